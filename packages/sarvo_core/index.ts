@@ -1,0 +1,39 @@
+export {
+  type IModuleInitializationService,
+  ModuleInitializationServiceBase,
+} from './initialisation/ModuleInitializationService.ts';
+export {
+  InitializationException,
+  type InitializationInput,
+  RetryModuleInitializationService,
+} from './initialisation/RetryModuleInitializationService.ts';
+export { SarvoCoreInitializationService } from './initialisation/SarvoCoreInitializationService.ts';
+export { ISarvoInitializationService } from './initialisation/SarvoInitializationService.ts';
+export { ServiceLocator, type Token, token } from './locator/ServiceLocator.ts';
+export type { NavigatorEntry, RouteArguments } from './navigator/NavigatorEntry.ts';
+export type { NavigatorObserver } from './navigator/NavigatorStack.ts';
+export { NavigatorView } from './navigator/NavigatorView.tsx';
+export { SarvoNavigator, type ScreenType, screenType } from './navigator/SarvoNavigator.ts';
+export { type EntryHandle, useBackGuard, useEntry } from './navigator/useEntry.ts';
+export { ChildPackage } from './packages/ChildPackage.ts';
+export { IL10nProvider } from './packages/IL10nProvider.ts';
+export { AppModule, MainPackage } from './packages/MainPackage.ts';
+export type { Translations } from './packages/Translations.ts';
+export { lazyScreen } from './routes/lazyScreen.tsx';
+export { capitalize, toSnakeCase } from './routes/routePath.ts';
+export {
+  fullPath,
+  type SarvoNavigatorTransition,
+  type SarvoRoute,
+  type ScreenArguments,
+  type ScreenBuilder,
+  sarvoRoute,
+} from './routes/SarvoRoute.ts';
+export { get, SarvoCore } from './SarvoCore.ts';
+export {
+  CoreProvider,
+  createSarvoCoreApp,
+  useDependency,
+  useNavigator,
+  useSarvoCore,
+} from './SarvoCoreApp.tsx';

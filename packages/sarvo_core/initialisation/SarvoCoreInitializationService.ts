@@ -1,0 +1,46 @@
+import type { ServiceLocator } from '../locator/ServiceLocator.ts';
+import type { ChildPackage } from '../packages/ChildPackage.ts';
+import { IL10nProvider } from '../packages/IL10nProvider.ts';
+import type { MainPackage } from '../packages/MainPackage.ts';
+import type { SarvoRoute } from '../routes/SarvoRoute.ts';
+import { ISarvoInitializationService, SarvoInitializationService } from './SarvoInitializationService.ts';
+
+export interface SarvoInitializationResult {
+  readonly packages: readonly ChildPackage[];
+  readonly routes: readonly SarvoRoute[];
+}
+
+/** The synchronous part of the start-up: every package's routes and registrations, in list order. */
+export class SarvoCoreInitializationService {
+  readonly #serviceLocator: ServiceLocator;
+
+  constructor(serviceLocator: ServiceLocator) {
+    this.#serviceLocator = serviceLocator;
+  }
+
+  initialize(module: MainPackage): SarvoInitializationResult {
+    this.#serviceLocator.registerLazySingleton(
+      ISarvoInitializationService,
+      () => new SarvoInitializationService(module, this.#serviceLocator),
+    );
+    const routes: SarvoRoute[] = [];
+    for (const childPackage of [module, ...module.childPackages]) {
+      routes.push(...childPackage.routes);
+      childPackage.registerDependencies(this.#serviceLocator);
+    }
+    this.#attachTranslations(module.childPackages);
+    return { packages: module.childPackages, routes };
+  }
+
+  #attachTranslations(packages: readonly ChildPackage[]): void {
+    try {
+      const provider = this.#serviceLocator.getIfRegistered(IL10nProvider);
+      for (const childPackage of packages) {
+        provider?.addTranslationListener((translations) => childPackage.onNewTranslations(translations));
+      }
+    } catch (error) {
+      // The built-in texts do without the back-end's.
+      console.warn(String(error));
+    }
+  }
+}

@@ -1,0 +1,62 @@
+import { type CSSProperties, type ReactNode, useLayoutEffect, useRef } from 'react';
+import type { SarvoNavigatorTransition } from '../routes/SarvoRoute.ts';
+import type { EntryContent, NavigatorEntry } from './NavigatorEntry.ts';
+
+interface EntryFrameProps {
+  readonly entry: NavigatorEntry;
+  readonly isCovered: boolean;
+  readonly children: ReactNode;
+}
+
+/** Draws the transition of an entry, and keeps keyboard and screen reader out of what it covers. */
+export function EntryFrame({ entry, isCovered, children }: EntryFrameProps) {
+  const frame = useRef<HTMLDivElement>(null);
+  const lastFocused = useRef<Element | null>(null);
+
+  useLayoutEffect(() => {
+    const element = frame.current;
+    if (element === null) return;
+    if (isCovered) {
+      lastFocused.current = element.contains(document.activeElement) ? document.activeElement : null;
+      element.inert = true;
+      return;
+    }
+    element.inert = false;
+    if (element.contains(document.activeElement)) return;
+    const target = lastFocused.current instanceof HTMLElement ? lastFocused.current : element;
+    target.focus({ preventScroll: true });
+  }, [isCovered]);
+
+  return (
+    <div ref={frame} tabIndex={-1} style={{ ...style, animation: animationOf(entry.content) }}>
+      <style>{keyframes}</style>
+      {children}
+    </div>
+  );
+}
+
+const style: CSSProperties = {
+  display: 'flex',
+  flexDirection: 'column',
+  flex: 1,
+  minHeight: 0,
+  outline: 'none',
+};
+
+const animations: Record<SarvoNavigatorTransition, string> = {
+  standard: 'page-standard 200ms ease-out',
+  fade: 'page-fade 300ms linear',
+  fadeScale: 'page-fade-scale 300ms cubic-bezier(0, 0, 0.2, 1)',
+  instant: 'none',
+};
+
+function animationOf(content: EntryContent): string {
+  return content.kind === 'page' ? animations[content.transition] : 'page-fade 150ms linear';
+}
+
+const keyframes = `
+@keyframes page-standard { from { opacity: 0; transform: translateY(16px) } }
+@keyframes page-fade { from { opacity: 0 } }
+@keyframes page-fade-scale { 0%, 30% { opacity: 0; transform: scale(0.92) } }
+@media (prefers-reduced-motion: reduce) { * { animation-duration: 1ms !important } }
+`;

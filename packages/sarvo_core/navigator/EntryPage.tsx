@@ -1,0 +1,24 @@
+import { useMemo } from 'react';
+import { EntryFrame } from './EntryFrame';
+import type { NavigatorEntry } from './NavigatorEntry.ts';
+import type { SarvoNavigator } from './SarvoNavigator.ts';
+import { EntryContext } from './useEntry.ts';
+
+interface EntryPageProps {
+  readonly navigator: SarvoNavigator;
+  readonly entry: NavigatorEntry;
+  readonly isCovered: boolean;
+}
+
+export function EntryPage({ navigator, entry, isCovered }: EntryPageProps) {
+  const context = useMemo(() => ({ navigator, entry }), [navigator, entry]);
+  // Drawn once: an entry's content is fixed, and screens follow their own state.
+  const content = useMemo(() => entry.content.draw(), [entry]);
+  return (
+    <EntryContext.Provider value={context}>
+      <EntryFrame entry={entry} isCovered={isCovered}>
+        {content}
+      </EntryFrame>
+    </EntryContext.Provider>
+  );
+}

@@ -1,0 +1,70 @@
+import type { ReactNode } from 'react';
+import type { SarvoNavigatorTransition, SarvoRoute, ScreenArguments } from '../routes/SarvoRoute.ts';
+
+/** What a page was opened with. It stays in memory: arguments may hold PINs and callbacks. */
+export interface RouteArguments {
+  readonly route: SarvoRoute;
+  readonly arguments?: ScreenArguments;
+}
+
+export interface EntryContent {
+  /** Dialogs and sheets lie over the page below, which stays visible. Observers hear of pages only. */
+  readonly kind: 'page' | 'dialog' | 'sheet';
+  readonly name: string;
+  readonly routeArguments?: RouteArguments;
+  readonly isFullscreenDialog: boolean;
+  readonly transition: SarvoNavigatorTransition;
+  readonly draw: () => ReactNode;
+}
+
+/** One page, dialog or sheet on the app's stack. Screens hold their own and close that, never "the top one". */
+export class NavigatorEntry {
+  readonly id: string;
+  readonly content: EntryContent;
+  readonly result: Promise<unknown>;
+  readonly #complete: (result: unknown) => void;
+  readonly #leases = new Set<() => void>();
+  readonly #guards = new Set<() => boolean>();
+
+  constructor(id: string, content: EntryContent) {
+    const { promise, resolve } = Promise.withResolvers<unknown>();
+    this.id = id;
+    this.content = content;
+    this.result = promise;
+    this.#complete = resolve;
+  }
+
+  get isPage(): boolean {
+    return this.content.kind === 'page';
+  }
+
+  /** Undoes something when the entry leaves, however it leaves. Returns a way to undo it earlier. */
+  lease(release: () => void): () => void {
+    const once = () => {
+      if (this.#leases.delete(once)) release();
+    };
+    this.#leases.add(once);
+    return once;
+  }
+
+  /** Asked before the customer's own Back closes the entry; answering `false` keeps it. */
+  guard(mayLeave: () => boolean): () => void {
+    this.#guards.add(mayLeave);
+    return () => this.#guards.delete(mayLeave);
+  }
+
+  get isGuarded(): boolean {
+    return this.#guards.size > 0;
+  }
+
+  mayLeave(): boolean {
+    // All are asked: a guard may have something to show.
+    return [...this.#guards].map((mayLeave) => mayLeave()).every(Boolean);
+  }
+
+  /** Called by the stack once the entry is off it. */
+  end(result: unknown): void {
+    for (const release of [...this.#leases]) release();
+    this.#complete(result);
+  }
+}

@@ -1,0 +1,94 @@
+import { type Observable, Subject } from 'rxjs';
+import { type EntryContent, NavigatorEntry } from './NavigatorEntry.ts';
+
+/** Hears of pages that come and go. Dialogs and sheets pass unseen. */
+export interface NavigatorObserver {
+  didPush?(entry: NavigatorEntry, previous: NavigatorEntry | undefined): void;
+  didPop?(entry: NavigatorEntry, previous: NavigatorEntry | undefined): void;
+  didReplace?(entry: NavigatorEntry, replaced: NavigatorEntry): void;
+  didRemove?(entry: NavigatorEntry): void;
+}
+
+/** The app's one stack of entries, kept outside the views that draw it. */
+export class NavigatorStack {
+  readonly observers = new Set<NavigatorObserver>();
+  readonly #changes = new Subject<void>();
+  #entries: readonly NavigatorEntry[] = [];
+  #lastId = 0;
+
+  get entries(): readonly NavigatorEntry[] {
+    return this.#entries;
+  }
+
+  get top(): NavigatorEntry | undefined {
+    return this.#entries.at(-1);
+  }
+
+  get changes(): Observable<void> {
+    return this.#changes;
+  }
+
+  push(content: EntryContent): NavigatorEntry {
+    const previous = this.top;
+    const entry = this.#create(content);
+    this.#set([...this.#entries, entry]);
+    this.#notify(entry, (observer) => observer.didPush?.(entry, previous));
+    return entry;
+  }
+
+  /** Puts a new entry in the place of another, wherever that stands. */
+  replace(replaced: NavigatorEntry, content: EntryContent): NavigatorEntry {
+    const entry = this.#create(content);
+    this.#set(this.#entries.map((other) => (other === replaced ? entry : other)));
+    replaced.end(undefined);
+    this.#notify(entry, (observer) => observer.didReplace?.(entry, replaced));
+    return entry;
+  }
+
+  /** Pushes an entry and removes those below it, from the top down, until one that `keeps` accepts. */
+  pushAndRemoveUntil(content: EntryContent, keeps: (entry: NavigatorEntry) => boolean): NavigatorEntry {
+    const previous = this.top;
+    const entry = this.#create(content);
+    const kept = this.#entries.slice(0, this.#entries.findLastIndex(keeps) + 1);
+    const removed = this.#entries.slice(kept.length);
+    this.#set([...kept, entry]);
+    this.#notify(entry, (observer) => observer.didPush?.(entry, previous));
+    for (const other of removed.toReversed()) {
+      other.end(undefined);
+      this.#notify(other, (observer) => observer.didRemove?.(other));
+    }
+    return entry;
+  }
+
+  /** Takes an entry off the stack, wherever it stands. The last one stays: an app without a page is a blank screen. */
+  pop(entry: NavigatorEntry, result?: unknown): boolean {
+    const index = this.#entries.indexOf(entry);
+    if (index < 0 || this.#entries.length === 1) return false;
+    const wasTop = entry === this.top;
+    this.#set(this.#entries.filter((other) => other !== entry));
+    entry.end(result);
+    this.#notify(entry, (observer) =>
+      wasTop ? observer.didPop?.(entry, this.top) : observer.didRemove?.(entry),
+    );
+    return true;
+  }
+
+  /** For a guard that came or went: whoever draws the stack looks again. */
+  touch(): void {
+    this.#changes.next();
+  }
+
+  #create(content: EntryContent): NavigatorEntry {
+    this.#lastId++;
+    return new NavigatorEntry(`entry-${this.#lastId}`, content);
+  }
+
+  #set(entries: readonly NavigatorEntry[]): void {
+    this.#entries = entries;
+    this.#changes.next();
+  }
+
+  #notify(entry: NavigatorEntry, tell: (observer: NavigatorObserver) => void): void {
+    if (entry.isPage) for (const observer of this.observers) tell(observer);
+  }
+}

@@ -1,0 +1,111 @@
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  NavigationContainer,
+  type RouteProp,
+} from '@react-navigation/native';
+import {
+  createNativeStackNavigator,
+  type NativeStackNavigationOptions,
+} from '@react-navigation/native-stack';
+import { useEffect, useState, useSyncExternalStore } from 'react';
+import { BackHandler } from 'react-native';
+import { followBrowserHistory } from './browserHistory';
+import { EntryPage } from './EntryPage.tsx';
+import type { NavigatorEntry } from './NavigatorEntry.ts';
+import type { NavigatorStack } from './NavigatorStack.ts';
+import type { SarvoNavigator } from './SarvoNavigator.ts';
+
+type Screens = { page: undefined };
+
+const Stack = createNativeStackNavigator<Screens>();
+
+/** Draws the navigator's stack with the platform's own, and tells it what the customer closed there. */
+export function NavigatorView({ navigator }: { readonly navigator: SarvoNavigator }) {
+  const entries = useEntries(navigator.stack);
+  const [binding] = useState(() => bindToPlatform(navigator.stack));
+
+  useEffect(() => binding.show(entries), [binding, entries]);
+  useEffect(() => followBrowserHistory(navigator), [navigator]);
+  useEffect(() => {
+    const onBack = () => navigator.maybePop() || navigator.canPop();
+    const back = BackHandler.addEventListener('hardwareBackPress', onBack);
+    return () => back.remove();
+  }, [navigator]);
+
+  return (
+    <NavigationContainer
+      ref={binding.container}
+      initialState={binding.initialState}
+      onStateChange={binding.onShown}
+      documentTitle={{ enabled: false }}
+    >
+      <Stack.Navigator screenOptions={({ route }) => optionsOf(entries, route)}>
+        <Stack.Screen name="page">
+          {({ route }) => {
+            const index = entries.findIndex((entry) => entry.id === route.key);
+            const entry = entries[index];
+            const isCovered = index < entries.length - 1;
+            return entry && <EntryPage navigator={navigator} entry={entry} isCovered={isCovered} />;
+          }}
+        </Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>
+  );
+}
+
+function useEntries(stack: NavigatorStack): readonly NavigatorEntry[] {
+  const subscribe = (onChange: () => void) => {
+    const subscription = stack.changes.subscribe(onChange);
+    return () => subscription.unsubscribe();
+  };
+  return useSyncExternalStore(subscribe, () => stack.entries);
+}
+
+function bindToPlatform(stack: NavigatorStack) {
+  const container = createNavigationContainerRef<Screens>();
+  const toRoutes = (entries: readonly NavigatorEntry[]) =>
+    entries.map(({ id }) => ({ key: id, name: 'page' as const }));
+  let shown = stack.entries.map((entry) => entry.id);
+  return {
+    container,
+    initialState: { routes: toRoutes(stack.entries) },
+    show(entries: readonly NavigatorEntry[]) {
+      const ids = entries.map((entry) => entry.id);
+      if (ids.join() === shown.join()) return;
+      shown = ids;
+      container.dispatch(CommonActions.reset({ index: ids.length - 1, routes: toRoutes(entries) }));
+    },
+    /** A swipe takes entries off the platform's stack: they leave ours as well. */
+    onShown() {
+      const left = new Set(container.getRootState()?.routes.map((route) => route.key));
+      const closed = shown.filter((id) => !left.has(id));
+      shown = shown.filter((id) => left.has(id));
+      for (const entry of stack.entries.filter(({ id }) => closed.includes(id))) stack.pop(entry);
+    },
+  };
+}
+
+const animations = { standard: 'default', fade: 'fade', fadeScale: 'fade', instant: 'none' } as const;
+
+function optionsOf(
+  entries: readonly NavigatorEntry[],
+  route: RouteProp<Screens>,
+): NativeStackNavigationOptions {
+  const index = entries.findIndex((entry) => entry.id === route.key);
+  const entry = entries[index];
+  if (entry === undefined) return { headerShown: false };
+  if (!entry.isPage) {
+    const animation = entry.content.kind === 'sheet' ? 'slide_from_bottom' : 'fade';
+    return { headerShown: false, presentation: 'transparentModal', animation, gestureEnabled: false };
+  }
+  // Above an open dialog iOS would make a plain page a sheet that a swipe closes, the lock screen too.
+  const isOverDialog = entries.slice(0, index).some((below) => !below.isPage);
+  const isModal = entry.content.isFullscreenDialog || isOverDialog;
+  return {
+    headerShown: false,
+    presentation: isModal ? 'fullScreenModal' : 'card',
+    animation: animations[entry.content.transition],
+    gestureEnabled: !isOverDialog && !entry.isGuarded,
+  };
+}

@@ -1,0 +1,201 @@
+import type { ReactNode } from 'react';
+import {
+  fullPath,
+  type SarvoNavigatorTransition,
+  type SarvoRoute,
+  type ScreenArguments,
+  sarvoRoute,
+} from '../routes/SarvoRoute.ts';
+import type { EntryContent, NavigatorEntry } from './NavigatorEntry.ts';
+import { NavigatorStack } from './NavigatorStack.ts';
+import { unknownScreen } from './UnknownScreen.tsx';
+
+interface PushOptions {
+  readonly arguments?: ScreenArguments | undefined;
+  /** The route's own transition when left out. */
+  readonly transition?: SarvoNavigatorTransition | undefined;
+}
+
+interface PackageScreen {
+  /** The package's name, or the beginning of it: "SarvoShared" finds "SarvoSharedProd". */
+  readonly package: string;
+  readonly screen: string;
+}
+
+interface ReplaceOptions extends PushOptions {
+  /** The entry to replace: a screen gives its own. The top one when left out. */
+  readonly entry?: NavigatorEntry | undefined;
+}
+
+/**
+ * Names a screen together with the type of its arguments and of its result:
+ * `const OtpScreenType = screenType<OtpScreenArguments, string>('SarvoOtp', 'OtpScreen')`.
+ */
+export interface ScreenType<A extends ScreenArguments | undefined, R> extends PackageScreen {
+  readonly types?: (screenArguments: A) => R;
+}
+
+export function screenType<A extends ScreenArguments | undefined = undefined, R = void>(
+  packageName: string,
+  screen: string,
+): ScreenType<A, R> {
+  return { package: packageName, screen };
+}
+
+type TypedOptions<A> = undefined extends A ? [options?: { arguments?: A }] : [options: { arguments: A }];
+
+interface DialogOptions {
+  readonly kind?: 'dialog' | 'sheet';
+  readonly name?: string;
+}
+
+/**
+ * Opens and closes the app's screens, found by path or by package and screen name.
+ * A push gives what the screen was closed with, or nothing when the customer left it.
+ */
+export class SarvoNavigator {
+  readonly stack = new NavigatorStack();
+  readonly routes: readonly SarvoRoute[];
+
+  constructor(routes: readonly SarvoRoute[]) {
+    this.routes = routes;
+  }
+
+  push<R = unknown>(path: string, options: PushOptions = {}): Promise<R | undefined> {
+    return this.#push(this.#findByPath(path), options);
+  }
+
+  pushFromPackage<R = unknown>(target: PackageScreen & PushOptions): Promise<R | undefined> {
+    return this.#push(this.#findByName(target), target);
+  }
+
+  pushTyped<A extends ScreenArguments | undefined, R>(
+    type: ScreenType<A, R>,
+    ...[options]: TypedOptions<A>
+  ): Promise<R | undefined> {
+    return this.#push(this.#findByName(type), options ?? {});
+  }
+
+  pushReplacement<R = unknown>(path: string, options: ReplaceOptions = {}): Promise<R | undefined> {
+    return this.#replace(this.#findByPath(path), options);
+  }
+
+  pushReplacementFromPackage<R = unknown>(target: PackageScreen & ReplaceOptions): Promise<R | undefined> {
+    return this.#replace(this.#findByName(target), target);
+  }
+
+  pushReplacementTyped<A extends ScreenArguments | undefined, R>(
+    type: ScreenType<A, R>,
+    ...[options]: TypedOptions<A>
+  ): Promise<R | undefined> {
+    return this.#replace(this.#findByName(type), options ?? {});
+  }
+
+  /** Opens a screen and removes those below it until `untilPath`, or all of them. */
+  pushNamedAndRemoveUntil<R = unknown>(
+    path: string,
+    untilPath: string,
+    options: PushOptions = {},
+  ): Promise<R | undefined> {
+    return this.#pushAndRemoveUntil(this.#findByPath(path), this.#findByPath(untilPath), options);
+  }
+
+  pushNamedAndRemoveUntilFromPackage<R = unknown>(
+    target: PackageScreen & PushOptions & { readonly untilPackage: string; readonly untilScreen: string },
+  ): Promise<R | undefined> {
+    const until = this.#findByName({ package: target.untilPackage, screen: target.untilScreen });
+    return this.#pushAndRemoveUntil(this.#findByName(target), until, target);
+  }
+
+  /** Closes entries until the screen is on top. Does nothing when it is not open. */
+  popUntilFromPackage(target: PackageScreen): void {
+    const { routeName } = this.#findByName(target);
+    const { entries } = this.stack;
+    const index = entries.findLastIndex((entry) => entry.content.name === routeName);
+    if (index >= 0) for (const entry of entries.slice(index + 1).toReversed()) this.stack.pop(entry);
+  }
+
+  /** Closes the top entry. A screen closes its own instead: `useEntry().close(result)`. */
+  pop(result?: unknown): void {
+    if (this.stack.top) this.stack.pop(this.stack.top, result);
+  }
+
+  /** The customer's own Back: closes the top entry unless it refuses or is the last one. */
+  maybePop(): boolean {
+    const { top } = this.stack;
+    return top?.mayLeave() === true && this.stack.pop(top);
+  }
+
+  canPop(): boolean {
+    return this.stack.entries.length > 1;
+  }
+
+  /** Goes home: the main screen becomes the only one. */
+  toMainScreen(options: PushOptions = {}): Promise<unknown> {
+    const route = this.#findByName({ package: 'TiroHome', screen: 'MainScreen' });
+    return this.stack.pushAndRemoveUntil(pageOf(route, options), () => false).result;
+  }
+
+  /** Shows a dialog or sheet over the current screen; gives what it was closed with. */
+  showDialog<R>(draw: () => ReactNode, options: DialogOptions = {}): Promise<R | undefined> {
+    const { kind = 'dialog', name = kind } = options;
+    const content = { kind, name, isFullscreenDialog: false, transition: 'standard', draw } as const;
+    return this.stack.push(content).result as Promise<R | undefined>;
+  }
+
+  /** Opens the first screen. */
+  start(path: string): void {
+    if (this.stack.entries.length === 0) void this.push(path);
+  }
+
+  #push<R>(route: SarvoRoute, options: PushOptions): Promise<R | undefined> {
+    return this.stack.push(pageOf(route, options)).result as Promise<R | undefined>;
+  }
+
+  #replace<R>(route: SarvoRoute, options: ReplaceOptions): Promise<R | undefined> {
+    const replaced = options.entry ?? this.stack.top;
+    if (replaced === undefined) return this.#push(route, options);
+    return this.stack.replace(replaced, pageOf(route, options)).result as Promise<R | undefined>;
+  }
+
+  #pushAndRemoveUntil<R>(route: SarvoRoute, until: SarvoRoute, options: PushOptions): Promise<R | undefined> {
+    // Pages are named by route name, not by path, so only the splash screen ("/") ever stops the removal:
+    // everyone who calls this wants the new screen to stand alone.
+    const untilPath = fullPath(until);
+    const content = pageOf(route, { arguments: options.arguments });
+    return this.stack.pushAndRemoveUntil(content, (entry) => entry.content.name === untilPath)
+      .result as Promise<R | undefined>;
+  }
+
+  #findByPath(path: string): SarvoRoute {
+    return this.routes.find((route) => fullPath(route) === path) ?? unknownRoute(path);
+  }
+
+  #findByName({ package: packageName, screen }: PackageScreen): SarvoRoute {
+    const matches = (route: SarvoRoute) =>
+      (route.screenName ?? route.type) === screen &&
+      (route.packageName ?? route.module).startsWith(packageName);
+    return this.routes.find(matches) ?? unknownRoute(screen);
+  }
+}
+
+function unknownRoute(name: string): SarvoRoute {
+  return sarvoRoute({
+    module: 'SarvoCore',
+    type: 'UnknownScreen',
+    routeName: '/unknown',
+    isFullscreenDialog: true,
+    child: () => unknownScreen(name),
+  });
+}
+
+function pageOf(route: SarvoRoute, options: PushOptions): EntryContent {
+  return {
+    kind: 'page',
+    name: route.routeName,
+    routeArguments: { route, ...(options.arguments && { arguments: options.arguments }) },
+    isFullscreenDialog: route.isFullscreenDialog,
+    transition: options.transition ?? route.transition,
+    draw: () => route.child(options.arguments),
+  };
+}

@@ -1,0 +1,49 @@
+import type { SarvoNavigator } from './SarvoNavigator.ts';
+
+/**
+ * Keeps as many history entries as the stack has, so that the browser's Back closes the top entry.
+ * The address never changes and no entry tells what was open: a closed screen cannot be gone forward to.
+ */
+export function followBrowserHistory(navigator: SarvoNavigator): () => void {
+  let depth = 1;
+  let ownMoves = 0;
+  const move = (steps: number) => {
+    ownMoves++;
+    window.history.go(steps);
+  };
+
+  const onStackChange = () => {
+    if (ownMoves > 0) return; // The browser is still moving: `onMoved` looks again.
+    const wanted = Math.max(1, navigator.stack.entries.length);
+    if (wanted < depth) move(wanted - depth);
+    for (; depth < wanted; depth++) window.history.pushState({ depth: depth + 1 }, '');
+    depth = wanted;
+  };
+
+  const onMoved = ({ state }: PopStateEvent) => {
+    if (ownMoves > 0) {
+      ownMoves--;
+      onStackChange();
+      return;
+    }
+    const arrived = (state as { depth?: number } | null)?.depth ?? 1;
+    const steps = depth - arrived;
+    depth = arrived;
+    for (let closed = 0; closed < steps; closed++) if (!navigator.maybePop()) break;
+    // Forward, or an entry that stayed: the history goes back to where the stack is.
+    const left = navigator.stack.entries.length - depth;
+    if (left !== 0) {
+      depth += left;
+      move(left);
+    }
+  };
+
+  window.history.replaceState({ depth }, '');
+  onStackChange();
+  const changes = navigator.stack.changes.subscribe(onStackChange);
+  window.addEventListener('popstate', onMoved);
+  return () => {
+    changes.unsubscribe();
+    window.removeEventListener('popstate', onMoved);
+  };
+}

@@ -1,0 +1,26 @@
+import type { IModuleInitializationService } from '../initialisation/ModuleInitializationService.ts';
+import type { ServiceLocator } from '../locator/ServiceLocator.ts';
+import type { SarvoRoute } from '../routes/SarvoRoute.ts';
+import type { Translations } from './Translations.ts';
+
+/** What a package gives the app: its routes, its dependencies and its part in the start-up. */
+export abstract class ChildPackage {
+  /** The package object's own name, market and environment included ("TiroConfigProdVn"). */
+  abstract readonly name: string;
+
+  get routes(): readonly SarvoRoute[] {
+    return [];
+  }
+
+  /** Registers what must exist before any package's `registerDependencies` runs. */
+  async preRegisterDependencies(_serviceLocator: ServiceLocator): Promise<void> {}
+
+  abstract registerDependencies(serviceLocator: ServiceLocator): void;
+
+  getInitializationService(_serviceLocator: ServiceLocator): IModuleInitializationService | undefined {
+    return undefined;
+  }
+
+  /** Takes the package's share of texts that the back-end delivered. */
+  onNewTranslations(_translations: Translations): void {}
+}

@@ -1,0 +1,81 @@
+import { type Observable, Subject } from 'rxjs';
+import { findLocale, type LocaleName } from './locales.ts';
+import type { PackageTexts } from './PackageTexts.ts';
+
+/**
+ * The texts of the whole app. A package's catalogue loads when its accessor is first imported,
+ * which happens with the package's first screen, and again when the customer chooses another locale.
+ */
+export class MessageLookup {
+  readonly #packages = new Set<PackageTexts>();
+  readonly #delivered = new Map<string, Readonly<Record<string, string>>>();
+  readonly #changes = new Subject<void>();
+  #locale: LocaleName = 'vi_VN';
+  #wanted: LocaleName = this.#locale;
+  #version = 0;
+  #showsKeys = false;
+
+  get locale(): LocaleName {
+    return this.#locale;
+  }
+
+  /** For the developer's eye: properties show their keys in place of their texts. */
+  get showsKeys(): boolean {
+    return this.#showsKeys;
+  }
+
+  /** Counts up whenever a text may read differently. */
+  get version(): number {
+    return this.#version;
+  }
+
+  get changes(): Observable<void> {
+    return this.#changes;
+  }
+
+  add(texts: PackageTexts): void {
+    this.#packages.add(texts);
+  }
+
+  /** Waits until every accessor imported so far has its texts. Fails when they can't be had. */
+  async ready(): Promise<void> {
+    await this.#load(this.#wanted);
+  }
+
+  /** Changes the language once all its texts are here, so that no screen shows two. */
+  async setLocale(name: string): Promise<void> {
+    const locale = findLocale(name);
+    if (locale === undefined) return;
+    this.#wanted = locale;
+    await this.#load(locale);
+    if (this.#wanted !== locale || this.#locale === locale) return;
+    this.#locale = locale;
+    this.#change();
+  }
+
+  /** Keeps texts that the back-end sent for a package; they go before the built-in ones. */
+  deliver(packageName: string, language: string, texts: Readonly<Record<string, string>>): void {
+    this.#delivered.set(`${packageName} ${language}`, texts);
+    this.#change();
+  }
+
+  delivered(packageName: string, language: string, key: string): string | undefined {
+    return this.#delivered.get(`${packageName} ${language}`)?.[key] || undefined;
+  }
+
+  toggleShowKeys(): void {
+    this.#showsKeys = !this.#showsKeys;
+    this.#change();
+  }
+
+  async #load(locale: LocaleName): Promise<void> {
+    await Promise.all([...this.#packages].map((texts) => texts.load(locale)));
+  }
+
+  #change(): void {
+    this.#version++;
+    this.#changes.next();
+  }
+}
+
+export const Messages = new MessageLookup();

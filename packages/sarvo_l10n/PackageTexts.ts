@@ -1,0 +1,49 @@
+import type { LocaleName } from './locales.ts';
+
+export type Catalogue = Readonly<Record<string, string>>;
+export type CatalogueLoaders = Record<LocaleName, () => Promise<{ readonly default: Catalogue }>>;
+
+interface Message {
+  /** The key without the package's name. */
+  readonly key: string;
+  readonly text: string;
+}
+
+/** One package's catalogues, by locale, each loaded once. */
+export class PackageTexts {
+  readonly #loaders: CatalogueLoaders;
+  readonly #loading = new Map<LocaleName, Promise<void>>();
+  readonly #loaded = new Map<LocaleName, ReadonlyMap<string, Message>>();
+
+  constructor(loaders: CatalogueLoaders) {
+    this.#loaders = loaders;
+  }
+
+  load(locale: LocaleName): Promise<void> {
+    const loading = this.#loading.get(locale) ?? this.#fetch(locale);
+    this.#loading.set(locale, loading);
+    return loading;
+  }
+
+  find(locale: LocaleName, member: string): Message | undefined {
+    return this.#loaded.get(locale)?.get(member);
+  }
+
+  async #fetch(locale: LocaleName): Promise<void> {
+    try {
+      const { default: catalogue } = await this.#loaders[locale]();
+      this.#loaded.set(
+        locale,
+        new Map(Object.entries(catalogue).map(([key, text]) => [memberName(key), { key, text }])),
+      );
+    } catch (error) {
+      this.#loading.delete(locale); // The next call tries again.
+      throw error;
+    }
+  }
+}
+
+/** "otp_wrong__try_again" is read as `otpWrongTryAgain`. */
+export function memberName(key: string): string {
+  return key.replace(/^_+/, '').replace(/_+(.)/g, (_, letter: string) => letter.toUpperCase());
+}

@@ -1,0 +1,47 @@
+import { languageTag } from './locales.ts';
+import { Messages } from './Messages.ts';
+import { type CatalogueLoaders, PackageTexts } from './PackageTexts.ts';
+
+/** What a gap in a text is filled with. */
+export type Text = string | number;
+
+interface AccessorOptions {
+  readonly package: string;
+  readonly catalogues: CatalogueLoaders;
+  /** The members that take arguments. */
+  readonly operations: readonly string[];
+}
+
+/**
+ * Reads a package's texts: `L10nSarvoOtp.okGotIt`, `L10nSarvoOtp.otpPhonePastNote(phone)`.
+ * Every read looks anew, first among the texts that the back-end sent, then in the catalogue.
+ */
+export function accessor<M extends object>(options: AccessorOptions): M {
+  const texts = new PackageTexts(options.catalogues);
+  Messages.add(texts);
+  const operations = new Set(options.operations);
+
+  const read = (member: string, values: readonly Text[]): string => {
+    const { locale } = Messages;
+    const message = texts.find(locale, member);
+    if (message === undefined) return member;
+    const isProperty = !operations.has(member);
+    const key = `${options.package}.${message.key}`;
+    if (isProperty && Messages.showsKeys) return key;
+    const delivered = Messages.delivered(options.package, languageTag(locale), key);
+    if (delivered !== undefined) return fill(delivered, values);
+    return isProperty ? message.text || message.key : fill(message.text, values);
+  };
+
+  return new Proxy({} as M, {
+    get: (_, member) => {
+      if (typeof member === 'symbol') return undefined;
+      return operations.has(member) ? (...values: Text[]) => read(member, values) : read(member, []);
+    },
+  });
+}
+
+function fill(template: string, values: readonly Text[]): string {
+  if (values.length === 0) return template;
+  return template.replace(/\{(\d+)\}/g, (gap, number: string) => String(values[Number(number) - 1] ?? gap));
+}

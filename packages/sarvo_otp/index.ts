@@ -1,0 +1,1 @@
+export { L10nSarvoOtp } from './l10n/L10nSarvoOtp.ts';

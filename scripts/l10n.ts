@@ -1,0 +1,66 @@
+// Writes each package's typed accessor from its catalogues; with --check it only tells which are stale.
+import { existsSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { locales } from '../packages/sarvo_l10n/locales.ts';
+import { memberName } from '../packages/sarvo_l10n/PackageTexts.ts';
+
+type Catalogue = Readonly<Record<string, string>>;
+
+const packages = new URL('../packages/', import.meta.url);
+const isCheck = process.argv.includes('--check');
+
+const pascalCase = (name: string) => name.replace(/(?:^|_)(.)/g, (_, letter: string) => letter.toUpperCase());
+
+/** The highest gap of a message in any locale. */
+function countArguments(catalogues: readonly Catalogue[], key: string): number {
+  const gaps = catalogues.flatMap((catalogue) => [...(catalogue[key] ?? '').matchAll(/\{(\d+)\}/g)]);
+  return Math.max(0, ...gaps.map((gap) => Number(gap[1])));
+}
+
+function accessorOf(name: string, catalogues: readonly Catalogue[]): string {
+  const keys = [...new Set(catalogues.flatMap((catalogue) => Object.keys(catalogue)))].sort();
+  const counts = keys.map((key) => [memberName(key), countArguments(catalogues, key)] as const);
+  const twice = counts.find(([member], index) => counts.findIndex(([other]) => other === member) < index);
+  if (twice) throw new Error(`${name}: two keys are read as ${twice[0]}`);
+  const members = counts.map(([member, count]) => {
+    const values = Array.from({ length: count }, (_, index) => `value${index + 1}: Text`);
+    return count === 0 ? `  readonly ${member}: string;` : `  ${member}(${values.join(', ')}): string;`;
+  });
+  const operations = counts.filter(([, count]) => count > 0).map(([member]) => `    '${member}',`);
+  const imports = operations.length > 0 ? 'accessor, type Text' : 'accessor';
+  return [
+    '// Written by `npm run l10n` from the catalogues beside it.',
+    `import { ${imports} } from 'sarvo_l10n';`,
+    '',
+    'interface Messages {',
+    ...members,
+    '}',
+    '',
+    `export const L10n${pascalCase(name)} = accessor<Messages>({`,
+    `  package: '${name}',`,
+    operations.length > 0 ? `  operations: [\n${operations.join('\n')}\n  ],` : '  operations: [],',
+    '  catalogues: {',
+    ...locales.map((locale) => `    ${locale}: () => import('./${locale}.json'),`),
+    '  },',
+    '});',
+    '',
+  ].join('\n');
+}
+
+let stale = 0;
+for (const name of readdirSync(packages)) {
+  const folder = new URL(`${name}/l10n/`, packages);
+  if (!existsSync(folder)) continue;
+  const catalogues = locales.map(
+    (locale) => JSON.parse(readFileSync(new URL(`${locale}.json`, folder), 'utf8')) as Catalogue,
+  );
+  const file = new URL(`L10n${pascalCase(name)}.ts`, folder);
+  const text = accessorOf(name, catalogues);
+  if (existsSync(file) && readFileSync(file, 'utf8') === text) continue;
+  if (!isCheck) {
+    writeFileSync(file, text);
+    continue;
+  }
+  console.error(`${name}: the accessor is older than its catalogues: run "npm run l10n"`);
+  stale++;
+}
+process.exitCode = stale > 0 ? 1 : 0;

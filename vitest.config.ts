@@ -1,0 +1,27 @@
+import { defineConfig } from 'vitest/config';
+
+// React Native components are drawn through react-native-web, as in the browser.
+const extensions = ['.web.tsx', '.web.ts', '.web.js', '.tsx', '.ts', '.mjs', '.js', '.json'];
+const mainFields = ['browser', 'module', 'main'];
+
+export default defineConfig({
+  define: { __DEV__: 'true' },
+  resolve: {
+    extensions,
+    mainFields,
+    alias: [
+      { find: /^react-native$/, replacement: 'react-native-web' },
+      {
+        find: '@react-native/assets-registry/registry',
+        replacement: 'react-native-web/dist/modules/AssetRegistry',
+      },
+    ],
+  },
+  ssr: { resolve: { mainFields } },
+  test: {
+    environment: 'happy-dom',
+    include: ['packages/**/*.test.{ts,tsx}', 'sandbox/**/*.test.ts'],
+    server: { deps: { inline: [/react-native/, /@react-navigation/, /expo/] } },
+    setupFiles: ['./vitest.setup.ts'],
+  },
+});
