@@ -45,5 +45,5 @@ export class PackageTexts {
 
 /** "otp_wrong__try_again" is read as `otpWrongTryAgain`. */
 export function memberName(key: string): string {
-  return key.replace(/^_+/, '').replace(/_+(.)/g, (_, letter: string) => letter.toUpperCase());
+  return key.replace(/^_+/, '').replace(/[^A-Za-z0-9]+(.)/g, (_, letter: string) => letter.toUpperCase());
 }

@@ -1,0 +1,1 @@
+export { L10nSarvoAuth } from './l10n/L10nSarvoAuth.ts';

@@ -1,0 +1,1 @@
+export { L10nSarvoCamera } from './l10n/L10nSarvoCamera.ts';

@@ -1,0 +1,1 @@
+export { L10nSarvoChatbot } from './l10n/L10nSarvoChatbot.ts';

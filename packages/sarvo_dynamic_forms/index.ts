@@ -1,0 +1,1 @@
+export { L10nSarvoDynamicForms } from './l10n/L10nSarvoDynamicForms.ts';

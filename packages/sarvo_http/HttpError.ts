@@ -1,0 +1,43 @@
+import type { HttpRequest, HttpResponse } from './HttpRequest.ts';
+
+export type HttpErrorKind =
+  | 'connectTimeout'
+  | 'sendTimeout'
+  | 'receiveTimeout'
+  /** A reply came, with a status that the request doesn't accept. */
+  | 'response'
+  | 'cancel'
+  /** No reply at all: the back-end could not be reached. */
+  | 'connection'
+  | 'other';
+
+/** Why a request failed. Its text names method and path only: bodies and headers hold secrets. */
+export class HttpError extends Error {
+  override readonly name = 'HttpError';
+  readonly kind: HttpErrorKind;
+  readonly request: HttpRequest;
+  readonly response: HttpResponse | undefined;
+
+  constructor(
+    kind: HttpErrorKind,
+    request: HttpRequest,
+    details: { readonly response?: HttpResponse; readonly cause?: unknown } = {},
+  ) {
+    const status = details.response ? ` ${details.response.status}` : '';
+    super(`${kind}${status}: ${request.method} ${request.path}`, { cause: details.cause });
+    this.kind = kind;
+    this.request = request;
+    this.response = details.response;
+  }
+
+  get status(): number | undefined {
+    return this.response?.status;
+  }
+}
+
+/** The customer is offline or the back-end does not answer in time. */
+export function isNetworkError(error: unknown): boolean {
+  return (
+    error instanceof HttpError && ['connectTimeout', 'receiveTimeout', 'connection'].includes(error.kind)
+  );
+}

@@ -1,0 +1,43 @@
+import type { JsonValue } from './json/JsonValue.ts';
+
+export type HttpMethod = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
+
+export type HttpBody =
+  | { readonly kind: 'json'; readonly value: unknown }
+  | { readonly kind: 'form'; readonly fields: Readonly<Record<string, string>> }
+  | { readonly kind: 'multipart'; readonly data: FormData }
+  | { readonly kind: 'bytes'; readonly bytes: Uint8Array; readonly contentType: string };
+
+/** One request, complete. Interceptors change it by passing on another. */
+export interface HttpRequest {
+  readonly method: HttpMethod;
+  /** With its scheme; may end in "/". */
+  readonly baseUrl: string;
+  /** Encoded already. */
+  readonly path: string;
+  /** In order; a name may stand more than once. */
+  readonly query: readonly (readonly [name: string, value: string])[];
+  /** Names in lower case. */
+  readonly headers: Readonly<Record<string, string>>;
+  readonly body?: HttpBody;
+  readonly responseType: 'json' | 'bytes';
+  readonly timeouts: HttpTimeouts;
+  /** Values for interceptors: they never travel. */
+  readonly extra: Readonly<Record<string, unknown>>;
+  readonly signal?: AbortSignal;
+}
+
+/** In milliseconds; none where left out. */
+export interface HttpTimeouts {
+  readonly connect?: number;
+  readonly send?: number;
+  readonly receive?: number;
+}
+
+export interface HttpResponse {
+  readonly request: HttpRequest;
+  readonly status: number;
+  readonly headers: Readonly<Record<string, string>>;
+  /** JSON where the reply declares it, else text; bytes where the request asks for them. */
+  readonly body: JsonValue | Uint8Array;
+}

@@ -1,0 +1,1 @@
+export { L10nSarvoShared } from './l10n/L10nSarvoShared.ts';

@@ -1,0 +1,1 @@
+export { L10nSarvoUi } from './l10n/L10nSarvoUi.ts';

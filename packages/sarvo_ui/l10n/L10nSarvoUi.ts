@@ -1,0 +1,38 @@
+// Written by `npm run l10n` from the catalogues beside it.
+import { accessor, type Text } from 'sarvo_l10n';
+
+interface Messages {
+  readonly checkYourInternet: string;
+  inputIsInvalid(value1: Text): string;
+  readonly loading: string;
+  maxAmount(value1: Text): string;
+  minAmount(value1: Text): string;
+  readonly ofWord: string;
+  pleaseEnter(value1: Text): string;
+  readonly seemsOffline: string;
+  readonly showLess: string;
+  readonly showMore: string;
+  readonly step: string;
+  readonly tryAgain: string;
+  readonly updated: string;
+  readonly updatedFailed: string;
+}
+
+export const L10nSarvoUi = accessor<Messages>({
+  package: 'sarvo_ui',
+  operations: [
+    'inputIsInvalid',
+    'maxAmount',
+    'minAmount',
+    'pleaseEnter',
+  ],
+  catalogues: {
+    vi_VN: () => import('./vi_VN.json'),
+    en_VN: () => import('./en_VN.json'),
+    id_ID: () => import('./id_ID.json'),
+    en_ID: () => import('./en_ID.json'),
+    hi_IN: () => import('./hi_IN.json'),
+    en_IN: () => import('./en_IN.json'),
+    en_PH: () => import('./en_PH.json'),
+  },
+});

@@ -1,0 +1,1 @@
+export { L10nSarvoUiComponents } from './l10n/L10nSarvoUiComponents.ts';

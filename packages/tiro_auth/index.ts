@@ -1,0 +1,1 @@
+export { L10nTiroAuth } from './l10n/L10nTiroAuth.ts';

@@ -1,0 +1,1 @@
+export { L10nTiroBankValidation } from './l10n/L10nTiroBankValidation.ts';

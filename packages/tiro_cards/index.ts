@@ -1,0 +1,1 @@
+export { L10nTiroCards } from './l10n/L10nTiroCards.ts';

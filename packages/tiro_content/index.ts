@@ -1,0 +1,1 @@
+export { L10nTiroContent } from './l10n/L10nTiroContent.ts';

@@ -1,0 +1,1 @@
+export { L10nTiroDatascore } from './l10n/L10nTiroDatascore.ts';

@@ -1,0 +1,1 @@
+export { L10nTiroDemo } from './l10n/L10nTiroDemo.ts';

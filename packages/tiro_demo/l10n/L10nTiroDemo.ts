@@ -1,0 +1,29 @@
+// Written by `npm run l10n` from the catalogues beside it.
+import { accessor } from 'sarvo_l10n';
+
+interface Messages {
+  readonly clear: string;
+  readonly save: string;
+  readonly xTestScenarioForTransactionHistory: string;
+  readonly xTestScenarioHeaderName: string;
+  readonly xTestScenarioMockedFlowsHelpText: string;
+  readonly xTestScenarioMockedFlowsLabel: string;
+  readonly xTestScenarioRetentionTransaction: string;
+  readonly xTestScenarioScreenTitle: string;
+  readonly xTestUseLoanJourney: string;
+  readonly xTestUseOnlyUlo: string;
+}
+
+export const L10nTiroDemo = accessor<Messages>({
+  package: 'tiro_demo',
+  operations: [],
+  catalogues: {
+    vi_VN: () => import('./vi_VN.json'),
+    en_VN: () => import('./en_VN.json'),
+    id_ID: () => import('./id_ID.json'),
+    en_ID: () => import('./en_ID.json'),
+    hi_IN: () => import('./hi_IN.json'),
+    en_IN: () => import('./en_IN.json'),
+    en_PH: () => import('./en_PH.json'),
+  },
+});

@@ -1,0 +1,1 @@
+export { L10nTiroDirectDebit } from './l10n/L10nTiroDirectDebit.ts';

@@ -1,0 +1,1 @@
+export { L10nTiroDomain } from './l10n/L10nTiroDomain.ts';

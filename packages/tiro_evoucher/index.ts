@@ -1,0 +1,1 @@
+export { L10nTiroEvoucher } from './l10n/L10nTiroEvoucher.ts';

@@ -1,0 +1,1 @@
+export { L10nTiroGolden } from './l10n/L10nTiroGolden.ts';

@@ -1,0 +1,1 @@
+export { L10nTiroInnovatrics } from './l10n/L10nTiroInnovatrics.ts';

@@ -1,0 +1,1 @@
+export { L10nTiroLoanOriginationUnified } from './l10n/L10nTiroLoanOriginationUnified.ts';

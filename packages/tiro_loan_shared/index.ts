@@ -1,0 +1,1 @@
+export { L10nTiroLoanShared } from './l10n/L10nTiroLoanShared.ts';

@@ -1,0 +1,1 @@
+export { L10nTiroLoanSignature } from './l10n/L10nTiroLoanSignature.ts';

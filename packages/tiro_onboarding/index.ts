@@ -1,0 +1,1 @@
+export { L10nTiroOnboarding } from './l10n/L10nTiroOnboarding.ts';

@@ -1,0 +1,1 @@
+export { L10nTiroPayment } from './l10n/L10nTiroPayment.ts';

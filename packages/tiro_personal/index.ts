@@ -1,0 +1,1 @@
+export { L10nTiroPersonal } from './l10n/L10nTiroPersonal.ts';

@@ -1,0 +1,1 @@
+export { L10nTiroRepayment } from './l10n/L10nTiroRepayment.ts';

@@ -1,0 +1,1 @@
+export { L10nTiroSelfService } from './l10n/L10nTiroSelfService.ts';

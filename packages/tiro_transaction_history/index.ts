@@ -1,0 +1,1 @@
+export { L10nTiroTransactionHistory } from './l10n/L10nTiroTransactionHistory.ts';

@@ -1,0 +1,1 @@
+export { L10nTiroTransactions } from './l10n/L10nTiroTransactions.ts';

@@ -1,0 +1,1 @@
+export { L10nTiroUi } from './l10n/L10nTiroUi.ts';

@@ -1,0 +1,21 @@
+// Written by `npm run l10n` from the catalogues beside it.
+import { accessor } from 'sarvo_l10n';
+
+interface Messages {
+  readonly appTitle: string;
+  readonly deeplinkCantResolve: string;
+}
+
+export const L10nTiroUi = accessor<Messages>({
+  package: 'tiro_ui',
+  operations: [],
+  catalogues: {
+    vi_VN: () => import('./vi_VN.json'),
+    en_VN: () => import('./en_VN.json'),
+    id_ID: () => import('./id_ID.json'),
+    en_ID: () => import('./en_ID.json'),
+    hi_IN: () => import('./hi_IN.json'),
+    en_IN: () => import('./en_IN.json'),
+    en_PH: () => import('./en_PH.json'),
+  },
+});
