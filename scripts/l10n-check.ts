@@ -1,0 +1,85 @@
+// Checks the texts of all packages and prints how many each has. The texts that l10n-agreed.txt counts are
+// agreed wording: they stand first in their file and keep their letters; new texts come after them.
+import { createHash } from 'node:crypto';
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import { type LocaleName, locales } from '../packages/sarvo_l10n/locales.ts';
+
+interface Catalogue {
+  readonly texts: ReadonlyMap<string, string>;
+  /** The keys of the agreed texts. */
+  readonly agreed: ReadonlySet<string>;
+}
+
+const packages = new URL('../packages/', import.meta.url);
+const faults: string[] = [];
+
+/** "188:ab12cd34" for each package and locale: the number of agreed texts and their fingerprint. */
+const agreements = new Map(
+  readFileSync(new URL('l10n-agreed.txt', import.meta.url), 'utf8')
+    .trim()
+    .split('\n')
+    .map((line) => line.split(/\s+/))
+    .map(([name = '', ...cells]) => [name, cells]),
+);
+
+function readCatalogue(name: string, locale: LocaleName): Catalogue {
+  const file = new URL(`${name}/l10n/${locale}.json`, packages);
+  const entries = Object.entries(JSON.parse(readFileSync(file, 'utf8')) as Record<string, string>);
+  const agreement = agreements.get(name)?.[locales.indexOf(locale)] ?? '0';
+  const agreed = entries.slice(0, Number.parseInt(agreement, 10));
+  const fingerprint = createHash('sha256').update(JSON.stringify(agreed)).digest('hex').slice(0, 8);
+  if (agreed.length > 0 && agreement !== `${agreed.length}:${fingerprint}`) {
+    faults.push(
+      `${name} ${locale}: agreed texts changed: ${agreement} is now ${agreed.length}:${fingerprint}`,
+    );
+  }
+  return { texts: new Map(entries), agreed: new Set(agreed.map(([key]) => key)) };
+}
+
+const gapsOf = (text: string) => [...new Set(text.match(/\{\d+\}/g))].sort().join(' ');
+
+/** What is wrong with a text that was written here, or undefined. */
+function faultOf(text: string, locale: LocaleName, vietnamese: string, indianEnglish: string) {
+  if (text === '') return 'is empty';
+  if (gapsOf(text) !== gapsOf(vietnamese)) {
+    return `has the arguments "${gapsOf(text)}", vi_VN has "${gapsOf(vietnamese)}"`;
+  }
+  const isHindi = /\p{Script=Devanagari}/u.test(text);
+  if (isHindi && locale !== 'hi_IN') return 'is in Hindi';
+  if (/[ăđĩũơư\u1EA0-\u1EF9]/i.test(text) && locale !== 'vi_VN') return 'is in Vietnamese';
+  if (!isHindi && locale === 'hi_IN' && text !== indianEnglish)
+    return 'is neither Hindi nor the text of en_IN';
+  return undefined;
+}
+
+/** A message may be left out of some locales only when all its texts are agreed wording. */
+function checkMessage(name: string, key: string, catalogues: readonly Catalogue[]): void {
+  if (catalogues.every(({ texts, agreed }) => !texts.has(key) || agreed.has(key))) return;
+  const textIn = (locale: LocaleName) => catalogues[locales.indexOf(locale)]?.texts.get(key);
+  for (const [index, locale] of locales.entries()) {
+    const text = textIn(locale);
+    const isAgreed = catalogues[index]?.agreed.has(key);
+    const fault =
+      text === undefined
+        ? 'has no text'
+        : !isAgreed && faultOf(text, locale, textIn('vi_VN') ?? text, textIn('en_IN') ?? text);
+    if (fault) faults.push(`${name} ${locale} ${key}: ${fault}`);
+  }
+}
+
+console.log('Messages by package and locale (+ empty on purpose)\n');
+console.log(['package'.padEnd(30), ...locales.map((locale) => locale.padStart(8))].join(''));
+for (const name of readdirSync(packages)) {
+  if (!existsSync(new URL(`${name}/l10n/`, packages))) continue;
+  const catalogues = locales.map((locale) => readCatalogue(name, locale));
+  const cells = catalogues.map(({ texts }) => {
+    const empty = [...texts.values()].filter((text) => text === '').length;
+    return (empty > 0 ? `${texts.size - empty}+${empty}` : `${texts.size}`).padStart(8);
+  });
+  console.log(name.padEnd(30) + cells.join(''));
+  const keys = new Set(catalogues.flatMap(({ texts }) => [...texts.keys()]));
+  for (const key of keys) checkMessage(name, key, catalogues);
+}
+
+if (faults.length > 0) console.error(`\n${faults.join('\n')}\n\n${faults.length} faults`);
+process.exitCode = faults.length > 0 ? 1 : 0;
