@@ -1,0 +1,53 @@
+import type { AddressInfo } from 'node:net';
+import { serve } from '@hono/node-server';
+import { Hono } from 'hono';
+import { cors } from 'hono/cors';
+import { environmentService } from './config/environmentService.ts';
+import { textService } from './config/texts.ts';
+import { flagService } from './flags/flagService.ts';
+import { tokenEndpoint } from './identity/tokenEndpoint.ts';
+import type { SandboxEnv } from './SandboxEnv.ts';
+import { createWorld } from './World.ts';
+
+export interface RunningSandbox {
+  readonly url: string;
+  close(): Promise<void>;
+}
+
+const isLocal = (origin: string) => {
+  const host = URL.canParse(origin) ? new URL(origin).hostname : '';
+  return ['localhost', '127.0.0.1', '[::1]'].includes(host);
+};
+
+export function createSandbox() {
+  const world = createWorld();
+  const app = new Hono<SandboxEnv>()
+    .use(
+      cors({ origin: (origin) => (isLocal(origin) ? origin : null), exposeHeaders: ['ETag'], maxAge: 600 }),
+    )
+    .use(async (c, next) => {
+      const origin = c.req.header('Origin');
+      if (origin && !isLocal(origin)) return c.json({ message: 'Pages from elsewhere are not served' }, 403);
+      c.set('world', world);
+      return next();
+    })
+    .route('/', tokenEndpoint)
+    .route('/', textService)
+    .route('/', environmentService)
+    .route('/flag-service/api/v1', flagService);
+
+  return {
+    fetch: app.fetch,
+    /** Port 0 takes any free one. Only this machine can reach the server. */
+    listen: (port = 0) =>
+      new Promise<RunningSandbox>((resolve, reject) => {
+        const server = serve({ fetch: app.fetch, hostname: '127.0.0.1', port }, (address: AddressInfo) =>
+          resolve({
+            url: `http://127.0.0.1:${address.port}`,
+            close: () => new Promise((closed) => server.close(() => closed())),
+          }),
+        );
+        server.once('error', reject);
+      }),
+  };
+}

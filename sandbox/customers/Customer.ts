@@ -1,0 +1,19 @@
+import type { SecondIdType } from '../identity/SecondIdType.ts';
+
+/** One person who can sign in, as the lender's systems know them. */
+export interface Customer {
+  readonly id: string;
+  /** What this customer is for, in a few words. */
+  readonly situation: string;
+  readonly firstName: string;
+  readonly middleName: string;
+  readonly lastName: string;
+  readonly phoneNumber: string;
+  readonly username: string;
+  readonly password: string;
+  readonly email?: string;
+  /** The customer number, which those who never had a product lack. */
+  readonly cuid?: string;
+  readonly accessLevel: 'public' | 'insider';
+  readonly secondIds: Partial<Record<SecondIdType, string>>;
+}

@@ -1,0 +1,19 @@
+import { blockedCard } from './blockedCard.ts';
+import type { Customer } from './Customer.ts';
+import { everything } from './everything.ts';
+import { finished } from './finished.ts';
+import { insider } from './insider.ts';
+import { oneLoan } from './oneLoan.ts';
+import { overdue } from './overdue.ts';
+import { registered } from './registered.ts';
+
+/** Everyone who can sign in after a reset. */
+export const customers: readonly Customer[] = [
+  everything,
+  oneLoan,
+  overdue,
+  blockedCard,
+  finished,
+  registered,
+  insider,
+];

@@ -1,0 +1,16 @@
+import type { Customer } from './Customer.ts';
+
+export const insider: Customer = {
+  id: '3f1c6a52-7c1e-4b1d-9a61-0d5a0c1e0007',
+  situation: 'an insider (staff)',
+  firstName: 'Quỳnh',
+  middleName: 'Như',
+  lastName: 'Tạ',
+  phoneNumber: '0900000007',
+  username: 'quynh.ta07',
+  password: 'Tiro@2026',
+  email: 'quynh.ta07@example.com',
+  cuid: '90000007',
+  accessLevel: 'insider',
+  secondIds: { idCard: '079192000007', dateOfBirth: '1992-05-21' },
+};
