@@ -1,0 +1,21 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { epochMilliseconds, parseDateTime, toIsoText, toLocal } from './DateTime.ts';
+
+beforeEach(() => vi.stubEnv('TZ', 'Asia/Ho_Chi_Minh'));
+afterEach(() => vi.unstubAllEnvs());
+
+test.each([
+  ['2024-01-31T08:05:00Z', '2024-01-31T08:05:00.000Z', '2024-01-31T15:05:00.000'],
+  ['2024-01-31T08:05:00.123456+07:00', '2024-01-31T01:05:00.123456Z', '2024-01-31T08:05:00.123'],
+  ['2024-01-31 20:05:00', '2024-01-31T20:05:00.000', '2024-01-31T20:05:00.000'],
+  ['2024-01-31', '2024-01-31T00:00:00.000', '2024-01-31T00:00:00.000'],
+])('%s keeps whether it had a zone', (text, written, local) => {
+  const value = parseDateTime(text);
+  expect(toIsoText(value)).toBe(written);
+  expect(toIsoText(toLocal(value))).toBe(local);
+  expect(epochMilliseconds(toLocal(value))).toBe(epochMilliseconds(value));
+});
+
+test.each(['', 'tomorrow', '2024-13-01', '31/01/2024'])('"%s" is no date-time', (text) => {
+  expect(() => parseDateTime(text)).toThrow(RangeError);
+});
