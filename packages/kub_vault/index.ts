@@ -1,1 +1,1 @@
-export {};
+export { IKubVault, KubVaultType } from './IKubVault.ts';

@@ -1,0 +1,1 @@
+export type KubOs = 'android' | 'ios' | 'macos' | 'windows' | 'linux' | 'fuchsia' | 'web' | 'unknown';
