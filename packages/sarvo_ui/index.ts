@@ -1,1 +1,26 @@
 export { L10nSarvoUi } from './l10n/L10nSarvoUi.ts';
+export { ColorTheme, useColorTheme } from './themes/ColorTheme.tsx';
+export {
+  type ColorThemeData,
+  type ColorToken,
+  getDefaultColorThemeData,
+  type Swatch,
+} from './themes/ColorThemeData.ts';
+export { argb, type Color, darken, withOpacity } from './themes/colors.ts';
+export { radius, spacing, touchSize } from './themes/layout.ts';
+export { TextStyleTheme, useTextStyleTheme } from './themes/TextStyleTheme.tsx';
+export {
+  getDefaultTextStyleThemeData,
+  getFontFamily,
+  type TextStyleName,
+  type TextStyleThemeData,
+} from './themes/TextStyleThemeData.ts';
+export { SarvoElevation } from './widgets/elevation/SarvoElevation.tsx';
+export { ListDivider } from './widgets/list/ListDivider.tsx';
+export { ListTextDivider } from './widgets/list/ListTextDivider.tsx';
+export { SarvoPadding } from './widgets/padding/SarvoPadding.tsx';
+export { WrapGrid } from './widgets/padding/WrapGrid.tsx';
+export { SarvoProgressIndicator } from './widgets/progress/SarvoProgressIndicator.tsx';
+export { SarvoShimmer } from './widgets/progress/SarvoShimmer.tsx';
+export { SarvoText, type SarvoTextProps } from './widgets/text/SarvoText.tsx';
+export { SarvoTextSpan } from './widgets/text/SarvoTextSpan.tsx';
