@@ -6,6 +6,7 @@ export type HttpErrorKind =
   | 'receiveTimeout'
   /** A reply came, with a status that the request doesn't accept. */
   | 'response'
+  /** Called off; `cause` holds the reason. */
   | 'cancel'
   /** No reply at all: the back-end could not be reached. */
   | 'connection'
@@ -15,8 +16,9 @@ export type HttpErrorKind =
 export class HttpError extends Error {
   override readonly name = 'HttpError';
   readonly kind: HttpErrorKind;
-  readonly request: HttpRequest;
-  readonly response: HttpResponse | undefined;
+  // Private, so that no console or crash reporter prints them with the error.
+  readonly #request: HttpRequest;
+  readonly #response: HttpResponse | undefined;
 
   constructor(
     kind: HttpErrorKind,
@@ -26,12 +28,20 @@ export class HttpError extends Error {
     const status = details.response ? ` ${details.response.status}` : '';
     super(`${kind}${status}: ${request.method} ${request.path}`, { cause: details.cause });
     this.kind = kind;
-    this.request = request;
-    this.response = details.response;
+    this.#request = request;
+    this.#response = details.response;
+  }
+
+  get request(): HttpRequest {
+    return this.#request;
+  }
+
+  get response(): HttpResponse | undefined {
+    return this.#response;
   }
 
   get status(): number | undefined {
-    return this.response?.status;
+    return this.#response?.status;
   }
 }
 

@@ -22,12 +22,14 @@ export interface HttpRequest {
   readonly body?: HttpBody;
   readonly responseType: 'json' | 'bytes';
   readonly timeouts: HttpTimeouts;
+  /** Statuses that count as success; 200 to 299 where left out. */
+  readonly accepts?: readonly number[];
   /** Values for interceptors: they never travel. */
   readonly extra: Readonly<Record<string, unknown>>;
   readonly signal?: AbortSignal;
 }
 
-/** In milliseconds; none where left out. */
+/** In milliseconds; no limit where left out. */
 export interface HttpTimeouts {
   readonly connect?: number;
   readonly send?: number;

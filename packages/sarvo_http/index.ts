@@ -1,4 +1,9 @@
+export { ChainHttpClient } from './ChainHttpClient.ts';
+export { fetchTransport } from './fetchTransport.ts';
 export { HttpClient, type HttpClientOptions } from './HttpClient.ts';
 export { HttpError, type HttpErrorKind, isNetworkError } from './HttpError.ts';
+export { Answer, type HttpInterceptor } from './HttpInterceptor.ts';
 export type { HttpBody, HttpMethod, HttpRequest, HttpResponse, HttpTimeouts } from './HttpRequest.ts';
+export type { HttpTransport } from './HttpTransport.ts';
 export { type JsonObject, type JsonValue, NumberToken } from './json/JsonValue.ts';
+export { requestUrl } from './requestUrl.ts';
