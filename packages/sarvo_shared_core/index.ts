@@ -1,3 +1,4 @@
+export { Debouncer } from './domain/Debouncer.ts';
 export {
   type DateTime,
   epochMilliseconds,
@@ -6,10 +7,43 @@ export {
   toIsoText,
   toLocal,
 } from './domain/dates/DateTime.ts';
+export { type DateFields, formatDate, parseDate } from './domain/dates/formatDate.ts';
+export {
+  type FormatConfig,
+  intervalTo,
+  longDate,
+  mediumDate,
+  midnight,
+  monthName,
+  shortDate,
+  shortTime,
+} from './domain/dates/marketDates.ts';
+export { enumValueFromString } from './domain/enumValueFromString.ts';
+export { Failure } from './domain/Failure.ts';
 export { FeatureFlagFailure } from './domain/FeatureFlagFailure.ts';
+export { Filter, FilterId, FilterItem, type FilterType } from './domain/filters/Filter.ts';
+export { getScrollPercentage } from './domain/getScrollPercentage.ts';
 export { IFeatureFlagRepository } from './domain/IFeatureFlagRepository.ts';
+export { intersperse, intersperseOuter } from './domain/intersperse.ts';
+export type { LoadingState } from './domain/LoadingState.ts';
 export { Logger } from './domain/Logger.ts';
+export { initMarketFormats } from './domain/market/initMarketFormats.ts';
+export {
+  type CountryPhoneData,
+  PhoneNumberConfig,
+  SarvoSharedSettings,
+} from './domain/market/SarvoSharedSettings.ts';
 export { type CurrencyConfig, CurrencyFormatter, KnownCurrencies } from './domain/money/CurrencyFormatter.ts';
 export { type NumberLocale, type NumberSymbols, numberSymbols } from './domain/money/numberFormat.ts';
 export { formatPrice, Price, type PricePaymentType, type PriceType } from './domain/money/Price.ts';
+export { type FullNameData, type FullNameFormat, toFullName } from './domain/names/fullName.ts';
+export {
+  type DataLoanPending,
+  dataLoanPendings,
+  PendingActionsFailure,
+  type PendingActionType,
+  pendingActionTypes,
+} from './domain/PendingAction.ts';
 export { type AnalyticsEvent, SarvoTrackingService } from './domain/TrackingService.ts';
+export { capitalizeFirstLetter, removeMarkdown } from './domain/text/text.ts';
+export { ValueFailure, validateEmailAddress } from './domain/text/validateEmailAddress.ts';

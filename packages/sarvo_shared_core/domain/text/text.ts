@@ -1,0 +1,26 @@
+export function capitalizeFirstLetter(text: string): string {
+  return text.slice(0, 1).toUpperCase() + text.slice(1);
+}
+
+const previewLength = 128;
+
+/** What is replaced by what, in this order. */
+const markdown: readonly (readonly [mark: RegExp, text: string])[] = [
+  [/^(-\s*?|\*\s*?|_\s*?){3}$/gm, ''], // rules
+  [/^([\s\t]*)([*\-+]|\d+\.)\s+/gm, '$1'], // list markers
+  [/^#{1,6}\s/gm, ''], // headings
+  [/~~/g, ''],
+  [/<[^>]*>/g, ''],
+  [/^[=-]{1,3}\s*$/gm, ''], // underlined headings
+  [/([*_]{1,3})(\S.*?\S{0,1})\1/g, '$2'], // bold and italic
+  [/!\[(.*?)\][[(].*?[\])]/g, ''], // images
+  [/\[(.*?)\][[(].*?[\])]/g, '$1'], // links
+  [/^\s{1,2}\[(.*?)\]: (\S+)( ".*?")?\s*$/gm, ''], // link references
+];
+
+/** The beginning of a Markdown text as plain text, for a preview. */
+export function removeMarkdown(text: string): string {
+  return markdown
+    .reduce((preview, [mark, plain]) => preview.replace(mark, plain), text.slice(0, previewLength))
+    .trim();
+}
