@@ -34,7 +34,12 @@ export {
   SarvoSharedSettings,
 } from './domain/market/SarvoSharedSettings.ts';
 export { type CurrencyConfig, CurrencyFormatter, KnownCurrencies } from './domain/money/CurrencyFormatter.ts';
-export { type NumberLocale, type NumberSymbols, numberSymbols } from './domain/money/numberFormat.ts';
+export {
+  formatNumber,
+  type NumberLocale,
+  type NumberSymbols,
+  numberSymbols,
+} from './domain/money/numberFormat.ts';
 export { formatPrice, Price, type PricePaymentType, type PriceType } from './domain/money/Price.ts';
 export { type FullNameData, type FullNameFormat, toFullName } from './domain/names/fullName.ts';
 export {
