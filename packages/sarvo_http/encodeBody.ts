@@ -1,5 +1,5 @@
 import type { HttpBody } from './HttpRequest.ts';
-import { stringifyJson } from './jsonText.ts';
+import { stringifyJson } from './json/index.ts';
 
 export interface EncodedBody {
   readonly content: string | Uint8Array<ArrayBuffer> | FormData;

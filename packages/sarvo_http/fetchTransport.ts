@@ -3,7 +3,7 @@ import { fetchTimeouts } from './fetchTimeouts.ts';
 import { HttpError } from './HttpError.ts';
 import type { HttpRequest, HttpResponse } from './HttpRequest.ts';
 import type { HttpTransport } from './HttpTransport.ts';
-import { parseJson } from './jsonText.ts';
+import { parseJson } from './json/index.ts';
 import { RequestLimits } from './RequestLimits.ts';
 import { requestUrl } from './requestUrl.ts';
 
