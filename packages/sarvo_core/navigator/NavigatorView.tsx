@@ -9,11 +9,10 @@ import {
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
 import { useEffect, useState, useSyncExternalStore } from 'react';
-import { BackHandler } from 'react-native';
-import { followBrowserHistory } from './browserHistory';
 import { EntryPage } from './EntryPage.tsx';
 import type { NavigatorEntry } from './NavigatorEntry.ts';
 import type { NavigatorStack } from './NavigatorStack.ts';
+import { followPlatformBack } from './platformBack';
 import type { SarvoNavigator } from './SarvoNavigator.ts';
 
 type Screens = { page: undefined };
@@ -26,12 +25,7 @@ export function NavigatorView({ navigator }: { readonly navigator: SarvoNavigato
   const [binding] = useState(() => bindToPlatform(navigator.stack));
 
   useEffect(() => binding.show(entries), [binding, entries]);
-  useEffect(() => followBrowserHistory(navigator), [navigator]);
-  useEffect(() => {
-    const onBack = () => navigator.maybePop() || navigator.canPop();
-    const back = BackHandler.addEventListener('hardwareBackPress', onBack);
-    return () => back.remove();
-  }, [navigator]);
+  useEffect(() => followPlatformBack(navigator), [navigator]);
 
   return (
     <NavigationContainer

@@ -4,7 +4,7 @@ import type { SarvoNavigator } from './SarvoNavigator.ts';
  * Keeps as many history entries as the stack has, so that the browser's Back closes the top entry.
  * The address never changes and no entry tells what was open: a closed screen cannot be gone forward to.
  */
-export function followBrowserHistory(navigator: SarvoNavigator): () => void {
+export function followPlatformBack(navigator: SarvoNavigator): () => void {
   let depth = 1;
   let ownMoves = 0;
   const move = (steps: number) => {

@@ -1,0 +1,58 @@
+import { createContext, type ReactNode, useContext, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { CoreProvider, NavigatorView, SarvoCore, ServiceLocator, sarvoRoute } from 'sarvo_core';
+import { getDefaultTextStyleThemeData, spacing, TextStyleTheme, useColorTheme } from 'sarvo_ui';
+
+interface GalleryAppProps {
+  readonly locale: string;
+  /** The story is a whole screen, not a widget on one. */
+  readonly isFullscreen: boolean;
+  readonly children: ReactNode;
+}
+
+const StoryContext = createContext<ReactNode>(null);
+
+/** What a widget finds above it in the app: texts and styles of the language, and a navigator for dialogs. */
+export function GalleryApp({ locale, isFullscreen, children }: GalleryAppProps) {
+  const [core] = useState(createCore);
+  const [language] = locale.split('_');
+  return (
+    <TextStyleTheme data={getDefaultTextStyleThemeData(language)}>
+      <CoreProvider value={core}>
+        <StoryContext.Provider value={isFullscreen ? children : <Page>{children}</Page>}>
+          <div style={{ display: 'flex', flexDirection: 'column', height: '100dvh' }}>
+            <NavigatorView navigator={core.navigator} />
+          </div>
+        </StoryContext.Provider>
+      </CoreProvider>
+    </TextStyleTheme>
+  );
+}
+
+function createCore(): SarvoCore {
+  const route = sarvoRoute({
+    module: 'Gallery',
+    type: 'Story',
+    routeName: '/',
+    prefix: '',
+    child: () => <Story />,
+  });
+  const core = SarvoCore.newInstance(new ServiceLocator(), { packages: [], routes: [route] });
+  core.navigator.start('/');
+  return core;
+}
+
+function Story() {
+  return useContext(StoryContext);
+}
+
+function Page({ children }: { readonly children: ReactNode }) {
+  const { background } = useColorTheme();
+  return (
+    <ScrollView style={{ backgroundColor: background }} contentContainerStyle={styles.page}>
+      <View>{children}</View>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({ page: { padding: spacing.m } });

@@ -1,0 +1,9 @@
+import { BackHandler } from 'react-native';
+import type { SarvoNavigator } from './SarvoNavigator.ts';
+
+/** Lets the phone's own Back close the top entry; on the first screen it leaves the app. */
+export function followPlatformBack(navigator: SarvoNavigator): () => void {
+  const onBack = () => navigator.maybePop() || navigator.canPop();
+  const back = BackHandler.addEventListener('hardwareBackPress', onBack);
+  return () => back.remove();
+}
