@@ -16,6 +16,8 @@ export {
   type TextStyleThemeData,
 } from './themes/TextStyleThemeData.ts';
 export { SarvoElevation } from './widgets/elevation/SarvoElevation.tsx';
+export { SarvoIcon } from './widgets/icons/SarvoIcon.tsx';
+export { type SarvoIconName, SarvoIcons } from './widgets/icons/SarvoIcons.ts';
 export { ListDivider } from './widgets/list/ListDivider.tsx';
 export { ListTextDivider } from './widgets/list/ListTextDivider.tsx';
 export { SarvoPadding } from './widgets/padding/SarvoPadding.tsx';
