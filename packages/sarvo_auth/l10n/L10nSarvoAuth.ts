@@ -1,9 +1,9 @@
 // Written by `npm run l10n` from the catalogues beside it.
-import { accessor, type Text } from 'sarvo_l10n';
+import { accessor } from 'sarvo_l10n';
 
 interface Messages {
   readonly sarvoAuthErrorEmailAlreadyRegistered: string;
-  sarvoAuthErrorExistingAccount(value1: Text): string;
+  readonly sarvoAuthErrorExistingAccount: string;
   readonly sarvoAuthErrorExistingAccountNotFound: string;
   readonly sarvoAuthErrorIncompleteUserPersonalData: string;
   readonly sarvoAuthErrorInvalidRequest: string;
@@ -22,9 +22,7 @@ interface Messages {
 
 export const L10nSarvoAuth = accessor<Messages>({
   package: 'sarvo_auth',
-  operations: [
-    'sarvoAuthErrorExistingAccount',
-  ],
+  operations: [],
   catalogues: {
     vi_VN: () => import('./vi_VN.json'),
     en_VN: () => import('./en_VN.json'),

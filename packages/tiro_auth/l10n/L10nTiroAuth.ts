@@ -5,7 +5,7 @@ interface Messages {
   readonly afterLogoutDialogTitle: string;
   readonly agreeWithTermsTitle: string;
   readonly and: string;
-  authManualDeduplicationStartedOutOfWorkingHours(value1: Text, value2: Text, value3: Text, value4: Text): string;
+  authManualDeduplicationStartedOutOfWorkingHours(value1: Text, value2: Text): string;
   readonly authErrorDialogCausedPermanentBlock: string;
   readonly authErrorDialogCausedTemporaryBlock: string;
   readonly authErrorDialogDeviceLimit: string;
@@ -21,7 +21,7 @@ interface Messages {
   readonly changePhoneUsernameHeadingTitle: string;
   readonly changePhoneUsernameTitle: string;
   readonly changePhoneSelfieSuccessButtonText: string;
-  changePhoneSelfieSuccessHeadingSubtitle(value1: Text, value2: Text): string;
+  changePhoneSelfieSuccessHeadingSubtitle(value1: Text): string;
   readonly changePhoneSelfieSuccessHeadingTitle: string;
   readonly changePhoneSelfieSuccessScreenTitle: string;
   readonly changePhoneSelfieUnsuccessButtonText: string;
@@ -213,7 +213,7 @@ interface Messages {
   vindarPairingLockedDialog(value1: Text): string;
   readonly vindarPairingMoreInfoDialog: string;
   readonly vindarPairingNoMoreIdLeftDialog: string;
-  welcomeBack(value1: Text, value2: Text): string;
+  welcomeBack(value1: Text): string;
   readonly welcomeVelmora: string;
   readonly yourPinPassHasBeenReset: string;
 }

@@ -22,7 +22,7 @@ interface Messages {
   readonly tiroCardsAlreadyDisabledEcommerceStatus: string;
   readonly tiroCardsAlreadyEnabledEcommerceStatus: string;
   readonly tiroCardsAtmUsageLimitBottomSheetDesc: string;
-  tiroCardsAtmUsageLimitDateToTitle(value1: Text): string;
+  readonly tiroCardsAtmUsageLimitDateToTitle: string;
   readonly tiroCardsAtmUsageLimitScreenName: string;
   tiroCardsAvailablePercent(value1: Text): string;
   readonly tiroCardsBankSorryYourCard: string;
@@ -180,7 +180,6 @@ interface Messages {
   readonly tiroCardsCurrentIneligibleReplacement: string;
   readonly tiroCardsCustomerFraudWeHaveBlocked: string;
   readonly tiroCardsCustomerFraudYourQzCard: string;
-  readonly tiroCardsCustomerServicePhoneNumber: string;
   readonly tiroCardsDeliveryActivateNowIf: string;
   readonly tiroCardsDeliveryChatWithUs: string;
   readonly tiroCardsDeliveryChatWithUsToRequest: string;
@@ -398,7 +397,7 @@ interface Messages {
   readonly tiroCardsUnblockCardStatusInvalidToUnblock: string;
   readonly tiroCardsUnexpectedError: string;
   readonly tiroCardsUnlocked: string;
-  tiroCardsUpdateAddressDesc(value1: Text, value2: Text, value3: Text): string;
+  tiroCardsUpdateAddressDesc(value1: Text): string;
   tiroCardsUsgaePerDay(value1: Text): string;
   readonly tiroCardsVideoCallGuideline: string;
   readonly tiroCardsVideoCallGuidelineDesc: string;
@@ -430,7 +429,6 @@ interface Messages {
 export const L10nTiroCards = accessor<Messages>({
   package: 'tiro_cards',
   operations: [
-    'tiroCardsAtmUsageLimitDateToTitle',
     'tiroCardsAvailablePercent',
     'tiroCardsBenefitsOfPhysicalCardFeeSubtitle',
     'tiroCardsCardReplacementFee',

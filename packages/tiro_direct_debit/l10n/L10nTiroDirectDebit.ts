@@ -1,5 +1,5 @@
 // Written by `npm run l10n` from the catalogues beside it.
-import { accessor } from 'sarvo_l10n';
+import { accessor, type Text } from 'sarvo_l10n';
 
 interface Messages {
   readonly aadhaarNumberShouldBeLinked: string;
@@ -29,7 +29,7 @@ interface Messages {
   readonly debitCard: string;
   readonly directDebitMandateForm: string;
   readonly directDebitSetupFailedErrorMessage: string;
-  readonly directDebitThreeTimesFailureMessage: string;
+  directDebitThreeTimesFailureMessage(value1: Text): string;
   readonly downloadComplete: string;
   readonly editDetails: string;
   readonly enter: string;
@@ -49,7 +49,7 @@ interface Messages {
   readonly nameTitle: string;
   readonly netBanking: string;
   readonly netbankingOrDirectDebitFasterMassage: string;
-  readonly payPellorCardFeePayDdmSuccess: string;
+  payPellorCardFeePayDdmSuccess(value1: Text): string;
   readonly personalLoan: string;
   readonly pleaseMakeSure: string;
   readonly preferredQuickDisbursal: string;
@@ -79,7 +79,10 @@ interface Messages {
 
 export const L10nTiroDirectDebit = accessor<Messages>({
   package: 'tiro_direct_debit',
-  operations: [],
+  operations: [
+    'directDebitThreeTimesFailureMessage',
+    'payPellorCardFeePayDdmSuccess',
+  ],
   catalogues: {
     vi_VN: () => import('./vi_VN.json'),
     en_VN: () => import('./en_VN.json'),

@@ -180,7 +180,7 @@ interface Messages {
   readonly justPaid: string;
   readonly kivoPaymentSummaryAlert: string;
   kivoPaymentSummaryDifferent(value1: Text): string;
-  kivoPaymentSummaryDisabledAlert(value1: Text, value2: Text): string;
+  readonly kivoPaymentSummaryDisabledAlert: string;
   readonly kivoPaymentSummaryKivoPaylater: string;
   kivoPaymentSummaryLimit(value1: Text): string;
   readonly kivoPaymentSummaryNotAvailable: string;
@@ -192,7 +192,7 @@ interface Messages {
   readonly landmark: string;
   readonly last3Transactions: string;
   readonly lastPeriodRepayments: string;
-  lifeInsurance(value1: Text): string;
+  readonly lifeInsurance: string;
   readonly limitUsed: string;
   readonly loads: string;
   readonly loanInstallmentItemTypeCodeF: string;
@@ -208,7 +208,7 @@ interface Messages {
   readonly loanInstallmentItemTypeCodeSt: string;
   readonly lumarCantSendOpt: string;
   readonly lumarCardIsBlocked: string;
-  lumarCardIsTerminated(value1: Text): string;
+  readonly lumarCardIsTerminated: string;
   readonly lumarConfirmationTerms1: string;
   readonly lumarConfirmationTerms2: string;
   readonly lumarLoan: string;
@@ -238,10 +238,10 @@ interface Messages {
   readonly noStatementsGeneratedYet: string;
   readonly noTransactions: string;
   readonly norvikFee: string;
-  notYourFault(value1: Text, value2: Text): string;
+  readonly notYourFault: string;
   ofEmiPaid(value1: Text, value2: Text): string;
   ofInstalmentsPaid(value1: Text, value2: Text): string;
-  ok(value1: Text): string;
+  readonly ok: string;
   readonly okGotIt: string;
   readonly okayExclamation: string;
   readonly oneTimeProcessingFee: string;
@@ -266,10 +266,10 @@ interface Messages {
   readonly pellorCardOverview: string;
   readonly pellorCardReady: string;
   readonly pellorWorkingHardText: string;
-  personaAccident(value1: Text, value2: Text): string;
+  readonly personaAccident: string;
   readonly personaAccidentSubLabel: string;
   readonly personalLoan: string;
-  personalLoanDocuments(value1: Text): string;
+  readonly personalLoanDocuments: string;
   phoneNumber(value1: Text): string;
   readonly pinCode: string;
   readonly pleaseProvideIfscDetail: string;
@@ -435,20 +435,13 @@ export const L10nTiroPayment = accessor<Messages>({
     'enterMinimumAmount',
     'enterUpToDigits',
     'kivoPaymentSummaryDifferent',
-    'kivoPaymentSummaryDisabledAlert',
     'kivoPaymentSummaryLimit',
     'kivoPaymentSummaryTerm',
     'kivoPaymentSummaryTotalWithInterest',
-    'lifeInsurance',
-    'lumarCardIsTerminated',
     'noLimitAvailableDescription',
-    'notYourFault',
     'ofEmiPaid',
     'ofInstalmentsPaid',
-    'ok',
     'paymentSuccessBodyMessage',
-    'personaAccident',
-    'personalLoanDocuments',
     'phoneNumber',
     'posLoanWorkingHardText',
     'posloanPersonalLoanDetails',

@@ -77,7 +77,6 @@ interface Messages {
   readonly contractIntroLumarTitle: string;
   readonly contractIntroLumarVideo: string;
   readonly contractIntroLumarVideoLink: string;
-  readonly contractIntroLumarVideoUrl: string;
   readonly contractIntroLumarWelcome: string;
   readonly contractNo: string;
   contractNoId(value1: Text): string;
@@ -231,7 +230,6 @@ interface Messages {
   readonly goToHomepage: string;
   readonly goToSettings: string;
   readonly greatJob: string;
-  readonly helpdeskCallNumber: string;
   readonly hideLegends: string;
   readonly howToClaimDiscount: string;
   readonly ifReportIssue: string;
