@@ -1,20 +1,40 @@
-import type { FlagState } from './flags/FlagState.ts';
-import { createFlagState } from './flags/FlagState.ts';
-import type { IdentityState } from './identity/IdentityState.ts';
-import { createIdentityState } from './identity/IdentityState.ts';
+import { type CodeState, createCodeState } from './codes/CodeState.ts';
+import type { Fault } from './control/faults.ts';
+import type { LoggedRequest } from './control/requestLog.ts';
+import { createFlagState, type FlagState } from './flags/FlagState.ts';
+import { createIdentityState, type IdentityState } from './identity/IdentityState.ts';
 
 /** Everything that one sandbox remembers; a reset puts a new one in its place. */
 export interface World {
   /** How far the server's clock is ahead of the machine's, in milliseconds. */
   clockOffset: number;
-  readonly identity: IdentityState;
+  /** How often something happened on a day, by day and name. */
+  readonly counts: Map<string, number>;
+  readonly faults: Fault[];
+  readonly requests: LoggedRequest[];
+  readonly codes: CodeState;
   readonly flags: FlagState;
+  readonly identity: IdentityState;
 }
 
 export const createWorld = (): World => ({
   clockOffset: 0,
-  identity: createIdentityState(),
+  counts: new Map(),
+  faults: [],
+  requests: [],
+  codes: createCodeState(),
   flags: createFlagState(),
+  identity: createIdentityState(),
 });
 
 export const now = (world: World): number => Date.now() + world.clockOffset;
+
+/** The next local midnight, when daily limits start anew. */
+export const endOfDay = (world: World): number => new Date(now(world)).setHours(24, 0, 0, 0);
+
+export function countToday(world: World, what: string): number {
+  const key = `${endOfDay(world)} ${what}`;
+  const count = (world.counts.get(key) ?? 0) + 1;
+  world.counts.set(key, count);
+  return count;
+}

@@ -2,10 +2,17 @@ import type { AddressInfo } from 'node:net';
 import { serve } from '@hono/node-server';
 import { Hono } from 'hono';
 import { cors } from 'hono/cors';
+import { codeService } from './codes/codeService.ts';
 import { environmentService } from './config/environmentService.ts';
 import { textService } from './config/texts.ts';
+import { controls } from './control/controls.ts';
+import { injectFaults } from './control/faults.ts';
+import { logRequests } from './control/requestLog.ts';
 import { flagService } from './flags/flagService.ts';
+import { authorise } from './identity/authorise.ts';
+import { identityService } from './identity/identityService.ts';
 import { tokenEndpoint } from './identity/tokenEndpoint.ts';
+import { malformed } from './replies.ts';
 import type { SandboxEnv } from './SandboxEnv.ts';
 import { createWorld } from './World.ts';
 
@@ -20,7 +27,10 @@ const isLocal = (origin: string) => {
 };
 
 export function createSandbox() {
-  const world = createWorld();
+  let world = createWorld();
+  const reset = () => {
+    world = createWorld();
+  };
   const app = new Hono<SandboxEnv>()
     .use(
       cors({ origin: (origin) => (isLocal(origin) ? origin : null), exposeHeaders: ['ETag'], maxAge: 600 }),
@@ -31,10 +41,17 @@ export function createSandbox() {
       c.set('world', world);
       return next();
     })
+    .route('/sandbox', controls(reset))
+    .use(logRequests)
+    .use(injectFaults)
     .route('/', tokenEndpoint)
     .route('/', textService)
     .route('/', environmentService)
-    .route('/flag-service/api/v1', flagService);
+    .route('/flag-service/api/v1', flagService)
+    .use(authorise)
+    .route('/', identityService)
+    .route('/', codeService);
+  app.notFound(() => malformed('no such endpoint', undefined, 404).getResponse());
 
   return {
     fetch: app.fetch,

@@ -15,5 +15,7 @@ export interface Customer {
   /** The customer number, which those who never had a product lack. */
   readonly cuid?: string;
   readonly accessLevel: 'public' | 'insider';
+  /** A device that this customer never signed in on must be proven by a code. */
+  readonly codeOnNewDevice?: true;
   readonly secondIds: Partial<Record<SecondIdType, string>>;
 }

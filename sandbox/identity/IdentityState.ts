@@ -1,29 +1,49 @@
 import { randomBytes } from 'node:crypto';
 import type { Customer } from '../customers/Customer.ts';
 import { customers } from '../customers/customers.ts';
+import type { Journey } from './journeys.ts';
+import type { SignIn } from './signIns.ts';
 
-export interface Account extends Customer {
+export type Account = { -readonly [K in keyof Customer]: Customer[K] } & {
   biometric: boolean;
-}
-
-/** What a token set stands for. Without an account the session is anonymous. */
-export interface SignIn {
-  readonly id: string;
-  readonly account?: Account;
-  readonly deviceId?: string;
-  accessToken: string;
-  accessExpiresAt: number;
-  refreshToken: string;
-}
+  readonly oldPasswords: string[];
+  readonly devices: Set<string>;
+  /** Since the last right password or lock. */
+  wrongPasswords: number;
+  /** Since the last right password; the third lasts. */
+  locks: number;
+  lockedUntil?: number;
+  mustChangeUsername: boolean;
+  mustChangePassword: boolean;
+  mustChangeSecondIdentifier: boolean;
+};
 
 export interface IdentityState {
   readonly signingKey: Buffer;
   readonly accounts: Account[];
   readonly signIns: SignIn[];
+  /** Access tokens that a test let run out before their time. */
+  readonly expiredTokens: Set<string>;
+  readonly journeys: Map<string, Journey>;
 }
+
+export const toAccount = (customer: Customer): Account => ({
+  ...customer,
+  secondIds: { ...customer.secondIds },
+  biometric: false,
+  oldPasswords: [],
+  devices: new Set(),
+  wrongPasswords: 0,
+  locks: 0,
+  mustChangeUsername: false,
+  mustChangePassword: false,
+  mustChangeSecondIdentifier: false,
+});
 
 export const createIdentityState = (): IdentityState => ({
   signingKey: randomBytes(32),
-  accounts: customers.map((customer) => ({ ...customer, biometric: false })),
+  accounts: customers.map(toAccount),
   signIns: [],
+  expiredTokens: new Set(),
+  journeys: new Map(),
 });

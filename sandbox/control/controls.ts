@@ -1,0 +1,52 @@
+import { Hono } from 'hono';
+import { findAccount } from '../identity/accounts.ts';
+import { readBody, refusal } from '../replies.ts';
+import type { SandboxEnv } from '../SandboxEnv.ts';
+import { flag, number, optional, text } from '../shapes.ts';
+import { now } from '../World.ts';
+import { faultShape } from './faults.ts';
+
+/** How tests and developers look behind the scenes and move them. */
+export const controls = (reset: () => void) =>
+  new Hono<SandboxEnv>()
+    .post('/reset', (c) => {
+      reset();
+      return c.body(null, 204);
+    })
+    .post('/clock', async (c) => {
+      const { advanceSeconds } = await readBody(c, { advanceSeconds: number });
+      c.var.world.clockOffset += advanceSeconds * 1000;
+      return c.json({ now: new Date(now(c.var.world)).toISOString() });
+    })
+    .post('/faults', async (c) => {
+      c.var.world.faults.push(await readBody(c, faultShape));
+      return c.body(null, 204);
+    })
+    .get('/faults', (c) => c.json(c.var.world.faults))
+    .delete('/faults', (c) => {
+      c.var.world.faults.length = 0;
+      return c.body(null, 204);
+    })
+    .get('/requests', (c) => c.json(c.var.world.requests))
+    .get('/codes', (c) =>
+      c.json(
+        c.var.world.codes.sent.map(({ recipient, otpType, code, sentAt }) => ({
+          recipient,
+          otpType,
+          code,
+          sentAt,
+        })),
+      ),
+    )
+    .put('/flags/:name', async (c) => {
+      const wanted = await readBody(c, { enabled: flag, value: optional(text) });
+      c.var.world.flags.byName.set(c.req.param('name'), wanted);
+      return c.body(null, 204);
+    })
+    /** Changes any field of an account, named by user name or phone number. */
+    .patch('/accounts/:name', async (c) => {
+      const account = findAccount(c.var.world, c.req.param('name'));
+      if (!account) throw refusal(404);
+      Object.assign(account, await c.req.json());
+      return c.body(null, 204);
+    });

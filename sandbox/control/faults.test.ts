@@ -1,0 +1,40 @@
+// @vitest-environment node
+import { afterAll, beforeEach, expect, it } from 'vitest';
+import { createSandbox } from '../createSandbox.ts';
+
+const { url, close } = await createSandbox().listen();
+afterAll(close);
+
+const control = (path: string, body: object = {}) =>
+  fetch(`${url}/sandbox/${path}`, { method: 'POST', body: JSON.stringify(body) });
+
+beforeEach(() => control('reset'));
+
+it('answers as asked for so many calls, then as usual', async () => {
+  await control('faults', { path: '/env-*', times: 2, status: 503, body: { message: 'out' } });
+  const answers = [
+    await fetch(`${url}/env-config`),
+    await fetch(`${url}/env-config`),
+    await fetch(`${url}/env-config`),
+  ];
+  expect(answers.map((it) => it.status)).toEqual([503, 503, 200]);
+});
+
+it.each(['request', 'reply'])('cuts the connection of a %s', async (drop) => {
+  await control('faults', { path: '/env-config', drop });
+  await expect(fetch(`${url}/env-config`)).rejects.toThrow();
+  expect((await fetch(`${url}/env-config`)).status).toBe(200);
+  const log = await (await fetch(`${url}/sandbox/requests`)).json();
+  expect(log.map((it: { status: number }) => it.status)).toEqual([drop === 'reply' ? 200 : 503, 200]);
+});
+
+it('serves local pages only, errors included', async () => {
+  const call = (Origin: string) => fetch(`${url}/users/current`, { headers: { Origin } });
+  const local = await call('http://localhost:8081');
+  expect([local.status, local.headers.get('Access-Control-Allow-Origin')]).toEqual([
+    401,
+    'http://localhost:8081',
+  ]);
+  const foreign = await call('https://localhost.example.com');
+  expect([foreign.status, foreign.headers.get('Access-Control-Allow-Origin')]).toEqual([403, null]);
+});

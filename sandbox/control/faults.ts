@@ -1,0 +1,57 @@
+import { setTimeout as pause } from 'node:timers/promises';
+import type { HttpBindings } from '@hono/node-server';
+import { createMiddleware } from 'hono/factory';
+import type { ContentfulStatusCode } from 'hono/utils/http-status';
+import { expireAccessToken } from '../identity/signIns.ts';
+import { refusal } from '../replies.ts';
+import type { SandboxEnv } from '../SandboxEnv.ts';
+import { anything, flag, number, oneOf, optional, type Shaped, text } from '../shapes.ts';
+
+/** What a test wants to go wrong with the next calls of a path. */
+export const faultShape = {
+  /** The whole path, or its beginning when it ends in "*". */
+  path: text,
+  method: optional(text),
+  /** How many calls it hits; one unless given. */
+  times: optional(number),
+  /** Milliseconds to wait before anything else. */
+  delay: optional(number),
+  /** Answer this, and do nothing. */
+  status: optional(number),
+  body: optional(anything),
+  /** Cut the connection before the call is handled, or only its reply. */
+  drop: optional(oneOf(['request', 'reply'])),
+  /** Let the caller's access token run out. */
+  expireToken: optional(flag),
+};
+
+export type Fault = Shaped<typeof faultShape>;
+
+const hits = (fault: Fault, method: string, path: string) =>
+  (fault.method ?? method) === method &&
+  (fault.path.endsWith('*') ? path.startsWith(fault.path.slice(0, -1)) : path === fault.path);
+
+function takeFault(faults: Fault[], method: string, path: string): Fault | undefined {
+  const fault = faults.find((it) => hits(it, method, path));
+  if (!fault) return;
+  const left = (fault.times ?? 1) - 1;
+  faults.splice(faults.indexOf(fault), 1, ...(left > 0 ? [{ ...fault, times: left }] : []));
+  return fault;
+}
+
+export const injectFaults = createMiddleware<SandboxEnv & { Bindings: Partial<HttpBindings> }>(
+  async (c, next) => {
+    const fault = takeFault(c.var.world.faults, c.req.method, c.req.path);
+    if (!fault) return next();
+    const disconnect = () => c.env?.incoming?.socket.destroy();
+    if (fault.delay) await pause(fault.delay);
+    if (fault.expireToken) expireAccessToken(c.var.world, c.req.header('Authorization'));
+    if (fault.drop === 'request') {
+      disconnect();
+      throw refusal(503);
+    }
+    if (fault.status) throw refusal(fault.status as ContentfulStatusCode, fault.body as object | undefined);
+    await next();
+    if (fault.drop === 'reply') disconnect();
+  },
+);

@@ -1,0 +1,25 @@
+import type { Context } from 'hono';
+import { createMiddleware } from 'hono/factory';
+import { refusal } from '../replies.ts';
+import type { SandboxEnv } from '../SandboxEnv.ts';
+import type { Account } from './IdentityState.ts';
+import { findSignIn, type SignIn } from './signIns.ts';
+
+export interface SignedInEnv extends SandboxEnv {
+  Variables: SandboxEnv['Variables'] & { signIn: SignIn };
+}
+
+/** Lets only calls with a living access token through, an anonymous one included. */
+export const authorise = createMiddleware<SignedInEnv>(async (c, next) => {
+  const signIn = findSignIn(c.var.world, c.req.header('Authorization'));
+  if (!signIn) throw refusal(401, { error: 'invalid_token' }, { 'WWW-Authenticate': 'Bearer' });
+  c.set('signIn', signIn);
+  await next();
+});
+
+/** The customer who calls; anonymous sessions have none. */
+export function accountOf(c: Context<SignedInEnv>): Account {
+  const { account } = c.var.signIn;
+  if (!account) throw refusal(403);
+  return account;
+}

@@ -1,0 +1,23 @@
+import { prospects } from '../customers/prospects.ts';
+import type { World } from '../World.ts';
+import type { Account } from './IdentityState.ts';
+import { startJourney } from './journeys.ts';
+
+/** By what the contract system recognises a customer. */
+export const pairingIds = [
+  'idNumber',
+  'panCard',
+  'ktp',
+  'loanAccountNumber',
+  'pellorCard',
+  'dateOfBirth',
+  'driversLicence',
+] as const;
+
+/** A session without an id means that there is nothing to pair. */
+export function startPairing(world: World, account: Account): object {
+  const prospect = prospects.find((it) => it.phoneNumber === account.phoneNumber);
+  if (!prospect || account.cuid) return {};
+  const { id } = startJourney(world, 'pairing', { account, prospect });
+  return { sessionId: id, vindar2ndIdentifiers: ['idNumber', 'dateOfBirth'] };
+}
