@@ -49,7 +49,7 @@ function Story() {
 function Page({ children }: { readonly children: ReactNode }) {
   const { background } = useColorTheme();
   return (
-    <ScrollView style={{ backgroundColor: background }} contentContainerStyle={styles.page}>
+    <ScrollView tabIndex={0} style={{ backgroundColor: background }} contentContainerStyle={styles.page}>
       <View>{children}</View>
     </ScrollView>
   );
