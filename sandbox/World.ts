@@ -14,6 +14,8 @@ export interface World {
   readonly requests: LoggedRequest[];
   readonly codes: CodeState;
   readonly flags: FlagState;
+  /** The device of each token. */
+  readonly pushTokens: Map<string, string>;
   readonly identity: IdentityState;
 }
 
@@ -24,6 +26,7 @@ export const createWorld = (): World => ({
   requests: [],
   codes: createCodeState(),
   flags: createFlagState(),
+  pushTokens: new Map(),
   identity: createIdentityState(),
 });
 

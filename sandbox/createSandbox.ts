@@ -4,14 +4,19 @@ import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 import { codeService } from './codes/codeService.ts';
 import { environmentService } from './config/environmentService.ts';
+import { legalLog } from './config/legalLog.ts';
 import { textService } from './config/texts.ts';
+import { enumerationService } from './content/enumerationService.ts';
 import { controls } from './control/controls.ts';
 import { injectFaults } from './control/faults.ts';
+import { frontPage } from './control/frontPage.ts';
 import { logRequests } from './control/requestLog.ts';
+import { eventCollector } from './events/eventCollector.ts';
 import { flagService } from './flags/flagService.ts';
 import { authorise } from './identity/authorise.ts';
 import { identityService } from './identity/identityService.ts';
 import { tokenEndpoint } from './identity/tokenEndpoint.ts';
+import { pushService } from './messaging/pushService.ts';
 import { malformed } from './replies.ts';
 import type { SandboxEnv } from './SandboxEnv.ts';
 import { createWorld } from './World.ts';
@@ -41,6 +46,7 @@ export function createSandbox() {
       c.set('world', world);
       return next();
     })
+    .route('/', frontPage)
     .route('/sandbox', controls(reset))
     .use(logRequests)
     .use(injectFaults)
@@ -50,7 +56,11 @@ export function createSandbox() {
     .route('/flag-service/api/v1', flagService)
     .use(authorise)
     .route('/', identityService)
-    .route('/', codeService);
+    .route('/', codeService)
+    .route('/', pushService)
+    .route('/', eventCollector)
+    .route('/', legalLog)
+    .route('/', enumerationService);
   app.notFound(() => malformed('no such endpoint', undefined, 404).getResponse());
 
   return {

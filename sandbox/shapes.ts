@@ -36,3 +36,8 @@ export function complaint(value: unknown, shape: Shape): string | undefined {
   const wrong = Object.entries(shape).find(([key, check]) => !check(fields[key]));
   return wrong && `${wrong[0]} is missing or wrong`;
 }
+
+export const objectOf =
+  <S extends Shape>(shape: S): Check<Shaped<S>> =>
+  (it): it is Shaped<S> =>
+    !complaint(it, shape);
