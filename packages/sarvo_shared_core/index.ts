@@ -18,6 +18,14 @@ export {
   shortDate,
   shortTime,
 } from './domain/dates/marketDates.ts';
+export {
+  type EnumerationItem,
+  type EnumerationList,
+  EnumerationsFailure,
+  type TypeEnumeration,
+  typeEnumerations,
+} from './domain/enumerations/Enumeration.ts';
+export { IEnumerationsRepository } from './domain/enumerations/IEnumerationsRepository.ts';
 export { enumValueFromString } from './domain/enumValueFromString.ts';
 export { Failure } from './domain/Failure.ts';
 export { FeatureFlagFailure } from './domain/FeatureFlagFailure.ts';
@@ -45,6 +53,7 @@ export { type FullNameData, type FullNameFormat, toFullName } from './domain/nam
 export {
   type DataLoanPending,
   dataLoanPendings,
+  type PendingActionModel,
   PendingActionsFailure,
   type PendingActionType,
   pendingActionTypes,

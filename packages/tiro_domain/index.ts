@@ -1,1 +1,164 @@
+export {
+  type AccountStatus,
+  accountNumberOf,
+  accountStatuses,
+  ContractInfo,
+  type ContractInfoFilter,
+  type ContractInfoType,
+  type ContractStatus,
+  type ContractType,
+  contractStatuses,
+  contractTypes,
+  type ProductType,
+  productTypes,
+  type RepaymentData,
+  unknownContract,
+} from './domain/contracts/Contract.ts';
+export { DeeplinkModel, type UTMLinkRequestModel } from './domain/deeplink/DeeplinkModel.ts';
+export { deeplinkUrl } from './domain/deeplink/deeplinkUrl.ts';
+export { IDeeplinkService } from './domain/deeplink/IDeeplinkService.ts';
+export { IUrlNavigator, UrlNavigator } from './domain/deeplink/UrlNavigator.ts';
+export {
+  ActionBeltFailure,
+  BankIFSCFailure,
+  BnplFailure,
+  ContentFailure,
+  ContractFailure,
+  CreditCardFailure,
+  InstallmentFailure,
+  LumarFailure,
+  PaylaterFailure,
+  ResponseFailure,
+  ShareFailure,
+  UserWidgetsFailure,
+  VastroFailure,
+} from './domain/failures.ts';
+export type {
+  FeedbackCategory,
+  TabItem,
+  UserActionBeltWidget,
+  UserWidget,
+  UserWidgetsList,
+} from './domain/home/dashboard.ts';
+export { type BlogpostImage, type Tag, tags } from './domain/home/images.ts';
+export {
+  type IncomeOfferBannerData,
+  type LoanOfferModel,
+  type OccupationItemData,
+  type OfferChipData,
+  type OfferDescriptionData,
+  type OfferStepData,
+  type WorkflowVersion,
+  workflowVersions,
+} from './domain/home/loanOffers.ts';
+export type {
+  Promotion,
+  PromotionHeader,
+  PromotionList,
+  PromotionSubsection,
+} from './domain/home/promotions.ts';
+export { CodeValueModel } from './domain/identity/CodeValueModel.ts';
+export {
+  type DocumentOcrResponse,
+  type DocumentOcrResponseV2,
+  type DocumentTypeItem,
+  type DocumentTypeModel,
+  type DocValidityResponseModel,
+  type GenderType,
+  genderTypes,
+  type ImageType,
+} from './domain/identity/identityCard.ts';
+export type {
+  AddressSearchModel,
+  CustomerAddressInfoModel,
+  CustomerNameInfoModel,
+  PifAddressResponseModel,
+  PifFullNameResponseModel,
+} from './domain/identity/personalInformation.ts';
+export type {
+  ImageValidityRequestModel,
+  ImageValidityResponseModel,
+  SaveImageResponseModel,
+  SelfieApiErrorModel,
+  VariableResponseDetailsModel,
+  VariableResponseModel,
+  VnGetConfigResponseModel,
+  VnGetConfigResponseValueModel,
+  VnGetConfigResponseValuePrimaryModel,
+  VnGetConfigResponseValueSelfieModel,
+} from './domain/identity/selfie.ts';
+export { MoneyAmount } from './domain/MoneyAmount.ts';
+export {
+  type BnplInstallmentOverview,
+  type BnplInstallmentPlanOverviewDetail,
+  type BnplInstallmentPlanStatus,
+  type BnplInstallmentStatus,
+  type BnplIpOverviewTransactionDetail,
+  bnplInstallmentPlanStatuses,
+  bnplInstallmentStatuses,
+} from './domain/products/bnpl.ts';
+export {
+  type CreditCardInstallmentOverview,
+  type CreditCardInstallmentPlanOverviewDetail,
+  type CreditCardInstallmentPlanStatus,
+  type CreditCardInstallmentStatus,
+  type CreditCardInstalmentPlanDetails,
+  type CreditCardIpConversionQuote,
+  type CreditCardIpConversionQuoteFee,
+  type CreditCardTransaction,
+  type CreditCardTransactionType,
+  type CreditCardTransferBackSimulation,
+  creditCardInstallmentPlanStatuses,
+  creditCardInstallmentStatuses,
+  creditCardTransactionTypes,
+} from './domain/products/creditCard.ts';
+export {
+  type LumarDrawdownConfirmation,
+  type LumarDrawdownData,
+  type LumarDrawdownDetail,
+  type LumarDrawdownStatus,
+  type LumarSpeedometerDataModel,
+  type LumarSpeedometerPointModel,
+  type LumarSpeedometerPointType,
+  type LumarTransactionFeeCalculationMethod,
+  lumarDrawdownStatuses,
+  lumarSpeedometerPointTypes,
+  lumarTransactionFeeCalculationMethods,
+  type RoundingType,
+  roundingTypes,
+} from './domain/products/lumar.ts';
+export {
+  type VastroTransaction,
+  type VastroTransactionType,
+  vastroTransactionTypes,
+} from './domain/products/vastro.ts';
+export type {
+  BnplInstallmentScheduleDetailRouteArguments,
+  BnplInstallmentScheduleRouteArguments,
+  CardsListManagementRouteArgs,
+  CelOverviewRouteArgs,
+  ContractDetailRouteArgs,
+  ContractsRouteArgs,
+  LoanContractsRouteArgs,
+  LumarRouteArguments,
+  LumarWithdrawalConfirmationScreenArguments,
+  LumarWithdrawalSummaryScreenArguments,
+  VastroTransactionsDetailRouteArguments,
+} from './domain/screens/contractArguments.ts';
+export type {
+  CreditCardInstallmentCongratulationRouteArguments,
+  CreditCardInstallmentScheduleDetailRouteArguments,
+  CreditCardInstallmentScheduleRouteArguments,
+  CreditCardTransactionCancelSummaryRouteArguments,
+  CreditCardTransactionDetailRouteArguments,
+  CreditCardTransactionHistoryRouteArguments,
+} from './domain/screens/creditCardArguments.ts';
+export type {
+  HomeRouteArguments,
+  LoansScreenArguments,
+  LoanWizardArguments,
+  MainScreenArguments,
+} from './domain/screens/homeArguments.ts';
+export { Screens } from './domain/screens/screenTypes.ts';
 export { L10nTiroDomain } from './l10n/L10nTiroDomain.ts';
+export { TiroDomain } from './TiroDomain.ts';

@@ -32,3 +32,12 @@ export const PendingActionsFailure = union('PendingActionsFailure', {
   unauthorized: () => ({}),
 });
 export type PendingActionsFailure = CaseOf<typeof PendingActionsFailure>;
+
+export interface PendingActionModel {
+  readonly id: string;
+  readonly type: PendingActionType;
+  readonly dataLoanPending?: DataLoanPending | undefined;
+  readonly count?: number | undefined;
+  readonly icon?: string | undefined;
+  readonly metadata?: Readonly<Record<string, string>> | undefined;
+}

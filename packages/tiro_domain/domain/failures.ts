@@ -1,0 +1,78 @@
+import { type CaseOf, union } from 'sarvo_bloc';
+
+const nothing = () => ({});
+
+/** Reads that several products share. */
+export const ResponseFailure = union('ResponseFailure', {
+  noContent: nothing,
+  notRegistered: nothing,
+  serverError: nothing,
+  unexpected: nothing,
+});
+export type ResponseFailure = CaseOf<typeof ResponseFailure>;
+
+export const ContractFailure = union('ContractFailure', {
+  unexpectedInstallmentFailure: nothing,
+  notRegistered: nothing,
+  noContent: nothing,
+});
+export type ContractFailure = CaseOf<typeof ContractFailure>;
+
+export const InstallmentFailure = union('InstallmentFailure', {
+  unexpectedInstallmentFailure: nothing,
+  notRegistered: nothing,
+  noContent: nothing,
+});
+export type InstallmentFailure = CaseOf<typeof InstallmentFailure>;
+
+export const BnplFailure = union('BnplFailure', {
+  unexpectedInstallmentFailure: nothing,
+  noContent: nothing,
+});
+export type BnplFailure = CaseOf<typeof BnplFailure>;
+
+export const CreditCardFailure = union('CreditCardFailure', {
+  unexpectedInstallmentFailure: nothing,
+  noContent: nothing,
+});
+export type CreditCardFailure = CaseOf<typeof CreditCardFailure>;
+
+export const LumarFailure = union('LumarFailure', {
+  unexpectedInstallmentFailure: nothing,
+  noContent: nothing,
+});
+export type LumarFailure = CaseOf<typeof LumarFailure>;
+
+export const PaylaterFailure = union('PaylaterFailure', {
+  unexpectedFailure: nothing,
+  noContent: nothing,
+});
+export type PaylaterFailure = CaseOf<typeof PaylaterFailure>;
+
+export const VastroFailure = union('VastroFailure', {
+  unexpectedInstallmentFailure: nothing,
+  noContent: nothing,
+});
+export type VastroFailure = CaseOf<typeof VastroFailure>;
+
+export const ContentFailure = union('ContentFailure', {
+  unexpected: nothing,
+  notFound: nothing,
+});
+export type ContentFailure = CaseOf<typeof ContentFailure>;
+
+export const ShareFailure = union('ShareFailure', { unexpected: nothing });
+export type ShareFailure = CaseOf<typeof ShareFailure>;
+
+export const ActionBeltFailure = union('ActionBeltFailure', { unexpected: nothing });
+export type ActionBeltFailure = CaseOf<typeof ActionBeltFailure>;
+
+export const UserWidgetsFailure = union('UserWidgetsFailure', {
+  /** The back-end has no dashboard for this customer. */
+  none: nothing,
+  unexpected: nothing,
+});
+export type UserWidgetsFailure = CaseOf<typeof UserWidgetsFailure>;
+
+export const BankIFSCFailure = union('BankIFSCFailure', { unexpected: nothing });
+export type BankIFSCFailure = CaseOf<typeof BankIFSCFailure>;

@@ -1,0 +1,77 @@
+import type { DateTime } from 'sarvo_shared_core';
+import type { CodeValueModel } from './CodeValueModel.ts';
+
+export const genderTypes = ['male', 'female'] as const;
+export type GenderType = (typeof genderTypes)[number];
+
+/** Kinds of uploaded biometric images. */
+export type ImageType = 'selfie';
+
+/** What was read from both sides of an identity card. */
+export interface DocumentOcrResponse {
+  readonly imageId: string;
+  readonly idNumber?: string | undefined;
+  readonly fullName?: string | undefined;
+  readonly dateOfBirth?: DateTime | undefined;
+  readonly issDate?: DateTime | undefined;
+  readonly expDate?: DateTime | undefined;
+  readonly region?: CodeValueModel | undefined;
+  readonly district?: CodeValueModel | undefined;
+  readonly town?: CodeValueModel | undefined;
+  readonly gender?: GenderType | undefined;
+  readonly houseNumber?: string | undefined;
+  readonly statusCode?: number | undefined;
+  readonly statusMessage?: string | undefined;
+}
+
+/** What was read from a single image. */
+export interface DocumentOcrResponseV2 {
+  readonly imageId?: string | undefined;
+  readonly idNumber?: string | undefined;
+  readonly fullName?: string | undefined;
+  readonly givenNames?: string | undefined;
+  readonly middleName?: string | undefined;
+  readonly surname?: string | undefined;
+  readonly suffix?: string | undefined;
+  readonly gender?: GenderType | undefined;
+  readonly dateOfExpiration?: DateTime | undefined;
+  readonly dateOfIssue?: DateTime | undefined;
+  readonly dateOfBirth?: DateTime | undefined;
+  readonly region?: CodeValueModel | undefined;
+  readonly district?: CodeValueModel | undefined;
+  readonly town?: CodeValueModel | undefined;
+  readonly zipCode?: CodeValueModel | undefined;
+  readonly houseNumber?: string | undefined;
+  readonly status?: string | undefined;
+  readonly statusCode?: number | undefined;
+  readonly statusMessage?: string | undefined;
+  readonly placeOfBirth?: string | undefined;
+  /** Neighbourhood and community unit of an Indonesian address. */
+  readonly rt?: string | undefined;
+  readonly rw?: string | undefined;
+}
+
+/** Whether a captured document passed the back-end's check. */
+export interface DocValidityResponseModel {
+  readonly valid?: boolean | undefined;
+  readonly status?: string | undefined;
+  readonly message?: string | undefined;
+}
+
+/** The documents that are accepted. */
+export interface DocumentTypeModel {
+  readonly documents: readonly DocumentTypeItem[];
+}
+
+export interface DocumentTypeItem {
+  readonly templateIds?: readonly string[] | undefined;
+  readonly documentType?: string | undefined;
+  readonly documentName?: string | undefined;
+  readonly documentIcon?: string | undefined;
+  /** Read by text recognition. */
+  readonly isOcr?: boolean | undefined;
+  readonly documentSide?: number | undefined;
+  /** What a document number must look like. */
+  readonly regExp?: string | undefined;
+  readonly lengthMax?: number | undefined;
+}

@@ -1,0 +1,60 @@
+interface CaptureSettings {
+  /** How often the customer may try again. */
+  readonly retake?: number | undefined;
+  readonly expired?: number | undefined;
+  readonly defaultInstruction?: boolean | undefined;
+}
+
+/** How sure the checks of a picture must be. */
+interface LivenessThresholds {
+  readonly livenessThreshold?: number | undefined;
+  readonly faceDetectThreshold?: number | undefined;
+  readonly glassesThreshold?: number | undefined;
+}
+
+export interface VnGetConfigResponseModel {
+  readonly code?: string | undefined;
+  readonly country?: string | undefined;
+  readonly value?: VnGetConfigResponseValueModel | undefined;
+  readonly description?: string | undefined;
+}
+
+export interface VnGetConfigResponseValueModel {
+  readonly selfie?: readonly VnGetConfigResponseValueSelfieModel[] | undefined;
+  readonly primary?: readonly VnGetConfigResponseValuePrimaryModel[] | undefined;
+}
+
+export interface VnGetConfigResponseValueSelfieModel extends CaptureSettings, LivenessThresholds {}
+export interface VnGetConfigResponseValuePrimaryModel extends CaptureSettings {}
+
+export interface VariableResponseModel {
+  readonly code?: string | undefined;
+  readonly country?: string | undefined;
+  readonly value?: VariableResponseDetailsModel | undefined;
+  readonly description?: string | undefined;
+}
+
+export interface VariableResponseDetailsModel extends CaptureSettings, LivenessThresholds {
+  readonly faceConfidenceThreshold?: number | undefined;
+}
+
+export interface ImageValidityRequestModel {
+  /** Of the uploaded selfie. */
+  readonly uuid?: string | undefined;
+}
+
+export interface ImageValidityResponseModel {
+  readonly isRetake?: boolean | undefined;
+}
+
+export interface SaveImageResponseModel {
+  readonly documentID?: string | undefined;
+  readonly type?: string | undefined;
+}
+
+/** Why the back-end rejected a selfie. */
+export interface SelfieApiErrorModel {
+  readonly code?: string | undefined;
+  readonly message?: string | undefined;
+  readonly error?: unknown;
+}

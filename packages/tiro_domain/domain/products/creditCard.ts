@@ -1,0 +1,107 @@
+import type { Decimal } from 'decimal.js';
+import type { DateTime } from 'sarvo_shared_core';
+import type { MoneyAmount } from '../MoneyAmount.ts';
+
+export const creditCardInstallmentPlanStatuses = [
+  'active',
+  'cooledOff',
+  'transferBackPending',
+  'transferredBack',
+  'prescribed',
+  'paid',
+  'cancelled',
+  'paidOff',
+  'fullEarlyRepaid',
+] as const;
+export type CreditCardInstallmentPlanStatus = (typeof creditCardInstallmentPlanStatuses)[number];
+
+export const creditCardInstallmentStatuses = [
+  'unprescribed',
+  'prescribed',
+  'paid',
+  'cancelled',
+  'payhol',
+] as const;
+export type CreditCardInstallmentStatus = (typeof creditCardInstallmentStatuses)[number];
+
+export const creditCardTransactionTypes = ['transaction', 'authorization'] as const;
+export type CreditCardTransactionType = (typeof creditCardTransactionTypes)[number];
+
+/** One booked transaction or authorisation. */
+export interface CreditCardTransaction {
+  readonly id: string;
+  readonly date: DateTime;
+  readonly postingDate?: DateTime | undefined;
+  readonly amount: Decimal;
+  readonly transactionAmount?: MoneyAmount | undefined;
+  readonly currency: string;
+  readonly title?: string | undefined;
+  readonly transactionType: CreditCardTransactionType;
+  readonly installmentPlanId?: string | undefined;
+  readonly isEligibleForConversion?: boolean | undefined;
+  readonly sourceTransactionType?: string | undefined;
+  readonly merchant?: string | undefined;
+  readonly instalmentPlanDetails?: CreditCardInstalmentPlanDetails | undefined;
+}
+
+export interface CreditCardInstalmentPlanDetails {
+  /** None where the back-end has a status that the app doesn't know. */
+  readonly status?: CreditCardInstallmentPlanStatus | undefined;
+  readonly totalInstallmentsCount?: number | undefined;
+  readonly paidInstallmentsCount?: number | undefined;
+}
+
+/** One instalment plan. */
+export interface CreditCardInstallmentPlanOverviewDetail {
+  readonly convertedAmount?: Decimal | undefined;
+  readonly conversionDate: DateTime;
+  readonly currency: string;
+  readonly finalDate?: DateTime | undefined;
+  readonly paidInstallments: readonly CreditCardInstallmentOverview[];
+  readonly paidInstalmentsCount: number;
+  readonly status?: CreditCardInstallmentPlanStatus | undefined;
+  readonly totalInstalmentsCount: number;
+  readonly transferBackDate?: DateTime | undefined;
+  readonly unpaidInstallments: readonly CreditCardInstallmentOverview[];
+  readonly transferBackEligibility?: boolean | undefined;
+}
+
+/** One instalment of a plan. */
+export interface CreditCardInstallmentOverview {
+  readonly amount: Decimal;
+  readonly dueDate: DateTime;
+  readonly installmentNumber: number;
+  readonly isOverdue: boolean;
+  readonly isUpcoming: boolean;
+  readonly principal: Decimal;
+  readonly interest: Decimal;
+  readonly fee: Decimal;
+  readonly status: CreditCardInstallmentStatus;
+  readonly paidAmount?: Decimal | undefined;
+  readonly paidDate?: DateTime | undefined;
+}
+
+/** What giving up an instalment plan would cost. */
+export interface CreditCardTransferBackSimulation {
+  readonly transferBackAmount: MoneyAmount;
+  readonly transferBackFee: MoneyAmount;
+  readonly transferBackDate?: DateTime | undefined;
+}
+
+/** One way to pay a transaction in instalments. */
+export interface CreditCardIpConversionQuote {
+  readonly code?: string | undefined;
+  readonly convertibleAmount?: Decimal | undefined;
+  readonly fees?: readonly CreditCardIpConversionQuoteFee[] | undefined;
+  readonly monthlyInstallment?: Decimal | undefined;
+  readonly monthlyInterestRate?: Decimal | undefined;
+  readonly term?: number | undefined;
+  readonly transactionAmount?: Decimal | undefined;
+  readonly totalInstallmentAmount?: Decimal | undefined;
+  readonly oneTimeInstallmentConversionFee?: Decimal | undefined;
+}
+
+export interface CreditCardIpConversionQuoteFee {
+  readonly amount?: Decimal | undefined;
+  readonly label?: string | undefined;
+}

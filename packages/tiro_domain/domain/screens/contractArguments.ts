@@ -1,0 +1,59 @@
+import type { ScreenArguments } from 'sarvo_core';
+import type { ContractInfo, ContractType } from '../contracts/Contract.ts';
+import type { BnplInstallmentOverview, BnplInstallmentPlanOverviewDetail } from '../products/bnpl.ts';
+import type { LumarDrawdownData } from '../products/lumar.ts';
+import type { VastroTransaction } from '../products/vastro.ts';
+
+/** For the screens of an account: contracts, statements, instalments and transactions. */
+export interface ContractsRouteArgs extends ScreenArguments {
+  readonly accountNumber: string;
+}
+
+export interface LoanContractsRouteArgs extends ContractsRouteArgs {
+  readonly contractType?: ContractType | undefined;
+  readonly contractId?: string | undefined;
+}
+
+/** For the detail screen of any product. */
+export interface ContractDetailRouteArgs extends ScreenArguments {
+  readonly contractNumber: string;
+  readonly fromDeepLink: boolean;
+}
+
+export interface CelOverviewRouteArgs extends ScreenArguments {
+  readonly contractNumber: string;
+  readonly contractType: ContractType;
+}
+
+export interface CardsListManagementRouteArgs extends ScreenArguments {
+  /** The card's identifier. */
+  readonly pcid?: string | undefined;
+  readonly cardNumber?: string | undefined;
+  readonly fromCardDetail: boolean;
+}
+
+export interface BnplInstallmentScheduleRouteArguments extends ContractsRouteArgs {
+  readonly detail: BnplInstallmentPlanOverviewDetail;
+}
+
+export interface BnplInstallmentScheduleDetailRouteArguments extends ScreenArguments {
+  readonly installmentId: string;
+  readonly overview: BnplInstallmentOverview;
+}
+
+export interface VastroTransactionsDetailRouteArguments extends ContractsRouteArgs {
+  readonly transaction: VastroTransaction;
+}
+
+/** For the screens of a Lumar credit line. */
+export interface LumarRouteArguments extends ScreenArguments {
+  readonly contractInfo: ContractInfo;
+}
+
+export interface LumarWithdrawalSummaryScreenArguments extends ScreenArguments {
+  readonly data: LumarDrawdownData;
+}
+
+export interface LumarWithdrawalConfirmationScreenArguments extends LumarRouteArguments {
+  readonly data: LumarDrawdownData;
+}

@@ -1,0 +1,29 @@
+import type { ScreenArguments } from 'sarvo_core';
+import type { TabItem } from '../home/dashboard.ts';
+import type { IncomeOfferBannerData, LoanOfferModel } from '../home/loanOffers.ts';
+
+export interface MainScreenArguments extends ScreenArguments {
+  readonly tab?: TabItem;
+  /** What the tab itself is opened with: `LoansScreenArguments` and its like. */
+  readonly tabArguments?: object;
+}
+
+/** The offers that a link brought. */
+export interface LoansScreenArguments {
+  readonly incomeOffer?: IncomeOfferBannerData | undefined;
+  readonly loanOffers: readonly LoanOfferModel[];
+}
+
+/** For the home tab. */
+export interface HomeRouteArguments extends ScreenArguments {
+  /** The inbox message to open. */
+  readonly messageId: string;
+}
+
+export interface LoanWizardArguments extends ScreenArguments {
+  /** What the loan journey starts with. */
+  readonly parameters?: Readonly<Record<string, string>> | undefined;
+  readonly workflowPath?: string | undefined;
+  /** Opened by a link for the customer's only open application. */
+  readonly fromPendingAction: boolean;
+}

@@ -1,0 +1,110 @@
+import { type ScreenArguments, screenType } from 'sarvo_core';
+import type {
+  BnplInstallmentScheduleDetailRouteArguments,
+  BnplInstallmentScheduleRouteArguments,
+  CardsListManagementRouteArgs,
+  CelOverviewRouteArgs,
+  ContractDetailRouteArgs,
+  ContractsRouteArgs,
+  LoanContractsRouteArgs,
+  LumarRouteArguments,
+  LumarWithdrawalConfirmationScreenArguments,
+  LumarWithdrawalSummaryScreenArguments,
+  VastroTransactionsDetailRouteArguments,
+} from './contractArguments.ts';
+import type {
+  CreditCardInstallmentCongratulationRouteArguments,
+  CreditCardInstallmentScheduleDetailRouteArguments,
+  CreditCardInstallmentScheduleRouteArguments,
+  CreditCardTransactionCancelSummaryRouteArguments,
+  CreditCardTransactionDetailRouteArguments,
+  CreditCardTransactionHistoryRouteArguments,
+} from './creditCardArguments.ts';
+import type { LoanWizardArguments, MainScreenArguments } from './homeArguments.ts';
+
+const selfService = <A extends ScreenArguments>(screen: string) => screenType<A>('TiroSelfService', screen);
+
+/** Screens that other packages open, each with the type of its arguments. */
+export const Screens = {
+  MainScreen: screenType<MainScreenArguments | undefined>('TiroHome', 'MainScreen'),
+
+  GetLoanWizard: screenType<LoanWizardArguments>('TiroLoanOrigination', 'GetLoanWizard'),
+  ProductIntroScreen: screenType('TiroLoanOrigination', 'ProductIntroScreen'),
+  ProductTypeSelectionDetailScreen: screenType('TiroLoanOrigination', 'ProductTypeSelectionDetailScreen'),
+
+  CardsManagementScreen: screenType<CardsListManagementRouteArgs>('TiroCards', 'CardsManagementScreen'),
+
+  CashDetailScreen: selfService<ContractDetailRouteArgs>('CashDetailScreen'),
+  PosLoanDetailScreenNew: selfService<ContractDetailRouteArgs>('PosLoanDetailScreenNew'),
+  LoanContractsScreen: selfService<LoanContractsRouteArgs>('LoanContractsScreen'),
+  LoanContractsDetailScreen: selfService<LoanContractsRouteArgs>('LoanContractsDetailScreen'),
+  LoanContractsDocumentsScreen: selfService<LoanContractsRouteArgs>('LoanContractsDocumentsScreen'),
+  CelDetailsScreen: selfService<LoanContractsRouteArgs>('CelDetailsScreen'),
+  CelOverviewScreen: selfService<CelOverviewRouteArgs>('CelOverviewScreen'),
+  CelInstallmentsScreen: selfService<CelOverviewRouteArgs>('CelInstallmentsScreen'),
+
+  CreditCardDetailScreen: selfService<ContractDetailRouteArgs>('CreditCardDetailScreen'),
+  CreditCardContractsScreen: selfService<ContractsRouteArgs>('CreditCardContractsScreen'),
+  CreditCardStatementsScreen: selfService<ContractsRouteArgs>('CreditCardStatementsScreen'),
+  CreditCardTransactionHistoryV3Screen: selfService<CreditCardTransactionHistoryRouteArguments>(
+    'CreditCardTransactionHistoryV3Screen',
+  ),
+  CreditCardTransactionDetailScreen: selfService<CreditCardTransactionDetailRouteArguments>(
+    'CreditCardTransactionDetailScreen',
+  ),
+  CreditCardInstallmentConvertScreen: selfService<CreditCardTransactionDetailRouteArguments>(
+    'CreditCardInstallmentConvertScreen',
+  ),
+  CreditCardInstallmentCancelScreen: selfService<CreditCardTransactionDetailRouteArguments>(
+    'CreditCardInstallmentCancelScreen',
+  ),
+  CreditCardInstallmentCancelSummaryScreen: selfService<CreditCardTransactionCancelSummaryRouteArguments>(
+    'CreditCardInstallmentCancelSummaryScreen',
+  ),
+  CreditCardInstallmentCongratulationScreen: selfService<CreditCardInstallmentCongratulationRouteArguments>(
+    'CreditCardInstallmentCongratulationScreen',
+  ),
+  CreditCardInstallmentScheduleScreen: selfService<CreditCardInstallmentScheduleRouteArguments>(
+    'CreditCardInstallmentScheduleScreen',
+  ),
+  CreditCardInstallmentScheduleDetailScreen: selfService<CreditCardInstallmentScheduleDetailRouteArguments>(
+    'CreditCardInstallmentScheduleDetailScreen',
+  ),
+
+  BnplDetailScreen: selfService<ContractDetailRouteArgs>('BnplDetailScreen'),
+  BnplContractsScreen: selfService<ContractsRouteArgs>('BnplContractsScreen'),
+  BnplStatementsScreen: selfService<ContractsRouteArgs>('BnplStatementsScreen'),
+  BnplTransactionsHistoryScreen: selfService<ContractsRouteArgs>('BnplTransactionsHistoryScreen'),
+  BnplInstallmentScheduleScreen: selfService<BnplInstallmentScheduleRouteArguments>(
+    'BnplInstallmentScheduleScreen',
+  ),
+  BnplInstallmentScheduleDetailScreen: selfService<BnplInstallmentScheduleDetailRouteArguments>(
+    'BnplInstallmentScheduleDetailScreen',
+  ),
+
+  VastroDetailScreen: selfService<ContractDetailRouteArgs>('VastroDetailScreen'),
+  VastroContractsScreen: selfService<ContractsRouteArgs>('VastroContractsScreen'),
+  VastroBillAndStatementsScreen: selfService<ContractsRouteArgs>('VastroBillAndStatementsScreen'),
+  VastroTransactionsHistoryScreen: selfService<ContractsRouteArgs>('VastroTransactionsHistoryScreen'),
+  VastroTransactionsDetailScreen: selfService<VastroTransactionsDetailRouteArguments>(
+    'VastroTransactionsDetailScreen',
+  ),
+
+  LumarOverviewScreen: selfService<ContractDetailRouteArgs>('LumarOverviewScreen'),
+  LumarContractsScreen: selfService<ContractsRouteArgs>('LumarContractsScreen'),
+  LumarContractsScreenNew: selfService<ContractsRouteArgs>('LumarContractsScreenNew'),
+  LumarTransactionHistoryScreen: selfService<LumarRouteArguments>('LumarTransactionHistoryScreen'),
+  LumarAutorizationsScreen: selfService<LumarRouteArguments>('LumarAutorizationsScreen'),
+  LumarBillsScreen: selfService<LumarRouteArguments>('LumarBillsScreen'),
+  LumarRepayScreen: selfService<LumarRouteArguments>('LumarRepayScreen'),
+  LumarWithdrawalScreen: selfService<LumarRouteArguments>('LumarWithdrawalScreen'),
+  LumarWithdrawalSummaryScreen: selfService<LumarWithdrawalSummaryScreenArguments>(
+    'LumarWithdrawalSummaryScreen',
+  ),
+  LumarWithdrawalConfirmationScreen: selfService<LumarWithdrawalConfirmationScreenArguments>(
+    'LumarWithdrawalConfirmationScreen',
+  ),
+
+  PellorDetailScreen: selfService<ContractDetailRouteArgs>('PellorDetailScreen'),
+  PellorContractsScreen: selfService<ContractsRouteArgs>('PellorContractsScreen'),
+};
