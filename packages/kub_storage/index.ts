@@ -1,5 +1,34 @@
-export { KubStorageProvider, StorageInstance } from './KubStorageProvider.ts';
-export { StorageError, type StorageErrorReason } from './StorageError.ts';
+export {
+  registerFactoryStorageWithCleanup,
+  registerLazySingletonStorageWithCleanupOriginal,
+} from './cleaner/registerStorageWithCleanup.ts';
+export {
+  StorageProviderCleaner,
+  StorageProviderCleanerOriginalToken,
+  StorageProviderCleanerToken,
+} from './cleaner/StorageProviderCleaner.ts';
+export { DeviceIdFallback } from './documents/DeviceIdSource.ts';
+export { DocumentFileProvider } from './documents/DocumentFileProvider.ts';
+export { DocumentStorageProvider, documentStorageNoCleanup } from './documents/DocumentStorageProvider.ts';
+export { DocumentStoreMigration, DocumentStoreMigrationToken } from './documents/DocumentStoreMigration.ts';
+export {
+  ReactiveStorage,
+  ReactiveStorageInstance,
+  ReactiveStorageToken,
+} from './documents/ReactiveStorage.ts';
+export { SecureDocumentStorageProvider } from './documents/SecureDocumentStorageProvider.ts';
+export {
+  StorageException,
+  StorageRecordNotDeletedException,
+  StorageRecordNotFoundException,
+  StorageRecordNotSavedException,
+} from './documents/StorageException.ts';
+export { BoxStorageProvider, StorageBox } from './providers/BoxStorageProvider.ts';
+export { KubStorageProvider, StorageInstance } from './providers/KubStorageProvider.ts';
+export {
+  ReactiveInMemoryStorageProvider,
+  ReactiveInMemoryStorageProviderToken,
+} from './providers/ReactiveInMemoryStorageProvider.ts';
 export {
   asBoolean,
   asListOf,
@@ -13,5 +42,9 @@ export {
   type StorageReader,
   type StoredMap,
   type StoredValue,
-} from './StoredValue.ts';
+} from './providers/StoredValue.ts';
+export { StorageError, type StorageErrorReason } from './StorageError.ts';
+export { StorageService } from './StorageService.ts';
 export { type BoxCipher, IKubSecureStorage } from './secure/IKubSecureStorage.ts';
+export { KubSecureStorage } from './secure/KubSecureStorage.ts';
+export { SecureStorageKeyMigration } from './secure/SecureStorageKeyMigration.ts';

@@ -1,0 +1,78 @@
+import { describe, expect, it, vi } from 'vitest';
+import { DeviceCipher } from '../secure/DeviceCipher.ts';
+import { MemoryBackend, MemoryFile, plainCipher } from '../testing/fakes.ts';
+import { Box } from './Box.ts';
+import { LogBoxBackend } from './LogBoxBackend.ts';
+
+// The whole of it starts a development client.
+vi.mock('expo', () => import('expo-modules-core'));
+
+const key = new Uint8Array(32).fill(7);
+
+async function openBox(file: MemoryFile, { boxKey = key, unreadable = [] as string[] } = {}) {
+  const backend = await LogBoxBackend.open(file);
+  const cipher = await DeviceCipher.create(boxKey);
+  return { box: await Box.open(backend, cipher, (name) => void unreadable.push(name)) };
+}
+
+describe('an encrypted box', () => {
+  it('gives every kind of value back after a restart, and shows none of it in its file', async () => {
+    const file = new MemoryFile();
+    const values = {
+      text: 'sécret',
+      number: 1.5,
+      yes: true,
+      list: ['a', 1],
+      map: { name: 'Anh', none: null },
+    };
+    const { box } = await openBox(file);
+    await box.write(new Map(Object.entries({ ...values, gone: 'x' })));
+    await box.write(new Map([['gone', undefined]]));
+    expect(file.text).not.toMatch(/cret|Anh/);
+    expect(Object.fromEntries((await openBox(file)).box.values)).toEqual(values);
+  });
+
+  it('shows a change at once, and takes it back when it could not be kept', async () => {
+    const file = new MemoryFile();
+    const { box } = await openBox(file);
+    await box.write(new Map([['token', 'old']]));
+    file.failure = new Error('No space left');
+    const writing = box.write(new Map([['token', 'new']]));
+    expect(box.values.get('token')).toBe('new');
+    await expect(writing).rejects.toThrow('No space left');
+    expect(box.values.get('token')).toBe('old');
+  });
+
+  it('skips and keeps what it cannot decrypt', async () => {
+    const file = new MemoryFile();
+    await (await openBox(file)).box.write(new Map([['token', 'mine']]));
+    const unreadable: string[] = [];
+    const other = await openBox(file, { boxKey: new Uint8Array(32), unreadable });
+    expect(other.box.values.size).toBe(0);
+    expect(unreadable).toEqual(['token']);
+    expect((await openBox(file)).box.values.get('token')).toBe('mine');
+  });
+
+  it('hears what another tab changed, but keeps its own newer value', async () => {
+    const backend = new MemoryBackend();
+    const box = await Box.open(backend, plainCipher, () => undefined);
+    await box.write(new Map(Object.entries({ a: 1, b: 1 })));
+    const two = await plainCipher.encrypt('2', '');
+    await backend.write(new Map(Object.entries({ a: two, b: two })));
+    const heard: unknown[] = [];
+    box.foreignChanges.subscribe((changes) => heard.push(Object.fromEntries(changes)));
+    backend.onForeignChange?.(['a', 'b']);
+    await box.write(new Map([['b', 3]]));
+    expect(heard).toEqual([{ a: 2 }]);
+    expect(Object.fromEntries(box.values)).toEqual({ a: 2, b: 3 });
+  });
+
+  it('is empty after clearing, and keeps what is written right after', async () => {
+    const file = new MemoryFile();
+    const { box } = await openBox(file);
+    await box.write(new Map([['old', 1]]));
+    await Promise.all([box.clear(), box.write(new Map([['new', 2]]))]);
+    expect(Object.fromEntries(box.values)).toEqual({ new: 2 });
+    expect(Object.fromEntries((await openBox(file)).box.values)).toEqual({ new: 2 });
+  });
+});

@@ -1,0 +1,33 @@
+import { fromBase64, toBase64 } from '../platform/base64.ts';
+import type { LogFile } from '../platform/LogFile.ts';
+import { RecordLog } from '../platform/RecordLog.ts';
+import type { BoxBackend, Sealed } from './BoxBackend.ts';
+
+/** A box in a file of its own. */
+export class LogBoxBackend implements BoxBackend {
+  readonly #log: RecordLog<string>;
+
+  private constructor(log: RecordLog<string>) {
+    this.#log = log;
+  }
+
+  static async open(file: LogFile): Promise<LogBoxBackend> {
+    return new LogBoxBackend(await RecordLog.open<string>(file));
+  }
+
+  async read(keys?: readonly string[]): Promise<ReadonlyMap<string, Sealed>> {
+    const records = [...this.#log.records].filter(([key]) => keys === undefined || keys.includes(key));
+    return new Map(records.map(([key, text]) => [key, fromBase64(text)]));
+  }
+
+  async write(changes: ReadonlyMap<string, Sealed | undefined>): Promise<void> {
+    const texts = [...changes].map(([key, record]) => [key, record && toBase64(record)] as const);
+    await this.#log.write(new Map(texts));
+  }
+
+  clear(): Promise<void> {
+    return this.#log.clear();
+  }
+
+  close(): void {}
+}
