@@ -1,0 +1,116 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { Pressable, Text, TextInput } from 'react-native';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { sarvoRoute } from '../routes/SarvoRoute.ts';
+import type { NavigatorEntry } from './NavigatorEntry.ts';
+import { NavigatorView } from './NavigatorView.tsx';
+import { SarvoNavigator } from './SarvoNavigator.ts';
+import { useBackGuard, useEntry } from './useEntry.ts';
+
+function TestScreen({ name, value }: { name: string; value?: unknown }) {
+  const entry = useEntry();
+  return (
+    <>
+      <Text accessibilityRole="header">{[name, value].join(' ')}</Text>
+      <TextInput accessibilityLabel={`${name} note`} />
+      <Pressable accessibilityRole="button" onPress={() => entry.close(`${name} result`)}>
+        <Text>Close {name}</Text>
+      </Pressable>
+    </>
+  );
+}
+
+function StubbornScreen() {
+  useBackGuard(() => false);
+  return <Text>Stubborn</Text>;
+}
+
+const route = (type: string) =>
+  sarvoRoute({
+    module: 'TiroTestProd',
+    packageName: 'TiroTest',
+    type,
+    routeName: type.toLowerCase(),
+    child: (screenArguments) =>
+      type === 'Stubborn' ? <StubbornScreen /> : <TestScreen name={type} value={screenArguments?.value} />,
+  });
+
+let navigator: SarvoNavigator;
+beforeEach(() => {
+  navigator = new SarvoNavigator(['Home', 'Loans', 'Cards', 'Stubborn'].map(route));
+  navigator.start('tiro_test/home');
+  render(<NavigatorView navigator={navigator} />);
+});
+
+const open = (name: string, value?: unknown) =>
+  act(async () => ({
+    result: navigator.pushFromPackage({ package: 'TiroTest', screen: name, arguments: { value } }),
+  }));
+const names = () => navigator.stack.entries.map((entry) => entry.content.name);
+const heading = () => screen.getAllByRole('heading').at(-1)?.textContent;
+
+test('a pushed screen gets its arguments and gives its result', async () => {
+  const { result } = await open('Loans', 42);
+  expect(heading()).toBe('Loans 42');
+  await act(async () => fireEvent.click(screen.getByText('Close Loans')));
+  expect(await result).toBe('Loans result');
+  expect(heading()).toBe('Home ');
+});
+
+test('a screen below keeps what was typed', async () => {
+  fireEvent.change(screen.getByLabelText('Home note'), { target: { value: 'mine' } });
+  await open('Loans');
+  await act(async () => navigator.pop());
+  expect(screen.getByLabelText('Home note')).toHaveProperty('value', 'mine');
+});
+
+test('a screen closes itself, not the one that came above it', async () => {
+  const { result } = await open('Loans');
+  await open('Cards');
+  await act(async () => fireEvent.click(screen.getByText('Close Loans')));
+  expect(await result).toBe('Loans result');
+  expect(names()).toEqual(['home', 'cards']);
+});
+
+test('going home and signing out leave one screen, and everyone waiting hears of it', async () => {
+  const { result } = await open('Loans');
+  await open('Cards');
+  const release = vi.fn();
+  navigator.stack.top?.lease(release);
+  await act(async () => {
+    void navigator.pushNamedAndRemoveUntil('tiro_test/home', 'tiro_test/home');
+  });
+  expect(names()).toEqual(['home']);
+  expect(await result).toBeUndefined();
+  expect(release).toHaveBeenCalledOnce();
+});
+
+test('a dialog stands over its page, gives its result, and observers pass it by', async () => {
+  const seen: string[] = [];
+  const tell = (what: string) => (entry: NavigatorEntry) => void seen.push(`${what} ${entry.content.name}`);
+  navigator.stack.observers.add({ didPush: tell('push'), didPop: tell('pop'), didReplace: tell('replace') });
+  const dialog = await act(async () => ({
+    result: navigator.showDialog<string>(() => <TestScreen name="Question" />),
+  }));
+  expect(screen.getByText('Close Home')).toBeTruthy();
+  await act(async () => fireEvent.click(screen.getByText('Close Question')));
+  expect(await dialog.result).toBe('Question result');
+  expect(seen).toEqual([]);
+
+  await open('Loans');
+  await act(async () => void navigator.pushReplacement('tiro_test/cards'));
+  await act(async () => navigator.pop());
+  expect(seen).toEqual(['push loans', 'replace cards', 'pop cards']);
+});
+
+test("the customer's Back leaves a screen that refuses, and the last one, where they are", async () => {
+  expect(navigator.maybePop()).toBe(false);
+  await open('Stubborn');
+  expect(navigator.maybePop()).toBe(false);
+  expect(names()).toEqual(['home', 'stubborn']);
+});
+
+test('a name that no package has opens a page that says so', async () => {
+  await act(async () => void navigator.push('/tiro_test/home'));
+  expect(screen.getByText('/tiro_test/home')).toBeTruthy();
+});

@@ -1,0 +1,3 @@
+import { runProgram } from './install.js';
+
+runProgram('bench/run.ts');

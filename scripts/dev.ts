@@ -1,0 +1,64 @@
+// `npm start`: the local back-end and the app, until Ctrl+C.
+import { type ChildProcess, spawn } from 'node:child_process';
+import { customers } from '../sandbox/index.ts';
+
+const appUrl = 'http://localhost:8081';
+const sandboxUrl = 'http://localhost:4010';
+
+const children: ChildProcess[] = [];
+
+function start(name: string, args: readonly string[]): void {
+  const child = spawn(process.execPath, args, { stdio: ['ignore', 'pipe', 'pipe'] });
+  children.push(child);
+  let output = '';
+  const keep = (chunk: Buffer) => {
+    output = (output + chunk).slice(-4000);
+    // What the bundler says of a mistake in the code is what a developer waits for.
+    if (/error|warn/i.test(String(chunk))) process.stdout.write(chunk);
+  };
+  child.stdout.on('data', keep);
+  child.stderr.on('data', keep);
+  child.on('exit', (code) => {
+    if (code) console.error(`${name} ended with ${code}:\n${output}`);
+    stop(code ?? 0);
+  });
+}
+
+function stop(code: number): void {
+  for (const child of children) child.kill();
+  process.exit(code);
+}
+
+/** Waits until an address answers, then reads the whole answer. */
+async function read(url: string): Promise<string> {
+  for (;;) {
+    try {
+      return await (await fetch(url)).text();
+    } catch {
+      await new Promise((resolve) => setTimeout(resolve, 200));
+    }
+  }
+}
+
+process.on('SIGINT', () => stop(0));
+process.on('SIGTERM', () => stop(0));
+
+console.log('Starting the local back-end and the app …');
+start('The local back-end', ['sandbox/main.ts']);
+start('The app', ['node_modules/expo/bin/cli', 'start', '--port', new URL(appUrl).port]);
+
+// The first bundle takes a while: better here than in front of a blank page.
+const page = await read(appUrl);
+const bundle = /<script src="([^"]+)"/.exec(page)?.[1];
+if (bundle) await read(new URL(bundle, appUrl).href);
+await read(sandboxUrl);
+
+console.log(`
+  The app         ${appUrl}
+  The back-end    ${sandboxUrl}
+
+  Sign in with phone number and password
+${customers.map((customer) => `    ${customer.phoneNumber}  ${customer.password}  ${customer.situation}`).join('\n')}
+
+  Ctrl+C ends both.
+`);

@@ -1,0 +1,3 @@
+import { runProgram } from './install.js';
+
+runProgram('scripts/check.ts');
