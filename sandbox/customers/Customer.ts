@@ -1,5 +1,7 @@
 import type { SecondIdType } from '../identity/SecondIdType.ts';
 
+import type { CreditAccount, Loan } from './Contract.ts';
+
 /** One person who can sign in, as the lender's systems know them. */
 export interface Customer {
   readonly id: string;
@@ -18,4 +20,6 @@ export interface Customer {
   /** A device that this customer never signed in on must be proven by a code. */
   readonly codeOnNewDevice?: true;
   readonly secondIds: Partial<Record<SecondIdType, string>>;
+  readonly loans?: readonly Loan[];
+  readonly accounts?: readonly CreditAccount[];
 }

@@ -14,4 +14,19 @@ export const blockedCard: Customer = {
   accessLevel: 'public',
   codeOnNewDevice: true,
   secondIds: { idCard: '079195000005', dateOfBirth: '1995-09-30' },
+  accounts: [
+    {
+      kind: 'creditCard',
+      accountNumber: '6100022100521',
+      limit: 20_000_000,
+      interest: 3,
+      dueIn: 18,
+      block: 'lost',
+      card: { lastDigits: '4417' },
+      purchases: [
+        { daysAgo: 6, amount: 365_000, title: 'Ăn uống', merchant: 'Quán Sen Vàng' },
+        { daysAgo: 9, amount: 1_250_000, title: 'Mua sắm', merchant: 'Siêu thị Bến Xanh' },
+      ],
+    },
+  ],
 };

@@ -13,4 +13,17 @@ export const insider: Customer = {
   cuid: '90000007',
   accessLevel: 'insider',
   secondIds: { idCard: '079192000007', dateOfBirth: '1992-05-21' },
+  loans: [
+    {
+      contractNumber: '3402210707',
+      type: 'cash',
+      product: 'Vay tiền mặt cho nhân viên',
+      amount: 50_000_000,
+      instalment: 2_480_000,
+      interest: 1.4,
+      term: 24,
+      paid: 2,
+      dueIn: 25,
+    },
+  ],
 };

@@ -13,4 +13,17 @@ export const oneLoan: Customer = {
   cuid: '90000002',
   accessLevel: 'public',
   secondIds: { idCard: '079090000002', dateOfBirth: '1990-11-03' },
+  loans: [
+    {
+      contractNumber: '3402210045',
+      type: 'cash',
+      product: 'Vay tiền mặt',
+      amount: 30_000_000,
+      instalment: 1_735_000,
+      interest: 2.4,
+      term: 24,
+      paid: 7,
+      dueIn: 12,
+    },
+  ],
 };
