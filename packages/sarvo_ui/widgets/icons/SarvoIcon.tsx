@@ -14,12 +14,14 @@ interface SarvoIconProps {
 /** An icon. It has no name of its own for screen readers: the button or text beside it has one. */
 export function SarvoIcon({ name, size = 24, color, testID }: SarvoIconProps) {
   const { grey1 } = useColorTheme();
+  const ink = color ?? grey1;
   return (
     <Svg width={size} height={size} viewBox="0 0 24 24" aria-hidden testID={testID}>
       <Path
         d={SarvoIcons[name]}
-        fill="none"
-        stroke={color ?? grey1}
+        fill={name.endsWith('solid') ? ink : 'none'}
+        fillRule="evenodd"
+        stroke={ink}
         strokeWidth={1.5}
         strokeLinecap="round"
         strokeLinejoin="round"
