@@ -2,7 +2,11 @@
 import { accessor, type Text } from 'sarvo_l10n';
 
 interface Messages {
+  readonly amount: string;
   readonly checkYourInternet: string;
+  readonly decreaseAmount: string;
+  readonly hidePassword: string;
+  readonly increaseAmount: string;
   inputIsInvalid(value1: Text): string;
   readonly loading: string;
   maxAmount(value1: Text): string;
@@ -12,6 +16,7 @@ interface Messages {
   readonly seemsOffline: string;
   readonly showLess: string;
   readonly showMore: string;
+  readonly showPassword: string;
   readonly step: string;
   readonly tryAgain: string;
   readonly updated: string;

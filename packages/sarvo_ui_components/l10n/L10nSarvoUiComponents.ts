@@ -6,8 +6,11 @@ interface Messages {
   readonly appForceUpdateTitle: string;
   readonly appUpdateNow: string;
   readonly cancel: string;
+  readonly clearSearch: string;
   readonly confirm: string;
   countSelected(value1: Text): string;
+  readonly date: string;
+  readonly deleteDigit: string;
   readonly error: string;
   readonly errorNotSupportedOnDevice: string;
   readonly errorCheckInternetConnection: string;
@@ -21,6 +24,7 @@ interface Messages {
   readonly loading: string;
   readonly mondayShort: string;
   readonly noInternetConnection: string;
+  readonly openCalendar: string;
   readonly pendingAction: string;
   readonly pendingActionTitle: string;
   readonly pendingActions: string;

@@ -1,0 +1,55 @@
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import type { Color } from '../../themes/colors.ts';
+import { spacing } from '../../themes/layout.ts';
+import { useTextStyleTheme } from '../../themes/TextStyleTheme.tsx';
+
+interface FloatingLabelProps {
+  readonly color: Color;
+  readonly isFloating: boolean;
+  readonly hasTrailing: boolean;
+  readonly children: string;
+}
+
+/** How much smaller the label is on the outline than in the field. */
+export const floatingScale = 6 / 7;
+
+/** A field's label: in the empty field like a placeholder, otherwise on its outline. */
+export function FloatingLabel({ color, isFloating, hasTrailing, children }: FloatingLabelProps) {
+  const { body2 } = useTextStyleTheme();
+  const [place] = useState(() => new Animated.Value(isFloating ? 1 : 0));
+  useEffect(() => {
+    Animated.timing(place, { toValue: isFloating ? 1 : 0, duration: 150, useNativeDriver: true }).start();
+  }, [place, isFloating]);
+
+  const at = (resting: number, floating: number) =>
+    place.interpolate({ inputRange: [0, 1], outputRange: [resting, floating] });
+  const transform = [{ translateY: at(0, -26) }, { scale: at(1, floatingScale) }];
+  return (
+    // The field itself carries the name.
+    <View
+      style={[styles.area, hasTrailing && !isFloating && styles.besideTrailing]}
+      aria-hidden
+      importantForAccessibility="no-hide-descendants"
+    >
+      <Animated.Text numberOfLines={1} style={[body2, styles.label, { color, transform }]}>
+        {children}
+      </Animated.Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: {
+    position: 'absolute',
+    left: spacing.m,
+    right: spacing.m,
+    top: 0,
+    height: 52,
+    justifyContent: 'center',
+    alignItems: 'flex-start',
+    pointerEvents: 'none',
+  },
+  besideTrailing: { right: spacing.m + 32 },
+  label: { maxWidth: '100%', transformOrigin: 'left center' },
+});

@@ -1,0 +1,44 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { spacing } from '../../themes/layout.ts';
+import { FloatingLabel } from './FloatingLabel.tsx';
+import type { InputDecoration } from './InputDecoration.ts';
+import { NotchedOutline } from './NotchedOutline.tsx';
+
+interface InputDecoratorProps {
+  readonly decoration: InputDecoration;
+  /** The label leaves the field's inside: it has the focus or shows something. */
+  readonly isFilled: boolean;
+  readonly children: ReactNode;
+}
+
+/** The box around a field's text: outline, label and what stands before and after the text. */
+export function InputDecorator({ decoration, isFilled, children }: InputDecoratorProps) {
+  const { label, labelColor, borderColor, prefix, suffix, trailing } = decoration;
+  // The resting label takes the place of everything but the trailing icon.
+  const isFloating = isFilled || label === undefined;
+  return (
+    <View style={styles.box}>
+      <NotchedOutline color={borderColor} label={isFloating ? label : undefined} />
+      {isFloating && prefix}
+      {children}
+      {isFloating && suffix}
+      {trailing}
+      {label !== undefined && (
+        <FloatingLabel color={labelColor} isFloating={isFloating} hasTrailing={trailing !== undefined}>
+          {label}
+        </FloatingLabel>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    width: '100%',
+    minHeight: 52,
+    paddingHorizontal: spacing.m,
+  },
+});

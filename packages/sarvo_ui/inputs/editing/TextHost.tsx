@@ -1,0 +1,68 @@
+import { useRef, useState, useSyncExternalStore } from 'react';
+import {
+  Pressable,
+  TextInput,
+  type TextInputChangeEvent,
+  type TextInputSelectionChangeEvent,
+  View,
+} from 'react-native';
+import { caretAfter, isSameSelection, type TextSelection } from './TextEdit.ts';
+import type { TextHostProps } from './TextHostProps.ts';
+
+/** The phone's text field. */
+export function TextHost(props: TextHostProps) {
+  const { field, controller, format, onEdited, onTap, isEnabled, isReadOnly, toolbarOptions } = props;
+  const { scrollPadding, name, isInvalid, describedBy, ...passedOn } = props;
+  const { text } = useSyncExternalStore(
+    (onChange) => {
+      const subscription = controller.changes.subscribe(onChange);
+      return () => subscription.unsubscribe();
+    },
+    () => controller.value,
+  );
+  // Set only after a text was changed by its format: the phone holds the caret there for as long as it is.
+  const [caret, setCaret] = useState<TextSelection>();
+  const typedSelection = useRef<TextSelection>(undefined);
+
+  const onChange = ({ nativeEvent }: TextInputChangeEvent) => {
+    const selection = nativeEvent.selection ?? caretAfter(controller.value, nativeEvent.text);
+    const shown = format({ text: nativeEvent.text, selection });
+    typedSelection.current = selection;
+    onEdited(shown);
+    setCaret(shown.text === nativeEvent.text ? undefined : shown.selection);
+  };
+  const onSelectionChange = ({ nativeEvent: { selection } }: TextInputSelectionChangeEvent) => {
+    // The phone tells where the caret stood before the format moved it.
+    const isOfEdit = typedSelection.current && isSameSelection(typedSelection.current, selection);
+    typedSelection.current = undefined;
+    if (isOfEdit) return;
+    setCaret(undefined);
+    controller.value = { text: controller.text, selection };
+  };
+
+  const hidesMenu = toolbarOptions && !Object.values(toolbarOptions).includes(true);
+  const input = (
+    <TextInput
+      {...passedOn}
+      ref={field}
+      value={text}
+      selection={caret}
+      editable={isEnabled && !isReadOnly}
+      aria-label={name}
+      autoCapitalize="none"
+      autoCorrect={false}
+      submitBehavior="submit"
+      contextMenuHidden={hidesMenu}
+      underlineColorAndroid="transparent"
+      onPress={onTap}
+      onChange={onChange}
+      onSelectionChange={onSelectionChange}
+    />
+  );
+  if (!isReadOnly || onTap === undefined) return input;
+  return (
+    <Pressable role="button" aria-label={name} aria-valuetext={text} disabled={!isEnabled} onPress={onTap}>
+      <View pointerEvents="none">{input}</View>
+    </Pressable>
+  );
+}
