@@ -1,1 +1,12 @@
-export {};
+export { RetrofitCache, RetrofitCacheToken } from './cache/RetrofitCache.ts';
+export { RetrofitRequestOptions } from './cache/RetrofitRequestOptions.ts';
+export { ApiLocker, ApiLockerToken } from './gate/ApiLocker.ts';
+export { type HttpExchange, HttpInspector, HttpInspectorToken } from './inspector/HttpInspector.ts';
+export { IHttpErrorChannel } from './interceptors/GAErrorInterceptor.ts';
+export type { ClientName } from './namedClients.ts';
+export { ProxyCubit, ProxyCubitToken } from './proxy/ProxyCubit.ts';
+export { IProxyUrlProvider } from './proxy/ProxyUrlProvider.ts';
+export { TiroApiProd } from './TiroApiProd.ts';
+export { defaultTimeouts, type TiroApiSettings } from './TiroApiSettings.ts';
+export { TokenInterceptorFactory } from './TokenInterceptorFactory.ts';
+export { ICustomHeaderRepository } from './testScenarios/CustomHeaderRepository.ts';

@@ -1,0 +1,91 @@
+import { type KubStorageProvider, ReactiveInMemoryStorageProvider } from 'kub_storage';
+import { HttpError, type HttpRequest, type HttpResponse } from 'sarvo_http';
+import type { Logger } from 'sarvo_shared_core';
+import { expect, test, vi } from 'vitest';
+import { LocaleInfo } from '../domain/LocaleInfo.ts';
+import { LocalizationDataStorage } from './LocalizationDataStorage.ts';
+import { LocalizationRepository } from './LocalizationRepository.ts';
+
+const log = vi.fn();
+const logger: Logger = { v: log, d: log, i: log, w: log, e: log, wtf: log };
+const request = {} as HttpRequest;
+
+function repository(send: () => Promise<HttpResponse>, storage = newStorage()) {
+  const provider = { localizationsApplicationVersionGet: send };
+  return new LocalizationRepository(provider, new LocalizationDataStorage(storage), logger);
+}
+const newStorage = (): KubStorageProvider => new ReactiveInMemoryStorageProvider(logger);
+const reply = (body: HttpResponse['body'], status = 200): HttpResponse => ({
+  request,
+  status,
+  headers: { etag: '"abc"' },
+  body,
+});
+
+test('texts are sorted by the package that their keys begin with', async () => {
+  const texts = { 'sarvo_shared.error': 'X', 'sarvo_shared.ok_got_it': 'Y', title: 'Z' };
+  const content = await repository(async () => reply({ texts })).getLocalization('tiro', 'vi-VN', '1.0');
+  expect(content._unsafeUnwrap()).toEqual({
+    etag: 'abc',
+    contentLanguage: 'vi-VN',
+    translations: new Map([
+      ['sarvo_shared', { 'sarvo_shared.error': 'X', 'sarvo_shared.ok_got_it': 'Y' }],
+      ['title', { title: 'Z' }],
+    ]),
+  });
+});
+
+const fail = (status: number) => async () => {
+  throw new HttpError('response', request, { response: reply('', status) });
+};
+
+test.each<[string, () => Promise<HttpResponse>, string, logged?: string]>([
+  ['an empty reply', async () => reply(''), 'notFound'],
+  ['a 404', fail(404), 'notFound'],
+  ['a 304', fail(304), 'notModified'],
+  ['a 500', fail(500), 'unexpected'],
+  [
+    'a list of texts',
+    async () => reply({ texts: ['a'] }),
+    'parseError',
+    'Failed to parse response from server.',
+  ],
+  [
+    'a number among them',
+    async () => reply({ texts: { a: 1 } }),
+    'parseError',
+    'Failed to parse response from server.',
+  ],
+  [
+    'a programming error',
+    async () => {
+      throw new TypeError();
+    },
+    'unexpected',
+    'Unexpected error in localization repository',
+  ],
+])('%s is a failure', async (_, send, failure, logged) => {
+  log.mockClear();
+  const content = await repository(send).getLocalization('tiro', 'vi-VN', '1.0');
+  expect(content._unsafeUnwrapErr().case).toBe(failure);
+  expect(log.mock.calls.map(([message]) => message)).toEqual(logged ? [logged] : []);
+});
+
+test("only the customer's own choice outlives the run, and every choice after it", async () => {
+  const storage = newStorage();
+  const afterRestart = () => repository(fail(500), storage).loadSelectedLocale();
+  const now = repository(fail(500), storage);
+
+  await now.setLocale(new LocaleInfo('vi', 'VN'), false);
+  expect([await now.loadSelectedLocale(), await afterRestart()]).toEqual([new LocaleInfo('vi', 'VN'), null]);
+  await now.setLocale(new LocaleInfo('en', 'VN'), true);
+  expect(await afterRestart()).toEqual(new LocaleInfo('en', 'VN'));
+  await now.setLocale(new LocaleInfo('vi', 'VN'), false);
+  expect(await afterRestart()).toEqual(new LocaleInfo('vi', 'VN'));
+});
+
+test('an unreadable choice counts as none', async () => {
+  const storage = newStorage();
+  await storage.insert('SelectedLocale', '{"languageCode"');
+  expect(await repository(fail(500), storage).loadSelectedLocale()).toBeNull();
+});

@@ -1,0 +1,76 @@
+import { err, ok, type Result } from 'neverthrow';
+import type { Observable } from 'rxjs';
+import { HttpError, type HttpResponse } from 'sarvo_http';
+import type { Logger } from 'sarvo_shared_core';
+import type { ILocalizationProvider } from '../domain/ILocalizationProvider.ts';
+import type { ILocalizationRepository } from '../domain/ILocalizationRepository.ts';
+import type { LocaleInfo } from '../domain/LocaleInfo.ts';
+import type { LocalizationContent } from '../domain/LocalizationContent.ts';
+import { LocalizationFailure } from '../domain/LocalizationFailure.ts';
+import type { LocalizationDataStorage } from './LocalizationDataStorage.ts';
+import { textsByPackage } from './textsByPackage.ts';
+
+export class LocalizationRepository implements ILocalizationRepository {
+  readonly #provider: ILocalizationProvider;
+  readonly #storage: LocalizationDataStorage;
+  readonly #logger: Logger;
+
+  constructor(provider: ILocalizationProvider, storage: LocalizationDataStorage, logger: Logger) {
+    this.#provider = provider;
+    this.#storage = storage;
+    this.#logger = logger;
+  }
+
+  get selectedLocale(): Observable<LocaleInfo> {
+    return this.#storage.selected;
+  }
+
+  async getLocalization(
+    application: string,
+    languageTag: string,
+    version: string,
+  ): Promise<Result<LocalizationContent, LocalizationFailure>> {
+    try {
+      const reply = await this.#provider.localizationsApplicationVersionGet(
+        application,
+        version,
+        languageTag,
+      );
+      return this.#read(reply, languageTag);
+    } catch (error) {
+      return err(this.#failure(error));
+    }
+  }
+
+  async loadSelectedLocale(): Promise<LocaleInfo | null> {
+    return (await this.#storage.getSelectedLocale()) ?? this.#storage.last;
+  }
+
+  setLocale(locale: LocaleInfo, isSelectedByUser: boolean): Promise<void> {
+    return this.#storage.insertSelectedLocale(locale, isSelectedByUser);
+  }
+
+  #read(
+    { body, headers }: HttpResponse,
+    contentLanguage: string,
+  ): Result<LocalizationContent, LocalizationFailure> {
+    if (body === null || body === '') return err(LocalizationFailure.notFound());
+    try {
+      const translations = textsByPackage(body);
+      return ok({ etag: headers.etag?.replaceAll('"', '') ?? '', contentLanguage, translations });
+    } catch (error) {
+      this.#logger.e('Failed to parse response from server.', error);
+      return err(LocalizationFailure.parseError());
+    }
+  }
+
+  #failure(error: unknown): LocalizationFailure {
+    if (!(error instanceof HttpError)) {
+      this.#logger.e('Unexpected error in localization repository', error);
+      return LocalizationFailure.unexpected();
+    }
+    if (error.status === 404) return LocalizationFailure.notFound();
+    if (error.status === 304) return LocalizationFailure.notModified();
+    return LocalizationFailure.unexpected();
+  }
+}

@@ -1,0 +1,15 @@
+import { expect, test } from 'vitest';
+import { testRequest } from '../testing/testClient.ts';
+import { testFlags } from '../testing/testFlags.ts';
+import { BaseUrlInterceptor } from './BaseUrlInterceptor.ts';
+
+test('requests go where the flag says, as long as it is on', async () => {
+  const flags = testFlags();
+  const interceptor = new BaseUrlInterceptor('f_url', flags.repository);
+  const baseUrl = async () => (await interceptor.onRequest(testRequest())).baseUrl;
+  expect(await baseUrl()).toBe('https://api.test');
+  flags.change({ f_url: 'https://other.test/' });
+  expect(await baseUrl()).toBe('https://other.test/');
+  flags.change({});
+  expect(await baseUrl()).toBe('https://api.test');
+});

@@ -1,0 +1,37 @@
+import type { HttpInterceptor, HttpRequest } from 'sarvo_http';
+import type { IFeatureFlagRepository } from 'sarvo_shared_core';
+
+/** Sends a client's requests to another address while a feature flag says so. */
+export class BaseUrlInterceptor implements HttpInterceptor {
+  readonly #flagKey: string;
+  readonly #flags: IFeatureFlagRepository;
+  #baseUrl: Promise<string | undefined>;
+
+  constructor(flagKey: string, flags: IFeatureFlagRepository) {
+    this.#flagKey = flagKey;
+    this.#flags = flags;
+    const read = () => (flags.isEnabledCached(flagKey) ? this.#value() : Promise.resolve(undefined));
+    this.#baseUrl = read();
+    flags.changes.subscribe(() => {
+      this.#baseUrl = read();
+    });
+  }
+
+  async onRequest(request: HttpRequest): Promise<HttpRequest> {
+    let baseUrl = await this.#baseUrl;
+    if (baseUrl === undefined) {
+      this.#baseUrl = this.#valueIfEnabled();
+      baseUrl = await this.#baseUrl;
+    }
+    return baseUrl ? { ...request, baseUrl } : request;
+  }
+
+  async #valueIfEnabled(): Promise<string | undefined> {
+    const isEnabled = await this.#flags.hasFeatureFlag(this.#flagKey);
+    return isEnabled.unwrapOr(false) ? this.#value() : undefined;
+  }
+
+  async #value(): Promise<string | undefined> {
+    return (await this.#flags.getFeatureFlagValue(this.#flagKey)).unwrapOr(undefined);
+  }
+}

@@ -1,0 +1,39 @@
+import type { HttpError, HttpInterceptor } from 'sarvo_http';
+import type { Logger } from 'sarvo_shared_core';
+
+const statusTexts: Readonly<Record<number, string>> = {
+  400: 'Bad Request error',
+  404: 'Not Found error',
+  500: 'Internal Server error',
+};
+
+/** Logs every failure. The error prints its kind, status, method and path alone. */
+export class LoggingInterceptor implements HttpInterceptor {
+  readonly #logger: Logger;
+
+  constructor(logger: Logger) {
+    this.#logger = logger;
+  }
+
+  onError(error: HttpError): HttpError {
+    const { kind, status } = error;
+    const { baseUrl, path } = error.request;
+    switch (kind) {
+      case 'connectTimeout':
+      case 'sendTimeout':
+      case 'receiveTimeout':
+        this.#logger.e(`HTTP ${kind} [${path}]`, error);
+        break;
+      case 'response':
+        this.#logger.e(`HTTP response error [${baseUrl}${path}]`, error);
+        this.#logger.wtf(statusTexts[status ?? 0] ?? 'HTTP response error', error);
+        break;
+      case 'cancel':
+        this.#logger.w(`HTTP request cancelled [${baseUrl}]`, error);
+        break;
+      default:
+        this.#logger.wtf('Unknown HTTP failure', error);
+    }
+    return error;
+  }
+}

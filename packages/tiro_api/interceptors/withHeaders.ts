@@ -1,0 +1,14 @@
+import type { HttpRequest } from 'sarvo_http';
+
+/** The request with some headers set; one given as `undefined` is left out of it. */
+export function withHeaders(
+  request: HttpRequest,
+  changes: Readonly<Record<string, string | undefined>>,
+): HttpRequest {
+  const headers: Record<string, string> = { ...request.headers };
+  for (const [name, value] of Object.entries(changes)) {
+    if (value === undefined) delete headers[name];
+    else headers[name] = value;
+  }
+  return { ...request, headers };
+}
