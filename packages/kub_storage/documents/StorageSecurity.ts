@@ -1,7 +1,7 @@
 import { salsa20 } from '@noble/ciphers/salsa.js';
 import { md5 } from '@noble/hashes/legacy.js';
-import { getRandomValues } from 'expo-crypto';
 import { fromBase64, toBase64 } from '../platform/base64.ts';
+import { platformStorage } from '../platform/platformStorage';
 import { encryptedPrefix, isEncrypted } from './isEncrypted.ts';
 
 const vectorLength = 8;
@@ -16,7 +16,7 @@ export class StorageSecurity {
   }
 
   encrypt(text: string): string {
-    const vector = getRandomValues(new Uint8Array(vectorLength));
+    const vector = platformStorage.randomBytes(vectorLength);
     const sealed = salsa20(this.#key, vector, new TextEncoder().encode(text));
     return encryptedPrefix + toBase64(vector) + toBase64(sealed);
   }

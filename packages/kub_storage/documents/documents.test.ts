@@ -1,4 +1,4 @@
-import { describe, expect, it, vi } from 'vitest';
+import { describe, expect, it } from 'vitest';
 import { ReactiveInMemoryStorageProvider } from '../providers/ReactiveInMemoryStorageProvider.ts';
 import { asText } from '../providers/StoredValue.ts';
 import { MemoryFile, recordingLogger } from '../testing/fakes.ts';
@@ -8,9 +8,6 @@ import { ReactiveStorage } from './ReactiveStorage.ts';
 import { SecureDocumentStorageProvider } from './SecureDocumentStorageProvider.ts';
 import { StorageRecordNotDeletedException, StorageRecordNotSavedException } from './StorageException.ts';
 import { StorageSecurity } from './StorageSecurity.ts';
-
-// The whole of it starts a development client.
-vi.mock('expo', () => import('expo-modules-core'));
 
 const device = { getDeviceId: async () => 'device-1' };
 

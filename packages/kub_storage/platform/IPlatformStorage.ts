@@ -11,4 +11,6 @@ export interface IPlatformStorage {
   openCipher(): Promise<BoxCipher>;
   file(name: string): LogFile;
   readonly secureEntries: SecureEntries;
+  /** From the system's secure source. */
+  randomBytes(count: number): Uint8Array;
 }

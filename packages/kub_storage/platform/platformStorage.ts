@@ -1,3 +1,4 @@
+import { getRandomValues } from 'expo-crypto';
 import {
   documentDirectory,
   getFreeDiskStorageAsync,
@@ -69,4 +70,5 @@ export const platformStorage: IPlatformStorage = {
   },
   file: (name) => logFile(documentDirectory + name),
   secureEntries,
+  randomBytes: (count) => getRandomValues(new Uint8Array(count)),
 };

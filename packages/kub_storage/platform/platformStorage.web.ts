@@ -38,4 +38,5 @@ export const platformStorage: IPlatformStorage = {
   openCipher: () => BrowserCipher.open(),
   file: logFile,
   secureEntries,
+  randomBytes: (count) => crypto.getRandomValues(new Uint8Array(count)),
 };
