@@ -1,1 +1,3 @@
-export { IKubVault, KubVaultType } from './IKubVault.ts';
+export { IKubVault, type KubVaultType } from './IKubVault.ts';
+export { KubVault } from './KubVault.ts';
+export { KubVaultTest } from './KubVaultTest.ts';
