@@ -1,0 +1,15 @@
+import type { JsonValue } from 'sarvo_http/json';
+
+/** Reads and writes one kind of value. */
+export interface Codec<T> {
+  readonly kind: 'text' | 'number' | 'boolean' | 'bytes' | 'file' | 'other';
+  /** Set for a list. */
+  readonly item?: Codec<unknown>;
+  /** Throws a `DecodingError` where the value doesn't fit. */
+  fromJson(json: unknown): T;
+  toJson(value: T): JsonValue;
+  /** Some value of this kind, for trying things out. */
+  example(): T;
+}
+
+export type TypeOf<C extends Codec<unknown>> = ReturnType<C['fromJson']>;

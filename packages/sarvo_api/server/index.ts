@@ -1,0 +1,2 @@
+export { readCall } from './readCall.ts';
+export { type Given, writeReply } from './writeReply.ts';

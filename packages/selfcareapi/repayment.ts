@@ -1,0 +1,79 @@
+import {
+  type ApiClient,
+  dateTime,
+  decimal,
+  defineApi,
+  get,
+  integer,
+  listOf,
+  model,
+  required,
+  type TypeOf,
+  text,
+} from 'sarvo_api';
+
+export const LoanContractDto = model({
+  contractNumber: text,
+  /** "CEL" for an instalment loan, "REL" for a revolving account. */
+  contractType: text,
+  loanType: text,
+  contractStatus: text,
+  productImageUrl: text,
+  productName: text,
+  dueDate: dateTime,
+  currency: text,
+  dueAmount: decimal,
+  totalOutstandingDebt: decimal,
+  /** Days past due. */
+  dpd: integer,
+});
+export type LoanContractDto = TypeOf<typeof LoanContractDto>;
+
+export const RevolvingContractDto = model({
+  accountNumber: text,
+  accountStatus: text,
+  /** As for `LoanContractDto`. */
+  contractType: text,
+  contractStatus: text,
+  currency: text,
+  minimumDueAmount: decimal,
+  totalAmountDue: decimal,
+  dueDate: dateTime,
+  /** "BNPL" for a buy-now-pay-later account. */
+  kubProductType: text,
+  dpd: integer,
+  outstandingBalance: decimal,
+});
+export type RevolvingContractDto = TypeOf<typeof RevolvingContractDto>;
+
+export const RepaymentContractListDto = model({
+  loanContracts: listOf(LoanContractDto),
+  revolvingContracts: listOf(RevolvingContractDto),
+});
+export type RepaymentContractListDto = TypeOf<typeof RepaymentContractListDto>;
+
+export const RepaymentV2ContractVirtualAccountData = model({
+  accountName: text,
+  bankName: text,
+  bankBranch: text,
+  virtualAccountNumber: text,
+  /** The address of a picture. */
+  qrCode: text,
+});
+export type RepaymentV2ContractVirtualAccountData = TypeOf<typeof RepaymentV2ContractVirtualAccountData>;
+
+export const RepaymentV2ContractVirtualAccountDto = model({
+  responseCode: text,
+  responseMessage: text,
+  data: RepaymentV2ContractVirtualAccountData,
+});
+export type RepaymentV2ContractVirtualAccountDto = TypeOf<typeof RepaymentV2ContractVirtualAccountDto>;
+
+export const RepaymentApi = defineApi('RepaymentApi', {
+  getRepaymentContracts: get('/repayment/contracts', { reply: RepaymentContractListDto }),
+  getVirtualAccountV2: get('/repayment/v2/virtualAccounts/{contractNumber}', {
+    query: { minAmount: required(integer) },
+    reply: RepaymentV2ContractVirtualAccountDto,
+  }),
+});
+export type RepaymentApi = ApiClient<typeof RepaymentApi>;
