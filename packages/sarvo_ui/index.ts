@@ -18,6 +18,12 @@ export {
 export { SarvoElevation } from './widgets/elevation/SarvoElevation.tsx';
 export { SarvoIcon } from './widgets/icons/SarvoIcon.tsx';
 export { type SarvoIconName, SarvoIcons } from './widgets/icons/SarvoIcons.ts';
+export { AssetSvgImage, type AssetSvgImageProps } from './widgets/images/AssetSvgImage.tsx';
+export { asImage } from './widgets/images/asImage.tsx';
+export { type Pictures, registerPictures } from './widgets/images/assets.ts';
+export type { ImageFit } from './widgets/images/ImageFit.ts';
+export { imageAcceptHeader, NetworkImage } from './widgets/images/NetworkImage.tsx';
+export { NetworkSvgImage } from './widgets/images/NetworkSvgImage';
 export { ListDivider } from './widgets/list/ListDivider.tsx';
 export { ListTextDivider } from './widgets/list/ListTextDivider.tsx';
 export { SarvoPadding } from './widgets/padding/SarvoPadding.tsx';
