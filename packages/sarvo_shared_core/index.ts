@@ -31,6 +31,8 @@ export { Failure } from './domain/Failure.ts';
 export { FeatureFlagFailure } from './domain/FeatureFlagFailure.ts';
 export { Filter, FilterId, FilterItem, type FilterType } from './domain/filters/Filter.ts';
 export { getScrollPercentage } from './domain/getScrollPercentage.ts';
+export { ICurrentUserRepository } from './domain/ICurrentUserRepository.ts';
+export { IFeatureFlagInitService } from './domain/IFeatureFlagInitService.ts';
 export { IFeatureFlagRepository } from './domain/IFeatureFlagRepository.ts';
 export { intersperse, intersperseOuter } from './domain/intersperse.ts';
 export type { LoadingState } from './domain/LoadingState.ts';
@@ -61,3 +63,4 @@ export {
 export { type AnalyticsEvent, SarvoTrackingService } from './domain/TrackingService.ts';
 export { capitalizeFirstLetter, removeMarkdown } from './domain/text/text.ts';
 export { ValueFailure, validateEmailAddress } from './domain/text/validateEmailAddress.ts';
+export { useFeatureFlag } from './presentation/useFeatureFlag.ts';

@@ -1,0 +1,106 @@
+import { asModel, type KubStorageProvider } from 'kub_storage';
+import { type Observable, Subject } from 'rxjs';
+import type { HttpClient, HttpRequest, HttpResponse } from 'sarvo_http';
+import type { Logger } from 'sarvo_shared_core';
+import type { FlagSeed } from '../seeds/FlagSeed.ts';
+import { flagsFromReply, flagsFromStore, flagsToStore } from './flagFormats.ts';
+
+interface FlagClientOptions {
+  readonly http: HttpClient;
+  /** Asked for late: flags are read before any store is open. */
+  readonly storage: () => KubStorageProvider;
+  readonly logger: () => Logger;
+  readonly seed: FlagSeed;
+}
+
+const storageKey = 'featureFlags';
+
+/** The flag service's client. It always has flags: the seed's, then those of the last run, then new ones. */
+export class FlagClient {
+  readonly #options: FlagClientOptions;
+  readonly #changes = new Subject<void>();
+  #flags: FlagSeed;
+  #loading: Promise<void> | undefined;
+  #lastFetch = 0;
+
+  constructor(options: FlagClientOptions) {
+    this.#options = options;
+    this.#flags = options.seed;
+  }
+
+  get http(): HttpClient {
+    return this.#options.http;
+  }
+
+  get flags(): FlagSeed {
+    return this.#flags;
+  }
+
+  /** Told whenever the flags are new. */
+  get changes(): Observable<void> {
+    return this.#changes;
+  }
+
+  /** Takes over the flags of the last run, once. */
+  load(): Promise<void> {
+    this.#loading ??= this.#load();
+    return this.#loading;
+  }
+
+  /** Asks for a customer's flags, or for everybody's. */
+  async fetch(identifier: string | undefined): Promise<void> {
+    await this.load();
+    this.#lastFetch++;
+    const fetch = this.#lastFetch;
+    const { body } = await (identifier === undefined
+      ? this.#send('GET', 'flags/')
+      : this.#send('GET', 'identities/', { query: [['identifier', identifier]] }));
+    const fetched = flagsFromReply(body);
+    // A later fetch or reset is for whoever is signed in by now.
+    if (fetch === this.#lastFetch) await this.#replace({ ...this.#flags, ...fetched });
+  }
+
+  async sendTraits(identifier: string, traits: Readonly<Record<string, string>>): Promise<void> {
+    const identity = { identifier };
+    const value = Object.entries(traits).map(([key, text]) => ({ identity, key, value: text }));
+    await this.#send('POST', 'traits/', { body: { kind: 'json', value } });
+  }
+
+  async reset(): Promise<void> {
+    await this.load();
+    this.#lastFetch++;
+    await this.#replace(this.#options.seed);
+  }
+
+  async #load(): Promise<void> {
+    const stored = await this.#options.storage().get(storageKey, asModel(flagsFromStore));
+    await this.#replace({ ...this.#options.seed, ...stored });
+  }
+
+  async #replace(flags: FlagSeed): Promise<void> {
+    this.#flags = flags;
+    this.#changes.next();
+    try {
+      await this.#options.storage().insert(storageKey, flagsToStore(flags));
+    } catch (error) {
+      // They hold until the app ends.
+      this.#options.logger().w('Feature flags are not kept', error);
+    }
+  }
+
+  #send(
+    method: HttpRequest['method'],
+    path: string,
+    parts: Partial<HttpRequest> = {},
+  ): Promise<HttpResponse> {
+    return this.http.send({
+      ...this.http.options,
+      method,
+      path,
+      query: [],
+      responseType: 'json',
+      extra: {},
+      ...parts,
+    });
+  }
+}
