@@ -15,6 +15,14 @@ export {
   type TextStyleName,
   type TextStyleThemeData,
 } from './themes/TextStyleThemeData.ts';
+export { HorizontalButtonsLayout } from './widgets/buttons/HorizontalButtonsLayout.tsx';
+export { LinkButton } from './widgets/buttons/LinkButton.tsx';
+export type { ButtonProps } from './widgets/buttons/PillButton.tsx';
+export { PrimaryButton } from './widgets/buttons/PrimaryButton.tsx';
+export { SecondaryButton } from './widgets/buttons/SecondaryButton.tsx';
+export { SmallButton } from './widgets/buttons/SmallButton.tsx';
+export { TertiaryButton, type TertiaryButtonProps } from './widgets/buttons/TertiaryButton.tsx';
+export { VerticalButtonsLayout } from './widgets/buttons/VerticalButtonsLayout.tsx';
 export { SarvoElevation } from './widgets/elevation/SarvoElevation.tsx';
 export { SarvoIcon } from './widgets/icons/SarvoIcon.tsx';
 export { type SarvoIconName, SarvoIcons } from './widgets/icons/SarvoIcons.ts';

@@ -1,0 +1,39 @@
+import { Pressable, StyleSheet, type ViewStyle } from 'react-native';
+import { useColorTheme } from '../../themes/ColorTheme.tsx';
+import { radius, spacing } from '../../themes/layout.ts';
+import { SarvoText } from '../text/SarvoText.tsx';
+
+interface LinkButtonProps {
+  readonly text: string;
+  readonly onPressed?: (() => void) | undefined;
+  readonly padding?: Pick<ViewStyle, 'padding' | 'paddingHorizontal' | 'paddingVertical'>;
+  readonly testID?: string;
+}
+
+export function LinkButton({ text, onPressed, padding, testID }: LinkButtonProps) {
+  const { highlight, textInfo } = useColorTheme();
+  return (
+    <Pressable
+      role="button"
+      disabled={onPressed === undefined}
+      onPress={onPressed}
+      testID={testID}
+      style={({ pressed }) => [styles.button, padding, pressed && { backgroundColor: highlight }]}
+    >
+      <SarvoText.body2 color={textInfo} textAlign="center" overflow="ellipsis">
+        {text}
+      </SarvoText.body2>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    height: 40,
+    maxWidth: '100%',
+    justifyContent: 'center',
+    paddingHorizontal: spacing.m,
+    paddingVertical: spacing.s,
+    borderRadius: radius.s,
+  },
+});
