@@ -1,4 +1,3 @@
-import { type Observable, Subject } from 'rxjs';
 import { findLocale, type LocaleName } from './locales.ts';
 import type { PackageTexts } from './PackageTexts.ts';
 
@@ -9,7 +8,7 @@ import type { PackageTexts } from './PackageTexts.ts';
 export class MessageLookup {
   readonly #packages = new Set<PackageTexts>();
   readonly #delivered = new Map<string, Readonly<Record<string, string>>>();
-  readonly #changes = new Subject<void>();
+  readonly #listeners = new Set<() => void>();
   #locale: LocaleName = 'vi_VN';
   #wanted: LocaleName = this.#locale;
   #version = 0;
@@ -29,9 +28,11 @@ export class MessageLookup {
     return this.#version;
   }
 
-  get changes(): Observable<void> {
-    return this.#changes;
-  }
+  /** Tells a listener whenever a text may read differently, until the answer is called. */
+  readonly subscribe = (listener: () => void): (() => void) => {
+    this.#listeners.add(listener);
+    return () => this.#listeners.delete(listener);
+  };
 
   add(texts: PackageTexts): void {
     this.#packages.add(texts);
@@ -74,7 +75,7 @@ export class MessageLookup {
 
   #change(): void {
     this.#version++;
-    this.#changes.next();
+    for (const listener of [...this.#listeners]) listener();
   }
 }
 

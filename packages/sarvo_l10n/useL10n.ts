@@ -1,13 +1,8 @@
 import { useSyncExternalStore } from 'react';
 import { Messages } from './Messages.ts';
 
-const subscribe = (onChange: () => void) => {
-  const subscription = Messages.changes.subscribe(onChange);
-  return () => subscription.unsubscribe();
-};
-
 /** A package's texts; the component draws again when they read differently. */
 export function useL10n<M>(texts: M): M {
-  useSyncExternalStore(subscribe, () => Messages.version);
+  useSyncExternalStore(Messages.subscribe, () => Messages.version);
   return texts;
 }

@@ -1,4 +1,5 @@
-import { tiroProdModule } from './markets/vn.ts';
-import { mainRunner } from './start/mainRunner.ts';
+import { registerRootComponent } from 'expo';
+import { createRoot } from './start/Root.tsx';
 
-mainRunner(tiroProdModule);
+// Loaded on its own, so that the splash is on screen before the rest of the app is here.
+registerRootComponent(createRoot(async () => (await import('./start/startApp.ts')).startApp()));

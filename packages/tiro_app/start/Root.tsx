@@ -1,5 +1,6 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { SplashView } from '../presentation/SplashView.tsx';
+
 import { StartFailure } from './StartFailure.tsx';
 
 type Started = { readonly App: ComponentType } | { readonly error: unknown };

@@ -9,14 +9,19 @@ interface StartFailureProps {
   readonly onRetry: () => void;
 }
 
-/** The start failed before any package could say so: most often the device refuses to store anything. */
+/** The start failed before any package could say so: no network for the first load, or no place to store anything. */
 export function StartFailure({ error, onRetry }: StartFailureProps) {
-  const [hasTexts, setHasTexts] = useState(false);
+  const [texts, setTexts] = useState<'loading' | 'loaded' | 'missing'>('loading');
   useEffect(() => {
-    const show = () => setHasTexts(true);
-    Messages.ready().then(show, show);
+    Messages.ready().then(
+      () => setTexts('loaded'),
+      () => setTexts('missing'),
+    );
   }, []);
-  if (!hasTexts) return <SplashView />;
+  if (texts === 'loading') return <SplashView />;
+  // A sign that everybody knows, where even the texts can't be had.
+  if (texts === 'missing')
+    return <MessageView title="↻" text="" action={{ label: 'OK', onPress: onRetry }} />;
   const isFull = error instanceof Error && error.name === 'QuotaExceededError';
   return (
     <MessageView

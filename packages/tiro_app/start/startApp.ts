@@ -1,0 +1,25 @@
+import type { ComponentType } from 'react';
+import { BlocObserver } from 'sarvo_bloc';
+import { createSarvoCoreApp, ServiceLocator } from 'sarvo_core';
+import { Logger } from 'sarvo_shared_core';
+import { tiroProdModule } from '../markets/vn.ts';
+import { onUncaughtError } from './uncaughtErrors';
+
+/** Errors that only a mistake in the program raises. */
+const programErrors = [TypeError, RangeError, ReferenceError, SyntaxError];
+
+const locator = new ServiceLocator();
+
+// What nothing catches is logged, and the app goes on.
+onUncaughtError((error) => {
+  if (!(error instanceof Error)) return;
+  const kind = programErrors.some((type) => error instanceof type) ? 'error' : 'exception';
+  locator.getIfRegistered(Logger)?.wtf(`Zone level ${kind}`, error);
+});
+BlocObserver.onError = (error) => locator.getIfRegistered(Logger)?.wtf('Error in bloc delegate', error);
+
+/** Opens what packages need before all else, then lets them register. */
+export async function startApp(): Promise<ComponentType> {
+  await tiroProdModule.preRegisterDependencies(locator);
+  return createSarvoCoreApp(locator, tiroProdModule);
+}
