@@ -1,3 +1,5 @@
+export { AppStateFailure, IAppStateRepository } from './domain/app/IAppStateRepository.ts';
+export { IAppVersion } from './domain/app/IAppVersion.ts';
 export { Debouncer } from './domain/Debouncer.ts';
 export {
   type DateTime,
@@ -62,5 +64,9 @@ export {
 } from './domain/PendingAction.ts';
 export { type AnalyticsEvent, SarvoTrackingService } from './domain/TrackingService.ts';
 export { capitalizeFirstLetter, removeMarkdown } from './domain/text/text.ts';
-export { ValueFailure, validateEmailAddress } from './domain/text/validateEmailAddress.ts';
+export {
+  emailAddressPattern,
+  ValueFailure,
+  validateEmailAddress,
+} from './domain/text/validateEmailAddress.ts';
 export { useFeatureFlag } from './presentation/useFeatureFlag.ts';

@@ -18,7 +18,8 @@ const topLevel = `(?:[a-zA-Z]{2}|${letter}(?:${inner}){0,7}[a-zA-Z]{2})`;
 const octet = '(?:25[0-5]|2[0-4]\\d|1\\d{2}|[1-9]?\\d)';
 const ipAddress = `\\[${octet}(?:\\.${octet}){3}\\]`;
 
-const emailAddress = new RegExp(`^(?=.{5,50}$)${local}@(?:${ipAddress}|${name}\\.${topLevel})$`);
+export const emailAddressPattern = `^(?=.{5,50}$)${local}@(?:${ipAddress}|${name}\\.${topLevel})$`;
+const emailAddress = new RegExp(emailAddressPattern);
 
 export function validateEmailAddress(input: string): Result<string, ValueFailure> {
   return emailAddress.test(input) ? ok(input) : err(ValueFailure.invalidEmail(input));

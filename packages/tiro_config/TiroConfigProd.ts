@@ -1,0 +1,108 @@
+import { IDefaultPositionProvider, IPlatformService, positionAt } from 'kub_platform';
+import {
+  BoxStorageProvider,
+  IKubSecureStorage,
+  KubSecureStorage,
+  KubStorageProvider,
+  StorageBox,
+  StorageInstance,
+} from 'kub_storage';
+import { ChildPackage, type IModuleInitializationService, type ServiceLocator } from 'sarvo_core';
+import {
+  IAppStateRepository,
+  IAppVersion,
+  IFeatureFlagInitService,
+  IFeatureFlagRepository,
+  Logger,
+} from 'sarvo_shared_core';
+import { IDeeplinkService, IUrlNavigator, UrlNavigator } from 'tiro_domain';
+import {
+  AndroidPlayReferrerService,
+  AndroidPlayReferrerServiceToken,
+  IInstallReferrerTracker,
+} from './infrastructure/AndroidPlayReferrerService.ts';
+import { AppStateRepository } from './infrastructure/AppStateRepository.ts';
+import { AppVersion } from './infrastructure/AppVersion.ts';
+import {
+  IRemoteConfigRepository,
+  noRemoteConfig,
+  RemoteConfigRepository,
+} from './infrastructure/RemoteConfigRepository.ts';
+import { readInstallReferrer } from './infrastructure/readInstallReferrer';
+import { TiroCoreInitializationService } from './infrastructure/TiroCoreInitializationService.ts';
+import type { MarketSettings } from './settings/MarketSettings.ts';
+
+/** Opens the app's stores, and brings the services that depend on the market and belong to no product. */
+export class TiroConfigProd extends ChildPackage {
+  readonly name: string;
+  readonly #market: MarketSettings;
+
+  constructor(market: MarketSettings) {
+    super();
+    this.name = `TiroConfigProd${market.name}`;
+    this.#market = market;
+  }
+
+  override async preRegisterDependencies(locator: ServiceLocator): Promise<void> {
+    const secureStorage = await KubSecureStorage.asyncInit();
+    locator.registerSingleton(IKubSecureStorage, secureStorage);
+    const open = async (box: StorageBox, instance?: string) =>
+      locator.registerSingleton(
+        KubStorageProvider,
+        await BoxStorageProvider.asyncInit(box, locator.get(Logger), secureStorage),
+        instance,
+      );
+    await open(StorageBox.secure, StorageInstance.secure);
+    await open(StorageBox.persistant, StorageInstance.persistant);
+    await open(StorageBox.session);
+  }
+
+  registerDependencies(locator: ServiceLocator): void {
+    const { storeAppId, applicationId, defaultPosition } = this.#market;
+    locator.registerLazySingleton(
+      IAppVersion,
+      () =>
+        new AppVersion({
+          platform: locator.get(IPlatformService),
+          flags: locator.get(IFeatureFlagRepository),
+          appStoreId: storeAppId,
+          googlePlayId: applicationId,
+        }),
+    );
+    locator.registerLazySingleton(
+      IRemoteConfigRepository,
+      () => new RemoteConfigRepository(noRemoteConfig, locator.get(Logger)),
+    );
+    locator.registerFactory(IUrlNavigator, () => new UrlNavigator(locator.get(IDeeplinkService)));
+    locator.registerLazySingleton(
+      IAppStateRepository,
+      () =>
+        new AppStateRepository(
+          locator.get(KubStorageProvider, StorageInstance.persistant),
+          locator.get(Logger),
+        ),
+    );
+    locator.registerLazySingleton(
+      AndroidPlayReferrerServiceToken,
+      () =>
+        new AndroidPlayReferrerService({
+          appState: locator.get(IAppStateRepository),
+          logger: locator.get(Logger),
+          tracker: locator.getIfRegistered(IInstallReferrerTracker),
+          readReferrer: readInstallReferrer,
+        }),
+    );
+    locator.registerSingleton(IDefaultPositionProvider, {
+      getDefaultPosition: () => positionAt(defaultPosition.latitude, defaultPosition.longitude),
+    });
+  }
+
+  override getInitializationService(locator: ServiceLocator): IModuleInitializationService {
+    return new TiroCoreInitializationService({
+      appCode: this.#market.appCode,
+      flags: locator.get(IFeatureFlagInitService),
+      referrer: locator.get(AndroidPlayReferrerServiceToken),
+      remoteConfig: locator.get(IRemoteConfigRepository),
+    });
+  }
+}

@@ -1,0 +1,34 @@
+import { type InitializationInput, RetryModuleInitializationService } from 'sarvo_core';
+import type { IFeatureFlagInitService } from 'sarvo_shared_core';
+import type { AndroidPlayReferrerService } from './AndroidPlayReferrerService.ts';
+import type { IRemoteConfigRepository } from './RemoteConfigRepository.ts';
+
+interface CoreServices {
+  readonly appCode: string;
+  readonly flags: IFeatureFlagInitService;
+  readonly referrer: AndroidPlayReferrerService;
+  readonly remoteConfig: IRemoteConfigRepository;
+}
+
+/** Starts the services that need time before the first screen. */
+export class TiroCoreInitializationService extends RetryModuleInitializationService {
+  readonly #services: CoreServices;
+
+  constructor(services: CoreServices) {
+    super();
+    this.#services = services;
+  }
+
+  async initialize(): Promise<void> {
+    const { appCode, flags, referrer, remoteConfig } = this.#services;
+    const required = (callback: () => Promise<unknown>): InitializationInput => ({
+      callback,
+      isRequired: true,
+    });
+    await this.initInputListWithRetry([
+      required(async () => flags.init(appCode)),
+      required(() => referrer.init()),
+      required(() => remoteConfig.init()),
+    ]);
+  }
+}

@@ -1,0 +1,3 @@
+export async function readInstallReferrer(): Promise<string | undefined> {
+  return undefined;
+}

@@ -1,0 +1,32 @@
+/** Payment providers know the lender and the way back into the app by these. */
+export interface RepaymentSettings {
+  readonly payooMerchantId: string;
+  readonly payooIsDev: boolean;
+  /** Where the card page sends the customer when the payment ends. Never opened: the app watches for it. */
+  readonly onePay: { readonly returnUrl: string };
+  readonly vnPay: { readonly scheme: string; readonly tmnCode: string };
+  readonly shopeePay: { readonly returnUrl: string };
+  readonly zaloPay: { readonly redirectUrl: string; readonly appId: number };
+  readonly grabmoca: { readonly staging: GrabmocaSettings; readonly prod: GrabmocaSettings };
+  readonly viettelMoney: { readonly returnHost: string };
+  readonly baoKim: { readonly baseUrl: string };
+}
+
+export interface GrabmocaSettings {
+  readonly clientId: string;
+  readonly iosRedirect: string;
+  readonly androidRedirect: string;
+  readonly discoveryUrl: string;
+}
+
+/** The services that show card data and verify the customer in a video call; staff have test servers. */
+export interface CardsSettings {
+  readonly trueId: { readonly prod: TrueIdSettings; readonly insider: TrueIdSettings };
+  readonly cmsgBaseUrl: { readonly prod: string; readonly insider: string };
+}
+
+export interface TrueIdSettings {
+  readonly baseUrl: string;
+  readonly authPath: string;
+  readonly callServerUrl: string;
+}

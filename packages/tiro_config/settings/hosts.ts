@@ -1,0 +1,22 @@
+/**
+ * Where the app finds its services. Without any of these variables it speaks to the local back-end
+ * that `npm start` runs. `EXPO_PUBLIC_API_URL` alone moves every service that has no variable of its own;
+ * a phone or an emulator needs it, since its "localhost" is itself. Each ends in "/" but that of the images.
+ *
+ * The bundler writes the values into the app, and only where a variable is named in full.
+ */
+const apiBaseUrl = process.env.EXPO_PUBLIC_API_URL ?? 'http://localhost:4010/';
+
+export const hosts = {
+  apiBaseUrl,
+  identityBaseUrl: process.env.EXPO_PUBLIC_IDENTITY_URL ?? apiBaseUrl,
+  imageBaseUrl: process.env.EXPO_PUBLIC_IMAGE_URL ?? `${apiBaseUrl}image`,
+  /** The flag service's version-1 root, and the key that names the environment to it. */
+  flagApiRoot: process.env.EXPO_PUBLIC_FLAG_URL ?? `${apiBaseUrl}flag-service/api/v1/`,
+  flagEnvironmentKey: process.env.EXPO_PUBLIC_FLAG_KEY ?? 'localDevelopment000000',
+  /** The portal of the lender's own staff. */
+  insiderBaseUrl: process.env.EXPO_PUBLIC_INSIDER_URL ?? `${apiBaseUrl}insider/`,
+  /** Links that begin with one of these belong to the app. */
+  webBaseUrl: process.env.EXPO_PUBLIC_WEB_URL ?? 'https://app.tiro.example/',
+  dynamicLinkPrefix: process.env.EXPO_PUBLIC_LINK_URL ?? 'https://link.tiro.example/',
+} as const;
