@@ -40,7 +40,7 @@ export type ValuesOf<F extends Fields> = Flat<
 export const fixed = (value: string | number | boolean): Codec<unknown> & Fixed => ({
   kind: 'other',
   fixed: value,
-  fromJson: (json) => json,
+  fromJson: () => value,
   toJson: () => value,
   example: () => value,
 });

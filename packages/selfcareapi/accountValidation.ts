@@ -1,0 +1,97 @@
+import { type ApiClient, defineApi, get, listOf, model, oneOf, post, type TypeOf, text } from 'sarvo_api';
+
+export const BankInfoDto = model({
+  bankCode: text,
+  bankName: text,
+  bankBranchSyncCode: text,
+});
+export type BankInfoDto = TypeOf<typeof BankInfoDto>;
+
+export const GetListOfBanksApi = defineApi('GetListOfBanksApi', {
+  vnAccountValidationBankListGet: get('/vn-account-validation/bank-list', {
+    query: { bankType: oneOf('account', 'card') },
+    reply: listOf(BankInfoDto),
+  }),
+});
+export type GetListOfBanksApi = ApiClient<typeof GetListOfBanksApi>;
+
+export const BankAccountValidateRequestV1 = model({
+  contractCode: text,
+  accountNumber: text,
+  bankCode: text,
+});
+export type BankAccountValidateRequestV1 = TypeOf<typeof BankAccountValidateRequestV1>;
+
+export const BankAccountValidateResponseV1 = model({
+  accountHolderName: text,
+});
+export type BankAccountValidateResponseV1 = TypeOf<typeof BankAccountValidateResponseV1>;
+
+/** The body of a refusal, which comes with status 422. */
+export const BankAccountValidateErrorResponseV1 = model({
+  errorCode: text,
+});
+export type BankAccountValidateErrorResponseV1 = TypeOf<typeof BankAccountValidateErrorResponseV1>;
+
+export const ValidateBankAccountApi = defineApi('ValidateBankAccountApi', {
+  vnAccountValidationValidateBankAccountPost: post('/vn-account-validation/validate/bank-account', {
+    body: BankAccountValidateRequestV1,
+    reply: BankAccountValidateResponseV1,
+  }),
+});
+export type ValidateBankAccountApi = ApiClient<typeof ValidateBankAccountApi>;
+
+export const CardAccountValidateRequestV1 = model({
+  contractCode: text,
+  cardNumber: text,
+  bankCode: text,
+});
+export type CardAccountValidateRequestV1 = TypeOf<typeof CardAccountValidateRequestV1>;
+
+export const CardAccountValidateResponseV1 = model({
+  cardIssuerName: text,
+  cardReferenceNumber: text,
+  truncatedPan: text,
+  accountHolderName: text,
+});
+export type CardAccountValidateResponseV1 = TypeOf<typeof CardAccountValidateResponseV1>;
+
+/** The body of a refusal, which comes with status 422. */
+export const CardAccountValidateErrorResponseV1 = model({
+  result: text,
+  errorCode: text,
+});
+export type CardAccountValidateErrorResponseV1 = TypeOf<typeof CardAccountValidateErrorResponseV1>;
+
+export const ValidateCardAccountApi = defineApi('ValidateCardAccountApi', {
+  vnAccountValidationValidateCardAccountPost: post('/vn-account-validation/validate/card-account', {
+    body: CardAccountValidateRequestV1,
+    reply: CardAccountValidateResponseV1,
+  }),
+});
+export type ValidateCardAccountApi = ApiClient<typeof ValidateCardAccountApi>;
+
+export const BankAccountInfoDTO = model({
+  bankCode: text,
+  bankName: text,
+  bankSynchronizationCode: text,
+  bankBranchCode: text,
+  bankBranchSynchronizationCode: text,
+  district: text,
+  micr: text,
+  region: text,
+  accountHolderName: text,
+  accountNumber: text,
+  accountType: text,
+});
+export type BankAccountInfoDTO = TypeOf<typeof BankAccountInfoDTO>;
+
+export const BankAccountInfoResponse = model({
+  bankAccountInfoDtos: listOf(BankAccountInfoDTO),
+});
+export type BankAccountInfoResponse = TypeOf<typeof BankAccountInfoResponse>;
+
+export const BankValidationApi = defineApi('BankValidationApi', {
+  bankAccountAccountsGet: get('/bank-account/accounts', { reply: BankAccountInfoResponse }),
+});
+export type BankValidationApi = ApiClient<typeof BankValidationApi>;

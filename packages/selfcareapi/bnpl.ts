@@ -1,0 +1,154 @@
+import {
+  type ApiClient,
+  boolean,
+  dateTime,
+  decimal,
+  defineApi,
+  get,
+  integer,
+  listOf,
+  model,
+  oneOf,
+  post,
+  raw,
+  type TypeOf,
+  text,
+} from 'sarvo_api';
+import { nextPage, PageInfo, pdf } from './common.ts';
+import { ContractualDocumentListResponse, documentMail, statementFile, statementList } from './documents.ts';
+import {
+  InstallmentPlanStatus,
+  installmentFields,
+  instalmentPlanFields,
+  overviewFields,
+  transactionFields,
+} from './revolvingAccounts.ts';
+
+export const BNPLCardOverviewDetailResponse = model({
+  ...overviewFields,
+  availableShoppingValue: decimal,
+  totalAmountDue: decimal,
+});
+export type BNPLCardOverviewDetailResponse = TypeOf<typeof BNPLCardOverviewDetailResponse>;
+
+export const BNPLInstalmentPlanDetails = model(instalmentPlanFields);
+export type BNPLInstalmentPlanDetails = TypeOf<typeof BNPLInstalmentPlanDetails>;
+
+export const BNPLTransactionType = oneOf('transaction', 'authorization', 'purchase');
+export type BNPLTransactionType = TypeOf<typeof BNPLTransactionType>;
+
+export const BNPLTransactionStatus = oneOf('cancelled', 'adjusted');
+export type BNPLTransactionStatus = TypeOf<typeof BNPLTransactionStatus>;
+
+export const BNPLTransaction = model({
+  ...transactionFields(BNPLTransactionType),
+  bnplTransactionStatus: BNPLTransactionStatus,
+  instalmentPlanDetails: BNPLInstalmentPlanDetails,
+});
+export type BNPLTransaction = TypeOf<typeof BNPLTransaction>;
+
+export const BNPLTransactionsResponse = model({
+  transactions: listOf(BNPLTransaction),
+  pageInfo: PageInfo,
+});
+export type BNPLTransactionsResponse = TypeOf<typeof BNPLTransactionsResponse>;
+
+export const BNPLInstallmentPlan = model({
+  id: text,
+  name: text,
+  amount: decimal,
+  signedAt: dateTime,
+  cancelledAt: dateTime,
+  totalInstallmentsCount: integer,
+  paidInstallmentsCount: integer,
+  chip: InstallmentPlanStatus,
+});
+export type BNPLInstallmentPlan = TypeOf<typeof BNPLInstallmentPlan>;
+
+export const BNPLInstallmentPlansResponse = model({
+  activeInstalmentPlans: listOf(BNPLInstallmentPlan),
+  finishedInstalmentPlans: listOf(BNPLInstallmentPlan),
+  cancelledInstalmentPlans: listOf(BNPLInstallmentPlan),
+});
+export type BNPLInstallmentPlansResponse = TypeOf<typeof BNPLInstallmentPlansResponse>;
+
+export const BNPLInstallmentOverviewDto = model(installmentFields);
+export type BNPLInstallmentOverviewDto = TypeOf<typeof BNPLInstallmentOverviewDto>;
+
+export const BNPLIpOverviewTransactionDetail = model({
+  amount: decimal,
+  currency: text,
+  date: dateTime,
+  title: text,
+  merchant: text,
+  sourceTransactionType: text,
+});
+export type BNPLIpOverviewTransactionDetail = TypeOf<typeof BNPLIpOverviewTransactionDetail>;
+
+export const BNPLIpOverviewDetailResponse = model({
+  transaction: BNPLIpOverviewTransactionDetail,
+  loanCode: text,
+  status: InstallmentPlanStatus,
+  currency: text,
+  finalDate: dateTime,
+  paidInstallments: listOf(BNPLInstallmentOverviewDto),
+  paidInstalmentsCount: integer,
+  totalInstalmentsCount: integer,
+  unpaidInstallments: listOf(BNPLInstallmentOverviewDto),
+  installmentsToDisplay: listOf(BNPLInstallmentOverviewDto),
+});
+export type BNPLIpOverviewDetailResponse = TypeOf<typeof BNPLIpOverviewDetailResponse>;
+
+export const BNPLFerInstallmentPlan = model({
+  id: text,
+  name: text,
+  expirationDate: dateTime,
+  repaymentAmount: decimal,
+  ferEnabled: boolean,
+});
+export type BNPLFerInstallmentPlan = TypeOf<typeof BNPLFerInstallmentPlan>;
+
+export const BNPLFerInstallmentPlanResponse = model({
+  ferInstallmentPlans: listOf(BNPLFerInstallmentPlan),
+});
+export type BNPLFerInstallmentPlanResponse = TypeOf<typeof BNPLFerInstallmentPlanResponse>;
+
+export const BNPLApi = defineApi('BNPLApi', {
+  v2BnplAccountNumberCardOverviewDetailGet: get('/v2/bnpl/{accountNumber}/card-overview/detail', {
+    reply: raw(BNPLCardOverviewDetailResponse),
+  }),
+  v2BnplAccountNumberHistoryTransactionsGet: get('/v2/bnpl/{accountNumber}/history/transactions', {
+    query: nextPage,
+    reply: raw(BNPLTransactionsResponse),
+  }),
+
+  v2BnplAccountNumberInstallmentPlansListGet: get('/v2/bnpl/{accountNumber}/installment-plans/list', {
+    reply: raw(BNPLInstallmentPlansResponse),
+  }),
+  getBnplInstallmentPlanDetail: get('/v2/bnpl/{accountNumber}/installment-plans/{installmentPlanId}/detail', {
+    reply: raw(BNPLIpOverviewDetailResponse),
+  }),
+  getFullEarlyRepayment: get('/v2/bnpl/{accountNumber}/installment-plans/fullEarlyRepayment', {
+    reply: raw(BNPLFerInstallmentPlanResponse),
+  }),
+  /** The body holds the ids of the chosen plans. */
+  createFullEarlyRepayment: post('/v2/bnpl/{accountNumber}/installment-plans/fullEarlyRepayment', {
+    body: listOf(text),
+  }),
+
+  getBnplContractualDocuments: get('/v2/bnpl/{accountNumber}/contractual-documents', {
+    reply: ContractualDocumentListResponse,
+  }),
+  mailBnplContractualDocument: post('/v2/bnpl/{accountNumber}/contractual-documents/mailto', documentMail),
+  downloadBnplContractualDocument: get(
+    '/v2/bnpl/{accountNumber}/contractual-documents/{documentId}/{documentRevision}',
+    pdf,
+  ),
+  downloadBnplSubContract: get('/v2/bnpl/{accountNumber}/subcontract-document', {
+    ...pdf,
+    query: { loanCode: text },
+  }),
+  v2BnplAccountNumberStatementListGet: get('/v2/bnpl/{accountNumber}/statement/list', statementList),
+  v2BnplAccountNumberStatementDownloadGet: get('/v2/bnpl/{accountNumber}/statement/download', statementFile),
+});
+export type BNPLApi = ApiClient<typeof BNPLApi>;

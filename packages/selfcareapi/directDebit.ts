@@ -1,0 +1,121 @@
+import { type ApiClient, defineApi, get, listOf, model, number, post, type TypeOf, text } from 'sarvo_api';
+
+// Amounts, dates and flags of a mandate travel as texts.
+
+export const DdmDetailsLimit = model({
+  amount: text,
+  currency: text,
+});
+export type DdmDetailsLimit = TypeOf<typeof DdmDetailsLimit>;
+
+export const DdmDetailsDdmContract = model({
+  emiAmount: text,
+  maxAmount: text,
+  loanType: text,
+  commodityCategory: text,
+});
+export type DdmDetailsDdmContract = TypeOf<typeof DdmDetailsDdmContract>;
+
+export const DdmDetails = model({
+  contractNumber: text,
+  ddmStatus: text,
+  ddmCode: text,
+  contractStatus: text,
+  validTo: text,
+  validFrom: text,
+  accountNumber: text,
+  bankCode: text,
+  expiryDate: text,
+  accountHolderName: text,
+  accountType: text,
+  bankBranchCode: text,
+  micr: text,
+  limit: DdmDetailsLimit,
+  setupStartDate: text,
+  setupEndDate: text,
+  bankName: text,
+  ifsc: text,
+  ddmContract: DdmDetailsDdmContract,
+});
+export type DdmDetails = TypeOf<typeof DdmDetails>;
+
+export const AccountTypeDetails = model({
+  code: text,
+  value: text,
+});
+export type AccountTypeDetails = TypeOf<typeof AccountTypeDetails>;
+
+export const GetDdmDetailsDdmConfigurations = model({
+  utiltiyNumber: text, // Spelt like this by the back-end.
+  corporateName: text,
+  purpose: text,
+  frequency: text,
+  frequencyDisplayName: text,
+  limit: text,
+  emiInclusionDays: number,
+  accountTypes: listOf(AccountTypeDetails),
+});
+export type GetDdmDetailsDdmConfigurations = TypeOf<typeof GetDdmDetailsDdmConfigurations>;
+
+export const GetDdmDetails = model({
+  ddmDetails: listOf(DdmDetails),
+  nextDueDate: text,
+  ddmConfigurations: GetDdmDetailsDdmConfigurations,
+});
+export type GetDdmDetails = TypeOf<typeof GetDdmDetails>;
+
+export const DDMStatus = model({
+  status: text,
+  comfirmationStatus: text, // Spelt like this by the back-end.
+  ddmFlow: text,
+  isPresent: text,
+  isScanMandateUploaded: text,
+});
+export type DDMStatus = TypeOf<typeof DDMStatus>;
+
+export const BankDetailsRequest = model({
+  bankBranchCode: text,
+  ifsc: text,
+  micr: text,
+  accountNumber: text,
+  holderName: text,
+  accountType: text,
+});
+export type BankDetailsRequest = TypeOf<typeof BankDetailsRequest>;
+
+export const InlineResponse2001 = model({
+  content: text,
+});
+export type InlineResponse2001 = TypeOf<typeof InlineResponse2001>;
+
+export const ScanMandateRequest = model({
+  content: text,
+});
+export type ScanMandateRequest = TypeOf<typeof ScanMandateRequest>;
+
+export const ScanMandateResponse = model({
+  status: text,
+  message: text,
+});
+export type ScanMandateResponse = TypeOf<typeof ScanMandateResponse>;
+
+export const DirectDebitApi = defineApi('DirectDebitApi', {
+  directDebitContractsContractCodeDdmDetailsGet: get('/direct-debit/contracts/{contractCode}/ddm-details', {
+    reply: GetDdmDetails,
+  }),
+  directDebitContractsContractCodeDdmStatusGet: get('/direct-debit/contracts/{contractCode}/ddmStatus', {
+    reply: DDMStatus,
+  }),
+  directDebitScannedMandateApplicationIdCreatePost: post(
+    '/direct-debit/scannedMandate/{applicationId}/create',
+    {
+      body: BankDetailsRequest,
+      reply: InlineResponse2001,
+    },
+  ),
+  directDebitScannedMandateContractDocumentsApplicationIdUploadsPost: post(
+    '/direct-debit/scannedMandate/contractDocuments/{applicationId}/uploads',
+    { body: ScanMandateRequest, reply: ScanMandateResponse },
+  ),
+});
+export type DirectDebitApi = ApiClient<typeof DirectDebitApi>;

@@ -1,0 +1,81 @@
+import { dateTime, decimal, integer, listOf, model, raw, required, type TypeOf, text } from 'sarvo_api';
+import { pdf } from './common.ts';
+import { MonthlyBillPaymentState } from './revolvingAccounts.ts';
+
+export const ContractualDocumentDto = model({
+  type: text,
+  dmsId: text,
+  revision: integer,
+  fileName: text,
+});
+export type ContractualDocumentDto = TypeOf<typeof ContractualDocumentDto>;
+
+export const ContractualDocumentListResponse = model({
+  documents: listOf(ContractualDocumentDto),
+});
+export type ContractualDocumentListResponse = TypeOf<typeof ContractualDocumentListResponse>;
+
+export const DocumentMailToRequest = model({
+  documentId: text,
+  documentRevision: required(integer),
+});
+export type DocumentMailToRequest = TypeOf<typeof DocumentMailToRequest>;
+
+export const StatementEntry = model({
+  periodStart: dateTime,
+  periodEnd: dateTime,
+});
+export type StatementEntry = TypeOf<typeof StatementEntry>;
+
+export const StatementListResponse = model({
+  statements: listOf(StatementEntry),
+});
+export type StatementListResponse = TypeOf<typeof StatementListResponse>;
+
+export const BillsAndStatementsPeriod = model({
+  periodStart: dateTime,
+  periodEnd: dateTime,
+});
+export type BillsAndStatementsPeriod = TypeOf<typeof BillsAndStatementsPeriod>;
+
+export const BillsAndStatements = model({
+  billingPeriod: BillsAndStatementsPeriod,
+  dueDate: dateTime,
+  paidDate: dateTime,
+  amount: decimal,
+  chip: MonthlyBillPaymentState,
+});
+export type BillsAndStatements = TypeOf<typeof BillsAndStatements>;
+
+export const BillsAndStatementsResponse = model({
+  billsAndStatementsList: listOf(BillsAndStatements),
+});
+export type BillsAndStatementsResponse = TypeOf<typeof BillsAndStatementsResponse>;
+
+export const BillDetailResponse = model({
+  billingPeriod: BillsAndStatementsPeriod,
+  billingDate: dateTime,
+  purchaseTransactions: decimal,
+  interestFees: decimal,
+  otherFees: decimal,
+  payments: decimal,
+  dueDate: dateTime,
+  paidDate: dateTime,
+  minimumAmountDue: decimal,
+  totalAmountDue: decimal,
+  chip: MonthlyBillPaymentState,
+});
+export type BillDetailResponse = TypeOf<typeof BillDetailResponse>;
+
+// Each product keeps its documents, statements and bills at paths of its own, and they are read alike.
+
+export const documentList = { query: { loanCode: text }, reply: ContractualDocumentListResponse };
+export const documentMail = { body: DocumentMailToRequest };
+
+const period = { periodStart: required(dateTime), periodEnd: required(dateTime) };
+
+export const statementList = { reply: StatementListResponse };
+export const statementFile = { ...pdf, query: period };
+
+export const billList = { reply: raw(BillsAndStatementsResponse) };
+export const billDetail = { query: period, reply: raw(BillDetailResponse) };

@@ -1,0 +1,125 @@
+import {
+  type ApiClient,
+  dateTime,
+  decimal,
+  defineApi,
+  get,
+  integer,
+  listOf,
+  model,
+  oneOf,
+  raw,
+  type TypeOf,
+  text,
+} from 'sarvo_api';
+import { ContractStatus, LoanContractType, RepaymentData } from './contracts.ts';
+
+export const LoanInterestPeriod = oneOf('month', 'year');
+export type LoanInterestPeriod = TypeOf<typeof LoanInterestPeriod>;
+
+export const LoanGiftPaymentBannerStatus = oneOf(
+  'waitingForFulfillment',
+  'conditionsBroken',
+  'conditionsFulfilled',
+);
+export type LoanGiftPaymentBannerStatus = TypeOf<typeof LoanGiftPaymentBannerStatus>;
+
+export const LoanInstallmentType = oneOf('standard', 'extraOrdinary', 'earlyRepaid', 'terminated');
+export type LoanInstallmentType = TypeOf<typeof LoanInstallmentType>;
+
+export const LoanInstallmentStatus = oneOf('paid', 'unpaid', 'paymentHoliday');
+export type LoanInstallmentStatus = TypeOf<typeof LoanInstallmentStatus>;
+
+export const LoanInstallmentStatusV2 = oneOf(
+  'paid',
+  'unpaid',
+  'paymentHoliday',
+  'overdue',
+  'upcoming',
+  'waived',
+  'freeInstallment',
+);
+export type LoanInstallmentStatusV2 = TypeOf<typeof LoanInstallmentStatusV2>;
+
+export const LoanInstallmentItemTypeCode = oneOf({
+  f: 'f',
+  i: 'i',
+  p: 'p',
+  s: 's',
+  o: 'o',
+  ft: 'ft',
+  it: 'it',
+  st: 'st',
+  sai: 'sai',
+  ifCode: 'if',
+  pp: 'pp',
+  gp: 'gp',
+});
+export type LoanInstallmentItemTypeCode = TypeOf<typeof LoanInstallmentItemTypeCode>;
+
+export const LoanInstallmentItem = model({
+  label: text,
+  amount: decimal,
+  typeCode: LoanInstallmentItemTypeCode,
+  tariffItemTypeCode: text,
+});
+export type LoanInstallmentItem = TypeOf<typeof LoanInstallmentItem>;
+
+export const LoanInstallmentDetail = model({
+  type: LoanInstallmentType,
+  value: decimal,
+  status: LoanInstallmentStatus,
+  statusV2: LoanInstallmentStatusV2,
+  date: dateTime,
+  installmentNumber: integer,
+  totalNumberOfInstallments: integer,
+  paidAmount: decimal,
+  repaymentDate: dateTime,
+  installmentItems: listOf(LoanInstallmentItem),
+});
+export type LoanInstallmentDetail = TypeOf<typeof LoanInstallmentDetail>;
+
+export const LoanFee = model({
+  label: text,
+  value: decimal,
+});
+export type LoanFee = TypeOf<typeof LoanFee>;
+
+export const LoanCardOverviewDetailResponse = model({
+  loanType: LoanContractType,
+  contractStatus: ContractStatus,
+  currency: text,
+  productName: text,
+  productImageUrl: text,
+  commodityDescription: text,
+  balanceMeterRatio: decimal,
+  outstandingRepaymentAmount: decimal,
+  totalRepaymentAmount: decimal,
+  nextInstallment: decimal,
+  nextPaymentDueDate: dateTime,
+  recommendedDueDate: dateTime,
+  loanAmount: decimal,
+  term: integer,
+  emiAmount: decimal,
+  contractNumber: text,
+  startDate: dateTime,
+  endDate: dateTime,
+  interest: decimal,
+  interestPeriod: LoanInterestPeriod,
+  processingFee: decimal,
+  norvikFee: decimal,
+  totalInstallmentsCount: integer,
+  fullyPaidInstallmentsCount: integer,
+  installments: listOf(LoanInstallmentDetail),
+  fees: listOf(LoanFee),
+  repaymentData: RepaymentData,
+  giftPaymentBanner: LoanGiftPaymentBannerStatus,
+});
+export type LoanCardOverviewDetailResponse = TypeOf<typeof LoanCardOverviewDetailResponse>;
+
+export const LoansApi = defineApi('LoansApi', {
+  v2LoansContractNumberCardOverviewDetailGet: get('/v2/loans/{contractNumber}/card-overview/detail', {
+    reply: raw(LoanCardOverviewDetailResponse),
+  }),
+});
+export type LoansApi = ApiClient<typeof LoansApi>;

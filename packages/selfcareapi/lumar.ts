@@ -1,0 +1,195 @@
+import {
+  boolean,
+  dateTime,
+  decimal,
+  get,
+  id,
+  listOf,
+  model,
+  number,
+  oneOf,
+  post,
+  raw,
+  required,
+  type TypeOf,
+  text,
+} from 'sarvo_api';
+import { MoneyAmount, nextPage, PageInfo } from './common.ts';
+import { AuthorizationStatusFilter, MonthlyBillPaymentState, overviewFields } from './revolvingAccounts.ts';
+
+export const LumarCardOverviewDetailResponse = model(overviewFields);
+export type LumarCardOverviewDetailResponse = TypeOf<typeof LumarCardOverviewDetailResponse>;
+
+export const LumarSpeedometerPointType = oneOf('overDuePayment', 'minPayment', 'fullRepayment');
+export type LumarSpeedometerPointType = TypeOf<typeof LumarSpeedometerPointType>;
+
+export const LumarSpeedometerPoint = model({
+  value: decimal,
+  type: LumarSpeedometerPointType,
+});
+export type LumarSpeedometerPoint = TypeOf<typeof LumarSpeedometerPoint>;
+
+export const LumarSpeedometerDataResponse = model({
+  contractIdList: listOf(id),
+  outstandingAmount: decimal,
+  checkpoints: listOf(LumarSpeedometerPoint),
+  currency: text,
+});
+export type LumarSpeedometerDataResponse = TypeOf<typeof LumarSpeedometerDataResponse>;
+
+export const LumarAuthorization = model({
+  authorizationId: text,
+  authorizationTitle: text,
+  amount: decimal,
+  currency: text,
+  authorizationDateTime: dateTime,
+});
+export type LumarAuthorization = TypeOf<typeof LumarAuthorization>;
+
+export const LumarPagedAuthorizationsResponse = model({
+  authorizations: listOf(LumarAuthorization),
+  pageInfo: PageInfo,
+});
+export type LumarPagedAuthorizationsResponse = TypeOf<typeof LumarPagedAuthorizationsResponse>;
+
+export const LumarTransaction = model({
+  amount: decimal,
+  currency: text,
+  transactionDateTime: dateTime,
+  transactionId: text,
+  transactionTitle: text,
+});
+export type LumarTransaction = TypeOf<typeof LumarTransaction>;
+
+export const LumarPagedTransactionsResponse = model({
+  transactions: listOf(LumarTransaction),
+  pageInfo: PageInfo,
+});
+export type LumarPagedTransactionsResponse = TypeOf<typeof LumarPagedTransactionsResponse>;
+
+export const LumarTransactionsResponse = model({
+  transactions: listOf(LumarTransaction),
+  authorizations: listOf(LumarAuthorization),
+});
+export type LumarTransactionsResponse = TypeOf<typeof LumarTransactionsResponse>;
+
+export const CancelledStatus = oneOf('all', 'cancelled', 'active');
+export type CancelledStatus = TypeOf<typeof CancelledStatus>;
+
+export const MonthlyBillInstallmentType = oneOf('unknown', 'regular', 'extraOrdinary');
+export type MonthlyBillInstallmentType = TypeOf<typeof MonthlyBillInstallmentType>;
+
+export const LumarMonthlyBillInstallment = model({
+  amount: decimal,
+  currency: text,
+  installmentTitle: text,
+  installmentType: MonthlyBillInstallmentType,
+});
+export type LumarMonthlyBillInstallment = TypeOf<typeof LumarMonthlyBillInstallment>;
+
+export const LumarMonthlyBill = model({
+  amount: decimal,
+  paidAmount: decimal,
+  currency: text,
+  state: MonthlyBillPaymentState,
+  date: dateTime,
+  instalments: listOf(LumarMonthlyBillInstallment),
+});
+export type LumarMonthlyBill = TypeOf<typeof LumarMonthlyBill>;
+
+export const LumarMonthlyBillsResponse = model({
+  lastMonthBillValue: decimal,
+  lastMonthBillDueDate: dateTime,
+  lastMonthBillPaymentState: MonthlyBillPaymentState,
+  monthlyBills: listOf(LumarMonthlyBill),
+});
+export type LumarMonthlyBillsResponse = TypeOf<typeof LumarMonthlyBillsResponse>;
+
+export const LumarTransactionFeeCalculationMethod = oneOf('percentage', 'fixed');
+export type LumarTransactionFeeCalculationMethod = TypeOf<typeof LumarTransactionFeeCalculationMethod>;
+
+export const RoundingType = oneOf('up', 'down', 'truncate', 'math');
+export type RoundingType = TypeOf<typeof RoundingType>;
+
+export const LumarDrawdownDetailResponse = model({
+  availableLimit: decimal,
+  totalLimit: decimal,
+  annualisedRateOfInterest: decimal,
+  transactionFee: decimal,
+  transactionFeeCalculationMethod: LumarTransactionFeeCalculationMethod,
+  transactionFeeRoundingType: RoundingType,
+  transactionFeeRoundingScale: decimal,
+  transactionFeeMaxAmount: decimal,
+  transactionFeeMinAmount: decimal,
+  transactionFeeMinAmountToZero: boolean,
+  accountHolder: text,
+  bankName: text,
+  accountNumber: text,
+  currency: text,
+});
+export type LumarDrawdownDetailResponse = TypeOf<typeof LumarDrawdownDetailResponse>;
+
+export const LumarDrawdownConfirmationRequestV3 = model({
+  otpToken: text,
+  drawdownAmount: required(MoneyAmount),
+  availableLimitBefore: decimal,
+  availableLimitAfter: required(decimal),
+  annualisedRateofInterest: decimal, // Spelt like this by the back-end.
+  transactionFee: decimal,
+  firstName: text,
+  lastName: text,
+  middleName: text,
+  accountNumber: text,
+  bankName: text,
+  latitude: number,
+  longitude: number,
+  deviceIDIMEI: text,
+});
+export type LumarDrawdownConfirmationRequestV3 = TypeOf<typeof LumarDrawdownConfirmationRequestV3>;
+
+export const LumarDrawdownStatus = oneOf(
+  'unknownError',
+  'success',
+  'insufficientBalance',
+  'otpError',
+  'otpMaxAttemptsReached',
+);
+export type LumarDrawdownStatus = TypeOf<typeof LumarDrawdownStatus>;
+
+export const LumarDrawdownConfirmationResponse = model({
+  drawdownStatus: LumarDrawdownStatus,
+  transactionId: text,
+});
+export type LumarDrawdownConfirmationResponse = TypeOf<typeof LumarDrawdownConfirmationResponse>;
+
+export const lumarEndpoints = {
+  v2LumarAccountNumberCardOverviewDetailGet: get('/v2/lumar/{accountNumber}/card-overview/detail', {
+    reply: raw(LumarCardOverviewDetailResponse),
+  }),
+  v2LumarAccountNumberSpeedometerDataGet: get('/v2/lumar/{accountNumber}/speedometer-data', {
+    reply: raw(LumarSpeedometerDataResponse),
+  }),
+  v2LumarAccountNumberHistoryAuthorizationsGet: get('/v2/lumar/{accountNumber}/history/authorizations', {
+    query: { ...nextPage, authorizationStatusFilter: required(AuthorizationStatusFilter) },
+    reply: LumarPagedAuthorizationsResponse,
+  }),
+  v2LumarAccountNumberHistoryTransactionsGet: get('/v2/lumar/{accountNumber}/history/transactions', {
+    query: { ...nextPage, cancelledFilter: CancelledStatus },
+    reply: LumarPagedTransactionsResponse,
+  }),
+  v2LumarAccountNumberTransactionsHistoryTransactionsGet: get(
+    '/v2/lumar/{accountNumber}/transactions-history/transactions',
+    { reply: raw(LumarTransactionsResponse) },
+  ),
+  v2LumarAccountNumberTransactionsHistoryMonthlyBillsGet: get(
+    '/v2/lumar/{accountNumber}/transactions-history/monthly-bills',
+    { reply: raw(LumarMonthlyBillsResponse) },
+  ),
+  v2LumarAccountNumberDrawdownDetailGet: get('/v2/lumar/{accountNumber}/drawdown/detail', {
+    reply: raw(LumarDrawdownDetailResponse),
+  }),
+  v3LumarAccountNumberDrawdownConfirmPost: post('/v3/lumar/{accountNumber}/drawdown/confirm', {
+    body: LumarDrawdownConfirmationRequestV3,
+    reply: LumarDrawdownConfirmationResponse,
+  }),
+};

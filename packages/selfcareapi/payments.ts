@@ -1,0 +1,86 @@
+import {
+  type ApiClient,
+  dateTime,
+  decimal,
+  defineApi,
+  listOf,
+  model,
+  optional,
+  post,
+  raw,
+  type TypeOf,
+  text,
+} from 'sarvo_api';
+
+export const PaymentRequestValue = model({
+  currency: text,
+  amount: decimal,
+});
+export type PaymentRequestValue = TypeOf<typeof PaymentRequestValue>;
+
+export const PaymentRequest = model({
+  contractId: listOf(text),
+  method: text,
+  channel: text,
+  transactionId: text,
+  value: PaymentRequestValue,
+});
+export type PaymentRequest = TypeOf<typeof PaymentRequest>;
+
+export const PaymentResponseHashDetails = model({
+  vasMobileSdkHash: text,
+  paymentMobileSdkHash: text,
+  paymentHash: text,
+});
+export type PaymentResponseHashDetails = TypeOf<typeof PaymentResponseHashDetails>;
+
+export const PaymentResponsePayUDetails = model({
+  txnId: text,
+  key: text,
+});
+export type PaymentResponsePayUDetails = TypeOf<typeof PaymentResponsePayUDetails>;
+
+export const PaymentResponseRedirectUrls = model({
+  rejectedRedirect: text,
+  approvedRedirect: text,
+  cancelledRedirect: text,
+});
+export type PaymentResponseRedirectUrls = TypeOf<typeof PaymentResponseRedirectUrls>;
+
+export const PaymentResponse = model({
+  environment: text,
+  hashDetails: PaymentResponseHashDetails,
+  payUDetails: listOf(PaymentResponsePayUDetails),
+  redirectUrls: PaymentResponseRedirectUrls,
+});
+export type PaymentResponse = TypeOf<typeof PaymentResponse>;
+
+export const PaymentsApi = defineApi('PaymentsApi', {
+  paymentsPost: post('/payments', { body: optional(PaymentRequest), reply: raw(PaymentResponse) }),
+});
+export type PaymentsApi = ApiClient<typeof PaymentsApi>;
+
+export const PayooEncodeCreateTransactionRequest = model({
+  transactionData: text,
+});
+export type PayooEncodeCreateTransactionRequest = TypeOf<typeof PayooEncodeCreateTransactionRequest>;
+
+export const PaymentTransactionDto = model({
+  id: text,
+  total: decimal,
+  currencyCode: text,
+  transactionNo: text,
+  provider: text,
+  service: text,
+  status: text,
+  processedDate: dateTime,
+});
+export type PaymentTransactionDto = TypeOf<typeof PaymentTransactionDto>;
+
+export const PaymentTransactionControllerApi = defineApi('PaymentTransactionControllerApi', {
+  savePaymentV2: post('/transaction/v2/payoo', {
+    body: PayooEncodeCreateTransactionRequest,
+    reply: PaymentTransactionDto,
+  }),
+});
+export type PaymentTransactionControllerApi = ApiClient<typeof PaymentTransactionControllerApi>;

@@ -1,0 +1,57 @@
+import {
+  type ApiClient,
+  boolean,
+  dateTime,
+  defineApi,
+  get,
+  model,
+  number,
+  post,
+  type TypeOf,
+  text,
+} from 'sarvo_api';
+
+export const PtpEvaluationResponse = model({
+  requestId: text,
+  entityId: text,
+  entityType: text,
+  promiseDate: dateTime,
+  promiseAmount: number,
+  paymentMethod: text,
+  delinquencyReason: text,
+  comment: text,
+  promiseEvaluationResult: text,
+  status: text,
+});
+export type PtpEvaluationResponse = TypeOf<typeof PtpEvaluationResponse>;
+
+export const PtpEligibilityResponse = model({
+  entityId: text,
+  entityType: text,
+  ptpEligible: boolean,
+  minimumAmount: number,
+  totalAmount: number,
+  minimumRate: number,
+  maximalLength: number,
+  dpd: number,
+  dueDate: dateTime,
+  hasActivePTP: boolean,
+  lastPTP: PtpEvaluationResponse,
+});
+export type PtpEligibilityResponse = TypeOf<typeof PtpEligibilityResponse>;
+
+export const PtpEvaluationRequest = model({
+  entityId: text,
+  promiseDate: text,
+  promiseAmount: number,
+});
+export type PtpEvaluationRequest = TypeOf<typeof PtpEvaluationRequest>;
+
+export const VnRepaymentPtpApi = defineApi('VnRepaymentPtpApi', {
+  getPtpEligibility: get('/repayment/ptp/eligibility/{contractNumber}', { reply: PtpEligibilityResponse }),
+  submitPtpEvaluation: post('/repayment/ptp/evaluation', {
+    body: PtpEvaluationRequest,
+    reply: PtpEvaluationResponse,
+  }),
+});
+export type VnRepaymentPtpApi = ApiClient<typeof VnRepaymentPtpApi>;

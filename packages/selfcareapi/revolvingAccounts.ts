@@ -1,0 +1,93 @@
+import { boolean, type Codec, dateTime, decimal, id, integer, oneOf, type TypeOf, text } from 'sarvo_api';
+import { MoneyAmount } from './common.ts';
+import { AccountStatus, ContractStatus, RepaymentData } from './contracts.ts';
+
+// What the revolving products have in common: their models begin with the same fields.
+
+export const MonthlyBillPaymentState = oneOf('unpaid', 'paid', 'overdue', 'upcoming');
+export type MonthlyBillPaymentState = TypeOf<typeof MonthlyBillPaymentState>;
+
+export const AuthorizationStatusFilter = oneOf('all', 'cancelled', 'approved', 'confirmed');
+export type AuthorizationStatusFilter = TypeOf<typeof AuthorizationStatusFilter>;
+
+export const InstallmentPlanStatus = oneOf(
+  'active',
+  'cooledOff',
+  'transferBackPending',
+  'transferredBack',
+  'prescribed',
+  'paid',
+  'cancelled',
+  'paidOff',
+  'fullEarlyRepaid',
+  'pendingEarlyRepaid',
+);
+export type InstallmentPlanStatus = TypeOf<typeof InstallmentPlanStatus>;
+
+export const InstallmentStatus = oneOf('unprescribed', 'prescribed', 'paid', 'cancelled', 'payhol');
+export type InstallmentStatus = TypeOf<typeof InstallmentStatus>;
+
+export const overviewFields = {
+  availableLimit: decimal,
+  outstandingAmount: decimal,
+  outstandingPeriodAmount: decimal,
+  totalLimit: decimal,
+  accountStatus: AccountStatus,
+  contractStatus: ContractStatus,
+  currency: text,
+  holdBalance: decimal,
+  ownFunds: decimal,
+  nextDueDate: dateTime,
+  startDate: dateTime,
+  interestRate: decimal,
+  isBlocked: boolean,
+  isTerminated: boolean,
+  lastMonthBillValue: decimal,
+  lastMonthBillDueDate: dateTime,
+  lastMonthBillPaymentState: MonthlyBillPaymentState,
+  overduePaymentAlert: boolean,
+  repaymentData: RepaymentData,
+  firstName: text,
+  middleName: text,
+  lastName: text,
+};
+
+export const transactionFields = <T extends Codec<string>>(transactionType: T) => ({
+  id: id,
+  amount: decimal,
+  transactionAmount: MoneyAmount,
+  currency: text,
+  date: dateTime,
+  postingDate: dateTime,
+  title: text,
+  merchant: text,
+  transactionType,
+  installmentPlanId: text,
+  isEligibleForConversion: boolean,
+  sourceTransactionType: text,
+});
+
+/** What became of a transaction that was converted into instalments. */
+export const instalmentPlanFields = {
+  convertedAmount: decimal,
+  status: InstallmentPlanStatus,
+  conversionDate: dateTime,
+  totalInstallmentsCount: integer,
+  paidInstallmentsCount: integer,
+  finalDate: dateTime,
+  monthlyInstallment: decimal,
+};
+
+export const installmentFields = {
+  amount: decimal,
+  dueDate: dateTime,
+  installmentNumber: integer,
+  isOverdue: boolean,
+  isUpcoming: boolean,
+  principal: decimal,
+  interest: decimal,
+  fee: decimal,
+  status: InstallmentStatus,
+  paidAmount: decimal,
+  paidDate: dateTime,
+};
