@@ -1,21 +1,40 @@
 export { IIpAddressRepository } from './device/IIpAddressRepository.ts';
+export { ImeiService, ImeiServiceToken } from './device/ImeiService.ts';
+export { IpAddressRepository } from './device/IpAddressRepository.ts';
 export { ISimService } from './device/ISimService.ts';
+export { SimService } from './device/SimService.ts';
+export { UserEmailService, UserEmailServiceToken } from './device/UserEmailService.ts';
+export { FileRepository } from './files/FileRepository.ts';
+export { FileSystemService } from './files/FileSystemService.ts';
 export { type FilePickerParams, IFileRepository, type PickedFile } from './files/IFileRepository.ts';
-export { IFileSystemService, type PreservedFile } from './files/IFileSystemService.ts';
+export { IFileSystemService } from './files/IFileSystemService.ts';
 export { IImageProcessor } from './files/IImageProcessor.ts';
+export { ImageProcessor } from './files/ImageProcessor.ts';
 export { ImageServiceBase } from './files/ImageServiceBase.ts';
+export { ImageServiceProd } from './files/ImageServiceProd.ts';
+export { OpenFileService, OpenFileServiceToken } from './files/OpenFileService.ts';
+export { SarvoCacheManager } from './files/SarvoCacheManager.ts';
 export { DealsMapPosition } from './location/DealsMapPosition.ts';
+export { DefaultPositionProvider } from './location/DefaultPositionProvider.ts';
 export { ILocationRepository } from './location/ILocationRepository.ts';
 export {
   IDefaultPositionProvider,
   ILocationService,
   type PermissionDialogChoice,
 } from './location/ILocationService.ts';
+export { LocationRepository } from './location/LocationRepository.ts';
+export { LocationService } from './location/LocationService.ts';
 export { type Position, positionAt } from './location/Position.ts';
 export {
   IPermissionsService,
   type Permission,
   type PermissionStatus,
 } from './permissions/IPermissionsService.ts';
+export { PermissionsRepository } from './permissions/PermissionsRepository.ts';
+export { PermissionVnService } from './permissions/PermissionVnService.ts';
+export { deviceId } from './platform/deviceId.ts';
 export { IPlatformService, type PackageInfo } from './platform/IPlatformService.ts';
 export type { KubOs } from './platform/KubOs.ts';
+export { KubPlatform } from './platform/KubPlatform.ts';
+export { OrientationService } from './platform/OrientationService';
+export { PlatformService } from './platform/PlatformService.ts';

@@ -1,0 +1,3 @@
+import type { IDeviceData } from './IDeviceData.ts';
+
+export const deviceData: IDeviceData | null = null;

@@ -1,0 +1,102 @@
+import type { Observable } from 'rxjs';
+import type { Logger } from 'sarvo_shared_core';
+import type { IPermissionsService } from '../permissions/IPermissionsService.ts';
+import { geolocation } from './geolocation';
+import { GeolocationError, type IGeolocation } from './IGeolocation.ts';
+import type { ILocationRepository } from './ILocationRepository.ts';
+import type {
+  IDefaultPositionProvider,
+  ILocationService,
+  PermissionDialogChoice,
+} from './ILocationService.ts';
+import { type Position, positionAt } from './Position.ts';
+
+const maxWait = 15_000;
+
+export class LocationService implements ILocationService {
+  readonly #logger: Logger;
+  readonly #permissions: IPermissionsService;
+  readonly #defaultPosition: IDefaultPositionProvider;
+  readonly #repository: ILocationRepository;
+  readonly #geolocation: IGeolocation;
+
+  constructor(
+    logger: Logger,
+    permissions: IPermissionsService,
+    defaultPosition: IDefaultPositionProvider,
+    repository: ILocationRepository,
+    platform: IGeolocation = geolocation,
+  ) {
+    this.#logger = logger;
+    this.#permissions = permissions;
+    this.#defaultPosition = defaultPosition;
+    this.#repository = repository;
+    this.#geolocation = platform;
+  }
+
+  get deviceLocationEnabledStream(): Observable<boolean> {
+    return this.#geolocation.serviceChanges;
+  }
+
+  async getPosition(choice?: PermissionDialogChoice): Promise<Position | null> {
+    if (!(await this.hasPermission(choice))) return null;
+    if (await this.#repository.loadUseRealLocation()) return this.#getCurrentPosition();
+    const fake = await this.#repository.getLastFakeLocation();
+    return fake === null ? this.getDefaultPosition() : positionAt(fake.lat, fake.lng);
+  }
+
+  getLastKnownPosition(): Promise<Position | null> {
+    return this.#orElse(null, '[LocationService]', () => this.#geolocation.getLastKnown());
+  }
+
+  getDefaultPosition(): Position {
+    return this.#defaultPosition.getDefaultPosition();
+  }
+
+  async hasPermission(choice?: PermissionDialogChoice): Promise<boolean> {
+    return (await this.hasAppPermission(choice)) && (await this.hasDevicePermission());
+  }
+
+  hasAppPermission({ showPermissionDialog = true }: PermissionDialogChoice = {}): Promise<boolean> {
+    return this.#orElse(false, 'App Permission for location not granted', async () => {
+      const status = showPermissionDialog
+        ? await this.#permissions.request('locationWhenInUse')
+        : await this.#permissions.getStatus('locationWhenInUse');
+      return status === 'granted';
+    });
+  }
+
+  hasDevicePermission(): Promise<boolean> {
+    return this.#orElse(false, 'Device Permission for location not granted', () =>
+      this.#geolocation.isServiceEnabled(),
+    );
+  }
+
+  #getCurrentPosition(): Promise<Position | null> {
+    return this.#orElse(null, 'Permission for location not granted', async () => {
+      let timer: ReturnType<typeof setTimeout> | undefined;
+      const tooLate = new Promise<Position>((resolve) => {
+        timer = setTimeout(() => {
+          this.#logger.e('Permission not returned in time, probably an android emulator');
+          resolve(this.getDefaultPosition());
+        }, maxWait);
+      });
+      try {
+        return await Promise.race([this.#geolocation.getCurrent(), tooLate]);
+      } finally {
+        clearTimeout(timer);
+      }
+    });
+  }
+
+  /** The platform's own failures are logged and give `fallback`; others reach the caller. */
+  async #orElse<T>(fallback: T, sentence: string, use: () => Promise<T>): Promise<T> {
+    try {
+      return await use();
+    } catch (error) {
+      if (!(error instanceof GeolocationError)) throw error;
+      this.#logger.w(`${error.isPermissionDenied ? '[LocationService]' : sentence}: ${error.message}`);
+      return fallback;
+    }
+  }
+}

@@ -1,0 +1,52 @@
+import { ReactiveInMemoryStorageProvider } from 'kub_storage';
+import { describe, expect, it } from 'vitest';
+import { recordingLogger } from '../testing/recordingLogger.ts';
+import type { Permission, PermissionStatus } from './IPermissionsService.ts';
+import { PermissionsRepository } from './PermissionsRepository.ts';
+import { PermissionVnService } from './PermissionVnService.ts';
+
+/** A system whose dialogs stay until they are answered. */
+function setUp() {
+  const dialogs: { permission: Permission; answer: (status: PermissionStatus | Error) => void }[] = [];
+  const storage = new ReactiveInMemoryStorageProvider(recordingLogger());
+  const service = new PermissionVnService(new PermissionsRepository(storage), {
+    getStatus: async () => 'denied',
+    request: (permission) =>
+      new Promise((resolve, reject) => {
+        const answer = (status: PermissionStatus | Error) =>
+          status instanceof Error ? reject(status) : resolve(status);
+        dialogs.push({ permission, answer });
+      }),
+  });
+  const shown = async () => {
+    await new Promise((resolve) => setTimeout(resolve));
+    return dialogs.map(({ permission }) => permission);
+  };
+  return { service, storage, dialogs, shown };
+}
+
+describe('permission requests', () => {
+  it('show one dialog at a time, also after one that failed', async () => {
+    const { service, dialogs, shown } = setUp();
+    const [camera, location] = [service.request('camera'), service.request('location')];
+    expect(await shown()).toEqual(['camera']);
+    dialogs[0]?.answer(new Error('The activity is gone'));
+    await expect(camera).rejects.toThrow('The activity is gone');
+    expect(await shown()).toEqual(['camera', 'location']);
+    dialogs[1]?.answer('granted');
+    expect(await location).toBe('granted');
+  });
+
+  it('show the location dialog once, until it is allowed again', async () => {
+    const { service, storage, dialogs, shown } = setUp();
+    const first = service.request('locationWhenInUse');
+    await shown();
+    dialogs[0]?.answer('granted');
+    await first;
+    expect(await storage.getMap('requestPermissions')).toEqual({ requestLocation: false });
+    expect(await service.request('location')).toBe('denied');
+    await service.clearLocationPermissions();
+    void service.request('location');
+    expect(await shown()).toEqual(['locationWhenInUse', 'location']);
+  });
+});

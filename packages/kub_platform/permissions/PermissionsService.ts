@@ -1,0 +1,42 @@
+import type { IPermissionsService, Permission, PermissionStatus } from './IPermissionsService.ts';
+import { type ISystemPermissions, isLocation } from './ISystemPermissions.ts';
+import type { PermissionsRepository } from './PermissionsRepository.ts';
+import { systemPermissions } from './systemPermissions';
+
+export abstract class PermissionsService implements IPermissionsService {
+  readonly #repository: PermissionsRepository;
+  readonly #system: ISystemPermissions;
+  #last: Promise<unknown> = Promise.resolve();
+
+  constructor(repository: PermissionsRepository, system: ISystemPermissions = systemPermissions) {
+    this.#repository = repository;
+    this.#system = system;
+  }
+
+  abstract getCommunicationsPermissions(): readonly Permission[];
+  abstract getConsentPermissions(): readonly Permission[];
+
+  getStatus(permission: Permission): Promise<PermissionStatus> {
+    return this.#system.getStatus(permission);
+  }
+
+  request(permission: Permission): Promise<PermissionStatus> {
+    const run = this.#last.then(() => this.#request(permission));
+    // One that fails must not hold up the next.
+    this.#last = run.catch(() => undefined);
+    return run;
+  }
+
+  clearLocationPermissions(): Promise<void> {
+    return this.#repository.insertRequestPermissions({ requestLocation: true });
+  }
+
+  async #request(permission: Permission): Promise<PermissionStatus> {
+    if (isLocation(permission)) {
+      const earlier = await this.#repository.getRequestPermissions();
+      if (earlier?.requestLocation === false) return this.getStatus(permission);
+      await this.#repository.insertRequestPermissions({ requestLocation: false });
+    }
+    return this.#system.request(permission);
+  }
+}

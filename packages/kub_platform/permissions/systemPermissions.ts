@@ -1,0 +1,57 @@
+import { PermissionsAndroid, Platform } from 'react-native';
+import type { Permission, PermissionStatus } from './IPermissionsService.ts';
+import { type ISystemPermissions, isLocation } from './ISystemPermissions.ts';
+
+type AndroidPermission = Parameters<typeof PermissionsAndroid.check>[0];
+
+const { PERMISSIONS } = PermissionsAndroid;
+/** From Android 13 on, files need no permission, while notifications do. */
+const isAndroid13 = Platform.OS === 'android' && Number(Platform.Version) >= 33;
+
+/** One that is not listed is not asked for on this system. */
+const androidPermissions: Partial<Record<Permission, AndroidPermission>> = {
+  calendar: PERMISSIONS.WRITE_CALENDAR,
+  camera: PERMISSIONS.CAMERA,
+  contacts: PERMISSIONS.READ_CONTACTS,
+  microphone: PERMISSIONS.RECORD_AUDIO,
+  phone: PERMISSIONS.READ_PHONE_STATE,
+  ...(isAndroid13
+    ? { notification: PERMISSIONS.POST_NOTIFICATIONS, photos: PERMISSIONS.READ_MEDIA_IMAGES }
+    : { photos: PERMISSIONS.READ_EXTERNAL_STORAGE, storage: PERMISSIONS.WRITE_EXTERNAL_STORAGE }),
+};
+
+const android: ISystemPermissions = {
+  async getStatus(permission) {
+    const name = androidPermissions[permission];
+    return name === undefined || (await PermissionsAndroid.check(name)) ? 'granted' : 'denied';
+  },
+  async request(permission) {
+    const name = androidPermissions[permission];
+    if (name === undefined) return 'granted';
+    const answer = await PermissionsAndroid.request(name);
+    return answer === 'never_ask_again' ? 'permanentlyDenied' : answer;
+  },
+};
+
+/** Each permission comes with the module that uses it. */
+const ios: ISystemPermissions = {
+  getStatus: async () => 'denied',
+  request: async () => 'denied',
+};
+
+const others = Platform.OS === 'android' ? android : ios;
+
+async function askForLocation(permission: Permission, step: 'get' | 'request'): Promise<PermissionStatus> {
+  const location = await import('expo-location');
+  const reach = permission === 'locationAlways' ? 'Background' : 'Foreground';
+  const { granted, canAskAgain } = await location[`${step}${reach}PermissionsAsync`]();
+  if (granted) return 'granted';
+  return canAskAgain ? 'denied' : 'permanentlyDenied';
+}
+
+export const systemPermissions: ISystemPermissions = {
+  getStatus: (permission) =>
+    isLocation(permission) ? askForLocation(permission, 'get') : others.getStatus(permission),
+  request: (permission) =>
+    isLocation(permission) ? askForLocation(permission, 'request') : others.request(permission),
+};

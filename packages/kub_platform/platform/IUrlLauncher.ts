@@ -1,0 +1,5 @@
+export interface IUrlLauncher {
+  canLaunch(url: URL): Promise<boolean>;
+  /** False where it did not open. */
+  launch(url: URL): Promise<boolean>;
+}

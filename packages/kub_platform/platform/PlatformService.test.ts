@@ -1,0 +1,35 @@
+import { afterEach, describe, expect, it, vi } from 'vitest';
+import { KubPlatform } from './KubPlatform.ts';
+import { PlatformService } from './PlatformService.ts';
+import { platformFacts } from './platformFacts';
+
+afterEach(() => vi.restoreAllMocks());
+
+describe('the platform', () => {
+  it('names the app and the device in the user agent', async () => {
+    const service = new PlatformService();
+    expect(await service.getUserAgent()).toMatch(/^UA:Tiro\/[\d.]+:$/);
+    vi.spyOn(platformFacts, 'getDeviceText').mockResolvedValue('Pixel;Google;Android 34 - 14;');
+    expect(await service.getUserAgent()).toMatch(/:Pixel;Google;Android 34 - 14;$/);
+  });
+
+  it.each([
+    [async () => 'abc', 'abc'],
+    [async () => null, 'unknown_platform_device_id'],
+    [() => Promise.reject(new Error('no')), 'error_device_id'],
+  ])('always has a device identifier', async (read, expected) => {
+    vi.spyOn(platformFacts, 'getDeviceId').mockImplementation(read);
+    expect(await new PlatformService().getDeviceId()).toBe(expected);
+  });
+
+  it('opens pages beside the app, and nothing that is none', async () => {
+    const page = { opener: window };
+    const open = vi.spyOn(window, 'open').mockReturnValue(page as unknown as Window);
+    expect(await KubPlatform.launchUrl('https://tiro.test/help')).toBe(true);
+    expect(page.opener).toBeNull();
+    expect(await KubPlatform.launchUrl('javascript:alert(1)')).toBe(false);
+    expect(await KubPlatform.launchUrl('bankapp://pay')).toBe(false);
+    await expect(KubPlatform.launchUrl('no address')).rejects.toThrow(TypeError);
+    expect(open).toHaveBeenCalledTimes(1);
+  });
+});
