@@ -1,6 +1,9 @@
 import type { Preview } from '@storybook/react-native-web-vite';
 import { Messages } from 'sarvo_l10n';
+import { CurrencyFormatter } from 'sarvo_shared_core';
 import { GalleryApp } from '../gallery/GalleryApp.tsx';
+
+CurrencyFormatter.init('vnd');
 
 export default {
   initialGlobals: { locale: 'vi_VN' },

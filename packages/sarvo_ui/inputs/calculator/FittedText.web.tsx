@@ -1,0 +1,30 @@
+import { useLayoutEffect, useRef, useState } from 'react';
+import { Text, type TextProps, View } from 'react-native';
+
+interface FittedTextProps extends Pick<TextProps, 'style' | 'testID'> {
+  readonly fontSize: number;
+  readonly minFontSize: number;
+  readonly children: string;
+}
+
+/** One line whose letters shrink until it fits. */
+export function FittedText({ fontSize, minFontSize, style, testID, children }: FittedTextProps) {
+  const line = useRef(null);
+  const [room, setRoom] = useState(0);
+  const [shown, setShown] = useState(fontSize);
+  useLayoutEffect(() => {
+    const element = line.current as HTMLElement | null;
+    if (element === null || room === 0) return;
+    element.style.fontSize = `${fontSize}px`;
+    const fitting = Math.floor(fontSize * Math.min(1, room / element.scrollWidth));
+    element.style.fontSize = '';
+    setShown(Math.max(minFontSize, fitting));
+  }, [room, fontSize, minFontSize, children]);
+  return (
+    <View style={{ width: '100%' }} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width)}>
+      <Text ref={line} testID={testID} numberOfLines={1} style={[style, { fontSize: shown }]}>
+        {children}
+      </Text>
+    </View>
+  );
+}

@@ -1,0 +1,78 @@
+import { useId, useRef } from 'react';
+import { Pressable, StyleSheet, View, type ViewInstance } from 'react-native';
+import { useNavigator } from 'sarvo_core';
+import { useColorTheme } from '../../themes/ColorTheme.tsx';
+import { spacing } from '../../themes/layout.ts';
+import { SarvoIcon } from '../../widgets/icons/SarvoIcon.tsx';
+import { SarvoPadding } from '../../widgets/padding/SarvoPadding.tsx';
+import { InputDecorator } from '../decoration/InputDecorator.tsx';
+import { InputHelpText } from '../decoration/InputHelpText.tsx';
+import { type DropdownItem, DropdownItemText } from './DropdownItem.tsx';
+import { DropdownMenu } from './DropdownMenu.tsx';
+
+interface InputDropdownProps<T> {
+  readonly label: string;
+  readonly items: readonly DropdownItem<T>[];
+  readonly value?: T | undefined;
+  /** Without it the field only shows its value. */
+  readonly onChanged?: ((value: T) => void) | undefined;
+  readonly helpText?: string;
+  readonly isError?: boolean;
+  readonly testID?: string | undefined;
+}
+
+/** A field whose value is chosen from a menu. */
+export function InputDropdown<T>(props: InputDropdownProps<T>) {
+  const { label, items, value, onChanged, helpText = '', isError = false, testID } = props;
+  const colors = useColorTheme();
+  const navigator = useNavigator();
+  const helpId = useId();
+  const field = useRef<ViewInstance>(null);
+  const chosen = items.find((item) => item.value === value);
+  const shownText = typeof chosen?.child === 'string' ? chosen.child : '';
+
+  const open = () => {
+    field.current?.measureInWindow(async (x, y, width, height) => {
+      const anchor = { x, y, width, height };
+      const menu = () => <DropdownMenu label={label} items={items} value={value} anchor={anchor} />;
+      const item = await navigator.showDialog<DropdownItem<T>>(menu, { name: 'dropdown' });
+      if (item) onChanged?.(item.value);
+    });
+  };
+
+  const isEnabled = onChanged !== undefined;
+  return (
+    <SarvoPadding value={spacing.m} left right>
+      <View style={styles.box}>
+        <Pressable
+          ref={field}
+          testID={testID}
+          role="button"
+          aria-label={`${label} ${shownText}`.trim()}
+          aria-haspopup="dialog"
+          aria-describedby={helpText === '' ? undefined : helpId}
+          disabled={!isEnabled}
+          onPress={open}
+        >
+          <InputDecorator
+            isFilled={chosen !== undefined}
+            decoration={{
+              label,
+              labelColor: isError ? colors.textError : colors.textSecondary,
+              borderColor: isError && isEnabled ? colors.error : colors.grey6,
+              trailing: <SarvoIcon name="chevron_down_outline" color={colors.grey2} />,
+            }}
+          >
+            <View style={styles.value}>{chosen && <DropdownItemText>{chosen.child}</DropdownItemText>}</View>
+          </InputDecorator>
+        </Pressable>
+        <InputHelpText id={helpId} text={helpText} isError={isError} />
+      </View>
+    </SarvoPadding>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { width: '100%', paddingBottom: spacing.m },
+  value: { flex: 1 },
+});
