@@ -1,7 +1,7 @@
 import { createContext, type ReactNode, useContext, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { CoreProvider, NavigatorView, SarvoCore, ServiceLocator, sarvoRoute } from 'sarvo_core';
-import { getDefaultTextStyleThemeData, spacing, TextStyleTheme, useColorTheme } from 'sarvo_ui';
+import { getDefaultTextStyleThemeData, MessageLayer, spacing, TextStyleTheme, useColorTheme } from 'sarvo_ui';
 
 interface GalleryAppProps {
   readonly locale: string;
@@ -22,6 +22,7 @@ export function GalleryApp({ locale, isFullscreen, children }: GalleryAppProps) 
         <StoryContext.Provider value={isFullscreen ? children : <Page>{children}</Page>}>
           <div style={{ display: 'flex', flexDirection: 'column', height: '100dvh' }}>
             <NavigatorView navigator={core.navigator} />
+            <MessageLayer />
           </div>
         </StoryContext.Provider>
       </CoreProvider>

@@ -1,4 +1,5 @@
 // Opens every story of the built gallery and fails on errors and on what a screen reader or a finger can't use.
+// The tag "low-contrast" marks stories whose colours the design wants as they are.
 import { readFile } from 'node:fs/promises';
 import { createServer } from 'node:http';
 import { createRequire } from 'node:module';
@@ -8,7 +9,7 @@ import { extname, join, normalize } from 'node:path';
 import type { AxeResults } from 'axe-core';
 import { type BrowserContext, chromium } from 'playwright-core';
 
-const gallery = join(import.meta.dirname, '..', 'storybook-static');
+const gallery = process.env.GALLERY ?? join(import.meta.dirname, '..', 'storybook-static');
 const axe = createRequire(import.meta.url).resolve('axe-core/axe.min.js');
 const standards = ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'];
 const contentTypes: Record<string, string> = {
@@ -28,7 +29,12 @@ function serve() {
   });
 }
 
-async function check(context: BrowserContext, address: string, story: string): Promise<string[]> {
+interface Story {
+  readonly id: string;
+  readonly tags: readonly string[];
+}
+
+async function check(context: BrowserContext, address: string, { id, tags }: Story): Promise<string[]> {
   const page = await context.newPage();
   const faults: string[] = [];
   page.on('pageerror', (error) => faults.push(String(error)));
@@ -36,20 +42,21 @@ async function check(context: BrowserContext, address: string, story: string): P
     if (message.type() === 'error') faults.push(message.text());
   });
   try {
-    await page.goto(`${address}/iframe.html?viewMode=story&id=${story}`);
+    await page.goto(`${address}/iframe.html?viewMode=story&id=${id}`);
     await page.waitForFunction(() => /sb-show-(main|errordisplay|nopreview)/.test(document.body.className));
     await page.waitForFunction(() => !document.body.className.includes('sb-show-preparing'));
     await page.addScriptTag({ path: axe });
     const { violations } = await page.evaluate(
-      (values) =>
-        (window as unknown as { axe: { run(options: object): Promise<AxeResults> } }).axe.run({
-          runOnly: values,
-          resultTypes: ['violations'],
-        }),
-      standards,
+      (options) =>
+        (window as unknown as { axe: { run(options: object): Promise<AxeResults> } }).axe.run(options),
+      {
+        runOnly: standards,
+        resultTypes: ['violations'],
+        rules: { 'color-contrast': { enabled: !tags.includes('low-contrast') } },
+      },
     );
-    for (const { id, help, nodes } of violations) {
-      faults.push(`${id}: ${help}\n${nodes.map((node) => `      ${node.html.slice(0, 200)}`).join('\n')}`);
+    for (const { id: rule, help, nodes } of violations) {
+      faults.push(`${rule}: ${help}\n${nodes.map((node) => `      ${node.html.slice(0, 200)}`).join('\n')}`);
     }
   } catch (error) {
     faults.push(String(error));
@@ -66,7 +73,7 @@ const context = await browser.newContext({
 });
 const address = `http://localhost:${(server.address() as AddressInfo).port}`;
 const index = JSON.parse(await readFile(join(gallery, 'index.json'), 'utf8'));
-const stories = Object.keys(index.entries).filter((id) => id.includes(process.argv[2] ?? ''));
+const stories = Object.values<Story>(index.entries).filter(({ id }) => id.includes(process.argv[2] ?? ''));
 const waiting = [...stories];
 let failed = 0;
 
@@ -75,7 +82,7 @@ async function work() {
     const faults = await check(context, address, story);
     if (faults.length === 0) continue;
     failed++;
-    console.error(`✗ ${story}\n${faults.map((fault) => `    ${fault}`).join('\n')}`);
+    console.error(`✗ ${story.id}\n${faults.map((fault) => `    ${fault}`).join('\n')}`);
   }
 }
 

@@ -1,3 +1,41 @@
+export { AmountButton } from './inputs/calculator/AmountButton.tsx';
+export { InputCalculator } from './inputs/calculator/InputCalculator.tsx';
+export { CurrencyTextInputDecimalFormatter } from './inputs/currency/CurrencyTextInputDecimalFormatter.ts';
+export { CurrencyTextInputFormatter } from './inputs/currency/CurrencyTextInputFormatter.ts';
+export { InputCurrency } from './inputs/currency/InputCurrency.tsx';
+export { InputTextCurrency, type InputTextCurrencyProps } from './inputs/currency/InputTextCurrency.tsx';
+export type { InputDecoration } from './inputs/decoration/InputDecoration.ts';
+export { InputDecorator } from './inputs/decoration/InputDecorator.tsx';
+export { InputHelpText } from './inputs/decoration/InputHelpText.tsx';
+export { inputColors } from './inputs/decoration/inputColors.ts';
+export { SarvoInputDecoration } from './inputs/decoration/SarvoInputDecoration.tsx';
+export type { DropdownItem } from './inputs/dropdown/DropdownItem.tsx';
+export { InputDropdown } from './inputs/dropdown/InputDropdown.tsx';
+export type { AutofillHint } from './inputs/editing/autofillHints.ts';
+export { EditableText, type EditableTextProps } from './inputs/editing/EditableText.tsx';
+export { FocusNode } from './inputs/editing/FocusNode.ts';
+export {
+  edit,
+  emptyEdit,
+  enter,
+  onlyDigits,
+  type TextEdit,
+  type TextInputFormatter,
+} from './inputs/editing/TextEdit.ts';
+export { TextEditingController } from './inputs/editing/TextEditingController.ts';
+export type { ToolbarOptions } from './inputs/editing/ToolbarOptions.ts';
+export { useController, useFocusNode, useHasFocus, useText } from './inputs/editing/useEditing.ts';
+export { InputField } from './inputs/fields/InputField.tsx';
+export { InputText, type InputTextProps } from './inputs/fields/InputText.tsx';
+export { InputTextComponent, type InputTextComponentProps } from './inputs/fields/InputTextComponent.tsx';
+export { SecureInputText, type SecureInputTextProps } from './inputs/fields/SecureInputText.tsx';
+export { FormState, SarvoForm, useFormField } from './inputs/forms/FormState.tsx';
+export { scrollIntoView } from './inputs/scrollIntoView';
+export { DynamicSlider } from './inputs/sliders/DynamicSlider.tsx';
+export { SarvoSlider } from './inputs/sliders/SarvoSlider.tsx';
+export { SlideToggle } from './inputs/sliders/SlideToggle.tsx';
+export { useOwnerUpdate } from './inputs/useOwnerUpdate.ts';
+export { useSubscription } from './inputs/useSubscription.ts';
 export { L10nSarvoUi } from './l10n/L10nSarvoUi.ts';
 export { ColorTheme, useColorTheme } from './themes/ColorTheme.tsx';
 export {
@@ -15,6 +53,7 @@ export {
   type TextStyleName,
   type TextStyleThemeData,
 } from './themes/TextStyleThemeData.ts';
+export { useControlNames } from './utils/useControlNames.ts';
 export { HorizontalButtonsLayout } from './widgets/buttons/HorizontalButtonsLayout.tsx';
 export { LinkButton } from './widgets/buttons/LinkButton.tsx';
 export type { ButtonProps } from './widgets/buttons/PillButton.tsx';
@@ -23,9 +62,16 @@ export { SecondaryButton } from './widgets/buttons/SecondaryButton.tsx';
 export { SmallButton } from './widgets/buttons/SmallButton.tsx';
 export { TertiaryButton, type TertiaryButtonProps } from './widgets/buttons/TertiaryButton.tsx';
 export { VerticalButtonsLayout } from './widgets/buttons/VerticalButtonsLayout.tsx';
+export { dialogWithProgressIndicator } from './widgets/dialogs/dialogWithProgressIndicator.tsx';
+export { ModalPage } from './widgets/dialogs/ModalPage.tsx';
+export { SarvoOverlay, type SarvoOverlayProps } from './widgets/dialogs/SarvoOverlay.tsx';
+export { showInfoOverlay } from './widgets/dialogs/showInfoOverlay.tsx';
+export { showNetworkIssueDialog } from './widgets/dialogs/showNetworkIssueDialog.tsx';
+export { type DialogButtonBuilder, showSarvoOverlay } from './widgets/dialogs/showSarvoOverlay.tsx';
 export { SarvoElevation } from './widgets/elevation/SarvoElevation.tsx';
 export { SarvoIcon } from './widgets/icons/SarvoIcon.tsx';
 export { type SarvoIconName, SarvoIcons } from './widgets/icons/SarvoIcons.ts';
+export { TappableIcon } from './widgets/icons/TappableIcon.tsx';
 export { AssetSvgImage, type AssetSvgImageProps } from './widgets/images/AssetSvgImage.tsx';
 export { asImage } from './widgets/images/asImage.tsx';
 export { type Pictures, registerPictures } from './widgets/images/assets.ts';
@@ -40,3 +86,7 @@ export { SarvoProgressIndicator } from './widgets/progress/SarvoProgressIndicato
 export { SarvoShimmer } from './widgets/progress/SarvoShimmer.tsx';
 export { SarvoText, type SarvoTextProps } from './widgets/text/SarvoText.tsx';
 export { SarvoTextSpan } from './widgets/text/SarvoTextSpan.tsx';
+export { MessageLayer } from './widgets/toast/MessageLayer.tsx';
+export { SarvoSnackBar } from './widgets/toast/SarvoSnackBar.tsx';
+export { SarvoToast, showSarvoToast } from './widgets/toast/showSarvoToast.tsx';
+export { showToast } from './widgets/toast/showToast.tsx';

@@ -3,6 +3,7 @@ import type { SarvoNavigator } from './SarvoNavigator.ts';
 /**
  * Keeps as many history entries as the stack has, so that the browser's Back closes the top entry.
  * The address never changes and no entry tells what was open: a closed screen cannot be gone forward to.
+ * The escape key closes dialogs and sheets, as everywhere in browsers.
  */
 export function followPlatformBack(navigator: SarvoNavigator): () => void {
   let depth = 1;
@@ -38,12 +39,19 @@ export function followPlatformBack(navigator: SarvoNavigator): () => void {
     }
   };
 
+  const onKey = ({ key, defaultPrevented }: KeyboardEvent) => {
+    const isOverPage = navigator.stack.top?.isPage === false;
+    if (key === 'Escape' && !defaultPrevented && isOverPage) navigator.maybePop();
+  };
+
   window.history.replaceState({ depth }, '');
   onStackChange();
   const changes = navigator.stack.changes.subscribe(onStackChange);
   window.addEventListener('popstate', onMoved);
+  window.addEventListener('keydown', onKey);
   return () => {
     changes.unsubscribe();
     window.removeEventListener('popstate', onMoved);
+    window.removeEventListener('keydown', onKey);
   };
 }

@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import { Path, Svg } from 'react-native-svg';
 import { useColorTheme } from '../../themes/ColorTheme.tsx';
 import type { Color } from '../../themes/colors.ts';
@@ -16,7 +17,7 @@ export function SarvoIcon({ name, size = 24, color, testID }: SarvoIconProps) {
   const { grey1 } = useColorTheme();
   const ink = color ?? grey1;
   return (
-    <Svg width={size} height={size} viewBox="0 0 24 24" aria-hidden testID={testID}>
+    <Svg width={size} height={size} viewBox="0 0 24 24" aria-hidden testID={testID} style={[styles.icon]}>
       <Path
         d={SarvoIcons[name]}
         fill={name.endsWith('solid') ? ink : 'none'}
@@ -29,3 +30,5 @@ export function SarvoIcon({ name, size = 24, color, testID }: SarvoIconProps) {
     </Svg>
   );
 }
+
+const styles = StyleSheet.create({ icon: { flexShrink: 0 } });

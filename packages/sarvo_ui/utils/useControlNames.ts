@@ -1,0 +1,60 @@
+import { Messages, useL10n } from 'sarvo_l10n';
+
+/** What screen readers call the controls that show only an icon. */
+const names = {
+  vi: {
+    back: 'Quay lại',
+    clear: 'Xóa nội dung',
+    close: 'Đóng',
+    decrease: 'Giảm',
+    hide: 'Ẩn',
+    increase: 'Tăng',
+    information: 'Thông tin thêm',
+    next: 'Tiếp theo',
+    previous: 'Trước đó',
+    show: 'Hiện',
+  },
+  en: {
+    back: 'Back',
+    clear: 'Clear',
+    close: 'Close',
+    decrease: 'Decrease',
+    hide: 'Hide',
+    increase: 'Increase',
+    information: 'More information',
+    next: 'Next',
+    previous: 'Previous',
+    show: 'Show',
+  },
+  id: {
+    back: 'Kembali',
+    clear: 'Hapus isi',
+    close: 'Tutup',
+    decrease: 'Kurangi',
+    hide: 'Sembunyikan',
+    increase: 'Tambah',
+    information: 'Info lebih lanjut',
+    next: 'Berikutnya',
+    previous: 'Sebelumnya',
+    show: 'Tampilkan',
+  },
+  hi: {
+    back: 'वापस जाएं',
+    clear: 'साफ़ करें',
+    close: 'बंद करें',
+    decrease: 'घटाएं',
+    hide: 'छिपाएं',
+    increase: 'बढ़ाएं',
+    information: 'अधिक जानकारी',
+    next: 'अगला',
+    previous: 'पिछला',
+    show: 'दिखाएं',
+  },
+} as const;
+
+type ControlNames = Readonly<Record<keyof (typeof names)['en'], string>>;
+
+export function useControlNames(): ControlNames {
+  useL10n(names);
+  return names[Messages.locale.slice(0, 2) as keyof typeof names];
+}

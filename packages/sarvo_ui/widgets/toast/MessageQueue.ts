@@ -1,0 +1,33 @@
+import type { ReactNode } from 'react';
+import { Cubit } from 'sarvo_bloc';
+
+export interface Message {
+  readonly id: number;
+  /** Milliseconds that it stays. */
+  readonly duration: number;
+  readonly draw: (close: () => void) => ReactNode;
+}
+
+/** Short messages that wait for their turn; the first one is on the screen. */
+export class MessageQueue extends Cubit<readonly Message[]> {
+  #lastId = 0;
+
+  constructor() {
+    super([]);
+  }
+
+  add(duration: number, draw: Message['draw']): void {
+    this.#lastId++;
+    this.emit([...this.state, { id: this.#lastId, duration, draw }]);
+  }
+
+  remove(message: Message): void {
+    this.emit(this.state.filter((other) => other !== message));
+  }
+}
+
+/** Bubbles that tell something. */
+export const toasts = new MessageQueue();
+
+/** Bars at the bottom, which may offer something to do. */
+export const snackBars = new MessageQueue();

@@ -1,0 +1,51 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { MessageLayer } from './MessageLayer.tsx';
+import { SarvoSnackBar } from './SarvoSnackBar.tsx';
+import { showToast } from './showToast.tsx';
+
+const pass = (milliseconds: number) => act(() => vi.advanceTimersByTime(milliseconds));
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  return () => vi.useRealTimers();
+});
+
+test('a toast waits until the one before it has faded out', () => {
+  render(<MessageLayer />);
+  act(() => {
+    showToast('first');
+    showToast('second');
+  });
+  expect(screen.getByText('first')).toBeTruthy();
+  pass(3000);
+  expect(screen.queryByText('second')).toBeNull();
+  pass(350);
+  expect(screen.queryByText('first')).toBeNull();
+  expect(screen.getByText('second')).toBeTruthy();
+  pass(3000);
+  pass(350);
+  expect(screen.queryByText('second')).toBeNull();
+});
+
+test('the action of a snack bar runs once and closes the bar', () => {
+  const action = vi.fn();
+  render(<MessageLayer />);
+  act(() => SarvoSnackBar.show('Deleted', { action, actionLabel: 'Undo' }));
+  fireEvent.click(screen.getByRole('button', { name: 'Undo' }));
+  expect(action).toHaveBeenCalledOnce();
+  pass(350);
+  expect(screen.queryByText('Deleted')).toBeNull();
+});
+
+test.each([
+  ['Copied', {}, 0],
+  ['No action', { actionLabel: 'Undo' }, 0],
+  ['Long label', { actionLabel: 'Settings…' }, 1],
+])('%s: a bar with %o has %i buttons', (message, options, count) => {
+  render(<MessageLayer />);
+  act(() => SarvoSnackBar.show(message, options));
+  expect(screen.queryAllByRole('button').length).toBe(count);
+  pass(4000);
+  pass(350);
+});

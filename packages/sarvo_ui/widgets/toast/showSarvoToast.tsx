@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native';
+import { useL10n } from 'sarvo_l10n';
+import { L10nSarvoUi } from '../../l10n/L10nSarvoUi.ts';
+import { useColorTheme } from '../../themes/ColorTheme.tsx';
+import { spacing } from '../../themes/layout.ts';
+import { SarvoIcon } from '../icons/SarvoIcon.tsx';
+import { SarvoText } from '../text/SarvoText.tsx';
+import { BottomBar } from './BottomBar.tsx';
+import { snackBars } from './MessageQueue.ts';
+
+interface SarvoToastProps {
+  readonly isSuccess: boolean;
+  /** "Updated successfully", or that it failed, when left out. */
+  readonly message?: string;
+  readonly testID?: string;
+}
+
+/** Tells in a white card at the bottom whether something worked. */
+export function showSarvoToast(toast: SarvoToastProps): void {
+  snackBars.add(1500, () => (
+    <BottomBar margin={{ marginTop: 5, marginBottom: 10 }}>
+      <SarvoToast {...toast} />
+    </BottomBar>
+  ));
+}
+
+export function SarvoToast({ isSuccess, message, testID }: SarvoToastProps) {
+  const { success, error, white } = useColorTheme();
+  const l10n = useL10n(L10nSarvoUi);
+  const color = isSuccess ? success : error;
+  return (
+    <View style={{ backgroundColor: white }} testID={testID}>
+      <View style={{ height: 3, backgroundColor: color }} />
+      <View style={styles.row}>
+        <SarvoIcon name={isSuccess ? 'checkmark_circle_outline' : 'alert_circle_outline'} color={color} />
+        <SarvoText.body1 style={styles.text}>
+          {message ?? (isSuccess ? l10n.updated : l10n.updatedFailed)}
+        </SarvoText.body1>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.m, padding: spacing.m },
+  text: { flex: 1 },
+});
