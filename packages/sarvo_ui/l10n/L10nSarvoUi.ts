@@ -4,9 +4,7 @@ import { accessor, type Text } from 'sarvo_l10n';
 interface Messages {
   readonly amount: string;
   readonly checkYourInternet: string;
-  readonly decreaseAmount: string;
   readonly hidePassword: string;
-  readonly increaseAmount: string;
   inputIsInvalid(value1: Text): string;
   readonly loading: string;
   maxAmount(value1: Text): string;

@@ -6,7 +6,6 @@ interface Messages {
   readonly appForceUpdateTitle: string;
   readonly appUpdateNow: string;
   readonly cancel: string;
-  readonly clearSearch: string;
   readonly confirm: string;
   countSelected(value1: Text): string;
   readonly date: string;

@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { useL10n } from 'sarvo_l10n';
-import { L10nSarvoUi } from '../../l10n/L10nSarvoUi.ts';
 import { useColorTheme } from '../../themes/ColorTheme.tsx';
 import { useTextStyleTheme } from '../../themes/TextStyleTheme.tsx';
+import { useControlNames } from '../../utils/useControlNames.ts';
 import { AmountButton } from './AmountButton.tsx';
 import { FittedText } from './FittedText';
 
@@ -17,13 +16,13 @@ interface AmountStepperProps {
 export function AmountStepper({ amount, onDecrease, onIncrease }: AmountStepperProps) {
   const { textPrimary } = useColorTheme();
   const { header4 } = useTextStyleTheme();
-  const l10n = useL10n(L10nSarvoUi);
+  const names = useControlNames();
   return (
     <View style={styles.row}>
       <View style={styles.part}>
         <AmountButton
           icon="remove_outline"
-          label={l10n.decreaseAmount}
+          label={names.decrease}
           testID="__inputCalculatorDecreseButton__"
           onTap={onDecrease}
         />
@@ -41,7 +40,7 @@ export function AmountStepper({ amount, onDecrease, onIncrease }: AmountStepperP
       <View style={styles.part}>
         <AmountButton
           icon="add_outline"
-          label={l10n.increaseAmount}
+          label={names.increase}
           testID="__inputCalculatorIncreseButton__"
           onTap={onIncrease}
         />

@@ -2,7 +2,7 @@ import { useL10n } from 'sarvo_l10n';
 import { L10nSarvoUi } from '../../l10n/L10nSarvoUi.ts';
 import { useColorTheme } from '../../themes/ColorTheme.tsx';
 import type { ColorThemeData } from '../../themes/ColorThemeData.ts';
-import { FieldButton } from './FieldButton.tsx';
+import { TappableIcon } from '../../widgets/icons/TappableIcon.tsx';
 import type { InputDecoration } from './InputDecoration.ts';
 import { inputColors } from './inputColors.ts';
 
@@ -30,9 +30,9 @@ function EyeButton({ isVisible, onToggle }: Pick<SecureNumberOptions, 'isVisible
   const { grey2 } = useColorTheme();
   const l10n = useL10n(L10nSarvoUi);
   return (
-    <FieldButton
-      icon={isVisible ? 'eye_off_outline' : 'eye_outline'}
-      iconKey={isVisible ? '__inputEyeOfIcon__' : '__inputEyeIcon__'}
+    <TappableIcon
+      name={isVisible ? 'eye_off_outline' : 'eye_outline'}
+      testID={isVisible ? '__inputEyeOfIcon__' : '__inputEyeIcon__'}
       label={isVisible ? l10n.hidePassword : l10n.showPassword}
       color={grey2}
       onPress={onToggle}

@@ -10,6 +10,7 @@ import {
 import { useEntry } from 'sarvo_core';
 import { useColorTheme } from '../../themes/ColorTheme.tsx';
 import { radius, spacing, touchSize } from '../../themes/layout.ts';
+import { ToggleArea } from '../selection/ToggleArea.tsx';
 import { type DropdownItem, DropdownItemText } from './DropdownItem.tsx';
 
 export interface Anchor {
@@ -57,21 +58,19 @@ export function DropdownMenu<T>({ label, items, value, anchor }: DropdownMenuPro
           contentContainerStyle={styles.rows}
         >
           {items.map((item, index) => (
-            <Pressable
+            <ToggleArea
               key={index}
               role="radio"
-              aria-checked={index === chosen}
+              isChecked={index === chosen}
+              label={typeof item.child === 'string' ? item.child : undefined}
               onPress={() => {
                 item.onTap?.();
                 close(item);
               }}
-              style={({ pressed }) => [
-                styles.row,
-                (pressed || index === chosen) && { backgroundColor: colors.backgroundGrey },
-              ]}
+              style={[styles.row, index === chosen && { backgroundColor: colors.backgroundGrey }]}
             >
               <DropdownItemText>{item.child}</DropdownItemText>
-            </Pressable>
+            </ToggleArea>
           ))}
         </ScrollView>
       </View>

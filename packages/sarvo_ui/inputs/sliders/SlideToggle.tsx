@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
-import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { useColorTheme } from '../../themes/ColorTheme.tsx';
 import { touchSize } from '../../themes/layout.ts';
+import { ToggleArea } from '../selection/ToggleArea.tsx';
 import { useOwnerUpdate } from '../useOwnerUpdate.ts';
 
 interface SlideToggleProps {
@@ -33,10 +34,10 @@ export function SlideToggle(props: SlideToggleProps) {
   };
   const translateX = place.interpolate({ inputRange: [0, 1], outputRange: [0, 24] });
   return (
-    <Pressable
+    <ToggleArea
       role="switch"
-      aria-label={label}
-      aria-checked={isOn}
+      label={label}
+      isChecked={isOn}
       testID={testID}
       onPress={onPress}
       style={styles.area}
@@ -46,7 +47,7 @@ export function SlideToggle(props: SlideToggleProps) {
           style={[styles.knob, { backgroundColor: colors.white, transform: [{ translateX }] }]}
         />
       </View>
-    </Pressable>
+    </ToggleArea>
   );
 }
 
