@@ -31,6 +31,10 @@ export { InputTextComponent, type InputTextComponentProps } from './inputs/field
 export { SecureInputText, type SecureInputTextProps } from './inputs/fields/SecureInputText.tsx';
 export { FormState, SarvoForm, useFormField } from './inputs/forms/FormState.tsx';
 export { scrollIntoView } from './inputs/scrollIntoView';
+export { RadioCircle } from './inputs/selection/RadioCircle.tsx';
+export { SarvoCheckbox } from './inputs/selection/SarvoCheckbox.tsx';
+export { SarvoRadio } from './inputs/selection/SarvoRadio.tsx';
+export { ToggleArea } from './inputs/selection/ToggleArea.tsx';
 export { DynamicSlider } from './inputs/sliders/DynamicSlider.tsx';
 export { SarvoSlider } from './inputs/sliders/SarvoSlider.tsx';
 export { SlideToggle } from './inputs/sliders/SlideToggle.tsx';
