@@ -3,6 +3,7 @@ import { Animated, Easing, Pressable, StyleSheet, View } from 'react-native';
 import { useBackGuard, useEntry } from 'sarvo_core';
 import { argb } from '../../themes/colors.ts';
 import { spacing } from '../../themes/layout.ts';
+import { nativeDriver } from '../../utils/nativeDriver.ts';
 
 interface ModalPageProps {
   /** Whether Back and a tap beside the card close the dialog. */
@@ -45,7 +46,7 @@ function useGrowth() {
   const [scale] = useState(() => new Animated.Value(0.8));
   useEffect(() => {
     const easing = Easing.bezier(0, 0, 0.2, 1);
-    Animated.timing(scale, { toValue: 1, duration: 150, easing, useNativeDriver: true }).start();
+    Animated.timing(scale, { toValue: 1, duration: 150, easing, ...nativeDriver }).start();
   }, [scale]);
   return { transform: [{ scale }] };
 }

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, Image, StyleSheet, View } from 'react-native';
 import type { Color } from '../../themes/colors.ts';
+import { nativeDriver } from '../../utils/nativeDriver.ts';
 import type { ImageFit } from './ImageFit.ts';
 
 export interface NetworkImageProps {
@@ -44,7 +45,7 @@ export function NetworkImage({
 
   const onLoad = () => {
     setIsLoaded(true);
-    Animated.timing(opacity, { toValue: 1, duration: 300, useNativeDriver: true }).start();
+    Animated.timing(opacity, { toValue: 1, duration: 300, ...nativeDriver }).start();
   };
   return (
     <View style={{ width: width ?? ownWidth, height }} testID={testID}>

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
+import { nativeDriver } from '../../utils/nativeDriver.ts';
 
 interface ShimmerMaskProps {
   readonly isActive: boolean;
@@ -17,7 +18,7 @@ export function ShimmerMask({ isActive, children }: ShimmerMaskProps) {
     if (!isActive) return;
     const easing = Easing.inOut(Easing.ease);
     const to = (toValue: number) =>
-      Animated.timing(opacity, { toValue, duration: 750, easing, useNativeDriver: true });
+      Animated.timing(opacity, { toValue, duration: 750, easing, ...nativeDriver });
     const loop = Animated.loop(Animated.sequence([to(highlight), to(base)]));
     loop.start();
     return () => loop.stop();

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
+import { nativeDriver } from '../../utils/nativeDriver.ts';
 
 interface SpinProps {
   /** Milliseconds for one turn. */
@@ -11,7 +12,7 @@ interface SpinProps {
 export function Spin({ period, children }: SpinProps) {
   const [turn] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    const options = { toValue: 1, duration: period, easing: Easing.linear, useNativeDriver: true };
+    const options = { toValue: 1, duration: period, easing: Easing.linear, ...nativeDriver };
     const loop = Animated.loop(Animated.timing(turn, options));
     loop.start();
     return () => loop.stop();

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
+import { nativeDriver } from '../../utils/nativeDriver.ts';
 import type { Message } from './MessageQueue.ts';
 
 interface FadingMessageProps {
@@ -17,7 +18,7 @@ export function FadingMessage({ message, onGone }: FadingMessageProps) {
 
   useEffect(() => {
     const fade = { toValue: isLeaving ? 0 : 1, duration: fadeDuration, easing: Easing.ease };
-    Animated.timing(opacity, { ...fade, useNativeDriver: true }).start();
+    Animated.timing(opacity, { ...fade, ...nativeDriver }).start();
     const next = () => (isLeaving ? onFaded() : setIsLeaving(true));
     const timer = setTimeout(next, isLeaving ? fadeDuration : message.duration);
     return () => clearTimeout(timer);

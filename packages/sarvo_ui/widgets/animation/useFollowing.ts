@@ -1,0 +1,24 @@
+import { useEffect, useState } from 'react';
+import { Animated, type EasingFunction } from 'react-native';
+import { nativeDriver } from '../../utils/nativeDriver.ts';
+
+interface FollowingOptions {
+  /** Where it starts; at the first target when left out. */
+  readonly from?: number;
+  readonly duration: number;
+  readonly easing: EasingFunction;
+  /** Sizes can't be moved without JavaScript; transforms and opacity can. */
+  readonly isSize?: boolean;
+}
+
+/** A value that moves to each new target from wherever it is. */
+export function useFollowing(target: number, { from, duration, easing, isSize }: FollowingOptions) {
+  const [value] = useState(() => new Animated.Value(from ?? target));
+  useEffect(() => {
+    const driver = isSize ? { useNativeDriver: false } : nativeDriver;
+    const animation = Animated.timing(value, { toValue: target, duration, easing, ...driver });
+    animation.start();
+    return () => animation.stop();
+  }, [value, target, duration, easing, isSize]);
+  return value;
+}

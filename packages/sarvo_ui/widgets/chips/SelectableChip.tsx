@@ -1,0 +1,41 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useColorTheme } from '../../themes/ColorTheme.tsx';
+import { spacing } from '../../themes/layout.ts';
+import { SarvoText } from '../text/SarvoText.tsx';
+
+interface SelectableChipProps {
+  readonly isSelected: boolean;
+  readonly onTap: () => void;
+  readonly label: string;
+  readonly leading?: ReactNode;
+  readonly testID?: string;
+}
+
+/** A round chip with a green border when it is chosen. */
+export function SelectableChip({ isSelected, onTap, label, leading, testID }: SelectableChipProps) {
+  const { white, success, grey6 } = useColorTheme();
+  const border = isSelected
+    ? { borderWidth: 2, borderColor: success }
+    : { borderWidth: 1, borderColor: grey6 };
+  return (
+    <Pressable role="button" aria-pressed={isSelected} onPress={onTap} testID={testID} style={styles.chip}>
+      <View style={[styles.border, { backgroundColor: white }, border]} />
+      <View style={styles.leading}>{leading}</View>
+      <SarvoText.body2>{label}</SarvoText.body2>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    height: 32,
+    paddingHorizontal: 12,
+  },
+  // Lies under the content, which must not move when the border grows.
+  border: { ...StyleSheet.absoluteFill, borderRadius: 16 },
+  leading: { marginRight: spacing.s },
+});

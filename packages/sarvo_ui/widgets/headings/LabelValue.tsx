@@ -1,0 +1,54 @@
+import { StyleSheet, View } from 'react-native';
+import { useColorTheme } from '../../themes/ColorTheme.tsx';
+import { spacing } from '../../themes/layout.ts';
+import { useControlNames } from '../../utils/useControlNames.ts';
+import { TappableIcon } from '../icons/TappableIcon.tsx';
+import { SarvoShimmer } from '../progress/SarvoShimmer.tsx';
+import { SarvoText } from '../text/SarvoText.tsx';
+
+interface LabelValueProps {
+  readonly label: string;
+  readonly value?: string | undefined;
+  /** Puts an information icon beside the label. */
+  readonly onInfoTap?: (() => void) | undefined;
+  readonly isLoading?: boolean;
+}
+
+export function LabelValue({ label, value, onInfoTap, isLoading = false }: LabelValueProps) {
+  const { textSecondary, error, white } = useColorTheme();
+  const names = useControlNames();
+  return (
+    <View style={styles.box}>
+      <View style={styles.label}>
+        <SarvoText.caption2
+          color={textSecondary}
+          maxLines={onInfoTap ? 2 : undefined}
+          style={styles.labelText}
+        >
+          {label}
+        </SarvoText.caption2>
+        {onInfoTap && (
+          <TappableIcon
+            name="information_circle_outline"
+            size={16}
+            color={error}
+            label={`${names.information}: ${label}`}
+            onPress={onInfoTap}
+          />
+        )}
+      </View>
+      {isLoading && (
+        <SarvoShimmer isLoading>
+          <View style={{ height: 8, backgroundColor: white }} />
+        </SarvoShimmer>
+      )}
+      {!isLoading && value !== undefined && <SarvoText.body1>{value}</SarvoText.body1>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { alignSelf: 'stretch', gap: spacing.xs, paddingHorizontal: 12, paddingVertical: spacing.s },
+  label: { flexDirection: 'row', alignItems: 'center', gap: spacing.xs },
+  labelText: { flexShrink: 1 },
+});

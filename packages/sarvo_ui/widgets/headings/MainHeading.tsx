@@ -1,0 +1,46 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useColorTheme } from '../../themes/ColorTheme.tsx';
+import { spacing } from '../../themes/layout.ts';
+import { SarvoText } from '../text/SarvoText.tsx';
+
+interface MainHeadingProps {
+  readonly title: string;
+  readonly subtitle?: string | undefined;
+  /** Stands at the right, 104 by 104. */
+  readonly image?: ReactNode;
+  /** Stands above a centred heading. */
+  readonly icon?: ReactNode;
+  readonly centerAlign?: boolean;
+  readonly testID?: string;
+}
+
+/** The large heading at the top of a screen. */
+export function MainHeading({ title, subtitle, image, icon, centerAlign = false, testID }: MainHeadingProps) {
+  const { white, textSecondary } = useColorTheme();
+  const isCentred = centerAlign && image === undefined;
+  const textAlign = isCentred ? 'center' : undefined;
+  return (
+    <View style={[styles.heading, { backgroundColor: white }]} testID={testID}>
+      <View style={styles.texts}>
+        {isCentred && <View style={styles.icon}>{icon}</View>}
+        <SarvoText.header6 role="heading" aria-level={1} textAlign={textAlign}>
+          {title}
+        </SarvoText.header6>
+        {subtitle ? (
+          <SarvoText.body2 color={textSecondary} textAlign={textAlign}>
+            {subtitle}
+          </SarvoText.body2>
+        ) : null}
+      </View>
+      {image !== undefined && <View style={styles.image}>{image}</View>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: { flexDirection: 'row', alignItems: 'flex-start', gap: spacing.m, padding: spacing.m },
+  texts: { flex: 1, gap: spacing.xs },
+  icon: { alignItems: 'center', marginBottom: spacing.m - spacing.xs },
+  image: { width: 104, height: 104, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,28 @@
+import { useWindowDimensions, View } from 'react-native';
+import { useColorTheme } from '../../themes/ColorTheme.tsx';
+import { spacing } from '../../themes/layout.ts';
+
+const heights = { header6: 20, body1: 14, header4: 32, thin: 8, unknown: 16 } as const;
+
+export type ShimmerTypographySize = keyof typeof heights;
+
+type ShimmerTypographyProps = { readonly size: ShimmerTypographySize } & (
+  | { readonly width: number; readonly margin?: undefined }
+  /** As wide as the screen without this. */
+  | { readonly width?: undefined; readonly margin: number }
+);
+
+/** Stands for a line of text inside a shimmer. */
+export function ShimmerTypography({ size, width, margin = 0 }: ShimmerTypographyProps) {
+  const { white } = useColorTheme();
+  const screen = useWindowDimensions();
+  const line = {
+    width: width ?? screen.width - margin,
+    maxWidth: '100%',
+    height: heights[size],
+    marginBottom: spacing.s,
+    borderRadius: 15,
+    backgroundColor: white,
+  } as const;
+  return <View style={line} />;
+}

@@ -1,0 +1,66 @@
+import type { ReactNode } from 'react';
+import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { argb, type Color, darken } from '../../themes/colors.ts';
+import { radius, spacing } from '../../themes/layout.ts';
+import { useFollowing } from '../animation/useFollowing.ts';
+
+interface StatusGraphProps {
+  readonly color: Color;
+  /** The filled share, from 0 to 1. */
+  readonly percent: number;
+  readonly lineHeight: number;
+  /** One colour; otherwise it grows lighter towards the right. */
+  readonly flat: boolean;
+  /** What the share is of, for screen readers. */
+  readonly label?: string;
+  readonly header?: ReactNode;
+  readonly bottomLeft?: ReactNode;
+  readonly bottomRight?: ReactNode;
+}
+
+const track = argb(0xffcecece);
+
+/** A round bar that fills up, with texts above and below. */
+export function StatusGraph({
+  color,
+  percent,
+  lineHeight,
+  flat,
+  label,
+  header,
+  bottomLeft,
+  bottomRight,
+}: StatusGraphProps) {
+  const share = Math.min(1, Math.max(0, percent));
+  const scaleX = useFollowing(share, { from: 0, duration: 500, easing: Easing.ease });
+  const fill = flat
+    ? { backgroundColor: color }
+    : { backgroundImage: `linear-gradient(to right, ${darken(color)}, ${color})` };
+  return (
+    <View>
+      {header && <View style={styles.header}>{header}</View>}
+      <View
+        role="progressbar"
+        aria-label={label ?? `${Math.round(share * 100)}%`}
+        aria-valuemin={0}
+        aria-valuemax={100}
+        aria-valuenow={Math.round(share * 100)}
+        style={[styles.track, { height: lineHeight }]}
+      >
+        <Animated.View style={[styles.fill, fill, { transform: [{ scaleX }] }]} />
+      </View>
+      <View style={styles.bottom}>
+        <View style={styles.text}>{bottomLeft}</View>
+        <View style={styles.text}>{bottomRight}</View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { paddingBottom: spacing.xs },
+  track: { alignSelf: 'stretch', overflow: 'hidden', borderRadius: radius.m, backgroundColor: track },
+  fill: { ...StyleSheet.absoluteFill, transformOrigin: 'left' },
+  bottom: { flexDirection: 'row', justifyContent: 'space-between', paddingTop: spacing.xs },
+  text: { flexShrink: 1 },
+});

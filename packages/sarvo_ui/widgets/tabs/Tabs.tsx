@@ -1,0 +1,53 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { usePlatformTheme } from '../../themes/PlatformTheme.tsx';
+
+export interface TabModel {
+  readonly title: string;
+}
+
+interface TabsProps {
+  readonly tabs: readonly TabModel[];
+  readonly selectedIndex: number;
+  readonly onChanged: (index: number) => void;
+  readonly testID?: string;
+}
+
+/** A strip of tabs over the full width; the caller shows the page of the selected one. */
+export function Tabs({ tabs, selectedIndex, onChanged, testID }: TabsProps) {
+  const { tabBar } = usePlatformTheme();
+  return (
+    <View role="tablist" style={styles.strip} testID={testID}>
+      {tabs.map(({ title }, index) => {
+        const isSelected = index === selectedIndex;
+        return (
+          <Pressable
+            key={title}
+            role="tab"
+            aria-selected={isSelected}
+            onPress={() => onChanged(index)}
+            style={styles.tab}
+          >
+            <View style={styles.label}>
+              <Text
+                numberOfLines={1}
+                style={[isSelected ? tabBar.labelStyle : tabBar.unselectedLabelStyle, styles.text]}
+              >
+                {title}
+              </Text>
+              {isSelected && <View style={[styles.indicator, { backgroundColor: tabBar.indicatorColor }]} />}
+            </View>
+          </Pressable>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { flexDirection: 'row', alignSelf: 'stretch' },
+  tab: { flex: 1, alignItems: 'center', paddingHorizontal: 12 },
+  label: { height: 48, maxWidth: '100%', justifyContent: 'center' },
+  text: { textAlign: 'center' },
+  // As wide as the label, with round ends.
+  indicator: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 2, borderRadius: 1 },
+});
