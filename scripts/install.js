@@ -31,6 +31,12 @@ function installPackages() {
 export function runProgram(program) {
   installPackages();
   const path = `${dirname(node)}:${join(root, 'node_modules/.bin')}:${process.env.PATH}`;
-  const env = { ...process.env, PATH: path, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
+  const env = {
+    ...process.env,
+    PATH: path,
+    EXPO_OFFLINE: '1',
+    EXPO_NO_TELEMETRY: '1',
+    EXPO_NO_TYPESCRIPT_SETUP: '1',
+  };
   process.exit(run(node, [program, ...process.argv.slice(2)], { env }));
 }

@@ -14,7 +14,7 @@ function importedPackages(folder: string, own: string): string[] {
       (file) => /\.tsx?$/.test(file) && !file.includes('node_modules') && !/\.(test|stories)\./.test(file),
     )
     .flatMap((file) => [
-      ...readFileSync(join(root, folder, file), 'utf8').matchAll(/(?:from|import\() ?'(\w+)'/g),
+      ...readFileSync(join(root, folder, file), 'utf8').matchAll(/(?:from|import\() ?'(\w+)(?:\/\w+)?'/g),
     ])
     .map((match) => match[1] ?? '')
     .filter((name) => names.has(name) && name !== own);
@@ -26,6 +26,8 @@ for (const folder of folders) {
   const name = folder.split('/').at(-1) ?? '';
   const entry = existsSync(join(root, folder, 'main.ts')) && name === 'tiro_app' ? 'main.ts' : 'index.ts';
   const dependencies = importedPackages(folder, name);
+  const file = join(root, folder, 'package.json');
+  const { exports } = existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')) : {};
   const manifest = {
     name,
     version: '0.0.0',
@@ -33,11 +35,12 @@ for (const folder of folders) {
     type: 'module',
     main: entry,
     types: entry,
+    // A second entry is for what runs without components, as on a server.
+    ...(exports && { exports }),
     ...(dependencies.length > 0 && {
       dependencies: Object.fromEntries(dependencies.map((dependency) => [dependency, '*'])),
     }),
   };
-  const file = join(root, folder, 'package.json');
   const text = `${JSON.stringify(manifest, null, 2)}\n`;
   if (existsSync(file) && readFileSync(file, 'utf8') === text) continue;
   if (fixes) {

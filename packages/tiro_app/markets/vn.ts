@@ -1,11 +1,31 @@
 import { SarvoAuth } from 'sarvo_auth';
 import { AppModule, type ChildPackage } from 'sarvo_core';
+import { SarvoLocalizationsProd } from 'sarvo_localizations';
+import { SarvoSharedProd } from 'sarvo_shared';
+import { defaultTimeouts, TiroApiProd } from 'tiro_api';
+import { hosts, TiroConfigProd, vietnam } from 'tiro_config';
+import { TiroFeatureFlagsProd, vietnamSeed } from 'tiro_feature_flags';
 import { ComingSoon } from '../coming/ComingSoon.ts';
 import { AppWidget } from '../presentation/AppWidget.tsx';
 import { TiroProd } from '../TiroProd.ts';
 
+const { apiBaseUrl, identityBaseUrl, flagApiRoot, flagEnvironmentKey } = hosts;
+
 /** The packages of the app for Vietnam. Their order is that of registration and start-up. */
-const tiroProdPackages: readonly ChildPackage[] = [new TiroProd(), new SarvoAuth(), new ComingSoon()];
+const tiroProdPackages: readonly ChildPackage[] = [
+  new TiroProd(),
+  new TiroFeatureFlagsProd({
+    apiRoot: flagApiRoot,
+    environmentKey: flagEnvironmentKey,
+    seed: vietnamSeed(apiBaseUrl),
+  }),
+  new SarvoSharedProd(vietnam.shared),
+  new SarvoLocalizationsProd(),
+  new TiroConfigProd(vietnam),
+  new SarvoAuth(),
+  new TiroApiProd({ apiBaseUrl, mobileCommonBaseUrl: apiBaseUrl, identityBaseUrl, ...defaultTimeouts }),
+  new ComingSoon(),
+];
 
 class TiroProdModule extends AppModule {
   readonly name = 'TiroProdModule';

@@ -22,7 +22,8 @@ export function StartFailure({ error, onRetry }: StartFailureProps) {
   // A sign that everybody knows, where even the texts can't be had.
   if (texts === 'missing')
     return <MessageView title="↻" text="" action={{ label: 'OK', onPress: onRetry }} />;
-  const isFull = error instanceof Error && error.name === 'QuotaExceededError';
+  // By its name: the class itself would bring all of storage into the first download.
+  const isFull = error instanceof Error && 'reason' in error && error.reason === 'full';
   return (
     <MessageView
       title={L10nTiroApp.startFailedTitle}

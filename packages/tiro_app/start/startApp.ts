@@ -1,6 +1,8 @@
+import { DocumentStoreMigrationToken, SecureStorageKeyMigration, StorageService } from 'kub_storage';
 import type { ComponentType } from 'react';
 import { BlocObserver } from 'sarvo_bloc';
 import { createSarvoCoreApp, ServiceLocator } from 'sarvo_core';
+import { consoleOutput, SarvoLogger } from 'sarvo_shared';
 import { Logger } from 'sarvo_shared_core';
 import { tiroProdModule } from '../markets/vn.ts';
 import { onUncaughtError } from './uncaughtErrors';
@@ -20,6 +22,9 @@ BlocObserver.onError = (error) => locator.getIfRegistered(Logger)?.wtf('Error in
 
 /** Opens what packages need before all else, then lets them register. */
 export async function startApp(): Promise<ComponentType> {
+  await StorageService.initialize();
+  await new SecureStorageKeyMigration(new SarvoLogger('i', consoleOutput)).run();
   await tiroProdModule.preRegisterDependencies(locator);
+  await locator.get(DocumentStoreMigrationToken).run();
   return createSarvoCoreApp(locator, tiroProdModule);
 }
