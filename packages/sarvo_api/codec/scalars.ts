@@ -41,9 +41,9 @@ const digits = /^-?\d+$/;
 export const id: Codec<string> = {
   kind: 'number',
   fromJson(json) {
-    const value = typeof json === 'number' || json instanceof NumberToken ? String(json) : '';
-    if (!digits.test(value)) throw mismatch('an integer', json);
-    return value;
+    if (typeof json === 'number' && Number.isInteger(json)) return String(json);
+    if (json instanceof NumberToken && digits.test(json.text)) return json.text;
+    throw mismatch('an integer', json);
   },
   toJson(value) {
     if (!digits.test(value)) throw new RangeError('An id must consist of digits');

@@ -8,7 +8,7 @@ const token = (text: string) => new NumberToken(text);
 test.each<[string, JsonValue]>([
   ['3', 3],
   ['3.0', token('3.0')],
-  ['3e0', token('3e0')],
+  [`3e0`, token('3e0')],
   ['-0.10', token('-0.10')],
   ['9007199254740991', 9007199254740991],
   ['9007199254740993', token('9007199254740993')],

@@ -1,3 +1,4 @@
+import { isEqual } from 'sarvo_bloc';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { epochMilliseconds, parseDateTime, toIsoText, toLocal } from './DateTime.ts';
 
@@ -16,6 +17,15 @@ test.each([
   expect(epochMilliseconds(toLocal(value))).toBe(epochMilliseconds(value));
 });
 
-test.each(['', 'tomorrow', '2024-13-01', '31/01/2024'])('"%s" is no date-time', (text) => {
-  expect(() => parseDateTime(text)).toThrow(RangeError);
+test.each(['', 'tomorrow', '2024-13-01', '31/01/2024', '2023-02-29T08:05:00', '2024-04-31T08:05:00Z'])(
+  '"%s" is no date-time',
+  (text) => {
+    expect(() => parseDateTime(text)).toThrow(RangeError);
+  },
+);
+
+test('two texts of one moment are equal, a local time and one in UTC are not', () => {
+  const value = parseDateTime('2024-01-31T08:05:00Z');
+  expect(isEqual(value, parseDateTime('2024-01-31T15:05:00.000+07:00'))).toBe(true);
+  expect(isEqual(value, parseDateTime('2024-01-31T08:05:00'))).toBe(false);
 });

@@ -1,28 +1,29 @@
 import { Temporal } from 'temporal-polyfill';
+import { ReceivedDateTime } from './ReceivedDateTime.ts';
 
 /**
  * A date-time as the back-end gave it: without a zone it is the device's local time, else UTC.
  * Both show the same fields, so that texts can be written of either.
  */
-export type DateTime = Temporal.PlainDateTime | Temporal.ZonedDateTime;
+export type DateTime = Temporal.PlainDateTime | ReceivedDateTime;
+
+const parsed = (value: DateTime) => (value instanceof ReceivedDateTime ? value.value : value);
 
 /** Reads an ISO 8601 date or date-time; "2024-01-31 08:05:00" too. Throws a `RangeError` for any other text. */
-export function parseDateTime(text: string): DateTime {
-  return /\d[T ].*(Z|[+-]\d{2}(:?\d{2})?)$/i.test(text)
-    ? Temporal.Instant.from(text).toZonedDateTimeISO('UTC')
-    : Temporal.PlainDateTime.from(text);
-}
+export const parseDateTime = (text: string): DateTime => new ReceivedDateTime(text);
 
 /** The text that the back-end reads: to the millisecond, with "Z" where the value has a zone. */
 export function toIsoText(value: DateTime): string {
-  const fractionalSecondDigits = value.microsecond === 0 ? 3 : 6;
-  return value instanceof Temporal.PlainDateTime
-    ? value.toString({ fractionalSecondDigits })
-    : value.toInstant().toString({ fractionalSecondDigits });
+  const it = parsed(value);
+  const fractionalSecondDigits = it.microsecond === 0 ? 3 : 6;
+  return it instanceof Temporal.PlainDateTime
+    ? it.toString({ fractionalSecondDigits })
+    : it.toInstant().toString({ fractionalSecondDigits });
 }
 
 export function toLocal(value: DateTime): Temporal.PlainDateTime {
-  return value instanceof Temporal.PlainDateTime ? value : localDateTime(new Date(value.epochMilliseconds));
+  const it = parsed(value);
+  return it instanceof Temporal.PlainDateTime ? it : localDateTime(new Date(it.epochMilliseconds));
 }
 
 export function now(): Temporal.PlainDateTime {
@@ -30,8 +31,9 @@ export function now(): Temporal.PlainDateTime {
 }
 
 export function epochMilliseconds(value: DateTime): number {
-  if (value instanceof Temporal.ZonedDateTime) return value.epochMilliseconds;
-  const { year, month, day, hour, minute, second, millisecond } = value;
+  const it = parsed(value);
+  if (it instanceof Temporal.ZonedDateTime) return it.epochMilliseconds;
+  const { year, month, day, hour, minute, second, millisecond } = it;
   return new Date(year, month - 1, day, hour, minute, second, millisecond).getTime();
 }
 
