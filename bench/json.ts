@@ -39,11 +39,12 @@ function milliseconds(run: () => unknown): number {
   return performance.now() - start;
 }
 
-console.log('5,000 transactions, compared with JSON.parse');
 for (const isWhole of [true, false]) {
   const text = replyOf(isWhole);
   const read = ratio(text, () => parseJson(text));
   const decode = ratio(text, () => CreditCardTransactionsResponse.fromJson(parseJson(text)));
-  const amounts = isWhole ? 'whole amounts' : 'amounts with a fraction';
-  console.log(`  ${amounts}: read ${read.toFixed(1)} times, decoded ${decode.toFixed(1)} times`);
+  console.log(
+    `JSON, 5,000 transactions, amounts ${isWhole ? 'whole' : 'with a fraction'}: ` +
+      `${decode.toFixed(1)} times JSON.parse, ${read.toFixed(1)} of them for reading (aim: at most ${isWhole ? 3 : 8})`,
+  );
 }
