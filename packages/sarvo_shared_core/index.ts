@@ -33,7 +33,6 @@ export { Failure } from './domain/Failure.ts';
 export { FeatureFlagFailure } from './domain/FeatureFlagFailure.ts';
 export { Filter, FilterId, FilterItem, type FilterType } from './domain/filters/Filter.ts';
 export { getScrollPercentage } from './domain/getScrollPercentage.ts';
-export { ICurrentUserRepository } from './domain/ICurrentUserRepository.ts';
 export { IFeatureFlagInitService } from './domain/IFeatureFlagInitService.ts';
 export { IFeatureFlagRepository } from './domain/IFeatureFlagRepository.ts';
 export { intersperse, intersperseOuter } from './domain/intersperse.ts';
@@ -69,4 +68,7 @@ export {
   ValueFailure,
   validateEmailAddress,
 } from './domain/text/validateEmailAddress.ts';
+export { CurrentUser, isInsider, type SignOnStatus, signOnStatuses } from './domain/user/CurrentUser.ts';
+export { ICurrentUserRepository } from './domain/user/ICurrentUserRepository.ts';
+export { UserFailure } from './domain/user/UserFailure.ts';
 export { useFeatureFlag } from './presentation/useFeatureFlag.ts';

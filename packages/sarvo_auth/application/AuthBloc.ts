@@ -1,8 +1,8 @@
 import { Bloc, type CaseOf, copyWith, record, union } from 'sarvo_bloc';
 import { InitializationException, type ISarvoInitializationService, token } from 'sarvo_core';
 import type { Logger } from 'sarvo_shared_core';
-import type { LogoutReason } from '../domain/LogoutReason.ts';
-import type { RedirectTo } from '../domain/RedirectTo.ts';
+import type { LogoutReason } from '../domain/session/LogoutReason.ts';
+import type { RedirectTo } from '../domain/session/RedirectTo.ts';
 
 export const AuthEvent = union('AuthEvent', {
   init: () => ({}),

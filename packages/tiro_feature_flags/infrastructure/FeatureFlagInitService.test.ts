@@ -27,7 +27,6 @@ test('a new customer is described before their flags are fetched, which does not
       getDeviceId: async () => '',
     },
     currentUser: {
-      userId: async () => 'lan',
       isCurrentUserAnonymous: async () => true,
       isInsider: async () => true,
     },

@@ -14,7 +14,7 @@ interface FeatureFlagInitServiceOptions {
   readonly load: () => Promise<void>;
   readonly platform: IPlatformService;
   /** None in a build without sessions. */
-  readonly currentUser: ICurrentUserRepository | undefined;
+  readonly currentUser: Pick<ICurrentUserRepository, 'isCurrentUserAnonymous' | 'isInsider'> | undefined;
 }
 
 export class FeatureFlagInitService implements IFeatureFlagInitService {

@@ -1,0 +1,49 @@
+import type { AuthResponse } from 'identityapi/token';
+import type { Result } from 'neverthrow';
+import { token } from 'sarvo_core';
+import type { CurrentUser, UserFailure } from 'sarvo_shared_core';
+import type { AuthFailure } from '../failures/AuthFailure.ts';
+import type { SignUpFailure } from '../failures/SignUpFailure.ts';
+import type { PasswordSignUpCompleteResponse } from '../signUp/ITiroSignUpRepository.ts';
+import type { AuthTokens } from './AuthTokens.ts';
+
+type Connected = Promise<Result<AuthTokens, AuthFailure>>;
+
+export interface Credentials {
+  readonly username: string;
+  readonly password: string;
+  readonly otpCode?: string | undefined;
+  readonly anonymousUserId?: string | undefined;
+}
+
+export interface RefreshOptions {
+  /** Leave a token alone that is good for another minute. */
+  readonly onlyIfInvalid?: boolean;
+  /** Have the new token tell what changed of the customer. */
+  readonly updateClaims?: boolean;
+  readonly updateUserData?: boolean;
+}
+
+/** Starts sessions and keeps them alive. A grant that fails leaves the session as it was. */
+export interface IConnectUserRepository {
+  connectAsAnonymous(): Connected;
+  connectWithCredentials(credentials: Credentials): Connected;
+  /** For the customer who is signed in and has locked the app. */
+  unlockWithPasswordAndId(password: string, customLoginId: string): Connected;
+  unlockWithBiometric(): Connected;
+  /** With the login session that a verification ended in. */
+  loginWithSessionId(password: string, sessionId: string): Connected;
+  /** The last step of a registration, which signs the new customer in. */
+  signUpV5Complete(
+    password: string,
+    sessionId: string,
+  ): Promise<Result<PasswordSignUpCompleteResponse, SignUpFailure>>;
+  refreshToken(options?: RefreshOptions): Promise<Result<void, AuthFailure>>;
+  /** Asks the identity service, and stores nothing. */
+  fetchUserData(): Promise<Result<CurrentUser, UserFailure>>;
+  /** Keeps a session that another call than the token endpoint gave. `password` only counts by its length. */
+  startSession(reply: AuthResponse, password: string): Promise<void>;
+  /** Forgets the customer on this device, without a word to the identity service. */
+  resetUser(): Promise<void>;
+}
+export const IConnectUserRepository = token<IConnectUserRepository>('IConnectUserRepository');
