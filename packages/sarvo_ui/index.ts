@@ -1,9 +1,13 @@
+export { mascot } from './assets/mascot.ts';
+export type { Motif } from './assets/motifs.ts';
+export { picture } from './assets/picture.ts';
 export { AmountButton } from './inputs/calculator/AmountButton.tsx';
 export { InputCalculator } from './inputs/calculator/InputCalculator.tsx';
 export { CurrencyTextInputDecimalFormatter } from './inputs/currency/CurrencyTextInputDecimalFormatter.ts';
 export { CurrencyTextInputFormatter } from './inputs/currency/CurrencyTextInputFormatter.ts';
 export { InputCurrency } from './inputs/currency/InputCurrency.tsx';
 export { InputTextCurrency, type InputTextCurrencyProps } from './inputs/currency/InputTextCurrency.tsx';
+export { wholeAmount } from './inputs/currency/wholeAmount.ts';
 export type { InputDecoration } from './inputs/decoration/InputDecoration.ts';
 export { InputDecorator } from './inputs/decoration/InputDecorator.tsx';
 export { InputHelpText } from './inputs/decoration/InputHelpText.tsx';
@@ -14,6 +18,7 @@ export { InputDropdown } from './inputs/dropdown/InputDropdown.tsx';
 export type { AutofillHint } from './inputs/editing/autofillHints.ts';
 export { EditableText, type EditableTextProps } from './inputs/editing/EditableText.tsx';
 export { FocusNode } from './inputs/editing/FocusNode.ts';
+export { regrouped } from './inputs/editing/regrouped.ts';
 export {
   edit,
   emptyEdit,
@@ -39,6 +44,7 @@ export { DynamicSlider } from './inputs/sliders/DynamicSlider.tsx';
 export { SarvoSlider } from './inputs/sliders/SarvoSlider.tsx';
 export { SlideToggle } from './inputs/sliders/SlideToggle.tsx';
 export { useOwnerUpdate } from './inputs/useOwnerUpdate.ts';
+export { useStart } from './inputs/useStart.ts';
 export { useSubscription } from './inputs/useSubscription.ts';
 export { L10nSarvoUi } from './l10n/L10nSarvoUi.ts';
 export { ColorTheme, useColorTheme } from './themes/ColorTheme.tsx';
@@ -50,6 +56,8 @@ export {
 } from './themes/ColorThemeData.ts';
 export { argb, type Color, darken, withOpacity } from './themes/colors.ts';
 export { radius, spacing, touchSize } from './themes/layout.ts';
+export { PlatformTheme, usePlatformTheme } from './themes/PlatformTheme.tsx';
+export type { PlatformThemeData } from './themes/PlatformThemeData.ts';
 export { TextStyleTheme, useTextStyleTheme } from './themes/TextStyleTheme.tsx';
 export {
   getDefaultTextStyleThemeData,
@@ -57,7 +65,15 @@ export {
   type TextStyleName,
   type TextStyleThemeData,
 } from './themes/TextStyleThemeData.ts';
+export { nativeDriver } from './utils/nativeDriver.ts';
 export { useControlNames } from './utils/useControlNames.ts';
+export { Alert, type BannerType } from './widgets/alert/Alert.tsx';
+export { AnimatedClipRect } from './widgets/animation/AnimatedClipRect.tsx';
+export { AppearAnimation } from './widgets/animation/AppearAnimation.tsx';
+export { ExpandCollapse } from './widgets/animation/ExpandCollapse.tsx';
+export { FirstShown } from './widgets/animation/FirstShown.tsx';
+export { useFollowing } from './widgets/animation/useFollowing.ts';
+export { SimpleBadge } from './widgets/badges/SimpleBadge.tsx';
 export { HorizontalButtonsLayout } from './widgets/buttons/HorizontalButtonsLayout.tsx';
 export { LinkButton } from './widgets/buttons/LinkButton.tsx';
 export type { ButtonProps } from './widgets/buttons/PillButton.tsx';
@@ -66,6 +82,9 @@ export { SecondaryButton } from './widgets/buttons/SecondaryButton.tsx';
 export { SmallButton } from './widgets/buttons/SmallButton.tsx';
 export { TertiaryButton, type TertiaryButtonProps } from './widgets/buttons/TertiaryButton.tsx';
 export { VerticalButtonsLayout } from './widgets/buttons/VerticalButtonsLayout.tsx';
+export { SarvoFilterChip } from './widgets/chips/SarvoFilterChip.tsx';
+export { SelectableChip } from './widgets/chips/SelectableChip.tsx';
+export { type ChipTheme, SimpleChip } from './widgets/chips/SimpleChip.tsx';
 export { dialogWithProgressIndicator } from './widgets/dialogs/dialogWithProgressIndicator.tsx';
 export { ModalPage } from './widgets/dialogs/ModalPage.tsx';
 export { SarvoOverlay, type SarvoOverlayProps } from './widgets/dialogs/SarvoOverlay.tsx';
@@ -73,6 +92,13 @@ export { showInfoOverlay } from './widgets/dialogs/showInfoOverlay.tsx';
 export { showNetworkIssueDialog } from './widgets/dialogs/showNetworkIssueDialog.tsx';
 export { type DialogButtonBuilder, showSarvoOverlay } from './widgets/dialogs/showSarvoOverlay.tsx';
 export { SarvoElevation } from './widgets/elevation/SarvoElevation.tsx';
+export { LabelValue } from './widgets/headings/LabelValue.tsx';
+export { MainHeading } from './widgets/headings/MainHeading.tsx';
+export { Section } from './widgets/headings/Section.tsx';
+export { SectionHeading } from './widgets/headings/SectionHeading.tsx';
+export { SectionTitle } from './widgets/headings/SectionTitle.tsx';
+export { ShimmerTypography } from './widgets/headings/ShimmerTypography.tsx';
+export { Checkmark } from './widgets/icons/Checkmark.tsx';
 export { SarvoIcon } from './widgets/icons/SarvoIcon.tsx';
 export { type SarvoIconName, SarvoIcons } from './widgets/icons/SarvoIcons.ts';
 export { TappableIcon } from './widgets/icons/TappableIcon.tsx';
@@ -86,11 +112,37 @@ export { ListDivider } from './widgets/list/ListDivider.tsx';
 export { ListTextDivider } from './widgets/list/ListTextDivider.tsx';
 export { SarvoPadding } from './widgets/padding/SarvoPadding.tsx';
 export { WrapGrid } from './widgets/padding/WrapGrid.tsx';
+export { HoppingMascot, Loading } from './widgets/progress/Loading.tsx';
+export { Processing } from './widgets/progress/Processing.tsx';
+export { ProgressBar } from './widgets/progress/ProgressBar.tsx';
 export { SarvoProgressIndicator } from './widgets/progress/SarvoProgressIndicator.tsx';
 export { SarvoShimmer } from './widgets/progress/SarvoShimmer.tsx';
+export { StatusGraph } from './widgets/progress/StatusGraph.tsx';
+export { StepItem } from './widgets/progress/StepItem.tsx';
+export { type TabModel, Tabs } from './widgets/tabs/Tabs.tsx';
 export { SarvoText, type SarvoTextProps } from './widgets/text/SarvoText.tsx';
 export { SarvoTextSpan } from './widgets/text/SarvoTextSpan.tsx';
 export { MessageLayer } from './widgets/toast/MessageLayer.tsx';
 export { SarvoSnackBar } from './widgets/toast/SarvoSnackBar.tsx';
 export { SarvoToast, showSarvoToast } from './widgets/toast/showSarvoToast.tsx';
 export { showToast } from './widgets/toast/showToast.tsx';
+
+export { ContainerWithTextIcon } from './containers/ContainerWithTextIcon.tsx';
+export { DashedContainer } from './containers/DashedContainer.tsx';
+export { NonSelectableInfoBlockLarge } from './containers/NonSelectableInfoBlockLarge.tsx';
+export { SectionDivider } from './containers/SectionDivider.tsx';
+export { SelectableContainer } from './containers/SelectableContainer.tsx';
+export { ShadowContainer } from './containers/ShadowContainer.tsx';
+export { SingleSelectableContainer } from './containers/SingleSelectableContainer.tsx';
+export { SupplementalInfoVariant } from './containers/SupplementalInfoVariant.tsx';
+export { DefaultListItemRow } from './lists/DefaultListItemRow.tsx';
+export { ExpansionHeaderRow } from './lists/ExpansionHeaderRow.tsx';
+export { type ChipAligment, ListItem } from './lists/ListItem.tsx';
+export { ListItemRow } from './lists/ListItemRow.tsx';
+export { ListItemRowExpandable } from './lists/ListItemRowExpandable.tsx';
+export { MenuItemRow } from './lists/MenuItemRow.tsx';
+export { PricedListItemRow } from './lists/PricedListItemRow.tsx';
+export { UnorderedList } from './lists/UnorderedList.tsx';
+export { showSarvoBottomSheet } from './sheets/showSarvoBottomSheet.tsx';
+export { useInsets } from './utils/useInsets.ts';
+export { SarvoIconButton } from './widgets/buttons/SarvoIconButton.tsx';
