@@ -18,9 +18,11 @@ const bin = (name: string) => `node_modules/.bin/${name}`;
 const rounds: readonly (readonly Step[])[] = [
   [
     { name: 'types', args: [bin('tsc')] },
+    { name: "phones' types", args: [bin('tsc'), '-p', 'tsconfig.phone.json'] },
     { name: 'lint', args: [bin('biome'), 'check', '.'] },
     { name: 'manifests', args: ['scripts/manifests.ts'] },
-    { name: 'texts', args: ['scripts/l10n.ts', '--check'] },
+    { name: 'text accessors', args: ['scripts/l10n.ts', '--check'] },
+    { name: 'texts', args: ['scripts/l10n-check.ts'] },
   ],
   [{ name: 'unit', args: [bin('vitest'), 'run'], countsTests: true }],
   [{ name: 'journeys', args: [bin('vitest'), 'run', '-c', 'e2e/vitest.config.ts'], countsTests: true }],

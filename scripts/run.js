@@ -1,10 +1,11 @@
-// Plain JavaScript: it runs on the machine's own Node, before the project's is there.
+// Installs what is missing, then runs a program of the project on the project's own Node.
+// Plain JavaScript, since it begins on the machine's Node.
 import { spawnSync } from 'node:child_process';
 import { existsSync, statSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
-export const root = dirname(dirname(fileURLToPath(import.meta.url)));
+const root = dirname(dirname(fileURLToPath(import.meta.url)));
 const node = join(root, 'node_modules/node/bin/node');
 const installed = join(root, 'node_modules/.package-lock.json');
 
@@ -27,16 +28,15 @@ function installPackages() {
   if (!existsSync(node) && run('npm', ['rebuild', 'node', '--foreground-scripts']) !== 0) process.exit(1);
 }
 
-/** Runs one of the project's TypeScript programs on the project's own Node, and ends as it ends. */
-export function runProgram(program) {
-  installPackages();
-  const path = `${dirname(node)}:${join(root, 'node_modules/.bin')}:${process.env.PATH}`;
-  const env = {
-    ...process.env,
-    PATH: path,
-    EXPO_OFFLINE: '1',
-    EXPO_NO_TELEMETRY: '1',
-    EXPO_NO_TYPESCRIPT_SETUP: '1',
-  };
-  process.exit(run(node, [program, ...process.argv.slice(2)], { env }));
-}
+installPackages();
+
+const [program, ...rest] = process.argv.slice(2);
+const path = `${dirname(node)}:${join(root, 'node_modules/.bin')}:${process.env.PATH}`;
+const env = {
+  ...process.env,
+  PATH: path,
+  EXPO_OFFLINE: '1',
+  EXPO_NO_TELEMETRY: '1',
+  EXPO_NO_TYPESCRIPT_SETUP: '1',
+};
+process.exit(run(node, [program, ...rest], { env }));

@@ -1,3 +1,0 @@
-import { runProgram } from './install.js';
-
-runProgram('bench/run.ts');
