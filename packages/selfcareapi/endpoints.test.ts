@@ -34,6 +34,14 @@ function exampleValues({ path, table }: Endpoint) {
   };
 }
 
+/** A file arrives as another object. */
+const asArrived = (values: object) =>
+  Object.fromEntries(
+    Object.entries(values).map(([name, value]) =>
+      value.content instanceof Blob ? [name, expect.objectContaining({ name: value.name })] : [name, value],
+    ),
+  );
+
 test.each(rows)('%s reaches the back-end with its values, and its reply comes back', async (_, api, name) => {
   const endpoint = api.endpoints[name] as Endpoint;
   const { reply } = endpoint.table;
@@ -48,6 +56,6 @@ test.each(rows)('%s reaches the back-end with its values, and its reply comes ba
   const operation = (api.over(client) as Record<string, Operation>)[name] as Operation;
   const result = await operation(values);
 
-  expect(received).toEqual(values);
+  expect(received).toEqual(asArrived(values));
   expect(reply && 'raw' in reply ? (result as RawReply<unknown>).read() : result).toEqual(given);
 });

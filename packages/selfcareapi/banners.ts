@@ -1,0 +1,133 @@
+import {
+  type ApiClient,
+  boolean,
+  dateTime,
+  defineApi,
+  get,
+  integer,
+  listOf,
+  model,
+  oneOf,
+  post,
+  type TypeOf,
+  text,
+} from 'sarvo_api';
+import { Image } from './images.ts';
+
+/** Where a banner stands. */
+export const BannerCtaType = oneOf('homepageMain', 'homepageGame', 'inAppNavigation', 'homepagePosLoan');
+export type BannerCtaType = TypeOf<typeof BannerCtaType>;
+
+export const ContentBanner = model({
+  id: text,
+  created: dateTime,
+  updated: dateTime,
+  updatedBy: text,
+  title: text,
+  image: Image,
+  ctaType: BannerCtaType,
+  link: text,
+  isActive: boolean,
+  orderNum: integer,
+});
+export type ContentBanner = TypeOf<typeof ContentBanner>;
+
+export const BannerList = model({
+  items: listOf(ContentBanner),
+  page: integer,
+  pageSize: integer,
+  totalCount: integer,
+});
+export type BannerList = TypeOf<typeof BannerList>;
+
+const offerFields = {
+  id: text,
+  type: text,
+  journeyStartPoint: text,
+  workflowPath: text,
+  workflowVersion: text,
+  subtitleAmount: text,
+  imageUrl: text,
+  offerImageUrl: text,
+};
+
+/** Invites the customer to enter an income. */
+export const IncomeBannerDto = model({
+  ...offerFields,
+  amount: integer,
+  scoringDescription: text,
+  userInputDescription: text,
+  offerId: text,
+});
+export type IncomeBannerDto = TypeOf<typeof IncomeBannerDto>;
+
+export const OfferChip = model({
+  title: text,
+  imageUrl: text,
+});
+export type OfferChip = TypeOf<typeof OfferChip>;
+
+export const OfferDescription = model({
+  title: text,
+  description: text,
+  imageUrl: text,
+});
+export type OfferDescription = TypeOf<typeof OfferDescription>;
+
+export const OccupationItem = model({
+  name: text,
+  code: text,
+  imageUrl: text,
+});
+export type OccupationItem = TypeOf<typeof OccupationItem>;
+
+export const OfferStep = model({
+  title: text,
+  description: text,
+  imageUrl: text,
+});
+export type OfferStep = TypeOf<typeof OfferStep>;
+
+export const OfferBannerDto = model({
+  ...offerFields,
+  productType: text,
+  amount: integer,
+  productTitle: text,
+  productDescription: text,
+  actionStatement: text,
+  chips: listOf(OfferChip),
+  descriptions: listOf(OfferDescription),
+  offerId: text,
+  subtitleBanner: text,
+  mandatoryOffer: boolean,
+  isIncomeOccupationRequired: boolean,
+  minimumIncomeAmount: integer,
+  occupationItems: listOf(OccupationItem),
+  steps: listOf(OfferStep),
+});
+export type OfferBannerDto = TypeOf<typeof OfferBannerDto>;
+
+export const DashboardResponse = model({
+  incomeBanner: IncomeBannerDto,
+  offerBanners: listOf(OfferBannerDto),
+  errorMessage: text,
+});
+export type DashboardResponse = TypeOf<typeof DashboardResponse>;
+
+export const DeeplinkRequest = model({
+  platformId: text,
+  utmSource: text,
+  utmMedium: text,
+  utmCampaign: text,
+});
+export type DeeplinkRequest = TypeOf<typeof DeeplinkRequest>;
+
+export const BannerApi = defineApi('BannerApi', {
+  contentActiveBannersGet: get('/content/active-banners', {
+    query: { page: integer, pageSize: integer, search: text, ctaType: BannerCtaType },
+    reply: BannerList,
+  }),
+  bannerDashboardGet: get('/banner/dashboard', { query: { platformId: text }, reply: DashboardResponse }),
+  bannerDeeplinkPost: post('/banner/deeplink', { body: DeeplinkRequest, reply: DashboardResponse }),
+});
+export type BannerApi = ApiClient<typeof BannerApi>;

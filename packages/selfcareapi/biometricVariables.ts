@@ -1,0 +1,62 @@
+import {
+  type ApiClient,
+  boolean,
+  defineApi,
+  get,
+  integer,
+  listOf,
+  model,
+  number,
+  type TypeOf,
+  text,
+} from 'sarvo_api';
+import { xTest } from './xTest.ts';
+
+export const DocumentType = model({
+  templateIds: listOf(text),
+  documentType: text,
+  documentName: text,
+  documentIcon: text,
+  isOcr: boolean,
+  documentSide: integer,
+  regExp: text,
+  lengthMin: integer,
+  lengthMax: integer,
+});
+export type DocumentType = TypeOf<typeof DocumentType>;
+
+export const VariableDocTypeResponse = model({
+  documents: listOf(DocumentType),
+});
+export type VariableDocTypeResponse = TypeOf<typeof VariableDocTypeResponse>;
+
+export const VariableResponseDetails = model({
+  glassesThreshold: number,
+  expired: integer,
+  retake: integer,
+  defaultInstruction: boolean,
+  livenessThreshold: number,
+  faceDetectThreshold: number,
+  faceConfidenceThreshold: number,
+});
+export type VariableResponseDetails = TypeOf<typeof VariableResponseDetails>;
+
+export const VariableResponse = model({
+  code: text,
+  country: text,
+  value: VariableResponseDetails,
+  description: text,
+});
+export type VariableResponse = TypeOf<typeof VariableResponse>;
+
+export const KubVariableApi = defineApi('KubVariableApi', {
+  getVariableDocType: get('/biometric-variable/v1/selection/documents', {
+    headers: { xTest },
+    reply: VariableDocTypeResponse,
+  }),
+  getVariable: get('/biometric-variable/v1/variable-maintenance/selfie', {
+    headers: { xTest },
+    reply: VariableResponse,
+  }),
+});
+export type KubVariableApi = ApiClient<typeof KubVariableApi>;

@@ -1,0 +1,234 @@
+import {
+  type ApiClient,
+  boolean,
+  bytes,
+  dateTime,
+  defineApi,
+  fixed,
+  get,
+  integer,
+  listOf,
+  model,
+  number,
+  oneOf,
+  post,
+  type TypeOf,
+  text,
+} from 'sarvo_api';
+import { xTest } from './xTest.ts';
+
+export const CodeValue = model({
+  code: text,
+  value: text,
+});
+export type CodeValue = TypeOf<typeof CodeValue>;
+
+/** A search for places; numbers travel as texts. */
+export const BiometricCsdRequest = model({
+  filter: text,
+  pageNumber: text,
+  pageLimit: text,
+  addressType: text,
+  parentCode: text,
+  grandParentCode: text,
+  version: text,
+  isOther: boolean,
+});
+export type BiometricCsdRequest = TypeOf<typeof BiometricCsdRequest>;
+
+export const CsdBoundaryExtensions = model({
+  id: number,
+  value: text,
+  typeId: text,
+});
+export type CsdBoundaryExtensions = TypeOf<typeof CsdBoundaryExtensions>;
+
+export const CsdBoundaryChild = model({
+  code: text,
+  value: text,
+  parentCode: text,
+});
+export type CsdBoundaryChild = TypeOf<typeof CsdBoundaryChild>;
+
+export const CsdBoundaryV2 = model({
+  code: text,
+  value: text,
+  parentCode: text,
+  grandParentCode: text,
+  extensions: listOf(CsdBoundaryExtensions),
+  childs: listOf(CsdBoundaryChild),
+});
+export type CsdBoundaryV2 = TypeOf<typeof CsdBoundaryV2>;
+
+export const BiometricCsdResponseV2 = model({
+  data: listOf(CsdBoundaryV2),
+  pageNumber: integer,
+  recordPerPage: integer,
+  totalRecords: integer,
+  totalPage: integer,
+});
+export type BiometricCsdResponseV2 = TypeOf<typeof BiometricCsdResponseV2>;
+
+export const CustomerAddressInfo = model({
+  region: CodeValue,
+  district: CodeValue,
+  town: CodeValue,
+  street: text,
+  house: text,
+});
+export type CustomerAddressInfo = TypeOf<typeof CustomerAddressInfo>;
+
+export const PifAddressResponse = model({
+  data: CustomerAddressInfo,
+  statusCode: integer,
+  statusMessage: text,
+});
+export type PifAddressResponse = TypeOf<typeof PifAddressResponse>;
+
+export const CustomerNameInfo = model({
+  firstName: text,
+  middleName: text,
+  lastName: text,
+});
+export type CustomerNameInfo = TypeOf<typeof CustomerNameInfo>;
+
+export const PifNameResponse = model({
+  data: CustomerNameInfo,
+  statusCode: integer,
+  statusMessage: text,
+});
+export type PifNameResponse = TypeOf<typeof PifNameResponse>;
+
+/** Corrections of what was read from an identity card, with dates as "yyyy-MM-dd". */
+export const BioDocumentRequest = model({
+  idNumber: text,
+  issDate: text,
+  expDate: text,
+});
+export type BioDocumentRequest = TypeOf<typeof BioDocumentRequest>;
+
+export const BioDocumentResponse = model({
+  statusCode: integer,
+  status: text,
+  statusMessage: text,
+});
+export type BioDocumentResponse = TypeOf<typeof BioDocumentResponse>;
+
+export const DocValidateResponse = model({
+  valid: boolean,
+  status: text,
+  message: text,
+});
+export type DocValidateResponse = TypeOf<typeof DocValidateResponse>;
+
+export const Gender = oneOf('male', 'female');
+export type Gender = TypeOf<typeof Gender>;
+
+/** The body of a refused identity card, which comes with status 422. */
+export const DocOcrResponse = model({
+  imageId: text,
+  idNumber: text,
+  fullName: text,
+  gender: Gender,
+  dateOfExpiration: dateTime,
+  dateOfIssue: dateTime,
+  dateOfBirth: dateTime,
+  region: CodeValue,
+  district: CodeValue,
+  town: CodeValue,
+  houseNumber: text,
+  status: text,
+  statusCode: integer,
+  statusMessage: text,
+});
+export type DocOcrResponse = TypeOf<typeof DocOcrResponse>;
+
+/** The body of a refused selfie. */
+export const SelfieApiError = model({
+  code: text,
+  message: text,
+  error: boolean,
+});
+export type SelfieApiError = TypeOf<typeof SelfieApiError>;
+
+export const ValidityRequest = model({
+  uuid: text,
+});
+export type ValidityRequest = TypeOf<typeof ValidityRequest>;
+
+export const PostValidityResponse = model({
+  isRetake: boolean,
+});
+export type PostValidityResponse = TypeOf<typeof PostValidityResponse>;
+
+const captureFields = {
+  retake: integer,
+  expired: integer,
+  defaultInstruction: boolean,
+};
+
+export const VnGetConfigResponseValueSelfie = model({
+  ...captureFields,
+  livenessThreshold: number,
+  faceDetectThreshold: number,
+  glassesThreshold: number,
+});
+export type VnGetConfigResponseValueSelfie = TypeOf<typeof VnGetConfigResponseValueSelfie>;
+
+export const VnGetConfigResponseValuePrimary = model(captureFields);
+export type VnGetConfigResponseValuePrimary = TypeOf<typeof VnGetConfigResponseValuePrimary>;
+
+export const VnGetConfigResponseValue = model({
+  selfie: listOf(VnGetConfigResponseValueSelfie),
+  primary: listOf(VnGetConfigResponseValuePrimary),
+});
+export type VnGetConfigResponseValue = TypeOf<typeof VnGetConfigResponseValue>;
+
+export const VnGetConfigResponse = model({
+  code: text,
+  country: text,
+  value: VnGetConfigResponseValue,
+  description: text,
+});
+export type VnGetConfigResponse = TypeOf<typeof VnGetConfigResponse>;
+
+const headers = { xTest };
+
+export const KubBiometricApi = defineApi('KubBiometricApi', {
+  biometricCsdV2: post('/biometric-document/v2/csd/address', {
+    body: BiometricCsdRequest,
+    reply: BiometricCsdResponseV2,
+  }),
+  pifAddressRequest: get('/biometric-document/v1/pif/address', { headers, reply: PifAddressResponse }),
+  pifNameRequest: get('/biometric-document/v1/pif/customer-name', { headers, reply: PifNameResponse }),
+
+  getFileImageIdCard: get('/biometric-document/v2/ocr/document-process/file/{documentProcessId}', {
+    query: { pageSide: text },
+    headers: { accept: fixed('application/json'), xTest },
+    reply: bytes,
+  }),
+  updateDocumentProcess: post('/biometric-document/v1/ocr/document-process/update/{documentProcessId}', {
+    headers,
+    body: BioDocumentRequest,
+    reply: BioDocumentResponse,
+  }),
+  getValidateIdCard: get('/biometric-document/v2/ocr/document-process/validate/{documentProcessId}', {
+    headers,
+    reply: DocValidateResponse,
+  }),
+
+  getImageByUuid: get('/biometric-selfie/api/v1/application/image/{imageUuid}', {
+    headers: { accept: fixed('application/octet-stream') },
+    reply: bytes,
+  }),
+  getValidate: post('/biometric-selfie/validate', {
+    headers,
+    body: ValidityRequest,
+    reply: PostValidityResponse,
+  }),
+  getConfig: get('/biometric-selfie/api/v1/kub/global-parameter/IMAGE', {
+    headers,
+    reply: VnGetConfigResponse,
+  }),
+});
+export type KubBiometricApi = ApiClient<typeof KubBiometricApi>;

@@ -1,0 +1,70 @@
+import {
+  type ApiClient,
+  defineApi,
+  get,
+  integer,
+  listOf,
+  model,
+  oneOf,
+  required,
+  type TypeOf,
+  text,
+} from 'sarvo_api';
+import { contentLanguage } from './contentLanguage.ts';
+
+export const TextDocumentCategoryType = oneOf('faq');
+export type TextDocumentCategoryType = TypeOf<typeof TextDocumentCategoryType>;
+
+export const TextDocumentV2Dto = model({
+  id: text,
+  localizedTitle: text,
+  localizedText: text,
+  subCategoryId: text,
+  version: integer,
+});
+export type TextDocumentV2Dto = TypeOf<typeof TextDocumentV2Dto>;
+
+export const DocumentListPaginatedV2Response = model({
+  page: integer,
+  pageSize: integer,
+  totalCount: integer,
+  items: listOf(TextDocumentV2Dto),
+});
+export type DocumentListPaginatedV2Response = TypeOf<typeof DocumentListPaginatedV2Response>;
+
+// The older forms have the same fields.
+export const TextDocumentDto = TextDocumentV2Dto;
+export type TextDocumentDto = TextDocumentV2Dto;
+export const DocumentListPaginatedResponse = DocumentListPaginatedV2Response;
+export type DocumentListPaginatedResponse = DocumentListPaginatedV2Response;
+
+export const DocumentSubcategoriesResponse = model({
+  items: listOf(text),
+});
+export type DocumentSubcategoriesResponse = TypeOf<typeof DocumentSubcategoriesResponse>;
+
+const ofCategory = {
+  path: { category: required(TextDocumentCategoryType) },
+  headers: { contentLanguage },
+};
+
+export const DocumentV2Api = defineApi('DocumentV2Api', {
+  v2DocumentsCategoriesCategoryGet: get('/v2/documents/categories/{category}', {
+    ...ofCategory,
+    query: { page: integer, pageSize: integer, subCategoryId: text, search: text },
+    reply: DocumentListPaginatedV2Response,
+  }),
+  v2DocumentsDetailKeyGet: get('/v2/documents/detail/{key}', {
+    headers: { contentLanguage },
+    reply: TextDocumentV2Dto,
+  }),
+  v2DocumentsCategoryHighlightedGet: get('/v2/documents/{category}/highlighted', {
+    ...ofCategory,
+    reply: DocumentListPaginatedResponse,
+  }),
+  v2DocumentsCategorySubcategoriesGet: get('/v2/documents/{category}/subcategories', {
+    ...ofCategory,
+    reply: DocumentSubcategoriesResponse,
+  }),
+});
+export type DocumentV2Api = ApiClient<typeof DocumentV2Api>;

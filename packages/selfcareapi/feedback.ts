@@ -1,0 +1,60 @@
+import {
+  type ApiClient,
+  boolean,
+  defineApi,
+  get,
+  integer,
+  listOf,
+  model,
+  post,
+  required,
+  type TypeOf,
+  text,
+} from 'sarvo_api';
+import { contentLanguage } from './contentLanguage.ts';
+
+export const NegativeFeedbackRequest = model({
+  feedbackCategoryIds: listOf(text),
+  text,
+});
+export type NegativeFeedbackRequest = TypeOf<typeof NegativeFeedbackRequest>;
+
+export const AppFeedbackApi = defineApi('AppFeedbackApi', {
+  appFeedbacksNegativePost: post('/app-feedbacks/negative', { body: NegativeFeedbackRequest }),
+  appFeedbacksPositivePost: post('/app-feedbacks/positive'),
+});
+export type AppFeedbackApi = ApiClient<typeof AppFeedbackApi>;
+
+export const SubmitUserJourneyFeedbackRequest = model({
+  userJourneyId: text,
+  rating: required(integer),
+  text,
+  categoryIds: listOf(text),
+});
+export type SubmitUserJourneyFeedbackRequest = TypeOf<typeof SubmitUserJourneyFeedbackRequest>;
+
+export const LocalizedUserJourneyFeedbackCategory = model({
+  id: text,
+  title: text,
+});
+export type LocalizedUserJourneyFeedbackCategory = TypeOf<typeof LocalizedUserJourneyFeedbackCategory>;
+
+export const LocalizedUserJourneyFeedbackCategoriesResponse = model({
+  items: listOf(LocalizedUserJourneyFeedbackCategory),
+});
+export type LocalizedUserJourneyFeedbackCategoriesResponse = TypeOf<
+  typeof LocalizedUserJourneyFeedbackCategoriesResponse
+>;
+
+export const UserJourneyFeedbackApi = defineApi('UserJourneyFeedbackApi', {
+  userJourneyFeedbacksPost: post('/user-journey-feedbacks', { body: SubmitUserJourneyFeedbackRequest }),
+  userJourneysJourneyIdLocalizedFeedbackCategoriesGet: get(
+    '/user-journeys/{journeyId}/localized-feedback-categories',
+    { headers: { contentLanguage }, reply: LocalizedUserJourneyFeedbackCategoriesResponse },
+  ),
+  userJourneyFeedbacksFeedbackExistsGet: get('/user-journey-feedbacks/feedback-exists', {
+    query: { journeyId: text },
+    reply: boolean,
+  }),
+});
+export type UserJourneyFeedbackApi = ApiClient<typeof UserJourneyFeedbackApi>;

@@ -1,0 +1,129 @@
+import {
+  type ApiClient,
+  boolean,
+  bytes,
+  defineApi,
+  file,
+  get,
+  json,
+  listOf,
+  mapOf,
+  model,
+  post,
+  raw,
+  required,
+  type TypeOf,
+  text,
+} from 'sarvo_api';
+import { pdf } from './common.ts';
+
+export const DocumentV1 = model({
+  type: text,
+  printoutExternalId: text,
+});
+export type DocumentV1 = TypeOf<typeof DocumentV1>;
+
+export const TemplateV2 = model({
+  templateId: text,
+  type: text,
+  version: text,
+});
+export type TemplateV2 = TypeOf<typeof TemplateV2>;
+
+export const SignatureDocumentsResponseV2 = model({
+  contractualDocuments: listOf(DocumentV1),
+  flags: mapOf(boolean),
+  templates: listOf(TemplateV2),
+});
+export type SignatureDocumentsResponseV2 = TypeOf<typeof SignatureDocumentsResponseV2>;
+
+export const SignContractRequestV1 = model({
+  applicationCode: text,
+});
+export type SignContractRequestV1 = TypeOf<typeof SignContractRequestV1>;
+
+export const RegenerateContractOtpV2 = SignContractRequestV1;
+export type RegenerateContractOtpV2 = SignContractRequestV1;
+
+export const VerifyContractRequestV1 = model({
+  otp: text,
+  applicationCode: text,
+});
+export type VerifyContractRequestV1 = TypeOf<typeof VerifyContractRequestV1>;
+
+export const CheckEconsentServiceRequestV1 = SignContractRequestV1;
+export type CheckEconsentServiceRequestV1 = SignContractRequestV1;
+
+/** What the customer has yet to consent to. Status 204 comes in its place where there is nothing. */
+export const CheckEconsentServiceResponseV2 = model({
+  flags: mapOf(boolean),
+  templates: listOf(TemplateV2),
+});
+export type CheckEconsentServiceResponseV2 = TypeOf<typeof CheckEconsentServiceResponseV2>;
+
+export const SignEconsentServiceRequestV2 = model({
+  signature: text,
+});
+export type SignEconsentServiceRequestV2 = TypeOf<typeof SignEconsentServiceRequestV2>;
+
+export const VerifyEconsentServiceRequestV2 = model({
+  otp: text,
+});
+export type VerifyEconsentServiceRequestV2 = TypeOf<typeof VerifyEconsentServiceRequestV2>;
+
+export const EconsentServiceSendEmailRequestV1 = model({
+  email: text,
+});
+export type EconsentServiceSendEmailRequestV1 = TypeOf<typeof EconsentServiceSendEmailRequestV1>;
+
+/** For callers that look at the reply's status and headers. */
+const reply = raw(json);
+
+export const VnLoanSignatureApi = defineApi('VnLoanSignatureApi', {
+  documentsContent: get('/vn-loan-signature/v1/documents/{documentId}/content', {
+    headers: pdf.headers,
+    reply: raw(bytes),
+  }),
+  templatesContentV1: get('/vn-loan-signature/v1/templates/content/{templateCode}', pdf),
+  applicationsSignatureDocumentsV2: get(
+    '/vn-loan-signature/v2/applications/{applicationId}/signature-documents',
+    { reply: SignatureDocumentsResponseV2 },
+  ),
+  applicationsCheckV2: post('/vn-loan-signature/v2/applications/{applicationId}/check'),
+
+  econtractSignRequestV2: post('/vn-loan-signature/v2/econtract/sign-request', {
+    body: SignContractRequestV1,
+    reply,
+  }),
+  econtractRegenerateV2: post('/vn-loan-signature/v2/econtract/regenerate', {
+    body: RegenerateContractOtpV2,
+    reply,
+  }),
+  econtractSignVerifyV2: post('/vn-loan-signature/v2/econtract/sign-verify', {
+    body: VerifyContractRequestV1,
+    reply,
+  }),
+
+  econsentCheckV2: post('/vn-loan-signature/v2/econsent/check', {
+    body: CheckEconsentServiceRequestV1,
+    reply: raw(CheckEconsentServiceResponseV2),
+  }),
+  econsentSignRequestV2: post('/vn-loan-signature/v2/econsent/sign-request', {
+    body: SignEconsentServiceRequestV2,
+    reply,
+  }),
+  /** The signature is an image here. */
+  econsentSignRequestV3: post('/vn-loan-signature/v3/econsent/sign-request', {
+    parts: { signature: required(file) },
+    reply,
+  }),
+  econsentRegenerateV2: post('/vn-loan-signature/v2/econsent/regenerate', { reply }),
+  econsentSignVerifyV2: post('/vn-loan-signature/v2/econsent/sign-verify', {
+    body: VerifyEconsentServiceRequestV2,
+  }),
+  econsentSendEmailV2: post('/vn-loan-signature/v2/econsent/send-email', {
+    body: EconsentServiceSendEmailRequestV1,
+    reply,
+  }),
+});
+export type VnLoanSignatureApi = ApiClient<typeof VnLoanSignatureApi>;

@@ -1,0 +1,38 @@
+import { type ApiClient, defineApi, get, listOf, mapOf, model, oneOf, type TypeOf, text } from 'sarvo_api';
+
+export const PendingActionTypeDto = oneOf(
+  'unknown',
+  'uploadDocument',
+  'loanApplication',
+  'signContract',
+  'setupDirectDebit',
+  'limitedOffer',
+  'userMustChangePassword',
+  'offerScoring',
+  'loanPending',
+  'transactionSignature',
+  'cuidPairing',
+);
+export type PendingActionTypeDto = TypeOf<typeof PendingActionTypeDto>;
+
+/** What a pending loan waits for. */
+export const DataLoanPendingDto = oneOf('scoring', 'selection', 'accountVerification', 'manualDeduplication');
+export type DataLoanPendingDto = TypeOf<typeof DataLoanPendingDto>;
+
+export const PendingActionResponse = model({
+  id: text,
+  type: PendingActionTypeDto,
+  dataLoanPending: DataLoanPendingDto,
+  metadata: mapOf(text),
+});
+export type PendingActionResponse = TypeOf<typeof PendingActionResponse>;
+
+export const PendingActionsListResponse = model({
+  items: listOf(PendingActionResponse),
+});
+export type PendingActionsListResponse = TypeOf<typeof PendingActionsListResponse>;
+
+export const PendingActionsApi = defineApi('PendingActionsApi', {
+  pendingActionsGet: get('/pending-actions', { reply: PendingActionsListResponse }),
+});
+export type PendingActionsApi = ApiClient<typeof PendingActionsApi>;

@@ -1,0 +1,77 @@
+import {
+  type ApiClient,
+  boolean,
+  dateTime,
+  decimal,
+  defineApi,
+  get,
+  listOf,
+  model,
+  oneOf,
+  post,
+  required,
+  type TypeOf,
+  text,
+} from 'sarvo_api';
+
+export const SACodeValidateResponse = model({
+  userValid: boolean,
+});
+export type SACodeValidateResponse = TypeOf<typeof SACodeValidateResponse>;
+
+export const SalesNetworkApi = defineApi('SalesNetworkApi', {
+  v2SalesNetworkValidateAgentCodeSalesAgentCodeGet: get(
+    '/v2/sales-network/validate-agent-code/{salesAgentCode}',
+    { reply: SACodeValidateResponse },
+  ),
+});
+export type SalesNetworkApi = ApiClient<typeof SalesNetworkApi>;
+
+/** Consumer durables or two-wheelers. */
+export const PosProductType = oneOf('cD', 'tW');
+export type PosProductType = TypeOf<typeof PosProductType>;
+
+export const AppointmentInfo = model({
+  posCode: text,
+  dateTime,
+  processType: text,
+  customerFullName: text,
+  productType: PosProductType,
+});
+export type AppointmentInfo = TypeOf<typeof AppointmentInfo>;
+
+export const PosV1 = model({
+  shopCode: text,
+  longitude: decimal,
+  latitude: decimal,
+  shopName: text,
+  shopAddress: text,
+  province: text,
+  district: text,
+  ward: text,
+  productType: text,
+  distance: decimal,
+});
+export type PosV1 = TypeOf<typeof PosV1>;
+
+export const ListOfPosV1 = model({
+  pos: listOf(PosV1),
+});
+export type ListOfPosV1 = TypeOf<typeof ListOfPosV1>;
+
+export const PosAppointmentApi = defineApi('PosAppointmentApi', {
+  v1VnPosAppointmentAppointmentExternalApplicationCodePost: post(
+    '/v1/vn-pos-appointment/appointment/{externalApplicationCode}',
+    { body: AppointmentInfo },
+  ),
+  v1VnPosAppointmentAppointmentPost: post('/v1/vn-pos-appointment/appointment', { body: AppointmentInfo }),
+  v1VnPosAppointmentPosByAddressGet: get('/v1/vn-pos-appointment/pos/byAddress', {
+    query: { province: text, district: text, ward: text, productType: PosProductType },
+    reply: ListOfPosV1,
+  }),
+  v1VnPosAppointmentPosByGpsGet: get('/v1/vn-pos-appointment/pos/byGps', {
+    query: { latitude: required(decimal), longitude: required(decimal), productType: PosProductType },
+    reply: ListOfPosV1,
+  }),
+});
+export type PosAppointmentApi = ApiClient<typeof PosAppointmentApi>;

@@ -1,0 +1,113 @@
+import {
+  type ApiClient,
+  boolean,
+  dateTime,
+  defineApi,
+  get,
+  listOf,
+  model,
+  oneOf,
+  optional,
+  patch,
+  put,
+  type TypeOf,
+  text,
+} from 'sarvo_api';
+
+export const PreferedCommunicationCustomerService = model({
+  call: boolean,
+  sms: boolean,
+  email: boolean,
+});
+export type PreferedCommunicationCustomerService = TypeOf<typeof PreferedCommunicationCustomerService>;
+
+export const PreferedCommunicationPromotions = PreferedCommunicationCustomerService;
+export type PreferedCommunicationPromotions = PreferedCommunicationCustomerService;
+
+export const UserProfileGender = oneOf('male', 'female');
+export type UserProfileGender = TypeOf<typeof UserProfileGender>;
+
+const communicationFields = {
+  preferedCommunicationCustomerService: PreferedCommunicationCustomerService,
+  preferedCommunicationPromotions: PreferedCommunicationPromotions,
+};
+
+const nameFields = {
+  fullName: text,
+  firstName: text,
+  middleName: text,
+  lastName: text,
+  username: text,
+  gender: UserProfileGender,
+};
+
+export const PersonalInfoResponseV3 = model({
+  ...communicationFields,
+  dateOfBirth: text,
+  ...nameFields,
+});
+export type PersonalInfoResponseV3 = TypeOf<typeof PersonalInfoResponseV3>;
+
+export const PersonalInfoUpdatedResponseV3 = model({
+  ...communicationFields,
+  dateOfBirth: dateTime,
+  ...nameFields,
+});
+export type PersonalInfoUpdatedResponseV3 = TypeOf<typeof PersonalInfoUpdatedResponseV3>;
+
+export const PersonalInfoRequestV3 = model({
+  ...communicationFields,
+  firstName: text,
+  middleName: text,
+  lastName: text,
+  gender: UserProfileGender,
+});
+export type PersonalInfoRequestV3 = TypeOf<typeof PersonalInfoRequestV3>;
+
+export const UserProfileApi = defineApi('UserProfileApi', {
+  userProfilesV3PersonalInfoGet: get('/user-profiles/v3/personal-info', { reply: PersonalInfoResponseV3 }),
+  userProfilesV3PersonalInfoPatch: patch('/user-profiles/v3/personal-info', {
+    body: PersonalInfoRequestV3,
+    reply: PersonalInfoUpdatedResponseV3,
+  }),
+});
+export type UserProfileApi = ApiClient<typeof UserProfileApi>;
+
+/** The campaign that brought the customer here. */
+export const UtmLinksRequest = model({
+  utmSource: text,
+  utmCampaign: text,
+  utmTerm: text,
+  utmMedium: text,
+});
+export type UtmLinksRequest = TypeOf<typeof UtmLinksRequest>;
+
+export const UpdateGaClientIdRequest = model({
+  gaClientId: text,
+  deviceId: text,
+});
+export type UpdateGaClientIdRequest = TypeOf<typeof UpdateGaClientIdRequest>;
+
+export const UserDocumentType = oneOf('pdf', 'md');
+export type UserDocumentType = TypeOf<typeof UserDocumentType>;
+
+export const UserDocumentRef = model({
+  title: text,
+  path: text,
+  textCategoryId: text,
+  textKey: text,
+  type: UserDocumentType,
+});
+export type UserDocumentRef = TypeOf<typeof UserDocumentRef>;
+
+export const UserDocumentsResponse = model({
+  documents: listOf(UserDocumentRef),
+});
+export type UserDocumentsResponse = TypeOf<typeof UserDocumentsResponse>;
+
+export const UserV2Api = defineApi('UserV2Api', {
+  v2UserProfilesUtmLinksPut: put('/v2/user-profiles/utm-links', { body: optional(UtmLinksRequest) }),
+  v2UserProfilesGaClientIdPut: put('/v2/user-profiles/ga-client-id', { body: UpdateGaClientIdRequest }),
+  v2UserProfilesDocumentsGet: get('/v2/user-profiles/documents', { reply: UserDocumentsResponse }),
+});
+export type UserV2Api = ApiClient<typeof UserV2Api>;

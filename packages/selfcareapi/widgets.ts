@@ -1,0 +1,68 @@
+import {
+  type ApiClient,
+  boolean,
+  defineApi,
+  get,
+  listOf,
+  model,
+  oneOf,
+  required,
+  type TypeOf,
+  text,
+} from 'sarvo_api';
+import { contentLanguage } from './contentLanguage.ts';
+
+export const UserStatusEnum = oneOf('guest', 'registered', 'client', 'activeClient');
+export type UserStatusEnum = TypeOf<typeof UserStatusEnum>;
+
+export const WidgetDto = model({
+  id: text,
+});
+export type WidgetDto = TypeOf<typeof WidgetDto>;
+
+export const UserWidgetsDto = model({
+  widgets: listOf(WidgetDto),
+});
+export type UserWidgetsDto = TypeOf<typeof UserWidgetsDto>;
+
+export const UserWidgetsApi = defineApi('UserWidgetsApi', {
+  userWidgetsGet: get('/user-widgets', {
+    query: { status: required(UserStatusEnum) },
+    reply: UserWidgetsDto,
+  }),
+});
+export type UserWidgetsApi = ApiClient<typeof UserWidgetsApi>;
+
+export const ActionBeltWidgetsDto = model({
+  widgetIds: listOf(text),
+});
+export type ActionBeltWidgetsDto = TypeOf<typeof ActionBeltWidgetsDto>;
+
+export const ActionBeltWidget = model({
+  id: text,
+  title: text,
+  description: text,
+  actionUrl: text,
+  iconUrl: text,
+  trackingLabel: text,
+  badge: text,
+  featureFlagName: text,
+});
+export type ActionBeltWidget = TypeOf<typeof ActionBeltWidget>;
+
+export const UserActionBeltWidgetsResponse = model({
+  widgets: listOf(ActionBeltWidget),
+});
+export type UserActionBeltWidgetsResponse = TypeOf<typeof UserActionBeltWidgetsResponse>;
+
+const query = { status: required(UserStatusEnum), onlyEnabled: boolean };
+
+export const ActionBeltWidgetsApi = defineApi('ActionBeltWidgetsApi', {
+  actionBeltWidgetsGet: get('/action-belt-widgets', { query, reply: ActionBeltWidgetsDto }),
+  v2ActionBeltWidgetsGet: get('/v2/action-belt-widgets', {
+    headers: { contentLanguage },
+    query,
+    reply: UserActionBeltWidgetsResponse,
+  }),
+});
+export type ActionBeltWidgetsApi = ApiClient<typeof ActionBeltWidgetsApi>;
