@@ -22,7 +22,8 @@ export class ChainHttpClient implements HttpClient {
       let sent = request;
       for (const interceptor of interceptors) {
         if (interceptor.onRequest === undefined) continue;
-        const next = await interceptor.onRequest(sent);
+        const step = interceptor.onRequest(sent);
+        const next = step instanceof Promise ? await step : step;
         if (next instanceof Answer) return next.response;
         sent = next;
       }
@@ -56,7 +57,8 @@ async function runResponsePhase(
   let response = received;
   for (const interceptor of interceptors) {
     if (interceptor.onResponse === undefined) continue;
-    const next = await interceptor.onResponse(response);
+    const step = interceptor.onResponse(response);
+    const next = step instanceof Promise ? await step : step;
     if (next instanceof Answer) return next.response;
     response = next;
   }

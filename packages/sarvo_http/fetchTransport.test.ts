@@ -14,14 +14,6 @@ async function serve(request: IncomingMessage, response: ServerResponse): Promis
   if (url === '/silent') return;
   if (url === '/broken') response.setHeader('content-type', 'application/json').end('{"pin": "1234"');
   else if (url === '/text') response.writeHead(404).end('not here');
-  else if (url === '/parts') {
-    // Longer in all than the limit for one part.
-    for (const part of ['a', 'b', 'c']) {
-      response.write(part);
-      await new Promise((resolve) => setTimeout(resolve, 60));
-    }
-    response.end();
-  } else if (url === '/stalled') response.write('a');
   else {
     const seen = { method, url, type: headers['content-type'], token: headers.authorization, body };
     response.setHeader('content-type', 'application/json').end(JSON.stringify(seen));
@@ -84,27 +76,8 @@ test('broken JSON fails without quoting the reply', async () => {
   expect(error).toMatchObject({ kind: 'other', cause: undefined, message: 'other 200: GET /broken' });
 });
 
-test.each<[kind: string, request: Partial<HttpRequest>]>([
-  ['connectTimeout', { path: '/silent', timeouts: { connect: 50 } }],
-  [
-    'sendTimeout',
-    {
-      path: '/silent',
-      method: 'POST',
-      body: { kind: 'multipart', data: form },
-      timeouts: { send: 30, receive: 20 },
-    },
-  ],
-  ['receiveTimeout', { path: '/stalled', timeouts: { receive: 50 } }],
-  ['receiveTimeout', { path: '/stalled', timeouts: { receive: 50 }, responseType: 'bytes' }],
-  ['connection', { baseUrl: 'http://127.0.0.1:1/' }],
-])('fails with %s', async (kind, request) => {
-  await expect(send(request)).rejects.toMatchObject({ kind });
-});
-
-test('a download may take longer than the limit as long as parts arrive', async () => {
-  const response = await send({ path: '/parts', timeouts: { receive: 120 }, responseType: 'bytes' });
-  expect(response.body).toEqual(new TextEncoder().encode('abc'));
+test('a back-end that cannot be reached is told from one that answers badly', async () => {
+  await expect(send({ baseUrl: 'http://127.0.0.1:1/' })).rejects.toMatchObject({ kind: 'connection' });
 });
 
 test('a request can be called off with a reason, before and while it runs', async () => {

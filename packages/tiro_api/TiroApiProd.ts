@@ -12,6 +12,7 @@ import { TiroLocalizationProvider } from './localizations/TiroLocalizationProvid
 import { type NamedClient, namedClients } from './namedClients.ts';
 import { ProxyCubit, ProxyCubitToken } from './proxy/ProxyCubit.ts';
 import { IProxyUrlProvider, ProxyUrlProvider } from './proxy/ProxyUrlProvider.ts';
+import { registerApiClients } from './registerApiClients.ts';
 import { optionSets, type TiroApiSettings } from './TiroApiSettings.ts';
 import { CustomHeaderRepository, ICustomHeaderRepository } from './testScenarios/CustomHeaderRepository.ts';
 
@@ -36,6 +37,7 @@ export class TiroApiProd extends ChildPackage {
         name,
       );
     }
+    registerApiClients(locator);
     this.#registerDeveloperTools(locator);
     locator.registerLazySingleton(
       ILocalizationProvider,

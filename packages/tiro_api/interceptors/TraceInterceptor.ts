@@ -12,6 +12,6 @@ export class TraceInterceptor implements HttpInterceptor {
 
   onRequest(request: HttpRequest): HttpRequest {
     const traceparent = `00-${this.#uuid()}-${this.#uuid().slice(0, 16)}-01`;
-    return withHeaders(request, { traceparent, tracestate: undefined });
+    return withHeaders(request, { traceparent });
   }
 }

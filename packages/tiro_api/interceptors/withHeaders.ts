@@ -5,10 +5,10 @@ export function withHeaders(
   request: HttpRequest,
   changes: Readonly<Record<string, string | undefined>>,
 ): HttpRequest {
-  const headers: Record<string, string> = { ...request.headers };
+  const headers = { ...request.headers };
   for (const [name, value] of Object.entries(changes)) {
-    if (value === undefined) delete headers[name];
-    else headers[name] = value;
+    if (value !== undefined) headers[name] = value;
+    else if (name in headers) delete headers[name];
   }
   return { ...request, headers };
 }
