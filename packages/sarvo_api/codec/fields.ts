@@ -27,15 +27,6 @@ export const required = <C extends Codec<unknown>>(codec: C): C & Required => ({
 /** For a value that the back-end calls otherwise: `named('X-Test', boolean)`. */
 export const named = <C extends Codec<unknown>>(wireName: string, codec: C): C => ({ ...codec, wireName });
 
-/** One object type in place of a chain of them, for readable hints. */
-export type Flat<T> = T extends infer O ? { [K in keyof O]: O[K] } : never;
-
-export type ValuesOf<F extends Fields> = Flat<
-  { readonly [K in keyof F as F[K] extends Required ? K : never]: TypeOf<F[K]> } & {
-    readonly [K in keyof F as F[K] extends Required | Fixed ? never : K]?: TypeOf<F[K]>;
-  }
->;
-
 /** A query or header value that is the same in every call. */
 export const fixed = (value: string | number | boolean): Codec<unknown> & Fixed => ({
   kind: 'other',
@@ -44,3 +35,12 @@ export const fixed = (value: string | number | boolean): Codec<unknown> & Fixed 
   toJson: () => value,
   example: () => value,
 });
+
+/** One object type in place of a chain of them, for readable hints. */
+export type Flat<T> = T extends infer O ? { [K in keyof O]: O[K] } : never;
+
+export type ValuesOf<F extends Fields> = Flat<
+  { readonly [K in keyof F as F[K] extends Required ? K : never]: TypeOf<F[K]> } & {
+    readonly [K in keyof F as F[K] extends Required | Fixed ? never : K]?: TypeOf<F[K]>;
+  }
+>;

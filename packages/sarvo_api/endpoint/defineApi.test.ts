@@ -141,3 +141,19 @@ test('a raw reply is read by its caller, any other must have a body that fits', 
   await expect(api.refresh()).resolves.toBeUndefined();
   expect((await setUp().api.list({ pageSize: 1 })).read()).toEqual({ number: '7' });
 });
+
+test('a call that lacks a value, or brings another, does not compile', () => {
+  const { api } = setUp();
+  const calls = () => [
+    // @ts-expect-error the page size is required
+    api.list({ after: '1' }),
+    // @ts-expect-error "gone" is no state
+    api.list({ pageSize: 1, state: ['gone'] }),
+    // @ts-expect-error the path names a plan too
+    api.detail({ number: '1' }),
+    // @ts-expect-error the page is always the same
+    api.list({ pageSize: 1, page: 2 }),
+    api.detail({ number: '1', plan: 2 }).then(({ number }) => number?.length),
+  ];
+  expect(calls).toBeTypeOf('function');
+});
