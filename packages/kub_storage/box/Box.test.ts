@@ -67,6 +67,14 @@ describe('an encrypted box', () => {
     expect(Object.fromEntries(box.values)).toEqual({ a: 2, b: 3 });
   });
 
+  it('sees another tab’s change before word of it arrives', async () => {
+    const backend = new MemoryBackend();
+    const box = await Box.open(backend, plainCipher, () => undefined);
+    await backend.write(new Map([['token', await plainCipher.encrypt('"new"', '')]]));
+    await box.refresh(['token']);
+    expect(box.values.get('token')).toBe('new');
+  });
+
   it('is empty after clearing, and keeps what is written right after', async () => {
     const file = new MemoryFile();
     const { box } = await openBox(file);

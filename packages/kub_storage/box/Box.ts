@@ -46,6 +46,11 @@ export class Box {
     return this.#foreignChanges;
   }
 
+  /** Sees what another browser tab has written, also while word of it is still on its way. */
+  refresh(keys: readonly string[]): Promise<void> {
+    return this.#load(keys);
+  }
+
   async write(changes: BoxChanges): Promise<void> {
     const keys = [...changes.keys()];
     for (const [key, value] of changes) this.#remember(key, value);

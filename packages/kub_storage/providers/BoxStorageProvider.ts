@@ -39,6 +39,10 @@ export class BoxStorageProvider extends ReactiveStorageProviderBase {
     return this.#box?.values ?? new Map();
   }
 
+  override async refresh(key: string): Promise<void> {
+    await this.#box?.refresh([key]);
+  }
+
   protected async write(changes: BoxChanges): Promise<void> {
     await this.#box?.write(changes);
   }

@@ -13,6 +13,8 @@ export interface KubStorageProvider {
   insert(key: string, value: Storable): Promise<void>;
   insertAll(entries: Readonly<Record<string, Storable>>): Promise<void>;
   delete(key: string): Promise<void>;
+  /** To be awaited before a read that must not miss what another browser tab has just written. */
+  refresh(key: string): Promise<void>;
   exists(key: string): boolean;
   getKeys(): Promise<readonly string[]>;
   clearStorage(): Promise<void>;

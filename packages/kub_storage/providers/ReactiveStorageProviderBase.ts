@@ -53,6 +53,8 @@ export abstract class ReactiveStorageProviderBase implements KubStorageProvider 
     this.watchers.end(key);
   }
 
+  async refresh(_key: string): Promise<void> {}
+
   exists(key: string): boolean {
     return this.#stored(key) !== null;
   }
