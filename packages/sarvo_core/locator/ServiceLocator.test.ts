@@ -27,3 +27,14 @@ test('a lazy singleton is built on first use, once, and a factory every time', (
   expect(locator.get(Store, 'fresh')).not.toBe(locator.get(Store, 'fresh'));
   expect(created).toHaveBeenCalledTimes(3);
 });
+
+test('a late registration serves the tokens that nobody else registered', () => {
+  const locator = new ServiceLocator();
+  const Other = token<Store>('Other');
+  locator.registerLate((key) => {
+    if (key === Store) locator.registerLazySingleton(Store, () => ({ name: 'late' }));
+  });
+  expect(locator.getIfRegistered(Store)).toEqual({ name: 'late' });
+  expect(locator.get(Store)).toBe(locator.get(Store));
+  expect(locator.isRegistered(Other)).toBe(false);
+});

@@ -17,6 +17,7 @@ type Provide = () => unknown;
  */
 export class ServiceLocator {
   readonly #providers = new Map<Token<unknown>, Map<string, Provide>>();
+  readonly #lateRegistrations: ((key: Token<unknown>) => void)[] = [];
 
   registerSingleton<T>(key: Token<T>, value: T, instanceName?: string): void {
     this.#register(key, () => value, instanceName);
@@ -58,8 +59,13 @@ export class ServiceLocator {
     this.registerFactory(key, withCallback(factory, callback), instanceName);
   }
 
+  /** `register` is asked once a token is wanted that nobody registered: it may do so then. */
+  registerLate(register: (key: Token<unknown>) => void): void {
+    this.#lateRegistrations.push(register);
+  }
+
   get<T>(key: Token<T>, instanceName = ''): T {
-    const provide = this.#providers.get(key as Token<unknown>)?.get(instanceName);
+    const provide = this.#find(key as Token<unknown>, instanceName);
     if (provide === undefined) {
       throw new Error(`${key.name}${instanceName && ` "${instanceName}"`} is not registered`);
     }
@@ -71,7 +77,12 @@ export class ServiceLocator {
   }
 
   isRegistered<T>(key: Token<T>, instanceName = ''): boolean {
-    return this.#providers.get(key as Token<unknown>)?.has(instanceName) ?? false;
+    return this.#find(key as Token<unknown>, instanceName) !== undefined;
+  }
+
+  #find(key: Token<unknown>, instanceName: string): Provide | undefined {
+    if (!this.#providers.has(key)) for (const register of this.#lateRegistrations) register(key);
+    return this.#providers.get(key)?.get(instanceName);
   }
 
   #register<T>(key: Token<T>, provide: Provide, instanceName = ''): void {
