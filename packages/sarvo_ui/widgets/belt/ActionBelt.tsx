@@ -1,0 +1,98 @@
+import { Fragment, type ReactElement } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { MenuItemRow } from '../../lists/MenuItemRow.tsx';
+import { useColorTheme } from '../../themes/ColorTheme.tsx';
+import { spacing } from '../../themes/layout.ts';
+import { snapping } from '../../utils/snapping.ts';
+import { SarvoIcon } from '../icons/SarvoIcon.tsx';
+import type { SarvoIconName } from '../icons/SarvoIcons.ts';
+import { asImage } from '../images/asImage.tsx';
+import { ListDivider } from '../list/ListDivider.tsx';
+import { beltLayout } from './beltLayout.ts';
+
+/** A shortcut: how it is drawn in a row, and what a menu needs to draw it as one of its rows. */
+export interface IActionBeltItem {
+  readonly id: string;
+  readonly child: ReactElement;
+  readonly label: string;
+  readonly icon?: SarvoIconName | undefined;
+  /** Stands in for the icon. */
+  readonly imageUrl?: string | undefined;
+  readonly badge?: string | undefined;
+  readonly onPressed: () => void;
+  readonly testID?: string | undefined;
+}
+
+interface ActionBeltProps {
+  readonly items: readonly IActionBeltItem[];
+  /** Found from the captions when left out. */
+  readonly itemWidth?: number;
+  readonly minItemWidth?: number;
+  /** Makes every item of a scrolling belt equally wide. */
+  readonly fixedWidthItems?: boolean;
+}
+
+/** Shortcuts: one or two as a menu, three or four in a row, more in a row that scrolls. */
+export function ActionBelt({ items, itemWidth, minItemWidth, fixedWidthItems = false }: ActionBeltProps) {
+  const screen = useWindowDimensions();
+  if (items.length === 0) return null;
+  if (items.length <= 2) return <ColumnActionBelt items={items} />;
+  if (items.length <= 4) return <RowActionBelt items={items} />;
+  const labels = items.map(({ label }) => label);
+  const { width, gap } = beltLayout({ labels, itemWidth, minItemWidth, screenWidth: screen.width });
+  return (
+    <ScrollView
+      {...snapping(width + gap)}
+      showsHorizontalScrollIndicator={false}
+      testID="__actionBeltScrollable__"
+      style={styles.strip}
+    >
+      {items.map(({ id, child }) => (
+        <View key={id} style={{ marginRight: gap, width: fixedWidthItems ? width : undefined }}>
+          {child}
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
+
+function RowActionBelt({ items }: Pick<ActionBeltProps, 'items'>) {
+  return (
+    <View style={styles.row}>
+      {items.map(({ id, child }) => (
+        <Fragment key={id}>{child}</Fragment>
+      ))}
+    </View>
+  );
+}
+
+function ColumnActionBelt({ items }: Pick<ActionBeltProps, 'items'>) {
+  const { white, primary } = useColorTheme();
+  return (
+    <View style={{ backgroundColor: white }}>
+      {items.map(({ id, icon, imageUrl, label, onPressed, badge, testID }, index) => (
+        <Fragment key={id}>
+          {index > 0 && <ListDivider />}
+          <MenuItemRow
+            icon={
+              icon ? (
+                <SarvoIcon name={icon} color={primary} />
+              ) : (
+                asImage(imageUrl, { width: 24, height: 24, fit: 'scaleDown' })
+              )
+            }
+            label={label}
+            onTap={onPressed}
+            badge={badge}
+            testID={testID}
+          />
+        </Fragment>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { height: 92, flexGrow: 0 },
+  row: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: spacing.m },
+});
