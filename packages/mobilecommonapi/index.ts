@@ -1,1 +1,2 @@
-export {};
+export { MessagingApi, PushNotificationTrackingStatus } from './messaging.ts';
+export { OTPv2Api, OtpRecipientType, OtpRequestType } from './oneTimeCodes.ts';
