@@ -2,8 +2,8 @@ import { IPlatformService } from 'kub_platform';
 import { KubStorageProvider, StorageInstance } from 'kub_storage';
 import { ChildPackage, IL10nProvider, type ServiceLocator } from 'sarvo_core';
 import { Logger } from 'sarvo_shared_core';
+import { LocalizationApi } from 'selfcareapi/localizations';
 import { LocalizationBloc, LocalizationBlocToken } from './application/LocalizationBloc.ts';
-import { ILocalizationProvider } from './domain/ILocalizationProvider.ts';
 import { ILocalizationRepository } from './domain/ILocalizationRepository.ts';
 import { LocalizationDataStorage } from './infrastructure/LocalizationDataStorage.ts';
 import { LocalizationRepository } from './infrastructure/LocalizationRepository.ts';
@@ -16,7 +16,7 @@ export class SarvoLocalizationsProd extends ChildPackage {
       ILocalizationRepository,
       () =>
         new LocalizationRepository(
-          locator.get(ILocalizationProvider),
+          locator.get(LocalizationApi),
           new LocalizationDataStorage(locator.get(KubStorageProvider, StorageInstance.persistant)),
           locator.get(Logger),
         ),

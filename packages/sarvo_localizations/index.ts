@@ -1,6 +1,5 @@
 export { LocalizationBloc, LocalizationBlocToken } from './application/LocalizationBloc.ts';
 export { LocalizationEvent, type LocalizationState } from './application/LocalizationState.ts';
-export { ILocalizationProvider } from './domain/ILocalizationProvider.ts';
 export { ILocalizationRepository } from './domain/ILocalizationRepository.ts';
 export { LocaleInfo } from './domain/LocaleInfo.ts';
 export type { LocalizationContent } from './domain/LocalizationContent.ts';

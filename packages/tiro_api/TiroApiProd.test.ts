@@ -2,8 +2,8 @@ import { IPlatformService } from 'kub_platform';
 import { KubStorageProvider, ReactiveInMemoryStorageProvider } from 'kub_storage';
 import { ServiceLocator } from 'sarvo_core';
 import { HttpClient } from 'sarvo_http';
-import { ILocalizationProvider } from 'sarvo_localizations';
 import { IFeatureFlagRepository, Logger } from 'sarvo_shared_core';
+import { LocalizationApi } from 'selfcareapi';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { ClientName } from './namedClients.ts';
 import { IProxyUrlProvider } from './proxy/ProxyUrlProvider.ts';
@@ -59,13 +59,15 @@ function setUp() {
 }
 
 test('a request carries what every back-end call must', async () => {
-  await setUp().get(ILocalizationProvider).localizationsApplicationVersionGet('tiro', '1.4.0', 'vi-VN');
+  await setUp()
+    .get(LocalizationApi)
+    .localizationsApplicationVersionGet({ application: 'tiro', version: '1.4.0', ifNoneMatch: '' });
   const { url, headers } = lastCall();
   expect(url).toBe('https://api.test/localizations/tiro/1.4.0');
   expect(headers).toEqual({
     'x-zud': 'tiro_api_zud',
     'if-none-match': '',
-    'content-language': 'vi-VN',
+    'content-language': 'vi_VN',
     authorization: 'default',
     traceparent: expect.stringMatching(/^00-[\da-f]{12}1[\da-f]{19}-[\da-f]{12}1[\da-f]{3}-01$/),
     'x-client-version': '1.4.0 (612)',

@@ -1,14 +1,12 @@
 import { KubStorageProvider, StorageInstance } from 'kub_storage';
 import { ChildPackage, type ServiceLocator } from 'sarvo_core';
 import { HttpClient } from 'sarvo_http';
-import { ILocalizationProvider } from 'sarvo_localizations';
 import { IFeatureFlagRepository } from 'sarvo_shared_core';
 import { buildClient } from './buildClient.ts';
 import { RetrofitCache, RetrofitCacheToken } from './cache/RetrofitCache.ts';
 import { ApiLocker, ApiLockerToken } from './gate/ApiLocker.ts';
 import { FFInterceptor, FFInterceptorToken } from './inspector/FFInterceptor.ts';
 import { HttpInspector, HttpInspectorToken } from './inspector/HttpInspector.ts';
-import { TiroLocalizationProvider } from './localizations/TiroLocalizationProvider.ts';
 import { type NamedClient, namedClients } from './namedClients.ts';
 import { ProxyCubit, ProxyCubitToken } from './proxy/ProxyCubit.ts';
 import { IProxyUrlProvider, ProxyUrlProvider } from './proxy/ProxyUrlProvider.ts';
@@ -39,10 +37,6 @@ export class TiroApiProd extends ChildPackage {
     }
     registerApiClients(locator);
     this.#registerDeveloperTools(locator);
-    locator.registerLazySingleton(
-      ILocalizationProvider,
-      () => new TiroLocalizationProvider(locator.get(HttpClient, 'tiro_flag_controlled_base_url_zud')),
-    );
   }
 
   #registerDeveloperTools(locator: ServiceLocator): void {

@@ -10,10 +10,24 @@ const isApi = (key: Token<unknown>): key is Api => 'over' in key;
 
 /** Which HTTP client an API needs where it isn't "tiro_api_zud". */
 const httpClients: Readonly<Record<string, ClientName>> = {
+  AuthenticationApi: 'identity_api_zud',
+  ChangeEmailApi: 'identity_api_zud',
+  ChangePhoneNumberApi: 'identity_api_zud_authorized',
   EventForwarderApi: 'forwarder_zud',
   LocalizationApi: 'tiro_flag_controlled_base_url_zud',
   MessagingApi: 'mc_api_zud',
   OTPv2Api: 'mc_api_zud',
+  TIROPasswordResetV2Api: 'identity_api_zud',
+  TIROSignUpV5Api: 'identity_api_zud',
+  TIROUnblockAccountApi: 'identity_api_zud',
+  TIROUserForgotUsernameApi: 'identity_api_zud',
+  TIROUserOtpPhoneVerificationV2Api: 'identity_api_zud',
+  TIROUserSecondIdentifiersApi: 'identity_api_zud',
+  TiroVindarIdentifierPairingControllerV2Api: 'identity_api_zud',
+  TokenApi: 'identity_refresh_api_zud',
+  UserApi: 'identity_api_zud',
+  UsernameVerificationSessionApi: 'identity_api_zud',
+  UsernameVerificationV2Api: 'identity_api_zud',
 };
 
 /**

@@ -1,6 +1,7 @@
 import { type KubStorageProvider, ReactiveInMemoryStorageProvider } from 'kub_storage';
-import { HttpError, type HttpRequest, type HttpResponse } from 'sarvo_http';
+import { ChainHttpClient, HttpError, type HttpRequest, type HttpResponse } from 'sarvo_http';
 import type { Logger } from 'sarvo_shared_core';
+import { LocalizationApi } from 'selfcareapi/localizations';
 import { expect, test, vi } from 'vitest';
 import { LocaleInfo } from '../domain/LocaleInfo.ts';
 import { LocalizationDataStorage } from './LocalizationDataStorage.ts';
@@ -8,23 +9,26 @@ import { LocalizationRepository } from './LocalizationRepository.ts';
 
 const log = vi.fn();
 const logger: Logger = { v: log, d: log, i: log, w: log, e: log, wtf: log };
-const request = {} as HttpRequest;
 
-function repository(send: () => Promise<HttpResponse>, storage = newStorage()) {
-  const provider = { localizationsApplicationVersionGet: send };
-  return new LocalizationRepository(provider, new LocalizationDataStorage(storage), logger);
+type Send = (request: HttpRequest) => Promise<HttpResponse>;
+
+function repository(send: Send, storage = newStorage()) {
+  const api = LocalizationApi.over(new ChainHttpClient({ baseUrl: '', headers: {}, timeouts: {} }, send));
+  return new LocalizationRepository(api, new LocalizationDataStorage(storage), logger);
 }
 const newStorage = (): KubStorageProvider => new ReactiveInMemoryStorageProvider(logger);
-const reply = (body: HttpResponse['body'], status = 200): HttpResponse => ({
-  request,
-  status,
-  headers: { etag: '"abc"' },
-  body,
-});
+const reply =
+  (body: HttpResponse['body'], status = 200): Send =>
+  async (request) => ({ request, status, headers: { etag: '"abc"' }, body });
 
 test('texts are sorted by the package that their keys begin with', async () => {
   const texts = { 'sarvo_shared.error': 'X', 'sarvo_shared.ok_got_it': 'Y', title: 'Z' };
-  const content = await repository(async () => reply({ texts })).getLocalization('tiro', 'vi-VN', '1.0');
+  const send = vi.fn(reply({ texts }));
+  const content = await repository(send).getLocalization('tiro', 'vi-VN', '1.0');
+  expect(send.mock.lastCall?.[0]).toMatchObject({
+    path: '/localizations/tiro/1.0',
+    headers: { 'if-none-match': '', 'content-language': 'vi-VN' },
+  });
   expect(content._unsafeUnwrap()).toEqual({
     etag: 'abc',
     contentLanguage: 'vi-VN',
@@ -35,34 +39,19 @@ test('texts are sorted by the package that their keys begin with', async () => {
   });
 });
 
-const fail = (status: number) => async () => {
-  throw new HttpError('response', request, { response: reply('', status) });
-};
-
-test.each<[string, () => Promise<HttpResponse>, string, logged?: string]>([
-  ['an empty reply', async () => reply(''), 'notFound'],
-  ['a 404', fail(404), 'notFound'],
-  ['a 304', fail(304), 'notModified'],
-  ['a 500', fail(500), 'unexpected'],
+test.each<[string, Send, string, logged?: string]>([
+  ['an empty reply', reply(''), 'notFound'],
+  ['a 404', reply('', 404), 'notFound'],
+  ['a 304', reply('', 304), 'notModified'],
+  ['a 500', reply('', 500), 'unexpected'],
+  ['a list of texts', reply({ texts: ['a'] }), 'parseError', 'Failed to parse response from server.'],
+  ['a number among them', reply({ texts: { a: 1 } }), 'parseError', 'Failed to parse response from server.'],
   [
-    'a list of texts',
-    async () => reply({ texts: ['a'] }),
-    'parseError',
-    'Failed to parse response from server.',
-  ],
-  [
-    'a number among them',
-    async () => reply({ texts: { a: 1 } }),
-    'parseError',
-    'Failed to parse response from server.',
-  ],
-  [
-    'a programming error',
-    async () => {
-      throw new TypeError();
+    'a broken connection',
+    async (request) => {
+      throw new HttpError('connection', request);
     },
     'unexpected',
-    'Unexpected error in localization repository',
   ],
 ])('%s is a failure', async (_, send, failure, logged) => {
   log.mockClear();
@@ -73,8 +62,8 @@ test.each<[string, () => Promise<HttpResponse>, string, logged?: string]>([
 
 test("only the customer's own choice outlives the run, and every choice after it", async () => {
   const storage = newStorage();
-  const afterRestart = () => repository(fail(500), storage).loadSelectedLocale();
-  const now = repository(fail(500), storage);
+  const afterRestart = () => repository(reply('', 500), storage).loadSelectedLocale();
+  const now = repository(reply('', 500), storage);
 
   await now.setLocale(new LocaleInfo('vi', 'VN'), false);
   expect([await now.loadSelectedLocale(), await afterRestart()]).toEqual([new LocaleInfo('vi', 'VN'), null]);
@@ -87,5 +76,5 @@ test("only the customer's own choice outlives the run, and every choice after it
 test('an unreadable choice counts as none', async () => {
   const storage = newStorage();
   await storage.insert('SelectedLocale', '{"languageCode"');
-  expect(await repository(fail(500), storage).loadSelectedLocale()).toBeNull();
+  expect(await repository(reply('', 500), storage).loadSelectedLocale()).toBeNull();
 });

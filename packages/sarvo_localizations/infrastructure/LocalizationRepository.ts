@@ -2,7 +2,7 @@ import { err, ok, type Result } from 'neverthrow';
 import type { Observable } from 'rxjs';
 import { HttpError, type HttpResponse } from 'sarvo_http';
 import type { Logger } from 'sarvo_shared_core';
-import type { ILocalizationProvider } from '../domain/ILocalizationProvider.ts';
+import type { LocalizationApi } from 'selfcareapi/localizations';
 import type { ILocalizationRepository } from '../domain/ILocalizationRepository.ts';
 import type { LocaleInfo } from '../domain/LocaleInfo.ts';
 import type { LocalizationContent } from '../domain/LocalizationContent.ts';
@@ -11,12 +11,12 @@ import type { LocalizationDataStorage } from './LocalizationDataStorage.ts';
 import { textsByPackage } from './textsByPackage.ts';
 
 export class LocalizationRepository implements ILocalizationRepository {
-  readonly #provider: ILocalizationProvider;
+  readonly #api: LocalizationApi;
   readonly #storage: LocalizationDataStorage;
   readonly #logger: Logger;
 
-  constructor(provider: ILocalizationProvider, storage: LocalizationDataStorage, logger: Logger) {
-    this.#provider = provider;
+  constructor(api: LocalizationApi, storage: LocalizationDataStorage, logger: Logger) {
+    this.#api = api;
     this.#storage = storage;
     this.#logger = logger;
   }
@@ -31,11 +31,13 @@ export class LocalizationRepository implements ILocalizationRepository {
     version: string,
   ): Promise<Result<LocalizationContent, LocalizationFailure>> {
     try {
-      const reply = await this.#provider.localizationsApplicationVersionGet(
+      const reply = await this.#api.localizationsApplicationVersionGet({
         application,
         version,
-        languageTag,
-      );
+        contentLanguage: languageTag,
+        // The empty tag asks for the texts whatever was sent before.
+        ifNoneMatch: '',
+      });
       return this.#read(reply, languageTag);
     } catch (error) {
       return err(this.#failure(error));
@@ -51,7 +53,7 @@ export class LocalizationRepository implements ILocalizationRepository {
   }
 
   #read(
-    { body, headers }: HttpResponse,
+    { body, headers }: Pick<HttpResponse, 'body' | 'headers'>,
     contentLanguage: string,
   ): Result<LocalizationContent, LocalizationFailure> {
     if (body === null || body === '') return err(LocalizationFailure.notFound());
