@@ -1,4 +1,5 @@
 import type { NumberLocale } from 'sarvo_shared_core';
+import { regrouped } from '../editing/regrouped.ts';
 import { edit, onlyDigits, type TextEdit, type TextInputFormatter } from '../editing/TextEdit.ts';
 import { wholeAmount } from './wholeAmount.ts';
 
@@ -24,13 +25,12 @@ export class CurrencyTextInputFormatter implements TextInputFormatter {
     if (/^(|00|000)$/.test(digits)) return edit(sign);
 
     const text = sign + wholeAmount(maxDigits > 0 ? digits.slice(0, maxDigits) : digits, locale);
-    const fromEnd = newValue.text.length - newValue.selection.end;
-    const caret = fromEnd <= text.length ? text.length - fromEnd : text.length;
-    if (!deletedSeparator(oldValue, newValue)) return edit(text, caret);
+    const shown = regrouped(newValue, text);
+    if (!deletedSeparator(oldValue, newValue)) return shown;
 
     const { start } = oldValue.selection;
     const rest = oldValue.text.slice(0, start - 1) + oldValue.text.slice(start + 1);
-    return edit(wholeAmount(onlyDigits(rest), locale), caret - 2);
+    return edit(wholeAmount(onlyDigits(rest), locale), shown.selection.end - 2);
   }
 
   /** Deleting a mark at the end takes the digit before it, or nothing would happen. */

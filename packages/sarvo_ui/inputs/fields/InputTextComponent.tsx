@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useEffectEvent, useId } from 'react';
+import { type ReactNode, useId } from 'react';
 import { StyleSheet, type TextStyle, View } from 'react-native';
 import type { Observable } from 'rxjs';
 import { useL10n } from 'sarvo_l10n';
@@ -16,6 +16,7 @@ import { cutToLength } from '../editing/lengthLimit.ts';
 import type { TextEditingController } from '../editing/TextEditingController.ts';
 import { useController, useFocusNode, useHasFocus, useText } from '../editing/useEditing.ts';
 import { useOwnerUpdate } from '../useOwnerUpdate.ts';
+import { useStart } from '../useStart.ts';
 import { useSubscription } from '../useSubscription.ts';
 import { useSelectWidget } from './useSelectWidget.ts';
 import { useValidation, type Validated } from './useValidation.ts';
@@ -95,10 +96,9 @@ export function InputTextComponent(props: InputTextComponentProps) {
     if (!focusNode.hasFocus) finish();
     props.onFocusChanged?.(focusNode);
   });
-  const begin = useEffectEvent(() => {
+  useStart(() => {
     if (props.validateOnBegin) finish();
   });
-  useEffect(() => begin(), []);
   useOwnerUpdate(props, (previous) => {
     if (initValue === (previous.initValue ?? '') || initValue === controller.text) return;
     controller.text = cutToLength(initValue, maxLength);

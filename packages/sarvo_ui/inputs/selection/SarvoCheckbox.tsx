@@ -1,7 +1,6 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useColorTheme } from '../../themes/ColorTheme.tsx';
-import { radius } from '../../themes/layout.ts';
-import { SarvoIcon } from '../../widgets/icons/SarvoIcon.tsx';
+import { CheckboxMark } from './CheckboxMark.tsx';
 import { ToggleArea } from './ToggleArea.tsx';
 
 interface SarvoCheckboxProps {
@@ -25,21 +24,11 @@ export function SarvoCheckbox({ value, onChanged, testID, ...aria }: SarvoCheckb
       testID={testID}
       style={styles.area}
     >
-      <View style={[styles.box, { borderColor: color }, value && { backgroundColor: color }]}>
-        {value && <SarvoIcon name="checkmark_outline" size={16} color={colors.white} />}
-      </View>
+      <CheckboxMark isChecked={value} color={color} />
     </ToggleArea>
   );
 }
 
 const styles = StyleSheet.create({
   area: { width: 32, height: 32, alignItems: 'center', justifyContent: 'center' },
-  box: {
-    width: 20,
-    height: 20,
-    borderWidth: 2,
-    borderRadius: radius.s,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
 });

@@ -1,0 +1,97 @@
+import { StyleSheet, View } from 'react-native';
+import { useEntry } from 'sarvo_core';
+import { useL10n } from 'sarvo_l10n';
+import { formatDate } from 'sarvo_shared_core';
+import {
+  HorizontalButtonsLayout,
+  PrimaryButton,
+  SarvoText,
+  SecondaryButton,
+  spacing,
+  useColorTheme,
+} from 'sarvo_ui';
+import type { Temporal } from 'temporal-polyfill';
+import { L10nSarvoUiComponents } from '../../l10n/L10nSarvoUiComponents.ts';
+import { CalendarHeader } from './CalendarHeader.tsx';
+import type { DateBounds } from './calendar.ts';
+import { MonthPages } from './MonthPages.tsx';
+import { TypedDate } from './TypedDate.tsx';
+import { Weekdays } from './Weekdays.tsx';
+
+export interface CalendarOptions extends DateBounds {
+  /** "calendar" offers a field for typing the date in place of the month and the year. */
+  readonly entryMode: 'calendar' | 'calendarOnly';
+  /** A pattern like "dd/MM/yyyy". */
+  readonly dateFormat: string;
+}
+
+interface CalendarProps extends CalendarOptions {
+  readonly month: Temporal.PlainDate;
+  readonly selectedDate: Temporal.PlainDate | undefined;
+  /** A month was asked for that has no day to choose. */
+  readonly hasRangeError: boolean;
+  readonly onSelect: (date: Temporal.PlainDate) => void;
+  readonly onMonthChanged: (month: Temporal.PlainDate) => void;
+  readonly onOpen: (list: 'months' | 'years') => void;
+}
+
+/** The date picker's main view: the days of a month, over the buttons that end it. */
+export function Calendar(props: CalendarProps) {
+  const { entryMode, dateFormat, firstDate, lastDate, month, selectedDate } = props;
+  const { onSelect, onMonthChanged, onOpen } = props;
+  const bounds = { firstDate, lastDate };
+  const { close } = useEntry();
+  const colors = useColorTheme();
+  const l10n = useL10n(L10nSarvoUiComponents);
+  const onTyped = (date: Temporal.PlainDate) => {
+    onMonthChanged(date);
+    onSelect(date);
+  };
+  return (
+    <View style={styles.column}>
+      {entryMode === 'calendar' ? (
+        <TypedDate {...bounds} dateFormat={dateFormat} onSubmitted={onTyped} />
+      ) : (
+        <CalendarHeader month={month} onMonth={() => onOpen('months')} onYear={() => onOpen('years')} />
+      )}
+      <View style={[styles.line, { backgroundColor: colors.grey7 }]} />
+      <Weekdays />
+      <MonthPages
+        {...bounds}
+        month={month}
+        selectedDate={selectedDate}
+        onSelect={onSelect}
+        onMonthChanged={onMonthChanged}
+      />
+      {props.hasRangeError && (
+        <View style={styles.error} aria-live="polite">
+          <SarvoText.caption2 color={colors.textError} textAlign="center">
+            {l10n.invalidDateText(formatDate(firstDate, dateFormat), formatDate(lastDate, dateFormat))}
+          </SarvoText.caption2>
+        </View>
+      )}
+      <View style={styles.buttons}>
+        <HorizontalButtonsLayout
+          widePadding
+          secondaryButton={
+            <SecondaryButton text={l10n.cancel} testID="__cancelButton__" onPressed={() => close()} />
+          }
+          primaryButton={
+            <PrimaryButton
+              text={l10n.confirm}
+              testID="__confirmDateButton__"
+              onPressed={selectedDate && (() => close(selectedDate))}
+            />
+          }
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { flex: 1 },
+  line: { height: 1 },
+  error: { paddingVertical: spacing.xs, paddingHorizontal: spacing.s },
+  buttons: { marginTop: 'auto' },
+});

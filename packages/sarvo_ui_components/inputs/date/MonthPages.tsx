@@ -1,0 +1,50 @@
+import { Animated, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { Temporal } from 'temporal-polyfill';
+import { addMonths, type DateBounds, monthsBetween } from './calendar.ts';
+import { MonthView, monthHeight } from './MonthView.tsx';
+import { useMonthSwipe } from './useMonthSwipe.ts';
+
+interface MonthPagesProps extends DateBounds {
+  readonly month: Temporal.PlainDate;
+  readonly selectedDate: Temporal.PlainDate | undefined;
+  readonly onSelect: (date: Temporal.PlainDate) => void;
+  /** The customer turned to another month. */
+  readonly onMonthChanged: (month: Temporal.PlainDate) => void;
+}
+
+/** The months that have a day to choose, one below the other, with one in view. */
+export function MonthPages({ month, onMonthChanged, ...days }: MonthPagesProps) {
+  const { firstDate, lastDate } = days;
+  const page = monthsBetween(firstDate, month);
+  const lastPage = monthsBetween(firstDate, lastDate);
+  const { place, handlers } = useMonthSwipe({
+    page,
+    lastPage,
+    pageHeight: monthHeight,
+    onPageChanged: (next) => onMonthChanged(addMonths(firstDate, next)),
+  });
+  const drawn = [page - 1, page, page + 1].filter((other) => other >= 0 && other <= lastPage);
+  return (
+    <View style={[styles.window, untouched]} {...handlers}>
+      <Animated.View style={{ transform: [{ translateY: Animated.multiply(place, -1) }] }}>
+        {drawn.map((other) => (
+          <View key={other} style={[styles.page, { top: other * monthHeight }]}>
+            <MonthView
+              {...days}
+              testID={`Month_${other}`}
+              month={addMonths(firstDate, other)}
+              isCurrent={other === page}
+            />
+          </View>
+        ))}
+      </Animated.View>
+    </View>
+  );
+}
+
+// Or the browser scrolls its page instead.
+const untouched = { touchAction: 'none' } as ViewStyle;
+const styles = StyleSheet.create({
+  window: { height: monthHeight, overflow: 'hidden' },
+  page: { position: 'absolute', width: '100%' },
+});

@@ -1,0 +1,83 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { formatDate, now } from 'sarvo_shared_core';
+import { SarvoText, useColorTheme } from 'sarvo_ui';
+import type { Temporal } from 'temporal-polyfill';
+import { type DateBounds, isFromActiveMonth, isValidDate, weeksOf } from './calendar.ts';
+
+interface MonthViewProps extends DateBounds {
+  readonly month: Temporal.PlainDate;
+  readonly selectedDate: Temporal.PlainDate | undefined;
+  /** The month is the one in view; the keyboard passes by the others. */
+  readonly isCurrent: boolean;
+  readonly onSelect: (date: Temporal.PlainDate) => void;
+  readonly testID: string;
+}
+
+/** One month's days, a week a row. */
+export function MonthView(props: MonthViewProps) {
+  const { month, selectedDate, isCurrent, onSelect, testID, ...bounds } = props;
+  return (
+    <View testID={testID} style={styles.month}>
+      {weeksOf(month).map((week) => (
+        <View key={String(week[0])} style={styles.week}>
+          {week.map((date) => (
+            <Day
+              key={date.day}
+              date={date}
+              isSelected={selectedDate?.equals(date) ?? false}
+              isInMonth={isFromActiveMonth(date, month)}
+              isReachable={isCurrent}
+              onPress={isValidDate(date, bounds) ? () => onSelect(date) : undefined}
+            />
+          ))}
+        </View>
+      ))}
+    </View>
+  );
+}
+
+interface DayProps {
+  readonly date: Temporal.PlainDate;
+  readonly isSelected: boolean;
+  readonly isInMonth: boolean;
+  readonly isReachable: boolean;
+  /** Left out for days that can't be chosen. */
+  readonly onPress: (() => void) | undefined;
+}
+
+function Day({ date, isSelected, isInMonth, isReachable, onPress }: DayProps) {
+  const colors = useColorTheme();
+  const isToday = now().toPlainDate().equals(date);
+  const isDisabled = onPress === undefined;
+  const plain = isInMonth && !isDisabled ? colors.textPrimary : colors.grey5;
+  const color = isSelected && !isDisabled ? colors.textInverse : isToday ? colors.textBrand : plain;
+  const ring = isToday && !isSelected ? { borderWidth: 2, borderColor: colors.grey6 } : undefined;
+  return (
+    <Pressable
+      role="button"
+      aria-label={formatDate(date, 'd LLLL yyyy')}
+      aria-pressed={isSelected}
+      focusable={isReachable && !isDisabled}
+      disabled={isDisabled}
+      testID={`__day_${date.day}__`}
+      onPress={onPress}
+      style={[styles.day, isSelected && { backgroundColor: colors.primary }, ring]}
+    >
+      <SarvoText.body2 color={color}>{date.day}</SarvoText.body2>
+    </Pressable>
+  );
+}
+
+const dayHeight = 40;
+export const monthHeight = 6 * dayHeight;
+const styles = StyleSheet.create({
+  month: { height: monthHeight },
+  week: { flexDirection: 'row' },
+  day: {
+    flex: 1,
+    height: dayHeight,
+    borderRadius: dayHeight / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

@@ -1,0 +1,75 @@
+import { useId, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useL10n } from 'sarvo_l10n';
+import { formatDate, parseDate } from 'sarvo_shared_core';
+import {
+  EditableText,
+  InputDecorator,
+  InputHelpText,
+  inputColors,
+  spacing,
+  useColorTheme,
+  useController,
+  useFocusNode,
+  useHasFocus,
+  useText,
+} from 'sarvo_ui';
+import type { Temporal } from 'temporal-polyfill';
+import { L10nSarvoUiComponents } from '../../l10n/L10nSarvoUiComponents.ts';
+import { type DateBounds, isValidDate } from './calendar.ts';
+import { DateTextInputFormatter } from './DateTextInputFormatter.ts';
+
+interface TypedDateProps extends DateBounds {
+  readonly dateFormat: string;
+  /** Called with a date within the bounds. */
+  readonly onSubmitted: (date: Temporal.PlainDate) => void;
+}
+
+/** A date typed in digits. */
+export function TypedDate({ dateFormat, onSubmitted, ...bounds }: TypedDateProps) {
+  const colors = useColorTheme();
+  const l10n = useL10n(L10nSarvoUiComponents);
+  const errorId = useId();
+  const controller = useController(undefined);
+  const focusNode = useFocusNode();
+  const hasFocus = useHasFocus(focusNode);
+  const text = useText(controller);
+  const [errorText, setErrorText] = useState('');
+  const isError = errorText !== '';
+
+  const submit = () => {
+    const date = parseDate(controller.text, dateFormat)?.toPlainDate();
+    const [first, last] = [bounds.firstDate, bounds.lastDate].map((bound) => formatDate(bound, dateFormat));
+    if (date === undefined) setErrorText(l10n.useDateFormat(dateFormat));
+    else if (!isValidDate(date, bounds)) setErrorText(l10n.invalidDateText(first ?? '', last ?? ''));
+    else {
+      setErrorText('');
+      onSubmitted(date);
+    }
+  };
+  return (
+    <View style={styles.box}>
+      <InputDecorator
+        isFilled={hasFocus || text !== ''}
+        decoration={{ label: dateFormat, ...inputColors(colors, { isError, hasFocus }) }}
+      >
+        <EditableText
+          controller={controller}
+          focusNode={focusNode}
+          label={`${l10n.date} ${dateFormat}`}
+          keyboardType="number-pad"
+          maxLength={10}
+          inputFormatters={[new DateTextInputFormatter(dateFormat)]}
+          isError={isError}
+          describedBy={isError ? errorId : undefined}
+          onEditingComplete={submit}
+        />
+      </InputDecorator>
+      <InputHelpText id={errorId} text={errorText} isError />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { paddingTop: spacing.m, paddingHorizontal: spacing.m, paddingBottom: spacing.s },
+});

@@ -1,0 +1,71 @@
+import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
+import { useState } from 'react';
+import { View } from 'react-native';
+import type { CountryPhoneData } from 'sarvo_shared_core';
+import { TextEditingController } from 'sarvo_ui';
+import { SearchBar } from '../search/SearchBar.tsx';
+import { NumberTextField } from './NumberTextField.tsx';
+import { PhoneTextField } from './PhoneTextField.tsx';
+import { StyledTextField } from './StyledTextField.tsx';
+
+const meta = { title: 'Components/Inputs/Fields' } satisfies Meta;
+export default meta;
+
+const national = { example: '7555171589', mask: '0000000000' };
+const formats = { national, international: { ...national, mask: '0 0000000000' } };
+const vietnam: CountryPhoneData = {
+  region: 'VN',
+  countryName: 'Vietnam',
+  phoneCode: '84',
+  mobile: formats,
+  fixedLine: formats,
+};
+
+export const Phone: StoryObj = {
+  render: function Phone() {
+    const [phone, setPhone] = useState('');
+    return (
+      <View style={{ gap: 32 }}>
+        <PhoneTextField
+          country={vietnam}
+          label="Số điện thoại"
+          testID="phone"
+          value={phone}
+          onChanged={setPhone}
+        />
+        <PhoneTextField
+          country={vietnam}
+          label="Số điện thoại"
+          value="0901234567"
+          errorText="Đã xảy ra sự cố, vui lòng kiểm tra kết nối mạng của bạn và thử lại"
+          onChanged={() => {}}
+        />
+      </View>
+    );
+  },
+};
+
+export const Others: StoryObj = {
+  render: function Others() {
+    const [name, setName] = useState('X-Request-Id');
+    const [amount] = useState(() => new TextEditingController('1234567'));
+    return (
+      <View style={{ gap: 32 }}>
+        <StyledTextField label="Tên" value={name} onChanged={setName} />
+        <NumberTextField locale="vi_VN" label="Số tiền" suffixText="vnd" controller={amount} />
+      </View>
+    );
+  },
+};
+
+export const Search: StoryObj = {
+  render: function Search() {
+    const [searched, setSearched] = useState('');
+    return (
+      <View style={{ backgroundColor: '#EDEDED', paddingVertical: 16 }}>
+        <SearchBar hintText="Tìm ngân hàng" onSearch={setSearched} onClear={() => setSearched('')} />
+        <SearchBar hintText={searched || 'Tìm kiếm'} onSearch={() => {}} onClear={() => {}} alwaysShowReset />
+      </View>
+    );
+  },
+};

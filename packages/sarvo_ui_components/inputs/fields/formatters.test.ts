@@ -1,0 +1,44 @@
+import type { CountryPhoneData } from 'sarvo_shared_core';
+import { edit, type TextEdit } from 'sarvo_ui';
+import { expect, test } from 'vitest';
+import { NumericTextInputFormatter } from './NumericTextInputFormatter.ts';
+import { PhoneTextInputFormatter } from './PhoneTextInputFormatter.ts';
+
+/** "1|23": a text with its caret. */
+const parse = (shown: string) => edit(shown.replace('|', ''), shown.indexOf('|'));
+const show = ({ text, selection }: TextEdit) =>
+  `${text.slice(0, selection.end)}|${text.slice(selection.end)}`;
+
+test.each([
+  ['en', '123|', '1234|', '1,234|'],
+  ['en', '1,234|', '1,23|', '123|'],
+  ['en', '1,2|34', '1,|34', '1|34'],
+  ['en', '5|67', '512|67', '51,2|67'],
+  ['vi_VN', '123|', '1234|', '1.234|'],
+  ['hi_IN', '|', '1234567|', '12,34,567|'],
+  ['en_IN', '|', '1234567|', '12,34,567|'],
+  ['en', '|', '-|', '-|'],
+  ['en', '-|', '-5|', '-5|'],
+  ['en', '0|', '00|', '|'],
+  ['en', '9,223,372,036,854,775,807|', '9,223,372,036,854,775,8071|', '9,223,372,036,854,775,807|'],
+])('in %s, the number %s edited to %s shows %s', (locale, oldValue, newValue, shown) => {
+  const formatter = new NumericTextInputFormatter(locale);
+  expect(show(formatter.formatEditUpdate(parse(oldValue), parse(newValue)))).toBe(shown);
+});
+
+const countryWith = (mask: string): CountryPhoneData => {
+  const format = { example: '', mask };
+  const formats = { national: format, international: format };
+  return { region: 'VN', countryName: 'Vietnam', phoneCode: '84', mobile: formats, fixedLine: formats };
+};
+
+test.each([
+  ['0000000000', '090 123 45 67 89|', '0901234567|'],
+  ['0000000000', '+84 901 234 567|', '0901234567|'],
+  ['0000000000', '09012|4567', '09012|4567'],
+  ['0000 000 000', '0901234|', '0901 234|'],
+  ['0000 000 000', '09015| 234 567', '0901 5|23 456'],
+])('with the mask %s, the phone number %s shows %s', (mask, typed, shown) => {
+  const formatter = new PhoneTextInputFormatter(countryWith(mask));
+  expect(show(formatter.formatEditUpdate(edit(''), parse(typed)))).toBe(shown);
+});

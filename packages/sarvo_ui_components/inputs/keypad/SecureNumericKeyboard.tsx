@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+import { useL10n } from 'sarvo_l10n';
+import { argb, SarvoIcon, SarvoText, useColorTheme } from 'sarvo_ui';
+import { L10nSarvoUiComponents } from '../../l10n/L10nSarvoUiComponents.ts';
+import { BlankKey, KeyButton } from './KeyButton.tsx';
+
+interface SecureNumericKeyboardProps {
+  readonly onNumber: (digit: number) => void;
+  readonly onBackspace: () => void;
+}
+
+const rows = [
+  [1, 2, 3],
+  [4, 5, 6],
+  [7, 8, 9],
+] as const;
+
+/** The app's own keypad for PINs: the phone's keyboard never sees them. */
+export function SecureNumericKeyboard({ onNumber, onBackspace }: SecureNumericKeyboardProps) {
+  const { white } = useColorTheme();
+  const l10n = useL10n(L10nSarvoUiComponents);
+  const digitKey = (digit: number) => (
+    <KeyButton
+      key={digit}
+      label={String(digit)}
+      testID={`__keyboardNum${digit}__`}
+      onTap={() => onNumber(digit)}
+    >
+      <SarvoText.header4>{digit}</SarvoText.header4>
+    </KeyButton>
+  );
+  return (
+    <View style={{ backgroundColor: white }}>
+      {rows.map((digits) => (
+        <View key={digits[0]} style={styles.row}>
+          {digits.map(digitKey)}
+        </View>
+      ))}
+      <View style={styles.row}>
+        <BlankKey />
+        {digitKey(0)}
+        <KeyButton label={l10n.deleteDigit} testID="__keyboardBackspace__" onTap={onBackspace}>
+          <SarvoIcon name="keyboard_outline" color={argb(0xff000000)} />
+        </KeyButton>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row' } });
