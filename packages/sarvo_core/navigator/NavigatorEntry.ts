@@ -22,16 +22,16 @@ export class NavigatorEntry {
   readonly id: string;
   readonly content: EntryContent;
   readonly result: Promise<unknown>;
-  readonly #complete: (result: unknown) => void;
+  #complete: (result: unknown) => void = () => {};
   readonly #leases = new Set<() => void>();
   readonly #guards = new Set<() => boolean>();
 
   constructor(id: string, content: EntryContent) {
-    const { promise, resolve } = Promise.withResolvers<unknown>();
     this.id = id;
     this.content = content;
-    this.result = promise;
-    this.#complete = resolve;
+    this.result = new Promise((resolve) => {
+      this.#complete = resolve;
+    });
   }
 
   get isPage(): boolean {
