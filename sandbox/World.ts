@@ -3,6 +3,7 @@ import type { Fault } from './control/faults.ts';
 import type { LoggedRequest } from './control/requestLog.ts';
 import { createFlagState, type FlagState } from './flags/FlagState.ts';
 import { createIdentityState, type IdentityState } from './identity/IdentityState.ts';
+import { createSelfcareState, type SelfcareState } from './selfcare/SelfcareState.ts';
 
 /** Everything that one sandbox remembers; a reset puts a new one in its place. */
 export interface World {
@@ -14,9 +15,12 @@ export interface World {
   readonly requests: LoggedRequest[];
   readonly codes: CodeState;
   readonly flags: FlagState;
+  /** Texts in place of built-in ones, by language tag. */
+  readonly texts: Map<string, Record<string, string>>;
   /** The device of each token. */
   readonly pushTokens: Map<string, string>;
   readonly identity: IdentityState;
+  readonly selfcare: SelfcareState;
 }
 
 export const createWorld = (): World => ({
@@ -26,8 +30,13 @@ export const createWorld = (): World => ({
   requests: [],
   codes: createCodeState(),
   flags: createFlagState(),
+  texts: new Map([
+    ['vi-VN', {}],
+    ['en-VN', {}],
+  ]),
   pushTokens: new Map(),
   identity: createIdentityState(),
+  selfcare: createSelfcareState(),
 });
 
 export const now = (world: World): number => Date.now() + world.clockOffset;

@@ -3,15 +3,10 @@ import { serve } from '@hono/node-server';
 import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 import { codeService } from './codes/codeService.ts';
-import { environmentService } from './config/environmentService.ts';
-import { legalLog } from './config/legalLog.ts';
-import { textService } from './config/texts.ts';
-import { enumerationService } from './content/enumerationService.ts';
 import { controls } from './control/controls.ts';
 import { injectFaults } from './control/faults.ts';
 import { frontPage } from './control/frontPage.ts';
 import { logRequests } from './control/requestLog.ts';
-import { eventCollector } from './events/eventCollector.ts';
 import { flagService } from './flags/flagService.ts';
 import { authorise } from './identity/authorise.ts';
 import { identityService } from './identity/identityService.ts';
@@ -19,6 +14,10 @@ import { tokenEndpoint } from './identity/tokenEndpoint.ts';
 import { pushService } from './messaging/pushService.ts';
 import { malformed } from './replies.ts';
 import type { SandboxEnv } from './SandboxEnv.ts';
+import { providerPage } from './selfcare/payments/providerPage.ts';
+import { selfcareService } from './selfcare/selfcareService.ts';
+import { pictureRoutes } from './selfcare/standIns/pictureRoutes.ts';
+import { publicRoutes } from './selfcare/user/publicRoutes.ts';
 import { createWorld } from './World.ts';
 
 export interface RunningSandbox {
@@ -51,16 +50,15 @@ export function createSandbox() {
     .use(logRequests)
     .use(injectFaults)
     .route('/', tokenEndpoint)
-    .route('/', textService)
-    .route('/', environmentService)
+    .route('/', publicRoutes)
+    .route('/', pictureRoutes)
+    .route('/', providerPage)
     .route('/flag-service/api/v1', flagService)
     .use(authorise)
     .route('/', identityService)
     .route('/', codeService)
     .route('/', pushService)
-    .route('/', eventCollector)
-    .route('/', legalLog)
-    .route('/', enumerationService);
+    .route('/', selfcareService);
   app.notFound(() => malformed('no such endpoint', undefined, 404).getResponse());
 
   return {

@@ -43,6 +43,10 @@ export const controls = (reset: () => void) =>
       c.var.world.flags.byName.set(c.req.param('name'), wanted);
       return c.body(null, 204);
     })
+    .put('/texts/:language', async (c) => {
+      c.var.world.texts.set(c.req.param('language'), await c.req.json());
+      return c.body(null, 204);
+    })
     /** Changes any field of an account, named by user name or phone number. */
     .patch('/accounts/:name', async (c) => {
       const account = findAccount(c.var.world, c.req.param('name'));

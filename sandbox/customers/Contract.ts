@@ -13,7 +13,7 @@ export interface Loan {
   /** Days until the next instalment; below zero when it is overdue. For a finished loan, when it ended. */
   readonly dueIn: number;
   /** Signed, but not paid out yet. */
-  readonly isNew?: true;
+  isNew?: true;
 }
 
 export interface Purchase {
@@ -22,7 +22,7 @@ export interface Purchase {
   readonly title: string;
   readonly merchant: string;
   /** Paid back in parts. */
-  readonly plan?: { readonly term: number; readonly paid: number };
+  plan?: { readonly term: number; readonly paid: number };
 }
 
 /** A credit card, a credit line or an account to pay later from. */
@@ -32,7 +32,7 @@ export interface CreditAccount {
   readonly limit: number;
   readonly interest: number;
   readonly dueIn: number;
-  readonly block?: 'lost' | 'manualRequest';
+  readonly block?: 'CUSTOMER' | 'COLLECTION' | 'BANK' | 'LOST';
   readonly card?: { readonly lastDigits: string; readonly isVirtual?: true };
   /** The latest first. */
   readonly purchases: readonly Purchase[];

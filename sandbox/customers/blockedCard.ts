@@ -21,7 +21,7 @@ export const blockedCard: Customer = {
       limit: 20_000_000,
       interest: 3,
       dueIn: 18,
-      block: 'lost',
+      block: 'CUSTOMER',
       card: { lastDigits: '4417' },
       purchases: [
         { daysAgo: 6, amount: 365_000, title: 'Ăn uống', merchant: 'Quán Sen Vàng' },

@@ -4,6 +4,15 @@ import { customers } from '../customers/customers.ts';
 import type { Journey } from './journeys.ts';
 import type { SignIn } from './signIns.ts';
 
+type Channels = { readonly call?: boolean; readonly sms?: boolean; readonly email?: boolean };
+
+interface Profile {
+  gender?: 'male' | 'female';
+  /** How the customer wants to be reached. */
+  customerService: Channels;
+  promotions: Channels;
+}
+
 export type Account = { -readonly [K in keyof Customer]: Customer[K] } & {
   biometric: boolean;
   readonly oldPasswords: string[];
@@ -13,6 +22,7 @@ export type Account = { -readonly [K in keyof Customer]: Customer[K] } & {
   /** Since the last right password; the third lasts. */
   locks: number;
   lockedUntil?: number;
+  readonly profile: Profile;
   mustChangeUsername: boolean;
   mustChangePassword: boolean;
   mustChangeSecondIdentifier: boolean;
@@ -28,13 +38,16 @@ export interface IdentityState {
 }
 
 export const toAccount = (customer: Customer): Account => ({
-  ...customer,
-  secondIds: { ...customer.secondIds },
+  ...structuredClone(customer),
   biometric: false,
   oldPasswords: [],
   devices: new Set(),
   wrongPasswords: 0,
   locks: 0,
+  profile: {
+    customerService: { call: true, sms: true, email: false },
+    promotions: { call: false, sms: false, email: false },
+  },
   mustChangeUsername: false,
   mustChangePassword: false,
   mustChangeSecondIdentifier: false,

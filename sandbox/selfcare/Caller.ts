@@ -1,0 +1,19 @@
+import type { Account } from '../identity/IdentityState.ts';
+import { refusal } from '../replies.ts';
+import type { World } from '../World.ts';
+
+/** Who asks, and from where. */
+export interface Caller {
+  readonly world: World;
+  /** None in an anonymous session. */
+  readonly account?: Account;
+  /** This server's own address, for links to its pictures and pages. */
+  readonly origin: string;
+  /** Headers of the reply. */
+  readonly headers: Headers;
+}
+
+export function customer({ account }: Caller): Account {
+  if (!account) throw refusal(403);
+  return account;
+}

@@ -1,0 +1,25 @@
+import type { PtpEvaluationResponse } from 'selfcareapi/promiseToPay';
+import type { Repayment } from './payments/repayments.ts';
+
+export interface SelfcareState {
+  readonly repayments: Repayment[];
+  /** To pay later than due. */
+  readonly promises: PtpEvaluationResponse[];
+  /** Each names a customer and a blog post. */
+  readonly favourites: Set<string>;
+  /** Each names a customer and a journey. */
+  readonly feedbacks: Set<string>;
+  /** Customers and devices whose data may be collected. */
+  readonly consents: Set<string>;
+  /** By customer and message. */
+  readonly messages: Map<string, { isRead: boolean; isArchived: boolean }>;
+}
+
+export const createSelfcareState = (): SelfcareState => ({
+  repayments: [],
+  promises: [],
+  favourites: new Set(),
+  feedbacks: new Set(),
+  consents: new Set(),
+  messages: new Map(),
+});

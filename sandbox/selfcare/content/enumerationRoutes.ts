@@ -1,0 +1,54 @@
+import { Hono } from 'hono';
+import { CommunicationChannelsApi, EnumerationsApi, UserJourneyFeedbackApi } from 'selfcareapi';
+import type { SandboxEnv } from '../../SandboxEnv.ts';
+import { serveApi } from '../serveApi.ts';
+import enumerations from './enumerations.json' with { type: 'json' };
+
+interface Entry {
+  readonly key: string;
+  readonly title: string;
+  readonly description?: string;
+}
+
+const lists: Partial<Record<string, readonly Entry[]>> = enumerations;
+
+const idOf = (type: string, { key }: Entry) => `${type}-${key}`;
+
+const lookUp = serveApi(EnumerationsApi, {
+  enumerationsListEnumerationTypeGet({ enumerationType }, { origin }) {
+    const items = (lists[enumerationType] ?? []).map((entry, order) => {
+      const id = idOf(enumerationType, entry);
+      const { title, description = '', key } = entry;
+      const icon = { id, url: `${origin}/image/${id}/`, tags: ['imagePictogram' as const] };
+      return { id, enumerationType, title, description, icons: [icon], key, order };
+    });
+    return { page: 1, pageSize: items.length, totalCount: items.length, items };
+  },
+});
+
+const channels = serveApi(CommunicationChannelsApi, {
+  contentCommunicationChannelsGet: () => ({
+    items: enumerations.communicationChannels.map((it, orderNum) => ({
+      id: it.key,
+      channelTypeId: idOf('communicationChannels', it),
+      channelValue: it.description,
+      orderNum,
+    })),
+  }),
+});
+
+const feedback = serveApi(UserJourneyFeedbackApi, {
+  userJourneysJourneyIdLocalizedFeedbackCategoriesGet: () => ({
+    items: enumerations.generalFeedbackCategories.map(({ key, title }) => ({ id: key, title })),
+  }),
+  userJourneyFeedbacksPost({ body: { userJourneyId } }, { world, account }) {
+    world.selfcare.feedbacks.add(`${account?.id} ${userJourneyId}`);
+  },
+  userJourneyFeedbacksFeedbackExistsGet: ({ journeyId }, { world, account }) =>
+    world.selfcare.feedbacks.has(`${account?.id} ${journeyId}`),
+});
+
+export const enumerationRoutes = new Hono<SandboxEnv>()
+  .route('/', lookUp)
+  .route('/', channels)
+  .route('/', feedback);

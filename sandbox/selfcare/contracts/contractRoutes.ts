@@ -1,0 +1,37 @@
+import { Hono } from 'hono';
+import { ApplicationsApi, LoansApi, SalesApi } from 'selfcareapi';
+import type { SandboxEnv } from '../../SandboxEnv.ts';
+import { serveApi } from '../serveApi.ts';
+import { accountSummary } from './creditAccounts.ts';
+import { creditCardRoutes } from './creditCardRoutes.ts';
+import { creditLineRoutes } from './creditLineRoutes.ts';
+import { contractDocument, contractDocuments } from './documents.ts';
+import { findLoan, loanDetail, loanOverview } from './loans.ts';
+
+const sales = serveApi(SalesApi, {
+  v2ContractsOverviewDetailsGet({ statusFilter }, caller) {
+    const { loans = [], accounts = [] } = caller.account ?? {};
+    const matches = ({ contractStatus }: { contractStatus?: string }) =>
+      !statusFilter?.length || statusFilter.some((it) => it === contractStatus);
+    return {
+      revolvingContracts: accounts.map((it) => accountSummary(caller, it)).filter(matches),
+      loanContracts: loans.map((it) => loanOverview(caller, it)).filter(matches),
+    };
+  },
+  v2LoansContractNumberContractualDocumentsGet: ({ contractNumber }, caller) =>
+    contractDocuments(findLoan(caller, contractNumber).contractNumber),
+  v2LoansContractNumberContractualDocumentsDocumentIdDocumentRevisionGet: contractDocument,
+});
+
+export const contractRoutes = new Hono<SandboxEnv>()
+  .route('/', sales)
+  .route('/', serveApi(ApplicationsApi, {}))
+  .route(
+    '/',
+    serveApi(LoansApi, {
+      v2LoansContractNumberCardOverviewDetailGet: ({ contractNumber }, caller) =>
+        loanDetail(caller, findLoan(caller, contractNumber)),
+    }),
+  )
+  .route('/', creditCardRoutes)
+  .route('/', creditLineRoutes);

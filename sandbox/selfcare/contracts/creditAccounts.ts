@@ -1,0 +1,117 @@
+import { Decimal } from 'decimal.js';
+import type { CreditCardData, RevolvingContractOverviewDetailDto } from 'selfcareapi/contracts';
+import type { CreditAccount, Purchase } from '../../customers/Contract.ts';
+import { refusal } from '../../replies.ts';
+import { type Caller, customer } from '../Caller.ts';
+import { repaid } from '../payments/repayments.ts';
+import { currency, onDay, vnd } from '../values.ts';
+
+export function findAccount(
+  caller: Caller,
+  kind: CreditAccount['kind'],
+  accountNumber: string | number,
+): CreditAccount {
+  const found = customer(caller).accounts?.find(
+    (it) => it.kind === kind && it.accountNumber === String(accountNumber),
+  );
+  if (!found) throw refusal(404);
+  return found;
+}
+
+const sum = (amounts: number[]) => amounts.reduce((total, it) => total + it, 0);
+
+const open = ({ amount, plan }: Purchase) => (plan ? amount * (1 - plan.paid / plan.term) : amount);
+
+export const monthly = ({ amount, plan }: Purchase): number => (plan ? amount / plan.term : amount);
+
+export function balance({ world }: Caller, { accountNumber, purchases }: CreditAccount) {
+  const payments = repaid(world, accountNumber);
+  return {
+    spent: Math.max(0, sum(purchases.map(open)) - payments),
+    due: Math.max(0, sum(purchases.map(monthly)) - payments),
+    minimum: Math.max(0, sum(purchases.map(monthly)) * 0.05 - payments),
+  };
+}
+
+export function cardData({ world }: Caller, account: CreditAccount): CreditCardData | undefined {
+  const { card, block, accountNumber } = account;
+  return (
+    card && {
+      pcid: accountNumber.slice(-8),
+      activeBlock: block,
+      cardStatus: block ? 'blocked' : 'active',
+      latestPlasticStatus: 'used',
+      isVirtual: !!card.isVirtual,
+      readyForActivation: false,
+      maskedCardNumber: `**** **** **** ${card.lastDigits}`,
+      validTo: onDay(world, 0, 31),
+    }
+  );
+}
+
+const repaymentData = (caller: Caller, account: CreditAccount) => ({
+  dueAmount: vnd(balance(caller, account).due),
+  dueDate: onDay(caller.world, account.dueIn),
+  isOverdue: account.dueIn < 0,
+  repaymentEligible: true,
+  dpd: -account.dueIn,
+});
+
+/** What the overviews of all four kinds begin with. */
+export function accountOverview(caller: Caller, account: CreditAccount) {
+  const { world } = caller;
+  const { firstName, middleName, lastName } = customer(caller);
+  const { spent, due, minimum } = balance(caller, account);
+  const dueDate = onDay(world, account.dueIn);
+  return {
+    availableLimit: vnd(account.limit - spent),
+    outstandingAmount: vnd(spent),
+    outstandingPeriodAmount: vnd(due),
+    totalLimit: vnd(account.limit),
+    accountStatus: 'active',
+    contractStatus: 'active',
+    currency,
+    holdBalance: vnd(0),
+    ownFunds: vnd(0),
+    nextDueDate: dueDate,
+    startDate: onDay(world, 0, -17),
+    interestRate: new Decimal(account.interest),
+    isBlocked: !!account.block,
+    isTerminated: false,
+    lastMonthBillValue: vnd(due),
+    lastMonthBillDueDate: dueDate,
+    lastMonthBillPaymentState: account.dueIn < 0 ? 'overdue' : 'unpaid',
+    overduePaymentAlert: account.dueIn < 0,
+    repaymentData: repaymentData(caller, account),
+    firstName,
+    middleName,
+    lastName,
+    minimumAmountDue: vnd(minimum),
+    totalAmountDue: vnd(due),
+  } as const;
+}
+
+export function accountSummary(caller: Caller, account: CreditAccount): RevolvingContractOverviewDetailDto {
+  const { spent, due } = balance(caller, account);
+  const available = vnd(account.limit - spent);
+  return {
+    accountNumber: account.accountNumber,
+    accountStatus: 'active',
+    actualSpend: vnd(spent),
+    available,
+    availableMonthlyInstallmentLimit: available,
+    contractStatus: 'active',
+    contractType: account.kind,
+    creditCardData: cardData(caller, account),
+    currency,
+    dueAmount: vnd(due),
+    dueDate: onDay(caller.world, account.dueIn),
+    isOverdue: account.dueIn < 0,
+    isBlocked: !!account.block,
+    isTerminated: false,
+    repaymentData: repaymentData(caller, account),
+    signatureDate: onDay(caller.world, 0, -17),
+    availableShoppingValue: available,
+    creditLimit: vnd(account.limit),
+  };
+}

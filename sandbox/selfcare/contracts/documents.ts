@@ -1,0 +1,74 @@
+import { type DateTime, epochMilliseconds } from 'sarvo_shared_core/DateTime';
+import type { BillDetailResponse, BillsAndStatements } from 'selfcareapi/documents';
+import type { CreditAccount } from '../../customers/Contract.ts';
+import { refusal } from '../../replies.ts';
+import type { Caller } from '../Caller.ts';
+import { onDay, vnd } from '../values.ts';
+import { balance } from './creditAccounts.ts';
+import { pdf } from './pdf.ts';
+
+const types = ['APPLICATION_FORM', 'GTC', 'PROMISSORY_NOTE'];
+
+export const contractDocuments = (contractNumber: string | number) => ({
+  documents: types.map((type) => ({
+    type,
+    dmsId: `${contractNumber}-${type.toLowerCase()}`,
+    revision: 1,
+    fileName: `${contractNumber}_${type.toLowerCase()}.pdf`,
+  })),
+});
+
+export const contractDocument = ({ documentId }: { documentId: string | number }) =>
+  pdf('Contract document', String(documentId));
+
+const months = [0, 1, 2, 3, 4, 5];
+
+const period = ({ world }: Caller, { dueIn }: CreditAccount, monthsAgo: number) => ({
+  periodStart: onDay(world, dueIn - 20, -monthsAgo - 1),
+  periodEnd: onDay(world, dueIn - 21, -monthsAgo),
+});
+
+export const statements = (caller: Caller, account: CreditAccount) => ({
+  statements: months.map((monthsAgo) => period(caller, account, monthsAgo)),
+});
+
+export const statement = ({ accountNumber }: { accountNumber: string | number }) =>
+  pdf('Account statement', String(accountNumber));
+
+function bill(caller: Caller, account: CreditAccount, monthsAgo: number): BillsAndStatements {
+  const dueDate = onDay(caller.world, account.dueIn, -monthsAgo);
+  const isPaid = monthsAgo > 0;
+  return {
+    billingPeriod: period(caller, account, monthsAgo),
+    dueDate,
+    paidDate: isPaid ? dueDate : undefined,
+    amount: isPaid ? vnd(account.limit * (0.05 + (monthsAgo % 3) / 50)) : vnd(balance(caller, account).due),
+    chip: isPaid ? 'paid' : account.dueIn < 0 ? 'overdue' : 'unpaid',
+  };
+}
+
+export const bills = (caller: Caller, account: CreditAccount) => ({
+  billsAndStatementsList: months.map((monthsAgo) => bill(caller, account, monthsAgo)),
+});
+
+const day = (value: DateTime) => Math.floor(epochMilliseconds(value) / 86_400_000);
+
+export function billDetail(
+  caller: Caller,
+  account: CreditAccount,
+  { periodStart }: { periodStart: DateTime },
+): BillDetailResponse {
+  const monthsAgo = months.find((it) => day(period(caller, account, it).periodStart) === day(periodStart));
+  if (monthsAgo === undefined) throw refusal(404);
+  const { amount = vnd(0), ...found } = bill(caller, account, monthsAgo);
+  return {
+    ...found,
+    billingDate: found.billingPeriod?.periodEnd,
+    purchaseTransactions: amount,
+    interestFees: vnd(0),
+    otherFees: vnd(0),
+    payments: found.paidDate ? amount : vnd(0),
+    minimumAmountDue: amount.times(0.05),
+    totalAmountDue: amount,
+  };
+}

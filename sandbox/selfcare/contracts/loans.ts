@@ -1,0 +1,113 @@
+import { Decimal } from 'decimal.js';
+import type { ContractStatus, LoanContractOverviewDetailDto } from 'selfcareapi/contracts';
+import type { LoanCardOverviewDetailResponse, LoanInstallmentDetail } from 'selfcareapi/loans';
+import type { Loan } from '../../customers/Contract.ts';
+import { refusal } from '../../replies.ts';
+import { type Caller, customer } from '../Caller.ts';
+import { repaid } from '../payments/repayments.ts';
+import { currency, onDay, vnd } from '../values.ts';
+
+export function findLoan(caller: Caller, contractNumber: string | number): Loan {
+  const loan = customer(caller).loans?.find((it) => it.contractNumber === String(contractNumber));
+  if (!loan) throw refusal(404);
+  return loan;
+}
+
+export function loanStatus({ isNew, paid, term }: Loan): ContractStatus {
+  if (isNew) return 'signed';
+  return paid < term ? 'active' : 'finished';
+}
+
+const isOpen = (loan: Loan) => loanStatus(loan) === 'active';
+
+export const dueAmount = ({ world }: Caller, loan: Loan): number =>
+  isOpen(loan) ? Math.max(0, loan.instalment - repaid(world, loan.contractNumber)) : 0;
+
+const repaymentData = (caller: Caller, loan: Loan) => ({
+  dueAmount: vnd(dueAmount(caller, loan)),
+  dueDate: onDay(caller.world, loan.dueIn),
+  isOverdue: isOpen(loan) && loan.dueIn < 0 && dueAmount(caller, loan) > 0,
+  repaymentEligible: isOpen(loan),
+  dpd: -loan.dueIn,
+});
+
+const image = ({ origin }: Caller, { contractNumber }: Loan) => `${origin}/image/${contractNumber}/`;
+
+export const loanOverview = (caller: Caller, loan: Loan): LoanContractOverviewDetailDto => {
+  const { dueAmount, dueDate, isOverdue } = repaymentData(caller, loan);
+  return {
+    contractNumber: loan.contractNumber,
+    contractStatus: loanStatus(loan),
+    loanType: loan.type,
+    currency,
+    dueAmount,
+    dueDate,
+    loanAmount: vnd(loan.amount),
+    productName: loan.product,
+    productImageUrl: image(caller, loan),
+    repaymentData: repaymentData(caller, loan),
+    signatureDate: onDay(caller.world, loan.dueIn, -loan.paid - 1),
+    paidInstalmentsCount: loan.paid,
+    totalInstalmentsCount: loan.term,
+    isOverdue,
+    commodityDescription: loan.goods,
+  };
+};
+
+function instalment(caller: Caller, loan: Loan, number: number): LoanInstallmentDetail {
+  const isPaid = number <= loan.paid;
+  const isNext = number === loan.paid + 1;
+  const interest = (loan.amount * (1 - (number - 1) / loan.term) * loan.interest) / 100;
+  const date = onDay(caller.world, loan.dueIn, number - loan.paid - 1);
+  const nextStatus = loan.dueIn < 0 ? 'overdue' : 'upcoming';
+  return {
+    type: 'standard',
+    value: vnd(loan.instalment),
+    status: isPaid ? 'paid' : 'unpaid',
+    statusV2: isPaid ? 'paid' : isNext ? nextStatus : 'unpaid',
+    date,
+    installmentNumber: number,
+    totalNumberOfInstallments: loan.term,
+    paidAmount: vnd(isPaid ? loan.instalment : 0),
+    repaymentDate: isPaid ? date : undefined,
+    installmentItems: [
+      { label: 'Gốc', amount: vnd(loan.instalment).minus(vnd(interest)), typeCode: 'p' },
+      { label: 'Lãi', amount: vnd(interest), typeCode: 'i' },
+    ],
+  };
+}
+
+export function loanDetail(caller: Caller, loan: Loan): LoanCardOverviewDetailResponse {
+  const { world } = caller;
+  const { instalment: monthly, term, paid, dueIn } = loan;
+  const installments = Array.from({ length: term }, (_, index) => instalment(caller, loan, index + 1));
+  return {
+    loanType: loan.type,
+    contractStatus: loanStatus(loan),
+    currency,
+    productName: loan.product,
+    productImageUrl: image(caller, loan),
+    commodityDescription: loan.goods,
+    balanceMeterRatio: new Decimal(paid).div(term).toDecimalPlaces(2),
+    outstandingRepaymentAmount: vnd(monthly * (term - paid)),
+    totalRepaymentAmount: vnd(monthly * term),
+    nextInstallment: vnd(dueAmount(caller, loan)),
+    nextPaymentDueDate: onDay(world, dueIn),
+    recommendedDueDate: onDay(world, dueIn - 3),
+    loanAmount: vnd(loan.amount),
+    term,
+    emiAmount: vnd(monthly),
+    contractNumber: loan.contractNumber,
+    startDate: onDay(world, dueIn, -paid - 1),
+    endDate: onDay(world, dueIn, term - paid - 1),
+    interest: new Decimal(loan.interest),
+    interestPeriod: 'month',
+    processingFee: vnd(0),
+    norvikFee: vnd(0),
+    totalInstallmentsCount: term,
+    fullyPaidInstallmentsCount: paid,
+    installments,
+    fees: [{ label: 'Phí thu hộ', value: vnd(12_000) }],
+    repaymentData: repaymentData(caller, loan),
+  };
+}

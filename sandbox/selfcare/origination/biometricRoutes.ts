@@ -1,0 +1,120 @@
+import { Hono } from 'hono';
+import { DatascoreControllerApi, KubBiometricApi, KubCredolabApi, KubVariableApi } from 'selfcareapi';
+import type { SandboxEnv } from '../../SandboxEnv.ts';
+import { customer } from '../Caller.ts';
+import { serveApi } from '../serveApi.ts';
+import { picture } from '../standIns/picture.ts';
+import places from './places.json' with { type: 'json' };
+
+const ok = { statusCode: 200, statusMessage: 'OK' };
+
+const capture = { retake: 3, expired: 30, defaultInstruction: true };
+const thresholds = { livenessThreshold: 0.5, faceDetectThreshold: 0.5, glassesThreshold: 0.5 };
+
+const documents = serveApi(KubBiometricApi, {
+  biometricCsdV2({ body }) {
+    const { addressType, parentCode, filter = '', pageNumber = '1', pageLimit = '20' } = body;
+    const found = places
+      .filter((it) => it.type === addressType && (!parentCode || it.parentCode === parentCode))
+      .filter((it) => it.value.toLowerCase().includes(filter.toLowerCase()));
+    const size = Number(pageLimit);
+    const page = Number(pageNumber);
+    return {
+      data: found.slice((page - 1) * size, page * size).map(({ type: _, ...it }) => it),
+      pageNumber: page,
+      recordPerPage: size,
+      totalRecords: found.length,
+      totalPage: Math.ceil(found.length / size),
+    };
+  },
+  pifAddressRequest: () => ({
+    ...ok,
+    data: {
+      region: { code: '79', value: 'Thành phố Hồ Chí Minh' },
+      district: { code: '760', value: 'Quận 1' },
+      town: { code: '26743', value: 'Phường Bến Thành' },
+      street: 'đường Số 1',
+      house: '12',
+    },
+  }),
+  pifNameRequest(_args, caller) {
+    const { firstName, middleName, lastName } = customer(caller);
+    return { ...ok, data: { firstName, middleName, lastName } };
+  },
+  getFileImageIdCard: ({ documentProcessId }) => picture(String(documentProcessId)),
+  getImageByUuid: ({ imageUuid }) => picture(String(imageUuid)),
+  updateDocumentProcess: () => ({ ...ok, status: 'OK' }),
+  getValidateIdCard: () => ({ valid: true, status: 'OK', message: '' }),
+  getValidate: () => ({ isRetake: false }),
+  getConfig: () => ({
+    code: 'IMAGE',
+    country: 'VN',
+    value: { selfie: [{ ...capture, ...thresholds }], primary: [capture] },
+    description: '',
+  }),
+});
+
+const variables = serveApi(KubVariableApi, {
+  getVariableDocType: () => ({
+    documents: [
+      {
+        templateIds: [],
+        documentType: 'id_card',
+        documentName: 'Căn cước công dân',
+        documentIcon: 'national-icon',
+        isOcr: true,
+        documentSide: 2,
+        regExp: '^\\d{12}$',
+        lengthMin: 12,
+        lengthMax: 12,
+      },
+    ],
+  }),
+  getVariable: () => ({
+    code: 'selfie',
+    country: 'VN',
+    value: { ...capture, ...thresholds, faceConfidenceThreshold: 0.5 },
+    description: '',
+  }),
+});
+
+const scoring = serveApi(DatascoreControllerApi, {
+  getTemplateV2: ({ eventCode, platform }) => ({
+    id: String(eventCode),
+    eventCode: String(eventCode),
+    platform,
+    items: [],
+  }),
+  getTemplateWithCode: ({ code }) => ({ id: String(code), eventCode: String(code), items: [] }),
+  getConsentByCode: ({ code }) => ({
+    code: String(code),
+    locale: 'vi',
+    oneTimeConsent: true,
+    content: 'Tôi đồng ý cho thu thập dữ liệu thiết bị để đánh giá khoản vay.',
+  }),
+  getConsentValidity: (_args, { world, account }) => ({
+    isShow: !world.selfcare.consents.has(`${account?.id}`),
+  }),
+  getConsentValidityV2: ({ body: { deviceId } }, { world }) => ({
+    isShow: !world.selfcare.consents.has(`${deviceId}`),
+  }),
+  postConsentValidity(_args, { world, account }) {
+    world.selfcare.consents.add(`${account?.id}`);
+    return { message: 'OK' };
+  },
+  postConsentValidityV2({ body: { deviceId } }, { world }) {
+    world.selfcare.consents.add(`${deviceId}`);
+    return { message: 'OK' };
+  },
+});
+
+export const biometricRoutes = new Hono<SandboxEnv>()
+  .route('/', documents)
+  .route('/', variables)
+  .route('/', scoring)
+  .route(
+    '/',
+    serveApi(KubCredolabApi, {
+      uploadRequest: ({ applicationId }) => ({ ...ok, referenceNumber: applicationId, status: 'OK' }),
+    }),
+  );

@@ -1,0 +1,198 @@
+import { randomUUID } from 'node:crypto';
+import { Hono } from 'hono';
+import { parseDateTime } from 'sarvo_shared_core/DateTime';
+import {
+  PaymentsApi,
+  PaymentTransactionControllerApi,
+  PhUloQrApi,
+  RepaymentApi,
+  VnRepaymentPtpApi,
+  VnRepaymentTxnApi,
+} from 'selfcareapi';
+import { refusal } from '../../replies.ts';
+import type { SandboxEnv } from '../../SandboxEnv.ts';
+import { type Caller, customer } from '../Caller.ts';
+import { balance } from '../contracts/creditAccounts.ts';
+import { dueAmount, findLoan, loanStatus } from '../contracts/loans.ts';
+import { serveApi } from '../serveApi.ts';
+import { currency, onDay, vnd } from '../values.ts';
+import { findRepayment, repaymentInfo, startRepayment } from './repayments.ts';
+
+const contracts = serveApi(RepaymentApi, {
+  getRepaymentContracts(_args, caller) {
+    const { loans = [], accounts = [] } = caller.account ?? {};
+    return {
+      loanContracts: loans
+        .filter((it) => loanStatus(it) === 'active')
+        .map((it) => ({
+          contractNumber: it.contractNumber,
+          contractType: 'CEL',
+          loanType: it.type,
+          contractStatus: 'active',
+          productImageUrl: `${caller.origin}/image/${it.contractNumber}/`,
+          productName: it.product,
+          dueDate: onDay(caller.world, it.dueIn),
+          currency,
+          dueAmount: vnd(dueAmount(caller, it)),
+          totalOutstandingDebt: vnd(it.instalment * (it.term - it.paid)),
+          dpd: -it.dueIn,
+        })),
+      revolvingContracts: accounts.map((it) => ({
+        accountNumber: it.accountNumber,
+        accountStatus: 'active',
+        contractType: 'REL',
+        contractStatus: 'active',
+        currency,
+        minimumDueAmount: vnd(balance(caller, it).minimum),
+        totalAmountDue: vnd(balance(caller, it).due),
+        dueDate: onDay(caller.world, it.dueIn),
+        kubProductType: it.kind === 'bnpl' ? 'BNPL' : it.kind.toUpperCase(),
+        dpd: -it.dueIn,
+        outstandingBalance: vnd(balance(caller, it).spent),
+      })),
+    };
+  },
+  getVirtualAccountV2: ({ contractNumber, minAmount }, caller) => ({
+    responseCode: '00',
+    responseMessage: 'OK',
+    data: {
+      accountName: 'CONG TY TAI CHINH',
+      bankName: 'Ngân hàng Sông Hồng',
+      bankBranch: 'Hội sở',
+      virtualAccountNumber: `9018${contractNumber}`,
+      qrCode: `${caller.origin}/image/qr-${contractNumber}-${minAmount}/`,
+    },
+  }),
+});
+
+const transactions = serveApi(VnRepaymentTxnApi, {
+  createViettelRepaymentTransaction({ body }, caller) {
+    const returnUrl = body.returnUrl && decodeURIComponent(body.returnUrl);
+    const { repaymentInfo, page } = startRepayment(caller, 'viettel', body.repaymentInfo, returnUrl);
+    return { repaymentInfo, paymentUrl: page };
+  },
+  createOnepayRepaymentTransaction({ body }, caller) {
+    const returnUrl = body.returnUrl && decodeURIComponent(body.returnUrl);
+    const { repaymentInfo, page } = startRepayment(caller, 'onepay', body.repaymentTransaction, returnUrl);
+    return { repaymentInfo, paymentUrl: page };
+  },
+  createVnpayRepaymentTransaction({ body }, caller) {
+    const { repaymentInfo, page } = startRepayment(caller, 'vnpay', body);
+    return { repaymentInfo, paymentUrl: page };
+  },
+  createShopeepayRepaymentTransaction({ body }, caller) {
+    const { repaymentInfo, page } = startRepayment(caller, 'shopeepay', body.repaymentInfo, body.returnUrl);
+    return { repaymentInfo, redirectUrl: page };
+  },
+  createMomoRepaymentTransaction({ body }, caller) {
+    const { repaymentInfo, page } = startRepayment(
+      caller,
+      'momo',
+      body.repaymentTransaction,
+      body.callbackUrl,
+    );
+    return { repaymentInfo, target: page, qrCode: page };
+  },
+  createZalopayRepaymentTransaction({ body }, caller) {
+    const { repaymentInfo } = startRepayment(caller, 'zalopay', body.repaymentInfo);
+    return { repaymentInfo, zpTransToken: repaymentInfo.kubTransactionId, appId: 2553 };
+  },
+  createMocaRepaymentTransaction({ body }, caller) {
+    const { repaymentInfo } = startRepayment(caller, 'moca', body.repaymentInfo);
+    return { repaymentInfo, request: 'signed', partnerTxID: repaymentInfo.partnerTransactionId };
+  },
+  getRepaymentTransaction({ transactionId }, { world }) {
+    const repayment = findRepayment(world, transactionId);
+    const reply = repaymentInfo(repayment);
+    // Whose SDK has no page of ours: the money has arrived when somebody asks again.
+    if (repayment.provider === 'zalopay' && repayment.status === 'InProgress') repayment.status = 'Success';
+    return reply;
+  },
+  cancelTransaction({ transactionId }, { world }) {
+    findRepayment(world, transactionId).status = 'Cancelled';
+  },
+  mocaConfirmPayment({ body }, { world }) {
+    const repayment = findRepayment(world, body.transactionId);
+    repayment.status = 'Success';
+    return repaymentInfo(repayment);
+  },
+  mocaUpdateFailedStatus({ body }, { world }) {
+    findRepayment(world, body.transactionId).status = 'Failed';
+  },
+  updateMocaCodeVerifier({ body }, { world }) {
+    findRepayment(world, body.transactionId);
+  },
+});
+
+const lastPromise = ({ world }: Caller, contractNumber: string) =>
+  world.selfcare.promises.findLast((it) => it.entityId === contractNumber);
+
+const promises = serveApi(VnRepaymentPtpApi, {
+  getPtpEligibility({ contractNumber }, caller) {
+    const loan = findLoan(caller, contractNumber);
+    const lastPTP = lastPromise(caller, loan.contractNumber);
+    return {
+      entityId: loan.contractNumber,
+      entityType: 'CONTRACT',
+      ptpEligible: loan.dueIn < 0 && !lastPTP,
+      minimumAmount: loan.instalment / 2,
+      totalAmount: dueAmount(caller, loan),
+      minimumRate: 50,
+      maximalLength: 7,
+      dpd: -loan.dueIn,
+      dueDate: onDay(caller.world, loan.dueIn),
+      hasActivePTP: !!lastPTP,
+      lastPTP,
+    };
+  },
+  submitPtpEvaluation({ body }, caller) {
+    const { entityId = '', promiseDate = '', promiseAmount } = body;
+    const loan = findLoan(caller, entityId);
+    if (Number(promiseAmount) < loan.instalment / 2) throw refusal(400);
+    const promise = {
+      requestId: randomUUID(),
+      entityId,
+      entityType: 'CONTRACT',
+      promiseDate: parseDateTime(promiseDate),
+      promiseAmount,
+      promiseEvaluationResult: 'APPROVED',
+      status: 'ACTIVE',
+    };
+    caller.world.selfcare.promises.push(promise);
+    return promise;
+  },
+});
+
+/** What the bill payment's SDK gave the app. */
+function readOrder(data: string): { orderId?: unknown } {
+  try {
+    return JSON.parse(Buffer.from(data, 'base64').toString());
+  } catch {
+    throw refusal(400);
+  }
+}
+
+const bills = serveApi(PaymentTransactionControllerApi, {
+  savePaymentV2({ body: { transactionData = '' } }, caller) {
+    customer(caller);
+    const { orderId } = readOrder(transactionData);
+    return {
+      id: String(orderId),
+      total: vnd(100_000),
+      currencyCode: currency,
+      transactionNo: String(orderId),
+      provider: 'Payoo',
+      service: 'Nạp tiền điện thoại',
+      status: 'SUCCESS',
+      processedDate: onDay(caller.world, 0),
+    };
+  },
+});
+
+export const paymentRoutes = new Hono<SandboxEnv>()
+  .route('/', contracts)
+  .route('/', transactions)
+  .route('/', promises)
+  .route('/', bills)
+  .route('/', serveApi(PaymentsApi, {}))
+  .route('/', serveApi(PhUloQrApi, {}));

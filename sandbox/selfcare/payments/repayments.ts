@@ -1,0 +1,73 @@
+import { randomUUID } from 'node:crypto';
+import type { Decimal } from 'decimal.js';
+import type { RepaymentTransactionDto } from 'selfcareapi/repaymentTransactions';
+import { refusal } from '../../replies.ts';
+import { now, type World } from '../../World.ts';
+import { type Caller, customer } from '../Caller.ts';
+import { currency, vnd } from '../values.ts';
+
+type Provider = 'viettel' | 'moca' | 'zalopay' | 'shopeepay' | 'vnpay' | 'momo' | 'onepay';
+
+export interface Repayment {
+  readonly id: string;
+  readonly cuid?: string;
+  readonly contractNumber: string;
+  readonly amount: number;
+  readonly provider: Provider;
+  readonly createdAt: number;
+  /** Where the provider's page sends the customer back to. */
+  readonly returnUrl?: string;
+  status: 'InProgress' | 'Success' | 'Failed' | 'Cancelled';
+}
+
+export const repaid = ({ selfcare }: World, contractNumber: string): number =>
+  selfcare.repayments
+    .filter((it) => it.contractNumber === contractNumber && it.status === 'Success')
+    .reduce((sum, it) => sum + it.amount, 0);
+
+export const repaymentInfo = (repayment: Repayment): RepaymentTransactionDto => ({
+  kubTransactionId: repayment.id,
+  cuid: repayment.cuid,
+  pcsTransactionId: `P${repayment.id.slice(0, 8)}`,
+  partnerTransactionId: `${repayment.provider}-${repayment.id.slice(-12)}`,
+  contractNumber: repayment.contractNumber,
+  amount: vnd(repayment.amount),
+  currencyCode: currency,
+  provider: repayment.provider,
+  paymentStatus: repayment.status,
+  createdBy: repayment.cuid,
+  createdDate: repayment.createdAt,
+});
+
+interface Order {
+  readonly contractNumber?: string;
+  readonly amount?: Decimal;
+  readonly currencyCode?: string;
+}
+
+export function startRepayment(caller: Caller, provider: Provider, order: Order, returnUrl?: string) {
+  const { contractNumber, amount, currencyCode } = order;
+  const { loans = [], accounts = [], cuid } = customer(caller);
+  const isOwn =
+    loans.some((it) => it.contractNumber === contractNumber) ||
+    accounts.some((it) => it.accountNumber === contractNumber);
+  if (!contractNumber || !isOwn || !amount?.isPositive() || currencyCode !== currency) throw refusal(400);
+  const repayment: Repayment = {
+    id: randomUUID(),
+    cuid,
+    contractNumber,
+    amount: amount.toNumber(),
+    provider,
+    createdAt: now(caller.world),
+    returnUrl,
+    status: 'InProgress',
+  };
+  caller.world.selfcare.repayments.push(repayment);
+  return { repaymentInfo: repaymentInfo(repayment), page: `${caller.origin}/pay/${repayment.id}` };
+}
+
+export function findRepayment({ selfcare }: World, id?: string | number): Repayment {
+  const found = selfcare.repayments.find((it) => it.id === id);
+  if (!found) throw refusal(404);
+  return found;
+}

@@ -1,0 +1,102 @@
+// @vitest-environment node
+import { type Endpoint, model } from 'sarvo_api';
+import { ChainHttpClient, fetchTransport, type HttpClient, HttpError } from 'sarvo_http';
+import * as apis from 'selfcareapi';
+import { afterAll, beforeAll, expect, it, test } from 'vitest';
+import { createSandbox } from '../createSandbox.ts';
+import { everything } from '../customers/everything.ts';
+import { settings } from '../settings.ts';
+
+interface AnyApi {
+  readonly name: string;
+  readonly endpoints: Readonly<Record<string, Endpoint>>;
+  over(client: HttpClient): object;
+}
+
+const { url, close } = await createSandbox().listen();
+let client: HttpClient;
+
+beforeAll(async () => {
+  const form = {
+    client_id: settings.clientId,
+    client_secret: settings.clientSecret,
+    grant_type: 'password',
+    username: everything.username,
+    password: everything.password,
+    device_id: 'test',
+    update_claims: 'false',
+    includeCurrentUser: 'false',
+  };
+  const reply = await fetch(`${url}/connect/token`, { method: 'POST', body: new URLSearchParams(form) });
+  const authorization = `Bearer ${(await reply.json()).access_token}`;
+  const headers = { authorization, 'content-type': 'application/json; charset=utf-8' };
+  client = new ChainHttpClient({ baseUrl: `${url}/`, headers, timeouts: {} }, fetchTransport());
+});
+afterAll(close);
+
+function exampleValues({ path, table }: Endpoint) {
+  const names = [...path.matchAll(/\{(\w+)\}/g)].map(([, name]) => [name, '1']);
+  const body = table.body && 'optional' in table.body ? table.body.optional : table.body;
+  return {
+    ...Object.fromEntries(names),
+    ...model({ ...table.path, ...table.query, ...table.headers, ...table.form, ...table.parts }).example(),
+    ...(body && { body: body.example() }),
+  };
+}
+
+const rows = Object.values<AnyApi>(apis).flatMap((api) =>
+  Object.entries(api.endpoints).map(([name, endpoint]) => ({ name, endpoint, api })),
+);
+
+test.each(rows)('$name is served', async ({ name, endpoint, api }) => {
+  const operations = api.over(client) as Record<string, (values: object) => Promise<unknown>>;
+  const status = await operations[name]?.(exampleValues(endpoint)).then(
+    () => 200,
+    (error) => (error instanceof HttpError ? error.response?.status : error),
+  );
+  // The example may name a contract that is not the customer's, or ask for too little.
+  expect([200, 400, 404, 409, 422]).toContain(status);
+});
+
+it('finds nothing wrong with what the app’s own client sends', async () => {
+  const log = await (await fetch(`${url}/sandbox/requests`)).json();
+  expect(log.filter((it: { malformed?: string }) => it.malformed)).toEqual([]);
+});
+
+it('tells the same of a contract wherever it is asked', async () => {
+  const overview = (await apis.SalesApi.over(client).v2ContractsOverviewDetailsGet()).read();
+  const loan = overview.loanContracts?.find((it) => it.contractStatus === 'active');
+  const contractNumber = loan?.contractNumber ?? '';
+  const detail = (
+    await apis.LoansApi.over(client).v2LoansContractNumberCardOverviewDetailGet({ contractNumber })
+  ).read();
+  expect(detail.nextInstallment).toEqual(loan?.dueAmount);
+
+  const pay = { contractNumber, amount: detail.nextInstallment, currencyCode: 'VND' };
+  const payments = apis.VnRepaymentTxnApi.over(client);
+  const { repaymentInfo } = await payments.createZalopayRepaymentTransaction({
+    body: { repaymentInfo: pay },
+  });
+  const transactionId = repaymentInfo?.kubTransactionId ?? '';
+  await payments.getRepaymentTransaction({ transactionId });
+  expect((await payments.getRepaymentTransaction({ transactionId })).paymentStatus).toBe('Success');
+  const { loanContracts } = await apis.RepaymentApi.over(client).getRepaymentContracts();
+  const due = loanContracts?.find((it) => it.contractNumber === contractNumber)?.dueAmount;
+  expect(due?.toNumber()).toBe(0);
+});
+
+it('pages through the purchases of an account whose number JavaScript cannot hold', async () => {
+  const bnpl = everything.accounts?.find((it) => it.kind === 'bnpl');
+  const page = async (skipBeforeId?: string) =>
+    (
+      await apis.BNPLApi.over(client).v2BnplAccountNumberHistoryTransactionsGet({
+        accountNumber: bnpl?.accountNumber ?? '',
+        pageSize: 1,
+        skipBeforeId,
+      })
+    ).read().transactions ?? [];
+  const [first] = await page();
+  const [second] = await page(first?.id);
+  expect([first?.merchant, second?.merchant]).toEqual(bnpl?.purchases.map((it) => it.merchant));
+  expect(await page(second?.id)).toEqual([]);
+});

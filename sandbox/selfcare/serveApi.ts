@@ -1,0 +1,50 @@
+import { type Context, Hono } from 'hono';
+import { type Api, DecodingError, type Endpoint } from 'sarvo_api';
+import { type Given, readCall, writeReply } from 'sarvo_api/server';
+import { malformed } from '../replies.ts';
+import type { SandboxEnv } from '../SandboxEnv.ts';
+import type { Caller } from './Caller.ts';
+
+type Endpoints = Readonly<Record<string, Endpoint>>;
+
+type Answer<E> =
+  E extends Endpoint<infer A, infer R> ? (args: A, caller: Caller) => Given<R> | Promise<Given<R>> : never;
+
+type Answers<E extends Endpoints> = { readonly [K in keyof E]?: Answer<E[K]> };
+
+/** Stands in for an answer: some values that fit the table. */
+const example = ({ table: { reply } }: Endpoint) => reply && ('raw' in reply ? reply.raw : reply).example();
+
+const toRoute = (path: string) => path.replace(/\{(\w+)\}/g, ':$1');
+
+const callerOf = ({ req, var: { world, signIn } }: Context<SandboxEnv>): Caller => ({
+  world,
+  account: signIn?.account,
+  origin: new URL(req.url).origin,
+  headers: new Headers(),
+});
+
+/** The request log may have read the body already. */
+const asSent = async ({ req }: Context) =>
+  req.raw.bodyUsed
+    ? new Request(req.url, { method: req.method, headers: req.raw.headers, body: await req.text() })
+    : req.raw;
+
+/**
+ * Serves an API by its table: what comes in must fit it, and so must what goes out.
+ * What no test customer has, such as the products of other markets, is answered by examples.
+ */
+export function serveApi<E extends Endpoints>(api: Api<E>, answers: Answers<E>): Hono<SandboxEnv> {
+  const routes = new Hono<SandboxEnv>();
+  for (const [name, endpoint] of Object.entries(api.endpoints)) {
+    const answer: Answer<Endpoint> = answers[name] ?? (() => example(endpoint));
+    routes.on(endpoint.method, toRoute(endpoint.path), async (c) => {
+      const args = await readCall(endpoint, await asSent(c)).catch((error) => {
+        throw error instanceof DecodingError ? malformed(error.message) : error;
+      });
+      const caller = callerOf(c);
+      return writeReply(endpoint, await answer(args, caller), { headers: caller.headers });
+    });
+  }
+  return routes;
+}
