@@ -1,4 +1,4 @@
-import { boolean, integer, listOf, model, named, oneOf, type TypeOf, text } from 'sarvo_api';
+import { boolean, integer, listOf, model, named, type TypeOf, text } from 'sarvo_api';
 
 /** Why the token endpoint gave no tokens. */
 export const AuthErrorResponse = model({
@@ -26,8 +26,6 @@ export const AccountBlockedErrorResponse = model({
 });
 export type AccountBlockedErrorResponse = TypeOf<typeof AccountBlockedErrorResponse>;
 
-/** Which rules a new password breaks, the most important first. */
-export const ChangePasswordErrorResponse = model({
-  errors: listOf(oneOf('usedOldPassword', 'usedDateOfBirth', 'weakPassword')),
-});
+/** Which rules a new password breaks, the most important first: "weakPassword" and its like. */
+export const ChangePasswordErrorResponse = model({ errors: listOf(text) });
 export type ChangePasswordErrorResponse = TypeOf<typeof ChangePasswordErrorResponse>;

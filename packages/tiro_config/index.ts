@@ -10,6 +10,7 @@ export { vietnam } from './markets/vietnam.ts';
 export { vietnamBlogCategories, vietnamCards, vietnamRepayment } from './markets/vietnamProviders.ts';
 export type { ConfigurationRoot, TiroIdentityConfiguration } from './settings/ConfigurationRoot.ts';
 export { hosts } from './settings/hosts.ts';
+export { identityClient } from './settings/identityClient.ts';
 export type { MarketSettings } from './settings/MarketSettings.ts';
 export type {
   CardsSettings,

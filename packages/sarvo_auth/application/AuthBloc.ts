@@ -1,48 +1,173 @@
 import { Bloc, type CaseOf, copyWith, record, union } from 'sarvo_bloc';
 import { InitializationException, type ISarvoInitializationService, token } from 'sarvo_core';
-import type { Logger } from 'sarvo_shared_core';
+import type {
+  IAppStateRepository,
+  IAppVersion,
+  ICurrentUserRepository,
+  LoadingState,
+  Logger,
+} from 'sarvo_shared_core';
+import type { ApiLocker } from 'tiro_api';
+import type { IIdentityRepository } from '../domain/session/IIdentityRepository.ts';
+import type { ITokenManager } from '../domain/session/ITokenManager.ts';
 import type { LogoutReason } from '../domain/session/LogoutReason.ts';
 import type { RedirectTo } from '../domain/session/RedirectTo.ts';
 
+/** What a sign-out leaves to the screens. */
+interface AfterLogout {
+  readonly redirectAfterLogout?: boolean;
+  readonly logoutReason?: LogoutReason;
+  readonly wasPreviousUserInsider?: boolean;
+}
+
 export const AuthEvent = union('AuthEvent', {
+  /** Starts the app. */
   init: () => ({}),
+  checkState: () => ({}),
+  createAnonymous: (after: AfterLogout = {}) => after,
+  logout: (logoutReason: LogoutReason, showLogoutIndication: boolean) => ({
+    logoutReason,
+    showLogoutIndication,
+  }),
 });
 export type AuthEvent = CaseOf<typeof AuthEvent>;
 
 export interface AuthState {
-  readonly status: 'isInitial' | 'isLoading' | 'isCompleted';
+  readonly status: LoadingState;
+  /** The app shell is to leave all screens of the customer who was signed out. */
+  readonly redirectAfterLogout: boolean;
+  readonly wasPreviousUserInsider: boolean;
   readonly logoutReason: LogoutReason | undefined;
   /** Where to go, once the status is completed. */
   readonly redirect: RedirectTo | undefined;
+  readonly showLogoutIndication: boolean;
 }
 
-/** Starts the packages and decides which screen the app opens first. */
-export class AuthBloc extends Bloc<AuthEvent, AuthState> {
-  readonly #initialization: ISarvoInitializationService;
-  readonly #logger: Logger | undefined;
+const initialState: AuthState = record('AuthState', {
+  status: 'isInitial',
+  redirectAfterLogout: false,
+  wasPreviousUserInsider: false,
+  logoutReason: undefined,
+  redirect: undefined,
+  showLogoutIndication: false,
+});
 
-  constructor(initialization: ISarvoInitializationService, logger: Logger | undefined) {
-    super(record('AuthState', { status: 'isInitial', logoutReason: undefined, redirect: undefined }));
-    this.#initialization = initialization;
-    this.#logger = logger;
+interface AuthBlocOptions {
+  readonly initialization: ISarvoInitializationService;
+  readonly identity: IIdentityRepository;
+  readonly currentUser: ICurrentUserRepository;
+  readonly tokens: ITokenManager;
+  readonly gate: ApiLocker;
+  readonly logger: Logger;
+  readonly appState: IAppStateRepository | undefined;
+  readonly appVersion: IAppVersion | undefined;
+  readonly hasMobileServices: () => Promise<boolean>;
+}
+
+/** Starts the packages, decides which screen the app opens first, and signs customers out. */
+export class AuthBloc extends Bloc<AuthEvent, AuthState> {
+  readonly #options: AuthBlocOptions;
+
+  constructor(options: AuthBlocOptions) {
+    super(initialState);
+    this.#options = options;
   }
 
+  protected override readonly onceAtATime = ['logout'] as const;
+
   protected readonly handlers = {
-    init: async () => {
-      try {
-        await this.#initialization.initialize();
-        this.#redirect('onboardingScreen');
-      } catch (error) {
-        if (!(error instanceof InitializationException)) {
-          this.#logger?.e('AuthBloc: init exception: ', error);
-        }
-        this.#redirect('initializationFailed');
-      }
-    },
+    init: () =>
+      this.#orFail(async () => {
+        await this.#options.initialization.initialize();
+        this.add(AuthEvent.checkState());
+      }),
+    checkState: () => this.#orFail(() => this.#checkState()),
+    createAnonymous: (after: AfterLogout) => this.#createAnonymous(after),
+    logout: ({ logoutReason, showLogoutIndication }: CaseOf<Pick<typeof AuthEvent, 'logout'>>) =>
+      this.#logout(logoutReason, { redirectAfterLogout: true, showLogoutIndication }),
   };
+
+  /** A start that goes wrong must lead somewhere. */
+  async #orFail(step: () => Promise<void>): Promise<void> {
+    const { logger, hasMobileServices } = this.#options;
+    try {
+      await step();
+    } catch (error) {
+      if (error instanceof InitializationException) return this.#redirect('initializationFailed');
+      logger.e('AuthBloc: init exception: ', error);
+      const isSupported = await hasMobileServices().catch(() => true);
+      this.#redirect(isSupported ? 'initializationFailed' : 'unsupportedServices');
+    }
+  }
+
+  async #checkState(): Promise<void> {
+    const { appVersion, hasMobileServices, currentUser, tokens, identity } = this.#options;
+    if (await appVersion?.isForceUpdateNeeded()) return this.#redirect('forceUpgrade');
+    if (!(await hasMobileServices())) return this.#redirect('unsupportedServices');
+    const hasSession = (await tokens.getTokens()) && (await currentUser.getCurrentUser());
+    if (!hasSession) return this.add(AuthEvent.createAnonymous());
+    if (await currentUser.isCurrentUserAnonymous()) return this.#redirect('mainScreen');
+    if (await identity.isLastLoginInValidDateRange()) return this.#redirect('lockScreen');
+    await this.#logout('inactivityThresholdExceeded', {
+      redirectAfterLogout: false,
+      showLogoutIndication: false,
+    });
+  }
+
+  async #logout(
+    reason: LogoutReason,
+    show: Pick<AuthState, 'redirectAfterLogout' | 'showLogoutIndication'>,
+  ): Promise<void> {
+    const { currentUser, gate } = this.#options;
+    const { redirectAfterLogout, showLogoutIndication } = show;
+    this.emit(copyWith(this.state, { status: 'isLoading', showLogoutIndication }));
+    gate.logoutInProgress = true;
+    let after: AfterLogout = { redirectAfterLogout, logoutReason: reason };
+    try {
+      after = { ...after, wasPreviousUserInsider: await currentUser.isInsider() };
+      const isDone = await this.#endSession(reason);
+      // Nobody may read that an account was deleted that is still there.
+      if (reason === 'userDisabling' && !isDone) after = { ...after, logoutReason: 'userLogout' };
+    } finally {
+      gate.unblock(false);
+      gate.logoutInProgress = false;
+      this.add(AuthEvent.createAnonymous(after));
+    }
+  }
+
+  async #endSession(reason: LogoutReason): Promise<boolean> {
+    const { identity, currentUser } = this.#options;
+    if (reason === 'tokenExpired') {
+      await identity.resetUser();
+      return true;
+    }
+    const anonymous = reason === 'userDisabling' && (await currentUser.isCurrentUserAnonymous());
+    return (await identity.userLogout(reason, { anonymous })).isOk();
+  }
+
+  async #createAnonymous(after: AfterLogout): Promise<void> {
+    const { identity, appState } = this.#options;
+    this.emit(copyWith(this.state, { status: 'isLoading', showLogoutIndication: false }));
+    const session = await identity.connectAsAnonymous();
+    const isFirstStart = (await appState?.isFirstStart())?.unwrapOr(true) ?? true;
+    this.emit(
+      copyWith(initialState, {
+        status: 'isCompleted',
+        redirectAfterLogout: after.redirectAfterLogout ?? false,
+        wasPreviousUserInsider: after.wasPreviousUserInsider ?? false,
+        logoutReason: after.logoutReason,
+        redirect: isFirstStart ? 'onboardingScreen' : session.isOk() ? 'mainScreen' : 'signInScreen',
+      }),
+    );
+  }
 
   #redirect(redirect: RedirectTo): void {
     this.emit(copyWith(this.state, { status: 'isCompleted', redirect }));
+  }
+
+  override close(): void {
+    this.#options.identity.close();
+    super.close();
   }
 }
 export const AuthBlocToken = token<AuthBloc>('AuthBloc');

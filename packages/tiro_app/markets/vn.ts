@@ -3,7 +3,7 @@ import { AppModule, type ChildPackage } from 'sarvo_core';
 import { SarvoLocalizationsProd } from 'sarvo_localizations';
 import { SarvoSharedProd } from 'sarvo_shared';
 import { defaultTimeouts, TiroApiProd } from 'tiro_api';
-import { hosts, TiroConfigProd, vietnam } from 'tiro_config';
+import { hosts, identityClient, TiroConfigProd, vietnam } from 'tiro_config';
 import { TiroFeatureFlagsProd, vietnamSeed } from 'tiro_feature_flags';
 import { ComingSoon } from '../coming/ComingSoon.ts';
 import { AppWidget } from '../presentation/AppWidget.tsx';
@@ -22,7 +22,7 @@ const tiroProdPackages: readonly ChildPackage[] = [
   new SarvoSharedProd(vietnam.shared),
   new SarvoLocalizationsProd(),
   new TiroConfigProd(vietnam),
-  new SarvoAuth(),
+  new SarvoAuth(identityClient),
   new TiroApiProd({ apiBaseUrl, mobileCommonBaseUrl: apiBaseUrl, identityBaseUrl, ...defaultTimeouts }),
   new ComingSoon(),
 ];

@@ -3,8 +3,6 @@ import type { Result } from 'neverthrow';
 import { token } from 'sarvo_core';
 import type { CurrentUser, UserFailure } from 'sarvo_shared_core';
 import type { AuthFailure } from '../failures/AuthFailure.ts';
-import type { SignUpFailure } from '../failures/SignUpFailure.ts';
-import type { PasswordSignUpCompleteResponse } from '../signUp/ITiroSignUpRepository.ts';
 import type { AuthTokens } from './AuthTokens.ts';
 
 type Connected = Promise<Result<AuthTokens, AuthFailure>>;
@@ -33,11 +31,6 @@ export interface IConnectUserRepository {
   unlockWithBiometric(): Connected;
   /** With the login session that a verification ended in. */
   loginWithSessionId(password: string, sessionId: string): Connected;
-  /** The last step of a registration, which signs the new customer in. */
-  signUpV5Complete(
-    password: string,
-    sessionId: string,
-  ): Promise<Result<PasswordSignUpCompleteResponse, SignUpFailure>>;
   refreshToken(options?: RefreshOptions): Promise<Result<void, AuthFailure>>;
   /** Asks the identity service, and stores nothing. */
   fetchUserData(): Promise<Result<CurrentUser, UserFailure>>;

@@ -15,11 +15,13 @@ export interface PasswordSignUpCompleteResponse {
   readonly authorizeLoginSessionId?: string | undefined;
 }
 
-/** The steps of a registration; the last one is `IConnectUserRepository.signUpV5Complete`. */
+/** The steps of a registration, and changes of what the customer proved there. */
 export interface ITiroSignUpRepository {
   signUpV5InitSession(verificationSessionId: string): Outcome<StartUserSignUpSessionResponse>;
   signUpV5SecondaryIdentifier(type: UserSecondIdType, sessionId: string, value: string): Outcome;
   postSignupVerifiedEmail(email: SetEmailSecondIdentifierRequest, sessionId: string): Outcome;
+  /** Creates the account and signs its owner in. */
+  signUpV5Complete(password: string, sessionId: string): Outcome<PasswordSignUpCompleteResponse>;
   /** For a customer who is signed in, like the two below. There is no session, so its id is empty. */
   getAllowedSecondIds(): Outcome<StartUserSignUpSessionResponse>;
   postChangedSecondId(type: UserSecondIdType, value: string | undefined): Outcome;

@@ -1,0 +1,1 @@
+export const hasMobileServices = async (): Promise<boolean> => true;

@@ -1,0 +1,125 @@
+import type { AuthResponse, TokenApi } from 'identityapi/token';
+import type { IPlatformService } from 'kub_platform';
+import { token } from 'sarvo_core';
+import type { AuthTokens } from '../../domain/session/AuthTokens.ts';
+import type { IdentityConfig } from '../../domain/session/IdentityConfig.ts';
+import type { IdentityStorage } from './IdentityStorage.ts';
+import { oneAtATime } from './oneAtATime';
+import { toTokens, toUser } from './sessionModels.ts';
+
+type Form = Parameters<TokenApi['connectTokenPost']>[0];
+type GrantForm = Pick<Form, 'grantType'> & Partial<Form>;
+
+interface TokenGrantsOptions {
+  readonly api: TokenApi;
+  readonly config: IdentityConfig;
+  readonly platform: IPlatformService;
+  readonly storage: IdentityStorage;
+}
+
+/**
+ * Gets tokens from the identity service and keeps them. Grants never overlap, not even those of two
+ * browser tabs: each refresh uses up the refresh token of the one before, and one that comes too late
+ * would look like a stolen token and end the session.
+ */
+export class TokenGrants {
+  readonly #api: TokenApi;
+  readonly #config: IdentityConfig;
+  readonly #platform: IPlatformService;
+  readonly #storage: IdentityStorage;
+
+  constructor({ api, config, platform, storage }: TokenGrantsOptions) {
+    this.#api = api;
+    this.#config = config;
+    this.#platform = platform;
+    this.#storage = storage;
+  }
+
+  /** Begins a session, or goes on with it where the customer has proven to be there. */
+  start(form: GrantForm): Promise<AuthTokens> {
+    return oneAtATime(() => this.#start(form));
+  }
+
+  /** A session for nobody in particular. */
+  startAnonymous(): Promise<AuthTokens> {
+    return oneAtATime(() => this.#startAnonymous());
+  }
+
+  /** For an app that was offline when it should have got its first session. */
+  async startAnonymousIfNone(): Promise<void> {
+    await oneAtATime(async () => {
+      if ((await this.#storage.getLatestTokens()) === undefined) await this.#startAnonymous();
+    });
+  }
+
+  /** Keeps a session that the identity service began with another call. */
+  async keep(reply: AuthResponse, password?: string): Promise<AuthTokens> {
+    const tokens = toTokens(reply);
+    await Promise.all([
+      this.#storage.insertTokens(tokens),
+      this.#storage.setLoginDateTime(),
+      password !== undefined && this.#storage.setLastLoginPasswordLength(password.length),
+      this.#keepUser(reply),
+    ]);
+    return tokens;
+  }
+
+  /**
+   * Trades the stored refresh token for new tokens. Gives none, and asks for none, where there is no such token
+   * or where `isNeeded` says so of what is stored once its turn has come.
+   */
+  refresh(
+    form: Partial<Form>,
+    isNeeded: (stored: AuthTokens) => boolean = () => true,
+  ): Promise<AuthTokens | undefined> {
+    return oneAtATime(async () => {
+      const stored = await this.#storage.getLatestTokens();
+      if (!stored?.refreshToken || !isNeeded(stored)) return undefined;
+      const { refreshToken } = stored;
+      const reply = await this.#request({ grantType: 'refresh_token', refreshToken, ...form });
+      // The customer may have signed out in the meantime, here or in another tab.
+      if ((await this.#storage.getLatestTokens())?.refreshToken !== refreshToken) return undefined;
+      const tokens = toTokens(reply);
+      await this.#storage.renewTokens(tokens);
+      if (form.includeCurrentUser) await this.#keepUser(reply);
+      return tokens;
+    });
+  }
+
+  async #startAnonymous(): Promise<AuthTokens> {
+    const sessionId = await this.#storage.anonymousSessionId();
+    return this.#start({ grantType: 'anonymous', sessionId });
+  }
+
+  async #start(form: GrantForm): Promise<AuthTokens> {
+    const deviceId = await this.#platform.getDeviceId();
+    const { scope } = this.#config;
+    const reply = await this.#request({
+      scope,
+      deviceId,
+      biometrics: false,
+      includeCurrentUser: true,
+      ...form,
+    });
+    return this.keep(reply, form.password);
+  }
+
+  #request(form: GrantForm): Promise<AuthResponse> {
+    const { clientId, clientSecret } = this.#config;
+    return this.#api.connectTokenPost({
+      clientId,
+      clientSecret,
+      updateClaims: false,
+      includeCurrentUser: false,
+      ...form,
+    });
+  }
+
+  async #keepUser(reply: AuthResponse): Promise<void> {
+    await Promise.all([
+      this.#storage.insertIdentity(toUser(reply)),
+      reply.biometric !== undefined && this.#storage.setBiometricEnabled(reply.biometric),
+    ]);
+  }
+}
+export const TokenGrantsToken = token<TokenGrants>('TokenGrants');

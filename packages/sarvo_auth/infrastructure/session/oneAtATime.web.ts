@@ -1,0 +1,18 @@
+/** In milliseconds, and longer than any token request takes. */
+const longestWait = 60_000;
+
+/** Runs tasks one after another, those of all browser tabs together. */
+export async function oneAtATime<T>(task: () => Promise<T>): Promise<T> {
+  let hasBegun = false;
+  const run = () => {
+    hasBegun = true;
+    return task();
+  };
+  try {
+    return await navigator.locks.request('sarvo_auth', { signal: AbortSignal.timeout(longestWait) }, run);
+  } catch (error) {
+    if (hasBegun) throw error;
+    // A tab that the system has put to sleep may never give the lock back.
+    return run();
+  }
+}

@@ -1,0 +1,114 @@
+import type { UserApi } from 'identityapi/user';
+import { type IPlatformService, SarvoCacheManager } from 'kub_platform';
+import { err, ok, type Result } from 'neverthrow';
+import type { Subject } from 'rxjs';
+import { type CurrentUser, type Logger, UserFailure } from 'sarvo_shared_core';
+import { AuthFailure } from '../../domain/failures/AuthFailure.ts';
+import { getCuid, getPayload, isAccessTokenExpired } from '../../domain/session/accessToken.ts';
+import type { LogoutReason } from '../../domain/session/LogoutReason.ts';
+import type { AccountStatus, IUserRepository, LogoutOptions } from '../../domain/user/IUserRepository.ts';
+import { attempt } from '../failures/attempt.ts';
+import type { IdentityStorage } from '../session/IdentityStorage.ts';
+
+interface UserRepositoryOptions {
+  readonly storage: IdentityStorage;
+  readonly users: UserApi;
+  readonly platform: IPlatformService;
+  /** Each empties something that belongs to the customer. */
+  readonly wipes: readonly (() => Promise<void>)[];
+  readonly authorized: Subject<boolean>;
+  readonly logger: Logger;
+}
+
+const message = 'Unexpected error in user repository';
+
+export class UserRepository implements IUserRepository {
+  readonly #options: UserRepositoryOptions;
+
+  constructor(options: UserRepositoryOptions) {
+    this.#options = options;
+  }
+
+  async currentUser(): Promise<Result<CurrentUser, UserFailure>> {
+    const user = await this.#options.storage.getIdentity();
+    return user ? ok(user) : err(UserFailure.notFound());
+  }
+
+  getUsername = () => this.#claim('qzdusername');
+  getAccessLevel = () => this.#claim('qzdaccesslevel');
+
+  async userCuid(): Promise<string | undefined> {
+    const tokens = await this.#options.storage.getTokens();
+    return tokens ? getCuid(tokens).unwrapOr(undefined) : '';
+  }
+
+  async isExistingUser(): Promise<boolean> {
+    return (await this.userCuid()) !== undefined;
+  }
+
+  getAccountStatus(): Promise<Result<AccountStatus, UserFailure>> {
+    return this.#attempt(async () => {
+      const status = await this.#options.users.usersAccountStatusGet();
+      const { mustChangeUsername = false, mustChangePassword = false } = status;
+      return {
+        mustChangeUsername,
+        mustChangePassword,
+        mustChangeSecondIdentifier: status.mustChangeSecondIdentifier ?? false,
+      };
+    }, UserFailure.unexpected());
+  }
+
+  async userLogout(
+    reason: LogoutReason,
+    { anonymous = false }: LogoutOptions = {},
+  ): Promise<Result<void, UserFailure>> {
+    this.#options.authorized.next(false);
+    const outcome = await this.#attempt(
+      () =>
+        reason === 'userDisabling' ? this.#deleteAccount(anonymous) : this.#endSession(reason, anonymous),
+      UserFailure.unexpected('zud error'),
+    );
+    await this.#emptyDevice();
+    return outcome;
+  }
+
+  async #deleteAccount(anonymous: boolean): Promise<void> {
+    await this.#options.users.usersDelete();
+    // The session may have ended with the account.
+    await this.#endSession('userDisabling', anonymous).catch(() => undefined);
+  }
+
+  async #endSession(reason: LogoutReason, anonymous: boolean): Promise<void> {
+    const { storage, users, platform } = this.#options;
+    const tokens = await storage.getTokens();
+    if (anonymous || tokens === undefined || isAccessTokenExpired(tokens.accessToken)) return;
+    await users.usersLogoutPost({ body: { reason, deviceId: await platform.getDeviceId() } });
+  }
+
+  /** One store that fails must not keep what is in the others. */
+  async #emptyDevice(): Promise<void> {
+    const { storage, wipes, logger } = this.#options;
+    const done = await Promise.allSettled([
+      storage.reset(),
+      SarvoCacheManager.shared.emptyCache(),
+      ...wipes.map((wipe) => wipe()),
+    ]);
+    SarvoCacheManager.recreate();
+    for (const result of done) if (result.status === 'rejected') logger.wtf(message, result.reason);
+  }
+
+  async #claim(name: string): Promise<Result<string | undefined, AuthFailure>> {
+    const tokens = await this.#options.storage.getTokens();
+    if (tokens === undefined) return err(AuthFailure.unauthorized());
+    const payload = getPayload(tokens);
+    if (payload === undefined) return err(AuthFailure.unexpected());
+    const value = payload[name];
+    return ok(typeof value === 'string' ? value : undefined);
+  }
+
+  #attempt<T>(call: () => Promise<T>, whenRefused: UserFailure): Promise<Result<T, UserFailure>> {
+    const { logger } = this.#options;
+    const unexpected = UserFailure.unexpected();
+    return attempt(call, { onHttpError: () => whenRefused, unexpected, logger, message });
+  }
+}

@@ -1,0 +1,110 @@
+import { IFileSystemService, IPlatformService } from 'kub_platform';
+import {
+  KubStorageProvider,
+  ReactiveInMemoryStorageProvider,
+  StorageInstance,
+  StorageProviderCleaner,
+  StorageProviderCleanerOriginalToken,
+  StorageProviderCleanerToken,
+} from 'kub_storage';
+import { err, ok } from 'neverthrow';
+import { filter, firstValueFrom, NEVER } from 'rxjs';
+import { ISarvoInitializationService, ServiceLocator } from 'sarvo_core';
+import {
+  FeatureFlagFailure,
+  IAppStateRepository,
+  IFeatureFlagInitService,
+  IFeatureFlagRepository,
+  Logger,
+} from 'sarvo_shared_core';
+import { TiroApiProd } from 'tiro_api';
+import { AuthBlocToken, AuthEvent, type AuthState } from '../application/AuthBloc.ts';
+import { SarvoAuth } from '../SarvoAuth.ts';
+import { TabStorage, TestDisk } from './TestDisk.ts';
+
+interface TestAppOptions {
+  readonly url: string;
+  readonly disk?: TestDisk;
+  readonly deviceId?: string;
+  readonly isFirstStart?: boolean;
+  /** Feature flags that have a value. */
+  readonly flags?: Readonly<Record<string, string>>;
+}
+
+/** The app's session and its HTTP clients, without screens. Another with the same disk is a second tab, or a restart. */
+export function createTestApp({
+  url,
+  disk = new TestDisk(),
+  deviceId = 'phone-1',
+  isFirstStart = false,
+  flags = {},
+}: TestAppOptions) {
+  const locator = new ServiceLocator();
+  const lines: unknown[][] = [];
+  const log = (...line: unknown[]) => void lines.push(line);
+  const logger: Logger = { v: log, d: log, i: log, w: log, e: log, wtf: log };
+  const persistant = new ReactiveInMemoryStorageProvider(logger);
+  locator.registerSingleton(Logger, logger);
+  locator.registerSingleton(KubStorageProvider, new TabStorage(disk, logger), StorageInstance.secure);
+  locator.registerSingleton(KubStorageProvider, persistant, StorageInstance.persistant);
+  locator.registerSingleton(KubStorageProvider, new ReactiveInMemoryStorageProvider(logger));
+  locator.registerSingleton(StorageProviderCleanerToken, new StorageProviderCleaner());
+  locator.registerSingleton(StorageProviderCleanerOriginalToken, new StorageProviderCleaner());
+  locator.registerSingleton(IFileSystemService, { init: async () => {}, clearTempFolder: async () => {} });
+  locator.registerSingleton(ISarvoInitializationService, { initialize: async () => {} });
+  locator.registerSingleton(IPlatformService, {
+    getPackageInfo: async () => ({ appName: '', packageName: '', version: '1.4.0', buildNumber: '612' }),
+    getUserAgent: async () => 'UA:Tiro/1.4.0:',
+    getDeviceId: async () => deviceId,
+  });
+  locator.registerSingleton(IAppStateRepository, {
+    isFirstStart: async () => ok(isFirstStart),
+  } as IAppStateRepository);
+  registerFlags(locator, flags);
+  new SarvoAuth({
+    clientId: 'ofv-fgbm-rfbizx-srb',
+    clientSecret: 'plume-vorax',
+    scope: 'qzd-tiro-api qzd-user-profile offline_access',
+  }).registerDependencies(locator);
+  const timeouts = { connect: 1000, receive: 1000, send: 1000 };
+  new TiroApiProd({
+    apiBaseUrl: url,
+    mobileCommonBaseUrl: url,
+    identityBaseUrl: url,
+    timeouts,
+    extendedTimeouts: timeouts,
+  }).registerDependencies(locator);
+  return { locator, lines, disk };
+}
+
+function registerFlags(locator: ServiceLocator, flags: Readonly<Record<string, string>>): void {
+  const loads: string[] = [];
+  locator.registerSingleton(IFeatureFlagRepository, {
+    changes: NEVER,
+    isEnabledCached: (key) => key in flags,
+    hasFeatureFlag: async (key) => ok(key in flags),
+    getFeatureFlagValue: async (key) => {
+      const value = flags[key];
+      return value === undefined ? err(FeatureFlagFailure.error('notFound')) : ok(value);
+    },
+    fetchFeatureFlags: async () => ok(undefined),
+    updateTraits: async () => ok(undefined),
+    reset: async () => {},
+  });
+  locator.registerSingleton(IFeatureFlagInitService, {
+    init: () => {},
+    preInit: async () => {},
+    setUserScopeTraits: async () => ok(undefined),
+    onUserChanged: async () => void loads.push('user'),
+    reset: async () => void loads.push('reset'),
+  });
+}
+
+/** Waits for the machine's next decision after `cause`. */
+export async function decision(locator: ServiceLocator, cause?: () => void): Promise<AuthState> {
+  const bloc = locator.get(AuthBlocToken);
+  const decided = firstValueFrom(bloc.transitions.pipe(filter(({ next }) => next.status === 'isCompleted')));
+  if (cause) cause();
+  else bloc.add(AuthEvent.init());
+  return (await decided).next;
+}
