@@ -14,6 +14,13 @@ export {
   type RepaymentData,
   unknownContract,
 } from './domain/contracts/Contract.ts';
+export type {
+  ContractOverviewDetails,
+  LoanContractOverviewItem,
+  LoanType,
+  RevolvingContractOverviewDetail,
+  VastroCardBlockType,
+} from './domain/contracts/ContractOverview.ts';
 export { DeeplinkModel, type UTMLinkRequestModel } from './domain/deeplink/DeeplinkModel.ts';
 export { deeplinkUrl } from './domain/deeplink/deeplinkUrl.ts';
 export { IDeeplinkService } from './domain/deeplink/IDeeplinkService.ts';
@@ -33,6 +40,7 @@ export {
   UserWidgetsFailure,
   VastroFailure,
 } from './domain/failures.ts';
+export type { BannerCtaType, ContentBanner } from './domain/home/ContentBanner.ts';
 export type {
   FeedbackCategory,
   TabItem,
@@ -97,6 +105,14 @@ export {
   bnplInstallmentPlanStatuses,
   bnplInstallmentStatuses,
 } from './domain/products/bnpl.ts';
+export type {
+  BnplFerInstallmentPlan,
+  BnplInstallmentPlan,
+  BnplInstallmentPlans,
+  BnplOverviewDetailData,
+  BnplTransaction,
+  BnplTransactionStatus,
+} from './domain/products/bnplAccount.ts';
 export {
   type CreditCardInstallmentOverview,
   type CreditCardInstallmentPlanOverviewDetail,
@@ -112,6 +128,23 @@ export {
   creditCardInstallmentStatuses,
   creditCardTransactionTypes,
 } from './domain/products/creditCard.ts';
+export type {
+  CreditCardData,
+  CreditCardOverviewDetailData,
+  CreditCardStatus,
+} from './domain/products/creditCardAccount.ts';
+export type {
+  LoanContractType,
+  LoanDetail,
+  LoanFee,
+  LoanGiftPaymentBannerStatus,
+  LoanInstallmentDetail,
+  LoanInstallmentItem,
+  LoanInstallmentItemTypeCode,
+  LoanInstallmentStatus,
+  LoanInstallmentType,
+  LoanInterestPeriod,
+} from './domain/products/loans.ts';
 export {
   type LumarDrawdownConfirmation,
   type LumarDrawdownData,
@@ -127,7 +160,20 @@ export {
   type RoundingType,
   roundingTypes,
 } from './domain/products/lumar.ts';
+export type {
+  LumarAuthorization,
+  LumarCardOverviewDetailData,
+  LumarMonthlyBill,
+  LumarMonthlyBillInstallment,
+  LumarMonthlyBillsData,
+  LumarTransaction,
+  LumarTransactionsData,
+  MonthlyBillInstallmentType,
+  MonthlyBillPaymentState,
+} from './domain/products/lumarAccount.ts';
+export type { PaylaterDetail, PaylaterTransaction } from './domain/products/payLater.ts';
 export {
+  type VastroOverviewDetailData,
   type VastroTransaction,
   type VastroTransactionType,
   vastroTransactionTypes,

@@ -9,16 +9,16 @@ export interface UserWidget {
 
 /** One shortcut of the action belt. */
 export interface UserActionBeltWidget {
-  readonly id: string;
-  readonly title: string;
-  readonly description: string;
+  readonly id?: string | undefined;
+  readonly title?: string | undefined;
+  readonly description?: string | undefined;
   /** The link that a tap opens. */
-  readonly actionUrl: string;
-  readonly iconUrl: string;
-  readonly trackingLabel: string;
-  readonly badge: string;
+  readonly actionUrl?: string | undefined;
+  readonly iconUrl?: string | undefined;
+  readonly trackingLabel?: string | undefined;
+  readonly badge?: string | undefined;
   /** Shown only while this flag is on. */
-  readonly featureFlagName: string;
+  readonly featureFlagName?: string | undefined;
 }
 
 export interface FeedbackCategory {

@@ -53,19 +53,19 @@ export interface LumarDrawdownData {
 }
 
 export interface LumarDrawdownConfirmation {
-  readonly drawdownStatus: LumarDrawdownStatus;
-  readonly transactionId: string;
+  readonly drawdownStatus?: LumarDrawdownStatus | undefined;
+  readonly transactionId?: string | undefined;
 }
 
 /** How far the balance is from each payment that counts. */
 export interface LumarSpeedometerDataModel {
   readonly contractIds: readonly string[];
-  readonly outstandingAmount: Decimal;
+  readonly outstandingAmount?: Decimal | undefined;
   readonly currency: string;
   readonly checkpoints: readonly LumarSpeedometerPointModel[];
 }
 
 export interface LumarSpeedometerPointModel {
-  readonly value: Decimal;
-  readonly type: LumarSpeedometerPointType;
+  readonly value?: Decimal | undefined;
+  readonly type?: LumarSpeedometerPointType | undefined;
 }

@@ -1,5 +1,6 @@
 import type { Decimal } from 'decimal.js';
-import type { DateTime } from 'sarvo_shared_core';
+import type { DateTime, FullNameData } from 'sarvo_shared_core';
+import type { AccountStatus, ContractStatus, RepaymentData } from '../contracts/Contract.ts';
 
 export const vastroTransactionTypes = ['transaction', 'authorization'] as const;
 export type VastroTransactionType = (typeof vastroTransactionTypes)[number];
@@ -15,4 +16,21 @@ export interface VastroTransaction {
   readonly transactionType: VastroTransactionType;
   readonly sourceTransactionType?: string | undefined;
   readonly merchant?: string | undefined;
+}
+
+/** A Vastro credit line as its dashboard shows it. */
+export interface VastroOverviewDetailData extends Required<FullNameData> {
+  readonly availableLimit: Decimal;
+  readonly outstandingAmount: Decimal;
+  readonly totalLimit: Decimal;
+  readonly contractStatus: ContractStatus;
+  readonly accountStatus: AccountStatus;
+  readonly currency: string;
+  readonly startDate?: DateTime | undefined;
+  readonly isBlocked: boolean;
+  readonly isOverdue: boolean;
+  readonly totalAmountDue?: Decimal | undefined;
+  readonly repaymentData?: RepaymentData | undefined;
+  readonly minimumAmountDue?: Decimal | undefined;
+  readonly blockReasons?: readonly string[] | undefined;
 }

@@ -1,0 +1,13 @@
+import type { BlogpostImage } from './images.ts';
+
+/** Where a banner stands. */
+export type BannerCtaType = 'homepageMain' | 'homepageGame' | 'inAppNavigation' | 'homepagePosLoan';
+
+export interface ContentBanner {
+  readonly id?: string | undefined;
+  readonly imageId?: string | undefined;
+  readonly image: BlogpostImage;
+  /** What a tap opens. */
+  readonly link?: string | undefined;
+  readonly ctaType: BannerCtaType;
+}

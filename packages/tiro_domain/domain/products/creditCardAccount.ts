@@ -1,0 +1,48 @@
+import type { Decimal } from 'decimal.js';
+import type { DateTime, FullNameData } from 'sarvo_shared_core';
+import type { AccountStatus, ContractStatus } from '../contracts/Contract.ts';
+
+export type CreditCardStatus =
+  | 'unconfirmed'
+  | 'created'
+  | 'reserved'
+  | 'inactive'
+  | 'renewed'
+  | 'active'
+  | 'blocked'
+  | 'detain'
+  | 'stolen'
+  | 'lost'
+  | 'cancelled'
+  | 'unsupportedInCurrentVersion';
+
+/** The card of a credit-card account. */
+export interface CreditCardData {
+  readonly pcid?: string | undefined;
+  /** Why the card is blocked, as a code. */
+  readonly activeBlock?: string | undefined;
+  readonly cardStatus?: CreditCardStatus | undefined;
+  readonly isVirtual?: boolean | undefined;
+  readonly readyForActivation?: boolean | undefined;
+  readonly maskedCardNumber?: string | undefined;
+}
+
+/** A credit-card account as its dashboard shows it. */
+export interface CreditCardOverviewDetailData extends Required<FullNameData> {
+  readonly availableLimit: Decimal;
+  readonly totalLimit: Decimal;
+  readonly contractStatus: ContractStatus;
+  readonly accountStatus: AccountStatus;
+  readonly currency: string;
+  readonly startDate?: DateTime | undefined;
+  readonly isBlocked: boolean;
+  readonly isTerminated: boolean;
+  readonly overduePaymentAlert?: boolean | undefined;
+  readonly minimumAmountDue?: Decimal | undefined;
+  readonly totalAmountDue?: Decimal | undefined;
+  readonly outstandingPeriodAmount?: Decimal | undefined;
+  readonly outstandingBalance?: Decimal | undefined;
+  readonly recommendedPaymentDate?: DateTime | undefined;
+  readonly creditCardData: CreditCardData;
+  readonly repaymentEligible?: boolean | undefined;
+}

@@ -1,0 +1,74 @@
+import type { Decimal } from 'decimal.js';
+import type { DateTime } from 'sarvo_shared_core';
+import type { ContractStatus, RepaymentData } from '../contracts/Contract.ts';
+
+export type LoanContractType = 'cash' | 'mobile';
+export type LoanInterestPeriod = 'month' | 'year';
+
+/** Whether the customer has earned the free instalment that their loan promises. */
+export type LoanGiftPaymentBannerStatus =
+  'waitingForFulfillment' | 'conditionsBroken' | 'conditionsFulfilled';
+
+export type LoanInstallmentType = 'standard' | 'extraOrdinary' | 'earlyRepaid' | 'terminated';
+
+export type LoanInstallmentStatus =
+  'paid' | 'unpaid' | 'paymentHoliday' | 'overdue' | 'upcoming' | 'waived' | 'freeInstallment';
+
+export type LoanInstallmentItemTypeCode =
+  'f' | 'i' | 'p' | 's' | 'o' | 'fT' | 'iT' | 'sT' | 'sAI' | 'iF' | 'pP' | 'gP';
+
+/** An instalment loan as its screens show it. */
+export interface LoanDetail {
+  readonly loanType?: LoanContractType | undefined;
+  readonly commodityDescription?: string | undefined;
+  readonly productName?: string | undefined;
+  readonly productImageUrl?: string | undefined;
+  readonly balanceMeterRatio?: Decimal | undefined;
+  readonly outstandingRepaymentAmount?: Decimal | undefined;
+  readonly totalRepaymentAmount?: Decimal | undefined;
+  readonly nextInstallment?: Decimal | undefined;
+  readonly nextPaymentDueDate?: DateTime | undefined;
+  readonly recommendedDueDate?: DateTime | undefined;
+  readonly loanAmount?: Decimal | undefined;
+  readonly term?: number | undefined;
+  readonly emiAmount?: Decimal | undefined;
+  readonly contractNumber?: string | undefined;
+  /** These two are as the back-end gave them, not in local time. */
+  readonly startDate?: DateTime | undefined;
+  readonly endDate?: DateTime | undefined;
+  readonly interest?: Decimal | undefined;
+  readonly interestPeriod?: LoanInterestPeriod | undefined;
+  readonly processingFee?: Decimal | undefined;
+  readonly norvikFee?: Decimal | undefined;
+  readonly currency?: string | undefined;
+  readonly totalInstallmentsCount?: number | undefined;
+  readonly fullyPaidInstallmentsCount?: number | undefined;
+  readonly installments?: readonly LoanInstallmentDetail[] | undefined;
+  readonly fees?: readonly LoanFee[] | undefined;
+  readonly contractStatus: ContractStatus;
+  readonly repaymentEligible?: boolean | undefined;
+  readonly repaymentData?: RepaymentData | undefined;
+  readonly giftPaymentBanner?: LoanGiftPaymentBannerStatus | undefined;
+}
+
+export interface LoanInstallmentDetail {
+  readonly type?: LoanInstallmentType | undefined;
+  readonly value?: Decimal | undefined;
+  readonly status?: LoanInstallmentStatus | undefined;
+  readonly date?: DateTime | undefined;
+  readonly installmentNumber?: number | undefined;
+  readonly paidAmount?: Decimal | undefined;
+  readonly repaymentDate?: DateTime | undefined;
+  readonly installmentItems: readonly LoanInstallmentItem[];
+}
+
+/** One part of an instalment: a fee, the interest, the principal. */
+export interface LoanInstallmentItem {
+  readonly label?: string | undefined;
+  readonly amount?: Decimal | undefined;
+  readonly typeCode?: LoanInstallmentItemTypeCode | undefined;
+}
+
+export interface LoanFee {
+  readonly value?: Decimal | undefined;
+}

@@ -1,0 +1,125 @@
+import type {
+  LumarAuthorization as AuthorizationReply,
+  LumarMonthlyBill as BillReply,
+  LumarMonthlyBillInstallment as InstallmentReply,
+  LumarCardOverviewDetailResponse,
+  LumarDrawdownConfirmationResponse,
+  LumarDrawdownDetailResponse,
+  LumarMonthlyBillsResponse,
+  LumarSpeedometerDataResponse,
+  LumarTransactionsResponse,
+  LumarTransaction as TransactionReply,
+} from 'selfcareapi/lumar';
+import type {
+  LumarAuthorization,
+  LumarCardOverviewDetailData,
+  LumarDrawdownConfirmation,
+  LumarDrawdownDetail,
+  LumarMonthlyBill,
+  LumarMonthlyBillInstallment,
+  LumarMonthlyBillsData,
+  LumarSpeedometerDataModel,
+  LumarTransaction,
+  LumarTransactionsData,
+} from 'tiro_domain';
+import { mapper } from '../mapping/mapper.ts';
+import { copy, each, inLocalTime, local, or, required } from '../mapping/rules.ts';
+
+export const LumarCardOverviewDetailDataMapper = mapper<
+  LumarCardOverviewDetailResponse,
+  LumarCardOverviewDetailData
+>({
+  availableLimit: copy,
+  outstandingAmount: copy,
+  totalLimit: copy,
+  currency: copy,
+  nextDueDate: local,
+  lastMonthBillValue: copy,
+  lastMonthBillDueDate: local,
+  holdBalance: copy,
+  ownFunds: copy,
+  startDate: local,
+  interestRate: copy,
+  isBlocked: copy,
+  isTerminated: copy,
+  lastMonthBillPaymentState: ({ lastMonthBillDueDate, lastMonthBillPaymentState }) =>
+    lastMonthBillDueDate && lastMonthBillPaymentState,
+  overduePaymentAlert: or(false),
+  contractStatus: or('unknown'),
+});
+
+export const LumarTransactionMapper = mapper<TransactionReply, LumarTransaction>({
+  amount: copy,
+  currency: copy,
+  dateTime: ({ transactionDateTime }) => inLocalTime(transactionDateTime),
+  id: ({ transactionId }) => transactionId,
+  title: ({ transactionTitle }) => transactionTitle,
+});
+
+export const LumarAuthorizationMapper = mapper<AuthorizationReply, LumarAuthorization>({
+  amount: copy,
+  currency: copy,
+  dateTime: ({ authorizationDateTime }) => inLocalTime(authorizationDateTime),
+  id: ({ authorizationId }) => authorizationId,
+  title: ({ authorizationTitle }) => authorizationTitle,
+});
+
+export const LumarTransactionsDataMapper = mapper<LumarTransactionsResponse, LumarTransactionsData>({
+  transactions: each(LumarTransactionMapper),
+  authorizations: each(LumarAuthorizationMapper),
+});
+
+const billInstallment = mapper<InstallmentReply, LumarMonthlyBillInstallment>({
+  amount: copy,
+  currency: copy,
+  title: ({ installmentTitle }) => installmentTitle,
+  type: ({ installmentType }) => installmentType,
+});
+
+const monthlyBill = mapper<BillReply, LumarMonthlyBill>({
+  amount: copy,
+  paidAmount: copy,
+  currency: copy,
+  state: copy,
+  date: local,
+  instalments: each(billInstallment),
+});
+
+export const LumarMonthlyBillsDataMapper = mapper<LumarMonthlyBillsResponse, LumarMonthlyBillsData>({
+  lastMonthBillValue: copy,
+  lastMonthBillDueDate: local,
+  lastMonthBillPaymentState: copy,
+  monthlyBills: each(monthlyBill),
+});
+
+export const LumarDrawdownDetailMapper = mapper<LumarDrawdownDetailResponse, LumarDrawdownDetail>({
+  availableLimit: copy,
+  totalLimit: copy,
+  annualisedRateOfInterest: copy,
+  transactionFee: copy,
+  transactionFeeCalculationMethod: copy,
+  transactionFeeRoundingType: copy,
+  transactionFeeRoundingScale: copy,
+  transactionFeeMaxAmount: copy,
+  transactionFeeMinAmount: copy,
+  transactionFeeMinAmountToZero: copy,
+  accountHolder: copy,
+  bankName: copy,
+  accountNumber: copy,
+  currency: copy,
+});
+
+export const LumarDrawdownConfirmationMapper = mapper<
+  LumarDrawdownConfirmationResponse,
+  LumarDrawdownConfirmation
+>({ drawdownStatus: copy, transactionId: copy });
+
+export const LumarSpeedometerDataModelMapper = mapper<
+  LumarSpeedometerDataResponse,
+  LumarSpeedometerDataModel
+>({
+  contractIds: (reply) => required(reply, 'contractIdList'),
+  outstandingAmount: copy,
+  currency: required,
+  checkpoints: or([]),
+});

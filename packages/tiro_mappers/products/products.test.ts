@@ -1,0 +1,125 @@
+import { parseJson } from 'sarvo_http';
+import { toIsoText } from 'sarvo_shared_core';
+import { BNPLInstallmentPlansResponse, BNPLTransactionsResponse } from 'selfcareapi/bnpl';
+import {
+  CreditCardTransactionsResponse,
+  CreditCardTransferBackSimulationResponse,
+} from 'selfcareapi/creditCard';
+import { LoanCardOverviewDetailResponse } from 'selfcareapi/loans';
+import { LumarCardOverviewDetailResponse } from 'selfcareapi/lumar';
+import { VastroOverviewDetailResponse } from 'selfcareapi/vastro';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { BnplInstallmentPlansMapper, BnplTransactionMapper } from './bnpl.ts';
+import { CreditCardTransactionMapper, CreditCardTransferBackSimulationMapper } from './creditCard.ts';
+import { ApiLoanDetailMapper } from './loans.ts';
+import { LumarCardOverviewDetailDataMapper } from './lumar.ts';
+import { VastroOverviewDetailDataMapper } from './vastro.ts';
+
+beforeEach(() => vi.stubEnv('TZ', 'Asia/Ho_Chi_Minh'));
+afterEach(() => vi.unstubAllEnvs());
+
+const transaction = '"id":1,"date":"2024-05-31T20:00:00Z","amount":250000,"currency":"VND"';
+
+test("a card's history shows a plan that is about to be repaid early, without a status", () => {
+  const { transactions } = CreditCardTransactionsResponse.fromJson(
+    parseJson(`{"transactions":[
+      {${transaction},"transactionType":"transaction","transactionAmount":{"value":10.5,"currency":"USD"},
+       "instalmentPlanDetails":{"status":"pendingEarlyRepaid","paidInstallmentsCount":2,"finalDate":"2025-01-01"}},
+      {${transaction},"transactionType":"authorization","instalmentPlanDetails":{"status":"active"}}
+    ]}`),
+  );
+  const [first, second] = transactions?.map(CreditCardTransactionMapper.toDomain) ?? [];
+  expect(first?.instalmentPlanDetails).toEqual({ paidInstallmentsCount: 2 });
+  expect(String(first?.transactionAmount)).toBe('MoneyAmount(value: 10.5, currency: USD)');
+  expect(first && toIsoText(first.date)).toBe('2024-06-01T03:00:00.000');
+  expect(second?.instalmentPlanDetails?.status).toBe('active');
+});
+
+test('a transaction without an amount is refused, by name', () => {
+  const call = () => CreditCardTransactionMapper.toDomain({ id: '1', currency: 'VND' });
+  expect(call).toThrow('"date" is missing');
+});
+
+test('purchases are part of the buy-now-pay-later history', () => {
+  const { transactions } = BNPLTransactionsResponse.fromJson(
+    parseJson(`{"transactions":[{${transaction},"transactionType":"purchase","merchant":"Chợ Lớn"}]}`),
+  );
+  expect(transactions?.map(BnplTransactionMapper.toDomain)).toMatchObject([{ id: '1', merchant: 'Chợ Lớn' }]);
+});
+
+test('plans keep their groups, and a status that the app has no word for is none', () => {
+  const reply = BNPLInstallmentPlansResponse.fromJson({
+    activeInstalmentPlans: [{ chip: 'pendingEarlyRepaid' }, { chip: 'paidOff' }],
+  });
+  const plans = BnplInstallmentPlansMapper.toDomain(reply);
+  expect(plans.activeInstalmentPlans?.map(({ status }) => status)).toEqual(['pendingEarlyRepaid', undefined]);
+  expect(plans.finishedInstalmentPlans).toBeUndefined();
+});
+
+test('a transfer back without amounts has amounts without a value', () => {
+  const reply = CreditCardTransferBackSimulationResponse.fromJson({});
+  expect(CreditCardTransferBackSimulationMapper.toDomain(reply)).toMatchObject({
+    transferBackAmount: { value: undefined, currency: undefined },
+    transferBackFee: { value: undefined, currency: undefined },
+  });
+});
+
+const loan = LoanCardOverviewDetailResponse.fromJson(
+  parseJson(`{
+    "contractStatus": "active", "nextInstallment": 1200000, "recommendedDueDate": "2024-06-10T18:30:00Z",
+    "startDate": "2024-01-31T20:00:00Z",
+    "installments": [
+      {"status": "unpaid", "statusV2": "overdue", "date": "2024-05-31T20:00:00Z",
+       "installmentItems": [{"label": "Phí", "amount": 11000, "typeCode": "if"}, {"typeCode": "sai"}]},
+      {"status": "paid"}
+    ]
+  }`),
+);
+
+test("a loan's instalments have the newer status where there is one", () => {
+  const { installments, fees, startDate, recommendedDueDate } = ApiLoanDetailMapper.toDomain(loan, false);
+  expect(installments?.map(({ status }) => status)).toEqual(['overdue', 'paid']);
+  expect(installments?.map((one) => one.installmentItems.map(({ typeCode }) => typeCode))).toEqual([
+    ['iF', 'sAI'],
+    [],
+  ]);
+  expect(fees).toBeUndefined();
+  expect(startDate && toIsoText(startDate)).toBe('2024-01-31T20:00:00.000Z');
+  expect(recommendedDueDate && toIsoText(recommendedDueDate)).toBe('2024-06-11T01:30:00.000');
+});
+
+test('with split payments, a loan without repayment data has nothing due', () => {
+  expect(ApiLoanDetailMapper.toDomain(loan, true)).toMatchObject({
+    nextInstallment: undefined,
+    recommendedDueDate: undefined,
+    repaymentEligible: undefined,
+  });
+});
+
+test("a Lumar bill's state counts only with its due date", () => {
+  const toDomain = (json: object) =>
+    LumarCardOverviewDetailDataMapper.toDomain(LumarCardOverviewDetailResponse.fromJson(json));
+  expect(toDomain({ lastMonthBillPaymentState: 'overdue' })).toMatchObject({
+    lastMonthBillPaymentState: undefined,
+    overduePaymentAlert: false,
+    contractStatus: 'unknown',
+  });
+  const billed = { lastMonthBillPaymentState: 'overdue', lastMonthBillDueDate: '2024-06-10' };
+  expect(toDomain(billed).lastMonthBillPaymentState).toBe('overdue');
+});
+
+test('a Vastro account must be told whole', () => {
+  const account = {
+    availableLimit: 5,
+    outstandingAmount: 1,
+    totalLimit: 6,
+    currency: 'VND',
+    holdBalance: 0,
+    ownFunds: 0,
+    isBlocked: false,
+  };
+  const toDomain = (json: object) =>
+    VastroOverviewDetailDataMapper.toDomain(VastroOverviewDetailResponse.fromJson(json));
+  expect(toDomain({ ...account, isTerminated: false })).toMatchObject({ isOverdue: false, firstName: '' });
+  expect(() => toDomain(account)).toThrow('"isTerminated" is missing');
+});
