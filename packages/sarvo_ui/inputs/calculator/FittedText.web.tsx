@@ -15,10 +15,12 @@ export function FittedText({ fontSize, minFontSize, style, testID, children }: F
   useLayoutEffect(() => {
     const element = line.current as HTMLElement | null;
     if (element === null || room === 0) return;
-    element.style.fontSize = `${fontSize}px`;
-    const fitting = Math.floor(fontSize * Math.min(1, room / element.scrollWidth));
-    element.style.fontSize = '';
-    setShown(Math.max(minFontSize, fitting));
+    let fitting = fontSize + 1;
+    do {
+      fitting--;
+      element.style.fontSize = `${fitting}px`;
+    } while (fitting > minFontSize && element.scrollWidth > room);
+    setShown(fitting);
   }, [room, fontSize, minFontSize, children]);
   return (
     <View style={{ width: '100%' }} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width)}>

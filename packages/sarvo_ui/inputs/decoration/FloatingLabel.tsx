@@ -1,8 +1,8 @@
-import { useEffect, useState } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { Animated, Easing, StyleSheet, View } from 'react-native';
 import type { Color } from '../../themes/colors.ts';
 import { spacing } from '../../themes/layout.ts';
 import { useTextStyleTheme } from '../../themes/TextStyleTheme.tsx';
+import { useFollowing } from '../../widgets/animation/useFollowing.ts';
 
 interface FloatingLabelProps {
   readonly color: Color;
@@ -17,10 +17,7 @@ export const floatingScale = 6 / 7;
 /** A field's label: in the empty field like a placeholder, otherwise on its outline. */
 export function FloatingLabel({ color, isFloating, hasTrailing, children }: FloatingLabelProps) {
   const { body2 } = useTextStyleTheme();
-  const [place] = useState(() => new Animated.Value(isFloating ? 1 : 0));
-  useEffect(() => {
-    Animated.timing(place, { toValue: isFloating ? 1 : 0, duration: 150, useNativeDriver: true }).start();
-  }, [place, isFloating]);
+  const place = useFollowing(isFloating ? 1 : 0, { duration: 150, easing: Easing.out(Easing.ease) });
 
   const at = (resting: number, floating: number) =>
     place.interpolate({ inputRange: [0, 1], outputRange: [resting, floating] });

@@ -2,10 +2,14 @@ import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useColorTheme } from '../../themes/ColorTheme.tsx';
+import { SarvoIcon } from '../../widgets/icons/SarvoIcon.tsx';
+import { WrapGrid } from '../../widgets/padding/WrapGrid.tsx';
 import { SarvoText } from '../../widgets/text/SarvoText.tsx';
 import { InputDropdown } from '../dropdown/InputDropdown.tsx';
 import { FormState, SarvoForm } from '../forms/FormState.tsx';
+import { AttachmentInput } from './AttachmentInput.tsx';
 import { InputField } from './InputField.tsx';
+import { OptionItem } from './OptionItem.tsx';
 import { SecureInputText } from './SecureInputText.tsx';
 
 const meta = { title: 'Kit/Inputs/Fields' } satisfies Meta;
@@ -75,4 +79,37 @@ export const Dropdown: StoryObj = {
       </>
     );
   },
+};
+
+export const Options: StoryObj = {
+  render: function Options() {
+    const [chosen, setChosen] = useState('Đã kết hôn');
+    return (
+      <WrapGrid>
+        {['Độc thân', 'Đã kết hôn', 'Sống chung như vợ chồng chưa đăng ký kết hôn'].map((label) => (
+          <OptionItem
+            key={label}
+            image={<SarvoIcon name="account_outline" size={40} />}
+            label={label}
+            isSelected={label === chosen}
+            onTap={() => setChosen(label)}
+          />
+        ))}
+      </WrapGrid>
+    );
+  },
+};
+
+export const Attachment: StoryObj = {
+  render: () => (
+    <View style={{ flexDirection: 'row', gap: 16 }}>
+      <AttachmentInput image={<SarvoIcon name="add_outline" />} label="Mặt trước" onTap={() => {}} />
+      <AttachmentInput
+        image={<SarvoIcon name="add_outline" />}
+        label=""
+        aria-label="Mặt sau"
+        onTap={() => {}}
+      />
+    </View>
+  ),
 };

@@ -1,7 +1,8 @@
-import { useEffect, useState } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { useState } from 'react';
+import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { useColorTheme } from '../../themes/ColorTheme.tsx';
 import { touchSize } from '../../themes/layout.ts';
+import { useFollowing } from '../../widgets/animation/useFollowing.ts';
 import { ToggleArea } from '../selection/ToggleArea.tsx';
 import { useOwnerUpdate } from '../useOwnerUpdate.ts';
 
@@ -20,12 +21,9 @@ export function SlideToggle(props: SlideToggleProps) {
   const { value, label, onChanged, onTap, testID } = props;
   const colors = useColorTheme();
   const [isOn, setOn] = useState(value);
-  const [place] = useState(() => new Animated.Value(value ? 1 : 0));
+  const place = useFollowing(isOn ? 1 : 0, { duration: 60, easing: Easing.linear });
 
   useOwnerUpdate(props, () => setOn(value));
-  useEffect(() => {
-    Animated.timing(place, { toValue: isOn ? 1 : 0, duration: 60, useNativeDriver: true }).start();
-  }, [place, isOn]);
 
   const onPress = () => {
     if (onTap) return onTap(value);

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, PanResponder } from 'react-native';
+import { nativeDriver } from 'sarvo_ui';
 
 interface MonthSwipe {
   readonly page: number;
@@ -33,7 +34,7 @@ export function useMonthSwipe(swipe: MonthSwipe) {
   const [turn] = useState(() => (pages: number) => {
     const { lastPage, onPageChanged } = latest.current;
     const next = Math.max(0, Math.min(lastPage, shownPage.current + pages));
-    Animated.spring(place, { toValue: next * pageHeight, bounciness: 0, useNativeDriver: true }).start();
+    Animated.spring(place, { toValue: next * pageHeight, bounciness: 0, ...nativeDriver }).start();
     if (next === shownPage.current) return;
     shownPage.current = next;
     onPageChanged(next);
