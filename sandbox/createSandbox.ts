@@ -36,9 +36,7 @@ export function createSandbox() {
     world = createWorld();
   };
   const app = new Hono<SandboxEnv>()
-    .use(
-      cors({ origin: (origin) => (isLocal(origin) ? origin : null), exposeHeaders: ['ETag'], maxAge: 600 }),
-    )
+    .use(cors({ origin: (origin) => (isLocal(origin) ? origin : null), exposeHeaders: ['*'], maxAge: 600 }))
     .use(async (c, next) => {
       const origin = c.req.header('Origin');
       if (origin && !isLocal(origin)) return c.json({ message: 'Pages from elsewhere are not served' }, 403);

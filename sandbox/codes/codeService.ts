@@ -1,16 +1,16 @@
 import { Hono } from 'hono';
+import { OtpRequestType } from 'mobilecommonapi';
 import { readBody, refusal } from '../replies.ts';
 import type { SandboxEnv } from '../SandboxEnv.ts';
 import { oneOf, orNull, text } from '../shapes.ts';
 import { checkCode, sendCode } from './oneTimeCodes.ts';
-import { otpTypes } from './otpTypes.ts';
 
 export const codeService = new Hono<SandboxEnv>()
   .post('/common/otp/v2/generate', async (c) => {
     const { recipient, recipientType, otpType } = await readBody(c, {
       recipient: text,
       recipientType: oneOf(['sessionId', 'phoneNumber', 'email']),
-      otpType: oneOf(otpTypes),
+      otpType: oneOf(OtpRequestType.values),
     });
     const address = recipientType === 'sessionId' ? c.var.world.codes.prepared.get(recipient) : recipient;
     if (!address) throw refusal(404);

@@ -15,13 +15,17 @@ export interface LoggedRequest {
   readonly malformed?: string;
 }
 
+const longestLog = 10_000;
+
 const isText = /json|x-www-form-urlencoded|^text\//;
 
 export const logRequests = createMiddleware<SandboxEnv>(async (c, next) => {
   const { req } = c;
   const body = isText.test(req.header('Content-Type') ?? '') ? await req.text() : undefined;
   await next();
-  c.var.world.requests.push({
+  const { requests } = c.var.world;
+  if (requests.length >= longestLog) requests.shift();
+  requests.push({
     method: req.method,
     path: req.path,
     query: req.query(),

@@ -1,4 +1,4 @@
-import type { SecondIdType } from '../identity/SecondIdType.ts';
+import type { UserSecondIdType } from 'identityapi/common';
 
 import type { CreditAccount, Loan } from './Contract.ts';
 
@@ -19,7 +19,7 @@ export interface Customer {
   readonly accessLevel: 'public' | 'insider';
   /** A device that this customer never signed in on must be proven by a code. */
   readonly codeOnNewDevice?: true;
-  readonly secondIds: Partial<Record<SecondIdType, string>>;
+  readonly secondIds: Partial<Record<UserSecondIdType, string>>;
   readonly loans?: readonly Loan[];
   readonly accounts?: readonly CreditAccount[];
 }

@@ -1,4 +1,5 @@
 import { Hono } from 'hono';
+import { UserSecondIdType } from 'identityapi/common';
 import { malformed, readBody } from '../replies.ts';
 import { listOf, oneOf, orNull, text } from '../shapes.ts';
 import type { World } from '../World.ts';
@@ -6,7 +7,6 @@ import { findAccount, needsCode } from './accounts.ts';
 import type { SignedInEnv } from './authorise.ts';
 import { type Journey, journeyOf, loginSession, proveByCode, startJourney } from './journeys.ts';
 import { newPasswordShape, register } from './register.ts';
-import { secondIdTypes } from './SecondIdType.ts';
 import { allowedIdFlags, proveSecondId } from './secondIds.ts';
 
 const login = (world: World, { account, deviceId }: Journey) =>
@@ -34,7 +34,7 @@ export const authenticationRoutes = new Hono<SignedInEnv>()
   })
   .post('/:session/second-id-verification', async (c) => {
     const journey = journeyOf(c, 'authentication', 'code');
-    const { type, value } = await readBody(c, { type: oneOf(secondIdTypes), value: orNull(text) });
+    const { type, value } = await readBody(c, { type: oneOf(UserSecondIdType.values), value: orNull(text) });
     proveSecondId(journey, type, value, 429);
     return c.json(login(c.var.world, journey));
   })

@@ -45,6 +45,18 @@ describe('tokens', () => {
   });
 });
 
+it('asks some customers for a code on a new device, once', async () => {
+  const careful = customers.find((it) => it.codeOnNewDevice);
+  const form = { username: careful?.username ?? '', password: careful?.password ?? '', device_id };
+  const { body } = await client.grant('password', form);
+  expect(body).toMatchObject({ error: 'otp_verification_required', phone_number: careful?.phoneNumber });
+  const otp_code = await client.proveByCode(String(body.otp_session_id), 'loginTiro', 'sessionId');
+  const wrong = await client.grant('password', { ...form, otp_code: 'x' });
+  expect(wrong.body.error).toBe('otp_verification_fails');
+  expect((await client.grant('password', { ...form, otp_code })).status).toBe(200);
+  expect((await client.grant('password', form)).status).toBe(200);
+});
+
 describe('wrong passwords', () => {
   const wrong = () => client.grant('password', { username, password: 'x', device_id });
   const wrongTimes = async (times: number) => {

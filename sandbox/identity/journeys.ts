@@ -1,12 +1,12 @@
 import { randomUUID } from 'node:crypto';
 import type { Context } from 'hono';
+import type { UserSecondIdType } from 'identityapi/common';
 import { provesRecipient } from '../codes/oneTimeCodes.ts';
 import type { prospects } from '../customers/prospects.ts';
 import { malformed, refusal } from '../replies.ts';
 import { countToday, now, type World } from '../World.ts';
 import type { SignedInEnv } from './authorise.ts';
 import type { Account } from './IdentityState.ts';
-import type { SecondIdType } from './SecondIdType.ts';
 
 const lifeSeconds = 900;
 const startsPerDay = 50;
@@ -33,7 +33,7 @@ export interface Journey {
   readonly done: Set<Step>;
   account?: Account;
   /** What a new customer told so far. */
-  readonly secondIds: Partial<Record<SecondIdType, string>>;
+  readonly secondIds: Partial<Record<UserSecondIdType, string>>;
   readonly prospect?: (typeof prospects)[number];
   newPhoneNumber?: string;
   wrongAnswers: number;

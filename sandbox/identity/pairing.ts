@@ -3,17 +3,6 @@ import type { World } from '../World.ts';
 import type { Account } from './IdentityState.ts';
 import { startJourney } from './journeys.ts';
 
-/** By what the contract system recognises a customer. */
-export const pairingIds = [
-  'idNumber',
-  'panCard',
-  'ktp',
-  'loanAccountNumber',
-  'pellorCard',
-  'dateOfBirth',
-  'driversLicence',
-] as const;
-
 const prospectOf = ({ cuid, phoneNumber }: Account) =>
   cuid ? undefined : prospects.find((it) => it.phoneNumber === phoneNumber);
 

@@ -1,10 +1,11 @@
 import { Hono } from 'hono';
+import { VindarSecondIdType } from 'identityapi/pairing';
 import { malformed, readBody, refusal } from '../replies.ts';
 import { oneOf, text } from '../shapes.ts';
 import { endOfDay } from '../World.ts';
 import { accountOf, type SignedInEnv } from './authorise.ts';
 import { journeyOf } from './journeys.ts';
-import { pairingIds, startPairing } from './pairing.ts';
+import { startPairing } from './pairing.ts';
 
 const wrongAnswersAllowed = 3;
 
@@ -16,7 +17,7 @@ export const pairingRoutes = new Hono<SignedInEnv>()
   })
   .post('/:session/pair-second-identifier', async (c) => {
     const journey = journeyOf(c, 'pairing');
-    const { type, value } = await readBody(c, { type: oneOf(pairingIds), value: text });
+    const { type, value } = await readBody(c, { type: oneOf(VindarSecondIdType.values), value: text });
     if (journey.wrongAnswers >= wrongAnswersAllowed)
       throw refusal(429, { lockedUntil: new Date(endOfDay(c.var.world)).toISOString() });
     const { idNumber = '', dateOfBirth = '', cuid } = journey.prospect ?? {};

@@ -1,7 +1,8 @@
 import type { Context } from 'hono';
 import { Hono } from 'hono';
+import { UserSecondIdType } from 'identityapi/common';
+import { OtpRequestType } from 'mobilecommonapi';
 import { prepareCode, provesRecipient } from '../codes/oneTimeCodes.ts';
-import { otpTypes } from '../codes/otpTypes.ts';
 import { readBody, refusal } from '../replies.ts';
 import { oneOf, orNull, text } from '../shapes.ts';
 import { countToday } from '../World.ts';
@@ -9,7 +10,6 @@ import { findAccount } from './accounts.ts';
 import type { SignedInEnv } from './authorise.ts';
 import { type JourneyKind, journeyOf, loginSession, proveByCode, startJourney } from './journeys.ts';
 import { changePassword, isLocked, unlock } from './passwords.ts';
-import { secondIdTypes } from './SecondIdType.ts';
 import { allowedIds, isRightId, proveSecondId } from './secondIds.ts';
 import { secondIdShape } from './verificationRoutes.ts';
 
@@ -39,7 +39,7 @@ async function accountByPhone(c: Context<SignedInEnv>, phoneNumber: string, otpT
 
 export const recoveryRoutes = new Hono<SignedInEnv>()
   .post('/tiro/v2/users/prepare-otp', async (c) => {
-    const { username } = await readBody(c, { username: text, otpType: oneOf(otpTypes) });
+    const { username } = await readBody(c, { username: text, otpType: oneOf(OtpRequestType.values) });
     const account = findAccount(c.var.world, username);
     if (!account) throw refusal(400);
     if (countToday(c.var.world, `prepared ${account.id}`) > preparedCodesPerDay) throw refusal(429);
@@ -83,7 +83,7 @@ export const recoveryRoutes = new Hono<SignedInEnv>()
     const { phoneNumber, otpToken, secondIdType, secondIdvalue } = await readBody(c, {
       phoneNumber: text,
       otpToken: text,
-      secondIdType: oneOf(secondIdTypes),
+      secondIdType: oneOf(UserSecondIdType.values),
       secondIdvalue: orNull(text),
     });
     const account = await accountByPhone(c, phoneNumber, otpToken);

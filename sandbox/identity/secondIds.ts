@@ -1,16 +1,16 @@
+import type { UserSecondIdType } from 'identityapi/common';
 import { refusal } from '../replies.ts';
 import type { Account } from './IdentityState.ts';
 import type { Journey } from './journeys.ts';
-import type { SecondIdType } from './SecondIdType.ts';
 
 const wrongAnswersAllowed = 3;
 
 const knownIds = ({ email, secondIds }: Account): Journey['secondIds'] => ({ ...secondIds, email });
 
 /** What an account can be asked for; screens without a field for documents take three kinds only. */
-export const allowedIds = (account: Account, withDocuments = false): SecondIdType[] => {
+export const allowedIds = (account: Account, withDocuments = false): UserSecondIdType[] => {
   const known = knownIds(account);
-  const kinds: SecondIdType[] = ['dateOfBirth', 'email', 'loanAccount'];
+  const kinds: UserSecondIdType[] = ['dateOfBirth', 'email', 'loanAccount'];
   if (withDocuments) kinds.unshift('idCard');
   return kinds.filter((kind) => known[kind]);
 };
@@ -18,7 +18,7 @@ export const allowedIds = (account: Account, withDocuments = false): SecondIdTyp
 /** The same as an object of flags, as authentication sessions list them. */
 export const allowedIdFlags = (account: Account) => {
   const allowed = allowedIds(account, true);
-  const has = (kind: SecondIdType) => allowed.includes(kind);
+  const has = (kind: UserSecondIdType) => allowed.includes(kind);
   return {
     none: false,
     idCard: has('idCard'),
@@ -32,10 +32,10 @@ export const allowedIdFlags = (account: Account) => {
 };
 
 /** Dates arrive with a time of day behind them. */
-const same = (kind: SecondIdType, known: string, given: string) =>
+const same = (kind: UserSecondIdType, known: string, given: string) =>
   kind === 'dateOfBirth' ? given.startsWith(known) : given.toLowerCase() === known.toLowerCase();
 
-export function isRightId(account: Account, kind: SecondIdType, value: string | null): boolean {
+export function isRightId(account: Account, kind: UserSecondIdType, value: string | null): boolean {
   const known = knownIds(account)[kind];
   return !!known && !!value && same(kind, known, value);
 }
@@ -43,7 +43,7 @@ export function isRightId(account: Account, kind: SecondIdType, value: string | 
 /** A few wrong answers end the journey for the day, by a status that differs from journey to journey. */
 export function proveSecondId(
   journey: Journey,
-  kind: SecondIdType,
+  kind: UserSecondIdType,
   value: string | null,
   whenExhausted: 403 | 429,
 ): void {

@@ -5,7 +5,7 @@ import { signJwt, verifyJwt } from './jwt.ts';
 
 export const accessTokenSeconds = 600;
 const refreshTokenSeconds = 90 * 86_400;
-const accountsPerDevice = 10;
+const accountsPerDevice = 20;
 
 /** The code by which the app learns why it was signed out. */
 type EndReason = 'refresh_token_invalid__old_device_used' | 'phone_updated' | 'invalid_grant';

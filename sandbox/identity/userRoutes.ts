@@ -1,10 +1,10 @@
 import { Hono } from 'hono';
+import { UserSecondIdType } from 'identityapi/common';
 import { provesRecipient } from '../codes/oneTimeCodes.ts';
 import { malformed, readBody, refusal } from '../replies.ts';
 import { flag, oneOf, orNull, text } from '../shapes.ts';
 import { accountOf, type SignedInEnv } from './authorise.ts';
 import { blockedDetails, changePassword, tryPassword } from './passwords.ts';
-import { secondIdTypes } from './SecondIdType.ts';
 import { endOtherSignIns } from './signIns.ts';
 import { emailShape } from './signUpRoutes.ts';
 import { currentUser } from './tokenReply.ts';
@@ -59,7 +59,7 @@ export const userRoutes = new Hono<SignedInEnv>()
     return c.json({ types: ['dateOfBirth', 'email'] });
   })
   .put('/users/change-second-id', async (c) => {
-    const { type, value } = await readBody(c, { type: oneOf(secondIdTypes), value: orNull(text) });
+    const { type, value } = await readBody(c, { type: oneOf(UserSecondIdType.values), value: orNull(text) });
     const account = accountOf(c);
     if (type === 'email') throw malformed('an e-mail address is proven by a code');
     if (type !== 'none') {

@@ -1,15 +1,15 @@
 import type { Context } from 'hono';
 import { Hono } from 'hono';
+import { UserSecondIdType } from 'identityapi/common';
 import { prospects } from '../customers/prospects.ts';
 import { malformed, readBody } from '../replies.ts';
 import { oneOf, orNull, text } from '../shapes.ts';
 import { findAccount, needsCode } from './accounts.ts';
 import type { SignedInEnv } from './authorise.ts';
 import { journeyOf, loginSession, proveByCode, startJourney } from './journeys.ts';
-import { secondIdTypes } from './SecondIdType.ts';
 import { allowedIds, proveSecondId } from './secondIds.ts';
 
-export const secondIdShape = { type: oneOf(secondIdTypes), value: orNull(text) };
+export const secondIdShape = { type: oneOf(UserSecondIdType.values), value: orNull(text) };
 export const otpShape = { otp: text };
 
 export function assertApp(c: Context): void {
