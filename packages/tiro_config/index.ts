@@ -9,6 +9,7 @@ export { philippines } from './markets/philippines.ts';
 export { vietnam } from './markets/vietnam.ts';
 export { vietnamBlogCategories, vietnamCards, vietnamRepayment } from './markets/vietnamProviders.ts';
 export type { ConfigurationRoot, TiroIdentityConfiguration } from './settings/ConfigurationRoot.ts';
+export type { ContactSettings } from './settings/ContactSettings.ts';
 export { hosts } from './settings/hosts.ts';
 export { identityClient } from './settings/identityClient.ts';
 export type { MarketSettings } from './settings/MarketSettings.ts';

@@ -22,6 +22,17 @@ export const india: MarketSettings = {
     currencyCode: 'inr',
     fullNameFormat: 'firstMiddleLast',
   },
+  contact: {
+    website: 'https://in.tiro.example',
+    email: 'care@in.tiro.example',
+    hotlines: ['1800-000-0000'],
+    grievanceOfficer: {
+      email: 'grievance@in.tiro.example',
+      landline: '1800-000-0001',
+      address:
+        'Grievance Redressal Officer,\nCustomer Care Department\nTarvel India\n1 Example Road, New Delhi - 110001 India',
+    },
+  },
   applicationId: 'app.tiro.in',
   storeAppId: '1000000091',
   appCode: 'TIRO',

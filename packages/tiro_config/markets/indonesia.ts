@@ -22,6 +22,11 @@ export const indonesia: MarketSettings = {
     currencyCode: 'idr',
     fullNameFormat: 'firstMiddleLast',
   },
+  contact: {
+    website: 'https://id.tiro.example',
+    email: 'care@id.tiro.example',
+    hotlines: ['021 0000 0000', '021 0000 0001'],
+  },
   applicationId: 'app.tiro.id',
   storeAppId: '1000000062',
   appCode: 'TIRO',

@@ -22,6 +22,11 @@ export const philippines: MarketSettings = {
     currencyCode: 'php',
     fullNameFormat: 'firstMiddleLast',
   },
+  contact: {
+    website: 'https://ph.tiro.example',
+    email: 'care@ph.tiro.example',
+    hotlines: ['(02) 0000 0000', '(02) 0000 0001'],
+  },
   applicationId: 'app.tiro.ph',
   storeAppId: '1000000063',
   appCode: 'TIRO',

@@ -22,6 +22,11 @@ export const vietnam: MarketSettings = {
     currencyCode: 'vnd',
     fullNameFormat: 'lastMidleFirst',
   },
+  contact: {
+    website: 'https://tiro.example',
+    email: 'care@tiro.example',
+    hotlines: ['1900 000 000', '1900 000 001'],
+  },
   applicationId: 'app.tiro',
   storeAppId: '1000000084',
   appCode: 'TIRO',

@@ -1,6 +1,7 @@
 import type { LocaleName } from 'sarvo_l10n';
 import type { SarvoSharedSettings } from 'sarvo_shared_core';
 import type { ConfigurationRoot } from './ConfigurationRoot.ts';
+import type { ContactSettings } from './ContactSettings.ts';
 
 /** What one market's app is built with, beside the list of its packages. */
 export interface MarketSettings {
@@ -9,6 +10,7 @@ export interface MarketSettings {
   /** The first is the market's own. */
   readonly supportedLocales: readonly LocaleName[];
   readonly shared: SarvoSharedSettings;
+  readonly contact: ContactSettings;
   /** The Android application id, by which the store knows the app. */
   readonly applicationId: string;
   /** The app's number in the iOS store. */

@@ -1,0 +1,16 @@
+import type { Result } from 'neverthrow';
+import { token } from 'sarvo_core';
+import type { ConfigurationRoot } from '../settings/ConfigurationRoot.ts';
+
+export type EnvironmentConfigFailure = 'unexpected';
+
+/** The rules that passwords, PINs and e-mail addresses follow. */
+export interface IEnvironmentConfigRepository {
+  /** The back-end's, once it is loaded; the market's own until then. */
+  readonly config: ConfigurationRoot;
+  /** Asks the back-end, until it has answered once. */
+  getEnvironmentConfig(): Promise<Result<ConfigurationRoot, EnvironmentConfigFailure>>;
+}
+export const IEnvironmentConfigRepository = token<IEnvironmentConfigRepository>(
+  'IEnvironmentConfigRepository',
+);
