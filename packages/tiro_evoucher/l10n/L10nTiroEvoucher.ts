@@ -15,14 +15,17 @@ interface Messages {
   readonly tiroEvoucherDiscountHighestToLowest: string;
   readonly tiroEvoucherFormattedDiscountRate: string;
   tiroEvoucherFormattedExpiredDate(value1: Text): string;
+  readonly tiroEvoucherIntroChooseAProduct: string;
   readonly tiroEvoucherIntroClaim: string;
   readonly tiroEvoucherIntroContentTitle: string;
   readonly tiroEvoucherIntroHeadingSubtitle: string;
   readonly tiroEvoucherIntroHeadingTitle: string;
   readonly tiroEvoucherIntroProceedButtonTitle: string;
   readonly tiroEvoucherIntroRedeemInTheMerchants: string;
+  readonly tiroEvoucherIntroReviewOrderAndPay: string;
   readonly tiroEvoucherIntroReviewOrderInformation: string;
   readonly tiroEvoucherIntroScreenTitle: string;
+  readonly tiroEvoucherIntroSelectAMerchant: string;
   readonly tiroEvoucherMerchant: string;
   tiroEvoucherMerchantFoundedFor(value1: Text): string;
   readonly tiroEvoucherMyVoucher: string;
@@ -37,6 +40,7 @@ interface Messages {
   readonly tiroEvoucherNoRecentSearchTitle: string;
   readonly tiroEvoucherNoSearchHistoryContent: string;
   readonly tiroEvoucherNoSearchHistoryTitle: string;
+  readonly tiroEvoucherNoVoucherScreenHeadingContent: string;
   readonly tiroEvoucherNoVoucherScreenHeadingTitle: string;
   readonly tiroEvoucherNoVoucherScreenTitle: string;
   readonly tiroEvoucherNotAvailableContinueShopping: string;
