@@ -1,0 +1,29 @@
+import type { ReactElement } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { type Color, SarvoText, spacing, useColorTheme } from 'sarvo_ui';
+
+interface SarvoAppBarTitleProps {
+  readonly noLeading: boolean;
+  readonly title: string;
+  readonly backgroundColor?: Color | undefined;
+  /** Stands in for the title. */
+  readonly searchBar?: ReactElement | undefined;
+}
+
+export function SarvoAppBarTitle({ noLeading, title, backgroundColor, searchBar }: SarvoAppBarTitleProps) {
+  const { white, textBrand, textInverse } = useColorTheme();
+  if (searchBar) return <View style={noLeading && styles.searchBar}>{searchBar}</View>;
+  const isWhite = backgroundColor === undefined || backgroundColor === white;
+  return (
+    <SarvoText.subtitle1
+      role="heading"
+      aria-level={1}
+      color={isWhite ? textBrand : textInverse}
+      overflow="ellipsis"
+    >
+      {title}
+    </SarvoText.subtitle1>
+  );
+}
+
+const styles = StyleSheet.create({ searchBar: { paddingLeft: spacing.s } });

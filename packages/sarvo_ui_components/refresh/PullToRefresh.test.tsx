@@ -1,0 +1,40 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { expect, test, vi } from 'vitest';
+import { PullToRefresh } from './PullToRefresh';
+
+function pull(from: number, to: number) {
+  const content = screen.getByText('Content');
+  const at = (clientY: number) => ({
+    touches: [{ identifier: 0, clientY }],
+    changedTouches: [{ identifier: 0, clientY }],
+  });
+  fireEvent.touchStart(content, at(from));
+  fireEvent.touchMove(content, at((from + to) / 2));
+  fireEvent.touchMove(content, at(to));
+  act(() => void fireEvent.touchEnd(content, { ...at(to), touches: [] }));
+}
+
+test('a long pull refreshes until the screen is drawn without loading', () => {
+  const onRefresh = vi.fn();
+  const draw = (isLoading: boolean, enabled = true) => (
+    <PullToRefresh {...{ onRefresh, isLoading, enabled }}>
+      <div>Content</div>
+    </PullToRefresh>
+  );
+  const { rerender } = render(draw(false));
+  pull(100, 150);
+  pull(300, 100);
+  expect(onRefresh).not.toHaveBeenCalled();
+
+  pull(100, 300);
+  expect(onRefresh).toHaveBeenCalledOnce();
+  expect(screen.getByRole('progressbar')).toBeTruthy();
+  rerender(draw(true));
+  expect(screen.getByRole('progressbar')).toBeTruthy();
+  rerender(draw(false));
+  expect(screen.queryByRole('progressbar')).toBeNull();
+
+  rerender(draw(false, false));
+  pull(100, 300);
+  expect(onRefresh).toHaveBeenCalledOnce();
+});

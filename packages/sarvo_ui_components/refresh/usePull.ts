@@ -1,0 +1,65 @@
+import { type RefObject, useEffect, useEffectEvent, useState } from 'react';
+
+/** The finger goes twice as far as what it pulls. */
+const resistance = 0.5;
+const farEnough = 64;
+const farthest = 96;
+
+/** How far a finger pulls content down that already stands at its top. Let go far enough, it refreshes. */
+export function usePull(area: RefObject<HTMLElement | null>, enabled: boolean, refresh: () => void): number {
+  const [pulled, setPulled] = useState(0);
+  const release = useEffectEvent(refresh);
+  useEffect(() => {
+    const element = area.current;
+    if (element === null || !enabled) return;
+    let start: number | undefined;
+    let distance = 0;
+    const pull = (next: number) => {
+      distance = next;
+      setPulled(next);
+    };
+    const onStart = ({ target, touches }: TouchEvent) => {
+      start = touches.length === 1 && isAtTop(target, element) ? touches[0]?.clientY : undefined;
+    };
+    const onMove = (event: TouchEvent) => {
+      if (start === undefined) return;
+      const way = ((event.touches[0]?.clientY ?? start) - start) * resistance;
+      if (way <= 0 && distance === 0) {
+        // Begun upwards, it is scrolling.
+        start = undefined;
+        return;
+      }
+      event.preventDefault();
+      pull(Math.max(0, Math.min(farthest, way)));
+    };
+    const onEnd = () => {
+      if (distance >= farEnough) release();
+      start = undefined;
+      pull(0);
+    };
+    const onCancel = () => {
+      start = undefined;
+      pull(0);
+    };
+    element.addEventListener('touchstart', onStart, { passive: true });
+    element.addEventListener('touchmove', onMove, { passive: false });
+    element.addEventListener('touchend', onEnd);
+    element.addEventListener('touchcancel', onCancel);
+    return () => {
+      element.removeEventListener('touchstart', onStart);
+      element.removeEventListener('touchmove', onMove);
+      element.removeEventListener('touchend', onEnd);
+      element.removeEventListener('touchcancel', onCancel);
+    };
+  }, [area, enabled]);
+  return pulled;
+}
+
+function isAtTop(target: EventTarget | null, area: HTMLElement): boolean {
+  let element = target instanceof Element ? target : null;
+  while (element !== null && element !== area) {
+    if (element.scrollTop > 0) return false;
+    element = element.parentElement;
+  }
+  return true;
+}

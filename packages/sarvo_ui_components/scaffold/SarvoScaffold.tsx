@@ -1,0 +1,117 @@
+import { type ReactElement, type ReactNode, useState } from 'react';
+import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { useL10n } from 'sarvo_l10n';
+import { Alert, type Color, spacing, useInsets, usePlatformTheme } from 'sarvo_ui';
+import { L10nSarvoUiComponents } from '../l10n/L10nSarvoUiComponents.ts';
+import { SafeArea } from './SafeArea.tsx';
+import type { SafeAreaCustomSettings } from './SafeAreaCustomSettings.ts';
+import { ScrollWatcher } from './ScrollWatcher';
+import { ScrolledUnderContext } from './scrollReport.ts';
+import { useIsOffline } from './useIsOffline';
+
+interface SarvoScaffoldProps {
+  /** A `SarvoAppBar`. */
+  readonly appBar?: ReactElement | undefined;
+  readonly body?: ReactNode;
+  readonly floatingActionButton?: ReactNode;
+  /** At the lower right, or in the middle of the bottom bar's upper edge. */
+  readonly floatingActionButtonLocation?: 'endFloat' | 'centerDocked';
+  readonly bottomNavigationBar?: ReactNode;
+  /** Stays at the bottom, over the body. */
+  readonly bottomSheet?: ReactNode;
+  readonly backgroundColor?: Color | undefined;
+  /** Whether the body shrinks above the keyboard. */
+  readonly resizeToAvoidBottomInset?: boolean;
+  /** Lets the body reach under the bottom bar. */
+  readonly extendBody?: boolean;
+  /** Lets the body reach under the app bar. */
+  readonly extendBodyBehindAppBar?: boolean;
+  readonly showNoInternetAlert?: boolean;
+  readonly safeAreaSettings?: SafeAreaCustomSettings;
+  readonly bottomSafeAreaSettings?: SafeAreaCustomSettings;
+  readonly testID?: string;
+}
+
+const allSides: SafeAreaCustomSettings = { left: true, top: true, right: true, bottom: true };
+const allButTop: SafeAreaCustomSettings = { ...allSides, top: false };
+
+/** The frame of every screen. */
+export function SarvoScaffold({
+  appBar,
+  body,
+  floatingActionButton,
+  floatingActionButtonLocation = 'endFloat',
+  bottomNavigationBar,
+  bottomSheet,
+  backgroundColor,
+  resizeToAvoidBottomInset = true,
+  extendBody = false,
+  extendBodyBehindAppBar = false,
+  showNoInternetAlert = true,
+  safeAreaSettings = allSides,
+  bottomSafeAreaSettings = allButTop,
+  testID,
+}: SarvoScaffoldProps) {
+  const { canvasColor } = usePlatformTheme();
+  const { bottom } = useInsets();
+  const [isScrolledUnder, setIsScrolledUnder] = useState(false);
+  // What a bar already keeps clear of is not kept clear of twice.
+  const bodySides = {
+    ...safeAreaSettings,
+    top: safeAreaSettings.top && (!appBar || extendBodyBehindAppBar),
+    bottom: safeAreaSettings.bottom && (!bottomNavigationBar || extendBody),
+  };
+  return (
+    <KeyboardAvoidingView
+      behavior="padding"
+      enabled={resizeToAvoidBottomInset}
+      // The keyboard covers the home indicator, whose room the content keeps.
+      keyboardVerticalOffset={-bottom}
+      testID={testID}
+      style={[styles.page, { backgroundColor: backgroundColor ?? canvasColor }]}
+    >
+      {appBar && (
+        <View style={[styles.appBar, extendBodyBehindAppBar && styles.overTop]}>
+          <ScrolledUnderContext.Provider value={isScrolledUnder}>{appBar}</ScrolledUnderContext.Provider>
+        </View>
+      )}
+      <View style={styles.body}>
+        {body !== undefined && (
+          <SafeArea keep={bodySides} style={styles.body}>
+            {showNoInternetAlert && <ConnectivityAlert />}
+            <ScrollWatcher onScroll={(offset) => setIsScrolledUnder(offset > 0)}>{body}</ScrollWatcher>
+          </SafeArea>
+        )}
+        {bottomSheet && <SafeArea keep={allButTop}>{bottomSheet}</SafeArea>}
+        {floatingActionButton && floatingActionButtonLocation === 'endFloat' && (
+          <View style={styles.endFloat}>{floatingActionButton}</View>
+        )}
+      </View>
+      {floatingActionButton && floatingActionButtonLocation === 'centerDocked' && (
+        <View style={styles.centerDocked}>{floatingActionButton}</View>
+      )}
+      {bottomNavigationBar && (
+        <SafeArea keep={bottomSafeAreaSettings} style={extendBody && styles.overBottom}>
+          {bottomNavigationBar}
+        </SafeArea>
+      )}
+    </KeyboardAvoidingView>
+  );
+}
+
+function ConnectivityAlert() {
+  const isOffline = useIsOffline();
+  const l10n = useL10n(L10nSarvoUiComponents);
+  return isOffline && <Alert type="error" text={l10n.noInternetConnection} hasPadding allCornersRounded />;
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  appBar: { zIndex: 1 },
+  overTop: { position: 'absolute', top: 0, left: 0, right: 0 },
+  body: { flex: 1 },
+  endFloat: { position: 'absolute', right: spacing.m, bottom: spacing.m },
+  // Without a height of its own, its middle is the edge of the bar.
+  centerDocked: { height: 0, zIndex: 1, alignItems: 'center', justifyContent: 'center' },
+  overBottom: { position: 'absolute', left: 0, right: 0, bottom: 0 },
+});

@@ -1,0 +1,12 @@
+import type { ReactNode } from 'react';
+import { ScrollReportContext } from './scrollReport.ts';
+
+interface ScrollWatcherProps {
+  readonly onScroll: (offset: number) => void;
+  readonly children: ReactNode;
+}
+
+/** Phones tell nobody but the scroll view itself, which passes it on. */
+export function ScrollWatcher({ onScroll, children }: ScrollWatcherProps) {
+  return <ScrollReportContext.Provider value={onScroll}>{children}</ScrollReportContext.Provider>;
+}

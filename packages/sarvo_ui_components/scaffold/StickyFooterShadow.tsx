@@ -1,0 +1,77 @@
+import { cloneElement, type ReactElement, type ReactNode, useState } from 'react';
+import {
+  Animated,
+  Easing,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  type ScrollViewProps,
+  StyleSheet,
+  View,
+} from 'react-native';
+import { argb, useFollowing, usePlatformTheme } from 'sarvo_ui';
+import { DismissKeyboardOnScroll } from './DismissKeyboardOnScroll.tsx';
+import { useScrollReport } from './scrollReport.ts';
+
+type StickyFooterShadowProps = { readonly footer: ReactNode } & (
+  | { readonly content: ReactNode; readonly list?: undefined }
+  /** For content that scrolls by itself: a `FlatList`. */
+  | { readonly content?: undefined; readonly list: ReactElement<ScrollViewProps> }
+);
+
+/** Content that scrolls, and a footer that stays and casts a shadow on what lies under it. */
+export function StickyFooterShadow({ footer, content, list }: StickyFooterShadowProps) {
+  const [showShadow, setShowShadow] = useState(false);
+  const reportScroll = useScrollReport();
+  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    reportScroll(nativeEvent.contentOffset.y);
+    const isBetween = isBetweenEnds(nativeEvent);
+    if (isBetween !== undefined) setShowShadow(isBetween);
+  };
+  const scroll = { onScroll, scrollEventThrottle: 16, style: styles.scroll };
+  return (
+    <DismissKeyboardOnScroll style={styles.column}>
+      {list ? (
+        cloneElement(list, scroll)
+      ) : (
+        <ScrollView {...scroll} tabIndex={0} bounces={false} keyboardShouldPersistTaps="handled">
+          {content}
+        </ScrollView>
+      )}
+      <View>
+        <Shadow isShown={showShadow} />
+        {footer}
+      </View>
+    </DismissKeyboardOnScroll>
+  );
+}
+
+/** Nothing is told while the content is pulled past one of its ends. */
+function isBetweenEnds({
+  contentOffset,
+  contentSize,
+  layoutMeasurement,
+}: NativeScrollEvent): boolean | undefined {
+  const end = contentSize.height - layoutMeasurement.height;
+  const { y } = contentOffset;
+  if (y < 0 || y > Math.ceil(end)) return undefined;
+  // Browsers scroll by fractions and may stop just short of the end.
+  return y > 0 && y < end - 1;
+}
+
+function Shadow({ isShown }: { readonly isShown: boolean }) {
+  const { canvasColor } = usePlatformTheme();
+  const opacity = useFollowing(isShown ? 1 : 0, { duration: 500, easing: Easing.linear });
+  const look = {
+    opacity,
+    backgroundColor: canvasColor,
+    boxShadow: `0 -2px 4px ${argb(0x26000000)}, 0 4px 0 ${canvasColor}`,
+  };
+  return <Animated.View testID="__stickyFooterShadow__" style={[styles.shadow, look]} />;
+}
+
+const styles = StyleSheet.create({
+  column: { flex: 1 },
+  scroll: { flex: 1 },
+  shadow: { position: 'absolute', top: 0, left: 0, right: 0, height: 4, pointerEvents: 'none' },
+});

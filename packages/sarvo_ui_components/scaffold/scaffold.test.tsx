@@ -1,0 +1,48 @@
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react';
+import { type NetworkState, NetworkStateType } from 'expo-network';
+import { Text } from 'react-native';
+import { expect, test, vi } from 'vitest';
+import { StickyFooterShadow } from './StickyFooterShadow.tsx';
+import { useIsOffline } from './useIsOffline.ts';
+
+const network = vi.hoisted(() => ({
+  current: Promise.withResolvers<NetworkState>(),
+  tell: (_: NetworkState) => {},
+}));
+vi.mock('expo-network', () => ({
+  NetworkStateType: { NONE: 'NONE', WIFI: 'WIFI' },
+  getNetworkStateAsync: () => network.current.promise,
+  addNetworkStateListener: (listener: (state: NetworkState) => void) => {
+    network.tell = listener;
+    return { remove: () => {} };
+  },
+}));
+
+test('a change of the connection outweighs the answer to an older question', async () => {
+  const { result } = renderHook(useIsOffline);
+  expect(result.current).toBe(false);
+  act(() => network.tell({ type: NetworkStateType.NONE }));
+  expect(result.current).toBe(true);
+  await act(async () => network.current.resolve({ type: NetworkStateType.WIFI }));
+  expect(result.current).toBe(true);
+  act(() => network.tell({ type: NetworkStateType.WIFI }));
+  expect(result.current).toBe(false);
+});
+
+test('the footer casts a shadow only while content goes on above and below', async () => {
+  vi.useFakeTimers();
+  render(<StickyFooterShadow content={<Text>Content</Text>} footer={null} />);
+  const content = screen.getByText('Content').closest('[tabindex]') as HTMLElement;
+  Object.defineProperties(content, { scrollHeight: { value: 900 }, offsetHeight: { value: 500 } });
+  const opacityAt = async (scrollTop: number) => {
+    await act(async () => vi.advanceTimersByTimeAsync(1000));
+    fireEvent.scroll(content, { target: { scrollTop } });
+    await act(async () => vi.advanceTimersByTimeAsync(1000));
+    return Number(screen.getByTestId('__stickyFooterShadow__').style.opacity);
+  };
+  expect(await opacityAt(1)).toBe(1);
+  expect(await opacityAt(399.5)).toBe(0);
+  expect(await opacityAt(200)).toBe(1);
+  expect(await opacityAt(0)).toBe(0);
+  vi.useRealTimers();
+});

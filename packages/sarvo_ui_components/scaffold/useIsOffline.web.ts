@@ -1,0 +1,4 @@
+/** Browsers tell it themselves. */
+export function useIsOffline(): boolean {
+  return false;
+}
