@@ -1,17 +1,30 @@
-// Opens every story of the built gallery and fails on errors and on what a screen reader or a finger can't use.
+// Shows every story of the built gallery and fails on errors and on what a screen reader or a finger can't use.
 // The tag "low-contrast" marks stories whose colours the design wants as they are.
 import { readFile } from 'node:fs/promises';
 import { createServer } from 'node:http';
 import { createRequire } from 'node:module';
 import type { AddressInfo } from 'node:net';
-import { availableParallelism } from 'node:os';
 import { extname, join, normalize } from 'node:path';
-import type { AxeResults } from 'axe-core';
-import { type BrowserContext, chromium } from 'playwright-core';
+import type { AxeResults, RunOptions } from 'axe-core';
+import { type Browser, chromium, type Page } from 'playwright-core';
+
+interface Story {
+  readonly id: string;
+  readonly tags: readonly string[];
+}
+
+/** What the page has once the gallery and the checker are loaded. */
+interface GalleryWindow {
+  readonly axe: { run(options: RunOptions): Promise<AxeResults> };
+  readonly __STORYBOOK_ADDONS_CHANNEL__: {
+    emit(event: string, value: object): void;
+    once(event: string, listener: (value: unknown) => void): void;
+  };
+}
 
 const gallery = process.env.GALLERY ?? join(import.meta.dirname, '..', 'storybook-static');
 const axe = createRequire(import.meta.url).resolve('axe-core/axe.min.js');
-const standards = ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'];
+const pagesAtOnce = 4;
 const contentTypes: Record<string, string> = {
   '.html': 'text/html',
   '.js': 'text/javascript',
@@ -29,65 +42,80 @@ function serve() {
   });
 }
 
-interface Story {
-  readonly id: string;
-  readonly tags: readonly string[];
+/** Draws a story in the open page: loading the gallery anew for each would take most of the time. */
+function show(page: Page, id: string): Promise<string | undefined> {
+  return page.evaluate((storyId) => {
+    const { __STORYBOOK_ADDONS_CHANNEL__: channel } = window as unknown as GalleryWindow;
+    return new Promise<string | undefined>((resolve) => {
+      channel.once('storyRendered', () => resolve(undefined));
+      for (const event of ['storyErrored', 'storyThrewException', 'storyMissing']) {
+        channel.once(event, (error) => resolve(`${event}: ${JSON.stringify(error)}`));
+      }
+      channel.emit('setCurrentStory', { storyId, viewMode: 'story' });
+    });
+  }, id);
 }
 
-async function check(context: BrowserContext, address: string, { id, tags }: Story): Promise<string[]> {
-  const page = await context.newPage();
-  const faults: string[] = [];
+async function findBarriers(page: Page, { tags }: Story): Promise<string[]> {
+  const options: RunOptions = {
+    runOnly: ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'],
+    resultTypes: ['violations'],
+    rules: { 'color-contrast': { enabled: !tags.includes('low-contrast') } },
+  };
+  const { violations } = await page.evaluate(
+    (given) => (window as unknown as GalleryWindow).axe.run(given),
+    options,
+  );
+  return violations.map(({ id, help, nodes }) => {
+    const elements = nodes.map((node) => `      ${node.html.slice(0, 200)}`);
+    return [`${id}: ${help}`, ...elements].join('\n');
+  });
+}
+
+/** Takes stories off the list until none is left; gives how many have faults. */
+async function work(browser: Browser, address: string, stories: Story[]): Promise<number> {
+  const page = await browser.newPage({ viewport: { width: 360, height: 740 }, reducedMotion: 'reduce' });
+  let faults: string[] = [];
   page.on('pageerror', (error) => faults.push(String(error)));
   page.on('console', (message) => {
     if (message.type() === 'error') faults.push(message.text());
   });
-  try {
-    await page.goto(`${address}/iframe.html?viewMode=story&id=${id}`);
-    await page.waitForFunction(() => /sb-show-(main|errordisplay|nopreview)/.test(document.body.className));
-    await page.waitForFunction(() => !document.body.className.includes('sb-show-preparing'));
-    await page.addScriptTag({ path: axe });
-    const { violations } = await page.evaluate(
-      (options) =>
-        (window as unknown as { axe: { run(options: object): Promise<AxeResults> } }).axe.run(options),
-      {
-        runOnly: standards,
-        resultTypes: ['violations'],
-        rules: { 'color-contrast': { enabled: !tags.includes('low-contrast') } },
-      },
-    );
-    for (const { id: rule, help, nodes } of violations) {
-      faults.push(`${rule}: ${help}\n${nodes.map((node) => `      ${node.html.slice(0, 200)}`).join('\n')}`);
+  await page.goto(`${address}/iframe.html?viewMode=story&id=${stories[0]?.id}`);
+  await page.waitForFunction(() => document.body.className.includes('sb-show-'));
+  await page.addScriptTag({ path: axe });
+
+  let failed = 0;
+  for (let story = stories.shift(); story !== undefined; story = stories.shift()) {
+    const error = await show(page, story.id);
+    let barriers = error ? [error] : await findBarriers(page, story);
+    if (barriers.length > 0 && !error) {
+      // What still fades in is hard to read, and soon is not.
+      await page.waitForTimeout(500);
+      barriers = await findBarriers(page, story);
     }
-  } catch (error) {
-    faults.push(String(error));
+    faults.push(...barriers);
+    if (faults.length === 0) continue;
+    failed++;
+    console.error(`✗ ${story.id}\n${faults.map((fault) => `    ${fault}`).join('\n')}`);
+    faults = [];
   }
   await page.close();
-  return faults;
+  return failed;
 }
 
 const server = serve().listen(0, 'localhost');
 const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
-const context = await browser.newContext({
-  viewport: { width: 360, height: 740 },
-  reducedMotion: 'reduce',
-});
 const address = `http://localhost:${(server.address() as AddressInfo).port}`;
-const index = JSON.parse(await readFile(join(gallery, 'index.json'), 'utf8'));
-const stories = Object.values<Story>(index.entries).filter(({ id }) => id.includes(process.argv[2] ?? ''));
-const waiting = [...stories];
-let failed = 0;
-
-async function work() {
-  for (let story = waiting.shift(); story !== undefined; story = waiting.shift()) {
-    const faults = await check(context, address, story);
-    if (faults.length === 0) continue;
-    failed++;
-    console.error(`✗ ${story.id}\n${faults.map((fault) => `    ${fault}`).join('\n')}`);
-  }
-}
-
-await Promise.all(Array.from({ length: Math.max(2, availableParallelism()) }, work));
+const index: { readonly entries: Readonly<Record<string, Story>> } = JSON.parse(
+  await readFile(join(gallery, 'index.json'), 'utf8'),
+);
+const stories = Object.values(index.entries).filter(({ id }) => id.includes(process.argv[2] ?? ''));
+const total = stories.length;
+const failures = await Promise.all(
+  Array.from({ length: Math.min(pagesAtOnce, total) }, () => work(browser, address, stories)),
+);
 await browser.close();
 server.close();
-console.log(`Gallery: ${stories.length - failed} of ${stories.length} stories are fine`);
+const failed = failures.reduce((sum, count) => sum + count, 0);
+console.log(`Gallery: ${total - failed} of ${total} stories are fine`);
 process.exitCode = failed > 0 ? 1 : 0;

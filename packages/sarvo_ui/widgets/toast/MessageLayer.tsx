@@ -1,4 +1,4 @@
-import { Fragment } from 'react';
+import { Fragment, useEffect } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
 import { useBloc } from 'sarvo_bloc';
@@ -22,6 +22,7 @@ export function MessageLayer() {
 
 function Turn({ queue }: { readonly queue: MessageQueue }) {
   const [message] = useBloc(queue);
+  useEffect(() => () => queue.clear(), [queue]);
   return (
     // Always there: screen readers tell what appears in a region that they know.
     <View aria-live="polite" style={styles.layer}>

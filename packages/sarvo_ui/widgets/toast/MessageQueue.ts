@@ -24,6 +24,10 @@ export class MessageQueue extends Cubit<readonly Message[]> {
   remove(message: Message): void {
     this.emit(this.state.filter((other) => other !== message));
   }
+
+  clear(): void {
+    this.emit([]);
+  }
 }
 
 /** Bubbles that tell something. */

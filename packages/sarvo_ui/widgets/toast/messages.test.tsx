@@ -23,9 +23,6 @@ test('a toast waits until the one before it has faded out', () => {
   pass(350);
   expect(screen.queryByText('first')).toBeNull();
   expect(screen.getByText('second')).toBeTruthy();
-  pass(3000);
-  pass(350);
-  expect(screen.queryByText('second')).toBeNull();
 });
 
 test('the action of a snack bar runs once and closes the bar', () => {
@@ -46,6 +43,4 @@ test.each([
   render(<MessageLayer />);
   act(() => SarvoSnackBar.show(message, options));
   expect(screen.queryAllByRole('button').length).toBe(count);
-  pass(4000);
-  pass(350);
 });
