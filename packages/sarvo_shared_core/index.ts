@@ -35,6 +35,7 @@ export { Filter, FilterId, FilterItem, type FilterType } from './domain/filters/
 export { getScrollPercentage } from './domain/getScrollPercentage.ts';
 export { IFeatureFlagInitService } from './domain/IFeatureFlagInitService.ts';
 export { IFeatureFlagRepository } from './domain/IFeatureFlagRepository.ts';
+export { INewPendingActionsRepository } from './domain/INewPendingActionsRepository.ts';
 export { intersperse, intersperseOuter } from './domain/intersperse.ts';
 export type { LoadingState } from './domain/LoadingState.ts';
 export { Logger } from './domain/Logger.ts';
@@ -61,13 +62,27 @@ export {
   type PendingActionType,
   pendingActionTypes,
 } from './domain/PendingAction.ts';
-export { type AnalyticsEvent, SarvoTrackingService } from './domain/TrackingService.ts';
 export { capitalizeFirstLetter, removeMarkdown } from './domain/text/text.ts';
 export {
   emailAddressPattern,
   ValueFailure,
   validateEmailAddress,
 } from './domain/text/validateEmailAddress.ts';
+export {
+  type Dimensions,
+  type EventDetails,
+  EventTrackingService,
+  type TrackedUser,
+} from './domain/tracking/EventTrackingService.ts';
+export { GlobalTrackingProperties } from './domain/tracking/GlobalTrackingProperties.ts';
+export { getFormattedAnalyticsText } from './domain/tracking/getFormattedAnalyticsText.ts';
+export { loadSarvoEvents } from './domain/tracking/loadSarvoEvents.ts';
+export type { SarvoEvent } from './domain/tracking/SarvoEvent.ts';
+export {
+  type AnalyticsEvent,
+  SarvoTrackingService,
+  SarvoTrackingServiceToken,
+} from './domain/tracking/SarvoTrackingService.ts';
 export { CurrentUser, isInsider, type SignOnStatus, signOnStatuses } from './domain/user/CurrentUser.ts';
 export { ICurrentUserRepository } from './domain/user/ICurrentUserRepository.ts';
 export { UserFailure } from './domain/user/UserFailure.ts';
