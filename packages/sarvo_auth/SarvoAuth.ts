@@ -42,6 +42,7 @@ import { IdentityStorage, IdentityStorageToken } from './infrastructure/session/
 import { RefreshTokenInterceptor } from './infrastructure/session/RefreshTokenInterceptor.ts';
 import { TokenGrants, TokenGrantsToken } from './infrastructure/session/TokenGrants.ts';
 import { AuthorizedTokenManager, TokenManager } from './infrastructure/session/tokenManagers.ts';
+import { watchOtherTabs } from './infrastructure/session/watchOtherTabs';
 import { TiroSignUpRepository } from './infrastructure/signUp/TiroSignUpRepository.ts';
 import { CurrentUserRepository } from './infrastructure/user/CurrentUserRepository.ts';
 import { UserBiometricRepository } from './infrastructure/user/UserBiometricRepository.ts';
@@ -91,11 +92,12 @@ function registerStorage(locator: ServiceLocator): void {
   locator.registerLazySingletonCallback(
     IdentityStorageToken,
     () => new IdentityStorage(locator.get(KubStorageProvider, StorageInstance.secure), locator.get(Logger)),
-    // Kept replies belong to one customer.
-    (storage) =>
-      storage.userIdStream
-        .pipe(distinctUntilChanged())
-        .subscribe(() => locator.get(RetrofitCacheToken).clear()),
+    (storage) => {
+      // Kept replies belong to one customer.
+      const changes = storage.userIdStream.pipe(distinctUntilChanged());
+      changes.subscribe(() => locator.get(RetrofitCacheToken).clear());
+      watchOtherTabs(storage);
+    },
   );
 }
 

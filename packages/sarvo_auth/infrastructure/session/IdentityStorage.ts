@@ -1,6 +1,6 @@
 import type { CurrentUserResponse } from 'identityapi/user';
 import { asBoolean, asNumber, asText, type KubStorageProvider, type StorageReader } from 'kub_storage';
-import { distinctUntilChanged, map, type Observable, repeat, Subject, tap } from 'rxjs';
+import { defer, distinctUntilChanged, map, type Observable, repeat, Subject, tap } from 'rxjs';
 import { isEqual } from 'sarvo_bloc';
 import { token } from 'sarvo_core';
 import {
@@ -157,7 +157,7 @@ export class IdentityStorage {
   }
 
   #watch<T>(key: string, read: StorageReader<T>): Observable<T | undefined> {
-    return this.#storage.getStream(key, read).pipe(
+    return defer(() => this.#storage.getStream(key, read)).pipe(
       // The store ends its stream when the key is deleted; the next customer belongs to this one.
       repeat(),
       map((value) => value ?? undefined),

@@ -1,0 +1,206 @@
+// @vitest-environment node
+import { ChangePhoneNumberApi } from 'identityapi/changePhone';
+import { UserApi } from 'identityapi/user';
+import { createSandbox } from 'sandbox';
+import { HttpError } from 'sarvo_http';
+import { ICurrentUserRepository } from 'sarvo_shared_core';
+import { afterAll, beforeEach, describe, expect, test } from 'vitest';
+import { AuthBlocToken, AuthEvent } from '../../application/AuthBloc.ts';
+import { IIdentityRepository } from '../../domain/session/IIdentityRepository.ts';
+import { ITokenManager } from '../../domain/session/ITokenManager.ts';
+import { createTestApp, decision } from '../../testing/createTestApp.ts';
+import { TestBackEnd } from '../../testing/TestBackEnd.ts';
+
+const backEnd = new TestBackEnd(await createSandbox().listen());
+beforeEach(() => backEnd.reset());
+afterAll(() => backEnd.stop());
+
+const username = 'nam.bui02';
+const password = 'Tiro@2026';
+type App = ReturnType<typeof createTestApp>;
+
+const identityOf = ({ locator }: App) => locator.get(IIdentityRepository);
+const isAnonymous = ({ locator }: App) => locator.get(ICurrentUserRepository).isCurrentUserAnonymous();
+
+async function signedIn(options: Partial<Parameters<typeof createTestApp>[0]> = {}): Promise<App> {
+  const app = createTestApp({ url: backEnd.url, ...options });
+  await decision(app.locator);
+  (await identityOf(app).connectWithCredentials({ username, password }))._unsafeUnwrap();
+  return app;
+}
+
+/** So many calls at once. Gives each one's answer: the user name, or what it failed for. */
+async function call({ locator }: App, times = 1): Promise<readonly unknown[]> {
+  const one = async () => {
+    try {
+      return (await locator.get(UserApi).usersCurrentGet()).username;
+    } catch (error) {
+      return error instanceof HttpError ? (error.status ?? error.kind) : error;
+    }
+  };
+  return Promise.all(Array.from({ length: times }, one));
+}
+
+const times = (count: number, answer: unknown) => Array.from({ length: count }, () => answer);
+
+describe('a session outlives', () => {
+  test('its token: 50 calls at once lead to one refresh and 50 answers', async () => {
+    const app = await signedIn();
+    await backEnd.expireTokens();
+    expect(await call(app, 50)).toEqual(times(50, username));
+    expect(await backEnd.grants('refresh_token')).toBe(1);
+  });
+
+  test('a restart', async () => {
+    const { disk } = await signedIn();
+    const later = createTestApp({ url: backEnd.url, disk });
+    expect((await decision(later.locator)).redirect).toBe('lockScreen');
+    expect(await call(later)).toEqual([username]);
+  });
+
+  test.each<[string, object]>([
+    ['out of reach', { drop: 'request' }],
+    ['silent', { delay: 1100 }],
+    ['in trouble', { status: 503 }],
+    ['refusing everybody for a while', { status: 429 }],
+  ])('an identity service that is %s', async (_, fault) => {
+    const app = await signedIn();
+    await backEnd.expireTokens();
+    await backEnd.control('POST faults', { path: '/connect/token', times: 99, ...fault });
+    expect(await call(app, 50)).toEqual(times(50, 401));
+    expect(await isAnonymous(app)).toBe(false);
+
+    await backEnd.control('DELETE faults');
+    expect(await call(app, 50)).toEqual(times(50, username));
+    expect(app.locator.get(AuthBlocToken).state.redirectAfterLogout).toBe(false);
+  });
+
+  test('a refresh whose answer is lost', async () => {
+    const app = await signedIn();
+    await backEnd.expireTokens();
+    await backEnd.control('POST faults', { path: '/connect/token', drop: 'reply' });
+    expect(await call(app)).toEqual([401]);
+    expect(await call(app)).toEqual([username]);
+  });
+
+  test('a device that can store nothing', async () => {
+    const app = await signedIn();
+    app.disk.isFull = true;
+    for (let round = 0; round < 2; round++) {
+      await backEnd.expireTokens();
+      expect(await call(app, 5)).toEqual(times(5, username));
+    }
+    app.disk.isFull = false;
+    await backEnd.expireTokens();
+    await call(app);
+    expect(await call(createTestApp({ url: backEnd.url, disk: app.disk }))).toEqual([username]);
+  });
+
+  test('another tab that renewed its tokens, before or at the same time', async () => {
+    const one = await signedIn();
+    const other = createTestApp({ url: backEnd.url, disk: one.disk });
+    await decision(other.locator);
+    await backEnd.expireTokens();
+    expect(await Promise.all([call(one, 25), call(other, 25)])).toEqual(times(2, times(25, username)));
+    expect(await backEnd.grants('refresh_token')).toBe(1);
+
+    await backEnd.expireTokens();
+    await call(one);
+    // By now the identity service would take the older refresh token for a stolen one.
+    expect(await call(other, 25)).toEqual(times(25, username));
+    expect(await backEnd.grants('refresh_token')).toBe(2);
+  });
+
+  test('an unlock by fingerprint while a token is renewed', async () => {
+    const app = await signedIn();
+    await backEnd.expireTokens();
+    const [answers, unlocked] = await Promise.all([call(app, 5), identityOf(app).unlockWithBiometric()]);
+    expect(answers).toEqual(times(5, username));
+    expect(unlocked.isOk()).toBe(true);
+    expect(await call(app)).toEqual([username]);
+  });
+
+  test('a call that the back-end refuses whatever its token', async () => {
+    const app = await signedIn();
+    await backEnd.control('POST faults', { path: '/users/current', times: 99, status: 401 });
+    expect(await call(app, 5)).toEqual(times(5, 401));
+    expect(await backEnd.grants('refresh_token')).toBe(1);
+    expect(await isAnonymous(app)).toBe(false);
+  });
+
+  test('a locked app: what it may not see is neither used nor lost', async () => {
+    const app = await signedIn();
+    await identityOf(app).setAppLocked(true);
+    const start = () => app.locator.get(ChangePhoneNumberApi).v2UsersChangePhoneNumberSessionPost();
+    await expect(start()).rejects.toMatchObject({ status: 401 });
+    expect(await backEnd.grants('refresh_token')).toBe(0);
+    await identityOf(app).setAppLocked(false);
+    expect((await start()).result).toBe('setPhoneNumber');
+  });
+});
+
+describe('the identity service ends a session', () => {
+  test('that began anew on another device: once, however many calls find out', async () => {
+    const app = await signedIn();
+    await signedIn({ deviceId: 'phone-2' });
+    const state = await decision(app.locator, () => void call(app, 50));
+    expect(state).toMatchObject({
+      redirect: 'mainScreen',
+      redirectAfterLogout: true,
+      logoutReason: 'signedInOnOtherDevice',
+    });
+    expect(await isAnonymous(app)).toBe(true);
+    expect(await call(app)).toEqual([undefined]);
+    expect(await backEnd.grants('refresh_token')).toBe(1);
+  });
+
+  test.each([
+    ['phoneUpdated', { error: 'phone_updated' }],
+    ['tokenExpired', { error: 'invalid_grant' }],
+    ['tokenExpired', undefined],
+  ])('with the reason %s for %o', async (logoutReason, body) => {
+    const app = await signedIn();
+    await backEnd.expireTokens();
+    await backEnd.control('POST faults', { path: '/connect/token', status: 400, body });
+    const state = await decision(app.locator, () => void call(app));
+    expect(state.logoutReason).toBe(logoutReason);
+    expect(await call(app)).toEqual([undefined]);
+  });
+});
+
+describe('a sign-out', () => {
+  test('holds, even when a refresh ends after it', async () => {
+    const app = await signedIn();
+    await backEnd.expireTokens();
+    await backEnd.control('POST faults', { path: '/connect/token', delay: 300 });
+    const late = call(app);
+    await new Promise((resolve) => setTimeout(resolve, 150));
+    await identityOf(app).resetUser();
+    expect(await late).toEqual([401]);
+    expect(await app.locator.get(ITokenManager).getTokens()).toBeUndefined();
+  });
+
+  test('reaches the identity service, and works without it', async () => {
+    const app = await signedIn();
+    const signOut = () =>
+      decision(app.locator, () => app.locator.get(AuthBlocToken).add(AuthEvent.logout('userLogout', false)));
+    await signOut();
+    const [told] = await backEnd.requests('/users/logout');
+    expect(JSON.parse(told?.body ?? '')).toEqual({ reason: 'userLogout', deviceId: 'phone-1' });
+
+    (await identityOf(app).connectWithCredentials({ username, password }))._unsafeUnwrap();
+    await backEnd.control('POST faults', { path: '*', times: 99, drop: 'request' });
+    expect(await signOut()).toMatchObject({ redirect: 'signInScreen', logoutReason: 'userLogout' });
+    // Back online, the next call gets itself a session.
+    await backEnd.control('DELETE faults');
+    expect(await call(app, 5)).toEqual(times(5, undefined));
+  });
+});
+
+test('an app that starts offline works once it is online', async () => {
+  await backEnd.control('POST faults', { path: '/connect/token', drop: 'request' });
+  const app = createTestApp({ url: backEnd.url, isFirstStart: true });
+  expect((await decision(app.locator)).redirect).toBe('onboardingScreen');
+  expect(await call(app, 5)).toEqual(times(5, undefined));
+  expect(await backEnd.grants('anonymous')).toBe(2);
+});

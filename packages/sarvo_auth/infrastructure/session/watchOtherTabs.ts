@@ -1,0 +1,2 @@
+/** There are none. */
+export function watchOtherTabs(): void {}
