@@ -34,8 +34,16 @@ import {
   StorageProviderCleanerOriginalToken,
   StorageProviderCleanerToken,
 } from 'kub_storage';
-import { ChildPackage, type IModuleInitializationService, type ServiceLocator } from 'sarvo_core';
 import {
+  ChildPackage,
+  type IModuleInitializationService,
+  type SarvoRoute,
+  type ServiceLocator,
+  type Translations,
+} from 'sarvo_core';
+import { Messages } from 'sarvo_l10n';
+import {
+  GlobalTrackingProperties,
   IFeatureFlagInitService,
   IFeatureFlagRepository,
   initMarketFormats,
@@ -44,8 +52,10 @@ import {
   SarvoSharedSettings,
 } from 'sarvo_shared_core';
 import { IProxyUrlProvider } from 'tiro_api';
-import { consoleOutput, SarvoLogger } from './infrastructure/SarvoLogger.ts';
+import { createLogger } from './infrastructure/logging/createLogger.ts';
+import { LogConsole, LogConsoleToken } from './infrastructure/logging/LogConsole.ts';
 import { SarvoSharedInitializationService } from './infrastructure/SarvoSharedInitializationService.ts';
+import { sharedRoutes } from './sharedRoutes.ts';
 
 /** The services that almost every other package resolves. */
 export class SarvoSharedProd extends ChildPackage {
@@ -57,9 +67,14 @@ export class SarvoSharedProd extends ChildPackage {
     this.#settings = settings;
   }
 
+  override get routes(): readonly SarvoRoute[] {
+    return sharedRoutes;
+  }
+
   override async preRegisterDependencies(locator: ServiceLocator): Promise<void> {
     locator.registerLazySingleton(IPlatformService, () => new PlatformService());
-    locator.registerLazySingleton(Logger, () => new SarvoLogger('i', consoleOutput));
+    locator.registerLazySingleton(LogConsoleToken, () => new LogConsole());
+    locator.registerLazySingleton(Logger, () => createLogger(locator.get(LogConsoleToken)));
     registerOlderStores(locator);
   }
 
@@ -83,6 +98,7 @@ export class SarvoSharedProd extends ChildPackage {
           locator.get(ILocationRepository),
         ),
     );
+    locator.registerSingleton(GlobalTrackingProperties, {});
     locator.registerLazySingleton(OpenFileServiceToken, () => new OpenFileService());
     locator.registerLazySingleton(
       ISimService,
@@ -106,6 +122,12 @@ export class SarvoSharedProd extends ChildPackage {
       flags: locator.get(IFeatureFlagInitService),
       files: locator.get(IFileSystemService),
     });
+  }
+
+  override onNewTranslations({ language, forPackage }: Translations): void {
+    for (const name of ['sarvo_shared', 'sarvo_ui_components', 'sarvo_ui']) {
+      Messages.deliver(name, language, forPackage(name));
+    }
   }
 }
 

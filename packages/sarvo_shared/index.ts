@@ -1,3 +1,13 @@
-export { consoleOutput, SarvoLogger } from './infrastructure/SarvoLogger.ts';
+export { IAppLock, type LockStatus } from './domain/IAppLock.ts';
+export { IPushMessages, type PushMessage } from './domain/IPushMessages.ts';
+export { consoleOutput } from './infrastructure/logging/consoleOutput.ts';
+export { crashReporter } from './infrastructure/logging/crashReporter';
+export type { ICrashReporter } from './infrastructure/logging/ICrashReporter.ts';
+export type { ILogFile } from './infrastructure/logging/ILogFile.ts';
+export { logFile } from './infrastructure/logging/logFile';
+export { SarvoLogger } from './infrastructure/logging/SarvoLogger.ts';
+export { randomUuid } from './infrastructure/randomUuid';
+export { ScreenNameRouterObserver } from './infrastructure/ScreenNameRouterObserver.ts';
 export { L10nSarvoShared } from './l10n/L10nSarvoShared.ts';
+export { useLifecycle, watchLifecycle } from './presentation/lifecycle.ts';
 export { SarvoSharedProd } from './SarvoSharedProd.ts';

@@ -1,0 +1,30 @@
+import type { Observable } from 'rxjs';
+import { token } from 'sarvo_core';
+
+/** What the app's shell reads of a push message. */
+export interface PushMessage {
+  readonly id: string;
+  /** It has nothing to show. */
+  readonly isDataMessage: boolean;
+  readonly data?:
+    | {
+        /** A `MessageType`: "messagingInboxMessage". */
+        readonly notificationType?: string | undefined;
+        readonly deeplink?: string | undefined;
+        /** The back-end's own id of the message. */
+        readonly msId?: string | undefined;
+        readonly inboxItemId?: string | undefined;
+        readonly orderState?: string | undefined;
+        /** All that was sent. */
+        readonly payload?: Readonly<Record<string, unknown>> | undefined;
+      }
+    | undefined;
+}
+
+/** The push messages, for the app's shell. Nothing is replayed. */
+export interface IPushMessages {
+  readonly received: Observable<PushMessage>;
+  /** Those whose notification the customer tapped. */
+  readonly tapped: Observable<PushMessage>;
+}
+export const IPushMessages = token<IPushMessages>('IPushMessages');

@@ -1,0 +1,36 @@
+import { SarvoNavigator, sarvoRoute } from 'sarvo_core';
+import type { GlobalTrackingProperties, Logger } from 'sarvo_shared_core';
+import { expect, test, vi } from 'vitest';
+import { ScreenNameRouterObserver } from './ScreenNameRouterObserver.ts';
+
+const log = vi.fn();
+const logger: Logger = { v: log, d: log, i: log, w: log, e: log, wtf: log };
+const route = (routeName: string, bussinesRouteName?: string) =>
+  sarvoRoute({
+    module: 'M',
+    type: 'S',
+    routeName,
+    child: () => null,
+    ...(bussinesRouteName && { bussinesRouteName }),
+  });
+
+test('pages are reported by their business names, and the one before is remembered', () => {
+  const reported: string[] = [];
+  const properties: GlobalTrackingProperties = {};
+  const tracking = { trackScreenEvent: (name: string) => void reported.push(name) };
+  const navigator = new SarvoNavigator([route('a', 'first'), route('b'), route('lock_screen'), route('')]);
+  navigator.stack.observers.add(new ScreenNameRouterObserver({ tracking, properties, logger }));
+
+  void navigator.push('m/a');
+  void navigator.push('m/b');
+  void navigator.showDialog(() => null);
+  navigator.pop();
+  expect([reported, properties.previousScreen]).toEqual([['first', 'b'], 'first']);
+
+  void navigator.push('m/lock_screen');
+  navigator.pop();
+  void navigator.push('m/');
+  void navigator.pushReplacement('m/a', { arguments: { analyticsScreenName: 'special' } });
+  expect(reported.slice(2)).toEqual(['lock_screen', 'b', 'special']);
+  expect(properties).toEqual({ previousScreen: 'b', currentScreen: 'special' });
+});

@@ -1,0 +1,3 @@
+import type { ICrashReporter } from './ICrashReporter.ts';
+
+export const crashReporter: ICrashReporter | null = null;

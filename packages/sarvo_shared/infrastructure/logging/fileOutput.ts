@@ -1,0 +1,12 @@
+import type { ILogFile } from './ILogFile.ts';
+import type { LogOutput } from './SarvoLogger.ts';
+
+/** Writes one record after the other; nobody waits for it, and a full disk costs the records only. */
+export function fileOutput(file: ILogFile): LogOutput {
+  let last = Promise.resolve();
+  return ({ line }) => {
+    last = last
+      .then(() => file.append(`${line}\n`))
+      .catch((error: unknown) => console.warn('Error writing log', error));
+  };
+}
