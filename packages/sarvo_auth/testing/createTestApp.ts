@@ -19,6 +19,7 @@ import {
 } from 'sarvo_shared_core';
 import { TiroApiProd } from 'tiro_api';
 import { AuthBlocToken, AuthEvent, type AuthState } from '../application/AuthBloc.ts';
+import { IIdentityRepository } from '../domain/session/IIdentityRepository.ts';
 import { SarvoAuth } from '../SarvoAuth.ts';
 import { TabStorage, TestDisk } from './TestDisk.ts';
 
@@ -30,6 +31,9 @@ interface TestAppOptions {
   /** Feature flags that have a value. */
   readonly flags?: Readonly<Record<string, string>>;
 }
+
+/** The local back-end knows him. */
+export const testCustomer = { username: 'nam.bui02', password: 'Tiro@2026' };
 
 /** The app's session and its HTTP clients, without screens. Another with the same disk is a second tab, or a restart. */
 export function createTestApp({
@@ -98,6 +102,18 @@ function registerFlags(locator: ServiceLocator, flags: Readonly<Record<string, s
     onUserChanged: async () => void loads.push('user'),
     reset: async () => void loads.push('reset'),
   });
+}
+
+/** An app whose customer has just signed in. */
+export async function createSignedInApp({
+  username = testCustomer.username,
+  ...options
+}: TestAppOptions & { readonly username?: string }) {
+  const app = createTestApp(options);
+  await decision(app.locator);
+  const identity = app.locator.get(IIdentityRepository);
+  (await identity.connectWithCredentials({ ...testCustomer, username }))._unsafeUnwrap();
+  return app;
 }
 
 /** Waits for the machine's next decision after `cause`. */

@@ -8,26 +8,21 @@ import { afterAll, beforeEach, describe, expect, test } from 'vitest';
 import { AuthBlocToken, AuthEvent } from '../../application/AuthBloc.ts';
 import { IIdentityRepository } from '../../domain/session/IIdentityRepository.ts';
 import { ITokenManager } from '../../domain/session/ITokenManager.ts';
-import { createTestApp, decision } from '../../testing/createTestApp.ts';
+import { createSignedInApp, createTestApp, decision, testCustomer } from '../../testing/createTestApp.ts';
 import { TestBackEnd } from '../../testing/TestBackEnd.ts';
 
 const backEnd = new TestBackEnd(await createSandbox().listen());
 beforeEach(() => backEnd.reset());
 afterAll(() => backEnd.stop());
 
-const username = 'nam.bui02';
-const password = 'Tiro@2026';
+const { username } = testCustomer;
 type App = ReturnType<typeof createTestApp>;
 
 const identityOf = ({ locator }: App) => locator.get(IIdentityRepository);
 const isAnonymous = ({ locator }: App) => locator.get(ICurrentUserRepository).isCurrentUserAnonymous();
 
-async function signedIn(options: Partial<Parameters<typeof createTestApp>[0]> = {}): Promise<App> {
-  const app = createTestApp({ url: backEnd.url, ...options });
-  await decision(app.locator);
-  (await identityOf(app).connectWithCredentials({ username, password }))._unsafeUnwrap();
-  return app;
-}
+const signedIn = (options: Partial<Parameters<typeof createTestApp>[0]> = {}) =>
+  createSignedInApp({ url: backEnd.url, ...options });
 
 /** So many calls at once. Gives each one's answer: the user name, or what it failed for. */
 async function call({ locator }: App, times = 1): Promise<readonly unknown[]> {
@@ -188,7 +183,7 @@ describe('a sign-out', () => {
     const [told] = await backEnd.requests('/users/logout');
     expect(JSON.parse(told?.body ?? '')).toEqual({ reason: 'userLogout', deviceId: 'phone-1' });
 
-    (await identityOf(app).connectWithCredentials({ username, password }))._unsafeUnwrap();
+    (await identityOf(app).connectWithCredentials(testCustomer))._unsafeUnwrap();
     await backEnd.control('POST faults', { path: '*', times: 99, drop: 'request' });
     expect(await signOut()).toMatchObject({ redirect: 'signInScreen', logoutReason: 'userLogout' });
     // Back online, the next call gets itself a session.

@@ -1,0 +1,70 @@
+// @vitest-environment node
+import { createSandbox } from 'sandbox';
+import { InitializationException, ISarvoInitializationService } from 'sarvo_core';
+import { IAppVersion } from 'sarvo_shared_core';
+import { afterAll, beforeEach, expect, test } from 'vitest';
+import { createSignedInApp, createTestApp, decision } from '../testing/createTestApp.ts';
+import { TestBackEnd } from '../testing/TestBackEnd.ts';
+import { AuthBlocToken, AuthEvent } from './AuthBloc.ts';
+
+const backEnd = new TestBackEnd(await createSandbox().listen());
+beforeEach(() => backEnd.reset());
+afterAll(() => backEnd.stop());
+
+type Options = Partial<Parameters<typeof createSignedInApp>[0]>;
+const createApp = (options: Options = {}) => createTestApp({ url: backEnd.url, ...options });
+
+const signedIn = (options: Options = {}) => createSignedInApp({ url: backEnd.url, ...options });
+
+test.each([
+  ['initializationFailed', new InitializationException()],
+  // Whatever it was, nobody may wait at the splash screen for ever.
+  ['initializationFailed', new Error('no such table')],
+])('a start that fails leads to %s', async (redirect, error) => {
+  const { locator } = createApp();
+  locator.registerSingleton(ISarvoInitializationService, { initialize: () => Promise.reject(error) });
+  expect((await decision(locator)).redirect).toBe(redirect);
+});
+
+test('an app that is too old asks for an update, whoever is signed in', async () => {
+  const { disk } = await signedIn();
+  const { locator } = createApp({ disk });
+  locator.registerSingleton(IAppVersion, { isForceUpdateNeeded: async () => true } as IAppVersion);
+  expect((await decision(locator)).redirect).toBe('forceUpgrade');
+});
+
+const daysAgo = (days: number) => new Date(Date.now() - days * 86_400_000).toISOString();
+
+test.each<[threshold: string | undefined, lastLogin: string, redirect: string]>([
+  ['30', daysAgo(29.9), 'lockScreen'],
+  ['30', daysAgo(30.1), 'mainScreen'],
+  [undefined, daysAgo(1000), 'lockScreen'],
+  ['soon', daysAgo(1000), 'lockScreen'],
+])('with a threshold of %s days, a sign-in of %s opens %s', async (threshold, lastLogin, redirect) => {
+  const { disk } = await signedIn();
+  disk.values.set('lastLogin', lastLogin);
+  const flags = threshold && { flags: { 'inactivity.force.logout.threshold.days': threshold } };
+  const state = await decision(createApp({ disk, ...flags }).locator);
+  expect(state).toMatchObject({ redirect, redirectAfterLogout: false });
+  expect(state.logoutReason).toBe(redirect === 'mainScreen' ? 'inactivityThresholdExceeded' : undefined);
+});
+
+test.each([
+  ['userDisabling', 204, 'is gone'],
+  ['userLogout', 503, 'is still there'],
+])('a deletion reads as %s where the back-end answers %i: the account %s', async (logoutReason, status) => {
+  const { locator } = await signedIn();
+  if (status !== 204) await backEnd.control('POST faults', { path: '/users', method: 'DELETE', status });
+  // With the account, its session has ended.
+  await backEnd.control('POST faults', { path: '/users/logout', status: 401 });
+  const state = await decision(locator, () =>
+    locator.get(AuthBlocToken).add(AuthEvent.logout('userDisabling', false)),
+  );
+  expect(state).toMatchObject({ logoutReason, redirectAfterLogout: true, redirect: 'mainScreen' });
+});
+
+test('an employee who signs out is remembered as one', async () => {
+  const { locator } = await signedIn({ username: 'quynh.ta07' });
+  const logout = () => locator.get(AuthBlocToken).add(AuthEvent.logout('userLogout', false));
+  expect((await decision(locator, logout)).wasPreviousUserInsider).toBe(true);
+});
