@@ -1,6 +1,6 @@
 import { join } from 'node:path';
 import { type Browser, type CDPSession, chromium, type Locator, type Page } from 'playwright-core';
-import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
+import { afterAll, beforeAll, expect, test } from 'vitest';
 import { serveFolder } from '../scripts/serveFolder.ts';
 
 // What unit tests can't show: how fields behave under a real keyboard, clipboard and input method.
@@ -14,13 +14,6 @@ let devTools: CDPSession;
 beforeAll(async () => {
   site = await serveFolder(gallery);
   browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
-});
-afterAll(async () => {
-  await browser.close();
-  site.close();
-});
-beforeEach(async () => {
-  await page?.context().close();
   const context = await browser.newContext({
     viewport: { width: 360, height: 740 },
     reducedMotion: 'reduce',
@@ -28,6 +21,10 @@ beforeEach(async () => {
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
   page = await context.newPage();
   devTools = await context.newCDPSession(page);
+});
+afterAll(async () => {
+  await browser.close();
+  site.close();
 });
 
 async function open(story: string, field: string): Promise<Locator> {

@@ -1,5 +1,7 @@
 import { type NumberLocale, numberSymbols } from 'sarvo_shared_core';
+import { regrouped } from '../editing/regrouped.ts';
 import { edit, onlyDigits, type TextEdit, type TextInputFormatter } from '../editing/TextEdit.ts';
+import { cutDigits } from './cutDigits.ts';
 import { wholeAmount } from './wholeAmount.ts';
 
 const maxDigits = 9;
@@ -20,12 +22,10 @@ export class CurrencyTextInputDecimalFormatter implements TextInputFormatter {
 
   formatEditUpdate(oldValue: TextEdit, newValue: TextEdit): TextEdit {
     const { locale, maxValue = Number.POSITIVE_INFINITY } = this.#format;
-    const digits = onlyDigits(newValue.text).slice(0, maxDigits);
-    if (digits === '') return edit('');
+    if (!/\d/.test(newValue.text)) return edit('');
     if (newValue.text.includes(numberSymbols[locale].decimal)) return oldValue;
-    const text = wholeAmount(String(Math.min(Number(digits), maxValue)), locale);
-    const { end } = newValue.selection;
-    const fromEnd = newValue.text.length - end;
-    return edit(text, fromEnd <= text.length ? text.length - fromEnd : end);
+    const typed = cutDigits(newValue, maxDigits);
+    const amount = Math.min(Number(onlyDigits(typed.text)), maxValue);
+    return regrouped(typed, wholeAmount(String(amount), locale));
   }
 }

@@ -1,6 +1,7 @@
 import type { NumberLocale } from 'sarvo_shared_core';
 import { regrouped } from '../editing/regrouped.ts';
 import { edit, onlyDigits, type TextEdit, type TextInputFormatter } from '../editing/TextEdit.ts';
+import { cutDigits } from './cutDigits.ts';
 import { wholeAmount } from './wholeAmount.ts';
 
 interface CurrencyFormat {
@@ -24,8 +25,9 @@ export class CurrencyTextInputFormatter implements TextInputFormatter {
     // A second zero clears the field.
     if (/^(|00|000)$/.test(digits)) return edit(sign);
 
-    const text = sign + wholeAmount(maxDigits > 0 ? digits.slice(0, maxDigits) : digits, locale);
-    const shown = regrouped(newValue, text);
+    const isLimited = maxDigits > 0;
+    const text = sign + wholeAmount(isLimited ? digits.slice(0, maxDigits) : digits, locale);
+    const shown = regrouped(isLimited ? cutDigits(newValue, maxDigits) : newValue, text);
     if (!deletedSeparator(oldValue, newValue)) return shown;
 
     const { start } = oldValue.selection;

@@ -8,7 +8,7 @@ test.each<[string, NumberLocale, number, string, string, string]>([
   ['groups by the locale', 'vi', 0, '|', '1234567|', '1.234.567|'],
   ['groups lakhs', 'hi', 0, '|', '1234567|', '12,34,567|'],
   ['keeps the caret where the digit was typed', 'vi', 0, '1|.234', '19|.234', '19|.234'],
-  ['pushes the last digit out of a full field', 'vi', 6, '1|23.456', '19|23.456', '1|92.345'],
+  ['pushes the last digit out of a full field', 'vi', 6, '1|23.456', '19|23.456', '19|2.345'],
   ['leaves a separator that backspace met', 'vi', 0, '1.|234', '1|234', '1.|234'],
   ['takes the digit before a selected separator', 'vi', 0, '12[.]345', '12|345', '1|.345'],
   ['keeps a minus sign', 'en_US', 0, '|', '-1234|', '-1,234|'],
@@ -30,6 +30,14 @@ test.each<[string, NumberLocale, number | undefined, string, string, string]>([
   ['refuses pasted decimals', 'hi', undefined, '|', '1,234,567.00|', '|'],
   ['regroups what was pasted', 'hi', undefined, '|', '1,234,567|', '12,34,567|'],
   ['forgets leading zeros', 'vi', undefined, '0|', '07|', '7|'],
+  [
+    'keeps the caret behind what pushes the last digit out',
+    'vi',
+    undefined,
+    '12|5.000.000',
+    '123|5.000.000',
+    '123|.500.000',
+  ],
   ['keeps the caret in the middle', 'vi', undefined, '1|.234', '15|.234', '15|.234'],
 ])('an amount in a form field %s', (_, locale, maxValue, oldValue, newValue, shown) => {
   const formatter = new CurrencyTextInputDecimalFormatter({ locale, maxValue });
