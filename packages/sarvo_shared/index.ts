@@ -1,5 +1,6 @@
 export { IAppLock, type LockStatus } from './domain/IAppLock.ts';
 export { IPushMessages, type PushMessage } from './domain/IPushMessages.ts';
+export { IPushTokenStorage } from './domain/IPushTokenStorage.ts';
 export { consoleOutput } from './infrastructure/logging/consoleOutput.ts';
 export { crashReporter } from './infrastructure/logging/crashReporter';
 export type { ICrashReporter } from './infrastructure/logging/ICrashReporter.ts';

@@ -76,6 +76,7 @@ export {
 } from './domain/tracking/EventTrackingService.ts';
 export { GlobalTrackingProperties } from './domain/tracking/GlobalTrackingProperties.ts';
 export { getFormattedAnalyticsText } from './domain/tracking/getFormattedAnalyticsText.ts';
+export { IAppsflyerService } from './domain/tracking/IAppsflyerService.ts';
 export { loadSarvoEvents } from './domain/tracking/loadSarvoEvents.ts';
 export type { SarvoEvent } from './domain/tracking/SarvoEvent.ts';
 export {
