@@ -1,5 +1,7 @@
 // @vitest-environment node
+import { AuthenticationApi } from 'identityapi/authentication';
 import { TIROUserOtpPhoneVerificationV2Api } from 'identityapi/oneTimeCodes';
+import { TIROUserForgotUsernameApi, TIROUserSecondIdentifiersApi } from 'identityapi/recovery';
 import { UserApi } from 'identityapi/user';
 import { UsernameVerificationV2Api } from 'identityapi/usernameVerification';
 import { OTPv2Api, type OtpRecipientType, type OtpRequestType } from 'mobilecommonapi';
@@ -162,4 +164,33 @@ test('someone without a session signs in within the change of the phone number',
     'userPasswordIsNotValid',
   );
   expect((await changes.postPassword(testCustomer.password, sessionId)).isOk()).toBe(true);
+});
+
+test('someone who knows a phone number only is identified, and told the user name', async () => {
+  const { locator } = await startApp();
+  const authentication = locator.get(AuthenticationApi);
+  const phoneNumber = '0900000002';
+  const body = { phoneNumber: '0912345678', deviceId: 'phone-1' };
+  const { sessionId = '' } = await authentication.authenticationPost({ body });
+  const otp = await proveByCode(locator, { recipient: body.phoneNumber, otpType: 'loginTiro' });
+  await authentication.authenticationSessionIdOtpVerificationPost({ sessionId, body: { otp } });
+  const documents = { sessionId, body: { userDocumentIds: ['front', 'back'] } };
+  const { initialWaitTime } = await authentication.authenticationSessionIdIdentifyPost(documents);
+  expect(Number(initialWaitTime)).toBe(1);
+  const result = (attempt: number) =>
+    authentication.authenticationSessionIdIdentifyResultGet({ sessionId, attempt });
+  expect([(await result(1)).bosResult, (await result(2)).bosResult]).toEqual([
+    undefined,
+    { existingNotUpdated: true },
+  ]);
+
+  const otpToken = await proveByCode(locator, { recipient: phoneNumber, otpType: 'forgotUsernameTiro' });
+  const owner = { phoneNumber, otpToken };
+  const ids = await locator.get(TIROUserSecondIdentifiersApi).tiroUsersSecondIdsPost({ body: owner });
+  expect(ids.available2ndIds).toContain('email');
+  const proof = { ...owner, secondIdType: 'email' as const, secondIdvalue: 'nam.bui02@example.com' };
+  const forgotten = locator.get(TIROUserForgotUsernameApi);
+  expect(await forgotten.tiroUsersForgotUsernamePost({ body: proof })).toEqual({
+    username: testCustomer.username,
+  });
 });

@@ -1,4 +1,5 @@
 // @vitest-environment node
+import { inspect } from 'node:util';
 import { ChangePhoneNumberApi } from 'identityapi/changePhone';
 import { UserApi } from 'identityapi/user';
 import { createSandbox } from 'sandbox';
@@ -198,4 +199,30 @@ test('an app that starts offline works once it is online', async () => {
   expect((await decision(app.locator)).redirect).toBe('onboardingScreen');
   expect(await call(app, 5)).toEqual(times(5, undefined));
   expect(await backEnd.grants('anonymous')).toBe(2);
+});
+
+test('no password, token or phone number reaches the log or an address', async () => {
+  const app = await signedIn();
+  const secrets: (string | undefined)[] = [testCustomer.password, 'plume-vorax', '0900000002'];
+  const note = async () => {
+    const tokens = await app.locator.get(ITokenManager).getTokens();
+    secrets.push(tokens?.accessToken, tokens?.refreshToken);
+    const user = await identityOf(app).currentUser();
+    app.lines.push([String(tokens), String(user._unsafeUnwrap())]);
+  };
+  identityOf(app).streamIdentity().subscribe();
+  await note();
+  await identityOf(app).connectWithCredentials({ username, password: 'Wrong@2026' });
+  await backEnd.control('POST faults', { path: '/connect/token', body: 'no JSON', status: 400 });
+  await identityOf(app).unlockWithBiometric();
+  await backEnd.expireTokens();
+  await call(app);
+  await note();
+  await decision(app.locator, () =>
+    app.locator.get(AuthBlocToken).add(AuthEvent.logout('userLogout', false)),
+  );
+  const addresses = (await backEnd.requests()).map(({ path, query }) => [path, query]);
+  const written = inspect([app.lines, addresses], { depth: 9, showHidden: true, maxStringLength: null });
+  expect([...secrets, 'Wrong@2026'].filter((secret) => secret && written.includes(secret))).toEqual([]);
+  expect(written).toContain('streamIdentity: client');
 });

@@ -1,0 +1,14 @@
+// How other packages' repositories read what the identity service answers.
+export {
+  toAuthenticateBosResult,
+  toIdentifyBosResult,
+  toSecondIdTypes,
+} from './infrastructure/authentication/authenticationResults.ts';
+export { attempt, byStatus, errorBody } from './infrastructure/failures/attempt.ts';
+export {
+  authErrorToAuthFailure,
+  toAuthErrorResponse,
+  toAuthFailure,
+} from './infrastructure/failures/authFailures.ts';
+export { brokenRule } from './infrastructure/failures/setPasswordFailures.ts';
+export { toVerificationFailure } from './infrastructure/failures/verificationFailures.ts';
