@@ -1,1 +1,10 @@
-export { L10nSarvoOtp } from './l10n/L10nSarvoOtp.ts';
+export { IOtpExternalPkgNavigator } from './domain/IOtpExternalPkgNavigator.ts';
+export {
+  DefaultOtpTokenHandler,
+  type IOtpTokenHandler,
+  type OtpScreenContext,
+} from './domain/IOtpTokenHandler.ts';
+export { OtpFailure } from './domain/OtpFailure.ts';
+export type { OtpRequestType } from './domain/OtpRequestType.ts';
+export { OtpResponse } from './domain/OtpResponse.ts';
+export { OtpScreenArguments, OtpScreenType } from './domain/OtpScreenArguments.ts';
