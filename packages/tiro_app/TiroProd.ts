@@ -1,7 +1,15 @@
-import { ChildPackage, sarvoRoute } from 'sarvo_core';
+import { IPermissionsService, IPlatformService } from 'kub_platform';
+import { ChildPackage, SarvoCore, type ServiceLocator, sarvoRoute } from 'sarvo_core';
+import { IPushMessages } from 'sarvo_shared';
+import { EventTrackingService, IAppsflyerService, IAppVersion, Logger } from 'sarvo_shared_core';
+import { DeeplinkResolverBlocToken, hosts } from 'tiro_config';
+import { IDeeplinkService } from 'tiro_domain';
+import { DeeplinkService } from './deeplinks/DeeplinkService.ts';
+import { platformLinks } from './deeplinks/platformLinks';
 import { splashScreen } from './presentation/SplashScreen.tsx';
+import { NavigationHistory, NavigationHistoryToken } from './shell/NavigationHistory.ts';
 
-/** The app's own package: its first screen, and what only this build registers. */
+/** The app's own package: its first screen, and how it deals with links. */
 export class TiroProd extends ChildPackage {
   readonly name = 'TiroProd';
 
@@ -18,5 +26,26 @@ export class TiroProd extends ChildPackage {
     ];
   }
 
-  registerDependencies(): void {}
+  registerDependencies(locator: ServiceLocator): void {
+    locator.registerLazySingleton(NavigationHistoryToken, () => new NavigationHistory(SarvoCore.I.navigator));
+    locator.registerLazySingleton(
+      IDeeplinkService,
+      () =>
+        new DeeplinkService({
+          links: platformLinks,
+          messages: locator.get(IPushMessages),
+          attribution: locator.getIfRegistered(IAppsflyerService),
+          analytics: locator.getIfRegistered(EventTrackingService),
+          resolver: () => locator.get(DeeplinkResolverBlocToken),
+          navigator: SarvoCore.I.navigator,
+          permissions: locator.get(IPermissionsService),
+          platform: locator.get(IPlatformService),
+          logger: locator.get(Logger),
+          storeAppId: locator.get(IAppVersion).appStoreId,
+          webBaseUrl: hosts.webBaseUrl,
+          dynamicLinkPrefix: hosts.dynamicLinkPrefix,
+          cameraPages: [hosts.registrationUrl, hosts.payLaterUrl],
+        }),
+    );
+  }
 }

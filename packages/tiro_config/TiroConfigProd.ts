@@ -7,19 +7,33 @@ import {
   StorageBox,
   StorageInstance,
 } from 'kub_storage';
-import { ChildPackage, type IModuleInitializationService, type ServiceLocator } from 'sarvo_core';
+import { IIdentityRepository } from 'sarvo_auth';
 import {
+  ChildPackage,
+  type IModuleInitializationService,
+  type ServiceLocator,
+  type Translations,
+} from 'sarvo_core';
+import { Messages } from 'sarvo_l10n';
+import {
+  EventTrackingService,
   IAppStateRepository,
   IAppVersion,
+  ICurrentUserRepository,
+  IEnumerationsRepository,
   IFeatureFlagInitService,
   IFeatureFlagRepository,
+  INewPendingActionsRepository,
   Logger,
 } from 'sarvo_shared_core';
 import { IDeeplinkService, IUrlNavigator, UrlNavigator } from 'tiro_domain';
+import { DeeplinkResolverBloc, DeeplinkResolverBlocToken } from './application/DeeplinkResolverBloc.ts';
+import { IDeeplinkDecodeExpandRepository } from './domain/IDeeplinkDecodeExpandRepository.ts';
+import { IUTMCaptureRepository } from './domain/IUTMCaptureRepository.ts';
+import { SignInCallbacks } from './domain/SignInCallbacks.ts';
 import {
   AndroidPlayReferrerService,
   AndroidPlayReferrerServiceToken,
-  IInstallReferrerTracker,
 } from './infrastructure/AndroidPlayReferrerService.ts';
 import { AppStateRepository } from './infrastructure/AppStateRepository.ts';
 import { AppVersion } from './infrastructure/AppVersion.ts';
@@ -30,7 +44,9 @@ import {
 } from './infrastructure/RemoteConfigRepository.ts';
 import { readInstallReferrer } from './infrastructure/readInstallReferrer';
 import { TiroCoreInitializationService } from './infrastructure/TiroCoreInitializationService.ts';
-import type { MarketSettings } from './settings/MarketSettings.ts';
+import { registerRepositories } from './registerRepositories.ts';
+import { hosts } from './settings/hosts.ts';
+import { MarketSettings } from './settings/MarketSettings.ts';
 
 /** Opens the app's stores, and brings the services that depend on the market and belong to no product. */
 export class TiroConfigProd extends ChildPackage {
@@ -59,6 +75,24 @@ export class TiroConfigProd extends ChildPackage {
 
   registerDependencies(locator: ServiceLocator): void {
     const { storeAppId, applicationId, defaultPosition } = this.#market;
+    locator.registerSingleton(MarketSettings, this.#market);
+    registerRepositories(locator, this.#market);
+    locator.registerSingleton(SignInCallbacks, {});
+    locator.registerLazySingleton(
+      DeeplinkResolverBlocToken,
+      () =>
+        new DeeplinkResolverBloc({
+          links: locator.get(IDeeplinkService),
+          campaigns: locator.get(IUTMCaptureRepository),
+          currentUser: locator.get(ICurrentUserRepository),
+          identity: locator.get(IIdentityRepository),
+          enumerations: locator.get(IEnumerationsRepository),
+          qrCodes: locator.get(IDeeplinkDecodeExpandRepository),
+          pendingActions: locator.getIfRegistered(INewPendingActionsRepository),
+          webBaseUrl: hosts.webBaseUrl,
+          testLinkPrefix: hosts.testLinkPrefix,
+        }),
+    );
     locator.registerLazySingleton(
       IAppVersion,
       () =>
@@ -88,7 +122,7 @@ export class TiroConfigProd extends ChildPackage {
         new AndroidPlayReferrerService({
           appState: locator.get(IAppStateRepository),
           logger: locator.get(Logger),
-          tracker: locator.getIfRegistered(IInstallReferrerTracker),
+          tracking: locator.getIfRegistered(EventTrackingService),
           readReferrer: readInstallReferrer,
         }),
     );
@@ -103,6 +137,11 @@ export class TiroConfigProd extends ChildPackage {
       flags: locator.get(IFeatureFlagInitService),
       referrer: locator.get(AndroidPlayReferrerServiceToken),
       remoteConfig: locator.get(IRemoteConfigRepository),
+      deeplinks: locator.get(IDeeplinkService),
     });
+  }
+
+  override onNewTranslations({ language, forPackage }: Translations): void {
+    Messages.deliver('tiro_ui', language, forPackage('tiro_ui'));
   }
 }

@@ -1,8 +1,23 @@
+export { type DeeplinkResolverBloc, DeeplinkResolverBlocToken } from './application/DeeplinkResolverBloc.ts';
+export { DeeplinkResolverEvent, type DeeplinkResolverState } from './application/DeeplinkResolverState.ts';
+export { CrashlyticsInitService } from './domain/CrashlyticsInitService.ts';
+export { IAppFeedback } from './domain/IAppFeedback.ts';
+export { IEnvironmentConfigRepository } from './domain/IEnvironmentConfigRepository.ts';
+export { IInsiderLogoutDialog } from './domain/IInsiderLogoutDialog.ts';
 export {
-  AndroidPlayReferrerServiceToken,
-  IInstallReferrerTracker,
-} from './infrastructure/AndroidPlayReferrerService.ts';
+  ILegalLogRepository,
+  type LegalLogAttribute,
+  LegalLogFailure,
+  type LegalLogRequest,
+} from './domain/ILegalLogRepository.ts';
+export { IProfilePropertiesRepository } from './domain/IProfilePropertiesRepository.ts';
+export { SignInCallbacks } from './domain/SignInCallbacks.ts';
+export {
+  type DeeplinkCoordsStorage,
+  DeeplinkCoordsStorageToken,
+} from './infrastructure/DeeplinkCoordsStorage.ts';
 export { IRemoteConfigRepository, RemoteConfigFailure } from './infrastructure/RemoteConfigRepository.ts';
+export { UserAuthorizationRepositoryToken } from './infrastructure/UserAuthorizationRepository.ts';
 export { india } from './markets/india.ts';
 export { indonesia } from './markets/indonesia.ts';
 export { philippines } from './markets/philippines.ts';
@@ -12,7 +27,7 @@ export type { ConfigurationRoot, TiroIdentityConfiguration } from './settings/Co
 export type { ContactSettings } from './settings/ContactSettings.ts';
 export { hosts } from './settings/hosts.ts';
 export { identityClient } from './settings/identityClient.ts';
-export type { MarketSettings } from './settings/MarketSettings.ts';
+export { MarketSettings } from './settings/MarketSettings.ts';
 export type {
   CardsSettings,
   GrabmocaSettings,

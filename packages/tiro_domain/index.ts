@@ -21,6 +21,7 @@ export type {
   RevolvingContractOverviewDetail,
   VastroCardBlockType,
 } from './domain/contracts/ContractOverview.ts';
+export { IContractRepository } from './domain/contracts/IContractRepository.ts';
 export { DeeplinkModel, type UTMLinkRequestModel } from './domain/deeplink/DeeplinkModel.ts';
 export { deeplinkUrl } from './domain/deeplink/deeplinkUrl.ts';
 export { IDeeplinkService } from './domain/deeplink/IDeeplinkService.ts';
@@ -205,6 +206,23 @@ export type {
   LoanWizardArguments,
   MainScreenArguments,
 } from './domain/screens/homeArguments.ts';
+export type {
+  BlogDetailsArguments,
+  CardDeeplinkWaitingArgs,
+  DeepLinkEntryPointArgs,
+  EbillsWelcomeScreenArgs,
+  FixedDocumentScreenArguments,
+  FixedDocumentType,
+  GoldenFooEditRouteArguments,
+  LoanSignatureScreenArguments,
+  NotificationMessageScreenArguments,
+  OfferDeeplinkArguments,
+  PendingActionsScreenArguments,
+  PosSelectionArguments,
+  RepaymentMainRouteArgs,
+  ResetPinPasswordRouteArguments,
+  WebPageArguments,
+} from './domain/screens/linkArguments.ts';
 export { Screens } from './domain/screens/screenTypes.ts';
 export { L10nTiroDomain } from './l10n/L10nTiroDomain.ts';
 export { TiroDomain } from './TiroDomain.ts';

@@ -3,6 +3,7 @@ import { accessor } from 'sarvo_l10n';
 
 interface Messages {
   readonly comingBack: string;
+  readonly comingGoOn: string;
   readonly comingText: string;
   readonly comingTitle: string;
   readonly startFailedFull: string;

@@ -1,25 +1,28 @@
-import { useEffect, useState } from 'react';
+import { useMemo } from 'react';
+import { StatusBar } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { useBloc } from 'sarvo_bloc';
 import { NavigatorView, useDependency, useNavigator } from 'sarvo_core';
-import { LocaleInfo, LocalizationBlocToken, LocalizationEvent } from 'sarvo_localizations';
-import { vietnam } from 'tiro_config';
+import { LocalizationBlocToken } from 'sarvo_localizations';
+import { IAppLock } from 'sarvo_shared';
+import { getDefaultTextStyleThemeData, MessageLayer, TextStyleTheme } from 'sarvo_ui';
 
-const supportedLocales = vietnam.supportedLocales.map((name) => {
-  const [language = '', country] = name.split('_');
-  return new LocaleInfo(language, country);
-});
-
+/** What stands around all screens. */
 export function AppWidget() {
   const navigator = useNavigator();
-  const localization = useDependency(LocalizationBlocToken);
-  useState(() => navigator.start('/'));
-  useEffect(
-    () => localization.add(LocalizationEvent.initLocale(supportedLocales, 'tiro', [])),
-    [localization],
-  );
+  const { Frame } = useDependency(IAppLock);
+  const { selectedLocale } = useBloc(useDependency(LocalizationBlocToken));
+  const language = selectedLocale?.languageCode ?? undefined;
+  const textStyles = useMemo(() => getDefaultTextStyleThemeData(language), [language]);
   return (
     <SafeAreaProvider>
-      <NavigatorView navigator={navigator} />
+      <StatusBar barStyle="dark-content" />
+      <TextStyleTheme data={textStyles}>
+        <Frame>
+          <NavigatorView navigator={navigator} />
+        </Frame>
+        <MessageLayer />
+      </TextStyleTheme>
     </SafeAreaProvider>
   );
 }

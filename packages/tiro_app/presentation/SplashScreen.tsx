@@ -1,40 +1,34 @@
-import { useEffect } from 'react';
-import { AuthBlocToken, AuthEvent, type RedirectTo } from 'sarvo_auth';
+import { useEffect, useState } from 'react';
+import { AuthBlocToken, AuthEvent } from 'sarvo_auth';
 import { useBlocListener } from 'sarvo_bloc';
-import { type SarvoNavigator, useDependency, useNavigator } from 'sarvo_core';
+import { useDependency, useEntry, useSarvoCore } from 'sarvo_core';
+import { ApiLockerToken } from 'tiro_api';
+import { DeeplinkResolverBlocToken, DeeplinkResolverEvent } from 'tiro_config';
+import { redirects } from './redirects.ts';
 import { SplashView } from './SplashView.tsx';
+import { trackSessionStart, trackTimeOnSplash } from './trackStart.ts';
 
 /** Stays until the app knows where the customer goes, then makes room for that screen. */
 function SplashScreen() {
-  const authBloc = useDependency(AuthBlocToken);
-  const navigator = useNavigator();
-  useBlocListener(authBloc, (_, { status, redirect }) => {
-    if (status === 'isCompleted' && redirect) redirects[redirect](navigator);
+  const core = useSarvoCore();
+  const { entry: splash } = useEntry();
+  const auth = useDependency(AuthBlocToken);
+  const [startedAt] = useState(Date.now);
+
+  useBlocListener(auth, (_, state) => {
+    if (state.status !== 'isCompleted' || !state.redirect) return;
+    trackTimeOnSplash(core.di, startedAt);
+    redirects[state.redirect]({ core, splash, state });
   });
-  useEffect(() => authBloc.add(AuthEvent.init()), [authBloc]);
+
+  useEffect(() => {
+    trackSessionStart(core.di);
+    core.di.get(DeeplinkResolverBlocToken).add(DeeplinkResolverEvent.init());
+    core.di.get(ApiLockerToken).unblock(false);
+    auth.add(AuthEvent.init());
+  }, [core, auth]);
+
   return <SplashView />;
 }
 
 export const splashScreen = () => <SplashScreen />;
-
-const openSignIn = (navigator: SarvoNavigator) =>
-  navigator.pushNamedAndRemoveUntilFromPackage({
-    package: 'TiroAuth',
-    screen: 'AuthLandingScreen',
-    untilPackage: 'TiroAuth',
-    untilScreen: 'AuthLandingScreen',
-  });
-
-const redirects: Record<RedirectTo, (navigator: SarvoNavigator) => void> = {
-  mainScreen: (navigator) => {
-    void navigator.pushReplacementFromPackage({ package: 'TiroHome', screen: 'MainScreen' });
-    void navigator.pushFromPackage({ package: 'TiroAuth', screen: 'AuthLandingScreen' });
-  },
-  onboardingScreen: (navigator) => void navigator.pushReplacement('tiro_onboarding/onboarding_carousel'),
-  signInScreen: (navigator) => void openSignIn(navigator),
-  forceUpgrade: () => {},
-  lockScreen: (navigator) =>
-    void navigator.pushReplacementFromPackage({ package: 'TiroAuth', screen: 'LockScreen' }),
-  unsupportedServices: () => {},
-  initializationFailed: () => {},
-};

@@ -1,10 +1,11 @@
 import { DocumentStoreMigrationToken, SecureStorageKeyMigration, StorageService } from 'kub_storage';
 import type { ComponentType } from 'react';
 import { BlocObserver } from 'sarvo_bloc';
-import { createSarvoCoreApp, ServiceLocator } from 'sarvo_core';
+import { createSarvoCoreApp, SarvoCore, ServiceLocator } from 'sarvo_core';
 import { consoleOutput, SarvoLogger } from 'sarvo_shared';
 import { Logger } from 'sarvo_shared_core';
 import { tiroProdModule } from '../markets/vn.ts';
+import { startShell } from '../shell/startShell.ts';
 import { onUncaughtError } from './uncaughtErrors';
 
 /** Errors that only a mistake in the program raises. */
@@ -26,5 +27,7 @@ export async function startApp(): Promise<ComponentType> {
   await new SecureStorageKeyMigration(new SarvoLogger('i', consoleOutput)).run();
   await tiroProdModule.preRegisterDependencies(locator);
   await locator.get(DocumentStoreMigrationToken).run();
-  return createSarvoCoreApp(locator, tiroProdModule);
+  const App = createSarvoCoreApp(locator, tiroProdModule);
+  startShell(SarvoCore.I);
+  return App;
 }

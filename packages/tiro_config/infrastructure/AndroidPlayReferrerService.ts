@@ -1,16 +1,10 @@
 import { token } from 'sarvo_core';
-import type { IAppStateRepository, Logger } from 'sarvo_shared_core';
-
-/** Tells analytics where an installation came from. */
-export interface IInstallReferrerTracker {
-  trackInstallReferrer(referrer: string): Promise<void>;
-}
-export const IInstallReferrerTracker = token<IInstallReferrerTracker>('IInstallReferrerTracker');
+import type { EventTrackingService, IAppStateRepository, Logger } from 'sarvo_shared_core';
 
 interface AndroidPlayReferrerServiceOptions {
   readonly appState: IAppStateRepository;
   readonly logger: Logger;
-  readonly tracker: IInstallReferrerTracker | undefined;
+  readonly tracking: Pick<EventTrackingService, 'trackInstallReferrer'> | undefined;
   readonly readReferrer: () => Promise<string | undefined>;
 }
 
@@ -23,12 +17,12 @@ export class AndroidPlayReferrerService {
   }
 
   async init(): Promise<void> {
-    const { appState, logger, tracker, readReferrer } = this.#options;
+    const { appState, logger, tracking, readReferrer } = this.#options;
     try {
       const isFirstStart = (await appState.isFirstStart()).unwrapOr(false);
       const referrerUrl = isFirstStart ? await readReferrer() : undefined;
       if (referrerUrl === undefined) return;
-      if (referrerUrl !== '') await tracker?.trackInstallReferrer(referrerUrl);
+      if (referrerUrl !== '') tracking?.trackInstallReferrer(referrerUrl);
       await appState.setAndroidInstallReferrer({ referrerUrl });
     } catch (error) {
       logger.e('Failed to get referrer details: ', error);

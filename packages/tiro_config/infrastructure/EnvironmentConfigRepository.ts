@@ -1,4 +1,4 @@
-import type { Result } from 'neverthrow';
+import { ok, type Result } from 'neverthrow';
 import type { Logger } from 'sarvo_shared_core';
 import type { EnvironmentConfigApi, TiroIdentityConfig } from 'selfcareapi/environmentConfig';
 import type {
@@ -12,6 +12,37 @@ export class EnvironmentConfigRepository implements IEnvironmentConfigRepository
   readonly #api: EnvironmentConfigApi;
   readonly #logger: Logger;
   readonly #seed: ConfigurationRoot;
-  #loaded: Promise<Result<ConfigurationRoot, EnvironmentConfigFailure>> | undefined;
-  #config: ConfigurationRoot;
+  #loaded: ConfigurationRoot | undefined;
+
+  constructor(api: EnvironmentConfigApi, logger: Logger, seed: ConfigurationRoot) {
+    this.#api = api;
+    this.#logger = logger;
+    this.#seed = seed;
+  }
+
+  get config(): ConfigurationRoot {
+    return this.#loaded ?? this.#seed;
+  }
+
+  async getEnvironmentConfig(): Promise<Result<ConfigurationRoot, EnvironmentConfigFailure>> {
+    if (this.#loaded) return ok(this.#loaded);
+    return attempt(
+      async () => {
+        const { tiroIdentity = {} } = await this.#api.envConfigGet();
+        this.#loaded = { tiroIdentity: complete(tiroIdentity, this.#seed.tiroIdentity) };
+        return this.#loaded;
+      },
+      {
+        failure: 'unexpected',
+        logger: this.#logger,
+        message: 'Unknown error in environment configuration repository',
+      },
+    );
+  }
+}
+
+/** Rules that the back-end leaves out stay as the app was built with them. */
+function complete(rules: TiroIdentityConfig, seed: TiroIdentityConfiguration): TiroIdentityConfiguration {
+  const given = Object.entries(rules).filter(([name, rule]) => name in seed && rule !== undefined);
+  return { ...seed, ...Object.fromEntries(given) };
 }

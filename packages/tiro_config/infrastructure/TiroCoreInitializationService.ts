@@ -1,5 +1,6 @@
 import { type InitializationInput, RetryModuleInitializationService } from 'sarvo_core';
 import type { IFeatureFlagInitService } from 'sarvo_shared_core';
+import type { IDeeplinkService } from 'tiro_domain';
 import type { AndroidPlayReferrerService } from './AndroidPlayReferrerService.ts';
 import type { IRemoteConfigRepository } from './RemoteConfigRepository.ts';
 
@@ -8,6 +9,7 @@ interface CoreServices {
   readonly flags: IFeatureFlagInitService;
   readonly referrer: AndroidPlayReferrerService;
   readonly remoteConfig: IRemoteConfigRepository;
+  readonly deeplinks: IDeeplinkService;
 }
 
 /** Starts the services that need time before the first screen. */
@@ -20,7 +22,7 @@ export class TiroCoreInitializationService extends RetryModuleInitializationServ
   }
 
   async initialize(): Promise<void> {
-    const { appCode, flags, referrer, remoteConfig } = this.#services;
+    const { appCode, flags, referrer, remoteConfig, deeplinks } = this.#services;
     const required = (callback: () => Promise<unknown>): InitializationInput => ({
       callback,
       isRequired: true,
@@ -29,6 +31,7 @@ export class TiroCoreInitializationService extends RetryModuleInitializationServ
       required(async () => flags.init(appCode)),
       required(() => referrer.init()),
       required(() => remoteConfig.init()),
+      required(() => deeplinks.init()),
     ]);
   }
 }

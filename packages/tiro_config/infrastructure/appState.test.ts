@@ -33,7 +33,7 @@ test('the install referrer is read at the first start only, and may fail', async
     new AndroidPlayReferrerService({
       appState,
       logger,
-      tracker: { trackInstallReferrer: async (referrer) => void tracked.push(referrer) },
+      tracking: { trackInstallReferrer: async (referrer) => void tracked.push(referrer) },
       readReferrer,
     });
   await service(async () => {

@@ -1,3 +1,4 @@
+import { token } from 'sarvo_core';
 import type { LocaleName } from 'sarvo_l10n';
 import type { SarvoSharedSettings } from 'sarvo_shared_core';
 import type { ConfigurationRoot } from './ConfigurationRoot.ts';
@@ -22,3 +23,4 @@ export interface MarketSettings {
   /** Holds until the back-end's own is loaded. */
   readonly environmentConfigSeed: ConfigurationRoot;
 }
+export const MarketSettings = token<MarketSettings>('MarketSettings');

@@ -19,4 +19,15 @@ export const hosts = {
   /** Links that begin with one of these belong to the app. */
   webBaseUrl: process.env.EXPO_PUBLIC_WEB_URL ?? 'https://app.tiro.example/',
   dynamicLinkPrefix: process.env.EXPO_PUBLIC_LINK_URL ?? 'https://link.tiro.example/',
+  /** Links of campaign tests begin with it; customers' apps ignore them. */
+  testLinkPrefix: process.env.EXPO_PUBLIC_TEST_LINK_URL ?? 'https://link-test.tiro.example/',
+  /** Pages that need the camera: the registration, and all of the pay-later product. */
+  registrationUrl: process.env.EXPO_PUBLIC_REGISTRATION_URL ?? 'https://www.tiro.example/register',
+  payLaterUrl: process.env.EXPO_PUBLIC_PAY_LATER_URL ?? 'https://paylater.tiro.example/',
+  /** Tells about phones on instalments. */
+  phoneOffersUrl: process.env.EXPO_PUBLIC_PHONE_OFFERS_URL ?? 'https://www.tiro.example/phones',
+  /** Takes the browser's analytics events; empty sends none. */
+  analyticsUrl: process.env.EXPO_PUBLIC_ANALYTICS_URL ?? `${apiBaseUrl}analytics`,
+  /** Answers with the asker's own address as plain text. */
+  ipEchoUrl: process.env.EXPO_PUBLIC_IP_ECHO_URL ?? `${apiBaseUrl}ip-address`,
 } as const;

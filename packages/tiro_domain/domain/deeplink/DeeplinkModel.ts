@@ -28,6 +28,15 @@ export class DeeplinkModel {
     this.message = message;
   }
 
+  /** The link with its percent escapes resolved once. One that holds a stray "%" stays as it is. */
+  get decodedLink(): string {
+    try {
+      return decodeURIComponent(this.link);
+    } catch {
+      return this.link;
+    }
+  }
+
   get hasUtmParams(): boolean {
     return this.#query.includes('utm_');
   }

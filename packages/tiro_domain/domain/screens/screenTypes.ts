@@ -21,11 +21,14 @@ import type {
   CreditCardTransactionHistoryRouteArguments,
 } from './creditCardArguments.ts';
 import type { LoanWizardArguments, MainScreenArguments } from './homeArguments.ts';
+import { linkedScreens } from './linkedScreens.ts';
 
 const selfService = <A extends ScreenArguments>(screen: string) => screenType<A>('TiroSelfService', screen);
 
 /** Screens that other packages open, each with the type of its arguments. */
 export const Screens = {
+  ...linkedScreens,
+
   MainScreen: screenType<MainScreenArguments | undefined>('TiroHome', 'MainScreen'),
 
   GetLoanWizard: screenType<LoanWizardArguments>('TiroLoanOrigination', 'GetLoanWizard'),

@@ -1,0 +1,107 @@
+import { type IPermissionsService, type IPlatformService, KubPlatform } from 'kub_platform';
+import { Subject } from 'rxjs';
+import type { SarvoNavigator } from 'sarvo_core';
+import { Messages } from 'sarvo_l10n';
+import type { IPushMessages } from 'sarvo_shared';
+import type { EventTrackingService, IAppsflyerService, Logger } from 'sarvo_shared_core';
+import { type DeeplinkResolverBloc, DeeplinkResolverEvent } from 'tiro_config';
+import { DeeplinkModel, type IDeeplinkService, Screens } from 'tiro_domain';
+import { buildDynamicLink, readDynamicLink } from './dynamicLinks.ts';
+import type { IPlatformLinks } from './IPlatformLinks.ts';
+
+interface DeeplinkServiceOptions {
+  readonly links: IPlatformLinks;
+  readonly messages: IPushMessages;
+  readonly attribution: IAppsflyerService | undefined;
+  readonly analytics: EventTrackingService | undefined;
+  readonly resolver: () => DeeplinkResolverBloc;
+  readonly navigator: SarvoNavigator;
+  readonly permissions: IPermissionsService;
+  readonly platform: IPlatformService;
+  readonly logger: Logger;
+  readonly storeAppId: string;
+  readonly webBaseUrl: string;
+  readonly dynamicLinkPrefix: string;
+  /** Pages that begin with one of these use the camera. */
+  readonly cameraPages: readonly string[];
+}
+
+export class DeeplinkService implements IDeeplinkService {
+  readonly onDeeplink = new Subject<DeeplinkModel>();
+  readonly onError = new Subject<string | undefined>();
+  readonly #options: DeeplinkServiceOptions;
+
+  constructor(options: DeeplinkServiceOptions) {
+    this.#options = options;
+  }
+
+  async init(): Promise<void> {
+    const { links, attribution, messages, logger } = this.#options;
+    links.received.subscribe((link) => this.#onPlatformLink(link));
+    attribution?.setDeeplinkHandler((link) => this.pushDeeplink(new DeeplinkModel(link)));
+    messages.received.subscribe(({ id, isDataMessage, data }) => {
+      if (!isDataMessage || data?.notificationType !== 'deeplink' || !data.deeplink) return;
+      this.pushDeeplink(new DeeplinkModel(data.deeplink, { messageId: data.msId ?? id }));
+    });
+    try {
+      this.#onPlatformLink((await links.getInitialLink()) ?? '');
+    } catch (error) {
+      // The app starts without the link.
+      logger.e('The link that started the app cannot be read', error);
+    }
+  }
+
+  pushDeeplink(deeplink: DeeplinkModel): void {
+    this.onDeeplink.next(deeplink);
+  }
+
+  async deeplinkOrLaunch(text: string, linkTitle = ''): Promise<void> {
+    const { webBaseUrl, dynamicLinkPrefix, cameraPages, resolver, navigator } = this.#options;
+    const link = text.trim();
+    if (link.startsWith(webBaseUrl) || link.startsWith(dynamicLinkPrefix)) {
+      resolver().add(DeeplinkResolverEvent.proceed(new DeeplinkModel(link)));
+      return;
+    }
+    if (cameraPages.some((page) => link.startsWith(page))) {
+      // Its web view has no camera.
+      if (KubPlatform.os === 'ios') {
+        await KubPlatform.launchUrl(link);
+        return;
+      }
+      await this.#askForCamera();
+    }
+    await navigator.pushTyped(Screens.WebViewScreen, {
+      arguments: { title: linkTitle, url: link, showNavigationBar: true, showMenu: false },
+    });
+  }
+
+  createDeeplink(path: string): string {
+    return new URL(path, this.#options.webBaseUrl).href;
+  }
+
+  async createDynamicLink(path: string): Promise<string> {
+    const link = this.createDeeplink(path);
+    if (KubPlatform.os === 'web') return link;
+    const { platform, storeAppId, dynamicLinkPrefix: prefix } = this.#options;
+    const { packageName } = await platform.getPackageInfo();
+    return buildDynamicLink({ prefix, link, packageName, storeAppId });
+  }
+
+  /** Other links are the shell's. */
+  #onPlatformLink(received: string): void {
+    if (!received.startsWith(this.#options.dynamicLinkPrefix)) return;
+    const link = readDynamicLink(received);
+    if (link === undefined) {
+      this.onError.next(received);
+      return;
+    }
+    this.#options.analytics?.trackCampaignFromUrl(link);
+    this.pushDeeplink(new DeeplinkModel(link));
+  }
+
+  async #askForCamera(): Promise<void> {
+    const { askForCamera } = await import('./askForCamera.tsx');
+    await Messages.ready();
+    await askForCamera(this.#options);
+  }
+}

@@ -1,0 +1,41 @@
+import type { DeeplinkModel } from 'tiro_domain';
+
+/** A link as the rules read it. */
+export class OpenedLink {
+  readonly model: DeeplinkModel;
+  readonly text: string;
+  /** None for a text that is no address. */
+  readonly uri: URL | undefined;
+
+  /** A path alone stands for a page below `baseUrl`. */
+  constructor(model: DeeplinkModel, baseUrl: string) {
+    this.model = model;
+    this.text = model.decodedLink;
+    this.uri = parseUrl(this.text, baseUrl);
+  }
+
+  /** What stands between the slashes: for "https://host/a/b?c" the last are "a" and "b", the fourth and the fifth. */
+  get parts(): readonly string[] {
+    return (this.text.split(/[?#]/)[0] ?? '').split('/');
+  }
+
+  get path(): string {
+    return this.uri?.pathname ?? '';
+  }
+
+  get firstSegment(): string {
+    return this.path.split('/')[1] ?? '';
+  }
+
+  query(name: string): string | undefined {
+    return this.uri?.searchParams.get(name) ?? undefined;
+  }
+}
+
+export function parseUrl(text: string, baseUrl?: string): URL | undefined {
+  try {
+    return new URL(text, baseUrl);
+  } catch {
+    return undefined;
+  }
+}

@@ -1,0 +1,63 @@
+import { INewPendingActionsRepository, now, type PendingActionModel } from 'sarvo_shared_core';
+import { type LoanWizardArguments, type OfferDeeplinkArguments, Screens } from 'tiro_domain';
+import type { LinkContext, Open } from './LinkContext.ts';
+import { home } from './targets.ts';
+
+const unifiedJourney = 'tiro_loan_origination_unified';
+
+function openWizard({ core }: LinkContext, productType: string | undefined, fromPendingAction: boolean) {
+  const screenArguments: LoanWizardArguments = {
+    parameters: productType === undefined ? undefined : { productType },
+    fromPendingAction,
+  };
+  return core.navigator.push(`${unifiedJourney}/get_loan_wizard`, { arguments: screenArguments });
+}
+
+export const loanWizard: Open = ({ core }) =>
+  core.navigator.pushTyped(Screens.GetLoanWizard, { arguments: { fromPendingAction: false } });
+
+export const unifiedLoanWizard: Open = (context) =>
+  openWizard(context, context.link.query('ProductType'), false);
+
+/** Goes on with the customer's open application, or lists them. */
+export const openApplications: Open = async (context) => {
+  const { core } = context;
+  const loaded = await core.di.getIfRegistered(INewPendingActionsRepository)?.load();
+  const isApplication = ({ type }: PendingActionModel) => type === 'signContract' || type === 'loanPending';
+  const items = loaded?.unwrapOr(undefined)?.filter(isApplication);
+  if (items === undefined) return;
+  const [first] = items;
+  if (first === undefined) return home(context);
+  if (items.length === 1) return openWizard(context, first.metadata?.ProductType, true);
+  return core.navigator.pushTyped(Screens.PendingActionsScreen, { arguments: { items, listLayout: false } });
+};
+
+export const campaignOffer: Open = ({ core, link: { model } }) => {
+  const { source, medium, campaign } = model;
+  const screenArguments: OfferDeeplinkArguments = {
+    utmSource: source,
+    utmMedium: medium,
+    utmCampaign: campaign,
+  };
+  return core.navigator.push(`${unifiedJourney}/offer_deeplink`, { arguments: screenArguments });
+};
+
+export const loanSignature: Open = ({ core, link }) =>
+  core.navigator.pushTyped(Screens.LoanSignatureScreen, {
+    arguments: { applicationCode: link.query('ApplicationCode'), productType: link.query('ProductType') },
+  });
+
+/** The shop where the customer sees the motorbike. */
+export const twoWheelerShop: Open = ({ core }) =>
+  core.navigator.pushTyped(Screens.PosSelectionScreen, {
+    arguments: {
+      applicationCode: '',
+      processType: '',
+      isExistingUser: true,
+      isUnifiedText: true,
+      documents: [],
+      endBookingDate: now().add({ days: 9 }),
+      appointmentType: 'twoWheeler',
+      onPosSelected: () => void core.navigator.push('tiro_loan_shared/got_request'),
+    },
+  });

@@ -1,0 +1,179 @@
+import { Screens } from 'tiro_domain';
+import { bill, cards, paymentLink, qrPayment, repaymentContracts } from './accountTargets.ts';
+import { behindSignIn } from './behindSignIn.ts';
+import {
+  openContractualDocuments,
+  openCreditCard,
+  openLoanManagement,
+  openSelfCare,
+} from './contractTargets.ts';
+import type { Open } from './LinkContext.ts';
+import { linkedPage } from './linkedPage.tsx';
+import {
+  campaignOffer,
+  loanSignature,
+  loanWizard,
+  openApplications,
+  twoWheelerShop,
+  unifiedLoanWizard,
+} from './loanTargets.ts';
+import type { OpenedLink } from './OpenedLink.ts';
+import {
+  blogPost,
+  byFlag,
+  generalFeedback,
+  giftCard,
+  home,
+  homeAction,
+  journeyFeedback,
+  nothing,
+  repaymentResult,
+  screen,
+  signIn,
+  tab,
+} from './targets.ts';
+
+type Rule = readonly [matches: (link: OpenedLink) => boolean, open: Open];
+
+/** The text may stand anywhere, in the query too. */
+const has =
+  (...texts: readonly string[]) =>
+  ({ text }: OpenedLink) =>
+    texts.some((part) => text.includes(part));
+
+const pathHas =
+  (part: string) =>
+  ({ path }: OpenedLink) =>
+    path.includes(part);
+
+const begins =
+  (...segments: readonly string[]) =>
+  ({ firstSegment }: OpenedLink) =>
+    segments.includes(firstSegment);
+
+const beginsWithoutQuery = (segment: string) => (link: OpenedLink) =>
+  begins(segment)(link) && link.uri?.search === '';
+
+const transactions = (name: string) => behindSignIn(screen('TiroTransactions', name));
+
+/**
+ * Which screen a link opens: that of the first rule that matches. They serve all markets:
+ * where a market lacks the package, the customer is told that there is no such screen.
+ */
+export const rules: readonly Rule[] = [
+  [has('/deals'), tab('communityDeals')],
+  [
+    has('/buy-giftcard'),
+    byFlag(
+      'us_52258_enable_shorter_gift_card_journey',
+      screen('TiroFlipkartEgv', 'BuyGiftCardScreen'),
+      nothing,
+    ),
+  ],
+  [has('/homeaction'), homeAction],
+  [
+    (link) => has('/inboxmsg')(link) && link.model.message !== undefined,
+    ({ core, link }) =>
+      core.navigator.pushTyped(Screens.MessageDetailScreen, { arguments: { message: link.model.message } }),
+  ],
+  [has('/messaging', '/inbox'), screen('TiroHomeCore', 'InboxScreen', {})],
+  [has('credit_card/manage_card', 'credit_card/loyalty_dashboard'), behindSignIn(cards)],
+  [has('/contractualdocs'), openContractualDocuments],
+  [has('/selfCare'), openSelfCare],
+  [has('/credit_card'), openCreditCard],
+  [has('/loan_management'), openLoanManagement],
+  [has('/blogs'), screen('TiroContent', 'BlogsScreen')],
+  [has('/blog'), blogPost],
+  [has('/appfeedback'), generalFeedback],
+  [
+    has('/faq'),
+    byFlag(
+      'f_19967_help_center',
+      screen('TiroContent', 'HelpCenterScreen'),
+      screen('TiroContent', 'FaqMenuScreen'),
+    ),
+  ],
+  [has('/documents'), screen('TiroContent', 'DocumentsMenuScreen')],
+  [
+    has('/details'),
+    (context) =>
+      context.isGuest
+        ? home(context)
+        : context.core.navigator.push('tiro_personal_details/profile/personal_details/v2'),
+  ],
+  [has('/forgot-passcode'), screen('TiroAuth', 'PinPassRecoveryEntryScreen')],
+  [has('/getloan', '/loanApplication'), loanWizard],
+  [has('/uploadDocument'), screen('TiroContent', 'DocumentsMenuScreen')],
+  [has('/signContract'), loanSignature],
+  [has('/transactionSignature'), screen('TiroTransactionSignature', 'TransactionSignatureScreen', {})],
+  [
+    has('/userMustChangePassword'),
+    ({ core }) =>
+      core.navigator.pushTyped(Screens.ChangePasswordSetPasswordScreen, { arguments: { canGoBack: true } }),
+  ],
+  [has('/setupDirectDebit'), screen('TiroPersonal', 'setupDirectDebit')],
+  [has('/limitedOffer'), screen('TiroPersonal', 'limitedOffer')],
+  [has('/giftcard'), giftCard],
+  [has('/two_wheeler'), behindSignIn(twoWheelerShop)],
+  [has('/home'), home],
+  [(link) => has('/repayment/result', 'vnpay')(link) || link.text.startsWith('gc-'), repaymentResult],
+  [
+    has('getlumarloan', 'getcashloan', 'getemicard'),
+    ({ core }) => core.navigator.pushTyped(Screens.ProductTypeSelectionDetailScreen),
+  ],
+  [has('/campaign'), ({ core }) => core.navigator.pushTyped(Screens.ProductIntroScreen)],
+
+  [({ uri }) => uri === undefined, home],
+  [pathHas('golden/foo/view'), screen('TiroGolden', 'GoldenFooViewScreen', {})],
+  [has('/feedback?'), journeyFeedback],
+  [
+    pathHas('golden/foo/edit'),
+    ({ core, link }) => {
+      const amount = link.query('amount');
+      return core.navigator.pushTyped(Screens.GoldenFooEditScreen, {
+        arguments: {
+          phoneNumber: link.query('phoneNumber'),
+          amount: amount === undefined ? undefined : Number(amount),
+        },
+      });
+    },
+  ],
+
+  [begins(''), nothing],
+  [begins('loan'), (context) => (context.isGuest ? signIn : openApplications)(context)],
+  [pathHas('repayment/contract_selection'), behindSignIn(repaymentContracts)],
+  [begins('hot_deals', 'discounts', 'community-deals'), tab('communityDeals')],
+  [begins('marketplace'), screen('TiroDeals', 'DealsWebViewScreen', {})],
+  [has('/offerScoring', '/loanPending'), unifiedLoanWizard],
+  [begins('login', 'log-in'), signIn],
+  [begins('webview'), linkedPage],
+  [
+    begins('term-of-use'),
+    ({ core }) =>
+      core.navigator.pushTyped(Screens.FixedDocumentScreen, {
+        arguments: { type: 'termsOfUse', showCloseButton: false },
+      }),
+  ],
+  [begins('loans'), tab('loans')],
+  [begins('map'), screen('TiroDeals', 'StoresMapScreen')],
+  [begins('cuidPairing'), screen('TiroAuth', 'SecondIdVindarPairingScreen')],
+  [begins('offer'), campaignOffer],
+  [
+    pathHas('/gps'),
+    ({ link, resolver }) => {
+      const code = link.query('code');
+      return code && resolver.sendQRCode(code);
+    },
+  ],
+  [begins('vouchers'), screen('TiroEVoucher', 'EVoucherIntroScreen', {})],
+
+  [beginsWithoutQuery('mobiletopup'), transactions('EloadsTransactionEntrypoint')],
+  [beginsWithoutQuery('electric'), behindSignIn(bill('DIEN'))],
+  [beginsWithoutQuery('water'), behindSignIn(bill('NUOC'))],
+  [begins('qr'), behindSignIn(qrPayment)],
+  [begins('bills', 'pay-bills'), transactions('EbillsTransactionEntrypoint')],
+  [begins('loads_ph', 'buy-load'), transactions('EloadsTransactionEntrypoint')],
+  [begins('transaction_qr', 'pay-qr'), transactions('QrTransactionEntrypoint')],
+  [begins('lazada'), transactions('LazadaTopupEntrypoint')],
+  [begins('transaction'), behindSignIn(paymentLink)],
+];

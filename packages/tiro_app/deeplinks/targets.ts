@@ -1,0 +1,77 @@
+import type { ScreenArguments } from 'sarvo_core';
+import { hosts, IAppFeedback } from 'tiro_config';
+import { Screens, type TabItem } from 'tiro_domain';
+import { goHome } from '../shell/goHome.ts';
+import { signInEntry } from '../shell/signIn.ts';
+import type { Open } from './LinkContext.ts';
+
+export const nothing: Open = () => {};
+
+export const home: Open = ({ core }) => goHome(core.navigator);
+
+export const tab =
+  (name: TabItem): Open =>
+  ({ core }) =>
+    goHome(core.navigator, { tab: name });
+
+export const screen =
+  (packageName: string, name: string, screenArguments?: ScreenArguments): Open =>
+  ({ core }) =>
+    core.navigator.pushFromPackage({ package: packageName, screen: name, arguments: screenArguments });
+
+export const byFlag =
+  (flag: string, whenOn: Open, whenOff: Open): Open =>
+  (context) =>
+    (context.isOn(flag) ? whenOn : whenOff)(context);
+
+export const signIn: Open = ({ core }) => core.navigator.pushFromPackage(signInEntry(core));
+
+export const webPage =
+  (url: string, title?: string): Open =>
+  ({ core }) =>
+    core.navigator.pushTyped(Screens.WebViewScreen, {
+      arguments: { url, title, showNavigationBar: true, showMenu: false },
+    });
+
+/** "/homeaction/showGetALoan", or "/homeaction/" and the id of an inbox message. */
+export const homeAction: Open = (context) => {
+  const { parts } = context.link;
+  const [action] = parts.slice(4);
+  if (parts.length !== 5 || !action) return;
+  if (action === 'showGetALoan') return webPage(hosts.phoneOffersUrl)(context);
+  goHome(context.core.navigator, { tab: 'home', tabArguments: { messageId: action } });
+};
+
+/** "/blog/" and the id of a post. */
+export const blogPost: Open = ({ core, link: { parts } }) => {
+  const [blogId] = parts.slice(4);
+  if (parts.length === 5 && blogId) {
+    void core.navigator.pushTyped(Screens.BlogDetailsScreen, { arguments: { blogId } });
+  }
+};
+
+export const giftCard: Open = (context) => {
+  const transactionId = context.link.query('transactionID');
+  const map = { transactionId, isFromDeeplink: true };
+  if (transactionId) screen('TiroFlipkartEgv', 'GiftCardGeneratedScreen', { map })(context);
+};
+
+/** What the payment providers' apps and pages lead back with. */
+export const repaymentResult: Open = (context) => {
+  const previousRouteName = context.core.navigator.canPop()
+    ? 'repayment_payment_summary_screen'
+    : 'home_screen';
+  const map = { deeplink: context.link.text, previousRouteName };
+  screen('TiroRepayment', 'RepaymentPaymentResultScreen', { map })(context);
+};
+
+export const generalFeedback: Open = ({ core }) =>
+  afterASecond(() => core.di.getIfRegistered(IAppFeedback)?.showGeneralFeedback());
+
+export const journeyFeedback: Open = ({ core, link }) => {
+  const journeyId = link.query('journeyId');
+  if (journeyId) afterASecond(() => core.di.getIfRegistered(IAppFeedback)?.showFeedback(journeyId));
+};
+
+/** So that the customer sees over what it opens. */
+export const afterASecond = (show: () => void): void => void setTimeout(show, 1000);

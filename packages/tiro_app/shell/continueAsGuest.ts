@@ -1,0 +1,17 @@
+import type { SarvoCore } from 'sarvo_core';
+import { DeeplinkResolverBlocToken } from 'tiro_config';
+import { NavigationHistoryToken } from './NavigationHistory.ts';
+import { signInEntry } from './signIn.ts';
+
+/** A guest leaves the sign-in screens, and what they were to sign in for. */
+export function continueAsGuest(core: SarvoCore): void {
+  const { di, navigator } = core;
+  const resolver = di.get(DeeplinkResolverBlocToken);
+  if (resolver.pendingDeeplink?.link.includes('repayment/contract_selection'))
+    resolver.forgetPendingDeeplink();
+  const { names } = di.get(NavigationHistoryToken);
+  const { routeName } = signInEntry(core);
+  // The old sign-in closes by itself, unless the crossroads stand below it.
+  const isLeft = routeName === 'authentication-initial' || names.includes('crossroads');
+  if (isLeft && names.includes(routeName) && navigator.canPop()) navigator.pop();
+}

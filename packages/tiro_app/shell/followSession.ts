@@ -1,0 +1,34 @@
+import { AuthBlocToken, type AuthState } from 'sarvo_auth';
+import type { SarvoCore } from 'sarvo_core';
+import { GlobalTrackingProperties } from 'sarvo_shared_core';
+import { IInsiderLogoutDialog } from 'tiro_config';
+import { goHome } from './goHome.ts';
+import { replaceAllBySignIn } from './signIn.ts';
+
+/** Leads away from the screens of a customer whose session ends. */
+export function followSession(core: SarvoCore): void {
+  const { di, navigator } = core;
+  di.get(AuthBlocToken).transitions.subscribe(({ previous, next }) => {
+    const isLeaving = next.status === 'isLoading' && next.showLogoutIndication;
+    if (isLeaving && !previous.showLogoutIndication) void navigator.push('tiro_auth/logout-indication');
+    if (next.status === 'isCompleted' && next.redirectAfterLogout) leaveSession(core, next);
+  });
+}
+
+function leaveSession(core: SarvoCore, { logoutReason, wasPreviousUserInsider }: AuthState): void {
+  const { di, navigator } = core;
+  di.get(GlobalTrackingProperties).isInsider = false;
+  if (wasPreviousUserInsider) setTimeout(() => di.getIfRegistered(IInsiderLogoutDialog)?.show(), 2000);
+  if (logoutReason === 'guestLoginWhenLoggedIn') {
+    goHome(navigator, { tab: 'home' });
+  } else if (logoutReason === 'userDisabling') {
+    const target = { package: 'TiroPersonalCore', screen: 'DisableUserSuccessScreen' };
+    void navigator.pushNamedAndRemoveUntilFromPackage({
+      ...target,
+      untilPackage: target.package,
+      untilScreen: target.screen,
+    });
+  } else {
+    replaceAllBySignIn(core, logoutReason);
+  }
+}

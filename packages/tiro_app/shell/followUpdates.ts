@@ -1,0 +1,22 @@
+import type { SarvoCore } from 'sarvo_core';
+import { IAppVersion } from 'sarvo_shared_core';
+import type { AppForceUpdateScreenArguments } from 'sarvo_ui_components';
+
+const updateScreen = { package: 'SarvoShared', screen: 'AppForceUpdateScreen' };
+
+/** Leaves only the screen that leads to the store, once the back-end no longer serves the installed version. */
+export function followUpdates({ di, navigator }: SarvoCore): void {
+  const { updates, appStoreId, googlePlayId } = di.get(IAppVersion);
+  const screenArguments: AppForceUpdateScreenArguments = { appStoreId, googlePlayId };
+  let isShown = false;
+  updates.subscribe((isNeeded) => {
+    if (!isNeeded || isShown) return;
+    isShown = true;
+    void navigator.pushNamedAndRemoveUntilFromPackage({
+      ...updateScreen,
+      untilPackage: updateScreen.package,
+      untilScreen: updateScreen.screen,
+      arguments: screenArguments,
+    });
+  });
+}

@@ -1,0 +1,2 @@
+/** Browsers have no such thing. */
+export async function setSecureWindow(_isSecure: boolean): Promise<void> {}

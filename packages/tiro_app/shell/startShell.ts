@@ -1,0 +1,46 @@
+import { OrientationService } from 'kub_platform';
+import type { SarvoCore } from 'sarvo_core';
+import { LocaleInfo, LocalizationBlocToken, LocalizationEvent } from 'sarvo_localizations';
+import { ScreenNameRouterObserver } from 'sarvo_shared';
+import { GlobalTrackingProperties, Logger, SarvoTrackingServiceToken } from 'sarvo_shared_core';
+import { MarketSettings, UserAuthorizationRepositoryToken } from 'tiro_config';
+import { followDeeplinks } from './followDeeplinks.ts';
+import { followLifecycle } from './followLifecycle.ts';
+import { followLock } from './followLock.ts';
+import { followMessages } from './followMessages.ts';
+import { followSession } from './followSession.ts';
+import { followUpdates } from './followUpdates.ts';
+import { NavigationHistoryToken } from './NavigationHistory.ts';
+import { nameWindow } from './nameWindow';
+
+/** What the app does by itself, whichever screen is open. It lives as long as the app, outside the component tree. */
+export function startShell(core: SarvoCore): void {
+  const { di, navigator } = core;
+  navigator.stack.observers.add(di.get(NavigationHistoryToken));
+  navigator.stack.observers.add(
+    new ScreenNameRouterObserver({
+      tracking: di.getIfRegistered(SarvoTrackingServiceToken),
+      properties: di.get(GlobalTrackingProperties),
+      logger: di.get(Logger),
+    }),
+  );
+  void OrientationService.lockPortrait();
+  void nameWindow();
+  chooseLanguage(core);
+  di.get(UserAuthorizationRepositoryToken).init();
+  followSession(core);
+  followLock(core);
+  followLifecycle(core);
+  followUpdates(core);
+  followMessages(core);
+  followDeeplinks(core);
+  navigator.start('/');
+}
+
+function chooseLanguage({ di }: SarvoCore): void {
+  const locales = di.get(MarketSettings).supportedLocales.map((name) => {
+    const [language = '', country] = name.split('_');
+    return new LocaleInfo(language, country);
+  });
+  di.get(LocalizationBlocToken).add(LocalizationEvent.initLocale(locales, 'tiro', []));
+}

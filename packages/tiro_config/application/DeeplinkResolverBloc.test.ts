@@ -1,0 +1,134 @@
+import { err, ok } from 'neverthrow';
+import { Subject } from 'rxjs';
+import type { IIdentityRepository } from 'sarvo_auth';
+import {
+  type CurrentUser,
+  EnumerationsFailure,
+  type ICurrentUserRepository,
+  type IEnumerationsRepository,
+  type PendingActionModel,
+} from 'sarvo_shared_core';
+import { DeeplinkModel, type IDeeplinkService } from 'tiro_domain';
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { DeeplinkResolverBloc } from './DeeplinkResolverBloc.ts';
+import { DeeplinkResolverEvent } from './DeeplinkResolverState.ts';
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => void vi.useRealTimers());
+
+const link = (path: string) => new DeeplinkModel(`https://app.example/${path}`);
+const { init, isListening, proceed } = DeeplinkResolverEvent;
+
+function setUp(domains: readonly (string | undefined)[] = []) {
+  const onDeeplink = new Subject<DeeplinkModel>();
+  const onError = new Subject<string | undefined>();
+  const opening = new Subject<PendingActionModel>();
+  const users = new Subject<CurrentUser | undefined>();
+  const utmLinkRequest = vi.fn(async () => {});
+  const whitelist = vi.fn(async () =>
+    ok({ page: 1, pageSize: 0, totalCount: 0, items: domains.map((key) => ({ key })) }),
+  );
+  const qrCodes = {
+    deeplinkQrExpandV1: vi.fn(async () => ok('https://shop.example/?a=1&code=m=1')),
+    deeplinkQrDecodeV1: vi.fn(async () => ok()),
+  };
+  const bloc = new DeeplinkResolverBloc({
+    links: { onDeeplink, onError } as Partial<IDeeplinkService> as IDeeplinkService,
+    campaigns: { utmLinkRequest },
+    currentUser: {} as ICurrentUserRepository,
+    identity: { streamIdentity: () => users } as Partial<IIdentityRepository> as IIdentityRepository,
+    enumerations: { getDeeplinkDomainsWhitelist: whitelist } as unknown as IEnumerationsRepository,
+    qrCodes,
+    pendingActions: { opening, load: vi.fn(), open: vi.fn() },
+    webBaseUrl: 'https://app.example/',
+    testLinkPrefix: 'https://test.example/',
+  });
+  const opened: string[] = [];
+  const errors: boolean[] = [];
+  bloc.transitions.subscribe(({ previous, next }) => {
+    if (next.deeplink) opened.push(next.deeplink.link.slice('https://app.example/'.length));
+    if (next.isError !== previous.isError) errors.push(next.isError);
+  });
+  return { bloc, onDeeplink, onError, opening, users, opened, errors, utmLinkRequest, whitelist, qrCodes };
+}
+
+test('the last link that came too early opens once the app listens', async () => {
+  const { bloc, onDeeplink, opened, utmLinkRequest } = setUp();
+  bloc.add(init());
+  await vi.advanceTimersByTimeAsync(0);
+  onDeeplink.next(link('a'));
+  onDeeplink.next(link('b?utm_source=fb'));
+  await vi.advanceTimersByTimeAsync(1000);
+  expect([opened, bloc.pendingDeeplink?.link]).toEqual([[], 'https://app.example/b?utm_source=fb']);
+
+  bloc.add(isListening(true));
+  await vi.advanceTimersByTimeAsync(0);
+  expect([opened, bloc.pendingDeeplink]).toEqual([['b?utm_source=fb'], undefined]);
+  expect(utmLinkRequest).toHaveBeenCalledWith(expect.objectContaining({ utmSource: 'fb' }));
+});
+
+test('a burst of links opens one a second, in order', async () => {
+  const { bloc, opened } = setUp();
+  bloc.add(isListening(true));
+  for (const path of ['a', 'b', 'ưu-đãi']) bloc.add(proceed(link(path)));
+  await vi.advanceTimersByTimeAsync(999);
+  expect(opened).toEqual(['a']);
+  await vi.advanceTimersByTimeAsync(1001);
+  expect(opened).toEqual(['a', 'b', 'ưu-đãi']);
+});
+
+test('links come from the service and from pending actions, each once', async () => {
+  const { bloc, onDeeplink, opening, opened } = setUp();
+  bloc.add(init());
+  bloc.add(init());
+  bloc.add(isListening(true));
+  await vi.advanceTimersByTimeAsync(0);
+  onDeeplink.next(link('a'));
+  await vi.advanceTimersByTimeAsync(500);
+  onDeeplink.next(link('a'));
+  onDeeplink.next(new DeeplinkModel('https%3A%2F%2Ftest.example%2Fcampaign'));
+  opening.next({ id: '1', type: 'takeSelfie' });
+  await vi.advanceTimersByTimeAsync(5000);
+  expect(opened).toEqual(['a', 'takeSelfie']);
+});
+
+test('an unreadable link is told once, whatever happens later', async () => {
+  const { bloc, onError, users, errors } = setUp();
+  bloc.add(init());
+  await vi.advanceTimersByTimeAsync(0);
+  onError.next('unreadable');
+  users.next({ id: '1' });
+  await vi.advanceTimersByTimeAsync(0);
+  expect([errors, bloc.state.user]).toEqual([[true, false], { id: '1' }]);
+});
+
+describe('pages that a link may open in the app', () => {
+  test.each([
+    ['https://shop.example/a', true],
+    ['https://www.SHOP.example/a', true],
+    ['https://myshop.example/', false],
+    ['https://shop.example.evil.example/', false],
+    ['https://shop.example:8443/', false],
+    ['https://port.example:8443/', true],
+    ['https://shop.example@evil.example/', false],
+    ['https://evil.example@shop.example/', false],
+    ['http://shop.example/', false],
+    ['javascript:alert(1)', false],
+    ['data:text/html,hello', false],
+  ])('%s: %s', async (url, isAllowed) => {
+    const { bloc } = setUp(['Shop.example', 'port.example:8443', undefined, '']);
+    expect(await bloc.isInAllowedDomain(new URL(url))).toBe(isAllowed);
+  });
+
+  test('none without the list', async () => {
+    const { bloc, whitelist } = setUp(['shop.example']);
+    whitelist.mockResolvedValue(err(EnumerationsFailure.unexpected()) as never);
+    expect(await bloc.isInAllowedDomain(new URL('https://shop.example/'))).toBe(false);
+  });
+});
+
+test('the message of a QR code is all that follows "code="', async () => {
+  const { bloc, qrCodes } = setUp();
+  await bloc.sendQRCode('abc');
+  expect(qrCodes.deeplinkQrDecodeV1).toHaveBeenCalledWith('m=1');
+});

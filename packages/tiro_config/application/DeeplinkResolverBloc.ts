@@ -1,0 +1,144 @@
+import { Subscription } from 'rxjs';
+import type { IIdentityRepository } from 'sarvo_auth';
+import { Bloc, copyWith } from 'sarvo_bloc';
+import { token } from 'sarvo_core';
+import type {
+  ICurrentUserRepository,
+  IEnumerationsRepository,
+  INewPendingActionsRepository,
+} from 'sarvo_shared_core';
+import { DeeplinkModel, deeplinkUrl, type IDeeplinkService } from 'tiro_domain';
+import type { IDeeplinkDecodeExpandRepository } from '../domain/IDeeplinkDecodeExpandRepository.ts';
+import type { IUTMCaptureRepository } from '../domain/IUTMCaptureRepository.ts';
+import {
+  DeeplinkResolverEvent,
+  type DeeplinkResolverState,
+  initialDeeplinkResolverState,
+} from './DeeplinkResolverState.ts';
+
+interface DeeplinkResolverBlocOptions {
+  readonly links: IDeeplinkService;
+  readonly campaigns: IUTMCaptureRepository;
+  readonly currentUser: ICurrentUserRepository;
+  readonly identity: IIdentityRepository;
+  readonly enumerations: IEnumerationsRepository;
+  readonly qrCodes: IDeeplinkDecodeExpandRepository;
+  readonly pendingActions: INewPendingActionsRepository | undefined;
+  /** The app's own links begin with it. */
+  readonly webBaseUrl: string;
+  /** Links of the developers' campaign tests begin with it, and open nothing. */
+  readonly testLinkPrefix: string;
+}
+
+interface Carried {
+  readonly deeplink: DeeplinkModel;
+}
+
+/** Holds each link until the app may open it, and gives out one a second. */
+export class DeeplinkResolverBloc extends Bloc<DeeplinkResolverEvent, DeeplinkResolverState> {
+  readonly #options: DeeplinkResolverBlocOptions;
+  #isListening = false;
+  #pending: DeeplinkModel | undefined;
+  #sources = new Subscription();
+
+  constructor(options: DeeplinkResolverBlocOptions) {
+    super(initialDeeplinkResolverState);
+    this.#options = options;
+  }
+
+  /** The last link that came while no screen could be opened. */
+  get pendingDeeplink(): DeeplinkModel | undefined {
+    return this.#pending;
+  }
+
+  forgetPendingDeeplink(): void {
+    this.#pending = undefined;
+  }
+
+  protected readonly handlers = {
+    init: () => this.#followSources(),
+
+    isListening: ({ listening }: { listening: boolean }) => {
+      this.#isListening = listening;
+      if (!listening || !this.#pending) return;
+      this.add(DeeplinkResolverEvent.proceed(this.#pending));
+      this.#pending = undefined;
+    },
+
+    openDeeplink: async ({ deeplink }: Carried) => {
+      await wait(400);
+      this.add(DeeplinkResolverEvent.proceed(deeplink));
+    },
+
+    proceed: async ({ deeplink }: Carried) => {
+      if (!this.#isListening) {
+        this.#pending = deeplink;
+        return;
+      }
+      if (deeplink.hasUtmParams) void this.#options.campaigns.utmLinkRequest(deeplink.utmLinkRequest);
+      this.emit(copyWith(this.state, { deeplink }));
+      await wait(1000);
+      this.emit(copyWith(this.state, { deeplink: undefined }));
+    },
+
+    error: () => {
+      this.emit(copyWith(this.state, { isError: true }));
+      this.emit(copyWith(this.state, { isError: false }));
+    },
+
+    userChanged: ({ user }: { user: DeeplinkResolverState['user'] }) =>
+      this.emit(copyWith(this.state, { user })),
+  };
+
+  isCurrentUserAnonymous(): Promise<boolean> {
+    return this.#options.currentUser.isCurrentUserAnonymous();
+  }
+
+  /** Whether the back-end lists the page's host, or one that it belongs to. */
+  async isInAllowedDomain(url: URL): Promise<boolean> {
+    // A name before the host only looks like one.
+    if (url.protocol !== 'https:' || url.username !== '' || url.password !== '') return false;
+    const list = await this.#options.enumerations.getDeeplinkDomainsWhitelist();
+    const domains = list.unwrapOr(undefined)?.items?.map(({ key }) => key?.toLowerCase()) ?? [];
+    return domains.some((domain) => domain && (url.host === domain || url.host.endsWith(`.${domain}`)));
+  }
+
+  /** Has the back-end read from which shop a QR code comes. */
+  async sendQRCode(code: string): Promise<void> {
+    const { qrCodes } = this.#options;
+    const location = (await qrCodes.deeplinkQrExpandV1(code)).unwrapOr('');
+    const message = /code=(.*)$/s.exec(location)?.[1];
+    if (message !== undefined) void qrCodes.deeplinkQrDecodeV1(message);
+  }
+
+  override close(): void {
+    this.#sources.unsubscribe();
+    super.close();
+  }
+
+  #followSources(): void {
+    const { links, identity, pendingActions, webBaseUrl } = this.#options;
+    this.#sources.unsubscribe();
+    this.#sources = new Subscription();
+    const open = (deeplink: DeeplinkModel) => this.add(DeeplinkResolverEvent.openDeeplink(deeplink));
+    this.#sources.add(
+      pendingActions?.opening.subscribe((action) => open(new DeeplinkModel(deeplinkUrl(webBaseUrl, action)))),
+    );
+    this.#sources.add(
+      identity.streamIdentity().subscribe((user) => this.add(DeeplinkResolverEvent.userChanged(user))),
+    );
+    this.#sources.add(
+      links.onDeeplink.subscribe((deeplink) => {
+        if (this.#isNew(deeplink)) open(deeplink);
+      }),
+    );
+    this.#sources.add(links.onError.subscribe((message) => this.add(DeeplinkResolverEvent.error(message))));
+  }
+
+  #isNew({ link, decodedLink }: DeeplinkModel): boolean {
+    return link !== this.state.deeplink?.link && !decodedLink.includes(this.#options.testLinkPrefix);
+  }
+}
+export const DeeplinkResolverBlocToken = token<DeeplinkResolverBloc>('DeeplinkResolverBloc');
+
+const wait = (milliseconds: number) => new Promise<void>((resolve) => setTimeout(resolve, milliseconds));

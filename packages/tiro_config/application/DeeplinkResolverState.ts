@@ -1,0 +1,28 @@
+import { type CaseOf, record, union } from 'sarvo_bloc';
+import type { CurrentUser } from 'sarvo_shared_core';
+import type { DeeplinkModel } from 'tiro_domain';
+
+export interface DeeplinkResolverState {
+  /** The link to open now. */
+  readonly deeplink: DeeplinkModel | undefined;
+  /** A link arrived that nobody can read. */
+  readonly isError: boolean;
+  readonly user: CurrentUser | undefined;
+}
+
+export const initialDeeplinkResolverState: DeeplinkResolverState = record('DeeplinkResolverState', {
+  deeplink: undefined,
+  isError: false,
+  user: undefined,
+});
+
+export const DeeplinkResolverEvent = union('DeeplinkResolverEvent', {
+  init: () => ({}),
+  /** Whether screens may be opened: the home screen is there, and the lock screen is not. */
+  isListening: (listening: boolean) => ({ listening }),
+  openDeeplink: (deeplink: DeeplinkModel) => ({ deeplink }),
+  proceed: (deeplink: DeeplinkModel) => ({ deeplink }),
+  error: (errorMessage: string | undefined) => ({ errorMessage }),
+  userChanged: (user: CurrentUser | undefined) => ({ user }),
+});
+export type DeeplinkResolverEvent = CaseOf<typeof DeeplinkResolverEvent>;

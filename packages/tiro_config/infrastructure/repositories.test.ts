@@ -1,0 +1,102 @@
+import { ReactiveInMemoryStorageProvider } from 'kub_storage';
+import { parseDateTime } from 'sarvo_shared_core';
+import { IdDeeplinkDecodeApi, IdDeeplinkExpandApi } from 'selfcareapi/deeplinkQr';
+import { EnumerationsApi } from 'selfcareapi/enumerations';
+import { EnvironmentConfigApi } from 'selfcareapi/environmentConfig';
+import { LegalLogsApi } from 'selfcareapi/legalLogs';
+import { expect, test } from 'vitest';
+import type { LegalLogRequest } from '../domain/ILegalLogRepository.ts';
+import { environmentConfigSeed } from '../settings/ConfigurationRoot.ts';
+import { backEnd } from '../testing/backEnd.ts';
+import { DeeplinkCoordsStorage } from './DeeplinkCoordsStorage.ts';
+import { DeeplinkDecodeExpandRepository } from './DeeplinkDecodeExpandRepository.ts';
+import { EnumerationsRepository } from './EnumerationsRepository.ts';
+import { EnvironmentConfigRepository } from './EnvironmentConfigRepository.ts';
+import { LegalLogRepository } from './LegalLogRepository.ts';
+
+test('the rules for passwords are asked for until the back-end has answered once', async () => {
+  const { client, requests, logger } = backEnd({ status: 503 }, { tiroIdentity: { passwordLength: 8 } });
+  const repository = new EnvironmentConfigRepository(
+    EnvironmentConfigApi.over(client),
+    logger,
+    environmentConfigSeed,
+  );
+  expect((await repository.getEnvironmentConfig())._unsafeUnwrapErr()).toBe('unexpected');
+  expect(repository.config).toBe(environmentConfigSeed);
+
+  await repository.getEnvironmentConfig();
+  await repository.getEnvironmentConfig();
+  expect(requests).toHaveLength(2);
+  expect(repository.config).toEqual({
+    tiroIdentity: { ...environmentConfigSeed.tiroIdentity, passwordLength: 8 },
+  });
+});
+
+test('legal events are sent without the word "and"', async () => {
+  const { client, requests, logger } = backEnd('');
+  const event: LegalLogRequest = {
+    type: 'signIn',
+    category: 'signInSignUpJourney',
+    dateTime: parseDateTime('2026-05-01T10:20:30'),
+    attributes: [{ type: 'consentName', value: 'Android AND Web' }, { type: 'secondIdType' }],
+    location: { latitude: 0, longitude: 0 },
+    deviceId: 'phone-1',
+  };
+  await new LegalLogRepository(LegalLogsApi.over(client), logger).saveLegalLog(event);
+  expect(requests[0]?.body).toMatchObject({
+    value: {
+      eventType: 'signIn',
+      eventAtributes: [
+        { attributeType: 'consentName', value: 'Android & Web' },
+        { attributeType: 'secondIdType' },
+      ],
+      deviceId: 'phone-1',
+      location: { latitude: 0, longitude: 0 },
+    },
+  });
+});
+
+test('lists come in their order, with the picture that stands for each item', async () => {
+  const icons = [
+    { id: 'a', url: '/a' },
+    { id: 'b', url: '/b', tags: ['imagePictogram'] },
+  ];
+  const item = (id: string, fields = {}) => ({ id, enumerationType: 'feedbackFlows', ...fields });
+  const items = [item('last', { order: 3 }), item('first', { icons }), item('second', { order: 1 })];
+  const { client, requests, logger, logged } = backEnd({ items }, {}, { items: 'none' }, { status: 500 });
+  const repository = new EnumerationsRepository(EnumerationsApi.over(client), logger);
+
+  const list = (await repository.getFeedbackFlows())._unsafeUnwrap();
+  expect(requests[0]?.path).toBe('/enumerations/list/feedbackFlows');
+  expect(list.items?.map(({ id }) => id)).toEqual(['first', 'second', 'last']);
+  expect(list.items?.[0]).toMatchObject({ icon: 'a', imageUrl: '/a', pictogramUrl: '/b', title: '' });
+  expect((await repository.getFeedbackFlows())._unsafeUnwrap()).toEqual({
+    page: 1,
+    pageSize: 0,
+    totalCount: 0,
+  });
+
+  expect((await repository.getFeedbackFlows()).isErr()).toBe(true);
+  expect((await repository.getFeedbackFlows()).isErr()).toBe(true);
+  expect(logged()).toEqual(['Unexpected error in enumerations repository']);
+});
+
+test("a QR code leads to its shop's place", async () => {
+  const coordinates = new DeeplinkCoordsStorage(new ReactiveInMemoryStorageProvider(backEnd().logger));
+  const { client } = backEnd(
+    { httpCode: 302, headers: { Location: 'https://shop.example/?code=m1' } },
+    { httpCode: 200, headers: {} },
+    { jsonData: { deeplinkLatitude: '10.7', deeplinkLongitude: '106.7' } },
+    { jsonData: { deeplinkLatitude: '1' } },
+  );
+  const repository = new DeeplinkDecodeExpandRepository({
+    expand: IdDeeplinkExpandApi.over(client),
+    decode: IdDeeplinkDecodeApi.over(client),
+    coordinates,
+  });
+  expect((await repository.deeplinkQrExpandV1('a'))._unsafeUnwrap()).toBe('https://shop.example/?code=m1');
+  expect((await repository.deeplinkQrExpandV1('a'))._unsafeUnwrapErr().case).toBe('unexpected');
+  await repository.deeplinkQrDecodeV1('m1');
+  await repository.deeplinkQrDecodeV1('m2');
+  expect(await coordinates.getCoords()).toEqual({ deeplinkLatitude: '10.7', deeplinkLongitude: '106.7' });
+});

@@ -1,0 +1,115 @@
+import {
+  FileRepository,
+  IFileRepository,
+  IIpAddressRepository,
+  ImageServiceBase,
+  ImageServiceProd,
+  ImeiService,
+  ImeiServiceToken,
+  IPermissionsService,
+  IpAddressRepository,
+  PermissionsRepository,
+  PermissionVnService,
+} from 'kub_platform';
+import { KubStorageProvider } from 'kub_storage';
+import { IKubVault, KubVault } from 'kub_vault';
+import { IIdentityRepository } from 'sarvo_auth';
+import type { ServiceLocator } from 'sarvo_core';
+import {
+  EventTrackingService,
+  ICurrentUserRepository,
+  IEnumerationsRepository,
+  IFeatureFlagRepository,
+  Logger,
+} from 'sarvo_shared_core';
+import { IdDeeplinkDecodeApi, IdDeeplinkExpandApi } from 'selfcareapi/deeplinkQr';
+import { EnumerationsApi } from 'selfcareapi/enumerations';
+import { EnvironmentConfigApi } from 'selfcareapi/environmentConfig';
+import { LegalLogsApi } from 'selfcareapi/legalLogs';
+import { UserV2Api } from 'selfcareapi/userProfiles';
+import { CrashlyticsInitService } from './domain/CrashlyticsInitService.ts';
+import { IDeeplinkDecodeExpandRepository } from './domain/IDeeplinkDecodeExpandRepository.ts';
+import { IEnvironmentConfigRepository } from './domain/IEnvironmentConfigRepository.ts';
+import { ILegalLogRepository } from './domain/ILegalLogRepository.ts';
+import { IProfilePropertiesRepository } from './domain/IProfilePropertiesRepository.ts';
+import { IUTMCaptureRepository } from './domain/IUTMCaptureRepository.ts';
+import { DeeplinkCoordsStorage, DeeplinkCoordsStorageToken } from './infrastructure/DeeplinkCoordsStorage.ts';
+import { DeeplinkDecodeExpandRepository } from './infrastructure/DeeplinkDecodeExpandRepository.ts';
+import { EnumerationsRepository } from './infrastructure/EnumerationsRepository.ts';
+import { EnvironmentConfigRepository } from './infrastructure/EnvironmentConfigRepository.ts';
+import { LegalLogRepository } from './infrastructure/LegalLogRepository.ts';
+import {
+  UserAuthorizationRepository,
+  UserAuthorizationRepositoryToken,
+} from './infrastructure/UserAuthorizationRepository.ts';
+import { UTMCaptureRepository } from './infrastructure/UTMCaptureRepository.ts';
+import { hosts } from './settings/hosts.ts';
+import type { MarketSettings } from './settings/MarketSettings.ts';
+
+/** What reaches the back-end or the device, and belongs to no product. */
+export function registerRepositories(locator: ServiceLocator, market: MarketSettings): void {
+  registerDevice(locator);
+  const logger = () => locator.get(Logger);
+  locator.registerLazySingleton(
+    IEnvironmentConfigRepository,
+    () =>
+      new EnvironmentConfigRepository(
+        locator.get(EnvironmentConfigApi),
+        logger(),
+        market.environmentConfigSeed,
+      ),
+  );
+  locator.registerLazySingleton(
+    IEnumerationsRepository,
+    () => new EnumerationsRepository(locator.get(EnumerationsApi), logger()),
+  );
+  locator.registerLazySingleton(
+    ILegalLogRepository,
+    () => new LegalLogRepository(locator.get(LegalLogsApi), logger()),
+  );
+  locator.registerLazySingleton(
+    IUTMCaptureRepository,
+    () => new UTMCaptureRepository(locator.get(UserV2Api), logger()),
+  );
+  locator.registerLazySingleton(
+    DeeplinkCoordsStorageToken,
+    () => new DeeplinkCoordsStorage(locator.get(KubStorageProvider)),
+  );
+  locator.registerLazySingleton(
+    IDeeplinkDecodeExpandRepository,
+    () =>
+      new DeeplinkDecodeExpandRepository({
+        expand: locator.get(IdDeeplinkExpandApi),
+        decode: locator.get(IdDeeplinkDecodeApi),
+        coordinates: locator.get(DeeplinkCoordsStorageToken),
+      }),
+  );
+  locator.registerLazySingleton(
+    UserAuthorizationRepositoryToken,
+    () =>
+      new UserAuthorizationRepository({
+        identity: locator.get(IIdentityRepository),
+        currentUser: locator.get(ICurrentUserRepository),
+        environment: locator.get(IEnvironmentConfigRepository),
+        flags: locator.get(IFeatureFlagRepository),
+        crashReports: locator.getIfRegistered(CrashlyticsInitService),
+        analytics: locator.getIfRegistered(EventTrackingService),
+        profile: locator.getIfRegistered(IProfilePropertiesRepository),
+      }),
+  );
+}
+
+function registerDevice(locator: ServiceLocator): void {
+  locator.registerLazySingleton(
+    IPermissionsService,
+    () => new PermissionVnService(new PermissionsRepository(locator.get(KubStorageProvider))),
+  );
+  locator.registerLazySingleton(IKubVault, () => new KubVault());
+  locator.registerLazySingleton(ImeiServiceToken, () => new ImeiService());
+  locator.registerLazySingleton(IFileRepository, () => new FileRepository());
+  locator.registerLazySingleton(IIpAddressRepository, () => new IpAddressRepository(hosts.ipEchoUrl));
+  locator.registerLazySingleton(
+    ImageServiceBase,
+    () => new ImageServiceProd(locator.get(IFeatureFlagRepository), hosts.imageBaseUrl),
+  );
+}

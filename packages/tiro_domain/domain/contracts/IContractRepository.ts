@@ -1,0 +1,8 @@
+import { token } from 'sarvo_core';
+import type { ContractInfo, ContractInfoFilter } from './Contract.ts';
+
+export interface IContractRepository {
+  /** The customer's contracts that match. None when they can't be loaded. */
+  getContractInfo(filter: ContractInfoFilter): Promise<readonly ContractInfo[]>;
+}
+export const IContractRepository = token<IContractRepository>('IContractRepository');

@@ -1,0 +1,100 @@
+import type { ScreenArguments } from 'sarvo_core';
+import type { DateTime, PendingActionModel } from 'sarvo_shared_core';
+
+/** A page of the web, shown in the app. */
+export interface WebPageArguments extends ScreenArguments {
+  readonly title?: string | undefined;
+  readonly url: string;
+  readonly showNavigationBar?: boolean;
+  readonly showMenu?: boolean;
+}
+
+/** For a screen that reads the app link which opened it. */
+export interface DeepLinkEntryPointArgs extends ScreenArguments {
+  readonly deepLink: URL;
+}
+
+export interface CardDeeplinkWaitingArgs extends ScreenArguments {
+  readonly deeplink: string;
+}
+
+/** For the inbox message that a tapped notification announced. */
+export interface NotificationMessageScreenArguments extends ScreenArguments {
+  readonly message: unknown;
+}
+
+export interface BlogDetailsArguments extends ScreenArguments {
+  readonly blogId: string;
+}
+
+/** Legal and product texts of the back-end. */
+export type FixedDocumentType =
+  | 'privacyPolicy'
+  | 'termsOfUse'
+  | 'dataConsent'
+  | 'declaration'
+  | 'grievance'
+  | 'rbiDisclaimer'
+  | 'pricingDisclaimer'
+  | 'returnPolicy'
+  | 'directDebitTnC'
+  | 'directDebitDisclaimer'
+  | 'bankVerificationConsent'
+  | 'flipkartGiftcardTnc'
+  | 'whatIsDalvor'
+  | 'termsAndContionsDalvor'
+  | 'termsAndContionsWithdrawal';
+
+export interface FixedDocumentScreenArguments extends ScreenArguments {
+  readonly type: FixedDocumentType;
+  readonly showCloseButton: boolean;
+}
+
+export interface LoanSignatureScreenArguments extends ScreenArguments {
+  readonly applicationCode?: string | undefined;
+  readonly productType?: string | undefined;
+}
+
+/** The campaign whose offer is shown. */
+export interface OfferDeeplinkArguments extends ScreenArguments {
+  readonly utmSource?: string | undefined;
+  readonly utmMedium?: string | undefined;
+  readonly utmCampaign?: string | undefined;
+}
+
+export interface EbillsWelcomeScreenArgs extends ScreenArguments {
+  /** The kind of bill: "DIEN" for electricity, "NUOC" for water. */
+  readonly serviceId: string;
+}
+
+export interface PendingActionsScreenArguments extends ScreenArguments {
+  /** Shown at once; otherwise the screen asks the back-end. */
+  readonly items?: readonly PendingActionModel[] | undefined;
+  readonly listLayout: boolean;
+}
+
+/** For the choice of a shop. */
+export interface PosSelectionArguments extends ScreenArguments {
+  readonly applicationCode: string;
+  readonly processType: string;
+  readonly isExistingUser: boolean;
+  readonly isUnifiedText: boolean;
+  /** Titles of what the customer has to bring. */
+  readonly documents: readonly string[];
+  readonly endBookingDate: DateTime;
+  readonly appointmentType: 'basic' | 'twoWheeler';
+  readonly onPosSelected: () => void;
+}
+
+export interface ResetPinPasswordRouteArguments extends ScreenArguments {
+  readonly canGoBack: boolean;
+}
+
+export interface RepaymentMainRouteArgs extends ScreenArguments {
+  readonly viewType: 'contractList' | 'methodSelection';
+}
+
+export interface GoldenFooEditRouteArguments extends ScreenArguments {
+  readonly phoneNumber?: string | undefined;
+  readonly amount?: number | undefined;
+}

@@ -1,0 +1,46 @@
+import { screenType } from 'sarvo_core';
+import type {
+  BlogDetailsArguments,
+  CardDeeplinkWaitingArgs,
+  DeepLinkEntryPointArgs,
+  EbillsWelcomeScreenArgs,
+  FixedDocumentScreenArguments,
+  GoldenFooEditRouteArguments,
+  LoanSignatureScreenArguments,
+  NotificationMessageScreenArguments,
+  PendingActionsScreenArguments,
+  PosSelectionArguments,
+  RepaymentMainRouteArgs,
+  ResetPinPasswordRouteArguments,
+  WebPageArguments,
+} from './linkArguments.ts';
+
+/** Screens that links open, beside those that packages open. */
+export const linkedScreens = {
+  ChangePasswordSetPasswordScreen: screenType<ResetPinPasswordRouteArguments>(
+    'TiroAuth',
+    'ChangePasswordSetPasswordScreen',
+  ),
+  PosSelectionScreen: screenType<PosSelectionArguments>('TiroLoanShared', 'PosSelectionScreen'),
+  RepaymentMainScreen: screenType<RepaymentMainRouteArgs>('TiroRepayment', 'RepaymentMainScreen'),
+  GoldenFooEditScreen: screenType<GoldenFooEditRouteArguments>('TiroGolden', 'GoldenFooEditScreen'),
+  WebViewScreen: screenType<WebPageArguments>('TiroContent', 'WebViewScreen'),
+  BlogDetailsScreen: screenType<BlogDetailsArguments>('TiroContent', 'BlogDetailsScreen'),
+  FixedDocumentScreen: screenType<FixedDocumentScreenArguments>('TiroContent', 'FixedDocumentScreen'),
+  MessageDetailScreen: screenType<NotificationMessageScreenArguments>('TiroHome', 'MessageDetailScreen'),
+  PendingActionsScreen: screenType<PendingActionsScreenArguments>('TiroConfig', 'PendingActionsScreen'),
+  LoanSignatureScreen: screenType<LoanSignatureScreenArguments>('TiroLoanSignature', 'LoanSignatureScreen'),
+  CardDeeplinkWaitingScreen: screenType<CardDeeplinkWaitingArgs>('TiroCards', 'CardDeeplinkWaitingScreen'),
+  EbillTransactionEntrypoint: screenType<EbillsWelcomeScreenArgs>(
+    'TiroTransactions',
+    'EbillTransactionEntrypoint',
+  ),
+  QrTransactionEntrypoint: screenType<DeepLinkEntryPointArgs | undefined>(
+    'TiroTransactions',
+    'QrTransactionEntrypoint',
+  ),
+  PaymentDeepLinkEntryPointScreen: screenType<DeepLinkEntryPointArgs>(
+    'TiroPayment',
+    'PaymentDeepLinkEntryPointScreen',
+  ),
+};
