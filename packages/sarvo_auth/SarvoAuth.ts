@@ -200,7 +200,6 @@ function signUpRepository(locator: ServiceLocator): TiroSignUpRepository {
     connect: locator.get(IConnectUserRepository),
     platform: locator.get(IPlatformService),
     config: locator.get(IdentityConfig),
-    authorized: locator.get(AuthorizedSubject),
     logger: locator.get(Logger),
   });
 }

@@ -1,3 +1,4 @@
+import type { AuthErrorResponse } from 'identityapi/errors';
 import type { AuthResponse } from 'identityapi/token';
 import type { Result } from 'neverthrow';
 import { token } from 'sarvo_core';
@@ -22,6 +23,12 @@ export interface RefreshOptions {
   readonly updateUserData?: boolean;
 }
 
+/** Tokens, or why there are none. */
+export interface NewSession {
+  readonly token?: AuthResponse | undefined;
+  readonly tokenError?: AuthErrorResponse | undefined;
+}
+
 /** Starts sessions and keeps them alive. A grant that fails leaves the session as it was. */
 export interface IConnectUserRepository {
   connectAsAnonymous(): Connected;
@@ -34,8 +41,11 @@ export interface IConnectUserRepository {
   refreshToken(options?: RefreshOptions): Promise<Result<void, AuthFailure>>;
   /** Asks the identity service, and stores nothing. */
   fetchUserData(): Promise<Result<CurrentUser, UserFailure>>;
-  /** Keeps a session that another call than the token endpoint gave. `password` only counts by its length. */
-  startSession(reply: AuthResponse, password: string): Promise<void>;
+  /**
+   * Signs a customer in who has just set a password, by the reply to that call.
+   * `password` only counts by its length.
+   */
+  startSession(reply: NewSession, password: string): Promise<Result<void, AuthFailure>>;
   /** Forgets the customer on this device, without a word to the identity service. */
   resetUser(): Promise<void>;
 }

@@ -1,4 +1,3 @@
-import type { AuthResponse } from 'identityapi/token';
 import type { UserApi } from 'identityapi/user';
 import type { IPlatformService } from 'kub_platform';
 import { err, ok, type Result } from 'neverthrow';
@@ -12,11 +11,12 @@ import { isAccessTokenValid } from '../../domain/session/accessToken.ts';
 import type {
   Credentials,
   IConnectUserRepository,
+  NewSession,
   RefreshOptions,
 } from '../../domain/session/IConnectUserRepository.ts';
 import type { IdentityConfig } from '../../domain/session/IdentityConfig.ts';
 import { attempt, byStatus } from '../failures/attempt.ts';
-import { toAuthFailure } from '../failures/authFailures.ts';
+import { authErrorToAuthFailure, toAuthFailure } from '../failures/authFailures.ts';
 import type { IdentityStorage } from './IdentityStorage.ts';
 import type { TokenGrants } from './TokenGrants.ts';
 
@@ -110,9 +110,16 @@ export class ConnectUserRepository implements IConnectUserRepository {
     });
   }
 
-  async startSession(reply: AuthResponse, password: string): Promise<void> {
-    await this.#options.grants.keep(reply, password);
-    await this.#onSignedIn();
+  async startSession(
+    { token, tokenError }: NewSession,
+    password: string,
+  ): Promise<Result<void, AuthFailure>> {
+    const { grants, authorized } = this.#options;
+    const outcome = token
+      ? await this.#signIn(() => grants.keep(token, password))
+      : err(authErrorToAuthFailure(tokenError) ?? AuthFailure.unexpected());
+    authorized.next(outcome.isOk());
+    return outcome.map(() => undefined);
   }
 
   async resetUser(): Promise<void> {

@@ -9,10 +9,8 @@ import {
 import type { UserApi } from 'identityapi/user';
 import type { IPlatformService } from 'kub_platform';
 import { err, ok, type Result } from 'neverthrow';
-import type { Subject } from 'rxjs';
 import type { HttpError } from 'sarvo_http';
 import type { Logger } from 'sarvo_shared_core';
-import { AuthFailure } from '../../domain/failures/AuthFailure.ts';
 import { SignUpFailure } from '../../domain/failures/SignUpFailure.ts';
 import type { IConnectUserRepository } from '../../domain/session/IConnectUserRepository.ts';
 import type { IdentityConfig } from '../../domain/session/IdentityConfig.ts';
@@ -21,7 +19,6 @@ import type {
   PasswordSignUpCompleteResponse,
 } from '../../domain/signUp/ITiroSignUpRepository.ts';
 import { attempt, byStatus, errorBody } from '../failures/attempt.ts';
-import { authErrorToAuthFailure } from '../failures/authFailures.ts';
 import { brokenRule } from '../failures/setPasswordFailures.ts';
 
 interface TiroSignUpOptions {
@@ -31,7 +28,6 @@ interface TiroSignUpOptions {
   readonly connect: IConnectUserRepository;
   readonly platform: IPlatformService;
   readonly config: IdentityConfig;
-  readonly authorized: Subject<boolean>;
   readonly logger: Logger;
 }
 
@@ -73,28 +69,21 @@ export class TiroSignUpRepository implements ITiroSignUpRepository {
   }
 
   async signUpV5Complete(password: string, sessionId: string): Outcome<PasswordSignUpCompleteResponse> {
-    const { signUp, platform, config, connect, authorized, logger } = this.#options;
-    const outcome = await this.#attempt(async () => {
-      const reply = await signUp.tiroV5SignUpSessionIdCompleteWithPasswordPost({
-        sessionId,
-        body: {
-          client_id: config.clientId,
-          client_secret: config.clientSecret,
-          device_id: await platform.getDeviceId(),
-          password,
-        },
-      });
-      if (reply.token) await connect.startSession(reply.token, password);
-      return reply;
+    const { signUp, platform, config, connect, logger } = this.#options;
+    const { clientId: client_id, clientSecret: client_secret } = config;
+    const completed = await this.#attempt(async () => {
+      const device_id = await platform.getDeviceId();
+      const body = { client_id, client_secret, device_id, password };
+      return signUp.tiroV5SignUpSessionIdCompleteWithPasswordPost({ sessionId, body });
     }, refusedCompletion);
-    if (outcome.isErr()) return err(outcome.error);
-    const { token, tokenError, newUserName = '', ...reply } = outcome.value;
-    authorized.next(token !== undefined);
-    if (token) return ok({ ...reply, newUserName });
+    if (completed.isErr()) return err(completed.error);
+    const { newUserName = '', authorizeLoginSessionId, vindarIdentifierPairingSession } = completed.value;
+    const session = await connect.startSession(completed.value, password);
+    if (session.isOk()) return ok({ newUserName, authorizeLoginSessionId, vindarIdentifierPairingSession });
     logger.e(
       'IdentityRepository - tiroV5SignUpSessionIdCompleteWithPasswordPost - completed registration, but was not able to get tokens.',
     );
-    return err(SignUpFailure.loginFailed(authErrorToAuthFailure(tokenError) ?? AuthFailure.unexpected()));
+    return err(SignUpFailure.loginFailed(session.error));
   }
 
   getAllowedSecondIds(): Outcome<StartUserSignUpSessionResponse> {
