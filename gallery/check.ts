@@ -51,6 +51,7 @@ function show(page: Page, id: string): Promise<string | undefined> {
       for (const event of ['storyErrored', 'storyThrewException', 'storyMissing']) {
         channel.once(event, (error) => resolve(`${event}: ${JSON.stringify(error)}`));
       }
+      setTimeout(resolve, 30_000, 'It is not drawn after half a minute');
       channel.emit('setCurrentStory', { storyId, viewMode: 'story' });
     });
   }, id);
@@ -80,7 +81,7 @@ async function work(browser: Browser, address: string, stories: Story[]): Promis
   page.on('console', (message) => {
     if (message.type() === 'error') faults.push(message.text());
   });
-  await page.goto(`${address}/iframe.html?viewMode=story&id=${stories[0]?.id}`);
+  await page.goto(`${address}/iframe.html?viewMode=story`);
   await page.waitForFunction(() => document.body.className.includes('sb-show-'));
   await page.addScriptTag({ path: axe });
 
