@@ -64,7 +64,8 @@ export function createTestApp({
   locator.registerSingleton(IAppStateRepository, {
     isFirstStart: async () => ok(isFirstStart),
   } as IAppStateRepository);
-  registerFlags(locator, flags);
+  const flagLoads: string[] = [];
+  registerFlags(locator, flags, flagLoads);
   new SarvoAuth({
     clientId: 'ofv-fgbm-rfbizx-srb',
     clientSecret: 'plume-vorax',
@@ -78,11 +79,14 @@ export function createTestApp({
     timeouts,
     extendedTimeouts: timeouts,
   }).registerDependencies(locator);
-  return { locator, lines, disk };
+  return { locator, disk, lines, flagLoads };
 }
 
-function registerFlags(locator: ServiceLocator, flags: Readonly<Record<string, string>>): void {
-  const loads: string[] = [];
+function registerFlags(
+  locator: ServiceLocator,
+  flags: Readonly<Record<string, string>>,
+  loads: string[],
+): void {
   locator.registerSingleton(IFeatureFlagRepository, {
     changes: NEVER,
     isEnabledCached: (key) => key in flags,

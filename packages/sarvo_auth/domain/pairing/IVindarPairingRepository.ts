@@ -4,7 +4,6 @@ import type {
   VindarSecondIdType,
 } from 'identityapi/pairing';
 import type { Result } from 'neverthrow';
-import { token } from 'sarvo_core';
 import type { VindarIdentifierPairingFailure } from '../failures/VindarIdentifierPairingFailure.ts';
 
 type Outcome<T> = Promise<Result<T, VindarIdentifierPairingFailure>>;
@@ -20,4 +19,3 @@ export interface IVindarPairingRepository {
   ): Outcome<VindarIdentifierPairingResponseV2>;
   vindarPairingSessionVerifyLater(sessionId: string): Promise<Result<void, void>>;
 }
-export const IVindarPairingRepository = token<IVindarPairingRepository>('IVindarPairingRepository');

@@ -2,7 +2,6 @@ import type { UserSecondIdType } from 'identityapi/common';
 import type { VindarIdentifierPairingSessionResponse } from 'identityapi/pairing';
 import type { SetEmailSecondIdentifierRequest, StartUserSignUpSessionResponse } from 'identityapi/signUp';
 import type { Result } from 'neverthrow';
-import { token } from 'sarvo_core';
 import type { SignUpFailure } from '../failures/SignUpFailure.ts';
 
 type Outcome<T = void> = Promise<Result<T, SignUpFailure>>;
@@ -27,4 +26,3 @@ export interface ITiroSignUpRepository {
   postChangedSecondId(type: UserSecondIdType, value: string | undefined): Outcome;
   postChangeVerifiedEmail(email: SetEmailSecondIdentifierRequest): Outcome;
 }
-export const ITiroSignUpRepository = token<ITiroSignUpRepository>('ITiroSignUpRepository');

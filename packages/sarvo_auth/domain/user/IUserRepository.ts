@@ -1,5 +1,4 @@
 import type { Result } from 'neverthrow';
-import { token } from 'sarvo_core';
 import type { CurrentUser, UserFailure } from 'sarvo_shared_core';
 import type { AuthFailure } from '../failures/AuthFailure.ts';
 import type { LogoutReason } from '../session/LogoutReason.ts';
@@ -28,4 +27,3 @@ export interface IUserRepository {
   /** Ends the session and empties the device's stores, whatever the identity service answers. */
   userLogout(reason: LogoutReason, options?: LogoutOptions): Promise<Result<void, UserFailure>>;
 }
-export const IUserRepository = token<IUserRepository>('IUserRepository');
