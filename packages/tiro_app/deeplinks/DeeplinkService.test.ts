@@ -1,0 +1,91 @@
+import { Subject } from 'rxjs';
+import type { PushMessage } from 'sarvo_shared';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { linkCore } from '../testing/linkCore.ts';
+import { DeeplinkService } from './DeeplinkService.ts';
+import { readDynamicLink } from './dynamicLinks.ts';
+
+vi.mock('kub_platform', async (original) => ({
+  ...(await original<object>()),
+  KubPlatform: { os: 'android', launchUrl: vi.fn() },
+}));
+beforeEach(() => void vi.restoreAllMocks());
+
+function setUp(getInitialLink: () => Promise<string | undefined> = async () => undefined) {
+  const { core, opened } = linkCore();
+  const links = { getInitialLink, received: new Subject<string>() };
+  const messages = { received: new Subject<PushMessage>(), tapped: new Subject<PushMessage>() };
+  const campaigns: string[] = [];
+  const proceeded: string[] = [];
+  const log = vi.fn();
+  const service = new DeeplinkService({
+    links,
+    messages,
+    attribution: undefined,
+    analytics: { trackCampaignFromUrl: (url: string) => void campaigns.push(url) } as never,
+    resolver: () => ({ add: (event: object) => proceeded.push(String(event)) }) as never,
+    navigator: core.navigator,
+    permissions: { request: async () => 'granted' } as never,
+    platform: { getPackageInfo: async () => ({ packageName: 'app.tiro' }) } as never,
+    logger: { v: log, d: log, i: log, w: log, e: log, wtf: log },
+    storeAppId: '1000000084',
+    webBaseUrl: 'https://app.example/',
+    dynamicLinkPrefix: 'https://link.example/',
+    cameraPages: ['https://www.example/register'],
+  });
+  const hear = vi.fn();
+  service.onDeeplink.subscribe(({ link, messageId }) => hear(link, messageId));
+  return { service, links, messages, campaigns, proceeded, opened, received: hear.mock.calls };
+}
+
+test("the app's own links go to the resolver, other pages open in the app", async () => {
+  const { service, proceeded, opened } = setUp();
+  await service.deeplinkOrLaunch(' https://app.example/blogs ');
+  expect([proceeded.length, proceeded[0]]).toEqual([
+    1,
+    expect.stringContaining('link: https://app.example/blogs,'),
+  ]);
+  await service.deeplinkOrLaunch('https://app.example.evil.test/', 'News');
+  await service.deeplinkOrLaunch('https://www.example/register');
+  expect(opened).toEqual([
+    [
+      'TiroContent/WebViewScreen',
+      expect.objectContaining({ title: 'News', url: 'https://app.example.evil.test/' }),
+    ],
+    ['TiroContent/WebViewScreen', expect.objectContaining({ url: 'https://www.example/register' })],
+  ]);
+});
+
+test('a shared link opens what it was made for, and tells of its campaign', async () => {
+  const { service, links, campaigns, received } = setUp();
+  const shared = await service.createDynamicLink('blog/42?utm_source=friend');
+  await service.init();
+  links.received.next(shared);
+  links.received.next('https://app.example/not-dynamic');
+  expect(shared.startsWith('https://link.example/?')).toBe(true);
+  expect(received).toEqual([['https://app.example/blog/42?utm_source=friend', undefined]]);
+  expect(campaigns).toEqual([readDynamicLink(shared)]);
+});
+
+test('only silent push messages open their link at once', async () => {
+  const { service, messages, received } = setUp();
+  await service.init();
+  const data = { notificationType: 'deeplink', deeplink: '/blogs' };
+  messages.received.next({ id: '1', isDataMessage: true, data });
+  messages.received.next({ id: '2', isDataMessage: true, data: { ...data, msId: 'm2' } });
+  messages.received.next({ id: '3', isDataMessage: false, data });
+  messages.received.next({ id: '4', isDataMessage: true, data: { ...data, notificationType: 'generic' } });
+  expect(received).toEqual([
+    ['/blogs', '1'],
+    ['/blogs', 'm2'],
+  ]);
+});
+
+test('the app starts without a link that cannot be read', async () => {
+  const { service, links, received } = setUp(() => Promise.reject(new Error('no service')));
+  const problems: unknown[] = [];
+  service.onError.subscribe((problem) => problems.push(problem));
+  await service.init();
+  links.received.next('https://link.example/short');
+  expect([received, problems]).toEqual([[], ['https://link.example/short']]);
+});

@@ -1,0 +1,58 @@
+import { sarvoRoute } from 'sarvo_core';
+import { DeeplinkModel } from 'tiro_domain';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { linkCore } from '../testing/linkCore.ts';
+import { openLink } from './openLink.ts';
+
+beforeEach(() => void vi.restoreAllMocks());
+
+const link = new DeeplinkModel('https://app.tiro.example/credit_card/manage_card');
+const cards = ['TiroCards/CardDeeplinkWaitingScreen', { deeplink: link.link }];
+
+/** Puts a page on the stack, which the spies on the navigator don't. */
+function stand({ core }: ReturnType<typeof linkCore>, name: string) {
+  const route = sarvoRoute({ module: 'M', type: 'S', routeName: name, child: () => null });
+  const draw = () => null;
+  core.navigator.stack.push({
+    kind: 'page',
+    name,
+    routeArguments: { route },
+    isFullscreenDialog: false,
+    transition: 'instant',
+    draw,
+  });
+}
+
+test('a guest signs in first, and then sees what the link is for', async () => {
+  const app = linkCore({ isGuest: true });
+  await openLink(app.core, link);
+  expect(app.opened).toEqual([['TiroAuth/AuthLandingScreen']]);
+  app.session.isGuest = false;
+  await app.callbacks.onComplete?.();
+  expect(app.opened.slice(1)).toEqual([['home'], cards]);
+  expect(app.callbacks.onComplete).toBeUndefined();
+});
+
+test('a guest who is at the sign-in already stays there', async () => {
+  const app = linkCore({ isGuest: true, flags: ['f_85614_onboarding_v4'] });
+  stand(app, 'authentication-initial');
+  await openLink(app.core, link);
+  expect(app.opened).toEqual([]);
+  expect(app.callbacks.onComplete).toBeDefined();
+});
+
+test('an open screen is not opened twice', async () => {
+  const app = linkCore();
+  await openLink(app.core, link);
+  stand(app, 'cards/management');
+  await openLink(app.core, link);
+  expect(app.opened).toEqual([cards]);
+});
+
+test('a link gives way to another that waits while the app has only just opened', async () => {
+  const app = linkCore({ isGuest: true });
+  stand(app, 'home_screen');
+  app.resolver.pendingDeeplink = link;
+  await openLink(app.core, new DeeplinkModel('/bills'));
+  expect([app.opened, app.callbacks.onComplete]).toEqual([[], undefined]);
+});

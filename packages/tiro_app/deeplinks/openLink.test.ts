@@ -1,0 +1,176 @@
+import { ok } from 'neverthrow';
+import { INewPendingActionsRepository, type PendingActionModel } from 'sarvo_shared_core';
+import { type ContractInfo, type ContractInfoFilter, DeeplinkModel, IContractRepository } from 'tiro_domain';
+import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { linkCore } from '../testing/linkCore.ts';
+import { openLink } from './openLink.ts';
+
+beforeEach(() => void vi.restoreAllMocks());
+
+const base = 'https://app.tiro.example/';
+const model = (path: string) =>
+  new DeeplinkModel(path.includes(':') && !path.startsWith('/') ? path : base + path);
+
+async function opens(path: string, options: Parameters<typeof linkCore>[0] = {}) {
+  const { core, opened } = linkCore(options);
+  await openLink(core, model(path));
+  return opened;
+}
+
+/** "42" and its like stand for what the link says. */
+test.each<[string, unknown[] | undefined]>([
+  ['deals', ['home', { tab: 'communityDeals' }]],
+  [
+    'homeaction/showGetALoan',
+    ['TiroContent/WebViewScreen', expect.objectContaining({ url: expect.stringMatching(/^https:/) })],
+  ],
+  ['homeaction/42', ['home', { tab: 'home', tabArguments: { messageId: '42' } }]],
+  ['homeaction/42/more', undefined],
+  ['inboxmsg', ['TiroHomeCore/InboxScreen', {}]],
+  ['blogs', ['TiroContent/BlogsScreen']],
+  ['blog/42?utm_source=a/b', ['TiroContent/BlogDetailsScreen', { blogId: '42' }]],
+  ['blog', undefined],
+  ['anything?next=/faq', ['TiroContent/FaqMenuScreen']],
+  [
+    'signContract?ApplicationCode=A1&ProductType=CL',
+    ['TiroLoanSignature/LoanSignatureScreen', { applicationCode: 'A1', productType: 'CL' }],
+  ],
+  [
+    'loanPending?ProductType=CL',
+    [
+      'tiro_loan_origination_unified/get_loan_wizard',
+      { parameters: { productType: 'CL' }, fromPendingAction: false },
+    ],
+  ],
+  ['takeSelfie', undefined],
+  ['home', ['home']],
+  [
+    'tiro://repayment/result/zalopay?code=1',
+    [
+      'TiroRepayment/RepaymentPaymentResultScreen',
+      { map: { deeplink: 'tiro://repayment/result/zalopay?code=1', previousRouteName: 'home_screen' } },
+    ],
+  ],
+  [
+    'golden/foo/edit?phoneNumber=09&amount=1.5',
+    ['TiroGolden/GoldenFooEditScreen', { phoneNumber: '09', amount: 1.5 }],
+  ],
+  ['term-of-use', ['TiroContent/FixedDocumentScreen', { type: 'termsOfUse', showCloseButton: false }]],
+  ['loans', ['home', { tab: 'loans' }]],
+  [
+    'offer?utm_source=fb&utm_campaign=tet',
+    ['tiro_loan_origination_unified/offer_deeplink', { utmSource: 'fb', utmCampaign: 'tet' }],
+  ],
+  ['qr/gps?code=abc', ['QR code', 'abc']],
+  ['qr', ['TiroTransactions/QrTransactionEntrypoint']],
+  ['qr?amount=5', ['TiroTransactions/QrTransactionEntrypoint', { deepLink: new URL(`${base}qr?amount=5`) }]],
+  ['water', ['TiroTransactions/EbillTransactionEntrypoint', { serviceId: 'NUOC' }]],
+  ['water?utm_source=fb', undefined],
+  ['', undefined],
+  ['?x=/offerScoring', undefined],
+  ['100%', undefined],
+  ['https://', ['home']],
+])('%s', async (path, expected) => expect(await opens(path)).toEqual(expected ? [expected] : []));
+
+test('a tapped message opens itself', async () => {
+  const { core, opened } = linkCore();
+  await openLink(core, new DeeplinkModel('/inboxmsg', { message: { id: '42' } }));
+  expect(opened).toEqual([['TiroHome/MessageDetailScreen', { message: { id: '42' } }]]);
+});
+
+describe('a page of the web', () => {
+  const domains = ['shop.example'];
+
+  test('is shown as it was checked', async () => {
+    expect(
+      await opens('webview?title=Tin%20mới&url=https%3A%2F%2FSHOP.example%2F..%2Fa', { domains }),
+    ).toEqual([
+      [
+        'TiroContent/WebViewScreen',
+        expect.objectContaining({ title: 'Tin mới', url: 'https://shop.example/a' }),
+      ],
+    ]);
+  });
+
+  test.each(['https://evil.example/', 'shop.example', '/a', ''])('is not shown: "%s"', async (url) => {
+    expect(await opens(`webview?url=${url}`, { domains })).toEqual([]);
+  });
+});
+
+describe('a contract', () => {
+  const contracts = [
+    { contractType: 'cash', contractNumber: '1' },
+    { contractType: 'bnpl', contractNumber: '2' },
+    { contractType: 'creditCard', contractNumber: '3' },
+    { contractType: 'creditCard', contractNumber: '4' },
+    { contractType: 'lumar', contractNumber: '5' },
+  ] as ContractInfo[];
+  const getContractInfo = async ({ contractType, contractNumber }: ContractInfoFilter) =>
+    contracts.filter(
+      (it) =>
+        (contractType ?? it.contractType) === it.contractType &&
+        (contractNumber ?? it.contractNumber) === it.contractNumber,
+    );
+  const detail = (screen: string, contractNumber: string) => [
+    `TiroSelfService/${screen}`,
+    { contractNumber, fromDeepLink: true },
+  ];
+  const account = (screen: string, accountNumber: string) => [
+    `TiroSelfService/${screen}`,
+    { accountNumber, startOnFlexible: false },
+  ];
+  const loansTab = ['home', { tab: 'loans' }];
+
+  test.each<[string, unknown[] | undefined]>([
+    ['loan_management/1?utm_source=sms', detail('CashDetailScreen', '1')],
+    ['loan_management/9', loansTab],
+    ['selfCare?contractType=BNPL&action=transactions', account('BnplTransactionsHistoryScreen', '2')],
+    ['selfCare?contractType=creditCard', loansTab],
+    ['selfCare?contractNumber=3&action=statements', account('CreditCardStatementsScreen', '3')],
+    ['selfCare?contractNumber=1&contractType=bnpl', detail('CashDetailScreen', '1')],
+    ['selfCare?contractNumber=9', loansTab],
+    ['selfCare', loansTab],
+    ['selfCare/lumar', detail('LumarOverviewScreen', '5')],
+    ['credit_card/dashboard/3', detail('CreditCardDetailScreen', '3')],
+    ['credit_card/statement/3', account('CreditCardStatementsScreen', '3')],
+    ['credit_card/statement/x', undefined],
+    ['credit_card/statement/3/x', undefined],
+    [
+      'contractualdocs/mobile/7',
+      ['TiroSelfService/LoanContractsDetailScreen', { accountNumber: '7', contractType: 'mobile' }],
+    ],
+    ['contractualdocs/lumar/7', ['TiroSelfService/LumarContractsScreen', { accountNumber: '7' }]],
+    ['contractualdocs/cash/x', undefined],
+  ])('%s', async (path, expected) => {
+    const { core, opened } = linkCore();
+    core.di.registerSingleton(IContractRepository, { getContractInfo });
+    await openLink(core, model(path));
+    expect(opened).toEqual(expected ? [expected] : []);
+  });
+});
+
+test.each<[number, unknown[]]>([
+  [0, ['home']],
+  [
+    1,
+    [
+      'tiro_loan_origination_unified/get_loan_wizard',
+      { parameters: { productType: 'CL' }, fromPendingAction: true },
+    ],
+  ],
+  [
+    2,
+    ['TiroConfig/PendingActionsScreen', { items: [expect.anything(), expect.anything()], listLayout: false }],
+  ],
+])('with %i open applications, "loan" leads to them', async (count, expected) => {
+  const { core, opened } = linkCore();
+  const application: PendingActionModel = { id: '1', type: 'loanPending', metadata: { ProductType: 'CL' } };
+  const items = [
+    { id: '2', type: 'takeSelfie' } as const,
+    ...new Array<PendingActionModel>(count).fill(application),
+  ];
+  const pendingActions: Partial<INewPendingActionsRepository> = { load: async () => ok(items) };
+  core.di.registerSingleton(INewPendingActionsRepository, pendingActions as INewPendingActionsRepository);
+  await openLink(core, model('loan'));
+  expect(opened).toEqual([expected]);
+});

@@ -1,0 +1,157 @@
+import { Subject } from 'rxjs';
+import { AuthBlocToken, type AuthState } from 'sarvo_auth';
+import { IAppLock, IPushMessages, type LockStatus, type PushMessage } from 'sarvo_shared';
+import { GlobalTrackingProperties, IAppStateRepository, IAppVersion } from 'sarvo_shared_core';
+import { IAppFeedback } from 'tiro_config';
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { linkCore } from '../testing/linkCore.ts';
+import { followLock } from './followLock.ts';
+import { followMessages } from './followMessages.ts';
+import { followSession } from './followSession.ts';
+import { followUpdates } from './followUpdates.ts';
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => {
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+});
+
+describe('a session that ends', () => {
+  const start = {
+    status: 'isCompleted',
+    redirectAfterLogout: false,
+    showLogoutIndication: false,
+  } as AuthState;
+
+  function follow() {
+    const app = linkCore();
+    const transitions = new Subject<{ previous: AuthState; next: AuthState }>();
+    app.core.di.registerSingleton(AuthBlocToken, { transitions } as never);
+    app.core.di.registerSingleton(GlobalTrackingProperties, { isInsider: true });
+    followSession(app.core);
+    let previous = start;
+    const go = (changes: Partial<AuthState>) => {
+      const next = { ...start, ...changes };
+      transitions.next({ previous, next });
+      previous = next;
+    };
+    return { ...app, go };
+  }
+
+  test('shows that it ends, once', () => {
+    const { go, opened } = follow();
+    go({ status: 'isLoading', showLogoutIndication: true });
+    go({ status: 'isLoading', showLogoutIndication: true });
+    expect(opened).toEqual([['tiro_auth/logout-indication']]);
+  });
+
+  test.each<[AuthState['logoutReason'], unknown[]]>([
+    ['tokenExpired', ['only TiroAuth/AuthLandingScreen', { logoutReason: 'tokenExpired' }]],
+    ['userDisabling', ['only TiroPersonalCore/DisableUserSuccessScreen']],
+    ['guestLoginWhenLoggedIn', ['home', { tab: 'home' }]],
+  ])('%s', (logoutReason, expected) => {
+    const { go, opened } = follow();
+    go({ redirectAfterLogout: true, logoutReason });
+    expect(opened).toEqual([expected]);
+  });
+});
+
+describe('the lock', () => {
+  function follow(flags: readonly string[] = []) {
+    const app = linkCore({ flags });
+    const transitions = new Subject<{ previous: LockStatus; next: LockStatus }>();
+    const lock: Partial<IAppLock> = { transitions, setupInactivityLock: vi.fn() };
+    app.core.di.registerSingleton(IAppLock, lock as IAppLock);
+    let count = 1;
+    const appState: Partial<IAppStateRepository> = {
+      setUnlockCounter: async () => void count++,
+      getUnlockCounter: async () => count,
+    };
+    app.core.di.registerSingleton(IAppStateRepository, appState as IAppStateRepository);
+    const asked: string[] = [];
+    app.core.di.registerSingleton(IAppFeedback, {
+      getJourneyToComplete: async () => 'journey-1',
+      showFeedback: (journeyId) => void asked.push(journeyId),
+      showGeneralFeedback: () => void asked.push('app'),
+    });
+    followLock(app.core);
+    const open = { locked: false, replaceCurrentScreen: false };
+    const locked = { ...open, locked: true };
+    const unlock = async () => {
+      transitions.next({ previous: locked, next: open });
+      await vi.advanceTimersByTimeAsync(1000);
+    };
+    return { ...app, asked, unlock, lock: () => transitions.next({ previous: open, next: locked }) };
+  }
+
+  test('holds links back until its screen closes', async () => {
+    const { lock, opened, listening } = follow();
+    lock();
+    expect([opened, listening]).toEqual([[['TiroAuth/LockScreen']], [false]]);
+    await vi.advanceTimersByTimeAsync(0);
+    expect(listening).toEqual([false, true]);
+  });
+
+  test('asks about the app at the third unlock, else about a journey', async () => {
+    const { unlock, asked } = follow([
+      'us_64046_general_feedback_flow',
+      'us_64046_show_appfeedback_on_start',
+    ]);
+    for (let times = 0; times < 3; times++) await unlock();
+    expect(asked).toEqual(['journey-1', 'app', 'journey-1']);
+  });
+});
+
+const data = (notificationType: string | undefined, fields: PushMessage['data'] = {}): PushMessage => ({
+  id: '1',
+  isDataMessage: false,
+  data: { notificationType, msId: 'm1', ...fields },
+});
+const product = { productId: '7' };
+
+test.each<[string, PushMessage, string | undefined]>([
+  ['of the inbox', data('messagingInboxMessage'), 'link /inbox'],
+  ['of the inbox, about an item', data('messagingInboxMessage', { inboxItemId: '4' }), 'link /inboxmsg'],
+  ['with a link', data('deeplink', { deeplink: '/blogs' }), 'link /blogs'],
+  ['with no link', data('deeplink', { payload: product }), undefined],
+  [
+    'of a cancelled order',
+    data('orderStateChanged', { orderState: 'cancelled', payload: product }),
+    'TiroDeals/ProductDetailScreen',
+  ],
+  [
+    'of a confirmed order',
+    data('orderStateChanged', { orderState: 'confirmed', payload: product }),
+    undefined,
+  ],
+  [
+    'about a product',
+    data('generic', { inboxItemId: '4', payload: product }),
+    'TiroDeals/ProductDetailScreen',
+  ],
+  ['about an item', data(undefined, { inboxItemId: '4' }), 'link /inboxmsg'],
+  ['about nothing', { id: '1', isDataMessage: false }, undefined],
+  ['that ends the session', data('authLogoutPhoneUpdated'), 'TiroAuth/LogoutScreen'],
+])('a tapped message %s', (_, message, expected) => {
+  const { core, opened } = linkCore();
+  const messages = { received: new Subject<PushMessage>(), tapped: new Subject<PushMessage>() };
+  core.di.registerSingleton(IPushMessages, messages);
+  followMessages(core);
+  messages.received.next(message);
+  const atOnce = expected === 'TiroAuth/LogoutScreen' ? [expected] : [];
+  expect(opened.map(([what]) => what)).toEqual(atOnce);
+  messages.tapped.next(message);
+  expect(opened.map(([what]) => what)).toEqual([...atOnce, ...(expected ? [expected] : [])]);
+});
+
+test('a version that is no longer served leaves only the way to the store', () => {
+  const { core, opened } = linkCore();
+  const updates = new Subject<boolean>();
+  const appVersion: Partial<IAppVersion> = { updates, appStoreId: '1', googlePlayId: 'app.tiro' };
+  core.di.registerSingleton(IAppVersion, appVersion as IAppVersion);
+  followUpdates(core);
+  for (const isNeeded of [false, true, true]) updates.next(isNeeded);
+  expect(opened).toEqual([
+    ['only SarvoShared/AppForceUpdateScreen', { appStoreId: '1', googlePlayId: 'app.tiro' }],
+  ]);
+});

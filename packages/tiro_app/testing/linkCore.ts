@@ -1,0 +1,73 @@
+import { AuthBlocToken } from 'sarvo_auth';
+import { SarvoCore, ServiceLocator } from 'sarvo_core';
+import { IFeatureFlagRepository, Logger } from 'sarvo_shared_core';
+import {
+  type DeeplinkResolverBloc,
+  DeeplinkResolverBlocToken,
+  type DeeplinkResolverEvent,
+  SignInCallbacks,
+} from 'tiro_config';
+import type { DeeplinkModel } from 'tiro_domain';
+import { vi } from 'vitest';
+import { NavigationHistory, NavigationHistoryToken } from '../shell/NavigationHistory.ts';
+
+interface LinkCoreOptions {
+  readonly isGuest?: boolean;
+  readonly flags?: readonly string[];
+  readonly domains?: readonly string[];
+}
+
+interface Screen {
+  readonly package: string;
+  readonly screen: string;
+}
+
+/** An app without packages, which notes what links would open. */
+export function linkCore({ isGuest = false, flags = [], domains = [] }: LinkCoreOptions = {}) {
+  const di = new ServiceLocator();
+  const core = new SarvoCore(di, { packages: [], routes: [] });
+  const opened: unknown[][] = [];
+  const note = (...what: unknown[]) => {
+    opened.push(what.filter((it) => it !== undefined));
+    return Promise.resolve(undefined);
+  };
+  const { navigator } = core;
+  vi.spyOn(navigator, 'push').mockImplementation((path, options) => note(path, options?.arguments));
+  vi.spyOn(navigator, 'pushFromPackage').mockImplementation((it) =>
+    note(`${it.package}/${it.screen}`, it.arguments),
+  );
+  const pushTyped = (it: Screen, options?: { readonly arguments?: unknown }) =>
+    note(`${it.package}/${it.screen}`, options?.arguments);
+  vi.spyOn(navigator, 'pushTyped').mockImplementation(pushTyped as never);
+  vi.spyOn(navigator, 'pushNamedAndRemoveUntilFromPackage').mockImplementation((it) =>
+    note(`only ${it.package}/${it.screen}`, it.arguments),
+  );
+  vi.spyOn(navigator, 'toMainScreen').mockImplementation((options) => note('home', options?.arguments));
+
+  const log = vi.fn();
+  di.registerSingleton(Logger, { v: log, d: log, i: log, w: log, e: log, wtf: log });
+  const flagReader: Partial<IFeatureFlagRepository> = { isEnabledCached: (key) => flags.includes(key) };
+  di.registerSingleton(IFeatureFlagRepository, flagReader as IFeatureFlagRepository);
+  di.registerSingleton(AuthBlocToken, { state: { redirect: 'mainScreen' } } as never);
+  const history = new NavigationHistory(navigator);
+  di.registerSingleton(NavigationHistoryToken, history);
+  const callbacks: SignInCallbacks = {};
+  di.registerSingleton(SignInCallbacks, callbacks);
+  const session = { isGuest };
+  const listening: boolean[] = [];
+  const resolver = {
+    get state() {
+      return { user: { signOnState: session.isGuest ? 'anonymous' : 'client' } };
+    },
+    add(event: DeeplinkResolverEvent) {
+      if (event.case === 'isListening') listening.push(event.listening);
+      if (event.case === 'openDeeplink') note(`link ${event.deeplink.link}`);
+    },
+    pendingDeeplink: undefined as DeeplinkModel | undefined,
+    isCurrentUserAnonymous: async () => session.isGuest,
+    isInAllowedDomain: async ({ host }: URL) => domains.includes(host),
+    sendQRCode: async (code: string) => void note('QR code', code),
+  };
+  di.registerSingleton(DeeplinkResolverBlocToken, resolver as unknown as DeeplinkResolverBloc);
+  return { core, opened, listening, session, callbacks, resolver, history };
+}
