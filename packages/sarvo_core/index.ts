@@ -15,6 +15,7 @@ export type { NavigatorObserver } from './navigator/NavigatorStack.ts';
 export { NavigatorView } from './navigator/NavigatorView.tsx';
 export { SarvoNavigator, type ScreenType, screenType } from './navigator/SarvoNavigator.ts';
 export { type EntryHandle, useBackGuard, useEntry } from './navigator/useEntry.ts';
+export { useOwnBloc } from './navigator/useOwnBloc.ts';
 export { ChildPackage } from './packages/ChildPackage.ts';
 export { IL10nProvider } from './packages/IL10nProvider.ts';
 export { AppModule, MainPackage } from './packages/MainPackage.ts';

@@ -20,7 +20,7 @@ test('traffic is recorded only while a flag is known to allow it', async () => {
   flags.change({ 'tiro.enable_workflow_diagnostic_logs': '' });
   await settled();
   await client.send(testRequest());
-  expect(await recorded()).toMatchObject([{ title: 'GET /loans', outcome: '201' }]);
+  expect(await recorded()).toMatchObject([{ method: 'GET', endpoint: '/loans', response: { status: 201 } }]);
 
   flags.change({});
   await settled();
@@ -43,6 +43,6 @@ test('what a developer reads holds no secrets', async () => {
     body: { access_token: 'secret', user: { phoneNumber: 'secret' } },
   });
   const [exchange] = await firstValueFrom(inspector.exchanges);
-  expect(exchange?.request).toContain('"amount": 5');
+  expect(exchange?.request.body).toEqual({ pin: '***', amount: 5 });
   expect(JSON.stringify(exchange)).not.toContain('secret');
 });

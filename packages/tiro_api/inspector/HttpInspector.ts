@@ -1,24 +1,37 @@
 import { BehaviorSubject, type Observable } from 'rxjs';
 import { token } from 'sarvo_core';
-import type { HttpBody, HttpError, HttpRequest, HttpResponse } from 'sarvo_http';
-import { maskedText } from './maskedText.ts';
+import type { HttpBody, HttpError, HttpRequest, HttpResponse, JsonValue } from 'sarvo_http';
+import { withoutSecrets } from './withoutSecrets.ts';
 
-/** One recorded request, as texts without secrets. */
+/** One recorded request and what came of it, without secrets. */
 export interface HttpExchange {
   readonly id: number;
-  readonly title: string;
-  readonly startedAt: number;
-  readonly request: string;
-  /** The status, or why there is none; absent while the request runs. */
-  readonly outcome?: string;
+  readonly startedAt: Date;
+  readonly method: string;
+  readonly server: string;
+  readonly endpoint: string;
+  /** By the name that the back-end sees. */
+  readonly client: string;
+  readonly request: {
+    readonly query: JsonValue;
+    readonly headers: JsonValue;
+    readonly body: JsonValue;
+  };
+  readonly response?: {
+    readonly status: number;
+    readonly headers: JsonValue;
+    readonly body: JsonValue;
+  };
+  /** Why no reply came. */
+  readonly failure?: string;
+  /** Absent while the request runs. */
   readonly milliseconds?: number;
-  readonly reply?: string;
 }
 
 const idKey = 'inspector_id';
 const longestList = 100;
 
-/** Keeps the latest requests for a developer to look at. They never leave the memory. */
+/** Keeps the latest requests: developers look at them, and error reports tell of them. */
 export class HttpInspector {
   readonly #exchanges = new BehaviorSubject<readonly HttpExchange[]>([]);
   #lastId = 0;
@@ -31,16 +44,18 @@ export class HttpInspector {
   recordRequest(request: HttpRequest): HttpRequest {
     const id = ++this.#lastId;
     const { method, baseUrl, path, query, headers, body } = request;
-    const exchange = {
+    const exchange: HttpExchange = {
       id,
-      title: `${method} ${path}`,
-      startedAt: Date.now(),
-      request: maskedText({
-        baseUrl,
-        query: Object.fromEntries(query),
-        headers,
-        body: body && content(body),
-      }),
+      startedAt: new Date(),
+      method,
+      server: baseUrl,
+      endpoint: path,
+      client: headers['x-zud'] ?? '',
+      request: {
+        query: withoutSecrets(Object.fromEntries(query)),
+        headers: withoutSecrets(headers),
+        body: withoutSecrets(body && content(body)),
+      },
     };
     this.#exchanges.next([exchange, ...this.#exchanges.value].slice(0, longestList));
     return { ...request, extra: { ...request.extra, [idKey]: id } };
@@ -48,22 +63,24 @@ export class HttpInspector {
 
   recordReply({ request, status, headers, body }: HttpResponse): void {
     const shown = body instanceof Uint8Array ? `${body.length} bytes` : body;
-    this.#end(request, String(status), maskedText({ headers, body: shown }));
+    this.#end(request, {
+      response: { status, headers: withoutSecrets(headers), body: withoutSecrets(shown) },
+    });
   }
 
   recordError(error: HttpError): void {
     if (error.response) this.recordReply(error.response);
-    else this.#end(error.request, error.kind);
+    else this.#end(error.request, { failure: error.kind });
   }
 
   clear(): void {
     this.#exchanges.next([]);
   }
 
-  #end(request: HttpRequest, outcome: string, reply?: string): void {
+  #end(request: HttpRequest, outcome: Pick<HttpExchange, 'response' | 'failure'>): void {
     const end = (exchange: HttpExchange) => {
-      const milliseconds = Date.now() - exchange.startedAt;
-      return { ...exchange, outcome, milliseconds, reply };
+      const milliseconds = Date.now() - exchange.startedAt.getTime();
+      return { ...exchange, ...outcome, milliseconds };
     };
     this.#exchanges.next(
       this.#exchanges.value.map((exchange) =>

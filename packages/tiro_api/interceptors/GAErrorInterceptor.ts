@@ -1,9 +1,10 @@
 import { token } from 'sarvo_core';
 import type { HttpError, HttpInterceptor } from 'sarvo_http';
+import type { SarvoEvent } from 'sarvo_shared_core';
 
 /** The analytics channel that hears of HTTP failures, in the markets that have it. */
 export interface IHttpErrorChannel {
-  trackEvent(name: string, properties: Readonly<Record<string, string>>, event: string): void;
+  trackEvent(name: string, properties: Readonly<Record<string, string>>, event: SarvoEvent): void;
 }
 export const IHttpErrorChannel = token<IHttpErrorChannel>('IHttpErrorChannel');
 

@@ -5,6 +5,7 @@ import { SarvoSharedProd } from 'sarvo_shared';
 import { defaultTimeouts, TiroApiProd } from 'tiro_api';
 import { hosts, identityClient, TiroConfigProd, vietnam } from 'tiro_config';
 import { TiroFeatureFlagsProd, vietnamSeed } from 'tiro_feature_flags';
+import { TiroAppsflyer, TiroTrackingProd, vietnamAttributionKey, vietnamTracking } from 'tiro_tracking';
 import { ComingSoon } from '../coming/ComingSoon.ts';
 import { AppWidget } from '../presentation/AppWidget.tsx';
 import { TiroProd } from '../TiroProd.ts';
@@ -24,6 +25,8 @@ const tiroProdPackages: readonly ChildPackage[] = [
   new TiroConfigProd(vietnam),
   new SarvoAuth(identityClient),
   new TiroApiProd({ apiBaseUrl, mobileCommonBaseUrl: apiBaseUrl, identityBaseUrl, ...defaultTimeouts }),
+  new TiroAppsflyer({ ...vietnam, devKey: vietnamAttributionKey }),
+  new TiroTrackingProd(vietnamTracking),
   new ComingSoon(),
 ];
 

@@ -1,5 +1,6 @@
 import { token } from 'sarvo_core';
 import type { Dimensions, EventDetails, EventTrackingService } from './EventTrackingService.ts';
+import { getFormattedAnalyticsText } from './getFormattedAnalyticsText.ts';
 
 export interface AnalyticsEvent {
   readonly action: string;
@@ -37,6 +38,18 @@ export class SarvoTrackingService {
 
   trackEnterEvent(event: EventOfAction): void {
     this.trackAnalyticsEvent({ ...event, action: 'enter' });
+  }
+
+  /** A screen failed to load. */
+  trackGenericErrorView(screenName: string): void {
+    const label = getFormattedAnalyticsText(`error_${screenName}`);
+    this.trackViewEvent({ category: 'error_view', label, event: 'genericError' });
+  }
+
+  /** The customer tries again to load it. */
+  trackErrorReloadClick(screenName: string): void {
+    const label = getFormattedAnalyticsText(`reload_${screenName}`);
+    this.trackClickEvent({ category: 'user_action_universal_error', label });
   }
 
   trackScreenEvent(screenName: string, userPropertyMap?: Dimensions): void {

@@ -1,0 +1,108 @@
+import { IPlatformService } from 'kub_platform';
+import { IIdentityRepository } from 'sarvo_auth';
+import {
+  ChildPackage,
+  type IModuleInitializationService,
+  SarvoCore,
+  type ServiceLocator,
+  token,
+} from 'sarvo_core';
+import { crashReporter } from 'sarvo_shared';
+import {
+  EventTrackingService,
+  GlobalTrackingProperties,
+  ICurrentUserRepository,
+  Logger,
+  SarvoTrackingServiceToken,
+} from 'sarvo_shared_core';
+import { IHttpErrorChannel } from 'tiro_api';
+import { CrashlyticsInitService } from 'tiro_config';
+import { IDiagnosticsRepository } from './domain/IDiagnosticsRepository.ts';
+import type { TiroTrackingSettings } from './domain/TiroTrackingSettings.ts';
+import { CrashReports } from './infrastructure/CrashReports.ts';
+import { LateChannels } from './infrastructure/LateChannels.ts';
+import { ProductionEventTrackingService } from './infrastructure/ProductionEventTrackingService.ts';
+import {
+  StartupMeasurementService,
+  StartupMeasurementServiceToken,
+} from './infrastructure/StartupMeasurementService.ts';
+import { TiroTrackingService, TiroTrackingServiceToken } from './infrastructure/TiroTrackingService.ts';
+import { TrackingInitializationService } from './infrastructure/TrackingInitializationService.ts';
+
+const CrashReportsToken = token<CrashReports>('CrashReports');
+const LateChannelsToken = token<LateChannels>('LateChannels');
+
+/** Analytics, crash reports and error reports, as the market's settings want them. */
+export class TiroTrackingProd extends ChildPackage {
+  readonly name = 'TiroTrackingProd';
+  readonly #settings: TiroTrackingSettings;
+
+  constructor(settings: TiroTrackingSettings) {
+    super();
+    this.#settings = settings;
+  }
+
+  registerDependencies(locator: ServiceLocator): void {
+    const { enabledChannels } = this.#settings;
+    this.#registerChannels(locator);
+    locator.registerLazySingleton(
+      TiroTrackingServiceToken,
+      () =>
+        new TiroTrackingService({
+          events: locator.get(EventTrackingService),
+          currentUser: locator.get(ICurrentUserRepository),
+          identity: locator.get(IIdentityRepository),
+        }),
+    );
+    locator.registerLazySingleton(SarvoTrackingServiceToken, () => locator.get(TiroTrackingServiceToken));
+    locator.registerLazySingleton(
+      StartupMeasurementServiceToken,
+      () => new StartupMeasurementService(locator.get(TiroTrackingServiceToken)),
+    );
+    const reporter = enabledChannels.includes('crashlytics') ? crashReporter : null;
+    locator.registerLazySingleton(CrashReportsToken, () => new CrashReports(reporter));
+    locator.registerLazySingleton(CrashlyticsInitService, () => locator.get(CrashReportsToken));
+    registerErrorReports(locator);
+  }
+
+  override getInitializationService(locator: ServiceLocator): IModuleInitializationService {
+    return new TrackingInitializationService({
+      crashReports: locator.get(CrashReportsToken),
+      channels: locator.get(LateChannelsToken),
+      properties: locator.get(GlobalTrackingProperties),
+      platform: locator.get(IPlatformService),
+      navigator: () => SarvoCore.I.navigator,
+      logger: locator.get(Logger),
+    });
+  }
+
+  #registerChannels(locator: ServiceLocator): void {
+    const load = async () =>
+      (await import('./infrastructure/channels/loadChannels.ts')).loadChannels(locator, this.#settings);
+    locator.registerLazySingleton(LateChannelsToken, () => new LateChannels(load, locator.get(Logger)));
+    const channels = () => locator.get(LateChannelsToken);
+    locator.registerLazySingleton(
+      EventTrackingService,
+      () => new ProductionEventTrackingService(locator.get(GlobalTrackingProperties), channels()),
+    );
+    if (!this.#settings.enabledChannels.includes('googleAnalytics360')) return;
+    locator.registerLazySingleton(IHttpErrorChannel, () => ({
+      trackEvent: (name, properties, event) =>
+        channels().use((channel) =>
+          channel.name === 'googleAnalytics360'
+            ? channel.trackEvent(name, properties, { event, userProperty: {} })
+            : undefined,
+        ),
+    }));
+  }
+}
+
+/** Hardly anybody reports an error: what it takes loads then. */
+function registerErrorReports(locator: ServiceLocator): void {
+  const load = async () =>
+    (await import('./infrastructure/report/createDiagnostics.ts')).createDiagnostics(locator);
+  locator.registerSingleton(IDiagnosticsRepository, {
+    getLogs: async () => (await load()).getLogs(),
+    sendLogs: async (report) => (await load()).sendLogs(report),
+  });
+}

@@ -1,0 +1,23 @@
+import type { ICrashReporter } from 'sarvo_shared';
+import type { CrashlyticsInitService } from 'tiro_config';
+
+/** Reports nothing where the market or the build has no crash reporter. The log brings the errors. */
+export class CrashReports implements CrashlyticsInitService {
+  readonly #reporter: ICrashReporter | null;
+
+  constructor(reporter: ICrashReporter | null) {
+    this.#reporter = reporter;
+  }
+
+  async init(): Promise<void> {
+    await this.#reporter?.setCollectionEnabled(true);
+  }
+
+  updateUserIdentifier(userId: string): void {
+    this.#reporter?.setUserIdentifier(userId);
+  }
+
+  updateGaClientId(clientId: string | undefined): void {
+    this.#reporter?.setCustomKey('ga_client_id', clientId ?? '');
+  }
+}

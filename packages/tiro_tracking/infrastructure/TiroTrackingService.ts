@@ -1,0 +1,113 @@
+import type { IIdentityRepository } from 'sarvo_auth';
+import { token } from 'sarvo_core';
+import {
+  type AnalyticsEvent,
+  type Dimensions,
+  type EventTrackingService,
+  type ICurrentUserRepository,
+  SarvoTrackingService,
+} from 'sarvo_shared_core';
+
+export interface TiroTrackingServices {
+  readonly events: EventTrackingService;
+  readonly currentUser: Pick<ICurrentUserRepository, 'isInsider' | 'getCurrentUser'>;
+  readonly identity: Pick<IIdentityRepository, 'isExistingUser'>;
+}
+
+type UserDimension = 'cd_isprod' | 'cd_signon_status';
+type NamedEvent = Pick<AnalyticsEvent, 'event' | 'action' | 'label'>;
+
+const userDimensions: readonly UserDimension[] = ['cd_isprod', 'cd_signon_status'];
+
+/** What all of the app's own events carry, and those of screens that have no tracking service of their own. */
+export class TiroTrackingService extends SarvoTrackingService {
+  readonly #services: TiroTrackingServices;
+
+  constructor(services: TiroTrackingServices) {
+    super(services.events, {
+      Prop_clientid: '',
+      Prop_userid: '',
+      Prop_journey_type: 'TIRO',
+      Prop_property_type: 'app_tiro',
+      Prop_epoch_timestamp: String(Date.now()),
+    });
+    this.#services = services;
+  }
+
+  /** "0" for the lender's own staff. */
+  async isProdDimension(): Promise<string> {
+    return (await this.#services.currentUser.isInsider()) ? '0' : '1';
+  }
+
+  async userSignOnStatus(): Promise<string> {
+    return (await this.#services.currentUser.getCurrentUser())?.signOnState ?? 'anonymous';
+  }
+
+  async existingUser(): Promise<string> {
+    return (await this.#services.identity.isExistingUser()) ? 'existing_user' : 'new_user';
+  }
+
+  /** `customDimensions` names what is to be told of the customer. */
+  async trackEvent({
+    customDimensions = [],
+    ...event
+  }: AnalyticsEvent & { readonly customDimensions?: readonly UserDimension[] }): Promise<void> {
+    const values: Record<string, string> = { ...event.userPropertyMap };
+    if (customDimensions.includes('cd_isprod')) values.cd_isprod = await this.isProdDimension();
+    if (customDimensions.includes('cd_signon_status'))
+      values.cd_signon_status = await this.userSignOnStatus();
+    this.trackAnalyticsEvent({ ...event, userPropertyMap: values });
+  }
+
+  trackHomeDashboardEvent(event: NamedEvent): Promise<void> {
+    return this.#trackWithUser({ ...event, category: 'home_dashboard' });
+  }
+
+  trackInboxEvent({
+    externalMessageId,
+    eventCategory = 'inbox_screen',
+    ...event
+  }: NamedEvent & {
+    readonly externalMessageId: string | undefined;
+    readonly eventCategory?: string;
+  }): Promise<void> {
+    const own = { cd_external_message_id: externalMessageId };
+    return this.#trackWithUser({ ...event, category: eventCategory }, own);
+  }
+
+  trackFeedbackEvent({
+    feedbackId,
+    featureFeedbackText,
+    negativeFeedbackText,
+    ...event
+  }: Omit<AnalyticsEvent, 'userPropertyMap'> & {
+    readonly feedbackId: string | undefined;
+    readonly featureFeedbackText?: string | undefined;
+    readonly negativeFeedbackText?: string | undefined;
+  }): Promise<void> {
+    return this.#trackWithUser(event, {
+      cd_feedback_id: feedbackId || undefined,
+      cd_neg_feedback_text: negativeFeedbackText || undefined,
+      cd_feature_feedback_text: featureFeedbackText || undefined,
+    });
+  }
+
+  async trackVasEvent(event: Pick<AnalyticsEvent, 'category' | 'action' | 'label'>): Promise<void> {
+    const userPropertyMap = {
+      cd_isprod: await this.isProdDimension(),
+      Prop_user_type: await this.existingUser(),
+      cd_loan_type: '',
+    };
+    this.trackAnalyticsEvent({ ...event, userPropertyMap });
+  }
+
+  #trackWithUser(
+    event: AnalyticsEvent,
+    own: Readonly<Record<string, string | undefined>> = {},
+  ): Promise<void> {
+    const set = Object.entries(own).filter((entry): entry is [string, string] => entry[1] !== undefined);
+    const userPropertyMap: Dimensions = Object.fromEntries(set);
+    return this.trackEvent({ ...event, userPropertyMap, customDimensions: userDimensions });
+  }
+}
+export const TiroTrackingServiceToken = token<TiroTrackingService>('TiroTrackingService');

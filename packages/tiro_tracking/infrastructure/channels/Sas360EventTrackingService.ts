@@ -1,0 +1,74 @@
+import type { Dimensions, EventDetails, TrackedUser } from 'sarvo_shared_core';
+import type { TiroTrackingSettings } from '../../domain/TiroTrackingSettings.ts';
+import type { TrackingChannel } from '../../domain/TrackingChannel.ts';
+import type { ISasCollector } from '../sdks/ISasCollector.ts';
+import type { EventTable } from './EventTable.ts';
+
+interface Sas360Options {
+  readonly collector: ISasCollector;
+  readonly settings: TiroTrackingSettings['sas360'];
+  readonly codeOf: EventTable['codeOf'];
+}
+
+/** Feeds marketing, which wants all events. The lender's own staff have a tenant of their own there. */
+export class Sas360EventTrackingService implements TrackingChannel {
+  readonly name = 'sas360';
+  readonly #options: Sas360Options;
+  #tenant: 'production' | 'test' | undefined;
+  #isIdentityAttached = false;
+  #lastUser = Promise.resolve();
+
+  constructor(options: Sas360Options) {
+    this.#options = options;
+  }
+
+  async trackEvent(
+    name: string,
+    properties: Dimensions,
+    { event, userProperty }: EventDetails,
+  ): Promise<void> {
+    const { collector, codeOf } = this.#options;
+    const eventName = codeOf(event) ?? name;
+    await collector.addAppEvent({ eventName, properties: { ...properties, ...userProperty } });
+  }
+
+  async trackScreenEvent(screenName: string): Promise<void> {
+    const { collector, settings } = this.#options;
+    if (!settings.skippedScreens.includes(screenName)) await collector.addScreenEvent({ screenName });
+  }
+
+  /** One user after the other: the tenant changes in several steps. */
+  setUser(user: TrackedUser): Promise<void> {
+    const change = () => this.#changeUser(user);
+    this.#lastUser = this.#lastUser.then(change, change);
+    return this.#lastUser;
+  }
+
+  async #changeUser({ isInsider, cuid }: TrackedUser): Promise<void> {
+    await this.#chooseTenant(isInsider ? 'test' : 'production');
+    if (!cuid) return this.#detachIdentity();
+    this.#isIdentityAttached = (await this.#options.collector.attachIdentity({ cuid })) !== false;
+    const category = 'dashboard';
+    await this.trackEvent(
+      category,
+      { category, action: 'view', label1: 'sas_recalculate_offers_after_login' },
+      { event: 'sasRecalculateCustomerOffers', userProperty: {} },
+    );
+  }
+
+  async #chooseTenant(tenant: 'production' | 'test'): Promise<void> {
+    const { collector, settings } = this.#options;
+    if (this.#tenant === tenant) return;
+    if (this.#tenant) await collector.shutdown();
+    this.#tenant = undefined;
+    const { name, id, endpoint } = settings[tenant];
+    const isSet = await collector.setTenant({ tagServer: endpoint, appId: name, tenantId: id });
+    if (isSet) this.#tenant = tenant;
+    await collector.setPushNotificationChannelId({ channelId: 'qz-self-care' });
+  }
+
+  async #detachIdentity(): Promise<void> {
+    if (!this.#isIdentityAttached) return;
+    this.#isIdentityAttached = (await this.#options.collector.detachIdentity()) === false;
+  }
+}

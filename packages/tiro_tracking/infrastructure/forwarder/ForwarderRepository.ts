@@ -1,0 +1,54 @@
+import type { IPlatformService } from 'kub_platform';
+import { err, ok, type Result } from 'neverthrow';
+import { HttpError } from 'sarvo_http';
+import type { IPushTokenStorage } from 'sarvo_shared';
+import { type Logger, parseDateTime } from 'sarvo_shared_core';
+import type { DeviceInfoDto, EventForwarderApi, ForwardEventRequest } from 'selfcareapi/events';
+import type { EventData } from '../../domain/EventData.ts';
+import { ForwarderFailure, type IForwarderRepository } from '../../domain/IForwarderRepository.ts';
+import type { IGa360Plugin } from '../sdks/IGa360Plugin.ts';
+
+interface ForwarderRepositoryOptions {
+  readonly api: EventForwarderApi;
+  readonly logger: Logger;
+  readonly platform: IPlatformService;
+  /** Knows the installation by an id that web analytics and the collector share. */
+  readonly ga360: Pick<IGa360Plugin, 'getClientId'> | null;
+  readonly pushTokens: IPushTokenStorage | undefined;
+}
+
+export class ForwarderRepository implements IForwarderRepository {
+  readonly #options: ForwarderRepositoryOptions;
+
+  constructor(options: ForwarderRepositoryOptions) {
+    this.#options = options;
+  }
+
+  async logBulk(events: readonly EventData[]): Promise<Result<void, ForwarderFailure>> {
+    const { api, logger } = this.#options;
+    try {
+      const device = await this.#getDevice();
+      await api.eventBulkPost({ body: events.map((event) => toRequest(event, device)) });
+      return ok();
+    } catch (error) {
+      if (error instanceof HttpError && error.status === 401) return err(ForwarderFailure.unauthorized());
+      const sentence = error instanceof HttpError ? 'Forwarder api request failed' : 'Forwarder post failed';
+      logger.wtf(`${sentence} ${error}`);
+      return err(ForwarderFailure.unexpected());
+    }
+  }
+
+  async #getDevice(): Promise<DeviceInfoDto> {
+    const { platform, ga360, pushTokens } = this.#options;
+    return {
+      deviceId: await platform.getDeviceId(),
+      googleId: await ga360?.getClientId(),
+      pushToken: await pushTokens?.getPushToken(),
+      appVersion: (await platform.getPackageInfo()).version,
+    };
+  }
+}
+
+function toRequest({ timestamp, ...data }: EventData, device: DeviceInfoDto): ForwardEventRequest {
+  return { device, data, timestamp: parseDateTime(timestamp) };
+}

@@ -1,0 +1,73 @@
+import { HttpError } from 'sarvo_http';
+import { CurrentUser, type Logger } from 'sarvo_shared_core';
+import type { DiagnosticsApi } from 'selfcareapi/diagnostics';
+import { HttpInspector } from 'tiro_api';
+import { expect, test, vi } from 'vitest';
+import { ReportErrorCubit } from '../../application/ReportErrorCubit.ts';
+import { DiagnosticsRepository } from './DiagnosticsRepository.ts';
+
+const log = vi.fn();
+const logger: Logger = { v: log, d: log, i: log, w: log, e: log, wtf: log };
+const request = {
+  method: 'POST',
+  baseUrl: 'https://id.test/',
+  path: 'connect/token',
+  query: [],
+  headers: { 'x-zud': 'identity_api_zud', authorization: 'Bearer pa55' },
+  body: { kind: 'form', fields: { grant_type: 'password', password: 'pa55', client_secret: 'pa55' } },
+  responseType: 'json',
+  timeouts: {},
+  extra: {},
+} as const;
+
+function open() {
+  const inspector = new HttpInspector();
+  const diagnosticsLogPost = vi.fn<DiagnosticsApi['diagnosticsLogPost']>(async () => {});
+  const diagnostics = new DiagnosticsRepository({
+    api: { diagnosticsLogPost },
+    platform: {
+      getPackageInfo: async () => ({ appName: '', packageName: '', version: '3.14.0', buildNumber: '1402' }),
+      getDeviceId: async () => 'phone-1',
+    },
+    identity: { userCuid: async () => '77' },
+    currentUser: { getCurrentUser: async () => CurrentUser({ id: 'u-1', username: 'nam' }) },
+    inspector,
+  });
+  return { inspector, diagnosticsLogPost, cubit: new ReportErrorCubit(diagnostics, logger) };
+}
+
+test('an error report tells of the last thirty requests, without their secrets', async () => {
+  const { inspector, diagnosticsLogPost, cubit } = open();
+  for (let index = 0; index < 45; index++) inspector.recordRequest({ ...request, path: `call/${index}` });
+  const last = inspector.recordRequest(request);
+  inspector.recordReply({ request: last, status: 200, headers: {}, body: { access_token: 'pa55' } });
+  await cubit.reportError();
+  expect(cubit.state).toBe('reported');
+
+  const sent = diagnosticsLogPost.mock.lastCall?.[0];
+  const text = await new Response(sent?.logFile.content).text();
+  expect(text.includes('pa55')).toBe(false);
+  const { apiCalls, ...report } = JSON.parse(text);
+  expect([sent?.deviceId, report]).toMatchObject([
+    'phone-1',
+    { cuid: '77', muid: 'u-1', appVersion: '3.14.0 (1402)', userName: 'nam' },
+  ]);
+  expect([apiCalls.length, apiCalls[0].endpoint]).toEqual([30, 'call/16']);
+  expect(apiCalls.at(-1)).toMatchObject({
+    method: 'POST',
+    client: 'identity_api_zud',
+    requestHeaders: { authorization: '***' },
+    requestBody: { grant_type: 'password', password: '***', client_secret: '***' },
+    responseCode: 200,
+    responseBody: { access_token: '***' },
+  });
+});
+
+test('a report that does not arrive is not said to have arrived', async () => {
+  const { diagnosticsLogPost, cubit } = open();
+  diagnosticsLogPost.mockRejectedValueOnce(new HttpError('connection', request));
+  await cubit.reportError();
+  expect(cubit.state).toBe('failed');
+  await cubit.reportError();
+  expect(cubit.state).toBe('reported');
+});

@@ -1,0 +1,12 @@
+import type { Dimensions } from 'sarvo_shared_core';
+
+/** The web-analytics SDK. A build for phones brings it as a native module of the name "KubFirebaseAnalytics". */
+export interface IFirebaseAnalytics {
+  setUserProperties(properties: Dimensions): Promise<void>;
+  logEvent(name: string, parameters: Dimensions): Promise<void>;
+  logScreenView(screenName: string): Promise<void>;
+  setUserId(id: string | null): Promise<void>;
+  logCampaignDetails(details: CampaignDetails): Promise<void>;
+}
+
+export type CampaignDetails = Readonly<Record<'source' | 'medium' | 'campaign' | 'term' | 'content', string>>;
