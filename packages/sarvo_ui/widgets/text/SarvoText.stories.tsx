@@ -23,13 +23,14 @@ export const Scale: StoryObj = {
   },
 };
 
-export const OneLine: StoryObj = {
+export const FewLines: StoryObj = {
   render: () => (
     <>
       <SarvoText.header4 maxLines={1}>{sample}</SarvoText.header4>
       <SarvoText.subtitle1 maxLines={1}>{sample}</SarvoText.subtitle1>
       <SarvoText.body2 overflow="ellipsis">{sample}</SarvoText.body2>
       <SarvoText.caption1 maxLines={1}>{sample}</SarvoText.caption1>
+      <SarvoText.caption1 maxLines={2}>{`Ổ Ễ: ${sample.repeat(3)}`}</SarvoText.caption1>
     </>
   ),
 };

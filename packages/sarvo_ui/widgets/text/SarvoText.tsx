@@ -4,6 +4,7 @@ import { useColorTheme } from '../../themes/ColorTheme.tsx';
 import type { Color } from '../../themes/colors.ts';
 import { useTextStyleTheme } from '../../themes/TextStyleTheme.tsx';
 import type { TextStyleName } from '../../themes/TextStyleThemeData.ts';
+import { roomForAccents } from './roomForAccents';
 
 type PassedOn = Pick<
   TextProps,
@@ -41,13 +42,20 @@ function textIn(name: TextStyleName, decoration?: TextStyle): FC<SarvoTextProps>
   }: SarvoTextProps) {
     const colors = useColorTheme();
     const textStyle = useTextStyleTheme()[name];
-    const isOneLine = !softwrap || overflow === 'ellipsis';
+    const fewest = !softwrap || overflow === 'ellipsis' ? 1 : undefined;
+    const lines = overflow === 'visible' ? undefined : (maxLines ?? fewest);
     return (
       <Text
         {...passedOn}
-        numberOfLines={overflow === 'visible' ? undefined : (maxLines ?? (isOneLine ? 1 : undefined))}
+        numberOfLines={lines}
         ellipsizeMode={overflow === 'clip' || overflow === 'fade' ? 'clip' : 'tail'}
-        style={[textStyle, { color: color ?? colors.textPrimary, textAlign }, decoration, style]}
+        style={[
+          textStyle,
+          { color: color ?? colors.textPrimary, textAlign },
+          roomForAccents(lines),
+          decoration,
+          style,
+        ]}
       />
     );
   }
