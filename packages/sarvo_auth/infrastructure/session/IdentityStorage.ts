@@ -1,6 +1,6 @@
 import type { CurrentUserResponse } from 'identityapi/user';
 import { asBoolean, asNumber, asText, type KubStorageProvider, type StorageReader } from 'kub_storage';
-import { defer, distinctUntilChanged, map, type Observable, repeat, Subject, tap } from 'rxjs';
+import { defer, distinctUntilChanged, map, type Observable, repeat, Subject, shareReplay, tap } from 'rxjs';
 import { isEqual } from 'sarvo_bloc';
 import { token } from 'sarvo_core';
 import {
@@ -36,6 +36,7 @@ const asDateTime: StorageReader<DateTime> = (stored) => parseDateTime(asText(sto
 export class IdentityStorage {
   readonly #storage: KubStorageProvider;
   readonly #logger: Logger;
+  readonly #identity: Observable<CurrentUser | undefined>;
   readonly #userIds = new Subject<string | undefined>();
   /** Newer than what is stored, while the store takes nothing. */
   #unsavedTokens: AuthTokens | undefined;
@@ -43,6 +44,10 @@ export class IdentityStorage {
   constructor(storage: KubStorageProvider, logger: Logger) {
     this.#storage = storage;
     this.#logger = logger;
+    this.#identity = this.#watch(keys.identity, readUser).pipe(
+      tap((user) => logger.i(`streamIdentity: ${user?.signOnState}`)),
+      shareReplay(1),
+    );
   }
 
   async getTokens(): Promise<AuthTokens | undefined> {
@@ -90,9 +95,7 @@ export class IdentityStorage {
 
   /** The customer now and at every change, sign-outs included. */
   streamIdentity(): Observable<CurrentUser | undefined> {
-    return this.#watch(keys.identity, readUser).pipe(
-      tap((user) => this.#logger.i(`streamIdentity: ${user?.signOnState}`)),
-    );
+    return this.#identity;
   }
 
   /** Told before the change is stored; nothing is replayed. */
