@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Animated, Easing, Pressable, StyleSheet, View } from 'react-native';
 import { useColorTheme } from '../../themes/ColorTheme.tsx';
 import { spacing } from '../../themes/layout.ts';
+import { useFollowing } from '../animation/useFollowing.ts';
 import { SarvoText } from '../text/SarvoText.tsx';
 
 interface SelectableChipProps {
@@ -15,12 +16,11 @@ interface SelectableChipProps {
 /** A round chip with a green border when it is chosen. */
 export function SelectableChip({ isSelected, onTap, label, leading, testID }: SelectableChipProps) {
   const { white, success, grey6 } = useColorTheme();
-  const border = isSelected
-    ? { borderWidth: 2, borderColor: success }
-    : { borderWidth: 1, borderColor: grey6 };
+  const opacity = useFollowing(isSelected ? 1 : 0, { duration: 300, easing: Easing.linear });
   return (
     <Pressable role="button" aria-pressed={isSelected} onPress={onTap} testID={testID} style={styles.chip}>
-      <View style={[styles.border, { backgroundColor: white }, border]} />
+      <View style={[styles.border, { borderWidth: 1, borderColor: grey6, backgroundColor: white }]} />
+      <Animated.View style={[styles.border, { borderWidth: 2, borderColor: success, opacity }]} />
       <View style={styles.leading}>{leading}</View>
       <SarvoText.body2>{label}</SarvoText.body2>
     </Pressable>
@@ -35,7 +35,7 @@ const styles = StyleSheet.create({
     height: 32,
     paddingHorizontal: 12,
   },
-  // Lies under the content, which must not move when the border grows.
+  // Under the content, which must not move when the border grows.
   border: { ...StyleSheet.absoluteFill, borderRadius: 16 },
   leading: { marginRight: spacing.s },
 });
