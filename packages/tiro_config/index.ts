@@ -1,5 +1,10 @@
 export { type DeeplinkResolverBloc, DeeplinkResolverBlocToken } from './application/DeeplinkResolverBloc.ts';
 export { DeeplinkResolverEvent, type DeeplinkResolverState } from './application/DeeplinkResolverState.ts';
+export {
+  type LegalLogTrackingBloc,
+  LegalLogTrackingBlocToken,
+} from './application/legalLog/LegalLogTrackingBloc.ts';
+export { LegalLogTrackingEvent } from './application/legalLog/LegalLogTrackingEvent.ts';
 export { CrashlyticsInitService } from './domain/CrashlyticsInitService.ts';
 export { IAppFeedback } from './domain/IAppFeedback.ts';
 export { IEnvironmentConfigRepository } from './domain/IEnvironmentConfigRepository.ts';

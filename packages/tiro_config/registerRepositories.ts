@@ -2,11 +2,13 @@ import {
   FileRepository,
   IFileRepository,
   IIpAddressRepository,
+  ILocationService,
   ImageServiceBase,
   ImageServiceProd,
   ImeiService,
   ImeiServiceToken,
   IPermissionsService,
+  IPlatformService,
   IpAddressRepository,
   PermissionsRepository,
   PermissionVnService,
@@ -27,6 +29,10 @@ import { EnumerationsApi } from 'selfcareapi/enumerations';
 import { EnvironmentConfigApi } from 'selfcareapi/environmentConfig';
 import { LegalLogsApi } from 'selfcareapi/legalLogs';
 import { UserV2Api } from 'selfcareapi/userProfiles';
+import {
+  LegalLogTrackingBloc,
+  LegalLogTrackingBlocToken,
+} from './application/legalLog/LegalLogTrackingBloc.ts';
 import { CrashlyticsInitService } from './domain/CrashlyticsInitService.ts';
 import { IDeeplinkDecodeExpandRepository } from './domain/IDeeplinkDecodeExpandRepository.ts';
 import { IEnvironmentConfigRepository } from './domain/IEnvironmentConfigRepository.ts';
@@ -66,6 +72,18 @@ export function registerRepositories(locator: ServiceLocator, market: MarketSett
   locator.registerLazySingleton(
     ILegalLogRepository,
     () => new LegalLogRepository(locator.get(LegalLogsApi), logger()),
+  );
+  locator.registerLazySingleton(
+    LegalLogTrackingBlocToken,
+    () =>
+      new LegalLogTrackingBloc({
+        location: locator.get(ILocationService),
+        imeis: locator.get(ImeiServiceToken),
+        ipAddresses: locator.get(IIpAddressRepository),
+        platform: locator.get(IPlatformService),
+        currentUser: locator.get(ICurrentUserRepository),
+        repository: locator.get(ILegalLogRepository),
+      }),
   );
   locator.registerLazySingleton(
     IUTMCaptureRepository,

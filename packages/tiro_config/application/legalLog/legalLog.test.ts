@@ -1,0 +1,100 @@
+import { ok } from 'neverthrow';
+import { CurrentUser, initMarketFormats } from 'sarvo_shared_core';
+import { expect, test, vi } from 'vitest';
+import type { ILegalLogRepository } from '../../domain/ILegalLogRepository.ts';
+import { vietnam } from '../../markets/vietnam.ts';
+import { LegalLogTrackingBloc } from './LegalLogTrackingBloc.ts';
+import { LegalLogTrackingEvent } from './LegalLogTrackingEvent.ts';
+
+initMarketFormats(vietnam.shared);
+
+function open(ipAddress: () => Promise<string | null> = async () => '10.0.0.1') {
+  const saveLegalLog = vi.fn<ILegalLogRepository['saveLegalLog']>(async () => ok());
+  const user = CurrentUser({ id: 'u-1', nickname: 'Nam', phoneNumber: '09', email: 'nam@test' });
+  const bloc = new LegalLogTrackingBloc({
+    location: { getPosition: async () => null },
+    imeis: { getImeis: async () => ['1', '2'] },
+    ipAddresses: { getIpAddress: ipAddress },
+    platform: { getDeviceId: async () => 'phone-1' },
+    currentUser: { getUser: async () => ok(user) },
+    repository: { saveLegalLog },
+  });
+  const record = async (event: LegalLogTrackingEvent) => {
+    const count = saveLegalLog.mock.calls.length;
+    bloc.add(event);
+    await vi.waitFor(() => expect(saveLegalLog).toHaveBeenCalledTimes(count + 1));
+    const { type, category, attributes = [], ...origin } = saveLegalLog.mock.lastCall?.[0] ?? {};
+    return { told: [type, category, ...attributes.map((it) => `${it.type}=${it.value}`)], origin };
+  };
+  return { record };
+}
+
+const { trackFullUserLogin, trackOnDemandCuidPairing, trackLumarLoanDrawdown, trackLumarBankConfirmation } =
+  LegalLogTrackingEvent;
+
+test.each([
+  [
+    trackFullUserLogin({ secondIdValue: 'x', secondIdType: 'pan', verifiedMobileNumber: '09' }),
+    ['signIn', 'signInSignUpJourney', 'verifiedMobileNumber=09', 'secondIdType=PAN', 'secondIdValue=x'],
+  ],
+  [
+    trackOnDemandCuidPairing({ secondIdType: 'dateOfBirth' }),
+    [
+      'signUp',
+      'signInSignUpJourney',
+      'secondIdType=VindarSecondIdType.dateOfBirth',
+      'secondIdValue=undefined',
+    ],
+  ],
+  [
+    trackLumarBankConfirmation({ bankName: 'ACB' }),
+    [
+      'lumarConfirmationOfbankDetails',
+      'loanOrigination',
+      'submissionDate=undefined',
+      'bankName=ACB',
+      'accountNumber=undefined',
+      'consentDrawDownTnc=Y',
+      'drawDownConsentVersion=v1',
+      'mobileNumber=09',
+      'emailID=nam@test',
+      'journeyType=lumar',
+    ],
+  ],
+])('%s is recorded with its attributes in order', async (event, expected) => {
+  expect((await open().record(event)).told).toEqual(expected);
+});
+
+test('a customer without a full name is recorded by nickname', async () => {
+  const { told } = await open().record(trackLumarLoanDrawdown({ loanContractNo: '5' }));
+  expect(told.slice(2, 5)).toEqual(['loanContractNo=5', 'customerId=u-1', 'customerName=Nam']);
+});
+
+test('a direct debit has all its attributes, with or without values', async () => {
+  const { told } = await open().record(
+    LegalLogTrackingEvent.trackDirectDebit('directDebitSuccess', { authenticationMode: 'Debit Card' }),
+  );
+  expect([told.length, told[0], told[16]]).toEqual([
+    18,
+    'directDebitSuccess',
+    'authenticationMode=Debit Card',
+  ]);
+});
+
+const unreachable = async (): Promise<null> => {
+  throw new Error('unreachable');
+};
+
+test.each([
+  ['10.0.0.1', async () => '10.0.0.1'],
+  [undefined, async () => 'none'],
+  [undefined, unreachable],
+])('the record has the address %s, and is sent without one', async (ipAddress, lookUp) => {
+  const { origin } = await open(lookUp).record(trackFullUserLogin({}));
+  expect(origin).toMatchObject({
+    location: { latitude: 0, longitude: 0 },
+    imeiCode: '[1, 2]',
+    deviceId: 'phone-1',
+    ipAddress,
+  });
+});
