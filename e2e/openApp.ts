@@ -6,14 +6,29 @@ import { chromium as chromiumPath } from '../scripts/chromium.ts';
 /** Where the app's release build looks for its back-end. */
 const builtInBackEnd = 'http://localhost:4010';
 
+/** Asks the back-end's controls: `control('PUT', 'flags/us_1_name', { enabled: true })`. */
+type Control = (method: string, path: string, body?: unknown) => Promise<unknown>;
+
 export interface OpenApp {
   readonly page: Page;
   /** The back-end of this one journey. */
   readonly sandbox: RunningSandbox;
-  /** Asks the back-end's controls: `control('PUT', 'flags/us_1_name', { enabled: true })`. */
-  control(method: string, path: string, body?: unknown): Promise<unknown>;
+  readonly control: Control;
   /** Opens the app anew, as after closing it. What the device stored stays. */
-  restart(): Promise<Page>;
+  restart(path?: string): Promise<Page>;
+}
+
+interface OpenAppOptions {
+  readonly locale?: string;
+  /** The link that the app is opened with. */
+  readonly path?: string;
+  /** An error that the journey is about. */
+  readonly expectedError?: RegExp;
+  /** What is different before the app starts for the first time. */
+  readonly prepare?: (before: {
+    readonly context: BrowserContext;
+    readonly control: Control;
+  }) => Promise<unknown>;
 }
 
 let browser: Browser;
@@ -28,7 +43,12 @@ afterEach(async () => {
 });
 
 /** Opens the app on a phone of its own, with a back-end of its own. Errors in its console fail the journey. */
-export async function openApp({ locale = 'vi-VN' } = {}): Promise<OpenApp> {
+export async function openApp({
+  locale = 'vi-VN',
+  path,
+  expectedError,
+  prepare,
+}: OpenAppOptions = {}): Promise<OpenApp> {
   const sandbox = await createSandbox().listen();
   const context = await browser.newContext({ viewport: { width: 390, height: 844 }, locale, hasTouch: true });
   context.setDefaultTimeout(10_000);
@@ -37,30 +57,36 @@ export async function openApp({ locale = 'vi-VN' } = {}): Promise<OpenApp> {
   await context.route(`${builtInBackEnd}/**`, (route) =>
     route.continue({ url: route.request().url().replace(builtInBackEnd, sandbox.url) }),
   );
+  const control: Control = async (method, call, body) => {
+    const reply = await fetch(`${sandbox.url}/sandbox/${call}`, {
+      method,
+      ...(body !== undefined && {
+        body: JSON.stringify(body),
+        headers: { 'content-type': 'application/json' },
+      }),
+    });
+    expect(reply.ok, `${method} ${call}: ${reply.status}`).toBe(true);
+    return reply.status === 204 ? undefined : reply.json();
+  };
+  await prepare?.({ context, control });
+  const open = (link?: string) => openPage(context, link, expectedError);
   return {
-    page: await openPage(context),
+    page: await open(path),
     sandbox,
-    restart: async () => {
+    control,
+    restart: async (link) => {
       for (const page of context.pages()) await page.close();
-      return openPage(context);
-    },
-    control: async (method, path, body) => {
-      const reply = await fetch(`${sandbox.url}/sandbox/${path}`, {
-        method,
-        ...(body !== undefined && {
-          body: JSON.stringify(body),
-          headers: { 'content-type': 'application/json' },
-        }),
-      });
-      expect(reply.ok, `${method} ${path}: ${reply.status}`).toBe(true);
-      return reply.status === 204 ? undefined : reply.json();
+      return open(link);
     },
   };
 }
 
-async function openPage(context: BrowserContext): Promise<Page> {
+async function openPage(context: BrowserContext, path = '/', expectedError?: RegExp): Promise<Page> {
   const page = await context.newPage();
-  page.on('pageerror', (error) => expect.soft(error.stack, 'An error that nothing caught').toBeUndefined());
-  await page.goto(inject('appUrl'));
+  page.on('pageerror', (error) => {
+    if (expectedError?.test(error.message)) return;
+    expect.soft(error.stack, 'An error that nothing caught').toBeUndefined();
+  });
+  await page.goto(new URL(path, inject('appUrl')).href);
   return page;
 }

@@ -7,7 +7,10 @@ let opened: Promise<IDBDatabase> | undefined;
 
 /** The browser's database of the app, opened once. All tabs share it. */
 export function openBrowserDatabase(): Promise<IDBDatabase> {
-  opened ??= open();
+  opened ??= open().catch((error: unknown) => {
+    opened = undefined; // The next call tries again.
+    throw error;
+  });
   return opened;
 }
 
@@ -27,7 +30,6 @@ async function open(): Promise<IDBDatabase> {
     database.onversionchange = forget;
     return database;
   } catch (error) {
-    opened = undefined;
     throw toStorageError(error);
   }
 }

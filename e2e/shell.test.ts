@@ -1,0 +1,70 @@
+import type { BrowserContext } from 'playwright-core';
+import { expect, test } from 'vitest';
+import { openApp } from './openApp.ts';
+
+test('the chosen language outlives a restart', async () => {
+  const { page, restart } = await openApp({
+    prepare: ({ control }) =>
+      control('PUT', 'flags/us_83651_onboarding_language_selection', { enabled: true }),
+  });
+  await page.getByRole('button', { name: 'English' }).click();
+  await page.getByRole('heading', { name: 'Coming soon' }).waitFor();
+  const later = await restart();
+  await later.getByRole('heading', { name: 'Coming soon' }).waitFor();
+  expect(await later.evaluate(() => document.documentElement.lang)).toBe('en-VN');
+});
+
+test('a version that is no longer served leads to the store and nowhere else', async () => {
+  const { page } = await openApp({
+    prepare: ({ control }) =>
+      control('PUT', 'flags/tiro.min_required_version', { enabled: true, value: '99.0' }),
+  });
+  await page.getByRole('heading', { name: 'Yêu cầu cập nhật' }).waitFor();
+  expect(await page.getByRole('button').allTextContents()).toEqual(['Cập nhật ngay']);
+});
+
+test("the back-end's texts replace the app's own", async () => {
+  const { page } = await openApp({
+    prepare: ({ control }) => control('PUT', 'texts/vi-VN', { 'tiro_ui.app_title': 'Tarvel Tết' }),
+  });
+  await page.waitForFunction(() => document.title === 'Tarvel Tết');
+});
+
+test.each([
+  ['full', 'QuotaExceededError', 'Thiết bị đã hết dung lượng'],
+  ['refused', 'SecurityError', 'Hãy cho phép lưu dữ liệu'],
+])('a store that is %s is told of, and tried again', async (_, error, message) => {
+  const { page } = await openApp({
+    expectedError: /Storage/,
+    prepare: ({ context }) => breakStore(context, error),
+  });
+  await page.getByText(message).waitFor();
+  await page.evaluate(() => localStorage.setItem('storeWorks', 'yes'));
+  await page.getByRole('button', { name: 'Thử lại' }).click();
+  await page.getByRole('heading', { name: 'Sắp ra mắt' }).waitFor();
+});
+
+/** Until the page says that it works again. */
+function breakStore(context: BrowserContext, name: string): Promise<unknown> {
+  return context.addInitScript((errorName) => {
+    const open = indexedDB.open.bind(indexedDB);
+    indexedDB.open = (...args) => {
+      if (localStorage.getItem('storeWorks')) return open(...args);
+      throw new DOMException('No', errorName);
+    };
+  }, name);
+}
+
+test('a link opens its screen once the customer is past the first steps', async () => {
+  const link = '/webview?url=https%3A%2F%2Fevil.example%2F';
+  const { page, restart } = await openApp({ path: link });
+  await page.getByRole('heading', { name: 'Sắp ra mắt' }).waitFor();
+  await page.waitForTimeout(1500);
+  expect(await page.getByText('Forbidden domain').isVisible()).toBe(false);
+  await page.getByRole('button', { name: 'Tiếp tục' }).click();
+  await page.getByRole('dialog', { name: 'Forbidden domain' }).getByText('evil.example').waitFor();
+
+  const later = await restart(link);
+  await later.getByRole('dialog', { name: 'Forbidden domain' }).waitFor();
+  expect(new URL(later.url()).pathname).toBe('/');
+});
