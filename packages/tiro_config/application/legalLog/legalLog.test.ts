@@ -8,13 +8,18 @@ import { LegalLogTrackingEvent } from './LegalLogTrackingEvent.ts';
 
 initMarketFormats(vietnam.shared);
 
-function open(ipAddress: () => Promise<string | null> = async () => '10.0.0.1') {
+function open(ipAddress = '10.0.0.1') {
   const saveLegalLog = vi.fn<ILegalLogRepository['saveLegalLog']>(async () => ok());
   const user = CurrentUser({ id: 'u-1', nickname: 'Nam', phoneNumber: '09', email: 'nam@test' });
   const bloc = new LegalLogTrackingBloc({
     location: { getPosition: async () => null },
     imeis: { getImeis: async () => ['1', '2'] },
-    ipAddresses: { getIpAddress: ipAddress },
+    ipAddresses: {
+      async getIpAddress() {
+        if (ipAddress === 'unreachable') throw new Error(ipAddress);
+        return ipAddress;
+      },
+    },
     platform: { getDeviceId: async () => 'phone-1' },
     currentUser: { getUser: async () => ok(user) },
     repository: { saveLegalLog },
@@ -81,16 +86,12 @@ test('a direct debit has all its attributes, with or without values', async () =
   ]);
 });
 
-const unreachable = async (): Promise<null> => {
-  throw new Error('unreachable');
-};
-
 test.each([
-  ['10.0.0.1', async () => '10.0.0.1'],
-  [undefined, async () => 'none'],
-  [undefined, unreachable],
-])('the record has the address %s, and is sent without one', async (ipAddress, lookUp) => {
-  const { origin } = await open(lookUp).record(trackFullUserLogin({}));
+  ['10.0.0.1', '10.0.0.1'],
+  ['none', undefined],
+  ['unreachable', undefined],
+])('where the address service is %s, the record has the address %s', async (answer, ipAddress) => {
+  const { origin } = await open(answer).record(trackFullUserLogin({}));
   expect(origin).toMatchObject({
     location: { latitude: 0, longitude: 0 },
     imeiCode: '[1, 2]',
