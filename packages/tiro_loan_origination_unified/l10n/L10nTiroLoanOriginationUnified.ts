@@ -6,8 +6,11 @@ interface Messages {
   readonly academy: string;
   readonly accidentalMedicalReimbursement: string;
   readonly accidentalMedicalReimbursementDescription: string;
+  readonly accountHolderName: string;
   readonly accountNNumber: string;
   readonly accountName: string;
+  readonly accountNumber: string;
+  readonly addHealthPackage: string;
   readonly addInsurance: string;
   readonly addMoreContactReference: string;
   readonly addPlanInclusions: string;
@@ -15,10 +18,13 @@ interface Messages {
   readonly additionalContactReference: string;
   readonly addressDetails: string;
   readonly addressSearchHint: string;
+  readonly agentCode: string;
+  readonly agentCodeDescription: string;
   readonly agreeAssurance: string;
   readonly amountAddedToRepayment: string;
   readonly and: string;
   readonly annualInterestRate: string;
+  readonly answer: string;
   readonly applicationForm: string;
   readonly applicationStatus: string;
   appointmentDetailsDescription(value1: Text): string;
@@ -30,8 +36,10 @@ interface Messages {
   readonly bankDetails: string;
   readonly bankNName: string;
   readonly bankName: string;
+  readonly bankStatementShort: string;
   readonly benefits: string;
   readonly bnplBannerDescription: string;
+  readonly bnplBannerTitle: string;
   readonly bonusBenefit: string;
   readonly bonusBenefitDescription: string;
   readonly bonusBenefitText1: string;
@@ -43,10 +51,15 @@ interface Messages {
   readonly business: string;
   readonly buttonViewDetails: string;
   readonly callHelpDesk: string;
+  readonly callHelpDeskPrimaryButton: string;
+  readonly callHelpDeskSecondaryButton: string;
+  callHelpDeskSubtitle(value1: Text): string;
   readonly callHelpDeskTitle: string;
   readonly cameraPermissionDescription: string;
   readonly cancel: string;
   readonly cardAccount: string;
+  readonly cardAccountHolder: string;
+  readonly cardNumber: string;
   readonly cash: string;
   readonly cashLoan: string;
   readonly cashOOutMethod: string;
@@ -55,10 +68,13 @@ interface Messages {
   readonly changeOfDueDate: string;
   readonly changeOfDueDateDescription: string;
   readonly chooseChannel: string;
+  readonly chooseProductLimit: string;
   readonly ci: string;
   readonly ciDescription: string;
   readonly ciDetailDescription: string;
+  readonly ciDetailSubtitle: string;
   readonly ciName: string;
+  readonly ciQuiestions: string;
   readonly ciQuiestionsHeadline: string;
   readonly claimYourCashInstantly: string;
   readonly close: string;
@@ -79,6 +95,7 @@ interface Messages {
   readonly consentDescription: string;
   readonly contact: string;
   readonly contactReference: string;
+  readonly contactReferenceHintName: string;
   readonly contactReferences: string;
   readonly continueLater: string;
   readonly continueToStore: string;
@@ -86,6 +103,7 @@ interface Messages {
   readonly continueWord: string;
   readonly convenienceFee: string;
   readonly convenienceFeeDialogContent: string;
+  readonly convenienceFeeDialogTitle: string;
   readonly correspondenceAddress: string;
   readonly creditCard: string;
   readonly creditCardDeliveryTime: string;
@@ -98,8 +116,13 @@ interface Messages {
   dateOfExpiryPerDocument(value1: Text): string;
   readonly deathDisability: string;
   readonly deathDisabilityDescription: string;
+  readonly deliveryToCurrentAddress: string;
   readonly deliveryToCurrentAddressDescription: string;
+  readonly details: string;
   readonly detailsMatchDocument: string;
+  readonly disbursedAmount: string;
+  readonly disbursementDescription: string;
+  readonly disbursementMethod: string;
   readonly disclaimer: string;
   distanceAwayKm(value1: Text): string;
   distanceAwayM(value1: Text): string;
@@ -119,33 +142,46 @@ interface Messages {
   readonly educationExpenses: string;
   readonly educationLevel: string;
   readonly elementarySchool: string;
+  readonly email: string;
+  readonly emailAddress: string;
   readonly emiFee: string;
   readonly employe: string;
+  readonly enterAgentCode: string;
   readonly enterNumberAmount: string;
   readonly enterReferralCode: string;
   enterValidField(value1: Text): string;
   readonly errMsgTechnicalReasons: string;
   readonly expired: string;
   readonly falseWord: string;
+  readonly familyProtection: string;
   readonly familyProtectionDescription: string;
   readonly fathersName: string;
   readonly festivalFamilyFunction: string;
+  readonly financedAmount: string;
   readonly finantialSupport: string;
   readonly finantialSupportDescription: string;
   readonly finantialSupportHoco: string;
   readonly finantialSupportHoco1: string;
   readonly finantialSupportHoco2: string;
+  readonly fraudelentCoverage: string;
+  readonly fraudelentCoverageDescription: string;
   readonly generationgQr: string;
   readonly goToHome: string;
+  readonly government: string;
   readonly governmentEmployee: string;
+  haAnswer1(value1: Text, value2: Text): string;
   readonly haAnswer10: string;
   readonly haAnswer11: string;
+  haAnswer2(value1: Text, value2: Text, value3: Text): string;
   readonly haAnswer3: string;
   readonly haAnswer4: string;
   readonly haAnswer5: string;
   readonly haAnswer6: string;
   readonly haAnswer7: string;
   readonly haAnswer8: string;
+  haAnswer9(value1: Text, value2: Text): string;
+  readonly haDialog1: string;
+  readonly haDialog2: string;
   readonly haFee: string;
   readonly haQuestion1: string;
   readonly haQuestion10: string;
@@ -159,6 +195,7 @@ interface Messages {
   readonly haQuestion8: string;
   readonly haQuestion9: string;
   readonly healthAssure: string;
+  readonly healthPackageBenefits: string;
   readonly healthPackageDesc: string;
   readonly healthPackageDetailDesc: string;
   readonly healthPackageName: string;
@@ -171,8 +208,10 @@ interface Messages {
   readonly highApprovalRateSubtitle: string;
   readonly hoco: string;
   readonly hocoDescription: string;
+  readonly hocoDetailDescription: string;
   readonly hocoName: string;
   readonly hocoSubtitle: string;
+  readonly hospitalCash: string;
   readonly hospitalCashDescription: string;
   readonly hospitalizationCoverage: string;
   readonly hospitalizationCoverageDescription: string;
@@ -183,6 +222,8 @@ interface Messages {
   readonly householdEquipments: string;
   readonly householdExpences: string;
   readonly housingType: string;
+  readonly howMenyPeopleSupport: string;
+  readonly howReceiveCreditCard: string;
   readonly iHaveAgentCode: string;
   readonly iTakeMyChance: string;
   readonly iUnderstand: string;
@@ -198,17 +239,27 @@ interface Messages {
   readonly incomeDescription: string;
   readonly incomeErrorZero: string;
   readonly incomeInformation: string;
+  readonly incomeInformationRtdm: string;
   readonly incomeOfferBannerButton: string;
   readonly industry: string;
   readonly installmentPlan: string;
+  readonly insuranceBenefits: string;
+  readonly insuranceCompensation: string;
   readonly insuranceCompensationHoco: string;
+  readonly insuranceCompensationText1: string;
   readonly insuranceCompensationText2: string;
   readonly insuranceCompensationText3: string;
+  readonly insuranceCoverage: string;
   readonly insuranceCoverageDescription: string;
+  readonly insuranceCoverageText1: string;
+  readonly insuranceCoverageText2: string;
+  readonly insuranceCoverageText3: string;
   readonly insuranceCoverageText4: string;
   readonly invaliContractData: string;
+  readonly invalidReferralCode: string;
   readonly itIsRiskyNoSecureLoan: string;
   readonly jobStartingFrom: string;
+  readonly jobTitle: string;
   readonly juniorSchool: string;
   readonly keppOriginalPan: string;
   readonly kivoPaylater: string;
@@ -225,15 +276,20 @@ interface Messages {
   readonly livingRelatives: string;
   readonly loadingMessage: string;
   readonly loadingTitle: string;
+  readonly loanDisbursement: string;
   readonly loanExpired: string;
+  readonly loanMaintance: string;
   readonly loanMaintanceDescription: string;
   readonly loanOffersBannerTitle: string;
+  readonly loanProtection: string;
   readonly loanProtectionDescription: string;
+  readonly loanPurpose: string;
   readonly loanRepayment: string;
   readonly loanRepaymentDescription: string;
   readonly lowIncomeAlertPart1: string;
   lowIncomeAlertPart2(value1: Text, value2: Text): string;
   readonly lowIncomeAlertPart3: string;
+  readonly loyaltyBenefit: string;
   readonly loyaltyBenefitDescription1: string;
   readonly loyaltyBenefitDescription2: string;
   readonly map: string;
@@ -251,6 +307,7 @@ interface Messages {
   readonly monthlyIncome: string;
   readonly monthlyInstallment: string;
   readonly monthlyInstallmentWithFee: string;
+  readonly monthlyInterestRate: string;
   readonly monthlyNetIncome: string;
   readonly mortgage: string;
   readonly mothersFullName: string;
@@ -266,20 +323,25 @@ interface Messages {
   readonly noProtection: string;
   readonly noProtectionDescription: string;
   readonly noThankYou: string;
+  readonly noThanks: string;
   readonly norvik: string;
   readonly norvikDesc: string;
   readonly norvikSubtitle: string;
   readonly norvikTitle: string;
   readonly norviklite: string;
   readonly norvikliteDesc: string;
+  readonly norvikliteDescFallback: string;
   readonly norvikliteSubtitle: string;
   readonly norvikliteTitle: string;
   readonly numberDependents: string;
   readonly numberDependentsHelp: string;
   numberMustBeDiffenrThenPrimary(value1: Text): string;
+  readonly occupation: string;
   readonly occupationDetails: string;
   readonly occupationTypeCivilService: string;
   readonly offerDeeplinkWaitingTitle: string;
+  readonly offerLite: string;
+  readonly offerMenuHeader: string;
   readonly offerMenuSubheader: string;
   readonly offerMenuTitle: string;
   readonly okGotIt: string;
@@ -302,9 +364,11 @@ interface Messages {
   readonly paymentHolidaysDescription: string;
   readonly paymentPartner: string;
   readonly payslipDesc: string;
+  readonly payslipShort: string;
   readonly personalInformation: string;
   readonly personalyPickUpYourCash: string;
   readonly phd: string;
+  readonly phoneNumber: string;
   readonly phoneNumberError: string;
   readonly physicalKyc: string;
   readonly physicalKycDescription: string;
@@ -315,8 +379,10 @@ interface Messages {
   readonly pickUpAtStoreDescriptiopn: string;
   readonly pinServicability: string;
   readonly planInclusions: string;
+  readonly planInclusionsDescription: string;
   readonly pleaseProvideAdditionalDetails: string;
   readonly pleaseSelectOccupation: string;
+  readonly pleaseUpdateOccupationDetails: string;
   readonly posHeaderExistingUserTitle: string;
   readonly posWaitingQrCodeError: string;
   readonly ppi: string;
@@ -344,17 +410,21 @@ interface Messages {
   readonly productDisplayButtonLabelOk: string;
   readonly productDisplayUsageTitle: string;
   readonly productDisplayUsageTitleVastro: string;
+  readonly provideEmail: string;
   readonly provideFewMoreDetails: string;
+  readonly provideIncomeAndOccupation: string;
   readonly provideInformation: string;
   readonly provideYourIncomeInformation: string;
   readonly provided: string;
   readonly rbiDisclaimer: string;
+  readonly recommended: string;
   readonly referralCode: string;
   readonly referralCodeSubtitle: string;
   readonly referralCodeTitle: string;
   readonly refreshUserAccessTokenTitle: string;
   readonly rejected: string;
   readonly relationship: string;
+  readonly remittance: string;
   readonly rented: string;
   readonly rentedShared: string;
   readonly repayment: string;
@@ -366,6 +436,7 @@ interface Messages {
   readonly retiredNoPensioner: string;
   readonly retiredPensioner: string;
   readonly reviewInformation: string;
+  readonly riskIt: string;
   readonly rtdmCashLoan: string;
   readonly salariedOther: string;
   readonly saveImageProblem: string;
@@ -376,6 +447,8 @@ interface Messages {
   readonly secondaryReference: string;
   readonly secureNow: string;
   readonly secureWithLite: string;
+  readonly securityQuestion: string;
+  readonly selectEducationLevel: string;
   readonly selectHousingType: string;
   readonly selectLoan: string;
   readonly selectLoanPurpose: string;
@@ -387,10 +460,13 @@ interface Messages {
   readonly selfieNotTaken: string;
   readonly separated: string;
   readonly shared: string;
+  readonly shoppingCoverage: string;
   readonly shoppingCoverageDescription: string;
+  readonly simpleRegistraction: string;
   readonly simpleRegistractionDescription: string;
   readonly single: string;
   readonly sportExpenses: string;
+  readonly statementChannel: string;
   readonly statementChannelEmailDescription: string;
   readonly statementChannelQuestion: string;
   readonly stillSomeQuestions: string;
@@ -411,11 +487,18 @@ interface Messages {
   readonly transportationVehicles: string;
   readonly travelExpenses: string;
   readonly trueWord: string;
+  readonly tryAgain: string;
   tryAgainAfter(value1: Text): string;
+  readonly unableJoinCiDescription: string;
+  readonly unableJoinCiTitle: string;
+  readonly uncheckPpiBody: string;
   readonly uncheckPpiCcBody: string;
+  readonly uncheckPpiCcTitle: string;
+  readonly uncheckPpiTitle: string;
   readonly unemployed: string;
   readonly unifiedLo: string;
   readonly universityName: string;
+  readonly update: string;
   readonly updatedLoanOffer: string;
   updatedLoanOfferDescription(value1: Text): string;
   updatedLoanOfferText(value1: Text): string;
@@ -423,9 +506,12 @@ interface Messages {
   readonly utilityBillsShort: string;
   valueMonts(value1: Text): string;
   readonly verified: string;
+  readonly verifyAccountNumber: string;
+  readonly verifyCardNumber: string;
   readonly verifyKyc: string;
   readonly viewAll: string;
   readonly viewLess: string;
+  readonly viewPartnerStores: string;
   readonly virtualCreditCard: string;
   virtualCreditCardLimit(value1: Text): string;
   visitOurStoreDetail(value1: Text, value2: Text, value3: Text): string;
@@ -436,10 +522,14 @@ interface Messages {
   readonly visitUsQrShort: string;
   readonly vnDateBirth: string;
   readonly waitingRedirect: string;
+  readonly walletLostCoverage: string;
+  readonly walletLostCoverageDescription: string;
   readonly whatYouGet: string;
   readonly wholeName: string;
   readonly whyTarvel: string;
   readonly widowed: string;
+  readonly withdrawalCoverage: string;
+  readonly withdrawalCoverageDescription: string;
   readonly withoutEducation: string;
   readonly yes: string;
   readonly yourBankDetails: string;
@@ -452,6 +542,7 @@ export const L10nTiroLoanOriginationUnified = accessor<Messages>({
   operations: [
     'appointmentDetailsDescription',
     'bringValidIds',
+    'callHelpDeskSubtitle',
     'confirmActionDescription',
     'creditCardLimit',
     'currencyMonth',
@@ -461,6 +552,9 @@ export const L10nTiroLoanOriginationUnified = accessor<Messages>({
     'documentNumber',
     'documentUploaded',
     'enterValidField',
+    'haAnswer1',
+    'haAnswer2',
+    'haAnswer9',
     'importantIdText',
     'lowIncomeAlertPart2',
     'minimumIncomeAlertRtdm',
