@@ -11,12 +11,17 @@ interface Messages {
   readonly addBankDetails: string;
   readonly addBankDetailsSubtitle: string;
   readonly addBankDetailsTitle: string;
+  readonly bankAccountVerification: string;
+  readonly bankAccountVerificationYodlee: string;
   readonly bankValidation: string;
+  readonly bankValidationBack: string;
   readonly bankValidationCancel: string;
   readonly bankValidationContinue: string;
   readonly bankValidationHeadingInternetBanking: string;
   readonly bankValidationHeadingPdfStatement: string;
   readonly bankValidationYodlee: string;
+  readonly basicTrubleTxt: string;
+  readonly cannotVerifyTxt: string;
   readonly confirm: string;
   readonly enterBankName: string;
   readonly gotohomeTxt: string;
@@ -31,22 +36,28 @@ interface Messages {
   readonly manualEntryErrorTitle: string;
   readonly manualEntryMissingData: string;
   readonly onlySavingsAccText: string;
+  readonly processingLoader: string;
   readonly productCashLoan: string;
   readonly productCreditCard: string;
   readonly productLumarCard: string;
   readonly productPellorCard: string;
   readonly productProductLoan: string;
   readonly productVirtualCard: string;
+  readonly provideSalaryAccountDetails: string;
   readonly rbiDesclaimer: string;
   readonly resubmitTxt: string;
   readonly retryTxt: string;
   readonly savings: string;
+  readonly securlyAccessText: string;
   readonly selectBank: string;
   readonly selectBankName: string;
   readonly selectBankPageTitle: string;
   readonly tellUsTxt: string;
   readonly uploadLastSixMonthPdf: string;
+  readonly uploadPdfStatements: string;
+  readonly verifyBankAccountAndIncome: string;
   readonly verifyBankDetailLoaderText: string;
+  readonly verifyViaInternetBanking: string;
 }
 
 export const L10nTiroBankValidation = accessor<Messages>({
