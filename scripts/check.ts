@@ -24,6 +24,7 @@ const rounds: readonly (readonly Step[])[] = [
     { name: 'text accessors', args: ['scripts/l10n.ts', '--check'] },
     { name: 'texts', args: ['scripts/l10n-check.ts'] },
   ],
+  [{ name: 'gallery', args: ['gallery/run.ts'] }],
   [{ name: 'unit', args: [bin('vitest'), 'run'], countsTests: true }],
   [{ name: 'journeys', args: [bin('vitest'), 'run', '-c', 'e2e/vitest.config.ts'], countsTests: true }],
 ];

@@ -4,6 +4,7 @@ import { BlocObserver } from 'sarvo_bloc';
 import { createSarvoCoreApp, SarvoCore, ServiceLocator } from 'sarvo_core';
 import { consoleOutput, SarvoLogger } from 'sarvo_shared';
 import { Logger } from 'sarvo_shared_core';
+import { installFonts } from '../fonts/installFonts';
 import { tiroProdModule } from '../markets/vn.ts';
 import { startShell } from '../shell/startShell.ts';
 import { onUncaughtError } from './uncaughtErrors';
@@ -23,6 +24,7 @@ BlocObserver.onError = (error) => locator.getIfRegistered(Logger)?.wtf('Error in
 
 /** Opens what packages need before all else, then lets them register. */
 export async function startApp(): Promise<ComponentType> {
+  installFonts();
   await StorageService.initialize();
   await new SecureStorageKeyMigration(new SarvoLogger('i', consoleOutput)).run();
   await tiroProdModule.preRegisterDependencies(locator);

@@ -1,0 +1,10 @@
+// Builds the gallery and checks it.
+import { spawnSync } from 'node:child_process';
+
+const run = (...args: string[]) => {
+  const { status } = spawnSync(process.execPath, args, { stdio: 'inherit' });
+  if (status !== 0) process.exit(status ?? 1);
+};
+
+run('node_modules/.bin/storybook', 'build', '--quiet', '--disable-telemetry');
+run('gallery/check.ts');

@@ -1,0 +1,2 @@
+/** Phones have the fonts built in: app.json names them. */
+export function installFonts(): void {}
