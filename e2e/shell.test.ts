@@ -15,12 +15,12 @@ test('the chosen language outlives a restart', async () => {
 });
 
 test('a version that is no longer served leads to the store and nowhere else', async () => {
-  const { page } = await openApp({
-    prepare: ({ control }) =>
-      control('PUT', 'flags/tiro.min_required_version', { enabled: true, value: '99.0' }),
-  });
-  await page.getByRole('heading', { name: 'Yêu cầu cập nhật' }).waitFor();
-  expect(await page.getByRole('button').allTextContents()).toEqual(['Cập nhật ngay']);
+  const { page, control, restart } = await openApp();
+  await page.getByRole('heading', { name: 'Sắp ra mắt' }).waitFor();
+  await control('PUT', 'flags/tiro.min_required_version', { enabled: true, value: '99.0' });
+  const later = await restart();
+  await later.getByRole('heading', { name: 'Yêu cầu cập nhật' }).waitFor();
+  expect(await later.getByRole('button').allTextContents()).toEqual(['Cập nhật ngay']);
 });
 
 test("the back-end's texts replace the app's own", async () => {

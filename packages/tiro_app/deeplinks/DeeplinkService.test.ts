@@ -9,6 +9,7 @@ vi.mock('kub_platform', async (original) => ({
   ...(await original<object>()),
   KubPlatform: { os: 'android', launchUrl: vi.fn() },
 }));
+vi.mock('./askForCamera.tsx', () => ({ askForCamera: async () => {} }));
 beforeEach(() => void vi.restoreAllMocks());
 
 function setUp(getInitialLink: () => Promise<string | undefined> = async () => undefined) {

@@ -1,6 +1,7 @@
 import { SarvoAuth } from 'sarvo_auth';
 import { AppModule, type ChildPackage } from 'sarvo_core';
 import { SarvoLocalizationsProd } from 'sarvo_localizations';
+import { SarvoOtp } from 'sarvo_otp';
 import { SarvoSharedProd } from 'sarvo_shared';
 import { defaultTimeouts, TiroApiProd } from 'tiro_api';
 import { hosts, identityClient, TiroConfigProd, vietnam } from 'tiro_config';
@@ -27,6 +28,7 @@ const tiroProdPackages: readonly ChildPackage[] = [
   new TiroApiProd({ apiBaseUrl, mobileCommonBaseUrl: apiBaseUrl, identityBaseUrl, ...defaultTimeouts }),
   new TiroAppsflyer({ ...vietnam, devKey: vietnamAttributionKey }),
   new TiroTrackingProd(vietnamTracking),
+  new SarvoOtp(),
   new ComingSoon(),
 ];
 

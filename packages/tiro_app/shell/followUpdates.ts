@@ -1,5 +1,5 @@
 import type { SarvoCore } from 'sarvo_core';
-import { IAppVersion } from 'sarvo_shared_core';
+import { IAppVersion, IFeatureFlagRepository } from 'sarvo_shared_core';
 import type { AppForceUpdateScreenArguments } from 'sarvo_ui_components';
 
 const updateScreen = { package: 'SarvoShared', screen: 'AppForceUpdateScreen' };
@@ -9,6 +9,8 @@ export function followUpdates({ di, navigator }: SarvoCore): void {
   const { updates, appStoreId, googlePlayId } = di.get(IAppVersion);
   const screenArguments: AppForceUpdateScreenArguments = { appStoreId, googlePlayId };
   let isShown = false;
+  // The oldest version that is served is a flag, and flags are else asked for only when the customer changes.
+  void di.get(IFeatureFlagRepository).fetchFeatureFlags();
   updates.subscribe((isNeeded) => {
     if (!isNeeded || isShown) return;
     isShown = true;

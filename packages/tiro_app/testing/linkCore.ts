@@ -1,3 +1,4 @@
+import { ok } from 'neverthrow';
 import { AuthBlocToken } from 'sarvo_auth';
 import { SarvoCore, ServiceLocator } from 'sarvo_core';
 import { IFeatureFlagRepository, Logger } from 'sarvo_shared_core';
@@ -46,7 +47,10 @@ export function linkCore({ isGuest = false, flags = [], domains = [] }: LinkCore
 
   const log = vi.fn();
   di.registerSingleton(Logger, { v: log, d: log, i: log, w: log, e: log, wtf: log });
-  const flagReader: Partial<IFeatureFlagRepository> = { isEnabledCached: (key) => flags.includes(key) };
+  const flagReader: Partial<IFeatureFlagRepository> = {
+    isEnabledCached: (key) => flags.includes(key),
+    fetchFeatureFlags: async () => ok(undefined),
+  };
   di.registerSingleton(IFeatureFlagRepository, flagReader as IFeatureFlagRepository);
   di.registerSingleton(AuthBlocToken, { state: { redirect: 'mainScreen' } } as never);
   const history = new NavigationHistory(navigator);
