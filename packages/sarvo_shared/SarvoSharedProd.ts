@@ -52,6 +52,8 @@ import {
   SarvoSharedSettings,
 } from 'sarvo_shared_core';
 import { IProxyUrlProvider } from 'tiro_api';
+import { ThemeModeCubit, ThemeModeCubitToken } from './application/ThemeModeCubit.ts';
+import { DevToolsItems, DevToolsItemsToken } from './domain/DevToolsItems.ts';
 import { createLogger } from './infrastructure/logging/createLogger.ts';
 import { LogConsole, LogConsoleToken } from './infrastructure/logging/LogConsole.ts';
 import { SarvoSharedInitializationService } from './infrastructure/SarvoSharedInitializationService.ts';
@@ -99,6 +101,8 @@ export class SarvoSharedProd extends ChildPackage {
         ),
     );
     locator.registerSingleton(GlobalTrackingProperties, {});
+    locator.registerSingleton(DevToolsItemsToken, new DevToolsItems());
+    locator.registerLazySingleton(ThemeModeCubitToken, () => new ThemeModeCubit(logger()));
     locator.registerLazySingleton(OpenFileServiceToken, () => new OpenFileService());
     locator.registerLazySingleton(
       ISimService,

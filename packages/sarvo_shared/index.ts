@@ -1,3 +1,5 @@
+export { type ThemeMode, type ThemeModeCubit, ThemeModeCubitToken } from './application/ThemeModeCubit.ts';
+export { type DevToolsItems, DevToolsItemsToken } from './domain/DevToolsItems.ts';
 export { IAppLock, type LockStatus } from './domain/IAppLock.ts';
 export { IPushMessages, type PushMessage } from './domain/IPushMessages.ts';
 export { IPushTokenStorage } from './domain/IPushTokenStorage.ts';
@@ -10,5 +12,6 @@ export { SarvoLogger } from './infrastructure/logging/SarvoLogger.ts';
 export { randomUuid } from './infrastructure/randomUuid';
 export { ScreenNameRouterObserver } from './infrastructure/ScreenNameRouterObserver.ts';
 export { L10nSarvoShared } from './l10n/L10nSarvoShared.ts';
+export { DevToolsDetector } from './presentation/devTools/DevToolsDetector';
 export { useLifecycle, watchLifecycle } from './presentation/lifecycle.ts';
 export { SarvoSharedProd } from './SarvoSharedProd.ts';

@@ -20,4 +20,52 @@ export const sharedRoutes: readonly SarvoRoute[] = [
     routeName: 'proxy_setting_screen',
     child: lazyScreen(async () => (await import('./presentation/ProxySettingScreen.tsx')).proxySettingScreen),
   }),
+  sarvoRoute({
+    module,
+    type: 'DevToolsScreen',
+    routeName: 'dev_tools',
+    bussinesRouteName: 'Development tools',
+    child: lazyScreen(
+      async () => (await import('./presentation/devTools/DevToolsScreen.tsx')).devToolsScreen,
+    ),
+  }),
+  sarvoRoute({
+    module,
+    type: 'FeatureFlagsScreen',
+    routeName: 'feature_flags_screen',
+    child: lazyScreen(
+      async () => (await import('./presentation/devTools/FeatureFlagsScreen.tsx')).featureFlagsScreen,
+    ),
+  }),
+  sarvoRoute({
+    module,
+    type: 'HttpInspectorScreen',
+    routeName: 'http_inspector_screen',
+    child: lazyScreen(
+      async () => (await import('./presentation/devTools/HttpInspectorScreen.tsx')).httpInspectorScreen,
+    ),
+  }),
+  sarvoRoute({
+    module,
+    type: 'LogConsoleScreen',
+    routeName: 'log_console_screen',
+    child: lazyScreen(
+      async () => (await import('./presentation/devTools/LogConsoleScreen.tsx')).logConsoleScreen,
+    ),
+  }),
+  sarvoRoute({
+    module,
+    type: 'ThemeModeScreen',
+    routeName: 'theme_mode_screen',
+    child: lazyScreen(
+      async () => (await import('./presentation/devTools/ThemeModeScreen.tsx')).themeModeScreen,
+    ),
+  }),
+  sarvoRoute({
+    module,
+    packageName: 'TiroConfig',
+    type: 'GpsScreen',
+    routeName: 'general/gps',
+    child: lazyScreen(async () => (await import('./presentation/devTools/GpsScreen.tsx')).gpsScreen),
+  }),
 ];

@@ -34,6 +34,7 @@ export { FeatureFlagFailure } from './domain/FeatureFlagFailure.ts';
 export { Filter, FilterId, FilterItem, type FilterType } from './domain/filters/Filter.ts';
 export { getScrollPercentage } from './domain/getScrollPercentage.ts';
 export { IFeatureFlagInitService } from './domain/IFeatureFlagInitService.ts';
+export { type FeatureFlag, IFeatureFlagOverview } from './domain/IFeatureFlagOverview.ts';
 export { IFeatureFlagRepository } from './domain/IFeatureFlagRepository.ts';
 export { INewPendingActionsRepository } from './domain/INewPendingActionsRepository.ts';
 export { intersperse, intersperseOuter } from './domain/intersperse.ts';
@@ -87,4 +88,5 @@ export {
 export { CurrentUser, isInsider, type SignOnStatus, signOnStatuses } from './domain/user/CurrentUser.ts';
 export { ICurrentUserRepository } from './domain/user/ICurrentUserRepository.ts';
 export { UserFailure } from './domain/user/UserFailure.ts';
+export { FeatureFlagWidget } from './presentation/FeatureFlagWidget.tsx';
 export { useFeatureFlag } from './presentation/useFeatureFlag.ts';

@@ -5,11 +5,13 @@ import { ChainHttpClient, fetchTransport } from 'sarvo_http';
 import {
   ICurrentUserRepository,
   IFeatureFlagInitService,
+  IFeatureFlagOverview,
   IFeatureFlagRepository,
   Logger,
 } from 'sarvo_shared_core';
 import { IProxyUrlProvider } from 'tiro_api';
 import { FeatureFlagInitService } from './infrastructure/FeatureFlagInitService.ts';
+import { FeatureFlagOverview } from './infrastructure/FeatureFlagOverview.ts';
 import { FeatureFlagRepository } from './infrastructure/FeatureFlagRepository.ts';
 import { FlagClient } from './infrastructure/FlagClient.ts';
 import type { FlagSeed } from './seeds/FlagSeed.ts';
@@ -47,6 +49,7 @@ export class TiroFeatureFlagsProd extends ChildPackage {
       logger: () => locator.get(Logger),
       seed,
     });
+    locator.registerLazySingleton(IFeatureFlagOverview, () => new FeatureFlagOverview(client));
     const currentUser = () => locator.getIfRegistered(ICurrentUserRepository);
     locator.registerLazySingleton(
       IFeatureFlagRepository,

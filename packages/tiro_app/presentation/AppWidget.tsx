@@ -1,11 +1,11 @@
 import { useMemo } from 'react';
-import { StatusBar } from 'react-native';
+import { StatusBar, useColorScheme } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { useBloc } from 'sarvo_bloc';
 import { NavigatorView, useDependency, useNavigator } from 'sarvo_core';
 import { LocalizationBlocToken } from 'sarvo_localizations';
-import { IAppLock } from 'sarvo_shared';
-import { getDefaultTextStyleThemeData, MessageLayer, TextStyleTheme } from 'sarvo_ui';
+import { DevToolsDetector, IAppLock, ThemeModeCubitToken } from 'sarvo_shared';
+import { getDefaultTextStyleThemeData, MessageLayer, PlatformTheme, TextStyleTheme } from 'sarvo_ui';
 
 /** What stands around all screens. */
 export function AppWidget() {
@@ -14,14 +14,20 @@ export function AppWidget() {
   const { selectedLocale } = useBloc(useDependency(LocalizationBlocToken));
   const language = selectedLocale?.languageCode ?? undefined;
   const textStyles = useMemo(() => getDefaultTextStyleThemeData(language), [language]);
+  const mode = useBloc(useDependency(ThemeModeCubitToken));
+  const isSystemDark = useColorScheme() === 'dark';
   return (
     <SafeAreaProvider>
       <StatusBar barStyle="dark-content" />
       <TextStyleTheme data={textStyles}>
-        <Frame>
-          <NavigatorView navigator={navigator} />
-        </Frame>
-        <MessageLayer />
+        <PlatformTheme isDark={mode === 'system' ? isSystemDark : mode === 'dark'}>
+          <DevToolsDetector>
+            <Frame>
+              <NavigatorView navigator={navigator} />
+            </Frame>
+          </DevToolsDetector>
+          <MessageLayer />
+        </PlatformTheme>
       </TextStyleTheme>
     </SafeAreaProvider>
   );

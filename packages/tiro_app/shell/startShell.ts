@@ -4,6 +4,7 @@ import { LocaleInfo, LocalizationBlocToken, LocalizationEvent } from 'sarvo_loca
 import { ScreenNameRouterObserver } from 'sarvo_shared';
 import { GlobalTrackingProperties, Logger, SarvoTrackingServiceToken } from 'sarvo_shared_core';
 import { MarketSettings, UserAuthorizationRepositoryToken } from 'tiro_config';
+import { StartupMeasurementServiceToken } from 'tiro_tracking';
 import { followDeeplinks } from './followDeeplinks.ts';
 import { followLifecycle } from './followLifecycle.ts';
 import { followLock } from './followLock.ts';
@@ -16,6 +17,7 @@ import { nameWindow } from './nameWindow';
 /** What the app does by itself, whichever screen is open. It lives as long as the app, outside the component tree. */
 export function startShell(core: SarvoCore): void {
   const { di, navigator } = core;
+  di.get(StartupMeasurementServiceToken).startMeasure();
   navigator.stack.observers.add(di.get(NavigationHistoryToken));
   navigator.stack.observers.add(
     new ScreenNameRouterObserver({

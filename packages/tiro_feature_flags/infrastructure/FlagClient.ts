@@ -32,6 +32,11 @@ export class FlagClient {
     return this.#options.http;
   }
 
+  /** The flags that the app was built with. */
+  get seed(): FlagSeed {
+    return this.#options.seed;
+  }
+
   get flags(): FlagSeed {
     return this.#flags;
   }

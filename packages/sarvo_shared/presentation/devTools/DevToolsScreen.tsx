@@ -1,0 +1,34 @@
+import { type SarvoNavigator, useDependency, useNavigator } from 'sarvo_core';
+import { Messages } from 'sarvo_l10n';
+import { SarvoIcon, type SarvoIconName } from 'sarvo_ui';
+import { type ListMenuItem, MenuListView, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
+import { DevToolsItemsToken } from '../../domain/DevToolsItems.ts';
+
+function DevToolsScreen() {
+  const navigator = useNavigator();
+  const { items } = useDependency(DevToolsItemsToken);
+  return (
+    <SarvoScaffold
+      appBar={<SarvoAppBar title="DEV tools" />}
+      body={<MenuListView scrollable items={[...sharedItems(navigator), ...items]} />}
+    />
+  );
+}
+
+export const devToolsScreen = () => <DevToolsScreen />;
+
+function sharedItems(navigator: SarvoNavigator): readonly ListMenuItem[] {
+  const item = (title: string, icon: SarvoIconName, onTap: () => void): ListMenuItem => ({
+    title,
+    icon: <SarvoIcon name={icon} />,
+    onTap,
+  });
+  const open = (screen: string) => () => void navigator.pushFromPackage({ package: 'SarvoShared', screen });
+  return [
+    item('Feature flags', 'promo_outline', open('FeatureFlagsScreen')),
+    item('HTTP Inspector', 'beauty_outline', open('HttpInspectorScreen')),
+    item('Network Proxy', 'wifi_outline', open('ProxySettingScreen')),
+    item('Toggle show translation keys', 'earth_outline', () => Messages.toggleShowKeys()),
+    item('Change ThemeMode', 'eye_outline', open('ThemeModeScreen')),
+  ];
+}

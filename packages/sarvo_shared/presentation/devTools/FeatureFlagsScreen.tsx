@@ -1,0 +1,83 @@
+import { useEffect } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { useBloc } from 'sarvo_bloc';
+import { useDependency, useOwnBloc } from 'sarvo_core';
+import { IFeatureFlagOverview } from 'sarvo_shared_core';
+import { ListDivider, SarvoText, spacing, useColorTheme } from 'sarvo_ui';
+import { SarvoAppBar, SarvoScaffold, SearchBar } from 'sarvo_ui_components';
+import {
+  FeatureFlagDemoBloc,
+  FeatureFlagDemoEvent,
+  type FeatureFlagRow,
+} from '../../application/FeatureFlagDemoBloc.ts';
+
+function FeatureFlagsScreen() {
+  const flags = useDependency(IFeatureFlagOverview);
+  const bloc = useOwnBloc(() => new FeatureFlagDemoBloc(flags));
+  const { rows } = useBloc(bloc);
+  const { textSecondary } = useColorTheme();
+  useEffect(() => bloc.add(FeatureFlagDemoEvent.initialize()), [bloc]);
+  const filter = (query: string) => bloc.add(FeatureFlagDemoEvent.filter(query));
+  return (
+    <SarvoScaffold
+      appBar={<SarvoAppBar title={`Feature Flags (${flags.cachedFlags.length})`} />}
+      body={
+        <>
+          <SearchBar hintText="Search feature flag" onSearch={filter} onClear={() => filter('')} />
+          <View style={styles.row}>
+            {['flag', 'cached', 'on start', 'current'].map((caption, index) => (
+              <SarvoText.caption2
+                key={caption}
+                color={textSecondary}
+                style={index === 0 ? styles.name : styles.value}
+              >
+                {caption}
+              </SarvoText.caption2>
+            ))}
+          </View>
+          <FlatList
+            data={rows}
+            keyExtractor={({ current }) => current.name}
+            renderItem={({ item }) => <FlagRow {...item} />}
+            ItemSeparatorComponent={ListDivider}
+            testID="__featureFlagsListView__"
+          />
+        </>
+      }
+    />
+  );
+}
+
+export const featureFlagsScreen = () => <FeatureFlagsScreen />;
+
+function FlagRow({ cached, onStart, current }: FeatureFlagRow) {
+  return (
+    <View style={styles.row}>
+      <SarvoText.caption2 style={styles.name}>{current.name}</SarvoText.caption2>
+      <FlagValue isOn={cached?.enabled ?? false} />
+      <FlagValue isOn={onStart?.enabled} />
+      <FlagValue isOn={current.enabled} />
+    </View>
+  );
+}
+
+function FlagValue({ isOn }: { readonly isOn: boolean | undefined }) {
+  const { textSuccess, textError, textSecondary } = useColorTheme();
+  const color = isOn ? textSuccess : textError;
+  return (
+    <SarvoText.caption2 color={isOn === undefined ? textSecondary : color} style={styles.value}>
+      {isOn === undefined ? 'not set' : String(isOn)}
+    </SarvoText.caption2>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: spacing.m,
+    paddingVertical: spacing.s,
+  },
+  name: { flex: 3 },
+  value: { flex: 1, textAlign: 'center' },
+});

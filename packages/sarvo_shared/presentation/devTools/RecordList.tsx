@@ -1,0 +1,27 @@
+import { FlatList } from 'react-native';
+import { ExpansionHeaderRow, ListDivider, SarvoPadding, SarvoText, spacing } from 'sarvo_ui';
+
+export interface ShownRecord {
+  readonly key: string;
+  readonly title: string;
+  /** Shown once the record is opened. */
+  readonly details: string;
+}
+
+/** What the app has done lately, for testers. */
+export function RecordList({ records }: { readonly records: readonly ShownRecord[] }) {
+  return (
+    <FlatList
+      data={records}
+      keyExtractor={({ key }) => key}
+      ItemSeparatorComponent={ListDivider}
+      renderItem={({ item }) => (
+        <ExpansionHeaderRow title={item.title}>
+          <SarvoPadding value={spacing.m} left right bottom>
+            <SarvoText.caption2>{item.details}</SarvoText.caption2>
+          </SarvoPadding>
+        </ExpansionHeaderRow>
+      )}
+    />
+  );
+}

@@ -1,0 +1,71 @@
+import { fireEvent, render, screen } from '@testing-library/react';
+import { LocationRepository } from 'kub_platform';
+import { ReactiveInMemoryStorageProvider } from 'kub_storage';
+import { ok } from 'neverthrow';
+import { NEVER } from 'rxjs';
+import { CoreProvider, SarvoCore, ServiceLocator } from 'sarvo_core';
+import { type FeatureFlag, IFeatureFlagRepository, type Logger } from 'sarvo_shared_core';
+import { expect, test, vi } from 'vitest';
+import { FeatureFlagDemoBloc, FeatureFlagDemoEvent } from '../../application/FeatureFlagDemoBloc.ts';
+import { GpsBloc, GpsEvent } from '../../application/GpsBloc.ts';
+import { DevToolsDetector } from './DevToolsDetector';
+
+test.each([
+  ['to the right', true, [10, 40, 200], true],
+  ['to the left', true, [200, 40, 10], true],
+  ['below the top', true, [10, 80, 200], false],
+  ['too short', true, [10, 40, 138], false],
+  ['without the flag', false, [10, 40, 200], false],
+])('a swipe across the top opens the developers’ menu: %s', (_, isAllowed, [from, y, to], isOpened) => {
+  const locator = new ServiceLocator();
+  const flags = { changes: NEVER, isEnabledCached: () => isAllowed };
+  locator.registerSingleton(IFeatureFlagRepository, flags as Partial<IFeatureFlagRepository> as never);
+  const core = new SarvoCore(locator, { packages: [], routes: [] });
+  const open = vi.spyOn(core.navigator, 'pushFromPackage');
+  render(
+    <CoreProvider value={core}>
+      <DevToolsDetector>content</DevToolsDetector>
+    </CoreProvider>,
+  );
+  const content = screen.getByText('content');
+  fireEvent.mouseDown(content, { clientX: from, clientY: y });
+  fireEvent.mouseMove(content, { clientX: to, clientY: 500 });
+  fireEvent.mouseUp(content);
+  expect(open).toHaveBeenCalledTimes(isOpened ? 1 : 0);
+});
+
+test('flags are shown beside what the app was built with, and found by a part of their names', async () => {
+  const flag = (name: string, enabled: boolean): FeatureFlag => ({ name, enabled });
+  const bloc = new FeatureFlagDemoBloc({
+    initialFlags: [flag('us_1', false)],
+    cachedFlags: [flag('us_1', true), flag('f_2', true)],
+    getFeatureFlags: async () => ok([flag('us_1', true), flag('f_2', true)]),
+  });
+  bloc.add(FeatureFlagDemoEvent.initialize());
+  await vi.waitFor(() => expect(bloc.state.rows).toHaveLength(2));
+  expect(bloc.state.rows[1]).toMatchObject({ cached: { enabled: true }, onStart: undefined });
+  for (const [query, expected] of [
+    ['us_', 1],
+    ['US_', 0],
+    ['', 2],
+  ] as const) {
+    bloc.add(FeatureFlagDemoEvent.filter(query));
+    await vi.waitFor(() => expect([bloc.state.query, bloc.state.rows.length]).toEqual([query, expected]));
+  }
+});
+
+test('a made-up position is kept apart from the choice to use it', async () => {
+  const log = vi.fn();
+  const logger: Logger = { v: log, d: log, i: log, w: log, e: log, wtf: log };
+  const repository = new LocationRepository(new ReactiveInMemoryStorageProvider(logger));
+  const bloc = new GpsBloc(repository);
+  for (const event of [GpsEvent.initEvent(), GpsEvent.setFakeLocation(10.5, 106.7)]) bloc.add(event);
+  await vi.waitFor(() => expect(bloc.state).toMatchObject({ realLocation: true, latitude: 10.5 }));
+  bloc.add(GpsEvent.useRealLocation(false));
+  bloc.add(GpsEvent.cleanFakeLocation());
+  await vi.waitFor(() => expect(bloc.state).toMatchObject({ realLocation: false, latitude: undefined }));
+  expect([await repository.getLastFakeLocation(), await repository.loadUseRealLocation()]).toEqual([
+    null,
+    false,
+  ]);
+});

@@ -1,0 +1,32 @@
+import { err, ok, type Result } from 'neverthrow';
+import { type FeatureFlag, FeatureFlagFailure, type IFeatureFlagOverview } from 'sarvo_shared_core';
+import type { FlagSeed } from '../seeds/FlagSeed.ts';
+import type { FlagClient } from './FlagClient.ts';
+
+export class FeatureFlagOverview implements IFeatureFlagOverview {
+  readonly #client: FlagClient;
+
+  constructor(client: FlagClient) {
+    this.#client = client;
+  }
+
+  get initialFlags(): readonly FeatureFlag[] {
+    return listOf(this.#client.seed);
+  }
+
+  get cachedFlags(): readonly FeatureFlag[] {
+    return listOf(this.#client.flags);
+  }
+
+  async getFeatureFlags(): Promise<Result<readonly FeatureFlag[], FeatureFlagFailure>> {
+    try {
+      await this.#client.load();
+      return ok(this.cachedFlags);
+    } catch {
+      return err(FeatureFlagFailure.error('genericError'));
+    }
+  }
+}
+
+const listOf = (flags: FlagSeed): readonly FeatureFlag[] =>
+  Object.entries(flags).map(([name, flag]) => ({ name, ...flag }));
