@@ -1,0 +1,71 @@
+import type { Result } from 'neverthrow';
+import { Bloc, type CaseOf, copyWith, record, union } from 'sarvo_bloc';
+import type { LoadingState } from 'sarvo_shared_core';
+
+export const PhoneWithVerificationEvent = union('PhoneWithVerificationEvent', {
+  /** Without a phone number the device is asked for one. */
+  initialize: (phoneNumber = '') => ({ phoneNumber }),
+  setValue: (phoneNumber: string) => ({ phoneNumber }),
+  clearValue: () => ({}),
+  postValue: () => ({}),
+});
+export type PhoneWithVerificationEvent = CaseOf<typeof PhoneWithVerificationEvent>;
+
+export interface PhoneWithVerificationState<R> {
+  readonly status: LoadingState;
+  readonly phoneNumber: string;
+  /** The last submission failed. The number stays, to be sent again. */
+  readonly isUnexpectedError: boolean;
+  /** What the last submission led to. */
+  readonly response: R | undefined;
+  /** The device is to be asked for the customer's number. */
+  readonly showPhoneHintDialog: boolean;
+  /** The number came from an earlier screen: a screen may clear it when the customer first touches it. */
+  readonly emptyOnFirstTap: boolean;
+}
+
+/** Takes a phone number and starts the journey that it stands at the beginning of. */
+export abstract class PhoneWithVerificationBloc<R> extends Bloc<
+  PhoneWithVerificationEvent,
+  PhoneWithVerificationState<R>
+> {
+  constructor() {
+    super(
+      record<PhoneWithVerificationState<R>>('PhoneWithVerificationState', {
+        status: 'isInitial',
+        phoneNumber: '',
+        isUnexpectedError: false,
+        response: undefined,
+        showPhoneHintDialog: false,
+        emptyOnFirstTap: false,
+      }),
+    );
+  }
+
+  protected override readonly onceAtATime = ['postValue'] as const;
+
+  protected readonly handlers = {
+    initialize: ({ phoneNumber }: { readonly phoneNumber: string }) => {
+      const isPrefilled = phoneNumber !== '';
+      this.#change({ phoneNumber, emptyOnFirstTap: isPrefilled, showPhoneHintDialog: !isPrefilled });
+    },
+    setValue: ({ phoneNumber }: { readonly phoneNumber: string }) =>
+      this.#change({ phoneNumber, showPhoneHintDialog: false }),
+    clearValue: () => this.#change({ phoneNumber: '', showPhoneHintDialog: false, emptyOnFirstTap: false }),
+    postValue: async () => {
+      this.#change({ status: 'isLoading', isUnexpectedError: false, response: undefined });
+      const answer = await this.post(this.state.phoneNumber);
+      this.#change({
+        status: 'isCompleted',
+        isUnexpectedError: answer.isErr(),
+        response: answer.unwrapOr(undefined),
+      });
+    },
+  };
+
+  protected abstract post(phoneNumber: string): Promise<Result<R, unknown>>;
+
+  #change(changes: Partial<PhoneWithVerificationState<R>>): void {
+    this.emit(copyWith(this.state, changes));
+  }
+}

@@ -1,0 +1,43 @@
+import type { NavigatorEntry, SarvoCore } from 'sarvo_core';
+import { IFeatureFlagRepository } from 'sarvo_shared_core';
+import { SignInCallbacks } from 'tiro_config';
+import { type FixedDocumentType, Screens } from 'tiro_domain';
+import { AuthScreens, type LogoutScreenArguments } from '../domain/screens.ts';
+
+/** The customer is signed in: on to what they signed in for, or home. */
+export async function onAuthComplete(core: SarvoCore): Promise<void> {
+  const { onComplete } = core.di.get(SignInCallbacks);
+  if (onComplete) await onComplete();
+  else void core.navigator.toMainScreen();
+}
+
+/** A journey beside signing in is over, such as a change of the password. */
+export function onSupportiveProcessFinished({ navigator }: SarvoCore): void {
+  void navigator.toMainScreen();
+}
+
+/** Lets go of what a guest was to sign in for. */
+export async function onContinueAsGuest({ di }: SarvoCore): Promise<void> {
+  await di.get(SignInCallbacks).onContinueAsGuest?.();
+}
+
+/** `entry` is the dialog or screen that makes room. */
+export function onContactUs({ di, navigator }: SarvoCore, entry: NavigatorEntry): void {
+  const isNew = di.get(IFeatureFlagRepository).isEnabledCached('us_57284_dynamic_contact_us_page');
+  const screen = isNew ? 'ContactUsScreen' : 'ObsoleteContactUsScreen';
+  void navigator.pushReplacementFromPackage({ package: 'TiroContent', screen, entry });
+}
+
+/** The account that was to be created is there already. */
+export function onDuplicateAccount({ navigator }: SarvoCore, entry: NavigatorEntry): void {
+  const screenArguments: LogoutScreenArguments = { reason: 'duplicateAccount' };
+  void navigator.pushReplacementFromPackage({
+    ...AuthScreens.LogoutScreen,
+    arguments: screenArguments,
+    entry,
+  });
+}
+
+export function openDocument({ navigator }: SarvoCore, type: FixedDocumentType): void {
+  void navigator.pushTyped(Screens.FixedDocumentScreen, { arguments: { type, showCloseButton: true } });
+}

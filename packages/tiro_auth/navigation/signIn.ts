@@ -1,0 +1,40 @@
+import type { LogoutReason } from 'sarvo_auth';
+import type { SarvoCore } from 'sarvo_core';
+import { IFeatureFlagRepository } from 'sarvo_shared_core';
+import { type AuthLandingScreenArguments, AuthScreens } from '../domain/screens.ts';
+
+/** The screen that signing in begins with: by phone number, or by user name and password. */
+export function signInEntry({ di }: SarvoCore) {
+  return di.get(IFeatureFlagRepository).isEnabledCached('f_85614_onboarding_v4')
+    ? AuthScreens.AuthenticationInitialScreen
+    : AuthScreens.AuthLandingScreen;
+}
+
+/** Opens it above the current screen. */
+export function navigateToSignInScreen(core: SarvoCore): void {
+  void core.navigator.pushTyped(signInEntry(core));
+}
+
+/** Where a guest may also choose to register. */
+export function navigateToAuthEntryPoint(core: SarvoCore): void {
+  const entry = signInEntry(core);
+  const hasCrossroads = core.di.get(IFeatureFlagRepository).isEnabledCached('f_68420_crossroads');
+  const isOld = entry === AuthScreens.AuthLandingScreen;
+  void core.navigator.pushTyped(isOld && hasCrossroads ? AuthScreens.CrossroadsScreen : entry);
+}
+
+/** Leaves all other screens for the one that signing in begins with. */
+export function toAuthLandingReplace(core: SarvoCore, screenArguments?: AuthLandingScreenArguments): void {
+  const entry = signInEntry(core);
+  void core.navigator.pushNamedAndRemoveUntilFromPackage({
+    ...entry,
+    untilPackage: entry.package,
+    untilScreen: entry.screen,
+    arguments: screenArguments,
+  });
+}
+
+/** Signs the customer out, on a screen that says so. */
+export function navigateToLogoutScreen({ navigator }: SarvoCore, reason: LogoutReason): void {
+  void navigator.pushTyped(AuthScreens.LogoutScreen, { arguments: { reason } });
+}

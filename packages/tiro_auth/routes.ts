@@ -1,0 +1,32 @@
+import { lazyScreen, type SarvoRoute, type ScreenBuilder, sarvoRoute } from 'sarvo_core';
+
+interface AuthRoute {
+  readonly routeName: string;
+  /** The screen's name in analytics. */
+  readonly bussinesRouteName?: string;
+  /** Loads the screen, with all that only it uses. */
+  readonly load: () => Promise<ScreenBuilder>;
+}
+
+/** By the names of the screens. */
+const routes: Readonly<Record<string, AuthRoute>> = {
+  CrossroadsScreen: {
+    routeName: 'crossroads',
+    load: async () => (await import('./presentation/crossroads/CrossroadsScreen.tsx')).crossroadsScreen,
+  },
+  LogoutScreen: {
+    routeName: 'logout',
+    bussinesRouteName: 'logout',
+    load: async () => (await import('./presentation/logout/LogoutScreen.tsx')).logoutScreen,
+  },
+  LogoutIndicationScreen: {
+    routeName: 'logout-indication',
+    bussinesRouteName: 'logout-indication',
+    load: async () =>
+      (await import('./presentation/logout/LogoutIndicationScreen.tsx')).logoutIndicationScreen,
+  },
+};
+
+export const authRoutes: readonly SarvoRoute[] = Object.entries(routes).map(([type, { load, ...route }]) =>
+  sarvoRoute({ module: 'TiroAuth', type, ...route, child: lazyScreen(load) }),
+);
