@@ -6,6 +6,7 @@ import { SarvoSharedProd } from 'sarvo_shared';
 import { defaultTimeouts, TiroApiProd } from 'tiro_api';
 import { hosts, identityClient, TiroConfigProd, vietnam } from 'tiro_config';
 import { TiroFeatureFlagsProd, vietnamSeed } from 'tiro_feature_flags';
+import { TiroHomeCore } from 'tiro_home_core';
 import { TiroAppsflyer, TiroTrackingProd, vietnamAttributionKey, vietnamTracking } from 'tiro_tracking';
 import { ComingSoon } from '../coming/ComingSoon.ts';
 import { AppWidget } from '../presentation/AppWidget.tsx';
@@ -24,6 +25,7 @@ const tiroProdPackages: readonly ChildPackage[] = [
   new SarvoSharedProd(vietnam.shared),
   new SarvoLocalizationsProd(),
   new TiroConfigProd(vietnam),
+  new TiroHomeCore(),
   new SarvoAuth(identityClient),
   new TiroApiProd({ apiBaseUrl, mobileCommonBaseUrl: apiBaseUrl, identityBaseUrl, ...defaultTimeouts }),
   new TiroAppsflyer({ ...vietnam, devKey: vietnamAttributionKey }),

@@ -1,0 +1,31 @@
+import { distinctUntilChanged, type Observable, ReplaySubject, Subject } from 'rxjs';
+import { token } from 'sarvo_core';
+import type { CurrentUser } from 'sarvo_shared_core';
+
+/**
+ * What happens on home, for the state machines behind its blocks. They live as long as the app and subscribe
+ * once; home opens many times.
+ */
+export class HomeEvents {
+  /** Home opens: after the start, after a sign-in and by every way back to it. The last time is replayed. */
+  readonly opened = new ReplaySubject<void>(1);
+  /** The customer pulls to refresh. What is on screen stays until the new data is there. */
+  readonly refreshed = new Subject<void>();
+  /** A screen above home was closed. */
+  readonly returned = new Subject<void>();
+  /**
+   * Who is looking: now, and whenever that is somebody else or the same with another status. From then on
+   * nothing of the customer before may be shown, nor any reply to their requests.
+   */
+  readonly customer: Observable<CurrentUser | undefined>;
+
+  constructor(identity: Observable<CurrentUser | undefined>) {
+    this.customer = identity.pipe(distinctUntilChanged(isSameCustomer));
+  }
+}
+export const HomeEventsToken = token<HomeEvents>('HomeEvents');
+
+/** A new e-mail address or phone number makes nobody a different customer. */
+export function isSameCustomer(one: CurrentUser | undefined, other: CurrentUser | undefined): boolean {
+  return one?.id === other?.id && one?.signOnState === other?.signOnState;
+}

@@ -1,0 +1,4 @@
+export { type DashboardWidgets, DashboardWidgetsToken } from './domain/DashboardWidgets.ts';
+export { type HomeEvents, HomeEventsToken, isSameCustomer } from './domain/HomeEvents.ts';
+export { IProductOverview, type ProductCardsProps } from './domain/IProductOverview.ts';
+export { TiroHomeCore } from './TiroHomeCore.ts';
