@@ -7,7 +7,7 @@ import { SarvoIcon } from '../../widgets/icons/SarvoIcon.tsx';
 import { SarvoPadding } from '../../widgets/padding/SarvoPadding.tsx';
 import { InputDecorator } from '../decoration/InputDecorator.tsx';
 import { InputHelpText } from '../decoration/InputHelpText.tsx';
-import { type DropdownItem, DropdownItemText } from './DropdownItem.tsx';
+import { type DropdownItem, DropdownItemText, nameOf } from './DropdownItem.tsx';
 import { DropdownMenu } from './DropdownMenu.tsx';
 
 interface InputDropdownProps<T> {
@@ -29,7 +29,6 @@ export function InputDropdown<T>(props: InputDropdownProps<T>) {
   const helpId = useId();
   const field = useRef<ViewInstance>(null);
   const chosen = items.find((item) => item.value === value);
-  const shownText = typeof chosen?.child === 'string' ? chosen.child : '';
 
   const open = () => {
     field.current?.measureInWindow(async (x, y, width, height) => {
@@ -48,7 +47,7 @@ export function InputDropdown<T>(props: InputDropdownProps<T>) {
           ref={field}
           testID={testID}
           role="button"
-          aria-label={`${label} ${shownText}`.trim()}
+          aria-label={chosen ? `${label} ${nameOf(chosen)}` : label}
           aria-haspopup="dialog"
           aria-describedby={helpText === '' ? undefined : helpId}
           disabled={!isEnabled}

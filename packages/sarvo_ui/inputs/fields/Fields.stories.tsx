@@ -63,7 +63,11 @@ export const Dropdown: StoryObj = {
     const { textInfo } = useColorTheme();
     const [job, setJob] = useState<string>();
     const items = jobs.map((child) => ({ value: child, child }));
-    const colored = { value: 'x', child: <SarvoText.body2 color={textInfo}>Trả góp 0%</SarvoText.body2> };
+    const colored = {
+      value: 'x',
+      label: 'Trả góp 0%',
+      child: <SarvoText.body2 color={textInfo}>Trả góp 0%</SarvoText.body2>,
+    };
     return (
       <>
         <InputDropdown label="Vị trí" items={items} value={job} onChanged={setJob} testID="job" />

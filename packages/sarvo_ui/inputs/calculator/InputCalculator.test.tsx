@@ -1,0 +1,63 @@
+import { fireEvent, render, screen } from '@testing-library/react';
+import { Messages } from 'sarvo_l10n';
+import { CurrencyFormatter } from 'sarvo_shared_core';
+import { beforeAll, expect, test, vi } from 'vitest';
+import { InputCalculator } from './InputCalculator.tsx';
+import { nearestAmount } from './nearestAmount.ts';
+
+beforeAll(async () => {
+  CurrencyFormatter.init('vnd');
+  await Messages.ready();
+});
+
+function show(value: number, editable: boolean) {
+  const onChanged = vi.fn();
+  const draw = (amount: number) => (
+    <InputCalculator
+      title="Số tiền vay"
+      min={1_000_000}
+      max={5_000_000}
+      step={300_000}
+      value={amount}
+      allowedValues={[]}
+      currency="vnd"
+      editable={editable}
+      onChanged={onChanged}
+      onFocusChanged={() => {}}
+    />
+  );
+  const { rerender } = render(draw(value));
+  return { onChanged, update: (amount: number) => rerender(draw(amount)) };
+}
+
+test('a step ends at the bound', () => {
+  const { onChanged } = show(4_900_000, false);
+  fireEvent.click(screen.getByTestId('__inputCalculatorIncreseButton__'));
+  fireEvent.click(screen.getByTestId('__inputCalculatorIncreseButton__'));
+  expect(onChanged).toHaveBeenCalledExactlyOnceWith(5_000_000);
+  expect(screen.getByTestId('__inputCalculatorValueText__').textContent).toBe('5.000.000\u00a0₫');
+});
+
+test('an amount out of bounds is explained while it is typed and corrected when the field is left', () => {
+  const { onChanged, update } = show(2_000_000, true);
+  const field = screen.getByRole<HTMLInputElement>('textbox');
+  fireEvent.focus(field);
+  fireEvent.change(field, { target: { value: '90000000' } });
+  // The screen draws itself for another reason.
+  update(2_000_000);
+  expect(field.value).toBe('90.000.000');
+  expect(screen.getByText('Maximum amount is 5.000.000 ₫')).toBeTruthy();
+  fireEvent.blur(field);
+  expect(field.value).toBe('5.000.000');
+  expect(onChanged).toHaveBeenCalledExactlyOnceWith(5_000_000);
+});
+
+test.each([
+  [1_400_000, 1, 1],
+  [1_600_000, 1, 2],
+  [1_500_000, 1, 1],
+  [1_500_000, 2, 2],
+])('at %i the slider stops, coming from %i million, at %i million', (position, from, stop) => {
+  const millions = [1, 2, 3].map((count) => count * 1_000_000);
+  expect(nearestAmount(position, millions, from * 1_000_000)).toBe(stop * 1_000_000);
+});

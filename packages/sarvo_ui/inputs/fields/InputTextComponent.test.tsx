@@ -1,0 +1,84 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { Subject } from 'rxjs';
+import { Messages } from 'sarvo_l10n';
+import { beforeAll, expect, test, vi } from 'vitest';
+import { InputTextComponent, type InputTextComponentProps } from './InputTextComponent.tsx';
+
+beforeAll(() => Messages.ready());
+
+function show(props: Omit<InputTextComponentProps, 'label'>) {
+  const draw = (given: typeof props) => <InputTextComponent label="Tên" {...given} />;
+  const { rerender } = render(draw(props));
+  const field = screen.getByRole<HTMLInputElement>('textbox', { name: 'Tên' });
+  return {
+    field,
+    update: (changes: typeof props) => rerender(draw({ ...props, ...changes })),
+    type: (value: string) => fireEvent.change(field, { target: { value } }),
+    leave() {
+      fireEvent.focus(field);
+      fireEvent.blur(field);
+    },
+    isError: () => field.getAttribute('aria-invalid') === 'true',
+  };
+}
+
+test('a text is cut to the limit, whoever sets it, and only typing is reported', () => {
+  const onChanged = vi.fn();
+  const values = new Subject<string>();
+  const { field, update, type } = show({
+    initValue: '0123456789',
+    maxLength: 8,
+    valueStream: values,
+    onChanged,
+  });
+  const shown = [field.value];
+  act(() => values.next('abcdefghi'));
+  shown.push(field.value);
+  update({ initValue: 'ABCDEFGHIJ' });
+  shown.push(field.value);
+  expect(shown).toEqual(['01234567', 'abcdefgh', 'ABCDEFGH']);
+  expect(onChanged).not.toHaveBeenCalled();
+  type('x');
+  expect(onChanged).toHaveBeenCalledExactlyOnceWith('x');
+});
+
+test('leaving the field puts blanks in order, once', () => {
+  const onChanged = vi.fn();
+  const { field, leave } = show({ initValue: '  Lê   Văn  An ', onChanged });
+  leave();
+  leave();
+  expect(field.value).toBe('Lê Văn An');
+  expect(onChanged).toHaveBeenCalledExactlyOnceWith('Lê Văn An');
+});
+
+test('an error is found on leaving and gone with the first right text', () => {
+  // With the flag "g" an expression goes on where it last stopped.
+  const { type, leave, isError } = show({ validationRegExp: /^\d+$/g, helpText: 'Chỉ chữ số' });
+  leave();
+  expect([isError(), screen.queryByText('Vui lòng nhập Tên') !== null]).toEqual([true, true]);
+  type('12');
+  expect([isError(), screen.queryByText('Chỉ chữ số') !== null]).toEqual([false, true]);
+  type('12x');
+  expect(isError()).toBe(false);
+  leave();
+  expect([isError(), screen.queryByText('Tên không khả dụng') !== null]).toEqual([true, true]);
+});
+
+test("the owner's error counts when it changes, not whenever the owner draws", () => {
+  const { type, leave, update, isError } = show({ validationRegExp: /^\d+$/ });
+  leave();
+  update({ onTap: () => {} });
+  expect(isError()).toBe(true);
+  type('1');
+  update({ isError: true, helpText: 'Đã dùng' });
+  expect([isError(), screen.queryByText('Đã dùng') !== null]).toEqual([true, true]);
+  leave();
+  expect(isError()).toBe(true);
+});
+
+test('what was typed stays when the owner draws with an older text', () => {
+  const { field, type, update } = show({ initValue: 'a' });
+  type('ab');
+  update({ helpText: 'x' });
+  expect(field.value).toBe('ab');
+});
