@@ -8,3 +8,4 @@ export { OtpFailure } from './domain/OtpFailure.ts';
 export type { OtpRequestType } from './domain/OtpRequestType.ts';
 export { OtpResponse } from './domain/OtpResponse.ts';
 export { OtpScreenArguments, OtpScreenType } from './domain/OtpScreenArguments.ts';
+export { SarvoOtp } from './SarvoOtp.ts';

@@ -1,2 +1,8 @@
-// What loads with the one-time-code screen, for those who draw something on it.
+// What loads with the one-time-code screen, for journeys that draw something on it, have codes of their own
+// or end in one of its dialogs.
+export { OtpBloc, type OtpServices } from './application/OtpBloc.ts';
+export type { OtpState } from './application/OtpState.ts';
+export { otpServices } from './infrastructure/otpServices.ts';
 export { L10nSarvoOtp } from './l10n/L10nSarvoOtp.ts';
+export { OtpScreen } from './presentation/OtpScreen.tsx';
+export { showOtpDialog } from './presentation/otpDialogs.tsx';

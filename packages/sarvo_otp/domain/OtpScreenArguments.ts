@@ -1,12 +1,12 @@
 import type { OtpRecipientType } from 'mobilecommonapi';
-import type { ReactNode } from 'react';
+import type { ReactElement } from 'react';
 import { type ScreenArguments, screenType } from 'sarvo_core';
 import { DefaultOtpTokenHandler, type IOtpTokenHandler, type OtpScreenContext } from './IOtpTokenHandler.ts';
 import { type OtpRequestType, otpEventCategories } from './OtpRequestType.ts';
 
 interface OtpScreenOptions {
   /** Stands below the screen's own buttons. */
-  readonly customTertiaryButton?: ReactNode;
+  readonly customTertiaryButton?: ReactElement | undefined;
   /** What `entityToVerify` is; a phone number when left out. */
   readonly recipientType?: OtpRecipientType;
   /** Without lengths, a code has 4 digits by e-mail and 6 otherwise. */

@@ -6,6 +6,8 @@ export interface PushMessage {
   readonly id: string;
   /** It has nothing to show. */
   readonly isDataMessage: boolean;
+  /** What the notification says below its title. */
+  readonly text?: string | undefined;
   readonly data?:
     | {
         /** A `MessageType`: "messagingInboxMessage". */

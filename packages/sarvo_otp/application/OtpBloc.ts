@@ -1,0 +1,166 @@
+import type { Result } from 'neverthrow';
+import { ok } from 'neverthrow';
+import { Bloc, type CaseOf, copyWith } from 'sarvo_bloc';
+import type { ICurrentUserRepository } from 'sarvo_shared_core';
+import type { IOtpRepository } from '../domain/IOtpRepository.ts';
+import { OtpCodeHelper } from '../domain/OtpCodeHelper.ts';
+import type { OtpFailure } from '../domain/OtpFailure.ts';
+import { otpEventCategories } from '../domain/OtpRequestType.ts';
+import type { OtpResponse } from '../domain/OtpResponse.ts';
+import type { OtpTrackingEvent, SarvoOtpTrackingService } from '../infrastructure/SarvoOtpTrackingService.ts';
+import { OtpEvent } from './OtpEvent.ts';
+import { OtpState, responseOf } from './OtpState.ts';
+
+type EventOf<K extends keyof typeof OtpEvent> = CaseOf<Pick<typeof OtpEvent, K>>;
+type Answer = Result<OtpResponse, OtpFailure>;
+
+export interface OtpServices {
+  readonly currentUser: Pick<ICurrentUserRepository, 'isInsider'>;
+  readonly tracking: SarvoOtpTrackingService;
+  readonly repository: IOtpRepository;
+  readonly clock?: () => number;
+}
+
+/** Has a code sent, takes what the customer types, and has it checked. Journeys with codes of their own replace the two calls. */
+export class OtpBloc extends Bloc<OtpEvent, OtpState> {
+  readonly #options: OtpServices;
+
+  constructor(options: OtpServices) {
+    super(OtpState.initialize());
+    this.#options = options;
+  }
+
+  get tracking(): SarvoOtpTrackingService {
+    return this.#options.tracking;
+  }
+
+  protected override readonly onceAtATime = ['sendMessage', 'resendMessage', 'submitCode'] as const;
+
+  protected readonly handlers = {
+    init: (event: EventOf<'init'>) => this.#init(event),
+    sendMessage: () => this.#sendMessage(),
+    resendMessage: () => this.add(OtpEvent.sendMessage()),
+    onResendTimerFinished: () => this.#change({ shouldShowResendTimer: false }),
+    pasteCodeFromMessage: ({ messageWithOtp }: EventOf<'pasteCodeFromMessage'>) => {
+      const code = OtpCodeHelper.getCodeFromMessage(messageWithOtp, this.state.recipientType);
+      if (code === '') return;
+      this.#change({ code });
+      this.#track('otpAutofillEnter');
+      this.add(OtpEvent.submitCode());
+    },
+    inputCode: ({ code }: EventOf<'inputCode'>) => this.#inputCode(code),
+    submitCode: async () => {
+      this.#change({
+        generateState: 'isCompleted',
+        validateState: 'isLoading',
+        codeInputEnabled: false,
+        shouldClearCode: false,
+      });
+      const answer = await this.validateOtpCode(this.state);
+      this.#change({
+        ...this.#changesBy(answer, false),
+        generateState: 'isCompleted',
+        // Goes on while the caller makes use of the token.
+        validateState: answer.isOk() ? 'isLoading' : 'isCompleted',
+      });
+    },
+    otpTokenProcessingFinished: () =>
+      this.#change({ generateState: 'isCompleted', validateState: 'isCompleted', shouldClearCode: true }),
+  };
+
+  protected generateOtp({ entityToVerify, recipientType, requestType }: OtpState): Promise<Answer> {
+    return this.#options.repository.generateOtp(entityToVerify, recipientType, requestType);
+  }
+
+  protected validateOtpCode({ code, entityToVerify, secret, sessionId }: OtpState): Promise<Answer> {
+    return this.#options.repository.validateOtpCode({ code, recipient: entityToVerify, secret, sessionId });
+  }
+
+  #track(event: OtpTrackingEvent): void {
+    this.#options.tracking.track(event, otpEventCategories[this.state.requestType]);
+  }
+
+  async #init(event: EventOf<'init'>): Promise<void> {
+    this.#change({ generateState: 'showInitialDialog', validateState: 'isInitial' });
+    const { entityToVerify, requestType, recipientType, secret } = event;
+    const codeMinLength = OtpCodeHelper.getCodeMinLength(
+      recipientType,
+      event.codeMinLength,
+      event.codeMaxLength,
+    );
+    const codeMaxLength = OtpCodeHelper.getCodeMaxLength(recipientType, event.codeMaxLength);
+    const { currentUser, repository } = this.#options;
+    const [isInsider, earlier] = await Promise.all([
+      currentUser.isInsider(),
+      repository.otpSessionStatus(entityToVerify),
+    ]);
+    // While no new code can be sent, the earlier one still counts.
+    const isWaiting = earlier?.isTimeValid(this.#now()) === true;
+    this.#change({
+      ...(earlier && isWaiting && this.#changesBy(ok(earlier), true)),
+      generateState: isWaiting ? 'isCompleted' : 'isInitial',
+      validateState: 'isInitial',
+      entityToVerify,
+      requestType,
+      recipientType,
+      secret,
+      codeMinLength,
+      codeMaxLength,
+      requiresFixedLengthCode: codeMinLength === codeMaxLength,
+      isInsider,
+    });
+    if (!isWaiting) this.add(OtpEvent.sendMessage());
+  }
+
+  async #sendMessage(): Promise<void> {
+    this.#change({
+      generateState: 'isLoading',
+      validateState: 'isInitial',
+      otpSentCount: this.state.otpSentCount + 1,
+      codeInputEnabled: false,
+    });
+    const answer = await this.generateOtp(this.state);
+    if (answer.isErr() && answer.error.case === 'unexpected') {
+      this.emit(OtpState.otpGenerationError());
+      return;
+    }
+    this.#change({
+      ...this.#changesBy(answer, false),
+      generateState: 'isCompleted',
+      validateState: 'isInitial',
+    });
+  }
+
+  #inputCode(code: string): void {
+    const { recipientType, codeMinLength, codeMaxLength } = this.state;
+    if (code.length === codeMaxLength) {
+      this.#change({ code, shouldClearCode: false });
+      this.#track('otpOnLastInputEnter');
+      this.add(OtpEvent.submitCode());
+      return;
+    }
+    const shortest = OtpCodeHelper.getCodeMinLength(recipientType, codeMinLength, codeMaxLength);
+    this.#change({ code, isEnteredCodeLengthValid: code.length >= shortest, shouldClearCode: false });
+  }
+
+  #changesBy(answer: Answer, autofocus: boolean): Partial<OtpState> {
+    const response = responseOf(answer);
+    return {
+      failureOrSuccess: answer,
+      sessionId: response?.sessionId ?? this.state.sessionId,
+      shouldShowResendTimer: response?.isTimeValid(this.#now()) ?? false,
+      hasOtpGenerationFailed: false,
+      codeInputEnabled: true,
+      autofocus,
+      isEnteredCodeLengthValid: false,
+    };
+  }
+
+  #change(changes: Partial<OtpState>): void {
+    this.emit(copyWith(this.state, changes));
+  }
+
+  #now(): number {
+    return (this.#options.clock ?? Date.now)();
+  }
+}

@@ -1,0 +1,18 @@
+import { expect, test } from 'vitest';
+import { OtpCodeHelper } from './OtpCodeHelper.ts';
+
+test.each([
+  ['Ma OTP cua ban la 123456', 'phoneNumber', '123456'],
+  ['Ma cua ban la 123456', 'phoneNumber', ''],
+  ['OTP 1234567', 'phoneNumber', '123456'],
+  ['Ma OTP cua ban:\n123456', 'phoneNumber', ''],
+  ['OTP 123456', 'email', '1234'],
+  [undefined, 'phoneNumber', ''],
+] as const)('the code in %j for %s is %j', (message, recipientType, code) => {
+  expect(OtpCodeHelper.getCodeFromMessage(message, recipientType)).toBe(code);
+});
+
+test('the shortest code is never longer than the longest', () => {
+  expect(OtpCodeHelper.getCodeMinLength('phoneNumber', 8, 6)).toBe(6);
+  expect(OtpCodeHelper.getCodeMinLength('email')).toBe(4);
+});

@@ -1,0 +1,4 @@
+/** Phones offer a code that arrives above the keyboard, by themselves. */
+export function listenForSmsCode(_onCode: (code: string) => void): () => void {
+  return () => {};
+}

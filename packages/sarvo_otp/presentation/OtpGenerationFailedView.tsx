@@ -1,0 +1,31 @@
+import { useL10n } from 'sarvo_l10n';
+import { AssetSvgImage, picture, registerPictures } from 'sarvo_ui';
+import { InfoScreen } from 'sarvo_ui_components';
+import { L10nSarvoOtp } from '../l10n/L10nSarvoOtp.ts';
+
+registerPictures('sarvo_otp', {
+  'assets/svg/error_alert.svg': picture('phone', { badge: 'alert', hasGround: true }),
+});
+
+interface OtpGenerationFailedViewProps {
+  readonly onGoHome: () => void;
+  readonly onContactUs: (() => void) | undefined;
+}
+
+/** No code could be sent, and asking again would not help. */
+export function OtpGenerationFailedView({ onGoHome, onContactUs }: OtpGenerationFailedViewProps) {
+  const l10n = useL10n(L10nSarvoOtp);
+  return (
+    <InfoScreen
+      appBarTitle={l10n.otpGenerateFailedTitle}
+      title={l10n.otpGenerateFailedHeadingTitle}
+      subtitle={l10n.otpGenerateFailedHeadingSubtitle}
+      customImage={<AssetSvgImage package="sarvo_otp" name="assets/svg/error_alert.svg" width={136} />}
+      primaryButtonText={l10n.otpGenerateFailedPrimaryButton}
+      onPrimaryButtonPressed={onGoHome}
+      primaryButtonKey="__otpGenerateFailedToContactUsButton__"
+      secondaryButtonText={onContactUs && l10n.otpGenerateFailedSecondaryButton}
+      onSecondaryButtonPressed={onContactUs}
+    />
+  );
+}

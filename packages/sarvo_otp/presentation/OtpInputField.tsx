@@ -1,0 +1,113 @@
+import { StyleSheet, View } from 'react-native';
+import { useL10n } from 'sarvo_l10n';
+import {
+  EditableText,
+  edit,
+  type FocusNode,
+  InputField,
+  InputTextComponent,
+  onlyDigits,
+  spacing,
+  type TextEditingController,
+  type TextInputFormatter,
+  useHasFocus,
+  useText,
+} from 'sarvo_ui';
+import { L10nSarvoOtp } from '../l10n/L10nSarvoOtp.ts';
+
+interface OtpInputFieldProps {
+  readonly controller: TextEditingController;
+  readonly focusNode: FocusNode;
+  readonly onChanged: (code: string) => void;
+  readonly requiresFixedLengthCode: boolean;
+  readonly length: number;
+  readonly isEnabled: boolean;
+  readonly autofocus: boolean;
+}
+
+/** Where a one-time code is typed: a box for each digit, or a line where codes differ in length. */
+export function OtpInputField(props: OtpInputFieldProps) {
+  return props.requiresFixedLengthCode ? <FixedLengthField {...props} /> : <DynamicLengthField {...props} />;
+}
+
+function FixedLengthField({
+  controller,
+  focusNode,
+  onChanged,
+  length,
+  isEnabled,
+  autofocus,
+}: OtpInputFieldProps) {
+  const l10n = useL10n(L10nSarvoOtp);
+  const code = useText(controller);
+  const hasFocus = useHasFocus(focusNode);
+  return (
+    <View style={styles.area}>
+      <View aria-hidden style={styles.boxes}>
+        {Array.from({ length }, (_, index) => (
+          <InputField
+            key={String(index)}
+            value={code[index]}
+            isActive={hasFocus && index === code.length}
+            isEnabled={isEnabled}
+          />
+        ))}
+      </View>
+      <View style={styles.field}>
+        <EditableText
+          controller={controller}
+          focusNode={focusNode}
+          label={l10n.otpDynamicLengthInputLabel}
+          // A disabled field would lose the focus, and the keyboard with it, while the code is checked.
+          isReadOnly={!isEnabled}
+          autoFocus={autofocus}
+          inputFormatters={[digitsAtEnd]}
+          keyboardType="number-pad"
+          autofillHints={['oneTimeCode']}
+          inputKey="__otpTextField__"
+          onChanged={onChanged}
+          style={styles.text}
+        />
+      </View>
+    </View>
+  );
+}
+
+function DynamicLengthField({ controller, focusNode, onChanged, length, isEnabled }: OtpInputFieldProps) {
+  const l10n = useL10n(L10nSarvoOtp);
+  return (
+    <InputTextComponent
+      controller={controller}
+      focusNode={focusNode}
+      label={l10n.otpDynamicLengthInputLabel}
+      isReadOnly={!isEnabled}
+      maxLength={length}
+      showCounter={false}
+      inputFormatters={[digits]}
+      keyboardType="number-pad"
+      autofillHints={['oneTimeCode']}
+      inputKey="__otpTextField__"
+      onChanged={onChanged}
+    />
+  );
+}
+
+const digits: TextInputFormatter = {
+  formatEditUpdate: (_, { text }) => edit(onlyDigits(text)),
+};
+
+/** The boxes show no caret, so a tap on one of them must not make the next digit come before others. */
+const digitsAtEnd: TextInputFormatter = {
+  formatEditUpdate({ text: old }, { text, selection }) {
+    const isOneMore = text.length === old.length + 1;
+    return edit(onlyDigits(isOneMore ? old + text.slice(selection.start - 1, selection.start) : text));
+  },
+};
+
+const styles = StyleSheet.create({
+  area: { alignSelf: 'center', marginHorizontal: spacing.m },
+  boxes: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 12 },
+  // As good as invisible: fields that are wholly so take no taps on some phones.
+  field: { ...StyleSheet.absoluteFill, opacity: 0.02 },
+  text: { color: 'transparent' },
+});

@@ -1,0 +1,152 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+import { err, ok } from 'neverthrow';
+import { Subject } from 'rxjs';
+import { Messages } from 'sarvo_l10n';
+import { IPushMessages, type PushMessage } from 'sarvo_shared';
+import { parseDateTime } from 'sarvo_shared_core';
+import { openScreen, tap } from 'sarvo_ui_components/testing/openScreen.tsx';
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { OtpBloc } from '../application/OtpBloc.ts';
+import type { IOtpRepository } from '../domain/IOtpRepository.ts';
+import { OtpFailure } from '../domain/OtpFailure.ts';
+import { OtpResponse } from '../domain/OtpResponse.ts';
+import { OtpScreenArguments } from '../domain/OtpScreenArguments.ts';
+import { SarvoOtpTrackingService } from '../infrastructure/SarvoOtpTrackingService.ts';
+import { OtpScreen } from './OtpScreen.tsx';
+
+const noon = new Date(2026, 6, 1, 12).getTime();
+const inHours = (hours: number) => parseDateTime(new Date(noon + hours * 3_600_000).toISOString());
+
+beforeAll(() => Messages.ready());
+beforeEach(() => void vi.useFakeTimers({ now: noon, toFake: ['Date'] }));
+afterEach(() => void vi.useRealTimers());
+
+const sent = ok(new OtpResponse({ sessionId: 'sms-1' }));
+
+async function openOtp(
+  answers: Partial<IOtpRepository>,
+  options: Parameters<typeof OtpScreenArguments>[2] = {},
+) {
+  const repository = {
+    generateOtp: vi.fn(async () => sent),
+    validateOtpCode: vi.fn(async () => err(OtpFailure.unexpected())),
+    otpSessionStatus: async () => undefined,
+    ...answers,
+  } satisfies IOtpRepository;
+  const events: string[] = [];
+  const tapped = new Subject<PushMessage>();
+  const bloc = new OtpBloc({
+    currentUser: { isInsider: async () => false },
+    tracking: new SarvoOtpTrackingService({
+      trackEvent: (category, { label1 }) => void events.push(`${category} ${label1}`),
+      trackScreenEvent: () => {},
+      setUser: () => {},
+      trackInstallReferrer: () => {},
+      trackCampaignFromUrl: () => {},
+    }),
+    repository,
+  });
+  const navigator = await openScreen(
+    <OtpScreen bloc={bloc} screenArguments={OtpScreenArguments('0912345678', 'loginTiro', options)} />,
+    {
+      isSecond: true,
+      register: (locator) => locator.registerSingleton(IPushMessages, { tapped, received: tapped }),
+    },
+  );
+  await act(async () => {});
+  return { repository, events, navigator, tapped, result: navigator.stack.top?.result };
+}
+
+const field = () => screen.getByTestId('__otpTextField__') as HTMLInputElement;
+const type = (code: string) => act(async () => void fireEvent.change(field(), { target: { value: code } }));
+
+test('the last digit submits, and the caller gets the token', async () => {
+  const validateOtpCode = vi.fn(async () => ok(new OtpResponse({ validationToken: 'proof' })));
+  const { result } = await openOtp({ validateOtpCode });
+  await type('12345');
+  expect(validateOtpCode).not.toHaveBeenCalled();
+  await type('123456');
+  expect(validateOtpCode).toHaveBeenCalledExactlyOnceWith({
+    code: '123456',
+    recipient: '0912345678',
+    secret: undefined,
+    sessionId: 'sms-1',
+  });
+  expect(await result).toBe('proof');
+});
+
+const response = (remainingAttempts: number, lockedForHours?: number) =>
+  new OtpResponse({
+    remainingAttempts,
+    lockedUntil: lockedForHours === undefined ? undefined : inHours(lockedForHours),
+  });
+
+test.each([
+  [OtpFailure.invalid(response(1)), 'Sai mã OTP', []],
+  [OtpFailure.invalid(response(0, 11)), 'Không thành công, thử gửi lại mã OTP', ['otp_error_max_attemps']],
+  [
+    OtpFailure.invalid(response(0, 20)),
+    'Bạn đã đạt đến số lần thử tối đa. Vui lòng thử lại vào ngày mai',
+    ['otp_error_reach_max_daily_attempt'],
+  ],
+  [OtpFailure.otpExpired(response(1)), 'OTP không còn hiệu lực. Vui lòng gửi lại OTP', ['otp_error_expired']],
+  [
+    OtpFailure.noConnection(),
+    'Mạng không khả dụng, vui lòng kiểm tra kết nối và thử lại',
+    ['otp_error_unavailable_network'],
+  ],
+  [OtpFailure.unexpected(), 'Có lỗi xảy ra, vui lòng thử lại.', ['otp_error_unidentified_error']],
+])('%s is explained, and the field is empty for the next try', async (failure, title, views) => {
+  const { events } = await openOtp({ validateOtpCode: async () => err(failure) });
+  await type('123456');
+  expect(screen.getByRole('dialog', { name: title })).toBeTruthy();
+  expect(events).toEqual(['enter_otp', ...views].map((label) => `account_login_otp ${label}`));
+  expect(field().value).toBe('');
+  await tap(screen.getAllByRole('button').at(-1) as HTMLElement);
+  expect(screen.queryByRole('dialog')).toBeNull();
+});
+
+test('while no new code can be sent, the earlier one still counts', async () => {
+  const earlier = new OtpResponse({ sessionId: 'sms-0', lockedUntil: inHours(2) });
+  const { repository } = await openOtp({ otpSessionStatus: async () => earlier });
+  expect(repository.generateOtp).not.toHaveBeenCalled();
+  expect(screen.getByText('Gửi lại mã OTP sau 02:00:00')).toBeTruthy();
+  await type('123456');
+  expect(repository.validateOtpCode).toHaveBeenCalledWith(expect.objectContaining({ sessionId: 'sms-0' }));
+});
+
+test('a code that cannot be sent leads to a page of its own, one refused for now to a dialog', async () => {
+  await openOtp({ generateOtp: async () => err(OtpFailure.unexpected()) });
+  expect(screen.getByRole('heading', { name: 'Đã xảy ra lỗi, hãy thử lại sau' })).toBeTruthy();
+
+  await openOtp({ generateOtp: async () => err(OtpFailure.notAvailableYet(response(0, 0.05))) });
+  expect(screen.getByRole('dialog', { name: 'OTP hiện không khả dụng, vui lòng đợi 2 phút.' })).toBeTruthy();
+  expect(screen.getByText('Gửi lại mã OTP sau 03:00')).toBeTruthy();
+});
+
+test('a code in a message that the customer taps is submitted', async () => {
+  const { tapped, repository } = await openOtp({});
+  await act(async () => tapped.next({ id: '1', isDataMessage: false, text: 'Ma OTP: 654321' }));
+  expect(repository.validateOtpCode).toHaveBeenCalledWith(expect.objectContaining({ code: '654321' }));
+});
+
+test('where codes differ in length, the customer submits', async () => {
+  const { repository } = await openOtp({}, { codeMinLength: 4, codeMaxLength: 8 });
+  await type('123');
+  const submit = () => screen.getByRole('button', { name: 'Tiếp tục' });
+  expect(submit().getAttribute('aria-disabled')).toBe('true');
+  await type('1234');
+  await tap(submit());
+  expect(repository.validateOtpCode).toHaveBeenCalledOnce();
+});
+
+test('a caller may show something first and decide what Back does', async () => {
+  const initialDialog = vi.fn();
+  const onBackPressed = vi.fn();
+  const { navigator, events } = await openOtp({}, { initialDialog, onBackPressed });
+  expect(initialDialog).toHaveBeenCalledOnce();
+  await act(async () => void navigator.maybePop());
+  expect(onBackPressed).toHaveBeenCalledOnce();
+  expect(navigator.stack.entries).toHaveLength(2);
+  expect(events).toEqual(['account_login_otp go_back']);
+});

@@ -1,0 +1,108 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useBloc, useBlocListener } from 'sarvo_bloc';
+import { useBackGuard, useEntry, useNavigator, useSarvoCore } from 'sarvo_core';
+import { IPushMessages } from 'sarvo_shared';
+import { FocusNode, TextEditingController, useSubscription } from 'sarvo_ui';
+import type { OtpBloc } from '../application/OtpBloc.ts';
+import { OtpEvent } from '../application/OtpEvent.ts';
+import { IOtpExternalPkgNavigator } from '../domain/IOtpExternalPkgNavigator.ts';
+import type { OtpScreenContext } from '../domain/IOtpTokenHandler.ts';
+import type { OtpScreenArguments } from '../domain/OtpScreenArguments.ts';
+import type { OtpTrackingEvent } from '../infrastructure/SarvoOtpTrackingService.ts';
+import { listenForSmsCode } from '../infrastructure/smsCode';
+import { OtpGenerationFailedView } from './OtpGenerationFailedView.tsx';
+import { OtpView } from './OtpView.tsx';
+import { showOtpFailure } from './showOtpFailure.ts';
+
+interface OtpScreenProps {
+  /** The screen's own. It is told here what to begin with. */
+  readonly bloc: OtpBloc;
+  readonly screenArguments: OtpScreenArguments;
+}
+
+/** Has a one-time code sent and takes it from the customer. */
+export function OtpScreen({ bloc, screenArguments }: OtpScreenProps) {
+  const { entityToVerify, phoneNumber, eventCategory, initialDialog, onBackPressed } = screenArguments;
+  const { di } = useSarvoCore();
+  const context: OtpScreenContext = { navigator: useNavigator(), screen: useEntry() };
+  const { navigator } = context;
+  const state = useBloc(bloc);
+  const [controller] = useState(() => new TextEditingController());
+  const [focusNode] = useState(() => new FocusNode());
+  const track = (event: OtpTrackingEvent) => bloc.tracking.track(event, eventCategory);
+
+  const handOver = async (token: string) => {
+    try {
+      await screenArguments.otpTokenHandler.onTokenRecieved(token, context);
+    } finally {
+      bloc.add(OtpEvent.otpTokenProcessingFinished());
+    }
+  };
+
+  useBlocListener(bloc, (previous, next) => {
+    const result = next.failureOrSuccess === previous.failureOrSuccess ? undefined : next.failureOrSuccess;
+    const isNow = (step: 'generateState' | 'validateState', progress: string) =>
+      next[step] === progress && previous[step] !== progress;
+
+    if (isNow('generateState', 'showInitialDialog')) initialDialog?.(context);
+    if (result?.isOk() && previous.validateState === 'isLoading' && next.validateState === 'isLoading') {
+      if (result.value.validationToken) void handOver(result.value.validationToken);
+    }
+    if (result?.isErr() && (isNow('generateState', 'isCompleted') || isNow('validateState', 'isCompleted'))) {
+      void showOtpFailure(navigator, result.error, track).then(() => focusNode.requestFocus());
+      bloc.add(OtpEvent.otpTokenProcessingFinished());
+    }
+    if (next.shouldClearCode) controller.text = '';
+    if (next.code !== previous.code) controller.text = next.code;
+  });
+
+  useEffect(() => bloc.add(OtpEvent.init(screenArguments)), [bloc, screenArguments]);
+
+  useBackGuard(() => {
+    track('otpOnGoBackClick');
+    onBackPressed?.();
+    return onBackPressed === undefined;
+  });
+
+  useSubscription(di.getIfRegistered(IPushMessages)?.tapped, ({ text }) =>
+    bloc.add(OtpEvent.pasteCodeFromMessage(text)),
+  );
+
+  const takeSmsCode = useEffectEvent((code: string) => {
+    controller.text = code;
+    bloc.add(OtpEvent.inputCode(code));
+  });
+  useEffect(() => {
+    // Each new code is waited for anew.
+    if (state.otpSentCount > 0) return listenForSmsCode(takeSmsCode);
+  }, [state.otpSentCount]);
+
+  if (state.hasOtpGenerationFailed) {
+    const contacts = di.getIfRegistered(IOtpExternalPkgNavigator);
+    return (
+      <OtpGenerationFailedView
+        onGoHome={() => void navigator.toMainScreen()}
+        onContactUs={contacts && (() => contacts.toContactUsScreen(navigator))}
+      />
+    );
+  }
+  return (
+    <OtpView
+      state={state}
+      recipient={phoneNumber ?? entityToVerify}
+      controller={controller}
+      focusNode={focusNode}
+      customTertiaryButton={screenArguments.customTertiaryButton}
+      onCodeChanged={(code) => bloc.add(OtpEvent.inputCode(code))}
+      onSubmit={() => {
+        track('otpOnLastInputEnter');
+        bloc.add(OtpEvent.submitCode());
+      }}
+      onResend={() => {
+        track('otpOnNoErrorResentClick');
+        bloc.add(OtpEvent.resendMessage());
+      }}
+      onWaited={() => bloc.add(OtpEvent.onResendTimerFinished())}
+    />
+  );
+}

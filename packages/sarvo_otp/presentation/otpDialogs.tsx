@@ -1,0 +1,88 @@
+import type { SarvoNavigator } from 'sarvo_core';
+import { PrimaryButton, SarvoText, showSarvoOverlay } from 'sarvo_ui';
+import type { OtpTrackingEvent } from '../infrastructure/SarvoOtpTrackingService.ts';
+import { L10nSarvoOtp } from '../l10n/L10nSarvoOtp.ts';
+
+type TextName = {
+  [K in keyof typeof L10nSarvoOtp]: (typeof L10nSarvoOtp)[K] extends string ? K : never;
+}[keyof typeof L10nSarvoOtp];
+
+interface OtpDialog {
+  readonly title: TextName;
+  readonly body?: TextName;
+  readonly button: TextName;
+  /** Sent when the button is pressed. */
+  readonly event?: OtpTrackingEvent;
+  readonly testID?: string;
+  readonly buttonTestID?: string;
+}
+
+const dialogs = {
+  incorrect: {
+    title: 'otpIncorrectTitle',
+    body: 'otpIncorrectText',
+    button: 'tryAgain',
+    event: 'otpErrorIncorrectView',
+  },
+  maxAttemptsReached: {
+    title: 'otpWrongOoa',
+    body: 'otpMaxAttemptsReached',
+    button: 'okGotIt',
+    event: 'otpOnErrorMaxAttempsGoToHomepageClick',
+  },
+  tryAgainTomorrow: { title: 'incorrectOtpBlockedDialog', button: 'goToHomePage' },
+  temporarilyUnavailable: {
+    title: 'otpTemporarilyUnavailableDialogTitle',
+    button: 'okGotIt',
+    testID: '__dialogOtpTemporarilyUnavailable__',
+    buttonTestID: '__dialogOtpTemporarilyUnavailableButton__',
+  },
+  validityExpired: {
+    title: 'otpValidityExpired',
+    button: 'okGotIt',
+    event: 'otpOnErrorOtpExpiredOkClick',
+  },
+  networkUnavailable: {
+    title: 'networkUnavailableDialog',
+    button: 'tryAgain',
+    event: 'otpOnErrorUnavailableNetworkTryAgainClick',
+  },
+  unexpected: { title: 'otpUnexpectedDialogTitle', button: 'okGotIt' },
+  notAccepted: {
+    title: 'otpNotAccepted',
+    button: 'okGotIt',
+    testID: '__dialogOtpNotAccepted__',
+    buttonTestID: '__dialogOtpNotAcceptedOkButton__',
+  },
+} as const satisfies Record<string, OtpDialog>;
+
+export type OtpDialogName = keyof typeof dialogs;
+
+/** Tells what became of a code. Only its button closes it; the one for tomorrow leads home. */
+export function showOtpDialog(
+  navigator: SarvoNavigator,
+  name: OtpDialogName,
+  track?: (event: OtpTrackingEvent) => void,
+): Promise<void> {
+  const { title, body, button, event, testID, buttonTestID }: OtpDialog = dialogs[name];
+  return showSarvoOverlay<void>(
+    navigator,
+    (dialog) => (
+      <PrimaryButton
+        text={L10nSarvoOtp[button]}
+        testID={buttonTestID}
+        onPressed={() => {
+          if (event) track?.(event);
+          dialog.close();
+          if (name === 'tryAgainTomorrow') void navigator.toMainScreen();
+        }}
+      />
+    ),
+    {
+      title: L10nSarvoOtp[title],
+      body: body && <SarvoText.body2 textAlign="center">{L10nSarvoOtp[body]}</SarvoText.body2>,
+      dismissible: false,
+      ...(testID && { testID }),
+    },
+  );
+}
