@@ -22,8 +22,9 @@ const agreements = new Map(
     .map(([name = '', ...cells]) => [name, cells]),
 );
 
-function readCatalogue(name: string, locale: LocaleName): Catalogue {
-  const file = new URL(`${name}/l10n/${locale}.json`, packages);
+function readCatalogue(folder: string, locale: LocaleName): Catalogue {
+  const name = productOf(folder);
+  const file = new URL(`${folder}/l10n/${locale}.json`, packages);
   const entries = Object.entries(JSON.parse(readFileSync(file, 'utf8')) as Record<string, string>);
   const agreement = agreements.get(name)?.[locales.indexOf(locale)] ?? '0';
   const agreed = entries.slice(0, Number.parseInt(agreement, 10));
@@ -35,6 +36,9 @@ function readCatalogue(name: string, locale: LocaleName): Catalogue {
   }
   return { texts: new Map(entries), agreed: new Set(agreed.map(([key]) => key)) };
 }
+
+/** The texts of a product stand in its core package, under the product's name. */
+const productOf = (folder: string) => folder.replace(/_core$/, '');
 
 const gapsOf = (text: string) => [...new Set(text.match(/\{\d+\}/g))].sort().join(' ');
 
@@ -69,9 +73,10 @@ function checkMessage(name: string, key: string, catalogues: readonly Catalogue[
 
 console.log('Messages by package and locale (+ empty on purpose)\n');
 console.log(['package'.padEnd(30), ...locales.map((locale) => locale.padStart(8))].join(''));
-for (const name of readdirSync(packages)) {
-  if (!existsSync(new URL(`${name}/l10n/`, packages))) continue;
-  const catalogues = locales.map((locale) => readCatalogue(name, locale));
+for (const folder of readdirSync(packages)) {
+  if (!existsSync(new URL(`${folder}/l10n/`, packages))) continue;
+  const name = productOf(folder);
+  const catalogues = locales.map((locale) => readCatalogue(folder, locale));
   const cells = catalogues.map(({ texts }) => {
     const empty = [...texts.values()].filter((text) => text === '').length;
     return (empty > 0 ? `${texts.size - empty}+${empty}` : `${texts.size}`).padStart(8);

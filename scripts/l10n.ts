@@ -47,9 +47,11 @@ function accessorOf(name: string, catalogues: readonly Catalogue[]): string {
 }
 
 let stale = 0;
-for (const name of readdirSync(packages)) {
-  const folder = new URL(`${name}/l10n/`, packages);
+for (const packageFolder of readdirSync(packages)) {
+  const folder = new URL(`${packageFolder}/l10n/`, packages);
   if (!existsSync(folder)) continue;
+  // The texts of a product stand in its core package, under the product's name.
+  const name = packageFolder.replace(/_core$/, '');
   const catalogues = locales.map(
     (locale) => JSON.parse(readFileSync(new URL(`${locale}.json`, folder), 'utf8')) as Catalogue,
   );
