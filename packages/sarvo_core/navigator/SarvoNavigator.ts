@@ -42,7 +42,9 @@ export function screenType<A extends ScreenArguments | undefined = undefined, R 
   return { package: packageName, screen };
 }
 
-type TypedOptions<A> = undefined extends A ? [options?: { arguments?: A }] : [options: { arguments: A }];
+type TypedOptions<A, O = unknown> = undefined extends A
+  ? [options?: { arguments?: A } & O]
+  : [options: { arguments: A } & O];
 
 interface DialogOptions {
   readonly kind?: 'dialog' | 'sheet';
@@ -86,7 +88,7 @@ export class SarvoNavigator {
 
   pushReplacementTyped<A extends ScreenArguments | undefined, R>(
     type: ScreenType<A, R>,
-    ...[options]: TypedOptions<A>
+    ...[options]: TypedOptions<A, Pick<ReplaceOptions, 'entry'>>
   ): Promise<R | undefined> {
     return this.#replace(this.#findByName(type), options ?? {});
   }

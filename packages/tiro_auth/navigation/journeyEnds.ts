@@ -2,7 +2,7 @@ import type { NavigatorEntry, SarvoCore } from 'sarvo_core';
 import { IFeatureFlagRepository } from 'sarvo_shared_core';
 import { SignInCallbacks } from 'tiro_config';
 import { type FixedDocumentType, Screens } from 'tiro_domain';
-import { AuthScreens, type LogoutScreenArguments } from '../domain/screens.ts';
+import { AuthScreens } from '../domain/screens.ts';
 
 /** The customer is signed in: on to what they signed in for, or home. */
 export async function onAuthComplete(core: SarvoCore): Promise<void> {
@@ -30,10 +30,8 @@ export function onContactUs({ di, navigator }: SarvoCore, entry: NavigatorEntry)
 
 /** The account that was to be created is there already. */
 export function onDuplicateAccount({ navigator }: SarvoCore, entry: NavigatorEntry): void {
-  const screenArguments: LogoutScreenArguments = { reason: 'duplicateAccount' };
-  void navigator.pushReplacementFromPackage({
-    ...AuthScreens.LogoutScreen,
-    arguments: screenArguments,
+  void navigator.pushReplacementTyped(AuthScreens.LogoutScreen, {
+    arguments: { reason: 'duplicateAccount' },
     entry,
   });
 }

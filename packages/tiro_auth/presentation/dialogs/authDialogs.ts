@@ -1,0 +1,114 @@
+import type { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
+
+type TextName = {
+  [K in keyof typeof L10nTiroAuth]: (typeof L10nTiroAuth)[K] extends string ? K : never;
+}[keyof typeof L10nTiroAuth];
+
+interface DialogButton {
+  readonly text: TextName;
+  /** Closes the dialog when left out. */
+  readonly leadsTo?: 'contacts' | 'signIn' | 'unblockAccount';
+  readonly testID?: string;
+}
+
+export interface AuthDialog {
+  readonly title: TextName;
+  readonly primary: DialogButton;
+  readonly tertiary?: DialogButton;
+  /** Whether Back and a tap beside the dialog close it. */
+  readonly isDismissible?: boolean;
+  readonly testID?: string;
+}
+
+const ok = (testID?: string): DialogButton => ({ text: 'okGotIt', ...(testID && { testID }) });
+const unblock = (testID?: string): DialogButton => ({
+  text: 'unblockAccount',
+  leadsTo: 'unblockAccount',
+  ...(testID && { testID }),
+});
+const contact = (testID?: string): DialogButton => ({
+  text: 'contactTarvel',
+  leadsTo: 'contacts',
+  ...(testID && { testID }),
+});
+
+export const authDialogs = {
+  incorrect: {
+    title: 'authErrorDialogIncorrect',
+    primary: ok('__authErrorIncorrectDialogOkButton__'),
+    testID: '__authErrorIncorrectDialog__',
+  },
+  temporaryLockAttempt: {
+    title: 'authErrorDialogTemporaryLockAttempt',
+    primary: unblock(),
+    tertiary: ok('__authErrorTempLockAttemptDialogOkButton__'),
+    testID: '__authErrorTempLockAttemptDialog__',
+  },
+  permanentLockAttempt: {
+    title: 'authErrorDialogPermanentLockAttempt',
+    primary: unblock('__authErrorPermaLockAttemptDialogUnlockButton__'),
+    tertiary: contact('__authErrorPermaLockAttemptDialogContactUsButton__'),
+    isDismissible: true,
+    testID: '__authErrorPermaLockAttemptDialog__',
+  },
+  causedTemporaryBlock: {
+    title: 'authErrorDialogCausedTemporaryBlock',
+    primary: unblock(),
+    tertiary: ok('__authErrorCausedTempBlockDialogOkButton__'),
+    testID: '__authErrorCausedTempBlockDialog__',
+  },
+  causedPermanentBlock: {
+    title: 'authErrorDialogCausedPermanentBlock',
+    primary: unblock('__authErrorCausedPermaBlockDialogUnblockButton__'),
+    tertiary: contact('__authErrorCausedPermaBlockDialogContactUsButton__'),
+    testID: '__authErrorCausedPermaBlockDialog__',
+  },
+  deviceLimit: {
+    title: 'authErrorDialogDeviceLimit',
+    primary: ok('__authErrorDeviceLimitDialogOkButton__'),
+    testID: '__authErrorDeviceLimitDialog__',
+  },
+  unexpectedError: {
+    title: 'errorCheckInternetConnection',
+    primary: ok('__authErrorUnexpectedErrorDialogOkButton__'),
+    testID: '__authErrorUnexpectedErrorDialog__',
+  },
+  unexpectedTryAgain: {
+    title: 'errorCheckInternetConnection',
+    primary: { text: 'tryAgain', testID: '__authErrorUnexpectedErrorDialogOkButton__' },
+    tertiary: {
+      text: 'goBack',
+      leadsTo: 'signIn',
+      testID: '__authErrorUnexpectedErrorDialogGoBackButton__',
+    },
+    testID: '__authErrorUnexpectedErrorDialog__',
+  },
+  maximumAccountAllowed: {
+    title: 'errorReachedMaximumAccountAllowed',
+    primary: ok('__maximumAccountAllowedDialogOkButton__'),
+    testID: '__maximumAccountAllowedDialog__',
+  },
+  userNotFound: {
+    title: 'userNotFoundDialogTitle',
+    primary: { text: 'iWantToRegister', leadsTo: 'signIn' },
+    isDismissible: true,
+  },
+  insiderUserUsedForPublicAccount: {
+    title: 'insiderForPublicUser',
+    primary: { text: 'goBack', testID: '__showInsiderUserUsedForPublicAccountDialogButton_' },
+    isDismissible: true,
+    testID: '__showInsiderUserUsedForPublicAccountDialog_',
+  },
+
+  // Why the last session ended.
+  duplicateAccount: { title: 'duplicateAccountDialogTitle', primary: { text: 'login' }, tertiary: contact() },
+  signedInOnOtherDevice: {
+    title: 'logoutAnotherDeviceTitle',
+    primary: ok('__logoutAnotherDeviceDialogOkButton__'),
+    testID: '__logoutAnotherDeviceDialog__',
+  },
+  inactivityThresholdExceeded: { title: 'afterLogoutDialogTitle', primary: ok() },
+  phoneUpdated: { title: 'phoneUpdatedDialogTitle', primary: { text: 'phoneUpdatedDialogButton' } },
+} as const satisfies Record<string, AuthDialog>;
+
+export type AuthDialogName = keyof typeof authDialogs;
