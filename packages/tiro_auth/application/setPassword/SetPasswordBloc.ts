@@ -1,0 +1,101 @@
+import type { Result } from 'neverthrow';
+import type { SetPasswordFailure } from 'sarvo_auth';
+import { Bloc, type CaseOf, copyWith, record, union } from 'sarvo_bloc';
+import type { LoadingState } from 'sarvo_shared_core';
+import type { IEnvironmentConfigRepository } from 'tiro_config';
+import type { IPasswordLengthProvider } from '../../domain/setPassword/IPasswordLengthProvider.ts';
+import { checkPin } from '../../domain/setPassword/passwordRules.ts';
+
+export const SetPasswordEvent = union('SetPasswordEvent', {
+  init: (sessionId: string) => ({ sessionId }),
+  setPassword: (password: string) => ({ password }),
+  /** Sends the last password once more, unless it was refused. */
+  submitAgain: () => ({}),
+  /** Forgets the password, once whoever needs it has it. */
+  clear: () => ({}),
+  /** Types a PIN, for screens that draw the keys themselves. */
+  addDigit: (digitOfPin: number) => ({ digitOfPin }),
+  backspace: () => ({}),
+});
+export type SetPasswordEvent = CaseOf<typeof SetPasswordEvent>;
+
+export interface SetPasswordState<T> {
+  /** Stays `isLoading` after a success: the screen waits until the next one is there. */
+  readonly status: LoadingState;
+  /** What the last submission led to. */
+  readonly failureOrSuccess: Result<T, SetPasswordFailure> | undefined;
+  readonly password: string;
+  /** The registration or recovery in which the password is set. */
+  readonly sessionId: string;
+  readonly requiredPasswordLength: number;
+  readonly hasRepeatingDigits: boolean;
+  readonly hasSucceedingDigits: boolean;
+}
+
+export interface SetPasswordServices {
+  readonly environment: Pick<IEnvironmentConfigRepository, 'config'>;
+  readonly passwordLength: IPasswordLengthProvider;
+}
+
+/** Sets the password that a journey ends with. */
+export abstract class SetPasswordBloc<T> extends Bloc<SetPasswordEvent, SetPasswordState<T>> {
+  readonly #services: SetPasswordServices;
+
+  constructor(services: SetPasswordServices) {
+    super(
+      record<SetPasswordState<T>>('SetPasswordState', {
+        status: 'isInitial',
+        failureOrSuccess: undefined,
+        password: '',
+        sessionId: '',
+        requiredPasswordLength: services.environment.config.tiroIdentity.passwordLength,
+        hasRepeatingDigits: true,
+        hasSucceedingDigits: true,
+      }),
+    );
+    this.#services = services;
+  }
+
+  protected override readonly onceAtATime = ['setPassword'] as const;
+
+  protected readonly handlers = {
+    init: async ({ sessionId }: { readonly sessionId: string }) => {
+      const requiredPasswordLength = await this.#services.passwordLength.getPasswordLength();
+      this.#change({ sessionId, requiredPasswordLength });
+    },
+    setPassword: async ({ password }: { readonly password: string }) => {
+      this.#change({ status: 'isLoading', failureOrSuccess: undefined, password });
+      const failureOrSuccess = await this.post(password, this.state.sessionId);
+      if (failureOrSuccess.isOk()) this.#change({ failureOrSuccess });
+      else {
+        const mayWorkLater = failureOrSuccess.error.case === 'unexpected';
+        this.#change({ status: 'isCompleted', failureOrSuccess, password: mayWorkLater ? password : '' });
+      }
+    },
+    submitAgain: () => {
+      const { password } = this.state;
+      if (password !== '') this.add(SetPasswordEvent.setPassword(password));
+    },
+    clear: () => this.#change({ password: '' }),
+    addDigit: ({ digitOfPin }: { readonly digitOfPin: number }) => {
+      const { password, requiredPasswordLength } = this.state;
+      if (password.length < requiredPasswordLength) this.#typePin(`${password}${digitOfPin}`);
+    },
+    backspace: () => {
+      const { password } = this.state;
+      if (password !== '') this.#typePin(password.slice(0, -1));
+    },
+  };
+
+  /** Gives what the journey goes on with. Only an `unexpected` failure may end better at a second try. */
+  protected abstract post(password: string, sessionId: string): Promise<Result<T, SetPasswordFailure>>;
+
+  #typePin(password: string): void {
+    const { tiroIdentity } = this.#services.environment.config;
+    this.#change({ status: 'isInitial', password, ...checkPin(password, tiroIdentity) });
+  }
+
+  #change(changes: Partial<SetPasswordState<T>>): void {
+    this.emit(copyWith(this.state, changes));
+  }
+}

@@ -1,0 +1,4 @@
+/** How many digits a PIN has. */
+export interface IPasswordLengthProvider {
+  getPasswordLength(): Promise<number>;
+}
