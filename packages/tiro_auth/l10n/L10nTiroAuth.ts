@@ -48,6 +48,7 @@ interface Messages {
   readonly crossroadsHeadingTitle: string;
   readonly currentPinPassLabel: string;
   readonly dataConsentTitle: string;
+  readonly deletionFailedDialogTitle: string;
   readonly doNotWriteDownOrShareYour: string;
   readonly duplicateAccountDialogTitle: string;
   readonly emailPickerNoSelection: string;
@@ -228,6 +229,7 @@ interface Messages {
   readonly tryAgain: string;
   tryAgainIn(value1: Text): string;
   readonly unblockAccount: string;
+  unblockCountdown(value1: Text): string;
   readonly unblockPhoneHeadingSubtitle: string;
   readonly unblockPhoneHeadingTitle: string;
   readonly unblockPhoneTitle: string;
@@ -256,6 +258,7 @@ export const L10nTiroAuth = accessor<Messages>({
     'changePhoneSelfieSuccessHeadingSubtitle',
     'secondIdentifierCrossroadsSubtitle',
     'tryAgainIn',
+    'unblockCountdown',
     'vindarPairingLockedDialog',
     'welcomeBack',
   ],
