@@ -1,3 +1,5 @@
+export type { Biometric, ILocalAuthentication } from './biometrics/ILocalAuthentication.ts';
+export { LocalAuthentication } from './biometrics/LocalAuthentication';
 export { IIpAddressRepository } from './device/IIpAddressRepository.ts';
 export { ImeiService, ImeiServiceToken } from './device/ImeiService.ts';
 export { IpAddressRepository } from './device/IpAddressRepository.ts';

@@ -1,0 +1,11 @@
+export type Biometric = 'face' | 'fingerprint' | 'iris';
+
+/** Has the device prove, by fingerprint or face, that its owner is there. */
+export interface ILocalAuthentication {
+  /** What the owner has set up; nothing where the device can't ask for it. */
+  getAvailableBiometrics(): Promise<readonly Biometric[]>;
+  /** In place of `authenticate` when the customer chooses to be asked from now on. Browsers make a key for it. */
+  enrol(reason: string): Promise<boolean>;
+  /** Tells the reason and asks. False when the owner refuses or is not recognised. */
+  authenticate(reason: string): Promise<boolean>;
+}
