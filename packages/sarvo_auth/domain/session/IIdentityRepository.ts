@@ -19,6 +19,8 @@ export interface IIdentityRepository
   /** The customer now and at every change. */
   streamIdentity(): Observable<CurrentUser | undefined>;
   setAppLocked(isLocked: boolean): Promise<void>;
+  /** Now and at every change. Signing in and out unlock the app, and browser tabs lock and unlock together. */
+  appLockedStream(): Observable<boolean>;
   /** Whether the last sign-in is recent enough for the app to be unlocked. */
   isLastLoginInValidDateRange(): Promise<boolean>;
   /** By the access token. */

@@ -91,6 +91,10 @@ export class IdentityRepository implements IIdentityRepository {
     return this.#options.storage.setAppLocked(isLocked);
   }
 
+  appLockedStream(): Observable<boolean> {
+    return this.#options.storage.appLockedStream();
+  }
+
   async isLastLoginInValidDateRange(): Promise<boolean> {
     const { storage, flags } = this.#options;
     const lastLogin = await storage.getLastLoginDateTime();

@@ -148,6 +148,10 @@ export class IdentityStorage {
     await this.#storage.insert(keys.appLocked, isLocked);
   }
 
+  appLockedStream(): Observable<boolean> {
+    return this.#watch(keys.appLocked, asBoolean).pipe(map((isLocked) => isLocked === true));
+  }
+
   async isAppLocked(): Promise<boolean> {
     return (await this.#storage.get(keys.appLocked, asBoolean)) === true;
   }
