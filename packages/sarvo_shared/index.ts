@@ -1,3 +1,11 @@
+export {
+  PendingActionsBloc,
+  PendingActionsBlocToken,
+} from './application/pendingActions/PendingActionsBloc.ts';
+export {
+  PendingActionsEvent,
+  type PendingActionsState,
+} from './application/pendingActions/PendingActionsState.ts';
 export { type ThemeMode, type ThemeModeCubit, ThemeModeCubitToken } from './application/ThemeModeCubit.ts';
 export { type DevToolsItems, DevToolsItemsToken } from './domain/DevToolsItems.ts';
 export { IAppLock, type LockStatus } from './domain/IAppLock.ts';

@@ -68,4 +68,15 @@ export const sharedRoutes: readonly SarvoRoute[] = [
     routeName: 'general/gps',
     child: lazyScreen(async () => (await import('./presentation/devTools/GpsScreen.tsx')).gpsScreen),
   }),
+  sarvoRoute({
+    module,
+    packageName: 'TiroConfig',
+    type: 'PendingActionsScreen',
+    routeName: 'pending_actions_screen',
+    bussinesRouteName: 'Pending actions',
+    child: lazyScreen(
+      async () =>
+        (await import('./presentation/pendingActions/PendingActionsScreen.tsx')).pendingActionsScreen,
+    ),
+  }),
 ];

@@ -17,11 +17,13 @@ import { KubStorageProvider } from 'kub_storage';
 import { IKubVault, KubVault } from 'kub_vault';
 import { IIdentityRepository } from 'sarvo_auth';
 import type { ServiceLocator } from 'sarvo_core';
+import { PendingActionsBloc, PendingActionsBlocToken } from 'sarvo_shared';
 import {
   EventTrackingService,
   ICurrentUserRepository,
   IEnumerationsRepository,
   IFeatureFlagRepository,
+  INewPendingActionsRepository,
   Logger,
 } from 'sarvo_shared_core';
 import { IdDeeplinkDecodeApi, IdDeeplinkExpandApi } from 'selfcareapi/deeplinkQr';
@@ -83,6 +85,15 @@ export function registerRepositories(locator: ServiceLocator, market: MarketSett
         platform: locator.get(IPlatformService),
         currentUser: locator.get(ICurrentUserRepository),
         repository: locator.get(ILegalLogRepository),
+      }),
+  );
+  locator.registerLazySingleton(
+    PendingActionsBlocToken,
+    () =>
+      new PendingActionsBloc({
+        repository: locator.get(INewPendingActionsRepository),
+        users: () => locator.get(IIdentityRepository).streamIdentity(),
+        logger: logger(),
       }),
   );
   locator.registerLazySingleton(

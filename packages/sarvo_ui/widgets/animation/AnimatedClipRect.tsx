@@ -7,14 +7,20 @@ interface AnimatedClipRectProps {
   readonly open: boolean;
   /** Whether it is there from the start, without unrolling. */
   readonly initiallyOpen?: boolean;
+  readonly duration?: number;
   readonly children: ReactNode;
 }
 
 /** Unrolls its child from the top and rolls it up again. */
-export function AnimatedClipRect({ open, initiallyOpen = false, children }: AnimatedClipRectProps) {
+export function AnimatedClipRect({
+  open,
+  initiallyOpen = false,
+  duration = 500,
+  children,
+}: AnimatedClipRectProps) {
   const fraction = useFollowing(open ? 1 : 0, {
     from: initiallyOpen ? 1 : 0,
-    duration: 500,
+    duration,
     easing: Easing.linear,
     isSize: true,
   });

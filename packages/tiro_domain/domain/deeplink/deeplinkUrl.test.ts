@@ -6,6 +6,11 @@ const metadata = { ApplicationCode: 'A1', ProductType: 'CL' };
 
 test.each<[PendingActionType, Record<string, string> | undefined, string]>([
   ['signContract', metadata, 'signContract?ApplicationCode=A1&ProductType=CL'],
+  [
+    'signContract',
+    { ApplicationCode: 'A&1/2', ProductType: '' },
+    'signContract?ApplicationCode=A%261%2F2&ProductType=',
+  ],
   ['signContract', {}, 'signContract'],
   ['loanPending', undefined, 'loanPending'],
   ['transactionSignature', metadata, 'transactionSignature/42'],

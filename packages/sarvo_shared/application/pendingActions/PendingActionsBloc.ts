@@ -1,0 +1,82 @@
+import { type Observable, Subscription } from 'rxjs';
+import { Bloc, copyWith } from 'sarvo_bloc';
+import { token } from 'sarvo_core';
+import type {
+  CurrentUser,
+  INewPendingActionsRepository,
+  Logger,
+  PendingActionModel,
+} from 'sarvo_shared_core';
+import {
+  initialPendingActionsState,
+  PendingActionsEvent,
+  type PendingActionsState,
+} from './PendingActionsState.ts';
+
+interface PendingActionsServices {
+  readonly repository: INewPendingActionsRepository;
+  /** Whose app it is, now and at every change. */
+  readonly users: () => Observable<CurrentUser | undefined>;
+  readonly logger: Logger;
+}
+
+/** A double tap opens an action once. */
+const openingPause = 1000;
+
+/** What the customer still has to do, for all screens that show it. */
+export class PendingActionsBloc extends Bloc<PendingActionsEvent, PendingActionsState> {
+  readonly #services: PendingActionsServices;
+  #users = Subscription.EMPTY;
+  #isOpening = false;
+
+  constructor(services: PendingActionsServices) {
+    super(initialPendingActionsState);
+    this.#services = services;
+  }
+
+  protected readonly handlers = {
+    init: ({ items }: { items: readonly PendingActionModel[] }) => {
+      this.#followUsers();
+      if (items.length === 0) this.add(PendingActionsEvent.load());
+      else this.emit(copyWith(this.state, { status: 'isCompleted', items }));
+    },
+
+    load: async () => {
+      this.emit(copyWith(this.state, { status: 'isLoading' }));
+      this.emit(copyWith(this.state, { status: 'isCompleted', items: await this.#load() }));
+    },
+
+    open: ({ item }: { item: PendingActionModel }) => {
+      if (this.#isOpening) return;
+      this.#isOpening = true;
+      setTimeout(() => {
+        this.#isOpening = false;
+      }, openingPause);
+      this.#services.repository.open(item);
+    },
+  };
+
+  override close(): void {
+    this.#users.unsubscribe();
+    super.close();
+  }
+
+  /** Each screen that shows the actions begins anew; the list changes once with each customer all the same. */
+  #followUsers(): void {
+    this.#users.unsubscribe();
+    this.#users = this.#services.users().subscribe((user) => {
+      if (user && user.signOnState !== 'anonymous') this.add(PendingActionsEvent.load());
+    });
+  }
+
+  async #load(): Promise<readonly PendingActionModel[]> {
+    const { repository, logger } = this.#services;
+    try {
+      return (await repository.load()).unwrapOr([]);
+    } catch (error) {
+      logger.wtf('Unexpected error in pending actions', error);
+      return [];
+    }
+  }
+}
+export const PendingActionsBlocToken = token<PendingActionsBloc>('PendingActionsBloc');

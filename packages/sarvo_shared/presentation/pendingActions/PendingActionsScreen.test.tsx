@@ -1,0 +1,84 @@
+import { screen } from '@testing-library/react';
+import { NEVER } from 'rxjs';
+import { Messages } from 'sarvo_l10n';
+import {
+  type INewPendingActionsRepository,
+  type Logger,
+  type PendingActionModel,
+  SarvoTrackingService,
+  SarvoTrackingServiceToken,
+} from 'sarvo_shared_core';
+import { openScreen, tap } from 'sarvo_ui_components/testing/openScreen.tsx';
+import { beforeAll, expect, test, vi } from 'vitest';
+import {
+  PendingActionsBloc,
+  PendingActionsBlocToken,
+} from '../../application/pendingActions/PendingActionsBloc.ts';
+import { pendingActionsScreen } from './PendingActionsScreen.tsx';
+
+beforeAll(() => Messages.setLocale('en_VN'));
+
+const log = vi.fn();
+const logger: Logger = { v: log, d: log, i: log, w: log, e: log, wtf: log };
+
+async function openList(items: readonly PendingActionModel[], listLayout = false) {
+  const sent: string[] = [];
+  const tracking = new SarvoTrackingService({
+    trackEvent: (_, { category, action, label1 }) => void sent.push(`${action} ${category} ${label1}`),
+    trackScreenEvent: vi.fn(),
+    setUser: vi.fn(),
+    trackInstallReferrer: vi.fn(),
+    trackCampaignFromUrl: vi.fn(),
+  });
+  const repository: INewPendingActionsRepository = { load: vi.fn(), open: vi.fn(), opening: NEVER };
+  const bloc = new PendingActionsBloc({ repository, users: () => NEVER, logger });
+  const navigator = await openScreen(pendingActionsScreen({ items, listLayout } as object), {
+    isSecond: true,
+    register: (locator) => {
+      locator.registerSingleton(PendingActionsBlocToken, bloc);
+      locator.registerSingleton(SarvoTrackingServiceToken, tracking);
+    },
+  });
+  return { repository, navigator, sent: () => sent.splice(0) };
+}
+
+test('a single signature is counted as such when it is shown, tapped and left', async () => {
+  const signature: PendingActionModel = { id: '1', type: 'transactionSignature' };
+  const { repository, navigator, sent } = await openList([signature]);
+  const title = 'Pellor Card transaction signature';
+  expect(sent().toSorted()).toEqual([
+    'view home_dashboard pending_Action',
+    `view loan_origination_pending_action ${title}`,
+    'view my_pending_actions standalone_signature',
+    'view screen_view loan_origination_pending_action',
+    'view screen_view my_pending_action',
+  ]);
+  await tap(screen.getByRole('button', { name: new RegExp(title) }));
+  expect(repository.open).toHaveBeenCalledWith(signature);
+  expect(sent()).toEqual([
+    'click home_dashboard pending_Action',
+    `click loan_origination_pending_action ${title}`,
+    'click my_pending_actions standalone_signature',
+  ]);
+  expect(navigator.maybePop()).toBe(true);
+  expect(sent()).toEqual(['click loan_origination_pending_action back_button']);
+});
+
+test('a plain list says in one text what is to be done, and for which loan', async () => {
+  const metadata = { ApplicationCode: 'A1' };
+  const { sent } = await openList(
+    [
+      { id: '1', type: 'signContract', metadata },
+      { id: '2', type: 'loanPending', dataLoanPending: 'accountVerification' },
+      { id: '3', type: 'cuidPairing' },
+    ],
+    true,
+  );
+  const texts = screen.getAllByRole('button').map((row) => row.textContent);
+  expect(texts.slice(-3)).toEqual([
+    'Sign your loan application to continue.Loan number: A1',
+    'Discover offers tailored just for you by verifying your account now.',
+    'Can’t find your existing loans? Retrieve your account now.',
+  ]);
+  expect(sent().filter((event) => !event.includes('my_pending_actions'))).toHaveLength(2);
+});

@@ -1,0 +1,118 @@
+import './pictures.ts';
+import { useEffect, useEffectEvent } from 'react';
+import { FlatList, Pressable, StyleSheet, View } from 'react-native';
+import { useBloc } from 'sarvo_bloc';
+import { type ScreenArguments, useBackGuard, useDependency } from 'sarvo_core';
+import { useL10n } from 'sarvo_l10n';
+import { type PendingActionModel, SarvoTrackingServiceToken } from 'sarvo_shared_core';
+import {
+  asImage,
+  DefaultListItemRow,
+  FirstShown,
+  ListDivider,
+  radius,
+  SarvoProgressIndicator,
+  spacing,
+  useColorTheme,
+} from 'sarvo_ui';
+import { EmptyStateRow, L10nSarvoUiComponents, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
+import type { PendingActionsScreenArguments } from 'tiro_domain';
+import { PendingActionsBlocToken } from '../../application/pendingActions/PendingActionsBloc.ts';
+import { PendingActionsEvent } from '../../application/pendingActions/PendingActionsState.ts';
+import { L10nSarvoShared } from '../../l10n/L10nSarvoShared.ts';
+import { applicationCodeOf, picturesOf, shortTextOf, titleOf } from './kinds.ts';
+import { PendingActionItem } from './PendingActionItem.tsx';
+import { PendingActionsTracking } from './PendingActionsTracking.ts';
+
+interface PendingActionsScreenProps {
+  readonly items: readonly PendingActionModel[] | undefined;
+  /** Plain rows in place of cards. */
+  readonly listLayout: boolean;
+}
+
+function PendingActionsScreen({ items: given, listLayout }: PendingActionsScreenProps) {
+  const l10n = useL10n(L10nSarvoShared);
+  const { pendingActions } = useL10n(L10nSarvoUiComponents);
+  const { backgroundGrey } = useColorTheme();
+  const bloc = useDependency(PendingActionsBlocToken);
+  const { status, items } = useBloc(bloc);
+  const tracking = new PendingActionsTracking(useDependency(SarvoTrackingServiceToken), (action) =>
+    titleOf(action, l10n),
+  );
+  const start = useEffectEvent(() => bloc.add(PendingActionsEvent.init(given)));
+  useEffect(() => start(), []);
+  useBackGuard(() => {
+    tracking.trackBack();
+    return true;
+  });
+  const isShown = status !== 'isLoading' && items.length > 0;
+  const trackList = useEffectEvent(() => tracking.trackList(items));
+  useEffect(() => {
+    if (isShown) trackList();
+  }, [isShown]);
+
+  const open = (item: PendingActionModel) => {
+    tracking.trackTap(item, true);
+    bloc.add(PendingActionsEvent.open(item));
+  };
+  const Row = listLayout ? PendingActionListItem : PendingActionRow;
+  const list = (
+    <FlatList
+      data={items}
+      keyExtractor={({ id }) => id}
+      ItemSeparatorComponent={listLayout ? ListDivider : undefined}
+      renderItem={({ item }) => (
+        <FirstShown onShown={() => tracking.trackRow()}>
+          <Row item={item} onTap={() => open(item)} />
+        </FirstShown>
+      )}
+    />
+  );
+  return (
+    <SarvoScaffold
+      appBar={<SarvoAppBar title={pendingActions} testID="__pendingActionsScreenAppBar__" />}
+      backgroundColor={listLayout ? undefined : backgroundGrey}
+      testID="__pendingActionsScreen__"
+      body={isShown ? list : <View style={styles.centre}>{noList(status === 'isLoading')}</View>}
+    />
+  );
+}
+
+const noList = (isLoading: boolean) => (isLoading ? <SarvoProgressIndicator /> : <EmptyStateRow />);
+
+export const pendingActionsScreen = (screenArguments?: ScreenArguments) => {
+  const { items, listLayout = false } = (screenArguments ?? {}) as Partial<PendingActionsScreenArguments>;
+  return <PendingActionsScreen items={items} listLayout={listLayout} />;
+};
+
+interface RowProps {
+  readonly item: PendingActionModel;
+  readonly onTap: () => void;
+}
+
+function PendingActionRow({ item, onTap }: RowProps) {
+  const { white } = useColorTheme();
+  return (
+    <Pressable role="button" onPress={onTap} style={[styles.card, { backgroundColor: white }]}>
+      <PendingActionItem item={item} />
+    </Pressable>
+  );
+}
+
+function PendingActionListItem({ item, onTap }: RowProps) {
+  const l10n = useL10n(L10nSarvoShared);
+  const code = applicationCodeOf(item);
+  return (
+    <DefaultListItemRow
+      title={shortTextOf(item, l10n)}
+      subtitle={code && `${l10n.loanNumber}: ${code}`}
+      icon={asImage(picturesOf(item).list, { width: 32, height: 32 })}
+      onTap={onTap}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  centre: { flex: 1, justifyContent: 'center' },
+  card: { marginTop: spacing.m, marginHorizontal: spacing.m, borderRadius: radius.m, overflow: 'hidden' },
+});
