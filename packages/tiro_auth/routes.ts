@@ -10,6 +10,11 @@ interface AuthRoute {
 
 /** By the names of the screens. */
 const routes: Readonly<Record<string, AuthRoute>> = {
+  AuthLandingScreen: {
+    routeName: 'auth-landing',
+    bussinesRouteName: 'account_login',
+    load: async () => (await import('./presentation/landing/AuthLandingScreen.tsx')).authLandingScreen,
+  },
   CrossroadsScreen: {
     routeName: 'crossroads',
     load: async () => (await import('./presentation/crossroads/CrossroadsScreen.tsx')).crossroadsScreen,

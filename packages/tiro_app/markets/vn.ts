@@ -4,6 +4,7 @@ import { SarvoLocalizationsProd } from 'sarvo_localizations';
 import { SarvoOtp } from 'sarvo_otp';
 import { SarvoSharedProd } from 'sarvo_shared';
 import { defaultTimeouts, TiroApiProd } from 'tiro_api';
+import { TiroAuth } from 'tiro_auth';
 import { hosts, identityClient, TiroConfigProd, vietnam } from 'tiro_config';
 import { TiroFeatureFlagsProd, vietnamSeed } from 'tiro_feature_flags';
 import { TiroHomeCore } from 'tiro_home_core';
@@ -30,6 +31,7 @@ const tiroProdPackages: readonly ChildPackage[] = [
   new TiroApiProd({ apiBaseUrl, mobileCommonBaseUrl: apiBaseUrl, identityBaseUrl, ...defaultTimeouts }),
   new TiroAppsflyer({ ...vietnam, devKey: vietnamAttributionKey }),
   new TiroTrackingProd(vietnamTracking),
+  new TiroAuth(),
   new SarvoOtp(),
   new ComingSoon(),
 ];

@@ -7,7 +7,7 @@ type TextName = {
 interface DialogButton {
   readonly text: TextName;
   /** Closes the dialog when left out. */
-  readonly leadsTo?: 'contacts' | 'signIn' | 'unblockAccount';
+  readonly leadsTo?: 'contacts' | 'home' | 'signIn' | 'unblockAccount';
   readonly testID?: string;
 }
 
@@ -100,6 +100,28 @@ export const authDialogs = {
     testID: '__showInsiderUserUsedForPublicAccountDialog_',
   },
 
+  // Why a new password was not taken.
+  noOldPassword: {
+    title: 'setPassNoOldDialogText',
+    primary: ok('__noOldPasswordDialogOkButton__'),
+    testID: '__noOldPasswordDialog__',
+  },
+  noDateOfBirth: { title: 'setPasswordDateOfBirthDialog', primary: ok() },
+  unqualifiedPassword: { title: 'pinPassDoesntMeetCriteria', primary: ok() },
+  dailyPasswordSetLimitReached: {
+    title: 'resetPinPassLimitReached',
+    primary: {
+      text: 'goToHomepage',
+      leadsTo: 'home',
+      testID: '__dailyPasswordSetLimitReachedDialogHomepageButton__',
+    },
+    testID: '__dailyPasswordSetLimitReachedDialog__',
+  },
+  existingAccount: {
+    title: 'existingAccountDialogTitle',
+    primary: { text: 'login', leadsTo: 'signIn' },
+  },
+
   // Why the last session ended.
   duplicateAccount: { title: 'duplicateAccountDialogTitle', primary: { text: 'login' }, tertiary: contact() },
   signedInOnOtherDevice: {
@@ -108,6 +130,7 @@ export const authDialogs = {
     testID: '__logoutAnotherDeviceDialog__',
   },
   inactivityThresholdExceeded: { title: 'afterLogoutDialogTitle', primary: ok() },
+  deletionFailed: { title: 'deletionFailedDialogTitle', primary: ok() },
   phoneUpdated: { title: 'phoneUpdatedDialogTitle', primary: { text: 'phoneUpdatedDialogButton' } },
 } as const satisfies Record<string, AuthDialog>;
 

@@ -42,6 +42,7 @@ type Leave = (core: SarvoCore, dialog: EntryHandle, prefilledInfo: PrefilledInfo
 
 const leave: Record<NonNullable<AuthDialog['primary']['leadsTo']>, Leave> = {
   contacts: (core, { entry }) => onContactUs(core, entry),
+  home: ({ navigator }) => void navigator.toMainScreen(),
   signIn: (core) => toAuthLandingReplace(core),
   unblockAccount: ({ navigator }, { entry }, prefilledInfo) =>
     void navigator.pushReplacementTyped(AuthScreens.UnblockAccountEntryScreen, {

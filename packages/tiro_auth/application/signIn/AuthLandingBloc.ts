@@ -1,0 +1,83 @@
+import type { Result } from 'neverthrow';
+import type { AuthFailure, AuthTokens, IIdentityRepository } from 'sarvo_auth';
+import { Bloc, type CaseOf, copyWith, record, union } from 'sarvo_bloc';
+import type { LoadingState } from 'sarvo_shared_core';
+import { timeToBlock } from '../../domain/timeToBlock.ts';
+
+export const AuthLandingEvent = union('AuthLandingEvent', {
+  init: (username = '') => ({ username }),
+  /** The lock is over. */
+  refresh: () => ({}),
+  usernameChanged: (username: string) => ({ username }),
+  passwordChanged: (password: string) => ({ password }),
+  /** `otpToken` proves the one-time code that the identity service had asked for. */
+  submit: (otpToken?: string) => ({ otpToken }),
+});
+export type AuthLandingEvent = CaseOf<typeof AuthLandingEvent>;
+type EventOf<K extends keyof typeof AuthLandingEvent> = CaseOf<Pick<typeof AuthLandingEvent, K>>;
+
+export interface AuthLandingState {
+  readonly status: LoadingState;
+  readonly username: string;
+  readonly password: string;
+  /** What the last attempt led to. */
+  readonly failureOrSuccess: Result<AuthTokens, AuthFailure> | undefined;
+  /** For how many milliseconds the account is locked. */
+  readonly timeToBlockAccount: number | undefined;
+}
+
+/** Signs a customer in by user name and password. */
+export class AuthLandingBloc extends Bloc<AuthLandingEvent, AuthLandingState> {
+  readonly #identity: Pick<IIdentityRepository, 'currentUser' | 'connectWithCredentials'>;
+
+  constructor(identity: Pick<IIdentityRepository, 'currentUser' | 'connectWithCredentials'>) {
+    super(
+      record<AuthLandingState>('AuthLandingState', {
+        status: 'isInitial',
+        username: '',
+        password: '',
+        failureOrSuccess: undefined,
+        timeToBlockAccount: undefined,
+      }),
+    );
+    this.#identity = identity;
+  }
+
+  protected override readonly onceAtATime = ['submit'] as const;
+
+  protected readonly handlers = {
+    init: ({ username }: EventOf<'init'>) => this.#change({ username }),
+    refresh: () =>
+      this.#change({ status: 'isInitial', failureOrSuccess: undefined, timeToBlockAccount: undefined }),
+    usernameChanged: ({ username }: EventOf<'usernameChanged'>) =>
+      // The lock is that of another account.
+      this.#change({ username, failureOrSuccess: undefined, timeToBlockAccount: undefined }),
+    passwordChanged: ({ password }: EventOf<'passwordChanged'>) => this.#change({ password }),
+    submit: ({ otpToken }: EventOf<'submit'>) => this.#submit(otpToken),
+  };
+
+  async #submit(otpCode: string | undefined): Promise<void> {
+    const { username, password } = this.state;
+    if (username === '' || password === '') return;
+    this.#change({ status: 'isLoading', failureOrSuccess: undefined, timeToBlockAccount: undefined });
+    const guest = (await this.#identity.currentUser()).unwrapOr(undefined);
+    const result = await this.#identity.connectWithCredentials({
+      username,
+      password,
+      otpCode,
+      anonymousUserId: guest?.id,
+    });
+    // The same password is sent again, with the code.
+    const isKept = result.isOk() || result.error.case === 'verificationRequired';
+    this.#change({
+      status: 'isCompleted',
+      failureOrSuccess: result,
+      timeToBlockAccount: timeToBlock(result),
+      ...(!isKept && { password: '' }),
+    });
+  }
+
+  #change(changes: Partial<AuthLandingState>): void {
+    this.emit(copyWith(this.state, changes));
+  }
+}

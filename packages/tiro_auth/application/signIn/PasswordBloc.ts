@@ -1,0 +1,63 @@
+import type { Result } from 'neverthrow';
+import type { AuthFailure } from 'sarvo_auth';
+import { Bloc, type CaseOf, copyWith, record, union } from 'sarvo_bloc';
+import type { LoadingState } from 'sarvo_shared_core';
+import { timeToBlock } from '../../domain/timeToBlock.ts';
+
+export const PasswordEvent = union('PasswordEvent', {
+  /** The lock is over. */
+  refresh: () => ({}),
+  passwordChanged: (password: string) => ({ password }),
+  submit: () => ({}),
+});
+export type PasswordEvent = CaseOf<typeof PasswordEvent>;
+
+export interface PasswordState<T> {
+  readonly status: LoadingState;
+  readonly password: string;
+  /** What the last attempt led to. */
+  readonly failureOrSuccess: Result<T, AuthFailure> | undefined;
+  /** For how many milliseconds the account is locked. */
+  readonly timeToBlockAccount: number | undefined;
+}
+
+/** Takes a known customer's password. `post` does with it what the journey wants it for. */
+export class PasswordBloc<T> extends Bloc<PasswordEvent, PasswordState<T>> {
+  readonly #post: (password: string) => Promise<Result<T, AuthFailure>>;
+
+  constructor(post: (password: string) => Promise<Result<T, AuthFailure>>) {
+    super(
+      record<PasswordState<T>>('PasswordState', {
+        status: 'isInitial',
+        password: '',
+        failureOrSuccess: undefined,
+        timeToBlockAccount: undefined,
+      }),
+    );
+    this.#post = post;
+  }
+
+  protected override readonly onceAtATime = ['submit'] as const;
+
+  protected readonly handlers = {
+    refresh: () =>
+      this.#change({ status: 'isInitial', failureOrSuccess: undefined, timeToBlockAccount: undefined }),
+    passwordChanged: ({ password }: { readonly password: string }) => this.#change({ password }),
+    submit: async () => {
+      const { password } = this.state;
+      if (password === '') return;
+      this.#change({ status: 'isLoading', failureOrSuccess: undefined, timeToBlockAccount: undefined });
+      const result = await this.#post(password);
+      this.#change({
+        status: 'isCompleted',
+        password: '',
+        failureOrSuccess: result,
+        timeToBlockAccount: timeToBlock(result),
+      });
+    },
+  };
+
+  #change(changes: Partial<PasswordState<T>>): void {
+    this.emit(copyWith(this.state, changes));
+  }
+}

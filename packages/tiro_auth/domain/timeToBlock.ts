@@ -1,0 +1,10 @@
+import type { Result } from 'neverthrow';
+import type { AuthFailure } from 'sarvo_auth';
+import { epochMilliseconds } from 'sarvo_shared_core';
+
+/** For how many more milliseconds the account stays locked after a refused password. None without a lock that ends. */
+export function timeToBlock(result: Result<unknown, AuthFailure>): number | undefined {
+  if (result.isOk() || result.error.case !== 'unauthorized') return undefined;
+  const lockedUntil = result.error.authErrorResponse?.lockedUntil;
+  return lockedUntil && epochMilliseconds(lockedUntil) - Date.now();
+}

@@ -1,0 +1,90 @@
+import { IIdentityRepository } from 'sarvo_auth';
+import { useBloc, useBlocListener } from 'sarvo_bloc';
+import { type ScreenBuilder, useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { OtpScreenArguments, OtpScreenType } from 'sarvo_otp';
+import { ICurrentUserRepository } from 'sarvo_shared_core';
+import { AuthLandingBloc, AuthLandingEvent } from '../../application/signIn/AuthLandingBloc.ts';
+import { type AuthLandingScreenArguments, AuthScreens } from '../../domain/screens.ts';
+import { authTracking } from '../../infrastructure/TiroAuthTrackingService.ts';
+import {
+  onAuthComplete,
+  onContinueAsGuest,
+  onSupportiveProcessFinished,
+} from '../../navigation/journeyEnds.ts';
+import { navigateToLogoutScreen } from '../../navigation/signIn.ts';
+import { showAuthDialog } from '../dialogs/showAuthDialog.tsx';
+import { showAuthError } from '../dialogs/showAuthError.ts';
+import { useArrival } from '../useArrival.ts';
+import { showAuthHelp } from './AuthHelpSheet.tsx';
+import { AuthLandingView } from './AuthLandingView.tsx';
+
+/** Signs a customer in by user name and password. */
+function AuthLandingScreen(screenArguments: AuthLandingScreenArguments) {
+  const core = useSarvoCore();
+  const { di, navigator } = core;
+  const entry = useEntry();
+  const bloc = useOwnBloc(() => new AuthLandingBloc(di.get(IIdentityRepository)));
+  const state = useBloc(bloc);
+  const tracking = authTracking(di);
+  const prefilledInfo = { username: state.username };
+
+  useArrival(screenArguments, (username) => bloc.add(AuthLandingEvent.init(username)));
+
+  const askForCode = async (sessionId: string, phoneNumber: string | undefined) => {
+    const token = await navigator.pushTyped(OtpScreenType, {
+      arguments: OtpScreenArguments(sessionId, 'loginTiro', { recipientType: 'sessionId', phoneNumber }),
+    });
+    if (token !== undefined) bloc.add(AuthLandingEvent.submit(token));
+  };
+
+  useBlocListener(bloc, (previous, { failureOrSuccess: result }) => {
+    if (result === undefined || result === previous.failureOrSuccess) return;
+    if (result.isOk()) return void onAuthComplete(core);
+    const failure = result.error;
+    const response = 'authErrorResponse' in failure ? failure.authErrorResponse : undefined;
+    if (failure.case === 'reachedMaximumAccountAllowed') void showAuthDialog(core, 'maximumAccountAllowed');
+    else if (failure.case === 'unauthorized' && response) void showAuthError(core, response, prefilledInfo);
+    else if (failure.case === 'verificationRequired' && response)
+      void askForCode(response.otpSessionId ?? '', response.phoneNumber);
+    else void showAuthDialog(core, 'unexpectedError');
+  });
+
+  const continueAsGuest = async () => {
+    tracking.track('authAccountLoginScreenOnContinueAsGuestClick');
+    if (!(await di.get(ICurrentUserRepository).isCurrentUserAnonymous()))
+      return navigateToLogoutScreen(core, 'guestLoginWhenLoggedIn');
+    await onContinueAsGuest(core);
+    if (navigator.canPop()) entry.close();
+    else await onAuthComplete(core);
+  };
+
+  return (
+    <AuthLandingView
+      state={state}
+      onGoBack={screenArguments.showsBackButton ? () => onSupportiveProcessFinished(core) : undefined}
+      onUsernameChanged={(username) => bloc.add(AuthLandingEvent.usernameChanged(username))}
+      onPasswordChanged={(password) => bloc.add(AuthLandingEvent.passwordChanged(password))}
+      onLogin={() => {
+        tracking.track('authAccountLoginScreenOnLoginClick');
+        bloc.add(AuthLandingEvent.submit());
+      }}
+      onUnblocked={() => bloc.add(AuthLandingEvent.refresh())}
+      onUnblock={() =>
+        void navigator.pushTyped(AuthScreens.UnblockAccountEntryScreen, { arguments: { prefilledInfo } })
+      }
+      onContinueAsGuest={() => void continueAsGuest()}
+      onCreateAccount={() => {
+        tracking.track('authAccountLoginScreenOnCreateAccountClick');
+        void navigator.pushTyped(AuthScreens.PhoneIdentificationScreen);
+      }}
+      onForgotten={() => {
+        tracking.track('authAccountLoginScreenOnForgotUserPasswordClick');
+        showAuthHelp(core, prefilledInfo);
+      }}
+    />
+  );
+}
+
+export const authLandingScreen: ScreenBuilder = (screenArguments) => (
+  <AuthLandingScreen {...(screenArguments as AuthLandingScreenArguments | undefined)} />
+);

@@ -1,0 +1,115 @@
+import '../widgets/pictures.ts';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useL10n } from 'sarvo_l10n';
+import { LinkButton, PrimaryButton, spacing, TertiaryButton, useColorTheme } from 'sarvo_ui';
+import { SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
+import { TiroSecureInputText } from 'tiro_ui';
+import type { AuthLandingState } from '../../application/signIn/AuthLandingBloc.ts';
+import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
+import { LoginOrCountdown } from '../widgets/LoginOrCountdown.tsx';
+import { TarvelLogoSmall } from '../widgets/TarvelLogoSmall.tsx';
+import { UsernameInput } from '../widgets/UsernameInput.tsx';
+import { WelcomeHeading } from '../widgets/WelcomeHeading.tsx';
+import { WelcomeIllustration } from '../widgets/WelcomeIllustration.tsx';
+
+interface AuthLandingViewProps {
+  readonly state: AuthLandingState;
+  /** None without a way back. */
+  readonly onGoBack: (() => void) | undefined;
+  readonly onUsernameChanged: (username: string) => void;
+  readonly onPasswordChanged: (password: string) => void;
+  readonly onLogin: () => void;
+  readonly onUnblocked: () => void;
+  readonly onUnblock: () => void;
+  readonly onContinueAsGuest: () => void;
+  readonly onCreateAccount: () => void;
+  readonly onForgotten: () => void;
+}
+
+export function AuthLandingView({ state, onGoBack, ...on }: AuthLandingViewProps) {
+  const l10n = useL10n(L10nTiroAuth);
+  const { grey6 } = useColorTheme();
+  const { status, username, password, timeToBlockAccount } = state;
+  const isLoading = status === 'isLoading';
+  const unlessLoading = (onPressed: () => void) => (isLoading ? undefined : onPressed);
+  const onSubmit = username !== '' && password !== '' ? on.onLogin : undefined;
+  return (
+    <SarvoScaffold
+      testID="__authLandingVnScaffold__"
+      appBar={<SarvoAppBar leading={onGoBack ? 'goBack' : 'none'} onGoBack={onGoBack} />}
+      body={
+        <ScrollView contentContainerStyle={styles.column} keyboardShouldPersistTaps="handled">
+          <View style={styles.logo}>
+            <TarvelLogoSmall />
+          </View>
+          <WelcomeIllustration />
+          <WelcomeHeading />
+          {/* Password managers look for a form. */}
+          <View role="form" style={styles.form}>
+            <UsernameInput
+              value={username}
+              enabled={!isLoading}
+              onChanged={on.onUsernameChanged}
+              testID="__authUsernameInput__"
+            />
+            <TiroSecureInputText
+              label={l10n.password}
+              initialValue={password}
+              onChanged={on.onPasswordChanged}
+              onFieldSubmitted={onSubmit}
+              testID="__authPasswordInput__"
+            />
+            <View style={styles.button}>
+              <LoginOrCountdown
+                loginButton={
+                  <PrimaryButton
+                    text={l10n.login}
+                    onPressed={onSubmit}
+                    isLoading={isLoading}
+                    testID="__loginButton__"
+                  />
+                }
+                timeToBlock={timeToBlockAccount}
+                onFinished={on.onUnblocked}
+                onUnblock={on.onUnblock}
+              />
+            </View>
+          </View>
+          <View style={styles.others}>
+            <TertiaryButton
+              text={l10n.continueAsGuestButtonText}
+              onPressed={username === '' ? unlessLoading(on.onContinueAsGuest) : undefined}
+              testID="__continueAsGuestButton__"
+            />
+            <View style={[styles.divider, { backgroundColor: grey6 }]} />
+            <TertiaryButton
+              text={l10n.authCreateAccountButton}
+              onPressed={unlessLoading(on.onCreateAccount)}
+              testID="__createAccountButton__"
+            />
+          </View>
+          <LinkButton
+            text={l10n.forgotUsernameOrPassword}
+            onPressed={unlessLoading(on.onForgotten)}
+            testID="__forgotUsernameOrPassword__"
+          />
+        </ScrollView>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { flexGrow: 1, alignItems: 'stretch', paddingBottom: spacing.m },
+  logo: { alignItems: 'center' },
+  form: { paddingTop: spacing.s },
+  button: { paddingHorizontal: spacing.m, paddingTop: spacing.m },
+  others: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingTop: spacing.s,
+  },
+  divider: { width: 1, height: 16 },
+});

@@ -1,0 +1,30 @@
+import { useEffect, useEffectEvent } from 'react';
+import type { LogoutReason } from 'sarvo_auth';
+import { useSarvoCore } from 'sarvo_core';
+import type { AuthLandingScreenArguments } from '../domain/screens.ts';
+import type { AuthDialogName } from './dialogs/authDialogs.ts';
+import { showAuthDialog } from './dialogs/showAuthDialog.tsx';
+
+/** The other reasons are the customer's own, and need no explanation. */
+const explanations: { readonly [R in LogoutReason]?: AuthDialogName } = {
+  duplicateAccount: 'duplicateAccount',
+  inactivityThresholdExceeded: 'inactivityThresholdExceeded',
+  phoneUpdated: 'phoneUpdated',
+  signedInOnOtherDevice: 'signedInOnOtherDevice',
+  // Whoever deleted an account ends up elsewhere: here it is still there.
+  userDisabling: 'deletionFailed',
+};
+
+/** Explains first why the last session ended, then lets the screen begin with the name that it was given, if any. */
+export function useArrival(
+  { logoutReason, prefilledUsername }: AuthLandingScreenArguments,
+  onStart: (username: string | undefined) => void,
+): void {
+  const core = useSarvoCore();
+  const arrive = useEffectEvent(async () => {
+    const explanation = logoutReason && explanations[logoutReason];
+    if (explanation) await showAuthDialog(core, explanation);
+    onStart(logoutReason ? undefined : prefilledUsername);
+  });
+  useEffect(() => void arrive(), []);
+}
