@@ -1,4 +1,11 @@
 import { IPermissionsService, IPlatformService } from 'kub_platform';
+import {
+  DocumentStorageProvider,
+  documentStorageNoCleanup,
+  ReactiveStorage,
+  ReactiveStorageInstance,
+  ReactiveStorageToken,
+} from 'kub_storage';
 import { ChildPackage, SarvoCore, type ServiceLocator, sarvoRoute } from 'sarvo_core';
 import { IPushMessages } from 'sarvo_shared';
 import { EventTrackingService, IAppsflyerService, IAppVersion, Logger } from 'sarvo_shared_core';
@@ -27,6 +34,7 @@ export class TiroProd extends ChildPackage {
   }
 
   registerDependencies(locator: ServiceLocator): void {
+    registerOlderStores(locator);
     locator.registerLazySingleton(NavigationHistoryToken, () => new NavigationHistory(SarvoCore.I.navigator));
     locator.registerLazySingleton(
       IDeeplinkService,
@@ -48,4 +56,14 @@ export class TiroProd extends ChildPackage {
         }),
     );
   }
+}
+
+/** Where packages look for what an earlier release kept. */
+function registerOlderStores(locator: ServiceLocator): void {
+  const { noCleanup, secure } = ReactiveStorageInstance;
+  const over = (documents?: string) => () =>
+    new ReactiveStorage(locator.get(Logger), locator.get(DocumentStorageProvider, documents));
+  locator.registerLazySingleton(ReactiveStorageToken, over());
+  locator.registerLazySingleton(ReactiveStorageToken, over(), secure);
+  locator.registerLazySingleton(ReactiveStorageToken, over(documentStorageNoCleanup), noCleanup);
 }

@@ -8,6 +8,7 @@ import { serveApi } from '../serveApi.ts';
 
 /** What the app asks for before anybody has a session. */
 export const publicRoutes = new Hono<SandboxEnv>()
+  .get('/ip-address', (c) => c.text('203.0.113.7'))
   .route('/', serveApi(EnvironmentConfigApi, { envConfigGet: () => ConfigRoot.fromJson(environment) }))
   .route(
     '/',
