@@ -38,9 +38,11 @@ export {
 export { TextEditingController } from './inputs/editing/TextEditingController.ts';
 export type { ToolbarOptions } from './inputs/editing/ToolbarOptions.ts';
 export { useController, useFocusNode, useHasFocus, useText } from './inputs/editing/useEditing.ts';
+export { AttachmentInput } from './inputs/fields/AttachmentInput.tsx';
 export { InputField } from './inputs/fields/InputField.tsx';
 export { InputText, type InputTextProps } from './inputs/fields/InputText.tsx';
 export { InputTextComponent, type InputTextComponentProps } from './inputs/fields/InputTextComponent.tsx';
+export { OptionItem } from './inputs/fields/OptionItem.tsx';
 export { SecureInputText, type SecureInputTextProps } from './inputs/fields/SecureInputText.tsx';
 export { FormState, SarvoForm, useFormField } from './inputs/forms/FormState.tsx';
 export { scrollIntoView } from './inputs/scrollIntoView';
@@ -148,3 +150,22 @@ export { MessageLayer } from './widgets/toast/MessageLayer.tsx';
 export { SarvoSnackBar } from './widgets/toast/SarvoSnackBar.tsx';
 export { SarvoToast, showSarvoToast } from './widgets/toast/showSarvoToast.tsx';
 export { showToast } from './widgets/toast/showToast.tsx';
+export { CardList } from './carousel/CardList.tsx';
+export { InstallmentPlan } from './carousel/InstallmentPlan.tsx';
+export { InstallmentPlanItem } from './carousel/InstallmentPlanItem.tsx';
+export { loadMoreController } from './carousel/loadMoreController.ts';
+export { DescriptiveInfoListItem } from './details/DescriptiveInfoListItem.tsx';
+export { ExtendedInfoListItem } from './details/ExtendedInfoListItem.tsx';
+export { IconedInfoListItem } from './details/IconedInfoListItem.tsx';
+export { InfoListItem } from './details/InfoListItem.tsx';
+export { ListDetailAmount } from './details/ListDetailAmount.tsx';
+export { TitledInfoListItem } from './details/TitledInfoListItem.tsx';
+export {
+  type InfoBlockData,
+  type InfoBlockItemData,
+  NonSelectableInfoBlockSmall,
+} from './offers/NonSelectableInfoBlockSmall.tsx';
+export { NonSelectableInfoBlockSmallSimple } from './offers/NonSelectableInfoBlockSmallSimple.tsx';
+export { OfferBanner } from './offers/OfferBanner.tsx';
+export { OfferCard } from './offers/OfferCard.tsx';
+export { type ChipData, UsageRow } from './offers/UsageRow.tsx';

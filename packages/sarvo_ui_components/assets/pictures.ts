@@ -11,7 +11,7 @@ function rated(stars: 1 | 2 | 3 | 4 | 5): string {
   );
   const figure = mascot({ mood: moods[stars], arms: stars === 5 ? 'up' : 'down' });
   const body = figure.slice(figure.indexOf('>') + 1, figure.lastIndexOf('<'));
-  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 120 136">
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 120 140">
     ${row.join('')}<g transform="translate(0 20)">${body}</g>
   </svg>`;
 }

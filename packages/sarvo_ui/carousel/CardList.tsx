@@ -1,0 +1,62 @@
+import type { ReactNode } from 'react';
+import { ScrollView, useWindowDimensions, View } from 'react-native';
+import { spacing } from '../themes/layout.ts';
+import { snapping } from '../utils/snapping.ts';
+
+interface CardListProps {
+  readonly isLoading: boolean;
+  readonly itemCount: number;
+  readonly itemBuilder: (index: number) => ReactNode;
+  /** Draws a placeholder while the cards load. */
+  readonly loadingItemBuilder: (index: number) => ReactNode;
+}
+
+const testKey = '__installmentOverviewScrollable__';
+const margin = 12;
+
+/** Cards side by side, the next one peeping in; the list comes to rest at the start of a card. */
+export function CardList({ isLoading, itemCount, itemBuilder, loadingItemBuilder }: CardListProps) {
+  const screen = useWindowDimensions();
+  if (isLoading) {
+    const width = getCardWidth(screen.width, 3);
+    return (
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} testID={testKey}>
+        {[0, 1, 2].map((index) => (
+          <View key={index} style={{ width, paddingLeft: spacing.m }}>
+            {loadingItemBuilder(index)}
+          </View>
+        ))}
+      </ScrollView>
+    );
+  }
+  const width = getCardWidth(screen.width, itemCount);
+  if (itemCount === 1) {
+    return (
+      <View style={{ width, paddingHorizontal: margin }} testID={testKey}>
+        {itemBuilder(0)}
+      </View>
+    );
+  }
+  return (
+    <ScrollView
+      {...snapping(width, margin)}
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={{ paddingLeft: margin }}
+      testID={testKey}
+    >
+      {Array.from({ length: itemCount }, (_, index) => (
+        <View key={String(index)} style={{ width }}>
+          {itemBuilder(index)}
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
+
+const tabletWidth = 600;
+
+export function getCardWidth(screenWidth: number, count: number): number {
+  if (count === 1) return screenWidth;
+  if (screenWidth <= tabletWidth) return screenWidth * 0.9;
+  return screenWidth * (count === 2 ? 0.5 : 0.45);
+}

@@ -1,0 +1,49 @@
+import { render } from '@testing-library/react';
+import { expect, test, vi } from 'vitest';
+import { offerCardWidth } from '../offers/OfferCard.tsx';
+import { getCardWidth } from './CardList.tsx';
+import { InstallmentPlan } from './InstallmentPlan.tsx';
+import { loadMoreController } from './loadMoreController.ts';
+
+test.each([
+  [getCardWidth(400, 1), 400],
+  [getCardWidth(400, 3), 360],
+  [getCardWidth(800, 2), 400],
+  [getCardWidth(800, 0), 360],
+  [offerCardWidth(375, false), 343],
+  [offerCardWidth(375, true), 284.5],
+])('a card of width %d', (width, expected) => {
+  expect(width).toBe(expected);
+});
+
+test('the strip follows its selection, and catches up on the second draw without one', () => {
+  const scrollTo = vi.spyOn(HTMLElement.prototype, 'scroll').mockImplementation(() => {});
+  const draw = (selected: number) => (
+    <InstallmentPlan title="Plans" plans={[3, 6, 9, 12]} selected={selected} onSelected={() => {}} />
+  );
+  const { rerender } = render(draw(9));
+  const places = () => scrollTo.mock.calls.map(([options]) => (options as ScrollToOptions).left);
+  rerender(draw(9));
+  expect(places()).toEqual([]);
+  rerender(draw(9));
+  rerender(draw(12));
+  rerender(draw(24));
+  expect(places()).toEqual([112, 168, 0]);
+});
+
+test('the next page is asked for beyond 70 % of the way', () => {
+  const onLoadMore = vi.fn();
+  const { onScroll } = loadMoreController(onLoadMore);
+  const scroll = (y: number) =>
+    onScroll?.({
+      nativeEvent: {
+        contentOffset: { y },
+        contentSize: { height: 1500 },
+        layoutMeasurement: { height: 500 },
+      },
+    } as Parameters<NonNullable<typeof onScroll>>[0]);
+  scroll(700);
+  expect(onLoadMore).not.toHaveBeenCalled();
+  scroll(701);
+  expect(onLoadMore).toHaveBeenCalledOnce();
+});

@@ -1,0 +1,93 @@
+import type { ReactElement } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useNavigator } from 'sarvo_core';
+import { showSarvoBottomSheet } from '../sheets/showSarvoBottomSheet.tsx';
+import { useColorTheme } from '../themes/ColorTheme.tsx';
+import { spacing } from '../themes/layout.ts';
+import { useControlNames } from '../utils/useControlNames.ts';
+import { SectionHeading } from '../widgets/headings/SectionHeading.tsx';
+import { TappableIcon } from '../widgets/icons/TappableIcon.tsx';
+import { SarvoText } from '../widgets/text/SarvoText.tsx';
+
+interface ExtendedInfoListItemProps {
+  readonly title: string;
+  readonly value: string;
+  /** With `infoText`, what an icon at the end explains. */
+  readonly infoTitle?: string | undefined;
+  readonly infoText?: string | undefined;
+  /** A `SarvoIconButton` after the value. */
+  readonly iconButton?: ReactElement | undefined;
+  readonly boldValue?: boolean;
+  readonly boldTitle?: boolean;
+  readonly onInfoOpened?: (() => void) | undefined;
+  readonly onInfoClosed?: (() => void) | undefined;
+}
+
+export function ExtendedInfoListItem({
+  title,
+  value,
+  infoTitle,
+  infoText,
+  iconButton,
+  boldValue = false,
+  boldTitle = false,
+  onInfoOpened,
+  onInfoClosed,
+}: ExtendedInfoListItemProps) {
+  const { white, primary, textSecondary } = useColorTheme();
+  const navigator = useNavigator();
+  const names = useControlNames();
+  const Title = boldTitle ? SarvoText.subtitle1 : SarvoText.body2;
+  const Value = boldValue ? SarvoText.subtitle1 : SarvoText.body2;
+  const explain = async () => {
+    onInfoOpened?.();
+    await showSarvoBottomSheet(navigator, () => <Explanation title={infoTitle} text={infoText} />);
+    onInfoClosed?.();
+  };
+  return (
+    <View style={[styles.row, { backgroundColor: white }]}>
+      <Title color={textSecondary} style={styles.title}>
+        {title}
+      </Title>
+      <Value textAlign="right" style={styles.value}>
+        {value}
+      </Value>
+      {iconButton && <View style={styles.end}>{iconButton}</View>}
+      {infoTitle && infoText ? (
+        <View style={styles.end}>
+          <TappableIcon
+            name="information_circle_outline"
+            color={primary}
+            label={`${title}: ${names.information}`}
+            onPress={explain}
+          />
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+interface ExplanationProps {
+  readonly title: string | undefined;
+  readonly text: string | undefined;
+}
+
+function Explanation({ title = '', text }: ExplanationProps) {
+  const { textSecondary } = useColorTheme();
+  return (
+    <>
+      <SectionHeading title={title} />
+      <SarvoText.body2 color={textSecondary} style={styles.explanation}>
+        {text}
+      </SarvoText.body2>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', padding: spacing.m },
+  title: { flex: 4 },
+  value: { flex: 6, marginLeft: spacing.m },
+  end: { marginLeft: spacing.s },
+  explanation: { paddingHorizontal: spacing.m, paddingBottom: spacing.m },
+});

@@ -1,0 +1,40 @@
+import type { ReactElement } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useColorTheme } from '../themes/ColorTheme.tsx';
+import { spacing } from '../themes/layout.ts';
+import { SarvoText } from '../widgets/text/SarvoText.tsx';
+
+interface OfferTextProps {
+  readonly label: string;
+  /** Empty when the offer has none. */
+  readonly amount: string;
+  readonly amountStyle: 'header5' | 'header6';
+  readonly description: string;
+  readonly descriptionLines: number;
+  readonly button: ReactElement;
+}
+
+/** What an offer says, with its button at the bottom. */
+export function OfferText(props: OfferTextProps) {
+  const { label, amount, amountStyle, description, descriptionLines, button } = props;
+  const { textSecondary } = useColorTheme();
+  const Amount = SarvoText[amountStyle];
+  return (
+    <View style={styles.texts}>
+      <SarvoText.subtitle2 overflow="ellipsis">{label}</SarvoText.subtitle2>
+      <Amount overflow="ellipsis" style={styles.next}>
+        {amount}
+      </Amount>
+      <SarvoText.body2 color={textSecondary} maxLines={descriptionLines} style={styles.next}>
+        {description}
+      </SarvoText.body2>
+      <View style={styles.button}>{button}</View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  texts: { flex: 1, alignItems: 'flex-start' },
+  next: { marginTop: spacing.xs },
+  button: { marginTop: 'auto', maxWidth: '100%' },
+});

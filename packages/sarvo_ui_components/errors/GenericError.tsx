@@ -1,0 +1,43 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useNavigator } from 'sarvo_core';
+import { useL10n } from 'sarvo_l10n';
+import { useFeatureFlag } from 'sarvo_shared_core';
+import { L10nSarvoUiComponents } from '../l10n/L10nSarvoUiComponents.ts';
+import { InfoBody } from '../screens/InfoBody.tsx';
+import { useErrorTracking } from './useErrorTracking.ts';
+
+interface GenericErrorProps {
+  readonly title?: string | undefined;
+  /** Without it there are no buttons at all. */
+  readonly primaryButtonText?: string | undefined;
+  readonly onPrimaryButtonPressed?: (() => void) | undefined;
+  readonly secondaryButtonText?: string | undefined;
+  readonly onSecondaryButtonPressed?: (() => void) | undefined;
+  /** Names the failing screen in analytics. */
+  readonly screenName: string;
+}
+
+/** Stands in for the content of a screen that failed to load. */
+export function GenericError({ title, screenName, ...buttons }: GenericErrorProps) {
+  const l10n = useL10n(L10nSarvoUiComponents);
+  const navigator = useNavigator();
+  const canReport = useFeatureFlag('tiro.enable_workflow_diagnostic_logs');
+  const [hasReported, setHasReported] = useState(false);
+  const trackView = useEffectEvent(useErrorTracking(screenName).trackView);
+  useEffect(() => trackView(), []);
+
+  const report = async () => {
+    const isSent = await navigator.pushFromPackage({ package: 'TiroTracking', screen: 'ReportErrorScreen' });
+    if (isSent === true) setHasReported(true);
+  };
+  return (
+    <InfoBody
+      image="star1"
+      title={title ?? l10n.somethingWentWrong}
+      subtitle={l10n.itsUsTryAgain}
+      {...buttons}
+      tertiaryButtonText={canReport && !hasReported ? l10n.reportProblem : undefined}
+      onTertiaryButtonPressed={report}
+    />
+  );
+}

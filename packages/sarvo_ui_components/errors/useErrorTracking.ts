@@ -1,0 +1,11 @@
+import { useSarvoCore } from 'sarvo_core';
+import { SarvoTrackingServiceToken } from 'sarvo_shared_core';
+
+/** Tells analytics of a screen that failed to load. */
+export function useErrorTracking(screenName: string) {
+  const tracking = useSarvoCore().di.getIfRegistered(SarvoTrackingServiceToken);
+  return {
+    trackView: () => tracking?.trackGenericErrorView(screenName),
+    trackReload: () => tracking?.trackErrorReloadClick(screenName),
+  };
+}

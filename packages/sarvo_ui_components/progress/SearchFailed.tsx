@@ -1,0 +1,23 @@
+import '../assets/pictures.ts';
+import { StyleSheet, View } from 'react-native';
+import { useL10n } from 'sarvo_l10n';
+import { AssetSvgImage, SarvoText, spacing } from 'sarvo_ui';
+import { L10nSarvoUiComponents } from '../l10n/L10nSarvoUiComponents.ts';
+
+/** A search found nothing. */
+export function SearchFailed() {
+  const l10n = useL10n(L10nSarvoUiComponents);
+  return (
+    <View style={styles.column}>
+      <AssetSvgImage package="sarvo_ui_components" name="assets/mascot/mascot_search_fail.svg" height={160} />
+      <SarvoText.body1 textAlign="center" style={styles.text}>
+        {l10n.searchFailedText}
+      </SarvoText.body1>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { alignItems: 'center' },
+  text: { paddingTop: 48, paddingHorizontal: spacing.l },
+});

@@ -1,0 +1,110 @@
+import '../assets/pictures.ts';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import {
+  AssetSvgImage,
+  MainHeading,
+  PrimaryButton,
+  SecondaryButton,
+  TertiaryButton,
+  useColorTheme,
+  VerticalButtonsLayout,
+} from 'sarvo_ui';
+import { StickyFooterShadow } from '../scaffold/StickyFooterShadow.tsx';
+import { type InfoImage, infoImages } from './InfoImage.ts';
+
+type Press = (() => void) | undefined;
+
+export interface InfoBodyProps {
+  readonly title: string;
+  readonly subtitle?: string | undefined;
+  readonly image?: InfoImage | undefined;
+  /** Shown in place of `image`. */
+  readonly customImage?: ReactNode;
+  /** Without it there are no buttons at all. */
+  readonly primaryButtonText?: string | undefined;
+  readonly onPrimaryButtonPressed?: Press;
+  readonly primaryButtonKey?: string | undefined;
+  readonly secondaryButtonText?: string | undefined;
+  readonly onSecondaryButtonPressed?: Press;
+  readonly secondaryButtonKey?: string | undefined;
+  readonly tertiaryButtonText?: string | undefined;
+  readonly onTertiaryButtonPressed?: Press;
+  readonly tertiaryButtonKey?: string | undefined;
+}
+
+/** A result or a dead end: a picture, what happened, and what to do now. */
+export function InfoBody({ title, subtitle, image, customImage, ...buttons }: InfoBodyProps) {
+  const picture = image && (
+    <AssetSvgImage
+      package="sarvo_ui_components"
+      name={infoImages[image]}
+      width={imageSize}
+      height={imageSize}
+    />
+  );
+  return (
+    <StickyFooterShadow
+      content={
+        <View style={styles.content}>
+          <View style={styles.image}>{customImage ?? picture}</View>
+          <MainHeading title={title} subtitle={subtitle} centerAlign />
+        </View>
+      }
+      footer={buttons.primaryButtonText ? <Buttons {...buttons} /> : null}
+    />
+  );
+}
+
+function Buttons({
+  primaryButtonText = '',
+  secondaryButtonText,
+  tertiaryButtonText,
+  ...buttons
+}: Omit<InfoBodyProps, 'title'>) {
+  const { white } = useColorTheme();
+  return (
+    <View style={{ backgroundColor: white }}>
+      <VerticalButtonsLayout
+        primaryButton={
+          <PrimaryButton
+            text={primaryButtonText}
+            onPressed={() => buttons.onPrimaryButtonPressed?.()}
+            testID={buttons.primaryButtonKey}
+          />
+        }
+        secondaryButton={
+          secondaryButtonText ? (
+            <SecondaryButton
+              text={secondaryButtonText}
+              onPressed={() => buttons.onSecondaryButtonPressed?.()}
+              testID={buttons.secondaryButtonKey}
+            />
+          ) : undefined
+        }
+        tertiaryButton={
+          tertiaryButtonText ? (
+            <TertiaryButton
+              text={tertiaryButtonText}
+              onPressed={() => buttons.onTertiaryButtonPressed?.()}
+              testID={buttons.tertiaryButtonKey}
+            />
+          ) : undefined
+        }
+      />
+    </View>
+  );
+}
+
+const imageSize = 136;
+
+const styles = StyleSheet.create({
+  content: { paddingTop: 64 },
+  image: {
+    alignSelf: 'center',
+    maxWidth: imageSize,
+    maxHeight: imageSize,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

@@ -1,0 +1,20 @@
+import { useColorTheme } from 'sarvo_ui';
+import { SarvoAppBar } from '../appbars/SarvoAppBar.tsx';
+import { SarvoScaffold } from '../scaffold/SarvoScaffold.tsx';
+import { InfoBody, type InfoBodyProps } from './InfoBody.tsx';
+
+interface InfoScreenProps extends Omit<InfoBodyProps, `${string}ertiary${string}`> {
+  readonly appBarTitle: string;
+}
+
+/** A whole screen that tells how something went. */
+export function InfoScreen({ appBarTitle, ...body }: InfoScreenProps) {
+  const { background } = useColorTheme();
+  return (
+    <SarvoScaffold
+      backgroundColor={background}
+      appBar={<SarvoAppBar title={appBarTitle} leading="none" />}
+      body={<InfoBody {...body} />}
+    />
+  );
+}

@@ -1,0 +1,46 @@
+import { StyleSheet, View } from 'react-native';
+import { MainHeading, SarvoText, spacing, TertiaryButton, useColorTheme } from 'sarvo_ui';
+import { JugglingVelmora } from '../progress/JugglingVelmora.tsx';
+
+interface WaitingScreenProps {
+  readonly title: string;
+  readonly message?: string | undefined;
+  readonly buttonText?: string | undefined;
+  readonly onButtonPressed?: (() => void) | undefined;
+}
+
+/** Keeps the customer company while something takes longer. The body of a screen, without its frame. */
+export function WaitingScreen({ title, message, buttonText, onButtonPressed }: WaitingScreenProps) {
+  const { textSecondary } = useColorTheme();
+  return (
+    <View style={styles.page}>
+      <View style={styles.heading}>
+        <MainHeading title={title} centerAlign />
+      </View>
+      <View style={styles.figure}>
+        <JugglingVelmora />
+      </View>
+      <View style={styles.rest}>
+        {message !== undefined && (
+          <SarvoText.body2 color={textSecondary} textAlign="center" style={styles.message}>
+            {message}
+          </SarvoText.body2>
+        )}
+        {buttonText !== undefined && (
+          <View style={styles.button}>
+            <TertiaryButton text={buttonText} onPressed={onButtonPressed} />
+          </View>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center' },
+  heading: { flex: 1, alignSelf: 'stretch', justifyContent: 'flex-end', paddingVertical: spacing.m },
+  figure: { width: 264, height: 264, alignItems: 'center', justifyContent: 'center' },
+  rest: { flex: 1, alignSelf: 'stretch', justifyContent: 'flex-end', alignItems: 'center' },
+  message: { paddingHorizontal: 30, paddingVertical: 6 },
+  button: { paddingVertical: spacing.m },
+});
