@@ -1,4 +1,5 @@
 import type { UserSecondIdType } from 'identityapi/common';
+import type { VindarIdentifierPairingSessionResponse } from 'identityapi/pairing';
 import type { LogoutReason, PasswordSignUpCompleteResponse } from 'sarvo_auth';
 import { type ScreenArguments, screenType } from 'sarvo_core';
 import type { PrefilledInfo } from './PrefilledInfo.ts';
@@ -18,6 +19,8 @@ export interface LogoutScreenArguments extends ScreenArguments {
 /** For a known customer, who has only the password left to type. */
 export interface PinScreenArguments extends ScreenArguments {
   readonly loginSessionId: string;
+  /** What they were found by. */
+  readonly username?: string | undefined;
 }
 
 /** The registration or recovery in which the password is set. */
@@ -27,6 +30,11 @@ export interface SetPasswordScreenArguments extends ScreenArguments {
 
 export interface RegistrationUsernameGeneratorScreenArguments extends ScreenArguments {
   readonly response: PasswordSignUpCompleteResponse;
+}
+
+/** The session in which a customer links the contracts they have already. */
+export interface SecondIdVindarPairingScreenArguments extends ScreenArguments {
+  readonly pairing: VindarIdentifierPairingSessionResponse;
 }
 
 export interface HelpScreenArguments extends ScreenArguments {
@@ -74,6 +82,9 @@ export const AuthScreens = {
   RegistrationSetPasswordScreen: auth<SetPasswordScreenArguments>('RegistrationSetPasswordScreen'),
   RegistrationUsernameGeneratorScreen: auth<RegistrationUsernameGeneratorScreenArguments>(
     'RegistrationUsernameGeneratorScreen',
+  ),
+  SecondIdVindarPairingScreen: auth<SecondIdVindarPairingScreenArguments | undefined>(
+    'SecondIdVindarPairingScreen',
   ),
   PinPassSetSuccessScreen: auth('PinPassSetSuccessScreen'),
 

@@ -1,0 +1,41 @@
+import { IIdentityRepository } from 'sarvo_auth';
+import { type ScreenBuilder, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { useL10n } from 'sarvo_l10n';
+import { MainHeading } from 'sarvo_ui';
+import { PasswordBloc } from '../../application/signIn/PasswordBloc.ts';
+import type { PinScreenArguments } from '../../domain/screens.ts';
+import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
+import { onAuthComplete } from '../../navigation/journeyEnds.ts';
+import { MascotWave } from '../widgets/Mascot.tsx';
+import { TarvelLogoSmall } from '../widgets/TarvelLogoSmall.tsx';
+import { PasswordScreen } from './PasswordScreen.tsx';
+
+/** Signs a customer in whose phone number is known already. */
+function LoginPinScreen({ loginSessionId, username }: PinScreenArguments) {
+  const core = useSarvoCore();
+  const l10n = useL10n(L10nTiroAuth);
+  const bloc = useOwnBloc(
+    () =>
+      new PasswordBloc((password) =>
+        core.di.get(IIdentityRepository).loginWithSessionId(password, loginSessionId),
+      ),
+  );
+  return (
+    <PasswordScreen
+      bloc={bloc}
+      username={username}
+      upperContent={
+        <>
+          <TarvelLogoSmall />
+          <MascotWave />
+          <MainHeading title={l10n.loginPasswordHeadingTitle} subtitle={l10n.loginPasswordHeadingSubtitle} />
+        </>
+      }
+      onSuccess={() => void onAuthComplete(core)}
+    />
+  );
+}
+
+export const loginPinScreen: ScreenBuilder = (screenArguments) => (
+  <LoginPinScreen {...(screenArguments as PinScreenArguments)} />
+);

@@ -1,0 +1,53 @@
+import type { ReactNode } from 'react';
+import { useBloc, useBlocListener } from 'sarvo_bloc';
+import { useSarvoCore } from 'sarvo_core';
+import { useFeatureFlag } from 'sarvo_shared_core';
+import { type PasswordBloc, PasswordEvent } from '../../application/signIn/PasswordBloc.ts';
+import { AuthScreens } from '../../domain/screens.ts';
+import { showAuthDialog } from '../dialogs/showAuthDialog.tsx';
+import { showAuthError } from '../dialogs/showAuthError.ts';
+import { PasswordView } from './PasswordView.tsx';
+
+interface PasswordScreenProps<T> {
+  /** The screen's own. */
+  readonly bloc: PasswordBloc<T>;
+  /** Whose password it is, for password managers. */
+  readonly username: string | undefined;
+  /** Stands above the field. */
+  readonly upperContent: ReactNode;
+  readonly onSuccess: (value: T) => void;
+}
+
+/** Takes the password of a customer who is known already. */
+export function PasswordScreen<T>({ bloc, username, upperContent, onSuccess }: PasswordScreenProps<T>) {
+  const core = useSarvoCore();
+  const { navigator } = core;
+  const state = useBloc(bloc);
+  const hasRecovery = useFeatureFlag('f_30029_password_recovery_v2');
+  const help = username === undefined ? undefined : { prefilledInfo: { username } };
+
+  useBlocListener(bloc, (previous, { failureOrSuccess: result }) => {
+    if (result === undefined || result === previous.failureOrSuccess) return;
+    if (result.isOk()) return onSuccess(result.value);
+    const response = 'authErrorResponse' in result.error ? result.error.authErrorResponse : undefined;
+    if (response) void showAuthError(core, response, help?.prefilledInfo);
+    else void showAuthDialog(core, 'unexpectedError');
+  });
+
+  return (
+    <PasswordView
+      state={state}
+      username={username}
+      upperContent={upperContent}
+      onPasswordChanged={(password) => bloc.add(PasswordEvent.passwordChanged(password))}
+      onLogin={() => bloc.add(PasswordEvent.submit())}
+      onUnblocked={() => bloc.add(PasswordEvent.refresh())}
+      onUnblock={() => void navigator.pushTyped(AuthScreens.UnblockAccountEntryScreen, { arguments: help })}
+      onForgotten={
+        hasRecovery
+          ? () => void navigator.pushTyped(AuthScreens.PinPassRecoveryEntryScreen, { arguments: help })
+          : undefined
+      }
+    />
+  );
+}
