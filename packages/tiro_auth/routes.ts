@@ -19,6 +19,26 @@ const routes: Readonly<Record<string, AuthRoute>> = {
     routeName: 'crossroads',
     load: async () => (await import('./presentation/crossroads/CrossroadsScreen.tsx')).crossroadsScreen,
   },
+  RegistrationSetPasswordScreen: {
+    routeName: 'registration/set-password',
+    bussinesRouteName: 'account_creation_setup_password',
+    load: async () =>
+      (await import('./presentation/registration/RegistrationSetPasswordScreen.tsx'))
+        .registrationSetPasswordScreen,
+  },
+  RegistrationUsernameGeneratorScreen: {
+    routeName: 'registration/username-generator',
+    bussinesRouteName: 'account_creation_username_created',
+    load: async () =>
+      (await import('./presentation/registration/RegistrationUsernameGeneratorScreen.tsx'))
+        .registrationUsernameGeneratorScreen,
+  },
+  PinPassSetSuccessScreen: {
+    routeName: 'general/pin_password_reset',
+    bussinesRouteName: 'success_change_pass_screen',
+    load: async () =>
+      (await import('./presentation/setPassword/PinPassSetSuccessScreen.tsx')).pinPassSetSuccessScreen,
+  },
   LogoutScreen: {
     routeName: 'logout',
     bussinesRouteName: 'logout',

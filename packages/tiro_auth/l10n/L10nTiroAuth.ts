@@ -216,6 +216,7 @@ interface Messages {
   readonly secondIdentifierIdentifyVerificationSubtitle: string;
   readonly secondIdentifierIdentifyVerificationTitle: string;
   readonly setPassNoOldDialogText: string;
+  readonly setPasswordDateOfBirthDialog: string;
   readonly setPasswordHeadingSubtitle: string;
   readonly setPasswordHeadingTitle: string;
   readonly setPasswordTitle: string;

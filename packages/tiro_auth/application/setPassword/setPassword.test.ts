@@ -2,7 +2,6 @@ import { err, ok, type Result } from 'neverthrow';
 import {
   AuthFailure,
   type PasswordSignUpCompleteResponse,
-  SetPasswordFailure as Refused,
   SetPasswordFailure,
   SignUpFailure,
 } from 'sarvo_auth';

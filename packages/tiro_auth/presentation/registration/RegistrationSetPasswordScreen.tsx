@@ -1,0 +1,74 @@
+import { IIdentityRepository, type PasswordSignUpCompleteResponse } from 'sarvo_auth';
+import { type ScreenBuilder, type ServiceLocator, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { useL10n } from 'sarvo_l10n';
+import { ICurrentUserRepository, IFeatureFlagRepository } from 'sarvo_shared_core';
+import { IEnvironmentConfigRepository, IRemoteConfigRepository } from 'tiro_config';
+import { RegistrationSetPasswordBloc } from '../../application/setPassword/RegistrationSetPasswordBloc.ts';
+import { SetPasswordEvent } from '../../application/setPassword/SetPasswordBloc.ts';
+import { AuthScreens, type SetPasswordScreenArguments } from '../../domain/screens.ts';
+import { authenticationRepository } from '../../infrastructure/authServices.ts';
+import { PasswordLengthProvider } from '../../infrastructure/PasswordLengthProvider.ts';
+import { authTracking } from '../../infrastructure/TiroAuthTrackingService.ts';
+import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
+import { onAuthComplete } from '../../navigation/journeyEnds.ts';
+import { SetPasswordScreen } from '../setPassword/SetPasswordScreen.tsx';
+import { offerBiometricUnlock } from './offerBiometricUnlock.tsx';
+
+/** Creates the account with the password that the customer chooses. */
+function RegistrationSetPasswordScreen({ sessionId }: SetPasswordScreenArguments) {
+  const core = useSarvoCore();
+  const { di, navigator } = core;
+  const l10n = useL10n(L10nTiroAuth);
+  const bloc = useOwnBloc(() => createBloc(di, sessionId));
+  const tracking = authTracking(di);
+
+  const goOn = async (response: PasswordSignUpCompleteResponse) => {
+    if (di.get(IFeatureFlagRepository).isEnabledCached('f_85614_onboarding_v4')) {
+      await offerBiometricUnlock(core);
+      await onAuthComplete(core);
+    } else {
+      void navigator.pushTyped(AuthScreens.RegistrationUsernameGeneratorScreen, { arguments: { response } });
+    }
+  };
+
+  return (
+    <SetPasswordScreen
+      bloc={bloc}
+      hasWaitingView
+      texts={{
+        title: l10n.setPasswordTitle,
+        heading: l10n.setPasswordHeadingTitle,
+        subtitle: l10n.setPasswordHeadingSubtitle,
+      }}
+      onSuccess={(response) => void goOn(response)}
+      onUsed={(what) => {
+        if (what === 'unqualified') tracking.track('authAccountCreationSetupPasswordOnUnqualifiedPassword');
+        if (what === 'mismatch')
+          tracking.track('authAccountCreationSetupPasswordOnMismatchPasswordImpression');
+        if (what === 'retyped') tracking.track('authAccountCreationSetupPasswordOnRetypePasswordEvent');
+      }}
+    />
+  );
+}
+
+function createBloc(di: ServiceLocator, sessionId: string): RegistrationSetPasswordBloc {
+  const environment = di.get(IEnvironmentConfigRepository);
+  const bloc = new RegistrationSetPasswordBloc({
+    environment,
+    passwordLength: new PasswordLengthProvider({
+      currentUser: di.get(ICurrentUserRepository),
+      remote: di.get(IRemoteConfigRepository),
+      environment,
+    }),
+    identity: di.get(IIdentityRepository),
+    authentication: authenticationRepository(di),
+    flags: di.get(IFeatureFlagRepository),
+    tracking: authTracking(di),
+  });
+  bloc.add(SetPasswordEvent.init(sessionId));
+  return bloc;
+}
+
+export const registrationSetPasswordScreen: ScreenBuilder = (screenArguments) => (
+  <RegistrationSetPasswordScreen {...(screenArguments as SetPasswordScreenArguments)} />
+);

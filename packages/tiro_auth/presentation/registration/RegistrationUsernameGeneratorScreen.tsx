@@ -1,0 +1,54 @@
+import { useState } from 'react';
+import { type SarvoCore, type ScreenBuilder, useBackGuard, useSarvoCore } from 'sarvo_core';
+import { useL10n } from 'sarvo_l10n';
+import {
+  AuthScreens,
+  type RegistrationUsernameGeneratorScreenArguments,
+  type SecondIdVindarPairingScreenArguments,
+} from '../../domain/screens.ts';
+import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
+import { onAuthComplete } from '../../navigation/journeyEnds.ts';
+import { offerBiometricUnlock } from './offerBiometricUnlock.tsx';
+import { UsernameGeneratorView } from './UsernameGeneratorView.tsx';
+
+/** Shows new customers their user name. They are signed in already. */
+function RegistrationUsernameGeneratorScreen({ response }: RegistrationUsernameGeneratorScreenArguments) {
+  const core = useSarvoCore();
+  const l10n = useL10n(L10nTiroAuth);
+  const [isLeaving, setLeaving] = useState(false);
+  const { newUserName, vindarIdentifierPairingSession: pairing } = response;
+  useBackGuard(() => false);
+
+  const goOn = async () => {
+    setLeaving(true);
+    await offerBiometricUnlock(core);
+    if (pairing?.sessionId) openPairing(core, { pairing });
+    else await onAuthComplete(core);
+  };
+
+  return (
+    <UsernameGeneratorView
+      username={newUserName}
+      buttonText={l10n.continueString}
+      isLoading={isLeaving}
+      onContinue={() => void goOn()}
+    />
+  );
+}
+
+/** There is no way back into the registration. */
+function openPairing({ navigator }: SarvoCore, screenArguments: SecondIdVindarPairingScreenArguments): void {
+  const { SecondIdVindarPairingScreen: target } = AuthScreens;
+  void navigator.pushNamedAndRemoveUntilFromPackage({
+    ...target,
+    untilPackage: target.package,
+    untilScreen: target.screen,
+    arguments: screenArguments,
+  });
+}
+
+export const registrationUsernameGeneratorScreen: ScreenBuilder = (screenArguments) => (
+  <RegistrationUsernameGeneratorScreen
+    {...(screenArguments as RegistrationUsernameGeneratorScreenArguments)}
+  />
+);

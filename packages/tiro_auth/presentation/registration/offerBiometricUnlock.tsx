@@ -1,0 +1,42 @@
+import { LocalAuthentication } from 'kub_platform';
+import { useState } from 'react';
+import { IUserBiometricRepository } from 'sarvo_auth';
+import { type SarvoCore, useEntry } from 'sarvo_core';
+import { IFeatureFlagRepository } from 'sarvo_shared_core';
+import { PrimaryButton, showSarvoOverlay, TertiaryButton } from 'sarvo_ui';
+import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
+
+/** Lets a new customer unlock the app by fingerprint or face, where the device can. The journey goes on either way. */
+export async function offerBiometricUnlock({ di, navigator }: SarvoCore): Promise<void> {
+  if (!di.get(IFeatureFlagRepository).isEnabledCached('f_24380_biometric_unlock')) return;
+  if ((await LocalAuthentication.getAvailableBiometrics()).length === 0) return;
+  const isEnrolled = await showSarvoOverlay<boolean>(navigator, () => <EnrolButton />, {
+    testID: '__enableBiometricDialog__',
+    title: L10nTiroAuth.enableBiometricDialogTitle,
+    dismissible: false,
+    tertiaryButtonBuilder: (dialog) => (
+      <TertiaryButton
+        text={L10nTiroAuth.enableBiometricDialogDismissButton}
+        onPressed={() => dialog.close()}
+      />
+    ),
+  });
+  if (isEnrolled) await di.get(IUserBiometricRepository).setCurrentUserBiometricEnabled(true);
+}
+
+function EnrolButton() {
+  const dialog = useEntry();
+  const [isAsking, setAsking] = useState(false);
+  const enrol = async () => {
+    setAsking(true);
+    dialog.close(await LocalAuthentication.enrol(L10nTiroAuth.enableBiometricReason));
+  };
+  return (
+    <PrimaryButton
+      testID="__enableBiometricDialog_confirm__"
+      text={L10nTiroAuth.enableBiometricDialogConfirmButton}
+      isLoading={isAsking}
+      onPressed={() => void enrol()}
+    />
+  );
+}
