@@ -1,0 +1,45 @@
+import { useBloc } from 'sarvo_bloc';
+import { type ScreenBuilder, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { PhoneNumberConfig } from 'sarvo_shared_core';
+import { AuthenticationBloc } from '../../application/phone/AuthenticationBloc.ts';
+import { PhoneWithVerificationEvent } from '../../application/phone/PhoneWithVerificationBloc.ts';
+import type { AuthLandingScreenArguments } from '../../domain/screens.ts';
+import { authenticationRepository } from '../../infrastructure/authServices.ts';
+import { authTracking } from '../../infrastructure/TiroAuthTrackingService.ts';
+import { useArrival } from '../useArrival.ts';
+import { AuthenticationInitialView } from './AuthenticationInitialView.tsx';
+import { AuthenticationOtpTokenHandler } from './AuthenticationOtpTokenHandler.ts';
+import { usePhoneSteps } from './usePhoneSteps.ts';
+
+/** Takes a phone number, from which customers sign in and everybody else registers. */
+function AuthenticationInitialScreen(screenArguments: AuthLandingScreenArguments) {
+  const core = useSarvoCore();
+  const { di, navigator } = core;
+  const phone = di.get(PhoneNumberConfig);
+  const bloc = useOwnBloc(() => new AuthenticationBloc(authenticationRepository(di)));
+  const state = useBloc(bloc);
+
+  useArrival(screenArguments, (phoneNumber) => bloc.add(PhoneWithVerificationEvent.initialize(phoneNumber)));
+  usePhoneSteps(
+    bloc,
+    (session) => new AuthenticationOtpTokenHandler(core, authenticationRepository(di), session),
+  );
+
+  const onConfirm = () => {
+    authTracking(di).track('authAccountLoginScreenOnLoginClick');
+    bloc.add(PhoneWithVerificationEvent.postValue());
+  };
+  return (
+    <AuthenticationInitialView
+      state={state}
+      country={phone.country}
+      onChanged={(phoneNumber) => bloc.add(PhoneWithVerificationEvent.setValue(phoneNumber))}
+      onConfirm={phone.phoneNumberPattern.test(state.phoneNumber) ? onConfirm : undefined}
+      onLogoTapped={() => void navigator.pushFromPackage({ package: 'TiroContent', screen: 'AboutUsScreen' })}
+    />
+  );
+}
+
+export const authenticationInitialScreen: ScreenBuilder = (screenArguments) => (
+  <AuthenticationInitialScreen {...(screenArguments as AuthLandingScreenArguments | undefined)} />
+);

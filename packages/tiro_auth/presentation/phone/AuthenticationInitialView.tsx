@@ -1,0 +1,69 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useL10n } from 'sarvo_l10n';
+import type { CountryPhoneData } from 'sarvo_shared_core';
+import { PrimaryButton, spacing } from 'sarvo_ui';
+import { L10nSarvoUiComponents, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
+import { TiroPhoneTextField } from 'tiro_ui';
+import type { PhoneWithVerificationState } from '../../application/phone/PhoneWithVerificationBloc.ts';
+import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
+import { AuthAgreeWithTerms } from '../widgets/AuthAgreeWithTerms.tsx';
+import { TapCounter } from '../widgets/TapCounter.tsx';
+import { TarvelLogoSmall } from '../widgets/TarvelLogoSmall.tsx';
+import { WelcomeHeading } from '../widgets/WelcomeHeading.tsx';
+import { WelcomeIllustration } from '../widgets/WelcomeIllustration.tsx';
+
+interface AuthenticationInitialViewProps {
+  readonly state: Omit<PhoneWithVerificationState<unknown>, 'response'>;
+  readonly country: CountryPhoneData;
+  readonly onChanged: (phoneNumber: string) => void;
+  /** None while the number can't be right. */
+  readonly onConfirm: (() => void) | undefined;
+  readonly onLogoTapped: () => void;
+}
+
+export function AuthenticationInitialView({ state, country, ...on }: AuthenticationInitialViewProps) {
+  const l10n = useL10n(L10nTiroAuth);
+  const { errorCheckInternetConnection } = useL10n(L10nSarvoUiComponents);
+  const isLoading = state.status === 'isLoading';
+  return (
+    <SarvoScaffold
+      testID="__authenticationInitialScaffold__"
+      appBar={<SarvoAppBar />}
+      body={
+        <ScrollView contentContainerStyle={styles.column} keyboardShouldPersistTaps="handled">
+          <View style={styles.logo}>
+            <TapCounter taps={5} window={5000} onCounted={on.onLogoTapped}>
+              <TarvelLogoSmall />
+            </TapCounter>
+          </View>
+          <WelcomeIllustration />
+          <WelcomeHeading />
+          <View role="form" style={styles.form}>
+            <TiroPhoneTextField
+              country={country}
+              label={l10n.primaryPhoneNumber}
+              value={state.phoneNumber}
+              enabled={!isLoading}
+              errorText={state.isUnexpectedError ? errorCheckInternetConnection : undefined}
+              scrollPadding={90}
+              onChanged={on.onChanged}
+            />
+            <PrimaryButton
+              text={l10n.confirmButtonText}
+              onPressed={on.onConfirm}
+              isLoading={isLoading}
+              testID="__confirmPhoneButton__"
+            />
+          </View>
+          <AuthAgreeWithTerms />
+        </ScrollView>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { flexGrow: 1, paddingHorizontal: spacing.m, paddingBottom: spacing.m, gap: spacing.m },
+  logo: { alignItems: 'center' },
+  form: { gap: spacing.m },
+});

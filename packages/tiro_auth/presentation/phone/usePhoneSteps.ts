@@ -1,0 +1,73 @@
+import type { AuthenticationStartResponse } from 'identityapi/authentication';
+import { ISimService } from 'kub_platform';
+import type { UserVerificationFailure } from 'sarvo_auth';
+import { useBlocListener } from 'sarvo_bloc';
+import { type SarvoCore, useSarvoCore } from 'sarvo_core';
+import { type IOtpTokenHandler, OtpScreenArguments, OtpScreenType } from 'sarvo_otp';
+import { showOtpDialog } from 'sarvo_otp/screen';
+import { IFeatureFlagRepository } from 'sarvo_shared_core';
+import {
+  type PhoneWithVerificationBloc,
+  PhoneWithVerificationEvent,
+} from '../../application/phone/PhoneWithVerificationBloc.ts';
+import { AuthScreens } from '../../domain/screens.ts';
+import { showAuthDialog } from '../dialogs/showAuthDialog.tsx';
+
+/** A session that goes on once the customer has read a code. */
+export interface PhoneSession {
+  readonly phoneNumber: string;
+  readonly sessionId: string;
+  readonly passwordLength: number | undefined;
+}
+
+/**
+ * Leads on from a phone number: to the password when only that is missing, else to a one-time code.
+ * The handler takes the code's token. It may close the code's screen with a failure, which is told here.
+ */
+export function usePhoneSteps(
+  bloc: PhoneWithVerificationBloc<AuthenticationStartResponse>,
+  createHandler: (session: PhoneSession) => IOtpTokenHandler,
+): void {
+  const core = useSarvoCore();
+  useBlocListener(bloc, (previous, next) => {
+    const { phoneNumber, response } = next;
+    if (next.showPhoneHintDialog && !previous.showPhoneHintDialog) {
+      void askDevice(core).then((hint) => {
+        if (hint) bloc.add(PhoneWithVerificationEvent.setValue(hint));
+      });
+    }
+    if (response === undefined || response === previous.response) return;
+    const { sessionId, loginSessionId, passwordLength } = response;
+    if (loginSessionId !== undefined) {
+      const screenArguments = { loginSessionId, username: phoneNumber };
+      void core.navigator.pushTyped(AuthScreens.LoginPinScreen, { arguments: screenArguments });
+    } else if (sessionId !== undefined) {
+      const session = { phoneNumber, sessionId, passwordLength };
+      void askForCode(core, session, createHandler(session));
+    }
+  });
+}
+
+/** Android offers the numbers of its SIM cards. */
+async function askDevice({ di }: SarvoCore): Promise<string | undefined> {
+  const isOffered = di.get(IFeatureFlagRepository).isEnabledCached('us_32148_phone_number_hint_dialog');
+  return (isOffered && (await di.get(ISimService).getPhoneNumberFromGoogleApi())) || undefined;
+}
+
+async function askForCode(
+  core: SarvoCore,
+  { phoneNumber, sessionId }: PhoneSession,
+  otpTokenHandler: IOtpTokenHandler,
+): Promise<void> {
+  const { navigator } = core;
+  const failure = await navigator.pushFromPackage<UserVerificationFailure>({
+    ...OtpScreenType,
+    arguments: OtpScreenArguments(phoneNumber, 'usernameVerificationTiro', {
+      secret: sessionId,
+      otpTokenHandler,
+    }),
+  });
+  if (failure?.type === 'insiderUserUsedForPublicAccount')
+    await showAuthDialog(core, 'insiderUserUsedForPublicAccount');
+  else if (failure) await showOtpDialog(navigator, 'notAccepted');
+}
