@@ -10,6 +10,12 @@ interface AuthRoute {
 
 /** By the names of the screens. */
 const routes: Readonly<Record<string, AuthRoute>> = {
+  AuthenticationInitialScreen: {
+    routeName: 'authentication-initial',
+    bussinesRouteName: 'account_login',
+    load: async () =>
+      (await import('./presentation/phone/AuthenticationInitialScreen.tsx')).authenticationInitialScreen,
+  },
   AuthLandingScreen: {
     routeName: 'auth-landing',
     bussinesRouteName: 'account_login',
@@ -18,6 +24,17 @@ const routes: Readonly<Record<string, AuthRoute>> = {
   CrossroadsScreen: {
     routeName: 'crossroads',
     load: async () => (await import('./presentation/crossroads/CrossroadsScreen.tsx')).crossroadsScreen,
+  },
+  LoginPinScreen: {
+    routeName: 'login_pin',
+    bussinesRouteName: 'account_creation_existing_account',
+    load: async () => (await import('./presentation/password/LoginPinScreen.tsx')).loginPinScreen,
+  },
+  PhoneIdentificationScreen: {
+    routeName: 'phone-identification',
+    bussinesRouteName: 'account_creation',
+    load: async () =>
+      (await import('./presentation/registration/PhoneIdentificationScreen.tsx')).phoneIdentificationScreen,
   },
   RegistrationSetPasswordScreen: {
     routeName: 'registration/set-password',

@@ -1,0 +1,71 @@
+import type { AuthenticationStartResponse } from 'identityapi/authentication';
+import type {
+  UsernameVerificationSessionApi,
+  UsernameVerificationSessionOtpResponse,
+  UsernameVerificationV2Api,
+} from 'identityapi/usernameVerification';
+import type { IPlatformService } from 'kub_platform';
+import type { Result } from 'neverthrow';
+import type { UserVerificationFailure } from 'sarvo_auth';
+import { attempt, toVerificationFailure } from 'sarvo_auth/answers';
+import { Failure, type IFeatureFlagRepository, type Logger } from 'sarvo_shared_core';
+import type { IUserVerificationRepository } from '../domain/IUserVerificationRepository.ts';
+
+interface VerificationOptions {
+  readonly api: UsernameVerificationSessionApi;
+  /** Answers in place of the other where prospects are handled the new way. */
+  readonly newApi: UsernameVerificationV2Api;
+  readonly flags: Pick<IFeatureFlagRepository, 'isEnabledCached'>;
+  readonly platform: Pick<IPlatformService, 'getDeviceId'>;
+  readonly logger: Logger;
+}
+
+const unexpected: UserVerificationFailure = Failure('unexpected');
+
+export class UserVerificationRepository implements IUserVerificationRepository {
+  readonly #options: VerificationOptions;
+
+  constructor(options: VerificationOptions) {
+    this.#options = options;
+  }
+
+  usernameVerificationInit(
+    username: string,
+  ): Promise<Result<AuthenticationStartResponse, UserVerificationFailure>> {
+    const { api, newApi, platform } = this.#options;
+    return this.#attempt(
+      async () => {
+        const body = { username, deviceId: await platform.getDeviceId() };
+        return this.#isNew
+          ? newApi.v2UsersUsernameVerificationPost({ body })
+          : api.usersUsernameVerificationSessionPost({ body });
+      },
+      () => unexpected,
+    );
+  }
+
+  usernameVerifyWithOtp(
+    token: string,
+    sessionId: string,
+  ): Promise<Result<UsernameVerificationSessionOtpResponse, UserVerificationFailure>> {
+    const { api, newApi } = this.#options;
+    const step = { sessionId, body: { otp: token } };
+    return this.#attempt(
+      () =>
+        this.#isNew
+          ? newApi.v2UsersUsernameVerificationSessionIdOtpVerificationPost(step)
+          : api.usersUsernameVerificationSessionSessionIdOtpVerificationPost(step),
+      toVerificationFailure,
+    );
+  }
+
+  get #isNew(): boolean {
+    return this.#options.flags.isEnabledCached('f_78513_updated_prospect_handling');
+  }
+
+  #attempt<T>(call: () => Promise<T>, onHttpError: typeof toVerificationFailure) {
+    const { logger } = this.#options;
+    const message = 'Unexpected error in user_verification repository';
+    return attempt(call, { onHttpError, unexpected, logger, message });
+  }
+}

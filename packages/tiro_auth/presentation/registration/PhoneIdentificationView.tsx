@@ -1,0 +1,68 @@
+import { StyleSheet, View } from 'react-native';
+import { useL10n } from 'sarvo_l10n';
+import type { CountryPhoneData } from 'sarvo_shared_core';
+import { MainHeading, PrimaryButton, spacing, VerticalButtonsLayout } from 'sarvo_ui';
+import { L10nSarvoUiComponents, SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
+import { TiroPhoneTextField } from 'tiro_ui';
+import type { PhoneWithVerificationState } from '../../application/phone/PhoneWithVerificationBloc.ts';
+import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
+import { MascotSmile } from '../widgets/Mascot.tsx';
+
+interface PhoneIdentificationViewProps {
+  readonly state: Omit<PhoneWithVerificationState<unknown>, 'response'>;
+  readonly country: CountryPhoneData;
+  readonly onChanged: (phoneNumber: string) => void;
+  /** None while the number can't be right. */
+  readonly onConfirm: (() => void) | undefined;
+}
+
+export function PhoneIdentificationView({
+  state,
+  country,
+  onChanged,
+  onConfirm,
+}: PhoneIdentificationViewProps) {
+  const l10n = useL10n(L10nTiroAuth);
+  const { errorCheckInternetConnection } = useL10n(L10nSarvoUiComponents);
+  const isLoading = state.status === 'isLoading';
+  return (
+    <SarvoScaffold
+      testID="__authLandingScaffold__"
+      appBar={<SarvoAppBar title={l10n.phoneNumberScreenTitle} />}
+      body={
+        <StickyFooterShadow
+          content={
+            <>
+              <View style={styles.mascot}>
+                <MascotSmile />
+              </View>
+              <MainHeading title={l10n.enterPhoneNote} />
+              <TiroPhoneTextField
+                country={country}
+                label={l10n.primaryPhoneNumber}
+                value={state.phoneNumber}
+                enabled={!isLoading}
+                errorText={state.isUnexpectedError ? errorCheckInternetConnection : undefined}
+                onChanged={onChanged}
+              />
+            </>
+          }
+          footer={
+            <VerticalButtonsLayout
+              primaryButton={
+                <PrimaryButton
+                  testID="__confirmPhoneButton__"
+                  text={l10n.confirmButtonText}
+                  onPressed={onConfirm}
+                  isLoading={isLoading}
+                />
+              }
+            />
+          }
+        />
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({ mascot: { paddingTop: spacing.l } });
