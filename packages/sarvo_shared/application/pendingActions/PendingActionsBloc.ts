@@ -27,12 +27,16 @@ const openingPause = 1000;
 export class PendingActionsBloc extends Bloc<PendingActionsEvent, PendingActionsState> {
   readonly #services: PendingActionsServices;
   #users = Subscription.EMPTY;
+  #user: CurrentUser | undefined;
   #isOpening = false;
 
   constructor(services: PendingActionsServices) {
     super(initialPendingActionsState);
     this.#services = services;
   }
+
+  /** Home opening and a customer signing in ask for the same list. */
+  protected override readonly onceAtATime = ['load'] as const;
 
   protected readonly handlers = {
     init: ({ items }: { items: readonly PendingActionModel[] }) => {
@@ -43,7 +47,13 @@ export class PendingActionsBloc extends Bloc<PendingActionsEvent, PendingActions
 
     load: async () => {
       this.emit(copyWith(this.state, { status: 'isLoading' }));
-      this.emit(copyWith(this.state, { status: 'isCompleted', items: await this.#load() }));
+      let items: readonly PendingActionModel[];
+      let user: CurrentUser | undefined;
+      do {
+        user = this.#user;
+        items = await this.#load();
+      } while (user !== this.#user);
+      this.emit(copyWith(this.state, { status: 'isCompleted', items }));
     },
 
     open: ({ item }: { item: PendingActionModel }) => {
@@ -61,10 +71,13 @@ export class PendingActionsBloc extends Bloc<PendingActionsEvent, PendingActions
     super.close();
   }
 
-  /** Each screen that shows the actions begins anew; the list changes once with each customer all the same. */
+  /** Nobody sees what another customer had to do, nor a reply that was theirs. */
   #followUsers(): void {
     this.#users.unsubscribe();
     this.#users = this.#services.users().subscribe((user) => {
+      if (user?.id === this.#user?.id && user?.signOnState === this.#user?.signOnState) return;
+      this.#user = user;
+      this.emit(copyWith(this.state, { items: [] }));
       if (user && user.signOnState !== 'anonymous') this.add(PendingActionsEvent.load());
     });
   }

@@ -67,3 +67,22 @@ test('for a second after a tap no other opens anything', async () => {
   await send(PendingActionsEvent.open(action('3')));
   expect(open.mock.calls.map(([{ id }]) => id)).toEqual(['1', '3']);
 });
+
+test('one customer never sees what another has to do', async () => {
+  const { bloc, load, users, send } = openBloc();
+  users.next(CurrentUser({ id: 'Lan', signOnState: 'client' }));
+  await send(PendingActionsEvent.init());
+  expect(load).toHaveBeenCalledOnce();
+
+  const late = Promise.withResolvers<Awaited<ReturnType<typeof load>>>();
+  load.mockReturnValueOnce(late.promise);
+  await send(PendingActionsEvent.load());
+  users.next(CurrentUser({ id: 'Nam', signOnState: 'client' }));
+  expect(bloc.state.items).toEqual([]);
+  const seen = vi.fn();
+  bloc.transitions.subscribe(({ next }) => seen(next.items.map(({ id }) => id)));
+  load.mockResolvedValueOnce(ok([action("Nam's")]));
+  late.resolve(ok([action("Lan's")]));
+  await vi.advanceTimersByTimeAsync(0);
+  expect(seen.mock.calls).toEqual([[["Nam's"]]]);
+});

@@ -17,9 +17,10 @@ export class PendingActionsTracking {
     this.#send('click', 'loan_origination_pending_action', 'back_button');
   }
 
-  trackList(actions: readonly PendingActionModel[]): void {
+  /** `isOwnScreen`: the actions fill a screen of their own. */
+  trackList(actions: readonly PendingActionModel[], isOwnScreen = true): void {
     this.#send('view', 'home_dashboard', 'pending_Action');
-    this.#send('view', 'screen_view', 'my_pending_action');
+    if (isOwnScreen) this.#send('view', 'screen_view', 'my_pending_action');
     const [only, ...others] = actions;
     if (only === undefined || others.length > 0) return;
     const isSignature = only.type === 'transactionSignature';
