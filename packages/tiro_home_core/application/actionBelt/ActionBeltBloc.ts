@@ -1,0 +1,101 @@
+import { type Observable, Subscription } from 'rxjs';
+import { Bloc, type CaseOf, copyWith, record, union } from 'sarvo_bloc';
+import { token } from 'sarvo_core';
+import type { LocaleInfo } from 'sarvo_localizations';
+import type { CurrentUser, IFeatureFlagRepository } from 'sarvo_shared_core';
+import type { UserActionBeltWidget } from 'tiro_domain';
+import type { HomeEvents } from '../../domain/HomeEvents.ts';
+import type { IActionBeltRepository } from '../../domain/IActionBeltRepository.ts';
+import { CustomerRequest } from '../CustomerRequest.ts';
+
+export interface ActionBeltState {
+  readonly isLoading: boolean;
+  readonly user: CurrentUser | undefined;
+  /** Identifiers of actions that the app builds itself. */
+  readonly widgets: readonly string[] | undefined;
+  /** Complete actions. Where there are any, even none at all, they stand in for the app's own. */
+  readonly actionBeltWidgets: readonly UserActionBeltWidget[] | undefined;
+}
+
+const emptyBelt = { isLoading: true, widgets: undefined, actionBeltWidgets: undefined } as const;
+
+export const ActionBeltEvent = union('ActionBeltEvent', {
+  userChanged: (user: CurrentUser | undefined) => ({ user }),
+  loadWidgets: () => ({}),
+  loaded: (changes: Partial<ActionBeltState>) => ({ changes }),
+});
+export type ActionBeltEvent = CaseOf<typeof ActionBeltEvent>;
+
+interface ActionBeltServices {
+  readonly repository: IActionBeltRepository;
+  readonly events: Pick<HomeEvents, 'customer' | 'refreshed'>;
+  readonly flags: Pick<IFeatureFlagRepository, 'isEnabledCached'>;
+  /** The latest choice and every later one. */
+  readonly languages: Observable<LocaleInfo>;
+}
+
+/** The dashboard's quick actions, for the customer who is looking. It lives as long as the app. */
+export class ActionBeltBloc extends Bloc<ActionBeltEvent, ActionBeltState> {
+  readonly #services: ActionBeltServices;
+  readonly #request = new CustomerRequest();
+  readonly #sources = new Subscription();
+  #language = 'en';
+
+  constructor(services: ActionBeltServices) {
+    super(record('ActionBeltState', { ...emptyBelt, user: undefined }));
+    this.#services = services;
+    const { events, languages } = services;
+    this.#sources.add(events.customer.subscribe((user) => this.add(ActionBeltEvent.userChanged(user))));
+    this.#sources.add(events.refreshed.subscribe(() => this.add(ActionBeltEvent.loadWidgets())));
+    this.#sources.add(
+      languages.subscribe(({ languageCode }) => {
+        this.#language = languageCode ?? 'en';
+        // The app's own actions follow its language by themselves.
+        if (this.state.actionBeltWidgets) this.add(ActionBeltEvent.loadWidgets());
+      }),
+    );
+  }
+
+  protected readonly handlers = {
+    userChanged: ({ user }: { user: CurrentUser | undefined }) => {
+      this.#request.forget();
+      this.emit(copyWith(this.state, { ...emptyBelt, user }));
+      this.#load();
+    },
+    loadWidgets: () => this.#load(),
+    loaded: ({ changes }: { changes: Partial<ActionBeltState> }) =>
+      this.emit(copyWith(this.state, { ...changes, isLoading: false })),
+  };
+
+  override close(): void {
+    this.#sources.unsubscribe();
+    super.close();
+  }
+
+  /** What is shown stays until there is something new. */
+  #load(): void {
+    const { repository, flags } = this.#services;
+    const { user } = this.state;
+    if (user === undefined) return;
+    const query = {
+      status: user.signOnState ?? 'anonymous',
+      onlyEnabled: !flags.isEnabledCached('us_68485_action_belt_show_disabled_items'),
+    } as const;
+    const request = flags.isEnabledCached('us_58939_action_belt_dynamic')
+      ? async () => {
+          const items = await repository.getActionBeltItems(this.#language, query);
+          return items.match(
+            (actionBeltWidgets) => ({ actionBeltWidgets, widgets: undefined }),
+            () => ({ actionBeltWidgets: this.state.actionBeltWidgets ?? [] }),
+          );
+        }
+      : async () => {
+          const widgets = await repository.getWidgets(query);
+          return { widgets: widgets.unwrapOr(this.state.widgets ?? []) };
+        };
+    this.#request.start<Partial<ActionBeltState>>(user, request, (changes) =>
+      this.add(ActionBeltEvent.loaded(changes)),
+    );
+  }
+}
+export const ActionBeltBlocToken = token<ActionBeltBloc>('ActionBeltBloc');

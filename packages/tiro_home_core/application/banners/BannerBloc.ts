@@ -1,0 +1,68 @@
+import { Subscription } from 'rxjs';
+import { Bloc, type CaseOf, copyWith, record, union } from 'sarvo_bloc';
+import { token } from 'sarvo_core';
+import type { BannerCtaType } from 'tiro_domain';
+import type { HomeEvents } from '../../domain/HomeEvents.ts';
+import type { IContentBannerRepository } from '../../domain/IContentBannerRepository.ts';
+
+export interface BannerState {
+  readonly isLoading: boolean;
+  /** There is no banner, or it could not be had. */
+  readonly isError: boolean;
+  readonly bannerImageUrl: string | undefined;
+  readonly bannerLink: string | undefined;
+}
+
+export const BannerEvent = union('BannerEvent', { initLoading: () => ({}) });
+export type BannerEvent = CaseOf<typeof BannerEvent>;
+
+interface BannerServices {
+  readonly repository: IContentBannerRepository;
+  readonly ctaType: BannerCtaType;
+  readonly events: Pick<HomeEvents, 'refreshed'>;
+}
+
+/** The one banner of its kind. Once there, it stays as long as the app runs. */
+export class BannerBloc extends Bloc<BannerEvent, BannerState> {
+  readonly #services: BannerServices;
+  #refreshes = Subscription.EMPTY;
+
+  constructor(services: BannerServices) {
+    super(
+      record('BannerState', {
+        isLoading: true,
+        isError: false,
+        bannerImageUrl: undefined,
+        bannerLink: undefined,
+      }),
+    );
+    this.#services = services;
+    this.#refreshes = services.events.refreshed.subscribe(() => this.add(BannerEvent.initLoading()));
+  }
+
+  protected override readonly onceAtATime = ['initLoading'] as const;
+
+  protected readonly handlers = {
+    initLoading: async () => {
+      if (this.state.bannerImageUrl !== undefined) return;
+      const { repository, ctaType } = this.#services;
+      this.emit(copyWith(this.state, { isLoading: true }));
+      const [banner] = (await repository.getContentBanners(ctaType)).unwrapOr([]);
+      this.emit(
+        copyWith(this.state, {
+          isLoading: false,
+          isError: banner === undefined,
+          bannerImageUrl: banner?.image.url,
+          bannerLink: banner?.link,
+        }),
+      );
+    },
+  };
+
+  override close(): void {
+    this.#refreshes.unsubscribe();
+    super.close();
+  }
+}
+export const GamesBannerBlocToken = token<BannerBloc>('GamesBannerBloc');
+export const PosLoanBannerBlocToken = token<BannerBloc>('PosLoanBannerBloc');

@@ -1,0 +1,160 @@
+import type { Result } from 'neverthrow';
+import { Bloc, type CaseOf, copyWith, record, union } from 'sarvo_bloc';
+import type { IEnumerationsRepository } from 'sarvo_shared_core';
+import type { FeedbackCategory } from 'tiro_domain';
+import type { TiroTrackingService } from 'tiro_tracking';
+import type { IFeedbackRepository } from '../../domain/IFeedbackRepository.ts';
+import type { FeedbackJourneyService } from './FeedbackJourneyService.ts';
+
+export interface FeedbackState {
+  readonly isCategoriesLoading: boolean;
+  readonly isSending: boolean;
+  /** The opinion could not be sent: it stays in the form. */
+  readonly isError: boolean;
+  readonly feedbackCategories: readonly FeedbackCategory[];
+  readonly selectedCategoryIds: readonly string[];
+  /** What the customer is asked about the journey. */
+  readonly question: string;
+  /** 1 to 5 for a journey; for the app 0 (thumbs down) or 1 (thumbs up). */
+  readonly selectedRating: number | undefined;
+  readonly feedbackMessage: string | undefined;
+  readonly isFeedbackCompleted: boolean;
+}
+
+export const FeedbackEvent = union('FeedbackEvent', {
+  init: () => ({}),
+  loadFeedbackCategories: () => ({}),
+  selectRating: (rating: number) => ({ rating }),
+  selectCategory: (categoryId: string, selected: boolean) => ({ categoryId, selected }),
+  feedbackMessageChanged: (feedbackMessage: string) => ({ feedbackMessage }),
+  sendPositiveFeedback: () => ({}),
+  sendNegativeFeedback: () => ({}),
+  /** Of a journey. */
+  sendFeedback: () => ({}),
+});
+export type FeedbackEvent = CaseOf<typeof FeedbackEvent>;
+
+export interface FeedbackServices {
+  readonly enumerations: Pick<IEnumerationsRepository, 'getFeedbackFlows' | 'getFeedbackCategories'>;
+  readonly repository: IFeedbackRepository;
+  readonly journeys: Pick<FeedbackJourneyService, 'setComplete'>;
+  readonly tracking: Pick<TiroTrackingService, 'trackFeedbackEvent'>;
+}
+
+/** One form that asks for an opinion: on a journey or, without one, on the app. */
+export class FeedbackBloc extends Bloc<FeedbackEvent, FeedbackState> {
+  readonly journeyId: string | undefined;
+  readonly #services: FeedbackServices;
+
+  constructor(services: FeedbackServices, journeyId?: string) {
+    super(
+      record('FeedbackState', {
+        isCategoriesLoading: false,
+        isSending: false,
+        isError: false,
+        feedbackCategories: [],
+        selectedCategoryIds: [],
+        question: '',
+        selectedRating: undefined,
+        feedbackMessage: undefined,
+        isFeedbackCompleted: false,
+      }),
+    );
+    this.#services = services;
+    this.journeyId = journeyId;
+  }
+
+  /** The customer goes on while categories load. */
+  protected override readonly isConcurrent = true;
+  protected override readonly onceAtATime = [
+    'loadFeedbackCategories',
+    'sendPositiveFeedback',
+    'sendNegativeFeedback',
+    'sendFeedback',
+  ] as const;
+
+  protected readonly handlers = {
+    init: async () => {
+      const flows = await this.#services.enumerations.getFeedbackFlows();
+      const flow = flows.unwrapOr(undefined)?.items?.find(({ id }) => id === this.journeyId);
+      this.emit(copyWith(this.state, { question: flow?.title ?? '' }));
+    },
+
+    loadFeedbackCategories: async () => {
+      this.emit(copyWith(this.state, { isCategoriesLoading: true }));
+      const feedbackCategories = await this.#loadCategories();
+      this.emit(
+        copyWith(this.state, {
+          isCategoriesLoading: false,
+          ...(feedbackCategories && { feedbackCategories, selectedCategoryIds: [] }),
+        }),
+      );
+    },
+
+    selectRating: ({ rating }: { rating: number }) =>
+      this.emit(copyWith(this.state, { selectedRating: rating })),
+
+    selectCategory: ({ categoryId, selected }: { categoryId: string; selected: boolean }) => {
+      const others = this.state.selectedCategoryIds.filter((id) => id !== categoryId);
+      this.emit(copyWith(this.state, { selectedCategoryIds: selected ? [...others, categoryId] : others }));
+    },
+
+    feedbackMessageChanged: ({ feedbackMessage }: { feedbackMessage: string }) =>
+      this.emit(copyWith(this.state, { feedbackMessage })),
+
+    sendPositiveFeedback: () => this.#send(() => this.#services.repository.sendPositiveFeedback()),
+
+    sendNegativeFeedback: () => {
+      const { repository, tracking } = this.#services;
+      const { feedbackMessage } = this.state;
+      void tracking.trackFeedbackEvent({
+        category: 'feedback_suggestions_negative',
+        action: 'enter',
+        label: 'concerns',
+        event: 'appFeedbackNegativeConcernsEnter',
+        feedbackId: undefined,
+        negativeFeedbackText: feedbackMessage,
+      });
+      const categoryIds = this.#selectedInOrder();
+      return this.#send(() => repository.sendNegativeFeedback({ categoryIds, text: feedbackMessage }));
+    },
+
+    sendFeedback: async () => {
+      const { repository, tracking, journeys } = this.#services;
+      const { selectedRating: rating, feedbackMessage: text } = this.state;
+      const { journeyId } = this;
+      if (rating === undefined || journeyId === undefined) return;
+      void tracking.trackFeedbackEvent({
+        category: 'feature_feedback',
+        action: 'enter',
+        label: 'written_feedback',
+        event: 'appFeatureFeedbackTextEnter',
+        feedbackId: journeyId,
+        featureFeedbackText: text,
+      });
+      const categoryIds = this.#selectedInOrder();
+      await this.#send(async () => {
+        const sent = await repository.sendFeedback({ journeyId, rating, text, categoryIds });
+        if (sent.isOk()) await journeys.setComplete(journeyId);
+        return sent;
+      });
+    },
+  };
+
+  #selectedInOrder(): readonly string[] {
+    const { feedbackCategories, selectedCategoryIds } = this.state;
+    return feedbackCategories.map(({ id }) => id).filter((id) => selectedCategoryIds.includes(id));
+  }
+
+  async #loadCategories(): Promise<readonly FeedbackCategory[] | undefined> {
+    const { enumerations, repository } = this.#services;
+    if (this.journeyId) return (await repository.getFeedbackCategories(this.journeyId)).unwrapOr(undefined);
+    return (await enumerations.getFeedbackCategories()).unwrapOr(undefined)?.items;
+  }
+
+  async #send(request: () => Promise<Result<void, unknown>>): Promise<void> {
+    this.emit(copyWith(this.state, { isSending: true, isError: false }));
+    const isSent = (await request()).isOk();
+    this.emit(copyWith(this.state, { isSending: false, isError: !isSent, isFeedbackCompleted: isSent }));
+  }
+}

@@ -1,0 +1,149 @@
+import { interval, Subscription } from 'rxjs';
+import { copyWith, ScheduledBloc } from 'sarvo_bloc';
+import { token } from 'sarvo_core';
+import type { CurrentUser, IFeatureFlagRepository } from 'sarvo_shared_core';
+import type { ContentBanner, UserWidget } from 'tiro_domain';
+import type { TiroTrackingService } from 'tiro_tracking';
+import { defaultWidgets } from '../../domain/dashboardIds.ts';
+import type { HomeEvents } from '../../domain/HomeEvents.ts';
+import type { IContentBannerRepository } from '../../domain/IContentBannerRepository.ts';
+import type { IDatascoreRepository } from '../../domain/IDatascoreRepository.ts';
+import type { IMarketingSpots } from '../../domain/IMarketingSpots.ts';
+import type { IUserWidgetsRepository } from '../../domain/IUserWidgetsRepository.ts';
+import { CustomerRequest } from '../CustomerRequest.ts';
+import { HomeEvent, type HomeState, initialHomeState } from './HomeState.ts';
+import { isLegalConsentDue } from './isLegalConsentDue.ts';
+import { eventsOfSpot } from './spots.ts';
+
+export interface HomeServices {
+  readonly events: HomeEvents;
+  readonly widgets: IUserWidgetsRepository;
+  readonly banners: IContentBannerRepository;
+  readonly flags: Pick<IFeatureFlagRepository, 'isEnabledCached'>;
+  readonly tracking: Pick<TiroTrackingService, 'trackViewEvent' | 'trackHomeDashboardEvent'>;
+  readonly spots: IMarketingSpots | undefined;
+  readonly datascore: IDatascoreRepository | undefined;
+}
+
+const spotsFlag = 'f_54181_sas_hero_banner';
+/** Spots are filled anew every three minutes. */
+const spotsPeriod = 180_000;
+const longestRefresh = 5_000;
+
+/** What the dashboard shows, for the customer who is looking. It lives as long as the app. */
+export class HomeBloc extends ScheduledBloc<HomeEvent, HomeState> {
+  readonly #services: HomeServices;
+  readonly #sources = new Subscription();
+  readonly #widgetsRequest = new CustomerRequest();
+
+  constructor(services: HomeServices) {
+    super(initialHomeState);
+    this.#services = services;
+    const { events, spots } = services;
+    this.#sources.add(events.customer.subscribe((user) => this.add(HomeEvent.userProfileObtained(user))));
+    this.#sources.add(events.opened.subscribe(() => this.add(HomeEvent.initHome())));
+    if (spots === undefined) return;
+    this.#sources.add(spots.events.subscribe((event) => this.#followSpot(event)));
+    this.#sources.add(
+      interval(spotsPeriod).subscribe(() => {
+        if (this.#areSpotsOn) this.add(HomeEvent.setBannerState(undefined, false));
+      }),
+    );
+  }
+
+  protected readonly handlers = {
+    initHome: () => {
+      this.emit(copyWith(this.state, { showRegularLegalConsentCheck: false }));
+      this.#loadUserWidgets();
+      this.add(HomeEvent.loadBanners());
+      if (this.#services.flags.isEnabledCached('us_44941_homescreen_legal_check')) {
+        this.add(HomeEvent.checkRegularLegalConsent());
+      }
+    },
+
+    userProfileObtained: ({ user }: { user: CurrentUser | undefined }) => {
+      this.#widgetsRequest.forget();
+      this.emit(copyWith(this.state, { userProfileModel: user, ...(user && { widgets: [] }) }));
+      this.#loadUserWidgets();
+    },
+
+    userWidgetsLoaded: ({ widgets }: { widgets: readonly UserWidget[] }) =>
+      this.emit(copyWith(this.state, { widgets })),
+
+    loadBanners: async () => {
+      if (this.#areSpotsOn) return this.add(HomeEvent.refreshingFinished());
+      void this.#services.banners
+        .getContentBanners('homepageMain')
+        .then((banners) => this.add(HomeEvent.bannersLoaded(banners.unwrapOr(undefined))));
+    },
+
+    /** Banners that could not be had anew stay as they are. */
+    bannersLoaded: ({ banners = this.state.contentBanners }: { banners?: readonly ContentBanner[] }) => {
+      if (this.state.contentBanners.length === 0) this.#trackBanners(banners);
+      this.emit(copyWith(this.state, { contentBanners: banners, areBannersLoading: false }));
+      this.add(HomeEvent.refreshingFinished());
+    },
+
+    checkRegularLegalConsent: async () => {
+      const { datascore } = this.#services;
+      if (datascore === undefined || this.state.userProfileModel?.signOnState === 'anonymous') return;
+      if (!(await isLegalConsentDue(datascore))) return;
+      this.emit(copyWith(this.state, { showRegularLegalConsentCheck: true }));
+    },
+
+    refresh: () => {
+      this.#services.events.refreshed.next();
+      this.emit(copyWith(this.state, { isRefreshing: true }));
+      this.add(HomeEvent.loadBanners());
+      this.cancelAllTimers();
+      this.addScheduled(HomeEvent.refreshingFinished(), longestRefresh);
+    },
+
+    refreshingFinished: () => this.emit(copyWith(this.state, { isRefreshing: false })),
+
+    setBannerState: ({ spotId, visible }: { spotId: string | undefined; visible: boolean }) => {
+      const { bannerState } = this.state;
+      const changed = spotId === undefined ? Object.keys(bannerState) : [spotId];
+      const changes = Object.fromEntries(changed.map((id) => [id, visible]));
+      this.emit(copyWith(this.state, { bannerState: { ...bannerState, ...changes } }));
+    },
+
+    setBannerUrl: ({ url }: { url: string | undefined }) =>
+      this.emit(copyWith(this.state, { bannerUrl: url })),
+  };
+
+  override close(): void {
+    this.#sources.unsubscribe();
+    super.close();
+  }
+
+  get #areSpotsOn(): boolean {
+    return this.#services.flags.isEnabledCached(spotsFlag);
+  }
+
+  /** What is shown stays until the reply is there. */
+  #loadUserWidgets(): void {
+    const user = this.state.userProfileModel;
+    if (user === undefined) return;
+    const load = () => this.#services.widgets.getUserWidgets(user.signOnState ?? 'anonymous');
+    this.#widgetsRequest.start(user, load, (reply) => {
+      const { widgets } = reply.unwrapOr({ widgets: [] });
+      this.add(HomeEvent.userWidgetsLoaded(widgets.length > 0 ? widgets : defaultWidgets));
+    });
+  }
+
+  #followSpot(event: Readonly<Record<string, string>>): void {
+    const { events, tracked } = eventsOfSpot(event, this.state.bannerState);
+    for (const it of tracked) void this.#services.tracking.trackHomeDashboardEvent(it);
+    for (const it of events) this.add(it);
+  }
+
+  #trackBanners([first]: readonly ContentBanner[]): void {
+    if (first === undefined) return;
+    const category = 'item_impression_dashboard';
+    const { tracking } = this.#services;
+    tracking.trackViewEvent({ category, label: 'deals_page' });
+    tracking.trackViewEvent({ category, label: `banner_${first.id}_${first.imageId}` });
+  }
+}
+export const HomeBlocToken = token<HomeBloc>('HomeBloc');

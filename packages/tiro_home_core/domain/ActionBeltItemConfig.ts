@@ -1,0 +1,32 @@
+import type { SarvoCore } from 'sarvo_core';
+import type { CurrentUser } from 'sarvo_shared_core';
+
+/** One quick action, ready to be drawn. */
+export interface ActionBeltItemConfig {
+  readonly label: string;
+  /** Names it in analytics, in test keys and, in any letter case, in links. */
+  readonly actionId: string;
+  readonly onTap: () => void;
+  /** A picture that came with the app. */
+  readonly iconAsset?: string;
+  readonly iconPackage?: string;
+  /** Stands in for it. */
+  readonly iconUrl?: string | undefined;
+  /** A word on the button: "New". */
+  readonly badge?: string | undefined;
+  /** Shown only while this flag is on. */
+  readonly featureFlagName?: string | undefined;
+}
+
+interface ActionBeltContext {
+  readonly core: SarvoCore;
+  readonly user: CurrentUser | undefined;
+  readonly isOn: (featureFlag: string) => boolean;
+}
+
+export interface ActionBeltItemsBuilder {
+  /** The market's own actions for these identifiers, in their order; all that it has when none are given. */
+  (context: ActionBeltContext, widgetIds?: readonly string[]): readonly ActionBeltItemConfig[];
+  /** The flags that it asks for. */
+  readonly featureFlags: readonly string[];
+}

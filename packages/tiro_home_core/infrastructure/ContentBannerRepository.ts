@@ -1,0 +1,34 @@
+import type { ImageServiceBase } from 'kub_platform';
+import type { Result } from 'neverthrow';
+import type { Logger } from 'sarvo_shared_core';
+import type { BannerApi } from 'selfcareapi/banners';
+import { type BannerCtaType, type ContentBanner, ContentFailure } from 'tiro_domain';
+import { ContentBannerMapper, mapEach } from 'tiro_mappers';
+import type { IContentBannerRepository } from '../domain/IContentBannerRepository.ts';
+import { attempt } from './attempt.ts';
+
+interface BannerServices {
+  readonly api: BannerApi;
+  readonly images: ImageServiceBase;
+  readonly logger: Logger;
+}
+
+export class ContentBannerRepository implements IContentBannerRepository {
+  readonly #services: BannerServices;
+
+  constructor(services: BannerServices) {
+    this.#services = services;
+  }
+
+  getContentBanners(ctaType: BannerCtaType): Promise<Result<readonly ContentBanner[], ContentFailure>> {
+    const { api, images, logger } = this.#services;
+    const urlOf = ({ image }: ContentBanner) => images.getUrlFromId(image.id ?? null) ?? '';
+    const request = async () => {
+      const { items } = await api.contentActiveBannersGet({ page: 1, pageSize: 20, ctaType });
+      const banners = mapEach(items, ContentBannerMapper.toDomain, logger);
+      return banners.map((banner) => ({ ...banner, image: { ...banner.image, url: urlOf(banner) } }));
+    };
+    const message = 'Unexpected error in banners repository';
+    return attempt(request, { failure: ContentFailure.unexpected(), logger, message });
+  }
+}

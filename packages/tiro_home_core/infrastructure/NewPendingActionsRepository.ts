@@ -1,0 +1,65 @@
+import { err, ok, type Result } from 'neverthrow';
+import { Subject } from 'rxjs';
+import { HttpError } from 'sarvo_http';
+import {
+  type IFeatureFlagRepository,
+  type INewPendingActionsRepository,
+  type Logger,
+  type PendingActionModel,
+  PendingActionsFailure,
+} from 'sarvo_shared_core';
+import type { PendingActionsApi } from 'selfcareapi/pendingActions';
+
+interface PendingActionServices {
+  readonly api: () => PendingActionsApi;
+  readonly flags: () => Pick<IFeatureFlagRepository, 'isEnabledCached'>;
+  readonly logger: Logger;
+}
+
+const creditCardFlag = 'us_87206_creditcard_signature';
+/** Products whose contracts may be signed in the app while their flag is on. */
+const signatureFlags = new Map([
+  ['vastro', 'us_78752_vastro_signature'],
+  ['cashloan', 'us_84161_cashloan_signature'],
+  ['productloan', 'us_84161_posloan_signature'],
+  ['paylater', 'us_84161_paylater_signature'],
+  ['personalcard', creditCardFlag],
+  ['virtualcard', creditCardFlag],
+  ['instantcard', creditCardFlag],
+]);
+
+export class NewPendingActionsRepository implements INewPendingActionsRepository {
+  readonly opening = new Subject<PendingActionModel>();
+  readonly #services: PendingActionServices;
+
+  constructor(services: PendingActionServices) {
+    this.#services = services;
+  }
+
+  async load(): Promise<Result<readonly PendingActionModel[], PendingActionsFailure>> {
+    const { api, logger } = this.#services;
+    try {
+      // The resolver of links needs this repository from the start, the replies' mappers it doesn't.
+      const { PendingActionListResponseMapper } = await import('tiro_mappers');
+      const items = PendingActionListResponseMapper.toDomain(await api().pendingActionsGet(), logger);
+      return ok(items.filter((item) => this.allowPendingActions(item)));
+    } catch (error) {
+      if (error instanceof HttpError && error.status === 401)
+        return err(PendingActionsFailure.unauthorized());
+      logger.e('PendingActions failed', error);
+      return err(PendingActionsFailure.unexpected());
+    }
+  }
+
+  open(action: PendingActionModel): void {
+    this.opening.next(action);
+  }
+
+  allowPendingActions({ type, metadata }: PendingActionModel): boolean {
+    const isOn = (flag: string) => this.#services.flags().isEnabledCached(flag);
+    if (type === 'cuidPairing') return isOn('us_60565_pair_cuid_later');
+    if (type !== 'signContract') return true;
+    const productFlag = signatureFlags.get(metadata?.ProductType?.toLowerCase() ?? '');
+    return isOn('43709_sign_contract_pending_action') && (productFlag === undefined || isOn(productFlag));
+  }
+}

@@ -1,0 +1,32 @@
+import type { Result } from 'neverthrow';
+import type { Logger, SignOnStatus } from 'sarvo_shared_core';
+import type { UserWidgetsApi } from 'selfcareapi/widgets';
+import { RetrofitRequestOptions } from 'tiro_api';
+import { UserWidgetsFailure, type UserWidgetsList } from 'tiro_domain';
+import { ApiUserWidgetsListDtoMapper } from 'tiro_mappers';
+import type { IUserWidgetsRepository } from '../domain/IUserWidgetsRepository.ts';
+import { attempt } from './attempt.ts';
+import { userStatuses } from './userStatuses.ts';
+
+export class UserWidgetsRepository implements IUserWidgetsRepository {
+  readonly #api: UserWidgetsApi;
+  readonly #logger: Logger;
+
+  constructor(api: UserWidgetsApi, logger: Logger) {
+    this.#api = api;
+    this.#logger = logger;
+  }
+
+  getUserWidgets(status: SignOnStatus): Promise<Result<UserWidgetsList, UserWidgetsFailure>> {
+    const request = async () => {
+      const options = RetrofitRequestOptions.cacheStoreForce();
+      const reply = await this.#api.userWidgetsGet({ status: userStatuses[status] }, options);
+      return ApiUserWidgetsListDtoMapper.toDomain(reply, this.#logger);
+    };
+    return attempt(request, {
+      failure: UserWidgetsFailure.unexpected(),
+      logger: this.#logger,
+      message: 'Error occured in UserWidgetsRepository',
+    });
+  }
+}
