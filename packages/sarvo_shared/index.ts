@@ -21,5 +21,6 @@ export { randomUuid } from './infrastructure/randomUuid';
 export { ScreenNameRouterObserver } from './infrastructure/ScreenNameRouterObserver.ts';
 export { L10nSarvoShared } from './l10n/L10nSarvoShared.ts';
 export { DevToolsDetector } from './presentation/devTools/DevToolsDetector';
+export type { FilterScreenArguments } from './presentation/filters/FilterScreenArguments.ts';
 export { useLifecycle, watchLifecycle } from './presentation/lifecycle.ts';
 export { SarvoSharedProd } from './SarvoSharedProd.ts';

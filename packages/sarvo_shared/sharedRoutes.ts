@@ -16,6 +16,12 @@ export const sharedRoutes: readonly SarvoRoute[] = [
   }),
   sarvoRoute({
     module,
+    type: 'FilterScreen',
+    routeName: 'filter_deal_product',
+    child: lazyScreen(async () => (await import('./presentation/filters/FilterScreen.tsx')).filterScreen),
+  }),
+  sarvoRoute({
+    module,
     type: 'ProxySettingScreen',
     routeName: 'proxy_setting_screen',
     child: lazyScreen(async () => (await import('./presentation/ProxySettingScreen.tsx')).proxySettingScreen),
