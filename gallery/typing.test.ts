@@ -136,4 +136,5 @@ test('a date is chosen by keyboard alone', async () => {
   await page.getByTestId('__day_15__').nth(1).press('Enter');
   await page.getByTestId('__confirmDateButton__').press('Enter');
   await expect.poll(() => birth.inputValue()).toMatch(/^15\/\d\d\/1990$/);
+  await expect.poll(() => birth.evaluate((element) => element === document.activeElement)).toBe(true);
 });

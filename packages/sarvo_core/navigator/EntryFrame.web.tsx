@@ -22,9 +22,13 @@ export function EntryFrame({ entry, isCovered, children }: EntryFrameProps) {
       return;
     }
     element.inert = false;
-    if (element.contains(document.activeElement)) return;
-    const target = lastFocused.current instanceof HTMLElement ? lastFocused.current : element;
-    target.focus({ preventScroll: true });
+    // The page comes back into sight only after this commit, and what is out of sight takes no focus.
+    const request = requestAnimationFrame(() => {
+      if (element.contains(document.activeElement)) return;
+      const target = lastFocused.current instanceof HTMLElement ? lastFocused.current : element;
+      target.focus({ preventScroll: true });
+    });
+    return () => cancelAnimationFrame(request);
   }, [isCovered]);
 
   return (

@@ -113,6 +113,5 @@ export function EditableText(props: EditableTextProps) {
 }
 
 const styles = StyleSheet.create({
-  // The field's own border shows the focus.
-  line: { flex: 1, minWidth: 0, padding: 0, outlineWidth: 0 },
+  line: { flex: 1, minWidth: 0, padding: 0 },
 });

@@ -57,6 +57,8 @@ export function TextHost(props: TextHostProps) {
   useLayoutEffect(() => {
     const input = inputOf(field);
     input.style.scrollMargin = `${scrollPadding}px`;
+    // The caret and the field's own border show the focus.
+    input.style.outline = 'none';
     // The type "email" has no selection and drops blanks, so only the keyboard is asked for.
     if (keyboardType === 'email-address') input.inputMode = 'email';
   }, [field, scrollPadding, keyboardType]);
