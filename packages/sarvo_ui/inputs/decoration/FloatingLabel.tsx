@@ -8,6 +8,8 @@ interface FloatingLabelProps {
   readonly color: Color;
   readonly isFloating: boolean;
   readonly hasTrailing: boolean;
+  /** A screen reader reads it; otherwise the field itself carries the name. */
+  readonly isRead: boolean;
   readonly children: string;
 }
 
@@ -15,7 +17,7 @@ interface FloatingLabelProps {
 export const floatingScale = 6 / 7;
 
 /** A field's label: in the empty field like a placeholder, otherwise on its outline. */
-export function FloatingLabel({ color, isFloating, hasTrailing, children }: FloatingLabelProps) {
+export function FloatingLabel({ color, isFloating, hasTrailing, isRead, children }: FloatingLabelProps) {
   const { body2 } = useTextStyleTheme();
   const place = useFollowing(isFloating ? 1 : 0, { duration: 150, easing: Easing.out(Easing.ease) });
 
@@ -23,11 +25,10 @@ export function FloatingLabel({ color, isFloating, hasTrailing, children }: Floa
     place.interpolate({ inputRange: [0, 1], outputRange: [resting, floating] });
   const transform = [{ translateY: at(0, -26) }, { scale: at(1, floatingScale) }];
   return (
-    // The field itself carries the name.
     <View
       style={[styles.area, hasTrailing && !isFloating && styles.besideTrailing]}
-      aria-hidden
-      importantForAccessibility="no-hide-descendants"
+      aria-hidden={!isRead}
+      importantForAccessibility={isRead ? 'auto' : 'no-hide-descendants'}
     >
       <Animated.Text numberOfLines={1} style={[body2, styles.label, { color, transform }]}>
         {children}

@@ -9,26 +9,33 @@ interface InputDecoratorProps {
   readonly decoration: InputDecoration;
   /** The label leaves the field's inside: it has the focus or shows something. */
   readonly isFilled: boolean;
+  /** The box is a button that is named by what it shows, not a text field with a name. */
+  readonly isButton?: boolean;
   readonly children: ReactNode;
 }
 
 /** The box around a field's text: outline, label and what stands before and after the text. */
-export function InputDecorator({ decoration, isFilled, children }: InputDecoratorProps) {
+export function InputDecorator({ decoration, isFilled, isButton = false, children }: InputDecoratorProps) {
   const { label, labelColor, borderColor, prefix, suffix, trailing } = decoration;
   // The resting label takes the place of everything but the trailing icon.
   const isFloating = isFilled || label === undefined;
   return (
     <View style={styles.box}>
       <NotchedOutline color={borderColor} label={isFloating ? label : undefined} />
+      {label !== undefined && (
+        <FloatingLabel
+          color={labelColor}
+          isFloating={isFloating}
+          hasTrailing={trailing !== undefined}
+          isRead={isButton}
+        >
+          {label}
+        </FloatingLabel>
+      )}
       {isFloating && prefix}
       {children}
       {isFloating && suffix}
       {trailing}
-      {label !== undefined && (
-        <FloatingLabel color={labelColor} isFloating={isFloating} hasTrailing={trailing !== undefined}>
-          {label}
-        </FloatingLabel>
-      )}
     </View>
   );
 }

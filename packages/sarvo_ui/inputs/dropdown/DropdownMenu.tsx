@@ -11,7 +11,7 @@ import { useEntry } from 'sarvo_core';
 import { useColorTheme } from '../../themes/ColorTheme.tsx';
 import { radius, spacing, touchSize } from '../../themes/layout.ts';
 import { ToggleArea } from '../selection/ToggleArea.tsx';
-import { type DropdownItem, DropdownItemText, nameOf } from './DropdownItem.tsx';
+import { type DropdownItem, DropdownItemText } from './DropdownItem.tsx';
 
 export interface Anchor {
   readonly x: number;
@@ -62,7 +62,6 @@ export function DropdownMenu<T>({ label, items, value, anchor }: DropdownMenuPro
               key={index}
               role="radio"
               isChecked={index === chosen}
-              label={nameOf(item)}
               onPress={() => {
                 item.onTap?.();
                 close(item);

@@ -7,7 +7,7 @@ import { SarvoIcon } from '../../widgets/icons/SarvoIcon.tsx';
 import { SarvoPadding } from '../../widgets/padding/SarvoPadding.tsx';
 import { InputDecorator } from '../decoration/InputDecorator.tsx';
 import { InputHelpText } from '../decoration/InputHelpText.tsx';
-import { type DropdownItem, DropdownItemText, nameOf } from './DropdownItem.tsx';
+import { type DropdownItem, DropdownItemText } from './DropdownItem.tsx';
 import { DropdownMenu } from './DropdownMenu.tsx';
 
 interface InputDropdownProps<T> {
@@ -47,7 +47,6 @@ export function InputDropdown<T>(props: InputDropdownProps<T>) {
           ref={field}
           testID={testID}
           role="button"
-          aria-label={chosen ? `${label} ${nameOf(chosen)}` : label}
           aria-haspopup="dialog"
           aria-describedby={helpText === '' ? undefined : helpId}
           disabled={!isEnabled}
@@ -55,6 +54,7 @@ export function InputDropdown<T>(props: InputDropdownProps<T>) {
         >
           <InputDecorator
             isFilled={chosen !== undefined}
+            isButton
             decoration={{
               label,
               labelColor: isError ? colors.textError : colors.textSecondary,

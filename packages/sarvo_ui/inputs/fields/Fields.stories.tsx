@@ -65,7 +65,6 @@ export const Dropdown: StoryObj = {
     const items = jobs.map((child) => ({ value: child, child }));
     const colored = {
       value: 'x',
-      label: 'Trả góp 0%',
       child: <SarvoText.body2 color={textInfo}>Trả góp 0%</SarvoText.body2>,
     };
     return (

@@ -4,7 +4,8 @@ import { Pressable, type StyleProp, View, type ViewProps, type ViewStyle } from 
 interface ToggleAreaProps {
   readonly role: 'checkbox' | 'radio' | 'switch';
   readonly isChecked: boolean;
-  readonly label: string | undefined;
+  /** Its name, where what it shows does not say it. */
+  readonly label?: string | undefined;
   readonly onPress: (() => void) | undefined;
   readonly testID?: string | undefined;
   readonly style?: StyleProp<ViewStyle>;
