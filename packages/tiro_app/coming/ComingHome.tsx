@@ -1,13 +1,13 @@
 import { useEffect } from 'react';
 import { useDependency } from 'sarvo_core';
 import { DeeplinkResolverBlocToken, DeeplinkResolverEvent } from 'tiro_config';
-import { comingScreen } from './ComingScreen.tsx';
+import { ComingScreen } from './ComingScreen.tsx';
 
 /** From here on links may open screens. */
 function ComingHome() {
   const resolver = useDependency(DeeplinkResolverBlocToken);
   useEffect(() => resolver.add(DeeplinkResolverEvent.isListening(true)), [resolver]);
-  return comingScreen();
+  return <ComingScreen isHome />;
 }
 
 export const comingHome = () => <ComingHome />;

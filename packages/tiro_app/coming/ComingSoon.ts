@@ -1,7 +1,6 @@
 import { NEVER } from 'rxjs';
 import { ChildPackage, lazyScreen, type ServiceLocator, sarvoRoute } from 'sarvo_core';
-import { IAppLock, IPushMessages } from 'sarvo_shared';
-import { ComingLock } from './ComingLock.ts';
+import { IPushMessages } from 'sarvo_shared';
 
 const plain = lazyScreen(async () => (await import('./ComingScreen.tsx')).comingScreen);
 const home = lazyScreen(async () => (await import('./ComingHome.tsx')).comingHome);
@@ -23,8 +22,6 @@ const screens = [
   ['TiroAuth', 'LoginPinScreen', 'login_pin', plain],
   ['TiroAuth', 'RegistrationSetPasswordScreen', 'registration/set-password', plain],
   ['TiroAuth', 'RegistrationUsernameGeneratorScreen', 'registration/username-generator', plain],
-  ['TiroAuth', 'LockScreen', 'lock_screen', plain],
-  ['TiroAuth', 'ConfirmUserDisablingScreen', 'confirm_user_disabling', plain],
   ['TiroAuth', 'PinPassSetSuccessScreen', 'general/pin_password_reset', plain],
   ['TiroAuth', 'Authentication2ndIdentifierScreen', 'authentication/2nd_id', plain],
   ['TiroAuth', 'AuthenticateVerificationScreen', 'authentication/authenticate_verification', plain],
@@ -74,7 +71,6 @@ export class ComingSoon extends ChildPackage {
   }
 
   registerDependencies(locator: ServiceLocator): void {
-    if (!locator.isRegistered(IAppLock)) locator.registerSingleton(IAppLock, new ComingLock());
     if (!locator.isRegistered(IPushMessages)) {
       locator.registerSingleton(IPushMessages, { received: NEVER, tapped: NEVER });
     }

@@ -1,6 +1,7 @@
 import { SarvoAuth } from 'sarvo_auth';
 import { AppModule, type ChildPackage } from 'sarvo_core';
 import { SarvoLocalizationsProd } from 'sarvo_localizations';
+import { SarvoLock } from 'sarvo_lock';
 import { SarvoOtp } from 'sarvo_otp';
 import { SarvoSharedProd } from 'sarvo_shared';
 import { defaultTimeouts, TiroApiProd } from 'tiro_api';
@@ -31,6 +32,10 @@ const tiroProdPackages: readonly ChildPackage[] = [
   new TiroApiProd({ apiBaseUrl, mobileCommonBaseUrl: apiBaseUrl, identityBaseUrl, ...defaultTimeouts }),
   new TiroAppsflyer({ ...vietnam, devKey: vietnamAttributionKey }),
   new TiroTrackingProd(vietnamTracking),
+  new SarvoLock({
+    closedLockThresholdKey: 'tiro.closed.lock.threshold.seconds',
+    inactivityLockThresholdKey: 'tiro.inactivity.lock.threshold.seconds',
+  }),
   new TiroAuth(),
   new SarvoOtp(),
   new ComingSoon(),

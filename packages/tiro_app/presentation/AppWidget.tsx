@@ -6,6 +6,7 @@ import { NavigatorView, useDependency, useNavigator } from 'sarvo_core';
 import { LocalizationBlocToken } from 'sarvo_localizations';
 import { DevToolsDetector, IAppLock, ThemeModeCubitToken } from 'sarvo_shared';
 import { getDefaultTextStyleThemeData, MessageLayer, PlatformTheme, TextStyleTheme } from 'sarvo_ui';
+import { SplashLogo } from './SplashLogo.tsx';
 
 /** What stands around all screens. */
 export function AppWidget() {
@@ -22,7 +23,7 @@ export function AppWidget() {
       <TextStyleTheme data={textStyles}>
         <PlatformTheme isDark={mode === 'system' ? isSystemDark : mode === 'dark'}>
           <DevToolsDetector>
-            <Frame>
+            <Frame cover={<SplashLogo />}>
               <NavigatorView navigator={navigator} />
             </Frame>
           </DevToolsDetector>

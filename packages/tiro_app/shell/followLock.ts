@@ -1,32 +1,25 @@
 import type { SarvoCore } from 'sarvo_core';
-import { IAppLock, type LockStatus } from 'sarvo_shared';
-import { IAppStateRepository, IFeatureFlagRepository } from 'sarvo_shared_core';
+import { IAppLock } from 'sarvo_shared';
+import { IAppStateRepository, ICurrentUserRepository, IFeatureFlagRepository } from 'sarvo_shared_core';
 import { DeeplinkResolverBlocToken, DeeplinkResolverEvent, IAppFeedback } from 'tiro_config';
 
-/** Shows the lock screen while the app is locked, and afterwards asks for the customer's opinion. */
+/** Holds links back while the app is locked, and afterwards asks for the customer's opinion. */
 export function followLock(core: SarvoCore): void {
   const lock = core.di.get(IAppLock);
   lock.setupInactivityLock();
   lock.transitions.subscribe(({ previous, next }) => {
-    if (!previous.locked && next.locked) void showLockScreen(core, next);
-    if (previous.locked && !next.locked) void askForFeedback(core);
+    if (previous.locked === next.locked) return;
+    core.di.get(DeeplinkResolverBlocToken).add(DeeplinkResolverEvent.isListening(!next.locked));
+    if (!next.locked) void askForFeedback(core);
   });
-}
-
-async function showLockScreen({ di, navigator }: SarvoCore, { replaceCurrentScreen }: LockStatus) {
-  const resolver = di.get(DeeplinkResolverBlocToken);
-  const lockScreen = { package: 'TiroAuth', screen: 'LockScreen' };
-  resolver.add(DeeplinkResolverEvent.isListening(false));
-  await (replaceCurrentScreen
-    ? navigator.pushReplacementFromPackage(lockScreen)
-    : navigator.pushFromPackage(lockScreen));
-  resolver.add(DeeplinkResolverEvent.isListening(true));
 }
 
 const generalFeedbackFlags = ['us_64046_general_feedback_flow', 'us_64046_show_appfeedback_on_start'];
 
 /** At the third unlock about the app, at others about a journey that the customer finished. */
 async function askForFeedback({ di }: SarvoCore): Promise<void> {
+  // Signing out unlocks the app too.
+  if (await di.get(ICurrentUserRepository).isCurrentUserAnonymous()) return;
   const feedback = di.getIfRegistered(IAppFeedback);
   const flags = di.get(IFeatureFlagRepository);
   if (generalFeedbackFlags.every((flag) => flags.isEnabledCached(flag))) {

@@ -1,7 +1,12 @@
 import { Subject } from 'rxjs';
 import { AuthBlocToken, type AuthState } from 'sarvo_auth';
 import { IAppLock, IPushMessages, type LockStatus, type PushMessage } from 'sarvo_shared';
-import { GlobalTrackingProperties, IAppStateRepository, IAppVersion } from 'sarvo_shared_core';
+import {
+  GlobalTrackingProperties,
+  IAppStateRepository,
+  IAppVersion,
+  ICurrentUserRepository,
+} from 'sarvo_shared_core';
 import { IAppFeedback } from 'tiro_config';
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { linkCore } from '../testing/linkCore.ts';
@@ -68,6 +73,10 @@ describe('the lock', () => {
       getUnlockCounter: async () => count,
     };
     app.core.di.registerSingleton(IAppStateRepository, appState as IAppStateRepository);
+    const currentUser: Partial<ICurrentUserRepository> = {
+      isCurrentUserAnonymous: async () => app.session.isGuest,
+    };
+    app.core.di.registerSingleton(ICurrentUserRepository, currentUser as ICurrentUserRepository);
     const asked: string[] = [];
     app.core.di.registerSingleton(IAppFeedback, {
       getJourneyToComplete: async () => 'journey-1',
@@ -84,21 +93,24 @@ describe('the lock', () => {
     return { ...app, asked, unlock, lock: () => transitions.next({ previous: open, next: locked }) };
   }
 
-  test('holds links back until its screen closes', async () => {
-    const { lock, opened, listening } = follow();
+  test('holds links back while the app is locked', async () => {
+    const { lock, unlock, listening } = follow();
     lock();
-    expect([opened, listening]).toEqual([[['TiroAuth/LockScreen']], [false]]);
-    await vi.advanceTimersByTimeAsync(0);
+    expect(listening).toEqual([false]);
+    await unlock();
     expect(listening).toEqual([false, true]);
   });
 
   test('asks about the app at the third unlock, else about a journey', async () => {
-    const { unlock, asked } = follow([
+    const { unlock, asked, session } = follow([
       'us_64046_general_feedback_flow',
       'us_64046_show_appfeedback_on_start',
     ]);
     for (let times = 0; times < 3; times++) await unlock();
     expect(asked).toEqual(['journey-1', 'app', 'journey-1']);
+    session.isGuest = true;
+    await unlock();
+    expect(asked).toHaveLength(3);
   });
 });
 

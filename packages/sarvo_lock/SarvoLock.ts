@@ -1,0 +1,86 @@
+import { IIdentityRepository } from 'sarvo_auth';
+import {
+  ChildPackage,
+  lazyScreen,
+  SarvoCore,
+  type SarvoRoute,
+  type ServiceLocator,
+  sarvoRoute,
+} from 'sarvo_core';
+import { DevToolsItemsToken, IAppLock } from 'sarvo_shared';
+import { ICurrentUserRepository, IFeatureFlagRepository, Logger } from 'sarvo_shared_core';
+import { IActivityReport } from 'tiro_ui/activity';
+import { AppLock } from './application/AppLock.ts';
+import { LockStatusBloc, LockStatusBlocToken } from './application/LockStatusBloc.ts';
+import { systemClock } from './domain/Clock.ts';
+import type { SarvoLockSettings } from './domain/SarvoLockSettings.ts';
+import { watchPresence } from './infrastructure/presence';
+
+/** Locks the app when the customer leaves it alone, and lets them in again. */
+export class SarvoLock extends ChildPackage {
+  readonly name = 'SarvoLock';
+  readonly #settings: SarvoLockSettings;
+
+  constructor(settings: SarvoLockSettings) {
+    super();
+    this.#settings = settings;
+  }
+
+  /** They are found among those of the sign-in package. */
+  override get routes(): readonly SarvoRoute[] {
+    return [
+      sarvoRoute({
+        module: 'TiroAuth',
+        type: 'LockScreen',
+        routeName: 'lock_screen',
+        bussinesRouteName: 'unlock_screen',
+        child: lazyScreen(async () => (await import('./presentation/LockScreen.tsx')).lockScreen),
+      }),
+      sarvoRoute({
+        module: 'TiroAuth',
+        type: 'ConfirmUserDisablingScreen',
+        routeName: 'confirm_user_disabling',
+        bussinesRouteName: 'confirm_user_disabling',
+        child: lazyScreen(
+          async () => (await import('./presentation/LockScreen.tsx')).confirmUserDisablingScreen,
+        ),
+      }),
+    ];
+  }
+
+  registerDependencies(locator: ServiceLocator): void {
+    locator.registerLazySingleton(
+      LockStatusBlocToken,
+      () =>
+        new LockStatusBloc({
+          currentUser: locator.get(ICurrentUserRepository),
+          identity: locator.get(IIdentityRepository),
+          logger: locator.get(Logger),
+        }),
+    );
+    locator.registerLazySingleton(
+      IAppLock,
+      () =>
+        new AppLock({
+          settings: this.#settings,
+          status: locator.get(LockStatusBlocToken),
+          flags: locator.get(IFeatureFlagRepository),
+          identity: locator.get(IIdentityRepository),
+          navigator: SarvoCore.I.navigator,
+          clock: systemClock,
+          isInFrontElsewhere: watchPresence(),
+        }),
+    );
+    locator.registerLazySingleton(IActivityReport, () => locator.get(IAppLock));
+    locator.get(DevToolsItemsToken).appendAll([
+      {
+        title: 'Late navigation test',
+        // Time enough to let the app lock: the screen closes after it is unlocked.
+        onTap: () => {
+          const { navigator } = SarvoCore.I;
+          setTimeout(() => void locator.get(IAppLock).navigateSafe(() => navigator.pop(true)), 120_000);
+        },
+      },
+    ]);
+  }
+}

@@ -1,0 +1,304 @@
+import { err, ok } from 'neverthrow';
+import { BehaviorSubject, Subject } from 'rxjs';
+import { SarvoNavigator, sarvoRoute } from 'sarvo_core';
+import { FeatureFlagFailure, type Logger } from 'sarvo_shared_core';
+import { describe, expect, test, vi } from 'vitest';
+import { settled, TestDevice } from '../testing/TestDevice.ts';
+import { AppLock } from './AppLock.ts';
+import { LockStatusBloc } from './LockStatusBloc.ts';
+
+const page = (module: string, type: string) =>
+  sarvoRoute({ module, type, routeName: type, child: () => null });
+const routes = [
+  page('TiroApp', 'Splash'),
+  page('TiroHome', 'MainScreen'),
+  page('TiroCards', 'Card'),
+  page('TiroAuth', 'LockScreen'),
+  page('TiroAuth', 'Recovery'),
+];
+
+/** An app whose customer is at home, or that has just started. What is `stored` outlives it. */
+async function start({ at = 'TiroHome/MainScreen', stored = new BehaviorSubject(false) } = {}) {
+  const device = new TestDevice();
+  const navigator = new SarvoNavigator(routes);
+  const flags: Record<string, string> = { closed: '15', inactivity: '300' };
+  const session = { isGuest: false, hasOtherTab: false };
+  const changes = new Subject<void>();
+  const log = vi.fn();
+  const logger: Logger = { v: log, d: log, i: log, w: log, e: log, wtf: log };
+  const lock = new AppLock({
+    settings: { closedLockThresholdKey: 'closed', inactivityLockThresholdKey: 'inactivity' },
+    status: new LockStatusBloc({
+      currentUser: { isCurrentUserAnonymous: async () => session.isGuest },
+      identity: { setAppLocked: async (isLocked) => stored.next(isLocked) },
+      logger,
+    }),
+    flags: {
+      changes,
+      getFeatureFlagValue: async (key) => {
+        const value = flags[key];
+        return value === undefined ? err(FeatureFlagFailure.error('notFound')) : ok(value);
+      },
+    },
+    identity: { appLockedStream: () => stored },
+    navigator,
+    clock: device,
+    isInFrontElsewhere: async () => session.hasOtherTab,
+  });
+  const [module = '', screen = ''] = at.split('/');
+  void navigator.pushFromPackage({ package: module, screen });
+  lock.setupInactivityLock();
+  await settled();
+  const pages = () => navigator.stack.entries.map(({ content }) => content.name);
+  const open = (packageName: string, screen: string) =>
+    void navigator.pushFromPackage({ package: packageName, screen });
+  return { lock, device, navigator, session, stored, flags, changes, pages, open };
+}
+type App = Awaited<ReturnType<typeof start>>;
+
+describe('left alone, the app', () => {
+  test.each<[string, 'locks' | 'stays open', (app: App) => unknown]>([
+    ['idle in front', 'locks', ({ device }) => device.wait(300)],
+    [
+      'touched in time',
+      'stays open',
+      async ({ device, lock }) => {
+        await device.wait(299);
+        lock.activityOccured();
+        await device.wait(299);
+      },
+    ],
+    [
+      'in the background',
+      'locks',
+      ({ device, lock }) => {
+        lock.onPaused();
+        return device.wait(15);
+      },
+    ],
+    [
+      'back in time',
+      'stays open',
+      async ({ device, lock }) => {
+        lock.onPaused();
+        await device.wait(14);
+        lock.onResumed();
+        await device.wait(14);
+      },
+    ],
+    [
+      'back, and not touched since',
+      'locks',
+      async ({ device, lock }) => {
+        lock.onPaused();
+        lock.onResumed();
+        await device.wait(300);
+      },
+    ],
+    [
+      'suspended in the background',
+      'locks',
+      ({ device, lock }) => {
+        lock.onPaused();
+        device.sleep(16);
+        lock.onResumed();
+      },
+    ],
+    [
+      'on a device that slept while it was in front',
+      'locks',
+      ({ device, lock }) => {
+        device.sleep(301);
+        lock.activityOccured();
+      },
+    ],
+    [
+      'on a device whose clock was set back meanwhile',
+      'locks',
+      ({ device, lock }) => {
+        lock.onPaused();
+        device.sleep(60);
+        device.setClock(-3600);
+        lock.onResumed();
+      },
+    ],
+    [
+      'on a device whose clock was put right by a second',
+      'stays open',
+      async ({ device, lock }) => {
+        lock.onPaused();
+        await device.wait(5);
+        device.setClock(-1);
+        lock.onResumed();
+      },
+    ],
+    [
+      'used by a guest',
+      'stays open',
+      async ({ device, session }) => {
+        session.isGuest = true;
+        await device.wait(600);
+      },
+    ],
+    [
+      'used in another browser tab',
+      'stays open',
+      async ({ device, lock, session }) => {
+        session.hasOtherTab = true;
+        lock.onPaused();
+        await device.wait(60);
+      },
+    ],
+    [
+      'held open by a flow',
+      'stays open',
+      async ({ device, lock }) => {
+        const release = lock.holdOpen();
+        lock.onPaused();
+        await device.wait(600);
+        lock.onResumed();
+        release();
+        await device.wait(299);
+      },
+    ],
+    [
+      'held open by one of two flows, then by none',
+      'locks',
+      async ({ device, lock }) => {
+        const release = lock.holdOpen();
+        const releaseOther = lock.holdOpen();
+        release();
+        release();
+        await device.wait(600);
+        expect(lock.state.locked).toBe(false);
+        releaseOther();
+        await device.wait(300);
+      },
+    ],
+    [
+      'with another time by now',
+      'locks',
+      async ({ device, flags, changes }) => {
+        flags.inactivity = '20';
+        changes.next();
+        await device.wait(20);
+      },
+    ],
+    [
+      'with a time of nothing',
+      'stays open',
+      async ({ device, flags, changes }) => {
+        flags.inactivity = '0';
+        changes.next();
+        await device.wait(600);
+      },
+    ],
+  ])('%s %s', async (_, expected, pass) => {
+    const app = await start();
+    await pass(app);
+    await settled();
+    const isLocked = expected === 'locks';
+    expect([app.lock.state.locked, app.stored.value]).toEqual([isLocked, isLocked]);
+    expect(app.pages()).toEqual(isLocked ? ['MainScreen', 'LockScreen'] : ['MainScreen']);
+  });
+});
+
+async function startLocked() {
+  const app = await start();
+  app.lock.lock({ replaceCurrentScreen: false });
+  await settled();
+  return app;
+}
+
+test.each<[string, (app: App) => unknown, readonly string[]]>([
+  ['a link or a message', ({ open }) => open('TiroCards', 'Card'), ['MainScreen', 'Card']],
+  ['a button that leads home', ({ navigator }) => void navigator.toMainScreen(), ['MainScreen']],
+  [
+    'the end of a journey back into the account',
+    ({ navigator, open }) => {
+      open('TiroAuth', 'Recovery');
+      expect(navigator.stack.top?.content.name).toBe('Recovery');
+      void navigator.toMainScreen();
+    },
+    ['MainScreen'],
+  ],
+  [
+    'a dialog that opens a page',
+    ({ navigator, open }) => {
+      void navigator.showDialog(() => null);
+      open('TiroCards', 'Card');
+      navigator.stack.pop(navigator.stack.entries.find(({ isPage }) => !isPage) ?? fail());
+    },
+    ['MainScreen', 'Card'],
+  ],
+  ['a page that closes the one on top', ({ navigator }) => navigator.pop(), ['MainScreen']],
+])('%s leads under the lock screen, not past it', async (_, goPast, below) => {
+  const app = await startLocked();
+  await goPast(app);
+  expect(app.pages()).toEqual([...below, 'LockScreen']);
+  app.lock.unlock();
+  await settled();
+  expect(app.pages()).toEqual(below);
+});
+
+const fail = (): never => {
+  throw new Error('There is none');
+};
+
+test('a page of the sign-in package that was open before is hidden too', async () => {
+  const { lock, open, pages } = await start();
+  open('TiroAuth', 'Recovery');
+  lock.lock({ replaceCurrentScreen: false });
+  await settled();
+  expect(pages()).toEqual(['MainScreen', 'Recovery', 'LockScreen']);
+});
+
+test('after a restart the lock screen stands in place of the splash, and leads home', async () => {
+  const { stored } = await startLocked();
+  const { lock, pages } = await start({ at: 'TiroApp/Splash', stored });
+  expect(pages()).toEqual(['Splash']);
+  lock.lock({ replaceCurrentScreen: true });
+  await settled();
+  expect(pages()).toEqual(['LockScreen']);
+  lock.unlock();
+  await settled();
+  expect(pages()).toEqual(['MainScreen']);
+});
+
+test('whoever signs in or out, in this tab or another, unlocks the app', async () => {
+  const { lock, stored, pages } = await startLocked();
+  stored.next(false);
+  await settled();
+  expect([lock.state.locked, pages()]).toEqual([false, ['MainScreen']]);
+});
+
+test('what closes or replaces screens late waits for the customer, in turn', async () => {
+  const { lock } = await startLocked();
+  const done: string[] = [];
+  const results = Promise.allSettled([
+    lock.navigateSafe(() => done.push('first')),
+    lock.navigateSafe(() => Promise.reject(new Error('gone'))),
+    lock.navigateSafe(() => done.push('last')),
+  ]);
+  await settled();
+  expect(done).toEqual([]);
+  lock.unlock();
+  expect((await results).map(({ status }) => status)).toEqual(['fulfilled', 'rejected', 'fulfilled']);
+  expect(done).toEqual(['first', 'last']);
+});
+
+test('content is covered at once, and seen again only when it need not be locked', async () => {
+  const { lock, device, navigator } = await start();
+  const seen: string[] = [];
+  lock.transitions.subscribe(({ next }) => {
+    const top = navigator.stack.top?.content.name;
+    seen.push(next.isCovered ? 'cover' : `${top}`);
+  });
+  lock.onInactive();
+  expect(seen).toEqual(['cover']);
+  lock.onPaused();
+  device.sleep(60);
+  lock.onResumed();
+  await settled();
+  expect(new Set(seen)).toEqual(new Set(['cover', 'LockScreen']));
+});

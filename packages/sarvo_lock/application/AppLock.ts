@@ -1,0 +1,110 @@
+import { filter, firstValueFrom } from 'rxjs';
+import type { IIdentityRepository } from 'sarvo_auth';
+import type { SarvoNavigator } from 'sarvo_core';
+import type { IAppLock, LockStatus } from 'sarvo_shared';
+import type { IFeatureFlagRepository } from 'sarvo_shared_core';
+import type { Clock } from '../domain/Clock.ts';
+import type { SarvoLockSettings } from '../domain/SarvoLockSettings.ts';
+import { LockFrame } from '../presentation/LockFrame.tsx';
+import { keepLockScreenOnTop } from './keepLockScreenOnTop.ts';
+import { type LockStatusBloc, LockStatusEvent } from './LockStatusBloc.ts';
+import { LockTimers } from './LockTimers.ts';
+
+interface AppLockOptions {
+  readonly settings: SarvoLockSettings;
+  readonly status: LockStatusBloc;
+  readonly flags: Pick<IFeatureFlagRepository, 'changes' | 'getFeatureFlagValue'>;
+  readonly identity: Pick<IIdentityRepository, 'appLockedStream'>;
+  readonly navigator: SarvoNavigator;
+  readonly clock: Clock;
+  readonly isInFrontElsewhere: () => Promise<boolean>;
+}
+
+/** Locks the app when the customer has left it alone, and keeps it locked until they prove who they are. */
+export class AppLock implements IAppLock {
+  readonly Frame = LockFrame;
+  readonly #options: AppLockOptions;
+  readonly #timers: LockTimers;
+
+  constructor(options: AppLockOptions) {
+    const { status, clock, isInFrontElsewhere } = options;
+    this.#options = options;
+    this.#timers = new LockTimers({
+      clock,
+      isInFrontElsewhere,
+      onDue: () => this.lock({ replaceCurrentScreen: false }),
+    });
+    status.transitions.subscribe(({ previous, next }) => {
+      // The customer is here.
+      if (previous.locked && !next.locked) this.#timers.restart();
+      if (!previous.enabled && next.enabled) this.#timers.restart();
+    });
+  }
+
+  get state(): LockStatus {
+    return this.#options.status.state;
+  }
+
+  get transitions(): LockStatusBloc['transitions'] {
+    return this.#options.status.transitions;
+  }
+
+  setupInactivityLock(): void {
+    const { status, flags, identity, navigator } = this.#options;
+    keepLockScreenOnTop(navigator, status);
+    status.follow(identity.appLockedStream());
+    void this.#readThresholds();
+    flags.changes.subscribe(() => void this.#readThresholds());
+  }
+
+  lock({ replaceCurrentScreen }: Pick<LockStatus, 'replaceCurrentScreen'>): void {
+    // Asked now, not in its turn: a flow that comes back to the app lets go of it at once.
+    if (this.#options.status.state.enabled)
+      this.#options.status.add(LockStatusEvent.setLock(replaceCurrentScreen));
+  }
+
+  unlock(): void {
+    this.#options.status.add(LockStatusEvent.unlock());
+  }
+
+  holdOpen(): () => void {
+    return this.#options.status.hold();
+  }
+
+  async navigateSafe<T>(navigation: () => T | Promise<T>): Promise<T> {
+    if (this.state.locked) await firstValueFrom(this.transitions.pipe(filter(({ next }) => !next.locked)));
+    return navigation();
+  }
+
+  activityOccured(): void {
+    this.#timers.onActivity();
+  }
+
+  onInactive(): void {
+    this.#options.status.cover();
+  }
+
+  onPaused(): void {
+    this.#timers.onPaused();
+  }
+
+  onResumed(): void {
+    this.#timers.onResumed();
+    this.#options.status.add(LockStatusEvent.uncover());
+  }
+
+  async #readThresholds(): Promise<void> {
+    const { closedLockThresholdKey, inactivityLockThresholdKey } = this.#options.settings;
+    const [closed, inactivity] = await Promise.all(
+      [closedLockThresholdKey, inactivityLockThresholdKey].map((key) => this.#readThreshold(key)),
+    );
+    this.#timers.setThresholds({ closed, inactivity });
+  }
+
+  /** Less than a second is no time at all, and would lock the customer out for good. */
+  async #readThreshold(key: string): Promise<number | undefined> {
+    const value = (await this.#options.flags.getFeatureFlagValue(key)).unwrapOr('');
+    const seconds = /^\s*\d+\s*$/.test(value) ? Number(value) : 0;
+    return seconds > 0 ? seconds * 1000 : undefined;
+  }
+}

@@ -1,0 +1,126 @@
+import type { Biometric, ILocalAuthentication } from 'kub_platform';
+import type { Result } from 'neverthrow';
+import type { AuthFailure, AuthTokens, IIdentityRepository, IUserBiometricRepository } from 'sarvo_auth';
+import { Bloc, type CaseOf, copyWith, record, union } from 'sarvo_bloc';
+import type { ICurrentUserRepository, LoadingState } from 'sarvo_shared_core';
+import { timeToBlock } from 'tiro_auth/parts';
+
+export const LockEvent = union('LockEvent', {
+  init: () => ({}),
+  /** The account is no longer blocked. */
+  refresh: () => ({}),
+  passwordChanged: (newPassword: string) => ({ newPassword }),
+  submit: () => ({}),
+  /** The app leaves the front: what was typed stays nowhere. */
+  clear: () => ({}),
+  biometricPressed: () => ({}),
+});
+export type LockEvent = CaseOf<typeof LockEvent>;
+
+export interface LockState {
+  readonly status: LoadingState;
+  readonly password: string;
+  /** What the last attempt led to. */
+  readonly failureOrSuccess: Result<AuthTokens, AuthFailure> | undefined;
+  /** What the customer can unlock with beside the password; empty unless they chose to. */
+  readonly biometrics: readonly Biometric[];
+  /** As it may be shown. */
+  readonly maskedUsername: string;
+  readonly username: string;
+  readonly nickname: string;
+  readonly userId: string;
+  /** For how many milliseconds the account is blocked. */
+  readonly timeToBlockAccount: number | undefined;
+}
+
+interface LockBlocOptions {
+  readonly currentUser: Pick<ICurrentUserRepository, 'getUser'>;
+  readonly identity: Pick<
+    IIdentityRepository,
+    'getUsername' | 'unlockWithBiometric' | 'unlockWithPasswordAndId'
+  >;
+  readonly userBiometric: Pick<IUserBiometricRepository, 'getCurrentUserBiometricEnabled'>;
+  readonly device: ILocalAuthentication;
+  /** Told to the customer when the device asks for a fingerprint or face. */
+  readonly reason: () => string;
+}
+
+/** Has the customer prove who they are. Each time the identity service gives the session new tokens. */
+export class LockBloc extends Bloc<LockEvent, LockState> {
+  readonly #options: LockBlocOptions;
+
+  constructor(options: LockBlocOptions) {
+    super(
+      record<LockState>('LockState', {
+        status: 'isInitial',
+        password: '',
+        failureOrSuccess: undefined,
+        biometrics: [],
+        maskedUsername: '',
+        username: '',
+        nickname: '',
+        userId: '',
+        timeToBlockAccount: undefined,
+      }),
+    );
+    this.#options = options;
+  }
+
+  // The customer may type while the device waits for a finger.
+  protected override readonly isConcurrent = true;
+  protected override readonly onceAtATime = ['submit', 'biometricPressed'] as const;
+
+  protected readonly handlers = {
+    init: () => this.#init(),
+    refresh: () =>
+      this.#change({ status: 'isInitial', failureOrSuccess: undefined, timeToBlockAccount: undefined }),
+    passwordChanged: ({ newPassword }: CaseOf<Pick<typeof LockEvent, 'passwordChanged'>>) =>
+      this.#change({ password: newPassword }),
+    submit: async () => {
+      const { password, userId } = this.state;
+      if (password === '') return;
+      await this.#unlock(() => this.#options.identity.unlockWithPasswordAndId(password, userId));
+    },
+    clear: () => this.#change({ password: '' }),
+    biometricPressed: async () => {
+      const { device, identity, reason } = this.#options;
+      if (this.state.biometrics.length === 0 || !(await device.authenticate(reason()))) return;
+      await this.#unlock(() => identity.unlockWithBiometric());
+    },
+  };
+
+  async #init(): Promise<void> {
+    const { currentUser, identity, userBiometric, device } = this.#options;
+    const [user, isBiometricEnabled, biometrics, username] = await Promise.all([
+      currentUser.getUser(),
+      userBiometric.getCurrentUserBiometricEnabled(),
+      device.getAvailableBiometrics(),
+      identity.getUsername(),
+    ]);
+    const known = user.unwrapOr(undefined);
+    this.#change({
+      biometrics: isBiometricEnabled.unwrapOr(false) ? biometrics : [],
+      maskedUsername: known?.username ?? '',
+      nickname: known?.nickname ?? '',
+      userId: known?.id ?? '',
+      username: username.unwrapOr('') ?? '',
+    });
+    this.add(LockEvent.biometricPressed());
+  }
+
+  async #unlock(unlock: () => Promise<Result<AuthTokens, AuthFailure>>): Promise<void> {
+    if (this.state.status === 'isLoading') return;
+    this.#change({ status: 'isLoading', failureOrSuccess: undefined });
+    const result = await unlock();
+    this.#change({
+      status: 'isCompleted',
+      password: '',
+      failureOrSuccess: result,
+      timeToBlockAccount: timeToBlock(result),
+    });
+  }
+
+  #change(changes: Partial<LockState>): void {
+    this.emit(copyWith(this.state, changes));
+  }
+}

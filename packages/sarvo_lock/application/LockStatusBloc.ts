@@ -1,0 +1,104 @@
+import { type Observable, skip } from 'rxjs';
+import type { IIdentityRepository } from 'sarvo_auth';
+import { Bloc, type CaseOf, copyWith, record, union } from 'sarvo_bloc';
+import { token } from 'sarvo_core';
+import type { LockStatus } from 'sarvo_shared';
+import type { ICurrentUserRepository, Logger } from 'sarvo_shared_core';
+
+export const LockStatusEvent = union('LockStatusEvent', {
+  /** Guests are never locked out. */
+  setLock: (replaceCurrentScreen: boolean) => ({ replaceCurrentScreen }),
+  /** The customer has proved who they are. */
+  unlock: () => ({}),
+  followStored: () => ({}),
+  uncover: () => ({}),
+});
+export type LockStatusEvent = CaseOf<typeof LockStatusEvent>;
+
+export interface LockStatusState extends LockStatus {
+  /** False while a flow holds the app open. */
+  readonly enabled: boolean;
+  /** The app is not in front: what it shows is nobody's business. */
+  readonly isCovered: boolean;
+}
+
+interface LockStatusOptions {
+  readonly currentUser: Pick<ICurrentUserRepository, 'isCurrentUserAnonymous'>;
+  readonly identity: Pick<IIdentityRepository, 'setAppLocked'>;
+  readonly logger: Logger;
+}
+
+/** Whether the app is locked. While it is, the store says so too, and requests carry no token. */
+export class LockStatusBloc extends Bloc<LockStatusEvent, LockStatusState> {
+  readonly #options: LockStatusOptions;
+  #holds = 0;
+  #isStoredLocked = false;
+
+  constructor(options: LockStatusOptions) {
+    super(
+      record('LockStatusState', {
+        locked: false,
+        replaceCurrentScreen: false,
+        enabled: true,
+        isCovered: false,
+      }),
+    );
+    this.#options = options;
+  }
+
+  protected readonly handlers = {
+    setLock: async ({ replaceCurrentScreen }: CaseOf<Pick<typeof LockStatusEvent, 'setLock'>>) => {
+      const { currentUser } = this.#options;
+      if (this.state.locked || (await currentUser.isCurrentUserAnonymous())) return;
+      await this.#store(true);
+      this.#change({ locked: true, replaceCurrentScreen });
+    },
+    unlock: async () => {
+      await this.#store(false);
+      this.#change({ locked: false, replaceCurrentScreen: false });
+    },
+    followStored: () => this.#change({ locked: this.#isStoredLocked, replaceCurrentScreen: false }),
+    // In turn, so that what is to be locked is not seen for a moment.
+    uncover: () => this.#change({ isCovered: false }),
+  };
+
+  /** Signing in and out unlock the app, and another browser tab may lock or unlock it: the store tells. */
+  follow(storedLock: Observable<boolean>): void {
+    // What it says at first is of the last run. The start decides anew.
+    storedLock.pipe(skip(1)).subscribe((isLocked) => {
+      this.#isStoredLocked = isLocked;
+      this.add(LockStatusEvent.followStored());
+    });
+  }
+
+  /** At once: the system takes its picture of the app now. */
+  cover(): void {
+    this.#change({ isCovered: true });
+  }
+
+  hold(): () => void {
+    this.#holds++;
+    this.#change({ enabled: false });
+    let isHeld = true;
+    return () => {
+      if (!isHeld) return;
+      isHeld = false;
+      this.#holds--;
+      this.#change({ enabled: this.#holds === 0 });
+    };
+  }
+
+  async #store(isLocked: boolean): Promise<void> {
+    try {
+      await this.#options.identity.setAppLocked(isLocked);
+    } catch (error) {
+      // The screens are locked all the same.
+      this.#options.logger.e('The lock could not be stored', error);
+    }
+  }
+
+  #change(changes: Partial<LockStatusState>): void {
+    this.emit(copyWith(this.state, changes));
+  }
+}
+export const LockStatusBlocToken = token<LockStatusBloc>('LockStatusBloc');

@@ -1,0 +1,2 @@
+export type { SarvoLockSettings } from './domain/SarvoLockSettings.ts';
+export { SarvoLock } from './SarvoLock.ts';

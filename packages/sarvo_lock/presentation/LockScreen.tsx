@@ -1,0 +1,110 @@
+import { LocalAuthentication } from 'kub_platform';
+import { useEffect } from 'react';
+import { Platform } from 'react-native';
+import { type AuthFailure, IIdentityRepository, IUserBiometricRepository } from 'sarvo_auth';
+import { useBloc, useBlocListener } from 'sarvo_bloc';
+import { type SarvoCore, useBackGuard, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { IAppLock, useLifecycle } from 'sarvo_shared';
+import { ICurrentUserRepository, useFeatureFlag } from 'sarvo_shared_core';
+import type { SarvoIconName } from 'sarvo_ui';
+import { AuthScreens, navigateToLogoutScreen } from 'tiro_auth';
+import { authTracking, L10nTiroAuth, showAuthDialog, showAuthError } from 'tiro_auth/parts';
+import { StartupMeasurementServiceToken } from 'tiro_tracking';
+import { LockBloc, LockEvent, type LockState } from '../application/LockBloc.ts';
+import { LockView } from './LockView.tsx';
+
+interface LockScreenProps {
+  /** What the password confirms. Without it, it unlocks the app. */
+  readonly onConfirmed?: (core: SarvoCore) => void;
+}
+
+/** Asks the customer to prove who they are. There is no way past it but that, and signing out. */
+function LockScreen({ onConfirmed }: LockScreenProps) {
+  const core = useSarvoCore();
+  const { di, navigator } = core;
+  const bloc = useOwnBloc(
+    () =>
+      new LockBloc({
+        currentUser: di.get(ICurrentUserRepository),
+        identity: di.get(IIdentityRepository),
+        userBiometric: di.get(IUserBiometricRepository),
+        device: LocalAuthentication,
+        reason: () => L10nTiroAuth.enableBiometricReason,
+      }),
+  );
+  const state = useBloc(bloc);
+  const tracking = authTracking(di);
+  const prefilledInfo = { maskedUsername: state.maskedUsername, username: state.username };
+  const hasBiometricUnlock = useFeatureFlag('f_24380_biometric_unlock');
+  const hasRecovery = useFeatureFlag('f_30029_password_recovery_v2');
+  const isConfirmation = onConfirmed !== undefined;
+
+  useEffect(() => {
+    di.getIfRegistered(StartupMeasurementServiceToken)?.stopMeasure('lockScreen');
+    bloc.add(LockEvent.init());
+  }, [di, bloc]);
+  useLifecycle({ onPaused: () => bloc.add(LockEvent.clear()) });
+  useBackGuard(() => isConfirmation);
+
+  useBlocListener(bloc, (previous, { failureOrSuccess: result }) => {
+    if (result === undefined || result === previous.failureOrSuccess) return;
+    if (result.isErr()) explain(core, result.error, prefilledInfo.username);
+    else if (onConfirmed) onConfirmed(core);
+    else di.get(IAppLock).unlock();
+  });
+
+  return (
+    <LockView
+      state={state}
+      isConfirmation={isConfirmation}
+      biometricIcon={hasBiometricUnlock ? biometricIcon(state) : undefined}
+      isUsernamePhone={useFeatureFlag('f_81457_support_processes_without_username')}
+      onPasswordChanged={(password) => bloc.add(LockEvent.passwordChanged(password))}
+      onSubmit={() => bloc.add(LockEvent.submit())}
+      onBiometric={() => {
+        tracking.track('authUnlockScreenOnBiometricsLoginClick');
+        bloc.add(LockEvent.biometricPressed());
+      }}
+      onSwitchUser={() => {
+        tracking.track('authUnlockScreenOnSwitchUserClick');
+        navigateToLogoutScreen(core, 'userLogout');
+      }}
+      onForgotten={
+        hasRecovery
+          ? () =>
+              void navigator.pushTyped(AuthScreens.PinPassRecoveryEntryScreen, {
+                arguments: { prefilledInfo },
+              })
+          : undefined
+      }
+      onUnblock={() =>
+        void navigator.pushTyped(AuthScreens.UnblockAccountEntryScreen, { arguments: { prefilledInfo } })
+      }
+      onUnblocked={() => bloc.add(LockEvent.refresh())}
+    />
+  );
+}
+
+function explain(core: SarvoCore, failure: AuthFailure, username: string): void {
+  const response = 'authErrorResponse' in failure ? failure.authErrorResponse : undefined;
+  const isSessionOver =
+    failure.case === 'verificationRequired' ||
+    (failure.case === 'unauthorized' && response?.unlockedWithBiometric);
+  if (isSessionOver) navigateToLogoutScreen(core, 'signedInOnOtherDevice');
+  else if (failure.case === 'phoneUpdated') navigateToLogoutScreen(core, 'phoneUpdated');
+  else if (failure.case === 'unauthorized' && response) void showAuthError(core, response, { username });
+  else void showAuthDialog(core, 'unexpectedError');
+}
+
+function biometricIcon({ biometrics }: LockState): SarvoIconName | undefined {
+  if (biometrics.length === 0) return undefined;
+  const kind = biometrics.includes('face') ? 'faceid' : 'fingerprint';
+  return `${kind}_${Platform.OS === 'ios' ? 'ios' : 'android'}_outline`;
+}
+
+export const lockScreen = () => <LockScreen />;
+
+/** Stands between the customer and the deletion of the account. */
+export const confirmUserDisablingScreen = () => (
+  <LockScreen onConfirmed={(core) => navigateToLogoutScreen(core, 'userDisabling')} />
+);

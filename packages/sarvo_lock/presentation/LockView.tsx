@@ -1,0 +1,120 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useL10n } from 'sarvo_l10n';
+import {
+  MainHeading,
+  PrimaryButton,
+  SarvoIconButton,
+  type SarvoIconName,
+  spacing,
+  TertiaryButton,
+  useColorTheme,
+} from 'sarvo_ui';
+import { SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
+import { L10nTiroAuth, LoginOrCountdown, MascotSmile, MascotWave } from 'tiro_auth/parts';
+import { TiroInputText, TiroSecureInputText } from 'tiro_ui';
+import type { LockState } from '../application/LockBloc.ts';
+
+interface LockViewProps {
+  readonly state: LockState;
+  /** The app is open, and the customer confirms something with the password. */
+  readonly isConfirmation: boolean;
+  /** None where the device can't unlock otherwise. */
+  readonly biometricIcon: SarvoIconName | undefined;
+  /** Customers know themselves by their phone number only. */
+  readonly isUsernamePhone: boolean;
+  readonly onPasswordChanged: (password: string) => void;
+  readonly onSubmit: () => void;
+  readonly onBiometric: () => void;
+  readonly onSwitchUser: () => void;
+  /** None where there is no way to a new password. */
+  readonly onForgotten: (() => void) | undefined;
+  readonly onUnblock: () => void;
+  readonly onUnblocked: () => void;
+}
+
+export function LockView({ state, isConfirmation, biometricIcon, ...on }: LockViewProps) {
+  const l10n = useL10n(L10nTiroAuth);
+  const { primary } = useColorTheme();
+  const { status, password, nickname, maskedUsername, timeToBlockAccount } = state;
+  const isLoading = status === 'isLoading';
+  const welcome = nickname === '' ? l10n.hiThere : l10n.welcomeBack(nickname);
+  const onSubmit = password === '' ? undefined : on.onSubmit;
+  const switchUser = <TertiaryButton text={l10n.logout} onPressed={on.onSwitchUser} />;
+  return (
+    <SarvoScaffold
+      testID="__lockPageV2__"
+      appBar={
+        isConfirmation ? (
+          <SarvoAppBar title={l10n.confirmUserDisablingEnterPassword} />
+        ) : (
+          <SarvoAppBar leading="none" actions={[switchUser]} />
+        )
+      }
+      body={
+        <>
+          <ScrollView contentContainerStyle={styles.column} keyboardShouldPersistTaps="handled">
+            {isConfirmation ? <MascotSmile /> : <MascotWave />}
+            <MainHeading title={isConfirmation ? l10n.loginPasswordHeading : welcome} centerAlign />
+            {/* Password managers look for a form. */}
+            <View role="form">
+              {!isConfirmation && (
+                <TiroInputText
+                  label={on.isUsernamePhone ? l10n.primaryPhoneNumber : l10n.username}
+                  initValue={maskedUsername}
+                  enabled={false}
+                  autofillHints={['username']}
+                />
+              )}
+              <TiroSecureInputText
+                label={l10n.password}
+                initialValue={password}
+                onChanged={on.onPasswordChanged}
+                onFieldSubmitted={onSubmit}
+                testID="__vnLockScreenPswdInput__"
+              />
+            </View>
+            {!isConfirmation && on.onForgotten && (
+              <View style={styles.forgotten}>
+                <TertiaryButton
+                  text={l10n.forgotYourPassword}
+                  onPressed={isLoading ? undefined : on.onForgotten}
+                  testID="__forgotPasswordButton__"
+                />
+              </View>
+            )}
+          </ScrollView>
+          <View style={styles.footer}>
+            {biometricIcon && (
+              <SarvoIconButton
+                icon={biometricIcon}
+                iconSize={32}
+                color={primary}
+                label={l10n.enableBiometricReason}
+                onPressed={on.onBiometric}
+              />
+            )}
+            <LoginOrCountdown
+              loginButton={
+                <PrimaryButton
+                  text={isConfirmation ? l10n.continueString : l10n.login}
+                  onPressed={onSubmit}
+                  isLoading={isLoading}
+                  testID="__vnLockScreenLoginButton__"
+                />
+              }
+              timeToBlock={timeToBlockAccount}
+              onFinished={on.onUnblocked}
+              onUnblock={on.onUnblock}
+            />
+          </View>
+        </>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { flexGrow: 1, paddingTop: spacing.l },
+  forgotten: { alignItems: 'center' },
+  footer: { alignItems: 'center', gap: 12, padding: spacing.m },
+});

@@ -1,0 +1,47 @@
+import type { Clock } from '../domain/Clock.ts';
+
+interface Timer {
+  readonly due: number;
+  readonly action: () => void;
+}
+
+/** A device whose time the test moves. */
+export class TestDevice implements Clock {
+  #wall = Date.UTC(2026, 6, 1);
+  #steady = 0;
+  readonly #timers = new Set<Timer>();
+
+  wall = () => this.#wall;
+  steady = () => this.#steady;
+
+  after(milliseconds: number, action: () => void): () => void {
+    const timer = { due: this.#steady + milliseconds, action };
+    this.#timers.add(timer);
+    return () => this.#timers.delete(timer);
+  }
+
+  async wait(seconds: number): Promise<void> {
+    for (let passed = 0; passed < seconds; passed++) {
+      this.#wall += 1000;
+      this.#steady += 1000;
+      for (const timer of [...this.#timers].filter(({ due }) => due <= this.#steady)) {
+        this.#timers.delete(timer);
+        timer.action();
+      }
+      await settled();
+    }
+  }
+
+  /** Time passes, and the app does not notice. */
+  sleep(seconds: number): void {
+    this.#wall += seconds * 1000;
+  }
+
+  /** The owner sets the clock that the device shows. */
+  setClock(seconds: number): void {
+    this.#wall += seconds * 1000;
+  }
+}
+
+/** Whatever was under way is done. */
+export const settled = () => new Promise((resolve) => setTimeout(resolve));
