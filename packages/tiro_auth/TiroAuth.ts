@@ -1,18 +1,45 @@
-import { ChildPackage, type SarvoRoute, type ServiceLocator, type Translations } from 'sarvo_core';
+import { ChildPackage, SarvoCore, type SarvoRoute, type ServiceLocator, type Translations } from 'sarvo_core';
 import { Messages } from 'sarvo_l10n';
+import { DevToolsItemsToken } from 'sarvo_shared';
+import { IInsiderLogoutDialog } from 'tiro_config';
 import { RegistrationLegalLogData } from './domain/RegistrationLegalLogData.ts';
 import { authRoutes } from './routes.ts';
 
 /** Signing in and out, registering, and what leads back into an account. */
 export class TiroAuth extends ChildPackage {
   readonly name = 'TiroAuth';
+  readonly #insiderBaseUrl: string;
+
+  /** `insiderBaseUrl` is where the portal for the lender's own staff stands. It ends in "/". */
+  constructor(insiderBaseUrl: string) {
+    super();
+    this.#insiderBaseUrl = insiderBaseUrl;
+  }
 
   override get routes(): readonly SarvoRoute[] {
     return authRoutes;
   }
 
   registerDependencies(locator: ServiceLocator): void {
+    const baseUrl = this.#insiderBaseUrl;
     locator.registerSingleton(RegistrationLegalLogData, {});
+    locator.registerSingleton(IInsiderLogoutDialog, {
+      show: async () => {
+        const { showInsiderLogoutDialog } = await import(
+          './presentation/insider/showInsiderLogoutDialog.tsx'
+        );
+        await showInsiderLogoutDialog(SarvoCore.I, baseUrl);
+      },
+    });
+    locator.get(DevToolsItemsToken).appendAll([
+      {
+        title: 'Delete account - KUB tester',
+        onTap: async () => {
+          const { deleteTesterAccount } = await import('./presentation/insider/deleteTesterAccount.tsx');
+          await deleteTesterAccount(SarvoCore.I, `${baseUrl}delete`);
+        },
+      },
+    ]);
   }
 
   override onNewTranslations({ language, forPackage }: Translations): void {

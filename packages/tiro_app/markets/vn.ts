@@ -36,7 +36,7 @@ const tiroProdPackages: readonly ChildPackage[] = [
     closedLockThresholdKey: 'tiro.closed.lock.threshold.seconds',
     inactivityLockThresholdKey: 'tiro.inactivity.lock.threshold.seconds',
   }),
-  new TiroAuth(),
+  new TiroAuth(hosts.insiderBaseUrl),
   new SarvoOtp(),
   new ComingSoon(),
 ];

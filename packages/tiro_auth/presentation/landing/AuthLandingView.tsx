@@ -79,12 +79,14 @@ export function AuthLandingView({ state, onGoBack, ...on }: AuthLandingViewProps
             <TertiaryButton
               text={l10n.continueAsGuestButtonText}
               onPressed={username === '' ? unlessLoading(on.onContinueAsGuest) : undefined}
+              padding={narrow}
               testID="__continueAsGuestButton__"
             />
             <View style={[styles.divider, { backgroundColor: grey6 }]} />
             <TertiaryButton
               text={l10n.authCreateAccountButton}
               onPressed={unlessLoading(on.onCreateAccount)}
+              padding={narrow}
               testID="__createAccountButton__"
             />
           </View>
@@ -99,6 +101,9 @@ export function AuthLandingView({ state, onGoBack, ...on }: AuthLandingViewProps
   );
 }
 
+/** Both buttons stand beside each other on the narrowest phones too. */
+const narrow = { paddingHorizontal: spacing.s };
+
 const styles = StyleSheet.create({
   column: { flexGrow: 1, alignItems: 'stretch', paddingBottom: spacing.m },
   logo: { alignItems: 'center' },
@@ -109,6 +114,7 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'center',
+    gap: spacing.xs,
     paddingTop: spacing.s,
   },
   divider: { width: 1, height: 16 },

@@ -27,7 +27,7 @@ export function WelcomeIllustration() {
 }
 
 const styles = StyleSheet.create({
-  room: { flexGrow: 1, flexShrink: 1, flexBasis: 160, minHeight: lowest, maxHeight: 260 },
+  room: { flexGrow: 1, flexShrink: 1, flexBasis: 160, minHeight: lowest },
   // Has no say in how large the room is.
   picture: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
 });
