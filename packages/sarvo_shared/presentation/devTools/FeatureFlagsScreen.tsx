@@ -78,6 +78,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacing.m,
     paddingVertical: spacing.s,
   },
-  name: { flex: 3 },
+  name: { flex: 3, minWidth: 0 },
   value: { flex: 1, textAlign: 'center' },
 });

@@ -1,14 +1,15 @@
-import { fireEvent, render, screen } from '@testing-library/react';
-import { LocationRepository } from 'kub_platform';
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { ILocationRepository, LocationRepository } from 'kub_platform';
 import { ReactiveInMemoryStorageProvider } from 'kub_storage';
 import { ok } from 'neverthrow';
 import { NEVER } from 'rxjs';
 import { CoreProvider, SarvoCore, ServiceLocator } from 'sarvo_core';
 import { type FeatureFlag, IFeatureFlagRepository, type Logger } from 'sarvo_shared_core';
+import { openScreen, tap } from 'sarvo_ui_components/testing/openScreen.tsx';
 import { expect, test, vi } from 'vitest';
 import { FeatureFlagDemoBloc, FeatureFlagDemoEvent } from '../../application/FeatureFlagDemoBloc.ts';
-import { GpsBloc, GpsEvent } from '../../application/GpsBloc.ts';
 import { DevToolsDetector } from './DevToolsDetector';
+import { gpsScreen } from './GpsScreen.tsx';
 
 test.each([
   ['to the right', true, [10, 40, 200], true],
@@ -54,18 +55,25 @@ test('flags are shown beside what the app was built with, and found by a part of
   }
 });
 
-test('a made-up position is kept apart from the choice to use it', async () => {
+test('a tester puts the phone somewhere else, and takes that back', async () => {
   const log = vi.fn();
   const logger: Logger = { v: log, d: log, i: log, w: log, e: log, wtf: log };
   const repository = new LocationRepository(new ReactiveInMemoryStorageProvider(logger));
-  const bloc = new GpsBloc(repository);
-  for (const event of [GpsEvent.initEvent(), GpsEvent.setFakeLocation(10.5, 106.7)]) bloc.add(event);
-  await vi.waitFor(() => expect(bloc.state).toMatchObject({ realLocation: true, latitude: 10.5 }));
-  bloc.add(GpsEvent.useRealLocation(false));
-  bloc.add(GpsEvent.cleanFakeLocation());
-  await vi.waitFor(() => expect(bloc.state).toMatchObject({ realLocation: false, latitude: undefined }));
-  expect([await repository.getLastFakeLocation(), await repository.loadUseRealLocation()]).toEqual([
-    null,
-    false,
-  ]);
+  await openScreen(gpsScreen(), {
+    register: (locator) => locator.registerSingleton(ILocationRepository, repository),
+  });
+  const type = (label: string, value: string) =>
+    act(async () => void fireEvent.change(screen.getByLabelText(label), { target: { value } }));
+  await type('Latitude', '10.5');
+  await type('Longitude', 'east');
+  expect(screen.getByRole('button', { name: 'Set location' }).getAttribute('aria-disabled')).toBe('true');
+  await type('Longitude', '106.7');
+  await tap(screen.getByRole('button', { name: 'Set location' }));
+  await tap(screen.getByRole('checkbox'));
+  expect(await repository.getLastFakeLocation()).toEqual({ lat: 10.5, lng: 106.7 });
+  expect(await repository.loadUseRealLocation()).toBe(false);
+
+  await tap(screen.getByRole('button', { name: 'Clean & Set to default' }));
+  expect(await repository.getLastFakeLocation()).toBeNull();
+  expect(await repository.loadUseRealLocation()).toBe(false);
 });

@@ -1,8 +1,9 @@
 import { act, fireEvent, screen, within } from '@testing-library/react';
 import { isEqual } from 'sarvo_bloc';
+import { Messages } from 'sarvo_l10n';
 import { Filter, FilterId, FilterItem } from 'sarvo_shared_core';
 import { openScreen, tap } from 'sarvo_ui_components/testing/openScreen.tsx';
-import { expect, test } from 'vitest';
+import { beforeAll, expect, test } from 'vitest';
 import { FilterScreen } from './FilterScreen.tsx';
 
 const makers = Filter({
@@ -20,11 +21,14 @@ const order = Filter({
   items: [FilterItem({ id: 'new', selected: true }), FilterItem({ id: 'cheap' })],
 });
 
+beforeAll(() => Messages.setLocale('en_VN'));
+
 async function open() {
   const navigator = await openScreen(<FilterScreen arguments={{ filters: [makers, prices, order] }} />, {
     isSecond: true,
   });
-  return navigator.stack.top?.result as Promise<readonly Filter[]>;
+  // Wrapped, or waiting for the screen to open would wait for it to close.
+  return { result: navigator.stack.top?.result as Promise<readonly Filter[]> };
 }
 
 const press = (key: string) => tap(screen.getByTestId(`__filterScreen${key}FiltersButton__`));
@@ -33,19 +37,19 @@ const selectedIds = (filter: Filter | undefined) =>
   filter?.items.filter(({ selected }) => selected).map(({ id }) => id);
 
 test('what was chosen after clearing is applied, and nothing from before', async () => {
-  const result = await open();
+  const { result } = await open();
   await tick('b');
   await press('Clear');
   await tick('A');
   await tick('a');
-  expect(screen.getByTestId('__listFilterSelectedCount__', { exact: true }).textContent).toContain('2');
+  expect(screen.getByText('(2 selected)')).toBeTruthy();
   await press('Apply');
   expect((await result).map(selectedIds)).toEqual([['A', 'a'], [], ['new']]);
   expect((await result)[0]?.quickFilter).toBe(false);
 });
 
 test('untouched filters go back as they came', async () => {
-  const result = await open();
+  const { result } = await open();
   await tick('b');
   await press('Clear');
   await press('Apply');
@@ -53,7 +57,7 @@ test('untouched filters go back as they came', async () => {
 });
 
 test('of a single choice only the last one counts', async () => {
-  const result = await open();
+  const { result } = await open();
   await tap(screen.getByRole('radio', { name: 'cheap', hidden: true }));
   await press('Apply');
   expect(selectedIds((await result)[2])).toEqual(['cheap']);

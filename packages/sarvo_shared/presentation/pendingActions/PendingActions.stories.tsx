@@ -30,5 +30,11 @@ export const OnTheHomeScreen: StoryObj = {
 };
 
 export const Kinds: StoryObj = {
-  render: () => pendingActionTypes.map((type) => <PendingActionItem key={type} item={{ id: type, type }} />),
+  render: () => (
+    <>
+      {pendingActionTypes.map((type) => (
+        <PendingActionItem key={type} item={{ id: type, type }} />
+      ))}
+    </>
+  ),
 };

@@ -6,7 +6,7 @@ import type { CampaignDetails, IFirebaseAnalytics } from './IFirebaseAnalytics.t
 export class BrowserAnalytics implements IFirebaseAnalytics {
   readonly #url: string;
   readonly #clientId = randomUuid();
-  #userId: string | null = null;
+  #userId: string | undefined;
   #userProperties: Dimensions = {};
 
   constructor(url: string) {
@@ -18,7 +18,7 @@ export class BrowserAnalytics implements IFirebaseAnalytics {
   }
 
   async setUserId(id: string | null): Promise<void> {
-    this.#userId = id;
+    this.#userId = id ?? undefined;
   }
 
   async logEvent(name: string, parameters: Dimensions): Promise<void> {
