@@ -208,6 +208,7 @@ export type {
 } from './domain/screens/homeArguments.ts';
 export type {
   BlogDetailsArguments,
+  BlogsArguments,
   CardDeeplinkWaitingArgs,
   DeepLinkEntryPointArgs,
   EbillsWelcomeScreenArgs,
@@ -221,7 +222,6 @@ export type {
   PosSelectionArguments,
   RepaymentMainRouteArgs,
   ResetPinPasswordRouteArguments,
-  WebPageArguments,
 } from './domain/screens/linkArguments.ts';
 export { Screens } from './domain/screens/screenTypes.ts';
 export { L10nTiroDomain } from './l10n/L10nTiroDomain.ts';

@@ -1,1 +1,2 @@
-export {};
+export { TiroHome } from './TiroHome.ts';
+export { tiroHomeSettingsVn } from './tiroHomeSettingsVn.ts';

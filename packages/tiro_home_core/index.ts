@@ -1,5 +1,16 @@
+export type { ActionBeltItemConfig, ActionBeltItemsBuilder } from './domain/ActionBeltItemConfig.ts';
 export { type DashboardWidgets, DashboardWidgetsToken } from './domain/DashboardWidgets.ts';
 export { type HomeEvents, HomeEventsToken, isSameCustomer } from './domain/HomeEvents.ts';
+export { type BlogSectionProps, type BlogSectionState, IBlogSection } from './domain/IBlogSection.ts';
+export { IDatascoreRepository } from './domain/IDatascoreRepository.ts';
+export {
+  type IncomeBannerProps,
+  IOfferBanners,
+  type OfferBannersProps,
+  type OfferBannersState,
+} from './domain/IOfferBanners.ts';
 export { IProductOverview, type ProductCardsProps } from './domain/IProductOverview.ts';
+export { IPushTokens } from './domain/IPushTokens.ts';
+export { TiroHomeSettings } from './domain/TiroHomeSettings.ts';
 export { L10nTiroHome } from './l10n/L10nTiroHome.ts';
 export { TiroHomeCore } from './TiroHomeCore.ts';

@@ -93,6 +93,19 @@ export class SarvoNavigator {
     return this.#replace(this.#findByName(type), options ?? {});
   }
 
+  /** Whether any package has the screen, for entries that only some builds offer. */
+  hasScreen({ package: packageName, screen }: PackageScreen): boolean {
+    return this.routes.some(matching(packageName, screen));
+  }
+
+  /** Draws a screen inside another, as one of its tabs. */
+  drawTyped<A extends ScreenArguments | undefined, R>(
+    type: ScreenType<A, R>,
+    ...[options]: TypedOptions<A>
+  ): ReactNode {
+    return this.#findByName(type).child(options?.arguments);
+  }
+
   /** Opens a screen and removes those below it until `untilPath`, or all of them. */
   pushNamedAndRemoveUntil<R = unknown>(
     path: string,
@@ -174,12 +187,12 @@ export class SarvoNavigator {
   }
 
   #findByName({ package: packageName, screen }: PackageScreen): SarvoRoute {
-    const matches = (route: SarvoRoute) =>
-      (route.screenName ?? route.type) === screen &&
-      (route.packageName ?? route.module).startsWith(packageName);
-    return this.routes.find(matches) ?? unknownRoute(screen);
+    return this.routes.find(matching(packageName, screen)) ?? unknownRoute(screen);
   }
 }
+
+const matching = (packageName: string, screen: string) => (route: SarvoRoute) =>
+  (route.screenName ?? route.type) === screen && (route.packageName ?? route.module).startsWith(packageName);
 
 function unknownRoute(name: string): SarvoRoute {
   return sarvoRoute({

@@ -3,8 +3,8 @@ import { ChildPackage, lazyScreen, type ServiceLocator, sarvoRoute } from 'sarvo
 import { IPushMessages } from 'sarvo_shared';
 
 const plain = lazyScreen(async () => (await import('./ComingScreen.tsx')).comingScreen);
-const home = lazyScreen(async () => (await import('./ComingHome.tsx')).comingHome);
 const onboarding = lazyScreen(async () => (await import('./ComingOnboarding.tsx')).comingOnboarding);
+const webView = lazyScreen(async () => (await import('./ComingWebView.tsx')).comingWebView);
 const languages = lazyScreen(async () => (await import('./ComingLanguages.tsx')).comingLanguages);
 
 /** Screens that others open already and whose packages are still to come. */
@@ -54,9 +54,26 @@ const screens = [
   ['TiroContent', 'ContactUsScreen', 'contactus/menu', plain],
   ['TiroContent', 'ObsoleteContactUsScreen', 'contactus', plain],
   ['TiroContent', 'FixedDocumentScreen', 'fixed_document', plain],
-  ['TiroContent', 'WebViewScreen', 'web_view', plain],
+  ['TiroContent', 'WebViewScreen', 'web_view', webView],
   ['TiroPersonalCore', 'DisableUserSuccessScreen', 'disable_user_success', plain],
-  ['TiroHome', 'MainScreen', 'home_screen', home],
+  ['TiroContent', 'PromotionsScreen', 'promotions', plain],
+  ['TiroContent', 'BlogsScreen', 'blogs', plain],
+  ['TiroContent', 'BlogDetailsScreen', 'blog_details', plain],
+  ['TiroContent', 'DocumentsMenuScreen', 'documents', plain],
+  ['TiroContent', 'HelpCenterScreen', 'help_center', plain],
+  ['TiroContent', 'FaqMenuScreen', 'faq', plain],
+  ['TiroHomeCore', 'InboxScreen', 'messaging/inbox', plain],
+  ['TiroPersonalDetails', 'PersonalDetailsScreen', 'profile/personal_details/v2', plain],
+  ['TiroPersonalCore', 'SelectLanguageScreen', 'profile/language/select', plain],
+  ['TiroPersonalCore', 'ChangeLanguageScreen', 'profile/language/change', plain],
+  ['TiroPersonalCore', 'PreferredCommunicationScreen', 'profile/preferred_communication', plain],
+  ['TiroPersonalCore', 'DisableUserScreen', 'profile/disable_user', plain],
+  ['TiroRepayment', 'RepaymentMainScreen', 'repayment_main_screen', plain],
+  ['TiroTransactions', 'EloadsTransactionEntrypoint', 'eloads', plain],
+  ['TiroTransactions', 'EbillTransactionEntrypoint', 'ebills', plain],
+  ['TiroTransactionHistory', 'TransactionHistoryScreen', 'transaction_history', plain],
+  ['SarvoChatbot', 'ChatbotScreen', 'chatbot', plain],
+  ['TiroDatascore', 'LegalConsentScreen', 'legal_consent', plain],
 ] as const;
 
 /**

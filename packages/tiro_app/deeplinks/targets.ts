@@ -33,7 +33,7 @@ export const webPage =
       arguments: { url, title, showNavigationBar: true, showMenu: false },
     });
 
-/** "/homeaction/showGetALoan", or "/homeaction/" and the id of an inbox message. */
+/** "/homeaction/showGetALoan", or "/homeaction/" and the name of a quick action. */
 export const homeAction: Open = (context) => {
   const { parts } = context.link;
   const [action] = parts.slice(4);

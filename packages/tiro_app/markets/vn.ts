@@ -8,6 +8,7 @@ import { defaultTimeouts, TiroApiProd } from 'tiro_api';
 import { TiroAuth } from 'tiro_auth';
 import { hosts, identityClient, TiroConfigProd, vietnam } from 'tiro_config';
 import { TiroFeatureFlagsProd, vietnamSeed } from 'tiro_feature_flags';
+import { TiroHome, tiroHomeSettingsVn } from 'tiro_home';
 import { TiroHomeCore } from 'tiro_home_core';
 import { TiroAppsflyer, TiroTrackingProd, vietnamAttributionKey, vietnamTracking } from 'tiro_tracking';
 import { ComingSoon } from '../coming/ComingSoon.ts';
@@ -27,7 +28,8 @@ const tiroProdPackages: readonly ChildPackage[] = [
   new SarvoSharedProd(vietnam.shared),
   new SarvoLocalizationsProd(),
   new TiroConfigProd(vietnam),
-  new TiroHomeCore(),
+  new TiroHomeCore(tiroHomeSettingsVn),
+  new TiroHome(),
   new SarvoAuth(identityClient),
   new TiroApiProd({ apiBaseUrl, mobileCommonBaseUrl: apiBaseUrl, identityBaseUrl, ...defaultTimeouts }),
   new TiroAppsflyer({ ...vietnam, devKey: vietnamAttributionKey }),

@@ -24,8 +24,13 @@ export const hosts = {
   /** Pages that need the camera: the registration, and all of the pay-later product. */
   registrationUrl: process.env.EXPO_PUBLIC_REGISTRATION_URL ?? 'https://www.tiro.example/register',
   payLaterUrl: process.env.EXPO_PUBLIC_PAY_LATER_URL ?? 'https://paylater.tiro.example/',
+  privacyNoticeUrl: process.env.EXPO_PUBLIC_PRIVACY_URL ?? 'https://www.tiro.example/privacy',
   /** Tells about phones on instalments. */
   phoneOffersUrl: process.env.EXPO_PUBLIC_PHONE_OFFERS_URL ?? 'https://www.tiro.example/phones',
+  gamesUrl:
+    process.env.EXPO_PUBLIC_GAMES_URL ?? 'https://games.tiro.example/?utm_source=gamev7&utm_medium=tiro',
+  /** Compares the prices of shops, for markets whose account menu leads there. */
+  priceComparisonUrl: process.env.EXPO_PUBLIC_PRICE_COMPARISON_URL ?? 'https://prices.tiro.example/',
   /** Takes the browser's analytics events; empty sends none. */
   analyticsUrl: process.env.EXPO_PUBLIC_ANALYTICS_URL ?? `${apiBaseUrl}analytics`,
   /** Answers with the asker's own address as plain text. */

@@ -1,5 +1,6 @@
 import type { SarvoCore } from 'sarvo_core';
 import type { CurrentUser } from 'sarvo_shared_core';
+import type { SarvoIconName } from 'sarvo_ui';
 
 /** One quick action, ready to be drawn. */
 export interface ActionBeltItemConfig {
@@ -7,10 +8,8 @@ export interface ActionBeltItemConfig {
   /** Names it in analytics, in test keys and, in any letter case, in links. */
   readonly actionId: string;
   readonly onTap: () => void;
-  /** A picture that came with the app. */
-  readonly iconAsset?: string;
-  readonly iconPackage?: string;
-  /** Stands in for it. */
+  readonly icon?: SarvoIconName;
+  /** A picture in place of the icon. */
   readonly iconUrl?: string | undefined;
   /** A word on the button: "New". */
   readonly badge?: string | undefined;
@@ -26,7 +25,7 @@ interface ActionBeltContext {
 
 export interface ActionBeltItemsBuilder {
   /** The market's own actions for these identifiers, in their order; all that it has when none are given. */
-  (context: ActionBeltContext, widgetIds?: readonly string[]): readonly ActionBeltItemConfig[];
+  build(context: ActionBeltContext, widgetIds?: readonly string[]): readonly ActionBeltItemConfig[];
   /** The flags that it asks for. */
   readonly featureFlags: readonly string[];
 }

@@ -11,7 +11,7 @@ export class HomeEvents {
   readonly opened = new ReplaySubject<void>(1);
   /** The customer pulls to refresh. What is on screen stays until the new data is there. */
   readonly refreshed = new Subject<void>();
-  /** A screen above home was closed. */
+  /** The customer is back on home: a screen above it was closed, its tab was chosen or the app resumed. */
   readonly returned = new Subject<void>();
   /**
    * Who is looking: now, and whenever that is somebody else or the same with another status. From then on

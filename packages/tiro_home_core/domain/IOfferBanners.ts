@@ -38,7 +38,8 @@ export interface OfferBannersProps {
 /** Loans that the customer can apply for. They are kept fresh by what `HomeEvents` tells. */
 export interface IOfferBanners {
   readonly bloc: Cubit<OfferBannersState>;
-  trackLoanDashboard(isTracked: boolean): void;
+  /** The customer opens the loans tab, where offers stand too. */
+  trackLoanDashboardView(): void;
   /** Loads with the first screen that shows offers. */
   loadBanners(): Promise<{
     readonly IncomeBanner: ComponentType<IncomeBannerProps>;

@@ -8,6 +8,7 @@ const bannerImage = mapper<Image, BlogpostImage>({ id: copy, url: copy, tags: co
 
 export const ContentBannerMapper = mapper<BannerReply, ContentBanner>({
   id: copy,
+  title: copy,
   imageId: ({ image }) => image?.id,
   image: (reply, field) => bannerImage.toDomain(required(reply, field)),
   link: copy,

@@ -28,9 +28,11 @@ export const SarvoIcons = {
   arrow_forward_outline: 'M4 12h15.5M13 5.5l6.5 6.5-6.5 6.5',
   beauty_outline:
     'M12 4c.8 4.7 2.3 6.2 7 7-4.7.8-6.2 2.3-7 7-.8-4.7-2.3-6.2-7-7 4.7-.8 6.2-2.3 7-7ZM19 17v3M17.5 18.5h3',
+  bolt_outline: 'M13 3 5.5 13.5H11l-1 7.5 8.5-11H12.5Z',
   calendar_outline: calendar,
   call_outline:
     'M6.5 3.5h2.3a1 1 0 0 1 1 .8l.7 3a1 1 0 0 1-.3 1L8.5 9.8a13 13 0 0 0 5.7 5.7l1.5-1.7a1 1 0 0 1 1-.3l3 .7a1 1 0 0 1 .8 1v2.3a2 2 0 0 1-2 2C10.8 19.5 4.5 13.2 4.5 5.5a2 2 0 0 1 2-2Z',
+  card_outline: 'M3.5 6h17v12h-17ZM3.5 10h17M6.5 14.5h4',
   cash_outline: `M3.5 6.5h17v11h-17Z${circle(12, 12, 2.5)}M6.5 12h.01M17.5 12h.01`,
   chatbubbles_new_outline: chatbubbles + news,
   chatbubbles_outline: chatbubbles,
@@ -41,6 +43,8 @@ export const SarvoIcons = {
   chevron_up_outline: 'M6 14.5l6-6 6 6',
   close_circle_outline: `${ring}M9 9l6 6M15 9l-6 6`,
   close_outline: 'M6 6l12 12M18 6 6 18',
+  coins_outline:
+    'M4 7c0-1.4 2.7-2.5 6-2.5S16 5.6 16 7s-2.7 2.5-6 2.5S4 8.4 4 7ZM4 7v4c0 1.4 2.7 2.5 6 2.5s6-1.1 6-2.5V7M8 13.4V17c0 1.4 2.7 2.5 6 2.5s6-1.1 6-2.5v-4c0-1.1-1.6-2-4-2.4',
   copy_outline:
     'M8.5 7.5h11a1 1 0 0 1 1 1v11a1 1 0 0 1-1 1h-11a1 1 0 0 1-1-1v-11a1 1 0 0 1 1-1ZM4 15.5v-11a1 1 0 0 1 1-1h11',
   coupon_outline: 'M3.5 6.5h17V10a2 2 0 0 0 0 4v3.5h-17V14a2 2 0 0 0 0-4ZM14 9.5v.01M14 12v.01M14 14.5v.01',
@@ -49,6 +53,8 @@ export const SarvoIcons = {
   ellipsis_horizontal_outline: circle(5.5, 12, 1.5) + circle(12, 12, 1.5) + circle(18.5, 12, 1.5),
   ellipsis_horizontal_solid: circle(5.5, 12, 1) + circle(12, 12, 1) + circle(18.5, 12, 1),
   en_outline: 'M10 7.5H4.5v9H10M4.5 12H9M13 16.5v-9l6.5 9v-9',
+  enter_outline: 'M14 4.5h4.5a1 1 0 0 1 1 1v13a1 1 0 0 1-1 1H14M4 12h10.5M10.5 8l4 4-4 4',
+  exit_outline: 'M10 4.5H5.5a1 1 0 0 0-1 1v13a1 1 0 0 0 1 1H10M9 12h11M16 8l4 4-4 4',
   eye_off_outline:
     'M4 4l16 16M9.9 5.8A9 9 0 0 1 12 5.5c4 0 7.5 2.3 9.5 6.5a13 13 0 0 1-2.7 3.7M6.2 7.6A12.6 12.6 0 0 0 2.5 12c2 4.2 5.5 6.5 9.5 6.5a9.5 9.5 0 0 0 4.3-1M10 10a3 3 0 0 0 4.1 4.2',
   eye_outline: `M2.5 12c2-4.2 5.5-6.5 9.5-6.5s7.5 2.3 9.5 6.5c-2 4.2-5.5 6.5-9.5 6.5S4.5 16.2 2.5 12Z${circle(12, 12, 3)}`,
@@ -73,6 +79,8 @@ export const SarvoIcons = {
   installment_plan_outline: `${calendar}M8 13.7h.01M12 13.7h.01M16 13.7h.01M8 17h.01M12 17h.01`,
   /** Takes back the last digit of a keypad. */
   keyboard_outline: 'M8.5 5.5H19a2 2 0 0 1 2 2v9a2 2 0 0 1-2 2H8.5L3 12ZM11 9.5l5 5M16 9.5l-5 5',
+  lock_closed_outline: 'M5.5 10.5h13v10h-13ZM8 10.5V8a4 4 0 0 1 8 0v2.5M12 14.5v2',
+  lock_open_outline: 'M5.5 10.5h13v10h-13ZM8 10.5V8a4 4 0 0 1 7.8-1.2M12 14.5v2',
   mail_open_outline: 'M3.5 9.5 12 4l8.5 5.5v10h-17ZM3.5 9.5 12 15l8.5-5.5',
   mail_outline: 'M3.5 5.5h17v13h-17ZM3.5 6.5l8.5 6.5 8.5-6.5',
   markdown_outline: `${page}M9 17v-5l3 3 3-3v5`,
@@ -81,7 +89,9 @@ export const SarvoIcons = {
   other_services_outline: 'M4.5 4.5h6v6h-6ZM13.5 4.5h6v6h-6ZM4.5 13.5h6v6h-6ZM13.5 16.5h6M16.5 13.5v6',
   pdf_outline: `${page}M10 17.5v-6h2.2a1.9 1.9 0 0 1 0 3.8H10`,
   pencil_outline: 'M4 20l1-4.5L16.5 4a1.8 1.8 0 0 1 2.5 0l1 1a1.8 1.8 0 0 1 0 2.5L8.5 19ZM14.5 6 18 9.5',
+  phone_outline: 'M8 3h8a1 1 0 0 1 1 1v16a1 1 0 0 1-1 1H8a1 1 0 0 1-1-1V4a1 1 0 0 1 1-1ZM11 18h2',
   phonebook_outline: `M6 3.5h11.5a1 1 0 0 1 1 1v15a1 1 0 0 1-1 1H6ZM4.5 8h3M4.5 12h3M4.5 16h3${circle(12.75, 9.5, 2)}M9.5 16c.3-1.9 1.5-2.8 3.25-2.8s2.95.9 3.25 2.8`,
+  pricetag_outline: `${tag}M8 8v.01`,
   promo_outline: `${tag}M8 8h.01`,
   promo_solid: tag + circle(8.5, 8.5, 1.75),
   qr_code_outline: 'M4 4h6v6H4ZM14 4h6v6h-6ZM4 14h6v6H4ZM14 17v-3h3M20 14v2.5M14 20h2.5M20 20h.01M17 17h.01',
@@ -98,6 +108,7 @@ export const SarvoIcons = {
   shop_outline:
     'M3.5 8.5 5 3.5h14l1.5 5a2.83 2.83 0 0 1-5.66 0 2.83 2.83 0 0 1-5.67 0 2.83 2.83 0 0 1-5.67 0ZM5 12v8.5h14V12M10 20.5V16h4v4.5',
   statement_outline: `${page}M9 10.5h6M9 13.5h6M9 16.5h3.5`,
+  swap_vertical_outline: 'M8 19.5v-15M4.5 8 8 4.5 11.5 8M16 4.5v15M12.5 16l3.5 3.5 3.5-3.5',
   sync_outline:
     'M4.5 10.5A7.7 7.7 0 0 1 18 7.5l2 2M20 5v4.5h-4.5M19.5 13.5A7.7 7.7 0 0 1 6 16.5l-2-2M4 19v-4.5h4.5',
   thumbs_down_outline:

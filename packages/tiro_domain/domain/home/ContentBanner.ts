@@ -5,6 +5,8 @@ export type BannerCtaType = 'homepageMain' | 'homepageGame' | 'inAppNavigation' 
 
 export interface ContentBanner {
   readonly id?: string | undefined;
+  /** What the image says, for those who don't see it. */
+  readonly title?: string | undefined;
   readonly imageId?: string | undefined;
   readonly image: BlogpostImage;
   /** What a tap opens. */

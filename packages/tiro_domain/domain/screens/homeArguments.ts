@@ -16,7 +16,7 @@ export interface LoansScreenArguments {
 
 /** For the home tab. */
 export interface HomeRouteArguments extends ScreenArguments {
-  /** The inbox message to open. */
+  /** The quick action to open, by its name in any letter case. */
   readonly messageId: string;
 }
 

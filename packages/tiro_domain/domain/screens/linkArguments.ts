@@ -1,14 +1,6 @@
 import type { ScreenArguments } from 'sarvo_core';
 import type { DateTime, PendingActionModel } from 'sarvo_shared_core';
 
-/** A page of the web, shown in the app. */
-export interface WebPageArguments extends ScreenArguments {
-  readonly title?: string | undefined;
-  readonly url: string;
-  readonly showNavigationBar?: boolean;
-  readonly showMenu?: boolean;
-}
-
 /** For a screen that reads the app link which opened it. */
 export interface DeepLinkEntryPointArgs extends ScreenArguments {
   readonly deepLink: URL;
@@ -21,6 +13,13 @@ export interface CardDeeplinkWaitingArgs extends ScreenArguments {
 /** For the inbox message that a tapped notification announced. */
 export interface NotificationMessageScreenArguments extends ScreenArguments {
   readonly message: unknown;
+}
+
+export interface BlogsArguments extends ScreenArguments {
+  /** As one of the main screen's tabs. */
+  readonly hideBackButton: boolean;
+  /** Chosen when the screen opens. */
+  readonly initialCategoryId?: string | undefined;
 }
 
 export interface BlogDetailsArguments extends ScreenArguments {

@@ -1,6 +1,8 @@
 import { screenType } from 'sarvo_core';
+import type { WebViewArguments } from 'sarvo_ui_components';
 import type {
   BlogDetailsArguments,
+  BlogsArguments,
   CardDeeplinkWaitingArgs,
   DeepLinkEntryPointArgs,
   EbillsWelcomeScreenArgs,
@@ -12,7 +14,6 @@ import type {
   PosSelectionArguments,
   RepaymentMainRouteArgs,
   ResetPinPasswordRouteArguments,
-  WebPageArguments,
 } from './linkArguments.ts';
 
 /** Screens that links open, beside those that packages open. */
@@ -24,7 +25,8 @@ export const linkedScreens = {
   PosSelectionScreen: screenType<PosSelectionArguments>('TiroLoanShared', 'PosSelectionScreen'),
   RepaymentMainScreen: screenType<RepaymentMainRouteArgs>('TiroRepayment', 'RepaymentMainScreen'),
   GoldenFooEditScreen: screenType<GoldenFooEditRouteArguments>('TiroGolden', 'GoldenFooEditScreen'),
-  WebViewScreen: screenType<WebPageArguments>('TiroContent', 'WebViewScreen'),
+  WebViewScreen: screenType<WebViewArguments>('TiroContent', 'WebViewScreen'),
+  BlogsScreen: screenType<BlogsArguments | undefined>('TiroContent', 'BlogsScreen'),
   BlogDetailsScreen: screenType<BlogDetailsArguments>('TiroContent', 'BlogDetailsScreen'),
   FixedDocumentScreen: screenType<FixedDocumentScreenArguments>('TiroContent', 'FixedDocumentScreen'),
   MessageDetailScreen: screenType<NotificationMessageScreenArguments>('TiroHome', 'MessageDetailScreen'),

@@ -12,7 +12,7 @@ export interface MainState {
 }
 
 export const MainEvent = union('MainEvent', {
-  initMain: (initialTab: number) => ({ initialTab }),
+  initMain: () => ({}),
   selectTab: (tabIndex: number) => ({ tabIndex }),
   userChanged: (user: CurrentUser | undefined) => ({ user }),
   keyboardHasClosed: (closed: boolean) => ({ closed }),

@@ -1,0 +1,90 @@
+import { type SarvoCore, screenType } from 'sarvo_core';
+import type { SarvoEvent } from 'sarvo_shared_core';
+import type { SarvoIconName } from 'sarvo_ui';
+import { navigateToSignInScreen } from 'tiro_auth';
+import { Screens } from 'tiro_domain';
+import { type ActionBeltItemsBuilder, L10nTiroHome } from 'tiro_home_core';
+import { TiroTrackingServiceToken } from 'tiro_tracking';
+
+interface QuickAction {
+  readonly actionId: string;
+  readonly label: 'loanPayment' | 'loads' | 'electricityPayment' | 'waterPayment';
+  readonly icon: SarvoIconName;
+  readonly badge?: string;
+  /** Offered only while it is on. */
+  readonly featureFlag?: string;
+  readonly open: (core: SarvoCore) => void;
+  /** Told at each tap, a guest's too. */
+  readonly track?: (core: SarvoCore) => void;
+}
+
+const track = (event: SarvoEvent, label: string, billCategory?: string) => (core: SarvoCore) =>
+  core.di.get(TiroTrackingServiceToken).trackClickEvent({
+    category: 'home_dashboard',
+    label,
+    event,
+    userPropertyMap: billCategory ? { cd_ebill_category: billCategory } : undefined,
+  });
+
+const openBill =
+  (serviceId: string) =>
+  ({ navigator }: SarvoCore) =>
+    void navigator.pushTyped(Screens.EbillTransactionEntrypoint, { arguments: { serviceId } });
+
+const EloadsTransactionEntrypoint = screenType('TiroTransactions', 'EloadsTransactionEntrypoint');
+
+/** By the identifiers that the back-end sends. */
+const quickActions: Readonly<Record<string, QuickAction>> = {
+  '6e1ad0a7-fe86-467e-a97e-9d8ac41a6e5a': {
+    actionId: 'Loan',
+    label: 'loanPayment',
+    icon: 'cash_outline',
+    badge: 'New',
+    open: ({ navigator }) =>
+      void navigator.pushTyped(Screens.RepaymentMainScreen, { arguments: { viewType: 'contractList' } }),
+  },
+  'd168ff14-d852-4f01-a63e-7713d30ba66f': {
+    actionId: 'Loads',
+    label: 'loads',
+    icon: 'phone_outline',
+    featureFlag: 'us_29762_payment_eloads',
+    open: ({ navigator }) => void navigator.pushTyped(EloadsTransactionEntrypoint),
+    track: track('homeDashboardEloadClick', 'eload'),
+  },
+  'd3bf1433-331d-4db7-a3b4-827c53223dc5': {
+    actionId: 'Electricity',
+    label: 'electricityPayment',
+    icon: 'bolt_outline',
+    featureFlag: 'us_54086_payment_ebills_electricity_bill',
+    open: openBill('DIEN'),
+    track: track('homeDashboardEbillClick', 'ebill', 'electricity'),
+  },
+  'a0b08a78-5474-46a7-a0c9-2b06f307c67b': {
+    actionId: 'Water',
+    label: 'waterPayment',
+    icon: 'water_outline',
+    featureFlag: 'us_54426_payment_ebills_water_bill',
+    open: openBill('NUOC'),
+    track: track('homeDashboardEbillClick', 'ebill', 'water'),
+  },
+};
+
+/** Vietnam's quick actions. */
+export const buildActionBeltItems: ActionBeltItemsBuilder = {
+  featureFlags: Object.values(quickActions).flatMap(({ featureFlag }) => featureFlag ?? []),
+
+  build({ core, user, isOn }, widgetIds = Object.keys(quickActions)) {
+    const isGuest = user === undefined || user.signOnState === 'anonymous';
+    return widgetIds.flatMap((id) => {
+      const action = quickActions[id];
+      if (action === undefined || (action.featureFlag && !isOn(action.featureFlag))) return [];
+      const { actionId, label, icon, badge } = action;
+      const onTap = () => {
+        action.track?.(core);
+        if (isGuest) navigateToSignInScreen(core);
+        else action.open(core);
+      };
+      return [{ actionId, icon, badge, onTap, label: L10nTiroHome[label] }];
+    });
+  },
+};

@@ -1,0 +1,63 @@
+import { Subscription } from 'rxjs';
+import { Bloc, type CaseOf, record, union } from 'sarvo_bloc';
+import { token } from 'sarvo_core';
+import type { CurrentUser } from 'sarvo_shared_core';
+import type { HomeEvents } from '../../domain/HomeEvents.ts';
+import { CustomerRequest } from '../CustomerRequest.ts';
+
+export interface UnreadState {
+  readonly hasUnread: boolean;
+}
+
+export const UnreadEvent = union('UnreadEvent', {
+  userChanged: (user: CurrentUser | undefined) => ({ user }),
+  hasUnreadMesseges: () => ({}),
+  loaded: (hasUnread: boolean) => ({ hasUnread }),
+});
+export type UnreadEvent = CaseOf<typeof UnreadEvent>;
+
+interface UnreadServices {
+  readonly events: Pick<HomeEvents, 'customer' | 'returned'>;
+  /** Never fails. */
+  readonly hasUnreadMessages: () => Promise<boolean>;
+}
+
+/** Whether the inbox holds something new. It lives as long as the app. */
+export class UnreadBloc extends Bloc<UnreadEvent, UnreadState> {
+  readonly #services: UnreadServices;
+  readonly #sources = new Subscription();
+  readonly #request = new CustomerRequest();
+  #user: CurrentUser | undefined;
+
+  constructor(services: UnreadServices) {
+    super(record('UnreadState', { hasUnread: false }));
+    this.#services = services;
+    const { customer, returned } = services.events;
+    this.#sources.add(customer.subscribe((user) => this.add(UnreadEvent.userChanged(user))));
+    this.#sources.add(returned.subscribe(() => this.add(UnreadEvent.hasUnreadMesseges())));
+  }
+
+  protected readonly handlers = {
+    userChanged: ({ user }: { user: CurrentUser | undefined }) => {
+      this.#user = user;
+      this.#request.forget();
+      this.emit(record('UnreadState', { hasUnread: false }));
+      this.#load();
+    },
+    hasUnreadMesseges: () => this.#load(),
+    loaded: ({ hasUnread }: { hasUnread: boolean }) => this.emit(record('UnreadState', { hasUnread })),
+  };
+
+  override close(): void {
+    this.#sources.unsubscribe();
+    super.close();
+  }
+
+  #load(): void {
+    if (this.#user === undefined) return;
+    this.#request.start(this.#user, this.#services.hasUnreadMessages, (hasUnread) =>
+      this.add(UnreadEvent.loaded(hasUnread)),
+    );
+  }
+}
+export const UnreadBlocToken = token<UnreadBloc>('UnreadBloc');

@@ -1,0 +1,2 @@
+/** Pages have no store. */
+export async function requestStoreReview(): Promise<void> {}

@@ -1,0 +1,224 @@
+import { useContext } from 'react';
+import { Linking } from 'react-native';
+import { useBloc } from 'sarvo_bloc';
+import { type ScreenType, useDependency, useSarvoCore } from 'sarvo_core';
+import { useL10n } from 'sarvo_l10n';
+import { LocalizationBlocToken } from 'sarvo_localizations';
+import type { SarvoEvent } from 'sarvo_shared_core';
+import type { ListMenuItem } from 'sarvo_ui_components';
+import { navigateToAuthEntryPoint, navigateToLogoutScreen } from 'tiro_auth';
+import { hosts, IAppFeedback } from 'tiro_config';
+import { Screens } from 'tiro_domain';
+import { TiroTrackingServiceToken } from 'tiro_tracking';
+import { L10nTiroTransactions } from 'tiro_transactions';
+import type { AccountMenuState } from '../../application/account/AccountMenuBloc.ts';
+import { UnreadBlocToken } from '../../application/inbox/UnreadBloc.ts';
+import { MenuScreens } from '../../domain/screens.ts';
+import { type AccountMenuItem, TiroHomeSettings } from '../../domain/TiroHomeSettings.ts';
+import { L10nTiroHome } from '../../l10n/L10nTiroHome.ts';
+import { SelectTabContext } from '../main/SelectTabContext.ts';
+import { trackWith } from '../tracking.ts';
+import { useFlags } from '../useFlags.ts';
+import { joinGroups, menuItems } from './menuItems.tsx';
+import { useDeveloperItems } from './useDeveloperItems.ts';
+
+const flags = {
+  selfService: 'tiro.profile.self-service',
+  transactions: 'us_72831_transaction_history_account_tab',
+  deleteUser: 'us_56822_disable_user',
+  savedCards: 'us_60441_repayment_manage_saved_card',
+  helpCenter: 'f_19967_help_center',
+  feedback: 'us_64046_general_feedback_flow',
+} as const;
+
+/** The rows of the account tab, for this customer and market. */
+export function useAccountMenu({ isAnonymous, isInsider }: AccountMenuState): readonly ListMenuItem[] {
+  const core = useSarvoCore();
+  const { navigator } = core;
+  const l10n = useL10n(L10nTiroHome);
+  const { selfService } = useL10n(L10nTiroTransactions);
+  const { accountMenuItems, warningZoneBlogCategoryId } = useDependency(TiroHomeSettings);
+  const { supportedLocales, insiderLocales } = useBloc(useDependency(LocalizationBlocToken));
+  const hasUnread = useBloc(useDependency(UnreadBlocToken), (state) => state.hasUnread);
+  const feedback = useDependency(IAppFeedback);
+  const selectTab = useContext(SelectTabContext);
+  const isOn = useFlags(Object.values(flags));
+  const developerItems = useDeveloperItems(isInsider);
+  const tracking = useDependency(TiroTrackingServiceToken);
+
+  const has = (item: AccountMenuItem) => accountMenuItems.includes(item);
+  const isCustomer = !isAnonymous;
+  const hasLocaleChoice = supportedLocales.length >= 2 || (isInsider && insiderLocales.length > 0);
+  /** A tap is told twice: under its older name and as an event of today. */
+  const tap =
+    (event: SarvoEvent, label: string, open: () => unknown, obsoleteLabel = label) =>
+    () => {
+      tracking.trackClickEvent({ category: 'user_action_details', label: obsoleteLabel });
+      trackWith(tracking)({ action: 'click', category: 'account_screen', label: `account_${label}`, event });
+      open();
+    };
+  const to = (screen: ScreenType<undefined, void>) => () => navigator.pushTyped(screen);
+
+  const general = menuItems([
+    {
+      testID: '__profileMenuRow__',
+      title: l10n.menuPersonalDetails,
+      icon: 'account_outline',
+      isShown: isCustomer,
+      onTap: tap('homeAccountPersonalDetailsClick', 'personal_details', () =>
+        navigator.push('tiro_personal_details/profile/personal_details/v2'),
+      ),
+    },
+    {
+      testID: '__notificationsMenuRow__',
+      title: l10n.menuNotifications,
+      // Customers see it on home.
+      icon: hasUnread && isAnonymous ? 'notifications_new_outline' : 'notifications_outline',
+      onTap: tap('homeAccountNofiticationsClick', 'notifications', to(MenuScreens.InboxScreen), 'inbox'),
+    },
+    {
+      testID: '__loansMenuRow__',
+      title: l10n.menuMyloans,
+      icon: 'receipt_outline',
+      isShown: isCustomer,
+      onTap: tap('homeAccountLoansClick', 'loans', () => selectTab('loans')),
+    },
+    {
+      testID: '__selfServiceRow__',
+      title: selfService,
+      icon: 'cash_outline',
+      isShown: isOn(flags.selfService),
+      onTap: to(MenuScreens.SelfServiceMenuScreen),
+    },
+    {
+      testID: '__promoMenuRow__',
+      title: l10n.menuPromo,
+      icon: 'coupon_outline',
+      isShown: isCustomer && has('promo'),
+      onTap: tap('homeAccountPromoClick', 'promo', () => selectTab('promo')),
+    },
+    {
+      testID: '__transactionsHistoryRow__',
+      title: l10n.menuTransactionHistory,
+      icon: 'history_outline',
+      isShown: isCustomer && has('transactionHistory') && isOn(flags.transactions),
+      onTap: tap(
+        'homeAccountTransationHistoryClick',
+        'transaction_history',
+        to(MenuScreens.TransactionHistoryScreen),
+      ),
+    },
+    {
+      testID: '__settingsRow__',
+      title: l10n.menuSettings,
+      icon: 'setting_outline',
+      isShown: isCustomer || isOn(flags.deleteUser) || hasLocaleChoice,
+      onTap: tap('homeAccountSettingsClick', 'settings', to(MenuScreens.SettingsMenuScreen)),
+    },
+    {
+      testID: '__manageCardsRow__',
+      title: l10n.menuManageCards,
+      icon: 'card_outline',
+      isShown:
+        isCustomer &&
+        has('manageCards') &&
+        isOn(flags.savedCards) &&
+        navigator.hasScreen(MenuScreens.RepaymentCardManagementScreen),
+      onTap: to(MenuScreens.RepaymentCardManagementScreen),
+    },
+  ]);
+
+  const help = menuItems([
+    {
+      testID: '__editDocumentsRow__',
+      title: l10n.menuDocuments,
+      icon: 'documents_outline',
+      onTap: tap('homeAccountDocumentsClick', 'documents', to(MenuScreens.DocumentsMenuScreen)),
+    },
+    {
+      testID: '__warningZoneMenuRow__',
+      title: l10n.tiroMainWarningzone,
+      icon: 'flame_outline',
+      isShown: has('warningZone'),
+      onTap: tap('homeAccountWarningZoneClick', 'warningzone', () =>
+        navigator.pushTyped(Screens.BlogsScreen, {
+          arguments: { hideBackButton: false, initialCategoryId: warningZoneBlogCategoryId },
+        }),
+      ),
+    },
+    {
+      testID: '__helpCenterRow__',
+      title: l10n.menuHelpCenter,
+      icon: 'help_circle_outline',
+      isShown: isOn(flags.helpCenter),
+      onTap: tap('accountClickHelpCenter', 'help_center', to(MenuScreens.HelpCenterScreen)),
+    },
+    {
+      testID: '__faqRow__',
+      title: l10n.menuFaq,
+      icon: 'help_circle_outline',
+      isShown: !isOn(flags.helpCenter),
+      onTap: tap('homeAccountFaqClick', 'faq', to(MenuScreens.FaqMenuScreen)),
+    },
+    {
+      testID: '__feedbackRow__',
+      title: l10n.feedback,
+      icon: 'chatbubbles_new_outline',
+      isShown: isOn(flags.feedback),
+      onTap: () => {
+        const label = 'feedback_suggestions';
+        const event = 'appFeedbackAccountMenuClick';
+        trackWith(tracking)({ action: 'click', category: 'account_screen', label, event });
+        feedback.showGeneralFeedback();
+      },
+    },
+    {
+      testID: '__contactUsRow__',
+      title: l10n.menuContactus,
+      icon: 'call_outline',
+      onTap: tap('homeAccountContactClick', 'contact', to(MenuScreens.ContactUsScreen), 'contact_us'),
+    },
+    {
+      testID: '__aboutUsRow__',
+      title: l10n.menuAboutus,
+      icon: 'information_circle_outline',
+      onTap: tap('homeAccountAboutUsClick', 'about_us', to(MenuScreens.AboutUsScreen)),
+    },
+    {
+      testID: '__iPriceMenuRow__',
+      title: l10n.menuIprice,
+      icon: 'pricetag_outline',
+      isShown: has('iPrice'),
+      onTap: tap('homeAccountIPriceClick', 'iprice', () => Linking.openURL(hosts.priceComparisonUrl)),
+    },
+  ]);
+
+  const session = menuItems([
+    {
+      testID: '__logoutRow__',
+      title: l10n.menuLogout,
+      icon: 'exit_outline',
+      isShown: isCustomer,
+      onTap: tap('homeAccountLoginRegisterClick', 'logout', () => navigateToLogoutScreen(core, 'userLogout')),
+    },
+    {
+      testID: '__loginRow__',
+      title: l10n.menuLogin,
+      icon: 'enter_outline',
+      isShown: isAnonymous,
+      onTap: tap(
+        'homeAccountLoginRegisterClick',
+        'login_register',
+        () => navigateToAuthEntryPoint(core),
+        'login',
+      ),
+    },
+  ]);
+
+  return joinGroups([
+    { title: l10n.menuGroupGeneral, items: general },
+    { title: l10n.menuGroupHelpSupport, items: help },
+    { title: '', items: session },
+    { title: 'Development', items: developerItems },
+  ]);
+}

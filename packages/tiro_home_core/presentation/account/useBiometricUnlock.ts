@@ -1,0 +1,24 @@
+import { useCallback, useEffect, useState } from 'react';
+import { IUserBiometricRepository } from 'sarvo_auth';
+import { useDependency, useSarvoCore } from 'sarvo_core';
+import { offerBiometricUnlock } from 'tiro_auth/parts';
+
+/** Whether the customer unlocks the app by fingerprint or face. Turning it on takes one of them. */
+export function useBiometricUnlock() {
+  const core = useSarvoCore();
+  const repository = useDependency(IUserBiometricRepository);
+  const [isOn, setIsOn] = useState(false);
+  const read = useCallback(async () => {
+    const stored = await repository.getCurrentUserBiometricEnabled();
+    setIsOn(stored.unwrapOr(false) ?? false);
+  }, [repository]);
+  useEffect(() => void read(), [read]);
+
+  const turn = async (wanted: boolean) => {
+    setIsOn(wanted);
+    if (wanted) await offerBiometricUnlock(core);
+    else await repository.setCurrentUserBiometricEnabled(false);
+    await read();
+  };
+  return { isOn, change: (wanted: boolean) => void turn(wanted) };
+}

@@ -1,0 +1,71 @@
+import { View } from 'react-native';
+import { useBloc } from 'sarvo_bloc';
+import { useDependency, useSarvoCore } from 'sarvo_core';
+import { ActionBelt, actionBeltLoadingItems, type IActionBeltItem, spacing } from 'sarvo_ui';
+import { CircularIconButton } from 'sarvo_ui_components';
+import { IDeeplinkService, type UserActionBeltWidget } from 'tiro_domain';
+import { TiroVisibilityDetector } from 'tiro_tracking';
+import { ActionBeltBlocToken } from '../../application/actionBelt/ActionBeltBloc.ts';
+import type { ActionBeltItemConfig, ActionBeltItemsBuilder } from '../../domain/ActionBeltItemConfig.ts';
+import { useFlags } from '../useFlags.ts';
+import { useBeltTracking } from './useBeltTracking.ts';
+
+/** The dashboard's quick actions: the app's own, or complete ones of the back-end. */
+export function CountryActionBelt({ itemsBuilder }: { readonly itemsBuilder: ActionBeltItemsBuilder }) {
+  const core = useSarvoCore();
+  const { isLoading, user, widgets, actionBeltWidgets } = useBloc(useDependency(ActionBeltBlocToken));
+  const ownFlags = actionBeltWidgets?.flatMap(({ featureFlagName }) => featureFlagName ?? []) ?? [];
+  const isOn = useFlags([...itemsBuilder.featureFlags, ...ownFlags]);
+  const tracking = useBeltTracking();
+  const links = useDependency(IDeeplinkService);
+
+  const toConfig = (widget: UserActionBeltWidget): ActionBeltItemConfig => ({
+    label: widget.title ?? '',
+    actionId: widget.trackingLabel ?? '',
+    iconUrl: widget.iconUrl,
+    badge: widget.badge,
+    featureFlagName: widget.featureFlagName,
+    onTap: () => {
+      if (widget.actionUrl) void links.deeplinkOrLaunch(widget.actionUrl, widget.title);
+    },
+  });
+  const toItem = (item: ActionBeltItemConfig): IActionBeltItem => ({
+    id: item.actionId,
+    label: item.label,
+    icon: item.icon,
+    imageUrl: item.iconUrl,
+    badge: item.badge,
+    onPressed: item.onTap,
+    testID: `__actionBeltItem_${item.actionId}`,
+    child: (
+      <TiroVisibilityDetector onVisible={() => tracking.viewItem(item.actionId)}>
+        <CircularIconButton
+          icon={item.icon}
+          imageUrl={item.iconUrl}
+          badge={item.badge}
+          label={item.label}
+          onTap={() => {
+            tracking.clickItem(item.actionId);
+            item.onTap();
+          }}
+          testID={`__actionBeltItem_${item.actionId}`}
+        />
+      </TiroVisibilityDetector>
+    ),
+  });
+
+  const isWaiting = isLoading || (widgets === undefined && actionBeltWidgets === undefined);
+  const configs = actionBeltWidgets?.map(toConfig) ?? itemsBuilder.build({ core, user, isOn }, widgets);
+  const shown = configs.filter(({ featureFlagName }) => !featureFlagName || isOn(featureFlagName));
+  return (
+    <TiroVisibilityDetector onVisible={tracking.viewBelt}>
+      <View style={{ paddingBottom: spacing.m }} testID="__homeScreenActionBelt__">
+        <ActionBelt
+          items={isWaiting ? actionBeltLoadingItems : shown.map(toItem)}
+          minItemWidth={80}
+          fixedWidthItems
+        />
+      </View>
+    </TiroVisibilityDetector>
+  );
+}

@@ -1,0 +1,66 @@
+import type { SarvoCore } from 'sarvo_core';
+import { showSarvoBottomSheet } from 'sarvo_ui';
+import { navigateToSignInScreen } from 'tiro_auth';
+import { Screens } from 'tiro_domain';
+import { TiroTrackingServiceToken } from 'tiro_tracking';
+import { MenuScreens } from '../../domain/screens.ts';
+import {
+  type AssistantChipItem,
+  type AssistantIconItem,
+  TiroHomeSettings,
+} from '../../domain/TiroHomeSettings.ts';
+import type { Tab } from '../main/BottomMenuItems.ts';
+import { trackWith } from '../tracking.ts';
+import { Assistant } from './Assistant.tsx';
+
+export type AssistantItem = AssistantChipItem | AssistantIconItem;
+
+interface AssistantOptions {
+  readonly isGuest: boolean;
+  readonly selectTab: (tab: Tab) => void;
+}
+
+/** Opens the sheet in which the app's persona offers the way to what customers need most. */
+export function showAssistant(core: SarvoCore, { isGuest, selectTab }: AssistantOptions): Promise<unknown> {
+  const { di, navigator } = core;
+  const { assistantIconItems, assistantChipItems, warningZoneBlogCategoryId } = di.get(TiroHomeSettings);
+  const track = trackWith(di.get(TiroTrackingServiceToken));
+  const repay = () =>
+    void navigator.pushTyped(Screens.RepaymentMainScreen, { arguments: { viewType: 'contractList' } });
+  const actions: Partial<Record<AssistantItem, () => void>> = {
+    contact: () => void navigator.pushTyped(MenuScreens.ContactUsScreen),
+    warningZone: () =>
+      void navigator.pushTyped(Screens.BlogsScreen, {
+        arguments: { hideBackButton: false, initialCategoryId: warningZoneBlogCategoryId },
+      }),
+    repayment: repay,
+    payEmi: repay,
+    loanRegistration: () => selectTab('loans'),
+    chatbot: () => void navigator.pushTyped(MenuScreens.ChatbotScreen),
+  };
+  return showSarvoBottomSheet(navigator, (sheet) => (
+    <Assistant
+      isGuest={isGuest}
+      iconItems={assistantIconItems}
+      chipItems={assistantChipItems}
+      onItem={(item, trackingItem) => {
+        const label = `velmora_${trackingItem}`;
+        const event = 'homeVelmoraAssistantItemClick';
+        track({ action: 'click', category: 'bottom_navigation', label, event });
+        sheet.close();
+        actions[item]?.();
+      }}
+      onSignIn={() => {
+        const event = 'homeDashboardLoginRegisterClick';
+        track({ action: 'click', category: 'home_dashboard', label: 'login_register', event });
+        sheet.close();
+        navigateToSignInScreen(core);
+      }}
+      onClose={() => {
+        const event = 'homeVelmoraAssistantExitClick';
+        track({ action: 'click', category: 'bottom_navigation', label: 'velmora_exit', event });
+        sheet.close();
+      }}
+    />
+  ));
+}

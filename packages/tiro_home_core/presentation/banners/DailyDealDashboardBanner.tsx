@@ -1,0 +1,53 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useBloc } from 'sarvo_bloc';
+import { useDependency } from 'sarvo_core';
+import { asImage, radius, spacing } from 'sarvo_ui';
+import { type ContentBanner, IDeeplinkService } from 'tiro_domain';
+import { TiroVisibilityDetector } from 'tiro_tracking';
+import { HomeBlocToken } from '../../application/home/HomeBloc.ts';
+import { AutoCarousel } from './AutoCarousel.tsx';
+import { BannerLoading } from './BannerLoading.tsx';
+import { useDealTracking } from './useDealTracking.ts';
+
+/** The lender's current promotions. */
+export function DailyDealDashboardBanner() {
+  const bloc = useDependency(HomeBlocToken);
+  const banners = useBloc(bloc, (state) => state.contentBanners);
+  const areLoading = useBloc(bloc, (state) => state.areBannersLoading);
+  const links = useDependency(IDeeplinkService);
+  const tracking = useDealTracking(banners);
+  const width = useWindowDimensions().width - 2 * spacing.m;
+  const height = width / 2;
+  if (areLoading) return <BannerLoading height={height} />;
+  if (banners.length === 0) return null;
+
+  const open = ({ link }: ContentBanner, index: number) => {
+    tracking.click(index);
+    if (link) void links.deeplinkOrLaunch(link);
+  };
+  return (
+    <TiroVisibilityDetector onVisible={tracking.view}>
+      <View style={styles.block}>
+        <AutoCarousel
+          items={banners}
+          keyOf={({ id, imageId }) => `${id} ${imageId}`}
+          labelOf={({ title }) => title ?? ''}
+          interval={5000}
+          onPageChanged={tracking.changePage}
+          onTap={open}
+          testID="__homeScreenDailyDealBanner__"
+          draw={({ image }) => (
+            <View style={styles.picture}>
+              {asImage(image.url, { width, height, fit: 'cover', cache: true, showShimmer: true })}
+            </View>
+          )}
+        />
+      </View>
+    </TiroVisibilityDetector>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { paddingVertical: spacing.m },
+  picture: { borderRadius: radius.l, overflow: 'hidden' },
+});

@@ -1,0 +1,58 @@
+import { StyleSheet, View } from 'react-native';
+import { useBloc } from 'sarvo_bloc';
+import { useDependency } from 'sarvo_core';
+import { useFeatureFlag } from 'sarvo_shared_core';
+import { radius, SarvoElevation, spacing } from 'sarvo_ui';
+import { HomeBlocToken } from '../../application/home/HomeBloc.ts';
+import type { IMarketingSpots } from '../../domain/IMarketingSpots.ts';
+import { marketingSpots } from '../../infrastructure/marketingSpots';
+import { AutoCarousel } from './AutoCarousel.tsx';
+import { BannerLoading } from './BannerLoading.tsx';
+
+const fixedSpots = ['SPOT_HERO_01', 'SPOT_HERO_02', 'SPOT_HERO_03'];
+
+/** Banners that the marketing platform fills. Devices without its SDK have none. */
+export function SasHomeBanner() {
+  return marketingSpots && <Spots SpotView={marketingSpots.SpotView} />;
+}
+
+function Spots({ SpotView }: Pick<IMarketingSpots, 'SpotView'>) {
+  const bannerState = useBloc(useDependency(HomeBlocToken), (state) => state.bannerState);
+  const isFixed = useFeatureFlag('us_77304_homepage_banners_listview');
+  const spots = Object.keys(bannerState);
+  const filled = isFixed ? fixedSpots : spots.filter((spotId) => bannerState[spotId]);
+  const waiting = isFixed ? [] : spots.filter((spotId) => !bannerState[spotId]);
+  const draw = (spotId: string) => (
+    <SarvoElevation style={styles.spot}>
+      <SpotView spotId={spotId} />
+    </SarvoElevation>
+  );
+  return (
+    <View style={styles.block}>
+      {filled.length === 0 ? (
+        <BannerLoading height={210} />
+      ) : (
+        <AutoCarousel
+          items={filled}
+          keyOf={(spotId) => spotId}
+          labelOf={(spotId) => spotId}
+          draw={draw}
+          interval={8000}
+          testID="__homeScreenSasBanner__"
+        />
+      )}
+      {/* A spot is only filled while it is drawn: those without content wait out of sight. */}
+      <View style={styles.hidden} aria-hidden>
+        {waiting.map((spotId) => (
+          <View key={spotId}>{draw(spotId)}</View>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { paddingVertical: spacing.m },
+  spot: { aspectRatio: 16 / 11, borderRadius: radius.m, overflow: 'hidden' },
+  hidden: { position: 'absolute', width: '100%', height: 0, overflow: 'hidden', opacity: 0 },
+});

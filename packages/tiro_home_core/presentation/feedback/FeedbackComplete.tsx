@@ -1,0 +1,30 @@
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useL10n } from 'sarvo_l10n';
+import { AssetSvgImage, MainHeading, PrimaryButton, spacing } from 'sarvo_ui';
+import { L10nTiroHome } from '../../l10n/L10nTiroHome.ts';
+
+interface FeedbackCompleteProps {
+  readonly onShown: () => void;
+  readonly onDone: () => void;
+}
+
+/** Thanks the customer. */
+export function FeedbackComplete({ onShown, onDone }: FeedbackCompleteProps) {
+  const l10n = useL10n(L10nTiroHome);
+  const tell = useEffectEvent(onShown);
+  useEffect(() => tell(), []);
+  return (
+    <View style={styles.column}>
+      <AssetSvgImage package="sarvo_ui_components" name="assets/mascot/mascot_idle.svg" height={108} />
+      <MainHeading centerAlign title={l10n.feedbackCompleteTitle} subtitle={l10n.feedbackCompleteSubtitle} />
+      <PrimaryButton
+        text={l10n.feedbackCompleteDone}
+        onPressed={onDone}
+        testID="__feedbackFormDoneButton__"
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ column: { alignItems: 'center', padding: spacing.m } });

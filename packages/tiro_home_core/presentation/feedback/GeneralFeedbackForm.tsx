@@ -1,0 +1,106 @@
+import { useBloc } from 'sarvo_bloc';
+import { useDependency, useEntry } from 'sarvo_core';
+import { useL10n } from 'sarvo_l10n';
+import { IFeatureFlagRepository, type SarvoEvent } from 'sarvo_shared_core';
+import { AppearAnimation, PrimaryButton, SectionHeading } from 'sarvo_ui';
+import { FeedbackEvent, type FeedbackState } from '../../application/feedback/FeedbackBloc.ts';
+import { requestStoreReview } from '../../infrastructure/storeReview';
+import { L10nTiroHome } from '../../l10n/L10nTiroHome.ts';
+import { useTrack } from '../tracking.ts';
+import { CategoryChips } from './CategoryChips.tsx';
+import { FeedbackComplete } from './FeedbackComplete.tsx';
+import { FeedbackInputField } from './FeedbackInputField.tsx';
+import { FeedbackSheet } from './FeedbackSheet.tsx';
+import { RateSwitch } from './RateSwitch.tsx';
+import { useFeedbackBloc } from './useFeedbackBloc.ts';
+
+const suggestions = 'feedback_suggestions';
+const negativeSuggestions = 'feedback_suggestions_negative';
+
+/** Asks whether the customer is happy with the app, and who isn't, why. */
+export function GeneralFeedbackForm() {
+  const bloc = useFeedbackBloc();
+  const state = useBloc(bloc);
+  const l10n = useL10n(L10nTiroHome);
+  const sheet = useEntry();
+  const flags = useDependency(IFeatureFlagRepository);
+  const track = useTrack();
+  const trackClick = (event: SarvoEvent, label: string, category = suggestions) =>
+    track({ action: 'click', category, label, event });
+  const trackView = (event: SarvoEvent, label: string) =>
+    track({ action: 'view', category: 'screen_view', label, event });
+
+  if (state.isFeedbackCompleted) {
+    return (
+      <FeedbackComplete
+        onShown={() => trackView('appFeedbackCompleteView', 'feedback_suggestions_complete')}
+        onDone={() => {
+          trackClick('appFeedbackDoneClick', 'done', 'feedback_suggestions_complete');
+          sheet.close();
+        }}
+      />
+    );
+  }
+
+  const { selectedRating, feedbackCategories, selectedCategoryIds, feedbackMessage } = state;
+  const isUnhappy = selectedRating === 0;
+  const rate = (isHappy: boolean) => {
+    if (isHappy) trackClick('appFeedbackThumbUpClick', 'thumb_up');
+    else trackClick('appFeedbackThumbDownClick', 'thumb_down');
+    if (!isHappy && !isUnhappy) trackView('appFeedbackNegativeView', negativeSuggestions);
+    bloc.add(FeedbackEvent.selectRating(isHappy ? 1 : 0));
+    if (!isHappy && feedbackCategories.length === 0) bloc.add(FeedbackEvent.loadFeedbackCategories());
+  };
+  const submit = () => {
+    if (isUnhappy) {
+      trackClick('appFeedbackNegativeSubmitClick', 'submit', negativeSuggestions);
+      bloc.add(FeedbackEvent.sendNegativeFeedback());
+      return;
+    }
+    trackClick('appFeedbackSubmitClick', 'submit');
+    bloc.add(FeedbackEvent.sendPositiveFeedback());
+    if (flags.isEnabledCached('us_64046_allow_native_rating_dialog')) void requestStoreReview();
+  };
+  return (
+    <FeedbackSheet
+      testID="__generalFeedbackForm__"
+      isError={state.isError}
+      buttons={
+        <PrimaryButton
+          text={l10n.rateAppConfirm}
+          isLoading={state.isSending}
+          onPressed={canSubmit(state) ? submit : undefined}
+          testID="__feedbackFormSubmitButon__"
+        />
+      }
+    >
+      <SectionHeading title={l10n.feedbackFormHeader} />
+      <RateSwitch isHappy={selectedRating === undefined ? undefined : !isUnhappy} onRate={rate} />
+      {isUnhappy && (
+        <AppearAnimation>
+          <SectionHeading title={l10n.feedbackFormTitle} subtitle={l10n.feedbackFormSubtitle} />
+          <CategoryChips
+            categories={feedbackCategories}
+            selectedIds={selectedCategoryIds}
+            onToggled={(id, isSelected) => {
+              const event = 'appFeedbackNegativeImproveOptionClick';
+              trackClick(event, `improve_options_${id}`, negativeSuggestions);
+              bloc.add(FeedbackEvent.selectCategory(id, isSelected));
+            }}
+          />
+          <FeedbackInputField
+            text={feedbackMessage}
+            onChanged={(text) => bloc.add(FeedbackEvent.feedbackMessageChanged(text))}
+          />
+        </AppearAnimation>
+      )}
+    </FeedbackSheet>
+  );
+}
+
+/** Whoever is unhappy is to say why. */
+export function canSubmit(state: FeedbackState): boolean {
+  const { selectedRating, isCategoriesLoading, feedbackMessage = '', selectedCategoryIds } = state;
+  if (selectedRating === undefined || isCategoriesLoading) return false;
+  return selectedRating > 0 || feedbackMessage.trim() !== '' || selectedCategoryIds.length > 0;
+}

@@ -1,0 +1,33 @@
+import type { SarvoCore } from 'sarvo_core';
+import { Messages } from 'sarvo_l10n';
+import { showSarvoBottomSheet } from 'sarvo_ui';
+import { TiroTrackingServiceToken } from 'tiro_tracking';
+import { feedbackJourneys } from '../../infrastructure/feedbackServices.ts';
+import { L10nTiroHome } from '../../l10n/L10nTiroHome.ts';
+import { trackWith } from '../tracking.ts';
+import { FeedbackForm } from './FeedbackForm.tsx';
+import { GeneralFeedbackForm } from './GeneralFeedbackForm.tsx';
+
+/** Asks for an opinion on a finished journey, if the customer may be asked. Whoever gives none is asked later. */
+export async function showFeedbackOverlay({ di, navigator }: SarvoCore, journeyId: string): Promise<void> {
+  const journeys = feedbackJourneys(di);
+  await Messages.ready();
+  if (!(await journeys.isEligibleToDisplay(journeyId))) return;
+  await showSarvoBottomSheet(navigator, () => <FeedbackForm journeyId={journeyId} />, {
+    label: L10nTiroHome.feedback,
+  });
+  const status = await journeys.getJourneyStatus(journeyId);
+  if (!status?.isComplete) await journeys.postponeJourney(journeyId);
+}
+
+/** Asks whether the customer is happy with the app. */
+export async function showGeneralFeedbackOverlay({ di, navigator }: SarvoCore): Promise<void> {
+  await Messages.ready();
+  trackWith(di.get(TiroTrackingServiceToken))({
+    action: 'view',
+    category: 'screen_view',
+    label: 'feedback_suggestions',
+    event: 'appFeedbackSuggestionsView',
+  });
+  await showSarvoBottomSheet(navigator, () => <GeneralFeedbackForm />, { label: L10nTiroHome.feedback });
+}

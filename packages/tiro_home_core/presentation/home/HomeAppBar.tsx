@@ -1,0 +1,56 @@
+import type { ReactNode } from 'react';
+import { Animated, StatusBar, StyleSheet, View } from 'react-native';
+import { AssetSvgImage, type Color, spacing, useColorTheme, useInsets, withOpacity } from 'sarvo_ui';
+
+interface HomeAppBarProps {
+  /** How far home is scrolled. */
+  readonly offset: Animated.Value;
+  /** Little of the red is left: text and icons are red themselves. */
+  readonly isCollapsed: boolean;
+  readonly hasShadow: boolean;
+  readonly isOnTop: boolean;
+  readonly action: ((look: { readonly color: Color }) => ReactNode) | undefined;
+}
+
+const toolbarHeight = 56;
+
+/** Red at the top of home, and white once the content scrolls under it. */
+export function HomeAppBar({ offset, isCollapsed, hasShadow, isOnTop, action }: HomeAppBarProps) {
+  const { white, primary, grey3 } = useColorTheme();
+  const insets = useInsets();
+  const color = isCollapsed ? primary : white;
+  const red = offset.interpolate({
+    inputRange: [0, toolbarHeight],
+    outputRange: [1, 0],
+    extrapolate: 'clamp',
+  });
+  const shadow = isCollapsed && hasShadow && { boxShadow: `0 1px 4px ${withOpacity(grey3, 0.25)}` };
+  return (
+    <View style={[{ backgroundColor: white, paddingTop: insets.top }, shadow]}>
+      {isOnTop && <StatusBar barStyle={isCollapsed ? 'dark-content' : 'light-content'} />}
+      <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: primary, opacity: red }]} />
+      <View style={styles.toolbar}>
+        <AssetSvgImage
+          package="sarvo_ui_components"
+          name="assets/logo/appbar_tarvel_logo.svg"
+          height={32}
+          color={color}
+          label="Tarvel"
+          testID="__appBarTarvelLogo__"
+        />
+        {action?.({ color })}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  toolbar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    height: toolbarHeight,
+    paddingLeft: spacing.m,
+    paddingRight: spacing.xs,
+  },
+});

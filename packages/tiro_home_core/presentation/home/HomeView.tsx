@@ -1,0 +1,76 @@
+import { type ReactNode, useState } from 'react';
+import { Animated, View } from 'react-native';
+import { type Color, useColorTheme } from 'sarvo_ui';
+import { PullToRefresh, SarvoScaffold } from 'sarvo_ui_components';
+import { TabScrollView } from '../TabScrollView.tsx';
+import { BackgroundWrapper } from './BackgroundWrapper.tsx';
+import { HomeAppBar } from './HomeAppBar.tsx';
+import { SkeletonLoading } from './SkeletonLoading.tsx';
+import type { DashboardBlock } from './useBlocks.ts';
+
+interface HomeViewProps {
+  /** None while home loads. */
+  readonly blocks: readonly DashboardBlock[];
+  readonly action: (look: { readonly color: Color }) => ReactNode;
+  /** They stick under the app bar; `isPinned` once they do. */
+  readonly drawPendingActions: (isPinned: boolean) => ReactNode;
+  readonly isRefreshing: boolean;
+  readonly isOnTop: boolean;
+  readonly onRefresh: () => void;
+}
+
+/** From here on the app bar is more white than red. */
+const collapsedFrom = 40;
+
+export function HomeView({
+  blocks,
+  action,
+  drawPendingActions,
+  isRefreshing,
+  isOnTop,
+  onRefresh,
+}: HomeViewProps) {
+  const { backgroundGrey } = useColorTheme();
+  const [offset] = useState(() => new Animated.Value(0));
+  const [isCollapsed, setIsCollapsed] = useState(false);
+  const [isPinned, setIsPinned] = useState(false);
+  const isLoading = blocks.length === 0;
+  const follow = (y: number) => {
+    offset.setValue(y);
+    setIsCollapsed(y >= collapsedFrom);
+    setIsPinned(y > 0);
+  };
+  return (
+    <SarvoScaffold
+      backgroundColor={backgroundGrey}
+      safeAreaSettings={{ left: true, top: true, right: true, bottom: false }}
+      appBar={
+        <HomeAppBar {...{ offset, isCollapsed, isOnTop }} hasShadow action={isLoading ? undefined : action} />
+      }
+      body={
+        isLoading ? (
+          <SkeletonLoading />
+        ) : (
+          <PullToRefresh enabled isLoading={isRefreshing} onRefresh={onRefresh}>
+            <TabScrollView
+              stickyHeaderIndices={[0]}
+              onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.y)}
+              testID="__homeScreenScrollable__"
+            >
+              <View>{drawPendingActions(isPinned)}</View>
+              {blocks.map(({ id, Block }, index) =>
+                index === 0 ? (
+                  <BackgroundWrapper key={id}>
+                    <Block />
+                  </BackgroundWrapper>
+                ) : (
+                  <Block key={id} />
+                ),
+              )}
+            </TabScrollView>
+          </PullToRefresh>
+        )
+      }
+    />
+  );
+}

@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native';
+import { useBloc } from 'sarvo_bloc';
+import { useDependency } from 'sarvo_core';
+import { useL10n } from 'sarvo_l10n';
+import { type Color, SarvoIconButton, TertiaryButton } from 'sarvo_ui';
+import { UnreadBlocToken } from '../../application/inbox/UnreadBloc.ts';
+import { L10nTiroHome } from '../../l10n/L10nTiroHome.ts';
+
+interface HomeActionProps {
+  readonly color: Color;
+  readonly onPress: () => void;
+}
+
+export function SignInAction({ color, onPress }: HomeActionProps) {
+  const l10n = useL10n(L10nTiroHome);
+  return (
+    <TertiaryButton
+      text={l10n.loginRegister.trim()}
+      textColor={color}
+      onPressed={onPress}
+      testID="__homeScreenAppBarLoginRegisterButton__"
+    />
+  );
+}
+
+export function InboxAction({ color, onPress }: HomeActionProps) {
+  const l10n = useL10n(L10nTiroHome);
+  const hasUnread = useBloc(useDependency(UnreadBlocToken), (state) => state.hasUnread);
+  return (
+    <View style={styles.inbox}>
+      <SarvoIconButton
+        icon={hasUnread ? 'notifications_new_outline' : 'notifications_outline'}
+        iconSize={24}
+        color={color}
+        label={hasUnread ? `${l10n.menuNotifications}, ${l10n.unread}` : l10n.menuNotifications}
+        onPressed={onPress}
+        testID="__homeScreenAppBarInboxButton__"
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ inbox: { minWidth: 48, alignItems: 'center' } });

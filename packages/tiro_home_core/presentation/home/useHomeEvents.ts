@@ -1,0 +1,78 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useBlocListener } from 'sarvo_bloc';
+import { type SarvoCore, type ScreenArguments, screenType, useDependency, useSarvoCore } from 'sarvo_core';
+import { IPushMessages, PendingActionsBlocToken, PendingActionsEvent, useLifecycle } from 'sarvo_shared';
+import { IFeatureFlagRepository } from 'sarvo_shared_core';
+import { useSubscription } from 'sarvo_ui';
+import { DeeplinkResolverBlocToken, DeeplinkResolverEvent } from 'tiro_config';
+import { IDeeplinkService } from 'tiro_domain';
+import type { HomeBloc } from '../../application/home/HomeBloc.ts';
+import { HomeEvent } from '../../application/home/HomeState.ts';
+import { HomeEventsToken } from '../../domain/HomeEvents.ts';
+import { TiroHomeSettings } from '../../domain/TiroHomeSettings.ts';
+import { useTrack } from '../tracking.ts';
+import { useReturn } from '../useIsOnTop.ts';
+
+interface LegalConsentArguments extends ScreenArguments {
+  readonly consentType: string;
+  readonly requestType: string;
+}
+const LegalConsentScreen = screenType<LegalConsentArguments>('TiroDatascore', 'LegalConsentScreen');
+
+interface HomeEventsOptions {
+  readonly bloc: HomeBloc;
+  readonly homeAction: string | undefined;
+  readonly isOnTop: boolean;
+}
+
+/** What home does by itself while it is open. */
+export function useHomeEvents({ bloc, homeAction, isOnTop }: HomeEventsOptions): void {
+  const core = useSarvoCore();
+  const events = useDependency(HomeEventsToken);
+  const links = useDependency(DeeplinkResolverBlocToken);
+  const pendingActions = useDependency(PendingActionsBlocToken);
+  const track = useTrack();
+
+  const open = useEffectEvent(() => {
+    track({ action: 'view', category: 'screen_view', label: 'home_dashboard', event: 'homeDashboardView' });
+    // From here on links may open screens.
+    links.add(DeeplinkResolverEvent.isListening(true));
+    pendingActions.add(PendingActionsEvent.init());
+    if (homeAction) void openHomeAction(core, bloc, homeAction);
+  });
+  useEffect(() => open(), []);
+
+  useReturn(isOnTop, () => {
+    links.add(DeeplinkResolverEvent.isListening(true));
+    pendingActions.add(PendingActionsEvent.load());
+    events.returned.next();
+  });
+  useLifecycle({ onResumed: () => events.returned.next() });
+  useSubscription(useDependency(IPushMessages).received, ({ data }) => {
+    if (data?.notificationType !== 'pendingActionChanged') return;
+    pendingActions.add(PendingActionsEvent.load());
+    events.returned.next();
+  });
+
+  useBlocListener(bloc, (previous, next) => {
+    if (!previous.showRegularLegalConsentCheck && next.showRegularLegalConsentCheck) {
+      const consent = { consentType: 'REGULAR', requestType: 'homepage' };
+      void core.navigator.pushTyped(LegalConsentScreen, { arguments: consent });
+    }
+    if (next.bannerUrl && next.bannerUrl !== previous.bannerUrl) {
+      bloc.add(HomeEvent.setBannerUrl(undefined));
+      void core.di.get(IDeeplinkService).deeplinkOrLaunch(next.bannerUrl);
+    }
+  });
+}
+
+async function openHomeAction(core: SarvoCore, { state }: HomeBloc, homeAction: string): Promise<void> {
+  const flags = core.di.get(IFeatureFlagRepository);
+  const itemsBuilder = await core.di.get(TiroHomeSettings).loadActionBeltItemsBuilder();
+  const items = itemsBuilder.build({
+    core,
+    user: state.userProfileModel,
+    isOn: (flag) => flags.isEnabledCached(flag),
+  });
+  items.find(({ actionId }) => actionId.toLowerCase() === homeAction.toLowerCase())?.onTap();
+}

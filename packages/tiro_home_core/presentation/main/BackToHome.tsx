@@ -1,0 +1,43 @@
+import { BackHandler, Platform } from 'react-native';
+import { type SarvoNavigator, useBackGuard, useNavigator } from 'sarvo_core';
+import { PrimaryButton, showSarvoOverlay, TertiaryButton } from 'sarvo_ui';
+import { L10nTiroHome } from '../../l10n/L10nTiroHome.ts';
+
+interface BackToHomeProps {
+  readonly selectedTab: number;
+  readonly onGoHome: () => void;
+}
+
+/** Back leads from the other tabs to the home tab, and from there out of the app, once that is confirmed. */
+export function BackToHome({ selectedTab, onGoHome }: BackToHomeProps) {
+  const navigator = useNavigator();
+  // Browsers leave a page without asking.
+  if (selectedTab === 0 && Platform.OS === 'web') return null;
+  return <Guard onBack={selectedTab === 0 ? () => void confirmExit(navigator) : onGoHome} />;
+}
+
+function Guard({ onBack }: { readonly onBack: () => void }) {
+  useBackGuard(() => {
+    onBack();
+    return false;
+  });
+  return null;
+}
+
+async function confirmExit(navigator: SarvoNavigator): Promise<void> {
+  const { tiroMainExitAppTitle, yes, no } = L10nTiroHome;
+  const isConfirmed = await showSarvoOverlay<boolean>(
+    navigator,
+    (dialog) => (
+      <PrimaryButton text={yes} onPressed={() => dialog.close(true)} testID="__exitAppYesButton__" />
+    ),
+    {
+      title: tiroMainExitAppTitle,
+      dismissible: false,
+      tertiaryButtonBuilder: (dialog) => (
+        <TertiaryButton text={no} onPressed={() => dialog.close(false)} testID="__exitAppNoButton__" />
+      ),
+    },
+  );
+  if (isConfirmed) BackHandler.exitApp();
+}

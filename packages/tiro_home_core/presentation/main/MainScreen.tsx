@@ -1,0 +1,80 @@
+import { useCallback, useState } from 'react';
+import { useBloc } from 'sarvo_bloc';
+import { type ScreenBuilder, useDependency, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { useL10n } from 'sarvo_l10n';
+import type { MainScreenArguments } from 'tiro_domain';
+import { MainEvent } from '../../application/main/MainBloc.ts';
+import { HomeEventsToken } from '../../domain/HomeEvents.ts';
+import { L10nTiroHome } from '../../l10n/L10nTiroHome.ts';
+import { showAssistant } from '../assistant/showAssistant.tsx';
+import { ScrolledToEndContext } from '../TabScrollView.tsx';
+import { useTrack } from '../tracking.ts';
+import { BackToHome } from './BackToHome.tsx';
+import { bottomMenuItems, type Tab, tabIndexOf, tabs } from './BottomMenuItems.ts';
+import { createPages } from './createPages.tsx';
+import { MainView } from './MainView.tsx';
+import { openMain } from './openMain.ts';
+import { SelectTabContext } from './SelectTabContext.ts';
+import { useFeedbackOffer } from './useFeedbackOffer.ts';
+import { useKeyboard } from './useKeyboard.ts';
+import { useMainGuard } from './useMainGuard.ts';
+
+function MainScreen({ tab, tabArguments }: MainScreenArguments) {
+  const core = useSarvoCore();
+  const bloc = useOwnBloc(() => openMain(core, tabIndexOf(tab)));
+  const selectedTab = useBloc(bloc, (state) => state.selectedTab);
+  const isKeyboardHidden = useBloc(bloc, (state) => state.hasKeyboardClosed);
+  const [pages] = useState(() => createPages(core, tabIndexOf(tab), tabArguments));
+  const [isAtEnd, setIsAtEnd] = useState(false);
+  const items = bottomMenuItems(useL10n(L10nTiroHome));
+  const events = useDependency(HomeEventsToken);
+  const track = useTrack();
+  useKeyboard(bloc);
+  useMainGuard();
+  useFeedbackOffer(bloc);
+
+  const selectTab = useCallback(
+    (tab: Tab) => {
+      bloc.add(MainEvent.selectTab(tabIndexOf(tab)));
+      setIsAtEnd(false);
+    },
+    [bloc],
+  );
+  const tapTab = (index: number) => {
+    selectTab(tabs[index] ?? 'home');
+    track({
+      action: 'click',
+      category: 'bottom_navigation',
+      label: `bottom_nav_${items[index]?.trackingName}`,
+      event: 'homeMainNavigationItemClick',
+    });
+    if (index === tabIndexOf('home')) events.returned.next();
+  };
+  const openAssistant = () => {
+    track({
+      action: 'click',
+      category: 'bottom_navigation',
+      label: 'bottom_nav_velmora',
+      event: 'homeMainNavigationVelmoraClick',
+    });
+    void showAssistant(core, { isGuest: bloc.state.anonymous, selectTab });
+  };
+  return (
+    <SelectTabContext.Provider value={selectTab}>
+      <ScrolledToEndContext.Provider value={setIsAtEnd}>
+        <BackToHome selectedTab={selectedTab} onGoHome={() => selectTab('home')} />
+        <MainView
+          pages={pages}
+          items={items}
+          selectedTab={selectedTab}
+          hasBar={isKeyboardHidden}
+          hasShadow={!isAtEnd}
+          onTabSelected={tapTab}
+          onAssistant={openAssistant}
+        />
+      </ScrolledToEndContext.Provider>
+    </SelectTabContext.Provider>
+  );
+}
+
+export const mainScreen: ScreenBuilder = (screenArguments) => <MainScreen {...screenArguments} />;

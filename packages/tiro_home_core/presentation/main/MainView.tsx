@@ -1,0 +1,66 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { MainNavigationBarItem } from 'sarvo_ui_components';
+import { AssistantButton } from './AssistantButton.tsx';
+import { FABBottomAppBar } from './FABBottomAppBar.tsx';
+
+export interface MainPage {
+  readonly content: ReactNode;
+  /** Keeps its state while other tabs are shown. The others begin anew each time. */
+  readonly isKept: boolean;
+}
+
+interface MainViewProps {
+  readonly pages: readonly MainPage[];
+  readonly items: readonly MainNavigationBarItem[];
+  readonly selectedTab: number;
+  /** The keyboard leaves no room for it. */
+  readonly hasBar: boolean;
+  readonly hasShadow: boolean;
+  readonly onTabSelected: (index: number) => void;
+  readonly onAssistant: () => void;
+}
+
+/** The page of the selected tab, and the navigation bar over its lower end. */
+export function MainView({
+  pages,
+  items,
+  selectedTab,
+  hasBar,
+  hasShadow,
+  onTabSelected,
+  onAssistant,
+}: MainViewProps) {
+  return (
+    <View style={styles.screen} testID="__mainScreen__">
+      {pages.map((page, index) => (
+        <TabPage key={items[index]?.key} page={page} isSelected={index === selectedTab} />
+      ))}
+      {hasBar && (
+        <View style={styles.bar}>
+          <FABBottomAppBar
+            items={items}
+            selectedIndex={selectedTab}
+            onTabSelected={onTabSelected}
+            hasShadow={hasShadow}
+          />
+          <AssistantButton onPress={onAssistant} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+function TabPage({ page, isSelected }: { readonly page: MainPage; readonly isSelected: boolean }) {
+  const [wasShown, setWasShown] = useState(isSelected);
+  if (isSelected && !wasShown) setWasShown(true);
+  if (!isSelected && !(page.isKept && wasShown)) return null;
+  return <View style={isSelected ? styles.page : styles.hidden}>{page.content}</View>;
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  page: { flex: 1 },
+  hidden: { display: 'none' },
+  bar: { position: 'absolute', left: 0, right: 0, bottom: 0 },
+});

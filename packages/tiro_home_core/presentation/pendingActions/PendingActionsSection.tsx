@@ -1,0 +1,58 @@
+import { View } from 'react-native';
+import { useBloc } from 'sarvo_bloc';
+import { useDependency, useNavigator } from 'sarvo_core';
+import { useL10n } from 'sarvo_l10n';
+import { L10nSarvoShared, PendingActionsBlocToken, PendingActionsEvent } from 'sarvo_shared';
+import {
+  PendingAction,
+  PendingActionBanner,
+  PendingActionsTracking,
+  titleOf,
+} from 'sarvo_shared/pendingActions';
+import { useColorTheme } from 'sarvo_ui';
+import { Screens } from 'tiro_domain';
+import { TiroTrackingServiceToken, TiroVisibilityDetector } from 'tiro_tracking';
+import { useFlags } from '../useFlags.ts';
+
+const faceliftFlag = 'ff_76763_facelift_pending_actions';
+const flags = [faceliftFlag, 'tiro.user.home.pending_actions.new'];
+
+/** What the customer still has to do, above everything else on home. */
+export function PendingActionsSection({ isPinned }: { readonly isPinned: boolean }) {
+  const bloc = useDependency(PendingActionsBlocToken);
+  const items = useBloc(bloc, (state) => state.items);
+  const isOn = useFlags(flags);
+  const navigator = useNavigator();
+  const { white } = useColorTheme();
+  const l10n = useL10n(L10nSarvoShared);
+  const tracking = new PendingActionsTracking(useDependency(TiroTrackingServiceToken), (action) =>
+    titleOf(action, l10n),
+  );
+  const [first, ...others] = items;
+  if (first === undefined || !flags.some(isOn)) return null;
+
+  const isNew = isOn(faceliftFlag);
+  const open = () => {
+    tracking.trackTap(first, false);
+    if (others.length === 0) bloc.add(PendingActionsEvent.open(first));
+    else void navigator.pushTyped(Screens.PendingActionsScreen, { arguments: { listLayout: isNew } });
+  };
+  return (
+    <TiroVisibilityDetector onVisible={() => tracking.trackList(items, false)}>
+      <View style={!isPinned && { backgroundColor: white }}>
+        {isNew ? (
+          <PendingAction items={items} onTap={open} pinned={isPinned} />
+        ) : (
+          <PendingActionBanner
+            count={items.length}
+            item={first}
+            onTap={open}
+            pinned={isPinned}
+            animationDuration={175}
+            appearAnimation
+          />
+        )}
+      </View>
+    </TiroVisibilityDetector>
+  );
+}

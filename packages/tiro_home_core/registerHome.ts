@@ -1,0 +1,81 @@
+import { ImageServiceBase } from 'kub_platform';
+import type { ServiceLocator } from 'sarvo_core';
+import { ILocalizationRepository } from 'sarvo_localizations';
+import { IFeatureFlagRepository, Logger } from 'sarvo_shared_core';
+import { BannerApi } from 'selfcareapi/banners';
+import { UserInboxApi } from 'selfcareapi/inbox';
+import { ActionBeltWidgetsApi, UserWidgetsApi } from 'selfcareapi/widgets';
+import { TiroTrackingServiceToken } from 'tiro_tracking';
+import { ActionBeltBloc, ActionBeltBlocToken } from './application/actionBelt/ActionBeltBloc.ts';
+import {
+  BannerBloc,
+  GamesBannerBlocToken,
+  PosLoanBannerBlocToken,
+} from './application/banners/BannerBloc.ts';
+import { HomeBloc, HomeBlocToken } from './application/home/HomeBloc.ts';
+import { UnreadBloc, UnreadBlocToken } from './application/inbox/UnreadBloc.ts';
+import { HomeEventsToken } from './domain/HomeEvents.ts';
+import { IDatascoreRepository } from './domain/IDatascoreRepository.ts';
+import { ActionBeltRepository } from './infrastructure/ActionBeltRepository.ts';
+import { attempt } from './infrastructure/attempt.ts';
+import { ContentBannerRepository } from './infrastructure/ContentBannerRepository.ts';
+import { marketingSpots } from './infrastructure/marketingSpots';
+import { UserWidgetsRepository } from './infrastructure/UserWidgetsRepository.ts';
+import { addHomeWidgets } from './presentation/home/addHomeWidgets.tsx';
+
+/** What only the main screen needs. It comes with the first one, and lives as long as the app. */
+export function registerHome(locator: ServiceLocator): void {
+  if (locator.isRegistered(HomeBlocToken)) return;
+  const logger = locator.get(Logger);
+  const events = locator.get(HomeEventsToken);
+  const flags = locator.get(IFeatureFlagRepository);
+  const banners = new ContentBannerRepository({
+    api: locator.get(BannerApi),
+    images: locator.get(ImageServiceBase),
+    logger,
+  });
+  locator.registerSingleton(
+    HomeBlocToken,
+    new HomeBloc({
+      events,
+      flags,
+      banners,
+      widgets: new UserWidgetsRepository(locator.get(UserWidgetsApi), logger),
+      tracking: locator.get(TiroTrackingServiceToken),
+      spots: marketingSpots,
+      datascore: locator.getIfRegistered(IDatascoreRepository),
+    }),
+  );
+  locator.registerSingleton(
+    ActionBeltBlocToken,
+    new ActionBeltBloc({
+      events,
+      flags,
+      repository: new ActionBeltRepository(locator.get(ActionBeltWidgetsApi), logger),
+      languages: locator.get(ILocalizationRepository).selectedLocale,
+    }),
+  );
+  locator.registerSingleton(
+    UnreadBlocToken,
+    new UnreadBloc({
+      events,
+      hasUnreadMessages: async () => {
+        const reply = await attempt(() => locator.get(UserInboxApi).v3UserInboxHasUnreadMessagesGet({}), {
+          failure: undefined,
+          logger,
+          message: 'Unexpected error in inbox repository',
+        });
+        return reply.unwrapOr(false);
+      },
+    }),
+  );
+  locator.registerLazySingleton(
+    GamesBannerBlocToken,
+    () => new BannerBloc({ events, repository: banners, ctaType: 'homepageGame' }),
+  );
+  locator.registerLazySingleton(
+    PosLoanBannerBlocToken,
+    () => new BannerBloc({ events, repository: banners, ctaType: 'homepagePosLoan' }),
+  );
+  addHomeWidgets(locator);
+}
