@@ -1,18 +1,35 @@
 import { useRef, useState, useSyncExternalStore } from 'react';
 import {
+  Keyboard,
   Pressable,
+  StyleSheet,
   TextInput,
   type TextInputChangeEvent,
+  type TextInputProps,
   type TextInputSelectionChangeEvent,
   View,
 } from 'react-native';
+import { revealAboveKeyboard } from './revealAboveKeyboard.ts';
 import { caretAfter, isSameSelection, type TextSelection } from './TextEdit.ts';
 import type { TextHostProps } from './TextHostProps.ts';
 
 /** The phone's text field. */
 export function TextHost(props: TextHostProps) {
-  const { field, controller, format, onEdited, onTap, isEnabled, isReadOnly, toolbarOptions } = props;
-  const { scrollPadding, name, isInvalid, describedBy, ...passedOn } = props;
+  const {
+    field,
+    controller,
+    format,
+    onEdited,
+    onTap,
+    isEnabled,
+    isReadOnly,
+    toolbarOptions,
+    scrollPadding,
+    name,
+    isInvalid,
+    describedBy,
+    ...passedOn
+  } = props;
   const { text } = useSyncExternalStore(
     (onChange) => {
       const subscription = controller.changes.subscribe(onChange);
@@ -40,6 +57,18 @@ export function TextHost(props: TextHostProps) {
     controller.value = { text: controller.text, selection };
   };
 
+  const onFocus: TextInputProps['onFocus'] = (event) => {
+    props.onFocus?.(event);
+    const reveal = () => {
+      if (field.current?.isFocused()) revealAboveKeyboard(field.current, scrollPadding);
+    };
+    if (Keyboard.isVisible()) return reveal();
+    const opening = Keyboard.addListener('keyboardDidShow', () => {
+      opening.remove();
+      reveal();
+    });
+  };
+
   const hidesMenu = toolbarOptions && !Object.values(toolbarOptions).includes(true);
   const input = (
     <TextInput
@@ -55,14 +84,27 @@ export function TextHost(props: TextHostProps) {
       contextMenuHidden={hidesMenu}
       underlineColorAndroid="transparent"
       onPress={onTap}
+      onFocus={onFocus}
       onChange={onChange}
       onSelectionChange={onSelectionChange}
     />
   );
   if (!isReadOnly || onTap === undefined) return input;
   return (
-    <Pressable role="button" aria-label={name} aria-valuetext={text} disabled={!isEnabled} onPress={onTap}>
-      <View pointerEvents="none">{input}</View>
+    <Pressable
+      role="button"
+      aria-label={name}
+      aria-valuetext={text}
+      disabled={!isEnabled}
+      onPress={onTap}
+      style={styles.area}
+    >
+      <View style={styles.line}>{input}</View>
     </Pressable>
   );
 }
+
+const styles = StyleSheet.create({
+  area: { flex: 1 },
+  line: { flexDirection: 'row', pointerEvents: 'none' },
+});

@@ -9,8 +9,22 @@ import type { ToolbarOptions } from './ToolbarOptions.ts';
  * differs: a value that React puts back moves the caret to the end and breaks the letter being composed.
  */
 export function TextHost(props: TextHostProps) {
-  const { field, controller, format, onEdited, onTap, isEnabled, isReadOnly, toolbarOptions } = props;
-  const { scrollPadding, name, isInvalid, describedBy, keyboardType, ...passedOn } = props;
+  const {
+    field,
+    controller,
+    format,
+    onEdited,
+    onTap,
+    isEnabled,
+    isReadOnly,
+    toolbarOptions,
+    scrollPadding,
+    name,
+    isInvalid,
+    describedBy,
+    keyboardType,
+    ...passedOn
+  } = props;
   const isComposing = useRef(false);
 
   const read = () => {

@@ -7,7 +7,7 @@ import { type DateBounds, isFromActiveMonth, isValidDate, weeksOf } from './cale
 interface MonthViewProps extends DateBounds {
   readonly month: Temporal.PlainDate;
   readonly selectedDate: Temporal.PlainDate | undefined;
-  /** The month is the one in view; the keyboard passes by the others. */
+  /** The month is the one in view; the keyboard and screen readers pass by the others. */
   readonly isCurrent: boolean;
   readonly onSelect: (date: Temporal.PlainDate) => void;
   readonly testID: string;
@@ -17,7 +17,12 @@ interface MonthViewProps extends DateBounds {
 export function MonthView(props: MonthViewProps) {
   const { month, selectedDate, isCurrent, onSelect, testID, ...bounds } = props;
   return (
-    <View testID={testID} style={styles.month}>
+    <View
+      testID={testID}
+      aria-hidden={!isCurrent}
+      importantForAccessibility={isCurrent ? 'auto' : 'no-hide-descendants'}
+      style={styles.month}
+    >
       {weeksOf(month).map((week) => (
         <View key={String(week[0])} style={styles.week}>
           {week.map((date) => (

@@ -1,0 +1,59 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { CoreProvider, NavigatorView, SarvoCore, ServiceLocator, sarvoRoute } from 'sarvo_core';
+import { Messages } from 'sarvo_l10n';
+import { Temporal } from 'temporal-polyfill';
+import { beforeAll, expect, test, vi } from 'vitest';
+import { InputDate } from './InputDate.tsx';
+
+beforeAll(() => Messages.ready());
+
+const bounds = {
+  firstDate: Temporal.PlainDate.from('2020-03-15'),
+  lastDate: Temporal.PlainDate.from('2022-03-15'),
+};
+
+async function open(selected: string) {
+  const [onChanged, onDatePicked] = [vi.fn(), vi.fn()];
+  const selectedDate = Temporal.PlainDate.from(selected);
+  const draw = () => <InputDate {...bounds} label="Ngày" {...{ selectedDate, onChanged, onDatePicked }} />;
+  const route = sarvoRoute({ module: 'Test', type: 'Home', routeName: '/', prefix: '', child: draw });
+  const core = new SarvoCore(new ServiceLocator(), { packages: [], routes: [route] });
+  core.navigator.start('/');
+  await act(async () => {
+    render(
+      <CoreProvider value={core}>
+        <NavigatorView navigator={core.navigator} />
+      </CoreProvider>,
+    );
+  });
+  const field = screen.getByRole<HTMLInputElement>('textbox');
+  const shownAtFirst = field.value;
+  await tap(field);
+  return { field, shownAtFirst, onChanged, onDatePicked };
+}
+
+const tap = (element: HTMLElement) => act(async () => void fireEvent.click(element));
+const header = () =>
+  screen.getAllByRole('button', { name: /Chọn (Tháng|Năm)/ }).map((part) => part.textContent);
+
+test('a chosen day is shown and told; the calendar opens on the nearest one', async () => {
+  const { field, shownAtFirst, onChanged, onDatePicked } = await open('2030-01-01');
+  expect([shownAtFirst, header()]).toEqual(['', ['Tháng 3', '2022']]);
+  await tap(screen.getByRole('button', { name: '5 Tháng 3 2022' }));
+  await tap(screen.getByTestId('__confirmDateButton__'));
+  expect(field.value).toBe('05/03/2022');
+  expect(String(onChanged.mock.calls)).toBe('2022-03-05');
+  expect(onDatePicked).toHaveBeenCalledOnce();
+});
+
+test('a year without such a month is refused and explained until a day is chosen', async () => {
+  const { onChanged } = await open('2021-01-10');
+  await tap(screen.getByRole('button', { name: /Chọn Năm/ }));
+  await tap(screen.getByRole('radio', { name: '2020' }));
+  const explained = () => screen.queryByText('Chọn ngày từ phạm vi 15/03/2020 - 15/03/2022') !== null;
+  expect([header(), explained()]).toEqual([['Tháng 1', '2021'], true]);
+  await tap(screen.getByRole('button', { name: '11 Tháng 1 2021' }));
+  expect(explained()).toBe(false);
+  await tap(screen.getByTestId('__cancelButton__'));
+  expect(onChanged).not.toHaveBeenCalled();
+});
