@@ -50,18 +50,26 @@ test.each<[threshold: string | undefined, lastLogin: string, redirect: string]>(
 });
 
 test.each([
-  ['userDisabling', 204, 'is gone'],
-  ['userLogout', 503, 'is still there'],
-])('a deletion reads as %s where the back-end answers %i: the account %s', async (logoutReason, status) => {
-  const { locator } = await signedIn();
-  if (status !== 204) await backEnd.control('POST faults', { path: '/users', method: 'DELETE', status });
-  // With the account, its session has ended.
-  await backEnd.control('POST faults', { path: '/users/logout', status: 401 });
-  const state = await decision(locator, () =>
-    locator.get(AuthBlocToken).add(AuthEvent.logout('userDisabling', false)),
-  );
-  expect(state).toMatchObject({ logoutReason, redirectAfterLogout: true, redirect: 'mainScreen' });
-});
+  [204, false],
+  [503, true],
+])(
+  'after a deletion that the back-end answers with %i, the account is still there: %s',
+  async (status, hasDeletionFailed) => {
+    const { locator } = await signedIn();
+    if (status !== 204) await backEnd.control('POST faults', { path: '/users', method: 'DELETE', status });
+    // With the account, its session has ended.
+    await backEnd.control('POST faults', { path: '/users/logout', status: 401 });
+    const state = await decision(locator, () =>
+      locator.get(AuthBlocToken).add(AuthEvent.logout('userDisabling', false)),
+    );
+    expect(state).toMatchObject({
+      logoutReason: 'userDisabling',
+      hasDeletionFailed,
+      redirectAfterLogout: true,
+      redirect: 'mainScreen',
+    });
+  },
+);
 
 test('an employee who signs out is remembered as one', async () => {
   const { locator } = await signedIn({ username: 'quynh.ta07' });

@@ -18,6 +18,7 @@ interface AfterLogout {
   readonly redirectAfterLogout?: boolean;
   readonly logoutReason?: LogoutReason;
   readonly wasPreviousUserInsider?: boolean;
+  readonly hasDeletionFailed?: boolean;
 }
 
 export const AuthEvent = union('AuthEvent', {
@@ -38,6 +39,8 @@ export interface AuthState {
   readonly redirectAfterLogout: boolean;
   readonly wasPreviousUserInsider: boolean;
   readonly logoutReason: LogoutReason | undefined;
+  /** The account was to be deleted, and is still there. */
+  readonly hasDeletionFailed: boolean;
   /** Where to go, once the status is completed. */
   readonly redirect: RedirectTo | undefined;
   readonly showLogoutIndication: boolean;
@@ -48,6 +51,7 @@ const initialState: AuthState = record('AuthState', {
   redirectAfterLogout: false,
   wasPreviousUserInsider: false,
   logoutReason: undefined,
+  hasDeletionFailed: false,
   redirect: undefined,
   showLogoutIndication: false,
 });
@@ -126,8 +130,7 @@ export class AuthBloc extends Bloc<AuthEvent, AuthState> {
     try {
       after = { ...after, wasPreviousUserInsider: await currentUser.isInsider() };
       const isDone = await this.#endSession(reason);
-      // Nobody may read that an account was deleted that is still there.
-      if (reason === 'userDisabling' && !isDone) after = { ...after, logoutReason: 'userLogout' };
+      after = { ...after, hasDeletionFailed: reason === 'userDisabling' && !isDone };
     } finally {
       gate.unblock(false);
       gate.logoutInProgress = false;
@@ -156,6 +159,7 @@ export class AuthBloc extends Bloc<AuthEvent, AuthState> {
         redirectAfterLogout: after.redirectAfterLogout ?? false,
         wasPreviousUserInsider: after.wasPreviousUserInsider ?? false,
         logoutReason: after.logoutReason,
+        hasDeletionFailed: after.hasDeletionFailed ?? false,
         redirect: isFirstStart ? 'onboardingScreen' : session.isOk() ? 'mainScreen' : 'signInScreen',
       }),
     );

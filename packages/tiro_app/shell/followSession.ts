@@ -15,13 +15,14 @@ export function followSession(core: SarvoCore): void {
   });
 }
 
-function leaveSession(core: SarvoCore, { logoutReason, wasPreviousUserInsider }: AuthState): void {
+function leaveSession(core: SarvoCore, state: AuthState): void {
+  const { logoutReason, wasPreviousUserInsider, hasDeletionFailed } = state;
   const { di, navigator } = core;
   di.get(GlobalTrackingProperties).isInsider = false;
   if (wasPreviousUserInsider) setTimeout(() => di.getIfRegistered(IInsiderLogoutDialog)?.show(), 2000);
   if (logoutReason === 'guestLoginWhenLoggedIn') {
     goHome(navigator, { tab: 'home' });
-  } else if (logoutReason === 'userDisabling') {
+  } else if (logoutReason === 'userDisabling' && !hasDeletionFailed) {
     const target = { package: 'TiroPersonalCore', screen: 'DisableUserSuccessScreen' };
     void navigator.pushNamedAndRemoveUntilFromPackage({
       ...target,

@@ -50,13 +50,18 @@ describe('a session that ends', () => {
     expect(opened).toEqual([['tiro_auth/logout-indication']]);
   });
 
-  test.each<[AuthState['logoutReason'], unknown[]]>([
-    ['tokenExpired', ['only TiroAuth/AuthLandingScreen', { logoutReason: 'tokenExpired' }]],
-    ['userDisabling', ['only TiroPersonalCore/DisableUserSuccessScreen']],
-    ['guestLoginWhenLoggedIn', ['home', { tab: 'home' }]],
-  ])('%s', (logoutReason, expected) => {
+  const signIn = (logoutReason: AuthState['logoutReason']) => [
+    'only TiroAuth/AuthLandingScreen',
+    { logoutReason },
+  ];
+  test.each<[AuthState['logoutReason'], boolean, unknown[]]>([
+    ['tokenExpired', false, signIn('tokenExpired')],
+    ['userDisabling', false, ['only TiroPersonalCore/DisableUserSuccessScreen']],
+    ['userDisabling', true, signIn('userDisabling')],
+    ['guestLoginWhenLoggedIn', false, ['home', { tab: 'home' }]],
+  ])('%s, with a failed deletion: %s', (logoutReason, hasDeletionFailed, expected) => {
     const { go, opened } = follow();
-    go({ redirectAfterLogout: true, logoutReason });
+    go({ redirectAfterLogout: true, logoutReason, hasDeletionFailed });
     expect(opened).toEqual([expected]);
   });
 });

@@ -3,12 +3,8 @@ import { asRequestHeaderToken, IIdentityRepository, ITokenManager } from 'sarvo_
 import type { SarvoCore } from 'sarvo_core';
 import { ICurrentUserRepository } from 'sarvo_shared_core';
 import { PrimaryButton, showSarvoOverlay } from 'sarvo_ui';
-import { Screens, type WebPageArguments } from 'tiro_domain';
+import { Screens } from 'tiro_domain';
 import { navigateToLogoutScreen } from '../../navigation/signIn.ts';
-
-interface SignedPageArguments extends WebPageArguments {
-  readonly headers: Readonly<Record<string, string>>;
-}
 
 /** For testers: opens the page that deletes accounts, and signs out if it did. */
 export async function deleteTesterAccount(core: SarvoCore, deletionUrl: string): Promise<void> {
@@ -17,8 +13,8 @@ export async function deleteTesterAccount(core: SarvoCore, deletionUrl: string):
   const userId = (await di.get(ICurrentUserRepository).userId()) ?? '';
   const url = `${deletionUrl}?userId=${encodeURIComponent(userId)}`;
   if (tokens === undefined || !(await KubPlatform.canLaunchUrl(url))) return;
-  const page: SignedPageArguments = { url, headers: { Authorization: asRequestHeaderToken(tokens) } };
-  await navigator.pushTyped(Screens.WebViewScreen, { arguments: page });
+  const headers = { Authorization: asRequestHeaderToken(tokens) };
+  await navigator.pushTyped(Screens.WebViewScreen, { arguments: { url, headers } });
   const user = await di.get(IIdentityRepository).fetchUserData();
   if (user.isErr()) return navigateToLogoutScreen(core, 'tokenExpired');
   await showSarvoOverlay(
