@@ -1,29 +1,24 @@
 import { CurrentUser, type SignOnStatus } from 'sarvo_shared_core';
+import { recordingEvents } from 'sarvo_shared_core/testing';
 import { expect, test, vi } from 'vitest';
 import { StartupMeasurementService } from './StartupMeasurementService.ts';
 import { TiroTrackingService } from './TiroTrackingService.ts';
 
 function open(signOnState?: SignOnStatus, isInsider = false) {
-  const trackEvent = vi.fn();
+  const { events, sent } = recordingEvents();
   const tracking = new TiroTrackingService({
-    events: {
-      trackEvent,
-      trackScreenEvent: vi.fn(),
-      setUser: vi.fn(),
-      trackInstallReferrer: vi.fn(),
-      trackCampaignFromUrl: vi.fn(),
-    },
+    events,
     currentUser: {
       isInsider: async () => isInsider,
       getCurrentUser: async () => signOnState && CurrentUser({ signOnState }),
     },
     identity: { isExistingUser: async () => signOnState === 'client' },
   });
-  const sent = () => {
-    const [name, properties, { userProperty }] = trackEvent.mock.lastCall ?? [];
-    return [name, properties.action, properties.label1, userProperty];
+  const last = () => {
+    const { name, properties, userProperty } = sent.at(-1) ?? {};
+    return [name, properties?.action, properties?.label1, userProperty];
   };
-  return { tracking, sent, trackEvent };
+  return { tracking, sent, last };
 }
 
 const defaults = {
@@ -35,34 +30,34 @@ const defaults = {
 };
 
 test('events of the home screen, inbox and feedback tell who the customer is, and nothing that is empty', async () => {
-  const { tracking, sent } = open();
+  const { tracking, last } = open();
   await tracking.trackHomeDashboardEvent({ event: 'homeDashboardView', action: 'view', label: 'x' });
   const user = { cd_isprod: '1', cd_signon_status: 'anonymous' };
-  expect(sent()).toEqual(['home_dashboard', 'view', 'x', { ...defaults, ...user }]);
+  expect(last()).toEqual(['home_dashboard', 'view', 'x', { ...defaults, ...user }]);
 
   await tracking.trackInboxEvent({ action: 'view', label: 'x', externalMessageId: undefined });
-  expect(sent()).toEqual(['inbox_screen', 'view', 'x', { ...defaults, ...user }]);
+  expect(last()).toEqual(['inbox_screen', 'view', 'x', { ...defaults, ...user }]);
 
   const feedback = { feedbackId: '5', negativeFeedbackText: '', featureFeedbackText: 'good' };
   await tracking.trackFeedbackEvent({ category: 'feedback', action: 'enter', label: 'x', ...feedback });
   const told = { cd_feedback_id: '5', cd_feature_feedback_text: 'good' };
-  expect(sent()).toEqual(['feedback', 'enter', 'x', { ...defaults, ...user, ...told }]);
+  expect(last()).toEqual(['feedback', 'enter', 'x', { ...defaults, ...user, ...told }]);
 });
 
 test('an employee who is a customer is told as both', async () => {
-  const { tracking, sent } = open('client', true);
+  const { tracking, last } = open('client', true);
   await tracking.trackVasEvent({ category: 'vas', action: 'click', label: 'x' });
   const user = { cd_isprod: '0', Prop_user_type: 'existing_user', cd_loan_type: '' };
-  expect(sent()).toEqual(['vas', 'click', 'x', { ...defaults, ...user }]);
+  expect(last()).toEqual(['vas', 'click', 'x', { ...defaults, ...user }]);
 });
 
 test('the first screen ends the measured start', () => {
-  const { tracking, sent, trackEvent } = open();
+  const { tracking, sent, last } = open();
   const measurement = new StartupMeasurementService(tracking);
   vi.spyOn(performance, 'now').mockReturnValueOnce(100).mockReturnValueOnce(1350.7);
   measurement.startMeasure();
   measurement.stopMeasure('lockScreen');
   measurement.stopMeasure('mainScreen');
-  expect(sent()).toEqual(['startup_measurement', 'lockScreen', '1250', defaults]);
-  expect(trackEvent).toHaveBeenCalledOnce();
+  expect(last()).toEqual(['startup_measurement', 'lockScreen', '1250', defaults]);
+  expect(sent).toHaveLength(1);
 });

@@ -8,6 +8,7 @@ import {
   SarvoTrackingService,
   SarvoTrackingServiceToken,
 } from 'sarvo_shared_core';
+import { recordingEvents } from 'sarvo_shared_core/testing';
 import { openScreen, tap } from 'sarvo_ui_components/testing/openScreen.tsx';
 import { beforeAll, expect, test, vi } from 'vitest';
 import {
@@ -22,24 +23,19 @@ const log = vi.fn();
 const logger: Logger = { v: log, d: log, i: log, w: log, e: log, wtf: log };
 
 async function openList(items: readonly PendingActionModel[], listLayout = false) {
-  const sent: string[] = [];
-  const tracking = new SarvoTrackingService({
-    trackEvent: (_, { category, action, label1 }) => void sent.push(`${action} ${category} ${label1}`),
-    trackScreenEvent: vi.fn(),
-    setUser: vi.fn(),
-    trackInstallReferrer: vi.fn(),
-    trackCampaignFromUrl: vi.fn(),
-  });
+  const { events, sent } = recordingEvents();
   const repository: INewPendingActionsRepository = { load: vi.fn(), open: vi.fn(), opening: NEVER };
   const bloc = new PendingActionsBloc({ repository, users: () => NEVER, logger });
   const navigator = await openScreen(pendingActionsScreen({ items, listLayout } as object), {
     isSecond: true,
     register: (locator) => {
       locator.registerSingleton(PendingActionsBlocToken, bloc);
-      locator.registerSingleton(SarvoTrackingServiceToken, tracking);
+      locator.registerSingleton(SarvoTrackingServiceToken, new SarvoTrackingService(events));
     },
   });
-  return { repository, navigator, sent: () => sent.splice(0) };
+  const takeSent = () =>
+    sent.splice(0).map(({ name, properties }) => `${properties.action} ${name} ${properties.label1}`);
+  return { repository, navigator, sent: takeSent };
 }
 
 test('a single signature is counted as such when it is shown, tapped and left', async () => {

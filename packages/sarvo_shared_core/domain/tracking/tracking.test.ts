@@ -1,15 +1,10 @@
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
+import { recordingEvents } from '../../testing/recordingEvents.ts';
 import { getFormattedAnalyticsText } from './getFormattedAnalyticsText.ts';
 import { SarvoTrackingService } from './SarvoTrackingService.ts';
 
 test('an event is named by its category, and its own dimensions replace the default ones', () => {
-  const events = {
-    trackEvent: vi.fn(),
-    trackScreenEvent: vi.fn(),
-    setUser: vi.fn(),
-    trackInstallReferrer: vi.fn(),
-    trackCampaignFromUrl: vi.fn(),
-  };
+  const { events, sent } = recordingEvents();
   const tracking = new SarvoTrackingService(events, { Prop_journey_type: 'TIRO', Prop_userid: '' });
   const userPropertyMap = { Prop_userid: '7' };
   tracking.trackClickEvent({
@@ -19,17 +14,18 @@ test('an event is named by its category, and its own dimensions replace the defa
     userPropertyMap,
   });
   tracking.trackScreenEvent('faq_screen');
-
-  const userProperty = { Prop_journey_type: 'TIRO', Prop_userid: '7' };
-  expect(events.trackEvent.mock.calls).toEqual([
-    [
-      'faq',
-      { category: 'faq', action: 'click', label1: 'faq_1' },
-      { event: 'homeAccountFaqClick', userProperty },
-    ],
-  ]);
-  expect(events.trackScreenEvent.mock.calls).toEqual([
-    ['faq_screen', { Prop_journey_type: 'TIRO', Prop_userid: '' }],
+  expect(sent).toEqual([
+    {
+      name: 'faq',
+      properties: { category: 'faq', action: 'click', label1: 'faq_1' },
+      event: 'homeAccountFaqClick',
+      userProperty: { Prop_journey_type: 'TIRO', Prop_userid: '7' },
+    },
+    {
+      name: 'screen_view',
+      properties: { screenName: 'faq_screen' },
+      userProperty: { Prop_journey_type: 'TIRO', Prop_userid: '' },
+    },
   ]);
 });
 
