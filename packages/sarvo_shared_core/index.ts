@@ -88,5 +88,6 @@ export {
 export { CurrentUser, isInsider, type SignOnStatus, signOnStatuses } from './domain/user/CurrentUser.ts';
 export { ICurrentUserRepository } from './domain/user/ICurrentUserRepository.ts';
 export { UserFailure } from './domain/user/UserFailure.ts';
+export { isOnHost, WebPages } from './domain/web/WebPages.ts';
 export { FeatureFlagWidget } from './presentation/FeatureFlagWidget.tsx';
 export { useFeatureFlag } from './presentation/useFeatureFlag.ts';

@@ -1,6 +1,10 @@
 export { mascot } from './assets/mascot.ts';
 export type { Motif } from './assets/motifs.ts';
 export { picture } from './assets/picture.ts';
+export { CardList } from './carousel/CardList.tsx';
+export { InstallmentPlan } from './carousel/InstallmentPlan.tsx';
+export { InstallmentPlanItem } from './carousel/InstallmentPlanItem.tsx';
+export { loadMoreController } from './carousel/loadMoreController.ts';
 export { ContainerWithTextIcon } from './containers/ContainerWithTextIcon.tsx';
 export { DashedContainer } from './containers/DashedContainer.tsx';
 export { NonSelectableInfoBlockLarge } from './containers/NonSelectableInfoBlockLarge.tsx';
@@ -9,6 +13,12 @@ export { SelectableContainer } from './containers/SelectableContainer.tsx';
 export { ShadowContainer } from './containers/ShadowContainer.tsx';
 export { SingleSelectableContainer } from './containers/SingleSelectableContainer.tsx';
 export { SupplementalInfoVariant } from './containers/SupplementalInfoVariant.tsx';
+export { DescriptiveInfoListItem } from './details/DescriptiveInfoListItem.tsx';
+export { ExtendedInfoListItem } from './details/ExtendedInfoListItem.tsx';
+export { IconedInfoListItem } from './details/IconedInfoListItem.tsx';
+export { InfoListItem } from './details/InfoListItem.tsx';
+export { ListDetailAmount } from './details/ListDetailAmount.tsx';
+export { TitledInfoListItem } from './details/TitledInfoListItem.tsx';
 export { AmountButton } from './inputs/calculator/AmountButton.tsx';
 export { InputCalculator } from './inputs/calculator/InputCalculator.tsx';
 export { CurrencyTextInputDecimalFormatter } from './inputs/currency/CurrencyTextInputDecimalFormatter.ts';
@@ -46,6 +56,7 @@ export { OptionItem } from './inputs/fields/OptionItem.tsx';
 export { SecureInputText, type SecureInputTextProps } from './inputs/fields/SecureInputText.tsx';
 export { FormState, SarvoForm, useFormField } from './inputs/forms/FormState.tsx';
 export { scrollIntoView } from './inputs/scrollIntoView';
+export { CheckboxMark } from './inputs/selection/CheckboxMark.tsx';
 export { RadioCircle } from './inputs/selection/RadioCircle.tsx';
 export { SarvoCheckbox } from './inputs/selection/SarvoCheckbox.tsx';
 export { SarvoRadio } from './inputs/selection/SarvoRadio.tsx';
@@ -65,6 +76,15 @@ export { ListItemRowExpandable } from './lists/ListItemRowExpandable.tsx';
 export { MenuItemRow } from './lists/MenuItemRow.tsx';
 export { PricedListItemRow } from './lists/PricedListItemRow.tsx';
 export { UnorderedList } from './lists/UnorderedList.tsx';
+export {
+  type InfoBlockData,
+  type InfoBlockItemData,
+  NonSelectableInfoBlockSmall,
+} from './offers/NonSelectableInfoBlockSmall.tsx';
+export { NonSelectableInfoBlockSmallSimple } from './offers/NonSelectableInfoBlockSmallSimple.tsx';
+export { OfferBanner } from './offers/OfferBanner.tsx';
+export { OfferCard } from './offers/OfferCard.tsx';
+export { type ChipData, UsageRow } from './offers/UsageRow.tsx';
 export { showSarvoBottomSheet } from './sheets/showSarvoBottomSheet.tsx';
 export { ColorTheme, useColorTheme } from './themes/ColorTheme.tsx';
 export {
@@ -150,22 +170,3 @@ export { MessageLayer } from './widgets/toast/MessageLayer.tsx';
 export { SarvoSnackBar } from './widgets/toast/SarvoSnackBar.tsx';
 export { SarvoToast, showSarvoToast } from './widgets/toast/showSarvoToast.tsx';
 export { showToast } from './widgets/toast/showToast.tsx';
-export { CardList } from './carousel/CardList.tsx';
-export { InstallmentPlan } from './carousel/InstallmentPlan.tsx';
-export { InstallmentPlanItem } from './carousel/InstallmentPlanItem.tsx';
-export { loadMoreController } from './carousel/loadMoreController.ts';
-export { DescriptiveInfoListItem } from './details/DescriptiveInfoListItem.tsx';
-export { ExtendedInfoListItem } from './details/ExtendedInfoListItem.tsx';
-export { IconedInfoListItem } from './details/IconedInfoListItem.tsx';
-export { InfoListItem } from './details/InfoListItem.tsx';
-export { ListDetailAmount } from './details/ListDetailAmount.tsx';
-export { TitledInfoListItem } from './details/TitledInfoListItem.tsx';
-export {
-  type InfoBlockData,
-  type InfoBlockItemData,
-  NonSelectableInfoBlockSmall,
-} from './offers/NonSelectableInfoBlockSmall.tsx';
-export { NonSelectableInfoBlockSmallSimple } from './offers/NonSelectableInfoBlockSmallSimple.tsx';
-export { OfferBanner } from './offers/OfferBanner.tsx';
-export { OfferCard } from './offers/OfferCard.tsx';
-export { type ChipData, UsageRow } from './offers/UsageRow.tsx';

@@ -56,7 +56,7 @@ export function BottomSheet({ heightShare, label, onDismiss, children }: BottomS
           },
         ]}
       >
-        <View {...handle} style={styles.handleArea}>
+        <View {...handle} style={styles.handleArea} testID="sheet-handle">
           <View style={[styles.handle, { backgroundColor: grey6 }]} />
         </View>
         <ScrollView tabIndex={0} keyboardShouldPersistTaps="handled" style={styles.content}>
@@ -82,7 +82,15 @@ const styles = StyleSheet.create({
     borderTopRightRadius: radius.l,
     overflow: 'hidden',
   },
-  handleArea: { alignItems: 'center', paddingTop: spacing.l, ...notScrolling },
+  // Reaches over the content, or a finger would miss it.
+  handleArea: {
+    alignItems: 'center',
+    height: touchSize,
+    marginBottom: 32 - touchSize,
+    paddingTop: spacing.l,
+    zIndex: 1,
+    ...notScrolling,
+  },
   handle: { width: 40, height: 8, borderRadius: 100 },
   content: { flexShrink: 1, flexGrow: 0 },
 });

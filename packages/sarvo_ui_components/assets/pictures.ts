@@ -38,7 +38,7 @@ registerPictures('sarvo_ui_components', {
   'assets/mascot/mascot_idle.svg': mascot(),
   'assets/mascot/mascot_search_fail.svg': mascot({ mood: 'sad', holding: 'search' }),
   'assets/svg/application_rejected.svg': picture('document', { badge: 'cross', hasGround: true }),
-  'assets/svg/customer_service.svg': mascot({ holding: 'headset' }),
+  'assets/svg/customer_service.svg': picture('headset', { hasGround: true }),
   'assets/svg/payment_option_error.svg': picture('card', { badge: 'cross', hasGround: true }),
   'assets/svg/purchase-transactions.svg': line('M5.5 7.5h13l1 13h-15ZM8.5 10V7a3.5 3.5 0 0 1 7 0v3'),
   'assets/svg/statement-outline.svg': line(

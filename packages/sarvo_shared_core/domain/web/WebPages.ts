@@ -1,0 +1,16 @@
+import { token } from 'sarvo_core';
+
+/** What the app knows of the pages that it shows. */
+export interface WebPages {
+  /** The lender's own hosts; each stands for its subdomains too. Their pages may use the camera. */
+  readonly ownHosts: readonly string[];
+  /** Beginnings of other addresses whose pages are shown like the lender's own: its forms, for example. */
+  readonly familiarPages: readonly string[];
+  readonly privacyNotice: string;
+}
+export const WebPages = token<WebPages>('WebPages');
+
+/** Compares whole hosts: a name that only occurs somewhere in the address proves nothing. */
+export function isOnHost(url: URL, hosts: readonly string[]): boolean {
+  return hosts.some((host) => url.hostname === host || url.hostname.endsWith(`.${host}`));
+}

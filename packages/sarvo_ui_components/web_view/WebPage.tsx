@@ -1,0 +1,91 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { WebView } from 'react-native-webview';
+import { useL10n } from 'sarvo_l10n';
+import { SarvoIconButton, SarvoProgressIndicator, spacing, useColorTheme, useControlNames } from 'sarvo_ui';
+import { L10nSarvoUiComponents } from '../l10n/L10nSarvoUiComponents.ts';
+import { guardDevices } from './guardDevices.ts';
+import type { PageState, WebPageProps } from './WebPageProps.ts';
+
+type PageView = WebView<object>;
+
+/** A web page with its own way back and forward. */
+export function WebPage({ uri, headers, ownHosts, showNavigationBar, onLoaded }: WebPageProps) {
+  const { white } = useColorTheme();
+  const view = useRef<PageView>(null);
+  // Covers only the time until the first page begins to load.
+  const [isLoading, setIsLoading] = useState(true);
+  const [page, setPage] = useState<PageState>();
+  return (
+    <>
+      <View style={styles.page}>
+        <WebView<object>
+          ref={view}
+          source={{ uri, headers }}
+          originWhitelist={['http://*', 'https://*']}
+          mediaPlaybackRequiresUserAction={false}
+          allowsInlineMediaPlayback
+          mediaCapturePermissionGrantType="grantIfSameHostElseDeny"
+          injectedJavaScriptBeforeContentLoaded={guardDevices(ownHosts)}
+          injectedJavaScriptBeforeContentLoadedForMainFrameOnly={false}
+          nestedScrollEnabled
+          onLoadStart={() => setIsLoading(false)}
+          onLoadEnd={({ nativeEvent: { url, title, canGoBack, canGoForward } }) => {
+            const loaded = { url, title, canGoBack, canGoForward };
+            setIsLoading(false);
+            setPage(loaded);
+            onLoaded(loaded);
+          }}
+        />
+        {isLoading && (
+          <View style={[styles.veil, { backgroundColor: white }]}>
+            <SarvoProgressIndicator />
+          </View>
+        )}
+      </View>
+      {showNavigationBar && <NavigationBar view={view} page={page} isLoading={isLoading} />}
+    </>
+  );
+}
+
+interface NavigationBarProps {
+  readonly view: { readonly current: PageView | null };
+  readonly page: PageState | undefined;
+  readonly isLoading: boolean;
+}
+
+function NavigationBar({ view, page, isLoading }: NavigationBarProps) {
+  const { white } = useColorTheme();
+  const names = useControlNames();
+  const l10n = useL10n(L10nSarvoUiComponents);
+  const when = (isPossible: boolean | undefined, act: () => void) =>
+    isPossible && !isLoading ? act : undefined;
+  return (
+    <View style={[styles.bar, { backgroundColor: white }]}>
+      <SarvoIconButton
+        icon="arrow_back_outline"
+        iconSize={24}
+        label={names.previous}
+        onPressed={when(page?.canGoBack, () => view.current?.goBack())}
+      />
+      <SarvoIconButton
+        icon="arrow_forward_outline"
+        iconSize={24}
+        label={names.next}
+        onPressed={when(page?.canGoForward, () => view.current?.goForward())}
+      />
+      <SarvoIconButton
+        icon="refresh_outline"
+        iconSize={24}
+        label={l10n.reload}
+        onPressed={when(true, () => view.current?.reload())}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  veil: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  bar: { flexDirection: 'row', justifyContent: 'space-evenly', padding: spacing.m },
+});

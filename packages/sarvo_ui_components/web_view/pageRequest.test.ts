@@ -1,0 +1,47 @@
+import { expect, test } from 'vitest';
+import { guardDevices } from './guardDevices.ts';
+import { isInternal, pageRequest } from './pageRequest.ts';
+
+const pages = {
+  ownHosts: ['tiro.example'],
+  familiarPages: ['https://forms.example/Pages'],
+  privacyNotice: 'https://tiro.example/privacy',
+};
+
+test.each([
+  ['https://www.tiro.example/help', true],
+  ['https://forms.example/Pages/1', true],
+  ['https://forms.example/login', false],
+  ['https://evil.example/?from=tiro.example.', false],
+  ['https://tiro.example.evil.example/', false],
+  ['https://nottiro.example/', false],
+  ['tiro.example', false],
+])('%s is a page of the app: %s', (url, expected) => {
+  expect(isInternal(url, pages)).toBe(expected);
+});
+
+test.each([
+  ['https://tiro.example/delete', { Authorization: 'Bearer 1', 'X-App': 'tiro' }],
+  ['http://tiro.example/delete', { 'X-App': 'tiro' }],
+  ['https://evil.example/', { 'X-App': 'tiro' }],
+])('who is signed in is told to own pages only: %s', (url, headers) => {
+  const request = pageRequest({ url, headers: { Authorization: 'Bearer 1', 'X-App': 'tiro' } }, pages);
+  expect(request).toEqual({ uri: url, headers });
+});
+
+test.each(['javascript:alert(1)', 'file:///data/secret', 'intent://x', 'nonsense'])(
+  '%s is not opened',
+  (url) => {
+    expect(pageRequest({ url }, pages)).toBeUndefined();
+  },
+);
+
+test.each([
+  ['cam.tiro.example', 'camera'],
+  ['evil.example', 'NotAllowedError'],
+])('a page of %s that asks for the camera gets %s', async (hostname, expected) => {
+  const navigator = { mediaDevices: { getUserMedia: async () => 'camera' } };
+  new Function('location', 'navigator', guardDevices(pages.ownHosts))({ hostname }, navigator);
+  const answer = await navigator.mediaDevices.getUserMedia().catch((error: Error) => error.name);
+  expect(answer).toBe(expected);
+});
