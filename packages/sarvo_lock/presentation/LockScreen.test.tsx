@@ -1,0 +1,156 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+import { LocalAuthentication } from 'kub_platform';
+import { err, ok, type Result } from 'neverthrow';
+import { NEVER } from 'rxjs';
+import {
+  AuthErrorResponse,
+  AuthFailure,
+  type AuthTokens,
+  IIdentityRepository,
+  IUserBiometricRepository,
+} from 'sarvo_auth';
+import type { ServiceLocator } from 'sarvo_core';
+import { Messages } from 'sarvo_l10n';
+import { IAppLock } from 'sarvo_shared';
+import {
+  CurrentUser,
+  EventTrackingService,
+  ICurrentUserRepository,
+  IFeatureFlagRepository,
+} from 'sarvo_shared_core';
+import { openScreen, tap } from 'sarvo_ui_components/testing/openScreen.tsx';
+import { Temporal } from 'temporal-polyfill';
+import { afterEach, beforeAll, expect, test, vi } from 'vitest';
+import { confirmUserDisablingScreen, lockScreen } from './LockScreen.tsx';
+
+beforeAll(() => Messages.ready());
+afterEach(() => void vi.restoreAllMocks());
+
+interface OpenOptions {
+  readonly answer?: Result<AuthTokens, AuthFailure>;
+  readonly nickname?: string;
+  readonly hasBiometrics?: boolean;
+  readonly draw?: typeof lockScreen;
+}
+
+async function openLock({
+  answer = ok({}),
+  nickname,
+  hasBiometrics = false,
+  draw = lockScreen,
+}: OpenOptions = {}) {
+  const unlock = vi.fn();
+  const identity = {
+    getUsername: async () => ok('lan.nguyen'),
+    unlockWithPasswordAndId: vi.fn(async () => answer),
+    unlockWithBiometric: vi.fn(async () => answer),
+  };
+  vi.spyOn(LocalAuthentication, 'getAvailableBiometrics').mockResolvedValue(
+    hasBiometrics ? ['fingerprint'] : [],
+  );
+  const register = (locator: ServiceLocator) => {
+    locator.registerSingleton(IAppLock, { unlock } as never);
+    locator.registerSingleton(IIdentityRepository, identity as never);
+    locator.registerSingleton(ICurrentUserRepository, {
+      getUser: async () => ok(CurrentUser({ id: '7', username: 'l***n', nickname })),
+    } as never);
+    locator.registerSingleton(IUserBiometricRepository, {
+      getCurrentUserBiometricEnabled: async () => ok(hasBiometrics),
+    } as never);
+    locator.registerSingleton(IFeatureFlagRepository, {
+      changes: NEVER,
+      isEnabledCached: (flag: string) => flag !== 'f_81457_support_processes_without_username',
+    } as never);
+    locator.registerSingleton(EventTrackingService, { trackEvent: () => {} } as never);
+  };
+  const navigator = await openScreen(draw(), { isSecond: true, register });
+  const opened = vi.spyOn(navigator, 'pushTyped').mockResolvedValue(undefined);
+  await act(async () => {});
+  return { unlock, identity, navigator, opened };
+}
+
+const field = () => screen.getByLabelText('Mật khẩu', { selector: 'input' }) as HTMLInputElement;
+const type = (password: string) =>
+  act(async () => void fireEvent.change(field(), { target: { value: password } }));
+const submit = async () => {
+  await type('Tiro@2026');
+  await tap(screen.getByTestId('__vnLockScreenLoginButton__'));
+};
+
+test('the password unlocks the app, and nothing else closes the screen', async () => {
+  const { unlock, identity, navigator } = await openLock({ nickname: 'Lan' });
+  expect(screen.getByRole('heading', { name: 'Chào Lan đã trở lại' })).toBeTruthy();
+  expect(navigator.maybePop()).toBe(false);
+  await submit();
+  expect(identity.unlockWithPasswordAndId).toHaveBeenCalledExactlyOnceWith('Tiro@2026', '7');
+  expect(unlock).toHaveBeenCalledOnce();
+});
+
+test('a customer who chose to is asked for a finger at once, and may still type', async () => {
+  const authenticate = vi.spyOn(LocalAuthentication, 'authenticate').mockResolvedValue(false);
+  const { unlock, identity } = await openLock({ hasBiometrics: true });
+  expect(authenticate).toHaveBeenCalledOnce();
+  expect(identity.unlockWithBiometric).not.toHaveBeenCalled();
+  await type('Tiro');
+
+  authenticate.mockResolvedValue(true);
+  await tap(screen.getByRole('button', { name: 'Sử dụng sinh trắc học để mở khóa ứng dụng' }));
+  expect(identity.unlockWithBiometric).toHaveBeenCalledOnce();
+  expect(unlock).toHaveBeenCalledOnce();
+});
+
+const refusal = (fields: Partial<AuthErrorResponse> = {}) =>
+  AuthErrorResponse({
+    permanentLock: false,
+    causedLock: false,
+    deviceLimitReached: false,
+    unlockedWithBiometric: false,
+    ...fields,
+  });
+
+test.each<[string, AuthFailure, unknown]>([
+  [
+    'with a session that another device took over',
+    AuthFailure.unauthorized(refusal({ unlockedWithBiometric: true })),
+    'signedInOnOtherDevice',
+  ],
+  ['that needs a code', AuthFailure.verificationRequired(refusal()), 'signedInOnOtherDevice'],
+  ['with an old phone number', AuthFailure.phoneUpdated(refusal()), 'phoneUpdated'],
+])('an account %s is signed out', async (_, failure, reason) => {
+  const { opened, unlock } = await openLock({ answer: err(failure) });
+  await submit();
+  expect(opened).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ screen: 'LogoutScreen' }), {
+    arguments: { reason },
+  });
+  expect(unlock).not.toHaveBeenCalled();
+});
+
+test.each([
+  [AuthFailure.unauthorized(refusal()), 'Thông tin đăng nhập không chính xác, vui lòng thử lại'],
+  [AuthFailure.requestTimedOut(), 'Đã có lỗi xảy ra, vui lòng kiểm tra kết nối Internet và thử lại'],
+])('%s is explained, and the password is to be typed anew', async (failure, title) => {
+  const { unlock } = await openLock({ answer: err(failure) });
+  await submit();
+  expect(screen.getByRole('dialog', { name: title })).toBeTruthy();
+  expect([field().value, unlock.mock.calls]).toEqual(['', []]);
+});
+
+test('a blocked account shows for how long, also while the customer types', async () => {
+  const lockedUntil = Temporal.Now.plainDateTimeISO().add({ seconds: 300 });
+  await openLock({ answer: err(AuthFailure.unauthorized(refusal({ lockedUntil, causedLock: true }))) });
+  await submit();
+  await tap(screen.getByRole('button', { name: 'Đã hiểu' }));
+  await type('Tiro');
+  expect(screen.getByRole('timer').textContent).toMatch(/04:59|05:00/);
+  expect(screen.queryByTestId('__vnLockScreenLoginButton__')).toBeNull();
+});
+
+test('before an account is deleted, the password is asked for on an open app', async () => {
+  const { opened, unlock, navigator } = await openLock({ draw: confirmUserDisablingScreen });
+  await submit();
+  expect(opened).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ screen: 'LogoutScreen' }), {
+    arguments: { reason: 'userDisabling' },
+  });
+  expect(unlock).not.toHaveBeenCalled();
+  await act(async () => expect(navigator.maybePop()).toBe(true));
+});
