@@ -22,12 +22,15 @@ interface PendingActionsServices {
 
 /** A double tap opens an action once. */
 const openingPause = 1000;
+/** Home opens right after a sign-in, which has loaded the list already. */
+const freshFor = 5000;
 
 /** What the customer still has to do, for all screens that show it. */
 export class PendingActionsBloc extends Bloc<PendingActionsEvent, PendingActionsState> {
   readonly #services: PendingActionsServices;
   #users = Subscription.EMPTY;
   #user: CurrentUser | undefined;
+  #loadedAt = 0;
   #isOpening = false;
 
   constructor(services: PendingActionsServices) {
@@ -41,8 +44,9 @@ export class PendingActionsBloc extends Bloc<PendingActionsEvent, PendingActions
   protected readonly handlers = {
     init: ({ items }: { items: readonly PendingActionModel[] }) => {
       this.#followUsers();
-      if (items.length === 0) this.add(PendingActionsEvent.load());
-      else this.emit(copyWith(this.state, { status: 'isCompleted', items }));
+      if (items.length > 0) this.emit(copyWith(this.state, { status: 'isCompleted', items }));
+      else if (this.#hasAccount && Date.now() > this.#loadedAt + freshFor)
+        this.add(PendingActionsEvent.load());
     },
 
     load: async () => {
@@ -53,6 +57,7 @@ export class PendingActionsBloc extends Bloc<PendingActionsEvent, PendingActions
         user = this.#user;
         items = await this.#load();
       } while (user !== this.#user);
+      this.#loadedAt = Date.now();
       this.emit(copyWith(this.state, { status: 'isCompleted', items }));
     },
 
@@ -77,9 +82,15 @@ export class PendingActionsBloc extends Bloc<PendingActionsEvent, PendingActions
     this.#users = this.#services.users().subscribe((user) => {
       if (user?.id === this.#user?.id && user?.signOnState === this.#user?.signOnState) return;
       this.#user = user;
+      this.#loadedAt = 0;
       this.emit(copyWith(this.state, { items: [] }));
-      if (user && user.signOnState !== 'anonymous') this.add(PendingActionsEvent.load());
+      if (this.#hasAccount) this.add(PendingActionsEvent.load());
     });
+  }
+
+  /** Nobody else has anything to do. */
+  get #hasAccount(): boolean {
+    return this.#user !== undefined && this.#user.signOnState !== 'anonymous';
   }
 
   async #load(): Promise<readonly PendingActionModel[]> {

@@ -34,18 +34,19 @@ function openBloc() {
   return { bloc, load, open, users, send };
 }
 
-test('given actions are shown at once; otherwise they are loaded, and again for each new customer', async () => {
+test('given actions are shown at once; otherwise they are loaded for whoever has an account', async () => {
   const { send, load, users } = openBloc();
   expect(await send(PendingActionsEvent.init([action('given')]))).toEqual(['isCompleted', 'given']);
+  users.next(CurrentUser({ signOnState: 'anonymous' }));
+  await send(PendingActionsEvent.init());
   expect(load).not.toHaveBeenCalled();
+
+  users.next(CurrentUser({ signOnState: 'registered' }));
   expect(await send(PendingActionsEvent.init())).toEqual(['isCompleted', '1']);
+  expect(load).toHaveBeenCalledOnce();
+  await vi.advanceTimersByTimeAsync(60_000);
   await send(PendingActionsEvent.init());
   expect(load).toHaveBeenCalledTimes(2);
-
-  users.next(CurrentUser({ signOnState: 'anonymous' }));
-  users.next(CurrentUser({ signOnState: 'registered' }));
-  await vi.advanceTimersByTimeAsync(0);
-  expect(load).toHaveBeenCalledTimes(3);
 });
 
 test('a list that cannot be loaded or read ends empty', async () => {

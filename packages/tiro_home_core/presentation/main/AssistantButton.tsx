@@ -21,7 +21,7 @@ export function AssistantButton({ onPress }: { readonly onPress: () => void }) {
           pressed && styles.pressed,
         ]}
       >
-        <AssetSvgImage package="tiro_home_core" name="assets/images/velmora.svg" width={50} height={50} />
+        <AssetSvgImage package="tiro_home_core" name="assets/images/velmora.svg" height={44} />
       </Pressable>
     </View>
   );
@@ -35,9 +35,8 @@ const styles = StyleSheet.create({
     width: size,
     height: size,
     borderRadius: size / 2,
-    overflow: 'hidden',
-    paddingLeft: 3,
-    paddingTop: 8,
+    alignItems: 'center',
+    justifyContent: 'center',
   },
   pressed: { opacity: 0.8 },
 });

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { type AccountStatus, IIdentityRepository } from 'sarvo_auth';
 import { isEqual, useBlocListener } from 'sarvo_bloc';
 import { type SarvoNavigator, useDependency, useNavigator, useOwnBloc } from 'sarvo_core';
+import { ICurrentUserRepository } from 'sarvo_shared_core';
 import { Screens } from 'tiro_domain';
 import { MainGuardCubit } from '../../application/main/MainGuardCubit.ts';
 
@@ -13,7 +14,11 @@ export function useMainGuard(): void {
   useBlocListener(guard, (previous, next) => {
     if (!isEqual(previous, next)) openChanges(navigator, next);
   });
-  useEffect(() => void guard.init(), [guard]);
+  const currentUser = useDependency(ICurrentUserRepository);
+  useEffect(() => {
+    // Guests have nothing to change.
+    void currentUser.isCurrentUserAnonymous().then((isGuest) => isGuest || guard.init());
+  }, [currentUser, guard]);
 }
 
 function openChanges(
