@@ -9,7 +9,20 @@ export interface FlagState {
   readonly traits: Map<string, Map<string, string>>;
 }
 
+/** Turned on since the app was built. */
+const newlyOn = [
+  'ff_76763_facelift_pending_actions',
+  'us_64046_general_feedback_flow',
+  'us_6861_change_password',
+  'f_44528_chatbot',
+  'us_83176_button_loan_registration_velmora_home_screen',
+  'us_10402_insider_logs',
+];
+
 export const createFlagState = (): FlagState => ({
-  byName: new Map([['tiro.min_required_version', { enabled: true, value: '0.0.0' }]]),
+  byName: new Map<string, Flag>([
+    ['tiro.min_required_version', { enabled: true, value: '0.0.0' }],
+    ...newlyOn.map((name) => [name, { enabled: true }] as const),
+  ]),
   traits: new Map(),
 });

@@ -7,6 +7,8 @@ export interface Caller {
   readonly world: World;
   /** None in an anonymous session. */
   readonly account?: Account;
+  /** The app's: "vi-VN". */
+  readonly language: string;
   /** This server's own address, for links to its pictures and pages. */
   readonly origin: string;
   /** Headers of the reply. */

@@ -20,6 +20,7 @@ const toRoute = (path: string) => path.replace(/\{(\w+)\}/g, ':$1');
 const callerOf = ({ req, var: { world, signIn } }: Context<SandboxEnv>): Caller => ({
   world,
   account: signIn?.account,
+  language: req.header('content-language') ?? 'vi-VN',
   origin: new URL(req.url).origin,
   headers: new Headers(),
 });

@@ -7,24 +7,43 @@ import {
   UserWidgetsApi,
 } from 'selfcareapi';
 import type { PendingActionResponse } from 'selfcareapi/pendingActions';
+import type { UserStatusEnum } from 'selfcareapi/widgets';
 import { hasContractsToPair } from '../../identity/pairing.ts';
 import type { SandboxEnv } from '../../SandboxEnv.ts';
 import { serveApi } from '../serveApi.ts';
 import articles from './articles.json' with { type: 'json' };
 import { pageOf } from './page.ts';
 
-/** The parts of the home screen, from the top. */
-const widgets = [
-  '980689de-94cf-4a9e-a0ff-0ad0be8569f2',
-  '75963c5d-cada-4a2d-a690-964cdfba2a02',
-  '4df193c6-59c2-44e1-a318-e919bed9aa6b',
-  '0d62268b-8aea-4adb-a145-4fee126e1164',
-  '4940a5fd-8e41-4fce-a941-650b99f0e89e',
-  '834b25f9-6400-43b1-aef5-673687afce60',
-  'db61ba03-a2ef-4f97-af82-cf983b7c33dd',
-  '3c4708aa-ab9a-4d6b-a70b-b072ef1c81fc',
-  'c92be8c8-a83b-4ec1-a3a1-4d0d33037d94',
-];
+const parts = {
+  promotions: '980689de-94cf-4a9e-a0ff-0ad0be8569f2',
+  products: '4df193c6-59c2-44e1-a318-e919bed9aa6b',
+  quickActions: '4940a5fd-8e41-4fce-a941-650b99f0e89e',
+  applicationRefresh: 'ddac9c8e-dc82-481a-a6c5-d3e011188af0',
+  loanOffers: '834b25f9-6400-43b1-aef5-673687afce60',
+  incomeOffer: '3c4708aa-ab9a-4d6b-a70b-b072ef1c81fc',
+  shopLoans: '6baed515-9741-4c5b-a9a5-20ddbe92dcb4',
+  blog: 'db61ba03-a2ef-4f97-af82-cf983b7c33dd',
+  financialTips: 'ad8baf84-742d-4ae5-a82d-6a73e220687f',
+} as const;
+
+const strangers = ['promotions', 'quickActions', 'incomeOffer', 'loanOffers', 'shopLoans', 'blog'] as const;
+
+/** The home screen by the customer's status, from the top. */
+const widgets: Record<UserStatusEnum, readonly (keyof typeof parts)[]> = {
+  guest: strangers,
+  registered: strangers,
+  client: [
+    'promotions',
+    'products',
+    'applicationRefresh',
+    'quickActions',
+    'loanOffers',
+    'incomeOffer',
+    'blog',
+    'financialTips',
+  ],
+  activeClient: [],
+};
 
 /** Short ways to pay a loan, a phone, electricity and water. */
 const actionBelt = [
@@ -35,19 +54,22 @@ const actionBelt = [
 ];
 
 const banners = serveApi(BannerApi, {
-  contentActiveBannersGet: ({ ctaType = 'homepageMain', ...page }, { origin }) =>
-    pageOf(
-      articles.promotions.map(({ id, title }, orderNum) => ({
+  contentActiveBannersGet({ ctaType = 'homepageMain', ...page }, { origin, language }) {
+    const isEnglish = language.startsWith('en');
+    const banners = articles.promotions.map(({ id, title, english }, orderNum) => {
+      const imageId = isEnglish ? `${id}-en` : id;
+      return {
         id: `${ctaType}-${id}`,
-        title,
-        image: { id, url: `${origin}/image/${id}/`, tags: ['imageDetail' as const] },
+        title: isEnglish ? english : title,
+        image: { id: imageId, url: `${origin}/image/${imageId}/`, tags: ['imageDetail' as const] },
         ctaType,
         link: `promo/${id}`,
         isActive: true,
         orderNum,
-      })),
-      page,
-    ),
+      };
+    });
+    return pageOf(banners, page);
+  },
   bannerDashboardGet: () => ({ offerBanners: [] }),
   bannerDeeplinkPost: () => ({ offerBanners: [] }),
 });
@@ -71,7 +93,9 @@ export const homeRoutes = new Hono<SandboxEnv>()
   .route('/', serveApi(AppFeedbackApi, {}))
   .route(
     '/',
-    serveApi(UserWidgetsApi, { userWidgetsGet: () => ({ widgets: widgets.map((id) => ({ id })) }) }),
+    serveApi(UserWidgetsApi, {
+      userWidgetsGet: ({ status }) => ({ widgets: widgets[status].map((part) => ({ id: parts[part] })) }),
+    }),
   )
   .route(
     '/',

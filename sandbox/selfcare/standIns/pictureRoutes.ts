@@ -1,6 +1,15 @@
 import { Hono } from 'hono';
 import type { SandboxEnv } from '../../SandboxEnv.ts';
+import articles from '../content/articles.json' with { type: 'json' };
 import { picture, qrPicture, tile } from './picture.ts';
+import { promotionPicture } from './promotionPicture.ts';
+
+const promotions = new Map(
+  articles.promotions.flatMap((it) => [
+    [it.id, promotionPicture(it.title, it.highlight)],
+    [`${it.id}-en`, promotionPicture(it.english, it.highlight)],
+  ]),
+);
 
 const headers = { 'Content-Type': 'image/png', 'Cache-Control': 'max-age=86400' };
 
@@ -8,6 +17,11 @@ const headers = { 'Content-Type': 'image/png', 'Cache-Control': 'max-age=86400' 
 export const pictureRoutes = new Hono<SandboxEnv>()
   .get('/image/:id/', ({ req }) => {
     const id = req.param('id');
+    const promotion = promotions.get(id);
+    // Phones ask for PNG first, and draw nothing else.
+    if (promotion && !req.header('accept')?.startsWith('image/png')) {
+      return new Response(promotion, { headers: { ...headers, 'Content-Type': 'image/svg+xml' } });
+    }
     return new Response(id.startsWith('qr-') ? qrPicture(id) : picture(id), { headers });
   })
   .get('/tiles/:zoom/:x/:y', () => new Response(tile(), { headers }));
