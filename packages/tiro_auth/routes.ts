@@ -36,6 +36,12 @@ const routes: Readonly<Record<string, AuthRoute>> = {
     load: async () =>
       (await import('./presentation/registration/PhoneIdentificationScreen.tsx')).phoneIdentificationScreen,
   },
+  RegistrationSecondIdNonVindarScreen: {
+    routeName: 'registration/second_id_non_vindar',
+    bussinesRouteName: 'account_creation_second_identifier',
+    load: async () =>
+      (await import('./presentation/registration/RegistrationSecondIdScreen.tsx')).registrationSecondIdScreen,
+  },
   RegistrationSetPasswordScreen: {
     routeName: 'registration/set-password',
     bussinesRouteName: 'account_creation_setup_password',

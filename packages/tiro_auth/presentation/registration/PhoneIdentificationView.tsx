@@ -37,14 +37,16 @@ export function PhoneIdentificationView({
                 <MascotSmile />
               </View>
               <MainHeading title={l10n.enterPhoneNote} />
-              <TiroPhoneTextField
-                country={country}
-                label={l10n.primaryPhoneNumber}
-                value={state.phoneNumber}
-                enabled={!isLoading}
-                errorText={state.isUnexpectedError ? errorCheckInternetConnection : undefined}
-                onChanged={onChanged}
-              />
+              <View style={styles.field}>
+                <TiroPhoneTextField
+                  country={country}
+                  label={l10n.primaryPhoneNumber}
+                  value={state.phoneNumber}
+                  enabled={!isLoading}
+                  errorText={state.isUnexpectedError ? errorCheckInternetConnection : undefined}
+                  onChanged={onChanged}
+                />
+              </View>
             </>
           }
           footer={
@@ -65,4 +67,7 @@ export function PhoneIdentificationView({
   );
 }
 
-const styles = StyleSheet.create({ mascot: { paddingTop: spacing.l } });
+const styles = StyleSheet.create({
+  mascot: { paddingTop: spacing.l },
+  field: { paddingHorizontal: spacing.m },
+});

@@ -50,7 +50,7 @@ export function PasswordHints({ password, rules }: PasswordHintsProps) {
 }
 
 const styles = StyleSheet.create({
-  hints: { paddingHorizontal: spacing.l, paddingBottom: spacing.m, gap: spacing.s },
+  hints: { paddingHorizontal: spacing.l, paddingTop: spacing.s, paddingBottom: spacing.m, gap: spacing.s },
   hint: { flexDirection: 'row', alignItems: 'center', gap: spacing.s },
   text: { flex: 1 },
 });
