@@ -1,0 +1,142 @@
+import { test, vi } from 'vitest';
+import { openApp } from './openApp.ts';
+
+const newCustomer = '0912345678';
+
+/** Goes to the first step of a registration, with a hand for each of the others. */
+async function startRegistration(options: Parameters<typeof openApp>[0] = {}) {
+  const app = await openApp({ path: '/login', ...options });
+  const { page, control } = app;
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
+  let lastCode = '';
+  const steps = {
+    press,
+    /** Reads what a dialog says and presses its button. */
+    answer: (title: string | RegExp, button: string) =>
+      page.getByRole('dialog', { name: title }).getByRole('button', { name: button }).click(),
+    typeNumber: () => page.getByRole('textbox', { name: 'Số điện thoại', exact: true }).fill(newCustomer),
+    typeCode: (code: string) => page.getByRole('textbox', { name: 'Mã OTP' }).fill(code),
+    /** Types the code that arrives next. */
+    typeSentCode: async () => {
+      lastCode = await vi.waitUntil(async () => {
+        const sent = (await control('GET', 'codes')) as readonly { readonly code: string }[];
+        const code = sent.at(-1)?.code;
+        return code !== lastCode && code;
+      });
+      await steps.typeCode(lastCode);
+    },
+    lastCode: () => lastCode,
+    chooseBirthday: async () => {
+      await page.getByRole('textbox', { name: 'Ngày sinh' }).click();
+      const calendar = page.getByRole('dialog', { name: 'Ngày sinh' });
+      await calendar.getByRole('button', { name: 'Chọn Năm' }).click();
+      await calendar.getByRole('radio', { name: '2001' }).click();
+      await calendar.getByRole('button', { name: 'Chọn Tháng' }).click();
+      await calendar.getByRole('radio').nth(1).click();
+      await calendar.getByRole('button', { name: '15 Tháng 2 2001' }).click();
+      await calendar.getByRole('button', { name: 'Xác nhận' }).click();
+    },
+    typePassword: async (password: string) => {
+      await page.getByLabel('Mật khẩu', { exact: true }).filter({ visible: true }).fill(password);
+      await page.getByLabel('Nhập lại mật khẩu').fill(password);
+    },
+  };
+  await press('Tiếp tục');
+  return { ...app, ...steps };
+}
+
+test('a new customer gets an account, and a user name to sign in with', async () => {
+  const { page, restart, press, answer, ...steps } = await startRegistration();
+  await press('Tạo tài khoản');
+  await steps.typeNumber();
+  await press('Xác nhận');
+  await steps.typeSentCode();
+  await steps.chooseBirthday();
+  await press('Xác nhận');
+  await steps.typePassword('Aa!15022001');
+  await press('Xác nhận');
+  await answer('Mật khẩu không được chứa ngày sinh của bạn', 'Đã hiểu');
+  await steps.typePassword('Xuan@2026');
+  await press('Xác nhận');
+  await page.getByText(newCustomer).waitFor();
+  await page.goBack();
+  await press('Tiếp tục');
+  await page.getByText(newCustomer).waitFor({ state: 'detached' });
+  // Only a signed-in customer meets the lock screen.
+  const later = await restart();
+  await later.getByRole('button', { name: 'Đổi tài khoản' }).waitFor();
+});
+
+test('each step can be repeated after the network failed it', async () => {
+  const { page, control, press, answer, ...steps } = await startRegistration();
+  const goOffline = (isOffline: boolean) => page.context().setOffline(isOffline);
+  await press('Tạo tài khoản');
+  await steps.typeNumber();
+  await goOffline(true);
+  await press('Xác nhận');
+  await page.getByText('vui lòng kiểm tra kết nối mạng').waitFor();
+  await goOffline(false);
+  await press('Xác nhận');
+
+  await page.getByText('Gửi lại mã OTP sau').waitFor();
+  await goOffline(true);
+  await steps.typeSentCode();
+  await answer(/^Mạng không khả dụng/, 'Thử lại');
+  await goOffline(false);
+  await control('POST', 'faults', { path: '/users/username-verification-session/*', status: 500 });
+  await steps.typeCode(steps.lastCode());
+  await answer(/^OTP không được xử lý đúng cách/, 'Đã hiểu');
+  await press('Xác nhận');
+  await steps.typeSentCode();
+
+  await steps.chooseBirthday();
+  await goOffline(true);
+  await press('Xác nhận');
+  await answer(/^Đã có lỗi xảy ra/, 'Đã hiểu');
+  await goOffline(false);
+  await press('Xác nhận');
+
+  await steps.typePassword('Xuan@2026');
+  await goOffline(true);
+  await press('Xác nhận');
+  const failure = page.getByRole('dialog', { name: /^Đã có lỗi xảy ra/ });
+  await failure.waitFor();
+  await goOffline(false);
+  await failure.getByRole('button', { name: 'Thử lại' }).click();
+  await page.getByText('Đừng quên tên đăng nhập này của bạn nhé').waitFor();
+});
+
+test('wrong and late codes end with a wait until tomorrow', async () => {
+  const { page, control, press, answer, ...steps } = await startRegistration({
+    prepare: ({ context }) => context.clock.install(),
+  });
+  const letPass = async (seconds: number) => {
+    await control('POST', 'clock', { advanceSeconds: seconds });
+    await page.clock.fastForward(seconds * 1000);
+  };
+  const typeWrongCodes = async () => {
+    for (const button of ['Thử lại', 'Thử lại']) {
+      await steps.typeCode('000000');
+      await answer('Sai mã OTP', button);
+    }
+    await steps.typeCode('000000');
+  };
+  await press('Tạo tài khoản');
+  await steps.typeNumber();
+  await press('Xác nhận');
+  await typeWrongCodes();
+  await answer('Không thành công, thử gửi lại mã OTP', 'Đã hiểu');
+  await letPass(61);
+  await press('Gửi lại mã OTP');
+  await letPass(301);
+  await steps.typeSentCode();
+  await answer(/^OTP không còn hiệu lực/, 'Đã hiểu');
+  for (const _ of ['third', 'fourth', 'fifth']) {
+    await press('Gửi lại mã OTP');
+    await page.getByText('Gửi lại mã OTP sau').waitFor();
+    await letPass(61);
+  }
+  await typeWrongCodes();
+  await answer(/Vui lòng thử lại vào ngày mai$/, 'Đến Trang chủ');
+  await page.getByRole('textbox', { name: 'Mã OTP' }).waitFor({ state: 'detached' });
+});
