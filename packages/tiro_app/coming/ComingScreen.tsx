@@ -4,17 +4,19 @@ import { L10nTiroApp } from '../l10n/L10nTiroApp.ts';
 import { MessageView } from '../presentation/MessageView.tsx';
 import { goHome } from '../shell/goHome.ts';
 
-export function ComingScreen({ isHome = false }: { readonly isHome?: boolean }) {
+function ComingScreen() {
   const l10n = useL10n(L10nTiroApp);
-  const entry = useEntry();
+  const { entry, close } = useEntry();
   const navigator = useNavigator();
-  const goBack = { label: l10n.comingBack, onPress: () => entry.close() };
-  const goOn = isHome ? undefined : { label: l10n.comingGoOn, onPress: () => goHome(navigator) };
+  const goBack = { label: l10n.comingBack, onPress: () => close() };
+  const goOn = { label: l10n.comingGoOn, onPress: () => goHome(navigator) };
+  // One of the main screen's tabs.
+  const isPartOfHome = entry.content.name === 'home_screen';
   return (
     <MessageView
       title={l10n.comingTitle}
       text={l10n.comingText}
-      action={navigator.canPop() ? goBack : goOn}
+      action={isPartOfHome ? undefined : navigator.canPop() ? goBack : goOn}
     />
   );
 }

@@ -5,6 +5,7 @@ import { IPushMessages } from 'sarvo_shared';
 const plain = lazyScreen(async () => (await import('./ComingScreen.tsx')).comingScreen);
 const onboarding = lazyScreen(async () => (await import('./ComingOnboarding.tsx')).comingOnboarding);
 const webView = lazyScreen(async () => (await import('./ComingWebView.tsx')).comingWebView);
+const disableUser = lazyScreen(async () => (await import('./ComingDisableUser.tsx')).comingDisableUser);
 const languages = lazyScreen(async () => (await import('./ComingLanguages.tsx')).comingLanguages);
 
 /** Screens that others open already and whose packages are still to come. */
@@ -17,12 +18,6 @@ const screens = [
     languages,
   ],
   ['TiroOnboardingCore', 'OnboardingChooseLanguageScreen', 'onboarding_choose_langage', languages],
-  ['TiroAuth', 'AuthenticationInitialScreen', 'authentication-initial', plain],
-  ['TiroAuth', 'PhoneIdentificationScreen', 'phone-identification', plain],
-  ['TiroAuth', 'LoginPinScreen', 'login_pin', plain],
-  ['TiroAuth', 'RegistrationSetPasswordScreen', 'registration/set-password', plain],
-  ['TiroAuth', 'RegistrationUsernameGeneratorScreen', 'registration/username-generator', plain],
-  ['TiroAuth', 'PinPassSetSuccessScreen', 'general/pin_password_reset', plain],
   ['TiroAuth', 'Authentication2ndIdentifierScreen', 'authentication/2nd_id', plain],
   ['TiroAuth', 'AuthenticateVerificationScreen', 'authentication/authenticate_verification', plain],
   ['TiroAuth', 'SecondIdentifierCrossroadsScreen', 'authentication/2nd_id_crossroads', plain],
@@ -67,7 +62,7 @@ const screens = [
   ['TiroPersonalCore', 'SelectLanguageScreen', 'profile/language/select', plain],
   ['TiroPersonalCore', 'ChangeLanguageScreen', 'profile/language/change', plain],
   ['TiroPersonalCore', 'PreferredCommunicationScreen', 'profile/preferred_communication', plain],
-  ['TiroPersonalCore', 'DisableUserScreen', 'profile/disable_user', plain],
+  ['TiroPersonalCore', 'DisableUserScreen', 'profile/disable_user', disableUser],
   ['TiroRepayment', 'RepaymentMainScreen', 'repayment_main_screen', plain],
   ['TiroTransactions', 'EloadsTransactionEntrypoint', 'eloads', plain],
   ['TiroTransactions', 'EbillTransactionEntrypoint', 'ebills', plain],

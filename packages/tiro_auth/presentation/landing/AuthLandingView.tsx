@@ -39,9 +39,7 @@ export function AuthLandingView({ state, onGoBack, ...on }: AuthLandingViewProps
       appBar={<SarvoAppBar leading={onGoBack ? 'goBack' : 'none'} onGoBack={onGoBack} />}
       body={
         <ScrollView contentContainerStyle={styles.column} keyboardShouldPersistTaps="handled">
-          <View style={styles.logo}>
-            <TarvelLogoSmall />
-          </View>
+          <TarvelLogoSmall />
           <WelcomeIllustration />
           <WelcomeHeading />
           {/* Password managers look for a form. */}
@@ -106,8 +104,7 @@ const narrow = { paddingHorizontal: spacing.s };
 
 const styles = StyleSheet.create({
   column: { flexGrow: 1, alignItems: 'stretch', paddingBottom: spacing.m },
-  logo: { alignItems: 'center' },
-  form: { paddingTop: spacing.s },
+  form: { paddingTop: spacing.m },
   button: { paddingHorizontal: spacing.m, paddingTop: spacing.m },
   others: {
     flexDirection: 'row',

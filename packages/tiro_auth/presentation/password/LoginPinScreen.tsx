@@ -1,7 +1,8 @@
+import { StyleSheet, View } from 'react-native';
 import { IIdentityRepository } from 'sarvo_auth';
 import { type ScreenBuilder, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import { MainHeading } from 'sarvo_ui';
+import { MainHeading, spacing } from 'sarvo_ui';
 import { PasswordBloc } from '../../application/signIn/PasswordBloc.ts';
 import type { PinScreenArguments } from '../../domain/screens.ts';
 import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
@@ -27,7 +28,9 @@ function LoginPinScreen({ loginSessionId, username }: PinScreenArguments) {
       upperContent={
         <>
           <TarvelLogoSmall />
-          <MascotWave />
+          <View style={styles.mascot}>
+            <MascotWave />
+          </View>
           <MainHeading title={l10n.loginPasswordHeadingTitle} subtitle={l10n.loginPasswordHeadingSubtitle} />
         </>
       }
@@ -39,3 +42,5 @@ function LoginPinScreen({ loginSessionId, username }: PinScreenArguments) {
 export const loginPinScreen: ScreenBuilder = (screenArguments) => (
   <LoginPinScreen {...(screenArguments as PinScreenArguments)} />
 );
+
+const styles = StyleSheet.create({ mascot: { paddingTop: spacing.l } });
