@@ -3,8 +3,10 @@ import { IIdentityRepository } from 'sarvo_auth';
 import {
   ChildPackage,
   type IModuleInitializationService,
+  lazyScreen,
   SarvoCore,
   type ServiceLocator,
+  sarvoRoute,
   token,
 } from 'sarvo_core';
 import { crashReporter } from 'sarvo_shared';
@@ -40,6 +42,17 @@ export class TiroTrackingProd extends ChildPackage {
   constructor(settings: TiroTrackingSettings) {
     super();
     this.#settings = settings;
+  }
+
+  override get routes() {
+    return [
+      sarvoRoute({
+        module: 'TiroTracking',
+        type: 'ReportErrorScreen',
+        routeName: 'report_error',
+        child: lazyScreen(async () => (await import('./presentation/ReportErrorHost.tsx')).reportErrorScreen),
+      }),
+    ];
   }
 
   registerDependencies(locator: ServiceLocator): void {
