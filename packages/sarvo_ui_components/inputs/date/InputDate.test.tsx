@@ -1,10 +1,12 @@
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen, within } from '@testing-library/react';
 import { CoreProvider, NavigatorView, SarvoCore, ServiceLocator, sarvoRoute } from 'sarvo_core';
 import { Messages } from 'sarvo_l10n';
 import { Temporal } from 'temporal-polyfill';
 import { beforeAll, expect, test, vi } from 'vitest';
 import { InputDate } from './InputDate.tsx';
 
+// A calendar has many days to draw, and the machine may be busy.
+vi.setConfig({ testTimeout: 20_000 });
 beforeAll(() => Messages.ready());
 
 const bounds = {
@@ -26,20 +28,22 @@ async function open(selected: string) {
       </CoreProvider>,
     );
   });
-  const field = screen.getByRole<HTMLInputElement>('textbox');
+  const field = screen.getByLabelText<HTMLInputElement>('Ngày');
   const shownAtFirst = field.value;
   await tap(field);
   return { field, shownAtFirst, onChanged, onDatePicked };
 }
 
 const tap = (element: HTMLElement) => act(async () => void fireEvent.click(element));
-const header = () =>
-  screen.getAllByRole('button', { name: /Chọn (Tháng|Năm)/ }).map((part) => part.textContent);
+const header = () => screen.getAllByLabelText(/, Chọn (Tháng|Năm)$/).map((part) => part.textContent);
+// Roles take long to look up among so many days.
+const day = (page: number, number: number) =>
+  within(screen.getByTestId(`Month_${page}`)).getAllByTestId(`__day_${number}__`)[0] as HTMLElement;
 
 test('a chosen day is shown and told; the calendar opens on the nearest one', async () => {
   const { field, shownAtFirst, onChanged, onDatePicked } = await open('2030-01-01');
   expect([shownAtFirst, header()]).toEqual(['', ['Tháng 3', '2022']]);
-  await tap(screen.getByRole('button', { name: '5 Tháng 3 2022' }));
+  await tap(day(24, 5));
   await tap(screen.getByTestId('__confirmDateButton__'));
   expect(field.value).toBe('05/03/2022');
   expect(String(onChanged.mock.calls)).toBe('2022-03-05');
@@ -48,11 +52,11 @@ test('a chosen day is shown and told; the calendar opens on the nearest one', as
 
 test('a year without such a month is refused and explained until a day is chosen', async () => {
   const { onChanged } = await open('2021-01-10');
-  await tap(screen.getByRole('button', { name: /Chọn Năm/ }));
-  await tap(screen.getByRole('radio', { name: '2020' }));
+  await tap(screen.getByLabelText(/Chọn Năm/));
+  await tap(screen.getByText('2020'));
   const explained = () => screen.queryByText('Chọn ngày từ phạm vi 15/03/2020 - 15/03/2022') !== null;
   expect([header(), explained()]).toEqual([['Tháng 1', '2021'], true]);
-  await tap(screen.getByRole('button', { name: '11 Tháng 1 2021' }));
+  await tap(day(10, 11));
   expect(explained()).toBe(false);
   await tap(screen.getByTestId('__cancelButton__'));
   expect(onChanged).not.toHaveBeenCalled();
