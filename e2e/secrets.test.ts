@@ -1,23 +1,28 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { openApp } from './openApp.ts';
 import { Traces } from './Traces.ts';
 
-test('no token, password or code of a session can be read in console, addresses, reports or stores', async () => {
+test('no token, password or code of a sign-in can be read in console, addresses, reports or stores', async () => {
   const traces = new Traces();
-  const app = await openApp({ prepare: traces.follow });
-  await app.page.getByRole('button').first().waitFor();
-  const page = await app.restart();
-  await page.getByRole('button').first().waitFor();
+  const app = await openApp({ path: '/login', prepare: traces.follow });
+  const { page, control } = app;
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
+  await press('Tiếp tục');
+  await page.getByLabel('Số điện thoại/Tên đăng nhập').fill('0900000005');
+  await page.getByLabel('Mật khẩu', { exact: true }).fill('Tiro@2026');
+  await press('Đăng nhập');
+  const code = await vi.waitUntil(async () => {
+    const sent = (await control('GET', 'codes')) as readonly { readonly code: string }[];
+    return sent.at(-1)?.code;
+  });
+  await page.getByRole('textbox', { name: 'Mã OTP' }).fill(code);
+  await page.getByRole('textbox', { name: 'Mã OTP' }).waitFor({ state: 'detached' });
 
-  // The screens so far are reported once the app has time for it.
-  const getEvents = async () => {
-    const requests = (await app.control('GET', 'requests')) as readonly { path: string; body: string }[];
-    return requests.filter(({ path }) => path === '/analytics').map(({ body }) => JSON.parse(body));
+  const getScreens = async () => {
+    const requests = (await control('GET', 'requests')) as readonly { path: string; body: string }[];
+    const events = requests.filter(({ path }) => path === '/analytics').map(({ body }) => JSON.parse(body));
+    return events.map(({ parameters }) => parameters.screenName);
   };
-  await expect
-    .poll(getEvents, { timeout: 10_000 })
-    .toContainEqual(
-      expect.objectContaining({ name: 'screen_view', parameters: { screenName: 'splash_screen' } }),
-    );
-  await traces.expectNoSecrets({ ...app, page });
+  await expect.poll(getScreens, { timeout: 10_000 }).toContain('splash_screen');
+  await traces.expectNoSecrets(app);
 });
