@@ -10,7 +10,7 @@ test('the chosen language outlives a restart', async () => {
   await page.getByRole('button', { name: 'English' }).click();
   await page.getByRole('heading', { name: 'Coming soon' }).waitFor();
   const later = await restart();
-  await later.getByRole('heading', { name: 'Coming soon' }).waitFor();
+  await later.getByRole('heading', { name: 'Welcome!' }).waitFor();
   expect(await later.evaluate(() => document.documentElement.lang)).toBe('en-VN');
 });
 
@@ -55,16 +55,26 @@ function breakStore(context: BrowserContext, name: string): Promise<unknown> {
   }, name);
 }
 
-test('a link opens its screen once the customer is past the first steps', async () => {
-  const link = '/webview?url=https%3A%2F%2Fevil.example%2F';
-  const { page, restart } = await openApp({ path: link });
+test('a link that comes early waits until the customer is past the first steps', async () => {
+  const { page } = await openApp({ path: '/webview?url=https%3A%2F%2Fevil.example%2F' });
   await page.getByRole('heading', { name: 'Sắp ra mắt' }).waitFor();
   await page.waitForTimeout(1500);
   expect(await page.getByText('Forbidden domain').isVisible()).toBe(false);
   await page.getByRole('button', { name: 'Tiếp tục' }).click();
   await page.getByRole('dialog', { name: 'Forbidden domain' }).getByText('evil.example').waitFor();
+});
 
-  const later = await restart(link);
-  await later.getByRole('dialog', { name: 'Forbidden domain' }).waitFor();
+test('a link opens at once for a customer who has been here before', async () => {
+  const { page, restart } = await openApp({
+    prepare: ({ context }) =>
+      context.route('https://example.com/**', (route) =>
+        route.fulfill({ contentType: 'text/html; charset=utf-8', body: '<h1>Lãi suất mới</h1>' }),
+      ),
+  });
+  await page.getByRole('heading', { name: 'Sắp ra mắt' }).waitFor();
+  const later = await restart('/webview?url=https%3A%2F%2Fexample.com%2Fnews');
+  const tab = later.waitForEvent('popup');
+  await later.getByRole('button', { name: 'Mở trong trình duyệt' }).click();
+  await (await tab).getByRole('heading', { name: 'Lãi suất mới' }).waitFor();
   expect(new URL(later.url()).pathname).toBe('/');
 });

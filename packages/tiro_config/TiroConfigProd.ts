@@ -11,7 +11,10 @@ import { IIdentityRepository } from 'sarvo_auth';
 import {
   ChildPackage,
   type IModuleInitializationService,
+  lazyScreen,
+  type SarvoRoute,
   type ServiceLocator,
+  sarvoRoute,
   type Translations,
 } from 'sarvo_core';
 import { Messages } from 'sarvo_l10n';
@@ -25,6 +28,7 @@ import {
   IFeatureFlagRepository,
   INewPendingActionsRepository,
   Logger,
+  WebPages,
 } from 'sarvo_shared_core';
 import { IDeeplinkService, IUrlNavigator, UrlNavigator } from 'tiro_domain';
 import { DeeplinkResolverBloc, DeeplinkResolverBlocToken } from './application/DeeplinkResolverBloc.ts';
@@ -47,6 +51,11 @@ import { TiroCoreInitializationService } from './infrastructure/TiroCoreInitiali
 import { registerRepositories } from './registerRepositories.ts';
 import { hosts } from './settings/hosts.ts';
 import { MarketSettings } from './settings/MarketSettings.ts';
+import { webPages } from './settings/webPages.ts';
+
+const webViewScreen = lazyScreen(
+  async () => (await import('./presentation/webViewScreen.tsx')).webViewScreen,
+);
 
 /** Opens the app's stores, and brings the services that depend on the market and belong to no product. */
 export class TiroConfigProd extends ChildPackage {
@@ -57,6 +66,17 @@ export class TiroConfigProd extends ChildPackage {
     super();
     this.name = `TiroConfigProd${market.name}`;
     this.#market = market;
+  }
+
+  override get routes(): readonly SarvoRoute[] {
+    return [
+      sarvoRoute({
+        module: this.name,
+        type: 'WebViewScreen',
+        routeName: 'general/web_view',
+        child: webViewScreen,
+      }),
+    ];
   }
 
   override async preRegisterDependencies(locator: ServiceLocator): Promise<void> {
@@ -78,6 +98,7 @@ export class TiroConfigProd extends ChildPackage {
     locator.registerSingleton(MarketSettings, this.#market);
     registerRepositories(locator, this.#market);
     locator.registerSingleton(SignInCallbacks, {});
+    locator.registerSingleton(WebPages, webPages);
     locator.registerLazySingleton(
       DeeplinkResolverBlocToken,
       () =>

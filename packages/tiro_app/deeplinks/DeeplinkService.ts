@@ -8,6 +8,7 @@ import { type DeeplinkResolverBloc, DeeplinkResolverEvent } from 'tiro_config';
 import { DeeplinkModel, type IDeeplinkService, Screens } from 'tiro_domain';
 import { buildDynamicLink, readDynamicLink } from './dynamicLinks.ts';
 import type { IPlatformLinks } from './IPlatformLinks.ts';
+import { parseUrl } from './OpenedLink.ts';
 
 interface DeeplinkServiceOptions {
   readonly links: IPlatformLinks;
@@ -62,6 +63,8 @@ export class DeeplinkService implements IDeeplinkService {
       resolver().add(DeeplinkResolverEvent.proceed(new DeeplinkModel(link)));
       return;
     }
+    // The browser has tabs for other pages. It may refuse one that opens by itself.
+    if (KubPlatform.os === 'web' && parseUrl(link) && (await KubPlatform.launchUrl(link))) return;
     if (cameraPages.some((page) => link.startsWith(page))) {
       // Its web view has no camera.
       if (KubPlatform.os === 'ios') {
