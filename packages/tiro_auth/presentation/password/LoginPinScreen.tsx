@@ -31,7 +31,11 @@ function LoginPinScreen({ loginSessionId, username }: PinScreenArguments) {
           <View style={styles.mascot}>
             <MascotWave />
           </View>
-          <MainHeading title={l10n.loginPasswordHeadingTitle} subtitle={l10n.loginPasswordHeadingSubtitle} />
+          <MainHeading
+            title={l10n.loginPasswordHeadingTitle}
+            subtitle={l10n.loginPasswordHeadingSubtitle}
+            centerAlign
+          />
         </>
       }
       onSuccess={() => void onAuthComplete(core)}

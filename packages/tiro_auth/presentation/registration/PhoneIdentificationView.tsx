@@ -36,7 +36,7 @@ export function PhoneIdentificationView({
               <View style={styles.mascot}>
                 <MascotSmile />
               </View>
-              <MainHeading title={l10n.enterPhoneNote} />
+              <MainHeading title={l10n.enterPhoneNote} centerAlign />
               <View style={styles.field}>
                 <TiroPhoneTextField
                   country={country}

@@ -30,7 +30,11 @@ export function RegistrationSecondIdView({ state, onChanged, onConfirm }: Regist
               <View style={styles.mascot}>
                 <MascotSmile />
               </View>
-              <MainHeading title={l10n.secondIdSetHeadingTitle} subtitle={l10n.secondIdSetHeadingSubtitle} />
+              <MainHeading
+                title={l10n.secondIdSetHeadingTitle}
+                subtitle={l10n.secondIdSetHeadingSubtitle}
+                centerAlign
+              />
               <InputDate
                 testID="__avatarDateOfBirth__"
                 label={l10n.secondIdVerificationDobOptionLabel}

@@ -60,7 +60,7 @@ export function SetPasswordView({
                 <View style={styles.mascot}>
                   <MascotSmile />
                 </View>
-                <MainHeading title={texts.heading} subtitle={texts.subtitle} />
+                <MainHeading title={texts.heading} subtitle={texts.subtitle} centerAlign />
                 <KnownUsername username={props.username} />
                 <TiroSecureInputText
                   testID="__setPasswordInput__"

@@ -29,7 +29,7 @@ export function ResultView({ testID, title, heading, subtitle, children, ...butt
               <View style={styles.mascot}>
                 <MascotWave />
               </View>
-              <MainHeading title={heading} subtitle={subtitle} />
+              <MainHeading title={heading} subtitle={subtitle} centerAlign />
               {children}
             </>
           }
