@@ -13,3 +13,13 @@ test('requests go where the flag says, as long as it is on', async () => {
   flags.change({});
   expect(await baseUrl()).toBe('https://api.test');
 });
+
+test.each(['http://other.test/', 'javascript:alert(1)', 'https://user@other.test/', 'nowhere'])(
+  "a flag can't send the customer's token to %s",
+  async (value) => {
+    const flags = testFlags();
+    const interceptor = new BaseUrlInterceptor('f_url', flags.repository);
+    flags.change({ f_url: value });
+    expect((await interceptor.onRequest(testRequest())).baseUrl).toBe('https://api.test');
+  },
+);
