@@ -1,0 +1,123 @@
+import type { Page } from 'playwright-core';
+import { expect, test, vi } from 'vitest';
+import { type OpenApp, openApp } from './openApp.ts';
+
+const password = 'Tiro@2026';
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+const switchUser = (page: Page) => page.getByRole('button', { name: 'Đổi tài khoản' });
+const passwordField = (page: Page) => page.getByLabel('Mật khẩu', { exact: true });
+
+/** The customer is at home, with a clock that the test moves. */
+async function openSignedIn(): Promise<OpenApp> {
+  const app = await openApp({ path: '/login', prepare: ({ context }) => context.clock.install() });
+  const { page } = app;
+  await press(page, 'Tiếp tục');
+  await page.getByLabel('Số điện thoại/Tên đăng nhập').fill('0900000001');
+  await passwordField(page).fill(password);
+  await press(page, 'Đăng nhập');
+  await passwordField(page).waitFor({ state: 'detached' });
+  return app;
+}
+
+async function unlock(page: Page): Promise<void> {
+  await passwordField(page).fill(password);
+  await press(page, 'Đăng nhập');
+  await switchUser(page).waitFor({ state: 'detached' });
+}
+
+/** Another tab comes before this one, or makes room for it. */
+const setInFront = (page: Page, isInFront: boolean) =>
+  page.evaluate(
+    (visibilityState) => {
+      Object.defineProperty(document, 'visibilityState', { configurable: true, value: visibilityState });
+      document.dispatchEvent(new Event('visibilitychange'));
+    },
+    isInFront ? 'visible' : 'hidden',
+  );
+
+test('an app that was away shows nothing, then asks who is there', async () => {
+  const { page } = await openSignedIn();
+  await setInFront(page, false);
+  await page.getByTestId('__contentCover__').waitFor();
+  await page.clock.fastForward('00:10');
+  await setInFront(page, true);
+  await page.getByTestId('__contentCover__').waitFor({ state: 'detached' });
+  expect(await switchUser(page).count()).toBe(0);
+
+  await setInFront(page, false);
+  await page.clock.fastForward('00:16');
+  await setInFront(page, true);
+  await switchUser(page).waitFor();
+  await page.goBack();
+  await page.goForward();
+  await unlock(page);
+});
+
+test('an app that nobody touches asks too, and a wrong password does not help', async () => {
+  const { page } = await openSignedIn();
+  await page.clock.fastForward('04:50');
+  await page.mouse.wheel(0, 10);
+  await page.clock.fastForward('04:50');
+  expect(await switchUser(page).count()).toBe(0);
+  await page.clock.fastForward('00:11');
+  await passwordField(page).fill('Tiro@2025');
+  await press(page, 'Đăng nhập');
+  await page.getByRole('dialog', { name: /^Thông tin đăng nhập không chính xác/ }).waitFor();
+  await press(page, 'Đã hiểu');
+  await unlock(page);
+});
+
+test('after a restart, a link waits until the customer is known', async () => {
+  const { restart } = await openSignedIn();
+  const page = await restart('/webview?url=https%3A%2F%2Fevil.example%2F');
+  const answer = page.getByRole('dialog', { name: 'Forbidden domain' });
+  await passwordField(page).fill(password);
+  expect(await answer.count()).toBe(0);
+  await press(page, 'Đăng nhập');
+  await answer.waitFor();
+  expect(await switchUser(page).count()).toBe(0);
+});
+
+test('a fingerprint unlocks the app where the customer chose so', async () => {
+  const { page, control } = await openApp({
+    path: '/login',
+    prepare: async (before) => {
+      await before.context.clock.install();
+      await before.control('PUT', 'flags/f_85614_onboarding_v4', { enabled: true });
+    },
+  });
+  const device = await page.context().newCDPSession(page);
+  await device.send('WebAuthn.enable');
+  const reader = await device.send('WebAuthn.addVirtualAuthenticator', {
+    options: {
+      protocol: 'ctap2',
+      transport: 'internal',
+      hasUserVerification: true,
+      isUserVerified: true,
+      automaticPresenceSimulation: true,
+    },
+  });
+  await press(page, 'Tiếp tục');
+  await page.getByRole('textbox', { name: 'Số điện thoại', exact: true }).fill('0912345678');
+  await press(page, 'Xác nhận');
+  const readCode = async () => {
+    const sent = (await control('GET', 'codes')) as readonly { readonly code: string }[];
+    return sent.at(-1)?.code;
+  };
+  const code = await vi.waitUntil(readCode, { timeout: 10_000 });
+  await page.getByRole('textbox', { name: 'Mã OTP' }).fill(code);
+  await passwordField(page).filter({ visible: true }).fill(password);
+  await page.getByLabel('Nhập lại mật khẩu').fill(password);
+  await press(page, 'Xác nhận');
+  await press(page, 'Kích hoạt');
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+
+  // The reader does not know the finger at first.
+  await device.send('WebAuthn.setUserVerified', { ...reader, isUserVerified: false });
+  await setInFront(page, false);
+  await page.clock.fastForward('00:16');
+  await setInFront(page, true);
+  await device.send('WebAuthn.setUserVerified', { ...reader, isUserVerified: true });
+  await press(page, 'Sử dụng sinh trắc học để mở khóa ứng dụng');
+  await switchUser(page).waitFor({ state: 'detached' });
+});
