@@ -1,5 +1,6 @@
+import type { Page } from 'playwright-core';
 import { expect, test, vi } from 'vitest';
-import { type OpenApp, openApp } from './openApp.ts';
+import { openApp } from './openApp.ts';
 
 const password = 'Tiro@2026';
 const customer = '0900000001';
@@ -21,40 +22,39 @@ async function openSignIn(options: Parameters<typeof openApp>[0] = {}) {
       page.getByRole('dialog', { name: title }).getByRole('button', { name: button }).click(),
   };
   await steps.press('Tiếp tục');
-  await page.getByLabel('Số điện thoại/Tên đăng nhập').waitFor();
+  await page.getByLabel(/^Số điện thoại/).waitFor();
   return { ...app, ...steps };
 }
 
-/** Only a signed-in customer meets the lock screen after a restart. */
-async function expectSignedIn({ page, restart }: OpenApp): Promise<void> {
-  await page.getByLabel('Mật khẩu', { exact: true }).waitFor({ state: 'detached' });
-  const later = await restart();
-  await later.getByRole('button', { name: 'Đổi tài khoản' }).waitFor();
+/** The account tab has another last row for guests. */
+async function openAccount(page: Page): Promise<void> {
+  await page.getByRole('tab', { name: 'Tài khoản' }).click();
+  await page.getByRole('button', { name: 'Đăng xuất' }).waitFor();
 }
 
 test('a customer signs in with a phone number and a password, and out again', async () => {
-  const { signIn, ...app } = await openSignIn();
+  const { page, press, signIn } = await openSignIn();
   await signIn({ username: customer, password });
-  await expectSignedIn(app);
-  const [page] = app.page.context().pages();
-  await page?.getByRole('button', { name: 'Đổi tài khoản' }).click();
-  await page?.getByRole('button', { name: 'Tạo tài khoản' }).waitFor();
+  await openAccount(page);
+  await press('Đăng xuất');
+  await page.getByRole('button', { name: 'Tạo tài khoản' }).waitFor();
 });
 
 test('on a new device some need a one-time code too', async () => {
-  const { signIn, ...app } = await openSignIn();
+  const { page, control, signIn } = await openSignIn();
   await signIn({ username: carefulCustomer, password });
   const code = await vi.waitUntil(async () => {
-    const sent = (await app.control('GET', 'codes')) as readonly { readonly code: string }[];
+    const sent = (await control('GET', 'codes')) as readonly { readonly code: string }[];
     return sent.at(-1)?.code;
   });
-  await app.page.getByRole('textbox', { name: 'Mã OTP' }).fill(code);
-  await expectSignedIn(app);
+  await page.getByRole('textbox', { name: 'Mã OTP' }).fill(code);
+  await openAccount(page);
 });
 
 test('wrong passwords lock the account, for as long as the customer is told', async () => {
-  const app = await openSignIn({ prepare: ({ context }) => context.clock.install() });
-  const { page, signIn, answer } = app;
+  const { page, control, signIn, answer } = await openSignIn({
+    prepare: ({ context }) => context.clock.install(),
+  });
   await signIn({ username: customer, password: 'x' });
   for (let wrong = 2; wrong <= 5; wrong++) {
     await answer('Thông tin đăng nhập không chính xác, vui lòng thử lại', 'Đã hiểu');
@@ -64,19 +64,58 @@ test('wrong passwords lock the account, for as long as the customer is told', as
   await page.getByText(/^Bạn có thể thử lại sau 04:\d\d$/).waitFor();
   expect(await page.getByRole('button', { name: 'Đăng nhập', exact: true }).count()).toBe(0);
 
-  await app.control('POST', 'clock', { advanceSeconds: 301 });
+  await control('POST', 'clock', { advanceSeconds: 301 });
   await page.clock.fastForward('05:01');
   await signIn({ password });
-  await expectSignedIn(app);
+  await openAccount(page);
 });
 
 test('without a connection nothing is lost but the password', async () => {
-  const { signIn, answer, ...app } = await openSignIn();
-  const { page } = app;
+  const { page, signIn, answer } = await openSignIn();
   await page.context().setOffline(true);
   await signIn({ username: customer, password });
   await answer('Đã có lỗi xảy ra, vui lòng kiểm tra kết nối Internet và thử lại', 'Đã hiểu');
   await page.context().setOffline(false);
   await signIn({ password });
-  await expectSignedIn(app);
+  await openAccount(page);
+});
+
+test('who begins with a phone number goes on after a lost connection, to the password', async () => {
+  const { page, press } = await openSignIn({
+    prepare: ({ control }) => control('PUT', 'flags/f_85614_onboarding_v4', { enabled: true }),
+  });
+  await page.getByLabel('Số điện thoại').fill(customer);
+  await page.context().setOffline(true);
+  await press('Xác nhận');
+  await page.getByText('Đã xảy ra sự cố, vui lòng kiểm tra kết nối mạng của bạn và thử lại').waitFor();
+  await page.context().setOffline(false);
+  await press('Xác nhận');
+  await page.getByLabel('Mật khẩu', { exact: true }).fill(password);
+  await press('Đăng nhập');
+  await openAccount(page);
+});
+
+test.each([
+  ['is deleted with the password', 204, 'Sắp ra mắt'],
+  [
+    'is still there where the back-end refuses',
+    503,
+    'Chưa xóa được tài khoản của bạn. Vui lòng đăng nhập và thử lại',
+  ],
+])('an account %s', async (_, status, heading) => {
+  const { page, control, press, signIn } = await openSignIn({
+    prepare: ({ control }) => control('PUT', 'flags/us_56822_disable_user', { enabled: true }),
+  });
+  await signIn({ username: customer, password });
+  await openAccount(page);
+  await press('Cài đặt');
+  await press('Xoá tài khoản');
+  await press('Tiếp tục');
+  if (status !== 204) await control('POST', 'faults', { path: '/users', method: 'DELETE', status });
+  await page.getByLabel('Mật khẩu', { exact: true }).fill(password);
+  await press('Tiếp tục');
+  await page.getByRole('heading', { name: heading }).waitFor();
+  expect(await control('GET', 'requests')).toContainEqual(
+    expect.objectContaining({ method: 'DELETE', path: '/users', status }),
+  );
 });
