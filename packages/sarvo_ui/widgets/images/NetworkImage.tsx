@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { Animated, Image, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import type { Color } from '../../themes/colors.ts';
-import { nativeDriver } from '../../utils/nativeDriver.ts';
+import { FadeIn } from './FadeIn';
 import type { ImageFit } from './ImageFit.ts';
 
 export interface NetworkImageProps {
@@ -40,27 +40,21 @@ export function NetworkImage({
   testID,
 }: NetworkImageProps) {
   const [isLoaded, setIsLoaded] = useState(false);
-  const [opacity] = useState(() => new Animated.Value(0));
   const ownWidth = useOwnWidth(uri, height, width === undefined);
-
-  const onLoad = () => {
-    setIsLoaded(true);
-    Animated.timing(opacity, { toValue: 1, duration: 300, ...nativeDriver }).start();
-  };
   return (
     <View style={{ width: width ?? ownWidth, height }} testID={testID}>
       {!isLoaded && placeholder}
-      <Animated.View style={[StyleSheet.absoluteFill, { opacity }]}>
+      <FadeIn isShown={isLoaded}>
         <Image
           source={{ uri, headers: imageAcceptHeader, cache: cache ? 'force-cache' : 'default' }}
           resizeMode={resizeModes[fit]}
           tintColor={color}
-          onLoad={onLoad}
+          onLoad={() => setIsLoaded(true)}
           accessible={label !== undefined}
           accessibilityLabel={label}
           style={styles.picture}
         />
-      </Animated.View>
+      </FadeIn>
     </View>
   );
 }
