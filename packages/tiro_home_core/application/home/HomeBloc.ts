@@ -29,12 +29,15 @@ const spotsFlag = 'f_54181_sas_hero_banner';
 /** Spots are filled anew every three minutes. */
 const spotsPeriod = 180_000;
 const longestRefresh = 5_000;
+/** Promotions are the same for everybody: they stay when a guest signs in. */
+const freshFor = 60_000;
 
 /** What the dashboard shows, for the customer who is looking. It lives as long as the app. */
 export class HomeBloc extends ScheduledBloc<HomeEvent, HomeState> {
   readonly #services: HomeServices;
   readonly #sources = new Subscription();
   readonly #widgetsRequest = new CustomerRequest();
+  #bannersLoadedAt = 0;
 
   constructor(services: HomeServices) {
     super(initialHomeState);
@@ -55,7 +58,7 @@ export class HomeBloc extends ScheduledBloc<HomeEvent, HomeState> {
     initHome: () => {
       this.emit(copyWith(this.state, { showRegularLegalConsentCheck: false }));
       this.#loadUserWidgets();
-      this.add(HomeEvent.loadBanners());
+      if (Date.now() > this.#bannersLoadedAt + freshFor) this.add(HomeEvent.loadBanners());
       if (this.#services.flags.isEnabledCached('us_44941_homescreen_legal_check')) {
         this.add(HomeEvent.checkRegularLegalConsent());
       }
@@ -80,6 +83,7 @@ export class HomeBloc extends ScheduledBloc<HomeEvent, HomeState> {
     /** Banners that could not be had anew stay as they are. */
     bannersLoaded: ({ banners = this.state.contentBanners }: { banners?: readonly ContentBanner[] }) => {
       if (this.state.contentBanners.length === 0) this.#trackBanners(banners);
+      if (banners.length > 0) this.#bannersLoadedAt = Date.now();
       this.emit(copyWith(this.state, { contentBanners: banners, areBannersLoading: false }));
       this.add(HomeEvent.refreshingFinished());
     },

@@ -1,10 +1,12 @@
+import { useState } from 'react';
 import { useBloc } from 'sarvo_bloc';
 import { useDependency, useSarvoCore } from 'sarvo_core';
+import type { CurrentUser } from 'sarvo_shared_core';
 import { navigateToAuthEntryPoint } from 'tiro_auth';
-import { HomeBlocToken } from '../../application/home/HomeBloc.ts';
+import { type HomeBloc, HomeBlocToken } from '../../application/home/HomeBloc.ts';
 import { HomeEvent } from '../../application/home/HomeState.ts';
 import { MenuScreens } from '../../domain/screens.ts';
-import { PendingActionsSection } from '../pendingActions/PendingActionsSection.tsx';
+import { PendingActionsSection, useHasPendingActions } from '../pendingActions/PendingActionsSection.tsx';
 import { useTrack } from '../tracking.ts';
 import { useIsOnTop } from '../useIsOnTop.ts';
 import { HomeView } from './HomeView.tsx';
@@ -19,15 +21,31 @@ interface HomeScreenProps {
 
 /** The home tab: what the back-end wants such a customer to see. */
 export function HomeScreen({ homeAction }: HomeScreenProps) {
-  const core = useSarvoCore();
   const bloc = useDependency(HomeBlocToken);
-  const widgets = useBloc(bloc, (state) => state.widgets);
   const user = useBloc(bloc, (state) => state.userProfileModel);
+  const isOnTop = useIsOnTop();
+  const [shownTo, setShownTo] = useState(user);
+  useHomeEvents({ bloc, homeAction, isOnTop });
+  if (isOnTop && shownTo !== user) setShownTo(user);
+  // Who signs in above gets a home of their own: this one is only drawn again for those who come back to it.
+  if (shownTo !== user) return null;
+  // Nothing that a block remembers passes from one customer to the next.
+  return <Dashboard key={user?.id} bloc={bloc} user={user} isOnTop={isOnTop} />;
+}
+
+interface DashboardProps {
+  readonly bloc: HomeBloc;
+  readonly user: CurrentUser | undefined;
+  readonly isOnTop: boolean;
+}
+
+function Dashboard({ bloc, user, isOnTop }: DashboardProps) {
+  const core = useSarvoCore();
+  const widgets = useBloc(bloc, (state) => state.widgets);
   const isRefreshing = useBloc(bloc, (state) => state.isRefreshing);
   const blocks = useBlocks(widgets);
-  const isOnTop = useIsOnTop();
+  const hasPendingActions = useHasPendingActions();
   const track = useTrack();
-  useHomeEvents({ bloc, homeAction, isOnTop });
 
   const isGuest = user === undefined || user.signOnState === 'anonymous';
   const signIn = () => {
@@ -42,13 +60,13 @@ export function HomeScreen({ homeAction }: HomeScreenProps) {
   const openInbox = () => void core.navigator.pushTyped(MenuScreens.InboxScreen);
   return (
     <HomeView
-      // Nothing that a block remembers passes from one customer to the next.
-      key={user?.id}
       blocks={blocks}
       action={(look) =>
         isGuest ? <SignInAction {...look} onPress={signIn} /> : <InboxAction {...look} onPress={openInbox} />
       }
-      drawPendingActions={(isPinned) => <PendingActionsSection isPinned={isPinned} />}
+      drawPendingActions={
+        hasPendingActions ? (isPinned) => <PendingActionsSection isPinned={isPinned} /> : undefined
+      }
       isRefreshing={isRefreshing}
       isOnTop={isOnTop}
       onRefresh={() => bloc.add(HomeEvent.refresh())}

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { Animated, View } from 'react-native';
-import { type Color, useColorTheme } from 'sarvo_ui';
+import { type Color, spacing, useColorTheme } from 'sarvo_ui';
 import { PullToRefresh, SarvoScaffold } from 'sarvo_ui_components';
 import { TabScrollView } from '../TabScrollView.tsx';
 import { BackgroundWrapper } from './BackgroundWrapper.tsx';
@@ -13,7 +13,7 @@ interface HomeViewProps {
   readonly blocks: readonly DashboardBlock[];
   readonly action: (look: { readonly color: Color }) => ReactNode;
   /** They stick under the app bar; `isPinned` once they do. */
-  readonly drawPendingActions: (isPinned: boolean) => ReactNode;
+  readonly drawPendingActions: ((isPinned: boolean) => ReactNode) | undefined;
   readonly isRefreshing: boolean;
   readonly isOnTop: boolean;
   readonly onRefresh: () => void;
@@ -30,7 +30,7 @@ export function HomeView({
   isOnTop,
   onRefresh,
 }: HomeViewProps) {
-  const { backgroundGrey } = useColorTheme();
+  const { white, backgroundGrey } = useColorTheme();
   const [offset] = useState(() => new Animated.Value(0));
   const [isCollapsed, setIsCollapsed] = useState(false);
   const [isPinned, setIsPinned] = useState(false);
@@ -38,7 +38,7 @@ export function HomeView({
   const follow = (y: number) => {
     offset.setValue(y);
     setIsCollapsed(y >= collapsedFrom);
-    setIsPinned(y > 0);
+    setIsPinned(y > spacing.m);
   };
   return (
     <SarvoScaffold
@@ -53,11 +53,12 @@ export function HomeView({
         ) : (
           <PullToRefresh enabled isLoading={isRefreshing} onRefresh={onRefresh}>
             <TabScrollView
-              stickyHeaderIndices={[0]}
+              stickyHeaderIndices={drawPendingActions && [1]}
               onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.y)}
               testID="__homeScreenScrollable__"
             >
-              <View>{drawPendingActions(isPinned)}</View>
+              {drawPendingActions && <View style={{ height: spacing.m, backgroundColor: white }} />}
+              {drawPendingActions && <View>{drawPendingActions(isPinned)}</View>}
               {blocks.map(({ id, Block }, index) =>
                 index === 0 ? (
                   <BackgroundWrapper key={id}>

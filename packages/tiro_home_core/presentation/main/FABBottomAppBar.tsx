@@ -11,6 +11,7 @@ interface FABBottomAppBarProps {
   readonly hasShadow: boolean;
 }
 
+const easing = Easing.inOut(Easing.ease);
 const barHeight = 60;
 /** Between the tabs, under the floating button. */
 const gap = 72;
@@ -20,7 +21,7 @@ export function FABBottomAppBar({ items, selectedIndex, onTabSelected, hasShadow
   const { white, grey3 } = useColorTheme();
   const { width } = useWindowDimensions();
   const height = barHeight + useInsets().bottom;
-  const shadow = useFollowing(hasShadow ? 1 : 0, { duration: 300, easing: Easing.inOut(Easing.ease) });
+  const shadow = useFollowing(hasShadow ? 1 : 0, { duration: 300, easing });
   return (
     <View role="tablist" testID="__mainNavigationBar__" style={{ height }}>
       <View style={[styles.back, { top: 4 }]}>

@@ -17,7 +17,7 @@ export function useMainGuard(): void {
   const currentUser = useDependency(ICurrentUserRepository);
   useEffect(() => {
     // Guests have nothing to change.
-    void currentUser.isCurrentUserAnonymous().then((isGuest) => isGuest || guard.init());
+    void currentUser.isCurrentUserAnonymous().then((isGuest) => (isGuest ? undefined : guard.init()));
   }, [currentUser, guard]);
 }
 

@@ -17,6 +17,12 @@ import { useFlags } from '../useFlags.ts';
 const faceliftFlag = 'ff_76763_facelift_pending_actions';
 const flags = [faceliftFlag, 'tiro.user.home.pending_actions.new'];
 
+/** Whether home has anything to remind the customer of. */
+export function useHasPendingActions(): boolean {
+  const isOn = useFlags(flags);
+  return useBloc(useDependency(PendingActionsBlocToken), ({ items }) => items.length > 0) && flags.some(isOn);
+}
+
 /** What the customer still has to do, above everything else on home. */
 export function PendingActionsSection({ isPinned }: { readonly isPinned: boolean }) {
   const bloc = useDependency(PendingActionsBlocToken);
@@ -29,7 +35,7 @@ export function PendingActionsSection({ isPinned }: { readonly isPinned: boolean
     titleOf(action, l10n),
   );
   const [first, ...others] = items;
-  if (first === undefined || !flags.some(isOn)) return null;
+  if (first === undefined) return null;
 
   const isNew = isOn(faceliftFlag);
   const open = () => {
