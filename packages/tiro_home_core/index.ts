@@ -1,4 +1,4 @@
-export { CustomerRequest, CustomerRequest } from './application/CustomerRequest.ts';
+export { CustomerRequest } from './application/CustomerRequest.ts';
 export type { ActionBeltItemConfig, ActionBeltItemsBuilder } from './domain/ActionBeltItemConfig.ts';
 export { type DashboardWidgets, DashboardWidgetsToken } from './domain/DashboardWidgets.ts';
 export { type HomeEvents, HomeEventsToken, isSameCustomer } from './domain/HomeEvents.ts';
