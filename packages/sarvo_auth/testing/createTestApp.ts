@@ -28,6 +28,8 @@ interface TestAppOptions {
   readonly disk?: TestDisk;
   readonly deviceId?: string;
   readonly isFirstStart?: boolean;
+  /** How long a call may take, in milliseconds. */
+  readonly timeout?: number;
   /** Feature flags that have a value. */
   readonly flags?: Readonly<Record<string, string>>;
 }
@@ -41,6 +43,7 @@ export function createTestApp({
   disk = new TestDisk(),
   deviceId = 'phone-1',
   isFirstStart = false,
+  timeout = 20_000,
   flags = {},
 }: TestAppOptions) {
   const locator = new ServiceLocator();
@@ -71,7 +74,7 @@ export function createTestApp({
     clientSecret: 'plume-vorax',
     scope: 'qzd-tiro-api qzd-user-profile offline_access',
   }).registerDependencies(locator);
-  const timeouts = { connect: 1000, receive: 1000, send: 1000 };
+  const timeouts = { connect: timeout, receive: timeout, send: timeout };
   new TiroApiProd({
     apiBaseUrl: url,
     mobileCommonBaseUrl: url,

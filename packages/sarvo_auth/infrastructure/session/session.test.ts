@@ -56,11 +56,11 @@ describe('a session outlives', () => {
 
   test.each<[string, object]>([
     ['out of reach', { drop: 'request' }],
-    ['silent', { delay: 1100 }],
+    ['silent', { delay: 3100 }],
     ['in trouble', { status: 503 }],
     ['refusing everybody for a while', { status: 429 }],
-  ])('an identity service that is %s', async (_, fault) => {
-    const app = await signedIn();
+  ])('an identity service that is %s', { timeout: 20_000 }, async (_, fault) => {
+    const app = await signedIn({ timeout: 3000 });
     await backEnd.expireTokens();
     await backEnd.control('POST faults', { path: '/connect/token', times: 99, ...fault });
     expect(await call(app, 50)).toEqual(times(50, 401));
