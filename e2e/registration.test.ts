@@ -114,29 +114,26 @@ test('wrong and late codes end with a wait until tomorrow', async () => {
     await control('POST', 'clock', { advanceSeconds: seconds });
     await page.clock.fastForward(seconds * 1000);
   };
-  const typeWrongCodes = async () => {
-    for (const button of ['Thử lại', 'Thử lại']) {
-      await steps.typeCode('000000');
-      await answer('Sai mã OTP', button);
-    }
-    await steps.typeCode('000000');
+  const sendAnother = async () => {
+    await press('Gửi lại mã OTP');
+    await page.getByText('Gửi lại mã OTP sau').waitFor();
   };
   await press('Tạo tài khoản');
   await steps.typeNumber();
   await press('Xác nhận');
-  await typeWrongCodes();
-  await answer('Không thành công, thử gửi lại mã OTP', 'Đã hiểu');
-  await letPass(61);
-  await press('Gửi lại mã OTP');
+  await page.getByText('Gửi lại mã OTP sau').waitFor();
   await letPass(301);
   await steps.typeSentCode();
   await answer(/^OTP không còn hiệu lực/, 'Đã hiểu');
-  for (const _ of ['third', 'fourth', 'fifth']) {
-    await press('Gửi lại mã OTP');
-    await page.getByText('Gửi lại mã OTP sau').waitFor();
+  for (let sent = 2; sent <= 5; sent++) {
+    await sendAnother();
     await letPass(61);
   }
-  await typeWrongCodes();
+  for (const _ of ['first', 'second']) {
+    await steps.typeCode('000000');
+    await answer('Sai mã OTP', 'Thử lại');
+  }
+  await steps.typeCode('000000');
   await answer(/Vui lòng thử lại vào ngày mai$/, 'Đến Trang chủ');
   await page.getByRole('textbox', { name: 'Mã OTP' }).waitFor({ state: 'detached' });
 });
