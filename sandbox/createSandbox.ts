@@ -11,6 +11,7 @@ import { flagService } from './flags/flagService.ts';
 import { authorise } from './identity/authorise.ts';
 import { identityService } from './identity/identityService.ts';
 import { tokenEndpoint } from './identity/tokenEndpoint.ts';
+import { mediaRoutes } from './media/mediaRoutes.ts';
 import { pushService } from './messaging/pushService.ts';
 import { malformed } from './replies.ts';
 import type { SandboxEnv } from './SandboxEnv.ts';
@@ -50,6 +51,7 @@ export function createSandbox() {
     .route('/', tokenEndpoint)
     .route('/', publicRoutes)
     .route('/', pictureRoutes)
+    .route('/media', mediaRoutes)
     .route('/', providerPage)
     .route('/flag-service/api/v1', flagService)
     .use(authorise)

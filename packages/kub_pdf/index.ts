@@ -1,1 +1,2 @@
-export {};
+export { PdfDocument } from './domain/PdfDocument.ts';
+export { KubPdfViewer, type KubPdfViewerProps } from './presentation/KubPdfViewer.tsx';

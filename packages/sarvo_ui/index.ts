@@ -76,6 +76,7 @@ export { ListItemRowExpandable } from './lists/ListItemRowExpandable.tsx';
 export { MenuItemRow } from './lists/MenuItemRow.tsx';
 export { PricedListItemRow } from './lists/PricedListItemRow.tsx';
 export { UnorderedList } from './lists/UnorderedList.tsx';
+export { YoutubeVideoPlayer } from './media/YoutubeVideoPlayer.tsx';
 export {
   type InfoBlockData,
   type InfoBlockItemData,
@@ -104,6 +105,7 @@ export {
   type TextStyleName,
   type TextStyleThemeData,
 } from './themes/TextStyleThemeData.ts';
+export { lazyWidget } from './utils/lazyWidget.tsx';
 export { nativeDriver } from './utils/nativeDriver.ts';
 export { snapping } from './utils/snapping.ts';
 export { useControlNames } from './utils/useControlNames.ts';
@@ -152,6 +154,7 @@ export { type Pictures, registerPictures } from './widgets/images/assets.ts';
 export type { ImageFit } from './widgets/images/ImageFit.ts';
 export { imageAcceptHeader, NetworkImage } from './widgets/images/NetworkImage.tsx';
 export { NetworkSvgImage } from './widgets/images/NetworkSvgImage';
+export { SvgPicture } from './widgets/images/SvgPicture';
 export { ListDivider } from './widgets/list/ListDivider.tsx';
 export { ListTextDivider } from './widgets/list/ListTextDivider.tsx';
 export { SarvoPadding } from './widgets/padding/SarvoPadding.tsx';

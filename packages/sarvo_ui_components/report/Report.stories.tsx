@@ -1,21 +1,16 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { useSarvoCore } from 'sarvo_core';
 import { WebPages } from 'sarvo_shared_core';
+import { testWebPages } from '../testing/testWebPages.ts';
 import { WebViewScreen } from '../web_view/WebViewScreen.tsx';
 import { ReportErrorScreen } from './ReportErrorScreen.tsx';
-
-const pages = {
-  ownHosts: ['tiro.example'],
-  familiarPages: [],
-  privacyNotice: 'https://tiro.example/privacy',
-};
 
 const meta = {
   title: 'Screens/Report and web pages',
   parameters: { layout: 'fullscreen' },
   decorators: [
     (Story) => {
-      useSarvoCore().di.registerSingleton(WebPages, pages);
+      useSarvoCore().di.registerSingleton(WebPages, testWebPages);
       return <Story />;
     },
   ],

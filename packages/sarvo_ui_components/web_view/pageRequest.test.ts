@@ -1,12 +1,7 @@
 import { expect, test } from 'vitest';
+import { testWebPages } from '../testing/testWebPages.ts';
 import { guardDevices } from './guardDevices.ts';
 import { isInternal, pageRequest } from './pageRequest.ts';
-
-const pages = {
-  ownHosts: ['tiro.example'],
-  familiarPages: ['https://forms.example/Pages'],
-  privacyNotice: 'https://tiro.example/privacy',
-};
 
 test.each([
   ['https://www.tiro.example/help', true],
@@ -17,7 +12,7 @@ test.each([
   ['https://nottiro.example/', false],
   ['tiro.example', false],
 ])('%s is a page of the app: %s', (url, expected) => {
-  expect(isInternal(url, pages)).toBe(expected);
+  expect(isInternal(url, testWebPages)).toBe(expected);
 });
 
 test.each([
@@ -25,14 +20,14 @@ test.each([
   ['http://tiro.example/delete', { 'X-App': 'tiro' }],
   ['https://evil.example/', { 'X-App': 'tiro' }],
 ])('who is signed in is told to own pages only: %s', (url, headers) => {
-  const request = pageRequest({ url, headers: { Authorization: 'Bearer 1', 'X-App': 'tiro' } }, pages);
+  const request = pageRequest({ url, headers: { Authorization: 'Bearer 1', 'X-App': 'tiro' } }, testWebPages);
   expect(request).toEqual({ uri: url, headers });
 });
 
 test.each(['javascript:alert(1)', 'file:///data/secret', 'intent://x', 'nonsense'])(
   '%s is not opened',
   (url) => {
-    expect(pageRequest({ url }, pages)).toBeUndefined();
+    expect(pageRequest({ url }, testWebPages)).toBeUndefined();
   },
 );
 
@@ -41,7 +36,7 @@ test.each([
   ['evil.example', 'NotAllowedError'],
 ])('a page of %s that asks for the camera gets %s', async (hostname, expected) => {
   const navigator = { mediaDevices: { getUserMedia: async () => 'camera' } };
-  new Function('location', 'navigator', guardDevices(pages.ownHosts))({ hostname }, navigator);
+  new Function('location', 'navigator', guardDevices(testWebPages.ownHosts))({ hostname }, navigator);
   const answer = await navigator.mediaDevices.getUserMedia().catch((error: Error) => error.name);
   expect(answer).toBe(expected);
 });

@@ -1,12 +1,16 @@
 import { token } from 'sarvo_core';
 
-/** What the app knows of the pages that it shows. */
+/** What the app knows of the pages that it shows, and of what it puts on its own. */
 export interface WebPages {
   /** The lender's own hosts; each stands for its subdomains too. Their pages may use the camera. */
   readonly ownHosts: readonly string[];
   /** Beginnings of other addresses whose pages are shown like the lender's own: its forms, for example. */
   readonly familiarPages: readonly string[];
   readonly privacyNotice: string;
+  /** Plays the video whose id is put after it. */
+  readonly videoPlayer: string;
+  /** Pictures that make up the browser's map, with "{z}", "{x}" and "{y}" in their address, and whose they are. */
+  readonly mapTiles: { readonly url: string; readonly attribution: string };
 }
 export const WebPages = token<WebPages>('WebPages');
 

@@ -1,0 +1,39 @@
+import { pdfFiles } from '../infrastructure/pdfFiles';
+
+/** A whole PDF, and the name of the file that it came from. */
+export class PdfDocument {
+  readonly bytes: Uint8Array<ArrayBuffer>;
+  readonly name: string | undefined;
+
+  private constructor(bytes: Uint8Array<ArrayBuffer>, name?: string) {
+    this.bytes = bytes;
+    this.name = name;
+  }
+
+  static fromBytes(bytes: ArrayLike<number>): PdfDocument {
+    return new PdfDocument(Uint8Array.from(bytes));
+  }
+
+  /** Takes the file in: it is gone afterwards. */
+  static async fromFile(path: string): Promise<PdfDocument> {
+    const bytes = await pdfFiles.read(path);
+    await pdfFiles.delete(path);
+    return new PdfDocument(bytes, path.slice(path.lastIndexOf('/') + 1));
+  }
+
+  /** Without the app's headers: the address may be anybody's. */
+  static async fromURL(url: string): Promise<PdfDocument> {
+    try {
+      const response = await fetch(url);
+      if (!response.ok) throw new Error(`Status ${response.status}`);
+      return new PdfDocument(new Uint8Array(await response.arrayBuffer()));
+    } catch (cause) {
+      throw new Error('Error parsing asset file!', { cause });
+    }
+  }
+
+  /** Writes the document for another program. The file lasts until the next start at most: never keep its path. */
+  filePath(): Promise<string> {
+    return pdfFiles.write(`${this.name ?? Date.now()}.pdf`, this.bytes);
+  }
+}

@@ -1,0 +1,50 @@
+import { useState } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
+import { useSarvoCore } from 'sarvo_core';
+import { Logger } from 'sarvo_shared_core';
+import { lazyWidget } from 'sarvo_ui';
+import type { PdfDocument } from '../domain/PdfDocument.ts';
+import { toBase64 } from '../infrastructure/base64.ts';
+import { PdfError } from './PdfError.tsx';
+
+const PdfPages = lazyWidget(async () => (await import('./PdfPages.tsx')).default);
+
+export interface KubPdfViewerProps {
+  readonly document: PdfDocument;
+  /** Comes to rest on whole pages. */
+  readonly pageSnap?: boolean;
+  readonly swipeHorizontal?: boolean;
+  readonly testID?: string | undefined;
+}
+
+/** Shows a document page by page, or what is wrong with it. */
+export function KubPdfViewer({
+  document,
+  pageSnap = true,
+  swipeHorizontal = false,
+  testID,
+}: KubPdfViewerProps) {
+  const [error, setError] = useState('');
+  const logger = useSarvoCore().di.getIfRegistered(Logger);
+  // Phones pass only text to the web view that draws the pages.
+  const [data] = useState(() => (Platform.OS === 'web' ? document.bytes : toBase64(document.bytes)));
+  if (error !== '') return <PdfError error={error} />;
+  return (
+    <View style={styles.viewer} testID={testID}>
+      <PdfPages
+        data={data}
+        pageSnap={pageSnap}
+        swipeHorizontal={swipeHorizontal}
+        label={document.name ?? 'PDF'}
+        onFailed={async (message) => {
+          logger?.e(message);
+          setError(message);
+        }}
+        dom={domProps}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ viewer: { flex: 1 } });
+const domProps = { style: styles.viewer, nestedScrollEnabled: true };

@@ -1,0 +1,74 @@
+'use dom';
+
+import type { PDFPageProxy } from 'pdfjs-dist';
+import { type CSSProperties, useEffect, useEffectEvent, useState } from 'react';
+import { openPdf } from './openPdf.ts';
+import { PdfPage } from './PdfPage.tsx';
+import { Spinner } from './Spinner.tsx';
+
+interface PdfPagesProps {
+  /** The document, or its Base64 form where only text reaches this component. */
+  readonly data: string | Uint8Array;
+  readonly pageSnap: boolean;
+  readonly swipeHorizontal: boolean;
+  readonly label: string;
+  readonly onFailed: (message: string) => Promise<void>;
+  /** How phones show the web view that holds this component. */
+  readonly dom?: object;
+}
+
+/** The pages of a document, drawn by the browser; phones have one built in. */
+export default function PdfPages({ data, pageSnap, swipeHorizontal, label, onFailed }: PdfPagesProps) {
+  const [pages, setPages] = useState<readonly PDFPageProxy[]>([]);
+  const fail = useEffectEvent((error: unknown) => void onFailed(String(error)));
+  useEffect(() => {
+    let isGone = false;
+    const { document, close } = openPdf(data);
+    document
+      .then((pdf) => {
+        const numbers = Array.from({ length: pdf?.numPages ?? 0 }, (_, index) => index + 1);
+        return Promise.all(numbers.map((number) => pdf?.getPage(number)));
+      })
+      .then(
+        (loaded) => isGone || setPages(loaded.filter((page) => page !== undefined)),
+        (error) => isGone || fail(error),
+      );
+    return () => {
+      isGone = true;
+      close();
+    };
+  }, [data]);
+  const axis = swipeHorizontal ? 'x' : 'y';
+  return (
+    <section
+      aria-label={label}
+      // A region that scrolls has to be in reach of the keyboard.
+      // biome-ignore lint/a11y/noNoninteractiveTabindex: see above
+      tabIndex={0}
+      style={{
+        ...style,
+        flexDirection: swipeHorizontal ? 'row' : 'column',
+        scrollSnapType: pageSnap ? `${axis} mandatory` : 'none',
+      }}
+    >
+      {pages.length === 0 && <Spinner />}
+      {pages.map((page) => (
+        <PdfPage
+          key={page.pageNumber}
+          page={page}
+          onFailed={(error) => fail(`${page.pageNumber}: ${error}`)}
+        />
+      ))}
+    </section>
+  );
+}
+
+const style: CSSProperties = {
+  position: 'absolute',
+  inset: 0,
+  display: 'flex',
+  gap: 8,
+  overflow: 'auto',
+  overscrollBehavior: 'contain',
+  background: '#EDEDED',
+};
