@@ -114,10 +114,6 @@ test('wrong and late codes end with a wait until tomorrow', async () => {
     await control('POST', 'clock', { advanceSeconds: seconds });
     await page.clock.fastForward(seconds * 1000);
   };
-  const sendAnother = async () => {
-    await press('Gửi lại mã OTP');
-    await page.getByText('Gửi lại mã OTP sau').waitFor();
-  };
   await press('Tạo tài khoản');
   await steps.typeNumber();
   await press('Xác nhận');
@@ -126,7 +122,8 @@ test('wrong and late codes end with a wait until tomorrow', async () => {
   await steps.typeSentCode();
   await answer(/^OTP không còn hiệu lực/, 'Đã hiểu');
   for (let sent = 2; sent <= 5; sent++) {
-    await sendAnother();
+    await press('Gửi lại mã OTP');
+    await page.getByText('Gửi lại mã OTP sau').waitFor();
     await letPass(61);
   }
   for (const _ of ['first', 'second']) {
