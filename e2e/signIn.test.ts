@@ -36,6 +36,8 @@ test('a customer signs in with a phone number and a password, and out again', as
   const { page, press, signIn } = await openSignIn();
   await signIn({ username: customer, password });
   await openAccount(page);
+  // Leaving must be possible anywhere.
+  await page.context().setOffline(true);
   await press('Đăng xuất');
   await page.getByRole('button', { name: 'Tạo tài khoản' }).waitFor();
 });

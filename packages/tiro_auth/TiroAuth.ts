@@ -1,8 +1,16 @@
-import { ChildPackage, SarvoCore, type SarvoRoute, type ServiceLocator, type Translations } from 'sarvo_core';
+import {
+  ChildPackage,
+  type IModuleInitializationService,
+  SarvoCore,
+  type SarvoRoute,
+  type ServiceLocator,
+  type Translations,
+} from 'sarvo_core';
 import { Messages } from 'sarvo_l10n';
 import { DevToolsItemsToken } from 'sarvo_shared';
 import { IInsiderLogoutDialog } from 'tiro_config';
 import { RegistrationLegalLogData } from './domain/RegistrationLegalLogData.ts';
+import { SignOutPreparation } from './infrastructure/SignOutPreparation.ts';
 import { authRoutes } from './routes.ts';
 
 /** Signing in and out, registering, and what leads back into an account. */
@@ -40,6 +48,10 @@ export class TiroAuth extends ChildPackage {
         },
       },
     ]);
+  }
+
+  override getInitializationService(): IModuleInitializationService {
+    return new SignOutPreparation();
   }
 
   override onNewTranslations({ language, forPackage }: Translations): void {

@@ -1,5 +1,4 @@
 export { AuthScreens } from './domain/screens.ts';
-export { L10nTiroAuth } from './l10n/L10nTiroAuth.ts';
 export {
   navigateToAuthEntryPoint,
   navigateToLogoutScreen,
