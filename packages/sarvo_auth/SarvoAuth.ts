@@ -122,6 +122,7 @@ function registerTokens(locator: ServiceLocator): void {
       grants: locator.get(TokenGrantsToken),
       scope: locator.get(IdentityConfig).scope,
       logger: locator.get(Logger),
+      session: () => storage().session,
       onRefused: (reason) => locator.get(AuthBlocToken).add(AuthEvent.logout(reason, true)),
       startSession: async () => {
         // Before, the start itself gets the first session; and a locked app has one, though it can't be seen.

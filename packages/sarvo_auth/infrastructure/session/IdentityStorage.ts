@@ -40,6 +40,7 @@ export class IdentityStorage {
   readonly #userIds = new Subject<string | undefined>();
   /** Newer than what is stored, while the store takes nothing. */
   #unsavedTokens: AuthTokens | undefined;
+  #session = new AbortController();
 
   constructor(storage: KubStorageProvider, logger: Logger) {
     this.#storage = storage;
@@ -48,6 +49,11 @@ export class IdentityStorage {
       tap((user) => logger.i(`streamIdentity: ${user?.signOnState}`)),
       shareReplay(1),
     );
+  }
+
+  /** Aborted at a sign-out: what the customer was waiting for must not reach the next one. */
+  get session(): AbortSignal {
+    return this.#session.signal;
   }
 
   async getTokens(): Promise<AuthTokens | undefined> {
@@ -158,6 +164,8 @@ export class IdentityStorage {
 
   /** Forgets the session; the app stays locked if it is. */
   async reset(): Promise<void> {
+    this.#session.abort('signed out');
+    this.#session = new AbortController();
     this.#unsavedTokens = undefined;
     this.#userIds.next(undefined);
     await Promise.all(Object.values(sessionKeys).map((key) => this.#storage.delete(key)));

@@ -1,4 +1,11 @@
-import { Answer, type HttpClient, HttpError, type HttpInterceptor, type HttpRequest } from 'sarvo_http';
+import {
+  Answer,
+  type HttpClient,
+  HttpError,
+  type HttpInterceptor,
+  type HttpRequest,
+  type HttpResponse,
+} from 'sarvo_http';
 import type { Logger } from 'sarvo_shared_core';
 import type { ApiLocker } from 'tiro_api';
 import { type AuthTokens, asRequestHeaderToken } from '../../domain/session/AuthTokens.ts';
@@ -12,6 +19,8 @@ interface RefreshTokenInterceptorOptions {
   readonly grants: TokenGrants;
   readonly scope: string;
   readonly logger: Logger;
+  /** Aborted when the present customer signs out. */
+  readonly session: () => AbortSignal;
   readonly onRefused: (reason: LogoutReason) => void;
   /** Called where no session is stored at all. */
   readonly startSession: () => Promise<void>;
@@ -19,12 +28,18 @@ interface RefreshTokenInterceptorOptions {
 
 /** Set on a request that was sent again after a refresh: it is not refreshed for twice. */
 const refreshedKey = 'x-refreshed';
+/** Holds the session that a request was first sent in. */
+const sessionKey = 'session';
 
 /** Part of a sign-out: they pass while one is in progress. */
 const isSignOut = ({ method, path }: HttpRequest) =>
   path === '/users/logout' ||
   path === '/common/notifications/messaging-token/delete' ||
   (method === 'DELETE' && path === '/users');
+
+/** What one customer asked for is neither sent nor answered to the next. */
+const isOver = (request: HttpRequest) =>
+  (request.extra[sessionKey] as AbortSignal | undefined)?.aborted === true && !isSignOut(request);
 
 /** Gives requests the session's token, and renews it when the back-end no longer takes it. */
 export class RefreshTokenInterceptor implements HttpInterceptor {
@@ -36,19 +51,25 @@ export class RefreshTokenInterceptor implements HttpInterceptor {
     this.#options = options;
   }
 
-  async onRequest(request: HttpRequest): Promise<HttpRequest> {
-    const { gate } = this.#options;
+  async onRequest(given: HttpRequest): Promise<HttpRequest> {
+    const { gate, session } = this.#options;
+    const request = { ...given, extra: { [sessionKey]: session(), ...given.extra } };
     while (gate.locked) await gate.outcome;
-    if (gate.logoutInProgress && !isSignOut(request)) throw cancelled(request);
+    if (isOver(request) || (gate.logoutInProgress && !isSignOut(request))) throw cancelled(request);
     const authorization = await this.#authorization();
     return authorization ? { ...request, headers: { ...request.headers, authorization } } : request;
+  }
+
+  onResponse(response: HttpResponse): HttpResponse {
+    if (isOver(response.request)) throw cancelled(response.request);
+    return response;
   }
 
   async onError(error: HttpError): Promise<HttpError | Answer> {
     const { request } = error;
     const { gate } = this.#options;
     if (error.status !== 401) return error;
-    if (gate.logoutInProgress) throw cancelled(request);
+    if (gate.logoutInProgress || isOver(request)) throw cancelled(request);
     if (request.extra[refreshedKey]) return error;
     // Whoever comes first renews the token; the others wait for it.
     const isRefreshed = gate.block() ? await this.#renew(request) : await gate.outcome;

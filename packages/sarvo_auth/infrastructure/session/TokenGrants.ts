@@ -106,13 +106,10 @@ export class TokenGrants {
 
   #request(form: GrantForm): Promise<AuthResponse> {
     const { clientId, clientSecret } = this.#config;
-    return this.#api.connectTokenPost({
-      clientId,
-      clientSecret,
-      updateClaims: false,
-      includeCurrentUser: false,
-      ...form,
-    });
+    return this.#api.connectTokenPost(
+      { clientId, clientSecret, updateClaims: false, includeCurrentUser: false, ...form },
+      { signal: this.#storage.session },
+    );
   }
 
   async #keepUser(reply: AuthResponse): Promise<void> {

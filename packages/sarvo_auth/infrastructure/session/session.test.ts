@@ -5,7 +5,7 @@ import { UserApi } from 'identityapi/user';
 import { createSandbox } from 'sandbox';
 import { HttpError } from 'sarvo_http';
 import { ICurrentUserRepository } from 'sarvo_shared_core';
-import { afterAll, beforeEach, describe, expect, test } from 'vitest';
+import { afterAll, beforeEach, describe, expect, test, vi } from 'vitest';
 import { AuthBlocToken, AuthEvent } from '../../application/AuthBloc.ts';
 import { IIdentityRepository } from '../../domain/session/IIdentityRepository.ts';
 import { ITokenManager } from '../../domain/session/ITokenManager.ts';
@@ -36,6 +36,10 @@ async function call({ locator }: App, times = 1): Promise<readonly unknown[]> {
   };
   return Promise.all(Array.from({ length: times }, one));
 }
+
+/** Waits until the back-end has all calls that a fault was set for. */
+const haveArrived = () =>
+  vi.waitUntil(async () => ((await backEnd.control('GET faults')) as readonly object[]).length === 0);
 
 const times = (count: number, answer: unknown) => Array.from({ length: count }, () => answer);
 
@@ -170,10 +174,38 @@ describe('a sign-out', () => {
     await backEnd.expireTokens();
     await backEnd.control('POST faults', { path: '/connect/token', delay: 300 });
     const late = call(app);
-    await new Promise((resolve) => setTimeout(resolve, 150));
+    await haveArrived();
     await identityOf(app).resetUser();
     expect(await late).toEqual([401]);
     expect(await app.locator.get(ITokenManager).getTokens()).toBeUndefined();
+  });
+
+  test('leaves nothing of the last customer to the next, neither late answers nor calls sent again', async () => {
+    const app = await signedIn();
+    const users = app.locator.get(UserApi);
+    await backEnd.control('POST faults', { path: '/users/current', delay: 1000 });
+    await backEnd.control('POST faults', { path: '/tiro/users/biometric', delay: 1000, status: 401 });
+    const late = [users.usersCurrentGet(), users.tiroUsersBiometricPost({ body: { enabled: true } })];
+    await haveArrived();
+    await identityOf(app).resetUser();
+    (
+      await identityOf(app).connectWithCredentials({ ...testCustomer, username: 'quynh.ta07' })
+    )._unsafeUnwrap();
+    const cancelled = { status: 'rejected', reason: { kind: 'cancel' } };
+    expect(await Promise.allSettled(late)).toMatchObject([cancelled, cancelled]);
+    expect(await backEnd.requests('/tiro/users/biometric')).toHaveLength(1);
+  });
+
+  test('holds, even when the customer had just unlocked the app', async () => {
+    const app = await signedIn();
+    const { id = '' } = (await identityOf(app).currentUser())._unsafeUnwrap();
+    await backEnd.control('POST faults', { path: '/connect/token', delay: 300 });
+    const unlocked = identityOf(app).unlockWithPasswordAndId(testCustomer.password, id);
+    await haveArrived();
+    await identityOf(app).resetUser();
+    expect((await unlocked).isErr()).toBe(true);
+    expect(await app.locator.get(ITokenManager).getTokens()).toBeUndefined();
+    expect((await identityOf(app).currentUser()).isErr()).toBe(true);
   });
 
   test('reaches the identity service, and works without it', async () => {
