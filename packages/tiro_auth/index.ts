@@ -3,5 +3,7 @@ export {
   navigateToAuthEntryPoint,
   navigateToLogoutScreen,
   navigateToSignInScreen,
+  signInEntry,
+  toAuthLandingReplace,
 } from './navigation/signIn.ts';
 export { TiroAuth } from './TiroAuth.ts';

@@ -1,8 +1,8 @@
 import { AuthBlocToken } from 'sarvo_auth';
+import { signInEntry } from 'tiro_auth';
 import { SignInCallbacks } from 'tiro_config';
 import { goHome } from '../shell/goHome.ts';
 import { NavigationHistoryToken } from '../shell/NavigationHistory.ts';
-import { signInEntry } from '../shell/signIn.ts';
 import type { LinkContext, Open } from './LinkContext.ts';
 
 /** Opens a screen that only a signed-in customer may see: guests sign in first. */

@@ -1,8 +1,8 @@
 import type { ScreenArguments } from 'sarvo_core';
+import { signInEntry } from 'tiro_auth';
 import { hosts, IAppFeedback } from 'tiro_config';
 import { Screens, type TabItem } from 'tiro_domain';
 import { goHome } from '../shell/goHome.ts';
-import { signInEntry } from '../shell/signIn.ts';
 import type { Open } from './LinkContext.ts';
 
 export const nothing: Open = () => {};

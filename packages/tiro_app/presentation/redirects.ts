@@ -3,8 +3,8 @@ import type { NavigatorEntry, SarvoCore } from 'sarvo_core';
 import { LocalizationBlocToken } from 'sarvo_localizations';
 import { IAppLock } from 'sarvo_shared';
 import { IAppVersion, IFeatureFlagRepository } from 'sarvo_shared_core';
+import { signInEntry, toAuthLandingReplace } from 'tiro_auth';
 import type { MainScreenArguments } from 'tiro_domain';
-import { replaceAllBySignIn, signInEntry } from '../shell/signIn.ts';
 import { showStartProblem } from './showStartProblem.tsx';
 
 interface Redirect {
@@ -28,7 +28,7 @@ export const redirects: Record<RedirectTo, (redirect: Redirect) => void> = {
   },
   onboardingScreen: ({ core, splash }) =>
     void core.navigator.pushReplacement(onboardingPath(core), { entry: splash }),
-  signInScreen: ({ core, state }) => replaceAllBySignIn(core, state.logoutReason),
+  signInScreen: ({ core, state }) => toAuthLandingReplace(core, { logoutReason: state.logoutReason }),
   // The shell opens these two.
   forceUpgrade: ({ core }) => core.di.get(IAppVersion).update(true),
   lockScreen: ({ core }) => core.di.get(IAppLock).lock({ replaceCurrentScreen: true }),

@@ -1,7 +1,7 @@
 import type { SarvoCore } from 'sarvo_core';
+import { signInEntry } from 'tiro_auth';
 import { DeeplinkResolverBlocToken } from 'tiro_config';
 import { NavigationHistoryToken } from './NavigationHistory.ts';
-import { signInEntry } from './signIn.ts';
 
 /** A guest leaves the sign-in screens, and what they were to sign in for. */
 export function continueAsGuest(core: SarvoCore): void {

@@ -1,10 +1,10 @@
 import type { LogoutReason } from 'sarvo_auth';
 import type { SarvoCore } from 'sarvo_core';
 import { IPushMessages, type PushMessage } from 'sarvo_shared';
+import { navigateToLogoutScreen } from 'tiro_auth';
 import { DeeplinkResolverBlocToken, DeeplinkResolverEvent } from 'tiro_config';
 import { DeeplinkModel } from 'tiro_domain';
 import { goHome } from './goHome.ts';
-import { signOut } from './signIn.ts';
 
 const logoutReasons: Partial<Record<string, LogoutReason>> = {
   authSignedInOnOtherDevice: 'signedInOnOtherDevice',
@@ -17,11 +17,11 @@ export function followMessages(core: SarvoCore): void {
   const reasonIn = ({ data }: PushMessage) => logoutReasons[data?.notificationType ?? ''];
   received.subscribe((message) => {
     const reason = reasonIn(message);
-    if (reason) signOut(core, reason);
+    if (reason) navigateToLogoutScreen(core, reason);
   });
   tapped.subscribe((message) => {
     const reason = reasonIn(message);
-    if (reason) signOut(core, reason);
+    if (reason) navigateToLogoutScreen(core, reason);
     else open(core, message);
   });
 }

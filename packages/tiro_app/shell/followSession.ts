@@ -1,9 +1,9 @@
 import { AuthBlocToken, type AuthState } from 'sarvo_auth';
 import type { SarvoCore } from 'sarvo_core';
 import { GlobalTrackingProperties } from 'sarvo_shared_core';
+import { toAuthLandingReplace } from 'tiro_auth';
 import { IInsiderLogoutDialog } from 'tiro_config';
 import { goHome } from './goHome.ts';
-import { replaceAllBySignIn } from './signIn.ts';
 
 /** Leads away from the screens of a customer whose session ends. */
 export function followSession(core: SarvoCore): void {
@@ -30,6 +30,6 @@ function leaveSession(core: SarvoCore, state: AuthState): void {
       untilScreen: target.screen,
     });
   } else {
-    replaceAllBySignIn(core, logoutReason);
+    toAuthLandingReplace(core, { logoutReason });
   }
 }

@@ -3,11 +3,15 @@ import type { SarvoCore } from 'sarvo_core';
 import { IFeatureFlagRepository } from 'sarvo_shared_core';
 import { type AuthLandingScreenArguments, AuthScreens } from '../domain/screens.ts';
 
+const entries = {
+  byPhone: { ...AuthScreens.AuthenticationInitialScreen, routeName: 'authentication-initial' },
+  byPassword: { ...AuthScreens.AuthLandingScreen, routeName: 'auth-landing' },
+} as const;
+
 /** The screen that signing in begins with: by phone number, or by user name and password. */
 export function signInEntry({ di }: SarvoCore) {
-  return di.get(IFeatureFlagRepository).isEnabledCached('f_85614_onboarding_v4')
-    ? AuthScreens.AuthenticationInitialScreen
-    : AuthScreens.AuthLandingScreen;
+  const isNew = di.get(IFeatureFlagRepository).isEnabledCached('f_85614_onboarding_v4');
+  return isNew ? entries.byPhone : entries.byPassword;
 }
 
 /** Opens it above the current screen. */
@@ -19,7 +23,7 @@ export function navigateToSignInScreen(core: SarvoCore): void {
 export function navigateToAuthEntryPoint(core: SarvoCore): void {
   const entry = signInEntry(core);
   const hasCrossroads = core.di.get(IFeatureFlagRepository).isEnabledCached('f_68420_crossroads');
-  const isOld = entry === AuthScreens.AuthLandingScreen;
+  const isOld = entry === entries.byPassword;
   void core.navigator.pushTyped(isOld && hasCrossroads ? AuthScreens.CrossroadsScreen : entry);
 }
 
