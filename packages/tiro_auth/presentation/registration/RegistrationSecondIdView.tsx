@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
-import { now } from 'sarvo_shared_core';
 import { MainHeading, PrimaryButton, spacing, VerticalButtonsLayout } from 'sarvo_ui';
-import { InputDate, SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
+import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
 import type { Temporal } from 'temporal-polyfill';
 import type { RegistrationSecondIdState } from '../../application/registration/RegistrationSecondIdBloc.ts';
 import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
 import { AuthAgreeWithTerms } from '../widgets/AuthAgreeWithTerms.tsx';
+import { DateOfBirthInput } from '../widgets/DateOfBirthInput.tsx';
 import { MascotSmile } from '../widgets/Mascot.tsx';
 
 interface RegistrationSecondIdViewProps {
@@ -17,7 +17,6 @@ interface RegistrationSecondIdViewProps {
 
 export function RegistrationSecondIdView({ state, onChanged, onConfirm }: RegistrationSecondIdViewProps) {
   const l10n = useL10n(L10nTiroAuth);
-  const today = now().toPlainDate();
   const isLoading = state.status === 'isLoading';
   return (
     <SarvoScaffold
@@ -35,15 +34,7 @@ export function RegistrationSecondIdView({ state, onChanged, onConfirm }: Regist
                 subtitle={l10n.secondIdSetHeadingSubtitle}
                 centerAlign
               />
-              <InputDate
-                testID="__avatarDateOfBirth__"
-                label={l10n.secondIdVerificationDobOptionLabel}
-                firstDate={today.subtract({ days: 36_500 })}
-                lastDate={today.subtract({ days: 1 })}
-                selectedDate={state.dateOfBirth}
-                enabled={!isLoading}
-                onChanged={onChanged}
-              />
+              <DateOfBirthInput value={state.dateOfBirth} enabled={!isLoading} onChanged={onChanged} />
             </>
           }
           footer={
