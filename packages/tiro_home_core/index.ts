@@ -10,7 +10,7 @@ export {
   type OfferBannersProps,
   type OfferBannersState,
 } from './domain/IOfferBanners.ts';
-export { IProductOverview, type ProductCardsProps } from './domain/IProductOverview.ts';
+export { IProductOverview, type ProductCards, type ProductCardsProps } from './domain/IProductOverview.ts';
 export { IPushTokens } from './domain/IPushTokens.ts';
 export { TiroHomeSettings } from './domain/TiroHomeSettings.ts';
 export { L10nTiroHome } from './l10n/L10nTiroHome.ts';

@@ -1,5 +1,4 @@
 import type { ComponentType, ReactNode } from 'react';
-import type { Cubit } from 'sarvo_bloc';
 import { token } from 'sarvo_core';
 
 export interface ProductCardsProps {
@@ -10,15 +9,20 @@ export interface ProductCardsProps {
   readonly bottomPadding?: boolean;
   /** Whether the cards appear by an animation. */
   readonly animate?: boolean;
+  /** Stands in where there is nothing to list. */
+  readonly placeholder?: ReactNode;
+}
+
+export interface ProductCards {
+  /** Whether some contracts are over; the component draws again when that changes. */
+  readonly useHasHistory: () => boolean;
+  readonly InstallmentsOverview: ComponentType<ProductCardsProps>;
+  readonly InstallmentsOverviewNew: ComponentType<ProductCardsProps>;
 }
 
 /** The customer's financial products as cards. Home says where they stand and which generation of them. */
 export interface IProductOverview {
-  readonly bloc: Cubit<{ readonly finishedCards: readonly unknown[] }>;
   /** Loads with the first screen that shows cards. */
-  loadCards(): Promise<{
-    readonly InstallmentsOverview: ComponentType<ProductCardsProps>;
-    readonly InstallmentsOverviewNew: ComponentType<ProductCardsProps>;
-  }>;
+  loadCards(): Promise<ProductCards>;
 }
 export const IProductOverview = token<IProductOverview>('IProductOverview');

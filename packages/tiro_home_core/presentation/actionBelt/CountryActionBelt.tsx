@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useBloc } from 'sarvo_bloc';
 import { useDependency, useSarvoCore } from 'sarvo_core';
 import { ActionBelt, actionBeltLoadingItems, type IActionBeltItem, spacing } from 'sarvo_ui';
@@ -38,19 +38,21 @@ export function CountryActionBelt({ itemsBuilder }: { readonly itemsBuilder: Act
     onPressed: item.onTap,
     testID: `__actionBeltItem_${item.actionId}`,
     child: (
-      <TiroVisibilityDetector onVisible={() => tracking.viewItem(item.actionId)}>
-        <CircularIconButton
-          icon={item.icon}
-          imageUrl={item.iconUrl}
-          badge={item.badge}
-          label={item.label}
-          onTap={() => {
-            tracking.clickItem(item.actionId);
-            item.onTap();
-          }}
-          testID={`__actionBeltItem_${item.actionId}`}
-        />
-      </TiroVisibilityDetector>
+      <View style={styles.item}>
+        <TiroVisibilityDetector onVisible={() => tracking.viewItem(item.actionId)}>
+          <CircularIconButton
+            icon={item.icon}
+            imageUrl={item.iconUrl}
+            badge={item.badge}
+            label={item.label}
+            onTap={() => {
+              tracking.clickItem(item.actionId);
+              item.onTap();
+            }}
+            testID={`__actionBeltItem_${item.actionId}`}
+          />
+        </TiroVisibilityDetector>
+      </View>
     ),
   });
 
@@ -59,7 +61,7 @@ export function CountryActionBelt({ itemsBuilder }: { readonly itemsBuilder: Act
   const shown = configs.filter(({ featureFlagName }) => !featureFlagName || isOn(featureFlagName));
   return (
     <TiroVisibilityDetector onVisible={tracking.viewBelt}>
-      <View style={{ paddingBottom: spacing.m }} testID="__homeScreenActionBelt__">
+      <View style={styles.belt} testID="__homeScreenActionBelt__">
         <ActionBelt
           items={isWaiting ? actionBeltLoadingItems : shown.map(toItem)}
           minItemWidth={80}
@@ -69,3 +71,9 @@ export function CountryActionBelt({ itemsBuilder }: { readonly itemsBuilder: Act
     </TiroVisibilityDetector>
   );
 }
+
+const styles = StyleSheet.create({
+  belt: { paddingBottom: spacing.m },
+  // Neighbours stand at equal distances, however long their captions are.
+  item: { flex: 1, alignItems: 'center' },
+});

@@ -1,28 +1,41 @@
-import { useBloc } from 'sarvo_bloc';
 import { useNavigator, useSarvoCore } from 'sarvo_core';
+import { useL10n } from 'sarvo_l10n';
 import { useFeatureFlag } from 'sarvo_shared_core';
-import { IProductOverview } from '../../domain/IProductOverview.ts';
+import { SarvoPadding, spacing } from 'sarvo_ui';
+import { IProductOverview, type ProductCards } from '../../domain/IProductOverview.ts';
 import { MenuScreens } from '../../domain/screens.ts';
+import { L10nTiroHome } from '../../l10n/L10nTiroHome.ts';
 import { useLoaded } from '../useLoaded.ts';
+import { LoansPlaceholder } from './LoansPlaceholder.tsx';
 import { MyLoansHeader } from './MyLoansHeader.tsx';
 
 /** All products of the customer, one below the other. */
 export function CustomerLoans() {
   const products = useSarvoCore().di.getIfRegistered(IProductOverview);
-  return products ? <Products products={products} /> : <MyLoansHeader />;
+  const cards = useLoaded(products && (() => products.loadCards()));
+  return cards ? <Products {...cards} /> : <MyLoansHeader />;
 }
 
-function Products({ products }: { readonly products: IProductOverview }) {
+function Products({ useHasHistory, InstallmentsOverview, InstallmentsOverviewNew }: ProductCards) {
   const navigator = useNavigator();
-  const hasHistory = useBloc(products.bloc, ({ finishedCards }) => finishedCards.length > 0);
+  const { tiroMainEmptyLoansTitle, tiroMainNoLoansSubtitle } = useL10n(L10nTiroHome);
+  const hasHistory = useHasHistory();
   const isNew = useFeatureFlag('us_77418_hide_old_loan_cards');
-  const cards = useLoaded(() => products.loadCards());
-  const Overview = isNew ? cards?.InstallmentsOverviewNew : cards?.InstallmentsOverview;
+  const Overview = isNew ? InstallmentsOverviewNew : InstallmentsOverview;
   const openHistory = () => void navigator.pushTyped(MenuScreens.ContractHistoryScreen);
+  const placeholder = (
+    <SarvoPadding value={spacing.m} left right bottom>
+      <LoansPlaceholder
+        picture="contract"
+        title={tiroMainEmptyLoansTitle}
+        subtitle={tiroMainNoLoansSubtitle}
+      />
+    </SarvoPadding>
+  );
   return (
     <>
       <MyLoansHeader onHistory={hasHistory ? openHistory : undefined} />
-      {Overview && <Overview direction="vertical" />}
+      <Overview direction="vertical" placeholder={placeholder} />
     </>
   );
 }

@@ -1,0 +1,58 @@
+import { err, ok } from 'neverthrow';
+import { BehaviorSubject, ReplaySubject } from 'rxjs';
+import { LocaleInfo } from 'sarvo_localizations';
+import { CurrentUser } from 'sarvo_shared_core';
+import { ActionBeltFailure } from 'tiro_domain';
+import { expect, test, vi } from 'vitest';
+import { HomeEvents } from '../../domain/HomeEvents.ts';
+import type { IActionBeltRepository } from '../../domain/IActionBeltRepository.ts';
+import { ActionBeltBloc } from './ActionBeltBloc.ts';
+
+const dynamic = 'us_58939_action_belt_dynamic';
+const settle = () => new Promise((resolve) => setTimeout(resolve));
+
+function openBelt(...on: string[]) {
+  const users = new BehaviorSubject<CurrentUser | undefined>(undefined);
+  const events = new HomeEvents(users);
+  const languages = new ReplaySubject<LocaleInfo>(1);
+  languages.next(new LocaleInfo('vi'));
+  const repository = {
+    getWidgets: vi.fn<IActionBeltRepository['getWidgets']>(async ({ status }) => ok([status])),
+    getActionBeltItems: vi.fn<IActionBeltRepository['getActionBeltItems']>(async (title) => ok([{ title }])),
+  };
+  const bloc = new ActionBeltBloc({
+    repository,
+    events,
+    languages,
+    flags: { isEnabledCached: (flag) => on.includes(flag) },
+  });
+  return { bloc, users, events, languages, repository };
+}
+
+test('the belt follows the customer and their status, and a failed refresh leaves it as it is', async () => {
+  const { bloc, users, events, repository } = openBelt();
+  await settle();
+  expect(repository.getWidgets).not.toHaveBeenCalled();
+  for (const signOnState of ['registered', 'client', 'client'] as const) {
+    users.next(CurrentUser({ id: 'Lan', signOnState }));
+    await settle();
+    expect(bloc.state).toMatchObject({ widgets: [signOnState], isLoading: false });
+  }
+  expect(repository.getWidgets).toHaveBeenCalledTimes(2);
+
+  repository.getWidgets.mockResolvedValueOnce(err(ActionBeltFailure.unexpected()));
+  events.refreshed.next();
+  await settle();
+  expect(repository.getWidgets).toHaveBeenLastCalledWith({ status: 'client', onlyEnabled: true });
+  expect(bloc.state.widgets).toEqual(['client']);
+});
+
+test('complete actions come in the language of the app, also when that changes', async () => {
+  const { bloc, users, languages } = openBelt(dynamic);
+  users.next(CurrentUser({ id: 'Lan', signOnState: 'client' }));
+  await settle();
+  expect(bloc.state.actionBeltWidgets).toEqual([{ title: 'vi' }]);
+  languages.next(new LocaleInfo('en'));
+  await settle();
+  expect(bloc.state.actionBeltWidgets).toEqual([{ title: 'en' }]);
+});

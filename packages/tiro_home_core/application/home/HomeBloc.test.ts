@@ -1,0 +1,153 @@
+import { err, ok } from 'neverthrow';
+import { BehaviorSubject, Subject } from 'rxjs';
+import { CurrentUser, type SignOnStatus } from 'sarvo_shared_core';
+import { type ContentBanner, ContentFailure, UserWidgetsFailure } from 'tiro_domain';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { defaultWidgets } from '../../domain/dashboardIds.ts';
+import { HomeEvents } from '../../domain/HomeEvents.ts';
+import type { IContentBannerRepository } from '../../domain/IContentBannerRepository.ts';
+import type { IDatascoreRepository } from '../../domain/IDatascoreRepository.ts';
+import type { IUserWidgetsRepository } from '../../domain/IUserWidgetsRepository.ts';
+import { HomeBloc } from './HomeBloc.ts';
+import { HomeEvent } from './HomeState.ts';
+
+beforeEach(() => void vi.useFakeTimers());
+const settle = () => vi.advanceTimersByTimeAsync(0);
+
+const user = (id: string, signOnState: SignOnStatus) => CurrentUser({ id, signOnState });
+const banner = (id: string): ContentBanner => ({ id, image: { id }, ctaType: 'homepageMain' });
+const widgets = (...ids: string[]) => ok({ widgets: ids.map((id) => ({ id })) });
+
+function openHome(datascore?: IDatascoreRepository) {
+  const users = new BehaviorSubject<CurrentUser | undefined>(user('guest', 'anonymous'));
+  const events = new HomeEvents(users);
+  const getUserWidgets = vi.fn<IUserWidgetsRepository['getUserWidgets']>(async (status) => widgets(status));
+  const getContentBanners = vi.fn<IContentBannerRepository['getContentBanners']>(async () =>
+    ok([banner('a')]),
+  );
+  const flags = new Set<string>();
+  const spots = new Subject<Record<string, string>>();
+  const trackHomeDashboardEvent = vi.fn();
+  const bloc = new HomeBloc({
+    events,
+    widgets: { getUserWidgets },
+    banners: { getContentBanners },
+    flags: { isEnabledCached: (flag) => flags.has(flag) },
+    tracking: { trackViewEvent: vi.fn(), trackHomeDashboardEvent },
+    spots: {
+      events: spots,
+      SpotView: () => null,
+      registerForMobileMessages: async () => true,
+      addAppEvent: async () => {},
+    },
+    datascore,
+  });
+  const shown = () => bloc.state.widgets.map(({ id }) => id);
+  return {
+    bloc,
+    users,
+    events,
+    getUserWidgets,
+    getContentBanners,
+    flags,
+    spots,
+    trackHomeDashboardEvent,
+    shown,
+  };
+}
+
+test('whoever signs in gets a dashboard of their own, and no late reply for the guest before', async () => {
+  const { users, getUserWidgets, shown } = openHome();
+  const late = Promise.withResolvers<ReturnType<typeof widgets>>();
+  getUserWidgets.mockReturnValueOnce(late.promise);
+  await settle();
+  users.next(user('Lan', 'client'));
+  await settle();
+  late.resolve(widgets('anonymous'));
+  await settle();
+  expect(shown()).toEqual(['client']);
+
+  // The same customer with a new e-mail address, then with a first product less.
+  users.next(CurrentUser({ id: 'Lan', signOnState: 'client', email: 'lan@example.com' }));
+  await settle();
+  expect(getUserWidgets).toHaveBeenCalledTimes(2);
+  users.next(user('Lan', 'registered'));
+  await settle();
+  expect(shown()).toEqual(['registered']);
+});
+
+test.each([
+  ['failed', async () => err(UserWidgetsFailure.unexpected())],
+  ['empty', async () => widgets()],
+])(
+  'a list that is %s gives the built-in dashboard, and home asks again when it next opens',
+  async (_, reply) => {
+    const { bloc, events, getUserWidgets, shown } = openHome();
+    getUserWidgets.mockImplementationOnce(reply);
+    await settle();
+    expect(bloc.state.widgets).toEqual(defaultWidgets);
+    events.opened.next();
+    await settle();
+    expect(shown()).toEqual(['anonymous']);
+  },
+);
+
+test('a refresh tells the other blocks, and keeps the banners until there are new ones', async () => {
+  const { bloc, events, getContentBanners } = openHome();
+  const refreshed = vi.fn();
+  events.refreshed.subscribe(refreshed);
+  events.opened.next();
+  events.opened.next();
+  await settle();
+  expect(bloc.state.contentBanners).toEqual([banner('a')]);
+
+  getContentBanners.mockResolvedValueOnce(err(ContentFailure.unexpected()));
+  bloc.add(HomeEvent.refresh());
+  await settle();
+  expect(refreshed).toHaveBeenCalledOnce();
+  expect(bloc.state).toMatchObject({ contentBanners: [banner('a')], isRefreshing: false });
+
+  getContentBanners.mockReturnValueOnce(new Promise(() => {}));
+  bloc.add(HomeEvent.refresh());
+  await vi.advanceTimersByTimeAsync(4999);
+  expect(bloc.state).toMatchObject({ contentBanners: [banner('a')], isRefreshing: true });
+  await vi.advanceTimersByTimeAsync(1);
+  expect(bloc.state.isRefreshing).toBe(false);
+});
+
+test.each([
+  ['on the first start', { isFirstStart: true }, true],
+  ['when the back-end says so', { isShow: true }, true],
+  ['after 30 days', { isOld: true }, true],
+  ['never when nothing is due', {}, false],
+])('customers are asked for their consent %s', async (_, due: Record<string, boolean>, isAsked) => {
+  const { bloc, events, users, flags } = openHome({
+    isFirstStart: async () => ok(due.isFirstStart ?? false),
+    getConsentValidity: async () => ok({ isShow: due.isShow }),
+    shouldCheckRegularLegalConsent: async () => due.isOld ?? false,
+  });
+  flags.add('us_44941_homescreen_legal_check');
+  events.opened.next();
+  await settle();
+  expect(bloc.state.showRegularLegalConsentCheck).toBe(false);
+  users.next(user('Lan', 'client'));
+  events.opened.next();
+  await settle();
+  expect(bloc.state.showRegularLegalConsentCheck).toBe(isAsked);
+});
+
+test('spots of the marketing platform show while they are filled, and are filled anew every three minutes', async () => {
+  const { bloc, spots, flags, trackHomeDashboardEvent, getContentBanners, events } = openHome();
+  flags.add('f_54181_sas_hero_banner');
+  events.opened.next();
+  spots.next({ spot_loaded: 'SPOT_HERO_02' });
+  spots.next({ spot_loaded: 'unknown' });
+  await settle();
+  spots.next({ spot_loaded: 'SPOT_HERO_02', url: 'tiro://deals', spot_id: 'SPOT_HERO_02' });
+  await settle();
+  expect(trackHomeDashboardEvent.mock.calls.map(([{ action }]) => action)).toEqual(['view', 'click']);
+  expect(bloc.state).toMatchObject({ bannerUrl: 'tiro://deals', bannerState: { SPOT_HERO_02: true } });
+  expect(getContentBanners).not.toHaveBeenCalled();
+  await vi.advanceTimersByTimeAsync(180_000);
+  expect(Object.values(bloc.state.bannerState)).not.toContain(true);
+});
