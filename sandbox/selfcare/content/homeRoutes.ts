@@ -21,12 +21,11 @@ const parts = {
   applicationRefresh: 'ddac9c8e-dc82-481a-a6c5-d3e011188af0',
   loanOffers: '834b25f9-6400-43b1-aef5-673687afce60',
   incomeOffer: '3c4708aa-ab9a-4d6b-a70b-b072ef1c81fc',
-  shopLoans: '6baed515-9741-4c5b-a9a5-20ddbe92dcb4',
   blog: 'db61ba03-a2ef-4f97-af82-cf983b7c33dd',
   financialTips: 'ad8baf84-742d-4ae5-a82d-6a73e220687f',
 } as const;
 
-const strangers = ['promotions', 'quickActions', 'incomeOffer', 'loanOffers', 'shopLoans', 'blog'] as const;
+const strangers = ['promotions', 'quickActions', 'incomeOffer', 'loanOffers', 'blog'] as const;
 
 /** The home screen by the customer's status, from the top. */
 const widgets: Record<UserStatusEnum, readonly (keyof typeof parts)[]> = {
