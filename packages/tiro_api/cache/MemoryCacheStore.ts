@@ -34,6 +34,11 @@ export class MemoryCacheStore {
     this.#size -= size(reply);
   }
 
+  clear(): void {
+    this.#replies.clear();
+    this.#size = 0;
+  }
+
   #add(key: string, reply: CachedReply): void {
     this.#replies.set(key, reply);
     this.#size += size(reply);

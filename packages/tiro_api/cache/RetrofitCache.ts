@@ -21,6 +21,7 @@ export class RetrofitCache {
    * Replies still on their way go to the old store, which nobody reads any more.
    */
   clear(): void {
+    this.#store.clear();
     this.#store = new MemoryCacheStore();
   }
 

@@ -108,6 +108,17 @@ test('the next customer gets nothing of the last one, not even from a reply stil
   expect([await get(force), await get(force, { path: '/tiles' })]).toEqual([3, 4]);
 });
 
+test('a call that fails after a change of the customer is not answered with what the last one got', async () => {
+  const { get, client, cache, state } = setUp();
+  await get(saving);
+  Object.assign(state, { status: 0, delay: 1000 });
+  const late = client.send(testRequest());
+  cache.clear();
+  const failure = expect(late).rejects.toMatchObject({ kind: 'connection' });
+  await vi.advanceTimersByTimeAsync(1000);
+  await failure;
+});
+
 test('a kept reply takes the place of a slow one, which is kept for the next time', async () => {
   const { get, client, state } = setUp();
   await get(saving);
