@@ -36,11 +36,6 @@ export class ApiLocker {
     this.#block = undefined;
   }
 
-  /** Lets go of everybody who still waits, without a new token. */
-  cleanRequests(): void {
-    this.unblock(false);
-  }
-
   toString(): string {
     return `🐶 🔐 [locked: ${this.locked}, logoutInProgress: ${this.logoutInProgress}]`;
   }
