@@ -127,7 +127,7 @@ function registerTokens(locator: ServiceLocator): void {
       startSession: async () => {
         // Before, the start itself gets the first session; and a locked app has one, though it can't be seen.
         const isStarted = locator.get(AuthBlocToken).state.status === 'isCompleted';
-        if (isStarted && manager === undefined) await locator.get(TokenGrantsToken).startAnonymousIfNone();
+        if (isStarted && manager === undefined) await locator.get(TokenGrantsToken).startAnonymous();
       },
     });
   locator.registerSingleton(TokenInterceptorFactory, interceptor());

@@ -40,15 +40,14 @@ export class TokenGrants {
     return oneAtATime(() => this.#start(form));
   }
 
-  /** A session for nobody in particular. */
-  startAnonymous(): Promise<AuthTokens> {
-    return oneAtATime(() => this.#startAnonymous());
-  }
-
-  /** For an app that was offline when it should have got its first session. */
-  async startAnonymousIfNone(): Promise<void> {
-    await oneAtATime(async () => {
-      if ((await this.#storage.getLatestTokens()) === undefined) await this.#startAnonymous();
+  /** A session for nobody in particular, unless someone else has begun one when its turn comes. */
+  async startAnonymous(): Promise<AuthTokens> {
+    const known = await this.#storage.getTokens();
+    return oneAtATime(async () => {
+      const latest = await this.#storage.getLatestTokens();
+      if (latest && latest.refreshToken !== known?.refreshToken) return latest;
+      const sessionId = await this.#storage.anonymousSessionId();
+      return this.#start({ grantType: 'anonymous', sessionId });
     });
   }
 
@@ -80,15 +79,13 @@ export class TokenGrants {
       // The customer may have signed out in the meantime, here or in another tab.
       if ((await this.#storage.getLatestTokens())?.refreshToken !== refreshToken) return undefined;
       const tokens = toTokens(reply);
-      await this.#storage.renewTokens(tokens);
-      if (form.includeCurrentUser) await this.#keepUser(reply);
+      // At once, or a sign-out could come between them.
+      await Promise.all([
+        this.#storage.renewTokens(tokens),
+        form.includeCurrentUser && this.#keepUser(reply),
+      ]);
       return tokens;
     });
-  }
-
-  async #startAnonymous(): Promise<AuthTokens> {
-    const sessionId = await this.#storage.anonymousSessionId();
-    return this.#start({ grantType: 'anonymous', sessionId });
   }
 
   async #start(form: GrantForm): Promise<AuthTokens> {

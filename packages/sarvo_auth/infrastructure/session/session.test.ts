@@ -111,6 +111,14 @@ describe('a session outlives', () => {
     expect(await backEnd.grants('refresh_token')).toBe(2);
   });
 
+  test('another tab that found nobody just before', async () => {
+    const one = createTestApp({ url: backEnd.url });
+    const other = createTestApp({ url: backEnd.url, disk: one.disk });
+    const signingIn = identityOf(one).connectWithCredentials(testCustomer);
+    await Promise.all([signingIn, identityOf(other).connectAsAnonymous()]);
+    expect(await call(createTestApp({ url: backEnd.url, disk: one.disk }))).toEqual([username]);
+  });
+
   test('an unlock by fingerprint while a token is renewed', async () => {
     const app = await signedIn();
     await backEnd.expireTokens();
