@@ -4,5 +4,6 @@ export { OtpBloc, type OtpServices } from './application/OtpBloc.ts';
 export type { OtpState } from './application/OtpState.ts';
 export { otpServices } from './infrastructure/otpServices.ts';
 export { L10nSarvoOtp } from './l10n/L10nSarvoOtp.ts';
+export { maskRecipient } from './presentation/maskRecipient.ts';
 export { OtpScreen } from './presentation/OtpScreen.tsx';
 export { showOtpDialog } from './presentation/otpDialogs.tsx';

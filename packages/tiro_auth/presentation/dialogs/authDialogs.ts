@@ -13,6 +13,7 @@ interface DialogButton {
 
 export interface AuthDialog {
   readonly title: TextName;
+  readonly body?: TextName;
   readonly primary: DialogButton;
   readonly tertiary?: DialogButton;
   /** Whether Back and a tap beside the dialog close it. */
@@ -98,6 +99,38 @@ export const authDialogs = {
     primary: { text: 'goBack', testID: '__showInsiderUserUsedForPublicAccountDialogButton_' },
     isDismissible: true,
     testID: '__showInsiderUserUsedForPublicAccountDialog_',
+  },
+
+  // Why someone did not get back into their account.
+  invalidSecondId: {
+    title: 'secondIdVerificationInvalidCredentials',
+    primary: ok('__2ndIdVerificationInvalidCredentialsDialogOkButton__'),
+  },
+  blockedBySecondId: {
+    title: 'secondIdVerificationBlocked',
+    primary: ok('__2ndIdVerificationBlockedDialogButton_'),
+    testID: '__2ndIdVerificationBlockedDialog_',
+  },
+  phoneNotFound: {
+    title: 'secondIdVerificationInvalidCredentials',
+    primary: { text: 'tryAgain' },
+    tertiary: contact(),
+  },
+  unableToChangePhone: {
+    title: 'changePhoneUnableDialogText',
+    primary: contact('__unableToChangePhoneDialogContactUsButton__'),
+    tertiary: {
+      text: 'continueAsGuestButtonText',
+      leadsTo: 'home',
+      testID: '__unableToChangePhoneDialogContinueAsGuestButton__',
+    },
+    isDismissible: true,
+    testID: '__unableToChangePhoneDialog__',
+  },
+  newPhoneSameAsCurrent: {
+    title: 'newPhoneSameAsCurrentTitle',
+    body: 'newPhoneSameAsCurrentBody',
+    primary: { text: 'tryAgain' },
   },
 
   // Why a new password was not taken.

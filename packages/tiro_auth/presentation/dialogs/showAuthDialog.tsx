@@ -1,5 +1,5 @@
 import type { EntryHandle, SarvoCore } from 'sarvo_core';
-import { PrimaryButton, showSarvoOverlay, TertiaryButton } from 'sarvo_ui';
+import { PrimaryButton, SarvoText, showSarvoOverlay, TertiaryButton } from 'sarvo_ui';
 import type { PrefilledInfo } from '../../domain/PrefilledInfo.ts';
 import { AuthScreens } from '../../domain/screens.ts';
 import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
@@ -16,7 +16,7 @@ export async function showAuthDialog(
   name: AuthDialogName,
   prefilledInfo?: PrefilledInfo,
 ): Promise<boolean> {
-  const { title, primary, tertiary, isDismissible = false, testID }: AuthDialog = authDialogs[name];
+  const { title, body, primary, tertiary, isDismissible = false, testID }: AuthDialog = authDialogs[name];
   const buttonOf = ({ text, leadsTo, testID }: AuthDialog['primary'], dialog: EntryHandle) => ({
     text: L10nTiroAuth[text],
     testID,
@@ -30,6 +30,7 @@ export async function showAuthDialog(
     (dialog) => <PrimaryButton {...buttonOf(primary, dialog)} />,
     {
       title: L10nTiroAuth[title],
+      body: body && <SarvoText.body2 textAlign="center">{L10nTiroAuth[body]}</SarvoText.body2>,
       dismissible: isDismissible,
       tertiaryButtonBuilder: tertiary && ((dialog) => <TertiaryButton {...buttonOf(tertiary, dialog)} />),
       ...(testID && { testID }),

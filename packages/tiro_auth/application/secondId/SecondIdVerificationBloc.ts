@@ -1,0 +1,75 @@
+import type { UserSecondIdType } from 'identityapi/common';
+import type { Result } from 'neverthrow';
+import type { UserVerificationFailure } from 'sarvo_auth';
+import { Bloc, type CaseOf, copyWith, record, union } from 'sarvo_bloc';
+import type { LoadingState } from 'sarvo_shared_core';
+import type { IEnvironmentConfigRepository } from 'tiro_config';
+import { isSecondIdValid } from '../../domain/secondId/secondIdRules.ts';
+
+export const SecondIdVerificationEvent = union('SecondIdVerificationEvent', {
+  select: (selectedId: UserSecondIdType) => ({ selectedId }),
+  changeValue: (idValue: string) => ({ idValue }),
+  submit: () => ({}),
+});
+export type SecondIdVerificationEvent = CaseOf<typeof SecondIdVerificationEvent>;
+type EventOf<K extends keyof typeof SecondIdVerificationEvent> = CaseOf<
+  Pick<typeof SecondIdVerificationEvent, K>
+>;
+
+export interface SecondIdVerificationState<T> {
+  readonly status: LoadingState;
+  readonly selectedId: UserSecondIdType | undefined;
+  readonly idValue: string;
+  readonly isValid: boolean;
+  /** What the last submission led to. */
+  readonly failureOrSuccess: Result<T, UserVerificationFailure> | undefined;
+}
+
+interface SecondIdVerificationOptions<T> {
+  readonly environment: Pick<IEnvironmentConfigRepository, 'config'>;
+  readonly selectedId: UserSecondIdType | undefined;
+  /** Has the back-end compare the value with what it knows. */
+  readonly post: (kind: UserSecondIdType, value: string) => Promise<Result<T, UserVerificationFailure>>;
+}
+
+/** Takes something that only the account's owner should know. `post` does what the journey wants it for. */
+export class SecondIdVerificationBloc<T> extends Bloc<
+  SecondIdVerificationEvent,
+  SecondIdVerificationState<T>
+> {
+  readonly #options: SecondIdVerificationOptions<T>;
+
+  constructor(options: SecondIdVerificationOptions<T>) {
+    super(
+      record<SecondIdVerificationState<T>>('SecondIdVerificationState', {
+        status: 'isInitial',
+        selectedId: options.selectedId,
+        idValue: '',
+        isValid: false,
+        failureOrSuccess: undefined,
+      }),
+    );
+    this.#options = options;
+  }
+
+  protected override readonly onceAtATime = ['submit'] as const;
+
+  protected readonly handlers = {
+    select: ({ selectedId }: EventOf<'select'>) => this.#change({ selectedId, idValue: '', isValid: false }),
+    changeValue: ({ idValue }: EventOf<'changeValue'>) => {
+      const { emailRegex } = this.#options.environment.config.tiroIdentity;
+      this.#change({ idValue, isValid: isSecondIdValid(this.state.selectedId, idValue, emailRegex) });
+    },
+    submit: async () => {
+      const { selectedId, idValue, isValid } = this.state;
+      if (selectedId === undefined || !isValid) return;
+      this.#change({ status: 'isLoading', failureOrSuccess: undefined });
+      const failureOrSuccess = await this.#options.post(selectedId, idValue);
+      this.#change({ status: 'isCompleted', failureOrSuccess });
+    },
+  };
+
+  #change(changes: Partial<SecondIdVerificationState<T>>): void {
+    this.emit(copyWith(this.state, changes));
+  }
+}

@@ -1,0 +1,126 @@
+import type { UserSecondIdType } from 'identityapi/common';
+import { useState } from 'react';
+import { useL10n } from 'sarvo_l10n';
+import { now } from 'sarvo_shared_core';
+import { SarvoCheckbox, SarvoPadding, spacing } from 'sarvo_ui';
+import { InputDate, SelectionControl } from 'sarvo_ui_components';
+import { Temporal } from 'temporal-polyfill';
+import { AutofillHintsHelper, TiroInputText } from 'tiro_ui';
+import { isTyped, type TypedSecondId } from '../../domain/secondId/secondIdRules.ts';
+import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
+import { secondIdLabels } from './secondIdLabels.ts';
+
+interface SecondIdInputProps {
+  readonly kind: UserSecondIdType | undefined;
+  readonly value: string;
+  readonly isValid: boolean;
+  readonly enabled: boolean;
+  readonly onChanged: (value: string) => void;
+}
+
+/** Takes the value of a second identifier, whichever it is. */
+export function SecondIdInput({ kind, ...field }: SecondIdInputProps) {
+  if (kind === undefined) return null;
+  if (kind === 'none') return <NoSecondId {...field} />;
+  if (kind === 'dateOfBirth') return <DateOfBirthInput {...field} />;
+  // A field for each: what was wrong with the last value is not wrong with this one.
+  return isTyped(kind) ? <TextInput key={kind} kind={kind} {...field} /> : null;
+}
+
+type FieldProps = Omit<SecondIdInputProps, 'kind'>;
+
+function NoSecondId({ value, enabled, onChanged }: FieldProps) {
+  const { secondIdVerificationNoneInputLabel: text } = useL10n(L10nTiroAuth);
+  const onTicked = (isTicked: boolean) => onChanged(isTicked ? 'true' : '');
+  return (
+    <SarvoPadding value={spacing.m} left right>
+      <SelectionControl
+        text={text}
+        checkbox={
+          <SarvoCheckbox aria-label={text} value={value !== ''} onChanged={enabled ? onTicked : undefined} />
+        }
+      />
+    </SarvoPadding>
+  );
+}
+
+function DateOfBirthInput({ value, enabled, onChanged }: FieldProps) {
+  const { secondIdVerificationDobOptionLabel: label } = useL10n(L10nTiroAuth);
+  const today = now().toPlainDate();
+  return (
+    <InputDate
+      testID="__avatarDateOfBirth__"
+      label={label}
+      firstDate={today.subtract({ days: 36_500 })}
+      lastDate={today.subtract({ days: 1 })}
+      selectedDate={value === '' ? undefined : Temporal.PlainDate.from(value.slice(0, 10))}
+      enabled={enabled}
+      onChanged={(date) => onChanged(`${date} 00:00:00.000`)}
+    />
+  );
+}
+
+interface TextKind {
+  readonly maxLength: number;
+  readonly testID: string;
+  readonly isNumber?: boolean;
+  readonly hint?: 'secondIdentifierPanHint' | 'secondIdentifierIdcardHint';
+  readonly error?: 'secondIdVerificaitonEmailIncorrectFormat' | 'secondIdVerificaitonPanIncorrectFormat';
+}
+
+const textKinds: Readonly<Record<Exclude<TypedSecondId, 'dateOfBirth'>, TextKind>> = {
+  email: {
+    maxLength: 50,
+    testID: '__secondId_email_input__',
+    error: 'secondIdVerificaitonEmailIncorrectFormat',
+  },
+  pan: {
+    maxLength: 10,
+    testID: '__secondId_pan_input__',
+    hint: 'secondIdentifierPanHint',
+    error: 'secondIdVerificaitonPanIncorrectFormat',
+  },
+  loanAccount: { maxLength: 16, testID: '__secondId_lan_input__', isNumber: true },
+  idCard: {
+    maxLength: 12,
+    testID: '__secondId_idcard_input__',
+    isNumber: true,
+    hint: 'secondIdentifierIdcardHint',
+  },
+  ktp: { maxLength: 16, testID: '__secondId_ktp_input__', isNumber: true },
+};
+
+/** A customer's address is theirs to type or paste, not to be taken from here. */
+const onlyInto = { copy: false, cut: false, paste: true, selectAll: true };
+
+function TextInput({
+  kind,
+  value,
+  isValid,
+  enabled,
+  onChanged,
+}: FieldProps & { readonly kind: keyof typeof textKinds }) {
+  const l10n = useL10n(L10nTiroAuth);
+  const [isLeft, setLeft] = useState(false);
+  const { maxLength, testID, isNumber, hint, error } = textKinds[kind];
+  // Half a value is no mistake yet.
+  const isError = error !== undefined && isLeft && value !== '' && !isValid;
+  const help = isError ? error : hint;
+  return (
+    <TiroInputText
+      testID={testID}
+      label={secondIdLabels(l10n)[kind]}
+      helpText={help && l10n[help]}
+      isError={isError}
+      initValue={value}
+      maxLength={maxLength}
+      showCounter={false}
+      keyboardType={isNumber ? 'number-pad' : kind === 'email' ? 'email-address' : 'default'}
+      autofillHints={kind === 'email' ? AutofillHintsHelper.getEmailHints() : undefined}
+      toolbarOptions={kind === 'email' ? onlyInto : undefined}
+      enabled={enabled}
+      onChanged={onChanged}
+      onFocusChanged={({ hasFocus }) => setLeft(!hasFocus)}
+    />
+  );
+}

@@ -1,0 +1,10 @@
+import { picture, registerPictures } from 'sarvo_ui';
+
+registerPictures('tiro_auth', {
+  'assets/svg/second_id/dateOfBirth.svg': picture('calendar'),
+  'assets/svg/second_id/email.svg': picture('mail'),
+  'assets/svg/second_id/pan.svg': picture('card'),
+  'assets/svg/second_id/loanAccount.svg': picture('contract'),
+  'assets/svg/second_id/idCard.svg': picture('idCard'),
+  'assets/svg/second_id/ktp.svg': picture('idCard'),
+});
