@@ -1,4 +1,5 @@
 // @vitest-environment node
+import { UserApi } from 'identityapi/user';
 import { createSandbox } from 'sandbox';
 import { InitializationException, ISarvoInitializationService } from 'sarvo_core';
 import { IAppVersion } from 'sarvo_shared_core';
@@ -24,6 +25,24 @@ test.each([
   const { locator } = createApp();
   locator.registerSingleton(ISarvoInitializationService, { initialize: () => Promise.reject(error) });
   expect((await decision(locator)).redirect).toBe(redirect);
+});
+
+test('a session that is refused while the app starts leads to one screen', async () => {
+  const { disk } = await signedIn();
+  await signedIn({ deviceId: 'phone-2' });
+  const { locator } = createApp({ disk });
+  locator.registerSingleton(ISarvoInitializationService, {
+    initialize: async () =>
+      void (await locator
+        .get(UserApi)
+        .usersCurrentGet()
+        .catch(() => {})),
+  });
+  const first = await decision(locator);
+  const next = await decision(locator, () =>
+    locator.get(AuthBlocToken).add(AuthEvent.logout('userLogout', false)),
+  );
+  expect([first.logoutReason, next.logoutReason]).toEqual(['signedInOnOtherDevice', 'userLogout']);
 });
 
 test('an app that is too old asks for an update, whoever is signed in', async () => {

@@ -105,6 +105,8 @@ export class AuthBloc extends Bloc<AuthEvent, AuthState> {
   }
 
   async #checkState(): Promise<void> {
+    // A session that was refused meanwhile has been ended, and the next one is on its way.
+    if (this.state.status === 'isLoading') return;
     const { appVersion, hasMobileServices, currentUser, tokens, identity } = this.#options;
     if (await appVersion?.isForceUpdateNeeded()) return this.#redirect('forceUpgrade');
     if (!(await hasMobileServices())) return this.#redirect('unsupportedServices');
@@ -166,7 +168,7 @@ export class AuthBloc extends Bloc<AuthEvent, AuthState> {
   }
 
   #redirect(redirect: RedirectTo): void {
-    this.emit(copyWith(this.state, { status: 'isCompleted', redirect }));
+    this.emit(copyWith(initialState, { status: 'isCompleted', redirect }));
   }
 
   override close(): void {
