@@ -3,7 +3,7 @@ export { timeToBlock } from './domain/timeToBlock.ts';
 export { authTracking } from './infrastructure/TiroAuthTrackingService.ts';
 export { L10nTiroAuth } from './l10n/L10nTiroAuth.ts';
 export { showAuthDialog } from './presentation/dialogs/showAuthDialog.tsx';
-export { showAuthError } from './presentation/dialogs/showAuthError.ts';
+export { showAuthFailure } from './presentation/dialogs/showAuthFailure.ts';
 export { offerBiometricUnlock } from './presentation/registration/offerBiometricUnlock.tsx';
 export { LoginOrCountdown } from './presentation/widgets/LoginOrCountdown.tsx';
 export { MascotSmile, MascotWave } from './presentation/widgets/Mascot.tsx';

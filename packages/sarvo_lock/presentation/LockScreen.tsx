@@ -8,7 +8,7 @@ import { IAppLock, useLifecycle } from 'sarvo_shared';
 import { ICurrentUserRepository, useFeatureFlag } from 'sarvo_shared_core';
 import type { SarvoIconName } from 'sarvo_ui';
 import { AuthScreens, navigateToLogoutScreen } from 'tiro_auth';
-import { authTracking, L10nTiroAuth, showAuthDialog, showAuthError } from 'tiro_auth/parts';
+import { authTracking, L10nTiroAuth, showAuthFailure } from 'tiro_auth/parts';
 import { StartupMeasurementServiceToken } from 'tiro_tracking';
 import { LockBloc, LockEvent, type LockState } from '../application/LockBloc.ts';
 import { LockView } from './LockView.tsx';
@@ -92,8 +92,7 @@ function explain(core: SarvoCore, failure: AuthFailure, username: string): void 
     (failure.case === 'unauthorized' && response?.unlockedWithBiometric);
   if (isSessionOver) navigateToLogoutScreen(core, 'signedInOnOtherDevice');
   else if (failure.case === 'phoneUpdated') navigateToLogoutScreen(core, 'phoneUpdated');
-  else if (failure.case === 'unauthorized' && response) void showAuthError(core, response, { username });
-  else void showAuthDialog(core, 'unexpectedError');
+  else void showAuthFailure(core, failure, { username });
 }
 
 function biometricIcon({ biometrics }: LockState): SarvoIconName | undefined {

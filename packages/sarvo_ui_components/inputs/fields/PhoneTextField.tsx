@@ -33,6 +33,8 @@ export interface PhoneTextFieldProps {
   readonly controller?: TextEditingController | undefined;
   /** Called with the digits alone. */
   readonly onChanged: (digits: string) => void;
+  /** The keyboard's action key was pressed. */
+  readonly onEditingComplete?: (() => void) | undefined;
   readonly onFocusChanged?: ((focusNode: FocusNode) => void) | undefined;
   readonly enabled?: boolean;
   readonly scrollPadding?: number;
@@ -84,6 +86,7 @@ export function PhoneTextField(props: PhoneTextFieldProps) {
           isError={isError}
           describedBy={isError ? errorId : undefined}
           onChanged={(typed) => props.onChanged(onlyDigits(typed))}
+          onEditingComplete={props.onEditingComplete}
         />
       </InputDecorator>
       <InputHelpText id={errorId} text={errorText ?? ''} isError />

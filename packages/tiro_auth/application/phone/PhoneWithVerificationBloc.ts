@@ -50,7 +50,7 @@ export abstract class PhoneWithVerificationBloc<R> extends Bloc<
       this.#change({ phoneNumber, emptyOnFirstTap: isPrefilled, showPhoneHintDialog: !isPrefilled });
     },
     setValue: ({ phoneNumber }: { readonly phoneNumber: string }) =>
-      this.#change({ phoneNumber, showPhoneHintDialog: false }),
+      this.#change({ phoneNumber, isUnexpectedError: false, showPhoneHintDialog: false }),
     clearValue: () => this.#change({ phoneNumber: '', showPhoneHintDialog: false, emptyOnFirstTap: false }),
     postValue: async () => {
       this.#change({ status: 'isLoading', isUnexpectedError: false, response: undefined });

@@ -3,6 +3,7 @@ import { useBloc, useBlocListener } from 'sarvo_bloc';
 import { type ScreenBuilder, useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { OtpScreenArguments, OtpScreenType } from 'sarvo_otp';
 import { ICurrentUserRepository } from 'sarvo_shared_core';
+import { StartupMeasurementServiceToken } from 'tiro_tracking';
 import { AuthLandingBloc, AuthLandingEvent } from '../../application/signIn/AuthLandingBloc.ts';
 import { type AuthLandingScreenArguments, AuthScreens } from '../../domain/screens.ts';
 import { authTracking } from '../../infrastructure/TiroAuthTrackingService.ts';
@@ -12,8 +13,7 @@ import {
   onSupportiveProcessFinished,
 } from '../../navigation/journeyEnds.ts';
 import { navigateToLogoutScreen } from '../../navigation/signIn.ts';
-import { showAuthDialog } from '../dialogs/showAuthDialog.tsx';
-import { showAuthError } from '../dialogs/showAuthError.ts';
+import { showAuthFailure } from '../dialogs/showAuthFailure.ts';
 import { useArrival } from '../useArrival.ts';
 import { showAuthHelp } from './AuthHelpSheet.tsx';
 import { AuthLandingView } from './AuthLandingView.tsx';
@@ -28,7 +28,10 @@ function AuthLandingScreen(screenArguments: AuthLandingScreenArguments) {
   const tracking = authTracking(di);
   const prefilledInfo = { username: state.username };
 
-  useArrival(screenArguments, (username) => bloc.add(AuthLandingEvent.init(username)));
+  useArrival(screenArguments, (username) => {
+    di.getIfRegistered(StartupMeasurementServiceToken)?.stopMeasure('lockScreen');
+    bloc.add(AuthLandingEvent.init(username));
+  });
 
   const askForCode = async (sessionId: string, phoneNumber: string | undefined) => {
     const token = await navigator.pushTyped(OtpScreenType, {
@@ -40,13 +43,10 @@ function AuthLandingScreen(screenArguments: AuthLandingScreenArguments) {
   useBlocListener(bloc, (previous, { failureOrSuccess: result }) => {
     if (result === undefined || result === previous.failureOrSuccess) return;
     if (result.isOk()) return void onAuthComplete(core);
-    const failure = result.error;
-    const response = 'authErrorResponse' in failure ? failure.authErrorResponse : undefined;
-    if (failure.case === 'reachedMaximumAccountAllowed') void showAuthDialog(core, 'maximumAccountAllowed');
-    else if (failure.case === 'unauthorized' && response) void showAuthError(core, response, prefilledInfo);
-    else if (failure.case === 'verificationRequired' && response)
-      void askForCode(response.otpSessionId ?? '', response.phoneNumber);
-    else void showAuthDialog(core, 'unexpectedError');
+    const { error } = result;
+    const response = error.case === 'verificationRequired' ? error.authErrorResponse : undefined;
+    if (response) void askForCode(response.otpSessionId ?? '', response.phoneNumber);
+    else void showAuthFailure(core, error, prefilledInfo);
   });
 
   const continueAsGuest = async () => {

@@ -4,8 +4,7 @@ import { useSarvoCore } from 'sarvo_core';
 import { useFeatureFlag } from 'sarvo_shared_core';
 import { type PasswordBloc, PasswordEvent } from '../../application/signIn/PasswordBloc.ts';
 import { AuthScreens } from '../../domain/screens.ts';
-import { showAuthDialog } from '../dialogs/showAuthDialog.tsx';
-import { showAuthError } from '../dialogs/showAuthError.ts';
+import { showAuthFailure } from '../dialogs/showAuthFailure.ts';
 import { PasswordView } from './PasswordView.tsx';
 
 interface PasswordScreenProps<T> {
@@ -28,10 +27,8 @@ export function PasswordScreen<T>({ bloc, username, upperContent, onSuccess }: P
 
   useBlocListener(bloc, (previous, { failureOrSuccess: result }) => {
     if (result === undefined || result === previous.failureOrSuccess) return;
-    if (result.isOk()) return onSuccess(result.value);
-    const response = 'authErrorResponse' in result.error ? result.error.authErrorResponse : undefined;
-    if (response) void showAuthError(core, response, help?.prefilledInfo);
-    else void showAuthDialog(core, 'unexpectedError');
+    if (result.isOk()) onSuccess(result.value);
+    else void showAuthFailure(core, result.error, help?.prefilledInfo);
   });
 
   return (

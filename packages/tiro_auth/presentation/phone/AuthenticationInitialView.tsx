@@ -47,6 +47,7 @@ export function AuthenticationInitialView({ state, country, ...on }: Authenticat
               errorText={state.isUnexpectedError ? errorCheckInternetConnection : undefined}
               scrollPadding={90}
               onChanged={on.onChanged}
+              onEditingComplete={on.onConfirm}
             />
             <PrimaryButton
               text={l10n.confirmButtonText}

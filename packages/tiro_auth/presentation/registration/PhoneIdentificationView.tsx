@@ -45,6 +45,7 @@ export function PhoneIdentificationView({
                   enabled={!isLoading}
                   errorText={state.isUnexpectedError ? errorCheckInternetConnection : undefined}
                   onChanged={onChanged}
+                  onEditingComplete={onConfirm}
                 />
               </View>
             </>

@@ -1,7 +1,7 @@
-import { AuthErrorResponse } from 'sarvo_auth';
+import { AuthErrorResponse, AuthFailure } from 'sarvo_auth';
 import { now } from 'sarvo_shared_core';
 import { expect, test } from 'vitest';
-import { explain } from './showAuthError.ts';
+import { explain } from './showAuthFailure.ts';
 
 const locked = { lockedUntil: now() };
 
@@ -16,5 +16,13 @@ test.each<[string, Partial<AuthErrorResponse>]>([
   ['deviceLimit', { ...locked, deviceLimitReached: true }],
 ])('%s for %o', (dialog, response) => {
   const nothing = { permanentLock: false, causedLock: false, deviceLimitReached: false };
-  expect(explain(AuthErrorResponse({ ...nothing, unlockedWithBiometric: false, ...response }))).toBe(dialog);
+  const refusal = AuthErrorResponse({ ...nothing, unlockedWithBiometric: false, ...response });
+  expect(explain(AuthFailure.unauthorized(refusal))).toBe(dialog);
 });
+
+test.each([
+  ['unexpectedError', AuthFailure.requestTimedOut()],
+  ['unexpectedError', AuthFailure.unauthorized()],
+  ['maximumAccountAllowed', AuthFailure.reachedMaximumAccountAllowed()],
+  ['phoneUpdated', AuthFailure.phoneUpdated()],
+])('%s for %s', (dialog, failure) => expect(explain(failure)).toBe(dialog));
