@@ -1,13 +1,13 @@
 import type { UserSecondIdType } from 'identityapi/common';
 import { useState } from 'react';
 import { useL10n } from 'sarvo_l10n';
-import { now } from 'sarvo_shared_core';
 import { SarvoCheckbox, SarvoPadding, spacing } from 'sarvo_ui';
-import { InputDate, SelectionControl } from 'sarvo_ui_components';
+import { SelectionControl } from 'sarvo_ui_components';
 import { Temporal } from 'temporal-polyfill';
 import { AutofillHintsHelper, TiroInputText } from 'tiro_ui';
 import { isTyped, type TypedSecondId } from '../../domain/secondId/secondIdRules.ts';
 import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
+import { DateOfBirthInput } from '../widgets/DateOfBirthInput.tsx';
 import { secondIdLabels } from './secondIdLabels.ts';
 
 interface SecondIdInputProps {
@@ -22,7 +22,7 @@ interface SecondIdInputProps {
 export function SecondIdInput({ kind, ...field }: SecondIdInputProps) {
   if (kind === undefined) return null;
   if (kind === 'none') return <NoSecondId {...field} />;
-  if (kind === 'dateOfBirth') return <DateOfBirthInput {...field} />;
+  if (kind === 'dateOfBirth') return <BirthdayInput {...field} />;
   // A field for each: what was wrong with the last value is not wrong with this one.
   return isTyped(kind) ? <TextInput key={kind} kind={kind} {...field} /> : null;
 }
@@ -44,16 +44,10 @@ function NoSecondId({ value, enabled, onChanged }: FieldProps) {
   );
 }
 
-function DateOfBirthInput({ value, enabled, onChanged }: FieldProps) {
-  const { secondIdVerificationDobOptionLabel: label } = useL10n(L10nTiroAuth);
-  const today = now().toPlainDate();
+function BirthdayInput({ value, enabled, onChanged }: FieldProps) {
   return (
-    <InputDate
-      testID="__avatarDateOfBirth__"
-      label={label}
-      firstDate={today.subtract({ days: 36_500 })}
-      lastDate={today.subtract({ days: 1 })}
-      selectedDate={value === '' ? undefined : Temporal.PlainDate.from(value.slice(0, 10))}
+    <DateOfBirthInput
+      value={value === '' ? undefined : Temporal.PlainDate.from(value.slice(0, 10))}
       enabled={enabled}
       onChanged={(date) => onChanged(`${date} 00:00:00.000`)}
     />
