@@ -22,6 +22,13 @@ describe('the platform', () => {
     expect(await new PlatformService().getDeviceId()).toBe(expected);
   });
 
+  it('gives each browser an identifier of its own, which stays', async () => {
+    const deviceId = await new PlatformService().getDeviceId();
+    expect(await new PlatformService().getDeviceId()).toBe(deviceId);
+    localStorage.clear();
+    expect(await new PlatformService().getDeviceId()).not.toBe(deviceId);
+  });
+
   it('opens pages beside the app, and nothing that is none', async () => {
     const page = { opener: window };
     const open = vi.spyOn(window, 'open').mockReturnValue(page as unknown as Window);

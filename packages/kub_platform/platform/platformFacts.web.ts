@@ -1,6 +1,8 @@
 import appConfig from '../../../app.json';
 import type { IPlatformFacts } from './IPlatformFacts.ts';
 
+const deviceIdKey = 'device_id';
+
 export const platformFacts: IPlatformFacts = {
   os: 'web',
   getPackageInfo: async () => ({
@@ -10,5 +12,15 @@ export const platformFacts: IPlatformFacts = {
     buildNumber: '',
   }),
   getDeviceText: async () => '',
-  getDeviceId: async () => null,
+  getDeviceId: async () => localStorage.getItem(deviceIdKey) ?? createDeviceId(),
 };
+
+/**
+ * Browsers have no identifier, so each is given one. With one for them all, the identity service would take them
+ * for a single device: one known to every customer, that can hold no more accounts.
+ */
+function createDeviceId(): string {
+  const created = crypto.randomUUID();
+  localStorage.setItem(deviceIdKey, created);
+  return created;
+}
