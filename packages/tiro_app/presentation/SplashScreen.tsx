@@ -16,7 +16,8 @@ function SplashScreen() {
   const [startedAt] = useState(Date.now);
 
   useBlocListener(auth, (_, state) => {
-    if (state.status !== 'isCompleted' || !state.redirect) return;
+    // After a sign-out, the shell leads on.
+    if (state.status !== 'isCompleted' || !state.redirect || state.redirectAfterLogout) return;
     trackTimeOnSplash(core.di, startedAt);
     redirects[state.redirect]({ core, splash, state });
   });
