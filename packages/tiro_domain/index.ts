@@ -22,6 +22,11 @@ export type {
   VastroCardBlockType,
 } from './domain/contracts/ContractOverview.ts';
 export { IContractRepository } from './domain/contracts/IContractRepository.ts';
+export type {
+  RepaymentContract,
+  RepaymentLoanContract,
+  RepaymentRelContract,
+} from './domain/contracts/RepaymentContract.ts';
 export { DeeplinkModel, type UTMLinkRequestModel } from './domain/deeplink/DeeplinkModel.ts';
 export { deeplinkUrl } from './domain/deeplink/deeplinkUrl.ts';
 export { IDeeplinkService } from './domain/deeplink/IDeeplinkService.ts';

@@ -1,1 +1,1 @@
-export { L10nTiroSelfService } from './l10n/L10nTiroSelfService.ts';
+export { TiroSelfServiceProd } from './TiroSelfServiceProd.ts';

@@ -1,9 +1,12 @@
+import type { Goods } from '../selfcare/standIns/goodsPicture.ts';
+
 /** An instalment loan. Amounts are in đồng, interest in percent a month. */
 export interface Loan {
   readonly contractNumber: string;
   readonly type: 'cash' | 'mobile';
   readonly product: string;
   readonly goods?: string;
+  readonly picture?: Goods;
   readonly amount: number;
   readonly instalment: number;
   readonly interest: number;

@@ -19,6 +19,7 @@ export const finished: Customer = {
       type: 'mobile',
       product: 'Trả góp xe máy',
       goods: 'Xe máy 110 cc',
+      picture: 'scooter',
       amount: 18_500_000,
       instalment: 1_712_000,
       interest: 1.6,

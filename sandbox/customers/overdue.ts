@@ -29,6 +29,7 @@ export const overdue: Customer = {
       type: 'mobile',
       product: 'Trả góp điện thoại',
       goods: 'Điện thoại 256 GB',
+      picture: 'phone',
       amount: 8_990_000,
       instalment: 815_000,
       interest: 1.5,

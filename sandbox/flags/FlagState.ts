@@ -17,6 +17,7 @@ const newlyOn = [
   'f_44528_chatbot',
   'us_83176_button_loan_registration_velmora_home_screen',
   'us_10402_insider_logs',
+  'us_64034_homepage_bnpl',
 ];
 
 export const createFlagState = (): FlagState => ({

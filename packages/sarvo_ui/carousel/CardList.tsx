@@ -45,7 +45,8 @@ export function CardList({ isLoading, itemCount, itemBuilder, loadingItemBuilder
       testID={testKey}
     >
       {Array.from({ length: itemCount }, (_, index) => (
-        <View key={String(index)} style={{ width }}>
+        // All as high as the highest: in the browser each stands in a box of its own.
+        <View key={String(index)} style={{ width, flexGrow: 1 }}>
           {itemBuilder(index)}
         </View>
       ))}

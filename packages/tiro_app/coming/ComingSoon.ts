@@ -1,6 +1,7 @@
 import { NEVER } from 'rxjs';
 import { ChildPackage, lazyScreen, type ServiceLocator, sarvoRoute } from 'sarvo_core';
 import { IPushMessages } from 'sarvo_shared';
+import { selfServiceScreens } from './selfServiceScreens.ts';
 
 const plain = lazyScreen(async () => (await import('./ComingScreen.tsx')).comingScreen);
 const onboarding = lazyScreen(async () => (await import('./ComingOnboarding.tsx')).comingOnboarding);
@@ -64,11 +65,16 @@ const screens = [
   ['TiroPersonalCore', 'PreferredCommunicationScreen', 'profile/preferred_communication', plain],
   ['TiroPersonalCore', 'DisableUserScreen', 'profile/disable_user', disableUser],
   ['TiroRepayment', 'RepaymentMainScreen', 'repayment_main_screen', plain],
+  ['TiroCardsProd', 'CardsManagementScreen', 'cards/management', plain],
+  ['TiroTransactions', 'MakeAPaymentScreen', 'MakeAPaymentScreen', plain],
   ['TiroTransactions', 'EloadsTransactionEntrypoint', 'eloads', plain],
   ['TiroTransactions', 'EbillTransactionEntrypoint', 'ebills', plain],
   ['TiroTransactionHistory', 'TransactionHistoryScreen', 'transaction_history', plain],
   ['SarvoChatbot', 'ChatbotScreen', 'chatbot', plain],
   ['TiroDatascore', 'LegalConsentScreen', 'legal_consent', plain],
+  ...Object.entries(selfServiceScreens).map(
+    ([screen, routeName]) => ['TiroSelfServiceProd', screen, routeName, plain] as const,
+  ),
 ] as const;
 
 /**

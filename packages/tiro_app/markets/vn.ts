@@ -10,6 +10,7 @@ import { hosts, identityClient, TiroConfigProd, vietnam } from 'tiro_config';
 import { TiroFeatureFlagsProd, vietnamSeed } from 'tiro_feature_flags';
 import { TiroHome, tiroHomeSettingsVn } from 'tiro_home';
 import { TiroHomeCore } from 'tiro_home_core';
+import { TiroSelfServiceProd } from 'tiro_self_service';
 import { TiroAppsflyer, TiroTrackingProd, vietnamAttributionKey, vietnamTracking } from 'tiro_tracking';
 import { ComingSoon } from '../coming/ComingSoon.ts';
 import { AppWidget } from '../presentation/AppWidget.tsx';
@@ -31,6 +32,7 @@ const tiroProdPackages: readonly ChildPackage[] = [
   new TiroHomeCore(tiroHomeSettingsVn),
   new TiroHome(),
   new SarvoAuth(identityClient),
+  new TiroSelfServiceProd(),
   new TiroApiProd({ apiBaseUrl, mobileCommonBaseUrl: apiBaseUrl, identityBaseUrl, ...defaultTimeouts }),
   new TiroAppsflyer({ ...vietnam, devKey: vietnamAttributionKey }),
   new TiroTrackingProd(vietnamTracking),

@@ -21,7 +21,7 @@ export function loanStatus({ isNew, paid, term }: Loan): ContractStatus {
 const isOpen = (loan: Loan) => loanStatus(loan) === 'active';
 
 export const dueAmount = ({ world }: Caller, loan: Loan): number =>
-  isOpen(loan) ? Math.max(0, loan.instalment - repaid(world, loan.contractNumber)) : 0;
+  loan.paid < loan.term ? Math.max(0, loan.instalment - repaid(world, loan.contractNumber)) : 0;
 
 const repaymentData = (caller: Caller, loan: Loan) => ({
   dueAmount: vnd(dueAmount(caller, loan)),
@@ -31,7 +31,8 @@ const repaymentData = (caller: Caller, loan: Loan) => ({
   dpd: -loan.dueIn,
 });
 
-const image = ({ origin }: Caller, { contractNumber }: Loan) => `${origin}/image/${contractNumber}/`;
+const image = ({ origin }: Caller, { contractNumber, picture }: Loan) =>
+  `${origin}/image/${picture ?? contractNumber}/`;
 
 export const loanOverview = (caller: Caller, loan: Loan): LoanContractOverviewDetailDto => {
   const { dueAmount, dueDate, isOverdue } = repaymentData(caller, loan);

@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
 import type { SandboxEnv } from '../../SandboxEnv.ts';
 import articles from '../content/articles.json' with { type: 'json' };
+import { goodsPicture, isGoods } from './goodsPicture.ts';
 import { picture, qrPicture, tile } from './picture.ts';
 import { promotionPicture } from './promotionPicture.ts';
 
@@ -17,10 +18,10 @@ const headers = { 'Content-Type': 'image/png', 'Cache-Control': 'max-age=86400' 
 export const pictureRoutes = new Hono<SandboxEnv>()
   .get('/image/:id/', ({ req }) => {
     const id = req.param('id');
-    const promotion = promotions.get(id);
+    const drawing = isGoods(id) ? goodsPicture(id) : promotions.get(id);
     // Phones ask for PNG first, and draw nothing else.
-    if (promotion && !req.header('accept')?.startsWith('image/png')) {
-      return new Response(promotion, { headers: { ...headers, 'Content-Type': 'image/svg+xml' } });
+    if (drawing && !req.header('accept')?.startsWith('image/png')) {
+      return new Response(drawing, { headers: { ...headers, 'Content-Type': 'image/svg+xml' } });
     }
     return new Response(id.startsWith('qr-') ? qrPicture(id) : picture(id), { headers });
   })

@@ -1,5 +1,6 @@
 import type { ScreenArguments } from 'sarvo_core';
 import type { DateTime, PendingActionModel } from 'sarvo_shared_core';
+import type { RepaymentContract } from '../contracts/RepaymentContract.ts';
 
 /** For a screen that reads the app link which opened it. */
 export interface DeepLinkEntryPointArgs extends ScreenArguments {
@@ -91,6 +92,9 @@ export interface ResetPinPasswordRouteArguments extends ScreenArguments {
 
 export interface RepaymentMainRouteArgs extends ScreenArguments {
   readonly viewType: 'contractList' | 'methodSelection';
+  readonly selectedContract?: RepaymentContract;
+  /** The customer pressed the pay button of a product. */
+  readonly isFromPayNow?: boolean;
 }
 
 export interface GoldenFooEditRouteArguments extends ScreenArguments {

@@ -1,0 +1,71 @@
+import {
+  ChildPackage,
+  lazyScreen,
+  type ScreenBuilder,
+  type ServiceLocator,
+  sarvoRoute,
+  type Translations,
+} from 'sarvo_core';
+import { Messages } from 'sarvo_l10n';
+import { DevToolsItemsToken } from 'sarvo_shared';
+import { IContractRepository } from 'tiro_domain';
+import { DashboardWidgetsToken, IProductOverview } from 'tiro_home_core';
+import { ProductChanges, ProductChangesToken } from './domain/ProductChanges.ts';
+
+/** By which the back-end places the block on the dashboard. */
+const manualRefreshId = 'ddac9c8e-dc82-481a-a6c5-d3e011188af0';
+
+/** Self-service, as all markets have it. */
+export abstract class TiroSelfServiceCore extends ChildPackage {
+  override get routes() {
+    return [
+      this.screen(
+        'SelfServiceMenuScreen',
+        'SelfServiceMenuScreen',
+        async () => (await import('./presentation/menu/SelfServiceMenuScreen.tsx')).selfServiceMenuScreen,
+      ),
+      this.screen(
+        'ContractHistoryScreen',
+        'loans/contract_history_screen',
+        async () => (await import('./products.tsx')).contractHistoryScreen,
+      ),
+    ];
+  }
+
+  protected screen(type: string, routeName: string, load: () => Promise<ScreenBuilder>) {
+    return sarvoRoute({ module: this.name, type, routeName, child: lazyScreen(load) });
+  }
+
+  registerDependencies(locator: ServiceLocator): void {
+    const loadProducts = async () => {
+      const { openProducts } = await import('./products.tsx');
+      const products = openProducts(locator);
+      await Messages.ready();
+      return products;
+    };
+    const changes = new ProductChanges();
+    locator.registerSingleton(ProductChangesToken, changes);
+    locator.registerSingleton(IProductOverview, { loadCards: loadProducts });
+    locator.registerSingleton(IContractRepository, {
+      async getContractInfo(filter) {
+        const products = await loadProducts().catch(() => undefined);
+        return products?.contracts.getContractInfo(filter) ?? [];
+      },
+    });
+    locator
+      .get(DashboardWidgetsToken)
+      .add(
+        manualRefreshId,
+        async () =>
+          (await import('./presentation/manualRefresh/PendingActionsManualRefresh.tsx'))
+            .PendingActionsManualRefresh,
+      );
+    locator
+      .get(DevToolsItemsToken)
+      .appendAll([{ title: 'Reload Home tiles', onTap: () => changes.done.next() }]);
+  }
+
+  override onNewTranslations({ language, forPackage }: Translations): void {
+    Messages.deliver('tiro_self_service', language, forPackage('tiro_self_service'));
+  }
+}

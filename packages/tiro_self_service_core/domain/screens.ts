@@ -1,0 +1,29 @@
+import type { Decimal } from 'decimal.js';
+import { type ScreenArguments, screenType } from 'sarvo_core';
+import type { ContractDetailRouteArgs } from 'tiro_domain';
+
+interface InstallmentDetailRouteArguments extends ScreenArguments {
+  readonly accountNumber: string;
+}
+
+interface PaymentGateWayRouteArguments extends ScreenArguments {
+  readonly amount: Decimal;
+  readonly contractIds: readonly string[];
+  /** What the payment is for, as the gateway is told. */
+  readonly loanType: string;
+  readonly currency: string;
+  readonly isAmountEditable: boolean;
+}
+
+const selfService = <A extends ScreenArguments | undefined>(screen: string) =>
+  screenType<A>('TiroSelfService', screen);
+
+/** Screens that only self-service opens, beside those that `Screens` names. */
+export const SelfServiceScreens = {
+  PaylaterOverviewScreen: selfService<ContractDetailRouteArgs>('PaylaterOverviewScreen'),
+  PellorDetailScreenOld: selfService<ContractDetailRouteArgs>('PellorDetailScreenOld'),
+  InstallmentDetailScreen: selfService<InstallmentDetailRouteArguments>('InstallmentDetailScreen'),
+  PaymentModeSelectionScreen: selfService<PaymentGateWayRouteArguments>('PaymentModeSelectionScreen'),
+  ContactUsScreen: screenType('TiroContent', 'ContactUsScreen'),
+  MakeAPaymentScreen: screenType('TiroTransactions', 'MakeAPaymentScreen'),
+} as const;

@@ -1,0 +1,2 @@
+export { type ProductChanges, ProductChangesToken } from './domain/ProductChanges.ts';
+export { TiroSelfServiceCore } from './TiroSelfServiceCore.ts';

@@ -1,0 +1,107 @@
+import { err, ok, type Result } from 'neverthrow';
+import { token } from 'sarvo_core';
+import { HttpError } from 'sarvo_http';
+import type { CurrentUser, ICurrentUserRepository, IFeatureFlagRepository, Logger } from 'sarvo_shared_core';
+import type { ContractStatus, ContractsOverviewDetailsResponse } from 'selfcareapi/contracts';
+import type { SalesApi } from 'selfcareapi/sales';
+import {
+  ContractFailure,
+  type ContractInfo,
+  type ContractInfoFilter,
+  type ContractOverviewDetails,
+  type IContractRepository,
+} from 'tiro_domain';
+import { isSameCustomer } from 'tiro_home_core';
+import { ContractOverviewDetailsMapper } from 'tiro_mappers';
+
+interface ContractServices {
+  readonly api: Pick<SalesApi, 'v2ContractsOverviewDetailsGet'>;
+  readonly users: Pick<ICurrentUserRepository, 'getCurrentUser'>;
+  readonly flags: Pick<IFeatureFlagRepository, 'isEnabledCached'>;
+  readonly logger: Logger;
+}
+
+interface Overview {
+  readonly user: CurrentUser;
+  readonly reply: Promise<ContractsOverviewDetailsResponse>;
+  isRunning: boolean;
+}
+
+const statuses: readonly ContractStatus[] = ['active', 'paidOff', 'writtenOff', 'signed', 'finished'];
+
+/** The customer's contracts. They are asked for once, however many screens read them. */
+export class ContractRepository implements IContractRepository {
+  readonly #services: ContractServices;
+  #overview: Overview | undefined;
+
+  constructor(services: ContractServices) {
+    this.#services = services;
+  }
+
+  async getContractInfo(filter: ContractInfoFilter, refresh = false): Promise<readonly ContractInfo[]> {
+    const reply = await this.#load(refresh).catch(() => undefined);
+    const found = reply
+      ? ContractOverviewDetailsMapper.toContractInfoList(reply).filter(matching(filter))
+      : [];
+    // One that was signed since is not known yet.
+    const isNew = found.length === 0 && filter.contractNumber !== undefined && !refresh;
+    return isNew ? this.getContractInfo(filter, true) : found;
+  }
+
+  async getContractsOverviewDetails(
+    refresh: boolean,
+  ): Promise<Result<ContractOverviewDetails, ContractFailure>> {
+    const { flags, logger } = this.#services;
+    try {
+      const reply = await this.#load(refresh);
+      if (reply === undefined) return err(ContractFailure.noContent());
+      return ok(
+        ContractOverviewDetailsMapper.toDomain(reply, flags.isEnabledCached('us_53065_payment_split')),
+      );
+    } catch (error) {
+      if (error instanceof HttpError && error.status === 403) return err(ContractFailure.notRegistered());
+      logger.e('Unexpected platform error in contract repository', error);
+      return err(ContractFailure.unexpectedInstallmentFailure());
+    }
+  }
+
+  /** Nothing for those who never had a contract. */
+  async #load(refresh: boolean): Promise<ContractsOverviewDetailsResponse | undefined> {
+    const user = await this.#services.users.getCurrentUser();
+    if (user?.signOnState !== 'client') return undefined;
+    const known = this.#overview && isSameCustomer(this.#overview.user, user) ? this.#overview : undefined;
+    const overview = known && (known.isRunning || !refresh) ? known : this.#request(user);
+    return overview.reply;
+  }
+
+  #request(user: CurrentUser): Overview {
+    const isSoldShown = this.#services.flags.isEnabledCached('us_57001_contract_sold_filter');
+    const statusFilter = isSoldShown ? [...statuses, 'sold' as const] : statuses;
+    const reply = this.#read(statusFilter);
+    const overview: Overview = { user, reply, isRunning: true };
+    this.#overview = overview;
+    reply.then(
+      () => {
+        overview.isRunning = false;
+      },
+      () => {
+        // Whoever asks next tries again.
+        if (this.#overview === overview) this.#overview = undefined;
+      },
+    );
+    return overview;
+  }
+
+  async #read(statusFilter: readonly ContractStatus[]): Promise<ContractsOverviewDetailsResponse> {
+    const reply = await this.#services.api.v2ContractsOverviewDetailsGet({ statusFilter });
+    return reply.status === 204 ? {} : reply.read();
+  }
+}
+
+export const ContractRepositoryToken = token<ContractRepository>('ContractRepository');
+
+const matching =
+  ({ contractNumber, contractType }: ContractInfoFilter) =>
+  (contract: ContractInfo): boolean =>
+    (contractNumber === undefined || contract.contractNumber === contractNumber) &&
+    (contractType === undefined || contract.contractType === contractType);

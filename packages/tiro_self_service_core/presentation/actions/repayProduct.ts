@@ -1,0 +1,103 @@
+import { Decimal } from 'decimal.js';
+import type { SarvoCore } from 'sarvo_core';
+import { IFeatureFlagRepository } from 'sarvo_shared_core';
+import { accountNumberOf, type RepaymentContract, Screens, unknownContract } from 'tiro_domain';
+import { TiroTrackingServiceToken } from 'tiro_tracking';
+import {
+  type FinancialCardState,
+  isLoan,
+  type LoanCardState,
+  type RevolvingCardState,
+} from '../../domain/FinancialCardState.ts';
+import { SelfServiceScreens } from '../../domain/screens.ts';
+import { SelfServiceTrackingServiceToken } from '../../infrastructure/tracking/SelfServiceTrackingService.ts';
+import { loanLabel } from '../cards/loanLabel.ts';
+
+/** The customer pays for a product from its card. */
+export function repayProduct(core: SarvoCore, card: FinancialCardState): void {
+  track(core, card);
+  const accountNumber = accountNumberOf(card.contract.contractInfo);
+  const { navigator, di } = core;
+  if (isLoan(card) && di.get(IFeatureFlagRepository).isEnabledCached('us_34025_new_repayment')) {
+    openRepayment(core, { contractType: 'cel', loanContract: toLoanContract(card) });
+    return;
+  }
+  // Without a number, another account would be paid for.
+  if (accountNumber === unknownContract.contractNumber) return;
+  if (isLoan(card)) {
+    const { value = new Decimal(0), currency = '' } = card.contract.dueAmount;
+    void navigator.pushTyped(SelfServiceScreens.PaymentModeSelectionScreen, {
+      arguments: {
+        amount: value,
+        contractIds: [accountNumber],
+        loanType: card.product === 'cash' ? 'Acl/Xcl loan' : 'Pos loan',
+        currency,
+        isAmountEditable: true,
+      },
+    });
+  } else if (card.product === 'lumar') {
+    const { contractInfo } = card.contract;
+    void navigator.pushTyped(Screens.LumarRepayScreen, { arguments: { contractInfo } });
+  } else if (card.product === 'emi') {
+    void navigator.pushTyped(SelfServiceScreens.InstallmentDetailScreen, { arguments: { accountNumber } });
+  } else {
+    openRepayment(core, { contractType: 'rel', relContract: toAccount(card, accountNumber) });
+  }
+}
+
+function openRepayment({ navigator }: SarvoCore, selectedContract: RepaymentContract): void {
+  void navigator.pushTyped(Screens.RepaymentMainScreen, {
+    arguments: { viewType: 'methodSelection', isFromPayNow: true, selectedContract },
+  });
+}
+
+function toLoanContract({ product, contract }: LoanCardState) {
+  const goods = { productName: loanLabel(contract), productImageUrl: contract.productImageUrl };
+  return {
+    contractNumber: contract.contractNumber,
+    contractType: product,
+    loanType: product,
+    contractStatus: contract.contractInfo.contractStatus,
+    dueDate: contract.dueDate,
+    dueAmount: contract.dueAmount.value,
+    ...(product === 'mobile' && goods),
+  };
+}
+
+function toAccount({ product, contract }: RevolvingCardState, accountNumber: string) {
+  const { contractInfo, dueAmount, dueDate } = contract;
+  return {
+    accountNumber,
+    contractType: product,
+    contractStatus: product === 'creditCard' ? contractInfo.contractStatus : contractInfo.accountStatus,
+    currency: contractInfo.currency,
+    minimumDueAmount: dueAmount,
+    totalAmountDue: dueAmount,
+    dueDate,
+  };
+}
+
+function track({ di }: SarvoCore, { product, contract }: FinancialCardState): void {
+  const tracking = di.get(SelfServiceTrackingServiceToken);
+  const { contractNumber } = contract.contractInfo;
+  switch (product) {
+    case 'creditCard':
+      void tracking.trackCreditCardDashboardRepayClick(contractNumber);
+      void tracking.trackCreditCarRepayCardsClick(contractNumber);
+      break;
+    case 'emi':
+      di.get(TiroTrackingServiceToken).trackClickEvent({
+        category: 'user_action_dashboard',
+        label: 'payment_due_in',
+      });
+      break;
+    case 'payLater':
+      break;
+    case 'bnpl':
+      void tracking.trackBnplRepayClick(contractNumber);
+      break;
+    default:
+      void tracking.trackFinancialCardRepayClick(contractNumber, product);
+      if (product === 'vastro') void tracking.trackBnplRepayClick(contractNumber);
+  }
+}

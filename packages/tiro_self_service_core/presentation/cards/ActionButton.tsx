@@ -1,0 +1,35 @@
+import { useSarvoCore } from 'sarvo_core';
+import { useL10n } from 'sarvo_l10n';
+import { PrimaryButton } from 'sarvo_ui';
+import type { FinancialCardState } from '../../domain/FinancialCardState.ts';
+import { L10nTiroSelfService } from '../../l10n/L10nTiroSelfService.ts';
+import { runCardAction } from '../actions/runCardAction.ts';
+import type { CardAction, CardGeneration, TextKey } from './CardLook.ts';
+import { testKeysOf } from './productFacts.ts';
+
+const labels: Readonly<Record<CardAction, TextKey>> = {
+  repay: 'repayNow',
+  contactUs: 'contactCustomerService',
+  activateCard: 'creditCardActivateCard',
+  unblockCard: 'creditCardUnblockCard',
+};
+
+interface ActionButtonProps {
+  readonly card: FinancialCardState;
+  readonly action: CardAction;
+  readonly generation: CardGeneration;
+}
+
+/** The next step with a product. */
+export function ActionButton({ card, action, generation }: ActionButtonProps) {
+  const core = useSarvoCore();
+  const l10n = useL10n(L10nTiroSelfService);
+  const isVastroCall = card.product === 'vastro' && action === 'contactUs';
+  return (
+    <PrimaryButton
+      text={l10n[isVastroCall ? 'callCustomerService' : labels[action]]}
+      onPressed={() => runCardAction(core, card, action, generation)}
+      testID={testKeysOf(card)[action]}
+    />
+  );
+}

@@ -1,0 +1,38 @@
+import type { Decimal } from 'decimal.js';
+import type { BannerType } from 'sarvo_ui';
+import type { L10nTiroSelfService } from '../../l10n/L10nTiroSelfService.ts';
+
+type Texts = typeof L10nTiroSelfService;
+
+/** A text of this package that takes no arguments. */
+export type TextKey = { [K in keyof Texts]: Texts[K] extends string ? K : never }[keyof Texts];
+
+/** Two generations of cards live side by side; flags choose between them. */
+export type CardGeneration = 'first' | 'second';
+
+/** What a card's button does. */
+export type CardAction = 'repay' | 'contactUs' | 'activateCard' | 'unblockCard';
+
+export interface CardAlert {
+  readonly type: BannerType;
+  readonly text: TextKey | 'creditCardTotalAmountDueAlert';
+  /** Ends the text: the product that it is about. */
+  readonly subject?: TextKey;
+  /** Stands after the text, or in it. */
+  readonly amount?: { readonly value: Decimal | undefined };
+}
+
+export const alert = (type: BannerType, text: TextKey): CardAlert => ({ type, text });
+
+export const overdueAlert = (value: Decimal | undefined): CardAlert => ({
+  type: 'error',
+  text: 'overdueAmount',
+  amount: { value },
+});
+
+/** What the rules ask beside the product itself. */
+export interface CardContext {
+  readonly isOn: (featureFlag: string) => boolean;
+  /** In milliseconds. */
+  readonly now: number;
+}

@@ -1,0 +1,17 @@
+import type { RevolvingContractOverviewDetail } from 'tiro_domain';
+import { factsOf, freeShare } from '../../cards/accountFacts.ts';
+import { alert, overdueAlert } from '../../cards/CardLook.ts';
+import type { ProductCardLook } from '../ProductCardLook.ts';
+
+export function describePayLater(contract: RevolvingContractOverviewDetail): ProductCardLook {
+  const { isOpen, isBlocked, isOverdue, isEligible } = factsOf(contract);
+  if (!isOpen) return {};
+  if (isBlocked) return { alert: alert('error', 'bnplInBlocked') };
+  if (isOverdue) {
+    return { alert: overdueAlert(contract.dueAmount), ...(isEligible && { button: 'repay' }) };
+  }
+  return {
+    limit: { label: 'availableLimit', free: contract.available, share: freeShare(contract) },
+    hasDue: true,
+  };
+}

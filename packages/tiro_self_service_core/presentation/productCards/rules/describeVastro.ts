@@ -1,0 +1,31 @@
+import type { RevolvingContractOverviewDetail } from 'tiro_domain';
+import { factsOf, shareOf } from '../../cards/accountFacts.ts';
+import { alert, overdueAlert } from '../../cards/CardLook.ts';
+import { vastroSituation } from '../../cards/vastroSituation.ts';
+import type { ProductCardLook } from '../ProductCardLook.ts';
+
+export function describeVastro(contract: RevolvingContractOverviewDetail): ProductCardLook {
+  const { isOverdue, isEligible } = factsOf(contract);
+  const { available, creditLimit, dueAmount } = contract;
+  const share = shareOf(available, creditLimit);
+  const limit = { label: 'availableShoppingLimit', free: available, share } as const;
+  // Who may pay is offered to; who may not sees what is due.
+  const nextStep = isEligible ? ({ button: 'repay' } as const) : { hasDue: true };
+  switch (vastroSituation(contract)) {
+    case 'activating':
+      return { limit, alert: alert('warning', 'vastroWaitingActivation') };
+    case 'suspicious':
+      return { alert: alert('error', 'accountBlockedSecurity') };
+    case 'blocked':
+      return { alert: alert('error', 'accountHasBeenBlocked'), button: 'contactUs' };
+    case 'locked':
+      return {
+        alert: alert('error', isEligible ? 'accountHasBeenBlockedPay' : 'accountHasBeenBlocked'),
+        ...nextStep,
+      };
+    case 'inUse':
+      return isOverdue ? { alert: overdueAlert(dueAmount), ...nextStep } : { limit, hasDue: true };
+    case 'other':
+      return isOverdue ? { alert: overdueAlert(dueAmount), ...nextStep } : {};
+  }
+}

@@ -1,0 +1,43 @@
+import type { ServiceLocator } from 'sarvo_core';
+import { IAppLock, IPushMessages } from 'sarvo_shared';
+import { ICurrentUserRepository, IFeatureFlagRepository, Logger } from 'sarvo_shared_core';
+import { SalesApi } from 'selfcareapi/sales';
+import { HomeEventsToken } from 'tiro_home_core';
+import { TiroTrackingServiceToken } from 'tiro_tracking';
+import {
+  InstallmentOverviewBloc,
+  InstallmentOverviewBlocToken,
+} from './application/overview/InstallmentOverviewBloc.ts';
+import { ProductChangesToken } from './domain/ProductChanges.ts';
+import { ContractRepository, ContractRepositoryToken } from './infrastructure/ContractRepository.ts';
+import {
+  createSelfServiceTracking,
+  SelfServiceTrackingServiceToken,
+} from './infrastructure/tracking/SelfServiceTrackingService.ts';
+
+/** What all screens about products share. It comes with the first of them, and lives as long as the app. */
+export function registerProducts(locator: ServiceLocator): void {
+  if (locator.isRegistered(InstallmentOverviewBlocToken)) return;
+  const flags = locator.get(IFeatureFlagRepository);
+  const tracking = createSelfServiceTracking(locator.get(TiroTrackingServiceToken));
+  const contracts = new ContractRepository({
+    api: locator.get(SalesApi),
+    users: locator.get(ICurrentUserRepository),
+    flags,
+    logger: locator.get(Logger),
+  });
+  locator.registerSingleton(SelfServiceTrackingServiceToken, tracking);
+  locator.registerSingleton(ContractRepositoryToken, contracts);
+  locator.registerSingleton(
+    InstallmentOverviewBlocToken,
+    new InstallmentOverviewBloc({
+      contracts,
+      flags,
+      events: locator.get(HomeEventsToken),
+      changes: locator.get(ProductChangesToken),
+      lock: locator.get(IAppLock),
+      messages: locator.get(IPushMessages),
+      trackMessage: tracking.onHotificationHTReload,
+    }),
+  );
+}
