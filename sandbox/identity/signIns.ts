@@ -33,7 +33,8 @@ const claimsOf = (userId: string, account?: Account) => ({
   cuid: account?.cuid,
   phone_number: account?.phoneNumber,
   qzdusername: account?.username,
-  qzdaccesslevel: account?.accessLevel,
+  // The claim begins with a capital, the user's field doesn't.
+  qzdaccesslevel: account?.accessLevel.replace(/^./, (letter) => letter.toUpperCase()),
 });
 
 function freshTokens(world: World, sid: string, claims: object) {

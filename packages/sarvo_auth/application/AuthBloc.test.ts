@@ -4,6 +4,7 @@ import { createSandbox } from 'sandbox';
 import { InitializationException, ISarvoInitializationService } from 'sarvo_core';
 import { IAppVersion } from 'sarvo_shared_core';
 import { afterAll, beforeEach, expect, test } from 'vitest';
+import { IIdentityRepository } from '../domain/session/IIdentityRepository.ts';
 import { createSignedInApp, createTestApp, decision } from '../testing/createTestApp.ts';
 import { TestBackEnd } from '../testing/TestBackEnd.ts';
 import { AuthBlocToken, AuthEvent } from './AuthBloc.ts';
@@ -90,8 +91,9 @@ test.each([
   },
 );
 
-test('an employee who signs out is remembered as one', async () => {
+test('an employee is known as one, also after the sign-out', async () => {
   const { locator } = await signedIn({ username: 'quynh.ta07' });
+  expect(await locator.get(IIdentityRepository).isUserInsider()).toBe(true);
   const logout = () => locator.get(AuthBlocToken).add(AuthEvent.logout('userLogout', false));
   expect((await decision(locator, logout)).wasPreviousUserInsider).toBe(true);
 });
