@@ -1,5 +1,7 @@
 import type { AuthenticationStartResponse } from 'identityapi/authentication';
+import type { UserSecondIdType } from 'identityapi/common';
 import type {
+  SecondIdentifierVerificationResponse,
   UsernameVerificationSessionApi,
   UsernameVerificationSessionOtpResponse,
   UsernameVerificationV2Api,
@@ -55,6 +57,22 @@ export class UserVerificationRepository implements IUserVerificationRepository {
         this.#isNew
           ? newApi.v2UsersUsernameVerificationSessionIdOtpVerificationPost(step)
           : api.usersUsernameVerificationSessionSessionIdOtpVerificationPost(step),
+      toVerificationFailure,
+    );
+  }
+
+  usernameVerify2ndId(
+    type: UserSecondIdType,
+    sessionId: string,
+    value: string,
+  ): Promise<Result<SecondIdentifierVerificationResponse, UserVerificationFailure>> {
+    const { api, newApi } = this.#options;
+    const step = { sessionId, body: { type, value: type === 'none' ? undefined : value } };
+    return this.#attempt(
+      () =>
+        this.#isNew
+          ? newApi.v2UsersUsernameVerificationSessionIdSecondIdVerificationPost(step)
+          : api.usersUsernameVerificationSessionSessionIdSecondIdVerificationPost(step),
       toVerificationFailure,
     );
   }

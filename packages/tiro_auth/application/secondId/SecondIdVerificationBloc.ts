@@ -27,7 +27,8 @@ export interface SecondIdVerificationState<T> {
 
 interface SecondIdVerificationOptions<T> {
   readonly environment: Pick<IEnvironmentConfigRepository, 'config'>;
-  readonly selectedId: UserSecondIdType | undefined;
+  /** Chosen at once. */
+  readonly firstChoice: UserSecondIdType | undefined;
   /** Has the back-end compare the value with what it knows. */
   readonly post: (kind: UserSecondIdType, value: string) => Promise<Result<T, UserVerificationFailure>>;
 }
@@ -43,13 +44,14 @@ export class SecondIdVerificationBloc<T> extends Bloc<
     super(
       record<SecondIdVerificationState<T>>('SecondIdVerificationState', {
         status: 'isInitial',
-        selectedId: options.selectedId,
+        selectedId: undefined,
         idValue: '',
         isValid: false,
         failureOrSuccess: undefined,
       }),
     );
     this.#options = options;
+    if (options.firstChoice) this.add(SecondIdVerificationEvent.select(options.firstChoice));
   }
 
   protected override readonly onceAtATime = ['submit'] as const;

@@ -1,17 +1,13 @@
 import type { AuthenticationStartResponse } from 'identityapi/authentication';
-import { ISimService } from 'kub_platform';
 import type { UserVerificationFailure } from 'sarvo_auth';
 import { useBlocListener } from 'sarvo_bloc';
 import { type SarvoCore, useSarvoCore } from 'sarvo_core';
 import { type IOtpTokenHandler, OtpScreenArguments, OtpScreenType } from 'sarvo_otp';
 import { showOtpDialog } from 'sarvo_otp/screen';
-import { IFeatureFlagRepository } from 'sarvo_shared_core';
-import {
-  type PhoneWithVerificationBloc,
-  PhoneWithVerificationEvent,
-} from '../../application/phone/PhoneWithVerificationBloc.ts';
+import type { PhoneWithVerificationBloc } from '../../application/phone/PhoneWithVerificationBloc.ts';
 import { AuthScreens } from '../../domain/screens.ts';
 import { showAuthDialog } from '../dialogs/showAuthDialog.tsx';
+import { usePhoneHint } from './usePhoneHint.ts';
 
 /** A session that goes on once the customer has read a code. */
 export interface PhoneSession {
@@ -29,13 +25,8 @@ export function usePhoneSteps(
   createHandler: (session: PhoneSession) => IOtpTokenHandler,
 ): void {
   const core = useSarvoCore();
-  useBlocListener(bloc, (previous, next) => {
-    const { phoneNumber, response } = next;
-    if (next.showPhoneHintDialog && !previous.showPhoneHintDialog) {
-      void askDevice(core).then((hint) => {
-        if (hint) bloc.add(PhoneWithVerificationEvent.setValue(hint));
-      });
-    }
+  usePhoneHint(bloc);
+  useBlocListener(bloc, (previous, { phoneNumber, response }) => {
     if (response === undefined || response === previous.response) return;
     const { sessionId, loginSessionId, passwordLength } = response;
     if (loginSessionId !== undefined) {
@@ -46,12 +37,6 @@ export function usePhoneSteps(
       void askForCode(core, session, createHandler(session));
     }
   });
-}
-
-/** Android offers the numbers of its SIM cards. */
-async function askDevice({ di }: SarvoCore): Promise<string | undefined> {
-  const isOffered = di.get(IFeatureFlagRepository).isEnabledCached('us_32148_phone_number_hint_dialog');
-  return (isOffered && (await di.get(ISimService).getPhoneNumberFromGoogleApi())) || undefined;
 }
 
 async function askForCode(

@@ -6,20 +6,21 @@ interface UsernameInputProps {
   readonly value: string;
   readonly enabled: boolean;
   readonly onChanged: (username: string) => void;
-  readonly testID?: string;
+  readonly onEditingComplete?: (() => void) | undefined;
+  readonly onFocused?: () => void;
+  readonly testID?: string | undefined;
 }
 
 /** Takes a user name or a phone number. */
-export function UsernameInput({ value, enabled, onChanged, testID }: UsernameInputProps) {
+export function UsernameInput({ value, onFocused, ...field }: UsernameInputProps) {
   const { username } = useL10n(L10nTiroAuth);
   return (
     <TiroInputText
+      {...field}
       label={username}
       initValue={value}
-      enabled={enabled}
-      onChanged={onChanged}
       autofillHints={['username']}
-      testID={testID}
+      onFocusChanged={({ hasFocus }) => hasFocus && onFocused?.()}
     />
   );
 }

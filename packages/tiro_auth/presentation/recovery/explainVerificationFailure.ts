@@ -1,0 +1,16 @@
+import type { UserVerificationFailure } from 'sarvo_auth';
+import type { SarvoCore } from 'sarvo_core';
+import { showOtpDialog } from 'sarvo_otp/screen';
+import type { AuthDialogName } from '../dialogs/authDialogs.ts';
+import { showAuthDialog } from '../dialogs/showAuthDialog.tsx';
+
+/** Tells why the right code led nowhere. `notFound` is what to say where no account belongs to it. */
+export async function explainVerificationFailure(
+  core: SarvoCore,
+  { type }: UserVerificationFailure,
+  notFound: AuthDialogName,
+): Promise<void> {
+  if (type === 'sessionNotFoundOrExpired') await showAuthDialog(core, notFound);
+  else if (type === 'insiderUserUsedForPublicAccount') await showAuthDialog(core, type);
+  else await showOtpDialog(core.navigator, 'notAccepted');
+}

@@ -1,0 +1,149 @@
+import type { UserSecondIdType } from 'identityapi/common';
+import type { Result } from 'neverthrow';
+import type { UserVerificationFailure } from 'sarvo_auth';
+import { useBloc, useBlocListener } from 'sarvo_bloc';
+import {
+  type SarvoCore,
+  type ScreenBuilder,
+  type ServiceLocator,
+  useOwnBloc,
+  useSarvoCore,
+} from 'sarvo_core';
+import { useL10n } from 'sarvo_l10n';
+import { IEnvironmentConfigRepository } from 'tiro_config';
+import {
+  SecondIdVerificationBloc,
+  SecondIdVerificationEvent,
+} from '../../application/secondId/SecondIdVerificationBloc.ts';
+import { AuthScreens, type SecondIdVerificationScreenArguments } from '../../domain/screens.ts';
+import { isTyped, type TypedSecondId } from '../../domain/secondId/secondIdRules.ts';
+import { type AuthTrackingEvent, authTracking } from '../../infrastructure/TiroAuthTrackingService.ts';
+import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
+import { SecondIdOptions } from './SecondIdOptions.tsx';
+import { SecondIdView } from './SecondIdView.tsx';
+import { useSecondIdSteps } from './useSecondIdSteps.ts';
+
+type Moment = 'goBack' | 'submitted' | 'proven' | 'notCustomer' | 'entered' | 'refused' | 'refusalRead';
+
+/** What one journey has of its own in the step that all of them share. */
+export interface SecondIdJourney<A extends SecondIdVerificationScreenArguments, T> {
+  readonly post: (
+    di: ServiceLocator,
+    screenArguments: A,
+    kind: UserSecondIdType,
+    value: string,
+  ) => Promise<Result<T, UserVerificationFailure>>;
+  readonly onSuccess: (core: SarvoCore, screenArguments: A, value: T) => void;
+  /** The customer is signing in: whoever is no customer may register instead. */
+  readonly isExistingCustomer?: boolean;
+  readonly events: { readonly [M in Moment]?: readonly AuthTrackingEvent[] };
+}
+
+interface SecondIdVerificationScreenProps<A extends SecondIdVerificationScreenArguments, T> {
+  readonly journey: SecondIdJourney<A, T>;
+  readonly screenArguments: A;
+}
+
+/** Asks a customer who has named their account for something that only its owner should know. */
+function SecondIdVerificationScreen<A extends SecondIdVerificationScreenArguments, T>({
+  journey,
+  screenArguments,
+}: SecondIdVerificationScreenProps<A, T>) {
+  const core = useSarvoCore();
+  const { di, navigator } = core;
+  const l10n = useL10n(L10nTiroAuth);
+  const { allowed2ndIds } = screenArguments;
+  const kinds = allowed2ndIds.filter(isTyped);
+  const bloc = useOwnBloc(
+    () =>
+      new SecondIdVerificationBloc<T>({
+        environment: di.get(IEnvironmentConfigRepository),
+        firstChoice: allowed2ndIds.length === 1 ? allowed2ndIds[0] : undefined,
+        post: (kind, value) => journey.post(di, screenArguments, kind, value),
+      }),
+  );
+  const state = useBloc(bloc);
+  const track = (moment: Moment) => {
+    for (const event of journey.events[moment] ?? []) authTracking(di).track(event, bloc.state.selectedId);
+  };
+
+  useSecondIdSteps(bloc, {
+    blockedBy: 'permanentlyBlocked',
+    onGoBack: () => track('goBack'),
+    onRefused: (step) => track(step === 'told' ? 'refused' : 'refusalRead'),
+    onSuccess: (value) => {
+      track('proven');
+      journey.onSuccess(core, screenArguments, value);
+    },
+  });
+  useBlocListener(bloc, (previous, next) => {
+    if (next.isValid && !previous.isValid) track('entered');
+  });
+
+  const submit = () => {
+    track('submitted');
+    bloc.add(SecondIdVerificationEvent.submit());
+  };
+  const register = () => {
+    track('notCustomer');
+    void navigator.pushTyped(AuthScreens.RegistrationSecondIdNonVindarScreen, {
+      arguments: { ...screenArguments, signUpSessionId: undefined },
+    });
+  };
+  const submitNone = () => {
+    track('notCustomer');
+    bloc.add(SecondIdVerificationEvent.select('none'));
+    bloc.add(SecondIdVerificationEvent.changeValue('true'));
+    submit();
+  };
+  const notCustomer = { text: l10n.secondIdVerificationNotCustomerButton };
+  const wayOut = journey.isExistingCustomer
+    ? { ...notCustomer, testID: '__2ndIdSignUpButton__', onPressed: register }
+    : allowed2ndIds.includes('none')
+      ? { ...notCustomer, testID: '__2ndIdNoneOptionButton__', onPressed: submitNone }
+      : undefined;
+
+  const [onlyKind, ...otherKinds] = kinds;
+  const subtitle =
+    onlyKind && state.selectedId && otherKinds.length === 0
+      ? subtitles(l10n)[onlyKind]
+      : l10n.secondIdVerificationMultipleSubtitle;
+  return (
+    <SecondIdView
+      testID="__secondIdVerificationScreen__"
+      title={l10n.secondIdVerificationIdentityTitle}
+      heading={journey.isExistingCustomer ? l10n.secondIdVerificationHeading : l10n.secondIdSetHeadingTitle}
+      subtitle={subtitle}
+      state={state}
+      options={
+        <SecondIdOptions
+          kinds={kinds}
+          selected={state.selectedId}
+          onSelected={(kind) => bloc.add(SecondIdVerificationEvent.select(kind))}
+        />
+      }
+      onChanged={(value) => bloc.add(SecondIdVerificationEvent.changeValue(value))}
+      confirm={{
+        text: l10n.secondIdVerificationConfirmButton,
+        testID: '__2ndIdConfirmButton__',
+        onPressed: submit,
+      }}
+      wayOut={wayOut}
+    />
+  );
+}
+
+const subtitles = (l10n: typeof L10nTiroAuth): Readonly<Record<TypedSecondId, string>> => ({
+  dateOfBirth: l10n.secondIdVerificationDobSubtitle,
+  email: l10n.secondIdVerificationEmailSubtitle,
+  pan: l10n.secondIdVerificationPancardInputLabel,
+  loanAccount: l10n.secondIdVerificationLoanaccountnumberInputLabel,
+  idCard: l10n.secondIdVerificationIdnumberInputLabel,
+  ktp: l10n.secondIdVerificationKtpInputLabel,
+});
+
+export const secondIdScreen =
+  <A extends SecondIdVerificationScreenArguments, T>(journey: SecondIdJourney<A, T>): ScreenBuilder =>
+  (screenArguments) => (
+    <SecondIdVerificationScreen journey={journey} screenArguments={screenArguments as A} />
+  );
