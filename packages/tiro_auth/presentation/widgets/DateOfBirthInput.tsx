@@ -22,7 +22,6 @@ export function DateOfBirthInput({ value, enabled, onChanged }: DateOfBirthInput
       selectedDate={value}
       enabled={enabled}
       onChanged={onChanged}
-      allowTypedDate
       testID="__avatarDateOfBirth__"
     />
   );
