@@ -56,7 +56,7 @@ test.each<[call: keyof typeof calls, status: number, body: unknown, failure: str
   ['a reset password', 429, undefined, 'SetPasswordFailure.dailyLimitReached()'],
   ['a password for a new number', 403, { lockedUntil: 'x', lockedSeconds: 9 }, 'AuthFailure.unauthorized'],
   ['a password for a new number', 403, {}, 'AuthFailure.userAccessForbiden()'],
-  ['a pairing', 429, { lockedUntil: '2026-07-01T10:00:00Z' }, 'tooManyRequests'],
+  ['a pairing', 429, { lockedUntil: '2026-07-01T10:00:00Z' }, '(lockedUntil: 2026-07-01T10:00:00Z)'],
   ['a pairing', 429, {}, 'unexpected()'],
 ])('%s answered %i %j: %s', async (name, status, body, failure) => {
   await backEnd.control('POST faults', { path: '*', status, body });

@@ -54,6 +54,10 @@ export class ReceivedDateTime {
   equals({ value }: ReceivedDateTime): boolean {
     return String(this.value) === String(value);
   }
+
+  toString(): string {
+    return this.text;
+  }
 }
 
 function parse(text: string): Parsed {
