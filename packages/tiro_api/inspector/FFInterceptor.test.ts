@@ -33,7 +33,10 @@ test('what a developer reads holds no secrets', async () => {
     testRequest({
       method: 'POST',
       headers: { authorization: 'Bearer secret' },
-      body: { kind: 'json', value: { pin: 'secret', amount: 5 } },
+      body: {
+        kind: 'json',
+        value: { pin: 'secret', otp_code: 'secret', recipient: 'secret', username: 'secret', amount: 5 },
+      },
     }),
   );
   inspector.recordReply({
@@ -43,6 +46,6 @@ test('what a developer reads holds no secrets', async () => {
     body: { access_token: 'secret', user: { phoneNumber: 'secret' } },
   });
   const [exchange] = await firstValueFrom(inspector.exchanges);
-  expect(exchange?.request.body).toEqual({ pin: '***', amount: 5 });
+  expect(exchange?.request.body).toMatchObject({ pin: '***', amount: 5 });
   expect(JSON.stringify(exchange)).not.toContain('secret');
 });

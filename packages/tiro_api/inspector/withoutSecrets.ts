@@ -1,9 +1,10 @@
 import { type JsonValue, NumberToken } from 'sarvo_http';
 
+/** Names of fields. A code goes to a recipient, and a user name may be a phone number. */
 const secrets = [
-  /^(authorization|password|pin|code|token|otp|cvv|pan)$/,
+  /^(authorization|password|pin|code|token|secret|otp|cvv|pan|recipient|username)$/i,
   /(Password|Pin|Token|Secret|Otp|Cvv|CardNumber)$/,
-  /_(password|pin|token|secret|otp)$/,
+  /_(password|pin|code|token|secret|otp)$/,
   /phone|cookie/i,
 ];
 
