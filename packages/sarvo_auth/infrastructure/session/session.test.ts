@@ -119,6 +119,15 @@ describe('a session outlives', () => {
     expect(await call(createTestApp({ url: backEnd.url, disk: one.disk }))).toEqual([username]);
   });
 
+  test('a token that the app renews by itself at the same time', async () => {
+    const app = await signedIn();
+    await backEnd.expireTokens();
+    const renewed = identityOf(app).refreshToken({ updateClaims: true });
+    expect(await call(app, 5)).toEqual(times(5, username));
+    expect((await renewed).isOk()).toBe(true);
+    expect(await backEnd.grants('refresh_token')).toBe(1);
+  });
+
   test('an unlock by fingerprint while a token is renewed', async () => {
     const app = await signedIn();
     await backEnd.expireTokens();
