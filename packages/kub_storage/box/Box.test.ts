@@ -9,10 +9,10 @@ vi.mock('expo', () => import('expo-modules-core'));
 
 const key = new Uint8Array(32).fill(7);
 
-async function openBox(file: MemoryFile, { boxKey = key, unreadable = [] as string[] } = {}) {
+async function openBox(file: MemoryFile, { boxKey = key, problems = [] as string[] } = {}) {
   const backend = await LogBoxBackend.open(file);
   const cipher = await DeviceCipher.create(boxKey);
-  return { box: await Box.open(backend, cipher, (name) => void unreadable.push(name)) };
+  return { box: await Box.open(backend, cipher, (problem) => void problems.push(problem)) };
 }
 
 describe('an encrypted box', () => {
@@ -46,10 +46,10 @@ describe('an encrypted box', () => {
   it('skips and keeps what it cannot decrypt', async () => {
     const file = new MemoryFile();
     await (await openBox(file)).box.write(new Map([['token', 'mine']]));
-    const unreadable: string[] = [];
-    const other = await openBox(file, { boxKey: new Uint8Array(32), unreadable });
+    const problems: string[] = [];
+    const other = await openBox(file, { boxKey: new Uint8Array(32), problems });
     expect(other.box.values.size).toBe(0);
-    expect(unreadable).toEqual(['token']);
+    expect(problems).toEqual(["Record with key token can't be decrypted"]);
     expect((await openBox(file)).box.values.get('token')).toBe('mine');
   });
 
@@ -65,6 +65,16 @@ describe('an encrypted box', () => {
     await box.write(new Map([['b', 3]]));
     expect(heard).toEqual([{ a: 2 }]);
     expect(Object.fromEntries(box.values)).toEqual({ a: 2, b: 3 });
+  });
+
+  it('says when it could not hear what another tab changed', async () => {
+    const backend = new MemoryBackend();
+    const report = vi.fn();
+    await Box.open(backend, plainCipher, report);
+    const failure = new Error('The disk is gone');
+    backend.read = () => Promise.reject(failure);
+    backend.onForeignChange?.();
+    await vi.waitFor(() => expect(report).toHaveBeenCalledWith(expect.any(String), failure));
   });
 
   it('sees another tab’s change before word of it arrives', async () => {

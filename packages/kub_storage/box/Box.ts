@@ -6,6 +6,9 @@ import type { BoxBackend, Sealed } from './BoxBackend.ts';
 
 export type BoxChanges = ReadonlyMap<string, StoredValue | undefined>;
 
+/** Told of what went wrong where no caller waits to hear it. */
+type Report = (problem: string, error?: unknown) => void;
+
 /**
  * An encrypted store whose values are all in memory. A change is seen at once and written behind;
  * what fails to be written is taken back.
@@ -13,26 +16,23 @@ export type BoxChanges = ReadonlyMap<string, StoredValue | undefined>;
 export class Box {
   readonly #backend: BoxBackend;
   readonly #cipher: BoxCipher;
-  readonly #onUnreadable: (key: string) => void;
+  readonly #report: Report;
   readonly #values = new Map<string, StoredValue>();
   /** Keys with writes on their way, and how many: there, memory is newer than the store. */
   readonly #unsaved = new Map<string, number>();
   readonly #foreignChanges = new Subject<BoxChanges>();
   #last: Promise<unknown> = Promise.resolve();
 
-  private constructor(backend: BoxBackend, cipher: BoxCipher, onUnreadable: (key: string) => void) {
+  private constructor(backend: BoxBackend, cipher: BoxCipher, report: Report) {
     this.#backend = backend;
     this.#cipher = cipher;
-    this.#onUnreadable = onUnreadable;
-    backend.onForeignChange = (keys) => void this.#load(keys).catch(() => undefined);
+    this.#report = report;
+    backend.onForeignChange = (keys) =>
+      void this.#load(keys).catch((error) => report("Another tab's changes can't be read", error));
   }
 
-  static async open(
-    backend: BoxBackend,
-    cipher: BoxCipher,
-    onUnreadable: (key: string) => void,
-  ): Promise<Box> {
-    const box = new Box(backend, cipher, onUnreadable);
+  static async open(backend: BoxBackend, cipher: BoxCipher, report: Report): Promise<Box> {
+    const box = new Box(backend, cipher, report);
     await box.#load();
     return box;
   }
@@ -131,7 +131,7 @@ export class Box {
       try {
         values.set(key, JSON.parse(await this.#cipher.decrypt(record, key)) as StoredValue);
       } catch {
-        this.#onUnreadable(key);
+        this.#report(`Record with key ${key} can't be decrypted`);
       }
     });
     await Promise.all(reads);

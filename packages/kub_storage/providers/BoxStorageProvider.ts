@@ -29,9 +29,8 @@ export class BoxStorageProvider extends ReactiveStorageProviderBase {
     secureStorage: IKubSecureStorage,
   ): Promise<BoxStorageProvider> {
     const [backend, cipher] = await Promise.all([platformStorage.openBox(name), secureStorage.cipher()]);
-    const box = await Box.open(backend, cipher, (key) =>
-      logger.e(`Record with key ${key} of ${name} can\`t be decrypted`),
-    );
+    const report = (problem: string, error?: unknown) => logger.e(`${name}: ${problem}`, error);
+    const box = await Box.open(backend, cipher, report);
     return new BoxStorageProvider(name, logger, box);
   }
 
