@@ -1,0 +1,98 @@
+import type { Page } from 'playwright-core';
+import { expect, test, vi } from 'vitest';
+import type { OpenApp } from './openApp.ts';
+import { openHome, openHomeOf, signIn, signInButton } from './openHome.ts';
+
+const tab = (page: Page, name: string) => page.getByRole('tab', { name });
+const row = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const contract = 'Ký vào hồ sơ vay của bạn để tiếp tục';
+
+/** How often the app asked for each of these since `start`. */
+async function countRequests({ control }: OpenApp, start: number, ...paths: readonly string[]) {
+  const requests = (await control('GET', 'requests')) as readonly { readonly path: string }[];
+  return paths.map((path) => requests.slice(start).filter((it) => it.path.endsWith(path)).length);
+}
+
+test('guests look around, and sign in where something is only for customers', async () => {
+  const { page } = await openHome();
+  await row(page, 'Nạp tiền điện thoại').waitFor();
+  await tab(page, 'Khoản vay').click();
+  await row(page, 'Đăng nhập/Đăng ký').waitFor();
+  await tab(page, 'Tài khoản').click();
+  await row(page, 'Các tài liệu').waitFor();
+  expect(await row(page, 'Thông tin cá nhân').count()).toBe(0);
+
+  await page.goBack();
+  expect(await tab(page, 'Trang chủ').getAttribute('aria-selected')).toBe('true');
+  await row(page, 'Thanh toán tiền điện').click();
+  await page.getByLabel('Mật khẩu', { exact: true }).waitFor();
+});
+
+test('home shows what waits for a customer, asks once for everything, and nothing of it to the next', async () => {
+  const app = await openHome();
+  const { page } = app;
+  const before = ((await app.control('GET', 'requests')) as readonly unknown[]).length;
+  await signInButton(page).click();
+  await signIn(page, 'every product at once');
+  await page.getByRole('button', { name: contract }).waitFor();
+  const paths = ['/user-widgets', '/action-belt-widgets', '/pending-actions', '/account-status'];
+  expect(await countRequests(app, before, ...paths)).toEqual([1, 1, 1, 1]);
+
+  await tab(page, 'Tài khoản').click();
+  await row(page, 'Đăng xuất').click();
+  await signIn(page, 'one cash loan');
+  await row(page, 'Nạp tiền điện thoại').waitFor();
+  expect(await page.getByRole('button', { name: contract }).count()).toBe(0);
+});
+
+test('a customer without products is told so, and not to sign in', async () => {
+  const { page } = await openHomeOf('registered');
+  await tab(page, 'Khoản vay').click();
+  await page.getByText('Bạn chưa có khoản vay nào').waitFor();
+  expect(await row(page, 'Đăng nhập/Đăng ký').count()).toBe(0);
+});
+
+test('staff find the log at the end of the account menu', async () => {
+  const { page } = await openHomeOf('an insider');
+  await tab(page, 'Tài khoản').click();
+  await row(page, 'Bảng điều khiển nhật ký').waitFor();
+});
+
+test('whoever is unhappy says why, once', async () => {
+  const app = await openHomeOf('one cash loan');
+  const { page } = app;
+  await tab(page, 'Tài khoản').click();
+  await row(page, 'Chia sẻ phản hồi').click();
+  await page.getByTestId('__feedbackFormNegativeButton__').click();
+  const submit = row(page, 'Gửi');
+  expect(await submit.getAttribute('aria-disabled')).toBe('true');
+  await page.getByRole('checkbox').first().click();
+  await app.control('POST', 'faults', { path: '/app-feedbacks/negative', times: 1, status: 500 });
+  await submit.click();
+  await page.getByRole('alert').waitFor();
+  await submit.dblclick();
+  await row(page, 'Xác nhận').click();
+  expect(await countRequests(app, 0, '/app-feedbacks/negative')).toEqual([2]);
+});
+
+test('a refresh without a connection leaves home as it is', async () => {
+  const app = await openHomeOf('one cash loan');
+  const { page } = app;
+  await row(page, 'Nạp tiền điện thoại').waitFor();
+  await app.control('POST', 'faults', { path: '*', times: 50, status: 503 });
+  await pullDown(page);
+  await vi.waitUntil(async () => (await countRequests(app, 0, '/action-belt-widgets'))[0] === 3);
+  await page.getByRole('progressbar', { name: 'Đang tải' }).waitFor({ state: 'detached' });
+  await row(page, 'Nạp tiền điện thoại').waitFor();
+  await page.getByTestId('__homeScreenDailyDealBanner__').first().waitFor();
+});
+
+/** By a finger, as no mouse can. */
+async function pullDown(page: Page): Promise<void> {
+  const session = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
+    session.send('Input.dispatchTouchEvent', { type, touchPoints: y === undefined ? [] : [{ x: 180, y }] });
+  await touch('touchStart', 200);
+  for (let y = 220; y <= 500; y += 40) await touch('touchMove', y);
+  await touch('touchEnd');
+}

@@ -1,0 +1,34 @@
+import type { Page } from 'playwright-core';
+import { customers } from '../sandbox/index.ts';
+import { type OpenApp, openApp, skipOnboarding } from './openApp.ts';
+
+/** By a few words of what the customer is for: "every product at once". */
+export async function signIn(page: Page, situation: string): Promise<void> {
+  const customer = customers.find((it) => it.situation.startsWith(situation));
+  if (customer === undefined) throw new Error(`No test customer has ${situation}`);
+  await page.getByLabel('Số điện thoại/Tên đăng nhập').fill(customer.phoneNumber);
+  await page.getByLabel('Mật khẩu', { exact: true }).fill(customer.password);
+  await page.getByRole('button', { name: 'Đăng nhập', exact: true }).click();
+  await page.getByTestId('__homeScreenAppBarInboxButton__').waitFor();
+}
+
+/** The app past its first steps, at home as a guest. */
+export async function openHome(options: Parameters<typeof openApp>[0] = {}): Promise<OpenApp> {
+  const app = await openApp(options);
+  await skipOnboarding(app.page);
+  await signInButton(app.page).waitFor();
+  return app;
+}
+
+export const signInButton = (page: Page) => page.getByTestId('__homeScreenAppBarLoginRegisterButton__');
+
+/** The same, with a customer signed in. */
+export async function openHomeOf(
+  situation: string,
+  options: Parameters<typeof openApp>[0] = {},
+): Promise<OpenApp> {
+  const app = await openHome(options);
+  await signInButton(app.page).click();
+  await signIn(app.page, situation);
+  return app;
+}
