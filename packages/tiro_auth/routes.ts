@@ -1,6 +1,7 @@
 import { lazyScreen, type SarvoRoute, type ScreenBuilder, sarvoRoute } from 'sarvo_core';
+import { recoveryRoutes } from './recoveryRoutes.ts';
 
-interface AuthRoute {
+export interface AuthRoute {
   readonly routeName: string;
   /** The screen's name in analytics. */
   readonly bussinesRouteName?: string;
@@ -75,6 +76,6 @@ const routes: Readonly<Record<string, AuthRoute>> = {
   },
 };
 
-export const authRoutes: readonly SarvoRoute[] = Object.entries(routes).map(([type, { load, ...route }]) =>
-  sarvoRoute({ module: 'TiroAuth', type, ...route, child: lazyScreen(load) }),
+export const authRoutes: readonly SarvoRoute[] = Object.entries({ ...routes, ...recoveryRoutes }).map(
+  ([type, { load, ...route }]) => sarvoRoute({ module: 'TiroAuth', type, ...route, child: lazyScreen(load) }),
 );

@@ -48,9 +48,7 @@ export const RecoveryScreens = {
 
   PinPassRecovery2ndIdScreen: auth<SecondIdVerificationScreenArguments>('PinPassRecovery2ndIdScreen'),
   PasswordRecoverySetPasswordScreen: auth<SetPasswordScreenArguments>('PasswordRecoverySetPasswordScreen'),
-  PinPassRecoverySuccessScreen: auth<PinPassRecoverySuccessScreenArguments | undefined>(
-    'PinPassRecoverySuccessScreen',
-  ),
+  PinPassRecoverySuccessScreen: auth<PinPassRecoverySuccessScreenArguments>('PinPassRecoverySuccessScreen'),
 
   ForgotUsername2ndIdScreen: auth<ForgotUsername2ndIdScreenArguments>('ForgotUsername2ndIdScreen'),
   ForgotUsernameUsernameGeneratorScreen: auth<UsernameScreenArguments>(

@@ -18,6 +18,8 @@ export function explain(failure: AuthFailure): AuthDialogName {
     case 'unauthorized':
     case 'verificationRequired':
       return failure.authErrorResponse ? explainRefusal(failure.authErrorResponse) : 'unexpectedError';
+    case 'userPasswordIsNotValid':
+      return 'incorrect';
     case 'reachedMaximumAccountAllowed':
       return 'maximumAccountAllowed';
     case 'insiderUserUsedForPublicAccount':

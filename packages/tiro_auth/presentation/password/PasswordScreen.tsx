@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import type { AuthFailure } from 'sarvo_auth';
 import { useBloc, useBlocListener } from 'sarvo_bloc';
 import { useSarvoCore } from 'sarvo_core';
 import { useFeatureFlag } from 'sarvo_shared_core';
@@ -14,11 +15,21 @@ interface PasswordScreenProps<T> {
   readonly username: string | undefined;
   /** Stands above the field. */
   readonly upperContent: ReactNode;
+  readonly title?: string;
   readonly onSuccess: (value: T) => void;
+  /** In place of a dialog that says why the customer was not signed in. */
+  readonly onFailure?: (failure: AuthFailure) => void;
 }
 
 /** Takes the password of a customer who is known already. */
-export function PasswordScreen<T>({ bloc, username, upperContent, onSuccess }: PasswordScreenProps<T>) {
+export function PasswordScreen<T>({
+  bloc,
+  username,
+  upperContent,
+  title,
+  onSuccess,
+  onFailure,
+}: PasswordScreenProps<T>) {
   const core = useSarvoCore();
   const { navigator } = core;
   const state = useBloc(bloc);
@@ -28,6 +39,7 @@ export function PasswordScreen<T>({ bloc, username, upperContent, onSuccess }: P
   useBlocListener(bloc, (previous, { failureOrSuccess: result }) => {
     if (result === undefined || result === previous.failureOrSuccess) return;
     if (result.isOk()) onSuccess(result.value);
+    else if (onFailure) onFailure(result.error);
     else void showAuthFailure(core, result.error, help?.prefilledInfo);
   });
 
@@ -36,6 +48,7 @@ export function PasswordScreen<T>({ bloc, username, upperContent, onSuccess }: P
       state={state}
       username={username}
       upperContent={upperContent}
+      title={title}
       onPasswordChanged={(password) => bloc.add(PasswordEvent.passwordChanged(password))}
       onLogin={() => bloc.add(PasswordEvent.submit())}
       onUnblocked={() => bloc.add(PasswordEvent.refresh())}

@@ -13,6 +13,7 @@ interface PasswordViewProps {
   readonly state: Omit<PasswordState<unknown>, 'failureOrSuccess'>;
   readonly username: string | undefined;
   readonly upperContent: ReactNode;
+  readonly title: string | undefined;
   readonly onPasswordChanged: (password: string) => void;
   readonly onLogin: () => void;
   readonly onUnblocked: () => void;
@@ -21,7 +22,14 @@ interface PasswordViewProps {
   readonly onForgotten: (() => void) | undefined;
 }
 
-export function PasswordView({ state, username, upperContent, onForgotten, ...on }: PasswordViewProps) {
+export function PasswordView({
+  state,
+  username,
+  upperContent,
+  title,
+  onForgotten,
+  ...on
+}: PasswordViewProps) {
   const l10n = useL10n(L10nTiroAuth);
   const { status, password, timeToBlockAccount } = state;
   const isLoading = status === 'isLoading';
@@ -29,7 +37,7 @@ export function PasswordView({ state, username, upperContent, onForgotten, ...on
   return (
     <SarvoScaffold
       testID="__passwordScreen__"
-      appBar={<SarvoAppBar />}
+      appBar={<SarvoAppBar title={title} />}
       body={
         <View role="form" style={styles.form}>
           <StickyFooterShadow

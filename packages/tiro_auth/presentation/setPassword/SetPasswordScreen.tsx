@@ -11,7 +11,8 @@ import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
 import { toAuthLandingReplace } from '../../navigation/signIn.ts';
 import type { AuthDialogName } from '../dialogs/authDialogs.ts';
 import { showAuthDialog } from '../dialogs/showAuthDialog.tsx';
-import { type SetPasswordTexts, SetPasswordView, type TypedPassword } from './SetPasswordView.tsx';
+import type { TypedPassword } from './NewPasswordFields.tsx';
+import { type SetPasswordTexts, SetPasswordView } from './SetPasswordView.tsx';
 
 interface SetPasswordScreenProps<T> {
   readonly bloc: SetPasswordBloc<T>;

@@ -4,11 +4,11 @@ import { AssetSvgImage } from 'sarvo_ui';
 
 interface MascotProps {
   readonly size: number;
-  readonly isWaving?: boolean;
+  readonly pose?: 'smile' | 'surprise' | 'wave';
 }
 
-function Mascot({ size, isWaving = false }: MascotProps) {
-  const name = `assets/mascot/${isWaving ? 'mascot_wave' : 'mascot_smile'}.svg`;
+function Mascot({ size, pose = 'smile' }: MascotProps) {
+  const name = `assets/mascot/mascot_${pose}.svg`;
   return (
     <View style={styles.centre}>
       <AssetSvgImage package="tiro_auth" name={name} width={size} height={size} />
@@ -17,7 +17,8 @@ function Mascot({ size, isWaving = false }: MascotProps) {
 }
 
 export const MascotSmile = () => <Mascot size={100} />;
-export const MascotWave = () => <Mascot size={100} isWaving />;
-export const MascotWaveBig = () => <Mascot size={136} isWaving />;
+export const MascotSurprise = () => <Mascot size={100} pose="surprise" />;
+export const MascotWave = () => <Mascot size={100} pose="wave" />;
+export const MascotWaveBig = () => <Mascot size={136} pose="wave" />;
 
 const styles = StyleSheet.create({ centre: { alignItems: 'center' } });

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ReactElement, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { MainHeading, PrimaryButton, spacing, VerticalButtonsLayout } from 'sarvo_ui';
 import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
@@ -14,10 +14,19 @@ interface ResultViewProps {
   readonly buttonTestID: string;
   readonly isLoading?: boolean;
   readonly onContinue: () => void;
+  readonly secondaryButton?: ReactElement;
 }
 
-/** The good end of a journey around an account. Its button is the only way on. */
-export function ResultView({ testID, title, heading, subtitle, children, ...button }: ResultViewProps) {
+/** The good end of a journey around an account. Its buttons are the only way on. */
+export function ResultView({
+  testID,
+  title,
+  heading,
+  subtitle,
+  children,
+  secondaryButton,
+  ...button
+}: ResultViewProps) {
   return (
     <SarvoScaffold
       testID={testID}
@@ -43,6 +52,7 @@ export function ResultView({ testID, title, heading, subtitle, children, ...butt
                   onPressed={button.onContinue}
                 />
               }
+              secondaryButton={secondaryButton}
             />
           }
         />

@@ -22,5 +22,6 @@ registerPictures('tiro_auth', {
   'assets/svg/forgot_password.svg': picture('lock'),
   'assets/svg/contact_support.svg': picture('headset'),
   'assets/mascot/mascot_smile.svg': mascot(),
+  'assets/mascot/mascot_surprise.svg': mascot({ mood: 'unsure', arms: 'up' }),
   'assets/mascot/mascot_wave.svg': mascot({ mood: 'delighted', arms: 'up' }),
 });

@@ -1,0 +1,73 @@
+import type { UserVerificationFailureType } from 'sarvo_auth';
+import { type ScreenBuilder, useSarvoCore } from 'sarvo_core';
+import { type ChangePhoneScreenArguments, RecoveryScreens } from '../../domain/recovery/screens.ts';
+import { changePhoneRepository } from '../../infrastructure/recovery/recoveryServices.ts';
+import { navigateToAuthEntryPoint } from '../../navigation/signIn.ts';
+import type { AuthDialogName } from '../dialogs/authDialogs.ts';
+import { showAuthDialog } from '../dialogs/showAuthDialog.tsx';
+import { IdentifierScreen, type IdentifierStep } from '../recovery/IdentifierScreen.tsx';
+import { type IdentifierField, useIdentifierField } from '../recovery/useIdentifierField.ts';
+
+const testIDs = { screen: '__changePhoneEntryScreen__', button: '__changePhoneEntryContinueButton__' };
+
+const steps: Readonly<Record<IdentifierField, IdentifierStep>> = {
+  username: {
+    texts: (l10n) => ({
+      title: l10n.changePhoneUsernameTitle,
+      heading: l10n.changePhoneUsernameHeadingTitle,
+      subtitle: l10n.changePhoneUsernameHeadingSubtitle,
+    }),
+    testIDs: { ...testIDs, field: '__changePhoneUsernameField__' },
+    events: {
+      goBack: 'authChangePhoneNumberEnterUsernameOnGoBackClick',
+      goOn: 'authChangePhoneNumberEnterUsernameOnContinueClick',
+    },
+  },
+  phoneNumber: {
+    texts: (l10n) => ({
+      title: l10n.changePhoneCurrentPhoneTitle,
+      heading: l10n.changePhoneCurrentPhoneHeadingTitle,
+      subtitle: l10n.changePhoneCurrentPhoneHeadingSubtitle,
+    }),
+    testIDs,
+    events: {
+      goBack: 'authChangePhoneNumberEnterCurrentNumberOnGoBackClick',
+      goOn: 'authChangePhoneNumberEnterCurrentNumberOnContinueClick',
+    },
+  },
+};
+
+const explanations: { readonly [T in UserVerificationFailureType]?: AuthDialogName } = {
+  invalid: 'incorrect',
+  sessionNotFoundOrExpired: 'incorrect',
+  insiderUserUsedForPublicAccount: 'insiderUserUsedForPublicAccount',
+};
+
+/** Someone who can't read codes any more tells whose phone number it is that has to change. */
+function ChangePhoneEntryScreen({ sessionId }: ChangePhoneScreenArguments) {
+  const core = useSarvoCore();
+  const { di, navigator } = core;
+  const field = useIdentifierField();
+  return (
+    <IdentifierScreen
+      step={steps[field]}
+      field={field}
+      send={(username) => changePhoneRepository(di).postUsername(sessionId, username)}
+      forgottenTestID={field === 'username' ? '__changePhoenForgotUsernameButton__' : undefined}
+      onResult={(result, username) => {
+        if (result.isErr())
+          return void showAuthDialog(core, explanations[result.error.type] ?? 'unexpectedError');
+        const { available2ndIds: allowed2ndIds, usernameVerificationSessionId } = result.value;
+        // Whoever has yet to sign in for the first time does that instead.
+        if (usernameVerificationSessionId !== undefined) return navigateToAuthEntryPoint(core);
+        void navigator.pushTyped(RecoveryScreens.ChangePhone2ndIdScreen, {
+          arguments: { allowed2ndIds, sessionId, prefilledInfo: { username } },
+        });
+      }}
+    />
+  );
+}
+
+export const changePhoneEntryScreen: ScreenBuilder = (screenArguments) => (
+  <ChangePhoneEntryScreen {...(screenArguments as ChangePhoneScreenArguments)} />
+);

@@ -1,0 +1,74 @@
+import { type ScreenBuilder, useEntry, useSarvoCore } from 'sarvo_core';
+import { OtpScreenArguments } from 'sarvo_otp';
+import { IFeatureFlagRepository } from 'sarvo_shared_core';
+import { type ChangePhoneNewPhoneScreenArguments, RecoveryScreens } from '../../domain/recovery/screens.ts';
+import { changePhoneRepository } from '../../infrastructure/recovery/recoveryServices.ts';
+import { showAuthDialog } from '../dialogs/showAuthDialog.tsx';
+import { explainVerificationFailure } from '../recovery/explainVerificationFailure.ts';
+import { IdentifierScreen, type IdentifierStep } from '../recovery/IdentifierScreen.tsx';
+import { proveByCode } from '../recovery/proveByCode.tsx';
+
+const step: IdentifierStep = {
+  texts: (l10n) => ({
+    title: l10n.changePhoneNewPhoneTitle,
+    heading: l10n.changePhoneNewPhoneHeadingTitle,
+  }),
+  testIDs: { screen: '__changePhoneNewPhoneScreen__', button: '__changePhoneNewPhoneContinueButton__' },
+  events: {
+    goBack: 'authChangePhoneNumberEnterNewNumberOnGoBackClick',
+    goOn: 'authChangePhoneNumberEnterNewNumberOnContinueClick',
+  },
+};
+
+/** Takes the new phone number, which a code to it must prove. */
+function ChangePhoneNewPhoneScreen({ sessionId, showSuccessScreen }: ChangePhoneNewPhoneScreenArguments) {
+  const core = useSarvoCore();
+  const { di, navigator } = core;
+  const { close } = useEntry();
+  const repository = changePhoneRepository(di);
+
+  const askForCode = async (phoneNumber: string) => {
+    const failure = await proveByCode(core, {
+      identifier: phoneNumber,
+      codeScreen: OtpScreenArguments(phoneNumber, 'changePhoneTiro', { secret: sessionId }),
+      begin: (token) => {
+        const hasSelfieStep = di
+          .get(IFeatureFlagRepository)
+          .isEnabledCached('us_56879_change_phone_selfie_step');
+        return repository.verifyOtp(token, hasSelfieStep, sessionId);
+      },
+      goOn: (_, codeScreen) => {
+        if (showSuccessScreen) {
+          void navigator.pushReplacementTyped(RecoveryScreens.ChangePhoneSuccessScreen, {
+            arguments: { phoneNumber },
+            entry: codeScreen.entry,
+          });
+        } else {
+          codeScreen.close();
+          close(phoneNumber);
+        }
+      },
+    });
+    if (failure) await explainVerificationFailure(core, failure);
+  };
+
+  return (
+    <IdentifierScreen
+      step={step}
+      field="phoneNumber"
+      send={(phoneNumber) => repository.postNewPhoneNumber(phoneNumber, sessionId)}
+      onResult={(result, phoneNumber) => {
+        if (result.isOk()) void askForCode(phoneNumber);
+        else
+          void showAuthDialog(
+            core,
+            result.error.type === 'invalid' ? 'newPhoneSameAsCurrent' : 'unexpectedError',
+          );
+      }}
+    />
+  );
+}
+
+export const changePhoneNewPhoneScreen: ScreenBuilder = (screenArguments) => (
+  <ChangePhoneNewPhoneScreen {...(screenArguments as ChangePhoneNewPhoneScreenArguments)} />
+);

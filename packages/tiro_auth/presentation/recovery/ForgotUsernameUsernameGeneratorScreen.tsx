@@ -1,0 +1,28 @@
+import { type ScreenBuilder, useBackGuard, useSarvoCore } from 'sarvo_core';
+import { useL10n } from 'sarvo_l10n';
+import type { UsernameScreenArguments } from '../../domain/recovery/screens.ts';
+import { authTracking } from '../../infrastructure/TiroAuthTrackingService.ts';
+import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
+import { toAuthLandingReplace } from '../../navigation/signIn.ts';
+import { UsernameGeneratorView } from '../registration/UsernameGeneratorView.tsx';
+
+/** Reminds customers of their user name, and lets them sign in with it. */
+function ForgotUsernameUsernameGeneratorScreen({ username }: UsernameScreenArguments) {
+  const core = useSarvoCore();
+  const { login } = useL10n(L10nTiroAuth);
+  useBackGuard(() => false);
+  return (
+    <UsernameGeneratorView
+      username={username}
+      buttonText={login}
+      onContinue={() => {
+        authTracking(core.di).track('authForgotUsernameSuccessPhoneNumberRemindedContinueToLoginClick');
+        toAuthLandingReplace(core, { prefilledUsername: username });
+      }}
+    />
+  );
+}
+
+export const forgotUsernameUsernameGeneratorScreen: ScreenBuilder = (screenArguments) => (
+  <ForgotUsernameUsernameGeneratorScreen {...(screenArguments as UsernameScreenArguments)} />
+);

@@ -1,0 +1,60 @@
+import { type ScreenBuilder, type ServiceLocator, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { useL10n } from 'sarvo_l10n';
+import { ICurrentUserRepository } from 'sarvo_shared_core';
+import { IEnvironmentConfigRepository, IRemoteConfigRepository } from 'tiro_config';
+import { PasswordRecoverySetPasswordBloc } from '../../application/recovery/PasswordRecoverySetPasswordBloc.ts';
+import { SetPasswordEvent } from '../../application/setPassword/SetPasswordBloc.ts';
+import { RecoveryScreens } from '../../domain/recovery/screens.ts';
+import type { SetPasswordScreenArguments } from '../../domain/screens.ts';
+import { PasswordLengthProvider } from '../../infrastructure/PasswordLengthProvider.ts';
+import { resetPasswordRepository } from '../../infrastructure/recovery/recoveryServices.ts';
+import { authTracking } from '../../infrastructure/TiroAuthTrackingService.ts';
+import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
+import { openAlone } from '../../navigation/openAlone.ts';
+import { SetPasswordScreen } from '../setPassword/SetPasswordScreen.tsx';
+
+/** Replaces a forgotten password. */
+function PasswordRecoverySetPasswordScreen({ sessionId }: SetPasswordScreenArguments) {
+  const { di, navigator } = useSarvoCore();
+  const l10n = useL10n(L10nTiroAuth);
+  const bloc = useOwnBloc(() => createBloc(di, sessionId));
+  const tracking = authTracking(di);
+  return (
+    <SetPasswordScreen
+      bloc={bloc}
+      hasWaitingView={false}
+      texts={{
+        title: l10n.pinPassRecoverySetPassTitle,
+        heading: l10n.pinPassRecoverySetPassHeadingTitle,
+        subtitle: l10n.pinPassRecoverySetPassHeadingSubtitle,
+      }}
+      onSuccess={(loginSessionId, newPassword) =>
+        openAlone(navigator, RecoveryScreens.PinPassRecoverySuccessScreen, { loginSessionId, newPassword })
+      }
+      onUsed={(what) => {
+        if (what === 'goBack') tracking.track('authForgotPasswordResetPassOnGoBackClick');
+        if (what === 'confirm') tracking.track('authForgotPasswordResetPassOnConfirmClick');
+      }}
+    />
+  );
+}
+
+function createBloc(di: ServiceLocator, sessionId: string): PasswordRecoverySetPasswordBloc {
+  const environment = di.get(IEnvironmentConfigRepository);
+  const bloc = new PasswordRecoverySetPasswordBloc({
+    environment,
+    passwordLength: new PasswordLengthProvider({
+      currentUser: di.get(ICurrentUserRepository),
+      remote: di.get(IRemoteConfigRepository),
+      environment,
+    }),
+    repository: resetPasswordRepository(di),
+    tracking: authTracking(di),
+  });
+  bloc.add(SetPasswordEvent.init(sessionId));
+  return bloc;
+}
+
+export const passwordRecoverySetPasswordScreen: ScreenBuilder = (screenArguments) => (
+  <PasswordRecoverySetPasswordScreen {...(screenArguments as SetPasswordScreenArguments)} />
+);

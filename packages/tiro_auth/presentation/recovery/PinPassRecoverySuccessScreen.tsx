@@ -1,0 +1,76 @@
+import { ok } from 'neverthrow';
+import { IIdentityRepository } from 'sarvo_auth';
+import { useBloc, useBlocListener } from 'sarvo_bloc';
+import { type SarvoCore, type ScreenBuilder, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { useL10n } from 'sarvo_l10n';
+import { IFeatureFlagRepository } from 'sarvo_shared_core';
+import { LegalLogTrackingBlocToken, LegalLogTrackingEvent } from 'tiro_config';
+import { SubmissionCubit } from '../../application/SubmissionCubit.ts';
+import { clearLegalLogData, RegistrationLegalLogData } from '../../domain/RegistrationLegalLogData.ts';
+import type { PinPassRecoverySuccessScreenArguments } from '../../domain/recovery/screens.ts';
+import { authTracking } from '../../infrastructure/TiroAuthTrackingService.ts';
+import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
+import { onAuthComplete } from '../../navigation/journeyEnds.ts';
+import { showAuthDialog } from '../dialogs/showAuthDialog.tsx';
+import { ResultView } from '../widgets/ResultView.tsx';
+
+/** The forgotten password is replaced; its owner is signed in with the new one on the way home. */
+function PinPassRecoverySuccessScreen({
+  loginSessionId,
+  newPassword,
+}: Partial<PinPassRecoverySuccessScreenArguments>) {
+  const core = useSarvoCore();
+  const { di } = core;
+  const l10n = useL10n(L10nTiroAuth);
+  const signIn = useOwnBloc(
+    () =>
+      new SubmissionCubit(async () => {
+        const isOn = di.get(IFeatureFlagRepository).isEnabledCached('f_63806_login_after_reset_pass');
+        return isOn && loginSessionId !== undefined && newPassword !== undefined
+          ? di.get(IIdentityRepository).loginWithSessionId(newPassword, loginSessionId)
+          : ok(undefined);
+      }),
+  );
+  const { isLoading } = useBloc(signIn);
+
+  useBlocListener(signIn, (previous, { result }) => {
+    if (result === undefined || result === previous.result) return;
+    if (result.isOk()) finish(core);
+    else
+      void showAuthDialog(core, 'unexpectedTryAgain').then((isConfirmed) => {
+        if (isConfirmed) void signIn.submit();
+      });
+  });
+
+  return (
+    <ResultView
+      testID="__pinPassRecoverySuccessScreen__"
+      title={l10n.pinPassRecoverySuccessScreenTitle}
+      heading={l10n.pinPassRecoverySuccessScreenHeadingTitle}
+      subtitle={l10n.pinPassRecoverySuccessScreenHeadingSubtitle}
+      buttonText={l10n.continueToHomepageButtonText}
+      buttonTestID="__pinPassRecoverySuccessContinueButton__"
+      isLoading={isLoading}
+      onContinue={() => {
+        const tracking = authTracking(di);
+        tracking.track('authForgotPinSuccessPinResetOnContinueToHomepageClick');
+        tracking.track('authForgotPasswordSuccessPassResetOnContinueToHomepageClick');
+        void signIn.submit();
+      }}
+    />
+  );
+}
+
+function finish(core: SarvoCore): void {
+  const proven = core.di.get(RegistrationLegalLogData);
+  const { verifiedIdentifier: verifiedMobileNumber, secondIdValue, secondIdType } = proven;
+  core.di
+    .get(LegalLogTrackingBlocToken)
+    .add(LegalLogTrackingEvent.trackFullUserLogin({ verifiedMobileNumber, secondIdValue, secondIdType }));
+  clearLegalLogData(proven);
+  void onAuthComplete(core);
+}
+
+export const pinPassRecoverySuccessScreen: ScreenBuilder = (screenArguments) => (
+  <PinPassRecoverySuccessScreen {...(screenArguments as PinPassRecoverySuccessScreenArguments | undefined)} />
+);

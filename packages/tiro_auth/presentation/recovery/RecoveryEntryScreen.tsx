@@ -1,0 +1,101 @@
+import { ok, type Result } from 'neverthrow';
+import type { UserVerificationFailure } from 'sarvo_auth';
+import { type NavigatorEntry, type SarvoCore, type ServiceLocator, useSarvoCore } from 'sarvo_core';
+import { OtpScreenArguments } from 'sarvo_otp';
+import { showOtpDialog } from 'sarvo_otp/screen';
+import type { OtpPrepareFailure } from '../../domain/recovery/IPrepareOtpRepository.ts';
+import { AuthScreens, type HelpScreenArguments } from '../../domain/screens.ts';
+import { prepareOtpRepository } from '../../infrastructure/recovery/recoveryServices.ts';
+import { type AuthTrackingEvent, authTracking } from '../../infrastructure/TiroAuthTrackingService.ts';
+import { showAuthDialog } from '../dialogs/showAuthDialog.tsx';
+import { withPhoneChange } from '../phoneChange/withPhoneChange.tsx';
+import { explainVerificationFailure } from './explainVerificationFailure.ts';
+import { IdentifierScreen, type IdentifierStep } from './IdentifierScreen.tsx';
+import { proveByCode } from './proveByCode.tsx';
+import { type IdentifierField, useIdentifierField } from './useIdentifierField.ts';
+
+/** From where the next screen is opened. */
+interface Way {
+  readonly core: SarvoCore;
+  /** Makes room for it. */
+  readonly entry: NavigatorEntry;
+  readonly username: string;
+}
+
+interface RecoverySession {
+  /** Set for someone who never finished their registration: the password is set there. */
+  readonly signupSessionId?: string | undefined;
+}
+
+/** What the journey of a forgotten password and that of a locked account have of their own. */
+export interface RecoveryJourney<S extends RecoverySession> {
+  readonly steps: Readonly<Record<IdentifierField, IdentifierStep>>;
+  readonly forgottenTestID?: string;
+  readonly codeFor: 'changePasswordTiro' | 'unblockAccountTiro';
+  /** Sent when the code's screen has closed, for those who began with a user name. */
+  readonly codeClosedEvent?: AuthTrackingEvent;
+  readonly begin: (
+    di: ServiceLocator,
+    token: string,
+    username: string,
+  ) => Promise<Result<S, UserVerificationFailure>>;
+  readonly goOn: (session: S, way: Way) => void;
+}
+
+interface RecoveryEntryScreenProps<S extends RecoverySession> {
+  readonly journey: RecoveryJourney<S>;
+  readonly screenArguments: HelpScreenArguments | undefined;
+}
+
+/** Where a way back into an account begins: whose it is, and a one-time code. */
+export function RecoveryEntryScreen<S extends RecoverySession>({
+  journey,
+  screenArguments,
+}: RecoveryEntryScreenProps<S>) {
+  const core = useSarvoCore();
+  const { di, navigator } = core;
+  const field = useIdentifierField();
+  const { codeFor, codeClosedEvent } = journey;
+
+  /** Who tells a user name need not know the phone number: the back-end does. */
+  const findRecipient = async (
+    identifier: string,
+  ): Promise<Result<OtpScreenArguments, OtpPrepareFailure>> => {
+    if (field === 'phoneNumber') return ok(OtpScreenArguments(identifier, codeFor));
+    const prepared = await prepareOtpRepository(di).initOtpSession(codeFor, identifier);
+    return prepared.map(({ sessionId, phoneNumber }) =>
+      OtpScreenArguments(sessionId, codeFor, { recipientType: 'sessionId', phoneNumber }),
+    );
+  };
+
+  const askForCode = async (codeScreen: OtpScreenArguments, username: string) => {
+    const failure = await proveByCode<S>(core, {
+      identifier: username,
+      codeScreen: withPhoneChange(codeScreen),
+      begin: (token) => journey.begin(di, token, username),
+      goOn: (session, { entry }) => {
+        const { signupSessionId: sessionId } = session;
+        if (sessionId === undefined) return journey.goOn(session, { core, entry, username });
+        const options = { arguments: { sessionId }, entry };
+        void navigator.pushReplacementTyped(AuthScreens.RegistrationSetPasswordScreen, options);
+      },
+    });
+    if (field === 'username' && codeClosedEvent) authTracking(di).track(codeClosedEvent);
+    if (failure) await explainVerificationFailure(core, failure, 'userNotFound');
+  };
+
+  return (
+    <IdentifierScreen
+      step={journey.steps[field]}
+      field={field}
+      prefilledInfo={screenArguments?.prefilledInfo}
+      forgottenTestID={field === 'username' ? journey.forgottenTestID : undefined}
+      send={findRecipient}
+      onResult={(result, username) => {
+        if (result.isOk()) void askForCode(result.value, username);
+        else if (result.error.type === 'invalidUsername') void showAuthDialog(core, 'incorrect');
+        else void showOtpDialog(navigator, 'unexpected');
+      }}
+    />
+  );
+}
