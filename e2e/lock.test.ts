@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, test, vi } from 'vitest';
-import { type OpenApp, openApp } from './openApp.ts';
+import { continueAsGuest, type OpenApp, openApp } from './openApp.ts';
 
 const password = 'Tiro@2026';
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
@@ -11,7 +11,7 @@ const passwordField = (page: Page) => page.getByLabel('Mật khẩu', { exact: t
 async function openSignedIn(): Promise<OpenApp> {
   const app = await openApp({ path: '/login', prepare: ({ context }) => context.clock.install() });
   const { page } = app;
-  await press(page, 'Tiếp tục');
+  await continueAsGuest(page).click();
   await page.getByLabel('Số điện thoại/Tên đăng nhập').fill('0900000001');
   await passwordField(page).fill(password);
   await press(page, 'Đăng nhập');
@@ -97,7 +97,7 @@ test('a fingerprint unlocks the app where the customer chose so', async () => {
       automaticPresenceSimulation: true,
     },
   });
-  await press(page, 'Tiếp tục');
+  await continueAsGuest(page).click();
   await page.getByRole('textbox', { name: 'Số điện thoại', exact: true }).fill('0912345678');
   await press(page, 'Xác nhận');
   const readCode = async () => {

@@ -81,6 +81,10 @@ export async function openApp({
   };
 }
 
+/** Where new customers begin. Leads home, or on to the link that the app was opened with. */
+export const continueAsGuest = (page: Page) =>
+  page.getByRole('button', { name: 'Tiếp tục với tư cách khách' });
+
 async function openPage(context: BrowserContext, path = '/', expectedError?: RegExp): Promise<Page> {
   const page = await context.newPage();
   page.on('pageerror', (error) => {

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { customers } from '../sandbox/index.ts';
-import { type OpenApp, openApp, skipOnboarding } from './openApp.ts';
+import { continueAsGuest, type OpenApp, openApp } from './openApp.ts';
 
 /** By a few words of what the customer is for: "every product at once". */
 export async function signIn(page: Page, situation: string): Promise<void> {
@@ -15,7 +15,7 @@ export async function signIn(page: Page, situation: string): Promise<void> {
 /** The app past its first steps, at home as a guest. */
 export async function openHome(options: Parameters<typeof openApp>[0] = {}): Promise<OpenApp> {
   const app = await openApp(options);
-  await skipOnboarding(app.page);
+  await continueAsGuest(app.page).click();
   await signInButton(app.page).waitFor();
   return app;
 }

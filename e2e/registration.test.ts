@@ -1,5 +1,5 @@
 import { test, vi } from 'vitest';
-import { openApp } from './openApp.ts';
+import { continueAsGuest, openApp } from './openApp.ts';
 
 const newCustomer = '0912345678';
 
@@ -41,7 +41,7 @@ async function startRegistration(options: Parameters<typeof openApp>[0] = {}) {
       await page.getByLabel('Nhập lại mật khẩu').fill(password);
     },
   };
-  await press('Tiếp tục');
+  await continueAsGuest(page).click();
   return { ...app, ...steps };
 }
 

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { openApp } from './openApp.ts';
+import { continueAsGuest, openApp } from './openApp.ts';
 import { Traces } from './Traces.ts';
 
 test('no token, password or code of a sign-in can be read in console, addresses, reports or stores', async () => {
@@ -7,7 +7,7 @@ test('no token, password or code of a sign-in can be read in console, addresses,
   const app = await openApp({ path: '/login', prepare: traces.follow });
   const { page, control } = app;
   const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
-  await press('Tiếp tục');
+  await continueAsGuest(page).click();
   await page.getByLabel('Số điện thoại/Tên đăng nhập').fill('0900000005');
   await page.getByLabel('Mật khẩu', { exact: true }).fill('Tiro@2026');
   await press('Đăng nhập');

@@ -1,22 +1,22 @@
 import type { BrowserContext } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { openApp } from './openApp.ts';
+import { continueAsGuest, openApp } from './openApp.ts';
 
 test('the chosen language outlives a restart', async () => {
   const { page, restart } = await openApp({
     prepare: ({ control }) =>
       control('PUT', 'flags/us_83651_onboarding_language_selection', { enabled: true }),
   });
-  await page.getByRole('button', { name: 'English' }).click();
-  await page.getByRole('heading', { name: 'Coming soon' }).waitFor();
+  await page.getByRole('radio', { name: 'English' }).click();
+  await page.getByRole('button', { name: 'Continue' }).waitFor();
   const later = await restart();
-  await later.getByRole('heading', { name: 'Welcome!' }).waitFor();
+  await later.getByRole('button', { name: 'Continue' }).waitFor();
   expect(await later.evaluate(() => document.documentElement.lang)).toBe('en-VN');
 });
 
 test('a version that is no longer served leads to the store and nowhere else', async () => {
   const { page, control, restart } = await openApp();
-  await page.getByRole('heading', { name: 'Sắp ra mắt' }).waitFor();
+  await continueAsGuest(page).waitFor();
   await control('PUT', 'flags/tiro.min_required_version', { enabled: true, value: '99.0' });
   const later = await restart();
   await later.getByRole('heading', { name: 'Yêu cầu cập nhật' }).waitFor();
@@ -41,7 +41,7 @@ test.each([
   await page.getByText(message).waitFor();
   await page.evaluate(() => localStorage.setItem('storeWorks', 'yes'));
   await page.getByRole('button', { name: 'Thử lại' }).click();
-  await page.getByRole('heading', { name: 'Sắp ra mắt' }).waitFor();
+  await continueAsGuest(page).waitFor();
 });
 
 /** Until the page says that it works again. */
@@ -57,10 +57,10 @@ function breakStore(context: BrowserContext, name: string): Promise<unknown> {
 
 test('a link that comes early waits until the customer is past the first steps', async () => {
   const { page } = await openApp({ path: '/webview?url=https%3A%2F%2Fevil.example%2F' });
-  await page.getByRole('heading', { name: 'Sắp ra mắt' }).waitFor();
+  await continueAsGuest(page).waitFor();
   await page.waitForTimeout(1500);
   expect(await page.getByText('Forbidden domain').isVisible()).toBe(false);
-  await page.getByRole('button', { name: 'Tiếp tục' }).click();
+  await continueAsGuest(page).click();
   await page.getByRole('dialog', { name: 'Forbidden domain' }).getByText('evil.example').waitFor();
 });
 
@@ -71,7 +71,7 @@ test('a link opens at once for a customer who has been here before', async () =>
         route.fulfill({ contentType: 'text/html; charset=utf-8', body: '<h1>Lãi suất mới</h1>' }),
       ),
   });
-  await page.getByRole('heading', { name: 'Sắp ra mắt' }).waitFor();
+  await continueAsGuest(page).waitFor();
   const later = await restart('/webview?url=https%3A%2F%2Fexample.com%2Fnews');
   const tab = later.waitForEvent('popup');
   await later.getByRole('button', { name: 'Mở trong trình duyệt' }).click();

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, test, vi } from 'vitest';
-import { openApp } from './openApp.ts';
+import { continueAsGuest, openApp } from './openApp.ts';
 
 const password = 'Tiro@2026';
 const customer = '0900000001';
@@ -21,7 +21,7 @@ async function openSignIn(options: Parameters<typeof openApp>[0] = {}) {
     answer: (title: string, button: string) =>
       page.getByRole('dialog', { name: title }).getByRole('button', { name: button }).click(),
   };
-  await steps.press('Tiếp tục');
+  await continueAsGuest(page).click();
   await page.getByLabel(/^Số điện thoại/).waitFor();
   return { ...app, ...steps };
 }

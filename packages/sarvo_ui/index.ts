@@ -1,6 +1,7 @@
 export { mascot } from './assets/mascot.ts';
 export type { Motif } from './assets/motifs.ts';
 export { picture } from './assets/picture.ts';
+export { place } from './assets/place.ts';
 export { CardList } from './carousel/CardList.tsx';
 export { InstallmentPlan } from './carousel/InstallmentPlan.tsx';
 export { InstallmentPlanItem } from './carousel/InstallmentPlanItem.tsx';

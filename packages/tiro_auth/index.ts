@@ -1,4 +1,5 @@
 export { AuthScreens } from './domain/screens.ts';
+export { onAuthComplete, onContinueAsGuest } from './navigation/journeyEnds.ts';
 export {
   navigateToAuthEntryPoint,
   navigateToLogoutScreen,

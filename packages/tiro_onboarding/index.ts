@@ -1,1 +1,1 @@
-export { L10nTiroOnboarding } from './l10n/L10nTiroOnboarding.ts';
+export { TiroOnboarding } from './TiroOnboarding.ts';

@@ -11,6 +11,7 @@ export type Permission =
   | 'notification'
   | 'phone'
   | 'photos'
+  | 'sms'
   | 'storage';
 
 /** `denied` may be asked again; after `permanentlyDenied` only the system's settings help. */

@@ -15,6 +15,7 @@ const androidPermissions: Partial<Record<Permission, AndroidPermission>> = {
   contacts: PERMISSIONS.READ_CONTACTS,
   microphone: PERMISSIONS.RECORD_AUDIO,
   phone: PERMISSIONS.READ_PHONE_STATE,
+  sms: PERMISSIONS.READ_SMS,
   ...(isAndroid13
     ? { notification: PERMISSIONS.POST_NOTIFICATIONS, photos: PERMISSIONS.READ_MEDIA_IMAGES }
     : { photos: PERMISSIONS.READ_EXTERNAL_STORAGE, storage: PERMISSIONS.WRITE_EXTERNAL_STORAGE }),

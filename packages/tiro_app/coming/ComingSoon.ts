@@ -4,48 +4,20 @@ import { IPushMessages } from 'sarvo_shared';
 import { selfServiceScreens } from './selfServiceScreens.ts';
 
 const plain = lazyScreen(async () => (await import('./ComingScreen.tsx')).comingScreen);
-const onboarding = lazyScreen(async () => (await import('./ComingOnboarding.tsx')).comingOnboarding);
 const webView = lazyScreen(async () => (await import('./ComingWebView.tsx')).comingWebView);
 const disableUser = lazyScreen(async () => (await import('./ComingDisableUser.tsx')).comingDisableUser);
-const languages = lazyScreen(async () => (await import('./ComingLanguages.tsx')).comingLanguages);
 
 /** Screens that others open already and whose packages are still to come. */
 const screens = [
-  ['TiroOnboarding', 'OnboardingCarouselScreen', 'onboarding_carousel', onboarding],
-  [
-    'TiroOnboardingCore',
-    'OnboardingLanguageSelectionScreen',
-    'onboarding_language_selection_screen',
-    languages,
-  ],
-  ['TiroOnboardingCore', 'OnboardingChooseLanguageScreen', 'onboarding_choose_langage', languages],
   ['TiroAuth', 'Authentication2ndIdentifierScreen', 'authentication/2nd_id', plain],
   ['TiroAuth', 'AuthenticateVerificationScreen', 'authentication/authenticate_verification', plain],
   ['TiroAuth', 'SecondIdentifierCrossroadsScreen', 'authentication/2nd_id_crossroads', plain],
   ['TiroAuth', 'IdentifyVerificationScreen', 'authentication/identify_verification', plain],
   ['TiroAuth', 'IdentifyManualDeduplicationScreeen', 'authentication/identify_manual_deduplication', plain],
   ['TiroAuth', 'IdentifyErrorScreen', 'authentication/identify_error', plain],
-  ['TiroAuth', 'Login2ndIdScreen', 'login/2nd_id', plain],
   ['TiroAuth', 'RegistrationSecondIdNonVindarScreen', 'registration/second_id_non_vindar', plain],
   ['TiroAuth', 'ChangeSecondIdNonVindarScreen', 'change/second_id_non_vindar', plain],
   ['TiroAuth', 'SecondIdVindarPairingScreen', 'registration/second_id_vindar_pairing', plain],
-  ['TiroAuth', 'ChangePasswordSetPasswordScreen', 'general/reset_pin_password', plain],
-  ['TiroAuth', 'ChangePhoneEntryScreen', 'change-phone/login/phone', plain],
-  ['TiroAuth', 'ChangePhone2ndIdScreen', 'change-phone/login/second-id', plain],
-  ['TiroAuth', 'ChangePhonePinScreen', 'change-phone/login/pin', plain],
-  ['TiroAuth', 'ChangePhoneNewPhoneScreen', 'change-phone/new-phone', plain],
-  ['TiroAuth', 'ChangePhoneFailScreen', 'change-phone/fail', plain],
-  ['TiroAuth', 'ChangePhoneSuccessScreen', 'change-phone/success', plain],
-  ['TiroAuth', 'ForgotUsernamePhoneScreen', 'forgot-username/current-phone', plain],
-  ['TiroAuth', 'ForgotUsername2ndIdScreen', 'forgot-username/second-id', plain],
-  ['TiroAuth', 'ForgotUsernameUsernameGeneratorScreen', 'forgot-username/username-generator', plain],
-  ['TiroAuth', 'PinPassRecoveryEntryScreen', 'pin-pass-recovery/entry', plain],
-  ['TiroAuth', 'PinPassRecovery2ndIdScreen', 'pin-pass-recovery/2nd-id', plain],
-  ['TiroAuth', 'PasswordRecoverySetPasswordScreen', 'pin-pass-recovery/set-password', plain],
-  ['TiroAuth', 'PinPassRecoverySuccessScreen', 'pin-pass-recovery/success', plain],
-  ['TiroAuth', 'UnblockAccountEntryScreen', 'unblock-account/entry', plain],
-  ['TiroAuth', 'UnblockAccount2ndIdScreen', 'unblock-account/2nd-id', plain],
-  ['TiroAuth', 'UnblockAccountSuccessScreen', 'unblock-account/success', plain],
   ['TiroContent', 'AboutUsScreen', 'about_us', plain],
   ['TiroContent', 'ContactUsScreen', 'contactus/menu', plain],
   ['TiroContent', 'ObsoleteContactUsScreen', 'contactus', plain],

@@ -10,6 +10,8 @@ import { hosts, identityClient, TiroConfigProd, vietnam } from 'tiro_config';
 import { TiroFeatureFlagsProd, vietnamSeed } from 'tiro_feature_flags';
 import { TiroHome, tiroHomeSettingsVn } from 'tiro_home';
 import { TiroHomeCore } from 'tiro_home_core';
+import { TiroOnboarding } from 'tiro_onboarding';
+import { TiroOnboardingCore } from 'tiro_onboarding_core';
 import { TiroSelfServiceProd } from 'tiro_self_service';
 import { TiroAppsflyer, TiroTrackingProd, vietnamAttributionKey, vietnamTracking } from 'tiro_tracking';
 import { ComingSoon } from '../coming/ComingSoon.ts';
@@ -33,6 +35,8 @@ const tiroProdPackages: readonly ChildPackage[] = [
   new TiroHome(),
   new SarvoAuth(identityClient),
   new TiroSelfServiceProd(),
+  new TiroOnboarding(),
+  new TiroOnboardingCore({ showPrivacyPolicyAndTerms: false }),
   new TiroApiProd({ apiBaseUrl, mobileCommonBaseUrl: apiBaseUrl, identityBaseUrl, ...defaultTimeouts }),
   new TiroAppsflyer({ ...vietnam, devKey: vietnamAttributionKey }),
   new TiroTrackingProd(vietnamTracking),

@@ -1,10 +1,7 @@
-import { type Motif, mascot, picture, registerPictures } from 'sarvo_ui';
+import { type Motif, mascot, picture, place, registerPictures } from 'sarvo_ui';
 
 const pen = 'fill="none" stroke="#E11931" stroke-linecap="round" stroke-linejoin="round"';
 
-/** A picture as a part of another. */
-const place = (markup: string, x: number, y: number, size: number) =>
-  markup.replace('<svg ', `<svg x="${x}" y="${y}" width="${size}" height="${size}" `);
 const thing = (motif: Motif, x: number, y: number) => place(picture(motif), x, y, 56);
 
 registerPictures('tiro_auth', {

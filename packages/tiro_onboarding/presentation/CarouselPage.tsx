@@ -1,0 +1,49 @@
+import './pictures.ts';
+import { StyleSheet, View } from 'react-native';
+import { AssetSvgImage, SarvoText, spacing, useColorTheme } from 'sarvo_ui';
+
+export interface PageContent {
+  readonly title: string;
+  readonly description: string;
+  /** Path of the picture in this package. */
+  readonly picture: string;
+  readonly testID: string;
+}
+
+interface CarouselPageProps extends PageContent {
+  readonly room: { readonly width: number; readonly height: number };
+}
+
+const infoHeight = 120;
+const largestPicture = 400;
+
+export function CarouselPage({ title, description, picture, testID, room }: CarouselPageProps) {
+  const { textSecondary } = useColorTheme();
+  const size = Math.min(room.width - 2 * spacing.m, room.height - infoHeight - spacing.m, largestPicture);
+  return (
+    <View style={styles.page} testID={testID}>
+      <View style={styles.above} />
+      <AssetSvgImage package="tiro_onboarding" name={picture} width={size} height={size} />
+      <View style={styles.below} />
+      <View style={styles.info}>
+        <SarvoText.header6 textAlign="center" role="heading" aria-level={1} style={balanced}>
+          {title}
+        </SarvoText.header6>
+        <SarvoText.body2 textAlign="center" color={textSecondary}>
+          {description}
+        </SarvoText.body2>
+      </View>
+    </View>
+  );
+}
+
+/** No word stands alone in the second line, where the platform can see to it. */
+const balanced = { textWrap: 'balance' } as object;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center' },
+  // The picture belongs to the text more than to the edge of the screen.
+  above: { flexGrow: 3 },
+  below: { flexGrow: 1 },
+  info: { minHeight: infoHeight, paddingHorizontal: spacing.l, gap: spacing.xs },
+});

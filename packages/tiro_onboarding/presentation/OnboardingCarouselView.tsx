@@ -1,0 +1,72 @@
+import { useL10n } from 'sarvo_l10n';
+import { PrimaryButton, SecondaryButton, TertiaryButton, VerticalButtonsLayout } from 'sarvo_ui';
+import { SarvoScaffold } from 'sarvo_ui_components';
+import { L10nTiroOnboarding } from 'tiro_onboarding_core/parts';
+import { Carousel } from './Carousel.tsx';
+
+interface OnboardingCarouselViewProps {
+  /** Hears of the new page and its title. */
+  readonly onPageChanged: (page: number, title: string) => void;
+  readonly onCreateAccount: () => void;
+  readonly onLogin: () => void;
+  readonly onContinueAsGuest: () => void;
+}
+
+export function OnboardingCarouselView({ onPageChanged, ...on }: OnboardingCarouselViewProps) {
+  const l10n = useL10n(L10nTiroOnboarding);
+  const pages = [
+    {
+      title: l10n.onboardingPackageCarouselStepOne,
+      description: l10n.onboardingPackageCarouselStepOneDesc,
+      picture: 'assets/svg/personalized_offers.svg',
+      testID: '__onboardingPersonalisedOffers__',
+    },
+    {
+      title: l10n.onboardingPackageCarouselStepTwo,
+      description: l10n.onboardingPackageCarouselStepTwoDesc,
+      picture: 'assets/svg/manage_loans_and_cards.svg',
+      testID: '__onboardingPurchasingPower__',
+    },
+    {
+      title: l10n.onboardingPackageCarouselStepThree,
+      description: l10n.onboardingPackageCarouselStepThreeDesc,
+      picture: 'assets/svg/quick_payment_by_application.svg',
+      testID: '__onboardingAchievemnts__',
+    },
+    {
+      title: l10n.onboardingPackageCarouselStepFour,
+      description: l10n.onboardingPackageCarouselStepFourDesc,
+      picture: 'assets/svg/best_promotions_near_you.svg',
+      testID: '__onboardingCommunityDeals__',
+    },
+  ];
+  return (
+    <SarvoScaffold
+      testID="__onboardingCarouselScreen__"
+      body={
+        <>
+          <Carousel pages={pages} onPageChanged={(page) => onPageChanged(page, pages[page]?.title ?? '')} />
+          <VerticalButtonsLayout
+            primaryButton={
+              <PrimaryButton
+                testID="__createAccountButton__"
+                text={l10n.createAccountButton}
+                onPressed={on.onCreateAccount}
+              />
+            }
+            secondaryButton={
+              <SecondaryButton testID="__loginButton__" text={l10n.loginButton} onPressed={on.onLogin} />
+            }
+            tertiaryButton={
+              <TertiaryButton
+                testID="__continueAsGuestButton__"
+                text={l10n.continueAsGuestButton}
+                onPressed={on.onContinueAsGuest}
+              />
+            }
+          />
+        </>
+      }
+    />
+  );
+}

@@ -1,0 +1,1 @@
+export { TiroOnboardingCore } from './TiroOnboardingCore.ts';
