@@ -1,0 +1,68 @@
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+import { continueAsGuest, type OpenApp, openApp } from './openApp.ts';
+
+const customer = { username: '0900000001', password: 'Tiro@2026' };
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
+const passwordField = (page: Page) => page.getByLabel('Mật khẩu', { exact: true });
+const signOutRow = (page: Page) => page.getByRole('button', { name: 'Đăng xuất' });
+
+async function openSignedIn(): Promise<OpenApp> {
+  const app = await openApp({ path: '/login' });
+  const { page } = app;
+  await continueAsGuest(page).click();
+  await page.getByLabel('Số điện thoại/Tên đăng nhập').fill(customer.username);
+  await passwordField(page).fill(customer.password);
+  await press(page, 'Đăng nhập');
+  await passwordField(page).waitFor({ state: 'detached' });
+  return app;
+}
+
+/** Home asks for news whenever the customer comes back to it. */
+async function returnHome(page: Page): Promise<void> {
+  await openTab(page, 'Tài khoản');
+  await openTab(page, 'Trang chủ');
+}
+
+/** How often the app renewed its token. */
+async function refreshes({ control }: OpenApp): Promise<number> {
+  const requests = (await control('GET', 'requests')) as readonly { readonly body?: string }[];
+  return requests.filter(({ body }) => body?.includes('grant_type=refresh_token')).length;
+}
+
+test('a token that runs out during use is renewed, and the customer notices nothing', async () => {
+  const app = await openSignedIn();
+  await app.control('POST', 'clock', { advanceSeconds: 601 });
+  await returnHome(app.page);
+  await expect.poll(() => refreshes(app), { timeout: 10_000 }).toBe(1);
+  await openTab(app.page, 'Tài khoản');
+  await signOutRow(app.page).waitFor();
+});
+
+test('who signs in on another device is signed out here, and told why', async () => {
+  const { page, sandbox } = await openSignedIn();
+  const body = new URLSearchParams({
+    ...customer,
+    client_id: 'ofv-fgbm-rfbizx-srb',
+    client_secret: 'plume-vorax',
+    grant_type: 'password',
+    update_claims: 'false',
+    includeCurrentUser: 'false',
+    device_id: 'another phone',
+  });
+  expect((await fetch(`${sandbox.url}/connect/token`, { method: 'POST', body })).status).toBe(200);
+  await returnHome(page);
+  await page.getByText('Bạn đã đăng nhập vào một thiết bị mới.').waitFor();
+});
+
+test('browser tabs are locked together, and a sign-out in one leads the other out too', async () => {
+  const { page } = await openSignedIn();
+  const other = await page.context().newPage();
+  await other.goto(page.url());
+  const switchUser = (tab: Page) => tab.getByRole('button', { name: 'Đổi tài khoản' });
+  await switchUser(other).waitFor();
+  await switchUser(page).click();
+  await other.getByRole('button', { name: 'Tạo tài khoản' }).waitFor();
+});
