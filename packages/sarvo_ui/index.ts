@@ -107,6 +107,7 @@ export {
   type TextStyleThemeData,
 } from './themes/TextStyleThemeData.ts';
 export { lazyWidget } from './utils/lazyWidget.tsx';
+export { motion } from './utils/motion.ts';
 export { nativeDriver } from './utils/nativeDriver.ts';
 export { snapping } from './utils/snapping.ts';
 export { useControlNames } from './utils/useControlNames.ts';

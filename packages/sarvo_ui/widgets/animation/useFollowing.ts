@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, type EasingFunction } from 'react-native';
+import { motion } from '../../utils/motion.ts';
 import { nativeDriver } from '../../utils/nativeDriver.ts';
 
 interface FollowingOptions {
@@ -21,7 +22,12 @@ export function useFollowing(target: number, { from, duration, easing, isSize }:
     if (place.current === target) return;
     place.current = undefined;
     const driver = isSize ? { useNativeDriver: false } : nativeDriver;
-    const animation = Animated.timing(value, { toValue: target, duration, easing, ...driver });
+    const animation = Animated.timing(value, {
+      toValue: target,
+      duration: motion.isReduced ? 0 : duration,
+      easing,
+      ...driver,
+    });
     animation.start(({ finished }) => {
       if (finished) place.current = target;
     });

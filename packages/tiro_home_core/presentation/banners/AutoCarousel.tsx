@@ -1,6 +1,5 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import {
-  AccessibilityInfo,
   Pressable,
   ScrollView,
   type ScrollViewInstance,
@@ -8,7 +7,7 @@ import {
   useWindowDimensions,
   View,
 } from 'react-native';
-import { spacing, useColorTheme } from 'sarvo_ui';
+import { motion, spacing, useColorTheme } from 'sarvo_ui';
 
 interface AutoCarouselProps<T> {
   readonly items: readonly T[];
@@ -33,16 +32,11 @@ export function AutoCarousel<T>(props: AutoCarouselProps<T>) {
 
   useEffect(() => {
     if (count < 2) return;
-    let timer: ReturnType<typeof setInterval> | undefined;
-    let isGone = false;
-    void AccessibilityInfo.isReduceMotionEnabled().then((isStill) => {
-      if (isStill || isGone) return;
-      timer = setInterval(() => pages.current?.scrollTo({ x: ((page + 1) % count) * width }), interval);
-    });
-    return () => {
-      isGone = true;
-      clearInterval(timer);
+    const turn = () => {
+      if (!motion.isReduced) pages.current?.scrollTo({ x: ((page + 1) % count) * width });
     };
+    const timer = setInterval(turn, interval);
+    return () => clearInterval(timer);
   }, [page, count, width, interval]);
 
   const follow = (x: number) => {

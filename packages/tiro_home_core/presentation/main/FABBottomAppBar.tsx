@@ -13,19 +13,22 @@ interface FABBottomAppBarProps {
 
 const easing = Easing.inOut(Easing.ease);
 const barHeight = 60;
+/** Content ends softly where it runs into the gap around the button. */
+const fadeHeight = 20;
 /** Between the tabs, under the floating button. */
 const gap = 72;
 
 /** The main screen's tabs, on a bar that leaves room for the floating button in its middle. */
 export function FABBottomAppBar({ items, selectedIndex, onTabSelected, hasShadow }: FABBottomAppBarProps) {
-  const { white, grey3 } = useColorTheme();
+  const { white, grey3, backgroundGrey } = useColorTheme();
   const { width } = useWindowDimensions();
   const height = barHeight + useInsets().bottom;
   const shadow = useFollowing(hasShadow ? 1 : 0, { duration: 300, easing });
   return (
     <View role="tablist" testID="__mainNavigationBar__" style={{ height }}>
-      <View style={[styles.back, { top: 4 }]}>
-        <QRBackground height={height - 4} />
+      <View style={styles.back}>
+        <QRBackground height={fadeHeight} />
+        <View style={[styles.ground, { backgroundColor: backgroundGrey }]} />
       </View>
       <Animated.View
         style={[styles.back, { opacity: shadow, boxShadow: `0 -2px 12px ${withOpacity(grey3, 0.25)}` }]}
@@ -83,6 +86,7 @@ function notchedBar(width: number, height: number): string {
 
 const styles = StyleSheet.create({
   back: { position: 'absolute', left: 0, right: 0, top: 0, bottom: 0, pointerEvents: 'none' },
+  ground: { flex: 1 },
   tabs: { flexDirection: 'row', height: barHeight },
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 2, borderRadius: barHeight / 2 },
 });

@@ -1,1 +1,0 @@
-export { randomUUID as randomUuid } from 'expo-crypto';

@@ -1,1 +1,0 @@
-export const randomUuid = (): string => crypto.randomUUID();
