@@ -9,13 +9,21 @@ const carefulCustomer = '0900000005';
 /** Goes to where customers sign in, with a hand for each step there. */
 async function openSignIn(options: Parameters<typeof openApp>[0] = {}) {
   const app = await openApp({ path: '/login', ...options });
-  const { page } = app;
+  const { page, control } = app;
   const steps = {
     press: (name: string) => page.getByRole('button', { name, exact: true }).click(),
     signIn: async (typed: { readonly username?: string; readonly password: string }) => {
       if (typed.username) await page.getByLabel('Số điện thoại/Tên đăng nhập').fill(typed.username);
       await page.getByLabel('Mật khẩu', { exact: true }).fill(typed.password);
       await steps.press('Đăng nhập');
+    },
+    /** Types the code that was sent. */
+    typeCode: async () => {
+      const code = await vi.waitUntil(async () => {
+        const sent = (await control('GET', 'codes')) as readonly { readonly code: string }[];
+        return sent.at(-1)?.code;
+      });
+      await page.getByRole('textbox', { name: 'Mã OTP' }).fill(code);
     },
     /** Reads what a dialog says and presses its button. */
     answer: (title: string, button: string) =>
@@ -43,13 +51,9 @@ test('a customer signs in with a phone number and a password, and out again', as
 });
 
 test('on a new device some need a one-time code too', async () => {
-  const { page, control, signIn } = await openSignIn();
+  const { page, signIn, typeCode } = await openSignIn();
   await signIn({ username: carefulCustomer, password });
-  const code = await vi.waitUntil(async () => {
-    const sent = (await control('GET', 'codes')) as readonly { readonly code: string }[];
-    return sent.at(-1)?.code;
-  });
-  await page.getByRole('textbox', { name: 'Mã OTP' }).fill(code);
+  await typeCode();
   await openAccount(page);
 });
 
@@ -82,10 +86,12 @@ test('without a connection nothing is lost but the password', async () => {
   await openAccount(page);
 });
 
+const beginWithPhone = {
+  prepare: ({ control }) => control('PUT', 'flags/f_85614_onboarding_v4', { enabled: true }),
+} satisfies Parameters<typeof openApp>[0];
+
 test('who begins with a phone number goes on after a lost connection, to the password', async () => {
-  const { page, press } = await openSignIn({
-    prepare: ({ control }) => control('PUT', 'flags/f_85614_onboarding_v4', { enabled: true }),
-  });
+  const { page, press } = await openSignIn(beginWithPhone);
   await page.getByLabel('Số điện thoại').fill(customer);
   await page.context().setOffline(true);
   await press('Xác nhận');
@@ -94,6 +100,17 @@ test('who begins with a phone number goes on after a lost connection, to the pas
   await press('Xác nhận');
   await page.getByLabel('Mật khẩu', { exact: true }).fill(password);
   await press('Đăng nhập');
+  await openAccount(page);
+});
+
+test('a number that nobody knows leads to a new account', async () => {
+  const { page, press, typeCode } = await openSignIn(beginWithPhone);
+  await page.getByLabel('Số điện thoại').fill('0912345678');
+  await press('Xác nhận');
+  await typeCode();
+  await page.getByLabel('Mật khẩu', { exact: true }).fill('Xuan@2026');
+  await page.getByLabel('Nhập lại mật khẩu').fill('Xuan@2026');
+  await press('Xác nhận');
   await openAccount(page);
 });
 
