@@ -40,3 +40,4 @@ export type { KubOs } from './platform/KubOs.ts';
 export { KubPlatform } from './platform/KubPlatform.ts';
 export { OrientationService } from './platform/OrientationService';
 export { PlatformService } from './platform/PlatformService.ts';
+export { randomUuid } from './platform/randomUuid';

@@ -17,7 +17,6 @@ export type { ICrashReporter } from './infrastructure/logging/ICrashReporter.ts'
 export type { ILogFile } from './infrastructure/logging/ILogFile.ts';
 export { logFile } from './infrastructure/logging/logFile';
 export { SarvoLogger } from './infrastructure/logging/SarvoLogger.ts';
-export { randomUuid } from './infrastructure/randomUuid';
 export { ScreenNameRouterObserver } from './infrastructure/ScreenNameRouterObserver.ts';
 export { L10nSarvoShared } from './l10n/L10nSarvoShared.ts';
 export { DevToolsDetector } from './presentation/devTools/DevToolsDetector';

@@ -1,5 +1,6 @@
 import appConfig from '../../../app.json';
 import type { IPlatformFacts } from './IPlatformFacts.ts';
+import { randomUuid } from './randomUuid';
 
 const deviceIdKey = 'device_id';
 
@@ -20,7 +21,7 @@ export const platformFacts: IPlatformFacts = {
  * for a single device: one known to every customer, that can hold no more accounts.
  */
 function createDeviceId(): string {
-  const created = crypto.randomUUID();
+  const created = randomUuid();
   localStorage.setItem(deviceIdKey, created);
   return created;
 }

@@ -1,5 +1,5 @@
+import { randomUuid } from 'kub_platform';
 import type { ServiceLocator } from 'sarvo_core';
-import { randomUuid } from 'sarvo_shared';
 import { type AnalyticsEvent, GlobalTrackingProperties, SarvoTrackingServiceToken } from 'sarvo_shared_core';
 
 function track(di: ServiceLocator, event: Pick<AnalyticsEvent, 'label' | 'userPropertyMap'>): void {

@@ -1,4 +1,5 @@
 import type { CurrentUserResponse } from 'identityapi/user';
+import { randomUuid } from 'kub_platform';
 import { asBoolean, asNumber, asText, type KubStorageProvider, type StorageReader } from 'kub_storage';
 import { defer, distinctUntilChanged, map, type Observable, repeat, Subject, shareReplay, tap } from 'rxjs';
 import { isEqual } from 'sarvo_bloc';
@@ -12,7 +13,6 @@ import {
   toIsoText,
 } from 'sarvo_shared_core';
 import type { AuthTokens } from '../../domain/session/AuthTokens.ts';
-import { randomUuid } from './randomUuid';
 import { readTokens, readUser, writeTokens, writeUser } from './sessionModels.ts';
 
 const sessionKeys = {

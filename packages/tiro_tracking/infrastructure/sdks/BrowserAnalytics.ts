@@ -1,4 +1,4 @@
-import { randomUuid } from 'sarvo_shared';
+import { randomUuid } from 'kub_platform';
 import type { Dimensions } from 'sarvo_shared_core';
 import type { CampaignDetails, IFirebaseAnalytics } from './IFirebaseAnalytics.ts';
 
