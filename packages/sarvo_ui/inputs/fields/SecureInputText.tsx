@@ -27,7 +27,8 @@ export interface SecureInputTextProps extends Pick<EditableTextProps, 'scrollPad
   readonly testID?: string | undefined;
 }
 
-const noMenu = { copy: false, cut: false, paste: false, selectAll: false };
+/** A password goes in from a password manager, and never out. */
+const onlyInto = { copy: false, cut: false, paste: true, selectAll: true };
 
 /** A password, hidden until its eye is tapped. */
 export function SecureInputText(props: SecureInputTextProps) {
@@ -66,7 +67,7 @@ export function SecureInputText(props: SecureInputTextProps) {
             label={label}
             obscureText={!isVisible}
             autofillHints={[autofillHint]}
-            toolbarOptions={noMenu}
+            toolbarOptions={onlyInto}
             textInputAction={props.textInputAction}
             scrollPadding={props.scrollPadding}
             isError={isError}
