@@ -1,7 +1,8 @@
 import { ImageServiceBase } from 'kub_platform';
+import { Platform } from 'react-native';
 import type { ServiceLocator } from 'sarvo_core';
 import { ILocalizationRepository } from 'sarvo_localizations';
-import { IFeatureFlagRepository, Logger } from 'sarvo_shared_core';
+import { IAppsflyerService, IFeatureFlagRepository, Logger } from 'sarvo_shared_core';
 import { BannerApi } from 'selfcareapi/banners';
 import { UserInboxApi } from 'selfcareapi/inbox';
 import { ActionBeltWidgetsApi, UserWidgetsApi } from 'selfcareapi/widgets';
@@ -13,9 +14,11 @@ import {
   PosLoanBannerBlocToken,
 } from './application/banners/BannerBloc.ts';
 import { HomeBloc, HomeBlocToken } from './application/home/HomeBloc.ts';
+import { PushTokenRegistration } from './application/home/PushTokenRegistration.ts';
 import { UnreadBloc, UnreadBlocToken } from './application/inbox/UnreadBloc.ts';
 import { HomeEventsToken } from './domain/HomeEvents.ts';
 import { IDatascoreRepository } from './domain/IDatascoreRepository.ts';
+import { IPushTokens } from './domain/IPushTokens.ts';
 import { ActionBeltRepository } from './infrastructure/ActionBeltRepository.ts';
 import { attempt } from './infrastructure/attempt.ts';
 import { ContentBannerRepository } from './infrastructure/ContentBannerRepository.ts';
@@ -78,4 +81,20 @@ export function registerHome(locator: ServiceLocator): void {
     () => new BannerBloc({ events, repository: banners, ctaType: 'homepagePosLoan' }),
   );
   addHomeWidgets(locator);
+  followPushTokens(locator);
+}
+
+function followPushTokens(locator: ServiceLocator): void {
+  const tokens = locator.getIfRegistered(IPushTokens);
+  if (tokens === undefined) return;
+  // It lives as long as the app, by what it listens to.
+  new PushTokenRegistration({
+    tokens,
+    events: locator.get(HomeEventsToken),
+    flags: locator.get(IFeatureFlagRepository),
+    logger: locator.get(Logger),
+    isApple: Platform.OS === 'ios',
+    attribution: locator.getIfRegistered(IAppsflyerService),
+    marketing: marketingSpots,
+  });
 }

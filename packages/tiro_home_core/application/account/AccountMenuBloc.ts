@@ -1,6 +1,11 @@
-import { Subscription } from 'rxjs';
+import type { Subscription } from 'rxjs';
 import { Bloc, type CaseOf, record, union } from 'sarvo_bloc';
-import { type ICurrentUserRepository, type IFeatureFlagRepository, isInsider } from 'sarvo_shared_core';
+import {
+  type CurrentUser,
+  type ICurrentUserRepository,
+  type IFeatureFlagRepository,
+  isInsider,
+} from 'sarvo_shared_core';
 
 export interface AccountMenuState {
   readonly isLoaded: boolean;
@@ -19,21 +24,25 @@ interface AccountMenuServices {
   readonly canCheckBiometrics: () => Promise<boolean>;
 }
 
+const stateOf = (
+  user: CurrentUser | undefined,
+  rest: Pick<AccountMenuState, 'isLoaded' | 'supportsBiometrics'>,
+): AccountMenuState =>
+  record('AccountMenuState', {
+    isAnonymous: user === undefined || user.signOnState === 'anonymous',
+    isInsider: user !== undefined && isInsider(user),
+    isClient: user?.signOnState === 'client',
+    ...rest,
+  });
+
 /** What the account and settings menus have to know of the customer. */
 export class AccountMenuBloc extends Bloc<AccountMenuEvent, AccountMenuState> {
   readonly #services: AccountMenuServices;
-  #flagChanges = Subscription.EMPTY;
+  readonly #flagChanges: Subscription;
 
-  constructor(services: AccountMenuServices) {
-    super(
-      record('AccountMenuState', {
-        isLoaded: false,
-        isAnonymous: true,
-        isInsider: false,
-        isClient: false,
-        supportsBiometrics: false,
-      }),
-    );
+  /** A customer who is known already has the menu at once. */
+  constructor(services: AccountMenuServices, known: CurrentUser | undefined) {
+    super(stateOf(known, { isLoaded: known !== undefined, supportsBiometrics: false }));
     this.#services = services;
     this.#flagChanges = services.flags.changes.subscribe(() => this.add(AccountMenuEvent.init()));
   }
@@ -45,15 +54,7 @@ export class AccountMenuBloc extends Bloc<AccountMenuEvent, AccountMenuState> {
         currentUser.getCurrentUser(),
         canCheckBiometrics(),
       ]);
-      this.emit(
-        record('AccountMenuState', {
-          isLoaded: true,
-          isAnonymous: user === undefined || user.signOnState === 'anonymous',
-          isInsider: user !== undefined && isInsider(user),
-          isClient: user?.signOnState === 'client',
-          supportsBiometrics,
-        }),
-      );
+      this.emit(stateOf(user, { isLoaded: true, supportsBiometrics }));
     },
   };
 

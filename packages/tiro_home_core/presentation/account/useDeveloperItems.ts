@@ -2,7 +2,7 @@ import { useDependency, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { showSarvoToast } from 'sarvo_ui';
 import type { ListMenuItem } from 'sarvo_ui_components';
-import { L10nTiroPersonal } from 'tiro_personal';
+import { L10nTiroPersonal } from 'tiro_personal_core/texts';
 import { IDiagnosticsRepository, TiroTrackingServiceToken } from 'tiro_tracking';
 import { MenuScreens } from '../../domain/screens.ts';
 import { useFlags } from '../useFlags.ts';

@@ -5,6 +5,7 @@ import { LocalizationBlocToken } from 'sarvo_localizations';
 import { SlideToggle } from 'sarvo_ui';
 import type { ListMenuItem } from 'sarvo_ui_components';
 import { Screens } from 'tiro_domain';
+import { PersonalScreens } from 'tiro_personal_core';
 import { TiroTrackingServiceToken } from 'tiro_tracking';
 import type { AccountMenuState } from '../../application/account/AccountMenuBloc.ts';
 import { MenuScreens } from '../../domain/screens.ts';
@@ -91,7 +92,7 @@ export function useSettingsMenu(state: AccountMenuState): readonly ListMenuItem[
       title: l10n.menuSettingsDisableUser,
       icon: 'trash_outline',
       onTap: () =>
-        void navigator.push('tiro_personal_core/profile/disable_user', { arguments: { value: isAnonymous } }),
+        void navigator.pushTyped(PersonalScreens.DisableUserScreen, { arguments: { isAnonymous } }),
     },
   ]);
   const last = rows.at(-1);
