@@ -1,9 +1,12 @@
 // What the lock screen and the settings have in common with the screens that sign customers in.
+export { RecoveryScreens } from './domain/recovery/screens.ts';
 export { timeToBlock } from './domain/timeToBlock.ts';
+export { changePhoneRepository } from './infrastructure/recovery/recoveryServices.ts';
 export { authTracking } from './infrastructure/TiroAuthTrackingService.ts';
 export { L10nTiroAuth } from './l10n/L10nTiroAuth.ts';
 export { showAuthDialog } from './presentation/dialogs/showAuthDialog.tsx';
 export { showAuthFailure } from './presentation/dialogs/showAuthFailure.ts';
 export { offerBiometricUnlock } from './presentation/registration/offerBiometricUnlock.tsx';
+export { askForDeviceEmail } from './presentation/secondId/askForDeviceEmail.tsx';
 export { LoginOrCountdown } from './presentation/widgets/LoginOrCountdown.tsx';
 export { MascotSmile, MascotWave } from './presentation/widgets/Mascot.tsx';

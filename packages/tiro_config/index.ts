@@ -8,6 +8,7 @@ export { LegalLogTrackingEvent } from './application/legalLog/LegalLogTrackingEv
 export { CrashlyticsInitService } from './domain/CrashlyticsInitService.ts';
 export { IAppFeedback } from './domain/IAppFeedback.ts';
 export { IEnvironmentConfigRepository } from './domain/IEnvironmentConfigRepository.ts';
+export { IGaClientIdRepository } from './domain/IGaClientIdRepository.ts';
 export { IInsiderLogoutDialog } from './domain/IInsiderLogoutDialog.ts';
 export {
   ILegalLogRepository,
@@ -15,7 +16,6 @@ export {
   LegalLogFailure,
   type LegalLogRequest,
 } from './domain/ILegalLogRepository.ts';
-export { IProfilePropertiesRepository } from './domain/IProfilePropertiesRepository.ts';
 export { SignInCallbacks } from './domain/SignInCallbacks.ts';
 export {
   type DeeplinkCoordsStorage,

@@ -38,8 +38,8 @@ import {
 import { CrashlyticsInitService } from './domain/CrashlyticsInitService.ts';
 import { IDeeplinkDecodeExpandRepository } from './domain/IDeeplinkDecodeExpandRepository.ts';
 import { IEnvironmentConfigRepository } from './domain/IEnvironmentConfigRepository.ts';
+import { IGaClientIdRepository } from './domain/IGaClientIdRepository.ts';
 import { ILegalLogRepository } from './domain/ILegalLogRepository.ts';
-import { IProfilePropertiesRepository } from './domain/IProfilePropertiesRepository.ts';
 import { IUTMCaptureRepository } from './domain/IUTMCaptureRepository.ts';
 import { DeeplinkCoordsStorage, DeeplinkCoordsStorageToken } from './infrastructure/DeeplinkCoordsStorage.ts';
 import { DeeplinkDecodeExpandRepository } from './infrastructure/DeeplinkDecodeExpandRepository.ts';
@@ -123,7 +123,7 @@ export function registerRepositories(locator: ServiceLocator, market: MarketSett
         flags: locator.get(IFeatureFlagRepository),
         crashReports: locator.getIfRegistered(CrashlyticsInitService),
         analytics: locator.getIfRegistered(EventTrackingService),
-        profile: locator.getIfRegistered(IProfilePropertiesRepository),
+        profile: locator.getIfRegistered(IGaClientIdRepository),
       }),
   );
 }

@@ -1,1 +1,9 @@
-export { L10nTiroPersonal } from './l10n/L10nTiroPersonal.ts';
+export { IProfileRepository } from './domain/IProfileRepository.ts';
+export { type Name, PersonalScreens } from './domain/screens.ts';
+export type {
+  PersonalInfoUpdatedResponse,
+  PreferredCommunication,
+  UserPersonalInfo,
+  UserProfileGender,
+} from './domain/UserPersonalInfo.ts';
+export { TiroPersonalCoreProd } from './TiroPersonalCoreProd.ts';

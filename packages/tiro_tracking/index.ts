@@ -1,6 +1,7 @@
 export type { ReportErrorItem, ReportErrorModel } from './domain/ErrorReport.ts';
 export { IDiagnosticsRepository } from './domain/IDiagnosticsRepository.ts';
 export type { TiroTrackingSettings } from './domain/TiroTrackingSettings.ts';
+export { getGaClientId } from './infrastructure/getGaClientId.ts';
 export {
   type StartupMeasurementOrigin,
   type StartupMeasurementService,

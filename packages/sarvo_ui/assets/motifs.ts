@@ -52,6 +52,7 @@ export const motifs = {
   umbrella: `<path ${open} d="M32 33v17a5 5 0 0 0 10 0"/><path ${red} d="M9 34a23 23 0 0 1 46 0c-4-4-8-4-12 0-3-4-8-4-11 0-3-4-8-4-11 0-4-4-8-4-12 0Z"/>`,
   wallet: `<path ${pink} d="M11 20 44 9v11"/><rect ${red} x="8" y="20" width="48" height="34" rx="4"/><path d="M56 32H43a5 5 0 0 0 0 10h13Z"/>`,
   wifi: `<path ${open} d="M8 26a35 35 0 0 1 48 0M16 35a24 24 0 0 1 32 0"/><path ${open} stroke="#E11931" d="M24 43a12 12 0 0 1 16 0"/><circle ${red} cx="32" cy="51" r="3"/>`,
+  wrench: `<path ${blue} d="M53 16a13 13 0 0 1-17 16L20 52a6 6 0 0 1-9-8l20-17a13 13 0 0 1 16-17l-8 8 2 5 5 2Z"/><path d="M16 48h.01"/>`,
 } as const;
 
 export type Motif = keyof typeof motifs;

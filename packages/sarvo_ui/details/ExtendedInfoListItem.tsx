@@ -21,6 +21,7 @@ interface ExtendedInfoListItemProps {
   readonly boldTitle?: boolean;
   readonly onInfoOpened?: (() => void) | undefined;
   readonly onInfoClosed?: (() => void) | undefined;
+  readonly testID?: string | undefined;
 }
 
 export function ExtendedInfoListItem({
@@ -33,6 +34,7 @@ export function ExtendedInfoListItem({
   boldTitle = false,
   onInfoOpened,
   onInfoClosed,
+  testID,
 }: ExtendedInfoListItemProps) {
   const { white, primary, textSecondary } = useColorTheme();
   const navigator = useNavigator();
@@ -45,7 +47,7 @@ export function ExtendedInfoListItem({
     onInfoClosed?.();
   };
   return (
-    <View style={[styles.row, { backgroundColor: white }]}>
+    <View style={[styles.row, { backgroundColor: white }]} testID={testID}>
       <Title color={textSecondary} style={styles.title}>
         {title}
       </Title>

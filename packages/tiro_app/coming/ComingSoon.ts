@@ -5,7 +5,6 @@ import { selfServiceScreens } from './selfServiceScreens.ts';
 
 const plain = lazyScreen(async () => (await import('./ComingScreen.tsx')).comingScreen);
 const webView = lazyScreen(async () => (await import('./ComingWebView.tsx')).comingWebView);
-const disableUser = lazyScreen(async () => (await import('./ComingDisableUser.tsx')).comingDisableUser);
 
 /** Screens that others open already and whose packages are still to come. */
 const screens = [
@@ -23,7 +22,6 @@ const screens = [
   ['TiroContent', 'ObsoleteContactUsScreen', 'contactus', plain],
   ['TiroContent', 'FixedDocumentScreen', 'fixed_document', plain],
   ['TiroContent', 'WebViewScreen', 'web_view', webView],
-  ['TiroPersonalCore', 'DisableUserSuccessScreen', 'disable_user_success', plain],
   ['TiroContent', 'PromotionsScreen', 'promotions', plain],
   ['TiroContent', 'BlogsScreen', 'blogs', plain],
   ['TiroContent', 'BlogDetailsScreen', 'blog_details', plain],
@@ -31,11 +29,6 @@ const screens = [
   ['TiroContent', 'HelpCenterScreen', 'help_center', plain],
   ['TiroContent', 'FaqMenuScreen', 'faq', plain],
   ['TiroHomeCore', 'InboxScreen', 'messaging/inbox', plain],
-  ['TiroPersonalDetails', 'PersonalDetailsScreen', 'profile/personal_details/v2', plain],
-  ['TiroPersonalCore', 'SelectLanguageScreen', 'profile/language/select', plain],
-  ['TiroPersonalCore', 'ChangeLanguageScreen', 'profile/language/change', plain],
-  ['TiroPersonalCore', 'PreferredCommunicationScreen', 'profile/preferred_communication', plain],
-  ['TiroPersonalCore', 'DisableUserScreen', 'profile/disable_user', disableUser],
   ['TiroRepayment', 'RepaymentMainScreen', 'repayment_main_screen', plain],
   ['TiroCardsProd', 'CardsManagementScreen', 'cards/management', plain],
   ['TiroTransactions', 'MakeAPaymentScreen', 'MakeAPaymentScreen', plain],

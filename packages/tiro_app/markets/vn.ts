@@ -12,6 +12,8 @@ import { TiroHome, tiroHomeSettingsVn } from 'tiro_home';
 import { TiroHomeCore } from 'tiro_home_core';
 import { TiroOnboarding } from 'tiro_onboarding';
 import { TiroOnboardingCore } from 'tiro_onboarding_core';
+import { TiroPersonalCoreProd } from 'tiro_personal_core';
+import { TiroPersonalDetails } from 'tiro_personal_details_username';
 import { TiroSelfServiceProd } from 'tiro_self_service';
 import { TiroAppsflyer, TiroTrackingProd, vietnamAttributionKey, vietnamTracking } from 'tiro_tracking';
 import { ComingSoon } from '../coming/ComingSoon.ts';
@@ -34,6 +36,7 @@ const tiroProdPackages: readonly ChildPackage[] = [
   new TiroHomeCore(tiroHomeSettingsVn),
   new TiroHome(),
   new SarvoAuth(identityClient),
+  new TiroPersonalCoreProd(),
   new TiroSelfServiceProd(),
   new TiroOnboarding(),
   new TiroOnboardingCore({ showPrivacyPolicyAndTerms: false }),
@@ -46,6 +49,7 @@ const tiroProdPackages: readonly ChildPackage[] = [
   }),
   new TiroAuth(hosts.insiderBaseUrl),
   new SarvoOtp(),
+  new TiroPersonalDetails(),
   new ComingSoon(),
 ];
 

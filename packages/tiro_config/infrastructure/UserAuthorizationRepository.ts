@@ -9,7 +9,7 @@ import {
 } from 'sarvo_shared_core';
 import type { CrashlyticsInitService } from '../domain/CrashlyticsInitService.ts';
 import type { IEnvironmentConfigRepository } from '../domain/IEnvironmentConfigRepository.ts';
-import type { IProfilePropertiesRepository } from '../domain/IProfilePropertiesRepository.ts';
+import type { IGaClientIdRepository } from '../domain/IGaClientIdRepository.ts';
 
 interface UserAuthorizationRepositoryOptions {
   readonly identity: IIdentityRepository;
@@ -18,7 +18,7 @@ interface UserAuthorizationRepositoryOptions {
   readonly flags: IFeatureFlagRepository;
   readonly crashReports: CrashlyticsInitService | undefined;
   readonly analytics: EventTrackingService | undefined;
-  readonly profile: IProfilePropertiesRepository | undefined;
+  readonly profile: IGaClientIdRepository | undefined;
 }
 
 /** Keeps analytics and crash reports told whose app it is, and loads what a signed-in customer needs. */

@@ -1,0 +1,42 @@
+import { IPlatformService } from 'kub_platform';
+import { ChildPackage, type SarvoRoute, type ServiceLocator, type Translations } from 'sarvo_core';
+import { Messages } from 'sarvo_l10n';
+import { Logger } from 'sarvo_shared_core';
+import { UserProfileApi, UserV2Api } from 'selfcareapi/userProfiles';
+import { IGaClientIdRepository } from 'tiro_config';
+import { getGaClientId } from 'tiro_tracking';
+import { IProfileRepository } from './domain/IProfileRepository.ts';
+import { GaClientIdRepository } from './infrastructure/GaClientIdRepository.ts';
+import { ProfileRepository } from './infrastructure/ProfileRepository.ts';
+import { personalCoreRoutes } from './routes.ts';
+
+/** What customers change about themselves: name, gender, e-mail address, language, and whether they stay. */
+export class TiroPersonalCoreProd extends ChildPackage {
+  readonly name = 'TiroPersonalCoreProd';
+
+  override get routes(): readonly SarvoRoute[] {
+    return personalCoreRoutes;
+  }
+
+  registerDependencies(locator: ServiceLocator): void {
+    const logger = () => locator.get(Logger);
+    locator.registerLazySingleton(
+      IProfileRepository,
+      () => new ProfileRepository(locator.get(UserProfileApi), logger()),
+    );
+    locator.registerLazySingleton(
+      IGaClientIdRepository,
+      () =>
+        new GaClientIdRepository({
+          api: locator.get(UserV2Api),
+          getGaClientId,
+          getDeviceId: () => locator.get(IPlatformService).getDeviceId(),
+          logger: logger(),
+        }),
+    );
+  }
+
+  override onNewTranslations({ language, forPackage }: Translations): void {
+    Messages.deliver('tiro_personal', language, forPackage('tiro_personal'));
+  }
+}

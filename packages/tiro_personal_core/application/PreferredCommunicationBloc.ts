@@ -1,0 +1,79 @@
+import type { Result } from 'neverthrow';
+import { Bloc, type CaseOf, copyWith, record, union } from 'sarvo_bloc';
+import type { LoadingState } from 'sarvo_shared_core';
+import type { IProfilePropertiesRepository } from '../domain/IProfilePropertiesRepository.ts';
+import type { IProfileRepository } from '../domain/IProfileRepository.ts';
+import type { PersonalInfoUpdatedResponse, PreferredCommunication } from '../domain/UserPersonalInfo.ts';
+
+export type CommunicationGroup = 'customerService' | 'promotions';
+export const communicationTypes = ['call', 'sms', 'email'] as const;
+export type CommunicationType = (typeof communicationTypes)[number];
+
+export const PreferredCommunicationEvent = union('PreferredCommunicationEvent', {
+  initialize: () => ({}),
+  toggle: (group: CommunicationGroup, type: CommunicationType) => ({ group, type }),
+});
+export type PreferredCommunicationEvent = CaseOf<typeof PreferredCommunicationEvent>;
+
+export interface PreferredCommunicationState {
+  readonly loadingState: LoadingState;
+  readonly customerService: PreferredCommunication | undefined;
+  readonly promotions: PreferredCommunication | undefined;
+}
+
+/** By which channels the lender may turn to the customer. Every switch is saved at once. */
+export class PreferredCommunicationBloc extends Bloc<
+  PreferredCommunicationEvent,
+  PreferredCommunicationState
+> {
+  readonly #profile: IProfileRepository;
+  readonly #properties: Pick<IProfilePropertiesRepository, 'updatePreferredCommunication'>;
+
+  constructor(
+    profile: IProfileRepository,
+    properties: Pick<IProfilePropertiesRepository, 'updatePreferredCommunication'>,
+  ) {
+    super(
+      record<PreferredCommunicationState>('PreferredCommunicationState', {
+        loadingState: 'isInitial',
+        customerService: undefined,
+        promotions: undefined,
+      }),
+    );
+    this.#profile = profile;
+    this.#properties = properties;
+  }
+
+  protected readonly handlers = {
+    initialize: async () => {
+      this.#change({ loadingState: 'isLoading' });
+      this.#show(await this.#profile.getPersonalInfo());
+    },
+    toggle: async ({ group, type }: ReturnType<typeof PreferredCommunicationEvent.toggle>) => {
+      const channels = this.state[group];
+      if (channels?.[type] === undefined) return;
+      const changed = { ...channels, [type]: !channels[type] };
+      // Customer service must reach the customer somehow.
+      const isReachable = communicationTypes.some((it) => changed[it]);
+      if (group === 'customerService' && !isReachable) return;
+      this.#change({ loadingState: 'isLoading' });
+      this.#show(await this.#properties.updatePreferredCommunication({ [group]: changed }));
+    },
+  };
+
+  #show(profile: Result<PersonalInfoUpdatedResponse, unknown>): void {
+    const loaded = profile.map((it) => ({
+      customerService: it.preferredCommunicationCustomerService,
+      promotions: it.preferredCommunicationPromotions,
+    }));
+    this.#change(
+      loaded.isOk()
+        ? { loadingState: 'isCompleted', ...loaded.value }
+        : { loadingState: 'isUnexpectedError' },
+    );
+  }
+
+  #change(changes: Partial<PreferredCommunicationState>): void {
+    this.emit(copyWith(this.state, changes));
+  }
+}

@@ -1,0 +1,29 @@
+import type { Result } from 'neverthrow';
+import type {
+  PersonalInfoUpdatedResponse,
+  PreferredCommunication,
+  UserProfileGender,
+} from './UserPersonalInfo.ts';
+
+export type PersonalInfoFailure = 'alreadyExist' | 'unexpected';
+export type PersonalInfoUpdate = Promise<Result<PersonalInfoUpdatedResponse, PersonalInfoFailure>>;
+
+/** A part that is absent stays as it is; an empty text removes it. */
+export interface NameParts {
+  readonly firstName?: string | undefined;
+  readonly middleName?: string | undefined;
+  readonly lastName?: string | undefined;
+}
+
+/** A group that is absent stays as it is. */
+export interface CommunicationGroups {
+  readonly customerService?: PreferredCommunication | undefined;
+  readonly promotions?: PreferredCommunication | undefined;
+}
+
+/** Changes single properties of the customer's profile. */
+export interface IProfilePropertiesRepository {
+  updateFullName(name: NameParts): PersonalInfoUpdate;
+  updateGender(gender: UserProfileGender | undefined): PersonalInfoUpdate;
+  updatePreferredCommunication(groups: CommunicationGroups): PersonalInfoUpdate;
+}

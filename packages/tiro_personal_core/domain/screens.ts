@@ -1,0 +1,29 @@
+import { type ScreenArguments, screenType } from 'sarvo_core';
+import type { PersonalInfoUpdatedResponse, UserPersonalInfo } from './UserPersonalInfo.ts';
+
+export type Name = 'first' | 'middle' | 'last';
+
+export interface PersonaInfoArguments extends ScreenArguments {
+  readonly personalInfo: UserPersonalInfo;
+}
+
+export interface FullNameArguments extends PersonaInfoArguments {
+  /** In which order the parts are asked for. */
+  readonly nameOrder: readonly Name[];
+}
+
+export interface DisableUserScreenArguments extends ScreenArguments {
+  /** Nobody is signed in. */
+  readonly isAnonymous: boolean;
+}
+
+const personal = <A extends ScreenArguments | undefined = undefined, R = void>(screen: string) =>
+  screenType<A, R>('TiroPersonalCore', screen);
+
+/** The package's screens. Those that edit something close with what became of it. */
+export const PersonalScreens = {
+  FullNameEditScreen: personal<FullNameArguments, PersonalInfoUpdatedResponse>('FullNameEditScreen'),
+  GenderEditScreen: personal<PersonaInfoArguments, PersonalInfoUpdatedResponse>('GenderEditScreen'),
+  EmailAddressEditScreen: personal<PersonaInfoArguments, string>('EmailAddressEditScreen'),
+  DisableUserScreen: personal<DisableUserScreenArguments>('DisableUserScreen'),
+};

@@ -1,0 +1,47 @@
+import { err, type Result } from 'neverthrow';
+import { attempt, byStatus } from 'sarvo_auth/answers';
+import type { Logger } from 'sarvo_shared_core';
+import type { UserV2Api } from 'selfcareapi/userProfiles';
+import type { IGaClientIdRepository } from 'tiro_config';
+
+type ClientFailure = 'notImplemented' | 'unauthorized' | 'unexpected';
+
+interface GaClientIdServices {
+  readonly api: Pick<UserV2Api, 'v2UserProfilesGaClientIdPut'>;
+  readonly getGaClientId: () => Promise<string | undefined>;
+  readonly getDeviceId: () => Promise<string>;
+  readonly logger: Logger;
+}
+
+export class GaClientIdRepository implements IGaClientIdRepository {
+  readonly #services: GaClientIdServices;
+
+  constructor(services: GaClientIdServices) {
+    this.#services = services;
+  }
+
+  /** Nothing that goes wrong in the SDK may keep a customer's session from starting. */
+  async getGaClientId(): Promise<string | undefined> {
+    try {
+      return await this.#services.getGaClientId();
+    } catch (error) {
+      this.#services.logger.i('Update clientId on unsupported platform', error);
+      return undefined;
+    }
+  }
+
+  async updateGaClientId(): Promise<Result<void, ClientFailure>> {
+    const { api, getDeviceId, logger } = this.#services;
+    const gaClientId = await this.getGaClientId();
+    if (!gaClientId) return err('notImplemented');
+    return attempt(
+      async () => api.v2UserProfilesGaClientIdPut({ body: { gaClientId, deviceId: await getDeviceId() } }),
+      {
+        onHttpError: byStatus<ClientFailure, ClientFailure>({ 401: 'unauthorized' }, 'unexpected'),
+        unexpected: 'unexpected',
+        logger,
+        message: 'Unexpected error in profile properties repository',
+      },
+    );
+  }
+}

@@ -1,0 +1,47 @@
+import { attempt, byStatus } from 'sarvo_auth/answers';
+import type { Logger } from 'sarvo_shared_core';
+import type { PersonalInfoRequestV3, UserProfileApi } from 'selfcareapi/userProfiles';
+import type {
+  IProfilePropertiesRepository,
+  PersonalInfoFailure,
+  PersonalInfoUpdate,
+} from '../domain/IProfilePropertiesRepository.ts';
+import { toPersonalInfo } from './personalInfo.ts';
+
+export class ProfilePropertiesRepository implements IProfilePropertiesRepository {
+  readonly #api: Pick<UserProfileApi, 'userProfilesV3PersonalInfoPatch'>;
+  readonly #logger: Logger;
+
+  constructor(api: Pick<UserProfileApi, 'userProfilesV3PersonalInfoPatch'>, logger: Logger) {
+    this.#api = api;
+    this.#logger = logger;
+  }
+
+  updateFullName: IProfilePropertiesRepository['updateFullName'] = (name) => this.#update(name);
+
+  updateGender: IProfilePropertiesRepository['updateGender'] = (gender) => this.#update({ gender });
+
+  updatePreferredCommunication: IProfilePropertiesRepository['updatePreferredCommunication'] = ({
+    customerService,
+    promotions,
+  }) =>
+    this.#update({
+      preferedCommunicationCustomerService: customerService,
+      preferedCommunicationPromotions: promotions,
+    });
+
+  #update(changes: PersonalInfoRequestV3): PersonalInfoUpdate {
+    return attempt(
+      async () => toPersonalInfo(await this.#api.userProfilesV3PersonalInfoPatch({ body: changes })),
+      {
+        onHttpError: byStatus<PersonalInfoFailure, PersonalInfoFailure>(
+          { 400: 'alreadyExist' },
+          'unexpected',
+        ),
+        unexpected: 'unexpected',
+        logger: this.#logger,
+        message: 'Unexpected error in profile properties repository',
+      },
+    );
+  }
+}

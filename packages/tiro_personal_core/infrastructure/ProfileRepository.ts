@@ -1,0 +1,25 @@
+import { attempt } from 'sarvo_auth/answers';
+import { Failure, type Logger } from 'sarvo_shared_core';
+import type { UserProfileApi } from 'selfcareapi/userProfiles';
+import type { IProfileRepository } from '../domain/IProfileRepository.ts';
+import { toPersonalInfo } from './personalInfo.ts';
+
+export class ProfileRepository implements IProfileRepository {
+  readonly #api: Pick<UserProfileApi, 'userProfilesV3PersonalInfoGet'>;
+  readonly #logger: Logger;
+
+  constructor(api: Pick<UserProfileApi, 'userProfilesV3PersonalInfoGet'>, logger: Logger) {
+    this.#api = api;
+    this.#logger = logger;
+  }
+
+  getPersonalInfo: IProfileRepository['getPersonalInfo'] = () => {
+    const unexpected = Failure('unexpected', 'Unknown error');
+    return attempt(async () => toPersonalInfo(await this.#api.userProfilesV3PersonalInfoGet()), {
+      onHttpError: () => unexpected,
+      unexpected,
+      logger: this.#logger,
+      message: 'Unexpected error in profile repository',
+    });
+  };
+}

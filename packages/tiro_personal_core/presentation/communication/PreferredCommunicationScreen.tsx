@@ -1,0 +1,46 @@
+import { useEffect } from 'react';
+import { useBloc } from 'sarvo_bloc';
+import { type ScreenBuilder, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { useL10n } from 'sarvo_l10n';
+import { AdvancedRetryContainer, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
+import {
+  PreferredCommunicationBloc,
+  PreferredCommunicationEvent,
+} from '../../application/PreferredCommunicationBloc.ts';
+import { IProfileRepository } from '../../domain/IProfileRepository.ts';
+import { profileProperties } from '../../infrastructure/profileProperties.ts';
+import { L10nTiroPersonal } from '../../l10n/L10nTiroPersonal.ts';
+import { CommunicationChannelToggle } from './CommunicationChannelToggle.tsx';
+
+function PreferredCommunicationScreen() {
+  const { di } = useSarvoCore();
+  const l10n = useL10n(L10nTiroPersonal);
+  const bloc = useOwnBloc(
+    () => new PreferredCommunicationBloc(di.get(IProfileRepository), profileProperties(di)),
+  );
+  const { loadingState, customerService, promotions } = useBloc(bloc);
+  const load = () => bloc.add(PreferredCommunicationEvent.initialize());
+  useEffect(() => bloc.add(PreferredCommunicationEvent.initialize()), [bloc]);
+  return (
+    <SarvoScaffold
+      appBar={<SarvoAppBar title={l10n.tiroPersonalProfileMenuPreferredCommunicationTitle} />}
+      body={
+        <AdvancedRetryContainer
+          screenName="preferred_communication_screen"
+          isLoading={loadingState === 'isInitial' || loadingState === 'isLoading'}
+          isLoaded={false}
+          isError={loadingState === 'isUnexpectedError'}
+          onRetry={load}
+        >
+          <CommunicationChannelToggle
+            customerService={customerService}
+            promotions={promotions}
+            onToggled={(group, type) => bloc.add(PreferredCommunicationEvent.toggle(group, type))}
+          />
+        </AdvancedRetryContainer>
+      }
+    />
+  );
+}
+
+export const preferredCommunicationScreen: ScreenBuilder = () => <PreferredCommunicationScreen />;

@@ -1,0 +1,72 @@
+import { useEffect, useEffectEvent } from 'react';
+import { IIdentityRepository } from 'sarvo_auth';
+import { type ScreenBuilder, useEntry, useSarvoCore } from 'sarvo_core';
+import { OtpScreenArguments, OtpScreenType } from 'sarvo_otp';
+import { askForDeviceEmail } from 'tiro_auth/parts';
+import { IEnvironmentConfigRepository } from 'tiro_config';
+import type { PersonaInfoArguments } from '../../domain/screens.ts';
+import { L10nTiroPersonal } from '../../l10n/L10nTiroPersonal.ts';
+import { showMessage } from '../showUnexpectedErrorDialog.tsx';
+import { EmailAddressEditView } from './EmailAddressEditView.tsx';
+import { useProfileEdit } from './useProfileEdit.ts';
+
+interface EditedEmail {
+  readonly email: string;
+  /** It is one of the device's accounts, and so the customer's own. */
+  readonly isScraped: boolean;
+  /** Says that the customer has read a code sent there. */
+  readonly otp?: string | undefined;
+}
+
+function EmailAddressEditScreen({ personalInfo }: PersonaInfoArguments) {
+  const { di, navigator } = useSarvoCore();
+  const { close } = useEntry();
+  const { email: current = '' } = personalInfo;
+  const { emailRegex } = di.get(IEnvironmentConfigRepository).config.tiroIdentity;
+  const { value, isLoading, change, save } = useProfileEdit({
+    initial: { email: current, isScraped: false } as EditedEmail,
+    post: (edited) => di.get(IIdentityRepository).postChangeVerifiedEmail(edited),
+    resultOf: (_, { email }) => email,
+    explain: (failure, { email }) => {
+      // An address that was removed can't belong to anybody else.
+      if (failure.case !== 'invalid' || !email) return false;
+      void showMessage(navigator, {
+        title: L10nTiroPersonal.tiroPersonalProfileMenuEmailAlreadyToken,
+        button: L10nTiroPersonal.tiroPersonalProfileMenuEmailTryAnother,
+      });
+      return true;
+    },
+  });
+  const { email, isScraped } = value;
+
+  const pick = useEffectEvent(async () => {
+    const picked = await askForDeviceEmail(navigator);
+    if (picked) change({ email: picked, isScraped: true });
+  });
+  useEffect(() => void pick(), []);
+
+  const confirm = async () => {
+    if (email === current) return close();
+    if (email && !isScraped) {
+      const otp = await navigator.pushTyped(OtpScreenType, {
+        arguments: OtpScreenArguments(email, 'changeEmailTiro', { recipientType: 'email' }),
+      });
+      if (otp === undefined) return;
+      change({ ...value, otp });
+    }
+    save();
+  };
+  return (
+    <EmailAddressEditView
+      email={email}
+      isValid={email === '' || new RegExp(emailRegex).test(email)}
+      isLoading={isLoading}
+      onChanged={(typed) => change({ email: typed, isScraped: false })}
+      onConfirm={() => void confirm()}
+    />
+  );
+}
+
+export const emailAddressEditScreen: ScreenBuilder = (screenArguments) => (
+  <EmailAddressEditScreen {...(screenArguments as PersonaInfoArguments)} />
+);

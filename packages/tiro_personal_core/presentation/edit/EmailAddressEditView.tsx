@@ -1,0 +1,51 @@
+import { useState } from 'react';
+import { useL10n } from 'sarvo_l10n';
+import { AutofillHintsHelper, TiroInputText } from 'tiro_ui';
+import { L10nTiroPersonal } from '../../l10n/L10nTiroPersonal.ts';
+import { EditPage } from './EditPage.tsx';
+import { onlyInto } from './onlyInto.ts';
+
+interface EmailAddressEditViewProps {
+  readonly email: string;
+  readonly isValid: boolean;
+  readonly isLoading: boolean;
+  readonly onChanged: (email: string) => void;
+  readonly onConfirm: () => void;
+}
+
+export function EmailAddressEditView({
+  email,
+  isValid,
+  isLoading,
+  onChanged,
+  onConfirm,
+}: EmailAddressEditViewProps) {
+  const l10n = useL10n(L10nTiroPersonal);
+  const [isLeft, setLeft] = useState(false);
+  // Half an address is no mistake yet.
+  const isError = isLeft && !isValid;
+  return (
+    <EditPage
+      testID="__EmailAddressEditScreen__"
+      title={l10n.tiroPersonalProfileMenuEmailAddress}
+      sectionTitle={l10n.tiroPersonalProfileMenuEmailSectionTitle}
+      isLoading={isLoading}
+      onConfirm={isValid ? onConfirm : undefined}
+      buttonTestID="__emailAddressConfirmButton__"
+    >
+      <TiroInputText
+        testID="__emailAddressInput__"
+        label={l10n.tiroPersonalProfileMenuEmailAddress}
+        initValue={email}
+        keyboardType="email-address"
+        autofillHints={AutofillHintsHelper.getEmailHints()}
+        toolbarOptions={onlyInto}
+        isError={isError}
+        helpText={isError ? l10n.tiroPersonalProfileMenuEmailIncorrectFormat : undefined}
+        enabled={!isLoading}
+        onChanged={onChanged}
+        onFocusChanged={({ hasFocus }) => setLeft(!hasFocus)}
+      />
+    </EditPage>
+  );
+}

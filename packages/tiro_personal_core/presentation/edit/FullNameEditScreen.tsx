@@ -1,0 +1,91 @@
+import { type ScreenBuilder, useSarvoCore } from 'sarvo_core';
+import { useL10n } from 'sarvo_l10n';
+import { AutofillHintsHelper, TiroInputText } from 'tiro_ui';
+import { changedName } from '../../domain/changedName.ts';
+import type { NameParts } from '../../domain/IProfilePropertiesRepository.ts';
+import type { FullNameArguments, Name } from '../../domain/screens.ts';
+import { profileProperties } from '../../infrastructure/profileProperties.ts';
+import { L10nTiroPersonal } from '../../l10n/L10nTiroPersonal.ts';
+import { EditPage } from './EditPage.tsx';
+import { onlyInto } from './onlyInto.ts';
+import { useProfileEdit } from './useProfileEdit.ts';
+
+function FullNameEditScreen({ personalInfo, nameOrder }: FullNameArguments) {
+  const { di } = useSarvoCore();
+  const { firstName, middleName, lastName } = personalInfo;
+  const { value, isLoading, change, save } = useProfileEdit({
+    initial: { firstName, middleName, lastName },
+    post: (name: NameParts) => profileProperties(di).updateFullName(changedName(personalInfo, name)),
+    resultOf: (profile) => profile,
+  });
+  return (
+    <FullNameEditView
+      name={value}
+      order={nameOrder}
+      isLoading={isLoading}
+      onChanged={(changes) => change({ ...value, ...changes })}
+      onConfirm={save}
+    />
+  );
+}
+
+interface FullNameEditViewProps {
+  readonly name: NameParts;
+  readonly order: readonly Name[];
+  readonly isLoading: boolean;
+  readonly onChanged: (changes: NameParts) => void;
+  readonly onConfirm: () => void;
+}
+
+const longest = 20;
+
+function FullNameEditView({ name, order, isLoading, onChanged, onConfirm }: FullNameEditViewProps) {
+  const l10n = useL10n(L10nTiroPersonal);
+  const inputs = {
+    first: {
+      label: l10n.tiroPersonalProfileMenuFirstName,
+      initValue: name.firstName,
+      autofillHints: AutofillHintsHelper.getFirstNameHints(),
+      onChanged: (firstName: string) => onChanged({ firstName }),
+      testID: '__firstNameInput__',
+    },
+    middle: {
+      label: l10n.tiroPersonalProfileMenuMiddleName,
+      initValue: name.middleName,
+      autofillHints: AutofillHintsHelper.getMiddleNameHints(),
+      onChanged: (middleName: string) => onChanged({ middleName }),
+      testID: '__middleNameInput__',
+    },
+    last: {
+      label: l10n.tiroPersonalProfileMenuLastName,
+      initValue: name.lastName,
+      autofillHints: AutofillHintsHelper.getLastNameHints(),
+      onChanged: (lastName: string) => onChanged({ lastName }),
+      testID: '__lastNameInput__',
+    },
+  };
+  return (
+    <EditPage
+      testID="__FullNameEditScreen__"
+      title={l10n.tiroPersonalProfileMenuFullname}
+      sectionTitle={l10n.tiroPersonalProfileMenuFullNameSectionTitle}
+      isLoading={isLoading}
+      onConfirm={onConfirm}
+      buttonTestID="__fullNameSaveButton__"
+    >
+      {order.map((part) => (
+        <TiroInputText
+          key={part}
+          {...inputs[part]}
+          maxLength={longest}
+          toolbarOptions={onlyInto}
+          enabled={!isLoading}
+        />
+      ))}
+    </EditPage>
+  );
+}
+
+export const fullNameEditScreen: ScreenBuilder = (screenArguments) => (
+  <FullNameEditScreen {...(screenArguments as FullNameArguments)} />
+);

@@ -1,0 +1,96 @@
+import type { StartChangePhoneNumberSessionResponse } from 'identityapi/changePhone';
+import type { IIdentityRepository } from 'sarvo_auth';
+import type { IChangePhoneRepository } from 'sarvo_auth/recovery';
+import { Bloc, type CaseOf, copyWith, record, union } from 'sarvo_bloc';
+import type { CurrentUser, ICurrentUserRepository, LoadingState } from 'sarvo_shared_core';
+import type { IProfileRepository, PersonalInfoUpdatedResponse, UserPersonalInfo } from 'tiro_personal_core';
+
+export const PersonalDetailsEvent = union('PersonalDetailsEvent', {
+  load: () => ({}),
+  reloadPersonalInfo: (updatedResponse: PersonalInfoUpdatedResponse) => ({ updatedResponse }),
+  initSession: () => ({}),
+  reloadPhoneNumber: (phoneNumber: string) => ({ phoneNumber }),
+  reloadEmail: (email: string) => ({ email }),
+});
+export type PersonalDetailsEvent = CaseOf<typeof PersonalDetailsEvent>;
+
+export interface PersonalDetailsState {
+  readonly state: LoadingState;
+  /** None until it has been loaded. */
+  readonly info: UserPersonalInfo | undefined;
+  readonly phoneNumber: string | undefined;
+  /** The change of the phone number that was begun last. */
+  readonly response: StartChangePhoneNumberSessionResponse | undefined;
+  /** None for those who have no product yet, and may still change who they are. */
+  readonly cuidStr: string | undefined;
+}
+
+interface PersonalDetailsServices {
+  readonly profile: IProfileRepository;
+  readonly phoneChange: Pick<IChangePhoneRepository, 'initSession'>;
+  readonly identity: Pick<IIdentityRepository, 'userCuid' | 'refreshToken'>;
+  readonly users: Pick<ICurrentUserRepository, 'getUser'>;
+}
+
+/** Gathers what is known of the customer, and takes over what they change on other screens. */
+export class PersonalDetailsBloc extends Bloc<PersonalDetailsEvent, PersonalDetailsState> {
+  readonly #services: PersonalDetailsServices;
+
+  constructor(services: PersonalDetailsServices) {
+    super(
+      record<PersonalDetailsState>('PersonalDetailsState', {
+        state: 'isInitial',
+        info: undefined,
+        phoneNumber: undefined,
+        response: undefined,
+        cuidStr: undefined,
+      }),
+    );
+    this.#services = services;
+  }
+
+  protected override readonly onceAtATime = ['initSession'] as const;
+
+  protected readonly handlers = {
+    load: async () => {
+      const { profile, identity, users } = this.#services;
+      this.#change({ state: 'isLoading' });
+      const [info, cuid, user] = await Promise.all([
+        profile.getPersonalInfo(),
+        identity.userCuid(),
+        users.getUser(),
+      ]);
+      if (info.isErr()) return this.#change({ state: 'isUnexpectedError' });
+      const { email, phoneNumber } = user.unwrapOr<Pick<CurrentUser, 'email' | 'phoneNumber'>>({});
+      this.#change({
+        state: 'isCompleted',
+        info: { ...info.value, email },
+        phoneNumber,
+        cuidStr: cuid || undefined,
+      });
+    },
+    reloadPersonalInfo: ({ updatedResponse }: Event<'reloadPersonalInfo'>) =>
+      this.#change({ info: { ...updatedResponse, email: this.state.info?.email } }),
+    initSession: async () => {
+      this.#change({ state: 'isLoading' });
+      const session = await this.#services.phoneChange.initSession();
+      if (session.isErr()) this.#change({ state: 'isUnexpectedError' });
+      else this.#change({ state: 'isCompleted', response: session.value });
+    },
+    reloadPhoneNumber: ({ phoneNumber }: Event<'reloadPhoneNumber'>) => this.#reload({ phoneNumber }),
+    reloadEmail: ({ email }: Event<'reloadEmail'>) => this.#reload({ info: { ...this.state.info, email } }),
+  };
+
+  /** For what the session tells of the customer, too: without a new one the old value would come back. */
+  async #reload(changes: Partial<PersonalDetailsState>): Promise<void> {
+    this.#change({ state: 'isLoading' });
+    await this.#services.identity.refreshToken({ updateClaims: true });
+    this.#change({ state: 'isCompleted', ...changes });
+  }
+
+  #change(changes: Partial<PersonalDetailsState>): void {
+    this.emit(copyWith(this.state, changes));
+  }
+}
+
+type Event<K extends PersonalDetailsEvent['case']> = Extract<PersonalDetailsEvent, { case: K }>;

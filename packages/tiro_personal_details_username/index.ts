@@ -1,0 +1,1 @@
+export { TiroPersonalDetails } from './TiroPersonalDetails.ts';
