@@ -1,3 +1,4 @@
+import { filter, take } from 'rxjs';
 import {
   ChildPackage,
   lazyScreen,
@@ -9,7 +10,7 @@ import {
 import { Messages } from 'sarvo_l10n';
 import { DevToolsItemsToken } from 'sarvo_shared';
 import { IContractRepository } from 'tiro_domain';
-import { DashboardWidgetsToken, IProductOverview } from 'tiro_home_core';
+import { DashboardWidgetsToken, HomeEventsToken, IProductOverview } from 'tiro_home_core';
 import { ProductChanges, ProductChangesToken } from './domain/ProductChanges.ts';
 
 /** By which the back-end places the block on the dashboard. */
@@ -45,7 +46,17 @@ export abstract class TiroSelfServiceCore extends ChildPackage {
     };
     const changes = new ProductChanges();
     locator.registerSingleton(ProductChangesToken, changes);
-    locator.registerSingleton(IProductOverview, { loadCards: loadProducts });
+    locator.registerLazySingleton(IProductOverview, () => {
+      // Home opens: the products of those who have some are asked for while it still loads.
+      const { customer } = locator.get(HomeEventsToken);
+      customer
+        .pipe(
+          filter((user) => user?.signOnState === 'client'),
+          take(1),
+        )
+        .subscribe(() => void loadProducts().catch(() => {}));
+      return { loadCards: loadProducts };
+    });
     locator.registerSingleton(IContractRepository, {
       async getContractInfo(filter) {
         const products = await loadProducts().catch(() => undefined);

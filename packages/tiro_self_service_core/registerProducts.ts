@@ -4,12 +4,14 @@ import { ICurrentUserRepository, IFeatureFlagRepository, Logger } from 'sarvo_sh
 import { SalesApi } from 'selfcareapi/sales';
 import { HomeEventsToken } from 'tiro_home_core';
 import { TiroTrackingServiceToken } from 'tiro_tracking';
+import { CalendarReminders, CalendarRemindersToken } from './application/calendar/CalendarReminders.ts';
 import {
   InstallmentOverviewBloc,
   InstallmentOverviewBlocToken,
 } from './application/overview/InstallmentOverviewBloc.ts';
 import { ProductChangesToken } from './domain/ProductChanges.ts';
 import { ContractRepository, ContractRepositoryToken } from './infrastructure/ContractRepository.ts';
+import { deviceCalendar } from './infrastructure/calendar/deviceCalendar';
 import {
   createSelfServiceTracking,
   SelfServiceTrackingServiceToken,
@@ -19,15 +21,21 @@ import {
 export function registerProducts(locator: ServiceLocator): void {
   if (locator.isRegistered(InstallmentOverviewBlocToken)) return;
   const flags = locator.get(IFeatureFlagRepository);
-  const tracking = createSelfServiceTracking(locator.get(TiroTrackingServiceToken));
+  const logger = locator.get(Logger);
+  const appTracking = locator.get(TiroTrackingServiceToken);
+  const tracking = createSelfServiceTracking(appTracking);
   const contracts = new ContractRepository({
     api: locator.get(SalesApi),
     users: locator.get(ICurrentUserRepository),
     flags,
-    logger: locator.get(Logger),
+    logger,
   });
   locator.registerSingleton(SelfServiceTrackingServiceToken, tracking);
   locator.registerSingleton(ContractRepositoryToken, contracts);
+  locator.registerSingleton(
+    CalendarRemindersToken,
+    new CalendarReminders({ calendar: deviceCalendar, tracking: appTracking, logger }),
+  );
   locator.registerSingleton(
     InstallmentOverviewBlocToken,
     new InstallmentOverviewBloc({

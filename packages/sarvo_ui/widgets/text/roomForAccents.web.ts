@@ -1,6 +1,7 @@
 import type { TextStyle } from 'react-native';
 
-const oneLine = { overflow: 'clip', overflowClipMargin: '4px' };
+// A text that is clipped so does not make room for its neighbours by itself.
+const oneLine = { overflow: 'clip', overflowClipMargin: '4px', minWidth: 0 };
 // Room above only: below, the first line that is left out would show.
 const manyLines = { overflow: 'visible', clipPath: 'inset(-4px 0 0 0)' };
 

@@ -35,7 +35,7 @@ export type InstallmentOverviewEvent = CaseOf<typeof InstallmentOverviewEvent>;
 
 interface OverviewServices {
   readonly contracts: { getContractsOverviewDetails(refresh: boolean): Promise<Overview> };
-  readonly events: Pick<HomeEvents, 'customer' | 'opened' | 'refreshed'>;
+  readonly events: Pick<HomeEvents, 'customer' | 'opened' | 'refreshed' | 'returned'>;
   readonly changes: ProductChanges;
   readonly flags: Pick<IFeatureFlagRepository, 'changes' | 'isEnabledCached' | 'getFeatureFlagValue'>;
   readonly lock: Pick<IAppLock, 'transitions'>;
@@ -83,7 +83,7 @@ export class InstallmentOverviewBloc extends ScheduledBloc<
       this.add(InstallmentOverviewEvent.userChanged(user));
     });
     const unlocked = lock.transitions.pipe(filter(({ next }) => !next.locked));
-    this.#on(merge(events.opened, events.refreshed, unlocked), () =>
+    this.#on(merge(events.opened, events.refreshed, events.returned, unlocked), () =>
       this.add(InstallmentOverviewEvent.homeRefreshInstallmentOverview()),
     );
     this.#on(flags.changes, () => this.add(InstallmentOverviewEvent.loadContracts()));

@@ -12,8 +12,8 @@ interface LimitRingProps {
   readonly children: ReactNode;
 }
 
-export const ringSize = 72;
-const lineWidth = 6;
+const ringSize = 64;
+const lineWidth = 5;
 const radius = (ringSize - lineWidth) / 2;
 const around = 2 * Math.PI * radius;
 

@@ -26,7 +26,7 @@ export function CardHeader({ card, look: { chips, amount, instalments } }: CardH
   return (
     <View style={styles.column}>
       <View style={styles.title}>
-        <SarvoText.body2 color={textSecondary} overflow="ellipsis" style={styles.name}>
+        <SarvoText.body2 color={textSecondary} maxLines={2} style={styles.name}>
           {productTitle(card)}
         </SarvoText.body2>
         {chips.map(({ text, tone }) => (
@@ -40,9 +40,7 @@ export function CardHeader({ card, look: { chips, amount, instalments } }: CardH
       <SarvoText.body2>{`${label} ${number}`}</SarvoText.body2>
       {amount && (
         <View style={styles.figure}>
-          <SarvoText.body2 color={textSecondary} overflow="ellipsis">
-            {L10nTiroSelfService[amount.label]}
-          </SarvoText.body2>
+          <SarvoText.body2 color={textSecondary}>{L10nTiroSelfService[amount.label]}</SarvoText.body2>
           <SarvoText.subtitle2 color={amount.isPale ? textSecondary : textPrimary}>
             {moneyText(amount.value, currency)}
           </SarvoText.subtitle2>
@@ -72,8 +70,8 @@ function Instalments({ paid, total }: NonNullable<FinancialCardLook['instalments
 }
 
 const styles = StyleSheet.create({
-  column: { flex: 1, minHeight: 76, justifyContent: 'center', gap: spacing.xs },
-  title: { flexDirection: 'row', alignItems: 'center', gap: spacing.s },
+  column: { flex: 1, minHeight: 64, justifyContent: 'center', gap: spacing.xs },
+  title: { flexDirection: 'row', alignItems: 'flex-start', gap: spacing.s },
   name: { flex: 1 },
   figure: { marginTop: spacing.s, gap: spacing.xs },
 });

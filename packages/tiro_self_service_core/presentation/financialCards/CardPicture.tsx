@@ -25,7 +25,7 @@ export function CardPicture({ card, ring }: CardPictureProps) {
     const path = productPicture(card.product, ring.isDisabled);
     return (
       <LimitRing share={ring.isDisabled ? 1 : ring.share} colors={ringColors(ring)}>
-        <AssetSvgImage package={packageName} name={path} width={40} height={40} />
+        <AssetSvgImage package={packageName} name={path} width={36} height={36} />
       </LimitRing>
     );
   }
@@ -46,9 +46,7 @@ const styles = StyleSheet.create({
   picture: {
     width: 56,
     height: 56,
-    marginLeft: 6,
-    marginTop: 6,
-    marginRight: 10,
+    margin: 4,
     borderRadius: 28,
     alignItems: 'center',
     justifyContent: 'center',

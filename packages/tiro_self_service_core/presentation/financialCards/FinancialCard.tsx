@@ -36,8 +36,12 @@ export function FinancialCard({ card, look }: FinancialCardProps) {
           <CardPicture card={card} ring={ring} />
           <CardHeader card={card} look={look} />
         </View>
-        {isDue && <ListDivider />}
-        {isDue && <FooterDue card={card} allSet={footer === 'allSet'} />}
+        {isDue && (
+          <View>
+            <ListDivider />
+            <FooterDue card={card} allSet={footer === 'allSet'} />
+          </View>
+        )}
       </Pressable>
       {footer && !isDue && (
         <View style={styles.button}>
@@ -52,6 +56,6 @@ export function FinancialCard({ card, look }: FinancialCardProps) {
 const styles = StyleSheet.create({
   card: { flexGrow: 1, marginVertical: 6, borderRadius: radius.m, overflow: 'hidden' },
   content: { flexGrow: 1, justifyContent: 'space-between' },
-  header: { flexDirection: 'row', gap: spacing.m, padding: spacing.m, paddingTop: 12 },
+  header: { flexDirection: 'row', gap: 12, padding: spacing.m, paddingTop: 12 },
   button: { padding: spacing.m, paddingTop: 0 },
 });

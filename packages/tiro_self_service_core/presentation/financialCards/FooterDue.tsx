@@ -24,7 +24,7 @@ export function FooterDue({ card, allSet }: FooterDueProps) {
     <View style={styles.rows}>
       {rows.map(({ label, value }) => (
         <View key={label} style={styles.row}>
-          <SarvoText.body2 color={textSecondary} overflow="ellipsis" style={styles.label}>
+          <SarvoText.body2 color={textSecondary} style={styles.label}>
             {label}
           </SarvoText.body2>
           <SarvoText.subtitle2>{value}</SarvoText.subtitle2>

@@ -59,7 +59,7 @@ function CardHeading({ card }: { readonly card: FinancialCardState }) {
     <View style={styles.heading}>
       <AssetSvgImage package={packageName} name={productPicture(card.product)} width={40} height={40} />
       <View style={styles.names}>
-        <SarvoText.subtitle1 overflow="ellipsis">{productTitle(card)}</SarvoText.subtitle1>
+        <SarvoText.subtitle1 maxLines={2}>{productTitle(card)}</SarvoText.subtitle1>
         <SarvoText.caption2
           color={textSecondary}
           overflow="ellipsis"

@@ -1,0 +1,16 @@
+import type { Temporal } from 'temporal-polyfill';
+
+export interface CalendarEvent {
+  readonly title: string;
+  /** The event lasts all day, and the phone reminds of it at nine in the morning of the day before. */
+  readonly day: Temporal.PlainDate;
+  readonly isMonthly: boolean;
+}
+
+/** The calendar app of the phone. */
+export interface IDeviceCalendar {
+  /** Asks the customer where that has not been answered yet; `onAsking` is told first. */
+  allowAccess(onAsking: () => void): Promise<{ readonly isGranted: boolean; readonly wasAsked: boolean }>;
+  /** Writes into the customer's own calendar. False where there is none. */
+  addEvent(event: CalendarEvent): Promise<boolean>;
+}

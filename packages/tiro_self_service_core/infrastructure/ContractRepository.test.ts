@@ -1,0 +1,78 @@
+import { ChainHttpClient, type HttpRequest, type HttpResponse, parseJson } from 'sarvo_http';
+import { CurrentUser, type Logger } from 'sarvo_shared_core';
+import { SalesApi } from 'selfcareapi/sales';
+import { expect, test, vi } from 'vitest';
+import { ContractRepository } from './ContractRepository.ts';
+
+const overview = (...numbers: readonly string[]) =>
+  JSON.stringify({
+    loanContracts: numbers.map((contractNumber) => ({ contractNumber, loanType: 'cash' })),
+    revolvingContracts: [{ accountNumber: 4200017, contractType: 'creditCard' }],
+  });
+
+/** A customer before a back-end that gives these replies, one after the other. */
+function open(...replies: readonly (string | number)[]) {
+  const waiting = [...replies];
+  const backEnd = vi.fn(async (request: HttpRequest): Promise<HttpResponse> => {
+    const reply = waiting.shift() ?? 500;
+    const isBody = typeof reply === 'string';
+    const body = isBody ? parseJson(reply) : '';
+    return { request, status: isBody ? 200 : reply, headers: {}, body };
+  });
+  const signedIn = { user: CurrentUser({ id: 'lan', signOnState: 'client' }) };
+  const log = vi.fn();
+  const client = new ChainHttpClient({ baseUrl: 'https://api.test', headers: {}, timeouts: {} }, backEnd);
+  const repository = new ContractRepository({
+    api: SalesApi.over(client),
+    users: { getCurrentUser: async () => signedIn.user },
+    flags: { isEnabledCached: () => false },
+    logger: { e: log } as Partial<Logger> as Logger,
+  });
+  const numbers = async (refresh = false) => {
+    const details = await repository.getContractsOverviewDetails(refresh);
+    return details.map(({ loanContracts }) => loanContracts.map(({ contractNumber }) => contractNumber));
+  };
+  return { repository, backEnd, signedIn, log, numbers };
+}
+
+test('however many screens read the contracts, they are asked for once', async () => {
+  const { repository, backEnd, numbers } = open(overview('1'), overview('2'));
+  const all = await Promise.all([numbers(), numbers(true), repository.getContractInfo({})]);
+  expect(all[0]._unsafeUnwrap()).toEqual(['1']);
+  expect(all[2].map(({ contractNumber }) => contractNumber)).toEqual(['1', '4200017']);
+  await numbers();
+  expect(backEnd).toHaveBeenCalledTimes(1);
+  expect((await numbers(true))._unsafeUnwrap()).toEqual(['2']);
+});
+
+test('one customer never gets what was loaded for another', async () => {
+  const { signedIn, backEnd, numbers } = open(overview('1'), overview('2'));
+  await numbers();
+  signedIn.user = CurrentUser({ id: 'nam', signOnState: 'client' });
+  expect((await numbers())._unsafeUnwrap()).toEqual(['2']);
+  signedIn.user = CurrentUser({ id: 'mai', signOnState: 'registered' });
+  expect((await numbers())._unsafeUnwrapErr().case).toBe('noContent');
+  expect(backEnd).toHaveBeenCalledTimes(2);
+});
+
+test('a contract signed since is found after one more look', async () => {
+  const { repository, backEnd } = open(overview('1'), overview('1', '2'), overview('1', '2'));
+  await repository.getContractInfo({});
+  expect(await repository.getContractInfo({ contractNumber: '2' })).toHaveLength(1);
+  expect(await repository.getContractInfo({ contractNumber: '3' })).toEqual([]);
+  expect(backEnd).toHaveBeenCalledTimes(3);
+});
+
+test.each([
+  [204, undefined],
+  [403, 'notRegistered'],
+  [503, 'unexpectedInstallmentFailure'],
+  ['{"loanContracts": 5}', 'unexpectedInstallmentFailure'],
+])('a reply %s ends as %s, and the next reader asks again', async (reply, failure) => {
+  const { backEnd, numbers } = open(reply, overview('1'));
+  const details = await numbers();
+  expect(details.isErr() ? details.error.case : undefined).toBe(failure);
+  if (failure === undefined) return;
+  expect((await numbers())._unsafeUnwrap()).toEqual(['1']);
+  expect(backEnd).toHaveBeenCalledTimes(2);
+});

@@ -1,0 +1,21 @@
+import type { ContractStatus } from 'tiro_domain';
+import { L10nTiroSelfService } from '../../l10n/L10nTiroSelfService.ts';
+import type { TextKey } from '../cards/CardLook.ts';
+
+const texts: Readonly<Record<ContractStatus, TextKey>> = {
+  inPreProcess: 'contractStatusInPreProcess',
+  inProcess: 'contractStatusInProcess',
+  rejected: 'contractStatusRejected',
+  approved: 'contractStatusApproved',
+  signed: 'contractStatusSigned',
+  cancelled: 'contractStatusCancelled',
+  active: 'contractStatusActive',
+  paidOff: 'contractStatusPaidOff',
+  finished: 'contractStatusFinished',
+  writtenOff: 'contractStatusWrittenOff',
+  sold: 'contractStatusSold',
+  unknown: 'contractStatusUnknown',
+};
+
+/** For the details of a contract. */
+export const contractStatusText = (status: ContractStatus): string => L10nTiroSelfService[texts[status]];

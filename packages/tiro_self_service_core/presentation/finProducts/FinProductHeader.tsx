@@ -1,0 +1,81 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SarvoText, StatusGraph, spacing, useColorTheme } from 'sarvo_ui';
+
+interface FinProductHeaderProps {
+  /** The product's picture, or a `FinProductHeaderGraph`. */
+  readonly picture: ReactNode;
+  /** Usually the figure that matters most, with its label. */
+  readonly title: ReactNode;
+  /** More figures, side by side. */
+  readonly items?: readonly ReactNode[];
+  /** How much of the loan is paid. */
+  readonly instalments?: {
+    readonly paid: number;
+    readonly total: number;
+    readonly progressText: string;
+    /** Shown once all are paid. */
+    readonly completedText?: string;
+  };
+  readonly isLoading?: boolean;
+}
+
+/** Heads the screen of a product. */
+export function FinProductHeader({
+  picture,
+  title,
+  items,
+  instalments,
+  isLoading = false,
+}: FinProductHeaderProps) {
+  const { white, success, textSecondary, textSuccess } = useColorTheme();
+  const isCompleted = instalments !== undefined && instalments.paid === instalments.total;
+  return (
+    <View style={[styles.header, { backgroundColor: white }]}>
+      <View style={styles.row}>
+        {picture}
+        <View style={styles.title}>{title}</View>
+      </View>
+      {items && (
+        <View style={styles.items}>
+          {items.map((item, index) => (
+            <View key={String(index)} style={styles.item}>
+              {item}
+            </View>
+          ))}
+        </View>
+      )}
+      {instalments && (
+        <View style={styles.graph}>
+          <StatusGraph
+            color={success}
+            percent={instalments.paid / (instalments.total || 1)}
+            lineHeight={12}
+            flat={false}
+            label={instalments.progressText}
+            bottomLeft={
+              !isLoading && (
+                <SarvoText.body2 color={textSecondary}>{instalments.progressText}</SarvoText.body2>
+              )
+            }
+            bottomRight={
+              !isLoading &&
+              isCompleted && (
+                <SarvoText.body2 color={textSuccess}>{instalments.completedText}</SarvoText.body2>
+              )
+            }
+          />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { paddingHorizontal: spacing.m, paddingVertical: spacing.xl },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  title: { flex: 1, paddingHorizontal: spacing.l },
+  items: { flexDirection: 'row', paddingTop: spacing.m },
+  item: { flex: 1 },
+  graph: { paddingTop: spacing.l },
+});

@@ -1,0 +1,25 @@
+import { useDependency } from 'sarvo_core';
+import { showToast } from 'sarvo_ui';
+import {
+  CalendarRemindersToken,
+  type Reminder,
+  type ReminderOutcome,
+} from '../../application/calendar/CalendarReminders.ts';
+import { L10nTiroSelfService } from '../../l10n/L10nTiroSelfService.ts';
+import type { TextKey } from '../cards/CardLook.ts';
+
+const texts: Readonly<Record<ReminderOutcome, TextKey>> = {
+  added: 'addedToCalendar',
+  notAdded: 'cannotAddToCalendar',
+  noDate: 'dueDateNotAvailable',
+  noPermission: 'enableCalendarPermission',
+};
+
+/** For the bell of a product's screen: adds the reminder, and tells what came of it. */
+export function useReminder(): (reminder: Reminder) => Promise<void> {
+  const reminders = useDependency(CalendarRemindersToken);
+  return async (reminder) => {
+    const outcome = await reminders.add(reminder);
+    if (outcome) showToast(L10nTiroSelfService[texts[outcome]]);
+  };
+}
