@@ -1,2 +1,4 @@
+import type { IdentityStorage } from './IdentityStorage.ts';
+
 /** There are none. */
-export function watchOtherTabs(): void {}
+export const watchOtherTabs: (storage: IdentityStorage) => void = () => {};
