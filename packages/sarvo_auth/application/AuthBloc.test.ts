@@ -1,9 +1,10 @@
 // @vitest-environment node
 import { UserApi } from 'identityapi/user';
 import { createSandbox } from 'sandbox';
+import { BlocObserver } from 'sarvo_bloc';
 import { InitializationException, ISarvoInitializationService } from 'sarvo_core';
-import { IAppVersion } from 'sarvo_shared_core';
-import { afterAll, beforeEach, expect, test } from 'vitest';
+import { IAppVersion, IFeatureFlagInitService } from 'sarvo_shared_core';
+import { afterAll, afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { IIdentityRepository } from '../domain/session/IIdentityRepository.ts';
 import { createSignedInApp, createTestApp, decision } from '../testing/createTestApp.ts';
 import { TestBackEnd } from '../testing/TestBackEnd.ts';
@@ -11,6 +12,7 @@ import { AuthBlocToken, AuthEvent } from './AuthBloc.ts';
 
 const backEnd = new TestBackEnd(await createSandbox().listen());
 beforeEach(() => backEnd.reset());
+afterEach(() => void vi.restoreAllMocks());
 afterAll(() => backEnd.stop());
 
 type Options = Partial<Parameters<typeof createSignedInApp>[0]>;
@@ -90,6 +92,18 @@ test.each([
     });
   },
 );
+
+test('a sign-out that something breaks off still ends in a session that works', async () => {
+  const onError = vi.spyOn(BlocObserver, 'onError').mockImplementation(() => {});
+  const { locator } = await signedIn();
+  vi.spyOn(locator.get(IFeatureFlagInitService), 'reset').mockRejectedValueOnce(new Error('no store'));
+  const state = await decision(locator, () =>
+    locator.get(AuthBlocToken).add(AuthEvent.logout('tokenExpired', true)),
+  );
+  expect(state).toMatchObject({ redirect: 'mainScreen', logoutReason: 'tokenExpired' });
+  expect((await locator.get(UserApi).usersCurrentGet()).signOnState).toBe('anonymous');
+  expect(onError).toHaveBeenCalledOnce();
+});
 
 test('an employee is known as one, also after the sign-out', async () => {
   const { locator } = await signedIn({ username: 'quynh.ta07' });
