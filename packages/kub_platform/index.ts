@@ -16,6 +16,8 @@ export { ImageServiceBase } from './files/ImageServiceBase.ts';
 export { ImageServiceProd } from './files/ImageServiceProd.ts';
 export { OpenFileService, OpenFileServiceToken } from './files/OpenFileService.ts';
 export { SarvoCacheManager } from './files/SarvoCacheManager.ts';
+export type { SharedFile } from './files/SharedFile.ts';
+export { shareFile } from './files/shareFile';
 export { DealsMapPosition } from './location/DealsMapPosition.ts';
 export { DefaultPositionProvider } from './location/DefaultPositionProvider.ts';
 export { ILocationRepository } from './location/ILocationRepository.ts';

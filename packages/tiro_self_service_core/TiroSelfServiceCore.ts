@@ -12,6 +12,7 @@ import { DevToolsItemsToken } from 'sarvo_shared';
 import { IContractRepository } from 'tiro_domain';
 import { DashboardWidgetsToken, HomeEventsToken, IProductOverview } from 'tiro_home_core';
 import { ProductChanges, ProductChangesToken } from './domain/ProductChanges.ts';
+import { loanScreens } from './loanScreens.ts';
 
 /** By which the back-end places the block on the dashboard. */
 const manualRefreshId = 'ddac9c8e-dc82-481a-a6c5-d3e011188af0';
@@ -30,6 +31,7 @@ export abstract class TiroSelfServiceCore extends ChildPackage {
         'loans/contract_history_screen',
         async () => (await import('./products.tsx')).contractHistoryScreen,
       ),
+      ...loanScreens.map((row) => this.screen(...row)),
     ];
   }
 

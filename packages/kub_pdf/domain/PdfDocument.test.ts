@@ -26,3 +26,11 @@ test('bytes of any number survive as text', () => {
   const many = Uint8Array.from({ length: 100_000 }, (_, index) => index % 256);
   expect(fromBase64(toBase64(many))).toEqual(many);
 });
+
+test.each([
+  ['contract.v2.pdf', 'contract.v2.pdf'],
+  ['report.bin', 'report.pdf'],
+  ['../../other/app.pdf', 'app.pdf'],
+])('%s is saved as %s', (name, saved) => {
+  expect(PdfDocument.fromBytes(bytes, name).fileName).toBe(saved);
+});

@@ -10,8 +10,8 @@ export class PdfDocument {
     this.name = name;
   }
 
-  static fromBytes(bytes: ArrayLike<number>): PdfDocument {
-    return new PdfDocument(Uint8Array.from(bytes));
+  static fromBytes(bytes: ArrayLike<number>, name?: string): PdfDocument {
+    return new PdfDocument(Uint8Array.from(bytes), name);
   }
 
   /** Takes the file in: it is gone afterwards. */
@@ -32,8 +32,14 @@ export class PdfDocument {
     }
   }
 
+  /** Always ends in ".pdf", and never leads into another folder. */
+  get fileName(): string {
+    const name = (this.name ?? '').replace(/^.*[/\\]/, '').replace(/\.[^.]*$/, '');
+    return `${name || Date.now()}.pdf`;
+  }
+
   /** Writes the document for another program. The file lasts until the next start at most: never keep its path. */
   filePath(): Promise<string> {
-    return pdfFiles.write(`${this.name ?? Date.now()}.pdf`, this.bytes);
+    return pdfFiles.write(this.fileName, this.bytes);
   }
 }

@@ -21,6 +21,7 @@ interface ListItemRowExpandableProps {
   readonly detailValue?: string | undefined;
   /** Stands in for label and value. */
   readonly expandedContent?: ReactNode;
+  readonly onToggle?: ((isExpanded: boolean) => void) | undefined;
 }
 
 /** A row that opens to show more of itself. */
@@ -33,17 +34,17 @@ export function ListItemRowExpandable({
   detailLabel,
   detailValue,
   expandedContent,
+  onToggle,
 }: ListItemRowExpandableProps) {
   const [isExpanded, setIsExpanded] = useState(false);
   const { textSecondary, backgroundGreyDark } = useColorTheme();
+  const toggle = () => {
+    setIsExpanded(!isExpanded);
+    onToggle?.(!isExpanded);
+  };
   return (
     <View>
-      <Pressable
-        role="button"
-        aria-expanded={isExpanded}
-        onPress={() => setIsExpanded(!isExpanded)}
-        style={styles.header}
-      >
+      <Pressable role="button" aria-expanded={isExpanded} onPress={toggle} style={styles.header}>
         <View style={[rowStyles.texts, styles.texts]}>
           <SarvoText.subtitle2>{title}</SarvoText.subtitle2>
           {subtitle ? (

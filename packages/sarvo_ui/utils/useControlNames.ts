@@ -14,6 +14,8 @@ const names = {
     myLocation: 'Vị trí của tôi',
     next: 'Tiếp theo',
     previous: 'Trước đó',
+    sendByEmail: 'Gửi qua email',
+    share: 'Chia sẻ',
     show: 'Hiện',
   },
   en: {
@@ -28,6 +30,8 @@ const names = {
     myLocation: 'My location',
     next: 'Next',
     previous: 'Previous',
+    sendByEmail: 'Send by e-mail',
+    share: 'Share',
     show: 'Show',
   },
   id: {
@@ -42,6 +46,8 @@ const names = {
     myLocation: 'Lokasi saya',
     next: 'Berikutnya',
     previous: 'Sebelumnya',
+    sendByEmail: 'Kirim lewat email',
+    share: 'Bagikan',
     show: 'Tampilkan',
   },
   hi: {
@@ -56,6 +62,8 @@ const names = {
     myLocation: 'मेरा स्थान',
     next: 'अगला',
     previous: 'पिछला',
+    sendByEmail: 'ईमेल से भेजें',
+    share: 'साझा करें',
     show: 'दिखाएं',
   },
 } as const;

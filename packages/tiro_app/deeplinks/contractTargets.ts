@@ -85,7 +85,7 @@ export function openContractualDocuments({ core, link, isOn }: LinkContext): voi
   if (link.parts.length < 5 || !isAccountNumber(accountNumber)) return;
   if (product === 'mobile' || product === 'cash') {
     const contractType = product === 'mobile' ? product : undefined;
-    void navigator.pushTyped(Screens.LoanContractsDetailScreen, {
+    void navigator.pushTyped(Screens.LoanContractsScreen, {
       arguments: { accountNumber, contractType },
     });
   } else if (product === 'emi') {

@@ -137,7 +137,7 @@ describe('a contract', () => {
     ['credit_card/statement/3/x', undefined],
     [
       'contractualdocs/mobile/7',
-      ['TiroSelfService/LoanContractsDetailScreen', { accountNumber: '7', contractType: 'mobile' }],
+      ['TiroSelfService/LoanContractsScreen', { accountNumber: '7', contractType: 'mobile' }],
     ],
     ['contractualdocs/lumar/7', ['TiroSelfService/LumarContractsScreen', { accountNumber: '7' }]],
     ['contractualdocs/cash/x', undefined],

@@ -1,6 +1,7 @@
 import type { Decimal } from 'decimal.js';
 import { type ScreenArguments, screenType } from 'sarvo_core';
-import type { ContractDetailRouteArgs } from 'tiro_domain';
+import type { ContractDetailRouteArgs, ContractType } from 'tiro_domain';
+import type { ContractualDocument } from './documents/ContractualDocument.ts';
 
 interface InstallmentDetailRouteArguments extends ScreenArguments {
   readonly accountNumber: string;
@@ -15,6 +16,15 @@ interface PaymentGateWayRouteArguments extends ScreenArguments {
   readonly isAmountEditable: boolean;
 }
 
+/** For the screen that shows a document of any product. */
+export interface ContractsDetailRouteArgs extends ScreenArguments {
+  readonly document: ContractualDocument;
+  readonly contractNumber: string;
+  readonly contractType: ContractType;
+  /** What was bought with the loan, for analytics. */
+  readonly commodityName?: string | undefined;
+}
+
 const selfService = <A extends ScreenArguments | undefined>(screen: string) =>
   screenType<A>('TiroSelfService', screen);
 
@@ -23,6 +33,7 @@ export const SelfServiceScreens = {
   PaylaterOverviewScreen: selfService<ContractDetailRouteArgs>('PaylaterOverviewScreen'),
   PellorDetailScreenOld: selfService<ContractDetailRouteArgs>('PellorDetailScreenOld'),
   InstallmentDetailScreen: selfService<InstallmentDetailRouteArguments>('InstallmentDetailScreen'),
+  LoanContractsDetailScreen: selfService<ContractsDetailRouteArgs>('LoanContractsDetailScreen'),
   PaymentModeSelectionScreen: selfService<PaymentGateWayRouteArguments>('PaymentModeSelectionScreen'),
   ContactUsScreen: screenType('TiroContent', 'ContactUsScreen'),
   MakeAPaymentScreen: screenType('TiroTransactions', 'MakeAPaymentScreen'),

@@ -11,7 +11,8 @@ export interface ContractsRouteArgs extends ScreenArguments {
 
 export interface LoanContractsRouteArgs extends ContractsRouteArgs {
   readonly contractType?: ContractType | undefined;
-  readonly contractId?: string | undefined;
+  /** What was bought with the loan, for analytics. */
+  readonly productLabel?: string | undefined;
 }
 
 /** For the detail screen of any product. */

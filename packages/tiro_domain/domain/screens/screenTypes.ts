@@ -40,7 +40,6 @@ export const Screens = {
   CashDetailScreen: selfService<ContractDetailRouteArgs>('CashDetailScreen'),
   PosLoanDetailScreenNew: selfService<ContractDetailRouteArgs>('PosLoanDetailScreenNew'),
   LoanContractsScreen: selfService<LoanContractsRouteArgs>('LoanContractsScreen'),
-  LoanContractsDetailScreen: selfService<LoanContractsRouteArgs>('LoanContractsDetailScreen'),
   LoanContractsDocumentsScreen: selfService<LoanContractsRouteArgs>('LoanContractsDocumentsScreen'),
   CelDetailsScreen: selfService<LoanContractsRouteArgs>('CelDetailsScreen'),
   CelOverviewScreen: selfService<CelOverviewRouteArgs>('CelOverviewScreen'),

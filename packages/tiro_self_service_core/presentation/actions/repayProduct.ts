@@ -1,7 +1,5 @@
-import { Decimal } from 'decimal.js';
 import type { SarvoCore } from 'sarvo_core';
-import { IFeatureFlagRepository } from 'sarvo_shared_core';
-import { accountNumberOf, type RepaymentContract, Screens, unknownContract } from 'tiro_domain';
+import { accountNumberOf, Screens, unknownContract } from 'tiro_domain';
 import { TiroTrackingServiceToken } from 'tiro_tracking';
 import {
   type FinancialCardState,
@@ -12,30 +10,24 @@ import {
 import { SelfServiceScreens } from '../../domain/screens.ts';
 import { SelfServiceTrackingServiceToken } from '../../infrastructure/tracking/SelfServiceTrackingService.ts';
 import { loanLabel } from '../cards/loanLabel.ts';
+import { openRepayment, repayLoan } from './repayLoan.ts';
 
 /** The customer pays for a product from its card. */
 export function repayProduct(core: SarvoCore, card: FinancialCardState): void {
   track(core, card);
-  const accountNumber = accountNumberOf(card.contract.contractInfo);
-  const { navigator, di } = core;
-  if (isLoan(card) && di.get(IFeatureFlagRepository).isEnabledCached('us_34025_new_repayment')) {
-    openRepayment(core, { contractType: 'cel', loanContract: toLoanContract(card) });
+  if (isLoan(card)) {
+    repayLoan(core, {
+      contract: toLoanContract(card),
+      currency: card.contract.dueAmount.currency,
+      purpose: card.product === 'cash' ? 'Acl/Xcl loan' : 'Pos loan',
+    });
     return;
   }
+  const { navigator } = core;
+  const accountNumber = accountNumberOf(card.contract.contractInfo);
   // Without a number, another account would be paid for.
   if (accountNumber === unknownContract.contractNumber) return;
-  if (isLoan(card)) {
-    const { value = new Decimal(0), currency = '' } = card.contract.dueAmount;
-    void navigator.pushTyped(SelfServiceScreens.PaymentModeSelectionScreen, {
-      arguments: {
-        amount: value,
-        contractIds: [accountNumber],
-        loanType: card.product === 'cash' ? 'Acl/Xcl loan' : 'Pos loan',
-        currency,
-        isAmountEditable: true,
-      },
-    });
-  } else if (card.product === 'lumar') {
+  if (card.product === 'lumar') {
     const { contractInfo } = card.contract;
     void navigator.pushTyped(Screens.LumarRepayScreen, { arguments: { contractInfo } });
   } else if (card.product === 'emi') {
@@ -45,16 +37,10 @@ export function repayProduct(core: SarvoCore, card: FinancialCardState): void {
   }
 }
 
-function openRepayment({ navigator }: SarvoCore, selectedContract: RepaymentContract): void {
-  void navigator.pushTyped(Screens.RepaymentMainScreen, {
-    arguments: { viewType: 'methodSelection', isFromPayNow: true, selectedContract },
-  });
-}
-
 function toLoanContract({ product, contract }: LoanCardState) {
   const goods = { productName: loanLabel(contract), productImageUrl: contract.productImageUrl };
   return {
-    contractNumber: contract.contractNumber,
+    contractNumber: contract.contractInfo.contractNumber,
     contractType: product,
     loanType: product,
     contractStatus: contract.contractInfo.contractStatus,

@@ -1,0 +1,5 @@
+export interface SharedFile {
+  readonly path: string;
+  readonly name: string;
+  readonly mimeType: string;
+}

@@ -1,0 +1,52 @@
+import { Decimal } from 'decimal.js';
+import { type DateTime, now, toLocal } from 'sarvo_shared_core';
+import { Temporal } from 'temporal-polyfill';
+import type { ContractStatus, LoanDetail } from 'tiro_domain';
+
+const isOneOf = (status: ContractStatus, ...statuses: readonly ContractStatus[]) => statuses.includes(status);
+
+export const isRunning = ({ contractStatus }: LoanDetail): boolean =>
+  isOneOf(contractStatus, 'signed', 'active');
+
+export const isOverdue = ({ repaymentData }: LoanDetail): boolean => repaymentData?.isOverdue === true;
+
+/** The lender wants the whole loan back. */
+export const isFullRepaymentBanner = (loan: LoanDetail): boolean =>
+  isOneOf(loan.contractStatus, 'paidOff', 'writtenOff') &&
+  isOverdue(loan) &&
+  loan.repaymentData?.repaymentEligible === true;
+
+export const showReminderAction = ({ contractStatus }: LoanDetail): boolean =>
+  !isOneOf(contractStatus, 'finished', 'sold', 'paidOff', 'writtenOff');
+
+/** Whether the customer can pay now. */
+export function isRepayCTA(loan: LoanDetail): boolean {
+  const { contractStatus, repaymentEligible, nextInstallment } = loan;
+  if (isRunning(loan)) return repaymentEligible ?? nextInstallment !== undefined;
+  return isOneOf(contractStatus, 'writtenOff', 'paidOff') && repaymentEligible === true && isOverdue(loan);
+}
+
+/** The same beside the next payment: what is overdue has a button of its own. */
+export const isRepayCTAOverview = (loan: LoanDetail): boolean =>
+  isRunning(loan) && !isOverdue(loan) && isRepayCTA(loan);
+
+/** What the customer saved by instalments that the lender waived. */
+export function waivedAmount({ installments = [] }: LoanDetail): Decimal | undefined {
+  const waived = installments.filter(({ status }) => status === 'waived');
+  if (waived.length === 0) return undefined;
+  return waived.reduce((sum, { paidAmount }) => sum.plus(paidAmount ?? 0), new Decimal(0));
+}
+
+/** At least one, since that is what the offer is about. */
+export const freeInstallmentsCount = ({ installments = [] }: LoanDetail): number =>
+  installments.filter(({ status }) => status === 'freeInstallment').length || 1;
+
+/** When the customer first failed to pay in time. Paying on the due day is in time, at whatever hour. */
+export function brokenMonth({ installments = [] }: LoanDetail, today = now()): DateTime | undefined {
+  const isBefore = (date: DateTime, other: DateTime) =>
+    Temporal.PlainDate.compare(toLocal(date).toPlainDate(), toLocal(other).toPlainDate()) < 0;
+  return installments.find(
+    ({ date, repaymentDate }) =>
+      date !== undefined && isBefore(date, today) && (!repaymentDate || isBefore(date, repaymentDate)),
+  )?.date;
+}

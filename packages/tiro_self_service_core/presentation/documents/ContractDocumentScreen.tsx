@@ -1,0 +1,113 @@
+import { KubPdfViewer } from 'kub_pdf';
+import { shareFile } from 'kub_platform';
+import { useBloc, useBlocListener } from 'sarvo_bloc';
+import { useDependency, useOwnBloc } from 'sarvo_core';
+import { useL10n } from 'sarvo_l10n';
+import { useFeatureFlag } from 'sarvo_shared_core';
+import { SarvoIconButton, showToast, useColorTheme, useControlNames } from 'sarvo_ui';
+import { AdvancedRetryContainer, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
+import type { ContractType } from 'tiro_domain';
+import { TiroTrackingServiceToken } from 'tiro_tracking';
+import {
+  type ContractualDocumentBloc,
+  ContractualDocumentEvent,
+} from '../../application/documents/ContractualDocumentBloc.ts';
+import type { ContractsDetailRouteArgs } from '../../domain/screens.ts';
+import { SelfServiceTrackingServiceToken } from '../../infrastructure/tracking/SelfServiceTrackingService.ts';
+import { L10nTiroSelfService } from '../../l10n/L10nTiroSelfService.ts';
+import { documentLabel } from './documentLabel.ts';
+
+interface ContractDocumentScreenProps extends ContractsDetailRouteArgs {
+  /** The documents of the product. */
+  readonly open: () => ContractualDocumentBloc;
+  /** Names the screen in analytics. */
+  readonly screenName: string;
+}
+
+const categories: Partial<Record<ContractType, string>> = {
+  emi: 'your_emi_document',
+  lumar: 'your_lumar_document',
+  mobile: 'your_pos_document',
+  cash: 'your_cash_document',
+};
+
+/** One document of a contract, to be read, saved and sent by e-mail. */
+export function ContractDocumentScreen({ open, screenName, ...shown }: ContractDocumentScreenProps) {
+  const { document, contractNumber, contractType, commodityName = '' } = shown;
+  const l10n = useL10n(L10nTiroSelfService);
+  const names = useControlNames();
+  const { primary } = useColorTheme();
+  const canMail = useFeatureFlag('us_32447_contract_document_email');
+  const appTracking = useDependency(TiroTrackingServiceToken);
+  const tracking = useDependency(SelfServiceTrackingServiceToken);
+  const load = ContractualDocumentEvent.showContractDetail(document);
+  const bloc = useOwnBloc(() => {
+    const opened = open();
+    opened.add(load);
+    void tracking.trackRelCelContractualDocumentScreenView(contractNumber, contractType);
+    return opened;
+  });
+  const { showContractDetailStatus: status, pdf } = useBloc(bloc);
+  useBlocListener(bloc, (previous, next) => {
+    if (previous.sendEmailStatus === next.sendEmailStatus) return;
+    if (next.sendEmailStatus === 'sent') showToast(l10n.emailSent);
+    if (next.sendEmailStatus === 'error') showToast(l10n.emailWasNotSent);
+  });
+
+  const track = (action: string) =>
+    appTracking.trackAnalyticsEvent({
+      action: 'click',
+      category: categories[contractType] ?? 'your_document',
+      label: `${action}_${document.fileName ?? ''}`,
+      userPropertyMap: { Prop_commodity_name: commodityName },
+    });
+  const mail = () => {
+    bloc.add(ContractualDocumentEvent.sendEmail(document));
+    track('email');
+  };
+  const share = async () => {
+    if (pdf === undefined) return;
+    await shareFile({ path: await pdf.filePath(), name: pdf.fileName, mimeType: 'application/pdf' });
+    void tracking.trackRelCelContractualDocumentDownload(contractNumber, contractType);
+    track('download');
+  };
+
+  const button = { iconSize: 24, color: primary };
+  const isLoaded = status === 'loaded';
+  const actions = [
+    <SarvoIconButton
+      {...button}
+      key="share"
+      icon="share_social_outline"
+      label={names.share}
+      onPressed={isLoaded ? share : undefined}
+    />,
+  ];
+  if (canMail) {
+    actions.unshift(
+      <SarvoIconButton
+        {...button}
+        key="mail"
+        icon="send_mail"
+        label={names.sendByEmail}
+        onPressed={isLoaded ? mail : undefined}
+      />,
+    );
+  }
+  return (
+    <SarvoScaffold
+      appBar={<SarvoAppBar title={documentLabel(document)} actions={actions} />}
+      body={
+        <AdvancedRetryContainer
+          isLoading={status === 'idle' || status === 'loading'}
+          isLoaded={false}
+          isError={status === 'error'}
+          onRetry={() => bloc.add(load)}
+          screenName={screenName}
+        >
+          {pdf && <KubPdfViewer document={pdf} />}
+        </AdvancedRetryContainer>
+      }
+    />
+  );
+}
