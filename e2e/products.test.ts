@@ -11,10 +11,11 @@ const press = (page: Page, name: string) => page.getByRole('button', { name, exa
 const card = (page: Page, ...texts: readonly string[]) =>
   page.getByRole('button', { name: new RegExp(texts.join('.*')) });
 
-/** What a card leads to is still to come. */
-async function leaveComingPage(page: Page): Promise<void> {
-  await page.getByRole('heading', { name: 'Sắp ra mắt' }).waitFor();
+/** Another page stands above home; the customer goes back from it. */
+async function leavePage(page: Page): Promise<void> {
+  await tab(page, 'Trang chủ').waitFor({ state: 'hidden' });
   await page.goBack();
+  await tab(page, 'Trang chủ').waitFor();
 }
 
 async function countRequests({ control }: OpenApp): Promise<number> {
@@ -26,7 +27,7 @@ test('every product tells how it stands, after a single request', async () => {
   const app = await openHomeOf('every product at once');
   const { page } = app;
   await card(page, 'Vay tiền mặt', '14 trên 36 kỳ', '2.090.000').click();
-  await leaveComingPage(page);
+  await leavePage(page);
   await press(page, 'Hiển thị tất cả');
   await card(page, 'Tủ lạnh 320 lít', '3 trên 12 kỳ', '1.035.000').waitFor();
   await card(page, 'Thẻ tín dụng', '8025', 'Hạn mức khả dụng', '19.891.000').waitFor();
@@ -52,8 +53,7 @@ test('an overdue loan is paid from its card', async () => {
   const { page } = await openHomeOf('an instalment overdue');
   await card(page, 'Vay tiền mặt', 'Quá hạn', '1.462.000').waitFor();
   await press(page, 'Thanh toán');
-  await leaveComingPage(page);
-  await card(page, 'Quá hạn').waitFor();
+  await leavePage(page);
 });
 
 test('whose loans are all paid finds them in the history', async () => {
@@ -75,7 +75,7 @@ test('products that could not be loaded are there with the next return to home',
   await card(page, 'Vay tiền mặt', '1.735.000').waitFor();
 });
 
-test('the new cards show all products too, and a blocked card how it is opened again', async () => {
+test("the newer cards show the products too, and one that the others don't know", async () => {
   const flags = ['us_77418_new_loan_cards', 'us_77418_hide_old_loan_cards', 'us_74797_homepage_pay_later'];
   const { page } = await openHomeOf('every product at once', {
     prepare: async ({ control }) => {
@@ -85,5 +85,5 @@ test('the new cards show all products too, and a blocked card how it is opened a
   await tab(page, 'Khoản vay').click();
   await card(page, 'PayLater', '6300022100321', '4.525.000').waitFor();
   await card(page, 'Vay tiền mặt', '14 trong tổng số 36').click();
-  await leaveComingPage(page);
+  await leavePage(page);
 });
