@@ -29,7 +29,7 @@ export interface Journey {
   readonly kind: JourneyKind;
   readonly startedAt: number;
   readonly phoneNumber: string;
-  readonly deviceId: string;
+  deviceId: string;
   readonly done: Set<Step>;
   account?: Account;
   /** What a new customer told so far. */

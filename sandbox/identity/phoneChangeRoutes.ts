@@ -26,7 +26,7 @@ async function takeNewNumber(c: Context<SignedInEnv>): Promise<void> {
   if (!newPhoneNumber || !provesRecipient(c.var.world, otp, newPhoneNumber)) throw refusal(409);
   const account = accountIn(journey);
   account.phoneNumber = newPhoneNumber;
-  endOtherSignIns(c.var.world, account, c.var.signIn.deviceId, 'phone_updated');
+  endOtherSignIns(c.var.world, account, journey.deviceId, 'phone_updated');
 }
 
 export const phoneChangeRoutes = new Hono<SignedInEnv>()
@@ -40,7 +40,8 @@ export const phoneChangeRoutes = new Hono<SignedInEnv>()
   })
   .post(`${older}/:session/login/phone-number`, async (c) => {
     const journey = journeyOf(c, 'changePhone');
-    const { phoneNumber } = await readBody(c, { phoneNumber: text, deviceId: text });
+    const { phoneNumber, deviceId } = await readBody(c, { phoneNumber: text, deviceId: text });
+    journey.deviceId = deviceId;
     journey.account = findAccount(c.var.world, phoneNumber);
     if (!journey.account) throw refusal(404);
     return c.json({ available2ndIds: allowedIds(journey.account) });

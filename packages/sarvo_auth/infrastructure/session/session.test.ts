@@ -149,7 +149,7 @@ describe('a session outlives', () => {
     const app = await signedIn();
     await identityOf(app).setAppLocked(true);
     const start = () => app.locator.get(ChangePhoneNumberApi).v2UsersChangePhoneNumberSessionPost();
-    await expect(start()).rejects.toMatchObject({ status: 401 });
+    expect((await start()).result).toBe('login');
     expect(await backEnd.grants('refresh_token')).toBe(0);
     await identityOf(app).setAppLocked(false);
     expect((await start()).result).toBe('setPhoneNumber');
