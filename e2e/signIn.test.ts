@@ -115,7 +115,7 @@ test('a number that nobody knows leads to a new account', async () => {
 });
 
 test.each([
-  ['is deleted with the password', 204, 'Sắp ra mắt'],
+  ['is deleted with the password', 204, 'Tài khoản của bạn đã được xoá thành công'],
   [
     'is still there where the back-end refuses',
     503,
@@ -129,7 +129,8 @@ test.each([
   await openAccount(page);
   await press('Cài đặt');
   await press('Xoá tài khoản');
-  await press('Tiếp tục');
+  await page.getByRole('heading', { name: 'Bạn có chắc chắn muốn xoá tài khoản này không?' }).waitFor();
+  await press('Xoá tài khoản');
   if (status !== 204) await control('POST', 'faults', { path: '/users', method: 'DELETE', status });
   await page.getByLabel('Mật khẩu', { exact: true }).fill(password);
   await press('Tiếp tục');

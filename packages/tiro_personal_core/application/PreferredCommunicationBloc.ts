@@ -46,7 +46,7 @@ export class PreferredCommunicationBloc extends Bloc<
 
   protected readonly handlers = {
     initialize: async () => {
-      this.#change({ loadingState: 'isLoading' });
+      this.#change({ loadingState: 'isInitial' });
       this.#show(await this.#profile.getPersonalInfo());
     },
     toggle: async ({ group, type }: ReturnType<typeof PreferredCommunicationEvent.toggle>) => {
@@ -56,21 +56,23 @@ export class PreferredCommunicationBloc extends Bloc<
       // Customer service must reach the customer somehow.
       const isReachable = communicationTypes.some((it) => changed[it]);
       if (group === 'customerService' && !isReachable) return;
-      this.#change({ loadingState: 'isLoading' });
-      this.#show(await this.#properties.updatePreferredCommunication({ [group]: changed }));
+      // The switch moves at once, and back after a failure.
+      this.#change({ loadingState: 'isLoading', [group]: changed });
+      const profile = await this.#properties.updatePreferredCommunication({ [group]: changed });
+      this.#show(profile, { [group]: channels });
     },
   };
 
-  #show(profile: Result<PersonalInfoUpdatedResponse, unknown>): void {
+  #show(
+    profile: Result<PersonalInfoUpdatedResponse, unknown>,
+    otherwise: Partial<PreferredCommunicationState> = {},
+  ): void {
     const loaded = profile.map((it) => ({
+      loadingState: 'isCompleted' as const,
       customerService: it.preferredCommunicationCustomerService,
       promotions: it.preferredCommunicationPromotions,
     }));
-    this.#change(
-      loaded.isOk()
-        ? { loadingState: 'isCompleted', ...loaded.value }
-        : { loadingState: 'isUnexpectedError' },
-    );
+    this.#change(loaded.unwrapOr({ ...otherwise, loadingState: 'isUnexpectedError' }));
   }
 
   #change(changes: Partial<PreferredCommunicationState>): void {

@@ -27,7 +27,7 @@ function PreferredCommunicationScreen() {
       body={
         <AdvancedRetryContainer
           screenName="preferred_communication_screen"
-          isLoading={loadingState === 'isInitial' || loadingState === 'isLoading'}
+          isLoading={loadingState === 'isInitial'}
           isLoaded={false}
           isError={loadingState === 'isUnexpectedError'}
           onRetry={load}

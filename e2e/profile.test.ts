@@ -1,0 +1,81 @@
+import type { Page } from 'playwright-core';
+import { expect, test, vi } from 'vitest';
+import type { OpenApp } from './openApp.ts';
+import { openHomeOf } from './openHome.ts';
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+
+async function openDetails(situation: string): Promise<OpenApp> {
+  const app = await openHomeOf(situation);
+  await app.page.getByRole('tab', { name: 'Tài khoản' }).click();
+  await press(app.page, 'Thông tin cá nhân');
+  await app.page.getByText('Họ và Tên').waitFor();
+  return app;
+}
+
+/** Types the code that was sent there. */
+async function proveBy({ page, control }: OpenApp, recipient: string): Promise<void> {
+  const findCode = async () => {
+    const sent = (await control('GET', 'codes')) as readonly { recipient: string; code: string }[];
+    return sent.find((it) => it.recipient === recipient)?.code;
+  };
+  const code = await vi.waitUntil(findCode, { timeout: 10_000 });
+  await page.getByRole('textbox', { name: 'Mã OTP' }).fill(code);
+}
+
+test('customers without a product change who they are, also after a lost connection', async () => {
+  const app = await openDetails('registered');
+  const { page } = app;
+  await press(page, 'Chỉnh sửa: Họ và Tên');
+  await page.getByRole('textbox', { name: 'Tên', exact: true }).fill('Lan');
+  await page.context().setOffline(true);
+  await press(page, 'Xác nhận');
+  await page.getByRole('dialog').getByRole('button', { name: 'Thử lại' }).click();
+  await page.context().setOffline(false);
+  await press(page, 'Xác nhận');
+  await page.getByText('Đỗ Thị Lan').waitFor();
+
+  await press(page, 'Chỉnh sửa: Giới tính');
+  await page.getByRole('radio', { name: 'Nữ' }).click();
+  await press(page, 'Xác nhận');
+  await page.getByText('Nữ', { exact: true }).waitFor();
+
+  await press(page, 'Chỉnh sửa: Địa chỉ email');
+  await page.getByRole('textbox', { name: 'Địa chỉ email' }).fill('lan@example.com');
+  await press(page, 'Xác nhận');
+  await proveBy(app, 'lan@example.com');
+  await page.getByText('lan@example.com').waitFor();
+});
+
+test('a new phone number is proven by a code', async () => {
+  const app = await openDetails('registered');
+  const { page } = app;
+  await press(page, 'Chỉnh sửa: Số điện thoại chính');
+  await page.getByRole('textbox', { name: 'Số điện thoại' }).fill('0912345678');
+  await press(page, 'Tiếp tục');
+  await proveBy(app, '0912345678');
+  await page.getByText('******5678').waitFor();
+});
+
+test('customers with a product only read their data, but choose how they are reached', async () => {
+  const { page } = await openDetails('every product');
+  expect(await page.getByRole('button', { name: /^Chỉnh sửa/ }).count()).toBe(0);
+  await page.goBack();
+  await press(page, 'Cài đặt');
+  await press(page, 'Chọn kênh nhận thông tin');
+  const calls = page.getByRole('group', { name: 'Khuyến mãi' }).getByRole('switch', { name: 'Gọi' });
+  await calls.click();
+  await page.goBack();
+  await press(page, 'Chọn kênh nhận thông tin');
+  await calls.and(page.getByRole('switch', { checked: true })).waitFor();
+});
+
+test('the language changes when it is confirmed', async () => {
+  const { page } = await openHomeOf('registered');
+  await page.getByRole('tab', { name: 'Tài khoản' }).click();
+  await press(page, 'Cài đặt');
+  await press(page, 'Thay đổi ngôn ngữ');
+  await page.getByRole('radio', { name: 'English' }).click();
+  await press(page, 'Xác nhận');
+  await page.getByRole('button', { name: 'Change language' }).waitFor();
+});
