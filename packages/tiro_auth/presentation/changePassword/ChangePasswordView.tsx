@@ -45,13 +45,15 @@ export function ChangePasswordView({ canGoBack, currentPassword, ...props }: Cha
                   subtitle={l10n.pinPassRecoverySetPassHeadingSubtitle}
                   centerAlign
                 />
-                <TiroSecureInputText
-                  testID="__currentPasswordInput__"
-                  label={l10n.currentPinPassLabel}
-                  initialValue={currentPassword}
-                  textInputAction="next"
-                  onChanged={props.onCurrentPasswordChanged}
-                />
+                <View style={styles.current}>
+                  <TiroSecureInputText
+                    testID="__currentPasswordInput__"
+                    label={l10n.currentPinPassLabel}
+                    initialValue={currentPassword}
+                    textInputAction="next"
+                    onChanged={props.onCurrentPasswordChanged}
+                  />
+                </View>
                 <NewPasswordFields
                   names={[
                     { label: l10n.newPinPassLabel, testID: '__newPasswordInput__' },
@@ -92,5 +94,6 @@ export function ChangePasswordView({ canGoBack, currentPassword, ...props }: Cha
 const styles = StyleSheet.create({
   form: { flex: 1 },
   content: { paddingTop: spacing.l },
+  current: { paddingBottom: spacing.m },
   footer: { padding: spacing.m },
 });

@@ -14,6 +14,7 @@ import {
 } from '../../navigation/journeyEnds.ts';
 import { navigateToLogoutScreen } from '../../navigation/signIn.ts';
 import { showAuthFailure } from '../dialogs/showAuthFailure.ts';
+import { withPhoneChange } from '../phoneChange/withPhoneChange.tsx';
 import { useArrival } from '../useArrival.ts';
 import { showAuthHelp } from './AuthHelpSheet.tsx';
 import { AuthLandingView } from './AuthLandingView.tsx';
@@ -35,7 +36,9 @@ function AuthLandingScreen(screenArguments: AuthLandingScreenArguments) {
 
   const askForCode = async (sessionId: string, phoneNumber: string | undefined) => {
     const token = await navigator.pushTyped(OtpScreenType, {
-      arguments: OtpScreenArguments(sessionId, 'loginTiro', { recipientType: 'sessionId', phoneNumber }),
+      arguments: withPhoneChange(
+        OtpScreenArguments(sessionId, 'loginTiro', { recipientType: 'sessionId', phoneNumber }),
+      ),
     });
     if (token !== undefined) bloc.add(AuthLandingEvent.submit(token));
   };

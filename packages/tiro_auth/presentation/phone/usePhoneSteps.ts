@@ -7,6 +7,7 @@ import { showOtpDialog } from 'sarvo_otp/screen';
 import type { PhoneWithVerificationBloc } from '../../application/phone/PhoneWithVerificationBloc.ts';
 import { AuthScreens } from '../../domain/screens.ts';
 import { showAuthDialog } from '../dialogs/showAuthDialog.tsx';
+import { withPhoneChange } from '../phoneChange/withPhoneChange.tsx';
 import { usePhoneHint } from './usePhoneHint.ts';
 
 /** A session that goes on once the customer has read a code. */
@@ -47,10 +48,9 @@ async function askForCode(
   const { navigator } = core;
   const failure = await navigator.pushFromPackage<UserVerificationFailure>({
     ...OtpScreenType,
-    arguments: OtpScreenArguments(phoneNumber, 'usernameVerificationTiro', {
-      secret: sessionId,
-      otpTokenHandler,
-    }),
+    arguments: withPhoneChange(
+      OtpScreenArguments(phoneNumber, 'usernameVerificationTiro', { secret: sessionId, otpTokenHandler }),
+    ),
   });
   if (failure?.type === 'insiderUserUsedForPublicAccount')
     await showAuthDialog(core, 'insiderUserUsedForPublicAccount');
