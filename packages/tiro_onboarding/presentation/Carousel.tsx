@@ -49,6 +49,7 @@ export function Carousel({ pages, onPageChanged }: CarouselProps) {
         {room && (
           <Animated.ScrollView
             ref={list}
+            tabIndex={0}
             horizontal
             pagingEnabled
             showsHorizontalScrollIndicator={false}
