@@ -1,11 +1,15 @@
 // What loads with the first screen about an instalment loan.
 import { SarvoCore, type ScreenBuilder } from 'sarvo_core';
-import type { ContractDetailRouteArgs, LoanContractsRouteArgs } from 'tiro_domain';
+import type { CelOverviewRouteArgs, ContractDetailRouteArgs, LoanContractsRouteArgs } from 'tiro_domain';
 import type { LoanProduct } from './domain/FinancialCardState.ts';
-import type { ContractsDetailRouteArgs } from './domain/screens.ts';
+import type { CelInstallmentsDetailRouteArgs, ContractsDetailRouteArgs } from './domain/screens.ts';
 import { LoanContractsScreen } from './presentation/loans/contracts/LoanContractsScreen.tsx';
 import { LoanDocumentScreen } from './presentation/loans/contracts/LoanDocumentScreen.tsx';
+import { LoanFactsScreen } from './presentation/loans/contracts/LoanFactsScreen.tsx';
 import { LoanDetailScreen } from './presentation/loans/detail/LoanDetailScreen.tsx';
+import { InstallmentScreen } from './presentation/loans/list/InstallmentScreen.tsx';
+import { InstallmentsScreen } from './presentation/loans/list/InstallmentsScreen.tsx';
+import { LoanOverviewScreen } from './presentation/loans/overview/LoanOverviewScreen.tsx';
 import { registerProducts } from './registerProducts.ts';
 
 /** The screens' services are there before they are drawn. */
@@ -32,4 +36,17 @@ export const loanContractsDocumentsScreen = screen((contract: LoanContractsRoute
 ));
 export const loanContractsDetailScreen = screen((shown: ContractsDetailRouteArgs) => (
   <LoanDocumentScreen {...shown} />
+));
+
+export const celOverviewScreen = screen(({ contractNumber, contractType }: CelOverviewRouteArgs) => (
+  <LoanOverviewScreen contractNumber={contractNumber} product={contractType === 'cash' ? 'cash' : 'mobile'} />
+));
+export const celDetailsScreen = screen((contract: LoanContractsRouteArgs) => (
+  <LoanFactsScreen contract={contract} />
+));
+export const celInstallmentsScreen = screen(({ contractNumber }: CelOverviewRouteArgs) => (
+  <InstallmentsScreen contractNumber={contractNumber} />
+));
+export const celInstallmentsDetailScreen = screen((shown: CelInstallmentsDetailRouteArgs) => (
+  <InstallmentScreen {...shown} />
 ));

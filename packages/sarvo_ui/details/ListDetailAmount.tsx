@@ -12,12 +12,15 @@ interface ListDetailAmountProps {
   readonly chipText?: string | undefined;
   /** Green when left out. */
   readonly chipTheme?: ChipTheme | undefined;
+  /** The amount is no longer due. */
+  readonly strikeThrough?: boolean;
   readonly testID?: string | undefined;
 }
 
 export function ListDetailAmount(props: ListDetailAmountProps) {
-  const { label, value, subValue, chipText, chipTheme, testID } = props;
-  const { textSecondary, textSuccess } = useColorTheme();
+  const { label, value, subValue, chipText, chipTheme, strikeThrough = false, testID } = props;
+  const { textPrimary, textSecondary, textSuccess } = useColorTheme();
+  const Amount = strikeThrough ? SarvoText.body3LineThrough : SarvoText.body2;
   const theme = chipTheme ?? { textColor: textSuccess, backgroundColor: argb(0xffd1efe3) };
   return (
     <View style={styles.row} testID={testID}>
@@ -28,7 +31,9 @@ export function ListDetailAmount(props: ListDetailAmountProps) {
         {chipText ? <SimpleChip theme={theme} label={chipText} /> : null}
       </View>
       <View style={styles.amount}>
-        <SarvoText.body2 textAlign="right">{value}</SarvoText.body2>
+        <Amount color={textPrimary} textAlign="right">
+          {value}
+        </Amount>
         {subValue !== undefined && (
           <SarvoText.caption2 color={textSecondary} textAlign="right">
             {subValue}

@@ -85,7 +85,7 @@ const black = argb(0xff000000);
 
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', padding: spacing.m },
-  texts: { marginRight: 40 },
+  texts: { marginRight: spacing.s },
   arrow: { marginLeft: spacing.m },
   content: { paddingHorizontal: spacing.xl, paddingVertical: 12 },
   detail: { flexDirection: 'row', justifyContent: 'space-between', gap: spacing.m },

@@ -39,7 +39,7 @@ export function PricedListItemRow({
   const Amount = strikeThrough ? SarvoText.body3LineThrough : SarvoText.body3;
   return (
     <TapRow onTap={onTap} testID={testID} style={styles.row}>
-      {image && <View style={rowStyles.picture}>{image}</View>}
+      {image && <View style={[rowStyles.picture, styles.picture]}>{image}</View>}
       <View style={rowStyles.texts}>
         <SarvoText.body1 maxLines={2}>{title}</SarvoText.body1>
         {caption ? (
@@ -67,6 +67,7 @@ export function PricedListItemRow({
 
 const styles = StyleSheet.create({
   row: { alignItems: 'center', padding: spacing.m },
+  picture: { marginLeft: 0 },
   chip: { marginTop: spacing.s },
   amount: { marginLeft: spacing.m },
 });

@@ -1,6 +1,6 @@
 import type { Decimal } from 'decimal.js';
 import { type ScreenArguments, screenType } from 'sarvo_core';
-import type { ContractDetailRouteArgs, ContractType } from 'tiro_domain';
+import type { ContractDetailRouteArgs, ContractType, LoanInstallmentDetail } from 'tiro_domain';
 import type { ContractualDocument } from './documents/ContractualDocument.ts';
 
 interface InstallmentDetailRouteArguments extends ScreenArguments {
@@ -25,6 +25,12 @@ export interface ContractsDetailRouteArgs extends ScreenArguments {
   readonly commodityName?: string | undefined;
 }
 
+/** For the screen that shows one instalment of a loan. */
+export interface CelInstallmentsDetailRouteArgs extends ScreenArguments {
+  readonly installment: LoanInstallmentDetail;
+  readonly currency?: string | undefined;
+}
+
 const selfService = <A extends ScreenArguments | undefined>(screen: string) =>
   screenType<A>('TiroSelfService', screen);
 
@@ -33,7 +39,10 @@ export const SelfServiceScreens = {
   PaylaterOverviewScreen: selfService<ContractDetailRouteArgs>('PaylaterOverviewScreen'),
   PellorDetailScreenOld: selfService<ContractDetailRouteArgs>('PellorDetailScreenOld'),
   InstallmentDetailScreen: selfService<InstallmentDetailRouteArguments>('InstallmentDetailScreen'),
+  CelInstallmentsDetailScreen: selfService<CelInstallmentsDetailRouteArgs>('CelInstallmentsDetailScreen'),
   LoanContractsDetailScreen: selfService<ContractsDetailRouteArgs>('LoanContractsDetailScreen'),
+  HelpCenterScreen: screenType('TiroContent', 'HelpCenterScreen'),
+  FaqMenuScreen: screenType('TiroContent', 'FaqMenuScreen'),
   PaymentModeSelectionScreen: selfService<PaymentGateWayRouteArguments>('PaymentModeSelectionScreen'),
   ContactUsScreen: screenType('TiroContent', 'ContactUsScreen'),
   MakeAPaymentScreen: screenType('TiroTransactions', 'MakeAPaymentScreen'),

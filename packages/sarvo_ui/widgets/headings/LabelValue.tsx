@@ -12,11 +12,20 @@ interface LabelValueProps {
   /** Puts an information icon beside the label. */
   readonly onInfoTap?: (() => void) | undefined;
   readonly isLoading?: boolean;
+  /** The figure that the screen is about. */
+  readonly isProminent?: boolean;
 }
 
-export function LabelValue({ label, value, onInfoTap, isLoading = false }: LabelValueProps) {
+export function LabelValue({
+  label,
+  value,
+  onInfoTap,
+  isLoading = false,
+  isProminent = false,
+}: LabelValueProps) {
   const { textSecondary, error, white } = useColorTheme();
   const names = useControlNames();
+  const Value = isProminent ? SarvoText.header5 : SarvoText.body1;
   return (
     <View style={styles.box}>
       <View style={styles.label}>
@@ -42,7 +51,7 @@ export function LabelValue({ label, value, onInfoTap, isLoading = false }: Label
           <View style={{ height: 8, backgroundColor: white }} />
         </SarvoShimmer>
       )}
-      {!isLoading && value !== undefined && <SarvoText.body1>{value}</SarvoText.body1>}
+      {!isLoading && value !== undefined && <Value>{value}</Value>}
     </View>
   );
 }

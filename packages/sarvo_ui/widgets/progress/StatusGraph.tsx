@@ -13,6 +13,8 @@ interface StatusGraphProps {
   readonly flat: boolean;
   /** What the share is of, for screen readers. */
   readonly label?: string;
+  /** Of the part that is still empty: grey when left out. */
+  readonly trackColor?: Color;
   readonly header?: ReactNode;
   readonly bottomLeft?: ReactNode;
   readonly bottomRight?: ReactNode;
@@ -27,6 +29,7 @@ export function StatusGraph({
   lineHeight,
   flat,
   label,
+  trackColor = track,
   header,
   bottomLeft,
   bottomRight,
@@ -45,7 +48,7 @@ export function StatusGraph({
         aria-valuemin={0}
         aria-valuemax={100}
         aria-valuenow={Math.round(share * 100)}
-        style={[styles.track, { height: lineHeight }]}
+        style={[styles.track, { height: lineHeight, backgroundColor: trackColor }]}
       >
         <Animated.View style={[styles.fill, fill, { transform: [{ scaleX }] }]} />
       </View>
@@ -59,7 +62,7 @@ export function StatusGraph({
 
 const styles = StyleSheet.create({
   header: { paddingBottom: spacing.xs },
-  track: { alignSelf: 'stretch', overflow: 'hidden', borderRadius: radius.m, backgroundColor: track },
+  track: { alignSelf: 'stretch', overflow: 'hidden', borderRadius: radius.m },
   fill: { ...StyleSheet.absoluteFill, transformOrigin: 'left' },
   bottom: { flexDirection: 'row', justifyContent: 'space-between', paddingTop: spacing.xs },
   text: { flexShrink: 1 },

@@ -75,7 +75,8 @@ const styles = StyleSheet.create({
   header: { paddingHorizontal: spacing.m, paddingVertical: spacing.xl },
   row: { flexDirection: 'row', alignItems: 'center' },
   title: { flex: 1, paddingHorizontal: spacing.l },
-  items: { flexDirection: 'row', paddingTop: spacing.m },
-  item: { flex: 1 },
+  // The figures bring room of their own, and long ones take a second line rather than lose their currency.
+  items: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -12, paddingTop: spacing.m },
+  item: { flexGrow: 1, flexBasis: '30%', minWidth: 124 },
   graph: { paddingTop: spacing.l },
 });

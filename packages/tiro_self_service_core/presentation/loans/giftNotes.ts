@@ -1,7 +1,14 @@
 import { monthName } from 'sarvo_shared_core';
 import type { BannerType } from 'sarvo_ui';
 import type { LoanDetail, LoanInstallmentDetail } from 'tiro_domain';
-import { brokenMonth, freeInstallmentsCount, waivedAmount } from '../../domain/loans/loanSituation.ts';
+import {
+  brokenMonth,
+  freeInstallmentsCount,
+  isFullRepaymentBanner,
+  isOverdue,
+  isRunning,
+  waivedAmount,
+} from '../../domain/loans/loanSituation.ts';
 import { L10nTiroSelfService } from '../../l10n/L10nTiroSelfService.ts';
 import { formatMoney } from './formatFact.ts';
 
@@ -45,4 +52,11 @@ export function giftNoteOfInstallment({ status }: LoanInstallmentDetail): LoanNo
   if (status === 'freeInstallment') return { type: 'info', icon, text: celGiftPaymentBannerWaitingRow };
   if (status === 'waived') return { type: 'success', icon, text: celGiftPaymentBannerFullfilledRow };
   return undefined;
+}
+
+/** What matters most about a loan now: that it is overdue, else its free instalments. */
+export function loanNoteOf(loan: LoanDetail, isGiftOn: boolean): LoanNote | undefined {
+  const isLate = (isRunning(loan) && isOverdue(loan)) || isFullRepaymentBanner(loan);
+  if (isLate) return { type: 'error', text: L10nTiroSelfService.celAlertOverdue };
+  return isGiftOn ? giftNoteOf(loan) : undefined;
 }

@@ -11,11 +11,11 @@ import type { LoanProduct } from '../../../domain/FinancialCardState.ts';
 import { isRepayCTA } from '../../../domain/loans/loanSituation.ts';
 import { SelfServiceTrackingServiceToken } from '../../../infrastructure/tracking/SelfServiceTrackingService.ts';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
-import { repayLoan } from '../../actions/repayLoan.ts';
 import { goodsOf, loanTitle } from '../loanTexts.ts';
 import { openLoan } from '../openLoan.ts';
 import { useGiftPaymentOverlay } from '../useGiftPaymentOverlay.tsx';
 import { useLoanNote } from '../useLoanNote.ts';
+import { useLoanPayment } from '../useLoanPayment.ts';
 import { useLoanReminder } from '../useLoanReminder.ts';
 import { LoanDetailView } from './LoanDetailView.tsx';
 
@@ -26,13 +26,13 @@ interface LoanDetailScreenProps {
 
 /** A cash loan, or one for goods: what is due, what was paid, and all instalments. */
 export function LoanDetailScreen({ contractNumber, product }: LoanDetailScreenProps) {
-  const core = useSarvoCore();
-  const { di, navigator } = core;
+  const { di, navigator } = useSarvoCore();
   const { repayNow } = useL10n(L10nTiroSelfService);
   const bloc = useOwnBloc(() => openLoan(di, contractNumber));
   const { data, loading, error, giftPaymentBrokenBannerClosed } = useBloc(bloc);
   useGiftPaymentOverlay(bloc);
   const onNote = useLoanNote();
+  const pay = useLoanPayment(product, contractNumber);
   const addReminder = useLoanReminder();
   const isReminderNamed = useFeatureFlag('us_88647_calendar_event_name');
   const tracking = di.get(SelfServiceTrackingServiceToken);
@@ -54,19 +54,7 @@ export function LoanDetailScreen({ contractNumber, product }: LoanDetailScreenPr
   const repay = (loan: LoanDetail) => {
     if (product === 'cash') void tracking.trackCelRepay(contractNumber, product);
     else void tracking.trackCelDashboardScreenview(contractNumber, product);
-    repayLoan(core, {
-      contract: {
-        contractNumber,
-        contractType: product,
-        loanType: product,
-        contractStatus: loan.contractStatus,
-        dueDate: product === 'cash' ? loan.recommendedDueDate : loan.nextPaymentDueDate,
-        dueAmount: loan.nextInstallment,
-        ...(product === 'mobile' && { productImageUrl: loan.productImageUrl, productName: goodsOf(loan) }),
-      },
-      currency: loan.currency,
-      purpose: product === 'cash' ? 'Acl/Xcl loan' : 'PosLoan',
-    });
+    pay(loan);
   };
   const trackToggle = (isExpanded: boolean) =>
     di.get(TiroTrackingServiceToken).trackAnalyticsEvent({

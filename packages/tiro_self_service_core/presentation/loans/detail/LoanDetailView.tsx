@@ -1,15 +1,15 @@
 import { View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
 import { useFeatureFlag } from 'sarvo_shared_core';
-import { ActionBelt, Alert, ListDivider, MainHeading, SectionDivider } from 'sarvo_ui';
+import { ActionBelt, Alert, ListDivider, MainHeading, SectionDivider, SectionTitle } from 'sarvo_ui';
 import type { LoanDetail } from 'tiro_domain';
 import type { LoanProduct } from '../../../domain/FinancialCardState.ts';
 import { showReminderAction } from '../../../domain/loans/loanSituation.ts';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { beltItem } from '../beltItem.tsx';
 import { giftNoteOf, giftPaymentFlag } from '../giftNotes.ts';
+import { LoanEndedHeading } from '../LoanEndedHeading.tsx';
 import { InstallmentSchedule } from './InstallmentSchedule.tsx';
-import { LoanEndedHeader } from './LoanEndedHeader.tsx';
 import { LoanHeader } from './LoanHeader.tsx';
 
 interface LoanDetailViewProps {
@@ -37,7 +37,11 @@ export function LoanDetailView(props: LoanDetailViewProps) {
   return (
     <View>
       {isEnded ? (
-        <LoanEndedHeader isSold={contractStatus === 'sold'} contractNumber={contractNumber} />
+        <>
+          <SectionTitle title={`${l10n.accountNo} ${contractNumber}`.toUpperCase()} textAlign="center" />
+          <ListDivider />
+          <LoanEndedHeading isSold={contractStatus === 'sold'} />
+        </>
       ) : (
         <LoanHeader {...{ product, loan, onNote }} />
       )}

@@ -40,6 +40,7 @@ export function LoanHeader({ product, loan, onNote }: LoanHeaderProps) {
           <LabelValue
             label={l10n.nextPaymentDueAmount}
             value={formatMoney(loan.nextInstallment, currency)}
+            isProminent
             onInfoTap={onNote}
           />
         }

@@ -1,3 +1,4 @@
+import { mediumDate } from 'sarvo_shared_core';
 import type { LoanInstallmentDetail, LoanInstallmentItem, LoanInstallmentItemTypeCode } from 'tiro_domain';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import type { TextKey } from '../../cards/CardLook.ts';
@@ -29,3 +30,19 @@ export const installmentKind = ({ type }: LoanInstallmentDetail): string =>
   type === 'extraOrdinary'
     ? L10nTiroSelfService.extraordinaryInstalment
     : L10nTiroSelfService.monthlyInstalment;
+
+/** Names an instalment among the others. */
+export function installmentTitle(shown: LoanInstallmentDetail): string {
+  const { installment, waivedInstallment } = L10nTiroSelfService;
+  const { type, status, installmentNumber } = shown;
+  if (type !== 'extraOrdinary' && status === 'waived') return waivedInstallment;
+  if (type === 'extraOrdinary' || installmentNumber === undefined) return installmentKind(shown);
+  return installment(installmentNumber);
+}
+
+/** When it was or is due. */
+export function installmentCaption({ status, date }: LoanInstallmentDetail): string | undefined {
+  if (date === undefined) return undefined;
+  const { paidOn, payBefore } = L10nTiroSelfService;
+  return status === 'paid' ? paidOn(mediumDate(date)) : payBefore(mediumDate(date));
+}
