@@ -18,6 +18,10 @@ const newlyOn = [
   'us_83176_button_loan_registration_velmora_home_screen',
   'us_10402_insider_logs',
   'us_64034_homepage_bnpl',
+  'f_19967_help_center',
+  'us_57284_dynamic_contact_us_page',
+  'us_76983_enable_promos_screen',
+  'us_76983_promos_display_categories',
 ];
 
 export const createFlagState = (): FlagState => ({

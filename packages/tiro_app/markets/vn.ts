@@ -7,6 +7,7 @@ import { SarvoSharedProd } from 'sarvo_shared';
 import { defaultTimeouts, TiroApiProd } from 'tiro_api';
 import { TiroAuth } from 'tiro_auth';
 import { hosts, identityClient, TiroConfigProd, vietnam } from 'tiro_config';
+import { TiroContent } from 'tiro_content';
 import { TiroFeatureFlagsProd, vietnamSeed } from 'tiro_feature_flags';
 import { TiroHome, tiroHomeSettingsVn } from 'tiro_home';
 import { TiroHomeCore } from 'tiro_home_core';
@@ -36,6 +37,7 @@ const tiroProdPackages: readonly ChildPackage[] = [
   new TiroHomeCore(tiroHomeSettingsVn),
   new TiroHome(),
   new SarvoAuth(identityClient),
+  new TiroContent(),
   new TiroPersonalCoreProd(),
   new TiroSelfServiceProd(),
   new TiroOnboarding(),

@@ -6,9 +6,14 @@ import type { Caller } from '../Caller.ts';
 import { serveApi } from '../serveApi.ts';
 import { onDay } from '../values.ts';
 import articles from './articles.json' with { type: 'json' };
+import enumerations from './enumerations.json' with { type: 'json' };
 import { pageOf } from './page.ts';
 
-const { blogPosts, promotions, questions } = articles;
+const { blogPosts, promotions, questions, documents: texts } = articles;
+
+/** Everything is there in two languages; Vietnamese stands for all others. */
+const inLanguageOf = <T extends { en: object }>({ language }: Caller, it: T): T =>
+  language.startsWith('en') ? { ...it, ...it.en } : it;
 
 const byId = <T extends { id: string }>(all: readonly T[], id: string | number): T => {
   const found = all.find((it) => it.id === id);
@@ -19,22 +24,26 @@ const byId = <T extends { id: string }>(all: readonly T[], id: string | number):
 const has = ({ title, text }: { title: string; text: string }, search = '') =>
   `${title} ${text}`.toLowerCase().includes(search.toLowerCase());
 
-const blogPost = ({ world, account }: Caller, { id, category, title, text }: (typeof blogPosts)[number]) => ({
-  id,
-  title,
-  text,
-  localizedImageId: id,
-  localizedThumbnailId: id,
-  created: onDay(world, -30),
-  updated: onDay(world, -30),
-  author: { name: 'Ban biên tập', role: 'Tài chính cá nhân' },
-  carousel: false,
-  categoryId: `blogPostsCategories-${category}`,
-  blogPostCategoryId: `blogPostsCategories-${category}`,
-  isFavorite: world.selfcare.favourites.has(`${account?.id} ${id}`),
-  otherYouTubes: [],
-  otherLinks: [],
-});
+const blogPost = (caller: Caller, post: (typeof blogPosts)[number]) => {
+  const { world, account } = caller;
+  const { id, category, title, text } = inLanguageOf(caller, post);
+  return {
+    id,
+    title,
+    text,
+    localizedImageId: id,
+    localizedThumbnailId: id,
+    created: onDay(world, -30),
+    updated: onDay(world, -30),
+    author: { name: 'Ban biên tập', role: 'Tài chính cá nhân' },
+    carousel: false,
+    categoryId: `blogPostsCategories-${category}`,
+    blogPostCategoryId: `blogPostsCategories-${category}`,
+    isFavorite: world.selfcare.favourites.has(`${account?.id} ${id}`),
+    otherYouTubes: [],
+    otherLinks: [],
+  };
+};
 
 const blog = serveApi(BlogPostV2Api, {
   contentV2BlogPostsAllGet(
@@ -42,8 +51,8 @@ const blog = serveApi(BlogPostV2Api, {
     caller,
   ) {
     const found = blogPosts
-      .filter((it) => has(it, search))
       .map((it) => blogPost(caller, it))
+      .filter((it) => has(it, search))
       .filter((it) => !blogPostCategoryId || it.categoryId === blogPostCategoryId)
       .filter((it) => it.categoryId !== excludeBlogPostCategoryId)
       .filter((it) => !onlyFavorites || it.isFavorite);
@@ -67,17 +76,35 @@ const favourites = serveApi(BlogPostApi, {
   },
 });
 
-const promotion = ({ world }: Caller, it: (typeof promotions)[number]) => ({
-  id: it.id,
-  localizedTitle: it.title,
-  localizedDescription: it.description,
-  validFrom: onDay(world, -10),
-  validTo: onDay(world, 40),
-  localizedImageId: it.id,
-  categoryId: `promoCategories-${it.category}`,
-  enabled: true,
-  createdAt: onDay(world, -10),
-});
+const promotion = (caller: Caller, found: (typeof promotions)[number]) => {
+  const { world, language } = caller;
+  const it = inLanguageOf(caller, found);
+  return {
+    id: it.id,
+    localizedTitle: it.title,
+    localizedDescription: it.description,
+    validFrom: onDay(world, -10),
+    validTo: onDay(world, 40),
+    localizedImageId: language.startsWith('en') ? `${it.id}-en` : it.id,
+    categoryId: `promoCategories-${it.category}`,
+    enabled: true,
+    createdAt: onDay(world, -10),
+  };
+};
+
+const conditions = {
+  vi: [
+    { localizedTitle: 'Điều kiện', localizedDescription: 'Áp dụng một lần cho mỗi khách hàng.' },
+    {
+      localizedTitle: 'Cách tham gia',
+      localizedDescription: 'Đăng ký trong ứng dụng trước khi ưu đãi kết thúc.',
+    },
+  ],
+  en: [
+    { localizedTitle: 'Conditions', localizedDescription: 'Once for each customer.' },
+    { localizedTitle: 'How to take part', localizedDescription: 'Apply in the app before the offer ends.' },
+  ],
+};
 
 const promos = serveApi(PromosApi, {
   promosGet: ({ categoryId, ...page }, caller) =>
@@ -89,10 +116,9 @@ const promos = serveApi(PromosApi, {
     ),
   promosIdGet: ({ id }, caller) => ({
     ...promotion(caller, byId(promotions, id)),
-    subsections: [
-      { localizedTitle: 'Điều kiện', localizedDescription: 'Áp dụng một lần cho mỗi khách hàng.' },
-    ],
-    localizedCtaButtonText: 'Đăng ký ngay',
+    subsections: caller.language.startsWith('en') ? conditions.en : conditions.vi,
+    localizedCtaButtonText: caller.language.startsWith('en') ? 'Apply now' : 'Đăng ký ngay',
+    targetUrl: 'https://example.com/promotions',
   }),
   promosIdRelatedGet: ({ id }, caller) =>
     pageOf(
@@ -101,29 +127,47 @@ const promos = serveApi(PromosApi, {
     ),
 });
 
-const question = ({ id, category, title, text }: (typeof questions)[number]) => ({
-  id,
-  localizedTitle: title,
-  localizedText: text,
-  subCategoryId: `faqSubCategories-${category}`,
-  version: 1,
-});
+const question = (caller: Caller, found: (typeof questions)[number]) => {
+  const { id, category, title, text } = inLanguageOf(caller, found);
+  return {
+    id,
+    localizedTitle: title,
+    localizedText: text,
+    subCategoryId: `faqSubCategories-${category}`,
+    version: 1,
+  };
+};
 
 const documents = serveApi(DocumentV2Api, {
-  v2DocumentsCategoriesCategoryGet: ({ subCategoryId, search, ...page }) =>
+  v2DocumentsCategoriesCategoryGet({ subCategoryId, search, ...page }, caller) {
+    const all = questions.map((it) => question(caller, it));
+    // Without a question to the server, it tells of the groups.
+    if (subCategoryId === undefined && search === undefined) return pageOf(groups(caller), page);
+    const found = all
+      .filter((it) => has({ title: it.localizedTitle, text: it.localizedText }, search))
+      .filter((it) => !subCategoryId || it.subCategoryId === subCategoryId);
+    return pageOf(found, page);
+  },
+  v2DocumentsDetailKeyGet({ key }, caller) {
+    const { id, title, text } = inLanguageOf(caller, byId(texts, key));
+    return { id, localizedTitle: title, localizedText: text, version: 1 };
+  },
+  v2DocumentsCategoryHighlightedGet: (_args, caller) =>
     pageOf(
-      questions
-        .filter((it) => has(it, search))
-        .map(question)
-        .filter((it) => !subCategoryId || it.subCategoryId === subCategoryId),
-      page,
+      questions.map((it) => question(caller, it)),
+      { pageSize: 4 },
     ),
-  v2DocumentsDetailKeyGet: ({ key }) => question(byId(questions, key)),
-  v2DocumentsCategoryHighlightedGet: () => pageOf(questions.map(question), { pageSize: 2 }),
-  v2DocumentsCategorySubcategoriesGet: () => ({
-    items: [...new Set(questions.map((it) => question(it).subCategoryId))],
+  v2DocumentsCategorySubcategoriesGet: (_args, caller) => ({
+    items: [...new Set(questions.map((it) => question(caller, it).subCategoryId))],
   }),
 });
+
+const groups = ({ language }: Caller) =>
+  enumerations.faqSubCategories.map(({ key, title, english }) => ({
+    id: `faq-group-${key}`,
+    localizedTitle: language.startsWith('en') ? english : title,
+    subCategoryId: `faqSubCategories-${key}`,
+  }));
 
 export const articleRoutes = new Hono<SandboxEnv>()
   .route('/', blog)

@@ -7,6 +7,7 @@ import enumerations from './enumerations.json' with { type: 'json' };
 interface Entry {
   readonly key: string;
   readonly title: string;
+  readonly english?: string;
   readonly description?: string;
 }
 
@@ -15,10 +16,11 @@ const lists: Partial<Record<string, readonly Entry[]>> = enumerations;
 const idOf = (type: string, { key }: Entry) => `${type}-${key}`;
 
 const lookUp = serveApi(EnumerationsApi, {
-  enumerationsListEnumerationTypeGet({ enumerationType }, { origin }) {
+  enumerationsListEnumerationTypeGet({ enumerationType }, { origin, language }) {
     const items = (lists[enumerationType] ?? []).map((entry, order) => {
       const id = idOf(enumerationType, entry);
-      const { title, description = '', key } = entry;
+      const { english = entry.title, description = '', key } = entry;
+      const title = language.startsWith('en') ? english : entry.title;
       const icon = { id, url: `${origin}/image/${id}/`, tags: ['imagePictogram' as const] };
       return { id, enumerationType, title, description, icons: [icon], key, order };
     });

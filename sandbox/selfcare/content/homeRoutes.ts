@@ -55,11 +55,11 @@ const actionBelt = [
 const banners = serveApi(BannerApi, {
   contentActiveBannersGet({ ctaType = 'homepageMain', ...page }, { origin, language }) {
     const isEnglish = language.startsWith('en');
-    const banners = articles.promotions.map(({ id, title, english }, orderNum) => {
+    const banners = articles.promotions.map(({ id, title, en }, orderNum) => {
       const imageId = isEnglish ? `${id}-en` : id;
       return {
         id: `${ctaType}-${id}`,
-        title: isEnglish ? english : title,
+        title: isEnglish ? en.title : title,
         image: { id: imageId, url: `${origin}/image/${imageId}/`, tags: ['imageDetail' as const] },
         ctaType,
         link: `promo/${id}`,

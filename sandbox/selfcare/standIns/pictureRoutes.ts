@@ -4,11 +4,12 @@ import articles from '../content/articles.json' with { type: 'json' };
 import { goodsPicture, isGoods } from './goodsPicture.ts';
 import { picture, qrPicture, tile } from './picture.ts';
 import { promotionPicture } from './promotionPicture.ts';
+import { isTopic, topicPicture } from './topicPicture.ts';
 
 const promotions = new Map(
   articles.promotions.flatMap((it) => [
     [it.id, promotionPicture(it.title, it.highlight)],
-    [`${it.id}-en`, promotionPicture(it.english, it.highlight)],
+    [`${it.id}-en`, promotionPicture(it.en.title, it.highlight)],
   ]),
 );
 
@@ -18,7 +19,7 @@ const headers = { 'Content-Type': 'image/png', 'Cache-Control': 'max-age=86400' 
 export const pictureRoutes = new Hono<SandboxEnv>()
   .get('/image/:id/', ({ req }) => {
     const id = req.param('id');
-    const drawing = isGoods(id) ? goodsPicture(id) : promotions.get(id);
+    const drawing = isGoods(id) ? goodsPicture(id) : isTopic(id) ? topicPicture(id) : promotions.get(id);
     // Phones ask for PNG first, and draw nothing else.
     if (drawing && !req.header('accept')?.startsWith('image/png')) {
       return new Response(drawing, { headers: { ...headers, 'Content-Type': 'image/svg+xml' } });

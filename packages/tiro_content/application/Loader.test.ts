@@ -1,0 +1,51 @@
+import { err, ok, type Result } from 'neverthrow';
+import { expect, it } from 'vitest';
+import { Loader } from './Loader.ts';
+import { PagedList } from './PagedList.ts';
+
+it('keeps what it has until something new has come, and shows only the latest answer', async () => {
+  const loader = new Loader<string>();
+  await loader.load(async () => ok('first'));
+  await loader.load(async () => err('failed'));
+  expect(loader.state).toEqual({ value: 'first', isLoading: false, isError: true });
+
+  const slow = Promise.withResolvers<Result<string, never>>();
+  const outdated = loader.load(() => slow.promise);
+  await loader.load(async () => ok('second'));
+  slow.resolve(ok('too late'));
+  await outdated;
+  expect(loader.state).toEqual({ value: 'second', isLoading: false, isError: false });
+});
+
+const posts = (...ids: readonly string[]) => ids.map((id) => ({ id }));
+
+it('grows page by page to its end, and tries a failed page again from the first', async () => {
+  const list = new PagedList<{ id: string }>();
+  // Something new was published before the second page was asked for.
+  const pages = [
+    ok({ items: posts('a', 'b'), totalCount: 3 }),
+    ok({ items: posts('b', 'c'), totalCount: 3 }),
+  ];
+  const asked: number[] = [];
+  await list.open(async (page) => {
+    asked.push(page);
+    return pages[page - 1] ?? err('failed');
+  });
+  await Promise.all([list.loadMore(), list.loadMore()]);
+  expect(list.state).toMatchObject({ items: posts('a', 'b', 'c'), hasReachedEnd: true });
+  await list.loadMore();
+  expect(asked).toEqual([1, 2]);
+
+  await list.open(async () => err('failed'));
+  expect(list.state).toMatchObject({ items: undefined, isError: true });
+});
+
+it('never adds a page of the list before', async () => {
+  const list = new PagedList<{ id: string }>();
+  const slow = Promise.withResolvers<Result<{ items: { id: string }[]; totalCount: number }, never>>();
+  const old = list.open(() => slow.promise);
+  await list.open(async () => ok({ items: posts('new'), totalCount: 1 }));
+  slow.resolve(ok({ items: posts('old'), totalCount: 1 }));
+  await old;
+  expect(list.state.items).toEqual(posts('new'));
+});

@@ -1,0 +1,60 @@
+import type { Result } from 'neverthrow';
+import { Cubit } from 'sarvo_bloc';
+
+export interface Page<T> {
+  readonly items: readonly T[];
+  readonly totalCount: number;
+}
+
+export type LoadPage<T> = (page: number) => Promise<Result<Page<T>, unknown>>;
+
+export interface PagedListState<T> {
+  /** None until the first page is there. */
+  readonly items: readonly T[] | undefined;
+  readonly isLoading: boolean;
+  readonly isError: boolean;
+  readonly hasReachedEnd: boolean;
+}
+
+/** A list that grows while the customer reads on. */
+export class PagedList<T extends { readonly id: string }> extends Cubit<PagedListState<T>> {
+  #loadPage: LoadPage<T> | undefined;
+  #pages = 0;
+  #latest = 0;
+
+  constructor() {
+    super({ items: undefined, isLoading: true, isError: false, hasReachedEnd: false });
+  }
+
+  /** Another list: nothing of the one before is shown, nor what is still on its way. */
+  open(loadPage: LoadPage<T>): Promise<void> {
+    this.#loadPage = loadPage;
+    this.emit({ ...this.state, items: undefined });
+    return this.refresh();
+  }
+
+  /** What is there stays until the first page has come anew. */
+  refresh(): Promise<void> {
+    return this.#load(1);
+  }
+
+  async loadMore(): Promise<void> {
+    const { isLoading, isError, hasReachedEnd } = this.state;
+    if (!isLoading && !isError && !hasReachedEnd) await this.#load(this.#pages + 1);
+  }
+
+  async #load(page: number): Promise<void> {
+    const own = ++this.#latest;
+    this.emit({ ...this.state, isLoading: true, isError: false });
+    const reply = await this.#loadPage?.(page);
+    if (own !== this.#latest || reply === undefined) return;
+    if (reply.isErr()) return this.emit({ ...this.state, isLoading: false, isError: true });
+    const known = page === 1 ? [] : (this.state.items ?? []);
+    const ids = new Set(known.map(({ id }) => id));
+    // What was published meanwhile moves the last of one page to the next.
+    const items = [...known, ...reply.value.items.filter(({ id }) => !ids.has(id))];
+    const hasReachedEnd = reply.value.items.length === 0 || items.length >= reply.value.totalCount;
+    this.#pages = page;
+    this.emit({ items, isLoading: false, isError: false, hasReachedEnd });
+  }
+}

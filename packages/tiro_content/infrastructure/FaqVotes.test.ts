@@ -1,0 +1,41 @@
+import { KubStorageProvider, ReactiveInMemoryStorageProvider } from 'kub_storage';
+import { recordingLogger } from 'kub_storage/testing/fakes.ts';
+import { ServiceLocator } from 'sarvo_core';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { FaqVote } from '../application/FaqVote.ts';
+import { FaqVotes } from './FaqVotes.ts';
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => void vi.useRealTimers());
+
+it('lets the customer change their mind until they leave, and ask again after seven days', async () => {
+  const di = new ServiceLocator();
+  di.registerSingleton(KubStorageProvider, new ReactiveInMemoryStorageProvider(recordingLogger()));
+  const votes = new FaqVotes(di);
+  const onStored = vi.fn();
+  const open = async () => {
+    const vote = new FaqVote(votes, 'faq-1', onStored);
+    await vi.advanceTimersByTimeAsync(0);
+    return vote;
+  };
+  const leave = async (vote: FaqVote) => {
+    vote.close();
+    await vi.advanceTimersByTimeAsync(0);
+  };
+
+  await leave(await open());
+  const first = await open();
+  first.choose(false);
+  first.choose(true);
+  await leave(first);
+  expect(onStored.mock.calls).toEqual([[true]]);
+
+  const second = await open();
+  second.choose(false);
+  expect(second.state).toBe(true);
+  await leave(second);
+  expect(onStored).toHaveBeenCalledOnce();
+
+  await vi.advanceTimersByTimeAsync(7 * 24 * 60 * 60 * 1000 + 1000);
+  expect((await open()).state).toBeUndefined();
+});

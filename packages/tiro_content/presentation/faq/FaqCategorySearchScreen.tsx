@@ -1,0 +1,41 @@
+import { useState } from 'react';
+import { type ScreenBuilder, useSarvoCore } from 'sarvo_core';
+import { ContentScreens, type FaqCategorySearchArguments } from '../../domain/screens.ts';
+import { DocumentsRepository } from '../../infrastructure/DocumentsRepository.ts';
+import { LoadedView } from '../shared/LoadedView.tsx';
+import { useLoaded } from '../shared/useLoaded.ts';
+import { useScreenView, useTrack } from '../shared/useTrack.ts';
+import { FaqSearchPage, FoundFaqs } from './FaqSearchPage.tsx';
+import { faqRows } from './faqRows.ts';
+
+/** Searches the questions of one topic, on the device. */
+function FaqCategorySearchScreen({ topicId }: FaqCategorySearchArguments) {
+  const { di, navigator } = useSarvoCore();
+  const [documents] = useState(() => new DocumentsRepository(di));
+  const [search, setSearch] = useState('');
+  const faqs = useLoaded(() => documents.getFaqDocuments(topicId));
+  const track = useTrack('help_center');
+  useScreenView('faqCategorySearchScreenView', 'faq_category_search');
+  const has = (text: string) => text.toLowerCase().includes(search.toLowerCase());
+  return (
+    <FaqSearchPage name="faqCategorySearchScreen" onSearch={setSearch}>
+      <LoadedView content={faqs} screenName="faq_category_search_screen">
+        {(items) => (
+          <FoundFaqs
+            rows={faqRows(
+              items.filter(({ title, text }) => has(title) || has(text)),
+              (document, index) => {
+                track('faqCategorySearchFaqClick', `faqs_${index}_${document.id}_${topicId}`);
+                void navigator.pushTyped(ContentScreens.FaqItemScreen, { arguments: { document } });
+              },
+            )}
+          />
+        )}
+      </LoadedView>
+    </FaqSearchPage>
+  );
+}
+
+export const faqCategorySearchScreen: ScreenBuilder = (topic) => (
+  <FaqCategorySearchScreen {...(topic as FaqCategorySearchArguments)} />
+);

@@ -1,0 +1,28 @@
+import { ScrollView } from 'react-native';
+import type { ScreenBuilder } from 'sarvo_core';
+import { useL10n } from 'sarvo_l10n';
+import { SarvoText, spacing } from 'sarvo_ui';
+import { SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
+import type { FaqItemArguments } from '../../domain/screens.ts';
+import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
+import { ContentMarkdown } from '../shared/ContentMarkdown.tsx';
+
+/** A question and its answer. */
+function FaqDetailScreen({ document: { title, text } }: FaqItemArguments) {
+  const { menuFaq } = useL10n(L10nTiroContent);
+  return (
+    <SarvoScaffold
+      appBar={<SarvoAppBar title={menuFaq} />}
+      body={
+        <ScrollView tabIndex={0} contentContainerStyle={{ padding: spacing.m, gap: spacing.m }}>
+          <SarvoText.subtitle1 role="heading" aria-level={1}>
+            {title}
+          </SarvoText.subtitle1>
+          <ContentMarkdown text={text} />
+        </ScrollView>
+      }
+    />
+  );
+}
+
+export const faqDetailScreen: ScreenBuilder = (item) => <FaqDetailScreen {...(item as FaqItemArguments)} />;

@@ -1,0 +1,81 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useBloc } from 'sarvo_bloc';
+import { type ScreenBuilder, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { useL10n } from 'sarvo_l10n';
+import { MainHeading, SarvoIcon, SarvoText, SelectableChip, spacing } from 'sarvo_ui';
+import { SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
+import { TiroTrackingServiceToken } from 'tiro_tracking';
+import { FaqVote } from '../../application/FaqVote.ts';
+import type { FaqItemArguments } from '../../domain/screens.ts';
+import { FaqVotes } from '../../infrastructure/FaqVotes.ts';
+import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
+import { ContactUsInfo } from '../shared/ContactUsInfo.tsx';
+import { ContentMarkdown } from '../shared/ContentMarkdown.tsx';
+import { useScreenView, useTrack } from '../shared/useTrack.ts';
+
+/** A question, its answer, and whether that helped. */
+function FaqItemScreen({ document: { id, subCategoryId, title, text } }: FaqItemArguments) {
+  const { di } = useSarvoCore();
+  const l10n = useL10n(L10nTiroContent);
+  const track = useTrack('faq_detail');
+  const place = `${id}_${subCategoryId}`;
+  useScreenView('faqDetailScreenView', `faq_detail_${place}`);
+  const bloc = useOwnBloc(
+    () =>
+      new FaqVote(new FaqVotes(di), id, (vote) =>
+        di.get(TiroTrackingServiceToken).trackAnalyticsEvent({
+          action: 'click',
+          category: 'user_action_faq',
+          label: `faq_${id}_helpful_vote_${vote ? 'yes' : 'no'}`,
+        }),
+      ),
+  );
+  const vote = useBloc(bloc);
+  const choose = (isHelpful: boolean) => {
+    if (isHelpful) track('faqDetailClickHelpfulYes', `helpful_yes_${place}`);
+    else track('faqDetailClickHelpfulNo', `helpful_no_${place}`);
+    bloc.choose(isHelpful);
+  };
+  return (
+    <SarvoScaffold
+      testID="__faqItemScreen__"
+      appBar={<SarvoAppBar testID="__faqItemScreenAppBar__" title={l10n.helpCenterDetail} />}
+      body={
+        <ScrollView tabIndex={0}>
+          <MainHeading title={title} />
+          <View style={styles.text}>
+            <ContentMarkdown text={text} />
+          </View>
+          <View style={styles.question}>
+            <SarvoText.subtitle2 textAlign="center">{l10n.helpCenterQuestion}</SarvoText.subtitle2>
+            <View style={styles.answers}>
+              <SelectableChip
+                isSelected={vote === true}
+                onTap={() => choose(true)}
+                label={l10n.helpCenterAnswerYes}
+                leading={<SarvoIcon name="thumbs_up_outline" size={16} />}
+                testID="__faqItemVoteYes__"
+              />
+              <SelectableChip
+                isSelected={vote === false}
+                onTap={() => choose(false)}
+                label={l10n.helpCenterAnswerNo}
+                leading={<SarvoIcon name="thumbs_down_outline" size={16} />}
+                testID="__faqItemVoteNo__"
+              />
+            </View>
+          </View>
+          <ContactUsInfo onTap={() => track('faqDetailClickContactUs', `contact_us_${place}`)} />
+        </ScrollView>
+      }
+    />
+  );
+}
+
+export const faqItemScreen: ScreenBuilder = (item) => <FaqItemScreen {...(item as FaqItemArguments)} />;
+
+const styles = StyleSheet.create({
+  text: { paddingHorizontal: spacing.m },
+  question: { gap: spacing.m, padding: spacing.l },
+  answers: { flexDirection: 'row', justifyContent: 'center', gap: spacing.m },
+});

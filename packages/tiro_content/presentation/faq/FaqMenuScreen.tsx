@@ -1,0 +1,82 @@
+import { Fragment, useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { type ScreenBuilder, useSarvoCore } from 'sarvo_core';
+import { useL10n } from 'sarvo_l10n';
+import { getFormattedAnalyticsText } from 'sarvo_shared_core';
+import { ExpansionHeaderRow, ListDivider } from 'sarvo_ui';
+import { MenuListView, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
+import { TiroTrackingServiceToken } from 'tiro_tracking';
+import { ContentScreens } from '../../domain/screens.ts';
+import type { TextDocument } from '../../domain/TextDocument.ts';
+import { DocumentsRepository } from '../../infrastructure/DocumentsRepository.ts';
+import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
+import { LoadedView } from '../shared/LoadedView.tsx';
+import { useLoaded } from '../shared/useLoaded.ts';
+import { faqRows } from './faqRows.ts';
+
+/** All questions, by group. */
+function FaqMenuScreen() {
+  const { di } = useSarvoCore();
+  const { menuFaq } = useL10n(L10nTiroContent);
+  const [documents] = useState(() => new DocumentsRepository(di));
+  const categories = useLoaded(documents.getFaqCategories);
+  return (
+    <SarvoScaffold
+      testID="__faqScreen__"
+      appBar={<SarvoAppBar title={menuFaq} />}
+      body={
+        <LoadedView content={categories} screenName="faq_screen">
+          {(items) => (
+            <ScrollView tabIndex={0}>
+              {items.map((category) => (
+                <Fragment key={category.subCategoryId}>
+                  <Category category={category} documents={documents} />
+                  <ListDivider />
+                </Fragment>
+              ))}
+            </ScrollView>
+          )}
+        </LoadedView>
+      }
+    />
+  );
+}
+
+interface CategoryProps {
+  readonly category: TextDocument;
+  readonly documents: DocumentsRepository;
+}
+
+/** Its questions load when it is first opened. */
+function Category({ category: { title, subCategoryId }, documents }: CategoryProps) {
+  const [wasOpened, setWasOpened] = useState(false);
+  return (
+    <ExpansionHeaderRow title={title} onTap={() => setWasOpened(true)} testID={`__faq${subCategoryId}__`}>
+      {wasOpened && <Questions subCategoryId={subCategoryId} documents={documents} />}
+    </ExpansionHeaderRow>
+  );
+}
+
+function Questions({
+  subCategoryId,
+  documents,
+}: { readonly subCategoryId: string } & Pick<CategoryProps, 'documents'>) {
+  const { di, navigator } = useSarvoCore();
+  const faqs = useLoaded(() => documents.getFaqDocuments(subCategoryId));
+  const open = (document: TextDocument) => {
+    di.get(TiroTrackingServiceToken).trackClickEvent({
+      category: 'user_action_faq',
+      label: `faq_${subCategoryId}_${getFormattedAnalyticsText(document.text)}`,
+    });
+    void navigator.pushTyped(ContentScreens.FaqDetailScreen, { arguments: { document } });
+  };
+  return (
+    <View style={{ minHeight: 56 }}>
+      <LoadedView content={faqs} screenName="faq_screen">
+        {(items) => <MenuListView scrollable={false} items={faqRows(items, open)} />}
+      </LoadedView>
+    </View>
+  );
+}
+
+export const faqMenuScreen: ScreenBuilder = () => <FaqMenuScreen />;

@@ -1,0 +1,68 @@
+import { useState } from 'react';
+import { type ScreenBuilder, useSarvoCore } from 'sarvo_core';
+import { useL10n } from 'sarvo_l10n';
+import { ContentScreens } from '../../domain/screens.ts';
+import { DocumentsRepository } from '../../infrastructure/DocumentsRepository.ts';
+import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
+import { IconWithText } from '../shared/IconWithText.tsx';
+import { LoadedView } from '../shared/LoadedView.tsx';
+import { useLoaded } from '../shared/useLoaded.ts';
+import { useScreenView, useTrack } from '../shared/useTrack.ts';
+import { FaqSearchPage, FoundFaqs } from './FaqSearchPage.tsx';
+import { groupFaqs } from './groupFaqs.ts';
+
+const shortestSearch = 3;
+
+/** Searches all questions. */
+function FaqSearchScreen() {
+  const { faqSerachProposal } = useL10n(L10nTiroContent);
+  const [search, setSearch] = useState('');
+  useScreenView('helpCenterSearchScreenView', 'help_center_search');
+  return (
+    <FaqSearchPage
+      name="faqSearchScreen"
+      onSearch={(text) => {
+        if (text === '' || text.length >= shortestSearch) setSearch(text);
+      }}
+    >
+      {search === '' ? (
+        <IconWithText asset="assets/faq_search_proposal.svg" text={faqSerachProposal} />
+      ) : (
+        <Results search={search} />
+      )}
+    </FaqSearchPage>
+  );
+}
+
+function Results({ search }: { readonly search: string }) {
+  const { di, navigator } = useSarvoCore();
+  const [documents] = useState(() => new DocumentsRepository(di));
+  const track = useTrack('help_center_search');
+  const found = useLoaded(async () => {
+    const [faqs, topics] = await Promise.all([
+      documents.searchFaqCategories(search),
+      documents.getFaqTopCategories(),
+    ]);
+    // Without the topics' names the answers are still worth having.
+    return faqs.map((items) => groupFaqs(items, topics.unwrapOr([])));
+  }, search);
+  return (
+    <LoadedView content={found} screenName="faq_search_screen">
+      {(items) => (
+        <FoundFaqs
+          rows={items.map((item, index) => {
+            if ('header' in item) return { title: item.header, isHeader: true };
+            const { id, title, subCategoryId } = item;
+            const open = () => {
+              track('helpCenterSearchClickFaq', `faq_${index}_${id}_${subCategoryId}`);
+              void navigator.pushTyped(ContentScreens.FaqItemScreen, { arguments: { document: item } });
+            };
+            return { title, onTap: open, testID: `__faq_${id}__` };
+          })}
+        />
+      )}
+    </LoadedView>
+  );
+}
+
+export const faqSearchScreen: ScreenBuilder = () => <FaqSearchScreen />;

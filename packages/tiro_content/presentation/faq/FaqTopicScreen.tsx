@@ -1,0 +1,70 @@
+import { useState } from 'react';
+import { type ScreenBuilder, useSarvoCore } from 'sarvo_core';
+import { useL10n } from 'sarvo_l10n';
+import { SarvoIconButton } from 'sarvo_ui';
+import { MenuListView, SarvoAppBar } from 'sarvo_ui_components';
+import { ContentScreens, type FaqTopicArguments } from '../../domain/screens.ts';
+import { DocumentsRepository } from '../../infrastructure/DocumentsRepository.ts';
+import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
+import { ContactUsInfo } from '../shared/ContactUsInfo.tsx';
+import { HelpPage } from '../shared/HelpPage.tsx';
+import { LoadedView } from '../shared/LoadedView.tsx';
+import { useLoaded } from '../shared/useLoaded.ts';
+import { useScreenView, useTrack } from '../shared/useTrack.ts';
+import { faqRows } from './faqRows.ts';
+
+/** The questions of one topic. */
+function FaqTopicScreen({ subCategoryId, title }: FaqTopicArguments) {
+  const { di, navigator } = useSarvoCore();
+  const { faqSearchHint } = useL10n(L10nTiroContent);
+  const [documents] = useState(() => new DocumentsRepository(di));
+  const faqs = useLoaded(() => documents.getFaqDocuments(subCategoryId));
+  const track = useTrack('faq_category');
+  useScreenView('faqCategoryScreenView', `faq_category_${subCategoryId}`);
+
+  const search = () => {
+    track('faqCategoryClickSearch', `search_${subCategoryId}`);
+    void navigator.pushTyped(ContentScreens.FaqCategorySearchScreen, {
+      arguments: { topicId: subCategoryId },
+    });
+  };
+  return (
+    <HelpPage
+      testID="__faqTopicScreen__"
+      onChat={() => track('faqCategoryClickChat', 'chat')}
+      appBar={
+        <SarvoAppBar
+          testID="__faqTopicScreenAppBar__"
+          title={title}
+          actions={[
+            <SarvoIconButton
+              key="search"
+              icon="search_outline"
+              iconSize={24}
+              label={faqSearchHint}
+              onPressed={search}
+              testID="__searchHelpCenterButton__"
+            />,
+          ]}
+        />
+      }
+    >
+      <LoadedView content={faqs} screenName="faq_topic_screen">
+        {(items) => (
+          <>
+            <MenuListView
+              scrollable={false}
+              items={faqRows(items, (document, index) => {
+                track('faqCategoryClickFaq', `faq_${index}_${document.id}_${subCategoryId}`);
+                void navigator.pushTyped(ContentScreens.FaqItemScreen, { arguments: { document } });
+              })}
+            />
+            <ContactUsInfo onTap={() => track('faqCategoryClickContactUs', `contact_us_${subCategoryId}`)} />
+          </>
+        )}
+      </LoadedView>
+    </HelpPage>
+  );
+}
+
+export const faqTopicScreen: ScreenBuilder = (topic) => <FaqTopicScreen {...(topic as FaqTopicArguments)} />;

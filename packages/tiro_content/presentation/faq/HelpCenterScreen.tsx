@@ -1,0 +1,137 @@
+import '../pictures.ts';
+import { Result } from 'neverthrow';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { type ScreenBuilder, useSarvoCore } from 'sarvo_core';
+import { useL10n } from 'sarvo_l10n';
+import {
+  ActionBelt,
+  AssetSvgImage,
+  actionBeltLoadingItems,
+  MainHeading,
+  SarvoIconButton,
+  SarvoPadding,
+  SarvoProgressIndicator,
+  SectionDivider,
+  SectionTitle,
+  spacing,
+} from 'sarvo_ui';
+import { AdvancedRetryContainer, CircularIconButton, MenuListView, SarvoAppBar } from 'sarvo_ui_components';
+import { ContentScreens } from '../../domain/screens.ts';
+import { DocumentsRepository, type FaqTopic } from '../../infrastructure/DocumentsRepository.ts';
+import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
+import { ContactUsInfo } from '../shared/ContactUsInfo.tsx';
+import { HelpPage } from '../shared/HelpPage.tsx';
+import { useLoaded } from '../shared/useLoaded.ts';
+import { useScreenView, useTrack } from '../shared/useTrack.ts';
+import { faqRows } from './faqRows.ts';
+
+/** The questions asked most, all topics, and the ways to a person. */
+function HelpCenterScreen() {
+  const { di, navigator } = useSarvoCore();
+  const l10n = useL10n(L10nTiroContent);
+  const [documents] = useState(() => new DocumentsRepository(di));
+  const { value, isError, reload } = useLoaded(async () =>
+    Result.combine(await Promise.all([documents.getTopFaqs(), documents.getFaqTopCategories()])),
+  );
+  const track = useTrack('help_center');
+  useScreenView('helpCenterScreenView', 'help_center');
+
+  const search = () => {
+    track('helpCenterClickSearch', 'search');
+    void navigator.pushTyped(ContentScreens.FaqSearchScreen);
+  };
+  const openTopic = ({ id, title }: FaqTopic) => {
+    track('helpCenterClickFaqCategory', `faq_category_${id}`);
+    void navigator.pushTyped(ContentScreens.FaqTopicScreen, { arguments: { subCategoryId: id, title } });
+  };
+  const [topFaqs, topics] = value ?? [];
+  return (
+    <HelpPage
+      testID="__helpCenterScreen__"
+      onChat={() => track('helpCenterClickChat', 'chat')}
+      appBar={
+        <SarvoAppBar
+          testID="__helpCenterScreenAppBar__"
+          title={l10n.helpCenter}
+          actions={[
+            <SarvoIconButton
+              key="search"
+              icon="search_outline"
+              iconSize={24}
+              label={l10n.faqSearchHint}
+              onPressed={search}
+              testID="__searchHelpCenterButton__"
+            />,
+          ]}
+        />
+      }
+    >
+      <AdvancedRetryContainer
+        isLoading={false}
+        isLoaded={value !== undefined}
+        isError={isError}
+        onRetry={reload}
+        screenName="help_center_screen"
+      >
+        <MainHeading
+          title={l10n.helpCenterTitle}
+          subtitle={l10n.helpCenterSubtitle}
+          image={
+            <AssetSvgImage package="tiro_content" name="assets/help_center_bg.svg" width={104} height={104} />
+          }
+        />
+        <SectionDivider />
+        <GroupTitle title={l10n.helpCenterFaqs} />
+        {topFaqs ? (
+          <MenuListView
+            scrollable={false}
+            items={faqRows(topFaqs, (document, index) => {
+              track('helpCenterClickFaq', `faqs_${index}_${document.id}`);
+              void navigator.pushTyped(ContentScreens.FaqItemScreen, { arguments: { document } });
+            })}
+          />
+        ) : (
+          <View style={styles.progress}>
+            <SarvoProgressIndicator />
+          </View>
+        )}
+        <SectionDivider />
+        <GroupTitle title={l10n.helpCenterTopics} />
+        <SarvoPadding value={spacing.m} bottom>
+          <ActionBelt
+            items={
+              topics?.map((topic) => {
+                const { id, title, key = id, imageUrl } = topic;
+                const onPressed = () => openTopic(topic);
+                const testID = `__faqTopicButton_${key}__`;
+                return {
+                  id,
+                  label: title,
+                  imageUrl,
+                  onPressed,
+                  testID,
+                  child: (
+                    <CircularIconButton label={title} imageUrl={imageUrl} onTap={onPressed} testID={testID} />
+                  ),
+                };
+              }) ?? actionBeltLoadingItems
+            }
+          />
+        </SarvoPadding>
+        <ContactUsInfo onTap={() => track('helpCenterClickContactUs', 'contact_us')} />
+      </AdvancedRetryContainer>
+    </HelpPage>
+  );
+}
+
+/** In line with the rows under it. */
+const GroupTitle = ({ title }: { readonly title: string }) => (
+  <SarvoPadding value={spacing.xs} left>
+    <SectionTitle title={title.toUpperCase()} />
+  </SarvoPadding>
+);
+
+export const helpCenterScreen: ScreenBuilder = () => <HelpCenterScreen />;
+
+const styles = StyleSheet.create({ progress: { alignItems: 'center', padding: spacing.l } });

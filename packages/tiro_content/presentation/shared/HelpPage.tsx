@@ -1,0 +1,38 @@
+import { type ReactElement, type ReactNode, useState } from 'react';
+import { ScrollView } from 'react-native';
+import { useBloc } from 'sarvo_bloc';
+import { useFeatureFlag } from 'sarvo_shared_core';
+import { SarvoScaffold } from 'sarvo_ui_components';
+import { ChatbotButton, chatbotHint } from './ChatbotButton.tsx';
+
+interface HelpPageProps {
+  readonly appBar: ReactElement;
+  readonly children: ReactNode;
+  readonly onChat: () => void;
+  readonly testID: string;
+}
+
+/** A page that scrolls, with the chatbot in its corner. */
+export function HelpPage({ appBar, children, onChat, testID }: HelpPageProps) {
+  const hasChatbot = useFeatureFlag('f_44528_chatbot');
+  const isHintShown = useBloc(chatbotHint);
+  const [isScrolled, setIsScrolled] = useState(false);
+  return (
+    <SarvoScaffold
+      testID={testID}
+      appBar={appBar}
+      body={
+        <ScrollView
+          tabIndex={0}
+          scrollEventThrottle={16}
+          onScroll={({ nativeEvent }) => setIsScrolled(nativeEvent.contentOffset.y > 150)}
+          // The last line can be scrolled clear of the button.
+          contentContainerStyle={{ flexGrow: 1, paddingBottom: hasChatbot ? (isHintShown ? 184 : 96) : 0 }}
+        >
+          {children}
+        </ScrollView>
+      }
+      floatingActionButton={hasChatbot && <ChatbotButton isHidden={isScrolled} onTap={onChat} />}
+    />
+  );
+}
