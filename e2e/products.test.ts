@@ -3,6 +3,7 @@ import { expect, test } from 'vitest';
 import type { OpenApp } from './openApp.ts';
 import { openHomeOf, signIn } from './openHome.ts';
 
+const waits = { timeout: 10_000 };
 const overview = '/v2/contracts/overview/details';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
@@ -18,21 +19,25 @@ async function leavePage(page: Page): Promise<void> {
   await tab(page, 'Trang chủ').waitFor();
 }
 
-async function countRequests({ control }: OpenApp): Promise<number> {
-  const requests = (await control('GET', 'requests')) as readonly { readonly path: string }[];
-  return requests.filter(({ path }) => path === overview).length;
+/** How many requests to a path there were whose body holds this text. */
+async function countRequests({ control }: OpenApp, path: string, text = ''): Promise<number> {
+  const requests = (await control('GET', 'requests')) as readonly { path: string; body?: string }[];
+  return requests.filter((it) => it.path === path && (it.body ?? '').includes(text)).length;
 }
 
 test('every product tells how it stands, after a single request', async () => {
   const app = await openHomeOf('every product at once');
   const { page } = app;
-  await card(page, 'Vay tiền mặt', '14 trên 36 kỳ', '2.090.000').click();
+  const cash = card(page, 'Vay tiền mặt', '14 trên 36 kỳ', '2.090.000');
+  await cash.waitFor();
+  await expect.poll(() => countRequests(app, '/analytics', '"hp_financial_tile"'), waits).toBe(4);
+  await cash.click();
   await leavePage(page);
   await press(page, 'Hiển thị tất cả');
   await card(page, 'Tủ lạnh 320 lít', '3 trên 12 kỳ', '1.035.000').waitFor();
   await card(page, 'Thẻ tín dụng', '8025', 'Hạn mức khả dụng', '19.891.000').waitFor();
   await card(page, 'Kivo PayLater', 'Sắp đến hạn', '9100000221003190077', '4.650.000').waitFor();
-  expect(await countRequests(app)).toBe(1);
+  expect(await countRequests(app, overview)).toBe(1);
 
   await press(page, 'Lịch sử khoản vay');
   await card(page, 'Máy tính bảng 11 inch').waitFor();

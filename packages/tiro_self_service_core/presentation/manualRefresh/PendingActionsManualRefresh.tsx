@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: spacing.s,
     minHeight: touchSize,
-    paddingHorizontal: 12,
+    paddingHorizontal: spacing.m,
     paddingVertical: spacing.s,
     backgroundColor: argb(0xfffff3e0),
   },

@@ -1,4 +1,4 @@
-import { type ReactNode, useRef } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { useBloc } from 'sarvo_bloc';
 import { useDependency } from 'sarvo_core';
@@ -31,26 +31,30 @@ export function Overview({
     useDependency(InstallmentOverviewBlocToken),
   );
   const tracking = useDependency(SelfServiceTrackingServiceToken);
-  const wasSeen = useRef(false);
+  const [isSeen, setIsSeen] = useState(false);
+  const trackCards = useEffectEvent(() => {
+    for (const { product, contract } of financialCards) {
+      void tracking.trackFinancialCardView(contract.contractInfo.contractNumber, product);
+    }
+  });
+  useEffect(() => {
+    if (isSeen && loaded) trackCards();
+  }, [isSeen, loaded]);
+
   const cards = (showFinished ? finishedCards : financialCards).map(drawCard).filter((card) => card !== null);
   const hasFailed = errorLoad?.case === 'unexpectedInstallmentFailure' && cards.length === 0;
   if (loaded && !hasFailed && cards.length === 0) return placeholder;
 
-  const onVisible = () => {
-    if (wasSeen.current || !loaded) return;
-    wasSeen.current = true;
-    for (const { product, contract } of financialCards) {
-      void tracking.trackFinancialCardView(contract.contractInfo.contractNumber, product);
-    }
-  };
   const status = hasFailed ? 'failed' : loaded ? 'loaded' : 'loading';
   const content = (
-    <TiroVisibilityDetector onVisible={onVisible}>
-      <View style={bottomPadding && { paddingBottom: spacing.m }} testID="__installmentsOverview__">
-        {header}
-        <CardsView direction={direction} status={status} cards={cards} />
-      </View>
+    <View style={bottomPadding && { paddingBottom: spacing.m }} testID="__installmentsOverview__">
+      {header}
+      <CardsView direction={direction} status={status} cards={cards} />
+    </View>
+  );
+  return (
+    <TiroVisibilityDetector onVisible={() => setIsSeen(true)}>
+      {animate ? <AppearAnimation>{content}</AppearAnimation> : content}
     </TiroVisibilityDetector>
   );
-  return animate ? <AppearAnimation>{content}</AppearAnimation> : content;
 }
