@@ -1,20 +1,47 @@
 // `npm run pictures`: the pictures in the docs, taken from the app as it is.
-import { mkdirSync } from 'node:fs';
+import { mkdirSync, readdirSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
-import { chromium } from 'playwright-core';
-import { createSandbox } from '../sandbox/index.ts';
+import { chromium, type Page } from 'playwright-core';
+import { createSandbox, customers } from '../sandbox/index.ts';
 import { chromium as chromiumPath } from './chromium.ts';
 import { exportApp } from './exportApp.ts';
 
 const folder = join(import.meta.dirname, '../docs/pictures');
-mkdirSync(folder, { recursive: true });
 
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+
+/** What leads from one picture to the next. */
+const steps: readonly (readonly [name: string, go: (page: Page) => Promise<unknown>])[] = [
+  ['onboarding', (page) => page.getByRole('button', { name: 'Tạo tài khoản' }).waitFor()],
+  ['sign-in', (page) => press(page, 'Đăng nhập')],
+  [
+    'home',
+    async (page) => {
+      const customer = customers.find(({ situation }) => situation === 'every product at once');
+      await page.getByLabel('Số điện thoại/Tên đăng nhập').fill(customer?.phoneNumber ?? '');
+      await page.getByLabel('Mật khẩu', { exact: true }).fill(customer?.password ?? '');
+      await press(page, 'Đăng nhập');
+      await page.getByText('Quản lý khoản vay').waitFor();
+    },
+  ],
+  ['loans', (page) => page.getByRole('tab', { name: 'Khoản vay' }).click()],
+  ['account', (page) => page.getByRole('tab', { name: 'Tài khoản' }).click()],
+];
+
+rmSync(folder, { recursive: true, force: true });
+mkdirSync(folder, { recursive: true });
 const [sandbox, app] = [await createSandbox().listen(4010), await exportApp()];
 const browser = await chromium.launch({ executablePath: chromiumPath() });
-const page = await browser.newPage({ viewport: { width: 390, height: 844 }, deviceScaleFactor: 2 });
+const page = await browser.newPage({ viewport: { width: 390, height: 844 }, reducedMotion: 'reduce' });
 await page.goto(app.url);
-await page.getByRole('img', { name: 'Tiro' }).waitFor();
-await page.screenshot({ path: join(folder, 'start.png') });
+for (const [name, go] of steps) {
+  await go(page);
+  // Pictures and fonts arrive after the words.
+  await page.waitForLoadState('networkidle');
+  await page.waitForTimeout(1000);
+  await page.screenshot({ path: join(folder, `${name}.png`) });
+}
 await browser.close();
 await sandbox.close();
 app.close();
+console.log(`docs/pictures: ${readdirSync(folder).join(', ')}`);
