@@ -1,13 +1,25 @@
+import type { BrowserContext } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { openApp } from './openApp.ts';
 
-test('new customers turn the pages before they sign in', async () => {
-  const { page } = await openApp();
+/** The browser would ask about notifications; the page remembers that it was told to. */
+const rememberQuestions = ({ context }: { readonly context: BrowserContext }) =>
+  context.addInitScript(() => {
+    navigator.permissions.query = async () => ({ state: 'prompt' }) as PermissionStatus;
+    Notification.requestPermission = async () => {
+      document.body.dataset.asked = 'notifications';
+      return 'granted';
+    };
+  });
+
+test('new customers turn the pages before they sign in, and may have notifications', async () => {
+  const { page } = await openApp({ prepare: rememberQuestions });
   const turn = (name: string) => page.getByRole('button', { name, exact: true });
   await page.getByRole('heading', { name: 'Khám phá nhiều gói vay ưu đãi' }).waitFor();
   expect(await turn('Trở lại').isDisabled()).toBe(true);
   await turn('Tiếp theo').click();
   await page.getByRole('heading', { name: 'Quản lý khoản vay & thẻ tiện lợi' }).waitFor();
+  await page.locator('[data-asked=notifications]').waitFor();
   await turn('Trở lại').click();
   await page.getByRole('heading', { name: 'Khám phá nhiều gói vay ưu đãi' }).waitFor();
   await page.getByRole('button', { name: 'Đăng nhập' }).click();
