@@ -19,16 +19,16 @@ interface MainHeadingProps {
 export function MainHeading({ title, subtitle, image, icon, centerAlign = false, testID }: MainHeadingProps) {
   const { white, textSecondary } = useColorTheme();
   const isCentred = centerAlign && image === undefined;
-  const textAlign = isCentred ? 'center' : undefined;
+  const align = isCentred ? ({ textAlign: 'center', style: balanced } as const) : {};
   return (
     <View style={[styles.heading, { backgroundColor: white }]} testID={testID}>
       <View style={styles.texts}>
         {isCentred && <View style={styles.icon}>{icon}</View>}
-        <SarvoText.header6 role="heading" aria-level={1} textAlign={textAlign}>
+        <SarvoText.header6 role="heading" aria-level={1} {...align}>
           {title}
         </SarvoText.header6>
         {subtitle ? (
-          <SarvoText.body2 color={textSecondary} textAlign={textAlign}>
+          <SarvoText.body2 color={textSecondary} {...align}>
             {subtitle}
           </SarvoText.body2>
         ) : null}
@@ -37,6 +37,9 @@ export function MainHeading({ title, subtitle, image, icon, centerAlign = false,
     </View>
   );
 }
+
+/** Browsers then leave no single word in the last line. */
+const balanced = { textWrap: 'balance' } as object;
 
 const styles = StyleSheet.create({
   heading: { flexDirection: 'row', alignItems: 'flex-start', gap: spacing.m, padding: spacing.m },
