@@ -76,6 +76,7 @@ export { ListItemRow } from './lists/ListItemRow.tsx';
 export { ListItemRowExpandable } from './lists/ListItemRowExpandable.tsx';
 export { MenuItemRow } from './lists/MenuItemRow.tsx';
 export { PricedListItemRow } from './lists/PricedListItemRow.tsx';
+export { SarvoList } from './lists/SarvoList.tsx';
 export { UnorderedList } from './lists/UnorderedList.tsx';
 export { YoutubeVideoPlayer } from './media/YoutubeVideoPlayer.tsx';
 export {

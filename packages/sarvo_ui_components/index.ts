@@ -8,6 +8,7 @@ export { SarvoAppBar, type SarvoAppBarLeading } from './appbars/SarvoAppBar.tsx'
 export { SarvoFlexibleAppBar } from './appbars/SarvoFlexibleAppBar.tsx';
 export { AssistantChip } from './buttons/AssistantChip.tsx';
 export { CircularIconButton } from './buttons/CircularIconButton.tsx';
+export { circularBeltItem } from './buttons/circularBeltItem.tsx';
 export { SarvoImageCard } from './cards/SarvoImageCard.tsx';
 export { SelectableContainerWithCheckbox } from './containers/SelectableContainerWithCheckbox.tsx';
 export { SelectableContainerWithoutCheckbox } from './containers/SelectableContainerWithoutCheckbox.tsx';

@@ -13,7 +13,7 @@ import {
   useColorTheme,
 } from 'sarvo_ui';
 
-interface CircularIconButtonProps {
+export interface CircularIconButtonProps {
   /** Path of a vector picture in `svgPackage`. */
   readonly svgAsset?: string | undefined;
   readonly svgPackage?: string | undefined;
