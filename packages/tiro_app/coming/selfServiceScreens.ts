@@ -1,13 +1,5 @@
 /** The screens of products and their documents, by route name. */
 export const selfServiceScreens = {
-  CashDetailScreen: 'cash_detail',
-  PosLoanDetailScreenNew: 'your_pos_loan',
-  LoanContractsScreen: 'your_loan_document',
-  LoanContractsDetailScreen: 'your_loan_document_detail',
-  LoanContractsDocumentsScreen: 'loan_contracts_documents',
-  CelDetailsScreen: 'cel_contracts_details',
-  CelOverviewScreen: 'cel_overview_screen',
-  CelInstallmentsScreen: 'cel_installments_screen',
   CreditCardDetailScreen: 'credit_card_detail',
   CreditCardContractsScreen: 'credit_card_contracts',
   CreditCardStatementsScreen: 'CreditCardStatementsScreen',

@@ -1,0 +1,39 @@
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+import { openHomeOf } from './openHome.ts';
+
+const loan = '/v2/loans/3402210045';
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
+
+test('a customer sees what is due on a loan, what an instalment is made of, and saves a document', async () => {
+  const { page } = await openHomeOf('one cash loan');
+  await press(page, /3402210045/);
+  await page.getByText('29.495.000').waitFor();
+  await press(page, /24 trong tổng số 24/);
+  await page.getByText('1.705.000').waitFor();
+
+  await press(page, 'Chi tiết và tài liệu');
+  await page.getByText('Kỳ hạn vay (tháng)').waitFor();
+  await press(page, 'Hồ sơ vay');
+  const [download] = await Promise.all([page.waitForEvent('download'), press(page, 'Chia sẻ')]);
+  expect(download.suggestedFilename()).toBe('3402210045_application_form.pdf');
+});
+
+test('a loan or a document that could not be loaded is there with another try', async () => {
+  const { page, control } = await openHomeOf('one cash loan');
+  const fail = (path: string) => control('POST', 'faults', { path: loan + path, times: 2, status: 503 });
+  await fail('/card-overview/detail');
+  await press(page, /3402210045/);
+  await press(page, 'Thử lại');
+  await fail('/contractual-documents');
+  await press(page, 'Chi tiết và tài liệu');
+  await press(page, 'Thử lại');
+  await fail('/contractual-documents/*');
+  await press(page, 'Hồ sơ vay');
+  await press(page, 'Thử lại');
+  await page
+    .getByRole('img', { name: /application_form/ })
+    .or(page.locator('canvas'))
+    .first()
+    .waitFor();
+});
