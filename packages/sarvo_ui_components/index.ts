@@ -1,10 +1,11 @@
 import './assets/pictures.ts';
 
 export { SarvoCheckbox, SarvoIconButton, SarvoRadio, showSarvoBottomSheet } from 'sarvo_ui';
+export type { SarvoAppBarLeading } from './appbars/AppBarLeading.tsx';
 export { BottomDivider } from './appbars/BottomDivider.tsx';
 export type { MainNavigationBarItem } from './appbars/MainNavigationBarItem.ts';
 export { QRBackground } from './appbars/QRBackground.tsx';
-export { SarvoAppBar, type SarvoAppBarLeading } from './appbars/SarvoAppBar.tsx';
+export { SarvoAppBar } from './appbars/SarvoAppBar.tsx';
 export { SarvoFlexibleAppBar } from './appbars/SarvoFlexibleAppBar.tsx';
 export { AssistantChip } from './buttons/AssistantChip.tsx';
 export { CircularIconButton } from './buttons/CircularIconButton.tsx';
