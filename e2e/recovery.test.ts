@@ -214,3 +214,25 @@ test('a customer chooses another password', async () => {
   await press('Đến Trang chủ');
   await expectSignedIn(page);
 });
+
+test('on a new device, a customer is found by more than a phone number, at the second try', async () => {
+  const app = await openApp(flags('f_85614_onboarding_v4'));
+  const { page, control } = app;
+  const { press, type, typeSentCode, signIn } = hands(app);
+  await press('Đăng nhập');
+  await type('Số điện thoại', '0900000005');
+  await press('Xác nhận');
+  await typeSentCode();
+  await type('Số CMND/CCCD', '079195000005');
+  const answerOnce = (method: string, body: object) =>
+    control('POST', 'faults', { path: '/authentication/*', method, status: 200, body });
+  await answerOnce('POST', {});
+  await answerOnce('GET', { bosResult: { rejected: true }, allowedNextSteps: { retry: true } });
+  await press('Tiếp tục');
+  await page.getByRole('radio', { name: /^Sửa thông tin đã cung cấp/ }).waitFor();
+  await press('Tiếp tục');
+  await page.getByRole('heading', { name: 'Yêu cầu xác thực thêm' }).waitFor();
+  await press('Tiếp tục');
+  await signIn(oldPassword);
+  await expectSignedIn(page);
+});

@@ -1,4 +1,5 @@
 import { lazyScreen, type SarvoRoute, type ScreenBuilder, sarvoRoute } from 'sarvo_core';
+import { identificationRoutes } from './identificationRoutes.ts';
 import { recoveryRoutes } from './recoveryRoutes.ts';
 
 export interface AuthRoute {
@@ -76,6 +77,10 @@ const routes: Readonly<Record<string, AuthRoute>> = {
   },
 };
 
-export const authRoutes: readonly SarvoRoute[] = Object.entries({ ...routes, ...recoveryRoutes }).map(
-  ([type, { load, ...route }]) => sarvoRoute({ module: 'TiroAuth', type, ...route, child: lazyScreen(load) }),
+export const authRoutes: readonly SarvoRoute[] = Object.entries({
+  ...routes,
+  ...identificationRoutes,
+  ...recoveryRoutes,
+}).map(([type, { load, ...route }]) =>
+  sarvoRoute({ module: 'TiroAuth', type, ...route, child: lazyScreen(load) }),
 );

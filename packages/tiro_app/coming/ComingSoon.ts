@@ -8,12 +8,6 @@ const webView = lazyScreen(async () => (await import('./ComingWebView.tsx')).com
 
 /** Screens that others open already and whose packages are still to come. */
 const screens = [
-  ['TiroAuth', 'Authentication2ndIdentifierScreen', 'authentication/2nd_id', plain],
-  ['TiroAuth', 'AuthenticateVerificationScreen', 'authentication/authenticate_verification', plain],
-  ['TiroAuth', 'SecondIdentifierCrossroadsScreen', 'authentication/2nd_id_crossroads', plain],
-  ['TiroAuth', 'IdentifyVerificationScreen', 'authentication/identify_verification', plain],
-  ['TiroAuth', 'IdentifyManualDeduplicationScreeen', 'authentication/identify_manual_deduplication', plain],
-  ['TiroAuth', 'IdentifyErrorScreen', 'authentication/identify_error', plain],
   ['TiroAuth', 'RegistrationSecondIdNonVindarScreen', 'registration/second_id_non_vindar', plain],
   ['TiroAuth', 'ChangeSecondIdNonVindarScreen', 'change/second_id_non_vindar', plain],
   ['TiroAuth', 'SecondIdVindarPairingScreen', 'registration/second_id_vindar_pairing', plain],

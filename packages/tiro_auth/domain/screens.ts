@@ -62,7 +62,8 @@ export interface AuthenticateVerificationScreenArguments extends HelpScreenArgum
   readonly value: string | undefined;
   readonly sessionId: string;
   readonly passwordLength: number | undefined;
-  readonly onRetry: () => void;
+  /** Has them prove it once more, where that is not simply typed again. */
+  readonly onRetry?: () => void;
 }
 
 const auth = <A extends ScreenArguments | undefined = undefined>(screen: string) =>

@@ -21,11 +21,14 @@ export async function onContinueAsGuest({ di }: SarvoCore): Promise<void> {
   await di.get(SignInCallbacks).onContinueAsGuest?.();
 }
 
-/** `entry` is the dialog or screen that makes room. */
-export function onContactUs({ di, navigator }: SarvoCore, entry: NavigatorEntry): void {
+/** `entry` is the dialog or screen that makes room, where one does. */
+export function onContactUs({ di, navigator }: SarvoCore, entry?: NavigatorEntry): void {
   const isNew = di.get(IFeatureFlagRepository).isEnabledCached('us_57284_dynamic_contact_us_page');
   const screen = isNew ? 'ContactUsScreen' : 'ObsoleteContactUsScreen';
-  void navigator.pushReplacementFromPackage({ package: 'TiroContent', screen, entry });
+  const contacts = { package: 'TiroContent', screen };
+  void (entry
+    ? navigator.pushReplacementFromPackage({ ...contacts, entry })
+    : navigator.pushFromPackage(contacts));
 }
 
 /** The account that was to be created is there already. */

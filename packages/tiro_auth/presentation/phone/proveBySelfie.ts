@@ -24,20 +24,29 @@ const selfieArguments: InnovatricsSelfieArguments = {
   countryCode: 'universal',
 };
 
-/** Takes a selfie and has it compared with what the lender knows. `replaced` makes room for the camera. */
+/** Gives the picture's id, or none when the customer left. `replaced` makes room for the camera. */
+export async function takeSelfie(
+  navigator: SarvoNavigator,
+  replaced?: NavigatorEntry,
+): Promise<string | undefined> {
+  const options = { arguments: selfieArguments };
+  const selfie = await (replaced
+    ? navigator.pushReplacementTyped(SelfieScreen, { ...options, entry: replaced })
+    : navigator.pushTyped(SelfieScreen, options));
+  return selfie?.uuid;
+}
+
+/** Takes a selfie and has it compared with what the lender knows. */
 export async function proveBySelfie(
   navigator: SarvoNavigator,
   session: PhoneSession,
   replaced?: NavigatorEntry,
 ): Promise<void> {
-  const options = { arguments: selfieArguments };
-  const selfie = await (replaced
-    ? navigator.pushReplacementTyped(SelfieScreen, { ...options, entry: replaced })
-    : navigator.pushTyped(SelfieScreen, options));
+  const value = await takeSelfie(navigator, replaced);
   void navigator.pushTyped(AuthScreens.AuthenticateVerificationScreen, {
     arguments: {
       secondIdType: 'selfie',
-      value: selfie?.uuid,
+      value,
       sessionId: session.sessionId,
       passwordLength: session.passwordLength,
       prefilledInfo: { username: session.phoneNumber },

@@ -1,0 +1,61 @@
+import { type CaseOf, union } from 'sarvo_bloc';
+import type {
+  AuthenticateAllowedNextSteps,
+  IAuthenticationRepository,
+} from '../../domain/IAuthenticationRepository.ts';
+import { PollCubit } from './PollCubit.ts';
+
+/** Who is known may have no password yet: then there is no session to sign in with. */
+const known = (loginSessionId: string | undefined) => ({ loginSessionId });
+
+export const AuthenticateVerification = union('AuthenticateVerification', {
+  approved: known,
+  notApproved: (allowedNextSteps: AuthenticateAllowedNextSteps) => ({ allowedNextSteps }),
+  failed: () => ({}),
+});
+export type AuthenticateVerification = CaseOf<typeof AuthenticateVerification>;
+
+const longestWait = 6;
+
+/** Whether the customer was found by what they proved. The answer takes a few seconds. */
+export const authenticateVerification = (
+  repository: Pick<IAuthenticationRepository, 'authenticationAuthenticateResult'>,
+  sessionId: string,
+) =>
+  new PollCubit<AuthenticateVerification>(1, async (attempt) => {
+    const reply = await repository.authenticationAuthenticateResult(sessionId);
+    if (reply.isErr()) return { outcome: AuthenticateVerification.failed() };
+    const { result, loginSessionId, allowedNextSteps } = reply.value;
+    if (result === 'approved') return { outcome: AuthenticateVerification.approved(loginSessionId) };
+    if (result === 'notApproved') return { outcome: AuthenticateVerification.notApproved(allowedNextSteps) };
+    if (result === undefined && attempt < longestWait) return { askAgainAfter: 1 };
+    return { outcome: AuthenticateVerification.failed() };
+  });
+
+export const IdentifyVerification = union('IdentifyVerification', {
+  identified: known,
+  /** People look at the documents, which takes longer. */
+  manualDeduplication: () => ({}),
+  failed: () => ({}),
+});
+export type IdentifyVerification = CaseOf<typeof IdentifyVerification>;
+
+/** What became of the customer's documents. The back-end says when to ask again. */
+export const identifyVerification = (
+  repository: Pick<IAuthenticationRepository, 'authenticationIdentifyResultGet'>,
+  sessionId: string,
+  initialWaitTime: number,
+) =>
+  new PollCubit<IdentifyVerification>(initialWaitTime, async (attempt) => {
+    const reply = await repository.authenticationIdentifyResultGet(attempt, sessionId);
+    if (reply.isErr()) return { outcome: IdentifyVerification.failed() };
+    const { result, loginSessionId, callAgainInterval } = reply.value;
+    if (callAgainInterval !== undefined) return { askAgainAfter: callAgainInterval };
+    if (result === undefined) return { outcome: IdentifyVerification.manualDeduplication() };
+    return {
+      outcome:
+        result === 'success'
+          ? IdentifyVerification.identified(loginSessionId)
+          : IdentifyVerification.failed(),
+    };
+  });

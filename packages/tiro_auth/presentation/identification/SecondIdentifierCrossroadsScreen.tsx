@@ -1,0 +1,109 @@
+import { randomUuid } from 'kub_platform';
+import { useState } from 'react';
+import { useBloc, useBlocListener } from 'sarvo_bloc';
+import {
+  type ScreenArguments,
+  type ScreenBuilder,
+  screenType,
+  useBackGuard,
+  useEntry,
+  useOwnBloc,
+  useSarvoCore,
+} from 'sarvo_core';
+import { SubmissionCubit } from '../../application/SubmissionCubit.ts';
+import {
+  IdentificationScreens,
+  type SecondIdentifierCrossroadsScreenArguments,
+} from '../../domain/identification/screens.ts';
+import { AuthScreens } from '../../domain/screens.ts';
+import { authenticationRepository } from '../../infrastructure/authServices.ts';
+import { onContactUs } from '../../navigation/journeyEnds.ts';
+import { showAuthDialog } from '../dialogs/showAuthDialog.tsx';
+import { takeSelfie } from '../phone/proveBySelfie.ts';
+import {
+  type IdentificationOption,
+  SecondIdentifierCrossroadsView,
+} from './SecondIdentifierCrossroadsView.tsx';
+
+interface InnovatricsIdCardArguments extends ScreenArguments {
+  readonly flowInstanceId: string;
+  readonly flowStage: string;
+}
+
+const IdCardScreen = screenType<InnovatricsIdCardArguments, { readonly uploadedImageId: string }>(
+  'TiroInnovatrics',
+  'IdCardScreen',
+);
+
+/** For someone whom the back-end did not find by what they proved. */
+function SecondIdentifierCrossroadsScreen(screenArguments: SecondIdentifierCrossroadsScreenArguments) {
+  const { secondIdType, value, allowedNextSteps, sessionId, prefilledInfo, onRetry } = screenArguments;
+  const core = useSarvoCore();
+  const { di, navigator } = core;
+  const { entry, close } = useEntry();
+  const options = [
+    allowedNextSteps.retry && 'correctData',
+    allowedNextSteps.identify && 'identify',
+    allowedNextSteps.helpdesk && 'helpdesk',
+  ].filter((option): option is IdentificationOption => option !== false);
+  const [selected, select] = useState(options[0]);
+  const identification = useOwnBloc(
+    () =>
+      new SubmissionCubit((documentIds: readonly string[]) =>
+        authenticationRepository(di).authenticationIdentifyPost(documentIds, sessionId),
+      ),
+  );
+  const { isLoading } = useBloc(identification);
+
+  useBackGuard(() => false);
+  useBlocListener(identification, (previous, { result }) => {
+    if (result === undefined || result === previous.result) return;
+    if (result.isErr()) return void showAuthDialog(core, 'unexpectedError');
+    void navigator.pushReplacementTyped(IdentificationScreens.IdentifyVerificationScreen, {
+      arguments: { sessionId, username: prefilledInfo.username, initialWaitTime: result.value ?? 1 },
+      entry,
+    });
+  });
+
+  const identify = async () => {
+    // The one that was not recognised is good enough beside the identity card.
+    const selfie = secondIdType === 'selfie' && value ? value : await takeSelfie(navigator);
+    if (selfie === undefined) return;
+    const idCard = await navigator.pushTyped(IdCardScreen, {
+      arguments: { flowInstanceId: randomUuid(), flowStage: 'REGISTRATION' },
+    });
+    if (idCard) await identification.submit([selfie, idCard.uploadedImageId]);
+  };
+  const goOn: Record<IdentificationOption, () => void> = {
+    correctData: () => {
+      close();
+      onRetry?.();
+    },
+    identify: () => void identify(),
+    helpdesk: () => onContactUs(core),
+  };
+
+  return (
+    <SecondIdentifierCrossroadsView
+      secondIdType={secondIdType}
+      value={value}
+      options={options}
+      selected={selected}
+      isLoading={isLoading}
+      onSelected={select}
+      onContinue={selected && goOn[selected]}
+      onEscape={
+        allowedNextSteps.escape
+          ? () =>
+              void navigator.pushTyped(AuthScreens.RegistrationSetPasswordScreen, {
+                arguments: { sessionId },
+              })
+          : undefined
+      }
+    />
+  );
+}
+
+export const secondIdentifierCrossroadsScreen: ScreenBuilder = (screenArguments) => (
+  <SecondIdentifierCrossroadsScreen {...(screenArguments as SecondIdentifierCrossroadsScreenArguments)} />
+);
