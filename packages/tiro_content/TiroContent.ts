@@ -1,18 +1,41 @@
 import { ChildPackage, lazyScreen, type ServiceLocator, sarvoRoute, type Translations } from 'sarvo_core';
 import { Messages } from 'sarvo_l10n';
-import { screens } from './screens.ts';
+import { HomeEventsToken, IBlogSection } from 'tiro_home_core';
+import { BlogSectionBloc } from './application/BlogSectionBloc.ts';
+import { screensOf } from './screens.ts';
 
 /** What the lender publishes: help, promotions, its blog, documents, and how to reach it. */
 export class TiroContent extends ChildPackage {
   readonly name = 'TiroContent';
+  readonly #insiderBaseUrl: string;
+
+  /** `insiderBaseUrl` is where the portal for the lender's own staff stands. */
+  constructor(insiderBaseUrl: string) {
+    super();
+    this.#insiderBaseUrl = insiderBaseUrl;
+  }
 
   override get routes() {
-    return screens.map(([type, routeName, load]) =>
+    return screensOf(this.#insiderBaseUrl).map(([type, routeName, load]) =>
       sarvoRoute({ module: this.name, type, routeName, child: lazyScreen(load) }),
     );
   }
 
-  registerDependencies(_locator: ServiceLocator): void {}
+  registerDependencies(locator: ServiceLocator): void {
+    locator.registerLazySingleton(IBlogSection, () => {
+      const bloc = new BlogSectionBloc(locator.get(HomeEventsToken), async () =>
+        (await import('./infrastructure/loadBlogSection.ts')).loadBlogSection(locator),
+      );
+      return {
+        bloc,
+        async loadBlogSection() {
+          const { blogSectionOf } = await import('./presentation/blog/BlogSection.tsx');
+          await Messages.ready();
+          return blogSectionOf(bloc);
+        },
+      };
+    });
+  }
 
   override onNewTranslations({ language, forPackage }: Translations): void {
     Messages.deliver('tiro_content', language, forPackage('tiro_content'));

@@ -37,7 +37,7 @@ const tiroProdPackages: readonly ChildPackage[] = [
   new TiroHomeCore(tiroHomeSettingsVn),
   new TiroHome(),
   new SarvoAuth(identityClient),
-  new TiroContent(),
+  new TiroContent(hosts.insiderBaseUrl),
   new TiroPersonalCoreProd(),
   new TiroSelfServiceProd(),
   new TiroOnboarding(),

@@ -19,7 +19,8 @@ export interface PagedListState<T> {
 /** A list that grows while the customer reads on. */
 export class PagedList<T extends { readonly id: string }> extends Cubit<PagedListState<T>> {
   #loadPage: LoadPage<T> | undefined;
-  #pages = 0;
+  /** The page asked for last. */
+  #page = 1;
   #latest = 0;
 
   constructor() {
@@ -40,11 +41,17 @@ export class PagedList<T extends { readonly id: string }> extends Cubit<PagedLis
 
   async loadMore(): Promise<void> {
     const { isLoading, isError, hasReachedEnd } = this.state;
-    if (!isLoading && !isError && !hasReachedEnd) await this.#load(this.#pages + 1);
+    if (!isLoading && !isError && !hasReachedEnd) await this.#load(this.#page + 1);
+  }
+
+  /** Asks again for the page that failed. */
+  retry(): Promise<void> {
+    return this.#load(this.#page);
   }
 
   async #load(page: number): Promise<void> {
     const own = ++this.#latest;
+    this.#page = page;
     this.emit({ ...this.state, isLoading: true, isError: false });
     const reply = await this.#loadPage?.(page);
     if (own !== this.#latest || reply === undefined) return;
@@ -54,7 +61,6 @@ export class PagedList<T extends { readonly id: string }> extends Cubit<PagedLis
     // What was published meanwhile moves the last of one page to the next.
     const items = [...known, ...reply.value.items.filter(({ id }) => !ids.has(id))];
     const hasReachedEnd = reply.value.items.length === 0 || items.length >= reply.value.totalCount;
-    this.#pages = page;
     this.emit({ items, isLoading: false, isError: false, hasReachedEnd });
   }
 }

@@ -24,6 +24,9 @@ const byId = <T extends { id: string }>(all: readonly T[], id: string | number):
 const has = ({ title, text }: { title: string; text: string }, search = '') =>
   `${title} ${text}`.toLowerCase().includes(search.toLowerCase());
 
+const blogCategoryId = (category: string) =>
+  enumerations.blogPostsCategories.find(({ key }) => key === category)?.id;
+
 const blogPost = (caller: Caller, post: (typeof blogPosts)[number]) => {
   const { world, account } = caller;
   const { id, category, title, text } = inLanguageOf(caller, post);
@@ -37,8 +40,8 @@ const blogPost = (caller: Caller, post: (typeof blogPosts)[number]) => {
     updated: onDay(world, -30),
     author: { name: 'Ban biên tập', role: 'Tài chính cá nhân' },
     carousel: false,
-    categoryId: `blogPostsCategories-${category}`,
-    blogPostCategoryId: `blogPostsCategories-${category}`,
+    categoryId: blogCategoryId(category),
+    blogPostCategoryId: blogCategoryId(category),
     isFavorite: world.selfcare.favourites.has(`${account?.id} ${id}`),
     otherYouTubes: [],
     otherLinks: [],

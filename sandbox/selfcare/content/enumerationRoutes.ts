@@ -5,6 +5,8 @@ import { serveApi } from '../serveApi.ts';
 import enumerations from './enumerations.json' with { type: 'json' };
 
 interface Entry {
+  /** Known to the app, or made of the list's name and the key. */
+  readonly id?: string;
   readonly key: string;
   readonly title: string;
   readonly english?: string;
@@ -13,7 +15,7 @@ interface Entry {
 
 const lists: Partial<Record<string, readonly Entry[]>> = enumerations;
 
-const idOf = (type: string, { key }: Entry) => `${type}-${key}`;
+const idOf = (type: string, { key, id = `${type}-${key}` }: Entry) => id;
 
 const lookUp = serveApi(EnumerationsApi, {
   enumerationsListEnumerationTypeGet({ enumerationType }, { origin, language }) {

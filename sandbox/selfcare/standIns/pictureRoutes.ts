@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
 import type { SandboxEnv } from '../../SandboxEnv.ts';
 import articles from '../content/articles.json' with { type: 'json' };
+import { coverPicture } from './coverPicture.ts';
 import { goodsPicture, isGoods } from './goodsPicture.ts';
 import { picture, qrPicture, tile } from './picture.ts';
 import { promotionPicture } from './promotionPicture.ts';
@@ -15,11 +16,16 @@ const promotions = new Map(
 
 const headers = { 'Content-Type': 'image/png', 'Cache-Control': 'max-age=86400' };
 
+function drawingOf(id: string): string | undefined {
+  if (isGoods(id)) return goodsPicture(id);
+  return isTopic(id) ? topicPicture(id) : (promotions.get(id) ?? coverPicture(id));
+}
+
 /** In place of the pictures and map tiles that other servers keep. */
 export const pictureRoutes = new Hono<SandboxEnv>()
   .get('/image/:id/', ({ req }) => {
     const id = req.param('id');
-    const drawing = isGoods(id) ? goodsPicture(id) : isTopic(id) ? topicPicture(id) : promotions.get(id);
+    const drawing = drawingOf(id);
     // Phones ask for PNG first, and draw nothing else.
     if (drawing && !req.header('accept')?.startsWith('image/png')) {
       return new Response(drawing, { headers: { ...headers, 'Content-Type': 'image/svg+xml' } });

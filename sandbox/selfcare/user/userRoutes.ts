@@ -13,6 +13,7 @@ import type { Account } from '../../identity/IdentityState.ts';
 import { malformed } from '../../replies.ts';
 import type { SandboxEnv } from '../../SandboxEnv.ts';
 import { customer } from '../Caller.ts';
+import articles from '../content/articles.json' with { type: 'json' };
 import { serveApi } from '../serveApi.ts';
 
 const eventsPerCall = 99;
@@ -54,10 +55,24 @@ const events = serveApi(EventForwarderApi, {
   },
 });
 
+const documentsOf = (language: string) =>
+  articles.documents
+    .filter(({ id }) => id === 'loan-guide' || id === 'termsOfUse')
+    .map(({ id, title, en }) => ({
+      title: language.startsWith('en') ? en.title : title,
+      textKey: id,
+      type: 'md' as const,
+    }));
+
 export const userRoutes = new Hono<SandboxEnv>()
   .route('/', profiles)
   .route('/', events)
-  .route('/', serveApi(UserV2Api, { v2UserProfilesDocumentsGet: () => ({ documents: [] }) }))
+  .route(
+    '/',
+    serveApi(UserV2Api, {
+      v2UserProfilesDocumentsGet: (_args, { language }) => ({ documents: documentsOf(language) }),
+    }),
+  )
   .route('/', serveApi(LegalLogsApi, { legalLogsLogEventPost: () => 'OK' }))
   .route('/', serveApi(DiagnosticsApi, {}))
   .route('/', serveApi(IdDeeplinkExpandApi, {}))

@@ -1,11 +1,13 @@
-import { useBloc } from 'sarvo_bloc';
 import { useOwnBloc } from 'sarvo_core';
 import { type LoadPage, PagedList } from '../../application/PagedList.ts';
 import { useReload } from './useLoaded.ts';
 
 /** A list that loads page by page. Another `filter` opens another list. */
-export function usePaged<T extends { readonly id: string }>(loadPage: LoadPage<T>, filter: string) {
+export function usePaged<T extends { readonly id: string }>(
+  loadPage: LoadPage<T>,
+  filter: string,
+): PagedList<T> {
   const list = useOwnBloc(() => new PagedList<T>());
   useReload(() => void list.open(loadPage), filter);
-  return { ...useBloc(list), refresh: () => void list.refresh(), loadMore: () => void list.loadMore() };
+  return list;
 }

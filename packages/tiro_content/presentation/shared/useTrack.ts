@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useCallback, useEffect, useEffectEvent } from 'react';
 import { useDependency } from 'sarvo_core';
 import type { AnalyticsEvent, SarvoEvent } from 'sarvo_shared_core';
 import { TiroTrackingServiceToken } from 'tiro_tracking';
@@ -6,7 +6,10 @@ import { TiroTrackingServiceToken } from 'tiro_tracking';
 /** Tells of taps on a screen, by the category that analytics know it under. */
 export function useTrack(category: string) {
   const send = useSend();
-  return (event: SarvoEvent, label: string) => send({ event, action: 'click', category, label });
+  return useCallback(
+    (event: SarvoEvent, label: string) => send({ event, action: 'click', category, label }),
+    [send, category],
+  );
 }
 
 /** Tells once that a screen was opened. */
@@ -18,6 +21,9 @@ export function useScreenView(event: SarvoEvent, label: string): void {
 
 function useSend() {
   const tracking = useDependency(TiroTrackingServiceToken);
-  return (event: AnalyticsEvent) =>
-    void tracking.trackEvent({ ...event, customDimensions: ['cd_isprod', 'cd_signon_status'] });
+  return useCallback(
+    (event: AnalyticsEvent) =>
+      void tracking.trackEvent({ ...event, customDimensions: ['cd_isprod', 'cd_signon_status'] }),
+    [tracking],
+  );
 }

@@ -1,0 +1,86 @@
+import { ImageServiceBase } from 'kub_platform';
+import type { ServiceLocator } from 'sarvo_core';
+import { Logger } from 'sarvo_shared_core';
+import { BlogPostApi, type BlogPostResponseV2, BlogPostV2Api } from 'selfcareapi/blogPosts';
+import type { Page } from '../application/PagedList.ts';
+import type { BlogPostDetails, BlogSectionPost } from '../domain/BlogPost.ts';
+import { attempt, type Content } from './attempt.ts';
+
+interface BlogFilter {
+  readonly categoryId?: string | undefined;
+  readonly excludeCategoryId?: string | undefined;
+  readonly onlyFavourites?: boolean;
+  readonly search?: string | undefined;
+  readonly page?: number;
+  readonly pageSize?: number;
+}
+
+export class BlogsRepository {
+  readonly #posts: BlogPostV2Api;
+  readonly #favourites: BlogPostApi;
+  readonly #images: ImageServiceBase;
+  readonly #logger: Logger;
+
+  constructor(di: ServiceLocator) {
+    this.#posts = di.get(BlogPostV2Api);
+    this.#favourites = di.get(BlogPostApi);
+    this.#images = di.get(ImageServiceBase);
+    this.#logger = di.get(Logger);
+  }
+
+  getBlogPosts = (filter: BlogFilter): Content<Page<BlogSectionPost>> =>
+    this.#attempt(async () => {
+      const { categoryId, excludeCategoryId, onlyFavourites, search, page = 1, pageSize = 10 } = filter;
+      const { items = [], totalCount = 0 } = await this.#posts.contentV2BlogPostsAllGet({
+        page,
+        pageSize,
+        blogPostCategoryId: categoryId,
+        excludeBlogPostCategoryId: excludeCategoryId,
+        onlyFavorites: onlyFavourites,
+        search: search || undefined,
+      });
+      return { items: items.map(this.#toPost), totalCount };
+    });
+
+  getRelatedBlogPosts = (blogPostId: string): Content<readonly BlogSectionPost[]> =>
+    this.#attempt(async () => {
+      const { items = [] } = await this.#posts.contentV2BlogPostsAllBlogPostIdRelatedGet({ blogPostId });
+      return items.map(this.#toPost);
+    });
+
+  getBlogPost = (blogPostId: string): Content<BlogPostDetails> =>
+    this.#attempt(async () => {
+      const post = await this.#posts.contentV2BlogPostsAllBlogPostIdGet({ blogPostId });
+      const { text = '', url = '', isFavorite = false, otherLinks = [], otherYouTubes = [] } = post;
+      const videos = [...otherYouTubes.map((video) => video.url ?? ''), isVideo(url) ? url : ''];
+      return {
+        ...this.#toPost(post),
+        text,
+        isFavourite: isFavorite,
+        links: otherLinks.flatMap(({ url: link, title = link }) =>
+          link && title ? { url: link, title } : [],
+        ),
+        videos: videos.filter((video) => video !== ''),
+      };
+    });
+
+  setFavourite = (blogPostId: string, isFavourite: boolean): Content<void> =>
+    this.#attempt(async () => {
+      const body = { body: { blogPostId } };
+      if (isFavourite) await this.#favourites.contentBlogPostsFavoritesAddPost(body);
+      else await this.#favourites.contentBlogPostsFavoritesRemovePost(body);
+    });
+
+  #toPost = (post: BlogPostResponseV2): BlogSectionPost => {
+    const { id = '', title = '', updated, localizedImageId, localizedThumbnailId } = post;
+    const imageUrl = this.#images.getUrlFromId(localizedImageId ?? null) ?? '';
+    const thumbnailUrl = this.#images.getUrlFromId(localizedThumbnailId ?? null) ?? imageUrl;
+    return { id, title, updated, imageUrl, thumbnailUrl };
+  };
+
+  #attempt<T>(call: () => Promise<T>): Content<T> {
+    return attempt(this.#logger, 'blogs', call);
+  }
+}
+
+const isVideo = (url: string) => /^https:\/\/(www\.|m\.)?youtube\.com\/watch\b/.test(url);

@@ -1,0 +1,43 @@
+import type { ServiceLocator } from 'sarvo_core';
+import { HttpClient } from 'sarvo_http';
+import { Logger } from 'sarvo_shared_core';
+import { attempt, type Content } from './attempt.ts';
+
+/** Files that the back-end names by a path of its own or by a whole address. */
+export class DocumentFiles {
+  readonly #client: HttpClient;
+  readonly #logger: Logger;
+
+  constructor(di: ServiceLocator) {
+    this.#client = di.get(HttpClient, 'tiro_api_zud');
+    this.#logger = di.get(Logger);
+  }
+
+  async load(path: string): Content<Uint8Array> {
+    const { baseUrl, timeouts } = this.#client.options;
+    return attempt(this.#logger, 'document files', async () => {
+      const url = new URL(path.replace(/^\/+/, ''), baseUrl);
+      // The customer's token is for the lender's own back-end only.
+      if (url.origin !== new URL(baseUrl).origin) return loadFromElsewhere(url);
+      const { body } = await this.#client.send({
+        method: 'GET',
+        baseUrl: url.origin,
+        path: url.pathname,
+        query: [...url.searchParams],
+        headers: this.#client.options.headers,
+        responseType: 'bytes',
+        timeouts,
+        extra: {},
+      });
+      if (body instanceof Uint8Array) return body;
+      throw new TypeError('The client was asked for bytes');
+    });
+  }
+}
+
+async function loadFromElsewhere(url: URL): Promise<Uint8Array> {
+  if (url.protocol !== 'https:') throw new Error(`Documents come over https, not ${url.protocol}`);
+  const reply = await fetch(url, { credentials: 'omit' });
+  if (!reply.ok) throw new Error(`Status ${reply.status}`);
+  return new Uint8Array(await reply.arrayBuffer());
+}

@@ -1,0 +1,149 @@
+import { IPlatformService } from 'kub_platform';
+import { ok } from 'neverthrow';
+import { type ReactNode, useRef, useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { IIdentityRepository } from 'sarvo_auth';
+import { type ScreenBuilder, type ServiceLocator, useSarvoCore } from 'sarvo_core';
+import { useL10n } from 'sarvo_l10n';
+import { GlobalTrackingProperties, ICurrentUserRepository } from 'sarvo_shared_core';
+import { ListDivider, SarvoIconButton, SarvoSnackBar, SarvoText, spacing, useControlNames } from 'sarvo_ui';
+import { SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
+import { Screens } from 'tiro_domain';
+import { DocumentsRepository } from '../../infrastructure/DocumentsRepository.ts';
+import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
+import { ContentMarkdown } from '../shared/ContentMarkdown.tsx';
+import { LoadedView } from '../shared/LoadedView.tsx';
+import { useLoaded } from '../shared/useLoaded.ts';
+
+/** Who the lender is, and which app of whose this is: what its support asks for. */
+function AboutUsScreen({ insiderBaseUrl }: { readonly insiderBaseUrl: string }) {
+  const { di, navigator } = useSarvoCore();
+  const l10n = useL10n(L10nTiroContent);
+  const names = useControlNames();
+  const [documents] = useState(() => new DocumentsRepository(di));
+  const content = useLoaded(() => documents.getDocumentById('aboutUs'));
+  const { value: device } = useLoaded(async () => ok(await readDevice(di)));
+  const [isInsider, setIsInsider] = useState<boolean>();
+  const taps = useTapCounter();
+  const userId = device?.userId ?? '';
+  const isStaff = isInsider ?? device?.isInsider ?? false;
+
+  /** The portal for the lender's staff, behind five quick taps. */
+  const becomeInsider = async () => {
+    const url = `${insiderBaseUrl}?${new URLSearchParams({ userId })}`;
+    await navigator.pushTyped(Screens.WebViewScreen, {
+      arguments: { title: l10n.insiderWebviewTitle, url, showNavigationBar: true, showMenu: false },
+    });
+    await di.get(IIdentityRepository).refreshToken({ updateClaims: true });
+    const hasBecome = await di.get(ICurrentUserRepository).isInsider();
+    setIsInsider(hasBecome);
+    if (!hasBecome) return;
+    di.get(GlobalTrackingProperties).isInsider = true;
+    SarvoSnackBar.show(L10nTiroContent.insiderSuccessMessage);
+  };
+  const copyButton = (text: string) =>
+    isStaff && (
+      <SarvoIconButton icon="copy_outline" iconSize={20} label={names.copy} onPressed={() => copy(text)} />
+    );
+  return (
+    <SarvoScaffold
+      testID="__aboutUsScreen__"
+      appBar={<SarvoAppBar title={l10n.menuAboutus} />}
+      body={
+        <LoadedView content={content} screenName="about_us_screen">
+          {({ title, text }) => (
+            <ScrollView tabIndex={0}>
+              <Row title={title}>
+                <ContentMarkdown text={text} />
+              </Row>
+              <ListDivider />
+              <Pressable
+                disabled={isStaff || userId === ''}
+                onPress={() => taps.count() === 5 && void becomeInsider()}
+                testID="__aboutUsVersion__"
+              >
+                <Row title="Version" action={copyButton(device?.version ?? '')}>
+                  <SarvoText.body2>{device?.version ?? ''}</SarvoText.body2>
+                </Row>
+              </Pressable>
+              {userId !== '' && (
+                <>
+                  <ListDivider />
+                  <Row title="ID" action={copyButton(userId)}>
+                    <SarvoText.body2>{userId}</SarvoText.body2>
+                  </Row>
+                </>
+              )}
+              {isStaff && (
+                <>
+                  <ListDivider />
+                  <Row title="Insider" />
+                </>
+              )}
+            </ScrollView>
+          )}
+        </LoadedView>
+      }
+    />
+  );
+}
+
+async function readDevice(di: ServiceLocator) {
+  const users = di.get(ICurrentUserRepository);
+  const [{ version, buildNumber }, userId, isInsider] = await Promise.all([
+    di.get(IPlatformService).getPackageInfo(),
+    users.userId(),
+    users.isInsider(),
+  ]);
+  // Browsers have no build number.
+  return { version: buildNumber === '' ? version : `${version} (${buildNumber})`, userId, isInsider };
+}
+
+async function copy(text: string): Promise<void> {
+  const clipboard = await import('expo-clipboard');
+  await clipboard.setStringAsync(text);
+  SarvoSnackBar.show(L10nTiroContent.copiedToClipboard);
+}
+
+/** Counts the taps of three seconds. */
+function useTapCounter() {
+  const taps = useRef({ count: 0, since: 0 });
+  return {
+    count(): number {
+      const now = Date.now();
+      const isOver = now - taps.current.since > 3000;
+      taps.current = isOver ? { count: 1, since: now } : { ...taps.current, count: taps.current.count + 1 };
+      return taps.current.count;
+    },
+  };
+}
+
+interface RowProps {
+  readonly title: string;
+  readonly action?: ReactNode;
+  readonly children?: ReactNode;
+}
+
+function Row({ title, action, children }: RowProps) {
+  return (
+    <View style={styles.row}>
+      <View style={styles.texts}>
+        <SarvoText.subtitle1 role="heading" aria-level={2}>
+          {title}
+        </SarvoText.subtitle1>
+        {children}
+      </View>
+      {action}
+    </View>
+  );
+}
+
+/** `insiderBaseUrl` is where the portal for the lender's own staff stands. */
+export const aboutUsScreen =
+  (insiderBaseUrl: string): ScreenBuilder =>
+  () => <AboutUsScreen insiderBaseUrl={insiderBaseUrl} />;
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', padding: spacing.m },
+  texts: { flex: 1, gap: spacing.xs },
+});

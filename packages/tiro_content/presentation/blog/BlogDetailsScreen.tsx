@@ -1,0 +1,153 @@
+import { useState } from 'react';
+import { ScrollView, Share, StyleSheet, View } from 'react-native';
+import { useBloc } from 'sarvo_bloc';
+import { type ScreenBuilder, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { useL10n } from 'sarvo_l10n';
+import { mediumDate } from 'sarvo_shared_core';
+import {
+  AssetSvgImage,
+  ListItemRow,
+  MainHeading,
+  SarvoIconButton,
+  SarvoText,
+  SectionDivider,
+  spacing,
+  useControlNames,
+  YoutubeVideoPlayer,
+} from 'sarvo_ui';
+import { SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
+import { type BlogDetailsArguments, IDeeplinkService } from 'tiro_domain';
+import { Favourite } from '../../application/Favourite.ts';
+import type { BlogPostDetails, BlogSectionPost } from '../../domain/BlogPost.ts';
+import { BlogsRepository } from '../../infrastructure/BlogsRepository.ts';
+import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
+import '../pictures.ts';
+import { ContentMarkdown } from '../shared/ContentMarkdown.tsx';
+import { HeroPage } from '../shared/HeroPage.tsx';
+import { LoadedView } from '../shared/LoadedView.tsx';
+import { useLoaded } from '../shared/useLoaded.ts';
+import { useScreenView } from '../shared/useTrack.ts';
+import { BlogPostCard } from './BlogPostCard.tsx';
+
+function BlogDetailsScreen({ blogId }: BlogDetailsArguments) {
+  const { di } = useSarvoCore();
+  const names = useControlNames();
+  const [blogs] = useState(() => new BlogsRepository(di));
+  const content = useLoaded(async () => {
+    const [post, related] = await Promise.all([blogs.getBlogPost(blogId), blogs.getRelatedBlogPosts(blogId)]);
+    return post.map((value) => ({ post: value, related: related.unwrapOr([]) }));
+  });
+  useScreenView('blogScreenBlogPostView', `blog_detail_${blogId}`);
+  const share = async () => {
+    const link = await di.get(IDeeplinkService).createDynamicLink(`blog/${blogId}`);
+    // Sharing fails when the customer changes their mind.
+    await Share.share({ message: link }).catch(() => {});
+  };
+  const post = content.value?.post;
+  return (
+    <SarvoScaffold
+      testID="__blogDetailsScreen__"
+      appBar={
+        <SarvoAppBar
+          actions={[
+            <SarvoIconButton
+              key="share"
+              icon="share_social_outline"
+              iconSize={24}
+              label={names.share}
+              onPressed={post && (() => void share())}
+              testID="__blogPostShareButton__"
+            />,
+            ...(post ? [<FavouriteButton key="favourite" post={post} blogs={blogs} />] : []),
+          ]}
+        />
+      }
+      body={
+        <LoadedView content={content} screenName="blog_details_screen">
+          {(shown) => <PostPage {...shown} />}
+        </LoadedView>
+      }
+    />
+  );
+}
+
+interface FavouriteButtonProps {
+  readonly post: BlogPostDetails;
+  readonly blogs: BlogsRepository;
+}
+
+function FavouriteButton({ post: { id, isFavourite }, blogs }: FavouriteButtonProps) {
+  const { blogsFavouriteFilter } = useL10n(L10nTiroContent);
+  const favourite = useOwnBloc(() => new Favourite(isFavourite, (wanted) => blogs.setFavourite(id, wanted)));
+  const isOn = useBloc(favourite);
+  return (
+    <View aria-selected={isOn}>
+      <SarvoIconButton
+        icon={isOn ? 'heart_solid' : 'heart_outline'}
+        iconSize={24}
+        label={blogsFavouriteFilter}
+        onPressed={() => favourite.toggle()}
+        testID="__blogPostFavouriteButton__"
+      />
+    </View>
+  );
+}
+
+interface PostPageProps {
+  readonly post: BlogPostDetails;
+  readonly related: readonly BlogSectionPost[];
+}
+
+function PostPage({ post, related }: PostPageProps) {
+  const { di } = useSarvoCore();
+  const { relatedPosts } = useL10n(L10nTiroContent);
+  const { title, updated, text, imageUrl, videos, links } = post;
+  return (
+    <ScrollView tabIndex={0} testID="__blogScreenScrollView__">
+      <HeroPage imageUrl={imageUrl}>
+        <MainHeading title={title} subtitle={updated && mediumDate(updated)} testID="__blogPostTitle__" />
+        <View style={styles.text}>
+          <ContentMarkdown text={text} />
+          {videos.map((url) => (
+            <View key={url} style={styles.video}>
+              <YoutubeVideoPlayer url={url} autoPlay={false} mute={false} showFullScreenButton />
+            </View>
+          ))}
+        </View>
+        {links.map(({ url, title: name }) => (
+          <ListItemRow
+            key={url}
+            leading={<AssetSvgImage package="tiro_content" name="assets/link.svg" width={40} height={40} />}
+            title={name}
+            subtitle={URL.canParse(url) ? new URL(url).host : undefined}
+            showArrow
+            onTap={() => void di.get(IDeeplinkService).deeplinkOrLaunch(url, name)}
+          />
+        ))}
+      </HeroPage>
+      {related.length > 0 && (
+        <>
+          <SectionDivider />
+          <View style={styles.related}>
+            <SarvoText.subtitle1 role="heading" aria-level={2}>
+              {relatedPosts}
+            </SarvoText.subtitle1>
+            {related.map((it) => (
+              <BlogPostCard key={it.id} post={it} />
+            ))}
+          </View>
+        </>
+      )}
+    </ScrollView>
+  );
+}
+
+export const blogDetailsScreen: ScreenBuilder = (shown) => (
+  <BlogDetailsScreen {...(shown as BlogDetailsArguments)} />
+);
+
+const styles = StyleSheet.create({
+  text: { paddingHorizontal: spacing.m, paddingBottom: spacing.l, gap: spacing.m },
+  video: { borderRadius: 14, overflow: 'hidden' },
+  related: { padding: spacing.m, gap: spacing.s },
+});

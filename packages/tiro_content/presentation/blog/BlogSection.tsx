@@ -1,0 +1,67 @@
+import type { ComponentType } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useBloc } from 'sarvo_bloc';
+import { useNavigator } from 'sarvo_core';
+import { useL10n } from 'sarvo_l10n';
+import { SarvoShimmer, spacing, TertiaryButton, useColorTheme } from 'sarvo_ui';
+import { Screens } from 'tiro_domain';
+import type { BlogSectionProps } from 'tiro_home_core';
+import { TiroVisibilityDetector } from 'tiro_tracking';
+import type { BlogSectionBloc } from '../../application/BlogSectionBloc.ts';
+import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
+import { useTrack } from '../shared/useTrack.ts';
+import { BlogPostCard, cardHeight } from './BlogPostCard.tsx';
+
+interface OwnProps extends BlogSectionProps {
+  readonly bloc: BlogSectionBloc;
+}
+
+/** The latest posts, on the dashboard. Without any there is nothing to see. */
+function BlogSection({ bloc, title, numberOfBlogPosts }: OwnProps) {
+  const { isLoading, hasError } = useBloc(bloc);
+  const posts = useBloc(bloc.latest);
+  const { viewAll } = useL10n(L10nTiroContent);
+  const { white } = useColorTheme();
+  const navigator = useNavigator();
+  const track = useTrack('home_dashboard');
+  if (hasError && posts.length === 0) return null;
+  const openAll = () => {
+    track('homeDashboardBlogPostViewAllClick', 'blogpost_view_all');
+    void navigator.pushTyped(Screens.BlogsScreen, { arguments: undefined });
+  };
+  return (
+    <TiroVisibilityDetector onVisible={() => track('homeDashboardBlogPostView', 'blogpost')}>
+      <View style={styles.section} testID="__homeScreenBlogSection__">
+        <View style={styles.heading}>
+          <View style={styles.title}>{title}</View>
+          <TertiaryButton text={viewAll} onPressed={openAll} testID="__blogSectionViewAllButton__" />
+        </View>
+        {isLoading
+          ? Array.from({ length: numberOfBlogPosts }, (_, index) => (
+              <SarvoShimmer key={String(index)} isLoading>
+                <View style={[styles.placeholder, { backgroundColor: white }]} />
+              </SarvoShimmer>
+            ))
+          : posts.map((post, index) => (
+              <BlogPostCard
+                key={post.id}
+                post={post}
+                onTap={() => track('homeDashboardBlogPostClick', `blogpost_${index}_${post.id}`)}
+              />
+            ))}
+      </View>
+    </TiroVisibilityDetector>
+  );
+}
+
+export const blogSectionOf =
+  (bloc: BlogSectionBloc): ComponentType<BlogSectionProps> =>
+  (props) => <BlogSection {...props} bloc={bloc} />;
+
+const styles = StyleSheet.create({
+  section: { gap: spacing.s, paddingHorizontal: spacing.m },
+  // The button brings its own room at the right.
+  heading: { flexDirection: 'row', alignItems: 'center', marginRight: -spacing.m },
+  title: { flex: 1 },
+  placeholder: { height: cardHeight, borderRadius: 8 },
+});

@@ -1,0 +1,110 @@
+import { useCallback, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { type ScreenBuilder, useSarvoCore } from 'sarvo_core';
+import { useL10n } from 'sarvo_l10n';
+import { IEnumerationsRepository } from 'sarvo_shared_core';
+import { spacing, useColorTheme } from 'sarvo_ui';
+import { SarvoAppBar, SarvoScaffold, SearchBar, SearchFailed } from 'sarvo_ui_components';
+import type { BlogsArguments } from 'tiro_domain';
+import type { BlogSectionPost } from '../../domain/BlogPost.ts';
+import { BlogsRepository } from '../../infrastructure/BlogsRepository.ts';
+import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
+import { CategoryTabs, categoryTabsHeight } from '../shared/CategoryTabs.tsx';
+import { PagedView } from '../shared/PagedView.tsx';
+import { useLoaded } from '../shared/useLoaded.ts';
+import { usePaged } from '../shared/usePaged.ts';
+import { useTrack } from '../shared/useTrack.ts';
+import { BlogPostCard } from './BlogPostCard.tsx';
+
+const all = '';
+const favourites = 'favourites';
+
+/** The lender's blog, on its own or as one of the main screen's tabs. */
+function BlogsScreen({ hideBackButton = false, initialCategoryId = all }: Partial<BlogsArguments>) {
+  const { di } = useSarvoCore();
+  const l10n = useL10n(L10nTiroContent);
+  const { backgroundGrey, backgroundGreyLight } = useColorTheme();
+  const [blogs] = useState(() => new BlogsRepository(di));
+  const [category, setCategory] = useState(initialCategoryId);
+  const [search, setSearch] = useState('');
+  // Without them there is still the whole list.
+  const { value: categories } = useLoaded(() => di.get(IEnumerationsRepository).getBlogPostsCategories());
+  const list = usePaged(
+    (page) =>
+      blogs.getBlogPosts({
+        page,
+        search,
+        onlyFavourites: category === favourites,
+        categoryId: category === favourites || category === all ? undefined : category,
+      }),
+    `${category} ${search}`,
+  );
+  const track = useTrack('blog_section_content');
+  const drawCard = useCallback(
+    (post: BlogSectionPost, index: number) => (
+      <View style={styles.card}>
+        <BlogPostCard
+          post={post}
+          onTap={() => track('blogScreenBlogPostClick', `blog_content_${index}_${post.id}`)}
+        />
+      </View>
+    ),
+    [track],
+  );
+  const tabs = [
+    { id: all, key: 'all', title: l10n.promotionsAllCategory },
+    { id: favourites, key: 'favorites', title: l10n.blogsFavouriteFilter },
+    ...(categories?.items ?? []),
+  ];
+  return (
+    <SarvoScaffold
+      testID="__blogsScreen__"
+      backgroundColor={backgroundGreyLight}
+      appBar={
+        <SarvoAppBar
+          leading={hideBackButton ? 'none' : 'goBack'}
+          searchBar={
+            <SearchBar
+              hintText={l10n.blogsSearchHint}
+              backgroundColor={backgroundGrey}
+              onSearch={setSearch}
+              onClear={() => setSearch('')}
+            />
+          }
+          bottomHeight={categoryTabsHeight + 1}
+          bottom={
+            <CategoryTabs
+              tabs={tabs}
+              selectedId={category}
+              onSelected={({ id }, index) => {
+                track('blogScreenCategoryClick', `blog_category_${tabs[index]?.key ?? ''}`);
+                setCategory(id);
+              }}
+            />
+          }
+        />
+      }
+      body={
+        <PagedView
+          list={list}
+          renderItem={drawCard}
+          screenName="blogs_screen"
+          empty={
+            <View style={styles.empty} testID="__blogsScreenEmptyState__">
+              <SearchFailed />
+            </View>
+          }
+        />
+      }
+    />
+  );
+}
+
+export const blogsScreen: ScreenBuilder = (shown) => (
+  <BlogsScreen {...(shown as BlogsArguments | undefined)} />
+);
+
+const styles = StyleSheet.create({
+  card: { paddingHorizontal: spacing.m, paddingVertical: spacing.xs },
+  empty: { paddingTop: spacing.l },
+});

@@ -1,0 +1,2 @@
+export { blogDetailsScreen } from './BlogDetailsScreen.tsx';
+export { blogsScreen } from './BlogsScreen.tsx';

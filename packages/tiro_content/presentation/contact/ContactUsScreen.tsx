@@ -1,0 +1,66 @@
+import { Fragment, useState } from 'react';
+import { type ScreenBuilder, useSarvoCore } from 'sarvo_core';
+import { useL10n } from 'sarvo_l10n';
+import { IFeatureFlagRepository } from 'sarvo_shared_core';
+import { ListDivider } from 'sarvo_ui';
+import { SarvoAppBar } from 'sarvo_ui_components';
+import { ContactUsRepository } from '../../infrastructure/ContactUsRepository.ts';
+import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
+import { HelpPage } from '../shared/HelpPage.tsx';
+import { LoadedView } from '../shared/LoadedView.tsx';
+import { useLoaded } from '../shared/useLoaded.ts';
+import { useScreenView, useTrack } from '../shared/useTrack.ts';
+import { ContactUsListItem } from './ContactUsListItem.tsx';
+import { channelOf } from './channels.ts';
+import { ObsoleteContactUsScreen } from './ObsoleteContactUsScreen.tsx';
+
+/** The ways to reach the lender, as the back-end lists them. */
+function ContactUsScreen() {
+  const { di } = useSarvoCore();
+  const { menuContactUs } = useL10n(L10nTiroContent);
+  const [contacts] = useState(() => new ContactUsRepository(di));
+  const channels = useLoaded(contacts.getCommunicationChannels);
+  const track = useTrack('contact_us');
+  useScreenView('contactUsScreenView', 'contact_us');
+  return (
+    <HelpPage
+      testID="__contactUsScreen__"
+      onChat={() => track('contactUsChatClick', 'chat')}
+      appBar={<SarvoAppBar title={menuContactUs} />}
+    >
+      <LoadedView content={channels} screenName="contact_us_screen">
+        {(items) =>
+          items.map(({ id, key, title, value, iconUrl }, index) => {
+            const { event, label, open, describe } = channelOf(key);
+            return (
+              <Fragment key={id}>
+                {index > 0 && <ListDivider />}
+                <ContactUsListItem
+                  testID={`__contactUsItem__${key}__`}
+                  imageUrl={iconUrl}
+                  title={title}
+                  subtitle={describe?.(value) ?? value}
+                  onTap={() => {
+                    track(event, label);
+                    void open(value);
+                  }}
+                />
+              </Fragment>
+            );
+          })
+        }
+      </LoadedView>
+    </HelpPage>
+  );
+}
+
+/** Decided as it opens, and not changed under the customer's hands. */
+function CurrentContactUsScreen() {
+  const { di } = useSarvoCore();
+  const [isDynamic] = useState(() =>
+    di.get(IFeatureFlagRepository).isEnabledCached('us_57284_dynamic_contact_us_page'),
+  );
+  return isDynamic ? <ContactUsScreen /> : <ObsoleteContactUsScreen />;
+}
+
+export const contactUsScreen: ScreenBuilder = () => <CurrentContactUsScreen />;

@@ -1,0 +1,81 @@
+import '../pictures.ts';
+import { KubPlatform } from 'kub_platform';
+import { Fragment } from 'react';
+import { ScrollView } from 'react-native';
+import { type ScreenBuilder, useDependency } from 'sarvo_core';
+import { useL10n } from 'sarvo_l10n';
+import { AssetSvgImage, ListDivider, MainHeading, SectionDivider } from 'sarvo_ui';
+import { makeCall, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
+import { MarketSettings } from 'tiro_config';
+import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
+import { useScreenView, useTrack } from '../shared/useTrack.ts';
+import { ContactUsListItem } from './ContactUsListItem.tsx';
+import { writeMail } from './channels.ts';
+
+/** Who hears complaints, in the markets that ask lenders to name somebody. */
+function GrievanceOfficerScreen() {
+  const l10n = useL10n(L10nTiroContent);
+  const officer = useDependency(MarketSettings).contact.grievanceOfficer;
+  const track = useTrack('contact_us_grievance_officer');
+  useScreenView('grievanceOfficerScreenView', 'contact_us_grievance_officer');
+  const rows = officer
+    ? ([
+        {
+          icon: 'mail_outline',
+          title: l10n.grievanceEmail,
+          subtitle: officer.email,
+          onTap: () => {
+            track('grievanceOfficerScreenEmailClick', 'email');
+            void writeMail(officer.email);
+          },
+        },
+        {
+          icon: 'call_outline',
+          title: l10n.grievanceLandline,
+          subtitle: officer.landline,
+          onTap: () => {
+            track('grievanceOfficerScreenLandlineClick', 'landline');
+            void makeCall(officer.landline.replace(/[\s()-]/g, ''));
+          },
+        },
+        {
+          icon: 'home_outline',
+          title: l10n.grievanceAddress,
+          subtitle: officer.address,
+          onTap: () => void KubPlatform.launchUrl(mapOf(officer.address)),
+        },
+      ] as const)
+    : [];
+  return (
+    <SarvoScaffold
+      testID="__grievanceOfficerScreen__"
+      appBar={<SarvoAppBar title={l10n.grievanceOfficer} />}
+      body={
+        <ScrollView tabIndex={0}>
+          <MainHeading
+            title={l10n.hereToHelp}
+            subtitle={l10n.hereToHelpContent}
+            image={
+              <AssetSvgImage package="tiro_content" name="assets/handshake.svg" width={104} height={104} />
+            }
+          />
+          <SectionDivider />
+          {rows.map((row, index) => (
+            <Fragment key={row.icon}>
+              {index > 0 && <ListDivider />}
+              <ContactUsListItem {...row} testID={`__grievance_${row.icon}__`} />
+            </Fragment>
+          ))}
+        </ScrollView>
+      }
+    />
+  );
+}
+
+/** Opens the phone's own maps. */
+function mapOf(address: string): string {
+  const query = encodeURIComponent(address.replaceAll('\n', ', '));
+  return KubPlatform.os === 'ios' ? `maps:?q=${query}` : `geo:0,0?q=${query}`;
+}
+
+export const grievanceOfficerScreen: ScreenBuilder = () => <GrievanceOfficerScreen />;

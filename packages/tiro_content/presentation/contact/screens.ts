@@ -1,0 +1,3 @@
+export { contactUsScreen } from './ContactUsScreen.tsx';
+export { grievanceOfficerScreen } from './GrievanceOfficerScreen.tsx';
+export { obsoleteContactUsScreen } from './ObsoleteContactUsScreen.tsx';

@@ -1,0 +1,63 @@
+import { KubPdfViewer, PdfDocument } from 'kub_pdf';
+import { useState } from 'react';
+import { ScrollView } from 'react-native';
+import { type ScreenBuilder, type ServiceLocator, useSarvoCore } from 'sarvo_core';
+import { useL10n } from 'sarvo_l10n';
+import { spacing } from 'sarvo_ui';
+import { SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
+import type { DocumentDetailScreenArguments } from '../../domain/screens.ts';
+import type { UserDocument } from '../../domain/UserDocument.ts';
+import type { Content } from '../../infrastructure/attempt.ts';
+import { DocumentFiles } from '../../infrastructure/DocumentFiles.ts';
+import { DocumentsRepository } from '../../infrastructure/DocumentsRepository.ts';
+import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
+import { ContentMarkdown } from '../shared/ContentMarkdown.tsx';
+import { LoadedView } from '../shared/LoadedView.tsx';
+import { useLoaded } from '../shared/useLoaded.ts';
+
+/** One of the customer's documents, to be read. */
+function DocumentDetailScreen({ document }: DocumentDetailScreenArguments) {
+  const { di } = useSarvoCore();
+  const l10n = useL10n(L10nTiroContent);
+  const [load] = useState(() => loaderOf(di, document));
+  const content = useLoaded(load);
+  return (
+    <SarvoScaffold
+      testID="__documentDetailScreen__"
+      appBar={<SarvoAppBar title={document.title || l10n.menuDocuments} />}
+      body={
+        <LoadedView
+          content={content}
+          screenName="document_detail"
+          errorTitle={l10n.tiroContentErrorDocumentLoad}
+        >
+          {(shown) =>
+            shown instanceof PdfDocument ? (
+              <KubPdfViewer document={shown} />
+            ) : (
+              <ScrollView tabIndex={0} contentContainerStyle={{ padding: spacing.m }}>
+                <ContentMarkdown text={shown} />
+              </ScrollView>
+            )
+          }
+        </LoadedView>
+      }
+    />
+  );
+}
+
+function loaderOf(di: ServiceLocator, { path, textKey, title, type }: UserDocument) {
+  if (path === '') {
+    const documents = new DocumentsRepository(di);
+    return async (): Content<string> => (await documents.getDocumentById(textKey)).map(({ text }) => text);
+  }
+  const files = new DocumentFiles(di);
+  return async (): Content<string | PdfDocument> =>
+    (await files.load(path)).map((bytes) =>
+      type === 'pdf' ? PdfDocument.fromBytes(bytes, title) : new TextDecoder().decode(bytes),
+    );
+}
+
+export const documentDetailScreen: ScreenBuilder = (shown) => (
+  <DocumentDetailScreen {...(shown as DocumentDetailScreenArguments)} />
+);

@@ -1,0 +1,75 @@
+import { useState } from 'react';
+import { ScrollView } from 'react-native';
+import { type ScreenBuilder, useEntry, useSarvoCore } from 'sarvo_core';
+import { useL10n } from 'sarvo_l10n';
+import { HorizontalButtonsLayout, PrimaryButton, spacing } from 'sarvo_ui';
+import { SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
+import type { FixedDocumentScreenArguments, FixedDocumentType } from 'tiro_domain';
+import { DocumentsRepository } from '../../infrastructure/DocumentsRepository.ts';
+import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
+import { ContentMarkdown } from '../shared/ContentMarkdown.tsx';
+import { LoadedView } from '../shared/LoadedView.tsx';
+import { useLoaded } from '../shared/useLoaded.ts';
+
+type Title = keyof typeof L10nTiroContent;
+
+/** By which the back-end keeps each text, and what the screen is called meanwhile. */
+const documents: Readonly<Record<FixedDocumentType, readonly [key: string, title: Title]>> = {
+  privacyPolicy: ['privacyPolicy', 'consent'],
+  termsOfUse: ['termsOfUse', 'menuDocuments'],
+  dataConsent: ['dataConsent', 'consent'],
+  declaration: ['scan-mandate-declaration', 'declaration'],
+  grievance: ['grievance-policy', 'consent'],
+  rbiDisclaimer: ['rbiDisclaimer', 'rbiDesclaimer'],
+  pricingDisclaimer: ['pricingDisclaimer', 'pricingDisclaimer'],
+  returnPolicy: ['return-policy', 'returnRefundPolicy'],
+  directDebitTnC: ['direct-debit-tc', 'directDebitTNC'],
+  directDebitDisclaimer: ['direct-debit-disclaimer', 'directDebitDisclaimer'],
+  bankVerificationConsent: ['bank-verification-consent', 'bankVerificationConsent'],
+  flipkartGiftcardTnc: ['gift-card-terms', 'giftCardTNC'],
+  whatIsDalvor: ['whatIsDalvor', 'whatIsDalvor'],
+  termsAndContionsDalvor: ['termsAndConditionsDalvor', 'termsAndConditions'],
+  termsAndContionsWithdrawal: ['lumar-withdrawal-terms', 'termsAndConditions'],
+};
+
+/** A legal or product text. */
+function FixedDocumentScreen({ type, showCloseButton }: FixedDocumentScreenArguments) {
+  const { di } = useSarvoCore();
+  const l10n = useL10n(L10nTiroContent);
+  const { close } = useEntry();
+  const [repository] = useState(() => new DocumentsRepository(di));
+  const [key, title] = documents[type];
+  const content = useLoaded(() => repository.getDocumentById(key));
+  return (
+    <SarvoScaffold
+      testID="__fixedDocumentScreen__"
+      appBar={<SarvoAppBar testID="__fixedDocumentScreenAppBar__" title={l10n[title]} />}
+      body={
+        <LoadedView content={content} screenName="documents" errorTitle={l10n.tiroContentErrorDocumentLoad}>
+          {({ text }) => (
+            <ScrollView tabIndex={0} contentContainerStyle={{ padding: spacing.m }}>
+              <ContentMarkdown text={text} />
+            </ScrollView>
+          )}
+        </LoadedView>
+      }
+      bottomNavigationBar={
+        showCloseButton && (
+          <HorizontalButtonsLayout
+            primaryButton={
+              <PrimaryButton
+                text={l10n.close}
+                onPressed={() => close(true)}
+                testID="__fixedDocumentScreenCloseButton__"
+              />
+            }
+          />
+        )
+      }
+    />
+  );
+}
+
+export const fixedDocumentScreen: ScreenBuilder = (shown) => (
+  <FixedDocumentScreen {...(shown as FixedDocumentScreenArguments)} />
+);

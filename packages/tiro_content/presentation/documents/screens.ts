@@ -1,0 +1,2 @@
+export { documentDetailScreen } from './DocumentDetailScreen.tsx';
+export { documentsMenuScreen } from './DocumentsMenuScreen.tsx';

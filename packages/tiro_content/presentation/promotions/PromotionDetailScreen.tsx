@@ -1,0 +1,150 @@
+import { Fragment, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { type ScreenBuilder, useSarvoCore } from 'sarvo_core';
+import { useL10n } from 'sarvo_l10n';
+import {
+  asImage,
+  ExpansionHeaderRow,
+  HorizontalButtonsLayout,
+  ListDivider,
+  PrimaryButton,
+  SarvoText,
+  SectionDivider,
+  spacing,
+  useColorTheme,
+} from 'sarvo_ui';
+import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
+import {
+  IDeeplinkService,
+  type Promotion,
+  type PromotionHeader,
+  type PromotionSubsection,
+} from 'tiro_domain';
+import { ContentScreens, type PromotionsScreenArguments } from '../../domain/screens.ts';
+import { PromotionsRepository } from '../../infrastructure/PromotionsRepository.ts';
+import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
+import { HeroPage } from '../shared/HeroPage.tsx';
+import { LoadedView } from '../shared/LoadedView.tsx';
+import { useLoaded } from '../shared/useLoaded.ts';
+import { useScreenView, useTrack } from '../shared/useTrack.ts';
+import { PromotionHeaderCard, Validity } from './PromotionHeaderCard.tsx';
+
+function PromotionDetailScreen({ promoId }: PromotionsScreenArguments) {
+  const { di, navigator } = useSarvoCore();
+  const { promotionsGetStarted } = useL10n(L10nTiroContent);
+  const [promotions] = useState(() => new PromotionsRepository(di));
+  const content = useLoaded(async () => {
+    const [promotion, related] = await Promise.all([
+      promotions.getPromoById(promoId),
+      promotions.getRelatedPromos(promoId),
+    ]);
+    return promotion.map((value) => ({ promotion: value, related: related.unwrapOr([]) }));
+  });
+  const track = useTrack('promo_item');
+  useScreenView('appPromosDetailScreenView', `promo_item_${promoId}`);
+
+  const getStarted = ({ id, targetUrl }: Promotion) => {
+    track('appPromosScreenGetStartedClick', `get_started_${id}`);
+    void di.get(IDeeplinkService).deeplinkOrLaunch(targetUrl);
+  };
+  const openRelated = ({ id }: PromotionHeader) =>
+    void navigator.pushReplacementTyped(ContentScreens.PromotionDetailScreen, { arguments: { promoId: id } });
+  return (
+    <SarvoScaffold
+      testID="__promotionDetailScreen__"
+      appBar={<SarvoAppBar showBottomDivider={false} />}
+      body={
+        <LoadedView content={content} screenName="promo_detail_screen">
+          {({ promotion, related }) => {
+            const page = <PromotionPage promotion={promotion} related={related} onTapRelated={openRelated} />;
+            return (
+              <StickyFooterShadow
+                content={page}
+                footer={
+                  promotion.targetUrl !== '' && (
+                    <HorizontalButtonsLayout
+                      primaryButton={
+                        <PrimaryButton
+                          text={promotion.ctaBtnText || promotionsGetStarted}
+                          onPressed={() => getStarted(promotion)}
+                        />
+                      }
+                    />
+                  )
+                }
+              />
+            );
+          }}
+        </LoadedView>
+      }
+    />
+  );
+}
+
+interface PromotionPageProps {
+  readonly promotion: Promotion;
+  readonly related: readonly PromotionHeader[];
+  readonly onTapRelated: (promotion: PromotionHeader) => void;
+}
+
+function PromotionPage({ promotion, related, onTapRelated }: PromotionPageProps) {
+  const { promotionsRelatedPromos } = useL10n(L10nTiroContent);
+  const { textSecondary } = useColorTheme();
+  const { title, description, imageUrl, subsections } = promotion;
+  return (
+    <HeroPage imageUrl={imageUrl}>
+      <View style={styles.heading}>
+        <SarvoText.header6 role="heading" aria-level={1}>
+          {title}
+        </SarvoText.header6>
+        <SarvoText.body2 color={textSecondary}>{description}</SarvoText.body2>
+        <Validity {...promotion} />
+      </View>
+      {subsections.length > 0 && <SectionDivider />}
+      {subsections.map((subsection, index) => (
+        <Fragment key={subsection.title}>
+          {index > 0 && <ListDivider />}
+          <Subsection subsection={subsection} isFirst={index === 0} />
+        </Fragment>
+      ))}
+      {related.length > 0 && (
+        <>
+          <SectionDivider />
+          <SarvoText.subtitle1 role="heading" aria-level={2} style={styles.related}>
+            {promotionsRelatedPromos}
+          </SarvoText.subtitle1>
+          {related.map((it) => (
+            <PromotionHeaderCard key={it.id} promotion={it} onTap={() => onTapRelated(it)} />
+          ))}
+        </>
+      )}
+    </HeroPage>
+  );
+}
+
+interface SubsectionProps {
+  readonly subsection: PromotionSubsection;
+  readonly isFirst: boolean;
+}
+
+function Subsection({ subsection: { title, description, imageUrl }, isFirst }: SubsectionProps) {
+  const { width } = useWindowDimensions();
+  return (
+    <ExpansionHeaderRow title={title} initiallyExpanded={isFirst} testID={`__promotion_section_${title}__`}>
+      <View style={styles.subsection}>
+        {imageUrl !== '' && asImage(imageUrl, { width: width - 2 * spacing.m, height: 168, fit: 'cover' })}
+        <SarvoText.body2>{description}</SarvoText.body2>
+      </View>
+    </ExpansionHeaderRow>
+  );
+}
+
+export const promotionDetailScreen: ScreenBuilder = (shown) => (
+  <PromotionDetailScreen {...(shown as PromotionsScreenArguments)} />
+);
+
+const styles = StyleSheet.create({
+  heading: { gap: spacing.s, padding: spacing.m },
+  subsection: { gap: spacing.m, paddingHorizontal: spacing.m, paddingBottom: spacing.m },
+  related: { padding: spacing.m, paddingBottom: spacing.s },
+});

@@ -1,0 +1,95 @@
+import { useCallback, useState } from 'react';
+import { type ScreenBuilder, useSarvoCore } from 'sarvo_core';
+import { useL10n } from 'sarvo_l10n';
+import { IEnumerationsRepository, useFeatureFlag } from 'sarvo_shared_core';
+import { useColorTheme } from 'sarvo_ui';
+import { SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
+import type { PromotionHeader } from 'tiro_domain';
+import { ContentScreens } from '../../domain/screens.ts';
+import { PromotionsRepository } from '../../infrastructure/PromotionsRepository.ts';
+import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
+import { CategoryTabs, categoryTabsHeight } from '../shared/CategoryTabs.tsx';
+import { IconWithText } from '../shared/IconWithText.tsx';
+import { PagedView } from '../shared/PagedView.tsx';
+import { useLoaded } from '../shared/useLoaded.ts';
+import { usePaged } from '../shared/usePaged.ts';
+import { useScreenView, useTrack } from '../shared/useTrack.ts';
+import { PromotionHeaderCard } from './PromotionHeaderCard.tsx';
+
+const all = 'allCategoryId';
+
+/** One of the main screen's tabs: what the lender offers at the moment. */
+function PromotionsScreen() {
+  const { di, navigator } = useSarvoCore();
+  const l10n = useL10n(L10nTiroContent);
+  const { backgroundGreyLight } = useColorTheme();
+  const [promotions] = useState(() => new PromotionsRepository(di));
+  const [category, setCategory] = useState(all);
+  const hasCategories = useFeatureFlag('us_76983_promos_display_categories');
+  // Without them there is still the whole list.
+  const { value: categories } = useLoaded(() => di.get(IEnumerationsRepository).getPromosCategories());
+  const list = usePaged(
+    (page) => promotions.getPromos(category === all ? undefined : category, page),
+    category,
+  );
+  const track = useTrack('promos_screen');
+  useScreenView('appPromosScreenView', 'promos_screen');
+
+  const drawCard = useCallback(
+    (promotion: PromotionHeader, index: number) => (
+      <PromotionHeaderCard
+        promotion={promotion}
+        onTap={() => {
+          track('appPromosScreenPromoClick', `promo_item_${index}_${promotion.id}`);
+          void navigator.pushTyped(ContentScreens.PromotionDetailScreen, {
+            arguments: { promoId: promotion.id },
+          });
+        }}
+      />
+    ),
+    [navigator, track],
+  );
+  const tabs = [{ id: all, key: 'all', title: l10n.promotionsAllCategory }, ...(categories?.items ?? [])];
+  const hasTabs = hasCategories && tabs.length > 1;
+  return (
+    <SarvoScaffold
+      testID="promos_screen"
+      backgroundColor={backgroundGreyLight}
+      appBar={
+        <SarvoAppBar
+          title={l10n.promotionsTitle}
+          leading="none"
+          bottomHeight={hasTabs ? categoryTabsHeight + 1 : 0}
+          bottom={
+            hasTabs ? (
+              <CategoryTabs
+                tabs={tabs}
+                selectedId={category}
+                onSelected={({ id }, index) => {
+                  track('appPromosScreenCategoryClick', `promo_category_${tabs[index]?.key ?? ''}`);
+                  setCategory(id);
+                }}
+              />
+            ) : undefined
+          }
+        />
+      }
+      body={
+        <PagedView
+          list={list}
+          renderItem={drawCard}
+          screenName="promos_screen"
+          empty={
+            <IconWithText
+              asset="assets/coupons.svg"
+              title={l10n.promotionsEmptyTitle}
+              text={l10n.promotionsEmptyDescription}
+            />
+          }
+        />
+      }
+    />
+  );
+}
+
+export const promotionsScreen: ScreenBuilder = () => <PromotionsScreen />;

@@ -1,0 +1,2 @@
+export { promotionDetailScreen } from './PromotionDetailScreen.tsx';
+export { promotionsScreen } from './PromotionsScreen.tsx';

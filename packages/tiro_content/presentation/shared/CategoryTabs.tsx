@@ -1,0 +1,61 @@
+import { useRef } from 'react';
+import { Pressable, ScrollView, type ScrollViewInstance, StyleSheet, Text, View } from 'react-native';
+import { usePlatformTheme } from 'sarvo_ui';
+
+export interface CategoryTab {
+  readonly id: string;
+  readonly title: string;
+}
+
+interface CategoryTabsProps {
+  readonly tabs: readonly CategoryTab[];
+  readonly selectedId: string;
+  readonly onSelected: (tab: CategoryTab, index: number) => void;
+}
+
+export const categoryTabsHeight = 48;
+/** Shows that there are others before. */
+const sideRoom = 80;
+
+/** As many categories as the back-end has, each as wide as its name. */
+export function CategoryTabs({ tabs, selectedId, onSelected }: CategoryTabsProps) {
+  const { tabBar } = usePlatformTheme();
+  const strip = useRef<ScrollViewInstance>(null);
+  return (
+    <ScrollView ref={strip} horizontal showsHorizontalScrollIndicator={false} style={styles.strip}>
+      <View role="tablist" style={styles.tabs}>
+        {tabs.map((tab, index) => {
+          const isSelected = tab.id === selectedId;
+          return (
+            <Pressable
+              key={tab.id}
+              role="tab"
+              aria-selected={isSelected}
+              onPress={() => onSelected(tab, index)}
+              onLayout={({ nativeEvent: { layout } }) => {
+                // The screen may open on a category further to the right.
+                if (isSelected) strip.current?.scrollTo({ x: layout.x - sideRoom, animated: false });
+              }}
+              style={[styles.tab, isSelected && { borderBottomColor: tabBar.indicatorColor }]}
+              testID={`__category_${tab.id}__`}
+            >
+              <Text style={isSelected ? tabBar.labelStyle : tabBar.unselectedLabelStyle}>{tab.title}</Text>
+            </Pressable>
+          );
+        })}
+      </View>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { height: categoryTabsHeight, flexGrow: 0 },
+  tabs: { flexDirection: 'row', paddingHorizontal: 4 },
+  tab: {
+    height: categoryTabsHeight,
+    justifyContent: 'center',
+    marginHorizontal: 12,
+    borderBottomWidth: 2,
+    borderBottomColor: 'transparent',
+  },
+});

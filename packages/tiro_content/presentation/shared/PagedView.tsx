@@ -1,0 +1,55 @@
+import type { ReactElement } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { useBloc } from 'sarvo_bloc';
+import { loadMoreController, SarvoProgressIndicator, spacing } from 'sarvo_ui';
+import { AdvancedRetryContainer, PullToRefresh } from 'sarvo_ui_components';
+import type { PagedList } from '../../application/PagedList.ts';
+
+interface PagedViewProps<T extends { readonly id: string }> {
+  readonly list: PagedList<T>;
+  readonly renderItem: (item: T, index: number) => ReactElement;
+  /** Stands in for a list without entries. */
+  readonly empty: ReactElement;
+  /** Names the screen in analytics. */
+  readonly screenName: string;
+}
+
+export function PagedView<T extends { readonly id: string }>(props: PagedViewProps<T>) {
+  const { list, renderItem, empty, screenName } = props;
+  const { items, isLoading, isError, hasReachedEnd } = useBloc(list);
+  return (
+    <AdvancedRetryContainer
+      isLoading={isLoading && items === undefined}
+      isLoaded={items !== undefined}
+      isError={isError}
+      onRetry={() => void list.retry()}
+      screenName={screenName}
+    >
+      <PullToRefresh enabled isLoading={isLoading} onRefresh={() => void list.refresh()}>
+        <FlatList
+          {...loadMoreController(() => void list.loadMore())}
+          tabIndex={0}
+          data={items}
+          keyExtractor={({ id }) => id}
+          renderItem={({ item, index }) => renderItem(item, index)}
+          ListEmptyComponent={empty}
+          ListFooterComponent={
+            hasReachedEnd ? undefined : (
+              <View style={styles.more}>
+                <SarvoProgressIndicator width={24} height={24} strokeWidth={2} />
+              </View>
+            )
+          }
+          style={styles.list}
+          contentContainerStyle={styles.content}
+        />
+      </PullToRefresh>
+    </AdvancedRetryContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  content: { paddingVertical: spacing.s },
+  more: { alignItems: 'center', padding: spacing.m },
+});
