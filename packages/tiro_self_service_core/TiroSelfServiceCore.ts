@@ -13,6 +13,7 @@ import { IContractRepository } from 'tiro_domain';
 import { DashboardWidgetsToken, HomeEventsToken, IProductOverview } from 'tiro_home_core';
 import { ProductChanges, ProductChangesToken } from './domain/ProductChanges.ts';
 import { loanScreens } from './loanScreens.ts';
+import { statementRoutes } from './statementRoutes.ts';
 
 /** By which the back-end places the block on the dashboard. */
 const manualRefreshId = 'ddac9c8e-dc82-481a-a6c5-d3e011188af0';
@@ -31,7 +32,7 @@ export abstract class TiroSelfServiceCore extends ChildPackage {
         'loans/contract_history_screen',
         async () => (await import('./products.tsx')).contractHistoryScreen,
       ),
-      ...loanScreens.map((row) => this.screen(...row)),
+      ...[...loanScreens, ...statementRoutes].map((row) => this.screen(...row)),
     ];
   }
 

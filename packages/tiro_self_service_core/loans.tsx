@@ -1,5 +1,4 @@
 // What loads with the first screen about an instalment loan.
-import { SarvoCore, type ScreenBuilder } from 'sarvo_core';
 import type { CelOverviewRouteArgs, ContractDetailRouteArgs, LoanContractsRouteArgs } from 'tiro_domain';
 import type { LoanProduct } from './domain/FinancialCardState.ts';
 import type { CelInstallmentsDetailRouteArgs, ContractsDetailRouteArgs } from './domain/screens.ts';
@@ -10,15 +9,7 @@ import { LoanDetailScreen } from './presentation/loans/detail/LoanDetailScreen.t
 import { InstallmentScreen } from './presentation/loans/list/InstallmentScreen.tsx';
 import { InstallmentsScreen } from './presentation/loans/list/InstallmentsScreen.tsx';
 import { LoanOverviewScreen } from './presentation/loans/overview/LoanOverviewScreen.tsx';
-import { registerProducts } from './registerProducts.ts';
-
-/** The screens' services are there before they are drawn. */
-const screen =
-  <A,>(draw: (screenArguments: A) => ReturnType<ScreenBuilder>): ScreenBuilder =>
-  (screenArguments) => {
-    registerProducts(SarvoCore.I.di);
-    return draw(screenArguments as A);
-  };
+import { screen } from './screen.ts';
 
 const loanDetail = (product: LoanProduct) =>
   screen(({ contractNumber }: ContractDetailRouteArgs) => (

@@ -1,7 +1,13 @@
 import type { Decimal } from 'decimal.js';
 import { type ScreenArguments, screenType } from 'sarvo_core';
-import type { ContractDetailRouteArgs, ContractType, LoanInstallmentDetail } from 'tiro_domain';
+import type {
+  ContractDetailRouteArgs,
+  ContractsRouteArgs,
+  ContractType,
+  LoanInstallmentDetail,
+} from 'tiro_domain';
 import type { ContractualDocument } from './documents/ContractualDocument.ts';
+import type { BillAndStatement, BillingPeriod } from './statements/Bill.ts';
 
 interface InstallmentDetailRouteArguments extends ScreenArguments {
   readonly accountNumber: string;
@@ -31,6 +37,16 @@ export interface CelInstallmentsDetailRouteArgs extends ScreenArguments {
   readonly currency?: string | undefined;
 }
 
+/** For the document of one monthly statement. */
+export interface StatementRouteArgs extends ContractsRouteArgs {
+  readonly statement: BillingPeriod;
+}
+
+/** For the screens of one monthly bill. */
+export interface BillRouteArgs extends ContractsRouteArgs {
+  readonly bill: BillAndStatement;
+}
+
 const selfService = <A extends ScreenArguments | undefined>(screen: string) =>
   screenType<A>('TiroSelfService', screen);
 
@@ -47,3 +63,14 @@ export const SelfServiceScreens = {
   ContactUsScreen: screenType('TiroContent', 'ContactUsScreen'),
   MakeAPaymentScreen: screenType('TiroTransactions', 'MakeAPaymentScreen'),
 } as const;
+
+const prefixes = { creditCard: 'CreditCard', bnpl: 'Bnpl', vastro: 'Vastro' } as const;
+type Billed = keyof typeof prefixes;
+
+/** Each product has these screens under names of its own. */
+export const statementScreen = (product: Billed) =>
+  selfService<StatementRouteArgs>(`${prefixes[product]}StatementsDetailScreen`);
+export const billScreen = (product: Billed) =>
+  selfService<BillRouteArgs>(`${prefixes[product]}BillAndStatementsDetailScreen`);
+export const billDocumentScreen = (product: Billed) =>
+  selfService<BillRouteArgs>(`${prefixes[product]}BillAndStatementsDetailDocumentScreen`);

@@ -42,7 +42,10 @@ export const freeInstallmentsCount = ({ installments = [] }: LoanDetail): number
   installments.filter(({ status }) => status === 'freeInstallment').length || 1;
 
 /** When the customer first failed to pay in time. Paying on the due day is in time, at whatever hour. */
-export function brokenMonth({ installments = [] }: LoanDetail, today: DateTime = now()): DateTime | undefined {
+export function brokenMonth(
+  { installments = [] }: LoanDetail,
+  today: DateTime = now(),
+): DateTime | undefined {
   const isBefore = (date: DateTime, other: DateTime) =>
     Temporal.PlainDate.compare(toLocal(date).toPlainDate(), toLocal(other).toPlainDate()) < 0;
   return installments.find(

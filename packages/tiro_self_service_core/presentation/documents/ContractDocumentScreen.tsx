@@ -1,5 +1,4 @@
 import { KubPdfViewer } from 'kub_pdf';
-import { shareFile } from 'kub_platform';
 import { useBloc, useBlocListener } from 'sarvo_bloc';
 import { useDependency, useOwnBloc } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
@@ -16,6 +15,7 @@ import type { ContractsDetailRouteArgs } from '../../domain/screens.ts';
 import { SelfServiceTrackingServiceToken } from '../../infrastructure/tracking/SelfServiceTrackingService.ts';
 import { L10nTiroSelfService } from '../../l10n/L10nTiroSelfService.ts';
 import { documentLabel } from './documentLabel.ts';
+import { SharePdfButton } from './SharePdfButton.tsx';
 
 interface ContractDocumentScreenProps extends ContractsDetailRouteArgs {
   /** The documents of the product. */
@@ -65,30 +65,20 @@ export function ContractDocumentScreen({ open, screenName, ...shown }: ContractD
     bloc.add(ContractualDocumentEvent.sendEmail(document));
     track('email');
   };
-  const share = async () => {
-    if (pdf === undefined) return;
-    await shareFile({ path: await pdf.filePath(), name: pdf.fileName, mimeType: 'application/pdf' });
+  const onShared = () => {
     void tracking.trackRelCelContractualDocumentDownload(contractNumber, contractType);
     track('download');
   };
 
-  const button = { iconSize: 24, color: primary };
   const isLoaded = status === 'loaded';
-  const actions = [
-    <SarvoIconButton
-      {...button}
-      key="share"
-      icon="share_social_outline"
-      label={names.share}
-      onPressed={isLoaded ? share : undefined}
-    />,
-  ];
+  const actions = [<SharePdfButton key="share" pdf={isLoaded ? pdf : undefined} onShared={onShared} />];
   if (canMail) {
     actions.unshift(
       <SarvoIconButton
-        {...button}
         key="mail"
         icon="send_mail"
+        iconSize={24}
+        color={primary}
         label={names.sendByEmail}
         onPressed={isLoaded ? mail : undefined}
       />,
