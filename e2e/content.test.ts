@@ -1,0 +1,51 @@
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+import { openHome, openHomeOf } from './openHome.ts';
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+const openTab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).click();
+
+test('an answer is found in the help centre, also after a failure, and remembers that it helped', async () => {
+  const { page, control } = await openHome();
+  await control('POST', 'faults', { path: '/v2/documents/faq/highlighted', status: 500, times: 9 });
+  await openTab(page, 'Tài khoản');
+  await press(page, 'Trung tâm trợ giúp');
+  await page.getByRole('button', { name: 'Thử lại' }).waitFor();
+  await control('DELETE', 'faults');
+  await press(page, 'Thử lại');
+
+  await press(page, 'Bạn đang tìm kiếm điều gì?');
+  await page.getByRole('textbox', { name: 'Bạn đang tìm kiếm điều gì?' }).fill('căn cước');
+  const question = 'Tôi cần giấy tờ gì để đăng ký vay?';
+  const found = page.getByTestId('__faqSearchScreen__').getByRole('button', { name: question });
+  await found.click();
+  await press(page, 'Có');
+  await page.goBack();
+  await found.click();
+  await page.getByRole('button', { name: 'Có', exact: true, pressed: true }).waitFor();
+});
+
+test('promotions, posts and documents open, and a favourite is kept', async () => {
+  const { page } = await openHomeOf('every product');
+  await openTab(page, 'Khuyến mãi');
+  await openTab(page, 'Thẻ tín dụng');
+  await page.getByRole('link', { name: 'Hoàn tiền khi mua sắm cuối tuần' }).click();
+  await press(page, 'Điều kiện');
+  await page.goBack();
+
+  await openTab(page, 'Tài khoản');
+  await press(page, 'Các tài liệu');
+  await press(page, 'Hướng dẫn khách hàng vay');
+  await page.getByText('Trước khi ký').waitFor();
+  await page.goBack();
+  await page.goBack();
+
+  await press(page, 'Góc cảnh báo');
+  const posts = page.getByTestId('__blogsScreen__');
+  await posts.getByRole('link', { name: /Nhận biết cuộc gọi lừa đảo/ }).click();
+  await press(page, 'Yêu thích');
+  await page.goBack();
+  await posts.getByRole('tab', { name: 'Yêu thích' }).click();
+  await posts.getByRole('link', { name: /Nhận biết cuộc gọi lừa đảo/ }).waitFor();
+  expect(await posts.getByRole('link').count()).toBe(1);
+});
