@@ -25,27 +25,29 @@ test('an answer is found in the help centre, also after a failure, and remembers
   await page.getByRole('button', { name: 'Có', exact: true, pressed: true }).waitFor();
 });
 
-test('promotions, posts and documents open, and a favourite is kept', async () => {
+test('promotions and documents open', async () => {
   const { page } = await openHomeOf('every product');
   await openTab(page, 'Khuyến mãi');
   await openTab(page, 'Thẻ tín dụng');
   await page.getByRole('link', { name: 'Hoàn tiền khi mua sắm cuối tuần' }).click();
-  await press(page, 'Điều kiện');
+  await page.getByText('Áp dụng một lần cho mỗi khách hàng.').waitFor();
   await page.goBack();
 
   await openTab(page, 'Tài khoản');
   await press(page, 'Các tài liệu');
   await press(page, 'Hướng dẫn khách hàng vay');
   await page.getByText('Trước khi ký').waitFor();
-  await page.goBack();
-  await page.goBack();
+});
 
+test('a post of the blog is kept among the favourites', async () => {
+  const { page } = await openHome();
+  await openTab(page, 'Tài khoản');
   await press(page, 'Góc cảnh báo');
   const posts = page.getByTestId('__blogsScreen__');
   await posts.getByRole('link', { name: /Nhận biết cuộc gọi lừa đảo/ }).click();
   await press(page, 'Yêu thích');
   await page.goBack();
   await posts.getByRole('tab', { name: 'Yêu thích' }).click();
-  await posts.getByRole('link', { name: /Nhận biết cuộc gọi lừa đảo/ }).waitFor();
+  await posts.getByRole('link', { name: /Đừng bấm vào liên kết lạ/ }).waitFor({ state: 'hidden' });
   expect(await posts.getByRole('link').count()).toBe(1);
 });

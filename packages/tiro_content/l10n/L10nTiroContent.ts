@@ -25,6 +25,7 @@ interface Messages {
   readonly defaultContactUsItemTitle: string;
   readonly directDebitDisclaimer: string;
   readonly directDebitTNC: string;
+  readonly documentsEmpty: string;
   readonly errorNotSupportedOnDevice: string;
   readonly faqSearchEmpty: string;
   readonly faqSearchHint: string;

@@ -7,5 +7,6 @@ registerPictures('tiro_content', {
   'assets/faq_search_empty.svg': mascot({ mood: 'sad', holding: 'search' }),
   'assets/coupons.svg': picture('tag', { hasGround: true }),
   'assets/handshake.svg': mascot({ mood: 'happy', arms: 'forward' }),
+  'assets/no_documents.svg': mascot({ holding: 'document' }),
   'assets/link.svg': picture('globe', { hasGround: true }),
 });

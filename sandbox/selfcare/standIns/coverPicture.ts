@@ -17,6 +17,14 @@ const covers: Readonly<Record<string, readonly [ground: string, drawing: string]
     '#FFF2F3',
     '<path d="M32 7l21 8v15c0 13-8 22-21 27C19 52 11 43 11 30V15Z"/><path d="M24 24l16 16M40 24L24 40"/>',
   ],
+  'post-sale': [
+    '#FFF8DC',
+    '<path d="M12 20h40l4 36H8Z"/><path d="M22 26v-8a10 10 0 0 1 20 0v8" fill="none"/>',
+  ],
+  'post-gift': [
+    '#E9F7E7',
+    '<path d="M10 28h44v28H10ZM6 18h52v10H6Z"/><path d="M32 18v38M32 18c-6-14-20-10-16 0M32 18c6-14 20-10 16 0" fill="none"/>',
+  ],
 };
 
 /** In place of the picture above a blog post. Its middle is a square that may stand alone. */

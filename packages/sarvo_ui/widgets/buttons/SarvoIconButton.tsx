@@ -15,13 +15,23 @@ interface SarvoIconButtonProps {
   readonly label: string;
   /** Without it the button is disabled. */
   readonly onPressed?: (() => void) | undefined;
+  /** For a button that switches something on and off. */
+  readonly isOn?: boolean | undefined;
   readonly testID?: string | undefined;
 }
 
 const padding = 8;
 
 /** A plain icon with room around it, in app bars and rows. */
-export function SarvoIconButton({ icon, iconSize, color, label, onPressed, testID }: SarvoIconButtonProps) {
+export function SarvoIconButton({
+  icon,
+  iconSize,
+  color,
+  label,
+  onPressed,
+  isOn,
+  testID,
+}: SarvoIconButtonProps) {
   const { grey6 } = useColorTheme();
   const { appBar } = usePlatformTheme();
   const side = iconSize + 2 * padding;
@@ -32,6 +42,7 @@ export function SarvoIconButton({ icon, iconSize, color, label, onPressed, testI
     <Pressable
       role="button"
       aria-label={label}
+      aria-pressed={isOn}
       disabled={onPressed === undefined}
       onPress={onPressed}
       testID={testID}

@@ -81,15 +81,14 @@ function FavouriteButton({ post: { id, isFavourite }, blogs }: FavouriteButtonPr
   const favourite = useOwnBloc(() => new Favourite(isFavourite, (wanted) => blogs.setFavourite(id, wanted)));
   const isOn = useBloc(favourite);
   return (
-    <View aria-selected={isOn}>
-      <SarvoIconButton
-        icon={isOn ? 'heart_solid' : 'heart_outline'}
-        iconSize={24}
-        label={blogsFavouriteFilter}
-        onPressed={() => favourite.toggle()}
-        testID="__blogPostFavouriteButton__"
-      />
-    </View>
+    <SarvoIconButton
+      isOn={isOn}
+      icon={isOn ? 'heart_solid' : 'heart_outline'}
+      iconSize={24}
+      label={blogsFavouriteFilter}
+      onPressed={() => favourite.toggle()}
+      testID="__blogPostFavouriteButton__"
+    />
   );
 }
 

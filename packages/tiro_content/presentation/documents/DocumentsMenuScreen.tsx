@@ -9,6 +9,7 @@ import { ContentScreens } from '../../domain/screens.ts';
 import type { UserDocument } from '../../domain/UserDocument.ts';
 import { DocumentsRepository } from '../../infrastructure/DocumentsRepository.ts';
 import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
+import { IconWithText } from '../shared/IconWithText.tsx';
 import { LoadedView } from '../shared/LoadedView.tsx';
 import { useLoaded } from '../shared/useLoaded.ts';
 
@@ -38,17 +39,21 @@ function DocumentsMenuScreen() {
           screenName="documents_menu"
           errorTitle={l10n.tiroContentErrorDocumentLoad}
         >
-          {(items) => (
-            <MenuListView
-              scrollable
-              items={items.map((document, index) => ({
-                icon: <SarvoIcon name={icons[document.type ?? 'other']} size={22} color={primary} />,
-                title: document.title,
-                onTap: () => open(document),
-                testID: `__document${index}__`,
-              }))}
-            />
-          )}
+          {(items) =>
+            items.length === 0 ? (
+              <IconWithText asset="assets/no_documents.svg" text={l10n.documentsEmpty} />
+            ) : (
+              <MenuListView
+                scrollable
+                items={items.map((document, index) => ({
+                  icon: <SarvoIcon name={icons[document.type ?? 'other']} size={22} color={primary} />,
+                  title: document.title,
+                  onTap: () => open(document),
+                  testID: `__document${index}__`,
+                }))}
+              />
+            )
+          }
         </LoadedView>
       }
     />

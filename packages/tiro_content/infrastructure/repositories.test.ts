@@ -1,0 +1,81 @@
+import { ok } from 'neverthrow';
+import { ServiceLocator } from 'sarvo_core';
+import { HttpClient, type HttpRequest } from 'sarvo_http';
+import { IEnumerationsRepository, Logger } from 'sarvo_shared_core';
+import { CommunicationChannelsApi } from 'selfcareapi/communicationChannels';
+import { DocumentV2Api } from 'selfcareapi/contentDocuments';
+import { EnumerationsApi } from 'selfcareapi/enumerations';
+import { UserV2Api } from 'selfcareapi/userProfiles';
+import { testClient } from 'tiro_api/testing/testClient.ts';
+import { afterEach, expect, it, vi } from 'vitest';
+import { ContactUsRepository } from './ContactUsRepository.ts';
+import { DocumentFiles } from './DocumentFiles.ts';
+import { DocumentsRepository } from './DocumentsRepository.ts';
+
+afterEach(() => void vi.unstubAllGlobals());
+
+const headers = { 'content-type': 'application/json' };
+
+function setUp(respond: (request: HttpRequest) => unknown) {
+  const wtf = vi.fn();
+  const { client, backEnd } = testClient((request) => ({ headers, body: respond(request) as never }));
+  const di = new ServiceLocator();
+  di.registerSingleton(Logger, { wtf } as unknown as Logger);
+  di.registerSingleton(DocumentV2Api, DocumentV2Api.over(client));
+  di.registerSingleton(EnumerationsApi, EnumerationsApi.over(client));
+  di.registerSingleton(UserV2Api, UserV2Api.over(client));
+  di.registerSingleton(CommunicationChannelsApi, CommunicationChannelsApi.over(client));
+  return { di, backEnd, wtf };
+}
+
+it('reads all questions of a topic, in order, however many pages they fill', async () => {
+  const all = Array.from({ length: 250 }, (_, index) => ({ id: String(index), localizedTitle: 'Q' }));
+  const { di, backEnd } = setUp(({ query }) => {
+    const page = Number(Object.fromEntries(query).page);
+    return { page, pageSize: 100, totalCount: all.length, items: all.slice((page - 1) * 100, page * 100) };
+  });
+  const faqs = await new DocumentsRepository(di).getFaqDocuments('repayment');
+  expect(faqs.unwrapOr([]).map(({ id }) => id)).toEqual(all.map(({ id }) => id));
+  expect(backEnd).toHaveBeenCalledTimes(3);
+});
+
+it('lists the ways to reach the lender in the order that the back-end wants', async () => {
+  const { di } = setUp(() => ({
+    items: [
+      { id: 'c', channelTypeId: '1', channelValue: '1900', orderNum: 3 },
+      { id: 'a', channelTypeId: 'new', channelValue: 'example.com' },
+      { id: 'b', channelTypeId: '1', orderNum: 1 },
+    ],
+  }));
+  const phone = { id: '1', key: 'phone_channel', title: 'Phone', imageUrl: 'https://example.com/1' };
+  di.registerSingleton(IEnumerationsRepository, {
+    getCommunicationChannels: async () => ok({ items: [phone] }),
+  } as unknown as IEnumerationsRepository);
+  const channels = (await new ContactUsRepository(di).getCommunicationChannels()).unwrapOr([]);
+  expect(channels.map(({ id, key }) => [id, key])).toEqual([
+    ['a', ''],
+    ['b', 'phone_channel'],
+    ['c', 'phone_channel'],
+  ]);
+});
+
+it('sends the customer’s token for documents of the lender only, and takes others over https only', async () => {
+  const { di } = setUp(() => ({}));
+  const send = vi.fn(async (_request: HttpRequest) => ({ body: new Uint8Array([1]) }));
+  const options = { baseUrl: 'https://api.test/v1/', headers: { authorization: 'Bearer x' }, timeouts: {} };
+  di.registerSingleton(HttpClient, { options, send } as unknown as HttpClient, 'tiro_api_zud');
+  const fetched = vi.fn(async (..._args: unknown[]) => new Response('text'));
+  vi.stubGlobal('fetch', fetched);
+  const files = new DocumentFiles(di);
+
+  await files.load('/files/a.pdf?version=2');
+  expect(send.mock.calls[0]?.[0]).toMatchObject({
+    baseUrl: 'https://api.test',
+    path: '/v1/files/a.pdf',
+    query: [['version', '2']],
+  });
+  await files.load('https://elsewhere.test/b.pdf');
+  expect((await files.load('http://elsewhere.test/b.pdf')).isErr()).toBe(true);
+  expect(send).toHaveBeenCalledOnce();
+  expect(fetched.mock.calls).toEqual([[new URL('https://elsewhere.test/b.pdf'), { credentials: 'omit' }]]);
+});
