@@ -9,12 +9,20 @@ import { LoanDetailScreen } from './presentation/loans/detail/LoanDetailScreen.t
 import { InstallmentScreen } from './presentation/loans/list/InstallmentScreen.tsx';
 import { InstallmentsScreen } from './presentation/loans/list/InstallmentsScreen.tsx';
 import { LoanOverviewScreen } from './presentation/loans/overview/LoanOverviewScreen.tsx';
+import { ContractWait } from './presentation/waiting/ContractWait.tsx';
 import { screen } from './screen.ts';
 
 const loanDetail = (product: LoanProduct) =>
-  screen(({ contractNumber }: ContractDetailRouteArgs) => (
-    <LoanDetailScreen contractNumber={contractNumber} product={product} />
-  ));
+  screen(({ contractNumber, fromDeepLink }: ContractDetailRouteArgs) => {
+    const detail = <LoanDetailScreen contractNumber={contractNumber} product={product} />;
+    // Cards and links lead to contracts that are known already.
+    if (fromDeepLink) return detail;
+    return (
+      <ContractWait contractNumber={contractNumber} type={product}>
+        {detail}
+      </ContractWait>
+    );
+  });
 
 export const cashDetailScreen = loanDetail('cash');
 export const posLoanDetailScreen = loanDetail('mobile');

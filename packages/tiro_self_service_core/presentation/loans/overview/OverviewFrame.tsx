@@ -69,6 +69,7 @@ export function OverviewFrame({ title, header, children }: OverviewFrameProps) {
       <ScrollView
         tabIndex={0}
         scrollEventThrottle={16}
+        contentContainerStyle={styles.content}
         onScroll={({ nativeEvent }) => onScroll(nativeEvent.contentOffset.y)}
       >
         {header !== undefined && (
@@ -89,6 +90,8 @@ const styles = StyleSheet.create({
   raised: { zIndex: 1, boxShadow: '0 1px 4px rgba(125, 125, 125, 0.25)' },
   leading: { width: 56, alignItems: 'center' },
   title: { flex: 1, paddingRight: spacing.m },
+  // Room for what went wrong, where there is nothing else to show.
+  content: { flexGrow: 1 },
   header: { minHeight: headerHeight, paddingHorizontal: spacing.m, paddingBottom: spacing.s },
   edge: { height: spacing.m, borderTopLeftRadius: radius.l, borderTopRightRadius: radius.l },
 });
