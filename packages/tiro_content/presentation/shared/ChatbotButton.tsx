@@ -39,8 +39,8 @@ export function ChatbotButton({ isHidden, onTap }: ChatbotButtonProps) {
   const navigator = useNavigator();
   const { width } = useWindowDimensions();
   const isHintShown = useBloc(chatbotHint);
-  const translateX = useFollowing(isHidden ? width * 0.4 + 48 : 0, {
-    from: width * 0.4 + 48,
+  const translateX = useFollowing(isHidden ? width * 0.5 + 48 : 0, {
+    from: width * 0.5 + 48,
     duration: 700,
     easing: easeOut,
   });
