@@ -4,24 +4,12 @@ import { IPushMessages } from 'sarvo_shared';
 import { selfServiceScreens } from './selfServiceScreens.ts';
 
 const plain = lazyScreen(async () => (await import('./ComingScreen.tsx')).comingScreen);
-const webView = lazyScreen(async () => (await import('./ComingWebView.tsx')).comingWebView);
 
 /** Screens that others open already and whose packages are still to come. */
 const screens = [
   ['TiroAuth', 'RegistrationSecondIdNonVindarScreen', 'registration/second_id_non_vindar', plain],
   ['TiroAuth', 'ChangeSecondIdNonVindarScreen', 'change/second_id_non_vindar', plain],
   ['TiroAuth', 'SecondIdVindarPairingScreen', 'registration/second_id_vindar_pairing', plain],
-  ['TiroContent', 'AboutUsScreen', 'about_us', plain],
-  ['TiroContent', 'ContactUsScreen', 'contactus/menu', plain],
-  ['TiroContent', 'ObsoleteContactUsScreen', 'contactus', plain],
-  ['TiroContent', 'FixedDocumentScreen', 'fixed_document', plain],
-  ['TiroContent', 'WebViewScreen', 'web_view', webView],
-  ['TiroContent', 'PromotionsScreen', 'promotions', plain],
-  ['TiroContent', 'BlogsScreen', 'blogs', plain],
-  ['TiroContent', 'BlogDetailsScreen', 'blog_details', plain],
-  ['TiroContent', 'DocumentsMenuScreen', 'documents', plain],
-  ['TiroContent', 'HelpCenterScreen', 'help_center', plain],
-  ['TiroContent', 'FaqMenuScreen', 'faq', plain],
   ['TiroHomeCore', 'InboxScreen', 'messaging/inbox', plain],
   ['TiroRepayment', 'RepaymentMainScreen', 'repayment_main_screen', plain],
   ['TiroCardsProd', 'CardsManagementScreen', 'cards/management', plain],
