@@ -27,6 +27,7 @@ async function startRegistration(options: Parameters<typeof openApp>[0] = {}) {
     },
     lastCode: () => lastCode,
     chooseBirthday: async () => {
+      await page.getByRole('radio', { name: 'Ngày sinh' }).click();
       await page.getByRole('textbox', { name: 'Ngày sinh' }).click();
       const calendar = page.getByRole('dialog', { name: 'Ngày sinh' });
       await calendar.getByRole('button', { name: 'Chọn Năm' }).click();
@@ -52,7 +53,7 @@ test('a new customer gets an account, and a user name to sign in with', async ()
   await press('Xác nhận');
   await steps.typeSentCode();
   await steps.chooseBirthday();
-  await press('Xác nhận');
+  await press('Tiếp tục');
   await steps.typePassword('Aa!15022001');
   await press('Xác nhận');
   await answer('Mật khẩu không được chứa ngày sinh của bạn', 'Đã hiểu');
@@ -91,10 +92,10 @@ test('each step can be repeated after the network failed it', async () => {
 
   await steps.chooseBirthday();
   await goOffline(true);
-  await press('Xác nhận');
+  await press('Tiếp tục');
   await answer(/^Đã có lỗi xảy ra/, 'Đã hiểu');
   await goOffline(false);
-  await press('Xác nhận');
+  await press('Tiếp tục');
 
   await steps.typePassword('Xuan@2026');
   await goOffline(true);

@@ -42,7 +42,13 @@ const routes: Readonly<Record<string, AuthRoute>> = {
     routeName: 'registration/second_id_non_vindar',
     bussinesRouteName: 'account_creation_second_identifier',
     load: async () =>
-      (await import('./presentation/registration/RegistrationSecondIdScreen.tsx')).registrationSecondIdScreen,
+      (await import('./presentation/secondId/secondIdSetScreens.tsx')).registrationSecondIdNonVindarScreen,
+  },
+  ChangeSecondIdNonVindarScreen: {
+    routeName: 'change/second_id_non_vindar',
+    bussinesRouteName: 'change_second_id_non_vindar',
+    load: async () =>
+      (await import('./presentation/secondId/secondIdSetScreens.tsx')).changeSecondIdNonVindarScreen,
   },
   RegistrationSetPasswordScreen: {
     routeName: 'registration/set-password',

@@ -16,33 +16,32 @@ type EventOf<K extends keyof typeof SecondIdVerificationEvent> = CaseOf<
   Pick<typeof SecondIdVerificationEvent, K>
 >;
 
-export interface SecondIdVerificationState<T> {
+export interface SecondIdVerificationState<T, F = UserVerificationFailure> {
   readonly status: LoadingState;
   readonly selectedId: UserSecondIdType | undefined;
   readonly idValue: string;
   readonly isValid: boolean;
   /** What the last submission led to. */
-  readonly failureOrSuccess: Result<T, UserVerificationFailure> | undefined;
+  readonly failureOrSuccess: Result<T, F> | undefined;
 }
 
-interface SecondIdVerificationOptions<T> {
+interface SecondIdVerificationOptions<T, F> {
   readonly environment: Pick<IEnvironmentConfigRepository, 'config'>;
   /** Chosen at once. */
   readonly firstChoice: UserSecondIdType | undefined;
-  /** Has the back-end compare the value with what it knows. */
-  readonly post: (kind: UserSecondIdType, value: string) => Promise<Result<T, UserVerificationFailure>>;
+  readonly post: (kind: UserSecondIdType, value: string) => Promise<Result<T, F>>;
 }
 
 /** Takes something that only the account's owner should know. `post` does what the journey wants it for. */
-export class SecondIdVerificationBloc<T> extends Bloc<
+export class SecondIdVerificationBloc<T, F = UserVerificationFailure> extends Bloc<
   SecondIdVerificationEvent,
-  SecondIdVerificationState<T>
+  SecondIdVerificationState<T, F>
 > {
-  readonly #options: SecondIdVerificationOptions<T>;
+  readonly #options: SecondIdVerificationOptions<T, F>;
 
-  constructor(options: SecondIdVerificationOptions<T>) {
+  constructor(options: SecondIdVerificationOptions<T, F>) {
     super(
-      record<SecondIdVerificationState<T>>('SecondIdVerificationState', {
+      record<SecondIdVerificationState<T, F>>('SecondIdVerificationState', {
         status: 'isInitial',
         selectedId: undefined,
         idValue: '',
@@ -71,7 +70,7 @@ export class SecondIdVerificationBloc<T> extends Bloc<
     },
   };
 
-  #change(changes: Partial<SecondIdVerificationState<T>>): void {
+  #change(changes: Partial<SecondIdVerificationState<T, F>>): void {
     this.emit(copyWith(this.state, changes));
   }
 }

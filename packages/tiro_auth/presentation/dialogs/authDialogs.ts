@@ -7,7 +7,7 @@ type TextName = {
 interface DialogButton {
   readonly text: TextName;
   /** Closes the dialog when left out. */
-  readonly leadsTo?: 'contacts' | 'home' | 'signIn' | 'unblockAccount';
+  readonly leadsTo?: 'contacts' | 'forgottenPassword' | 'home' | 'signIn' | 'unblockAccount';
   readonly testID?: string;
 }
 
@@ -15,6 +15,7 @@ export interface AuthDialog {
   readonly title: TextName;
   readonly body?: TextName;
   readonly primary: DialogButton;
+  readonly secondary?: DialogButton;
   readonly tertiary?: DialogButton;
   /** Whether Back and a tap beside the dialog close it. */
   readonly isDismissible?: boolean;
@@ -111,10 +112,11 @@ export const authDialogs = {
     primary: ok('__2ndIdVerificationBlockedDialogButton_'),
     testID: '__2ndIdVerificationBlockedDialog_',
   },
-  phoneNotFound: {
+  invalidCredentials: {
     title: 'secondIdVerificationInvalidCredentials',
-    primary: { text: 'tryAgain' },
-    tertiary: contact(),
+    primary: { text: 'tryAgain', testID: '__invalidIdentifierDialogTryAgainButton__' },
+    tertiary: contact('__invalidIdentifierDialogContactUsButton__'),
+    testID: '__invalidSecondIdDialog__',
   },
   unableToChangePhone: {
     title: 'changePhoneUnableDialogText',
@@ -152,7 +154,10 @@ export const authDialogs = {
   },
   existingAccount: {
     title: 'existingAccountDialogTitle',
-    primary: { text: 'login', leadsTo: 'signIn' },
+    primary: { text: 'login', leadsTo: 'signIn', testID: '__authErrorAlreadyUsedDialog_login_button__' },
+    secondary: { text: 'forgotYourPassword', leadsTo: 'forgottenPassword' },
+    tertiary: contact(),
+    testID: '__authErrorAlreadyUsedDialog__',
   },
 
   // Why the last session ended.

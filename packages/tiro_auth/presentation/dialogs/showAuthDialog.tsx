@@ -1,5 +1,5 @@
 import type { EntryHandle, SarvoCore } from 'sarvo_core';
-import { PrimaryButton, SarvoText, showSarvoOverlay, TertiaryButton } from 'sarvo_ui';
+import { PrimaryButton, SarvoText, SecondaryButton, showSarvoOverlay, TertiaryButton } from 'sarvo_ui';
 import type { PrefilledInfo } from '../../domain/PrefilledInfo.ts';
 import { AuthScreens } from '../../domain/screens.ts';
 import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
@@ -9,14 +9,15 @@ import { type AuthDialog, type AuthDialogName, authDialogs } from './authDialogs
 
 /**
  * Tells the customer something about signing in. Gives `true` when they closed the dialog by its main button.
- * `prefilledInfo` goes along to the screen that unblocks the account.
+ * `prefilledInfo` goes along to the screen that its buttons lead to.
  */
 export async function showAuthDialog(
   core: SarvoCore,
   name: AuthDialogName,
   prefilledInfo?: PrefilledInfo,
 ): Promise<boolean> {
-  const { title, body, primary, tertiary, isDismissible = false, testID }: AuthDialog = authDialogs[name];
+  const dialogOf: AuthDialog = authDialogs[name];
+  const { title, body, primary, secondary, tertiary, isDismissible = false, testID } = dialogOf;
   const buttonOf = ({ text, leadsTo, testID }: AuthDialog['primary'], dialog: EntryHandle) => ({
     text: L10nTiroAuth[text],
     testID,
@@ -32,6 +33,7 @@ export async function showAuthDialog(
       title: L10nTiroAuth[title],
       body: body && <SarvoText.body2 textAlign="center">{L10nTiroAuth[body]}</SarvoText.body2>,
       dismissible: isDismissible,
+      secondaryButtonBuilder: secondary && ((dialog) => <SecondaryButton {...buttonOf(secondary, dialog)} />),
       tertiaryButtonBuilder: tertiary && ((dialog) => <TertiaryButton {...buttonOf(tertiary, dialog)} />),
       ...(testID && { testID }),
     },
@@ -44,7 +46,13 @@ type Leave = (core: SarvoCore, dialog: EntryHandle, prefilledInfo: PrefilledInfo
 const leave: Record<NonNullable<AuthDialog['primary']['leadsTo']>, Leave> = {
   contacts: (core, { entry }) => onContactUs(core, entry),
   home: ({ navigator }) => void navigator.toMainScreen(),
-  signIn: (core) => toAuthLandingReplace(core),
+  signIn: (core, _, prefilledInfo) =>
+    toAuthLandingReplace(core, prefilledInfo && { prefilledUsername: prefilledInfo.username }),
+  forgottenPassword: ({ navigator }, { entry }, prefilledInfo) =>
+    void navigator.pushReplacementTyped(AuthScreens.PinPassRecoveryEntryScreen, {
+      arguments: prefilledInfo && { prefilledInfo },
+      entry,
+    }),
   unblockAccount: ({ navigator }, { entry }, prefilledInfo) =>
     void navigator.pushReplacementTyped(AuthScreens.UnblockAccountEntryScreen, {
       arguments: prefilledInfo && { prefilledInfo },

@@ -37,7 +37,7 @@ function ForgotUsernamePhoneScreen() {
           entry,
         }),
     });
-    if (failure) await explainVerificationFailure(core, failure, 'phoneNotFound');
+    if (failure) await explainVerificationFailure(core, failure, 'invalidCredentials');
   };
   return (
     <IdentifierScreen

@@ -10,6 +10,7 @@ import { AuthScreens, type SecondIdentifierScreenArguments } from '../../domain/
 import { isTyped } from '../../domain/secondId/secondIdRules.ts';
 import { authenticationRepository } from '../../infrastructure/authServices.ts';
 import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
+import { explainSecondIdFailure } from './explainSecondIdFailure.ts';
 import { SecondIdentifiersRow } from './SecondIdentifiersRow.tsx';
 import { SecondIdView } from './SecondIdView.tsx';
 import { useSecondIdSteps } from './useSecondIdSteps.ts';
@@ -20,7 +21,8 @@ const documents = ['idCard', 'pan', 'ktp'] as const;
 /** Finds out whether someone who begins with a phone number is a customer already. */
 function Authentication2ndIdentifierScreen(screenArguments: SecondIdentifierScreenArguments) {
   const { allowed2ndIds, sessionId, passwordLength, canEscape, prefilledInfo } = screenArguments;
-  const { di, navigator } = useSarvoCore();
+  const core = useSarvoCore();
+  const { di, navigator } = core;
   const l10n = useL10n(L10nTiroAuth);
   const kinds = allowed2ndIds.filter(isTyped);
   const bloc = useOwnBloc(
@@ -34,7 +36,8 @@ function Authentication2ndIdentifierScreen(screenArguments: SecondIdentifierScre
   const state = useBloc(bloc);
 
   useSecondIdSteps(bloc, {
-    blockedBy: 'sessionStartsRateExceeded',
+    onFailure: (failure) =>
+      void explainSecondIdFailure(core, failure, { blockedBy: 'sessionStartsRateExceeded' }),
     onSuccess: (loginSessionId, { selectedId = 'none', idValue: value }) => {
       if (loginSessionId !== undefined) {
         void navigator.pushTyped(AuthScreens.LoginPinScreen, {

@@ -7,10 +7,12 @@ import type { TypedSecondId } from '../../domain/secondId/secondIdRules.ts';
 import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
 import { secondIdLabels } from './secondIdLabels.ts';
 
+type Kind = TypedSecondId | 'none';
+
 export interface SecondIdOptionsProps {
-  readonly kinds: readonly TypedSecondId[];
+  readonly kinds: readonly Kind[];
   readonly selected: UserSecondIdType | undefined;
-  readonly onSelected: (kind: TypedSecondId) => void;
+  readonly onSelected: (kind: Kind) => void;
 }
 
 /** What the customer may prove who they are by, as pictures. One kind is no choice and shows none. */

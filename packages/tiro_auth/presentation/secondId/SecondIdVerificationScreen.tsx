@@ -19,6 +19,7 @@ import { AuthScreens, type SecondIdVerificationScreenArguments } from '../../dom
 import { isTyped, type TypedSecondId } from '../../domain/secondId/secondIdRules.ts';
 import { type AuthTrackingEvent, authTracking } from '../../infrastructure/TiroAuthTrackingService.ts';
 import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
+import { explainSecondIdFailure } from './explainSecondIdFailure.ts';
 import { SecondIdOptions } from './SecondIdOptions.tsx';
 import { SecondIdView } from './SecondIdView.tsx';
 import { useSecondIdSteps } from './useSecondIdSteps.ts';
@@ -68,9 +69,12 @@ function SecondIdVerificationScreen<A extends SecondIdVerificationScreenArgument
   };
 
   useSecondIdSteps(bloc, {
-    blockedBy: 'permanentlyBlocked',
     onGoBack: () => track('goBack'),
-    onRefused: (step) => track(step === 'told' ? 'refused' : 'refusalRead'),
+    onFailure: (failure) =>
+      void explainSecondIdFailure(core, failure, {
+        blockedBy: 'permanentlyBlocked',
+        onRefused: (step) => track(step === 'told' ? 'refused' : 'refusalRead'),
+      }),
     onSuccess: (value) => {
       track('proven');
       journey.onSuccess(core, screenArguments, value);

@@ -15,6 +15,7 @@ interface Button {
 interface SecondIdViewProps {
   readonly testID: string;
   readonly title?: string;
+  readonly canGoBack?: boolean;
   readonly heading: string;
   readonly subtitle: string;
   /** The choice between several kinds. */
@@ -22,16 +23,18 @@ interface SecondIdViewProps {
   readonly state: Omit<SecondIdVerificationState<unknown>, 'failureOrSuccess'>;
   readonly onChanged: (value: string) => void;
   readonly confirm: Button;
+  /** Stands above the buttons. */
+  readonly terms?: ReactNode;
   /** For those who have nothing to prove themselves by. */
   readonly wayOut: Button | undefined;
 }
 
-export function SecondIdView({ state, confirm, wayOut, ...props }: SecondIdViewProps) {
+export function SecondIdView({ state, confirm, wayOut, canGoBack = true, ...props }: SecondIdViewProps) {
   const isLoading = state.status === 'isLoading';
   return (
     <SarvoScaffold
       testID={props.testID}
-      appBar={<SarvoAppBar title={props.title} />}
+      appBar={<SarvoAppBar title={props.title} leading={canGoBack ? 'goBack' : 'none'} />}
       body={
         <StickyFooterShadow
           content={
@@ -49,25 +52,28 @@ export function SecondIdView({ state, confirm, wayOut, ...props }: SecondIdViewP
             </View>
           }
           footer={
-            <VerticalButtonsLayout
-              primaryButton={
-                <PrimaryButton
-                  text={confirm.text}
-                  testID={confirm.testID}
-                  isLoading={isLoading}
-                  onPressed={state.isValid ? confirm.onPressed : undefined}
-                />
-              }
-              tertiaryButton={
-                wayOut && (
-                  <TertiaryButton
-                    text={wayOut.text}
-                    testID={wayOut.testID}
-                    onPressed={isLoading ? undefined : wayOut.onPressed}
+            <>
+              {props.terms && <View style={styles.terms}>{props.terms}</View>}
+              <VerticalButtonsLayout
+                primaryButton={
+                  <PrimaryButton
+                    text={confirm.text}
+                    testID={confirm.testID}
+                    isLoading={isLoading}
+                    onPressed={state.isValid ? confirm.onPressed : undefined}
                   />
-                )
-              }
-            />
+                }
+                tertiaryButton={
+                  wayOut && (
+                    <TertiaryButton
+                      text={wayOut.text}
+                      testID={wayOut.testID}
+                      onPressed={isLoading ? undefined : wayOut.onPressed}
+                    />
+                  )
+                }
+              />
+            </>
           }
         />
       }
@@ -75,4 +81,7 @@ export function SecondIdView({ state, confirm, wayOut, ...props }: SecondIdViewP
   );
 }
 
-const styles = StyleSheet.create({ content: { paddingTop: spacing.l } });
+const styles = StyleSheet.create({
+  content: { paddingTop: spacing.l },
+  terms: { paddingHorizontal: spacing.m, paddingTop: spacing.s },
+});

@@ -1,6 +1,7 @@
 import { picture, registerPictures } from 'sarvo_ui';
 
 registerPictures('tiro_auth', {
+  'assets/svg/second_id/none.svg': picture('person', { badge: 'alert' }),
   'assets/svg/second_id/dateOfBirth.svg': picture('calendar'),
   'assets/svg/second_id/email.svg': picture('mail'),
   'assets/svg/second_id/pan.svg': picture('card'),

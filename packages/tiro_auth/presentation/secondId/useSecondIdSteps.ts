@@ -1,4 +1,3 @@
-import type { UserVerificationFailure, UserVerificationFailureType } from 'sarvo_auth';
 import { useBlocListener } from 'sarvo_bloc';
 import { useBackGuard, useSarvoCore } from 'sarvo_core';
 import {
@@ -7,44 +6,35 @@ import {
   type SecondIdVerificationState,
 } from '../../application/secondId/SecondIdVerificationBloc.ts';
 import { RegistrationLegalLogData } from '../../domain/RegistrationLegalLogData.ts';
-import { showAuthDialog } from '../dialogs/showAuthDialog.tsx';
 import { askForDeviceEmail } from './askForDeviceEmail.tsx';
 
-interface SecondIdSteps<T> {
-  readonly onSuccess: (value: T, proven: SecondIdVerificationState<T>) => void;
+interface SecondIdSteps<T, F> {
+  readonly onSuccess: (value: T, proven: SecondIdVerificationState<T, F>) => void;
+  readonly onFailure: (failure: F) => void;
   readonly onGoBack?: () => void;
-  /** By which failure this journey tells that there were too many wrong answers. */
-  readonly blockedBy: UserVerificationFailureType;
-  /** For analytics: the customer is told that the value was wrong, and has read it. */
-  readonly onRefused?: (step: 'told' | 'read') => void;
+  /** The customer picked one of the device's own e-mail addresses. */
+  readonly onEmailPicked?: (email: string) => void;
 }
 
-/** Leads on from a proven second identifier, and explains why one was refused. */
-export function useSecondIdSteps<T>(
-  bloc: SecondIdVerificationBloc<T>,
-  { onSuccess, onGoBack, blockedBy, onRefused }: SecondIdSteps<T>,
+/** Leads on from a second identifier, and remembers it for the legal log. */
+export function useSecondIdSteps<T, F>(
+  bloc: SecondIdVerificationBloc<T, F>,
+  { onSuccess, onFailure, onGoBack, onEmailPicked }: SecondIdSteps<T, F>,
 ): void {
-  const core = useSarvoCore();
-  const legalLogData = core.di.get(RegistrationLegalLogData);
-
-  const explain = async ({ type }: UserVerificationFailure) => {
-    if (type === 'insiderUserUsedForPublicAccount') return showAuthDialog(core, type);
-    if (type === blockedBy) return showAuthDialog(core, 'blockedBySecondId');
-    if (type === 'unexpected') return showAuthDialog(core, 'unexpectedError');
-    onRefused?.('told');
-    await showAuthDialog(core, 'invalidSecondId');
-    onRefused?.('read');
-  };
+  const { di, navigator } = useSarvoCore();
+  const legalLogData = di.get(RegistrationLegalLogData);
 
   useBlocListener(bloc, (previous, next) => {
     const { selectedId, idValue, failureOrSuccess: result } = next;
     if (selectedId === 'email' && previous.selectedId !== 'email') {
-      void askForDeviceEmail(core.navigator).then((email) => {
-        if (email) bloc.add(SecondIdVerificationEvent.changeValue(email));
+      void askForDeviceEmail(navigator).then((email) => {
+        if (email === undefined) return;
+        onEmailPicked?.(email);
+        bloc.add(SecondIdVerificationEvent.changeValue(email));
       });
     }
     if (result === undefined || result === previous.failureOrSuccess) return;
-    if (result.isErr()) return void explain(result.error);
+    if (result.isErr()) return onFailure(result.error);
     legalLogData.secondIdType = selectedId;
     legalLogData.secondIdValue = idValue;
     onSuccess(result.value, next);

@@ -1,0 +1,26 @@
+import type { UserVerificationFailure, UserVerificationFailureType } from 'sarvo_auth';
+import type { SarvoCore } from 'sarvo_core';
+import { showAuthDialog } from '../dialogs/showAuthDialog.tsx';
+
+interface Refusals {
+  /** By which failure this journey tells that there were too many wrong answers. */
+  readonly blockedBy: UserVerificationFailureType;
+  /** For analytics: the customer is told that the value was wrong, and has read it. */
+  readonly onRefused?: (step: 'told' | 'read') => void;
+}
+
+/** Tells the customer why what they proved did not help. */
+export async function explainSecondIdFailure(
+  core: SarvoCore,
+  { type }: UserVerificationFailure,
+  { blockedBy, onRefused }: Refusals,
+): Promise<void> {
+  if (type === blockedBy) await showAuthDialog(core, 'blockedBySecondId');
+  else if (type === 'insiderUserUsedForPublicAccount') await showAuthDialog(core, type);
+  else if (type === 'unexpected') await showAuthDialog(core, 'unexpectedError');
+  else {
+    onRefused?.('told');
+    await showAuthDialog(core, 'invalidSecondId');
+    onRefused?.('read');
+  }
+}

@@ -1,0 +1,47 @@
+import type { ScreenBuilder } from 'sarvo_core';
+import { AuthScreens, type SecondIdNonVindarSetScreenArguments } from '../../domain/screens.ts';
+import { type SecondIdOwner, SecondIdSetScreen } from './SecondIdSetScreen.tsx';
+
+const newCustomer: SecondIdOwner = {
+  title: (l10n) => l10n.secondIdSetTitle,
+  canGoBack: true,
+  showTermsAgreement: true,
+  isRegistration: true,
+  post: (identity, sessionId, kind, value) => identity.signUpV5SecondaryIdentifier(kind, sessionId, value),
+  postEmail: (identity, sessionId, email) => identity.postSignupVerifiedEmail(email, sessionId),
+  onSuccess: ({ navigator }, sessionId) =>
+    void navigator.pushTyped(AuthScreens.RegistrationSetPasswordScreen, { arguments: { sessionId } }),
+};
+
+const customer: SecondIdOwner = {
+  title: (l10n) => l10n.secondIdVerificationTitle,
+  canGoBack: false,
+  showTermsAgreement: false,
+  isRegistration: false,
+  post: (identity, _, kind, value) => identity.postChangedSecondId(kind, value),
+  postEmail: (identity, _, email) => identity.postChangeVerifiedEmail(email),
+  onSuccess: (_core, _sessionId, screen) => screen.close(),
+};
+
+/** For someone who begins with a phone number that no customer has. */
+export const registrationSecondIdNonVindarScreen: ScreenBuilder = (screenArguments) => {
+  const { sessionId, signUpSessionId, allowed2ndIds, prefilledInfo } =
+    screenArguments as SecondIdNonVindarSetScreenArguments;
+  return (
+    <SecondIdSetScreen
+      owner={newCustomer}
+      prefilledInfo={prefilledInfo}
+      session={signUpSessionId ? { sessionId: signUpSessionId, available2ndIds: allowed2ndIds } : undefined}
+      startSession={(identity) => identity.signUpV5InitSession(sessionId)}
+    />
+  );
+};
+
+/** For a customer whose account has none, right after they signed in. */
+export const changeSecondIdNonVindarScreen = () => (
+  <SecondIdSetScreen
+    owner={customer}
+    session={undefined}
+    startSession={(identity) => identity.getAllowedSecondIds()}
+  />
+);
