@@ -1,6 +1,8 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Messages } from 'sarvo_l10n';
+import { LoadFailure } from './LoadFailure.tsx';
+import { reloadPage } from './reloadPage';
 import type { ScreenBuilder } from './SarvoRoute.ts';
 
 /**
@@ -28,39 +30,33 @@ interface LazyScreenProps {
 }
 
 function LazyScreen({ load, draw }: LazyScreenProps) {
-  const [phase, setPhase] = useState<'loading' | 'loaded' | 'failed'>('loading');
+  const [phase, setPhase] = useState<'loading' | 'again' | 'loaded' | 'failed'>('loading');
   useEffect(() => {
-    if (phase !== 'loading') return;
+    if (phase === 'loaded' || phase === 'failed') return;
     let isGone = false;
-    const settle = (next: 'loaded' | 'failed') => () => isGone || setPhase(next);
-    load().then(settle('loaded'), settle('failed'));
+    const settle = (next: 'loaded' | 'failed') => {
+      if (isGone) return;
+      setPhase(next);
+      // Its host may have a newer version by now, without the files of this one.
+      if (next === 'failed' && phase === 'again') void reloadPage();
+    };
+    load().then(
+      () => settle('loaded'),
+      () => settle('failed'),
+    );
     return () => {
       isGone = true;
     };
   }, [phase, load]);
   if (phase === 'loaded') return draw();
+  if (phase === 'failed') return <LoadFailure onRetry={() => setPhase('again')} />;
   return (
     <View style={styles.page}>
-      {phase === 'loading' ? (
-        <ActivityIndicator color={red} accessibilityLabel="…" />
-      ) : (
-        // The texts may be what failed to load: a sign everybody knows stands in.
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel="Retry"
-          style={styles.retry}
-          onPress={() => setPhase('loading')}
-        >
-          <Text style={styles.sign}>↻</Text>
-        </Pressable>
-      )}
+      <ActivityIndicator color="#E11931" accessibilityLabel="…" />
     </View>
   );
 }
 
-const red = '#E11931';
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: '#fff' },
-  retry: { width: 64, height: 64, alignItems: 'center', justifyContent: 'center' },
-  sign: { fontSize: 40, color: red },
 });

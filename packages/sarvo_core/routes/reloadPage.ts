@@ -1,0 +1,2 @@
+/** Phones have every screen built in. */
+export async function reloadPage(): Promise<void> {}
