@@ -87,3 +87,23 @@ test('a customer without a second identifier leaves one before going on', async 
   await steps.typeSentCode();
   await expectSignedIn(page);
 });
+
+test('someone whom the lender knows already links their contracts to the new account', async () => {
+  const app = await openApp();
+  const { page } = app;
+  const { press, type, answer, typeSentCode, typeNewPassword } = hands(app);
+  await press('Đăng nhập');
+  await press('Tạo tài khoản');
+  await type('Số điện thoại', '0900000102');
+  await press('Xác nhận');
+  await typeSentCode();
+  await typeNewPassword();
+  await press('Tiếp tục');
+  await page.getByRole('radio', { name: 'Số CMND/ CCCD' }).click();
+  await type('Số CMND/ CCCD', '1');
+  await press('Xác nhận');
+  await answer(/^Thông tin không chính xác/, 'Thử lại');
+  await type('Số CMND/ CCCD', '079183000102');
+  await press('Xác nhận');
+  await expectSignedIn(page);
+});

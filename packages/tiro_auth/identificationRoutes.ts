@@ -43,4 +43,10 @@ export const identificationRoutes: Readonly<Record<string, AuthRoute>> = {
     load: async () =>
       (await import('./presentation/identification/identificationEnds.tsx')).identifyErrorScreen,
   },
+  SecondIdVindarPairingScreen: {
+    routeName: 'registration/second_id_vindar_pairing',
+    bussinesRouteName: 'account_creation_verify_customer',
+    load: async () =>
+      (await import('./presentation/pairing/SecondIdVindarPairingScreen.tsx')).secondIdVindarPairingScreen,
+  },
 };

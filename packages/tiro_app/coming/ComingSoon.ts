@@ -7,9 +7,6 @@ const plain = lazyScreen(async () => (await import('./ComingScreen.tsx')).coming
 
 /** Screens that others open already and whose packages are still to come. */
 const screens = [
-  ['TiroAuth', 'RegistrationSecondIdNonVindarScreen', 'registration/second_id_non_vindar', plain],
-  ['TiroAuth', 'ChangeSecondIdNonVindarScreen', 'change/second_id_non_vindar', plain],
-  ['TiroAuth', 'SecondIdVindarPairingScreen', 'registration/second_id_vindar_pairing', plain],
   ['TiroHomeCore', 'InboxScreen', 'messaging/inbox', plain],
   ['TiroRepayment', 'RepaymentMainScreen', 'repayment_main_screen', plain],
   ['TiroCardsProd', 'CardsManagementScreen', 'cards/management', plain],

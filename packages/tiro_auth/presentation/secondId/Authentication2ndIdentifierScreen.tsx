@@ -12,7 +12,9 @@ import { authenticationRepository } from '../../infrastructure/authServices.ts';
 import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
 import { explainSecondIdFailure } from './explainSecondIdFailure.ts';
 import { SecondIdentifiersRow } from './SecondIdentifiersRow.tsx';
+import { SecondIdInput } from './SecondIdInput.tsx';
 import { SecondIdView } from './SecondIdView.tsx';
+import { secondIdLabels } from './secondIdLabels.ts';
 import { useSecondIdSteps } from './useSecondIdSteps.ts';
 
 /** Offered first: most customers have it at hand. */
@@ -60,19 +62,25 @@ function Authentication2ndIdentifierScreen(screenArguments: SecondIdentifierScre
           ? l10n.secondIdentifierSubtitleOneChoice
           : l10n.secondIdentifierSubtitleMultipleChoice
       }
-      state={state}
+      isLoading={state.status === 'isLoading'}
       options={
         <SecondIdentifiersRow
           kinds={kinds}
+          labels={secondIdLabels(l10n)}
           selected={state.selectedId}
           onSelected={(kind) => bloc.add(SecondIdVerificationEvent.select(kind))}
         />
       }
-      onChanged={(value) => bloc.add(SecondIdVerificationEvent.changeValue(value))}
+      input={
+        <SecondIdInput
+          state={state}
+          onChanged={(value) => bloc.add(SecondIdVerificationEvent.changeValue(value))}
+        />
+      }
       confirm={{
         text: l10n.secondIdentifierContinueButton,
         testID: '__secondIdentifierConfirmButton__',
-        onPressed: () => bloc.add(SecondIdVerificationEvent.submit()),
+        onPressed: state.isValid ? () => bloc.add(SecondIdVerificationEvent.submit()) : undefined,
       }}
       wayOut={
         canEscape

@@ -1,17 +1,21 @@
-import type { UserSecondIdType } from 'identityapi/common';
 import { useState } from 'react';
 import { useL10n } from 'sarvo_l10n';
 import { SarvoCheckbox, SarvoPadding, spacing } from 'sarvo_ui';
 import { SelectionControl } from 'sarvo_ui_components';
 import { Temporal } from 'temporal-polyfill';
 import { AutofillHintsHelper, TiroInputText } from 'tiro_ui';
+import type { SecondIdVerificationState } from '../../application/secondId/SecondIdVerificationBloc.ts';
 import { isTyped, type TypedSecondId } from '../../domain/secondId/secondIdRules.ts';
 import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
 import { DateOfBirthInput } from '../widgets/DateOfBirthInput.tsx';
 import { secondIdLabels } from './secondIdLabels.ts';
 
 interface SecondIdInputProps {
-  readonly kind: UserSecondIdType | undefined;
+  readonly state: Pick<SecondIdVerificationState<unknown>, 'status' | 'selectedId' | 'idValue' | 'isValid'>;
+  readonly onChanged: (value: string) => void;
+}
+
+interface FieldProps {
   readonly value: string;
   readonly isValid: boolean;
   readonly enabled: boolean;
@@ -19,15 +23,15 @@ interface SecondIdInputProps {
 }
 
 /** Takes the value of a second identifier, whichever it is. */
-export function SecondIdInput({ kind, ...field }: SecondIdInputProps) {
+export function SecondIdInput({ state, onChanged }: SecondIdInputProps) {
+  const { status, selectedId: kind, idValue: value, isValid } = state;
+  const field = { value, isValid, enabled: status !== 'isLoading', onChanged };
   if (kind === undefined) return null;
   if (kind === 'none') return <NoSecondId {...field} />;
   if (kind === 'dateOfBirth') return <BirthdayInput {...field} />;
   // A field for each: what was wrong with the last value is not wrong with this one.
   return isTyped(kind) ? <TextInput key={kind} kind={kind} {...field} /> : null;
 }
-
-type FieldProps = Omit<SecondIdInputProps, 'kind'>;
 
 function NoSecondId({ value, enabled, onChanged }: FieldProps) {
   const { secondIdVerificationNoneInputLabel: text } = useL10n(L10nTiroAuth);

@@ -1,25 +1,18 @@
 import './pictures.ts';
-import type { UserSecondIdType } from 'identityapi/common';
 import { View } from 'react-native';
-import { useL10n } from 'sarvo_l10n';
 import { AssetSvgImage, OptionItem, spacing, WrapGrid } from 'sarvo_ui';
-import type { TypedSecondId } from '../../domain/secondId/secondIdRules.ts';
-import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
-import { secondIdLabels } from './secondIdLabels.ts';
 
-type Kind = TypedSecondId | 'none';
-
-export interface SecondIdOptionsProps {
-  readonly kinds: readonly Kind[];
-  readonly selected: UserSecondIdType | undefined;
-  readonly onSelected: (kind: Kind) => void;
+export interface SecondIdOptionsProps<K extends string> {
+  readonly kinds: readonly K[];
+  readonly labels: Readonly<Record<K, string>>;
+  readonly selected: string | undefined;
+  readonly onSelected: (kind: K) => void;
 }
 
 /** What the customer may prove who they are by, as pictures. One kind is no choice and shows none. */
-export function SecondIdOptions({ kinds, selected, onSelected }: SecondIdOptionsProps) {
-  const l10n = useL10n(L10nTiroAuth);
+export function SecondIdOptions<K extends string>(props: SecondIdOptionsProps<K>) {
+  const { kinds, labels, selected, onSelected } = props;
   if (kinds.length < 2) return null;
-  const labels = secondIdLabels(l10n);
   return (
     <View role="radiogroup" style={{ paddingBottom: spacing.l }}>
       <WrapGrid>

@@ -18,9 +18,11 @@ import { type AuthTrackingEvent, authTracking } from '../../infrastructure/TiroA
 import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
 import { showAuthDialog } from '../dialogs/showAuthDialog.tsx';
 import { AuthAgreeWithTerms } from '../widgets/AuthAgreeWithTerms.tsx';
+import { SecondIdInput } from './SecondIdInput.tsx';
 import { SecondIdOptions } from './SecondIdOptions.tsx';
 import type { SecondIdOwner } from './SecondIdSetScreen.tsx';
 import { SecondIdView } from './SecondIdView.tsx';
+import { secondIdLabels } from './secondIdLabels.ts';
 import { useSecondIdSteps } from './useSecondIdSteps.ts';
 
 interface SecondIdSetFormProps {
@@ -111,20 +113,26 @@ export function SecondIdSetForm({ owner, prefilledInfo, session }: SecondIdSetFo
       canGoBack={owner.canGoBack}
       heading={l10n.secondIdSetHeadingTitle}
       subtitle={l10n.secondIdSetHeadingSubtitle}
-      state={state}
+      isLoading={state.status === 'isLoading'}
       options={
         <SecondIdOptions
           kinds={kinds}
+          labels={secondIdLabels(l10n)}
           selected={state.selectedId}
           onSelected={(kind) => bloc.add(SecondIdVerificationEvent.select(kind))}
         />
       }
-      onChanged={(value) => bloc.add(SecondIdVerificationEvent.changeValue(value))}
+      input={
+        <SecondIdInput
+          state={state}
+          onChanged={(value) => bloc.add(SecondIdVerificationEvent.changeValue(value))}
+        />
+      }
       terms={owner.showTermsAgreement && <AuthAgreeWithTerms />}
       confirm={{
         text: onlyKind ? l10n.secondIdVerificationConfirmButton : l10n.continueString,
         testID: '__2ndIdNonVindarSetConfirmButton__',
-        onPressed: () => void confirm(),
+        onPressed: state.isValid ? () => void confirm() : undefined,
       }}
       wayOut={
         hasWayOut

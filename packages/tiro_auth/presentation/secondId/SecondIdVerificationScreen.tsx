@@ -20,8 +20,10 @@ import { isTyped, type TypedSecondId } from '../../domain/secondId/secondIdRules
 import { type AuthTrackingEvent, authTracking } from '../../infrastructure/TiroAuthTrackingService.ts';
 import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
 import { explainSecondIdFailure } from './explainSecondIdFailure.ts';
+import { SecondIdInput } from './SecondIdInput.tsx';
 import { SecondIdOptions } from './SecondIdOptions.tsx';
 import { SecondIdView } from './SecondIdView.tsx';
+import { secondIdLabels } from './secondIdLabels.ts';
 import { useSecondIdSteps } from './useSecondIdSteps.ts';
 
 type Moment = 'goBack' | 'submitted' | 'proven' | 'notCustomer' | 'entered' | 'refused' | 'refusalRead';
@@ -118,19 +120,25 @@ function SecondIdVerificationScreen<A extends SecondIdVerificationScreenArgument
       title={l10n.secondIdVerificationIdentityTitle}
       heading={journey.isExistingCustomer ? l10n.secondIdVerificationHeading : l10n.secondIdSetHeadingTitle}
       subtitle={subtitle}
-      state={state}
+      isLoading={state.status === 'isLoading'}
       options={
         <SecondIdOptions
           kinds={kinds}
+          labels={secondIdLabels(l10n)}
           selected={state.selectedId}
           onSelected={(kind) => bloc.add(SecondIdVerificationEvent.select(kind))}
         />
       }
-      onChanged={(value) => bloc.add(SecondIdVerificationEvent.changeValue(value))}
+      input={
+        <SecondIdInput
+          state={state}
+          onChanged={(value) => bloc.add(SecondIdVerificationEvent.changeValue(value))}
+        />
+      }
       confirm={{
         text: l10n.secondIdVerificationConfirmButton,
         testID: '__2ndIdConfirmButton__',
-        onPressed: submit,
+        onPressed: state.isValid ? submit : undefined,
       }}
       wayOut={wayOut}
     />

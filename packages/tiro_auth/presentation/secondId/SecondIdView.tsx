@@ -2,14 +2,12 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { MainHeading, PrimaryButton, spacing, TertiaryButton, VerticalButtonsLayout } from 'sarvo_ui';
 import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
-import type { SecondIdVerificationState } from '../../application/secondId/SecondIdVerificationBloc.ts';
 import { MascotSmile } from '../widgets/Mascot.tsx';
-import { SecondIdInput } from './SecondIdInput.tsx';
 
 interface Button {
   readonly text: string;
   readonly testID: string;
-  readonly onPressed: () => void;
+  readonly onPressed: (() => void) | undefined;
 }
 
 interface SecondIdViewProps {
@@ -20,8 +18,9 @@ interface SecondIdViewProps {
   readonly subtitle: string;
   /** The choice between several kinds. */
   readonly options: ReactNode;
-  readonly state: Omit<SecondIdVerificationState<unknown>, 'failureOrSuccess'>;
-  readonly onChanged: (value: string) => void;
+  /** Takes the value of the chosen kind. */
+  readonly input: ReactNode;
+  readonly isLoading: boolean;
   readonly confirm: Button;
   /** Stands above the buttons. */
   readonly terms?: ReactNode;
@@ -29,8 +28,8 @@ interface SecondIdViewProps {
   readonly wayOut: Button | undefined;
 }
 
-export function SecondIdView({ state, confirm, wayOut, canGoBack = true, ...props }: SecondIdViewProps) {
-  const isLoading = state.status === 'isLoading';
+/** The frame of every screen on which customers prove who they are. */
+export function SecondIdView({ isLoading, confirm, wayOut, canGoBack = true, ...props }: SecondIdViewProps) {
   return (
     <SarvoScaffold
       testID={props.testID}
@@ -42,34 +41,17 @@ export function SecondIdView({ state, confirm, wayOut, canGoBack = true, ...prop
               <MascotSmile />
               <MainHeading title={props.heading} subtitle={props.subtitle} centerAlign />
               {props.options}
-              <SecondIdInput
-                kind={state.selectedId}
-                value={state.idValue}
-                isValid={state.isValid}
-                enabled={!isLoading}
-                onChanged={props.onChanged}
-              />
+              {props.input}
             </View>
           }
           footer={
             <>
               {props.terms && <View style={styles.terms}>{props.terms}</View>}
               <VerticalButtonsLayout
-                primaryButton={
-                  <PrimaryButton
-                    text={confirm.text}
-                    testID={confirm.testID}
-                    isLoading={isLoading}
-                    onPressed={state.isValid ? confirm.onPressed : undefined}
-                  />
-                }
+                primaryButton={<PrimaryButton {...confirm} isLoading={isLoading} />}
                 tertiaryButton={
                   wayOut && (
-                    <TertiaryButton
-                      text={wayOut.text}
-                      testID={wayOut.testID}
-                      onPressed={isLoading ? undefined : wayOut.onPressed}
-                    />
+                    <TertiaryButton {...wayOut} onPressed={isLoading ? undefined : wayOut.onPressed} />
                   )
                 }
               />

@@ -1,21 +1,16 @@
-import type { UserSecondIdType } from 'identityapi/common';
 import { StyleSheet, View } from 'react-native';
-import { useL10n } from 'sarvo_l10n';
 import { SarvoRadio, spacing } from 'sarvo_ui';
-import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
 import type { SecondIdOptionsProps } from './SecondIdOptions.tsx';
-import { secondIdLabels } from './secondIdLabels.ts';
 
 /** The same choice as radio buttons, two in a row. */
-export function SecondIdentifiersRow({ kinds, selected, onSelected }: SecondIdOptionsProps) {
-  const l10n = useL10n(L10nTiroAuth);
+export function SecondIdentifiersRow<K extends string>(props: SecondIdOptionsProps<K>) {
+  const { kinds, labels, selected, onSelected } = props;
   if (kinds.length < 2) return null;
-  const labels = secondIdLabels(l10n);
   return (
     <View role="radiogroup" style={styles.rows}>
       {kinds.map((kind, index) => (
         <View key={kind} style={styles.half}>
-          <SarvoRadio<UserSecondIdType>
+          <SarvoRadio<string>
             value={kind}
             groupValue={selected}
             label={labels[kind]}

@@ -1,0 +1,112 @@
+import type { VindarIdentifierPairingSessionResponse } from 'identityapi/pairing';
+import { IIdentityRepository } from 'sarvo_auth';
+import { useBloc, useBlocListener } from 'sarvo_bloc';
+import { useBackGuard, useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { useL10n } from 'sarvo_l10n';
+import { GlobalTrackingProperties, useFeatureFlag } from 'sarvo_shared_core';
+import { LegalLogTrackingBlocToken, LegalLogTrackingEvent } from 'tiro_config';
+import {
+  isPairingValid,
+  SecondIdVindarPairingBloc,
+  SecondIdVindarPairingEvent,
+} from '../../application/pairing/SecondIdVindarPairingBloc.ts';
+import { authTracking } from '../../infrastructure/TiroAuthTrackingService.ts';
+import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
+import { onAuthComplete, onSupportiveProcessFinished } from '../../navigation/journeyEnds.ts';
+import { SecondIdOptions } from '../secondId/SecondIdOptions.tsx';
+import { SecondIdView } from '../secondId/SecondIdView.tsx';
+import { askToPairLater, explainPairingFailure, followPairing } from './explainPairing.ts';
+import { PairingInput, pairingLabels } from './PairingInput.tsx';
+
+/** Asks for something that stands in the customer's older contracts, so that the account shows them. */
+export function PairingForm({ session }: { readonly session: VindarIdentifierPairingSessionResponse }) {
+  const core = useSarvoCore();
+  const { di } = core;
+  const { entry } = useEntry();
+  const l10n = useL10n(L10nTiroAuth);
+  const identity = di.get(IIdentityRepository);
+  const tracking = authTracking(di);
+  const canPairLater = useFeatureFlag('us_60565_pair_cuid_later');
+  const bloc = useOwnBloc(
+    () =>
+      new SecondIdVindarPairingBloc(session, {
+        identity,
+        trackingProperties: di.get(GlobalTrackingProperties),
+      }),
+  );
+  const state = useBloc(bloc);
+  const { allowedIds, selectedId, idValue } = state;
+  const isLoading = state.status === 'isLoading';
+
+  useBlocListener(bloc, (previous, next) => {
+    const { failureOrSuccess: answer, selectedId: secondIdType, idValue: secondIdValue } = next;
+    if (answer === undefined || answer === previous.failureOrSuccess) return;
+    if (answer.isErr()) return void explainPairingFailure(core, answer.error);
+    const { result } = answer.value;
+    if (result === 'successfullyPaired') {
+      const proven = LegalLogTrackingEvent.trackOnDemandCuidPairing({ secondIdType, secondIdValue });
+      di.get(LegalLogTrackingBlocToken).add(proven);
+    }
+    void followPairing[result](core, entry);
+  });
+
+  const askToLeave = async () => {
+    const answer = await askToPairLater(core);
+    if (answer === 'never') void identity.vindarPairingSessionVerifyLater(session.sessionId ?? '');
+    if (answer === 'never' || answer === 'later') onSupportiveProcessFinished(core);
+  };
+  useBackGuard(() => {
+    if (canPairLater) void askToLeave();
+    return !canPairLater;
+  });
+
+  return (
+    <SecondIdView
+      testID="__secondIdVindarPairingScreen__"
+      title={l10n.secondIdVerificationIdentityTitle}
+      heading={l10n.secondIdVerificationHeading}
+      subtitle={l10n.secondIdVerificationMultipleSubtitle}
+      isLoading={isLoading}
+      options={
+        <SecondIdOptions
+          kinds={allowedIds}
+          labels={pairingLabels(l10n)}
+          selected={selectedId}
+          onSelected={(kind) => {
+            if (kind === 'idNumber') tracking.track('authAccountCreationVerifyCustomerOnIdNumberClick');
+            if (kind === 'loanAccountNumber')
+              tracking.track('authAccountCreationVerifyCustomerOnContractNumberClick');
+            bloc.add(SecondIdVindarPairingEvent.select(kind));
+          }}
+        />
+      }
+      input={
+        <PairingInput
+          kind={selectedId}
+          value={idValue}
+          enabled={!isLoading}
+          onChanged={(value) => bloc.add(SecondIdVindarPairingEvent.changeValue(value))}
+        />
+      }
+      confirm={{
+        text: l10n.secondIdVerificationConfirmButton,
+        testID: '__2ndIdVindarPairingConfirmButton__',
+        onPressed:
+          selectedId && isPairingValid(state)
+            ? () => {
+                tracking.track('authAccountCreationVerifyCustomerOnContinueClick');
+                bloc.add(SecondIdVindarPairingEvent.submit());
+              }
+            : undefined,
+      }}
+      wayOut={{
+        text: l10n.secondIdVerificationPairLaterButton,
+        testID: '__2ndIdVindarPairingNotCustomerButton__',
+        onPressed: () => {
+          tracking.track('authAccountCreationVerifyCustomerOnNotCustomerClick');
+          void (canPairLater ? askToLeave() : onAuthComplete(core));
+        },
+      }}
+    />
+  );
+}
