@@ -1,7 +1,14 @@
 import { SarvoCore } from 'sarvo_core';
+import { showToast } from 'sarvo_ui';
 import type { IAppFeedback } from 'tiro_config';
 
 const forms = () => import('./presentation/feedback/showFeedback.tsx');
+
+/** Who asked for the form by a tap must hear why it does not come. */
+async function tellOffline(): Promise<void> {
+  const { L10nSarvoUiComponents } = await import('sarvo_ui_components');
+  showToast(L10nSarvoUiComponents.errorCheckInternetConnection);
+}
 
 /** The way to the feedback forms for the rest of the app. They load when one is due. */
 export const appFeedback: IAppFeedback = {
@@ -12,5 +19,8 @@ export const appFeedback: IAppFeedback = {
   showFeedback: (journeyId) =>
     void forms().then(({ showFeedbackOverlay }) => showFeedbackOverlay(SarvoCore.I, journeyId)),
   showGeneralFeedback: () =>
-    void forms().then(({ showGeneralFeedbackOverlay }) => showGeneralFeedbackOverlay(SarvoCore.I)),
+    void forms().then(
+      ({ showGeneralFeedbackOverlay }) => showGeneralFeedbackOverlay(SarvoCore.I),
+      tellOffline,
+    ),
 };

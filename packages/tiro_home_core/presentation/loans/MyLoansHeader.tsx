@@ -12,7 +12,11 @@ export function MyLoansHeader({ onHistory }: MyLoansHeaderProps) {
   return (
     <SectionHeading
       title={tiroMainLoans}
-      button={onHistory && <TertiaryButton text={contractHistory} onPressed={onHistory} />}
+      button={
+        onHistory && (
+          <TertiaryButton text={contractHistory} onPressed={onHistory} padding={{ paddingHorizontal: 0 }} />
+        )
+      }
     />
   );
 }
