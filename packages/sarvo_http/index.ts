@@ -1,3 +1,4 @@
+export { attempt } from './attempt.ts';
 export { ChainHttpClient } from './ChainHttpClient.ts';
 export { fetchTransport } from './fetchTransport.ts';
 export { HttpClient, type HttpClientOptions } from './HttpClient.ts';

@@ -1,6 +1,7 @@
 import { ImageServiceBase } from 'kub_platform';
 import { Platform } from 'react-native';
 import type { ServiceLocator } from 'sarvo_core';
+import { attempt } from 'sarvo_http';
 import { ILocalizationRepository } from 'sarvo_localizations';
 import { IAppsflyerService, IFeatureFlagRepository, Logger } from 'sarvo_shared_core';
 import { BannerApi } from 'selfcareapi/banners';
@@ -20,7 +21,6 @@ import { HomeEventsToken } from './domain/HomeEvents.ts';
 import { IDatascoreRepository } from './domain/IDatascoreRepository.ts';
 import { IPushTokens } from './domain/IPushTokens.ts';
 import { ActionBeltRepository } from './infrastructure/ActionBeltRepository.ts';
-import { attempt } from './infrastructure/attempt.ts';
 import { ContentBannerRepository } from './infrastructure/ContentBannerRepository.ts';
 import { marketingSpots } from './infrastructure/marketingSpots';
 import { UserWidgetsRepository } from './infrastructure/UserWidgetsRepository.ts';
@@ -64,7 +64,7 @@ export function registerHome(locator: ServiceLocator): void {
       events,
       hasUnreadMessages: async () => {
         const reply = await attempt(() => locator.get(UserInboxApi).v3UserInboxHasUnreadMessagesGet({}), {
-          failure: undefined,
+          unexpected: undefined,
           logger,
           message: 'Unexpected error in inbox repository',
         });

@@ -1,4 +1,5 @@
 import type { Result } from 'neverthrow';
+import { attempt } from 'sarvo_http';
 import {
   type EnumerationItem,
   type EnumerationList,
@@ -8,7 +9,6 @@ import {
   type TypeEnumeration,
 } from 'sarvo_shared_core';
 import type { EnumerationResponse, EnumerationsApi } from 'selfcareapi/enumerations';
-import { attempt } from './attempt.ts';
 
 /** Lists that the back-end keeps and the app knows. */
 type ListName = TypeEnumeration & EnumerationResponse['enumerationType'];
@@ -42,7 +42,7 @@ export class EnumerationsRepository implements IEnumerationsRepository {
         return { page, pageSize, totalCount, items: items?.map((item) => toItem(item, enumerationType)) };
       },
       {
-        failure: EnumerationsFailure.unexpected(),
+        unexpected: EnumerationsFailure.unexpected(),
         logger: this.#logger,
         message: 'Unexpected error in enumerations repository',
       },

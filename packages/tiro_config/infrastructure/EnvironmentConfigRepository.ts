@@ -1,4 +1,5 @@
 import { ok, type Result } from 'neverthrow';
+import { attempt } from 'sarvo_http';
 import type { Logger } from 'sarvo_shared_core';
 import type { EnvironmentConfigApi, TiroIdentityConfig } from 'selfcareapi/environmentConfig';
 import type {
@@ -6,7 +7,6 @@ import type {
   IEnvironmentConfigRepository,
 } from '../domain/IEnvironmentConfigRepository.ts';
 import type { ConfigurationRoot, TiroIdentityConfiguration } from '../settings/ConfigurationRoot.ts';
-import { attempt } from './attempt.ts';
 
 export class EnvironmentConfigRepository implements IEnvironmentConfigRepository {
   readonly #api: EnvironmentConfigApi;
@@ -33,7 +33,7 @@ export class EnvironmentConfigRepository implements IEnvironmentConfigRepository
         return this.#loaded;
       },
       {
-        failure: 'unexpected',
+        unexpected: 'unexpected',
         logger: this.#logger,
         message: 'Unknown error in environment configuration repository',
       },

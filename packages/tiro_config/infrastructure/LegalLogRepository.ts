@@ -1,4 +1,5 @@
 import type { Result } from 'neverthrow';
+import { attempt } from 'sarvo_http';
 import type { Logger } from 'sarvo_shared_core';
 import type { LegalLogsApi } from 'selfcareapi/legalLogs';
 import {
@@ -6,7 +7,6 @@ import {
   LegalLogFailure,
   type LegalLogRequest,
 } from '../domain/ILegalLogRepository.ts';
-import { attempt } from './attempt.ts';
 
 export class LegalLogRepository implements ILegalLogRepository {
   readonly #api: LegalLogsApi;
@@ -35,7 +35,7 @@ export class LegalLogRepository implements ILegalLogRepository {
       })),
     };
     return attempt(async () => void (await this.#api.legalLogsLogEventPost({ body })), {
-      failure: LegalLogFailure.notExpected(),
+      unexpected: LegalLogFailure.notExpected(),
       logger: this.#logger,
       message: 'Unexpected error in legal log repository',
     });

@@ -1,10 +1,10 @@
 import type { Result } from 'neverthrow';
+import { attempt } from 'sarvo_http';
 import type { Logger } from 'sarvo_shared_core';
 import type { ActionBeltWidgetsApi } from 'selfcareapi/widgets';
 import { ActionBeltFailure } from 'tiro_domain';
 import { ApiUserActionBeltWidgetsListDtoMapper } from 'tiro_mappers';
 import type { IActionBeltRepository } from '../domain/IActionBeltRepository.ts';
-import { attempt } from './attempt.ts';
 import { userStatuses } from './userStatuses.ts';
 
 export class ActionBeltRepository implements IActionBeltRepository {
@@ -33,6 +33,6 @@ export class ActionBeltRepository implements IActionBeltRepository {
 
   #load<T>(request: () => Promise<T>): Promise<Result<T, ActionBeltFailure>> {
     const message = 'Unexpected error in action belt repository';
-    return attempt(request, { failure: ActionBeltFailure.unexpected(), logger: this.#logger, message });
+    return attempt(request, { unexpected: ActionBeltFailure.unexpected(), logger: this.#logger, message });
   }
 }

@@ -1,11 +1,11 @@
 import type { ImageServiceBase } from 'kub_platform';
 import type { Result } from 'neverthrow';
+import { attempt } from 'sarvo_http';
 import type { Logger } from 'sarvo_shared_core';
 import type { BannerApi } from 'selfcareapi/banners';
 import { type BannerCtaType, type ContentBanner, ContentFailure } from 'tiro_domain';
 import { ContentBannerMapper, mapEach } from 'tiro_mappers';
 import type { IContentBannerRepository } from '../domain/IContentBannerRepository.ts';
-import { attempt } from './attempt.ts';
 
 interface BannerServices {
   readonly api: BannerApi;
@@ -29,6 +29,6 @@ export class ContentBannerRepository implements IContentBannerRepository {
       return banners.map((banner) => ({ ...banner, image: { ...banner.image, url: urlOf(banner) } }));
     };
     const message = 'Unexpected error in banners repository';
-    return attempt(request, { failure: ContentFailure.unexpected(), logger, message });
+    return attempt(request, { unexpected: ContentFailure.unexpected(), logger, message });
   }
 }

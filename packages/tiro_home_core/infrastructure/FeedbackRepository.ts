@@ -1,9 +1,9 @@
 import type { Result } from 'neverthrow';
+import { attempt } from 'sarvo_http';
 import type { Logger } from 'sarvo_shared_core';
 import type { AppFeedbackApi, UserJourneyFeedbackApi } from 'selfcareapi/feedback';
 import { ApiFeedbackCategoryMapper } from 'tiro_mappers';
 import { FeedbackFailure, type IFeedbackRepository } from '../domain/IFeedbackRepository.ts';
-import { attempt } from './attempt.ts';
 
 interface FeedbackApis {
   readonly app: AppFeedbackApi;
@@ -47,6 +47,6 @@ export class FeedbackRepository implements IFeedbackRepository {
 
   #ask<T>(request: () => Promise<T>): Promise<Result<T, FeedbackFailure>> {
     const message = 'Unexpected error in feedback repository';
-    return attempt(request, { failure: FeedbackFailure.unexpected(), logger: this.#logger, message });
+    return attempt(request, { unexpected: FeedbackFailure.unexpected(), logger: this.#logger, message });
   }
 }

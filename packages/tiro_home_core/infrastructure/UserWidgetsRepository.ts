@@ -1,11 +1,11 @@
 import type { Result } from 'neverthrow';
+import { attempt } from 'sarvo_http';
 import type { Logger, SignOnStatus } from 'sarvo_shared_core';
 import type { UserWidgetsApi } from 'selfcareapi/widgets';
 import { RetrofitRequestOptions } from 'tiro_api';
 import { UserWidgetsFailure, type UserWidgetsList } from 'tiro_domain';
 import { ApiUserWidgetsListDtoMapper } from 'tiro_mappers';
 import type { IUserWidgetsRepository } from '../domain/IUserWidgetsRepository.ts';
-import { attempt } from './attempt.ts';
 import { userStatuses } from './userStatuses.ts';
 
 export class UserWidgetsRepository implements IUserWidgetsRepository {
@@ -24,7 +24,7 @@ export class UserWidgetsRepository implements IUserWidgetsRepository {
       return ApiUserWidgetsListDtoMapper.toDomain(reply, this.#logger);
     };
     return attempt(request, {
-      failure: UserWidgetsFailure.unexpected(),
+      unexpected: UserWidgetsFailure.unexpected(),
       logger: this.#logger,
       message: 'Error occured in UserWidgetsRepository',
     });

@@ -3,7 +3,7 @@ import type { HttpError, HttpErrorKind } from 'sarvo_http';
 import { now } from 'sarvo_shared_core';
 import { AuthErrorResponse } from '../../domain/failures/AuthErrorResponse.ts';
 import { AuthFailure } from '../../domain/failures/AuthFailure.ts';
-import { errorBody } from './attempt.ts';
+import { errorBody } from './httpAnswers.ts';
 
 const noAnswer: readonly HttpErrorKind[] = ['connectTimeout', 'sendTimeout', 'receiveTimeout', 'connection'];
 

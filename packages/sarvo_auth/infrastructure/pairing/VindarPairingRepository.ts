@@ -7,10 +7,11 @@ import {
 } from 'identityapi/pairing';
 import type { Result } from 'neverthrow';
 import type { HttpError } from 'sarvo_http';
+import { attempt } from 'sarvo_http';
 import type { Logger } from 'sarvo_shared_core';
 import { VindarIdentifierPairingFailure } from '../../domain/failures/VindarIdentifierPairingFailure.ts';
 import type { IVindarPairingRepository } from '../../domain/pairing/IVindarPairingRepository.ts';
-import { attempt, errorBody } from '../failures/attempt.ts';
+import { errorBody } from '../failures/httpAnswers.ts';
 
 type Outcome<T> = Promise<Result<T, VindarIdentifierPairingFailure>>;
 

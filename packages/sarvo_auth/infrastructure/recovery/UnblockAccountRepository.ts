@@ -2,13 +2,13 @@ import type { UserSecondIdType } from 'identityapi/common';
 import type { TIROUnblockAccountApi } from 'identityapi/recovery';
 import type { IPlatformService } from 'kub_platform';
 import type { Result } from 'neverthrow';
+import { attempt } from 'sarvo_http';
 import type { Logger } from 'sarvo_shared_core';
 import type { UserVerificationFailure } from '../../domain/failures/UserVerificationFailure.ts';
 import type {
   IUnblockAccountRepository,
   UnblockAccountSessionResponse,
 } from '../../domain/recovery/IUnblockAccountRepository.ts';
-import { attempt } from '../failures/attempt.ts';
 import { toVerificationFailure, unexpectedVerification } from '../failures/verificationFailures.ts';
 
 type Verified<T> = Promise<Result<T, UserVerificationFailure>>;

@@ -3,6 +3,7 @@ import type { IPlatformService } from 'kub_platform';
 import { err, ok, type Result } from 'neverthrow';
 import type { Subject } from 'rxjs';
 import { copyWith } from 'sarvo_bloc';
+import { attempt } from 'sarvo_http';
 import { CurrentUser, type IFeatureFlagInitService, type Logger, UserFailure } from 'sarvo_shared_core';
 import type { ApiLocker } from 'tiro_api';
 import { AuthFailure } from '../../domain/failures/AuthFailure.ts';
@@ -15,8 +16,8 @@ import type {
   RefreshOptions,
 } from '../../domain/session/IConnectUserRepository.ts';
 import type { IdentityConfig } from '../../domain/session/IdentityConfig.ts';
-import { attempt, byStatus } from '../failures/attempt.ts';
 import { authErrorToAuthFailure, toAuthFailure } from '../failures/authFailures.ts';
+import { byStatus } from '../failures/httpAnswers.ts';
 import type { IdentityStorage } from './IdentityStorage.ts';
 import type { TokenGrants } from './TokenGrants.ts';
 

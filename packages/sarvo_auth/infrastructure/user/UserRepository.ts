@@ -2,12 +2,12 @@ import type { UserApi } from 'identityapi/user';
 import { type IPlatformService, SarvoCacheManager } from 'kub_platform';
 import { err, ok, type Result } from 'neverthrow';
 import type { Subject } from 'rxjs';
+import { attempt } from 'sarvo_http';
 import { type CurrentUser, type Logger, UserFailure } from 'sarvo_shared_core';
 import { AuthFailure } from '../../domain/failures/AuthFailure.ts';
 import { getCuid, getPayload, isAccessTokenExpired } from '../../domain/session/accessToken.ts';
 import type { LogoutReason } from '../../domain/session/LogoutReason.ts';
 import type { AccountStatus, IUserRepository, LogoutOptions } from '../../domain/user/IUserRepository.ts';
-import { attempt } from '../failures/attempt.ts';
 import type { IdentityStorage } from '../session/IdentityStorage.ts';
 
 interface UserRepositoryOptions {
