@@ -1,4 +1,4 @@
-import { test } from 'vitest';
+import { expect, test } from 'vitest';
 import {
   email,
   expectSignedIn,
@@ -60,17 +60,19 @@ test('a forgotten password is replaced, whatever the network does meanwhile', as
 });
 
 test('a phone number is enough, and leads home signed in', async () => {
-  const { page, press, askForHelp, ...steps } = await openSignIn(
+  const { page, control, press, askForHelp, ...steps } = await openSignIn(
     flags('f_81457_support_processes_without_username', 'f_63806_login_after_reset_pass'),
   );
   await askForHelp('Quên mật khẩu');
   await steps.type('Số điện thoại', phoneNumber);
-  await press('Tiếp tục');
+  // A double tap sends one code.
+  await page.getByRole('button', { name: 'Tiếp tục' }).filter({ visible: true }).dblclick();
   await steps.typeSentCode();
   await steps.proveEmail(email);
   await steps.typeNewPassword();
   await press('Tiếp tục chuyển đến Trang chủ');
   await expectSignedIn(page);
+  expect(await control('GET', 'codes')).toHaveLength(1);
 });
 
 test('a forgotten user name is told, and signed in with', async () => {

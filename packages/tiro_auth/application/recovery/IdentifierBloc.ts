@@ -1,14 +1,14 @@
-import { ok, type Result } from 'neverthrow';
+import { ok } from 'neverthrow';
 import { PhoneWithVerificationBloc } from '../phone/PhoneWithVerificationBloc.ts';
 
-/** Takes whom the customer says to be, by phone number or by user name. `send` tells how far that gets them. */
-export class IdentifierBloc<R, F> extends PhoneWithVerificationBloc<Result<R, F>> {
-  readonly #send: (identifier: string) => Promise<Result<R, F>>;
+/** Takes whom the customer says to be, by phone number or by user name, and waits while `attempt` leads them on. */
+export class IdentifierBloc extends PhoneWithVerificationBloc<void> {
+  readonly #attempt: (identifier: string) => Promise<void>;
 
-  constructor(send: (identifier: string) => Promise<Result<R, F>>) {
+  constructor(attempt: (identifier: string) => Promise<void>) {
     super();
-    this.#send = send;
+    this.#attempt = attempt;
   }
 
-  protected post = async (identifier: string) => ok(await this.#send(identifier));
+  protected post = async (identifier: string) => ok(await this.#attempt(identifier));
 }

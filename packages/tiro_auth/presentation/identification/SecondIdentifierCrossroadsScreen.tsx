@@ -1,6 +1,6 @@
 import { randomUuid } from 'kub_platform';
 import { useState } from 'react';
-import { useBloc, useBlocListener } from 'sarvo_bloc';
+import { useBloc } from 'sarvo_bloc';
 import {
   type ScreenArguments,
   type ScreenBuilder,
@@ -47,39 +47,32 @@ function SecondIdentifierCrossroadsScreen(screenArguments: SecondIdentifierCross
     allowedNextSteps.helpdesk && 'helpdesk',
   ].filter((option): option is IdentificationOption => option !== false);
   const [selected, select] = useState(options[0]);
-  const identification = useOwnBloc(
-    () =>
-      new SubmissionCubit((documentIds: readonly string[]) =>
-        authenticationRepository(di).authenticationIdentifyPost(documentIds, sessionId),
-      ),
-  );
+  const identification = useOwnBloc(() => new SubmissionCubit(() => identify()));
   const { isLoading } = useBloc(identification);
-
   useBackGuard(() => false);
-  useBlocListener(identification, (previous, { result }) => {
-    if (result === undefined || result === previous.result) return;
-    if (result.isErr()) return void showAuthDialog(core, 'unexpectedError');
-    void navigator.pushReplacementTyped(IdentificationScreens.IdentifyVerificationScreen, {
-      arguments: { sessionId, username: prefilledInfo.username, initialWaitTime: result.value ?? 1 },
-      entry,
-    });
-  });
 
-  const identify = async () => {
+  const identify = async (): Promise<void> => {
     // The one that was not recognised is good enough beside the identity card.
     const selfie = secondIdType === 'selfie' && value ? value : await takeSelfie(navigator);
     if (selfie === undefined) return;
     const idCard = await navigator.pushTyped(IdCardScreen, {
       arguments: { flowInstanceId: randomUuid(), flowStage: 'REGISTRATION' },
     });
-    if (idCard) await identification.submit([selfie, idCard.uploadedImageId]);
+    if (idCard === undefined) return;
+    const documentIds = [selfie, idCard.uploadedImageId];
+    const posted = await authenticationRepository(di).authenticationIdentifyPost(documentIds, sessionId);
+    if (posted.isErr()) return void (await showAuthDialog(core, 'unexpectedError'));
+    void navigator.pushReplacementTyped(IdentificationScreens.IdentifyVerificationScreen, {
+      arguments: { sessionId, username: prefilledInfo.username, initialWaitTime: posted.value ?? 1 },
+      entry,
+    });
   };
   const goOn: Record<IdentificationOption, () => void> = {
     correctData: () => {
       close();
       onRetry?.();
     },
-    identify: () => void identify(),
+    identify: () => void identification.submit(),
     helpdesk: () => onContactUs(core),
   };
 

@@ -1,5 +1,5 @@
-import { useBloc, useBlocListener } from 'sarvo_bloc';
-import { useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { useBloc } from 'sarvo_bloc';
+import { type SarvoCore, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { L10nSarvoOtp } from 'sarvo_otp/screen';
 import { FeatureFlagWidget } from 'sarvo_shared_core';
@@ -26,33 +26,36 @@ export function ChangePhoneButton(props: ChangePhoneButtonProps) {
 
 function NoAccessButton({ trackingCategory }: ChangePhoneButtonProps) {
   const core = useSarvoCore();
-  const { di, navigator } = core;
   const l10n = useL10n(L10nSarvoOtp);
-  const session = useOwnBloc(() => new SubmissionCubit(() => changePhoneRepository(di).initSession()));
-  const { isLoading } = useBloc(session);
-
-  useBlocListener(session, (previous, { result }) => {
-    if (result === undefined || result === previous.result) return;
-    if (result.isErr()) return void showAuthDialog(core, 'unexpectedError');
-    const { sessionId = '', result: nextStep } = result.value;
-    if (nextStep === 'login') {
-      void navigator.pushTyped(RecoveryScreens.ChangePhoneEntryScreen, { arguments: { sessionId } });
-    } else {
-      void navigator.pushTyped(RecoveryScreens.ChangePhoneNewPhoneScreen, {
-        arguments: { sessionId, showSuccessScreen: true },
-      });
-    }
-  });
-
+  const phoneChange = useOwnBloc(() => new SubmissionCubit(() => startPhoneChange(core)));
+  const { isLoading } = useBloc(phoneChange);
   return (
     <TertiaryButton
       text={l10n.otpPhoneNoAccess}
       testID="__noAccessToPhoneNumberButton__"
       isLoading={isLoading}
       onPressed={() => {
-        authTracking(di).trackOnNoAccessToPhoneClick(trackingCategory);
-        void session.submit();
+        authTracking(core.di).trackOnNoAccessToPhoneClick(trackingCategory);
+        void phoneChange.submit();
       }}
     />
   );
+}
+
+/** Settles when the customer is back, so that a second tap opens nothing twice. */
+async function startPhoneChange(core: SarvoCore): Promise<void> {
+  const { di, navigator } = core;
+  const started = await changePhoneRepository(di).initSession();
+  if (started.isErr()) {
+    await showAuthDialog(core, 'unexpectedError');
+    return;
+  }
+  const { sessionId = '', result } = started.value;
+  if (result === 'login') {
+    await navigator.pushTyped(RecoveryScreens.ChangePhoneEntryScreen, { arguments: { sessionId } });
+  } else {
+    await navigator.pushTyped(RecoveryScreens.ChangePhoneNewPhoneScreen, {
+      arguments: { sessionId, showSuccessScreen: true },
+    });
+  }
 }

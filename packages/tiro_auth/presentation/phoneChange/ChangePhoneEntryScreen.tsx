@@ -48,22 +48,25 @@ function ChangePhoneEntryScreen({ sessionId }: ChangePhoneScreenArguments) {
   const core = useSarvoCore();
   const { di, navigator } = core;
   const field = useIdentifierField();
+  const leadOn = async (username: string): Promise<void> => {
+    const found = await changePhoneRepository(di).postUsername(sessionId, username);
+    if (found.isErr()) {
+      await showAuthDialog(core, explanations[found.error.type] ?? 'unexpectedError');
+      return;
+    }
+    const { available2ndIds: allowed2ndIds, usernameVerificationSessionId } = found.value;
+    // Whoever has yet to sign in for the first time does that instead.
+    if (usernameVerificationSessionId !== undefined) return navigateToAuthEntryPoint(core);
+    await navigator.pushTyped(RecoveryScreens.ChangePhone2ndIdScreen, {
+      arguments: { allowed2ndIds, sessionId, prefilledInfo: { username } },
+    });
+  };
   return (
     <IdentifierScreen
       step={steps[field]}
       field={field}
-      send={(username) => changePhoneRepository(di).postUsername(sessionId, username)}
       forgottenTestID={field === 'username' ? '__changePhoenForgotUsernameButton__' : undefined}
-      onResult={(result, username) => {
-        if (result.isErr())
-          return void showAuthDialog(core, explanations[result.error.type] ?? 'unexpectedError');
-        const { available2ndIds: allowed2ndIds, usernameVerificationSessionId } = result.value;
-        // Whoever has yet to sign in for the first time does that instead.
-        if (usernameVerificationSessionId !== undefined) return navigateToAuthEntryPoint(core);
-        void navigator.pushTyped(RecoveryScreens.ChangePhone2ndIdScreen, {
-          arguments: { allowed2ndIds, sessionId, prefilledInfo: { username } },
-        });
-      }}
+      onContinue={leadOn}
     />
   );
 }

@@ -27,7 +27,13 @@ function ChangePhoneNewPhoneScreen({ sessionId, showSuccessScreen }: ChangePhone
   const { close } = useEntry();
   const repository = changePhoneRepository(di);
 
-  const askForCode = async (phoneNumber: string) => {
+  const leadOn = async (phoneNumber: string): Promise<void> => {
+    const posted = await repository.postNewPhoneNumber(phoneNumber, sessionId);
+    if (posted.isErr()) {
+      const isKnown = posted.error.type === 'invalid';
+      await showAuthDialog(core, isKnown ? 'newPhoneSameAsCurrent' : 'unexpectedError');
+      return;
+    }
     const failure = await proveByCode(core, {
       identifier: phoneNumber,
       codeScreen: OtpScreenArguments(phoneNumber, 'changePhoneTiro', { secret: sessionId }),
@@ -52,21 +58,7 @@ function ChangePhoneNewPhoneScreen({ sessionId, showSuccessScreen }: ChangePhone
     if (failure) await explainVerificationFailure(core, failure);
   };
 
-  return (
-    <IdentifierScreen
-      step={step}
-      field="phoneNumber"
-      send={(phoneNumber) => repository.postNewPhoneNumber(phoneNumber, sessionId)}
-      onResult={(result, phoneNumber) => {
-        if (result.isOk()) void askForCode(phoneNumber);
-        else
-          void showAuthDialog(
-            core,
-            result.error.type === 'invalid' ? 'newPhoneSameAsCurrent' : 'unexpectedError',
-          );
-      }}
-    />
-  );
+  return <IdentifierScreen step={step} field="phoneNumber" onContinue={leadOn} />;
 }
 
 export const changePhoneNewPhoneScreen: ScreenBuilder = (screenArguments) => (

@@ -1,5 +1,4 @@
 import type { UserSecondIdType } from 'identityapi/common';
-import { ok } from 'neverthrow';
 import { useSarvoCore } from 'sarvo_core';
 import { OtpScreenArguments } from 'sarvo_otp';
 import { RecoveryScreens } from '../../domain/recovery/screens.ts';
@@ -26,7 +25,7 @@ const step: IdentifierStep = {
 function ForgotUsernamePhoneScreen() {
   const core = useSarvoCore();
   const { di, navigator } = core;
-  const askForCode = async (username: string) => {
+  const leadOn = async (username: string) => {
     const failure = await proveByCode<readonly UserSecondIdType[]>(core, {
       identifier: username,
       codeScreen: withPhoneChange(OtpScreenArguments(username, 'forgotUsernameTiro')),
@@ -39,15 +38,7 @@ function ForgotUsernamePhoneScreen() {
     });
     if (failure) await explainVerificationFailure(core, failure, 'invalidCredentials');
   };
-  return (
-    <IdentifierScreen
-      step={step}
-      field="phoneNumber"
-      // The code's screen tells whether the number can be reached.
-      send={async () => ok(undefined)}
-      onResult={(_, username) => void askForCode(username)}
-    />
-  );
+  return <IdentifierScreen step={step} field="phoneNumber" onContinue={leadOn} />;
 }
 
 export const forgotUsernamePhoneScreen = () => <ForgotUsernamePhoneScreen />;

@@ -1,6 +1,5 @@
-import type { Result } from 'neverthrow';
 import { type ReactNode, useState } from 'react';
-import { useBloc, useBlocListener } from 'sarvo_bloc';
+import { useBloc } from 'sarvo_bloc';
 import { useBackGuard, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { PhoneNumberConfig } from 'sarvo_shared_core';
@@ -27,32 +26,25 @@ export interface IdentifierStep {
   readonly isEmptiedByTouch?: boolean;
 }
 
-interface IdentifierScreenProps<R, F> {
+interface IdentifierScreenProps {
   readonly step: IdentifierStep;
   readonly field: IdentifierField;
   readonly prefilledInfo?: PrefilledInfo | undefined;
   /** Names the button that leads to a forgotten user name, where there is one. */
   readonly forgottenTestID?: string | undefined;
-  readonly send: (identifier: string) => Promise<Result<R, F>>;
-  readonly onResult: (result: Result<R, F>, identifier: string) => void;
+  /** Leads on, and settles when the customer is back or gone. Until then nothing can be sent again. */
+  readonly onContinue: (identifier: string) => Promise<void>;
 }
 
 /** Takes the phone number or the user name of someone who wants back into their account. */
-export function IdentifierScreen<R, F>({
-  step,
-  field,
-  prefilledInfo,
-  forgottenTestID,
-  send,
-  onResult,
-}: IdentifierScreenProps<R, F>) {
+export function IdentifierScreen({ step, field, prefilledInfo, ...props }: IdentifierScreenProps) {
   const { di, navigator } = useSarvoCore();
   const l10n = useL10n(L10nTiroAuth);
   const phone = di.get(PhoneNumberConfig);
   const isPhone = field === 'phoneNumber';
   const canGoOn = (text: string) => (isPhone ? phone.phoneNumberPattern.test(text) : text !== '');
   const bloc = useOwnBloc(() => {
-    const created = new IdentifierBloc(send);
+    const created = new IdentifierBloc(props.onContinue);
     const known = canGoOn(prefilledInfo?.username ?? '') ? prefilledInfo?.username : undefined;
     // Without one the device is asked, and what it knows is a phone number.
     if (known || isPhone) created.add(PhoneWithVerificationEvent.initialize(known));
@@ -63,9 +55,6 @@ export function IdentifierScreen<R, F>({
   const [masked, setMasked] = useState(prefilledInfo?.maskedUsername ?? '');
 
   usePhoneHint(bloc);
-  useBlocListener(bloc, (previous, { response, phoneNumber }) => {
-    if (response !== undefined && response !== previous.response) onResult(response, phoneNumber);
-  });
   useBackGuard(() => {
     authTracking(di).track(step.events.goBack);
     return true;
@@ -119,10 +108,10 @@ export function IdentifierScreen<R, F>({
         )
       }
       help={
-        forgottenTestID && (
+        props.forgottenTestID && (
           <TertiaryButton
             text={l10n.pinPassRecoveryPhoneForgotUsername}
-            testID={forgottenTestID}
+            testID={props.forgottenTestID}
             onPressed={
               isLoading ? undefined : () => void navigator.pushTyped(AuthScreens.ForgotUsernamePhoneScreen)
             }

@@ -58,9 +58,7 @@ export function RecoveryEntryScreen<S extends RecoverySession>({
   const { codeFor, codeClosedEvent } = journey;
 
   /** Who tells a user name need not know the phone number: the back-end does. */
-  const findRecipient = async (
-    identifier: string,
-  ): Promise<Result<OtpScreenArguments, OtpPrepareFailure>> => {
+  const prepareCode = async (identifier: string): Promise<Result<OtpScreenArguments, OtpPrepareFailure>> => {
     if (field === 'phoneNumber') return ok(OtpScreenArguments(identifier, codeFor));
     const prepared = await prepareOtpRepository(di).initOtpSession(codeFor, identifier);
     return prepared.map(({ sessionId, phoneNumber }) =>
@@ -68,10 +66,16 @@ export function RecoveryEntryScreen<S extends RecoverySession>({
     );
   };
 
-  const askForCode = async (codeScreen: OtpScreenArguments, username: string) => {
+  const leadOn = async (username: string): Promise<void> => {
+    const prepared = await prepareCode(username);
+    if (prepared.isErr()) {
+      if (prepared.error.type === 'invalidUsername') await showAuthDialog(core, 'incorrect');
+      else await showOtpDialog(navigator, 'unexpected');
+      return;
+    }
     const failure = await proveByCode<S>(core, {
       identifier: username,
-      codeScreen: withPhoneChange(codeScreen),
+      codeScreen: withPhoneChange(prepared.value),
       begin: (token) => journey.begin(di, token, username),
       goOn: (session, { entry }) => {
         const { signupSessionId: sessionId } = session;
@@ -90,12 +94,7 @@ export function RecoveryEntryScreen<S extends RecoverySession>({
       field={field}
       prefilledInfo={screenArguments?.prefilledInfo}
       forgottenTestID={field === 'username' ? journey.forgottenTestID : undefined}
-      send={findRecipient}
-      onResult={(result, username) => {
-        if (result.isOk()) void askForCode(result.value, username);
-        else if (result.error.type === 'invalidUsername') void showAuthDialog(core, 'incorrect');
-        else void showOtpDialog(navigator, 'unexpected');
-      }}
+      onContinue={leadOn}
     />
   );
 }

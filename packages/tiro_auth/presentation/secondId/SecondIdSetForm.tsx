@@ -7,6 +7,7 @@ import { useL10n } from 'sarvo_l10n';
 import { OtpScreenArguments, OtpScreenType } from 'sarvo_otp';
 import { useFeatureFlag } from 'sarvo_shared_core';
 import { IEnvironmentConfigRepository } from 'tiro_config';
+import { SubmissionCubit } from '../../application/SubmissionCubit.ts';
 import {
   SecondIdVerificationBloc,
   SecondIdVerificationEvent,
@@ -89,17 +90,24 @@ export function SecondIdSetForm({ owner, prefilledInfo, session }: SecondIdSetFo
     if (next.isValid && !previous.isValid) track('accountCreationSecondIdentifierSecondIdEnter');
   });
 
-  const confirm = async () => {
+  const confirmation = useOwnBloc(
+    () =>
+      new SubmissionCubit(async () => {
+        const { selectedId, idValue } = bloc.state;
+        if (selectedId === 'email' && idValue !== pickedEmail.current) {
+          const code = { recipientType: 'email', secret: sessionId } as const;
+          emailToken.current = await navigator.pushTyped(OtpScreenType, {
+            arguments: OtpScreenArguments(idValue, 'registrationTiro', code),
+          });
+          if (emailToken.current === undefined) return;
+        }
+        bloc.add(SecondIdVerificationEvent.submit());
+      }),
+  );
+  const isConfirming = useBloc(confirmation, ({ isLoading }) => isLoading);
+  const confirm = () => {
     track('accountCreationSecondIdentifierConfirmClick');
-    const { selectedId, idValue } = bloc.state;
-    if (selectedId === 'email' && idValue !== pickedEmail.current) {
-      const code = { recipientType: 'email', secret: sessionId } as const;
-      emailToken.current = await navigator.pushTyped(OtpScreenType, {
-        arguments: OtpScreenArguments(idValue, 'registrationTiro', code),
-      });
-      if (emailToken.current === undefined) return;
-    }
-    bloc.add(SecondIdVerificationEvent.submit());
+    void confirmation.submit();
   };
   const goPast = () => {
     track('accountCreationSecondIdentifierIAmNotQziCustomerClick');
@@ -113,7 +121,7 @@ export function SecondIdSetForm({ owner, prefilledInfo, session }: SecondIdSetFo
       canGoBack={owner.canGoBack}
       heading={l10n.secondIdSetHeadingTitle}
       subtitle={l10n.secondIdSetHeadingSubtitle}
-      isLoading={state.status === 'isLoading'}
+      isLoading={isConfirming || state.status === 'isLoading'}
       options={
         <SecondIdOptions
           kinds={kinds}
@@ -132,7 +140,7 @@ export function SecondIdSetForm({ owner, prefilledInfo, session }: SecondIdSetFo
       confirm={{
         text: onlyKind ? l10n.secondIdVerificationConfirmButton : l10n.continueString,
         testID: '__2ndIdNonVindarSetConfirmButton__',
-        onPressed: state.isValid ? () => void confirm() : undefined,
+        onPressed: state.isValid ? confirm : undefined,
       }}
       wayOut={
         hasWayOut
