@@ -11,6 +11,11 @@ test('the first screen has no way back', async () => {
   expect(screen.queryByTestId(backButton)).toBeNull();
 });
 
+test('a bar without a title has no heading', async () => {
+  await openScreen(<SarvoAppBar />);
+  expect(screen.queryByRole('heading')).toBeNull();
+});
+
 test('the back arrow closes its screen', async () => {
   const navigator = await openScreen(<SarvoAppBar />, { isSecond: true });
   await tap(screen.getByTestId(backButton));

@@ -13,6 +13,8 @@ interface SarvoAppBarTitleProps {
 export function SarvoAppBarTitle({ noLeading, title, backgroundColor, searchBar }: SarvoAppBarTitleProps) {
   const { white, textBrand, textInverse } = useColorTheme();
   if (searchBar) return <View style={noLeading && styles.searchBar}>{searchBar}</View>;
+  // A heading without words would still be read out.
+  if (title === '') return null;
   const isWhite = backgroundColor === undefined || backgroundColor === white;
   return (
     <SarvoText.subtitle1
