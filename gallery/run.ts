@@ -1,4 +1,4 @@
-// Builds the gallery and checks it.
+// Builds the gallery, checks every story, and types into its fields with a real keyboard.
 import { spawnSync } from 'node:child_process';
 
 const run = (...args: string[]) => {
@@ -8,3 +8,4 @@ const run = (...args: string[]) => {
 
 run('node_modules/.bin/storybook', 'build', '--quiet', '--disable-telemetry');
 run('gallery/check.ts');
+run('node_modules/.bin/vitest', 'run', '-c', 'gallery/vitest.config.ts');
