@@ -19,6 +19,7 @@ import { AuthScreens, type SecondIdVerificationScreenArguments } from '../../dom
 import { isTyped, type TypedSecondId } from '../../domain/secondId/secondIdRules.ts';
 import { type AuthTrackingEvent, authTracking } from '../../infrastructure/TiroAuthTrackingService.ts';
 import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
+import { onContactUs } from '../../navigation/journeyEnds.ts';
 import { explainSecondIdFailure } from './explainSecondIdFailure.ts';
 import { SecondIdInput } from './SecondIdInput.tsx';
 import { SecondIdOptions } from './SecondIdOptions.tsx';
@@ -110,8 +111,10 @@ function SecondIdVerificationScreen<A extends SecondIdVerificationScreenArgument
       : undefined;
 
   const [onlyKind, ...otherKinds] = kinds;
+  // The lender knows nothing that could be asked for here.
+  const isDeadEnd = onlyKind === undefined && !allowed2ndIds.includes('none');
   const subtitle =
-    onlyKind && state.selectedId && otherKinds.length === 0
+    onlyKind && otherKinds.length === 0
       ? subtitles(l10n)[onlyKind]
       : l10n.secondIdVerificationMultipleSubtitle;
   return (
@@ -119,7 +122,7 @@ function SecondIdVerificationScreen<A extends SecondIdVerificationScreenArgument
       testID="__secondIdVerificationScreen__"
       title={l10n.secondIdVerificationIdentityTitle}
       heading={journey.isExistingCustomer ? l10n.secondIdVerificationHeading : l10n.secondIdSetHeadingTitle}
-      subtitle={subtitle}
+      subtitle={isDeadEnd ? l10n.secondIdVerificationInvalidCredentials : subtitle}
       isLoading={state.status === 'isLoading'}
       options={
         <SecondIdOptions
@@ -135,11 +138,15 @@ function SecondIdVerificationScreen<A extends SecondIdVerificationScreenArgument
           onChanged={(value) => bloc.add(SecondIdVerificationEvent.changeValue(value))}
         />
       }
-      confirm={{
-        text: l10n.secondIdVerificationConfirmButton,
-        testID: '__2ndIdConfirmButton__',
-        onPressed: state.isValid ? submit : undefined,
-      }}
+      confirm={
+        isDeadEnd
+          ? { text: l10n.contactTarvel, testID: '__2ndIdContactButton__', onPressed: () => onContactUs(core) }
+          : {
+              text: l10n.secondIdVerificationConfirmButton,
+              testID: '__2ndIdConfirmButton__',
+              onPressed: state.isValid ? submit : undefined,
+            }
+      }
       wayOut={wayOut}
     />
   );
