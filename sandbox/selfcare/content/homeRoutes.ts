@@ -62,7 +62,7 @@ const banners = serveApi(BannerApi, {
         title: isEnglish ? en.title : title,
         image: { id: imageId, url: `${origin}/image/${imageId}/`, tags: ['imageDetail' as const] },
         ctaType,
-        link: `promo/${id}`,
+        link: 'https://app.tiro.example/blogs',
         isActive: true,
         orderNum,
       };
