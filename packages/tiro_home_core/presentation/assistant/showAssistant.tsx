@@ -1,4 +1,4 @@
-import type { SarvoCore } from 'sarvo_core';
+import type { EntryHandle, SarvoCore } from 'sarvo_core';
 import { showSarvoBottomSheet } from 'sarvo_ui';
 import { navigateToSignInScreen } from 'tiro_auth';
 import { Screens } from 'tiro_domain';
@@ -9,6 +9,7 @@ import {
   type AssistantIconItem,
   TiroHomeSettings,
 } from '../../domain/TiroHomeSettings.ts';
+import { L10nTiroHome } from '../../l10n/L10nTiroHome.ts';
 import type { Tab } from '../main/BottomMenuItems.ts';
 import { trackWith } from '../tracking.ts';
 import { Assistant } from './Assistant.tsx';
@@ -38,7 +39,8 @@ export function showAssistant(core: SarvoCore, { isGuest, selectTab }: Assistant
     loanRegistration: () => selectTab('loans'),
     chatbot: () => void navigator.pushTyped(MenuScreens.ChatbotScreen),
   };
-  return showSarvoBottomSheet(navigator, (sheet) => (
+  const label = isGuest ? L10nTiroHome.tiroMainGuestAssistantTitle : L10nTiroHome.tiroMainAssistantTitle;
+  const assistant = (sheet: EntryHandle) => (
     <Assistant
       isGuest={isGuest}
       iconItems={assistantIconItems}
@@ -62,5 +64,6 @@ export function showAssistant(core: SarvoCore, { isGuest, selectTab }: Assistant
         sheet.close();
       }}
     />
-  ));
+  );
+  return showSarvoBottomSheet(navigator, assistant, { label });
 }
