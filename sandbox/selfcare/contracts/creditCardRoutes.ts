@@ -45,7 +45,7 @@ export const creditCardRoutes = serveApi(CreditCardApi, {
     return {
       ...accountOverview(caller, account),
       outstandingBalance: vnd(balance(caller, account).spent),
-      recommendedPaymentDate: onDay(caller.world, account.dueIn - 3),
+      recommendedPaymentDate: onDay(caller.world, account.dueIn),
       contractSignedDate: onDay(caller.world, 0, -17),
       approvedLimit: vnd(account.limit),
       expiryDate: onDay(caller.world, 0, 31),

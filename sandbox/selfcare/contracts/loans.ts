@@ -94,7 +94,7 @@ export function loanDetail(caller: Caller, loan: Loan): LoanCardOverviewDetailRe
     totalRepaymentAmount: vnd(monthly * term),
     nextInstallment: vnd(dueAmount(caller, loan)),
     nextPaymentDueDate: onDay(world, dueIn),
-    recommendedDueDate: onDay(world, dueIn - 3),
+    recommendedDueDate: onDay(world, dueIn),
     loanAmount: vnd(loan.amount),
     term,
     emiAmount: vnd(monthly),
