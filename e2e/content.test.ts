@@ -49,5 +49,5 @@ test('a post of the blog is kept among the favourites', async () => {
   await page.goBack();
   await posts.getByRole('tab', { name: 'Yêu thích' }).click();
   await posts.getByRole('link', { name: /Đừng bấm vào liên kết lạ/ }).waitFor({ state: 'hidden' });
-  expect(await posts.getByRole('link').count()).toBe(1);
+  await expect.poll(() => posts.getByRole('link').count()).toBe(1);
 });

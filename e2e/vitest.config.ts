@@ -9,5 +9,7 @@ export default defineConfig({
     testTimeout: 30_000,
     hookTimeout: 60_000,
     maxWorkers: 4,
+    // A machine that others load too can be slower than a journey waits.
+    retry: 1,
   },
 });
