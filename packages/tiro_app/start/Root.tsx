@@ -1,6 +1,5 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { SplashView } from '../presentation/SplashView.tsx';
-
 import { StartFailure } from './StartFailure.tsx';
 
 type Started = { readonly App: ComponentType } | { readonly error: unknown };
@@ -16,12 +15,15 @@ export function createRoot(start: () => Promise<ComponentType>): ComponentType {
         return { error };
       },
     );
-  // Begun here, not while drawing: React may draw more than once.
-  let attempts = attempt();
+  let attempts: Promise<Started> | undefined;
 
   return function Root() {
     const [started, setStarted] = useState<Started>();
-    useEffect(() => void attempts.then(setStarted), []);
+    useEffect(() => {
+      // The splash has the network to itself until it is on screen.
+      attempts ??= nextFrame().then(attempt);
+      void attempts.then(setStarted);
+    }, []);
     if (started === undefined) return <SplashView />;
     if ('App' in started) return <started.App />;
     const retry = () => {
@@ -31,4 +33,12 @@ export function createRoot(start: () => Promise<ComponentType>): ComponentType {
     };
     return <StartFailure error={started.error} onRetry={retry} />;
   };
+}
+
+/** Once what was just drawn is on screen. A hidden tab draws no frames and goes on without. */
+function nextFrame(): Promise<void> {
+  return new Promise((resolve) => {
+    requestAnimationFrame(() => setTimeout(resolve));
+    setTimeout(resolve, 200);
+  });
 }
