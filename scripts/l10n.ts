@@ -17,7 +17,11 @@ function countArguments(catalogues: readonly Catalogue[], key: string): number {
 }
 
 function accessorOf(name: string, catalogues: readonly Catalogue[]): string {
-  const keys = [...new Set(catalogues.flatMap((catalogue) => Object.keys(catalogue)))].sort();
+  // A text that some locale lacks can't be read: no screen may show a key in its place.
+  const [first = {}, ...others] = catalogues;
+  const keys = Object.keys(first)
+    .filter((key) => others.every((catalogue) => key in catalogue))
+    .sort();
   const counts = keys.map((key) => [memberName(key), countArguments(catalogues, key)] as const);
   const twice = counts.find(([member], index) => counts.findIndex(([other]) => other === member) < index);
   if (twice) throw new Error(`${name}: two keys are read as ${twice[0]}`);

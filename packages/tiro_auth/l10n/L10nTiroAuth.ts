@@ -3,7 +3,6 @@ import { accessor, type Text } from 'sarvo_l10n';
 
 interface Messages {
   readonly afterLogoutDialogTitle: string;
-  readonly agreeWithTermsTitle: string;
   readonly and: string;
   readonly authManualDeduplicationStarted: string;
   authManualDeduplicationStartedOutOfWorkingHours(value1: Text, value2: Text): string;
@@ -16,7 +15,6 @@ interface Messages {
   readonly authErrorDialogTemporaryLockAttempt: string;
   readonly authHelpForgotPassword: string;
   readonly authHelpForgotUsername: string;
-  readonly authHelpHotline: string;
   readonly authWelcome: string;
   readonly changePhoneCurrentPhoneHeadingSubtitle: string;
   readonly changePhoneCurrentPhoneHeadingTitle: string;
@@ -27,15 +25,12 @@ interface Messages {
   readonly changePhoneUsernameHeadingSubtitle: string;
   readonly changePhoneUsernameHeadingTitle: string;
   readonly changePhoneUsernameTitle: string;
-  readonly changePhoneSelfieSuccessButtonText: string;
   changePhoneSelfieSuccessHeadingSubtitle(value1: Text): string;
   readonly changePhoneSelfieSuccessHeadingTitle: string;
   readonly changePhoneSelfieSuccessScreenTitle: string;
-  readonly changePhoneSelfieUnsuccessButtonText: string;
   readonly changePhoneSelfieUnsuccessHeadingSubtitle: string;
   readonly changePhoneSelfieUnsuccessHeadingTitle: string;
   readonly changePhoneSelfieUnsuccessScreenTitle: string;
-  readonly changePhoneSelfieWaitingHeadingTitle: string;
   readonly confirm: string;
   readonly confirmButtonText: string;
   readonly confirmUserDisablingEnterPassword: string;
@@ -47,7 +42,6 @@ interface Messages {
   readonly crossroadsHeadingSubtitle: string;
   readonly crossroadsHeadingTitle: string;
   readonly currentPinPassLabel: string;
-  readonly dataConsentTitle: string;
   readonly deletionFailedDialogTitle: string;
   readonly doNotWriteDownOrShareYour: string;
   readonly duplicateAccountDialogTitle: string;
@@ -65,11 +59,9 @@ interface Messages {
   readonly forgotPinpass: string;
   readonly forgotUsernamePhoneHeadingSubtitle: string;
   readonly forgotUsernamePhoneHeadingTitle: string;
-  readonly forgotUsernamePhoneInputHint: string;
   readonly forgotUsernamePhoneTitle: string;
   readonly forgotUsernameOrPassword: string;
   readonly forgotYourPassword: string;
-  readonly forgotYourPin: string;
   readonly goBack: string;
   readonly goToHomeScreen: string;
   readonly goToHomepage: string;
@@ -77,14 +69,10 @@ interface Messages {
   readonly iWantToRegister: string;
   readonly insiderForPublicUser: string;
   readonly login: string;
-  readonly loginDialogIncorrectCredentialsTryAgain: string;
-  readonly loginDialogNewDevice: string;
   readonly loginPasswordHeading: string;
   readonly loginPasswordHeadingSubtitle: string;
   readonly loginPasswordHeadingTitle: string;
   readonly loginPasswordTitle: string;
-  readonly loginPinHeading: string;
-  readonly loginPinTitle: string;
   readonly logout: string;
   readonly logoutAnotherDeviceTitle: string;
   readonly logoutScreenHeading: string;
@@ -94,12 +82,8 @@ interface Messages {
   readonly newPinPassLabel: string;
   readonly newReenterPinPassLabel: string;
   readonly ofTarvel: string;
-  readonly ok: string;
   readonly okGotIt: string;
-  readonly otpButtonResendOtp: string;
   readonly otpConsentDialog: string;
-  readonly otpEnterYourPhoneOtp: string;
-  readonly otpOtpWrong: string;
   readonly pairLaterDialogPrimary: string;
   readonly pairLaterDialogSecodnary: string;
   readonly pairLaterDialogTertiary: string;
@@ -108,7 +92,6 @@ interface Messages {
   readonly passwordValidationErrorDigitsLowerUperCaseLetters: string;
   readonly passwordValidationErrorLength: string;
   readonly passwordValidationErrorSpecialCharachters: string;
-  readonly phoneInfoDialogTitle: string;
   readonly phoneNumberScreenTitle: string;
   readonly phoneUpdatedDialogButton: string;
   readonly phoneUpdatedDialogTitle: string;
@@ -120,9 +103,7 @@ interface Messages {
   readonly pinPassRecoveryPhoneForgotUsername: string;
   readonly pinPassRecoveryPhoneHeadingTitle: string;
   readonly pinPassRecoverySetPassHeadingSubtitle: string;
-  readonly pinPassRecoverySetPassHeadingSubtitleReenter: string;
   readonly pinPassRecoverySetPassHeadingTitle: string;
-  readonly pinPassRecoverySetPassHeadingTitleReenter: string;
   readonly pinPassRecoverySetPassTitle: string;
   readonly pinPassRecoverySuccessScreenHeadingSubtitle: string;
   readonly pinPassRecoverySuccessScreenHeadingTitle: string;
@@ -130,18 +111,10 @@ interface Messages {
   readonly pinPassReset: string;
   readonly pinRepeatingCriteriaFourDigits: string;
   readonly pinRepeatingCriteriaSixDigits: string;
-  readonly pinSetupCriteriaNotMatch: string;
   readonly pinSetupFirstEnterSubtitle: string;
-  readonly pinSetupFirstEnterTitle: string;
-  readonly pinSetupNotMatchNote: string;
-  readonly pinSetupNote: string;
-  readonly pinSetupPageTitle: string;
-  readonly pinSetupReenterSubtitle: string;
-  readonly pinSetupReenterTitle: string;
   readonly pleaseWaitDescription: string;
   readonly primaryPhoneNumber: string;
   readonly privacyPolicy: string;
-  readonly privacyPolicyTitle: string;
   readonly provideMoreInformation: string;
   readonly reenterPinPassLabel: string;
   readonly resetPinPassLimitReached: string;
@@ -220,13 +193,7 @@ interface Messages {
   readonly setPasswordHeadingSubtitle: string;
   readonly setPasswordHeadingTitle: string;
   readonly setPasswordTitle: string;
-  readonly signInPhoneNumberHint: string;
   readonly termsOfUse: string;
-  readonly termsOfUseTitle: string;
-  readonly tiroAuthModuleTitle: string;
-  readonly truecallerMessageNetworkError: string;
-  readonly truecallerMessageTechnicalError: string;
-  readonly truecallerMessageTimeoutError: string;
   readonly tryAgain: string;
   tryAgainIn(value1: Text): string;
   readonly unblockAccount: string;
@@ -248,7 +215,6 @@ interface Messages {
   readonly vindarPairingMoreInfoDialog: string;
   readonly vindarPairingNoMoreIdLeftDialog: string;
   welcomeBack(value1: Text): string;
-  readonly welcomeVelmora: string;
   readonly yourPinPassHasBeenReset: string;
 }
 

@@ -2,16 +2,11 @@
 import { accessor, type Text } from 'sarvo_l10n';
 
 interface Messages {
-  readonly tiroCards4DigitsIncorrectDescription: string;
   readonly tiroCards4DigitsIncorrectTitle: string;
-  readonly tiroCardsPermanentlyBlock: string;
-  readonly tiroCardsAccountWeHaveReceived: string;
-  readonly tiroCardsAccountYourQzCard: string;
   readonly tiroCardsActivateInvaildContractStatus: string;
   readonly tiroCardsActivateInvalidCardActionType: string;
   readonly tiroCardsActivateNewCard: string;
   readonly tiroCardsActivateNow: string;
-  readonly tiroCardsActivation4DigitsErrorMsg: string;
   readonly tiroCardsActivation4DigitsHint: string;
   readonly tiroCardsActivation4DigitsNotGetCard: string;
   readonly tiroCardsActivationNotAllowedDescription: string;
@@ -31,7 +26,6 @@ interface Messages {
   tiroCardsAvailablePercent(value1: Text): string;
   readonly tiroCardsAvailablePoints: string;
   readonly tiroCardsBankSorryYourCard: string;
-  readonly tiroCardsBankYourQzCard: string;
   readonly tiroCardsBenefitsOfPhysicalCardBillingPerMonth: string;
   readonly tiroCardsBenefitsOfPhysicalCardCashLimit: string;
   readonly tiroCardsBenefitsOfPhysicalCardCashLimitSubtitle: string;
@@ -44,7 +38,6 @@ interface Messages {
   readonly tiroCardsBenefitsOfPhysicalCardPeriodicFee: string;
   readonly tiroCardsBenefitsOfPhysicalCardSubtitle: string;
   readonly tiroCardsBenefitsOfPhysicalCardTitle: string;
-  readonly tiroCardsBlock: string;
   readonly tiroCardsBlockCardStatusInvalidToBlock: string;
   readonly tiroCardsBlockCardSubtitle: string;
   readonly tiroCardsCallCustomerService: string;
@@ -65,18 +58,9 @@ interface Messages {
   readonly tiroCardsCardActivateResultEnjoyYourQzCard: string;
   readonly tiroCardsCardActivateResultGuardYourCardInfo: string;
   readonly tiroCardsCardActivateResultMemorizeYourPin: string;
-  readonly tiroCardsCardActivateResultPhAddSecurity: string;
-  readonly tiroCardsCardActivateResultPhBackToHomepage: string;
-  readonly tiroCardsCardActivateResultPhContent: string;
-  readonly tiroCardsCardActivateResultPhContentTitle: string;
-  readonly tiroCardsCardActivateResultPhScreenTitlePcc: string;
-  readonly tiroCardsCardActivateResultPhSetUpPin: string;
-  readonly tiroCardsCardActivateResultPhSetUpPinButton: string;
-  readonly tiroCardsCardActivateResultPhSetUpPinContent: string;
   readonly tiroCardsCardActivateResultScreenTitlePcc: string;
   readonly tiroCardsCardActivateResultScreenTitleVcc: string;
   readonly tiroCardsCardActivateResultSetUpPinButton: string;
-  readonly tiroCardsCardActivateResultSetUpPinContent: string;
   readonly tiroCardsCardActivateResultYouCanUseYourQzCard: string;
   readonly tiroCardsCardActivateVccIntroContent: string;
   readonly tiroCardsCardActivateVccIntroContentTitle: string;
@@ -116,13 +100,10 @@ interface Messages {
   readonly tiroCardsCardDailyLimitButtonTitle: string;
   readonly tiroCardsCardExpiredPlsActivateNewCard: string;
   readonly tiroCardsCardExpiringSoonActivateToContinueUsage: string;
-  readonly tiroCardsCardHasBeenPermanentBlocked: string;
-  readonly tiroCardsCardHasBeenPermanentBlockedContent: string;
   readonly tiroCardsCardInRenewal: string;
   readonly tiroCardsCardInReplacementProgress: string;
   readonly tiroCardsCardIneligibleActivate: string;
   readonly tiroCardsCardIneligibleReplacement: string;
-  readonly tiroCardsCardIsNotEligibleToDoActivation: string;
   readonly tiroCardsCardLimitSaveChange: string;
   readonly tiroCardsCardLimitStartDate: string;
   readonly tiroCardsCardListBlockMyCardButton: string;
@@ -141,12 +122,10 @@ interface Messages {
   readonly tiroCardsCardListUnblockMyCardButton: string;
   readonly tiroCardsCardListUnblockMyCardContent: string;
   readonly tiroCardsCardListUnblockMyCardTitle: string;
-  readonly tiroCardsCardListVccBlockMyCardContent: string;
   readonly tiroCardsCardManageUnblockKycItemDesc: string;
   readonly tiroCardsCardManageUnblockKycItemTitle: string;
   readonly tiroCardsCardNotFound: string;
   readonly tiroCardsCardNumber: string;
-  readonly tiroCardsCardProgressStatus: string;
   readonly tiroCardsCardRenewActivationEnterTheLast4: string;
   readonly tiroCardsCardRenewActivationExpirationDate: string;
   readonly tiroCardsCardRenewActivationHaventGottenCard: string;
@@ -203,7 +182,6 @@ interface Messages {
   readonly tiroCardsCardSpedingLimitTitle: string;
   tiroCardsCardVccCvv(value1: Text): string;
   tiroCardsCardVccExpiry(value1: Text): string;
-  readonly tiroCardsCardVccListManagementByNotActivating: string;
   readonly tiroCardsCardVccListManagementExcitedToUse: string;
   readonly tiroCardsCardVccListManagementViewCardInformation: string;
   readonly tiroCardsCards: string;
@@ -215,8 +193,6 @@ interface Messages {
   readonly tiroCardsContactServiceForSupport: string;
   readonly tiroCardsCopied: string;
   readonly tiroCardsCurrentIneligibleReplacement: string;
-  readonly tiroCardsCustomerFraudWeHaveBlocked: string;
-  readonly tiroCardsCustomerFraudYourQzCard: string;
   readonly tiroCardsDeliveredSuccessfully: string;
   readonly tiroCardsDeliveredUnsuccessfully: string;
   readonly tiroCardsDeliveryActivateNowIf: string;
@@ -268,8 +244,6 @@ interface Messages {
   readonly tiroCardsErrorEncountered: string;
   readonly tiroCardsExpired: string;
   readonly tiroCardsExpiredDateHidden: string;
-  readonly tiroCardsExternalFraudWeHaveDetected: string;
-  readonly tiroCardsExternalFraudYourQzCard: string;
   readonly tiroCardsGoToManageCard: string;
   readonly tiroCardsGotIt: string;
   readonly tiroCardsGuideline: string;
@@ -369,10 +343,6 @@ interface Messages {
   readonly tiroCardsMaxAttemptHintContent: string;
   readonly tiroCardsMaxAttemptHintTitle: string;
   readonly tiroCardsMaxAttemptTitle: string;
-  readonly tiroCardsMinimumAmountDue: string;
-  readonly tiroCardsMinimumAmountDueNeedPayToAvoidFee: string;
-  readonly tiroCardsMinimumAmountDueRequiredToPaySubtitle: string;
-  readonly tiroCardsMore: string;
   readonly tiroCardsNewAmountLimit: string;
   tiroCardsNewAmountLimitDesc(value1: Text): string;
   readonly tiroCardsNewUsageLimit: string;
@@ -380,18 +350,12 @@ interface Messages {
   readonly tiroCardsNoCards: string;
   readonly tiroCardsNoResultsFound: string;
   readonly tiroCardsNotAbleToShowPan: string;
-  readonly tiroCardsNotEligibleToBlock: string;
-  readonly tiroCardsNotEligibleToUnblock: string;
   readonly tiroCardsOtpValidationFailed: string;
   readonly tiroCardsPanCvvHidden: string;
-  readonly tiroCardsPartialAmount: string;
-  readonly tiroCardsPartialAmountSubtitle: string;
-  readonly tiroCardsPayNow: string;
   readonly tiroCardsPhysicalCardIssuanceInvalidCardStatus: string;
   readonly tiroCardsPhysicalCardIssuanceInvalidCardStatusToReplace: string;
   readonly tiroCardsPhysicalCardIssuanceInvalidCardType: string;
   readonly tiroCardsPinCallCustomerServiceContent: string;
-  readonly tiroCardsPinChangeAllowActiveErrorMessage: string;
   readonly tiroCardsPinSetupHide: string;
   readonly tiroCardsPinSetupNoConsecutiveNumbers: string;
   readonly tiroCardsPinSetupNoRepeatingNumbers: string;
@@ -425,11 +389,7 @@ interface Messages {
   readonly tiroCardsRedeemPointsAmount: string;
   readonly tiroCardsRedeemPointsLearnMore: string;
   readonly tiroCardsRedeemPointsWorks: string;
-  readonly tiroCardsRepaymentBeforeRequestPhysical: string;
-  readonly tiroCardsRepaymentBeforeRequestReplacement: string;
   readonly tiroCardsReplacementSubtitle: string;
-  readonly tiroCardsRequestCardReplacement: string;
-  readonly tiroCardsRequestNewCreditCardContent: string;
   readonly tiroCardsRequestPhysical: string;
   readonly tiroCardsRequestTurnOffEcommerceErrorContent: string;
   readonly tiroCardsRequestTurnOffEcommerceErrorResponseContent: string;
@@ -440,7 +400,6 @@ interface Messages {
   readonly tiroCardsSetAmountConfirmPopupConfirmButton: string;
   tiroCardsSetAmountConfirmPopupDescription(value1: Text, value2: Text): string;
   readonly tiroCardsSetAmountConfirmPopupTitle: string;
-  readonly tiroCardsSetAtLeastMinimumAmountSubtitle: string;
   readonly tiroCardsSetAtmLimitScreenName: string;
   tiroCardsSetCnpLimitBottomSheetDesc(value1: Text): string;
   readonly tiroCardsSetCnpLimitBottomSheetTitle: string;
@@ -462,32 +421,15 @@ interface Messages {
   readonly tiroCardsSetPosLimitStartDate: string;
   readonly tiroCardsSetPosLimitSubtitle: string;
   readonly tiroCardsSetPosLimitTitle: string;
-  readonly tiroCardsSettleAmountAsap: string;
   readonly tiroCardsSuspectedCustomerFraudWeHaveDetected: string;
-  readonly tiroCardsSuspectedCustomerFraudYourQzCard: string;
-  readonly tiroCardsSuspectedExternalFraudHereWhatToDo: string;
-  readonly tiroCardsSuspectedExternalFraudIfThereAre: string;
-  readonly tiroCardsSuspectedExternalFraudPleaseReviewAll: string;
-  readonly tiroCardsSuspectedExternalFraudRequestCardReplacement: string;
-  readonly tiroCardsSuspectedExternalFraudRequestNewCard: string;
-  readonly tiroCardsSuspectedExternalFraudUnlockCardNow: string;
-  readonly tiroCardsSuspectedExternalFraudUnlockImmediately: string;
-  readonly tiroCardsSuspectedExternalFraudWeHaveDetected: string;
-  readonly tiroCardsSuspectedExternalFraudYourQzCard: string;
   readonly tiroCardsSystemOccursProblem: string;
   readonly tiroCardsSystemValidationError: string;
   readonly tiroCardsTechnicalProblems: string;
   readonly tiroCardsTempLock: string;
   readonly tiroCardsTemporarilyBlockCard: string;
-  readonly tiroCardsTemporarilyBlockDueOverduePayment: string;
-  readonly tiroCardsTemporarilyBlockDueOverduePaymentSub: string;
   readonly tiroCardsTermsAndConditions: string;
   readonly tiroCardsTermsAndConditionsErrorMessage: string;
   readonly tiroCardsTermsAndConditionsLink: string;
-  readonly tiroCardsTotalAmountDue: string;
-  readonly tiroCardsTotalAmountDuePayAmountSubtitle: string;
-  readonly tiroCardsTotalAmountDueSettleStatementSubtitle: string;
-  readonly tiroCardsTotalAmountDueSubtitle: string;
   readonly tiroCardsTrackCreditCardDelivery: string;
   readonly tiroCardsTrackingDetails: string;
   readonly tiroCardsTransactionCashbackAmount: string;
@@ -509,8 +451,6 @@ interface Messages {
   readonly tiroCardsTransactionTypeTransferTxToEpp: string;
   tiroCardsTransactionTypeWithValue(value1: Text, value2: Text): string;
   tiroCardsTransactionWithValue(value1: Text): string;
-  readonly tiroCardsUnblockCardBeforeRequestPhysical: string;
-  readonly tiroCardsUnblockCardBeforeRequestReplacement: string;
   readonly tiroCardsUnblockCardEnableTransaction: string;
   readonly tiroCardsUnblockCardStatusInvalidToUnblock: string;
   readonly tiroCardsUnexpectedError: string;
@@ -524,15 +464,11 @@ interface Messages {
   readonly tiroCardsValidationErrorScreenTitle: string;
   readonly tiroCardsVideoCallGuideline: string;
   readonly tiroCardsVideoCallGuidelineDesc: string;
-  readonly tiroCardsView: string;
   readonly tiroCardsViewAll: string;
   readonly tiroCardsViewPanCvvDesc: string;
   readonly tiroCardsViewTermsAndConditions: string;
-  readonly tiroCardsVoucherDashboardScreenName: string;
   readonly tiroCardsWhenToNewLimit: string;
-  readonly tiroCardsYouChooseAnyOfFollowing: string;
   readonly tiroCardsYourCardBlocked: string;
-  readonly tiroCardsYourHomeCardBlocked: string;
   readonly tiroCardsCancelSelectionNow: string;
   readonly tiroCardsCancelVirtualCardAfterActivation: string;
   readonly tiroCardsCancelVirtualCardAfterActivationSub: string;
@@ -559,7 +495,6 @@ interface Messages {
   readonly tiroCardsStillUseCurrentCard: string;
   readonly tiroCardsStillUseCurrentCardSub: string;
   tiroCardsUpdateDeliveryAddressContent(value1: Text): string;
-  readonly yourCardIneligibleForCardReplacement: string;
 }
 
 export const L10nTiroCards = accessor<Messages>({

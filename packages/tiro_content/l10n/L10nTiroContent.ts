@@ -15,7 +15,6 @@ interface Messages {
   readonly contactUsEmailDescription: string;
   readonly contactUsPhone2Description: string;
   readonly contactUsPhone2Note: string;
-  readonly contactUsPhoneAddContact: string;
   readonly contactUsPhoneDescription: string;
   readonly contactUsPhoneDialUp: string;
   readonly contactUsPhoneNote: string;
@@ -73,7 +72,6 @@ interface Messages {
   readonly viewAll: string;
   readonly waitWhileBlogsAreLoaded: string;
   readonly whatIsDalvor: string;
-  readonly whatsappNotInstalled: string;
 }
 
 export const L10nTiroContent = accessor<Messages>({

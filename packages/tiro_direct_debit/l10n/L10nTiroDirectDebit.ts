@@ -60,7 +60,6 @@ interface Messages {
   readonly frequency: string;
   readonly generalInstructions: string;
   readonly generalInstructionsPoints: string;
-  readonly goShopping: string;
   readonly goToHomePage: string;
   readonly iAgreeToThe: string;
   readonly ifscCode: string;

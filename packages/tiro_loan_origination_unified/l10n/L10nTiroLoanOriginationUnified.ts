@@ -2,7 +2,6 @@
 import { accessor, type Text } from 'sarvo_l10n';
 
 interface Messages {
-  readonly SelectAdditionalDocs: string;
   readonly academy: string;
   readonly accidentalMedicalReimbursement: string;
   readonly accidentalMedicalReimbursementDescription: string;
@@ -12,12 +11,9 @@ interface Messages {
   readonly accountNumber: string;
   readonly addHealthPackage: string;
   readonly addInsurance: string;
-  readonly addMoreContactReference: string;
   readonly addPlanInclusions: string;
   readonly addPlanInclusionsDetail: string;
-  readonly additionalContactReference: string;
   readonly addressDetails: string;
-  readonly addressSearchHint: string;
   readonly agentCode: string;
   readonly agentCodeDescription: string;
   readonly agreeAssurance: string;
@@ -55,13 +51,10 @@ interface Messages {
   readonly callHelpDeskSecondaryButton: string;
   callHelpDeskSubtitle(value1: Text): string;
   readonly callHelpDeskTitle: string;
-  readonly cameraPermissionDescription: string;
-  readonly cancel: string;
   readonly cardAccount: string;
   readonly cardAccountHolder: string;
   readonly cardNumber: string;
   readonly cash: string;
-  readonly cashLoan: string;
   readonly cashOOutMethod: string;
   readonly cashout: string;
   readonly cashoutMethod: string;
@@ -77,26 +70,18 @@ interface Messages {
   readonly ciQuiestions: string;
   readonly ciQuiestionsHeadline: string;
   readonly claimYourCashInstantly: string;
-  readonly close: string;
   readonly code: string;
   readonly companyName: string;
-  readonly completeKyc: string;
-  readonly completeKycFaster: string;
-  readonly completeKycNow: string;
-  readonly completeKycOnlineSecure: string;
   readonly confirm: string;
   readonly confirmActionButtonPrimary: string;
   readonly confirmActionButtonSecondary: string;
   confirmActionDescription(value1: Text): string;
   readonly confirmActionScreenName: string;
   readonly confirmActionTitle: string;
-  readonly connectionFailed: string;
   readonly conpumptionsGoods: string;
-  readonly consentDescription: string;
   readonly contact: string;
   readonly contactReference: string;
   readonly contactReferenceHintName: string;
-  readonly contactReferences: string;
   readonly continueLater: string;
   readonly continueToStore: string;
   readonly continueWithNewOffer: string;
@@ -112,23 +97,19 @@ interface Messages {
   readonly creditToMyBankAccount: string;
   readonly culturalExpenses: string;
   currencyMonth(value1: Text, value2: Text): string;
-  readonly dateBirth: string;
   dateOfExpiryPerDocument(value1: Text): string;
   readonly deathDisability: string;
   readonly deathDisabilityDescription: string;
   readonly deliveryToCurrentAddress: string;
   readonly deliveryToCurrentAddressDescription: string;
   readonly details: string;
-  readonly detailsMatchDocument: string;
   readonly disbursedAmount: string;
   readonly disbursementDescription: string;
   readonly disbursementMethod: string;
-  readonly disclaimer: string;
   distanceAwayKm(value1: Text): string;
   distanceAwayM(value1: Text): string;
   readonly divorced: string;
   documentNumber(value1: Text): string;
-  documentUploaded(value1: Text): string;
   readonly done: string;
   readonly dontAdd: string;
   readonly dormitory: string;
@@ -150,12 +131,9 @@ interface Messages {
   readonly enterNumberAmount: string;
   readonly enterReferralCode: string;
   enterValidField(value1: Text): string;
-  readonly errMsgTechnicalReasons: string;
   readonly expired: string;
-  readonly falseWord: string;
   readonly familyProtection: string;
   readonly familyProtectionDescription: string;
-  readonly fathersName: string;
   readonly festivalFamilyFunction: string;
   readonly financedAmount: string;
   readonly finantialSupport: string;
@@ -205,7 +183,6 @@ interface Messages {
   readonly healthServicesDesc3: string;
   readonly healthServicesTitle: string;
   readonly highSchool: string;
-  readonly highApprovalRateSubtitle: string;
   readonly hoco: string;
   readonly hocoDescription: string;
   readonly hocoDetailDescription: string;
@@ -217,7 +194,6 @@ interface Messages {
   readonly hospitalizationCoverageDescription: string;
   readonly hostel: string;
   readonly houseWife: string;
-  readonly houseRemarkIdCard: string;
   readonly houseRenovation: string;
   readonly householdEquipments: string;
   readonly householdExpences: string;
@@ -225,12 +201,7 @@ interface Messages {
   readonly howMenyPeopleSupport: string;
   readonly howReceiveCreditCard: string;
   readonly iHaveAgentCode: string;
-  readonly iTakeMyChance: string;
-  readonly iUnderstand: string;
-  readonly idCard: string;
   readonly idCardName: string;
-  readonly idNumber: string;
-  readonly imageVerificationProblem: string;
   readonly important: string;
   importantIdText(value1: Text): string;
   readonly in10thPass: string;
@@ -245,7 +216,6 @@ interface Messages {
   readonly installmentPlan: string;
   readonly insuranceBenefits: string;
   readonly insuranceCompensation: string;
-  readonly insuranceCompensationHoco: string;
   readonly insuranceCompensationText1: string;
   readonly insuranceCompensationText2: string;
   readonly insuranceCompensationText3: string;
@@ -255,27 +225,20 @@ interface Messages {
   readonly insuranceCoverageText2: string;
   readonly insuranceCoverageText3: string;
   readonly insuranceCoverageText4: string;
-  readonly invaliContractData: string;
   readonly invalidReferralCode: string;
   readonly itIsRiskyNoSecureLoan: string;
   readonly jobStartingFrom: string;
   readonly jobTitle: string;
   readonly juniorSchool: string;
-  readonly keppOriginalPan: string;
   readonly kivoPaylater: string;
-  readonly kycPending: string;
-  readonly lastFourDigits: string;
   readonly lengthValidateError: string;
   readonly lessThan10th: string;
   readonly lifeInsuranceCase: string;
   readonly lifeInsuranceCaseDesc1: string;
   readonly lifeInsuranceCaseDesc2: string;
-  readonly lifeInsuranceDesc1: string;
   readonly lifeInsuranceTitle: string;
   readonly liveInPartner: string;
   readonly livingRelatives: string;
-  readonly loadingMessage: string;
-  readonly loadingTitle: string;
   readonly loanDisbursement: string;
   readonly loanExpired: string;
   readonly loanMaintance: string;
@@ -316,7 +279,6 @@ interface Messages {
   readonly no: string;
   readonly noIncome: string;
   readonly noMeetCiCondition: string;
-  readonly noNeedInstallDigio: string;
   readonly noOffersAppbarTitle: string;
   readonly noOffersSubtitle: string;
   readonly noOffersTitle: string;
@@ -334,7 +296,6 @@ interface Messages {
   readonly norvikliteSubtitle: string;
   readonly norvikliteTitle: string;
   readonly numberDependents: string;
-  readonly numberDependentsHelp: string;
   numberMustBeDiffenrThenPrimary(value1: Text): string;
   readonly occupation: string;
   readonly occupationDetails: string;
@@ -363,27 +324,22 @@ interface Messages {
   readonly paymentHolidayEarlyRepaymentCaseDesc1: string;
   readonly paymentHolidaysDescription: string;
   readonly paymentPartner: string;
-  readonly payslipDesc: string;
   readonly payslipShort: string;
   readonly personalInformation: string;
   readonly personalyPickUpYourCash: string;
   readonly phd: string;
   readonly phoneNumber: string;
   readonly phoneNumberError: string;
-  readonly physicalKyc: string;
-  readonly physicalKycDescription: string;
   readonly pickACashOOutMethod: string;
   readonly pickAPlan: string;
   readonly pickARepaymentMethod: string;
   readonly pickUpAtStore: string;
   readonly pickUpAtStoreDescriptiopn: string;
-  readonly pinServicability: string;
   readonly planInclusions: string;
   readonly planInclusionsDescription: string;
   readonly pleaseProvideAdditionalDetails: string;
   readonly pleaseSelectOccupation: string;
   readonly pleaseUpdateOccupationDetails: string;
-  readonly posHeaderExistingUserTitle: string;
   readonly posWaitingQrCodeError: string;
   readonly ppi: string;
   readonly ppiCc: string;
@@ -394,17 +350,13 @@ interface Messages {
   readonly ppiDetailDescription: string;
   readonly ppiDetailSubtitle: string;
   readonly ppiName: string;
-  readonly primaryContact: string;
-  readonly primaryContactReference: string;
   readonly primaryPhoneNumber: string;
   readonly privateSectorEmployee: string;
-  readonly proceed: string;
   readonly processingError: string;
   readonly processingFee: string;
   readonly productDisplayBoxStepsTitle: string;
   readonly productDisplayBoxTitle: string;
   readonly productDisplayBoxTitleVastro: string;
-  readonly productDisplayButtonLabel: string;
   readonly productDisplayButtonLabelCard: string;
   readonly productDisplayButtonLabelLoan: string;
   readonly productDisplayButtonLabelOk: string;
@@ -439,13 +391,9 @@ interface Messages {
   readonly riskIt: string;
   readonly rtdmCashLoan: string;
   readonly salariedOther: string;
-  readonly saveImageProblem: string;
-  readonly scoringOtpDialogText: string;
   readonly secondaryNumberTooltip: string;
   readonly secondaryPhoneNumber: string;
   readonly secondaryPhoneNumberOptional: string;
-  readonly secondaryReference: string;
-  readonly secureNow: string;
   readonly secureWithLite: string;
   readonly securityQuestion: string;
   readonly selectEducationLevel: string;
@@ -456,8 +404,6 @@ interface Messages {
   readonly selectOccupation: string;
   readonly selectSecurityAnswer: string;
   readonly selfEmployed: string;
-  readonly selfieIsTaken: string;
-  readonly selfieNotTaken: string;
   readonly separated: string;
   readonly shared: string;
   readonly shoppingCoverage: string;
@@ -470,7 +416,6 @@ interface Messages {
   readonly statementChannelEmailDescription: string;
   readonly statementChannelQuestion: string;
   readonly stillSomeQuestions: string;
-  readonly streetRemarkIdCard: string;
   readonly student: string;
   readonly studyStartingFrom: string;
   readonly submitApproval: string;
@@ -486,7 +431,6 @@ interface Messages {
   readonly toastHoldOn: string;
   readonly transportationVehicles: string;
   readonly travelExpenses: string;
-  readonly trueWord: string;
   readonly tryAgain: string;
   tryAgainAfter(value1: Text): string;
   readonly unableJoinCiDescription: string;
@@ -496,37 +440,28 @@ interface Messages {
   readonly uncheckPpiCcTitle: string;
   readonly uncheckPpiTitle: string;
   readonly unemployed: string;
-  readonly unifiedLo: string;
   readonly universityName: string;
   readonly update: string;
   readonly updatedLoanOffer: string;
   updatedLoanOfferDescription(value1: Text): string;
   updatedLoanOfferText(value1: Text): string;
-  readonly utilityBills: string;
-  readonly utilityBillsShort: string;
   valueMonts(value1: Text): string;
   readonly verified: string;
   readonly verifyAccountNumber: string;
   readonly verifyCardNumber: string;
-  readonly verifyKyc: string;
   readonly viewAll: string;
   readonly viewLess: string;
   readonly viewPartnerStores: string;
   readonly virtualCreditCard: string;
   virtualCreditCardLimit(value1: Text): string;
-  visitOurStoreDetail(value1: Text, value2: Text, value3: Text): string;
   readonly visitUs: string;
   readonly visitUsIn: string;
   visitUsOn(value1: Text): string;
   visitUsQr(value1: Text): string;
-  readonly visitUsQrShort: string;
-  readonly vnDateBirth: string;
   readonly waitingRedirect: string;
   readonly walletLostCoverage: string;
   readonly walletLostCoverageDescription: string;
   readonly whatYouGet: string;
-  readonly wholeName: string;
-  readonly whyTarvel: string;
   readonly widowed: string;
   readonly withdrawalCoverage: string;
   readonly withdrawalCoverageDescription: string;
@@ -550,7 +485,6 @@ export const L10nTiroLoanOriginationUnified = accessor<Messages>({
     'distanceAwayKm',
     'distanceAwayM',
     'documentNumber',
-    'documentUploaded',
     'enterValidField',
     'haAnswer1',
     'haAnswer2',
@@ -565,7 +499,6 @@ export const L10nTiroLoanOriginationUnified = accessor<Messages>({
     'updatedLoanOfferText',
     'valueMonts',
     'virtualCreditCardLimit',
-    'visitOurStoreDetail',
     'visitUsOn',
     'visitUsQr',
   ],

@@ -3,7 +3,6 @@ import { accessor } from 'sarvo_l10n';
 
 interface Messages {
   readonly back: string;
-  readonly callsignupMessage: string;
   readonly callsignupSignup: string;
   readonly clothes: string;
   readonly commonEdit: string;
@@ -41,7 +40,6 @@ interface Messages {
   readonly logoutMessage: string;
   readonly maritalStatus: string;
   readonly no: string;
-  readonly signupEmailHelp: string;
   readonly success: string;
   readonly tiroPersonalDisableUserContentSubtitle: string;
   readonly tiroPersonalDisableUserContentTitle: string;

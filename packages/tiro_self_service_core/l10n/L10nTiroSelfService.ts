@@ -13,22 +13,7 @@ interface Messages {
   readonly accountNumber: string;
   readonly accountStatus: string;
   readonly accountStatusActive: string;
-  readonly accountStatusClosed: string;
-  readonly accountStatusCreated: string;
-  readonly accountStatusPaidOff: string;
-  readonly accountStatusPendingClose: string;
-  readonly accountStatusUnknown: string;
-  readonly accountStatusWrittenOff: string;
   readonly accountWillBeClosed: string;
-  readonly aclXclWorkingHardText: string;
-  readonly aclxclEmiAmount: string;
-  readonly aclxclEndDate: string;
-  readonly aclxclInterestRate: string;
-  readonly aclxclLatePayment: string;
-  readonly aclxclNorvik: string;
-  readonly aclxclNorvikFee: string;
-  readonly aclxclPaidAmount: string;
-  readonly aclxclTerm: string;
   readonly activating: string;
   readonly activatingYourFlexibleCard: string;
   readonly activatingYourPellorCard: string;
@@ -36,12 +21,9 @@ interface Messages {
   readonly activeInstallment: string;
   readonly actualBalance: string;
   readonly addReminderToCalendar: string;
-  addToClaim(value1: Text): string;
   readonly addedToCalendar: string;
   readonly additionalExpenses: string;
   readonly adjusted: string;
-  readonly agree: string;
-  readonly alertActivation: string;
   readonly alertOverduePayments: string;
   readonly alertOverduePaymentsCompletly: string;
   readonly allInstallments: string;
@@ -54,15 +36,12 @@ interface Messages {
   readonly approvedLimit: string;
   readonly authorizations: string;
   readonly availableBalance: string;
-  readonly availableCashback: string;
   readonly availableLimit: string;
-  readonly availableLumarLimit: string;
   readonly availableShoppingLimit: string;
   readonly availableShoppingValue: string;
   readonly avoidPenalties: string;
   readonly backToHome: string;
   readonly backToLoanOverview: string;
-  readonly balanceOverview: string;
   readonly bankAccountDetails: string;
   readonly bankName: string;
   readonly basicTroubleshooting: string;
@@ -85,7 +64,6 @@ interface Messages {
   readonly bnplInTermination: string;
   readonly bnplInstallmentPlans: string;
   bnplPaymentAmount(value1: Text): string;
-  readonly bnplPendingEarlyRepaid: string;
   readonly bnplPendingEarlyRepayment: string;
   readonly bnplPickYourItemsToRepay: string;
   readonly bnplPleasePayBeforeText: string;
@@ -98,9 +76,7 @@ interface Messages {
   readonly bnplYouHaveNoUnpaid: string;
   readonly booked: string;
   readonly branch: string;
-  readonly building: string;
   readonly callCustomerService: string;
-  readonly callCustomerSupport: string;
   readonly cancelInstallmentPlanDescription: string;
   readonly cancelInstallmentsPlan: string;
   readonly cancellationDate: string;
@@ -109,17 +85,7 @@ interface Messages {
   readonly cancelled: string;
   readonly cannotAddToCalendar: string;
   readonly cannotLoadData: string;
-  readonly cardAccountReviewed: string;
-  readonly cardBillOverdue: string;
-  readonly cardBlockedManual: string;
-  readonly cardBlockedSecurity: string;
-  readonly cardBlockedSecurityPurpose: string;
-  readonly cardBlockedSecurityPurposeManage: string;
-  readonly cardBlockedTemporary: string;
-  readonly cardBlockedTemporaryExternal: string;
-  readonly cardLocked: string;
   readonly cardSettings: string;
-  readonly cardStatePendingText: string;
   cashPosLoanDetailNumber(value1: Text): string;
   readonly ccInstallmentTacUrl: string;
   ccInstallmentTermInMonths(value1: Text): string;
@@ -140,7 +106,6 @@ interface Messages {
   readonly choosePaymentAmount: string;
   readonly choseAPlanMonths: string;
   readonly city: string;
-  comodityLoanDocuments(value1: Text): string;
   readonly confirm: string;
   readonly consumer: string;
   readonly consumerLoan: string;
@@ -166,7 +131,6 @@ interface Messages {
   readonly contractIntroLumarVideoUrl: string;
   readonly contractIntroLumarWelcome: string;
   readonly contractNo: string;
-  contractNoId(value1: Text): string;
   readonly contractNumber: string;
   readonly contractSignedDate: string;
   readonly contractStatus: string;
@@ -190,15 +154,12 @@ interface Messages {
   readonly contractualDocumentsCertificateOfCover: string;
   readonly contractualDocumentsChequeFirstPayment: string;
   readonly contractualDocumentsClientDocumentsBarcodes: string;
-  readonly contractualDocumentsConsentForm: string;
   readonly contractualDocumentsConsentToDp: string;
   readonly contractualDocumentsCreditCardAgreement: string;
   readonly contractualDocumentsDeliveryAdvice: string;
   readonly contractualDocumentsDeliveryAdviceVas: string;
-  readonly contractualDocumentsDirectDebitMandate: string;
   readonly contractualDocumentsDocumentsSummary: string;
   readonly contractualDocumentsEnrollmentApplication: string;
-  readonly contractualDocumentsGtc: string;
   readonly contractualDocumentsInsConsent: string;
   readonly contractualDocumentsInsuranceApplicationForm: string;
   readonly contractualDocumentsInsuranceContract: string;
@@ -207,9 +168,6 @@ interface Messages {
   readonly contractualDocumentsKycSheet: string;
   readonly contractualDocumentsLifeInsurancePremiumReceipt: string;
   readonly contractualDocumentsLoanAgreement: string;
-  readonly contractualDocumentsLumarApplicationForm: string;
-  readonly contractualDocumentsLumarDrawdownRequestForm: string;
-  readonly contractualDocumentsLumarLoanSummary: string;
   readonly contractualDocumentsPaymentSchedule: string;
   readonly contractualDocumentsPromissoryNote: string;
   readonly contractualDocumentsSanctionalLetter: string;
@@ -221,7 +179,6 @@ interface Messages {
   readonly convertedAmount: string;
   readonly convertedBackAlert: string;
   readonly convertedTransactionDetails: string;
-  readonly convertibleInfoText: string;
   readonly cooledOff: string;
   readonly copiedToClipboard: string;
   readonly credit: string;
@@ -253,41 +210,14 @@ interface Messages {
   readonly creditCardUnblockCard: string;
   readonly creditCardYouHaveNoPaid: string;
   readonly creditCardYouHaveNoUnpaid: string;
-  customerName(value1: Text): string;
   readonly customerNameLabel: string;
-  readonly dalvor: string;
-  readonly dalvorMonthlyFee: string;
   readonly date: string;
   readonly days: string;
   readonly debit: string;
   readonly debitCard: string;
   readonly details: string;
   readonly detailsAndDocuments: string;
-  readonly documentAda: string;
-  readonly documentCashConsumerFinancingAgreement: string;
-  readonly documentCcEsGtc: string;
-  readonly documentCcEsInsuranceAckReceipt: string;
-  readonly documentCelEsGtc: string;
-  readonly documentCertOfCover: string;
-  readonly documentConsumerFinancingAgreement: string;
-  readonly documentCreditCardAgree: string;
-  readonly documentEsConsentToDp: string;
-  readonly documentEsConsumerFinancingAgree: string;
-  readonly documentEsConsumerFinancingAgreement: string;
-  readonly documentEsDirectDebitMandate: string;
-  readonly documentEsInsuranceAckReceipt: string;
-  readonly documentEsRepaymentSchedule: string;
-  readonly documentEsVirtualLimitAgree: string;
-  readonly documentGtc: string;
-  readonly documentInsuranceAckReceipt: string;
-  readonly documentNamingPrefixCash: string;
-  readonly documentNamingPrefixPos: string;
-  readonly documentNamingPrefixVastro: string;
-  readonly documentPaymentSchedule: string;
-  readonly documentVastroEsGtc: string;
-  readonly documentVastroEsVirtualLimitAgree: string;
   readonly documents: string;
-  readonly downloadFailedPleaseTryItAgain: string;
   readonly downloadHasBeenFinished: string;
   readonly downloadHasFailed: string;
   readonly drawdownAmount: string;
@@ -299,33 +229,6 @@ interface Messages {
   readonly dueDate: string;
   readonly dueDateNotAvailable: string;
   readonly earlyRepayment: string;
-  readonly ebillsChooseBiller: string;
-  readonly ebillsHowItWorks: string;
-  readonly ebillsPayBillsWithTarvel: string;
-  readonly ebillsTitle: string;
-  readonly editChange: string;
-  readonly eloadBuyLoadWithTarvel: string;
-  readonly eloadCheckout: string;
-  readonly eloadHowItWorks: string;
-  readonly eloadPaymentVerificationAccountBlocked: string;
-  readonly eloadPaymentVerificationAccountBlockedMessage: string;
-  readonly eloadPaymentVerificationCallHotlineButton: string;
-  readonly eloadPaymentVerificationContactButton: string;
-  readonly eloadPaymentVerificationCountdownMessage: string;
-  readonly eloadPaymentVerificationEnterPin: string;
-  readonly eloadPaymentVerificationFailedPinAccountBlocked: string;
-  readonly eloadPaymentVerificationFailedPinFirstTime: string;
-  readonly eloadPaymentVerificationForgotYourPin: string;
-  readonly eloadPaymentVerificationManyFailedPinAttempts: string;
-  readonly eloadPaymentVerificationPinWrong: string;
-  readonly eloadPaymentVerificationScreenTitle: string;
-  readonly eloadPaymentVerificationUnlockAccountButton: string;
-  eloadPleaseEnterDigits(value1: Text): string;
-  eloadSelectAnAmountBetween(value1: Text, value2: Text): string;
-  readonly eloadServiceTypeActionTitle: string;
-  readonly eloadServiceTypeSelectionTitle: string;
-  readonly eloadServiceTypeTitle: string;
-  readonly eloadTitle: string;
   readonly emailSent: string;
   readonly emailWasNotSent: string;
   readonly emiAmount: string;
@@ -333,20 +236,13 @@ interface Messages {
   readonly enableCalendarPermission: string;
   readonly endDate: string;
   readonly enter: string;
-  enterDigits(value1: Text): string;
-  enterMaximumAmount(value1: Text): string;
-  enterMinimumAmount(value1: Text): string;
   readonly enterTheAmount: string;
   readonly enterValidAmount: string;
   readonly error: string;
-  readonly errorUnknown: string;
   readonly errorDownload: string;
   readonly expired: string;
-  readonly exportText: string;
   readonly extraordinaryInstalment: string;
-  readonly facingProblem: string;
   readonly fee: string;
-  readonly filedAndDocuments: string;
   readonly flexibleInstallments: string;
   readonly flexibleInstallmentsDescription: string;
   readonly freeInstallment: string;
@@ -356,12 +252,10 @@ interface Messages {
   readonly goodsPurchase: string;
   readonly helpAndSupport: string;
   readonly helpCenter: string;
-  readonly hideLegends: string;
   readonly holdBalance: string;
   readonly homeTileAllSet: string;
   readonly iAgree: string;
   readonly iAgreeWith: string;
-  readonly ifReportIssue: string;
   readonly ifscCode: string;
   readonly ifscCodeCollon: string;
   readonly inTermination: string;
@@ -379,7 +273,6 @@ interface Messages {
   readonly installmentStatus: string;
   readonly installments: string;
   readonly installmentsPaid: string;
-  readonly instalmentNumber: string;
   readonly instalmentOverview: string;
   instalmentTarvelLoan(value1: Text): string;
   readonly insufficientFunds: string;
@@ -389,18 +282,11 @@ interface Messages {
   readonly interestPart: string;
   readonly interestRate: string;
   readonly invalid: string;
-  readonly issueErrorFirstPart: string;
-  readonly issueErrorSecondPart: string;
-  readonly issueErrorThirdPart: string;
-  readonly justPaid: string;
   readonly kivoPayLater: string;
   readonly last3Transactions: string;
   readonly lastMonthBill: string;
   readonly lastMonthPayment: string;
-  readonly lastPeriodRepayments: string;
   readonly lateWord: string;
-  readonly lifeInsurance: string;
-  readonly lifeInsuranceSubLabel: string;
   readonly limitUsed: string;
   readonly loadingMessage: string;
   readonly loanAmount: string;
@@ -424,8 +310,6 @@ interface Messages {
   readonly loanWasSoldDescription: string;
   readonly lumarAccountDetails: string;
   readonly lumarCardActivationPending: string;
-  readonly lumarCardIsBlocked: string;
-  readonly lumarCardIsTerminated: string;
   readonly lumarConfirmationTerms1: string;
   readonly lumarConfirmationTerms2: string;
   readonly lumarContractNumber: string;
@@ -437,12 +321,10 @@ interface Messages {
   readonly lumarDetailYourLastTransactions: string;
   readonly lumarLoan: string;
   readonly lumarLoanDocuments: string;
-  readonly lumarLoanDrawdown: string;
   readonly lumarLoanOverview: string;
   readonly lumarLowDrawdownLimit: string;
   readonly lumarTransactionId: string;
   readonly makeAPayment: string;
-  readonly makeSureDocumentMatch: string;
   readonly merchant: string;
   readonly minPayment: string;
   readonly minimumAmountDue: string;
@@ -452,19 +334,14 @@ interface Messages {
   readonly monthlyInstallment: string;
   readonly monthlyInstalment: string;
   readonly monthlyStatements: string;
-  readonly myPurchaseTransactions: string;
   readonly netBanking: string;
   readonly nextDueDate: string;
   readonly nextInstalment: string;
   readonly nextPayment: string;
   readonly nextPaymentDueAmount: string;
   readonly nextPaymentDueDate: string;
-  readonly nextPeriodPayments: string;
-  readonly nextRecommendedPaymentData: string;
-  readonly noAccountDetailsDescription: string;
   readonly noAvailableAuthorizations: string;
   readonly noAvailableInstallments: string;
-  readonly noAvailableStaintement: string;
   readonly noAvailableTransactions: string;
   readonly noBillGeneratedYet: string;
   readonly noDataFound: string;
@@ -476,15 +353,12 @@ interface Messages {
   readonly noGeneratedStatemensVastro: string;
   readonly noInstalmentsScheduled: string;
   readonly noLimitAvailable: string;
-  noLimitAvailableDescription(value1: Text): string;
   readonly noLimitAvailableDescriptionNew: string;
   readonly noLimitAvailableTitleNew: string;
   readonly noOffersAvailable: string;
   readonly noRegisteredEmail: string;
   readonly noStatementsGeneratedYet: string;
   readonly noTransactions: string;
-  readonly norvikFee: string;
-  readonly notYourFault: string;
   readonly notYourFaultBroken: string;
   readonly nothingToSeeHereYet: string;
   readonly numbersOfDaysOverdue: string;
@@ -492,11 +366,9 @@ interface Messages {
   ofInstalments(value1: Text): string;
   ofInstalmentsPaid(value1: Text, value2: Text): string;
   ofPaid(value1: Text, value2: Text): string;
-  ofUsed(value1: Text): string;
   readonly ok: string;
   readonly okGotIt: string;
   readonly okay: string;
-  readonly okayExclamation: string;
   readonly otherFees: string;
   readonly outstandingAmount: string;
   readonly outstandingBalance: string;
@@ -514,39 +386,25 @@ interface Messages {
   readonly paidOff: string;
   paidOn(value1: Text): string;
   readonly partial: string;
-  readonly payAgain: string;
   readonly payAmountHotline: string;
   readonly payAtLeatMinAmount: string;
   payBefore(value1: Text): string;
   readonly payLater: string;
   readonly payNow: string;
-  readonly payOnOrBefore: string;
-  readonly paylaterActivationAlert: string;
-  readonly paylaterBlockedAlert: string;
-  readonly paylaterOverdueAlert: string;
   readonly paymentDateTime: string;
   readonly paymentDueAmount: string;
-  readonly paymentDueIn: string;
   readonly paymentFailed: string;
   readonly paymentFailedMsg: string;
   readonly paymentHoliday: string;
   readonly paymentIsDueAlert: string;
   readonly paymentIsDueCc: string;
-  readonly paymentOverdue: string;
-  readonly paymentProcessing: string;
   readonly paymentReminder: string;
-  paymentSuccessBodyMessage(value1: Text): string;
   readonly paymentSuccessMsg: string;
-  readonly paymentSuccessTitleMessage: string;
   readonly paymentSucessful: string;
   readonly payments: string;
-  readonly payooConsentBody: string;
-  readonly payooConsentTitle: string;
-  readonly payooContactsPermissionDescription: string;
   readonly pellorBlockedText: string;
   readonly pellorCard: string;
   readonly pellorCardActivationPending: string;
-  readonly pellorCardOverview: string;
   readonly pellorCardReady: string;
   readonly pellorDetailsLimitUsed: string;
   readonly pellorOverdueText: string;
@@ -554,8 +412,6 @@ interface Messages {
   readonly pellorWorkingHardText: string;
   readonly pending: string;
   readonly pendingTransactions: string;
-  readonly personaAccident: string;
-  readonly personaAccidentSubLabel: string;
   readonly personalLoan: string;
   readonly pleaseConfirmDetails: string;
   readonly pleaseConfirmYourBankDetailsSubtitle: string;
@@ -565,39 +421,16 @@ interface Messages {
   readonly pleaseSelectCityFirst: string;
   readonly pleaseSelectStateFirst: string;
   readonly pleaseWaitDesciption: string;
-  posLoanWorkingHardText(value1: Text): string;
-  readonly posloanEndDate: string;
-  readonly posloanInterestRateMonth: string;
-  readonly posloanInterestRateYear: string;
-  readonly posloanLatePayment: string;
-  readonly posloanNorvik: string;
-  readonly posloanNorvikFee: string;
   readonly posloanPaidAmount: string;
   posloanPersonalLoanDetails(value1: Text): string;
-  readonly posloanStartDate: string;
-  readonly posloanTerm: string;
   readonly posloanYourConsumerLoan: string;
   posloanYourPersonalLoan(value1: Text): string;
   readonly prescribed: string;
   readonly principal: string;
   readonly principleRepaymnet: string;
-  readonly processing: string;
   readonly productLoan: string;
   readonly productPayLater: string;
-  readonly provideCode: string;
-  readonly pulsa: string;
   readonly purchaseTransactions: string;
-  readonly qrNameId: string;
-  readonly qrNamePh: string;
-  readonly qrPermission: string;
-  readonly qrPermissionOpenSettingPopup: string;
-  readonly qrStoreInactiveBody: string;
-  readonly qrStoreInactiveTitle: string;
-  readonly qrTransactionSuccessHeadingBody: string;
-  readonly qrUnclearContent: string;
-  readonly qrWelcomeShopPayBody: string;
-  readonly qrWelcomeTitle: string;
-  qrWrongScannedContent(value1: Text): string;
   readonly rbiDisclaimer: string;
   readonly recommendedDateNull: string;
   readonly recommendedPaymentDate: string;
@@ -605,14 +438,12 @@ interface Messages {
   readonly remainingAmount: string;
   readonly remainingLumarLimit: string;
   readonly repayDueAmount: string;
-  readonly repayAllNow: string;
   readonly repayLumarLoan: string;
   readonly repayNow: string;
   readonly repayOustandingAmount: string;
   readonly repayYourOustandingAmount: string;
   readonly repaymentAmount: string;
   readonly requestedBy: string;
-  readonly resubmitDrawndownForm: string;
   readonly retry: string;
   readonly sanctionalLetter: string;
   readonly scheduledBills: string;
@@ -621,7 +452,6 @@ interface Messages {
   readonly selectOtherAmount: string;
   readonly selectPaymentMethod: string;
   readonly selfService: string;
-  readonly serverError: string;
   readonly setPriceYouWantToRepay: string;
   readonly setUpDdmDesc: string;
   readonly setUpDdmTitle: string;
@@ -640,7 +470,6 @@ interface Messages {
   readonly status: string;
   readonly subContract: string;
   readonly submissionDate: string;
-  readonly successDownloaded: string;
   readonly tapLoanApplicationUpdate: string;
   readonly term: string;
   readonly termMonths: string;
@@ -654,59 +483,18 @@ interface Messages {
   readonly totalLimit: string;
   readonly totalOutstandingAccountAmount: string;
   readonly totalRepaymentAmount: string;
-  readonly transactionAccountDisconnectionBody: string;
-  readonly transactionAccountDisconnectionTitle: string;
-  readonly transactionAccountMismatchBody: string;
-  readonly transactionAccountMismatchTitle: string;
-  readonly transactionAccountNotFound: string;
-  readonly transactionAccountNotFoundBody: string;
   readonly transactionAmount: string;
   readonly transactionDate: string;
   readonly transactionDetails: string;
-  readonly transactionDuplicateBody: string;
-  readonly transactionDuplicateTitle: string;
-  readonly transactionFailedBody: string;
-  readonly transactionFailedCancelTransaction: string;
-  readonly transactionFailedContactUs: string;
-  readonly transactionFailedTitle: string;
-  readonly transactionFailedTryAgain: string;
   readonly transactionFee: string;
   readonly transactionFeeDescription: string;
   readonly transactionFeeInfo: string;
-  readonly transactionGenericBody: string;
-  readonly transactionGenericBodyNeedAssistance: string;
-  readonly transactionGenericBodyTitle: string;
-  transactionGenericErrorCode(value1: Text): string;
-  readonly transactionGenericFailedBodyContent: string;
-  readonly transactionGenericFailedBodyTitle: string;
-  transactionGenericTransNo(value1: Text): string;
   readonly transactionHistory: string;
   readonly transactionId: string;
-  readonly transactionInsufficientFundsBody1Balance: string;
-  readonly transactionInsufficientFundsBody1Credit: string;
-  readonly transactionInsufficientFundsBody2Multiple: string;
-  readonly transactionInsufficientFundsBody2Single: string;
-  readonly transactionInsufficientFundsBodyTitle: string;
-  readonly transactionIsPending: string;
-  readonly transactionLimitBodyContent: string;
-  readonly transactionLimitBodyTitle: string;
-  readonly transactionMerchantNotRegisteredBodyContent: string;
-  readonly transactionMerchantNotRegisteredBodyTitle: string;
   readonly transactionMode: string;
-  readonly transactionNoPaymentOptionBody: string;
-  readonly transactionNoPaymentOptionBodyTitle: string;
   readonly transactionNumber: string;
-  readonly transactionPaymentStatusComplete: string;
-  readonly transactionPaymentStatusPending: string;
   readonly transactionPostingDate: string;
-  readonly transactionSuccessBody: string;
-  readonly transactionSuccessHeadingBody: string;
-  readonly transactionSuccessTitle: string;
-  readonly transactionTimeoutBodyContent: string;
-  readonly transactionTimeoutBodyTitle: string;
   readonly transactionType: string;
-  readonly transactionWrongAmountBodyContent: string;
-  readonly transactionWrongAmountBodyTitle: string;
   readonly transactions: string;
   readonly transferBackPending: string;
   readonly transferredBack: string;
@@ -750,46 +538,35 @@ interface Messages {
   readonly vastroWhatSection3Text: string;
   readonly vastroWhatSection3Title: string;
   readonly vastroWhatTitle: string;
-  readonly veryGood: string;
   readonly viewAll: string;
   readonly viewDetails: string;
   readonly viewDetailsAndDocuments: string;
   readonly viewHelpCenter: string;
   readonly viewInstallmentDetail: string;
-  readonly viewLegends: string;
   readonly viewMonthlyBillingStatement: string;
   readonly viewSchedule: string;
   readonly viewTransactionHistory: string;
-  readonly waitText: string;
   readonly waived: string;
   readonly waivedInstallment: string;
   readonly weAreFacingTechnicalIssues: string;
   readonly weAreWorkingHard: string;
   readonly weHaveFetchIfsc: string;
   readonly weRecommendYouArePayingTheMinimum: string;
-  readonly whatIsDalvor: string;
-  readonly wishOptDalvor: string;
   readonly withdraw: string;
   readonly withdrawal: string;
   readonly withdrawlSummary: string;
   readonly youAreAllSet: string;
   readonly youArePayingMinimumAmount: string;
-  readonly youAreProtected: string;
   readonly youAreRepayingOffOneOfYourLoans: string;
   readonly youDoNotHaveDueAmountToPay: string;
   readonly youHaveNoBillThisMonth: string;
   readonly youHaveNoGeneratedMonthlyBills: string;
-  readonly youMustAcceptTerms: string;
   readonly youNeedToGrantStoragePermission: string;
   readonly youWillBeRedirectedToProvider: string;
   readonly yourEmiLoanDocuments: string;
-  readonly yourInstalmentPlanNotSet: string;
   readonly yourLoanCannotBeLoaded: string;
-  readonly yourLumarLoan: string;
-  readonly yourLumarLoanIsReadyToBeUsed: string;
   readonly yourMoneyWillBeCredited: string;
   readonly yourPellorCard: string;
-  readonly yourPellorCardDocuments: string;
   readonly yourPendingTransactions: string;
   readonly yourTotalMinPayment: string;
   yourTotalMinPaymentIs(value1: Text): string;
@@ -799,7 +576,6 @@ interface Messages {
 export const L10nTiroSelfService = accessor<Messages>({
   package: 'tiro_self_service',
   operations: [
-    'addToClaim',
     'bnplPaymentAmount',
     'cashPosLoanDetailNumber',
     'ccInstallmentTermInMonths',
@@ -807,34 +583,19 @@ export const L10nTiroSelfService = accessor<Messages>({
     'celGiftPaymentBannerFullfilled',
     'celGiftPaymentBannerWaitingN',
     'celGiftPaymentOverlayTextCount',
-    'comodityLoanDocuments',
-    'contractNoId',
     'creditCardTotalAmountDueAlert',
-    'customerName',
-    'eloadPleaseEnterDigits',
-    'eloadSelectAnAmountBetween',
-    'enterDigits',
-    'enterMaximumAmount',
-    'enterMinimumAmount',
     'installment',
     'installmentOf',
     'instalmentTarvelLoan',
-    'noLimitAvailableDescription',
     'ofEmiPaid',
     'ofInstalments',
     'ofInstalmentsPaid',
     'ofPaid',
-    'ofUsed',
     'paidAt',
     'paidOn',
     'payBefore',
-    'paymentSuccessBodyMessage',
-    'posLoanWorkingHardText',
     'posloanPersonalLoanDetails',
     'posloanYourPersonalLoan',
-    'qrWrongScannedContent',
-    'transactionGenericErrorCode',
-    'transactionGenericTransNo',
     'yourTotalMinPaymentIs',
   ],
   catalogues: {
