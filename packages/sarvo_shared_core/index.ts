@@ -1,5 +1,6 @@
 export { AppStateFailure, IAppStateRepository } from './domain/app/IAppStateRepository.ts';
 export { IAppVersion } from './domain/app/IAppVersion.ts';
+export { fromBase64, toBase64 } from './domain/bytes/base64.ts';
 export { Debouncer } from './domain/Debouncer.ts';
 export {
   type DateTime,

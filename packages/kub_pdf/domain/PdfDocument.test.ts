@@ -1,5 +1,5 @@
+import { fromBase64, toBase64 } from 'sarvo_shared_core';
 import { afterEach, expect, test, vi } from 'vitest';
-import { fromBase64, toBase64 } from '../infrastructure/base64.ts';
 import { PdfDocument } from './PdfDocument.ts';
 
 afterEach(() => vi.restoreAllMocks());

@@ -6,7 +6,7 @@ import {
   readAsStringAsync,
   writeAsStringAsync,
 } from 'expo-file-system/legacy';
-import { fromBase64, toBase64 } from './base64.ts';
+import { fromBase64, toBase64 } from 'sarvo_shared_core';
 import type { IPdfFiles } from './IPdfFiles.ts';
 
 const encoding = EncodingType.Base64;

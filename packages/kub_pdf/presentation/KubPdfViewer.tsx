@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { useSarvoCore } from 'sarvo_core';
-import { Logger } from 'sarvo_shared_core';
+import { Logger, toBase64 } from 'sarvo_shared_core';
 import { lazyWidget } from 'sarvo_ui';
 import type { PdfDocument } from '../domain/PdfDocument.ts';
-import { toBase64 } from '../infrastructure/base64.ts';
 import { PdfError } from './PdfError.tsx';
 
 const PdfPages = lazyWidget(async () => (await import('./PdfPages.tsx')).default);

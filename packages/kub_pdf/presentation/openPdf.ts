@@ -1,6 +1,6 @@
 import type { PDFDocumentProxy } from 'pdfjs-dist';
 import * as pdfjs from 'pdfjs-dist/legacy/build/pdf.mjs';
-import { fromBase64 } from '../infrastructure/base64.ts';
+import { fromBase64 } from 'sarvo_shared_core';
 
 /** Reads a document. `close` stops it at any time. */
 export function openPdf(data: string | Uint8Array) {

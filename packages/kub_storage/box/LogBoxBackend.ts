@@ -1,4 +1,4 @@
-import { fromBase64, toBase64 } from '../platform/base64.ts';
+import { fromBase64, toBase64 } from 'sarvo_shared_core';
 import type { LogFile } from '../platform/LogFile.ts';
 import { RecordLog } from '../platform/RecordLog.ts';
 import type { BoxBackend, Sealed } from './BoxBackend.ts';

@@ -1,6 +1,6 @@
 import { salsa20 } from '@noble/ciphers/salsa.js';
 import { md5 } from '@noble/hashes/legacy.js';
-import { fromBase64, toBase64 } from '../platform/base64.ts';
+import { fromBase64, toBase64 } from 'sarvo_shared_core';
 import { platformStorage } from '../platform/platformStorage';
 import { encryptedPrefix, isEncrypted } from './isEncrypted.ts';
 

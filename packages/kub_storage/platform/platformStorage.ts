@@ -9,12 +9,12 @@ import {
   writeAsStringAsync,
 } from 'expo-file-system/legacy';
 import { AFTER_FIRST_UNLOCK, getItemAsync, setItemAsync, WHEN_UNLOCKED } from 'expo-secure-store';
+import { fromBase64 } from 'sarvo_shared_core';
 import { LogBoxBackend } from '../box/LogBoxBackend.ts';
 import { StorageError } from '../StorageError.ts';
 import { readOrCreateBoxKey } from '../secure/boxKey.ts';
 import { DeviceCipher } from '../secure/DeviceCipher.ts';
 import type { Accessibility, SecureEntries } from '../secure/SecureEntries.ts';
-import { fromBase64 } from './base64.ts';
 import type { IPlatformStorage } from './IPlatformStorage.ts';
 import type { LogFile } from './LogFile.ts';
 

@@ -1,5 +1,5 @@
 import { getRandomValues } from 'expo-crypto';
-import { toBase64 } from '../platform/base64.ts';
+import { toBase64 } from 'sarvo_shared_core';
 import { StorageError } from '../StorageError.ts';
 import { boxKeyEntry, olderBoxKeyEntry, type SecureEntries } from './SecureEntries.ts';
 

@@ -1,3 +1,4 @@
+import { fromBase64, toBase64 } from 'sarvo_shared_core';
 import type { IPinEncryption } from './IPinEncryption.ts';
 
 const ivLength = 12;
@@ -17,6 +18,3 @@ export const pinEncryption: IPinEncryption = {
     };
   },
 };
-
-const fromBase64 = (text: string) => Uint8Array.from(atob(text), (character) => character.charCodeAt(0));
-const toBase64 = (bytes: Uint8Array) => btoa(String.fromCharCode(...bytes));
