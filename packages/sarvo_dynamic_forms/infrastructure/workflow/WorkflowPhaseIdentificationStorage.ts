@@ -1,0 +1,40 @@
+import { asText, type KubStorageProvider } from 'kub_storage';
+import { token } from 'sarvo_core';
+
+const keys = { phase: 'X-Workflow-Phase-Identification', flow: 'X-Flow-Identification' } as const;
+
+/** Where in which workflow the app is, as the back-end's last reply named it. */
+export class WorkflowPhaseIdentificationStorage {
+  readonly #storage: KubStorageProvider;
+
+  constructor(storage: KubStorageProvider) {
+    this.#storage = storage;
+  }
+
+  insertWorkflowPhaseIdentification(value: string | undefined): Promise<void> {
+    return this.#storage.insert(keys.phase, value ?? null);
+  }
+
+  insertFlowIdentification(value: string | undefined): Promise<void> {
+    return this.#storage.insert(keys.flow, value ?? null);
+  }
+
+  getWorkflowPhaseIdentification(): Promise<string | undefined> {
+    return this.#read(keys.phase);
+  }
+
+  getFlowIdentification(): Promise<string | undefined> {
+    return this.#read(keys.flow);
+  }
+
+  removeFlowIdentification(): Promise<void> {
+    return this.#storage.delete(keys.flow);
+  }
+
+  async #read(key: string): Promise<string | undefined> {
+    return (await this.#storage.get(key, asText)) ?? undefined;
+  }
+}
+export const WorkflowPhaseIdentificationStorageToken = token<WorkflowPhaseIdentificationStorage>(
+  'WorkflowPhaseIdentificationStorage',
+);

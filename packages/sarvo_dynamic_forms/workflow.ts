@@ -1,0 +1,28 @@
+// The workflows that the back-end leads. Apart from the package object, so that the app starts without them.
+export type { FlowData } from './domain/workflow/FlowData.ts';
+export type { FormPropertyValue } from './domain/workflow/FormPropertyValue.ts';
+export { IPhaseCheckerRepository } from './domain/workflow/IPhaseCheckerRepository.ts';
+export { ISignatureWorkflowV3Repository } from './domain/workflow/ISignatureWorkflowV3Repository.ts';
+export { IValidationErrorsRepository } from './domain/workflow/IValidationErrorsRepository.ts';
+export { IWorkflowRepository } from './domain/workflow/IWorkflowRepository.ts';
+export { IWorkflowV2Repository } from './domain/workflow/IWorkflowV2Repository.ts';
+export type { StartWorkflowResponse, WorkflowType } from './domain/workflow/StartWorkflowResponse.ts';
+export { WorkflowFailure } from './domain/workflow/WorkflowFailure.ts';
+export type { WorkflowResponseUpdate } from './domain/workflow/WorkflowResponseUpdate.ts';
+export type {
+  LocalizedString,
+  ValidationError,
+  WorkflowValidationErrorResponse,
+} from './domain/workflow/WorkflowValidationErrorResponse.ts';
+export {
+  LoanSignatureStorage,
+  LoanSignatureStorageToken,
+} from './infrastructure/workflow/LoanSignatureStorage.ts';
+export {
+  WorkflowAddressStorage,
+  WorkflowAddressStorageToken,
+} from './infrastructure/workflow/WorkflowAddressStorage.ts';
+export {
+  WorkflowPhaseIdentificationStorage,
+  WorkflowPhaseIdentificationStorageToken,
+} from './infrastructure/workflow/WorkflowPhaseIdentificationStorage.ts';
