@@ -1,6 +1,5 @@
 // How other packages' repositories read what the identity service answers.
 
-export { attempt } from 'sarvo_http';
 export {
   toAuthenticateBosResult,
   toIdentifyBosResult,
@@ -11,6 +10,5 @@ export {
   toAuthErrorResponse,
   toAuthFailure,
 } from './infrastructure/failures/authFailures.ts';
-export { byStatus, errorBody } from './infrastructure/failures/httpAnswers.ts';
 export { brokenRule } from './infrastructure/failures/setPasswordFailures.ts';
 export { toVerificationFailure } from './infrastructure/failures/verificationFailures.ts';

@@ -1,5 +1,7 @@
 export { attempt } from './attempt.ts';
+export { byStatus } from './byStatus.ts';
 export { ChainHttpClient } from './ChainHttpClient.ts';
+export { errorBody } from './errorBody.ts';
 export { fetchTransport } from './fetchTransport.ts';
 export { HttpClient, type HttpClientOptions } from './HttpClient.ts';
 export { HttpError, type HttpErrorKind, isNetworkError } from './HttpError.ts';

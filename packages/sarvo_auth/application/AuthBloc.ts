@@ -1,4 +1,4 @@
-import { Bloc, type CaseOf, copyWith, record, union } from 'sarvo_bloc';
+import { Bloc, type CaseOf, copyWith, type Handlers, record, union } from 'sarvo_bloc';
 import { InitializationException, type ISarvoInitializationService, token } from 'sarvo_core';
 import type {
   IAppStateRepository,
@@ -79,15 +79,15 @@ export class AuthBloc extends Bloc<AuthEvent, AuthState> {
 
   protected override readonly onceAtATime = ['logout'] as const;
 
-  protected readonly handlers = {
+  protected readonly handlers: Handlers<AuthEvent> = {
     init: () =>
       this.#orFail(async () => {
         await this.#options.initialization.initialize();
         this.add(AuthEvent.checkState());
       }),
     checkState: () => this.#orFail(() => this.#checkState()),
-    createAnonymous: (after: AfterLogout) => this.#createAnonymous(after),
-    logout: ({ logoutReason, showLogoutIndication }: CaseOf<Pick<typeof AuthEvent, 'logout'>>) =>
+    createAnonymous: (after) => this.#createAnonymous(after),
+    logout: ({ logoutReason, showLogoutIndication }) =>
       this.#logout(logoutReason, { redirectAfterLogout: true, showLogoutIndication }),
   };
 

@@ -10,15 +10,12 @@ import {
   type UserVerificationFailure,
 } from 'sarvo_auth';
 import {
-  attempt,
   brokenRule,
-  byStatus,
-  errorBody,
   toAuthenticateBosResult,
   toIdentifyBosResult,
   toSecondIdTypes,
 } from 'sarvo_auth/answers';
-import type { HttpError } from 'sarvo_http';
+import { attempt, byStatus, errorBody, type HttpError } from 'sarvo_http';
 import { Failure, type Logger } from 'sarvo_shared_core';
 import type {
   AuthenticationAuthenticateResultResponse,

@@ -1,3 +1,4 @@
+import { attempt } from 'sarvo_http';
 import type { AuthenticationStartResponse } from 'identityapi/authentication';
 import type { UserSecondIdType } from 'identityapi/common';
 import type {
@@ -9,7 +10,7 @@ import type {
 import type { IPlatformService } from 'kub_platform';
 import type { Result } from 'neverthrow';
 import type { UserVerificationFailure } from 'sarvo_auth';
-import { attempt, toVerificationFailure } from 'sarvo_auth/answers';
+import { toVerificationFailure } from 'sarvo_auth/answers';
 import { Failure, type IFeatureFlagRepository, type Logger } from 'sarvo_shared_core';
 import type { IUserVerificationRepository } from '../domain/IUserVerificationRepository.ts';
 

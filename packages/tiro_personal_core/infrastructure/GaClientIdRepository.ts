@@ -1,5 +1,5 @@
 import { err, type Result } from 'neverthrow';
-import { attempt, byStatus } from 'sarvo_auth/answers';
+import { attempt, byStatus } from 'sarvo_http';
 import type { Logger } from 'sarvo_shared_core';
 import type { UserV2Api } from 'selfcareapi/userProfiles';
 import type { IGaClientIdRepository } from 'tiro_config';

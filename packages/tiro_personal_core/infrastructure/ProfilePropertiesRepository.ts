@@ -1,4 +1,4 @@
-import { attempt, byStatus } from 'sarvo_auth/answers';
+import { attempt, byStatus } from 'sarvo_http';
 import type { Logger } from 'sarvo_shared_core';
 import type { PersonalInfoRequestV3, UserProfileApi } from 'selfcareapi/userProfiles';
 import type {

@@ -1,4 +1,4 @@
-import { attempt } from 'sarvo_auth/answers';
+import { attempt } from 'sarvo_http';
 import { Failure, type Logger } from 'sarvo_shared_core';
 import type { UserProfileApi } from 'selfcareapi/userProfiles';
 import type { IProfileRepository } from '../domain/IProfileRepository.ts';

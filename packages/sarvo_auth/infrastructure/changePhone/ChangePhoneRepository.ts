@@ -3,8 +3,7 @@ import type { UserSecondIdType } from 'identityapi/common';
 import { AccountBlockedErrorResponse } from 'identityapi/errors';
 import type { IPlatformService } from 'kub_platform';
 import type { Result } from 'neverthrow';
-import type { HttpError } from 'sarvo_http';
-import { attempt } from 'sarvo_http';
+import { attempt, byStatus, errorBody, type HttpError } from 'sarvo_http';
 import type { Logger } from 'sarvo_shared_core';
 import type {
   IChangePhoneRepository,
@@ -14,7 +13,6 @@ import { AuthFailure } from '../../domain/failures/AuthFailure.ts';
 import type { UserVerificationFailure } from '../../domain/failures/UserVerificationFailure.ts';
 import type { IIdentityRepository } from '../../domain/session/IIdentityRepository.ts';
 import { toAuthErrorResponse } from '../failures/authFailures.ts';
-import { byStatus, errorBody } from '../failures/httpAnswers.ts';
 import { toVerificationFailure, unexpectedVerification } from '../failures/verificationFailures.ts';
 
 interface ChangePhoneOptions {

@@ -1,9 +1,8 @@
 import { type AccountBlockedErrorResponse, AuthErrorResponse as AuthErrorBody } from 'identityapi/errors';
-import type { HttpError, HttpErrorKind } from 'sarvo_http';
+import { errorBody, type HttpError, type HttpErrorKind } from 'sarvo_http';
 import { now } from 'sarvo_shared_core';
 import { AuthErrorResponse } from '../../domain/failures/AuthErrorResponse.ts';
 import { AuthFailure } from '../../domain/failures/AuthFailure.ts';
-import { errorBody } from './httpAnswers.ts';
 
 const noAnswer: readonly HttpErrorKind[] = ['connectTimeout', 'sendTimeout', 'receiveTimeout', 'connection'];
 

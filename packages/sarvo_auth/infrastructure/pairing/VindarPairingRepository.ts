@@ -6,12 +6,10 @@ import {
   type VindarSecondIdType,
 } from 'identityapi/pairing';
 import type { Result } from 'neverthrow';
-import type { HttpError } from 'sarvo_http';
-import { attempt } from 'sarvo_http';
+import { attempt, errorBody, type HttpError } from 'sarvo_http';
 import type { Logger } from 'sarvo_shared_core';
 import { VindarIdentifierPairingFailure } from '../../domain/failures/VindarIdentifierPairingFailure.ts';
 import type { IVindarPairingRepository } from '../../domain/pairing/IVindarPairingRepository.ts';
-import { errorBody } from '../failures/httpAnswers.ts';
 
 type Outcome<T> = Promise<Result<T, VindarIdentifierPairingFailure>>;
 

@@ -2,8 +2,7 @@ import type { UserSecondIdType } from 'identityapi/common';
 import type { TIROPasswordResetV2Api } from 'identityapi/recovery';
 import type { IPlatformService } from 'kub_platform';
 import type { Result } from 'neverthrow';
-import type { HttpError } from 'sarvo_http';
-import { attempt } from 'sarvo_http';
+import { attempt, errorBody, type HttpError } from 'sarvo_http';
 import { Failure, type Logger } from 'sarvo_shared_core';
 import { SetPasswordFailure } from '../../domain/failures/SetPasswordFailure.ts';
 import type { UserVerificationFailure } from '../../domain/failures/UserVerificationFailure.ts';
@@ -11,7 +10,6 @@ import type {
   IResetPasswordRepository,
   ResetPasswordSessionResponseV2,
 } from '../../domain/recovery/IResetPasswordRepository.ts';
-import { errorBody } from '../failures/httpAnswers.ts';
 import { brokenRule } from '../failures/setPasswordFailures.ts';
 import { toVerificationFailure, unexpectedVerification } from '../failures/verificationFailures.ts';
 

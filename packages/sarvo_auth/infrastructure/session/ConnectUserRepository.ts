@@ -3,7 +3,7 @@ import type { IPlatformService } from 'kub_platform';
 import { err, ok, type Result } from 'neverthrow';
 import type { Subject } from 'rxjs';
 import { copyWith } from 'sarvo_bloc';
-import { attempt } from 'sarvo_http';
+import { attempt, byStatus } from 'sarvo_http';
 import { CurrentUser, type IFeatureFlagInitService, type Logger, UserFailure } from 'sarvo_shared_core';
 import type { ApiLocker } from 'tiro_api';
 import { AuthFailure } from '../../domain/failures/AuthFailure.ts';
@@ -17,7 +17,6 @@ import type {
 } from '../../domain/session/IConnectUserRepository.ts';
 import type { IdentityConfig } from '../../domain/session/IdentityConfig.ts';
 import { authErrorToAuthFailure, toAuthFailure } from '../failures/authFailures.ts';
-import { byStatus } from '../failures/httpAnswers.ts';
 import type { IdentityStorage } from './IdentityStorage.ts';
 import type { TokenGrants } from './TokenGrants.ts';
 

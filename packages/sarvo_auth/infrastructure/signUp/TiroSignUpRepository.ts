@@ -9,8 +9,7 @@ import {
 import type { UserApi } from 'identityapi/user';
 import type { IPlatformService } from 'kub_platform';
 import { err, ok, type Result } from 'neverthrow';
-import type { HttpError } from 'sarvo_http';
-import { attempt } from 'sarvo_http';
+import { attempt, byStatus, errorBody, type HttpError } from 'sarvo_http';
 import type { Logger } from 'sarvo_shared_core';
 import { SignUpFailure } from '../../domain/failures/SignUpFailure.ts';
 import type { IConnectUserRepository } from '../../domain/session/IConnectUserRepository.ts';
@@ -19,7 +18,6 @@ import type {
   ITiroSignUpRepository,
   PasswordSignUpCompleteResponse,
 } from '../../domain/signUp/ITiroSignUpRepository.ts';
-import { byStatus, errorBody } from '../failures/httpAnswers.ts';
 import { brokenRule } from '../failures/setPasswordFailures.ts';
 
 interface TiroSignUpOptions {

@@ -2,8 +2,8 @@ import { AccountBlockedErrorResponse } from 'identityapi/errors';
 import type { UserApi } from 'identityapi/user';
 import type { Result } from 'neverthrow';
 import { SetPasswordFailure } from 'sarvo_auth';
-import { attempt, brokenRule, errorBody, toAuthErrorResponse } from 'sarvo_auth/answers';
-import type { HttpError } from 'sarvo_http';
+import { brokenRule, toAuthErrorResponse } from 'sarvo_auth/answers';
+import { attempt, errorBody, type HttpError } from 'sarvo_http';
 import type { Logger } from 'sarvo_shared_core';
 import type { IChangePasswordRepository } from '../../domain/recovery/IChangePasswordRepository.ts';
 

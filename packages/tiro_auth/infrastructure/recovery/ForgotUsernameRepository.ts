@@ -2,7 +2,7 @@ import type { UserSecondIdType } from 'identityapi/common';
 import type { TIROUserForgotUsernameApi, TIROUserSecondIdentifiersApi } from 'identityapi/recovery';
 import type { Result } from 'neverthrow';
 import type { UserVerificationFailure } from 'sarvo_auth';
-import { attempt, byStatus } from 'sarvo_auth/answers';
+import { attempt, byStatus } from 'sarvo_http';
 import { Failure, type Logger } from 'sarvo_shared_core';
 import type { IForgotUsernameRepository } from '../../domain/recovery/IForgotUsernameRepository.ts';
 

@@ -1,6 +1,6 @@
 import type { TIROUserOtpPhoneVerificationV2Api } from 'identityapi/oneTimeCodes';
 import type { Result } from 'neverthrow';
-import { attempt, byStatus } from 'sarvo_auth/answers';
+import { attempt, byStatus } from 'sarvo_http';
 import { Failure, type Logger } from 'sarvo_shared_core';
 import type {
   IPrepareOtpRepository,
