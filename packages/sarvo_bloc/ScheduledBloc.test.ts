@@ -1,11 +1,12 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import type { Handlers } from './Bloc.ts';
 import { ScheduledBloc } from './ScheduledBloc.ts';
 import { type CaseOf, union } from './union.ts';
 
 const Poll = union('Poll', { refreshed: () => ({}) });
 
 class PollBloc extends ScheduledBloc<CaseOf<typeof Poll>, number> {
-  protected readonly handlers = {
+  protected readonly handlers: Handlers<CaseOf<typeof Poll>> = {
     refreshed: () => {
       this.emit(this.state + 1);
       this.addScheduled(Poll.refreshed(), 1000);

@@ -1,6 +1,6 @@
 import type { IPlatformService } from 'kub_platform';
 import type { Subscription } from 'rxjs';
-import { Bloc, BlocObserver, copyWith, isEqual } from 'sarvo_bloc';
+import { Bloc, BlocObserver, copyWith, type Handlers, isEqual } from 'sarvo_bloc';
 import { type IL10nProvider, type Translations, token } from 'sarvo_core';
 import { Messages } from 'sarvo_l10n';
 import type { ILocalizationRepository } from '../domain/ILocalizationRepository.ts';
@@ -21,8 +21,8 @@ export class LocalizationBloc extends Bloc<LocalizationEvent, LocalizationState>
     this.#platform = platform;
   }
 
-  protected readonly handlers = {
-    initLocale: async ({ supportedLocales, insiderLocales, application }: InitLocale) => {
+  protected readonly handlers: Handlers<LocalizationEvent> = {
+    initLocale: async ({ supportedLocales, insiderLocales, application }) => {
       const { version } = await this.#platform.getPackageInfo();
       const stored = await this.#repository.loadSelectedLocale();
       const selectedLocale = stored ? ensureSupported(stored, supportedLocales, insiderLocales) : undefined;
@@ -47,14 +47,14 @@ export class LocalizationBloc extends Bloc<LocalizationEvent, LocalizationState>
       }
     },
 
-    setLocale: async ({ locale, isSelectedByUser }: SetLocale) => {
+    setLocale: async ({ locale, isSelectedByUser }) => {
       const { selectedLocale, defaultLocale, supportedLocales, insiderLocales } = this.state;
       if (isEqual(locale, selectedLocale)) return;
       const offered = ensureSupported(locale, supportedLocales, insiderLocales) ?? defaultLocale;
       await this.#repository.setLocale(offered, isSelectedByUser);
     },
 
-    selectedLanguageObtained: async ({ locale }: SelectedLanguageObtained) => {
+    selectedLanguageObtained: async ({ locale }) => {
       await showTexts(locale);
       this.emit(copyWith(this.state, { selectedLocale: locale }));
       void this.#loadTranslations();
@@ -86,10 +86,6 @@ export class LocalizationBloc extends Bloc<LocalizationEvent, LocalizationState>
   }
 }
 export const LocalizationBlocToken = token<LocalizationBloc>('LocalizationBloc');
-
-type InitLocale = ReturnType<typeof LocalizationEvent.initLocale>;
-type SetLocale = ReturnType<typeof LocalizationEvent.setLocale>;
-type SelectedLanguageObtained = ReturnType<typeof LocalizationEvent.selectedLanguageObtained>;
 
 function showTexts(locale: LocaleInfo): Promise<void> {
   return Messages.setLocale(locale.toLanguageTag());

@@ -1,7 +1,7 @@
 import type { Biometric, ILocalAuthentication } from 'kub_platform';
 import type { Result } from 'neverthrow';
 import type { AuthFailure, AuthTokens, IIdentityRepository, IUserBiometricRepository } from 'sarvo_auth';
-import { Bloc, type CaseOf, copyWith, record, union } from 'sarvo_bloc';
+import { Bloc, type CaseOf, copyWith, type Handlers, record, union } from 'sarvo_bloc';
 import type { ICurrentUserRepository, LoadingState } from 'sarvo_shared_core';
 import { timeToBlock } from 'tiro_auth/parts';
 
@@ -70,12 +70,11 @@ export class LockBloc extends Bloc<LockEvent, LockState> {
   protected override readonly isConcurrent = true;
   protected override readonly onceAtATime = ['submit', 'biometricPressed'] as const;
 
-  protected readonly handlers = {
+  protected readonly handlers: Handlers<LockEvent> = {
     init: () => this.#init(),
     refresh: () =>
       this.#change({ status: 'isInitial', failureOrSuccess: undefined, timeToBlockAccount: undefined }),
-    passwordChanged: ({ newPassword }: CaseOf<Pick<typeof LockEvent, 'passwordChanged'>>) =>
-      this.#change({ password: newPassword }),
+    passwordChanged: ({ newPassword }) => this.#change({ password: newPassword }),
     submit: async () => {
       const { password, userId } = this.state;
       if (password === '') return;

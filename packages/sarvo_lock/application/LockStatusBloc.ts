@@ -1,6 +1,6 @@
 import { type Observable, skip } from 'rxjs';
 import type { IIdentityRepository } from 'sarvo_auth';
-import { Bloc, type CaseOf, copyWith, record, union } from 'sarvo_bloc';
+import { Bloc, type CaseOf, copyWith, type Handlers, record, union } from 'sarvo_bloc';
 import { token } from 'sarvo_core';
 import type { LockStatus } from 'sarvo_shared';
 import type { ICurrentUserRepository, Logger } from 'sarvo_shared_core';
@@ -46,8 +46,8 @@ export class LockStatusBloc extends Bloc<LockStatusEvent, LockStatusState> {
     this.#options = options;
   }
 
-  protected readonly handlers = {
-    setLock: async ({ replaceCurrentScreen }: CaseOf<Pick<typeof LockStatusEvent, 'setLock'>>) => {
+  protected readonly handlers: Handlers<LockStatusEvent> = {
+    setLock: async ({ replaceCurrentScreen }) => {
       const { currentUser } = this.#options;
       if (this.state.locked || (await currentUser.isCurrentUserAnonymous())) return;
       await this.#store(true);

@@ -1,6 +1,6 @@
 import type { Result } from 'neverthrow';
 import { ok } from 'neverthrow';
-import { Bloc, type CaseOf, copyWith } from 'sarvo_bloc';
+import { Bloc, type CaseOf, copyWith, type Handlers } from 'sarvo_bloc';
 import type { ICurrentUserRepository } from 'sarvo_shared_core';
 import type { IOtpRepository } from '../domain/IOtpRepository.ts';
 import { OtpCodeHelper } from '../domain/OtpCodeHelper.ts';
@@ -36,19 +36,19 @@ export class OtpBloc extends Bloc<OtpEvent, OtpState> {
 
   protected override readonly onceAtATime = ['sendMessage', 'resendMessage', 'submitCode'] as const;
 
-  protected readonly handlers = {
-    init: (event: EventOf<'init'>) => this.#init(event),
+  protected readonly handlers: Handlers<OtpEvent> = {
+    init: (event) => this.#init(event),
     sendMessage: () => this.#sendMessage(),
     resendMessage: () => this.add(OtpEvent.sendMessage()),
     onResendTimerFinished: () => this.#change({ shouldShowResendTimer: false }),
-    pasteCodeFromMessage: ({ messageWithOtp }: EventOf<'pasteCodeFromMessage'>) => {
+    pasteCodeFromMessage: ({ messageWithOtp }) => {
       const code = OtpCodeHelper.getCodeFromMessage(messageWithOtp, this.state.recipientType);
       if (code === '') return;
       this.#change({ code });
       this.#track('otpAutofillEnter');
       this.add(OtpEvent.submitCode());
     },
-    inputCode: ({ code }: EventOf<'inputCode'>) => this.#inputCode(code),
+    inputCode: ({ code }) => this.#inputCode(code),
     submitCode: async () => {
       this.#change({
         generateState: 'isCompleted',

@@ -1,4 +1,4 @@
-import { Bloc, type CaseOf, copyWith, record, union } from 'sarvo_bloc';
+import { Bloc, type CaseOf, copyWith, type Handlers, record, union } from 'sarvo_bloc';
 import type { FeatureFlag, IFeatureFlagOverview, LoadingState } from 'sarvo_shared_core';
 
 /** One flag as it was built in, as it holds now and as it was last fetched. */
@@ -36,7 +36,7 @@ export class FeatureFlagDemoBloc extends Bloc<FeatureFlagDemoEvent, FeatureFlagD
     this.#flags = flags;
   }
 
-  protected readonly handlers = {
+  protected readonly handlers: Handlers<FeatureFlagDemoEvent> = {
     initialize: async () => {
       const all = (await this.#flags.getFeatureFlags()).unwrapOr([]);
       const byName = (flags: readonly FeatureFlag[]) => new Map(flags.map((flag) => [flag.name, flag]));
@@ -49,7 +49,7 @@ export class FeatureFlagDemoBloc extends Bloc<FeatureFlagDemoEvent, FeatureFlagD
       }));
       this.#show(this.state.query);
     },
-    filter: ({ query }: { query: string }) => this.#show(query),
+    filter: ({ query }) => this.#show(query),
   };
 
   #show(query: string): void {

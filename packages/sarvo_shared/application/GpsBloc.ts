@@ -1,5 +1,5 @@
 import type { ILocationRepository } from 'kub_platform';
-import { Bloc, type CaseOf, copyWith, record, union } from 'sarvo_bloc';
+import { Bloc, type CaseOf, copyWith, type Handlers, record, union } from 'sarvo_bloc';
 
 export interface GpsState {
   /** False while the app believes in the position below. */
@@ -33,7 +33,7 @@ export class GpsBloc extends Bloc<GpsEvent, GpsState> {
     this.#repository = repository;
   }
 
-  protected readonly handlers = {
+  protected readonly handlers: Handlers<GpsEvent> = {
     initEvent: async () => {
       this.#change({ loading: true });
       const position = await this.#repository.getLastFakeLocation();
@@ -41,13 +41,13 @@ export class GpsBloc extends Bloc<GpsEvent, GpsState> {
       this.#change({ realLocation, loading: false, latitude: position?.lat, longitude: position?.lng });
     },
 
-    useRealLocation: async ({ value }: { value: boolean }) => {
+    useRealLocation: async ({ value }) => {
       this.#change({ loading: true });
       await this.#repository.saveUseRealLocation(value);
       this.#change({ realLocation: value, loading: false });
     },
 
-    setFakeLocation: async (position: { latitude: number; longitude: number }) => {
+    setFakeLocation: async (position) => {
       const { latitude, longitude } = position;
       await this.#repository.setFakeLocation(latitude, longitude);
       this.#change({ latitude, longitude });

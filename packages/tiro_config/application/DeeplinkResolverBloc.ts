@@ -1,6 +1,6 @@
 import { Subscription } from 'rxjs';
 import type { IIdentityRepository } from 'sarvo_auth';
-import { Bloc, copyWith } from 'sarvo_bloc';
+import { Bloc, copyWith, type Handlers } from 'sarvo_bloc';
 import { token } from 'sarvo_core';
 import type {
   ICurrentUserRepository,
@@ -30,10 +30,6 @@ interface DeeplinkResolverBlocOptions {
   readonly testLinkPrefix: string;
 }
 
-interface Carried {
-  readonly deeplink: DeeplinkModel;
-}
-
 /** Holds each link until the app may open it, and gives out one a second. */
 export class DeeplinkResolverBloc extends Bloc<DeeplinkResolverEvent, DeeplinkResolverState> {
   readonly #options: DeeplinkResolverBlocOptions;
@@ -55,22 +51,22 @@ export class DeeplinkResolverBloc extends Bloc<DeeplinkResolverEvent, DeeplinkRe
     this.#pending = undefined;
   }
 
-  protected readonly handlers = {
+  protected readonly handlers: Handlers<DeeplinkResolverEvent> = {
     init: () => this.#followSources(),
 
-    isListening: ({ listening }: { listening: boolean }) => {
+    isListening: ({ listening }) => {
       this.#isListening = listening;
       if (!listening || !this.#pending) return;
       this.add(DeeplinkResolverEvent.proceed(this.#pending));
       this.#pending = undefined;
     },
 
-    openDeeplink: async ({ deeplink }: Carried) => {
+    openDeeplink: async ({ deeplink }) => {
       await wait(400);
       this.add(DeeplinkResolverEvent.proceed(deeplink));
     },
 
-    proceed: async ({ deeplink }: Carried) => {
+    proceed: async ({ deeplink }) => {
       if (!this.#isListening) {
         this.#pending = deeplink;
         return;
@@ -86,8 +82,7 @@ export class DeeplinkResolverBloc extends Bloc<DeeplinkResolverEvent, DeeplinkRe
       this.emit(copyWith(this.state, { isError: false }));
     },
 
-    userChanged: ({ user }: { user: DeeplinkResolverState['user'] }) =>
-      this.emit(copyWith(this.state, { user })),
+    userChanged: ({ user }) => this.emit(copyWith(this.state, { user })),
   };
 
   isCurrentUserAnonymous(): Promise<boolean> {

@@ -1,5 +1,5 @@
 import type { IPermissionsService, Permission } from 'kub_platform';
-import { Bloc, type CaseOf, record, union } from 'sarvo_bloc';
+import { Bloc, type CaseOf, type Handlers, record, union } from 'sarvo_bloc';
 import type { SarvoTrackingService } from 'sarvo_shared_core';
 
 export const ConsentsEvent = union('ConsentsEvent', {
@@ -54,7 +54,7 @@ export class ConsentsBloc extends Bloc<ConsentsEvent, ConsentsState> {
     this.#tracking = tracking;
   }
 
-  protected readonly handlers = {
+  protected readonly handlers: Handlers<ConsentsEvent> = {
     startAskingForCommunication: () => this.#askFor(this.#permissions.getCommunicationsPermissions()),
     startAskingForLocation: () => this.#askFor(['location']),
   };

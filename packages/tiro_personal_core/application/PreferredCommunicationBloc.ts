@@ -1,5 +1,5 @@
 import type { Result } from 'neverthrow';
-import { Bloc, type CaseOf, copyWith, record, union } from 'sarvo_bloc';
+import { Bloc, type CaseOf, copyWith, type Handlers, record, union } from 'sarvo_bloc';
 import type { LoadingState } from 'sarvo_shared_core';
 import type { IProfilePropertiesRepository } from '../domain/IProfilePropertiesRepository.ts';
 import type { IProfileRepository } from '../domain/IProfileRepository.ts';
@@ -44,12 +44,12 @@ export class PreferredCommunicationBloc extends Bloc<
     this.#properties = properties;
   }
 
-  protected readonly handlers = {
+  protected readonly handlers: Handlers<PreferredCommunicationEvent> = {
     initialize: async () => {
       this.#change({ loadingState: 'isInitial' });
       this.#show(await this.#profile.getPersonalInfo());
     },
-    toggle: async ({ group, type }: ReturnType<typeof PreferredCommunicationEvent.toggle>) => {
+    toggle: async ({ group, type }) => {
       const channels = this.state[group];
       if (channels?.[type] === undefined) return;
       const changed = { ...channels, [type]: !channels[type] };

@@ -1,7 +1,7 @@
 import type { StartChangePhoneNumberSessionResponse } from 'identityapi/changePhone';
 import type { IIdentityRepository } from 'sarvo_auth';
 import type { IChangePhoneRepository } from 'sarvo_auth/recovery';
-import { Bloc, type CaseOf, copyWith, record, union } from 'sarvo_bloc';
+import { Bloc, type CaseOf, copyWith, type Handlers, record, union } from 'sarvo_bloc';
 import type { CurrentUser, ICurrentUserRepository, LoadingState } from 'sarvo_shared_core';
 import type { IProfileRepository, PersonalInfoUpdatedResponse, UserPersonalInfo } from 'tiro_personal_core';
 
@@ -51,7 +51,7 @@ export class PersonalDetailsBloc extends Bloc<PersonalDetailsEvent, PersonalDeta
 
   protected override readonly onceAtATime = ['initSession'] as const;
 
-  protected readonly handlers = {
+  protected readonly handlers: Handlers<PersonalDetailsEvent> = {
     load: async () => {
       const { profile, identity, users } = this.#services;
       this.#change({ state: 'isLoading' });
@@ -69,7 +69,7 @@ export class PersonalDetailsBloc extends Bloc<PersonalDetailsEvent, PersonalDeta
         cuidStr: cuid || undefined,
       });
     },
-    reloadPersonalInfo: ({ updatedResponse }: Event<'reloadPersonalInfo'>) =>
+    reloadPersonalInfo: ({ updatedResponse }) =>
       this.#change({ info: { ...updatedResponse, email: this.state.info?.email } }),
     initSession: async () => {
       this.#change({ state: 'isLoading' });
@@ -77,8 +77,8 @@ export class PersonalDetailsBloc extends Bloc<PersonalDetailsEvent, PersonalDeta
       if (session.isErr()) this.#change({ state: 'isUnexpectedError' });
       else this.#change({ state: 'isCompleted', response: session.value });
     },
-    reloadPhoneNumber: ({ phoneNumber }: Event<'reloadPhoneNumber'>) => this.#reload({ phoneNumber }),
-    reloadEmail: ({ email }: Event<'reloadEmail'>) => this.#reload({ info: { ...this.state.info, email } }),
+    reloadPhoneNumber: ({ phoneNumber }) => this.#reload({ phoneNumber }),
+    reloadEmail: ({ email }) => this.#reload({ info: { ...this.state.info, email } }),
   };
 
   /** For what the session tells of the customer, too: without a new one the old value would come back. */
@@ -92,5 +92,3 @@ export class PersonalDetailsBloc extends Bloc<PersonalDetailsEvent, PersonalDeta
     this.emit(copyWith(this.state, changes));
   }
 }
-
-type Event<K extends PersonalDetailsEvent['case']> = Extract<PersonalDetailsEvent, { case: K }>;

@@ -1,5 +1,5 @@
 import { type Observable, Subscription } from 'rxjs';
-import { Bloc, copyWith } from 'sarvo_bloc';
+import { Bloc, copyWith, type Handlers } from 'sarvo_bloc';
 import { token } from 'sarvo_core';
 import type {
   CurrentUser,
@@ -41,8 +41,8 @@ export class PendingActionsBloc extends Bloc<PendingActionsEvent, PendingActions
   /** Home opening and a customer signing in ask for the same list. */
   protected override readonly onceAtATime = ['load'] as const;
 
-  protected readonly handlers = {
-    init: ({ items }: { items: readonly PendingActionModel[] }) => {
+  protected readonly handlers: Handlers<PendingActionsEvent> = {
+    init: ({ items }) => {
       this.#followUsers();
       if (items.length > 0) this.emit(copyWith(this.state, { status: 'isCompleted', items }));
       else if (this.#hasAccount && Date.now() > this.#loadedAt + freshFor)
@@ -61,7 +61,7 @@ export class PendingActionsBloc extends Bloc<PendingActionsEvent, PendingActions
       this.emit(copyWith(this.state, { status: 'isCompleted', items }));
     },
 
-    open: ({ item }: { item: PendingActionModel }) => {
+    open: ({ item }) => {
       if (this.#isOpening) return;
       this.#isOpening = true;
       setTimeout(() => {

@@ -5,7 +5,7 @@ import type {
 } from 'identityapi/pairing';
 import type { Result } from 'neverthrow';
 import type { IIdentityRepository, VindarIdentifierPairingFailure } from 'sarvo_auth';
-import { Bloc, type CaseOf, copyWith, record, union } from 'sarvo_bloc';
+import { Bloc, type CaseOf, copyWith, type Handlers, record, union } from 'sarvo_bloc';
 import type { GlobalTrackingProperties, LoadingState } from 'sarvo_shared_core';
 
 export const SecondIdVindarPairingEvent = union('SecondIdVindarPairingEvent', {
@@ -14,10 +14,6 @@ export const SecondIdVindarPairingEvent = union('SecondIdVindarPairingEvent', {
   submit: () => ({}),
 });
 export type SecondIdVindarPairingEvent = CaseOf<typeof SecondIdVindarPairingEvent>;
-type EventOf<K extends keyof typeof SecondIdVindarPairingEvent> = CaseOf<
-  Pick<typeof SecondIdVindarPairingEvent, K>
->;
-
 export interface SecondIdVindarPairingState {
   readonly status: LoadingState;
   readonly allowedIds: readonly VindarSecondIdType[];
@@ -64,9 +60,9 @@ export class SecondIdVindarPairingBloc extends Bloc<SecondIdVindarPairingEvent, 
 
   protected override readonly onceAtATime = ['submit'] as const;
 
-  protected readonly handlers = {
-    select: ({ selectedId }: EventOf<'select'>) => this.#change({ selectedId, idValue: '' }),
-    changeValue: ({ idValue }: EventOf<'changeValue'>) => this.#change({ idValue }),
+  protected readonly handlers: Handlers<SecondIdVindarPairingEvent> = {
+    select: ({ selectedId }) => this.#change({ selectedId, idValue: '' }),
+    changeValue: ({ idValue }) => this.#change({ idValue }),
     submit: async () => {
       const { selectedId, idValue } = this.state;
       if (selectedId === undefined || !isPairingValid(this.state)) return;

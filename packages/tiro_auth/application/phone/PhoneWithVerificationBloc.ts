@@ -1,5 +1,5 @@
 import type { Result } from 'neverthrow';
-import { Bloc, type CaseOf, copyWith, record, union } from 'sarvo_bloc';
+import { Bloc, type CaseOf, copyWith, type Handlers, record, union } from 'sarvo_bloc';
 import type { LoadingState } from 'sarvo_shared_core';
 
 export const PhoneWithVerificationEvent = union('PhoneWithVerificationEvent', {
@@ -44,12 +44,12 @@ export abstract class PhoneWithVerificationBloc<R> extends Bloc<
 
   protected override readonly onceAtATime = ['postValue'] as const;
 
-  protected readonly handlers = {
-    initialize: ({ phoneNumber }: { readonly phoneNumber: string }) => {
+  protected readonly handlers: Handlers<PhoneWithVerificationEvent> = {
+    initialize: ({ phoneNumber }) => {
       const isPrefilled = phoneNumber !== '';
       this.#change({ phoneNumber, emptyOnFirstTap: isPrefilled, showPhoneHintDialog: !isPrefilled });
     },
-    setValue: ({ phoneNumber }: { readonly phoneNumber: string }) =>
+    setValue: ({ phoneNumber }) =>
       this.#change({ phoneNumber, isUnexpectedError: false, showPhoneHintDialog: false }),
     clearValue: () => this.#change({ phoneNumber: '', showPhoneHintDialog: false, emptyOnFirstTap: false }),
     postValue: async () => {

@@ -1,7 +1,7 @@
 import type { UserSecondIdType } from 'identityapi/common';
 import type { Result } from 'neverthrow';
 import type { UserVerificationFailure } from 'sarvo_auth';
-import { Bloc, type CaseOf, copyWith, record, union } from 'sarvo_bloc';
+import { Bloc, type CaseOf, copyWith, type Handlers, record, union } from 'sarvo_bloc';
 import type { LoadingState } from 'sarvo_shared_core';
 import type { IEnvironmentConfigRepository } from 'tiro_config';
 import { isSecondIdValid } from '../../domain/secondId/secondIdRules.ts';
@@ -12,10 +12,6 @@ export const SecondIdVerificationEvent = union('SecondIdVerificationEvent', {
   submit: () => ({}),
 });
 export type SecondIdVerificationEvent = CaseOf<typeof SecondIdVerificationEvent>;
-type EventOf<K extends keyof typeof SecondIdVerificationEvent> = CaseOf<
-  Pick<typeof SecondIdVerificationEvent, K>
->;
-
 export interface SecondIdVerificationState<T, F = UserVerificationFailure> {
   readonly status: LoadingState;
   readonly selectedId: UserSecondIdType | undefined;
@@ -55,9 +51,9 @@ export class SecondIdVerificationBloc<T, F = UserVerificationFailure> extends Bl
 
   protected override readonly onceAtATime = ['submit'] as const;
 
-  protected readonly handlers = {
-    select: ({ selectedId }: EventOf<'select'>) => this.#change({ selectedId, idValue: '', isValid: false }),
-    changeValue: ({ idValue }: EventOf<'changeValue'>) => {
+  protected readonly handlers: Handlers<SecondIdVerificationEvent> = {
+    select: ({ selectedId }) => this.#change({ selectedId, idValue: '', isValid: false }),
+    changeValue: ({ idValue }) => {
       const { emailRegex } = this.#options.environment.config.tiroIdentity;
       this.#change({ idValue, isValid: isSecondIdValid(this.state.selectedId, idValue, emailRegex) });
     },

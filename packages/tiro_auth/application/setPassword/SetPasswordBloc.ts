@@ -1,6 +1,6 @@
 import type { Result } from 'neverthrow';
 import type { SetPasswordFailure } from 'sarvo_auth';
-import { Bloc, type CaseOf, copyWith, record, union } from 'sarvo_bloc';
+import { Bloc, type CaseOf, copyWith, type Handlers, record, union } from 'sarvo_bloc';
 import type { LoadingState } from 'sarvo_shared_core';
 import type { IEnvironmentConfigRepository } from 'tiro_config';
 import type { IPasswordLengthProvider } from '../../domain/setPassword/IPasswordLengthProvider.ts';
@@ -58,12 +58,12 @@ export abstract class SetPasswordBloc<T> extends Bloc<SetPasswordEvent, SetPassw
 
   protected override readonly onceAtATime = ['setPassword'] as const;
 
-  protected readonly handlers = {
-    init: async ({ sessionId }: { readonly sessionId: string }) => {
+  protected readonly handlers: Handlers<SetPasswordEvent> = {
+    init: async ({ sessionId }) => {
       const requiredPasswordLength = await this.#services.passwordLength.getPasswordLength();
       this.#change({ sessionId, requiredPasswordLength });
     },
-    setPassword: async ({ password }: { readonly password: string }) => {
+    setPassword: async ({ password }) => {
       this.#change({ status: 'isLoading', failureOrSuccess: undefined, password });
       const failureOrSuccess = await this.post(password, this.state.sessionId);
       if (failureOrSuccess.isOk()) this.#change({ failureOrSuccess });
@@ -77,7 +77,7 @@ export abstract class SetPasswordBloc<T> extends Bloc<SetPasswordEvent, SetPassw
       if (password !== '') this.add(SetPasswordEvent.setPassword(password));
     },
     clear: () => this.#change({ password: '' }),
-    addDigit: ({ digitOfPin }: { readonly digitOfPin: number }) => {
+    addDigit: ({ digitOfPin }) => {
       const { password, requiredPasswordLength } = this.state;
       if (password.length < requiredPasswordLength) this.#typePin(`${password}${digitOfPin}`);
     },

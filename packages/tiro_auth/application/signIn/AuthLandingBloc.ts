@@ -1,6 +1,6 @@
 import type { Result } from 'neverthrow';
 import type { AuthFailure, AuthTokens, IIdentityRepository } from 'sarvo_auth';
-import { Bloc, type CaseOf, copyWith, record, union } from 'sarvo_bloc';
+import { Bloc, type CaseOf, copyWith, type Handlers, record, union } from 'sarvo_bloc';
 import type { LoadingState } from 'sarvo_shared_core';
 import { timeToBlock } from '../../domain/timeToBlock.ts';
 
@@ -14,8 +14,6 @@ export const AuthLandingEvent = union('AuthLandingEvent', {
   submit: (otpToken?: string) => ({ otpToken }),
 });
 export type AuthLandingEvent = CaseOf<typeof AuthLandingEvent>;
-type EventOf<K extends keyof typeof AuthLandingEvent> = CaseOf<Pick<typeof AuthLandingEvent, K>>;
-
 export interface AuthLandingState {
   readonly status: LoadingState;
   readonly username: string;
@@ -45,15 +43,15 @@ export class AuthLandingBloc extends Bloc<AuthLandingEvent, AuthLandingState> {
 
   protected override readonly onceAtATime = ['submit'] as const;
 
-  protected readonly handlers = {
-    init: ({ username }: EventOf<'init'>) => this.#change({ username }),
+  protected readonly handlers: Handlers<AuthLandingEvent> = {
+    init: ({ username }) => this.#change({ username }),
     refresh: () =>
       this.#change({ status: 'isInitial', failureOrSuccess: undefined, timeToBlockAccount: undefined }),
-    usernameChanged: ({ username }: EventOf<'usernameChanged'>) =>
+    usernameChanged: ({ username }) =>
       // The lock is that of another account.
       this.#change({ username, failureOrSuccess: undefined, timeToBlockAccount: undefined }),
-    passwordChanged: ({ password }: EventOf<'passwordChanged'>) => this.#change({ password }),
-    submit: ({ otpToken }: EventOf<'submit'>) => this.#submit(otpToken),
+    passwordChanged: ({ password }) => this.#change({ password }),
+    submit: ({ otpToken }) => this.#submit(otpToken),
   };
 
   async #submit(otpCode: string | undefined): Promise<void> {

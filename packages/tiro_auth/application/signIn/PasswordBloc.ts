@@ -1,6 +1,6 @@
 import type { Result } from 'neverthrow';
 import type { AuthFailure } from 'sarvo_auth';
-import { Bloc, type CaseOf, copyWith, record, union } from 'sarvo_bloc';
+import { Bloc, type CaseOf, copyWith, type Handlers, record, union } from 'sarvo_bloc';
 import type { LoadingState } from 'sarvo_shared_core';
 import { timeToBlock } from '../../domain/timeToBlock.ts';
 
@@ -39,10 +39,10 @@ export class PasswordBloc<T> extends Bloc<PasswordEvent, PasswordState<T>> {
 
   protected override readonly onceAtATime = ['submit'] as const;
 
-  protected readonly handlers = {
+  protected readonly handlers: Handlers<PasswordEvent> = {
     refresh: () =>
       this.#change({ status: 'isInitial', failureOrSuccess: undefined, timeToBlockAccount: undefined }),
-    passwordChanged: ({ password }: { readonly password: string }) => this.#change({ password }),
+    passwordChanged: ({ password }) => this.#change({ password }),
     submit: async () => {
       const { password } = this.state;
       if (password === '') return;

@@ -1,5 +1,5 @@
 import type { IIpAddressRepository, ILocationService, ImeiService, IPlatformService } from 'kub_platform';
-import { Bloc } from 'sarvo_bloc';
+import { Bloc, type Handlers } from 'sarvo_bloc';
 import { token } from 'sarvo_core';
 import { type ICurrentUserRepository, now } from 'sarvo_shared_core';
 import type { ILegalLogRepository } from '../../domain/ILegalLogRepository.ts';
@@ -47,7 +47,7 @@ export class LegalLogTrackingBloc extends Bloc<LegalLogTrackingEvent, null> {
     });
   };
 
-  protected readonly handlers = {
+  protected readonly handlers: Handlers<LegalLogTrackingEvent> = {
     trackFullUserLogin: this.#record,
     trackOnDemandCuidPairing: this.#record,
     trackLumarLoanDrawdown: this.#record,

@@ -1,5 +1,5 @@
 import type { Subscription } from 'rxjs';
-import { Bloc, type CaseOf, record, union } from 'sarvo_bloc';
+import { Bloc, type CaseOf, type Handlers, record, union } from 'sarvo_bloc';
 import {
   type CurrentUser,
   type ICurrentUserRepository,
@@ -47,7 +47,7 @@ export class AccountMenuBloc extends Bloc<AccountMenuEvent, AccountMenuState> {
     this.#flagChanges = services.flags.changes.subscribe(() => this.add(AccountMenuEvent.init()));
   }
 
-  protected readonly handlers = {
+  protected readonly handlers: Handlers<AccountMenuEvent> = {
     init: async () => {
       const { currentUser, canCheckBiometrics } = this.#services;
       const [user, supportsBiometrics] = await Promise.all([

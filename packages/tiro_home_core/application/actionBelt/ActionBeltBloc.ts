@@ -1,5 +1,5 @@
 import { type Observable, Subscription } from 'rxjs';
-import { Bloc, type CaseOf, copyWith, record, union } from 'sarvo_bloc';
+import { Bloc, type CaseOf, copyWith, type Handlers, record, union } from 'sarvo_bloc';
 import { token } from 'sarvo_core';
 import type { LocaleInfo } from 'sarvo_localizations';
 import type { CurrentUser, IFeatureFlagRepository } from 'sarvo_shared_core';
@@ -56,15 +56,14 @@ export class ActionBeltBloc extends Bloc<ActionBeltEvent, ActionBeltState> {
     );
   }
 
-  protected readonly handlers = {
-    userChanged: ({ user }: { user: CurrentUser | undefined }) => {
+  protected readonly handlers: Handlers<ActionBeltEvent> = {
+    userChanged: ({ user }) => {
       this.#request.forget();
       this.emit(copyWith(this.state, { ...emptyBelt, user }));
       this.#load();
     },
     loadWidgets: () => this.#load(),
-    loaded: ({ changes }: { changes: Partial<ActionBeltState> }) =>
-      this.emit(copyWith(this.state, { ...changes, isLoading: false })),
+    loaded: ({ changes }) => this.emit(copyWith(this.state, { ...changes, isLoading: false })),
   };
 
   override close(): void {

@@ -1,5 +1,5 @@
 import { Subscription } from 'rxjs';
-import { Bloc, type CaseOf, copyWith, record, union } from 'sarvo_bloc';
+import { Bloc, type CaseOf, copyWith, type Handlers, record, union } from 'sarvo_bloc';
 import { token } from 'sarvo_core';
 import type { BannerCtaType } from 'tiro_domain';
 import type { HomeEvents } from '../../domain/HomeEvents.ts';
@@ -42,7 +42,7 @@ export class BannerBloc extends Bloc<BannerEvent, BannerState> {
 
   protected override readonly onceAtATime = ['initLoading'] as const;
 
-  protected readonly handlers = {
+  protected readonly handlers: Handlers<BannerEvent> = {
     initLoading: async () => {
       if (this.state.bannerImageUrl !== undefined) return;
       const { repository, ctaType } = this.#services;

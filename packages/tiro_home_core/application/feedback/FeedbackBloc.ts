@@ -1,5 +1,5 @@
 import type { Result } from 'neverthrow';
-import { Bloc, type CaseOf, copyWith, record, union } from 'sarvo_bloc';
+import { Bloc, type CaseOf, copyWith, type Handlers, record, union } from 'sarvo_bloc';
 import type { IEnumerationsRepository } from 'sarvo_shared_core';
 import type { FeedbackCategory } from 'tiro_domain';
 import type { TiroTrackingService } from 'tiro_tracking';
@@ -73,7 +73,7 @@ export class FeedbackBloc extends Bloc<FeedbackEvent, FeedbackState> {
     'sendFeedback',
   ] as const;
 
-  protected readonly handlers = {
+  protected readonly handlers: Handlers<FeedbackEvent> = {
     init: async () => {
       const flows = await this.#services.enumerations.getFeedbackFlows();
       const flow = flows.unwrapOr(undefined)?.items?.find(({ id }) => id === this.journeyId);
@@ -91,16 +91,14 @@ export class FeedbackBloc extends Bloc<FeedbackEvent, FeedbackState> {
       );
     },
 
-    selectRating: ({ rating }: { rating: number }) =>
-      this.emit(copyWith(this.state, { selectedRating: rating })),
+    selectRating: ({ rating }) => this.emit(copyWith(this.state, { selectedRating: rating })),
 
-    selectCategory: ({ categoryId, selected }: { categoryId: string; selected: boolean }) => {
+    selectCategory: ({ categoryId, selected }) => {
       const others = this.state.selectedCategoryIds.filter((id) => id !== categoryId);
       this.emit(copyWith(this.state, { selectedCategoryIds: selected ? [...others, categoryId] : others }));
     },
 
-    feedbackMessageChanged: ({ feedbackMessage }: { feedbackMessage: string }) =>
-      this.emit(copyWith(this.state, { feedbackMessage })),
+    feedbackMessageChanged: ({ feedbackMessage }) => this.emit(copyWith(this.state, { feedbackMessage })),
 
     sendPositiveFeedback: () => this.#send(() => this.#services.repository.sendPositiveFeedback()),
 

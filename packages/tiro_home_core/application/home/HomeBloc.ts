@@ -1,8 +1,8 @@
 import { interval, Subscription } from 'rxjs';
-import { copyWith, ScheduledBloc } from 'sarvo_bloc';
+import { copyWith, type Handlers, ScheduledBloc } from 'sarvo_bloc';
 import { token } from 'sarvo_core';
-import type { CurrentUser, IFeatureFlagRepository } from 'sarvo_shared_core';
-import type { ContentBanner, UserWidget } from 'tiro_domain';
+import type { IFeatureFlagRepository } from 'sarvo_shared_core';
+import type { ContentBanner } from 'tiro_domain';
 import type { TiroTrackingService } from 'tiro_tracking';
 import { defaultWidgets } from '../../domain/dashboardIds.ts';
 import type { HomeEvents } from '../../domain/HomeEvents.ts';
@@ -54,7 +54,7 @@ export class HomeBloc extends ScheduledBloc<HomeEvent, HomeState> {
     );
   }
 
-  protected readonly handlers = {
+  protected readonly handlers: Handlers<HomeEvent> = {
     initHome: () => {
       this.emit(copyWith(this.state, { showRegularLegalConsentCheck: false }));
       this.#loadUserWidgets();
@@ -64,14 +64,13 @@ export class HomeBloc extends ScheduledBloc<HomeEvent, HomeState> {
       }
     },
 
-    userProfileObtained: ({ user }: { user: CurrentUser | undefined }) => {
+    userProfileObtained: ({ user }) => {
       this.#widgetsRequest.forget();
       this.emit(copyWith(this.state, { userProfileModel: user, ...(user && { widgets: [] }) }));
       this.#loadUserWidgets();
     },
 
-    userWidgetsLoaded: ({ widgets }: { widgets: readonly UserWidget[] }) =>
-      this.emit(copyWith(this.state, { widgets })),
+    userWidgetsLoaded: ({ widgets }) => this.emit(copyWith(this.state, { widgets })),
 
     loadBanners: async () => {
       if (this.#areSpotsOn) return this.add(HomeEvent.refreshingFinished());
@@ -81,7 +80,7 @@ export class HomeBloc extends ScheduledBloc<HomeEvent, HomeState> {
     },
 
     /** Banners that could not be had anew stay as they are. */
-    bannersLoaded: ({ banners = this.state.contentBanners }: { banners?: readonly ContentBanner[] }) => {
+    bannersLoaded: ({ banners = this.state.contentBanners }) => {
       if (this.state.contentBanners.length === 0) this.#trackBanners(banners);
       if (banners.length > 0) this.#bannersLoadedAt = Date.now();
       this.emit(copyWith(this.state, { contentBanners: banners, areBannersLoading: false }));
@@ -105,15 +104,14 @@ export class HomeBloc extends ScheduledBloc<HomeEvent, HomeState> {
 
     refreshingFinished: () => this.emit(copyWith(this.state, { isRefreshing: false })),
 
-    setBannerState: ({ spotId, visible }: { spotId: string | undefined; visible: boolean }) => {
+    setBannerState: ({ spotId, visible }) => {
       const { bannerState } = this.state;
       const changed = spotId === undefined ? Object.keys(bannerState) : [spotId];
       const changes = Object.fromEntries(changed.map((id) => [id, visible]));
       this.emit(copyWith(this.state, { bannerState: { ...bannerState, ...changes } }));
     },
 
-    setBannerUrl: ({ url }: { url: string | undefined }) =>
-      this.emit(copyWith(this.state, { bannerUrl: url })),
+    setBannerUrl: ({ url }) => this.emit(copyWith(this.state, { bannerUrl: url })),
   };
 
   override close(): void {

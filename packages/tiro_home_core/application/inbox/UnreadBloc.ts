@@ -1,5 +1,5 @@
 import { Subscription } from 'rxjs';
-import { Bloc, type CaseOf, record, union } from 'sarvo_bloc';
+import { Bloc, type CaseOf, type Handlers, record, union } from 'sarvo_bloc';
 import { token } from 'sarvo_core';
 import type { CurrentUser } from 'sarvo_shared_core';
 import type { HomeEvents } from '../../domain/HomeEvents.ts';
@@ -37,15 +37,15 @@ export class UnreadBloc extends Bloc<UnreadEvent, UnreadState> {
     this.#sources.add(returned.subscribe(() => this.add(UnreadEvent.hasUnreadMesseges())));
   }
 
-  protected readonly handlers = {
-    userChanged: ({ user }: { user: CurrentUser | undefined }) => {
+  protected readonly handlers: Handlers<UnreadEvent> = {
+    userChanged: ({ user }) => {
       this.#user = user;
       this.#request.forget();
       this.emit(record('UnreadState', { hasUnread: false }));
       this.#load();
     },
     hasUnreadMesseges: () => this.#load(),
-    loaded: ({ hasUnread }: { hasUnread: boolean }) => this.emit(record('UnreadState', { hasUnread })),
+    loaded: ({ hasUnread }) => this.emit(record('UnreadState', { hasUnread })),
   };
 
   override close(): void {

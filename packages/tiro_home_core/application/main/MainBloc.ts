@@ -1,5 +1,5 @@
 import { type Observable, Subscription } from 'rxjs';
-import { Bloc, type CaseOf, copyWith, record, union } from 'sarvo_bloc';
+import { Bloc, type CaseOf, copyWith, type Handlers, record, union } from 'sarvo_bloc';
 import type { CurrentUser, IAppStateRepository } from 'sarvo_shared_core';
 import type { StartupMeasurementService } from 'tiro_tracking';
 
@@ -38,24 +38,22 @@ export class MainBloc extends Bloc<MainEvent, MainState> {
     this.#services = services;
   }
 
-  protected readonly handlers = {
+  protected readonly handlers: Handlers<MainEvent> = {
     initMain: async () => {
       const { appState, startup, users } = this.#services;
       this.#users = users.subscribe((user) => this.add(MainEvent.userChanged(user)));
       startup.stopMeasure('mainScreen');
       await appState.completeAppStart();
     },
-    selectTab: ({ tabIndex }: { tabIndex: number }) =>
-      this.emit(copyWith(this.state, { selectedTab: tabIndex })),
-    userChanged: ({ user }: { user: CurrentUser | undefined }) =>
+    selectTab: ({ tabIndex }) => this.emit(copyWith(this.state, { selectedTab: tabIndex })),
+    userChanged: ({ user }) =>
       this.emit(
         copyWith(this.state, {
           userId: user?.id ?? '',
           anonymous: user === undefined || user.signOnState === 'anonymous',
         }),
       ),
-    keyboardHasClosed: ({ closed }: { closed: boolean }) =>
-      this.emit(copyWith(this.state, { hasKeyboardClosed: closed })),
+    keyboardHasClosed: ({ closed }) => this.emit(copyWith(this.state, { hasKeyboardClosed: closed })),
   };
 
   override close(): void {

@@ -1,5 +1,5 @@
 import type { PdfDocument } from 'kub_pdf';
-import { type CaseOf, copyWith, record, ScheduledBloc, union } from 'sarvo_bloc';
+import { type CaseOf, copyWith, type Handlers, record, ScheduledBloc, union } from 'sarvo_bloc';
 import type { ICurrentUserRepository } from 'sarvo_shared_core';
 import type { ContractualDocument } from '../../domain/documents/ContractualDocument.ts';
 import type { IDocumentsRepository } from '../../domain/documents/IDocumentsRepository.ts';
@@ -55,14 +55,14 @@ export class ContractualDocumentBloc extends ScheduledBloc<
     this.#services = services;
   }
 
-  protected readonly handlers = {
+  protected readonly handlers: Handlers<ContractualDocumentEvent> = {
     getDocuments: () => {
       this.#change({ getAllContractsStatus: 'loading' });
       return this.#load();
     },
     reloadDocuments: () => this.#load(),
-    showContractDetail: (event: Of<'showContractDetail'>) => this.#download(event),
-    sendEmail: (event: Of<'sendEmail'>) => this.#mail(event),
+    showContractDetail: (event) => this.#download(event),
+    sendEmail: (event) => this.#mail(event),
   };
 
   async #load(): Promise<void> {

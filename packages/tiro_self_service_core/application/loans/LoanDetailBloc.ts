@@ -1,4 +1,4 @@
-import { Bloc, type CaseOf, copyWith, record, union } from 'sarvo_bloc';
+import { Bloc, type CaseOf, copyWith, type Handlers, record, union } from 'sarvo_bloc';
 import { epochMilliseconds, type IFeatureFlagRepository } from 'sarvo_shared_core';
 import type { ContractInfoType, LoanDetail, LoanInstallmentDetail } from 'tiro_domain';
 import type { IContractInfoStorage } from '../../domain/loans/IContractInfoStorage.ts';
@@ -46,7 +46,7 @@ export class LoanDetailBloc extends Bloc<LoanDetailEvent, LoanDetailState> {
     this.#services = services;
   }
 
-  protected readonly handlers = {
+  protected readonly handlers: Handlers<LoanDetailEvent> = {
     loadLoanData: async () => {
       this.#change({ loading: true, error: false });
       const { loans, flags, contractNumber } = this.#services;

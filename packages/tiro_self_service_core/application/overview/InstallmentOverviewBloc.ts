@@ -1,6 +1,6 @@
 import type { Result } from 'neverthrow';
 import { filter, merge, type Observable, Subscription } from 'rxjs';
-import { type CaseOf, copyWith, record, ScheduledBloc, union } from 'sarvo_bloc';
+import { type CaseOf, copyWith, type Handlers, record, ScheduledBloc, union } from 'sarvo_bloc';
 import { token } from 'sarvo_core';
 import type { IAppLock, IPushMessages, PushMessage } from 'sarvo_shared';
 import type { CurrentUser, IFeatureFlagRepository } from 'sarvo_shared_core';
@@ -100,8 +100,8 @@ export class InstallmentOverviewBloc extends ScheduledBloc<
     });
   }
 
-  protected readonly handlers = {
-    userChanged: ({ user }: { user: CurrentUser | undefined }) => {
+  protected readonly handlers: Handlers<InstallmentOverviewEvent> = {
+    userChanged: ({ user }) => {
       this.#user = user;
       this.#refreshedAt = undefined;
       this.emit(initialState);
@@ -116,7 +116,7 @@ export class InstallmentOverviewBloc extends ScheduledBloc<
 
     loadContracts: () => this.#load(false),
 
-    contractsLoaded: ({ overview }: { overview: Overview }) => {
+    contractsLoaded: ({ overview }) => {
       const { flags } = this.#services;
       const errorLoad = overview.isErr() ? overview.error : undefined;
       if (errorLoad?.case === 'unexpectedInstallmentFailure') {

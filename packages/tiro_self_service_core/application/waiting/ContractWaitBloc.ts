@@ -1,4 +1,4 @@
-import { type CaseOf, ScheduledBloc, union } from 'sarvo_bloc';
+import { type CaseOf, type Handlers, ScheduledBloc, union } from 'sarvo_bloc';
 import type { ContractType } from 'tiro_domain';
 
 export const ContractWaitEvent = union('ContractWaitEvent', {
@@ -28,7 +28,7 @@ export class ContractWaitBloc extends ScheduledBloc<ContractWaitEvent, ContractW
     this.#awaited = awaited;
   }
 
-  protected readonly handlers = {
+  protected readonly handlers: Handlers<ContractWaitEvent> = {
     init: () => {
       this.#checks = 0;
       this.emit('waiting');
