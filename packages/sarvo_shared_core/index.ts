@@ -32,6 +32,7 @@ export { IEnumerationsRepository } from './domain/enumerations/IEnumerationsRepo
 export { enumValueFromString } from './domain/enumValueFromString.ts';
 export { Failure } from './domain/Failure.ts';
 export { FeatureFlagFailure } from './domain/FeatureFlagFailure.ts';
+export type { FeatureFlagKey, FeatureFlags, ValueFlagKey } from './domain/FeatureFlags.ts';
 export { Filter, FilterId, FilterItem, type FilterType } from './domain/filters/Filter.ts';
 export { getScrollPercentage } from './domain/getScrollPercentage.ts';
 export { IFeatureFlagInitService } from './domain/IFeatureFlagInitService.ts';

@@ -1,3 +1,5 @@
+import type { ClientName } from 'sarvo_http';
+import type { ValueFlagKey } from 'sarvo_shared_core';
 import type { OptionSet } from './TiroApiSettings.ts';
 
 export interface NamedClient {
@@ -7,7 +9,7 @@ export interface NamedClient {
   /** Names the page that a request comes from. */
   readonly isIdentity?: boolean;
   /** A feature flag whose value replaces the base URL. */
-  readonly baseUrlFlag?: string;
+  readonly baseUrlFlag?: ValueFlagKey;
   readonly isNeverRepeated?: boolean;
   /** Answers from the response cache, as each request wishes. */
   readonly isCached?: boolean;
@@ -36,6 +38,4 @@ export const namedClients = {
   external_api_zud: { options: 'none' },
   /** Refreshes tokens, so that it can neither wait for a new one nor use up an old one twice. */
   identity_refresh_api_zud: { options: 'identity', isIdentity: true, isNeverRepeated: true },
-} as const satisfies Record<string, NamedClient>;
-
-export type ClientName = keyof typeof namedClients;
+} as const satisfies Record<ClientName, NamedClient>;

@@ -1,5 +1,5 @@
 import { type SarvoCore, screenType } from 'sarvo_core';
-import type { SarvoEvent } from 'sarvo_shared_core';
+import type { FeatureFlagKey, SarvoEvent } from 'sarvo_shared_core';
 import type { SarvoIconName } from 'sarvo_ui';
 import { navigateToSignInScreen } from 'tiro_auth';
 import { Screens } from 'tiro_domain';
@@ -12,7 +12,7 @@ interface QuickAction {
   readonly icon: SarvoIconName;
   readonly badge?: string;
   /** Offered only while it is on. */
-  readonly featureFlag?: string;
+  readonly featureFlag?: FeatureFlagKey;
   readonly open: (core: SarvoCore) => void;
   /** Told at each tap, a guest's too. */
   readonly track?: (core: SarvoCore) => void;

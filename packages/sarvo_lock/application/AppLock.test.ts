@@ -17,17 +17,25 @@ const routes = [
   page('TiroAuth', 'Recovery'),
 ];
 
+const settings = {
+  closedLockThresholdKey: 'tiro.closed.lock.threshold.seconds',
+  inactivityLockThresholdKey: 'tiro.inactivity.lock.threshold.seconds',
+} as const;
+
 /** An app whose customer is at home, or that has just started. What is `stored` outlives it. */
 async function start({ at = 'TiroHome/MainScreen', stored = new BehaviorSubject(false) } = {}) {
   const device = new TestDevice();
   const navigator = new SarvoNavigator(routes);
-  const flags: Record<string, string> = { closed: '15', inactivity: '300' };
+  const flags: Record<string, string> = {
+    [settings.closedLockThresholdKey]: '15',
+    [settings.inactivityLockThresholdKey]: '300',
+  };
   const session = { isGuest: false, hasOtherTab: false };
   const changes = new Subject<void>();
   const log = vi.fn();
   const logger: Logger = { v: log, d: log, i: log, w: log, e: log, wtf: log };
   const lock = new AppLock({
-    settings: { closedLockThresholdKey: 'closed', inactivityLockThresholdKey: 'inactivity' },
+    settings,
     status: new LockStatusBloc({
       currentUser: { isCurrentUserAnonymous: async () => session.isGuest },
       identity: { setAppLocked: async (isLocked) => stored.next(isLocked) },
@@ -179,7 +187,7 @@ describe('left alone, the app', () => {
       'with another time by now',
       'locks',
       async ({ device, flags, changes }) => {
-        flags.inactivity = '20';
+        flags[settings.inactivityLockThresholdKey] = '20';
         changes.next();
         await device.wait(20);
       },
@@ -188,7 +196,7 @@ describe('left alone, the app', () => {
       'with a time of nothing',
       'stays open',
       async ({ device, flags, changes }) => {
-        flags.inactivity = '0';
+        flags[settings.inactivityLockThresholdKey] = '0';
         changes.next();
         await device.wait(600);
       },

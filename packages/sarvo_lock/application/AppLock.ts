@@ -2,7 +2,7 @@ import { filter, firstValueFrom } from 'rxjs';
 import type { IIdentityRepository } from 'sarvo_auth';
 import type { SarvoNavigator } from 'sarvo_core';
 import type { IAppLock, LockStatus } from 'sarvo_shared';
-import type { IFeatureFlagRepository } from 'sarvo_shared_core';
+import type { IFeatureFlagRepository, ValueFlagKey } from 'sarvo_shared_core';
 import type { Clock } from '../domain/Clock.ts';
 import type { SarvoLockSettings } from '../domain/SarvoLockSettings.ts';
 import { LockFrame } from '../presentation/LockFrame.tsx';
@@ -102,7 +102,7 @@ export class AppLock implements IAppLock {
   }
 
   /** Less than a second is no time at all, and would lock the customer out for good. */
-  async #readThreshold(key: string): Promise<number | undefined> {
+  async #readThreshold(key: ValueFlagKey): Promise<number | undefined> {
     const value = (await this.#options.flags.getFeatureFlagValue(key)).unwrapOr('');
     const seconds = /^\s*\d+\s*$/.test(value) ? Number(value) : 0;
     return seconds > 0 ? seconds * 1000 : undefined;

@@ -1,7 +1,9 @@
+import type { ValueFlagKey } from 'sarvo_shared_core';
+
 /** The feature flags whose values tell, in seconds, when the app locks. */
 export interface SarvoLockSettings {
   /** While it is not in front. */
-  readonly closedLockThresholdKey: string;
+  readonly closedLockThresholdKey: ValueFlagKey;
   /** Without a touch. */
-  readonly inactivityLockThresholdKey: string;
+  readonly inactivityLockThresholdKey: ValueFlagKey;
 }

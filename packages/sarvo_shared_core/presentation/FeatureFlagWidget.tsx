@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
+import type { FeatureFlagKey } from '../domain/FeatureFlags.ts';
 import { useFeatureFlag } from './useFeatureFlag.ts';
 
 interface FeatureFlagWidgetProps {
-  readonly featureFlag: string;
+  readonly featureFlag: FeatureFlagKey;
   readonly children: ReactNode;
   /** Shown while the flag is off; nothing when left out. */
   readonly replacement?: ReactNode;

@@ -13,13 +13,13 @@ test('a part of a screen comes and goes with its feature flag', () => {
   locator.registerSingleton(IFeatureFlagRepository, flags as Partial<IFeatureFlagRepository> as never);
   render(
     <CoreProvider value={new SarvoCore(locator, { packages: [], routes: [] })}>
-      <FeatureFlagWidget featureFlag="new" replacement="old banner">
+      <FeatureFlagWidget featureFlag="f_44528_chatbot" replacement="old banner">
         new banner
       </FeatureFlagWidget>
     </CoreProvider>,
   );
   expect(screen.getByText('old banner')).toBeTruthy();
-  on.add('new');
+  on.add('f_44528_chatbot');
   act(() => changes.next());
   expect(screen.getByText('new banner')).toBeTruthy();
 });

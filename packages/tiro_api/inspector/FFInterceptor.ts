@@ -4,7 +4,7 @@ import type { IFeatureFlagRepository } from 'sarvo_shared_core';
 import type { HttpInspector } from './HttpInspector.ts';
 
 /** Either of them lets testers look at the traffic. */
-const flagKeys = ['us_90144_http_inspector', 'tiro.enable_workflow_diagnostic_logs'];
+const flagKeys = ['us_90144_http_inspector', 'tiro.enable_workflow_diagnostic_logs'] as const;
 
 /** Records the traffic only while a feature flag is known to allow it. */
 export class FFInterceptor implements HttpInterceptor {

@@ -1,13 +1,13 @@
 import type { HttpInterceptor, HttpRequest } from 'sarvo_http';
-import type { IFeatureFlagRepository } from 'sarvo_shared_core';
+import type { IFeatureFlagRepository, ValueFlagKey } from 'sarvo_shared_core';
 
 /** Sends a client's requests to another address while a feature flag says so. */
 export class BaseUrlInterceptor implements HttpInterceptor {
-  readonly #flagKey: string;
+  readonly #flagKey: ValueFlagKey;
   readonly #flags: IFeatureFlagRepository;
   #baseUrl: Promise<string | undefined>;
 
-  constructor(flagKey: string, flags: IFeatureFlagRepository) {
+  constructor(flagKey: ValueFlagKey, flags: IFeatureFlagRepository) {
     this.#flagKey = flagKey;
     this.#flags = flags;
     const read = () => (flags.isEnabledCached(flagKey) ? this.#value() : Promise.resolve(undefined));

@@ -1,5 +1,5 @@
 import type { SarvoCore } from 'sarvo_core';
-import { IFeatureFlagRepository } from 'sarvo_shared_core';
+import { type FeatureFlagKey, IFeatureFlagRepository } from 'sarvo_shared_core';
 import { type DeeplinkResolverBloc, DeeplinkResolverBlocToken } from 'tiro_config';
 import type { OpenedLink } from './OpenedLink.ts';
 
@@ -22,5 +22,6 @@ export class LinkContext {
     return user === undefined || user.signOnState === 'anonymous';
   }
 
-  readonly isOn = (flag: string): boolean => this.core.di.get(IFeatureFlagRepository).isEnabledCached(flag);
+  readonly isOn = (flag: FeatureFlagKey): boolean =>
+    this.core.di.get(IFeatureFlagRepository).isEnabledCached(flag);
 }

@@ -1,4 +1,5 @@
 import type { ScreenArguments } from 'sarvo_core';
+import type { FeatureFlagKey } from 'sarvo_shared_core';
 import { signInEntry } from 'tiro_auth';
 import { hosts, IAppFeedback } from 'tiro_config';
 import { Screens, type TabItem } from 'tiro_domain';
@@ -20,7 +21,7 @@ export const screen =
     core.navigator.pushFromPackage({ package: packageName, screen: name, arguments: screenArguments });
 
 export const byFlag =
-  (flag: string, whenOn: Open, whenOff: Open): Open =>
+  (flag: FeatureFlagKey, whenOn: Open, whenOff: Open): Open =>
   (context) =>
     (context.isOn(flag) ? whenOn : whenOff)(context);
 

@@ -14,7 +14,10 @@ export function followLock(core: SarvoCore): void {
   });
 }
 
-const generalFeedbackFlags = ['us_64046_general_feedback_flow', 'us_64046_show_appfeedback_on_start'];
+const generalFeedbackFlags = [
+  'us_64046_general_feedback_flow',
+  'us_64046_show_appfeedback_on_start',
+] as const;
 
 /** At the third unlock about the app, at others about a journey that the customer finished. */
 async function askForFeedback({ di }: SarvoCore): Promise<void> {

@@ -1,5 +1,5 @@
 import type { SarvoCore } from 'sarvo_core';
-import type { CurrentUser } from 'sarvo_shared_core';
+import type { CurrentUser, FeatureFlagKey } from 'sarvo_shared_core';
 import type { SarvoIconName } from 'sarvo_ui';
 
 /** One quick action, ready to be drawn. */
@@ -14,18 +14,18 @@ export interface ActionBeltItemConfig {
   /** A word on the button: "New". */
   readonly badge?: string | undefined;
   /** Shown only while this flag is on. */
-  readonly featureFlagName?: string | undefined;
+  readonly featureFlagName?: FeatureFlagKey | undefined;
 }
 
 interface ActionBeltContext {
   readonly core: SarvoCore;
   readonly user: CurrentUser | undefined;
-  readonly isOn: (featureFlag: string) => boolean;
+  readonly isOn: (featureFlag: FeatureFlagKey) => boolean;
 }
 
 export interface ActionBeltItemsBuilder {
   /** The market's own actions for these identifiers, in their order; all that it has when none are given. */
   build(context: ActionBeltContext, widgetIds?: readonly string[]): readonly ActionBeltItemConfig[];
   /** The flags that it asks for. */
-  readonly featureFlags: readonly string[];
+  readonly featureFlags: readonly FeatureFlagKey[];
 }

@@ -2,6 +2,7 @@ import { err, ok, type Result } from 'neverthrow';
 import { Subject } from 'rxjs';
 import { HttpError } from 'sarvo_http';
 import {
+  type FeatureFlagKey,
   type IFeatureFlagRepository,
   type INewPendingActionsRepository,
   type Logger,
@@ -18,7 +19,7 @@ interface PendingActionServices {
 
 const creditCardFlag = 'us_87206_creditcard_signature';
 /** Products whose contracts may be signed in the app while their flag is on. */
-const signatureFlags = new Map([
+const signatureFlags = new Map<string, FeatureFlagKey>([
   ['vastro', 'us_78752_vastro_signature'],
   ['cashloan', 'us_84161_cashloan_signature'],
   ['productloan', 'us_84161_posloan_signature'],
@@ -56,7 +57,7 @@ export class NewPendingActionsRepository implements INewPendingActionsRepository
   }
 
   allowPendingActions({ type, metadata }: PendingActionModel): boolean {
-    const isOn = (flag: string) => this.#services.flags().isEnabledCached(flag);
+    const isOn = (flag: FeatureFlagKey) => this.#services.flags().isEnabledCached(flag);
     if (type === 'cuidPairing') return isOn('us_60565_pair_cuid_later');
     if (type !== 'signContract') return true;
     const productFlag = signatureFlags.get(metadata?.ProductType?.toLowerCase() ?? '');

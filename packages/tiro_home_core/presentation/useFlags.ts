@@ -1,9 +1,9 @@
 import { useCallback, useSyncExternalStore } from 'react';
 import { useDependency } from 'sarvo_core';
-import { IFeatureFlagRepository } from 'sarvo_shared_core';
+import { type FeatureFlagKey, IFeatureFlagRepository } from 'sarvo_shared_core';
 
 /** Answers for these flags; the component draws again when one of them changes. */
-export function useFlags(keys: readonly string[]): (key: string) => boolean {
+export function useFlags(keys: readonly FeatureFlagKey[]): (key: FeatureFlagKey) => boolean {
   const flags = useDependency(IFeatureFlagRepository);
   const subscribe = useCallback(
     (onChange: () => void) => {

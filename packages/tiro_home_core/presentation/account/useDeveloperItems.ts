@@ -10,7 +10,7 @@ import { menuItems } from './menuItems.tsx';
 
 const logsFlag = 'us_10402_insider_logs';
 const demoFlag = 'f_811_profile_development_menu_demo';
-const flags = [logsFlag, demoFlag];
+const flags = [logsFlag, demoFlag] as const;
 
 /** What the lender's own staff finds at the end of the account menu. */
 export function useDeveloperItems(isInsider: boolean): readonly ListMenuItem[] {

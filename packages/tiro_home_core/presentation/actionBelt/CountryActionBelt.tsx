@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useBloc } from 'sarvo_bloc';
 import { useDependency, useSarvoCore } from 'sarvo_core';
+import type { FeatureFlagKey } from 'sarvo_shared_core';
 import { ActionBelt, actionBeltLoadingItems, type IActionBeltItem, spacing } from 'sarvo_ui';
 import { CircularIconButton } from 'sarvo_ui_components';
 import { IDeeplinkService, type UserActionBeltWidget } from 'tiro_domain';
@@ -10,11 +11,14 @@ import type { ActionBeltItemConfig, ActionBeltItemsBuilder } from '../../domain/
 import { useFlags } from '../useFlags.ts';
 import { useBeltTracking } from './useBeltTracking.ts';
 
+/** The back-end may name flags that this app doesn't list. */
+const flagOf = ({ featureFlagName }: UserActionBeltWidget) => featureFlagName as FeatureFlagKey | undefined;
+
 /** The dashboard's quick actions: the app's own, or complete ones of the back-end. */
 export function CountryActionBelt({ itemsBuilder }: { readonly itemsBuilder: ActionBeltItemsBuilder }) {
   const core = useSarvoCore();
   const { isLoading, user, widgets, actionBeltWidgets } = useBloc(useDependency(ActionBeltBlocToken));
-  const ownFlags = actionBeltWidgets?.flatMap(({ featureFlagName }) => featureFlagName ?? []) ?? [];
+  const ownFlags = actionBeltWidgets?.flatMap((widget) => flagOf(widget) ?? []) ?? [];
   const isOn = useFlags([...itemsBuilder.featureFlags, ...ownFlags]);
   const tracking = useBeltTracking();
   const links = useDependency(IDeeplinkService);
@@ -24,7 +28,7 @@ export function CountryActionBelt({ itemsBuilder }: { readonly itemsBuilder: Act
     actionId: widget.trackingLabel ?? '',
     iconUrl: widget.iconUrl,
     badge: widget.badge,
-    featureFlagName: widget.featureFlagName,
+    featureFlagName: flagOf(widget),
     onTap: () => {
       if (widget.actionUrl) void links.deeplinkOrLaunch(widget.actionUrl, widget.title);
     },

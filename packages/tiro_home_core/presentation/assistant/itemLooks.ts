@@ -1,3 +1,4 @@
+import type { FeatureFlagKey } from 'sarvo_shared_core';
 import type { SarvoIconName } from 'sarvo_ui';
 import type { AssistantChipItem, AssistantIconItem } from '../../domain/TiroHomeSettings.ts';
 
@@ -37,7 +38,7 @@ export const itemLooks: Readonly<Record<Item, ItemLook>> = {
 };
 
 /** Items that are shown only while their flag is on. */
-export const itemFlags: Partial<Record<Item, string>> = {
+export const itemFlags: Partial<Record<Item, FeatureFlagKey>> = {
   loanRegistration: 'us_83176_button_loan_registration_velmora_home_screen',
   chatbot: 'f_44528_chatbot',
 };

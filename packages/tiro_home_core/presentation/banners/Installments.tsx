@@ -13,7 +13,7 @@ import { useFlags } from '../useFlags.ts';
 
 const hideOldCards = 'us_77418_hide_old_loan_cards';
 const newCards = 'us_77418_new_loan_cards';
-const flags = [hideOldCards, newCards];
+const flags = [hideOldCards, newCards] as const;
 
 interface InstallmentsProps {
   readonly InstallmentsOverview: ComponentType<ProductCardsProps>;

@@ -15,7 +15,7 @@ import { TiroTrackingServiceToken, TiroVisibilityDetector } from 'tiro_tracking'
 import { useFlags } from '../useFlags.ts';
 
 const faceliftFlag = 'ff_76763_facelift_pending_actions';
-const flags = [faceliftFlag, 'tiro.user.home.pending_actions.new'];
+const flags = [faceliftFlag, 'tiro.user.home.pending_actions.new'] as const;
 
 /** Whether home has anything to remind the customer of. */
 export function useHasPendingActions(): boolean {

@@ -1,3 +1,4 @@
+import type { FeatureFlagKey } from 'sarvo_shared_core';
 import type { ContractOverviewDetails } from 'tiro_domain';
 import type {
   FinancialCardState,
@@ -8,9 +9,9 @@ import type {
 } from '../../domain/FinancialCardState.ts';
 
 interface Switches {
-  readonly flag: string;
+  readonly flag: FeatureFlagKey;
   /** Needed too while the contract is signed and not active yet. */
-  readonly signedFlag?: string;
+  readonly signedFlag?: FeatureFlagKey;
 }
 
 const switches: Readonly<Record<LoanProduct | RevolvingProduct, Switches>> = {
@@ -32,7 +33,7 @@ const rankOf = ({ product }: FinancialCardState) =>
 /** The products that this app may show, in the order of their cards. */
 export function toCards(
   { revolvingContracts, loanContracts }: ContractOverviewDetails,
-  isOn: (flag: string) => boolean,
+  isOn: (flag: FeatureFlagKey) => boolean,
 ): readonly FinancialCardState[] {
   const isShown = ({ product, contract }: FinancialCardState) => {
     const { flag, signedFlag } = switches[product];

@@ -1,4 +1,5 @@
 import type { Decimal } from 'decimal.js';
+import type { FeatureFlagKey } from 'sarvo_shared_core';
 import type { BannerType } from 'sarvo_ui';
 import type { L10nTiroSelfService } from '../../l10n/L10nTiroSelfService.ts';
 
@@ -32,7 +33,7 @@ export const overdueAlert = (value: Decimal | undefined): CardAlert => ({
 
 /** What the rules ask beside the product itself. */
 export interface CardContext {
-  readonly isOn: (featureFlag: string) => boolean;
+  readonly isOn: (featureFlag: FeatureFlagKey) => boolean;
   /** In milliseconds. */
   readonly now: number;
 }

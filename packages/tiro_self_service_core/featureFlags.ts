@@ -1,0 +1,60 @@
+declare module 'sarvo_shared_core' {
+  interface FeatureFlags {
+    /** Cash loans are shown. */
+    'tiro.user.home.financial.cashloan': boolean;
+    /** EMI cards are shown. */
+    'tiro.user.home.financial.emi': boolean;
+    /** Lumar credit lines are shown. */
+    'tiro.user.home.financial.lumar': boolean;
+    /** Loans for goods are shown. */
+    'tiro.user.home.financial.posloan': boolean;
+    /** Cash loans are shown from the signature on. */
+    us_16050_cashloan_signed_state: boolean;
+    /** Lumar credit lines are shown from the signature on. */
+    us_16943_lumar_signed_state: boolean;
+    /** EMI cards are shown from the signature on. */
+    us_18838_emi_signed_state: boolean;
+    /** Loans for goods are shown from the signature on. */
+    us_22677_posloan_signed_state: boolean;
+    /** Contracts can be sent by e-mail. */
+    us_32447_contract_document_email: boolean;
+    /** A note explains what the amounts of a loan include. */
+    us_33583_cel_display_i_note: boolean;
+    /** Loans are paid back by the packages for repayment, not by the older choice of a gateway. */
+    us_34025_new_repayment: boolean;
+    /** Credit cards are shown. */
+    us_36888_homepage_credit_card: boolean;
+    /** Vastro credit lines are shown. */
+    us_38590_homepage_vastro: boolean;
+    /** What is due is told apart by what it is for. */
+    us_53065_payment_split: boolean;
+    /** EMI cards open in their newer look. */
+    us_55176_pellor_redesign: boolean;
+    /** Instalments that the lender gives away are marked. */
+    us_55993_gift_payment: boolean;
+    /** Contracts that were sold are shown too. */
+    us_57001_contract_sold_filter: boolean;
+    /** Products are asked for again after so many minutes. */
+    us_58686_homeRefreshTimer: string;
+    /** Buy-now-pay-later accounts are shown. */
+    us_64034_homepage_bnpl: boolean;
+    /** Customers who have just signed can ask for their contract again. */
+    us_67821_pending_actions_manual_refresh: boolean;
+    /** Pay-later accounts are shown. */
+    us_74797_homepage_pay_later: boolean;
+    /** The older cards of products are not shown. */
+    us_77418_hide_old_loan_cards: boolean;
+    /** The newer cards of products are shown. */
+    us_77418_new_loan_cards: boolean;
+    /** Reminders in the calendar name the loan. */
+    us_88647_calendar_event_name: boolean;
+    /** A replaced credit card can't be activated in the app. */
+    us_93114_cc_disable_activation_active: boolean;
+    /** A new credit card can't be activated in the app. */
+    us_93114_cc_disable_activation_inactive: boolean;
+    /** A renewed credit card can't be activated in the app. */
+    us_93114_cc_disable_activation_renewal: boolean;
+  }
+}
+
+export {};
