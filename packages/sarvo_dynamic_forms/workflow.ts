@@ -1,4 +1,5 @@
 // The workflows that the back-end leads. Apart from the package object, so that the app starts without them.
+export { PhaseCheckerCubit, PhaseCheckerCubitToken } from './application/PhaseCheckerCubit.ts';
 export type { FlowData } from './domain/workflow/FlowData.ts';
 export type { FormPropertyValue } from './domain/workflow/FormPropertyValue.ts';
 export { IPhaseCheckerRepository } from './domain/workflow/IPhaseCheckerRepository.ts';
@@ -26,3 +27,4 @@ export {
   WorkflowPhaseIdentificationStorage,
   WorkflowPhaseIdentificationStorageToken,
 } from './infrastructure/workflow/WorkflowPhaseIdentificationStorage.ts';
+export { registerWorkflow } from './registerWorkflow.ts';

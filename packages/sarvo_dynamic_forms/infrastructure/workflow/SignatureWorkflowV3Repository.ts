@@ -1,0 +1,121 @@
+import type { Result } from 'neverthrow';
+import type { IFeatureFlagRepository } from 'sarvo_shared_core';
+import type {
+  QZDLoanSignatureApi,
+  QZDLoanSignatureV3WorkflowApi,
+  QZDLoanSignatureV4WorkflowApi,
+} from 'selfcareapi/loanSignatureWorkflow';
+import type { FormPropertyValue } from '../../domain/workflow/FormPropertyValue.ts';
+import type { ISignatureWorkflowV3Repository } from '../../domain/workflow/ISignatureWorkflowV3Repository.ts';
+import type { StartWorkflowResponse } from '../../domain/workflow/StartWorkflowResponse.ts';
+import { WorkflowFailure } from '../../domain/workflow/WorkflowFailure.ts';
+import type { WorkflowResponseUpdate } from '../../domain/workflow/WorkflowResponseUpdate.ts';
+import type { LoanSignatureStorage } from './LoanSignatureStorage.ts';
+import { WorkflowCalls, type WorkflowServices } from './WorkflowCalls.ts';
+import { toInitRequest, toStartWorkflowResponse, toWorkflowResponseUpdate } from './workflowModels.ts';
+
+interface Services extends WorkflowServices {
+  readonly states: QZDLoanSignatureApi;
+  readonly v3: QZDLoanSignatureV3WorkflowApi;
+  readonly v4: QZDLoanSignatureV4WorkflowApi;
+  readonly storage: LoanSignatureStorage;
+  readonly flags: Pick<IFeatureFlagRepository, 'isEnabledCached'>;
+}
+
+export class SignatureWorkflowV3Repository implements ISignatureWorkflowV3Repository {
+  readonly #services: Services;
+  readonly #calls: WorkflowCalls;
+  #isNotificationBlocked = false;
+
+  constructor(services: Services) {
+    this.#services = services;
+    this.#calls = new WorkflowCalls(services);
+  }
+
+  get isNotificationBlocked(): boolean {
+    return this.#isNotificationBlocked;
+  }
+
+  unblockNotification(): void {
+    this.#isNotificationBlocked = false;
+  }
+
+  runWorkflow(
+    initData: Readonly<Record<string, string>>,
+  ): Promise<Result<StartWorkflowResponse, WorkflowFailure>> {
+    const run = async () => {
+      await this.#services.identification.removeFlowIdentification();
+      const options = { headers: await this.#calls.deviceHeaders() };
+      return this.#api.run({ body: toInitRequest(initData) }, options);
+    };
+    return this.#calls.send(run, toStartWorkflowResponse, { 204: WorkflowFailure.noNextStep });
+  }
+
+  continueWorkflow(
+    formId: string,
+    values: readonly FormPropertyValue[],
+  ): Promise<Result<StartWorkflowResponse, WorkflowFailure>> {
+    const next = async () =>
+      this.#api.next(await this.#step(formId, values), { headers: await this.#calls.deviceHeaders() });
+    return this.#calls.send(next, toStartWorkflowResponse, {
+      204: WorkflowFailure.noNextStep,
+      409: this.#calls.differentPhase,
+    });
+  }
+
+  updateFlow(
+    formId: string,
+    values: readonly FormPropertyValue[],
+  ): Promise<Result<WorkflowResponseUpdate, WorkflowFailure>> {
+    const save = async () =>
+      this.#api.save(await this.#step(formId, values), { headers: await this.#calls.deviceHeaders() });
+    return this.#calls.send(save, toWorkflowResponseUpdate, {
+      404: WorkflowFailure.stateNotFound,
+      409: this.#calls.differentPhase,
+    });
+  }
+
+  async getCheck(currentStateId: string): Promise<boolean> {
+    if (currentStateId === '') return false;
+    this.#isNotificationBlocked = true;
+    const state = await this.#currentState();
+    this.#isNotificationBlocked = state !== '' && state !== currentStateId;
+    if (this.#isNotificationBlocked) {
+      this.#services.logger.i(`Pooling of sign state move screen from : ${currentStateId} to ${state}`);
+    }
+    return this.#isNotificationBlocked;
+  }
+
+  /** Empty where it can't be told. */
+  async #currentState(): Promise<string> {
+    const { states, storage, logger } = this.#services;
+    try {
+      const xFlowIdentification = (await storage.isNewWorkflow()) ? await this.#flow() : undefined;
+      return (await states.statesWorkflowView({ xFlowIdentification })).replaceAll('"', '');
+    } catch (error) {
+      logger.wtf('Unexpected error in LoanSignatureRepository.statesWorkflowView', error);
+      return '';
+    }
+  }
+
+  /** The flag is read at each call: it may change between two steps. */
+  get #api() {
+    const { v3, v4, flags } = this.#services;
+    return flags.isEnabledCached('us_80230_signature_with_state_machine')
+      ? { run: v4.v4LoanSignatureRun, next: v4.v4LoanSignatureContinue, save: v4.v4LoanSignatureUpdate }
+      : {
+          run: v3.v3WorkflowLoanSignatureRun,
+          next: v3.v3WorkflowLoanSignatureContinue,
+          save: v3.v3WorkflowLoanSignatureUpdate,
+        };
+  }
+
+  async #step(formId: string, values: readonly FormPropertyValue[]) {
+    const phaseIdentification = await this.#services.identification.getWorkflowPhaseIdentification();
+    return { flowIdentification: await this.#flow(), phaseIdentification, body: { formId, values } };
+  }
+
+  async #flow(): Promise<string> {
+    return (await this.#services.identification.getFlowIdentification()) ?? '';
+  }
+}

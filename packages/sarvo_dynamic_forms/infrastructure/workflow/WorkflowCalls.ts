@@ -1,0 +1,99 @@
+import type { ILocationService, ImeiService, IPlatformService } from 'kub_platform';
+import { err, ok, type Result } from 'neverthrow';
+import type { RawReply } from 'sarvo_api';
+import { attempt, type HttpError, isNetworkError } from 'sarvo_http';
+import type { Logger } from 'sarvo_shared_core';
+import type { IPhaseCheckerRepository } from '../../domain/workflow/IPhaseCheckerRepository.ts';
+import { WorkflowFailure } from '../../domain/workflow/WorkflowFailure.ts';
+import type { WorkflowPhaseIdentificationStorage } from './WorkflowPhaseIdentificationStorage.ts';
+
+export interface WorkflowServices {
+  readonly location: Pick<ILocationService, 'getLastKnownPosition'>;
+  readonly imei: Pick<ImeiService, 'getImeis'>;
+  readonly platform: Pick<IPlatformService, 'getDeviceId'>;
+  readonly identification: WorkflowPhaseIdentificationStorage;
+  readonly phases: IPhaseCheckerRepository;
+  readonly logger: Logger;
+}
+
+type Answer = Pick<RawReply<unknown>, 'headers' | 'body'>;
+
+/** What a status means that is no success. Refusals without a meaning of their own are `unauthenticated`. */
+export type Meanings = Readonly<Record<number, (answer: Answer) => WorkflowFailure>>;
+
+const message = 'Unexpected error in workflow repository';
+
+/** What the workflows of all generations have in common. */
+export class WorkflowCalls {
+  readonly #services: WorkflowServices;
+
+  constructor(services: WorkflowServices) {
+    this.#services = services;
+  }
+
+  /** The app's step is not the workflow's any more. Running journeys hear of it. */
+  readonly differentPhase = () => {
+    this.#services.phases.shouldReinitPhase(true);
+    return WorkflowFailure.differentPhase();
+  };
+
+  /** Sends a step and gives what the reply says. Where in the workflow that is goes with the next call. */
+  async send<R, T>(
+    call: () => Promise<RawReply<R>>,
+    read: (reply: R) => T,
+    meanings: Meanings,
+  ): Promise<Result<T, WorkflowFailure>> {
+    const exchange = async (): Promise<Result<T, WorkflowFailure>> => {
+      const reply = await call();
+      if (reply.status !== 200) return err(meanings[reply.status]?.(reply) ?? WorkflowFailure.unexpected());
+      // First, so that the app is not thought to be in a step that it can't show.
+      const value = read(reply.read());
+      await this.#remember(reply.headers);
+      return ok(value);
+    };
+    const result = await this.attempt(exchange, (error) => toFailure(error, meanings));
+    return result.andThen((it) => it);
+  }
+
+  attempt<T>(
+    call: () => Promise<T>,
+    onHttpError?: (error: HttpError) => WorkflowFailure,
+  ): Promise<Result<T, WorkflowFailure>> {
+    const { logger } = this.#services;
+    return attempt(call, { unexpected: WorkflowFailure.unexpected(), onHttpError, logger, message });
+  }
+
+  /** What the workflow wants to know of the device, as far as it can be had. */
+  async deviceHeaders(): Promise<Readonly<Record<string, string>>> {
+    const { location, imei, platform } = this.#services;
+    const position = await this.#ask('position', () => location.getLastKnownPosition());
+    const imeis = await this.#ask('imei', () => imei.getImeis());
+    return {
+      ...(position && { latitude: String(position.latitude), longitude: String(position.longitude) }),
+      ...(imeis && { imei: `[${imeis.join(', ')}]` }),
+      deviceId: await platform.getDeviceId(),
+    };
+  }
+
+  async #ask<T>(what: string, question: () => Promise<T>): Promise<T | undefined> {
+    try {
+      return await question();
+    } catch (error) {
+      this.#services.logger.e(`unable to get ${what}`, error);
+      return undefined;
+    }
+  }
+
+  async #remember(headers: Answer['headers']): Promise<void> {
+    const { identification } = this.#services;
+    await identification.insertWorkflowPhaseIdentification(headers['x-workflow-phase-identification']);
+    await identification.insertFlowIdentification(headers['x-flow-identification']);
+  }
+}
+
+function toFailure(error: HttpError, meanings: Meanings): WorkflowFailure {
+  if (isNetworkError(error)) return WorkflowFailure.networkIssue();
+  const { response } = error;
+  if (!response) return WorkflowFailure.unexpected();
+  return meanings[response.status]?.(response) ?? WorkflowFailure.unauthenticated();
+}
