@@ -10,15 +10,8 @@ import {
   StorageProviderCleanerToken,
 } from 'kub_storage';
 import { distinctUntilChanged, Subject } from 'rxjs';
-import {
-  ChildPackage,
-  ISarvoInitializationService,
-  type ServiceLocator,
-  type Translations,
-  token,
-} from 'sarvo_core';
+import { ChildPackage, ISarvoInitializationService, type ServiceLocator, token } from 'sarvo_core';
 import type { HttpClient } from 'sarvo_http';
-import { Messages } from 'sarvo_l10n';
 import {
   IAppStateRepository,
   IAppVersion,
@@ -81,10 +74,6 @@ export class SarvoAuth extends ChildPackage {
           hasMobileServices,
         }),
     );
-  }
-
-  override onNewTranslations(translations: Translations): void {
-    Messages.deliver('sarvo_auth', translations.language, translations.forPackage('sarvo_auth'));
   }
 }
 

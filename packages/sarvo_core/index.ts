@@ -17,9 +17,7 @@ export { SarvoNavigator, type ScreenType, screenType } from './navigator/SarvoNa
 export { type EntryHandle, useBackGuard, useEntry } from './navigator/useEntry.ts';
 export { useOwnBloc } from './navigator/useOwnBloc.ts';
 export { ChildPackage } from './packages/ChildPackage.ts';
-export { IL10nProvider } from './packages/IL10nProvider.ts';
 export { AppModule, MainPackage } from './packages/MainPackage.ts';
-export type { Translations } from './packages/Translations.ts';
 export { lazyScreen } from './routes/lazyScreen.tsx';
 export { capitalize, toSnakeCase } from './routes/routePath.ts';
 export {

@@ -7,7 +7,7 @@ import type { PackageTexts } from './PackageTexts.ts';
  */
 export class MessageLookup {
   readonly #packages = new Set<PackageTexts>();
-  readonly #delivered = new Map<string, Readonly<Record<string, string>>>();
+  readonly #delivered = new Map<LocaleName, Readonly<Record<string, string>>>();
   readonly #listeners = new Set<() => void>();
   #locale: LocaleName = 'vi_VN';
   #wanted: LocaleName = this.#locale;
@@ -38,39 +38,43 @@ export class MessageLookup {
     this.#packages.add(texts);
   }
 
-  /** Waits until every accessor imported so far has its texts. Fails when they can't be had. */
+  /**
+   * Waits until every accessor imported so far has its texts or failed to get them. Only who reads
+   * one of the missing texts fails then, so that one package's catalogue stops no other's screen.
+   */
   async ready(): Promise<void> {
-    await this.#load(this.#wanted);
+    await Promise.allSettled([...this.#packages].map((texts) => texts.load(this.#locale)));
   }
 
-  /** Changes the language once all its texts are here, so that no screen shows two. */
+  /** Changes the language once all its texts are here, so that no screen shows two. Without them, nothing changes. */
   async setLocale(name: string): Promise<void> {
     const locale = findLocale(name);
     if (locale === undefined) return;
     this.#wanted = locale;
-    await this.#load(locale);
+    // Screens that open meanwhile bring more.
+    while ([...this.#packages].some((texts) => !texts.has(locale))) {
+      await Promise.all([...this.#packages].map((texts) => texts.load(locale)));
+    }
     if (this.#wanted !== locale || this.#locale === locale) return;
     this.#locale = locale;
     this.#change();
   }
 
-  /** Keeps texts that the back-end sent for a package; they go before the built-in ones. */
-  deliver(packageName: string, language: string, texts: Readonly<Record<string, string>>): void {
-    this.#delivered.set(`${packageName} ${language}`, texts);
+  /** Keeps the texts that the back-end has for a language, by whole key; they go before the built-in ones. */
+  deliver(language: string, texts: Readonly<Record<string, string>>): void {
+    const locale = findLocale(language);
+    if (locale === undefined) return;
+    this.#delivered.set(locale, texts);
     this.#change();
   }
 
-  delivered(packageName: string, language: string, key: string): string | undefined {
-    return this.#delivered.get(`${packageName} ${language}`)?.[key] || undefined;
+  delivered(key: string): string | undefined {
+    return this.#delivered.get(this.#locale)?.[key] || undefined;
   }
 
   toggleShowKeys(): void {
     this.#showsKeys = !this.#showsKeys;
     this.#change();
-  }
-
-  async #load(locale: LocaleName): Promise<void> {
-    await Promise.all([...this.#packages].map((texts) => texts.load(locale)));
   }
 
   #change(): void {

@@ -11,11 +11,13 @@ interface Message {
 
 /** One package's catalogues, by locale, each loaded once. */
 export class PackageTexts {
+  readonly #name: string;
   readonly #loaders: CatalogueLoaders;
   readonly #loading = new Map<LocaleName, Promise<void>>();
   readonly #loaded = new Map<LocaleName, ReadonlyMap<string, Message>>();
 
-  constructor(loaders: CatalogueLoaders) {
+  constructor(name: string, loaders: CatalogueLoaders) {
+    this.#name = name;
     this.#loaders = loaders;
   }
 
@@ -25,8 +27,15 @@ export class PackageTexts {
     return loading;
   }
 
+  has(locale: LocaleName): boolean {
+    return this.#loaded.has(locale);
+  }
+
+  /** Throws while the locale's catalogue is not here: no screen may show a program's name for a text. */
   find(locale: LocaleName, member: string): Message | undefined {
-    return this.#loaded.get(locale)?.get(member);
+    const messages = this.#loaded.get(locale);
+    if (messages === undefined) throw new Error(`The texts of ${this.#name} in ${locale} are not loaded`);
+    return messages.get(member);
   }
 
   async #fetch(locale: LocaleName): Promise<void> {

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { accessor, type Text } from './accessor.ts';
-import { findLocale, locales } from './locales.ts';
+import { findLocale, type LocaleName, locales } from './locales.ts';
 import { Messages } from './Messages.ts';
 
 interface TestMessages {
@@ -14,16 +14,13 @@ const loadVietnamese = vi.fn(async () => ({
 }));
 const loadEnglish = async () => ({ default: { ok_got_it: 'OK', empty: '', resend__in: 'Resend in {1}' } });
 
+const everywhere = <T>(load: T) =>
+  Object.fromEntries(locales.map((locale) => [locale, load])) as Record<LocaleName, T>;
+
 const texts = accessor<TestMessages>({
   package: 'sarvo_test',
   operations: ['resendIn'],
-  catalogues: {
-    ...(Object.fromEntries(locales.map((locale) => [locale, loadEnglish])) as Record<
-      (typeof locales)[number],
-      typeof loadEnglish
-    >),
-    vi_VN: loadVietnamese,
-  },
+  catalogues: { ...everywhere(loadEnglish), vi_VN: loadVietnamese },
 });
 
 beforeEach(() => Messages.setLocale('vi_VN'));
@@ -36,14 +33,40 @@ test('texts follow the locale, and each catalogue loads once', async () => {
   expect(loadVietnamese).toHaveBeenCalledOnce();
 });
 
-test('an empty text shows its key', () => expect(texts.empty).toBe('empty'));
+test('an empty text shows nothing', () => expect(texts.empty).toBe(''));
 
 test('delivered texts go first, in their language and unless empty', async () => {
-  Messages.deliver('sarvo_test', 'vi-VN', { 'sarvo_test.ok_got_it': 'Rồi', 'sarvo_test.empty': '' });
-  expect([texts.okGotIt, texts.empty]).toEqual(['Rồi', 'empty']);
+  Messages.deliver('vi-VN', { 'sarvo_test.ok_got_it': 'Rồi', 'sarvo_test.resend__in': '' });
+  expect([texts.okGotIt, texts.resendIn('0:30')]).toEqual(['Rồi', 'Gửi lại sau 0:30']);
   await Messages.setLocale('en_VN');
   expect(texts.okGotIt).toBe('OK');
-  Messages.deliver('sarvo_test', 'vi-VN', {});
+  Messages.deliver('vi-VN', {});
+});
+
+test('a package without its texts fails alone, until they can be had', async () => {
+  const load = vi.fn(async () => ({ default: { title: 'Thẻ' } }));
+  load.mockRejectedValueOnce(new Error('offline'));
+  const cards = accessor<{ readonly title: string }>({
+    package: 'sarvo_cards',
+    operations: [],
+    catalogues: everywhere(load),
+  });
+  await Messages.ready();
+  expect(texts.okGotIt).toBe('Đã hiểu');
+  expect(() => cards.title).toThrow('The texts of sarvo_cards in vi_VN are not loaded');
+  await Messages.ready();
+  expect(cards.title).toBe('Thẻ');
+});
+
+test('a package imported while the language changes speaks the new one too', async () => {
+  const change = Messages.setLocale('en_IN');
+  const cards = accessor<{ readonly title: string }>({
+    package: 'sarvo_cards',
+    operations: [],
+    catalogues: everywhere(async () => ({ default: { title: 'Cards' } })),
+  });
+  await change;
+  expect([Messages.locale, cards.title]).toEqual(['en_IN', 'Cards']);
 });
 
 test('the key switch shows the keys of properties only', () => {

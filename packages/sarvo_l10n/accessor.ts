@@ -1,4 +1,3 @@
-import { languageTag } from './locales.ts';
 import { Messages } from './Messages.ts';
 import { type CatalogueLoaders, PackageTexts } from './PackageTexts.ts';
 
@@ -17,20 +16,17 @@ interface AccessorOptions {
  * Every read looks anew, first among the texts that the back-end sent, then in the catalogue.
  */
 export function accessor<M extends object>(options: AccessorOptions): M {
-  const texts = new PackageTexts(options.catalogues);
+  const texts = new PackageTexts(options.package, options.catalogues);
   Messages.add(texts);
   const operations = new Set(options.operations);
 
   const read = (member: string, values: readonly Text[]): string => {
-    const { locale } = Messages;
-    const message = texts.find(locale, member);
+    const message = texts.find(Messages.locale, member);
     if (message === undefined) return member;
     const isProperty = !operations.has(member);
     const key = `${options.package}.${message.key}`;
     if (isProperty && Messages.showsKeys) return key;
-    const delivered = Messages.delivered(options.package, languageTag(locale), key);
-    if (delivered !== undefined) return fill(delivered, values);
-    return isProperty ? message.text || message.key : fill(message.text, values);
+    return fill(Messages.delivered(key) ?? message.text, values);
   };
 
   return new Proxy({} as M, {

@@ -1,6 +1,6 @@
 import { IPlatformService } from 'kub_platform';
 import { KubStorageProvider, StorageInstance } from 'kub_storage';
-import { ChildPackage, IL10nProvider, type ServiceLocator } from 'sarvo_core';
+import { ChildPackage, type ServiceLocator } from 'sarvo_core';
 import { Logger } from 'sarvo_shared_core';
 import { LocalizationApi } from 'selfcareapi/localizations';
 import { LocalizationBloc, LocalizationBlocToken } from './application/LocalizationBloc.ts';
@@ -25,6 +25,5 @@ export class SarvoLocalizationsProd extends ChildPackage {
       LocalizationBlocToken,
       () => new LocalizationBloc(locator.get(ILocalizationRepository), locator.get(IPlatformService)),
     );
-    locator.registerLazySingleton(IL10nProvider, () => locator.get(LocalizationBlocToken));
   }
 }

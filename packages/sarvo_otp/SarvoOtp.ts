@@ -1,5 +1,4 @@
-import { ChildPackage, lazyScreen, type SarvoRoute, sarvoRoute, type Translations } from 'sarvo_core';
-import { Messages } from 'sarvo_l10n';
+import { ChildPackage, lazyScreen, type SarvoRoute, sarvoRoute } from 'sarvo_core';
 
 /** One-time codes, for every journey that has to know who reads a phone number or e-mail address. */
 export class SarvoOtp extends ChildPackage {
@@ -18,8 +17,4 @@ export class SarvoOtp extends ChildPackage {
   }
 
   registerDependencies(): void {}
-
-  override onNewTranslations({ language, forPackage }: Translations): void {
-    Messages.deliver('sarvo_otp', language, forPackage('sarvo_otp'));
-  }
 }

@@ -39,9 +39,7 @@ import {
   type IModuleInitializationService,
   type SarvoRoute,
   type ServiceLocator,
-  type Translations,
 } from 'sarvo_core';
-import { Messages } from 'sarvo_l10n';
 import {
   GlobalTrackingProperties,
   IFeatureFlagInitService,
@@ -126,12 +124,6 @@ export class SarvoSharedProd extends ChildPackage {
       flags: locator.get(IFeatureFlagInitService),
       files: locator.get(IFileSystemService),
     });
-  }
-
-  override onNewTranslations({ language, forPackage }: Translations): void {
-    for (const name of ['sarvo_shared', 'sarvo_ui_components', 'sarvo_ui']) {
-      Messages.deliver(name, language, forPackage(name));
-    }
   }
 }
 

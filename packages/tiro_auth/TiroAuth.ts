@@ -4,9 +4,7 @@ import {
   SarvoCore,
   type SarvoRoute,
   type ServiceLocator,
-  type Translations,
 } from 'sarvo_core';
-import { Messages } from 'sarvo_l10n';
 import { DevToolsItemsToken } from 'sarvo_shared';
 import { IInsiderLogoutDialog } from 'tiro_config';
 import { RegistrationLegalLogData } from './domain/RegistrationLegalLogData.ts';
@@ -52,9 +50,5 @@ export class TiroAuth extends ChildPackage {
 
   override getInitializationService(): IModuleInitializationService {
     return new SignOutPreparation();
-  }
-
-  override onNewTranslations({ language, forPackage }: Translations): void {
-    Messages.deliver('tiro_auth', language, forPackage('tiro_auth'));
   }
 }

@@ -15,9 +15,7 @@ import {
   type SarvoRoute,
   type ServiceLocator,
   sarvoRoute,
-  type Translations,
 } from 'sarvo_core';
-import { Messages } from 'sarvo_l10n';
 import {
   EventTrackingService,
   IAppStateRepository,
@@ -160,9 +158,5 @@ export class TiroConfigProd extends ChildPackage {
       remoteConfig: locator.get(IRemoteConfigRepository),
       deeplinks: locator.get(IDeeplinkService),
     });
-  }
-
-  override onNewTranslations({ language, forPackage }: Translations): void {
-    Messages.deliver('tiro_ui', language, forPackage('tiro_ui'));
   }
 }

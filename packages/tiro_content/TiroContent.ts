@@ -1,4 +1,4 @@
-import { ChildPackage, lazyScreen, type ServiceLocator, sarvoRoute, type Translations } from 'sarvo_core';
+import { ChildPackage, lazyScreen, type ServiceLocator, sarvoRoute } from 'sarvo_core';
 import { Messages } from 'sarvo_l10n';
 import { HomeEventsToken, IBlogSection } from 'tiro_home_core';
 import { BlogSectionBloc } from './application/BlogSectionBloc.ts';
@@ -35,9 +35,5 @@ export class TiroContent extends ChildPackage {
         },
       };
     });
-  }
-
-  override onNewTranslations({ language, forPackage }: Translations): void {
-    Messages.deliver('tiro_content', language, forPackage('tiro_content'));
   }
 }

@@ -1,13 +1,5 @@
 import { IIdentityRepository } from 'sarvo_auth';
-import {
-  ChildPackage,
-  lazyScreen,
-  type ScreenBuilder,
-  type ServiceLocator,
-  sarvoRoute,
-  type Translations,
-} from 'sarvo_core';
-import { Messages } from 'sarvo_l10n';
+import { ChildPackage, lazyScreen, type ScreenBuilder, type ServiceLocator, sarvoRoute } from 'sarvo_core';
 import { IOtpExternalPkgNavigator } from 'sarvo_otp';
 import { DevToolsItemsToken } from 'sarvo_shared';
 import { IFeatureFlagRepository, INewPendingActionsRepository, Logger } from 'sarvo_shared_core';
@@ -16,6 +8,7 @@ import { IAppFeedback } from 'tiro_config';
 import { appFeedback } from './appFeedback.ts';
 import { DashboardWidgets, DashboardWidgetsToken } from './domain/DashboardWidgets.ts';
 import { HomeEvents, HomeEventsToken } from './domain/HomeEvents.ts';
+import { MenuScreens } from './domain/screens.ts';
 import { TiroHomeSettings } from './domain/TiroHomeSettings.ts';
 import { homeDevTools } from './homeDevTools.ts';
 import { NewPendingActionsRepository } from './infrastructure/NewPendingActionsRepository.ts';
@@ -65,14 +58,8 @@ export class TiroHomeCore extends ChildPackage {
     locator.registerSingleton(IAppFeedback, appFeedback);
     locator.registerSingleton(IOtpExternalPkgNavigator, {
       toContactUsScreen(navigator) {
-        const isNew = locator.get(IFeatureFlagRepository).isEnabledCached('us_57284_dynamic_contact_us_page');
-        const contacts = isNew ? 'ContactUsScreen' : 'ObsoleteContactUsScreen';
-        void navigator.pushReplacementFromPackage({ package: 'TiroContent', screen: contacts });
+        void navigator.pushReplacementTyped(MenuScreens.ContactUsScreen);
       },
     });
-  }
-
-  override onNewTranslations({ language, forPackage }: Translations): void {
-    Messages.deliver('tiro_home', language, forPackage('tiro_home'));
   }
 }

@@ -1,5 +1,4 @@
-import { ChildPackage, type SarvoRoute, type ServiceLocator, type Translations } from 'sarvo_core';
-import { Messages } from 'sarvo_l10n';
+import { ChildPackage, type SarvoRoute, type ServiceLocator } from 'sarvo_core';
 import { ChooseLanguagePrivacyPolicyConfig } from './domain/ChooseLanguagePrivacyPolicyConfig.ts';
 import { onboardingCoreRoutes } from './routes.ts';
 
@@ -19,9 +18,5 @@ export class TiroOnboardingCore extends ChildPackage {
 
   registerDependencies(locator: ServiceLocator): void {
     locator.registerSingleton(ChooseLanguagePrivacyPolicyConfig, this.#config);
-  }
-
-  override onNewTranslations({ language, forPackage }: Translations): void {
-    Messages.deliver('tiro_onboarding', language, forPackage('tiro_onboarding'));
   }
 }

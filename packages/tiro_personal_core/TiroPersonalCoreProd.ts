@@ -1,6 +1,5 @@
 import { IPlatformService } from 'kub_platform';
-import { ChildPackage, type SarvoRoute, type ServiceLocator, type Translations } from 'sarvo_core';
-import { Messages } from 'sarvo_l10n';
+import { ChildPackage, type SarvoRoute, type ServiceLocator } from 'sarvo_core';
 import { Logger } from 'sarvo_shared_core';
 import { UserProfileApi, UserV2Api } from 'selfcareapi/userProfiles';
 import { IGaClientIdRepository } from 'tiro_config';
@@ -34,9 +33,5 @@ export class TiroPersonalCoreProd extends ChildPackage {
           logger: logger(),
         }),
     );
-  }
-
-  override onNewTranslations({ language, forPackage }: Translations): void {
-    Messages.deliver('tiro_personal', language, forPackage('tiro_personal'));
   }
 }

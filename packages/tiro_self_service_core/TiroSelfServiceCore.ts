@@ -1,12 +1,5 @@
 import { filter, take } from 'rxjs';
-import {
-  ChildPackage,
-  lazyScreen,
-  type ScreenBuilder,
-  type ServiceLocator,
-  sarvoRoute,
-  type Translations,
-} from 'sarvo_core';
+import { ChildPackage, lazyScreen, type ScreenBuilder, type ServiceLocator, sarvoRoute } from 'sarvo_core';
 import { Messages } from 'sarvo_l10n';
 import { DevToolsItemsToken } from 'sarvo_shared';
 import { IContractRepository } from 'tiro_domain';
@@ -77,9 +70,5 @@ export abstract class TiroSelfServiceCore extends ChildPackage {
     locator
       .get(DevToolsItemsToken)
       .appendAll([{ title: 'Reload Home tiles', onTap: () => changes.done.next() }]);
-  }
-
-  override onNewTranslations({ language, forPackage }: Translations): void {
-    Messages.deliver('tiro_self_service', language, forPackage('tiro_self_service'));
   }
 }

@@ -1,6 +1,5 @@
 import type { ServiceLocator } from '../locator/ServiceLocator.ts';
 import type { ChildPackage } from '../packages/ChildPackage.ts';
-import { IL10nProvider } from '../packages/IL10nProvider.ts';
 import type { MainPackage } from '../packages/MainPackage.ts';
 import type { SarvoRoute } from '../routes/SarvoRoute.ts';
 import { ISarvoInitializationService, SarvoInitializationService } from './SarvoInitializationService.ts';
@@ -28,19 +27,6 @@ export class SarvoCoreInitializationService {
       routes.push(...childPackage.routes);
       childPackage.registerDependencies(this.#serviceLocator);
     }
-    this.#attachTranslations(module.childPackages);
     return { packages: module.childPackages, routes };
-  }
-
-  #attachTranslations(packages: readonly ChildPackage[]): void {
-    try {
-      const provider = this.#serviceLocator.getIfRegistered(IL10nProvider);
-      for (const childPackage of packages) {
-        provider?.addTranslationListener((translations) => childPackage.onNewTranslations(translations));
-      }
-    } catch (error) {
-      // The built-in texts do without the back-end's.
-      console.warn(String(error));
-    }
   }
 }

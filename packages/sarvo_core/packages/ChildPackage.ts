@@ -1,7 +1,6 @@
 import type { IModuleInitializationService } from '../initialisation/ModuleInitializationService.ts';
 import type { ServiceLocator } from '../locator/ServiceLocator.ts';
 import type { SarvoRoute } from '../routes/SarvoRoute.ts';
-import type { Translations } from './Translations.ts';
 
 /** What a package gives the app: its routes, its dependencies and its part in the start-up. */
 export abstract class ChildPackage {
@@ -20,7 +19,4 @@ export abstract class ChildPackage {
   getInitializationService(_serviceLocator: ServiceLocator): IModuleInitializationService | undefined {
     return undefined;
   }
-
-  /** Takes the package's share of texts that the back-end delivered. */
-  onNewTranslations(_translations: Translations): void {}
 }

@@ -1,7 +1,6 @@
 import { err, ok } from 'neverthrow';
 import { ReplaySubject } from 'rxjs';
-import type { Translations } from 'sarvo_core';
-import { Messages } from 'sarvo_l10n';
+import { accessor, type LocaleName, locales, Messages } from 'sarvo_l10n';
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { ILocalizationRepository } from '../domain/ILocalizationRepository.ts';
 import { LocaleInfo } from '../domain/LocaleInfo.ts';
@@ -12,7 +11,20 @@ import { LocalizationEvent } from './LocalizationState.ts';
 const viVn = new LocaleInfo('vi', 'VN');
 const enVn = new LocaleInfo('en', 'VN');
 
-beforeEach(() => Messages.setLocale('vi_VN'));
+const load = vi.fn(async (_: LocaleName) => ({ default: { title: 'Built in' } }));
+const texts = accessor<{ readonly title: string }>({
+  package: 'test',
+  operations: [],
+  catalogues: Object.fromEntries(locales.map((locale) => [locale, () => load(locale)])) as Record<
+    LocaleName,
+    () => ReturnType<typeof load>
+  >,
+});
+
+beforeEach(async () => {
+  await Messages.setLocale('vi_VN');
+  Messages.deliver('vi-VN', {});
+});
 
 function setUp(stored: LocaleInfo | null = null) {
   const selectedLocale = new ReplaySubject<LocaleInfo>(1);
@@ -21,7 +33,7 @@ function setUp(stored: LocaleInfo | null = null) {
     loadSelectedLocale: async () => stored,
     setLocale: vi.fn(async (locale: LocaleInfo) => selectedLocale.next(locale)),
     getLocalization: vi.fn<ILocalizationRepository['getLocalization']>(async (_, contentLanguage) =>
-      ok({ etag: '', contentLanguage, translations: new Map([['tiro_ui', { 'tiro_ui.title': 'T' }]]) }),
+      ok({ etag: '', contentLanguage, translations: { 'test.title': 'T' } }),
     ),
   };
   const bloc = new LocalizationBloc(repository, {
@@ -29,27 +41,21 @@ function setUp(stored: LocaleInfo | null = null) {
     getUserAgent: async () => '',
     getDeviceId: async () => '',
   });
-  const delivered: Translations[] = [];
-  bloc.addTranslationListener((translations) => delivered.push(translations));
   const start = async () => {
     bloc.add(LocalizationEvent.initLocale([viVn, enVn], 'tiro', []));
     await settled();
   };
-  return { bloc, repository, delivered, start };
+  return { bloc, repository, start };
 }
 const settled = () => new Promise((resolve) => setTimeout(resolve, 5));
 
 test('the first start takes the first language of the build, without keeping it as a choice', async () => {
-  const { bloc, repository, delivered, start } = setUp();
+  const { bloc, repository, start } = setUp();
   await start();
   expect(bloc.state).toMatchObject({ selectedLocale: viVn, translationsLoadedAt: expect.any(Number) });
   expect(repository.setLocale.mock.calls).toEqual([[viVn, false]]);
   expect(repository.getLocalization.mock.calls).toEqual([['tiro', 'vi-VN', '1.4.0']]);
-  expect(delivered.map(({ language }) => language)).toEqual(['vi-VN']);
-  expect([delivered[0]?.forPackage('tiro_ui'), delivered[0]?.forPackage('other')]).toEqual([
-    { 'tiro_ui.title': 'T' },
-    {},
-  ]);
+  expect(texts.title).toBe('T');
 });
 
 test.each([
@@ -82,8 +88,33 @@ test('the language already shown is not loaded again', async () => {
 });
 
 test('without an answer the packages keep the texts they have', async () => {
-  const { bloc, repository, delivered, start } = setUp(viVn);
+  const { bloc, repository, start } = setUp(viVn);
   repository.getLocalization.mockResolvedValue(err(LocalizationFailure.notFound()));
   await start();
-  expect([delivered, bloc.state.translationsLoadedAt]).toEqual([[], undefined]);
+  expect([texts.title, bloc.state.translationsLoadedAt]).toEqual(['Built in', undefined]);
+});
+
+test('a language whose texts cannot be had changes nothing, and can be chosen again', async () => {
+  const { bloc, repository } = setUp(viVn);
+  const enPh = new LocaleInfo('en', 'PH');
+  bloc.add(LocalizationEvent.initLocale([viVn, enPh], 'tiro', []));
+  load.mockRejectedValueOnce(new Error('offline'));
+  bloc.add(LocalizationEvent.setLocale(enPh, true));
+  await settled();
+  expect(bloc.state).toMatchObject({ selectedLocale: viVn, hasChangeFailed: true });
+  expect([Messages.locale, repository.setLocale.mock.calls]).toEqual(['vi_VN', []]);
+
+  bloc.add(LocalizationEvent.setLocale(enPh, true));
+  await settled();
+  expect(bloc.state).toMatchObject({ selectedLocale: enPh, hasChangeFailed: false });
+  expect(Messages.locale).toBe('en_PH');
+});
+
+test('the app starts in the language that it has when the chosen one cannot be had', async () => {
+  const { bloc, repository } = setUp(new LocaleInfo('id', 'ID'));
+  load.mockRejectedValueOnce(new Error('offline'));
+  bloc.add(LocalizationEvent.initLocale([viVn, new LocaleInfo('id', 'ID')], 'tiro', []));
+  await settled();
+  expect([bloc.state.selectedLocale, Messages.locale]).toEqual([viVn, 'vi_VN']);
+  expect(repository.setLocale).not.toHaveBeenCalled();
 });

@@ -1,18 +1,17 @@
 import type { IPlatformService } from 'kub_platform';
 import type { Subscription } from 'rxjs';
-import { Bloc, BlocObserver, copyWith, type Handlers, isEqual } from 'sarvo_bloc';
-import { type IL10nProvider, type Translations, token } from 'sarvo_core';
+import { Bloc, copyWith, type Handlers, isEqual } from 'sarvo_bloc';
+import { token } from 'sarvo_core';
 import { Messages } from 'sarvo_l10n';
 import type { ILocalizationRepository } from '../domain/ILocalizationRepository.ts';
 import { LocaleInfo } from '../domain/LocaleInfo.ts';
 import { ensureSupported } from './ensureSupported.ts';
 import { initialLocalizationState, LocalizationEvent, type LocalizationState } from './LocalizationState.ts';
 
-/** Chooses the app's language, and hands the packages the texts that the back-end has for it. */
-export class LocalizationBloc extends Bloc<LocalizationEvent, LocalizationState> implements IL10nProvider {
+/** Chooses the app's language, and fetches the texts that the back-end has for it. */
+export class LocalizationBloc extends Bloc<LocalizationEvent, LocalizationState> {
   readonly #repository: ILocalizationRepository;
   readonly #platform: IPlatformService;
-  readonly #listeners = new Set<(translations: Translations) => void>();
   #choices: Subscription | undefined;
 
   constructor(repository: ILocalizationRepository, platform: IPlatformService) {
@@ -25,8 +24,9 @@ export class LocalizationBloc extends Bloc<LocalizationEvent, LocalizationState>
     initLocale: async ({ supportedLocales, insiderLocales, application }) => {
       const { version } = await this.#platform.getPackageInfo();
       const stored = await this.#repository.loadSelectedLocale();
-      const selectedLocale = stored ? ensureSupported(stored, supportedLocales, insiderLocales) : undefined;
-      if (selectedLocale) await showTexts(selectedLocale).catch(BlocObserver.onError);
+      const kept = stored ? ensureSupported(stored, supportedLocales, insiderLocales) : undefined;
+      // Without its texts the app starts in the language that it has. The choice is kept for the next start.
+      const selectedLocale = kept && ((await showTexts(kept)) ? kept : shownLocale());
       this.#choices?.unsubscribe();
       this.#choices = this.#repository.selectedLocale.subscribe((locale) =>
         this.add(LocalizationEvent.selectedLanguageObtained(locale)),
@@ -51,19 +51,17 @@ export class LocalizationBloc extends Bloc<LocalizationEvent, LocalizationState>
       const { selectedLocale, defaultLocale, supportedLocales, insiderLocales } = this.state;
       if (isEqual(locale, selectedLocale)) return;
       const offered = ensureSupported(locale, supportedLocales, insiderLocales) ?? defaultLocale;
-      await this.#repository.setLocale(offered, isSelectedByUser);
+      this.emit(copyWith(this.state, { hasChangeFailed: false }));
+      if (await showTexts(offered)) await this.#repository.setLocale(offered, isSelectedByUser);
+      else this.emit(copyWith(this.state, { hasChangeFailed: true }));
     },
 
     selectedLanguageObtained: async ({ locale }) => {
-      await showTexts(locale);
+      if (!(await showTexts(locale))) return;
       this.emit(copyWith(this.state, { selectedLocale: locale }));
       void this.#loadTranslations();
     },
   };
-
-  addTranslationListener(listener: (translations: Translations) => void): void {
-    this.#listeners.add(listener);
-  }
 
   /** Nothing waits for the download: on a slow network the customer could not change the language meanwhile. */
   async #loadTranslations(): Promise<void> {
@@ -71,12 +69,7 @@ export class LocalizationBloc extends Bloc<LocalizationEvent, LocalizationState>
     const languageTag = (selectedLocale ?? defaultLocale).toLanguageTag();
     const content = await this.#repository.getLocalization(application, languageTag, updateVersion);
     if (content.isErr()) return;
-    const { contentLanguage, translations } = content.value;
-    const delivered = {
-      language: contentLanguage,
-      forPackage: (name: string) => translations.get(name) ?? {},
-    };
-    for (const listener of this.#listeners) listener(delivered);
+    Messages.deliver(content.value.contentLanguage, content.value.translations);
     this.emit(copyWith(this.state, { translationsLoadedAt: Date.now() }));
   }
 
@@ -87,6 +80,15 @@ export class LocalizationBloc extends Bloc<LocalizationEvent, LocalizationState>
 }
 export const LocalizationBlocToken = token<LocalizationBloc>('LocalizationBloc');
 
-function showTexts(locale: LocaleInfo): Promise<void> {
-  return Messages.setLocale(locale.toLanguageTag());
+/** False when its texts can't be had: then the app keeps its language. */
+function showTexts(locale: LocaleInfo): Promise<boolean> {
+  return Messages.setLocale(locale.toLanguageTag()).then(
+    () => true,
+    () => false,
+  );
+}
+
+function shownLocale(): LocaleInfo {
+  const [language = '', country] = Messages.locale.split('_');
+  return new LocaleInfo(language, country);
 }

@@ -10,6 +10,8 @@ export interface LocalizationState {
   /** The app's version, whose texts are asked for. */
   readonly updateVersion: string;
   readonly application: string;
+  /** The last change of language found no texts, and left all as it was. */
+  readonly hasChangeFailed: boolean;
   /** When texts from the back-end last arrived. */
   readonly translationsLoadedAt: number | undefined;
 }
@@ -21,6 +23,7 @@ export const initialLocalizationState: LocalizationState = record('LocalizationS
   defaultLocale: new LocaleInfo('en'),
   updateVersion: '1.0',
   application: '',
+  hasChangeFailed: false,
   translationsLoadedAt: undefined,
 });
 

@@ -3,6 +3,6 @@ export interface LocalizationContent {
   readonly etag: string;
   /** "vi-VN" */
   readonly contentLanguage: string;
-  /** By package, then by key. Keys keep the package's name: "sarvo_shared.error". */
-  readonly translations: ReadonlyMap<string, Readonly<Record<string, string>>>;
+  /** By key, with the package's name: "sarvo_shared.error". */
+  readonly translations: Readonly<Record<string, string>>;
 }

@@ -21,8 +21,8 @@ const reply =
   (body: HttpResponse['body'], status = 200): Send =>
   async (request) => ({ request, status, headers: { etag: '"abc"' }, body });
 
-test('texts are sorted by the package that their keys begin with', async () => {
-  const texts = { 'sarvo_shared.error': 'X', 'sarvo_shared.ok_got_it': 'Y', title: 'Z' };
+test('texts are asked for by application, version and language', async () => {
+  const texts = { 'sarvo_shared.error': 'X', 'tiro_ui.app_title': 'Z' };
   const send = vi.fn(reply({ texts }));
   const content = await repository(send).getLocalization('tiro', 'vi-VN', '1.0');
   expect(send.mock.lastCall?.[0]).toMatchObject({
@@ -32,10 +32,7 @@ test('texts are sorted by the package that their keys begin with', async () => {
   expect(content._unsafeUnwrap()).toEqual({
     etag: 'abc',
     contentLanguage: 'vi-VN',
-    translations: new Map([
-      ['sarvo_shared', { 'sarvo_shared.error': 'X', 'sarvo_shared.ok_got_it': 'Y' }],
-      ['title', { title: 'Z' }],
-    ]),
+    translations: texts,
   });
 });
 

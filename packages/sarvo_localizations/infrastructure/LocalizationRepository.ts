@@ -8,7 +8,7 @@ import type { LocaleInfo } from '../domain/LocaleInfo.ts';
 import type { LocalizationContent } from '../domain/LocalizationContent.ts';
 import { LocalizationFailure } from '../domain/LocalizationFailure.ts';
 import type { LocalizationDataStorage } from './LocalizationDataStorage.ts';
-import { textsByPackage } from './textsByPackage.ts';
+import { textsOf } from './textsOf.ts';
 
 export class LocalizationRepository implements ILocalizationRepository {
   readonly #api: LocalizationApi;
@@ -58,7 +58,7 @@ export class LocalizationRepository implements ILocalizationRepository {
   ): Result<LocalizationContent, LocalizationFailure> {
     if (body === null || body === '') return err(LocalizationFailure.notFound());
     try {
-      const translations = textsByPackage(body);
+      const translations = textsOf(body);
       return ok({ etag: headers.etag?.replaceAll('"', '') ?? '', contentLanguage, translations });
     } catch (error) {
       this.#logger.e('Failed to parse response from server.', error);

@@ -13,10 +13,13 @@ interface StartFailureProps {
 export function StartFailure({ error, onRetry }: StartFailureProps) {
   const [texts, setTexts] = useState<'loading' | 'loaded' | 'missing'>('loading');
   useEffect(() => {
-    Messages.ready().then(
-      () => setTexts('loaded'),
-      () => setTexts('missing'),
-    );
+    // Reading a text fails where there are none.
+    Messages.ready()
+      .then(() => L10nTiroApp.startFailedTitle)
+      .then(
+        () => setTexts('loaded'),
+        () => setTexts('missing'),
+      );
   }, []);
   if (texts === 'loading') return <SplashView />;
   // A sign that everybody knows, where even the texts can't be had.
