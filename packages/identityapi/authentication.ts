@@ -91,7 +91,7 @@ export const AuthenticationSetPasswordResponse = model({
 export type AuthenticationSetPasswordResponse = TypeOf<typeof AuthenticationSetPasswordResponse>;
 
 /** The session of a customer who begins with a phone number. */
-export const AuthenticationApi = defineApi('AuthenticationApi', {
+export const AuthenticationApi = defineApi('AuthenticationApi', 'identity_api_zud', {
   authenticationPost: post('/authentication', {
     body: model({ phoneNumber: required(text), deviceId: required(text) }),
     reply: AuthenticationStartResponse,

@@ -30,7 +30,7 @@ export type LoginPhoneNumberResponse = TypeOf<typeof LoginPhoneNumberResponse>;
 const older = '/users/change-phone-number-session';
 const newer = '/v2/users/change-phone-number-session';
 
-export const ChangePhoneNumberApi = defineApi('ChangePhoneNumberApi', {
+export const ChangePhoneNumberApi = defineApi('ChangePhoneNumberApi', 'identity_api_zud_authorized', {
   v2UsersChangePhoneNumberSessionPost: post(newer, {
     query: { app: fixed('tiro') },
     reply: StartChangePhoneNumberSessionResponse,

@@ -54,6 +54,7 @@ const session = '/tiro/v2/vindar-identifier-pairing/session';
 
 export const TiroVindarIdentifierPairingControllerV2Api = defineApi(
   'TiroVindarIdentifierPairingControllerV2Api',
+  'identity_api_zud',
   {
     tiroV2VindarIdentifierPairingSessionPost: post(session, {
       reply: VindarIdentifierPairingSessionResponse,

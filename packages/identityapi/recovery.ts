@@ -18,7 +18,7 @@ export type RecoverySessionResponse = TypeOf<typeof RecoverySessionResponse>;
 const start = { body: RecoverySessionRequest, reply: RecoverySessionResponse };
 const secondIdStep = { body: SecondIdentifierVerificationRequest };
 
-export const TIROPasswordResetV2Api = defineApi('TIROPasswordResetV2Api', {
+export const TIROPasswordResetV2Api = defineApi('TIROPasswordResetV2Api', 'identity_api_zud', {
   tiroV2UsersResetPasswordSessionPost: post('/tiro/v2/users/reset-password-session', start),
   tiroV2UsersResetPasswordSessionSessionIdSecondIdentifierPost: post(
     '/tiro/v2/users/reset-password-session/{sessionId}/second-identifier',
@@ -34,7 +34,7 @@ export const TIROPasswordResetV2Api = defineApi('TIROPasswordResetV2Api', {
 });
 export type TIROPasswordResetV2Api = ApiClient<typeof TIROPasswordResetV2Api>;
 
-export const TIROUnblockAccountApi = defineApi('TIROUnblockAccountApi', {
+export const TIROUnblockAccountApi = defineApi('TIROUnblockAccountApi', 'identity_api_zud', {
   tiroV2UsersUnblockAccountSessionPost: post('/tiro/v2/users/unblock-account-session', start),
   tiroV2UsersUnblockAccountSessionSessionIdSecondIdentifierPost: post(
     '/tiro/v2/users/unblock-account-session/{sessionId}/second-identifier',
@@ -44,7 +44,7 @@ export const TIROUnblockAccountApi = defineApi('TIROUnblockAccountApi', {
 export type TIROUnblockAccountApi = ApiClient<typeof TIROUnblockAccountApi>;
 
 /** Which second identifiers the owner of a phone number may prove. */
-export const TIROUserSecondIdentifiersApi = defineApi('TIROUserSecondIdentifiersApi', {
+export const TIROUserSecondIdentifiersApi = defineApi('TIROUserSecondIdentifiersApi', 'identity_api_zud', {
   tiroUsersSecondIdsPost: post('/tiro/users/second-ids', {
     body: model({ phoneNumber: required(text), otpToken: required(text) }),
     reply: model({ available2ndIds: listOf(UserSecondIdType) }),
@@ -52,7 +52,7 @@ export const TIROUserSecondIdentifiersApi = defineApi('TIROUserSecondIdentifiers
 });
 export type TIROUserSecondIdentifiersApi = ApiClient<typeof TIROUserSecondIdentifiersApi>;
 
-export const TIROUserForgotUsernameApi = defineApi('TIROUserForgotUsernameApi', {
+export const TIROUserForgotUsernameApi = defineApi('TIROUserForgotUsernameApi', 'identity_api_zud', {
   tiroUsersForgotUsernamePost: post('/tiro/users/forgot-username', {
     body: model({
       phoneNumber: required(text),

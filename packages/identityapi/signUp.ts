@@ -64,7 +64,7 @@ export const SignUpErrorResponse = model({
   ),
 });
 
-export const TIROSignUpV5Api = defineApi('TIROSignUpV5Api', {
+export const TIROSignUpV5Api = defineApi('TIROSignUpV5Api', 'identity_api_zud', {
   tiroV5SignUpPost: post('/tiro/v5/sign-up', {
     body: model({ verificationSessionId: required(text), deviceId: required(text) }),
     reply: StartUserSignUpSessionResponse,
@@ -84,7 +84,7 @@ export const TIROSignUpV5Api = defineApi('TIROSignUpV5Api', {
 export type TIROSignUpV5Api = ApiClient<typeof TIROSignUpV5Api>;
 
 /** For a customer who is signed in. */
-export const ChangeEmailApi = defineApi('ChangeEmailApi', {
+export const ChangeEmailApi = defineApi('ChangeEmailApi', 'identity_api_zud', {
   usersChangeEmailPost: post('/users/change-email', { body: SetEmailSecondIdentifierRequest }),
 });
 export type ChangeEmailApi = ApiClient<typeof ChangeEmailApi>;

@@ -42,7 +42,7 @@ export const GrantType = oneOf(
 );
 export type GrantType = TypeOf<typeof GrantType>;
 
-export const TokenApi = defineApi('TokenApi', {
+export const TokenApi = defineApi('TokenApi', 'identity_refresh_api_zud', {
   connectTokenPost: post('/connect/token', {
     headers: { anonymousUserId: named('X-anonymous-user-id', text) },
     form: {

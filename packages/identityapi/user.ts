@@ -37,7 +37,7 @@ export const UserAccountStatusResponse = model({
   mustChangeSecondIdentifier: boolean,
 });
 
-export const UserApi = defineApi('UserApi', {
+export const UserApi = defineApi('UserApi', 'identity_api_zud', {
   usersCurrentGet: get('/users/current', { reply: CurrentUserResponse }),
   usersAccountStatusGet: get('/users/account-status', { reply: UserAccountStatusResponse }),
   tiroUsersBiometricPost: post('/tiro/users/biometric', { body: model({ enabled: required(boolean) }) }),

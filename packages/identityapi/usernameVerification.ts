@@ -43,21 +43,25 @@ const secondIdStep = {
 };
 
 /** The session in which someone who enters a phone number or user name proves who they are. */
-export const UsernameVerificationSessionApi = defineApi('UsernameVerificationSessionApi', {
-  usersUsernameVerificationSessionPost: post('/users/username-verification-session', start),
-  usersUsernameVerificationSessionSessionIdOtpVerificationPost: post(
-    '/users/username-verification-session/{sessionId}/otp-verification',
-    otpStep,
-  ),
-  usersUsernameVerificationSessionSessionIdSecondIdVerificationPost: post(
-    '/users/username-verification-session/{sessionId}/second-id-verification',
-    secondIdStep,
-  ),
-});
+export const UsernameVerificationSessionApi = defineApi(
+  'UsernameVerificationSessionApi',
+  'identity_api_zud',
+  {
+    usersUsernameVerificationSessionPost: post('/users/username-verification-session', start),
+    usersUsernameVerificationSessionSessionIdOtpVerificationPost: post(
+      '/users/username-verification-session/{sessionId}/otp-verification',
+      otpStep,
+    ),
+    usersUsernameVerificationSessionSessionIdSecondIdVerificationPost: post(
+      '/users/username-verification-session/{sessionId}/second-id-verification',
+      secondIdStep,
+    ),
+  },
+);
 export type UsernameVerificationSessionApi = ApiClient<typeof UsernameVerificationSessionApi>;
 
 /** The same steps; it also knows those who are customers without an account. */
-export const UsernameVerificationV2Api = defineApi('UsernameVerificationV2Api', {
+export const UsernameVerificationV2Api = defineApi('UsernameVerificationV2Api', 'identity_api_zud', {
   v2UsersUsernameVerificationPost: post('/v2/users/username-verification', start),
   v2UsersUsernameVerificationSessionIdOtpVerificationPost: post(
     '/v2/users/username-verification/{sessionId}/otp-verification',

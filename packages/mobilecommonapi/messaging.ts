@@ -16,7 +16,7 @@ import {
 export const PushNotificationTrackingStatus = oneOf('delivered', 'read', 'error');
 export type PushNotificationTrackingStatus = TypeOf<typeof PushNotificationTrackingStatus>;
 
-export const MessagingApi = defineApi('MessagingApi', {
+export const MessagingApi = defineApi('MessagingApi', 'mc_api_zud', {
   commonNotificationsMessagingTokenPost: post('/common/notifications/messaging-token', {
     body: model({ deviceMessagingToken: text, encoded: boolean, deviceId: text }),
   }),

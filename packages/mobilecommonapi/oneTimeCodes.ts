@@ -62,7 +62,7 @@ export type GenerateOtpResponse = TypeOf<typeof GenerateOtpResponse>;
 export const ValidateOtpResponse = model({ sessionId: text, validationToken: text, ...attempts });
 export type ValidateOtpResponse = TypeOf<typeof ValidateOtpResponse>;
 
-export const OTPv2Api = defineApi('OTPv2Api', {
+export const OTPv2Api = defineApi('OTPv2Api', 'mc_api_zud', {
   commonOtpV2GeneratePost: post('/common/otp/v2/generate', {
     body: model({
       /** A session, phone number or e-mail address. */

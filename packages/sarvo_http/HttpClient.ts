@@ -7,7 +7,19 @@ export interface HttpClientOptions {
   readonly timeouts: HttpTimeouts;
 }
 
-/** One of the app's named clients: "tiro_api_zud" and its like. */
+/** The instance names under which the service locator holds the app's clients. */
+export type ClientName =
+  | 'tiro_api_zud'
+  | 'tiro_api_zud_extend_timeout'
+  | 'tiro_flag_controlled_base_url_zud'
+  | 'forwarder_zud'
+  | 'mc_api_zud'
+  | 'identity_api_zud'
+  | 'identity_api_zud_authorized'
+  | 'identity_refresh_api_zud'
+  | 'external_api_zud';
+
+/** One of the app's named clients. */
 export interface HttpClient {
   readonly options: HttpClientOptions;
   /** Rejects with an `HttpError`, also for a status outside 200 to 299. */

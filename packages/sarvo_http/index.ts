@@ -3,7 +3,7 @@ export { byStatus } from './byStatus.ts';
 export { ChainHttpClient } from './ChainHttpClient.ts';
 export { errorBody } from './errorBody.ts';
 export { fetchTransport } from './fetchTransport.ts';
-export { HttpClient, type HttpClientOptions } from './HttpClient.ts';
+export { type ClientName, HttpClient, type HttpClientOptions } from './HttpClient.ts';
 export { HttpError, type HttpErrorKind, isNetworkError } from './HttpError.ts';
 export { Answer, type HttpInterceptor } from './HttpInterceptor.ts';
 export type { HttpBody, HttpMethod, HttpRequest, HttpResponse, HttpTimeouts } from './HttpRequest.ts';

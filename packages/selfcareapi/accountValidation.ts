@@ -7,7 +7,7 @@ export const BankInfoDto = model({
 });
 export type BankInfoDto = TypeOf<typeof BankInfoDto>;
 
-export const GetListOfBanksApi = defineApi('GetListOfBanksApi', {
+export const GetListOfBanksApi = defineApi('GetListOfBanksApi', 'tiro_api_zud', {
   vnAccountValidationBankListGet: get('/vn-account-validation/bank-list', {
     query: { bankType: oneOf('account', 'card') },
     reply: listOf(BankInfoDto),
@@ -33,7 +33,7 @@ export const BankAccountValidateErrorResponseV1 = model({
 });
 export type BankAccountValidateErrorResponseV1 = TypeOf<typeof BankAccountValidateErrorResponseV1>;
 
-export const ValidateBankAccountApi = defineApi('ValidateBankAccountApi', {
+export const ValidateBankAccountApi = defineApi('ValidateBankAccountApi', 'tiro_api_zud', {
   vnAccountValidationValidateBankAccountPost: post('/vn-account-validation/validate/bank-account', {
     body: BankAccountValidateRequestV1,
     reply: BankAccountValidateResponseV1,
@@ -63,7 +63,7 @@ export const CardAccountValidateErrorResponseV1 = model({
 });
 export type CardAccountValidateErrorResponseV1 = TypeOf<typeof CardAccountValidateErrorResponseV1>;
 
-export const ValidateCardAccountApi = defineApi('ValidateCardAccountApi', {
+export const ValidateCardAccountApi = defineApi('ValidateCardAccountApi', 'tiro_api_zud', {
   vnAccountValidationValidateCardAccountPost: post('/vn-account-validation/validate/card-account', {
     body: CardAccountValidateRequestV1,
     reply: CardAccountValidateResponseV1,
@@ -91,7 +91,7 @@ export const BankAccountInfoResponse = model({
 });
 export type BankAccountInfoResponse = TypeOf<typeof BankAccountInfoResponse>;
 
-export const BankValidationApi = defineApi('BankValidationApi', {
+export const BankValidationApi = defineApi('BankValidationApi', 'tiro_api_zud', {
   bankAccountAccountsGet: get('/bank-account/accounts', { reply: BankAccountInfoResponse }),
 });
 export type BankValidationApi = ApiClient<typeof BankValidationApi>;

@@ -52,7 +52,7 @@ export type BankStatesListItem = TypeOf<typeof BankStatesListItem>;
 export const BankDistrictsListItem = model(codeAndName);
 export type BankDistrictsListItem = TypeOf<typeof BankDistrictsListItem>;
 
-export const BankDetailsApi = defineApi('BankDetailsApi', {
+export const BankDetailsApi = defineApi('BankDetailsApi', 'tiro_api_zud', {
   v1BanksIfscCodeIfscGet: get('/v1/banks/{ifscCode}/ifsc', { reply: BankDetailsDto }),
   v1ListsBanksGet: get('/v1/lists/banks', { query: { eMandate: boolean }, reply: listOf(BankListItem) }),
   v1ListsBanksBankCodeStatesGet: get('/v1/lists/banks/{bankCode}/states', {

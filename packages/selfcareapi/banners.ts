@@ -122,7 +122,7 @@ export const DeeplinkRequest = model({
 });
 export type DeeplinkRequest = TypeOf<typeof DeeplinkRequest>;
 
-export const BannerApi = defineApi('BannerApi', {
+export const BannerApi = defineApi('BannerApi', 'tiro_api_zud', {
   contentActiveBannersGet: get('/content/active-banners', {
     query: { page: integer, pageSize: integer, search: text, ctaType: BannerCtaType },
     reply: BannerList,

@@ -49,7 +49,7 @@ export const VariableResponse = model({
 });
 export type VariableResponse = TypeOf<typeof VariableResponse>;
 
-export const KubVariableApi = defineApi('KubVariableApi', {
+export const KubVariableApi = defineApi('KubVariableApi', 'tiro_api_zud', {
   getVariableDocType: get('/biometric-variable/v1/selection/documents', {
     headers: { xTest },
     reply: VariableDocTypeResponse,

@@ -194,7 +194,7 @@ export type VnGetConfigResponse = TypeOf<typeof VnGetConfigResponse>;
 
 const headers = { xTest };
 
-export const KubBiometricApi = defineApi('KubBiometricApi', {
+export const KubBiometricApi = defineApi('KubBiometricApi', 'tiro_api_zud', {
   biometricCsdV2: post('/biometric-document/v2/csd/address', {
     body: BiometricCsdRequest,
     reply: BiometricCsdResponseV2,

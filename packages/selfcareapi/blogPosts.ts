@@ -77,7 +77,7 @@ export const BlogPostResponseListV2 = model({
 });
 export type BlogPostResponseListV2 = TypeOf<typeof BlogPostResponseListV2>;
 
-export const BlogPostV2Api = defineApi('BlogPostV2Api', {
+export const BlogPostV2Api = defineApi('BlogPostV2Api', 'tiro_api_zud', {
   contentV2BlogPostsAllGet: get('/content/v2/blog-posts-all', {
     headers: { contentLanguage },
     query: {
@@ -106,7 +106,7 @@ export const UserBlogPostFavoritesDto = model({
 });
 export type UserBlogPostFavoritesDto = TypeOf<typeof UserBlogPostFavoritesDto>;
 
-export const BlogPostApi = defineApi('BlogPostApi', {
+export const BlogPostApi = defineApi('BlogPostApi', 'tiro_api_zud', {
   contentBlogPostsFavoritesAddPost: post('/content/blog-posts/favorites/add', {
     body: UserBlogPostFavoritesDto,
   }),

@@ -113,7 +113,7 @@ export const BNPLFerInstallmentPlanResponse = model({
 });
 export type BNPLFerInstallmentPlanResponse = TypeOf<typeof BNPLFerInstallmentPlanResponse>;
 
-export const BNPLApi = defineApi('BNPLApi', {
+export const BNPLApi = defineApi('BNPLApi', 'tiro_api_zud', {
   v2BnplAccountNumberCardOverviewDetailGet: get('/v2/bnpl/{accountNumber}/card-overview/detail', {
     reply: raw(BNPLCardOverviewDetailResponse),
   }),

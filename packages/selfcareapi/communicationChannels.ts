@@ -13,7 +13,7 @@ export const CommunicationChannelsResponse = model({
 });
 export type CommunicationChannelsResponse = TypeOf<typeof CommunicationChannelsResponse>;
 
-export const CommunicationChannelsApi = defineApi('CommunicationChannelsApi', {
+export const CommunicationChannelsApi = defineApi('CommunicationChannelsApi', 'tiro_api_zud', {
   contentCommunicationChannelsGet: get('/content/communication-channels', {
     reply: CommunicationChannelsResponse,
   }),

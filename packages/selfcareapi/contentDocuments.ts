@@ -48,7 +48,7 @@ const ofCategory = {
   headers: { contentLanguage },
 };
 
-export const DocumentV2Api = defineApi('DocumentV2Api', {
+export const DocumentV2Api = defineApi('DocumentV2Api', 'tiro_api_zud', {
   v2DocumentsCategoriesCategoryGet: get('/v2/documents/categories/{category}', {
     ...ofCategory,
     query: { page: integer, pageSize: integer, subCategoryId: text, search: text },

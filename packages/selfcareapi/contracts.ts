@@ -161,7 +161,7 @@ export const contractEndpoints = {
   }),
 };
 
-export const ApplicationsApi = defineApi('ApplicationsApi', {
+export const ApplicationsApi = defineApi('ApplicationsApi', 'tiro_api_zud', {
   applicationsRefreshPost: post('/applications/refresh'),
 });
 export type ApplicationsApi = ApiClient<typeof ApplicationsApi>;

@@ -143,7 +143,7 @@ export const CreditCardIpConversionResponse = model({
 });
 export type CreditCardIpConversionResponse = TypeOf<typeof CreditCardIpConversionResponse>;
 
-export const CreditCardApi = defineApi('CreditCardApi', {
+export const CreditCardApi = defineApi('CreditCardApi', 'tiro_api_zud', {
   v2CreditCardAccountNumberCardOverviewDetailGet: get(
     '/v2/credit-card/{accountNumber}/card-overview/detail',
     { reply: raw(CreditCardOverviewDetailResponse) },

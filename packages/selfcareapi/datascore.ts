@@ -79,7 +79,7 @@ export const PostConsentValidityResponse = model({
 });
 export type PostConsentValidityResponse = TypeOf<typeof PostConsentValidityResponse>;
 
-export const DatascoreControllerApi = defineApi('DatascoreControllerApi', {
+export const DatascoreControllerApi = defineApi('DatascoreControllerApi', 'tiro_api_zud', {
   getTemplateV2: get('/v2/datascore/templates/event-code/{eventCode}', {
     headers: { platform: required(text), xTest },
     reply: TemplateV2TO,
@@ -113,7 +113,7 @@ export const CredoUploadResponse = model({
 });
 export type CredoUploadResponse = TypeOf<typeof CredoUploadResponse>;
 
-export const KubCredolabApi = defineApi('KubCredolabApi', {
+export const KubCredolabApi = defineApi('KubCredolabApi', 'tiro_api_zud', {
   uploadRequest: post('/biometric-credolab/v1/datasets/upload', {
     headers: { xTest },
     parts: {

@@ -8,7 +8,7 @@ export const WrappedProxyResponse = model({
 });
 export type WrappedProxyResponse = TypeOf<typeof WrappedProxyResponse>;
 
-export const IdDeeplinkExpandApi = defineApi('IdDeeplinkExpandApi', {
+export const IdDeeplinkExpandApi = defineApi('IdDeeplinkExpandApi', 'tiro_api_zud', {
   deeplinkQrExpandV1: get('/id/v1/deeplink-qr/expand/{code}', { reply: WrappedProxyResponse }),
 });
 export type IdDeeplinkExpandApi = ApiClient<typeof IdDeeplinkExpandApi>;
@@ -31,7 +31,7 @@ export const DeeplinkDecodeResponse = model({
 });
 export type DeeplinkDecodeResponse = TypeOf<typeof DeeplinkDecodeResponse>;
 
-export const IdDeeplinkDecodeApi = defineApi('IdDeeplinkDecodeApi', {
+export const IdDeeplinkDecodeApi = defineApi('IdDeeplinkDecodeApi', 'tiro_api_zud', {
   deeplinkQrDecodeV1: post('/id/v1/deeplink-qr/decode', {
     body: DeeplinkDecodeRequest,
     reply: DeeplinkDecodeResponse,

@@ -1,6 +1,6 @@
 import { type ApiClient, defineApi, file, post, required, text } from 'sarvo_api';
 
-export const DiagnosticsApi = defineApi('DiagnosticsApi', {
+export const DiagnosticsApi = defineApi('DiagnosticsApi', 'tiro_api_zud', {
   diagnosticsLogPost: post('/diagnostics/log', {
     parts: { deviceId: required(text), logFile: required(file) },
   }),

@@ -99,7 +99,7 @@ export const ScanMandateResponse = model({
 });
 export type ScanMandateResponse = TypeOf<typeof ScanMandateResponse>;
 
-export const DirectDebitApi = defineApi('DirectDebitApi', {
+export const DirectDebitApi = defineApi('DirectDebitApi', 'tiro_api_zud', {
   directDebitContractsContractCodeDdmDetailsGet: get('/direct-debit/contracts/{contractCode}/ddm-details', {
     reply: GetDdmDetails,
   }),

@@ -68,7 +68,7 @@ export const EnumerationsListResponse = model({
 });
 export type EnumerationsListResponse = TypeOf<typeof EnumerationsListResponse>;
 
-export const EnumerationsApi = defineApi('EnumerationsApi', {
+export const EnumerationsApi = defineApi('EnumerationsApi', 'tiro_api_zud', {
   enumerationsListEnumerationTypeGet: get('/enumerations/list/{enumerationType}', {
     path: { enumerationType: required(EnumerationType) },
     reply: EnumerationsListResponse,

@@ -23,7 +23,7 @@ export const ConfigRoot = model({
 });
 export type ConfigRoot = TypeOf<typeof ConfigRoot>;
 
-export const EnvironmentConfigApi = defineApi('EnvironmentConfigApi', {
+export const EnvironmentConfigApi = defineApi('EnvironmentConfigApi', 'tiro_api_zud', {
   envConfigGet: get('/env-config', { reply: ConfigRoot }),
 });
 export type EnvironmentConfigApi = ApiClient<typeof EnvironmentConfigApi>;

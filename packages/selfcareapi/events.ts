@@ -36,7 +36,7 @@ export const ForwardEventRequest = model({
 });
 export type ForwardEventRequest = TypeOf<typeof ForwardEventRequest>;
 
-export const EventForwarderApi = defineApi('EventForwarderApi', {
+export const EventForwarderApi = defineApi('EventForwarderApi', 'forwarder_zud', {
   eventBulkPost: post('/event/bulk', { body: listOf(ForwardEventRequest) }),
 });
 export type EventForwarderApi = ApiClient<typeof EventForwarderApi>;

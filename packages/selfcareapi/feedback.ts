@@ -19,7 +19,7 @@ export const NegativeFeedbackRequest = model({
 });
 export type NegativeFeedbackRequest = TypeOf<typeof NegativeFeedbackRequest>;
 
-export const AppFeedbackApi = defineApi('AppFeedbackApi', {
+export const AppFeedbackApi = defineApi('AppFeedbackApi', 'tiro_api_zud', {
   appFeedbacksNegativePost: post('/app-feedbacks/negative', { body: NegativeFeedbackRequest }),
   appFeedbacksPositivePost: post('/app-feedbacks/positive'),
 });
@@ -46,7 +46,7 @@ export type LocalizedUserJourneyFeedbackCategoriesResponse = TypeOf<
   typeof LocalizedUserJourneyFeedbackCategoriesResponse
 >;
 
-export const UserJourneyFeedbackApi = defineApi('UserJourneyFeedbackApi', {
+export const UserJourneyFeedbackApi = defineApi('UserJourneyFeedbackApi', 'tiro_api_zud', {
   userJourneyFeedbacksPost: post('/user-journey-feedbacks', { body: SubmitUserJourneyFeedbackRequest }),
   userJourneysJourneyIdLocalizedFeedbackCategoriesGet: get(
     '/user-journeys/{journeyId}/localized-feedback-categories',

@@ -52,7 +52,7 @@ export type UserInboxUnreadCountResponse = TypeOf<typeof UserInboxUnreadCountRes
 
 const filter = { category: text, segment: MessageSegment };
 
-export const UserInboxApi = defineApi('UserInboxApi', {
+export const UserInboxApi = defineApi('UserInboxApi', 'tiro_api_zud', {
   v3UserInboxForUserGet: get('/v3/user-inbox/for-user', {
     query: { page: integer, pageSize: required(integer), ...filter },
     reply: UserInboxItemsPagedResponse,

@@ -277,7 +277,7 @@ export const LogLegalEventRequest = model({
 });
 export type LogLegalEventRequest = TypeOf<typeof LogLegalEventRequest>;
 
-export const LegalLogsApi = defineApi('LegalLogsApi', {
+export const LegalLogsApi = defineApi('LegalLogsApi', 'tiro_api_zud', {
   legalLogsLogEventPost: post('/legal-logs/log-event', {
     body: optional(LogLegalEventRequest),
     reply: plainText,

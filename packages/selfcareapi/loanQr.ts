@@ -18,7 +18,7 @@ export const QrInvalidateRequestV1 = model({
 });
 export type QrInvalidateRequestV1 = TypeOf<typeof QrInvalidateRequestV1>;
 
-export const PhUloQrApi = defineApi('PhUloQrApi', {
+export const PhUloQrApi = defineApi('PhUloQrApi', 'tiro_api_zud', {
   qrGenerateV1: post('/ph-ulo/v1/qr/generate', { body: QrGenerateRequestV1, reply: QrGenerateResponseV1 }),
   qrInvalidateV1: post('/ph-ulo/v1/qr/invalidate', { body: QrInvalidateRequestV1 }),
 });

@@ -79,7 +79,7 @@ export type EconsentServiceSendEmailRequestV1 = TypeOf<typeof EconsentServiceSen
 /** For callers that look at the reply's status and headers. */
 const reply = raw(json);
 
-export const VnLoanSignatureApi = defineApi('VnLoanSignatureApi', {
+export const VnLoanSignatureApi = defineApi('VnLoanSignatureApi', 'tiro_api_zud', {
   documentsContent: get('/vn-loan-signature/v1/documents/{documentId}/content', {
     headers: pdf.headers,
     reply: raw(bytes),

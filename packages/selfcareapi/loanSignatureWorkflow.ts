@@ -18,21 +18,21 @@ const save = { ...step, reply: raw(WorkflowUpdateResponseV2) };
 
 // The flag "us_80230_signature_with_state_machine" chooses between these two: on, it is the second.
 
-export const QZDLoanSignatureV3WorkflowApi = defineApi('QZDLoanSignatureV3WorkflowApi', {
+export const QZDLoanSignatureV3WorkflowApi = defineApi('QZDLoanSignatureV3WorkflowApi', 'tiro_api_zud', {
   v3WorkflowLoanSignatureRun: put('/v3/multiworkflow/loan-signature/run', run),
   v3WorkflowLoanSignatureContinue: patch('/v3/multiworkflow/loan-signature/continue', next),
   v3WorkflowLoanSignatureUpdate: patch('/v3/multiworkflow/loan-signature/update', save),
 });
 export type QZDLoanSignatureV3WorkflowApi = ApiClient<typeof QZDLoanSignatureV3WorkflowApi>;
 
-export const QZDLoanSignatureV4WorkflowApi = defineApi('QZDLoanSignatureV4WorkflowApi', {
+export const QZDLoanSignatureV4WorkflowApi = defineApi('QZDLoanSignatureV4WorkflowApi', 'tiro_api_zud', {
   v4LoanSignatureRun: put('/v1/external-signature/run', run),
   v4LoanSignatureContinue: patch('/v1/external-signature/continue', next),
   v4LoanSignatureUpdate: patch('/v1/external-signature/update', save),
 });
 export type QZDLoanSignatureV4WorkflowApi = ApiClient<typeof QZDLoanSignatureV4WorkflowApi>;
 
-export const QZDLoanSignatureApi = defineApi('QZDLoanSignatureApi', {
+export const QZDLoanSignatureApi = defineApi('QZDLoanSignatureApi', 'tiro_api_zud', {
   /** The name of the step that the back-end is in, perhaps in quotes. */
   statesWorkflowView: get('/loan-signature/states/workflow-view', {
     headers: { xFlowIdentification: flowIdentification },

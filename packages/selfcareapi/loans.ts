@@ -117,7 +117,7 @@ export const LoanCardOverviewDetailResponse = model({
 });
 export type LoanCardOverviewDetailResponse = TypeOf<typeof LoanCardOverviewDetailResponse>;
 
-export const LoansApi = defineApi('LoansApi', {
+export const LoansApi = defineApi('LoansApi', 'tiro_api_zud', {
   v2LoansContractNumberCardOverviewDetailGet: get('/v2/loans/{contractNumber}/card-overview/detail', {
     reply: raw(LoanCardOverviewDetailResponse),
   }),

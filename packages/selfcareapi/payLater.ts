@@ -55,7 +55,7 @@ export const PayLaterAuthorizationsResponse = model({
 });
 export type PayLaterAuthorizationsResponse = TypeOf<typeof PayLaterAuthorizationsResponse>;
 
-export const PayLaterApi = defineApi('PayLaterApi', {
+export const PayLaterApi = defineApi('PayLaterApi', 'tiro_api_zud', {
   v2PayLaterAccountNumberCardOverviewDetailGet: get('/v2/pay-later/{accountNumber}/card-overview/detail', {
     reply: raw(PayLaterOverviewDetailResponse),
   }),

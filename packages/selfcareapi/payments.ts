@@ -55,7 +55,7 @@ export const PaymentResponse = model({
 });
 export type PaymentResponse = TypeOf<typeof PaymentResponse>;
 
-export const PaymentsApi = defineApi('PaymentsApi', {
+export const PaymentsApi = defineApi('PaymentsApi', 'tiro_api_zud', {
   paymentsPost: post('/payments', { body: optional(PaymentRequest), reply: raw(PaymentResponse) }),
 });
 export type PaymentsApi = ApiClient<typeof PaymentsApi>;
@@ -77,7 +77,7 @@ export const PaymentTransactionDto = model({
 });
 export type PaymentTransactionDto = TypeOf<typeof PaymentTransactionDto>;
 
-export const PaymentTransactionControllerApi = defineApi('PaymentTransactionControllerApi', {
+export const PaymentTransactionControllerApi = defineApi('PaymentTransactionControllerApi', 'tiro_api_zud', {
   savePaymentV2: post('/transaction/v2/payoo', {
     body: PayooEncodeCreateTransactionRequest,
     reply: PaymentTransactionDto,

@@ -32,7 +32,7 @@ export const PendingActionsListResponse = model({
 });
 export type PendingActionsListResponse = TypeOf<typeof PendingActionsListResponse>;
 
-export const PendingActionsApi = defineApi('PendingActionsApi', {
+export const PendingActionsApi = defineApi('PendingActionsApi', 'tiro_api_zud', {
   pendingActionsGet: get('/pending-actions', { reply: PendingActionsListResponse }),
 });
 export type PendingActionsApi = ApiClient<typeof PendingActionsApi>;

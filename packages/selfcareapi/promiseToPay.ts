@@ -47,7 +47,7 @@ export const PtpEvaluationRequest = model({
 });
 export type PtpEvaluationRequest = TypeOf<typeof PtpEvaluationRequest>;
 
-export const VnRepaymentPtpApi = defineApi('VnRepaymentPtpApi', {
+export const VnRepaymentPtpApi = defineApi('VnRepaymentPtpApi', 'tiro_api_zud', {
   getPtpEligibility: get('/repayment/ptp/eligibility/{contractNumber}', { reply: PtpEligibilityResponse }),
   submitPtpEvaluation: post('/repayment/ptp/evaluation', {
     body: PtpEvaluationRequest,

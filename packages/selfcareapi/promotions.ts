@@ -61,7 +61,7 @@ export const PromoFull = model({
 });
 export type PromoFull = TypeOf<typeof PromoFull>;
 
-export const PromosApi = defineApi('PromosApi', {
+export const PromosApi = defineApi('PromosApi', 'tiro_api_zud', {
   promosGet: get('/promos', {
     query: { enabled: required(boolean), categoryId: text, page: integer, pageSize: required(integer) },
     reply: PromosResponse,

@@ -37,7 +37,7 @@ export const VnQrCheckPaymentEligibilityResponse = model({
 });
 export type VnQrCheckPaymentEligibilityResponse = TypeOf<typeof VnQrCheckPaymentEligibilityResponse>;
 
-export const VnKivoPaymentApi = defineApi('VnKivoPaymentApi', {
+export const VnKivoPaymentApi = defineApi('VnKivoPaymentApi', 'tiro_api_zud', {
   checkKivoPaymentEligibility: post('/vn-qr/payment/eligibility', {
     body: VnQrCheckPaymentEligibilityRequest,
     reply: VnQrCheckPaymentEligibilityResponse,
@@ -147,7 +147,7 @@ export const VnQrTransactionDetailResponse = model({
 });
 export type VnQrTransactionDetailResponse = TypeOf<typeof VnQrTransactionDetailResponse>;
 
-export const VnQrApi = defineApi('VnQrApi', {
+export const VnQrApi = defineApi('VnQrApi', 'tiro_api_zud', {
   getKivoOffers: post('/vn-qr/transactions/offers', {
     body: VnQrGetOfferRequest,
     reply: VnQrGetOfferResponse,

@@ -69,7 +69,7 @@ export const RepaymentV2ContractVirtualAccountDto = model({
 });
 export type RepaymentV2ContractVirtualAccountDto = TypeOf<typeof RepaymentV2ContractVirtualAccountDto>;
 
-export const RepaymentApi = defineApi('RepaymentApi', {
+export const RepaymentApi = defineApi('RepaymentApi', 'tiro_api_zud', {
   getRepaymentContracts: get('/repayment/contracts', { reply: RepaymentContractListDto }),
   getVirtualAccountV2: get('/repayment/v2/virtualAccounts/{contractNumber}', {
     query: { minAmount: required(integer) },

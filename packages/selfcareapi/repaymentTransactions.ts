@@ -132,7 +132,7 @@ export type MocaUpdateFailedStatusRequest = TypeOf<typeof MocaUpdateFailedStatus
 export const MocaUpdateCodeVerifierRequest = model({ transactionId: text, codeVerifier: text });
 export type MocaUpdateCodeVerifierRequest = TypeOf<typeof MocaUpdateCodeVerifierRequest>;
 
-export const VnRepaymentTxnApi = defineApi('VnRepaymentTxnApi', {
+export const VnRepaymentTxnApi = defineApi('VnRepaymentTxnApi', 'tiro_api_zud', {
   createViettelRepaymentTransaction: post('/repayment/transactions/viettel', {
     body: ViettelRepaymentTransactionCreateDto,
     reply: ViettelRepaymentTransactionDetailDto,

@@ -5,7 +5,7 @@ import { documentList, documentMail, statementFile, statementList } from './docu
 import { emiEndpoints } from './emi.ts';
 import { lumarEndpoints } from './lumar.ts';
 
-export const SalesApi = defineApi('SalesApi', {
+export const SalesApi = defineApi('SalesApi', 'tiro_api_zud', {
   ...contractEndpoints,
   ...lumarEndpoints,
   ...emiEndpoints,

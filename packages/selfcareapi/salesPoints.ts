@@ -19,7 +19,7 @@ export const SACodeValidateResponse = model({
 });
 export type SACodeValidateResponse = TypeOf<typeof SACodeValidateResponse>;
 
-export const SalesNetworkApi = defineApi('SalesNetworkApi', {
+export const SalesNetworkApi = defineApi('SalesNetworkApi', 'tiro_api_zud', {
   v2SalesNetworkValidateAgentCodeSalesAgentCodeGet: get(
     '/v2/sales-network/validate-agent-code/{salesAgentCode}',
     { reply: SACodeValidateResponse },
@@ -59,7 +59,7 @@ export const ListOfPosV1 = model({
 });
 export type ListOfPosV1 = TypeOf<typeof ListOfPosV1>;
 
-export const PosAppointmentApi = defineApi('PosAppointmentApi', {
+export const PosAppointmentApi = defineApi('PosAppointmentApi', 'tiro_api_zud', {
   v1VnPosAppointmentAppointmentExternalApplicationCodePost: post(
     '/v1/vn-pos-appointment/appointment/{externalApplicationCode}',
     { body: AppointmentInfo },

@@ -64,7 +64,7 @@ export const PersonalInfoRequestV3 = model({
 });
 export type PersonalInfoRequestV3 = TypeOf<typeof PersonalInfoRequestV3>;
 
-export const UserProfileApi = defineApi('UserProfileApi', {
+export const UserProfileApi = defineApi('UserProfileApi', 'tiro_api_zud', {
   userProfilesV3PersonalInfoGet: get('/user-profiles/v3/personal-info', { reply: PersonalInfoResponseV3 }),
   userProfilesV3PersonalInfoPatch: patch('/user-profiles/v3/personal-info', {
     body: PersonalInfoRequestV3,
@@ -105,7 +105,7 @@ export const UserDocumentsResponse = model({
 });
 export type UserDocumentsResponse = TypeOf<typeof UserDocumentsResponse>;
 
-export const UserV2Api = defineApi('UserV2Api', {
+export const UserV2Api = defineApi('UserV2Api', 'tiro_api_zud', {
   v2UserProfilesUtmLinksPut: put('/v2/user-profiles/utm-links', { body: optional(UtmLinksRequest) }),
   v2UserProfilesGaClientIdPut: put('/v2/user-profiles/ga-client-id', { body: UpdateGaClientIdRequest }),
   v2UserProfilesDocumentsGet: get('/v2/user-profiles/documents', { reply: UserDocumentsResponse }),

@@ -50,7 +50,7 @@ export const VastroAuthorizationsResponse = model({
 });
 export type VastroAuthorizationsResponse = TypeOf<typeof VastroAuthorizationsResponse>;
 
-export const VastroApi = defineApi('VastroApi', {
+export const VastroApi = defineApi('VastroApi', 'tiro_api_zud', {
   v2VastroAccountNumberCardOverviewDetailGet: get('/v2/vastro/{accountNumber}/card-overview/detail', {
     reply: raw(VastroOverviewDetailResponse),
   }),

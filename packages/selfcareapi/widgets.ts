@@ -25,7 +25,7 @@ export const UserWidgetsDto = model({
 });
 export type UserWidgetsDto = TypeOf<typeof UserWidgetsDto>;
 
-export const UserWidgetsApi = defineApi('UserWidgetsApi', {
+export const UserWidgetsApi = defineApi('UserWidgetsApi', 'tiro_api_zud', {
   userWidgetsGet: get('/user-widgets', {
     query: { status: required(UserStatusEnum) },
     reply: UserWidgetsDto,
@@ -57,7 +57,7 @@ export type UserActionBeltWidgetsResponse = TypeOf<typeof UserActionBeltWidgetsR
 
 const query = { status: required(UserStatusEnum), onlyEnabled: boolean };
 
-export const ActionBeltWidgetsApi = defineApi('ActionBeltWidgetsApi', {
+export const ActionBeltWidgetsApi = defineApi('ActionBeltWidgetsApi', 'tiro_api_zud', {
   actionBeltWidgetsGet: get('/action-belt-widgets', { query, reply: ActionBeltWidgetsDto }),
   v2ActionBeltWidgetsGet: get('/v2/action-belt-widgets', {
     headers: { contentLanguage },

@@ -98,7 +98,7 @@ export const phaseIdentification = named('X-Workflow-Phase-Identification', text
 /** Leaves a step, or saves what was entered so far. */
 const step = { headers: { phaseIdentification }, body: SaveFormRequestV2 };
 
-export const WorkflowV2Api = defineApi('WorkflowV2Api', {
+export const WorkflowV2Api = defineApi('WorkflowV2Api', 'tiro_api_zud', {
   v2MultiworkflowWorkflowTypeRunPut: put('/v2/multiworkflow/{workflowType}/run', {
     headers: { phaseIdentification },
     body: optional(WorkflowInitRequestV2),
@@ -126,7 +126,7 @@ export const LegalConsentResponse = model({
 });
 export type LegalConsentResponse = TypeOf<typeof LegalConsentResponse>;
 
-export const LoanOriginationWorkflowApi = defineApi('LoanOriginationWorkflowApi', {
+export const LoanOriginationWorkflowApi = defineApi('LoanOriginationWorkflowApi', 'tiro_api_zud', {
   multiworkflowWorkflowTypeStateResetPost: post('/multiworkflow/{workflowType}/state-reset'),
   consentsTextKeyGet: get('/consents/{textKey}', { reply: LegalConsentResponse }),
 });

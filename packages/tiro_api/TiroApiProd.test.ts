@@ -1,11 +1,10 @@
 import { IPlatformService } from 'kub_platform';
 import { KubStorageProvider, ReactiveInMemoryStorageProvider } from 'kub_storage';
 import { ServiceLocator } from 'sarvo_core';
-import { HttpClient } from 'sarvo_http';
+import { type ClientName, HttpClient } from 'sarvo_http';
 import { IFeatureFlagRepository, Logger } from 'sarvo_shared_core';
 import { LocalizationApi } from 'selfcareapi';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import type { ClientName } from './namedClients.ts';
 import { IProxyUrlProvider } from './proxy/ProxyUrlProvider.ts';
 import { TiroApiProd } from './TiroApiProd.ts';
 import { defaultTimeouts } from './TiroApiSettings.ts';

@@ -3,7 +3,6 @@ export { RetrofitRequestOptions } from './cache/RetrofitRequestOptions.ts';
 export { ApiLocker, ApiLockerToken } from './gate/ApiLocker.ts';
 export { type HttpExchange, HttpInspector, HttpInspectorToken } from './inspector/HttpInspector.ts';
 export { IHttpErrorChannel } from './interceptors/GAErrorInterceptor.ts';
-export type { ClientName } from './namedClients.ts';
 export { ProxyCubit, ProxyCubitToken } from './proxy/ProxyCubit.ts';
 export { IProxyUrlProvider } from './proxy/ProxyUrlProvider.ts';
 export { TiroApiProd } from './TiroApiProd.ts';

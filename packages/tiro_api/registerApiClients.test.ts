@@ -4,27 +4,19 @@ import { HttpClient } from 'sarvo_http';
 import { expect, test, vi } from 'vitest';
 import { registerApiClients } from './registerApiClients.ts';
 
-test.each([
-  ['PromosApi', 'tiro_api_zud'],
-  ['EventForwarderApi', 'forwarder_zud'],
-  ['LocalizationApi', 'tiro_flag_controlled_base_url_zud'],
-  ['OTPv2Api', 'mc_api_zud'],
-])('%s is there for whoever asks, over %s', async (name, httpClient) => {
-  const api = defineApi(name, { list: get('/list') });
+test('an API is there for whoever asks, over the client that it names', async () => {
+  const api = defineApi('OTPv2Api', 'mc_api_zud', { list: get('/list') });
   const locator = new ServiceLocator();
   registerApiClients(locator);
   const send = vi.fn(async (request) => ({ request, status: 200, headers: {}, body: '' }));
-  locator.registerSingleton(
-    HttpClient,
-    { options: { baseUrl: '', headers: {}, timeouts: {} }, send },
-    httpClient,
-  );
+  const client = { options: { baseUrl: '', headers: {}, timeouts: {} }, send };
+  locator.registerSingleton(HttpClient, client, 'mc_api_zud');
   await locator.get(api).list();
   expect(send).toHaveBeenCalledOnce();
 });
 
 test('an API that its own package registered stays, and nothing else is made up', () => {
-  const api = defineApi('TokenApi', { refresh: get('/token') });
+  const api = defineApi('TokenApi', 'identity_refresh_api_zud', { refresh: get('/token') });
   const own = { refresh: async () => {} };
   const locator = new ServiceLocator();
   registerApiClients(locator);

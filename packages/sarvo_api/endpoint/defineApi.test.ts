@@ -11,7 +11,7 @@ import { get, optional, post, raw } from './Endpoint.ts';
 
 const Loan = model({ number: text });
 
-const LoansApi = defineApi('LoansApi', {
+const LoansApi = defineApi('LoansApi', 'tiro_api_zud', {
   detail: get('/loans/{number}/plans/{plan}/detail', { reply: Loan }),
   list: get('/loans', {
     query: {

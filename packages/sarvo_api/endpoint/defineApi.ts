@@ -1,5 +1,5 @@
 import type { Token } from 'sarvo_core';
-import type { HttpClient } from 'sarvo_http';
+import type { ClientName, HttpClient } from 'sarvo_http';
 import type { CallOptions } from './CallOptions.ts';
 import type { Endpoint } from './Endpoint.ts';
 import { toReply } from './toReply.ts';
@@ -19,6 +19,8 @@ type Operations<E extends Endpoints> = { readonly [K in keyof E]: Operation<E[K]
 
 /** A group of endpoints, and the key under which the service locator holds its client. */
 export interface Api<E extends Endpoints> extends Token<Operations<E>> {
+  /** Which of the app's clients its requests go through. */
+  readonly httpClient: ClientName;
   readonly endpoints: E;
   /** The group's client: one operation an endpoint. */
   over(client: HttpClient): Operations<E>;
@@ -27,8 +29,13 @@ export interface Api<E extends Endpoints> extends Token<Operations<E>> {
 /** What `api.over(client)` gives. */
 export type ApiClient<A extends { over(client: HttpClient): unknown }> = ReturnType<A['over']>;
 
-export const defineApi = <E extends Endpoints>(name: string, endpoints: E): Api<E> => ({
+export const defineApi = <E extends Endpoints>(
+  name: string,
+  httpClient: ClientName,
+  endpoints: E,
+): Api<E> => ({
   name,
+  httpClient,
   endpoints,
   over: (client) =>
     Object.fromEntries(
