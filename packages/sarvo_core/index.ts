@@ -1,3 +1,5 @@
+export { ErrorBoundary } from './errors/ErrorBoundary.tsx';
+export { ErrorObserver } from './errors/ErrorObserver.ts';
 export {
   type IModuleInitializationService,
   ModuleInitializationServiceBase,
@@ -13,7 +15,7 @@ export { ServiceLocator, type Token, token } from './locator/ServiceLocator.ts';
 export type { NavigatorEntry, RouteArguments } from './navigator/NavigatorEntry.ts';
 export type { NavigatorObserver } from './navigator/NavigatorStack.ts';
 export { NavigatorView } from './navigator/NavigatorView.tsx';
-export { SarvoNavigator, type ScreenType, screenType } from './navigator/SarvoNavigator.ts';
+export { SarvoNavigator } from './navigator/SarvoNavigator.ts';
 export { type EntryHandle, useBackGuard, useEntry } from './navigator/useEntry.ts';
 export { useOwnBloc } from './navigator/useOwnBloc.ts';
 export { ChildPackage } from './packages/ChildPackage.ts';
@@ -28,6 +30,8 @@ export {
   type ScreenBuilder,
   sarvoRoute,
 } from './routes/SarvoRoute.ts';
+export { type Screen, screenRoute } from './routes/screenRoute.ts';
+export { type ScreenType, screenType } from './routes/screenType.ts';
 export { get, SarvoCore } from './SarvoCore.ts';
 export {
   CoreProvider,

@@ -1,4 +1,6 @@
 import { useMemo } from 'react';
+import { ErrorBoundary } from '../errors/ErrorBoundary.tsx';
+import { PageFailure } from '../errors/PageFailure.tsx';
 import { EntryFrame } from './EntryFrame';
 import type { NavigatorEntry } from './NavigatorEntry.ts';
 import type { SarvoNavigator } from './SarvoNavigator.ts';
@@ -12,13 +14,18 @@ interface EntryPageProps {
 
 export function EntryPage({ navigator, entry, isCovered }: EntryPageProps) {
   const context = useMemo(() => ({ navigator, entry }), [navigator, entry]);
-  // Drawn once: an entry's content is fixed, and screens follow their own state.
-  const content = useMemo(() => entry.content.draw(), [entry]);
   return (
     <EntryContext.Provider value={context}>
       <EntryFrame entry={entry} isCovered={isCovered}>
-        {content}
+        <ErrorBoundary fallback={({ error, retry }) => <PageFailure error={error} onRetry={retry} />}>
+          <Content entry={entry} />
+        </ErrorBoundary>
       </EntryFrame>
     </EntryContext.Provider>
   );
+}
+
+/** Drawn once: an entry's content is fixed, and screens follow their own state. */
+function Content({ entry }: Pick<EntryPageProps, 'entry'>) {
+  return useMemo(() => entry.content.draw(), [entry]);
 }

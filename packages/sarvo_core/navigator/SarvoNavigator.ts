@@ -6,6 +6,7 @@ import {
   type ScreenArguments,
   sarvoRoute,
 } from '../routes/SarvoRoute.ts';
+import type { PackageScreen, ScreenType } from '../routes/screenType.ts';
 import type { EntryContent, NavigatorEntry } from './NavigatorEntry.ts';
 import { NavigatorStack } from './NavigatorStack.ts';
 import { unknownScreen } from './UnknownScreen.tsx';
@@ -16,30 +17,9 @@ interface PushOptions {
   readonly transition?: SarvoNavigatorTransition | undefined;
 }
 
-interface PackageScreen {
-  /** The package's name, or the beginning of it: "SarvoShared" finds "SarvoSharedProd". */
-  readonly package: string;
-  readonly screen: string;
-}
-
 interface ReplaceOptions extends PushOptions {
   /** The entry to replace: a screen gives its own. The top one when left out. */
   readonly entry?: NavigatorEntry | undefined;
-}
-
-/**
- * Names a screen together with the type of its arguments and of its result:
- * `const OtpScreenType = screenType<OtpScreenArguments, string>('SarvoOtp', 'OtpScreen')`.
- */
-export interface ScreenType<A extends ScreenArguments | undefined, R> extends PackageScreen {
-  readonly types?: (screenArguments: A) => R;
-}
-
-export function screenType<A extends ScreenArguments | undefined = undefined, R = void>(
-  packageName: string,
-  screen: string,
-): ScreenType<A, R> {
-  return { package: packageName, screen };
 }
 
 type TypedOptions<A, O = unknown> = undefined extends A

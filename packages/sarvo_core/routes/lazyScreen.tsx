@@ -1,55 +1,62 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Messages } from 'sarvo_l10n';
-import { LoadFailure } from './LoadFailure.tsx';
+import { isMissingCode } from '../errors/isMissingCode.ts';
 import { reloadPage } from './reloadPage';
-import type { ScreenBuilder } from './SarvoRoute.ts';
+import type { ScreenArguments, ScreenBuilder } from './SarvoRoute.ts';
 
-/**
- * A route whose screen, with all that only it uses, loads when it is first opened:
- * `child: lazyScreen(async () => (await import('./presentation/otpRoutes.tsx')).otpScreen)`.
- */
-export function lazyScreen(load: () => Promise<ScreenBuilder>): ScreenBuilder {
-  let builder: ScreenBuilder | undefined;
-  const loadOnce = async () => {
-    const loaded = await load();
-    await Messages.ready();
-    builder = loaded;
-  };
-  return (screenArguments) =>
-    builder ? (
-      builder(screenArguments)
-    ) : (
-      <LazyScreen load={loadOnce} draw={() => builder?.(screenArguments)} />
-    );
+type LoadScreen = () => Promise<(properties: never) => ReactNode>;
+
+/** Draws a screen whose code and texts load when it is first opened. */
+export function lazyScreen(load: LoadScreen): ScreenBuilder {
+  const file = new ScreenFile(load);
+  return (screenArguments) => <LazyScreen file={file} screenArguments={screenArguments} />;
+}
+
+class ScreenFile {
+  readonly #load: LoadScreen;
+  #hasFailed = false;
+  Screen: ComponentType<ScreenArguments> | undefined;
+
+  constructor(load: LoadScreen) {
+    this.#load = load;
+  }
+
+  async open(): Promise<ComponentType<ScreenArguments>> {
+    try {
+      const Screen = (await this.#load()) as ComponentType<ScreenArguments>;
+      await Messages.ready();
+      this.Screen = Screen;
+      return Screen;
+    } catch (error) {
+      // Its host may have a newer version by now, without the files of this one.
+      if (this.#hasFailed && isMissingCode(error)) void reloadPage();
+      this.#hasFailed = true;
+      throw error;
+    }
+  }
 }
 
 interface LazyScreenProps {
-  readonly load: () => Promise<void>;
-  readonly draw: () => ReactNode;
+  readonly file: ScreenFile;
+  readonly screenArguments: ScreenArguments | undefined;
 }
 
-function LazyScreen({ load, draw }: LazyScreenProps) {
-  const [phase, setPhase] = useState<'loading' | 'again' | 'loaded' | 'failed'>('loading');
+function LazyScreen({ file, screenArguments }: LazyScreenProps) {
+  const [Screen, setScreen] = useState(() => file.Screen);
+
   useEffect(() => {
-    if (phase === 'loaded' || phase === 'failed') return;
-    let isGone = false;
-    const settle = (next: 'loaded' | 'failed') => {
-      if (isGone) return;
-      setPhase(next);
-      // Its host may have a newer version by now, without the files of this one.
-      if (next === 'failed' && phase === 'again') void reloadPage();
-    };
-    load().then(
-      () => settle('loaded'),
-      () => settle('failed'),
+    if (Screen) return;
+    file.open().then(
+      (loaded) => setScreen(() => loaded),
+      (error: unknown) =>
+        setScreen(() => {
+          throw error; // For the boundary above, as any other while drawing.
+        }),
     );
-    return () => {
-      isGone = true;
-    };
-  }, [phase, load]);
-  if (phase === 'loaded') return draw();
-  if (phase === 'failed') return <LoadFailure onRetry={() => setPhase('again')} />;
+  }, [file, Screen]);
+
+  if (Screen) return <Screen {...screenArguments} />;
   return (
     <View style={styles.page}>
       <ActivityIndicator color="#E11931" accessibilityLabel="…" />

@@ -1,7 +1,7 @@
 import { DocumentStoreMigrationToken, SecureStorageKeyMigration, StorageService } from 'kub_storage';
 import type { ComponentType } from 'react';
 import { BlocObserver } from 'sarvo_bloc';
-import { createSarvoCoreApp, SarvoCore, ServiceLocator } from 'sarvo_core';
+import { createSarvoCoreApp, ErrorObserver, SarvoCore, ServiceLocator } from 'sarvo_core';
 import { consoleOutput, SarvoLogger } from 'sarvo_shared';
 import { Logger } from 'sarvo_shared_core';
 import { installFonts } from '../fonts/installFonts';
@@ -14,12 +14,14 @@ const programErrors = [TypeError, RangeError, ReferenceError, SyntaxError];
 
 const locator = new ServiceLocator();
 
-// What nothing catches is logged, and the app goes on.
-onUncaughtError((error) => {
+/** What nothing catches is logged, and the app goes on. */
+function logUncaught(error: unknown): void {
   if (!(error instanceof Error)) return;
   const kind = programErrors.some((type) => error instanceof type) ? 'error' : 'exception';
   locator.getIfRegistered(Logger)?.wtf(`Zone level ${kind}`, error);
-});
+}
+onUncaughtError(logUncaught);
+ErrorObserver.onError = logUncaught;
 BlocObserver.onError = (error) => locator.getIfRegistered(Logger)?.wtf('Error in bloc delegate', error);
 
 /** Opens what packages need before all else, then lets them register. */

@@ -6,7 +6,8 @@ export function onUncaughtError(report: (error: unknown) => void): void {
     report(error);
     if (__DEV__) showRed(error, isFatal);
   });
-  HermesInternal?.enablePromiseRejectionTracker?.({
+  // Not there on other engines.
+  globalThis.HermesInternal?.enablePromiseRejectionTracker?.({
     allRejections: true,
     onUnhandled: (_id, error) => report(error),
   });
@@ -16,7 +17,7 @@ declare const ErrorUtils: {
   getGlobalHandler(): (error: unknown, isFatal?: boolean) => void;
   setGlobalHandler(handler: (error: unknown, isFatal?: boolean) => void): void;
 };
-declare const HermesInternal:
+declare var HermesInternal:
   | {
       enablePromiseRejectionTracker?(options: {
         allRejections: boolean;

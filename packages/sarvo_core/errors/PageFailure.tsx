@@ -1,0 +1,92 @@
+import { type ContextType, useContext } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Messages } from 'sarvo_l10n';
+import { EntryContext } from '../navigator/useEntry.ts';
+import { isMissingCode } from './isMissingCode.ts';
+
+// Built in, as the catalogues may be what failed to load.
+const words = {
+  vi: {
+    missing: ['Trang này chưa tải được', 'Hãy kiểm tra kết nối mạng rồi thử lại.'],
+    broken: ['Trang này đang gặp sự cố', 'Chúng tôi đã ghi nhận lỗi. Vui lòng thử lại.'],
+    retry: 'Thử lại',
+    back: 'Quay lại',
+    home: 'Về trang chủ',
+  },
+  en: {
+    missing: ["This page can't be loaded yet", 'Please check your connection and try again.'],
+    broken: ["This page doesn't work right now", 'We have noted the error. Please try again.'],
+    retry: 'Try again',
+    back: 'Go back',
+    home: 'Go to the home page',
+  },
+  id: {
+    missing: ['Halaman ini belum dapat dimuat', 'Periksa koneksi Anda, lalu coba lagi.'],
+    broken: ['Halaman ini sedang bermasalah', 'Kami telah mencatat kesalahannya. Silakan coba lagi.'],
+    retry: 'Coba lagi',
+    back: 'Kembali',
+    home: 'Ke beranda',
+  },
+  hi: {
+    missing: ['यह पेज अभी लोड नहीं हो सका', 'कृपया अपना कनेक्शन जाँचें और फिर कोशिश करें।'],
+    broken: ['यह पेज अभी काम नहीं कर रहा है', 'हमने गड़बड़ी दर्ज कर ली है। कृपया फिर कोशिश करें।'],
+    retry: 'फिर कोशिश करें',
+    back: 'वापस जाएँ',
+    home: 'होम पेज पर जाएँ',
+  },
+} as const;
+
+interface PageFailureProps {
+  readonly error: unknown;
+  readonly onRetry: () => void;
+}
+
+/** In place of a page whose code did not arrive or does not work. */
+export function PageFailure({ error, onRetry }: PageFailureProps) {
+  const place = useContext(EntryContext);
+  const texts = words[Messages.locale.slice(0, 2) as keyof typeof words];
+  const [title, text] = isMissingCode(error) ? texts.missing : texts.broken;
+  const wayOut = place && wayOutOf(place);
+  return (
+    <View style={styles.page}>
+      <Text accessibilityRole="header" style={[styles.text, styles.title]}>
+        {title}
+      </Text>
+      <Text style={styles.text}>{text}</Text>
+      <Pressable accessibilityRole="button" onPress={onRetry} style={[styles.button, styles.main]}>
+        <Text style={[styles.label, styles.mainLabel]}>{texts.retry}</Text>
+      </Pressable>
+      {wayOut && (
+        <Pressable accessibilityRole="button" onPress={wayOut.take} style={styles.button}>
+          <Text style={styles.label}>{texts[wayOut.label]}</Text>
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+/** Back where something lies below the page, else home, unless that is what fails. */
+function wayOutOf({ navigator, entry }: NonNullable<ContextType<typeof EntryContext>>) {
+  if (navigator.canPop()) return { label: 'back', take: () => void navigator.stack.pop(entry) } as const;
+  if (entry.content.routeArguments?.route.type === 'MainScreen') return undefined;
+  return { label: 'home', take: () => void navigator.toMainScreen() } as const;
+}
+
+const red = '#E11931';
+const fontFamily = 'Lexend, Poppins, system-ui, sans-serif';
+const styles = StyleSheet.create({
+  page: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 24,
+    gap: 8,
+    backgroundColor: '#fff',
+  },
+  text: { fontFamily, fontSize: 14, lineHeight: 20, textAlign: 'center', color: '#383838' },
+  title: { fontSize: 20, lineHeight: 28, fontWeight: '600' },
+  button: { minHeight: 48, paddingHorizontal: 32, borderRadius: 24, justifyContent: 'center' },
+  main: { marginTop: 16, backgroundColor: red },
+  label: { fontFamily, fontSize: 14, fontWeight: '600', color: red },
+  mainLabel: { color: '#fff' },
+});

@@ -1,0 +1,81 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { Text } from 'react-native';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { ErrorObserver } from '../errors/ErrorObserver.ts';
+import { NavigatorView } from '../navigator/NavigatorView.tsx';
+import { SarvoNavigator } from '../navigator/SarvoNavigator.ts';
+import type { ScreenArguments } from './SarvoRoute.ts';
+import { type Screen, screenRoute } from './screenRoute.ts';
+import { screenType } from './screenType.ts';
+
+interface LoanArguments extends ScreenArguments {
+  readonly number: string;
+}
+const Home = screenType('Test', 'Home');
+const Loan = screenType<LoanArguments>('Test', 'Loan');
+
+function openLoan(load: () => Promise<Screen<LoanArguments>>) {
+  const navigator = new SarvoNavigator([
+    screenRoute(Home, { routeName: 'home' }, async () => () => <Text>Home</Text>),
+    screenRoute(Loan, { routeName: 'loan' }, load),
+  ]);
+  navigator.start('test/home');
+  render(<NavigatorView navigator={navigator} />);
+  const open = () => act(async () => void navigator.pushTyped(Loan, { arguments: { number: '42' } }));
+  return { navigator, open };
+}
+
+const reported = vi.fn();
+const { onError } = ErrorObserver;
+beforeEach(() => {
+  ErrorObserver.onError = reported.mockClear();
+  vi.spyOn(console, 'error').mockReturnValue();
+  vi.stubGlobal('fetch', async () => new Response('', { status: 503 }));
+});
+afterEach(() => {
+  ErrorObserver.onError = onError;
+  vi.restoreAllMocks();
+  vi.unstubAllGlobals();
+});
+
+const LoanScreen = ({ number }: LoanArguments) => <Text>Loan {number}</Text>;
+const missing = Object.assign(new Error('offline'), { name: 'AsyncRequireError' });
+const press = (name: string) => act(async () => fireEvent.click(screen.getByRole('button', { name })));
+
+test('a screen gets what it is opened with; another in its place is a type error', async () => {
+  // @ts-expect-error
+  screenRoute(Home, { routeName: 'home' }, async () => LoanScreen);
+  const { open } = openLoan(async () => LoanScreen);
+  await open();
+  screen.getByText('Loan 42');
+});
+
+test('a screen whose code does not arrive says so, and leaves a way on and a way back', async () => {
+  const load = vi.fn(async () => LoanScreen).mockRejectedValueOnce(missing);
+  const { navigator, open } = openLoan(load);
+  await open();
+  screen.getByText('Trang này chưa tải được');
+  await press('Quay lại');
+  expect(navigator.stack.entries).toHaveLength(1);
+
+  load.mockRejectedValueOnce(missing);
+  await open();
+  await press('Thử lại');
+  screen.getByText('Loan 42');
+});
+
+test('a screen that fails while it is drawn does not blame the network, is reported, and can be tried again', async () => {
+  const fault = new TypeError('rate of undefined');
+  let isBroken = true;
+  const { open } = openLoan(async () => (loan) => {
+    if (isBroken) throw fault;
+    return <LoanScreen {...loan} />;
+  });
+  await open();
+  screen.getByText('Trang này đang gặp sự cố');
+  expect(reported.mock.calls).toEqual([[fault]]);
+
+  isBroken = false;
+  await press('Thử lại');
+  screen.getByText('Loan 42');
+});

@@ -1,0 +1,23 @@
+import type { ReactNode } from 'react';
+import { lazyScreen } from './lazyScreen.tsx';
+import { type SarvoRoute, type ScreenArguments, sarvoRoute } from './SarvoRoute.ts';
+import type { ScreenType } from './screenType.ts';
+
+/** A component that gets what its screen was opened with as properties. */
+export type Screen<A extends ScreenArguments | undefined = undefined> = (
+  properties: [A] extends [undefined] ? object : undefined extends A ? Partial<NonNullable<A>> : A,
+) => ReactNode;
+
+type RouteOptions = Pick<SarvoRoute, 'routeName'> & Partial<Omit<SarvoRoute, 'type' | 'child'>>;
+
+/**
+ * The route of a screen. `load` brings the screen, with all that only it uses, when it is first opened:
+ * `async () => (await import('./presentation/OtpScreen.tsx')).OtpScreen`.
+ */
+export function screenRoute<A extends ScreenArguments | undefined, R>(
+  { package: module, screen: type }: ScreenType<A, R>,
+  options: RouteOptions,
+  load: () => Promise<Screen<NoInfer<A>>>,
+): SarvoRoute {
+  return sarvoRoute({ module, type, ...options, child: lazyScreen(load) });
+}

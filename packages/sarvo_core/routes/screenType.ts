@@ -1,0 +1,22 @@
+import type { ScreenArguments } from './SarvoRoute.ts';
+
+export interface PackageScreen {
+  /** The package's name, or the beginning of it: "SarvoShared" finds "SarvoSharedProd". */
+  readonly package: string;
+  readonly screen: string;
+}
+
+/**
+ * Names a screen together with the type of its arguments and of its result:
+ * `const OtpScreenType = screenType<OtpScreenArguments, string>('SarvoOtp', 'OtpScreen')`.
+ */
+export interface ScreenType<A extends ScreenArguments | undefined, R> extends PackageScreen {
+  readonly types?: (screenArguments: A) => R;
+}
+
+export function screenType<A extends ScreenArguments | undefined = undefined, R = void>(
+  packageName: string,
+  screen: string,
+): ScreenType<A, R> {
+  return { package: packageName, screen };
+}
