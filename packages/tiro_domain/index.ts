@@ -226,8 +226,11 @@ export type {
   PendingActionsScreenArguments,
   PosSelectionArguments,
   RepaymentMainRouteArgs,
+  RepaymentMethodSelectionRouteArgs,
   ResetPinPasswordRouteArguments,
 } from './domain/screens/linkArguments.ts';
+export { openHelp } from './domain/screens/openHelp.ts';
+export { openRepayment, RepaymentEntries, repaymentRouteName } from './domain/screens/openRepayment.ts';
 export { Screens } from './domain/screens/screenTypes.ts';
 export { L10nTiroDomain } from './l10n/L10nTiroDomain.ts';
 export { TiroDomain } from './TiroDomain.ts';

@@ -2,7 +2,7 @@ import { type SarvoCore, screenType } from 'sarvo_core';
 import type { FeatureFlagKey, SarvoEvent } from 'sarvo_shared_core';
 import type { SarvoIconName } from 'sarvo_ui';
 import { navigateToSignInScreen } from 'tiro_auth';
-import { Screens } from 'tiro_domain';
+import { openRepayment, Screens } from 'tiro_domain';
 import { type ActionBeltItemsBuilder, L10nTiroHome } from 'tiro_home_core';
 import { TiroTrackingServiceToken } from 'tiro_tracking';
 
@@ -40,8 +40,7 @@ const quickActions: Readonly<Record<string, QuickAction>> = {
     label: 'loanPayment',
     icon: 'cash_outline',
     badge: 'New',
-    open: ({ navigator }) =>
-      void navigator.pushTyped(Screens.RepaymentMainScreen, { arguments: { viewType: 'contractList' } }),
+    open: (core) => void openRepayment(core),
   },
   'd168ff14-d852-4f01-a63e-7713d30ba66f': {
     actionId: 'Loads',

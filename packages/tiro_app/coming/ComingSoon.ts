@@ -9,6 +9,8 @@ const plain = lazyScreen(async () => (await import('./ComingScreen.tsx')).coming
 const screens = [
   ['TiroHomeCore', 'InboxScreen', 'messaging/inbox', plain],
   ['TiroRepayment', 'RepaymentMainScreen', 'repayment_main_screen', plain],
+  ['TiroRepayment', 'RepaymentContractListScreen', 'repayment_contract_list_screen', plain],
+  ['TiroRepayment', 'RepaymentMethodSelectionScreen', 'repayment_method_selection_screen', plain],
   ['TiroCardsProd', 'CardsManagementScreen', 'cards/management', plain],
   ['TiroTransactions', 'MakeAPaymentScreen', 'MakeAPaymentScreen', plain],
   ['TiroTransactions', 'EloadsTransactionEntrypoint', 'eloads', plain],

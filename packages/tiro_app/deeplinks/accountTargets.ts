@@ -1,4 +1,4 @@
-import { Screens } from 'tiro_domain';
+import { openRepayment, repaymentRouteName, Screens } from 'tiro_domain';
 import { NavigationHistoryToken } from '../shell/NavigationHistory.ts';
 import type { LinkContext, Open } from './LinkContext.ts';
 
@@ -14,13 +14,7 @@ export const cards: Open = (context) => {
 };
 
 export const repaymentContracts: Open = (context) => {
-  const { navigator } = context.core;
-  if (context.isOn('us_81850_new_repayment')) {
-    if (isOnTop(context, 'repayment_main_screen')) return;
-    void navigator.pushTyped(Screens.RepaymentMainScreen, { arguments: { viewType: 'contractList' } });
-  } else if (!isOnTop(context, 'repayment_contract_list_screen')) {
-    void navigator.pushFromPackage({ package: 'TiroRepayment', screen: 'RepaymentContractListScreen' });
-  }
+  if (!isOnTop(context, repaymentRouteName(context.core))) void openRepayment(context.core);
 };
 
 export const qrPayment: Open = ({ core, link: { uri } }) =>

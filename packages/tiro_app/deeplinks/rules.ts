@@ -1,4 +1,4 @@
-import { Screens } from 'tiro_domain';
+import { openHelp, Screens } from 'tiro_domain';
 import { bill, cards, paymentLink, qrPayment, repaymentContracts } from './accountTargets.ts';
 import { behindSignIn } from './behindSignIn.ts';
 import {
@@ -85,14 +85,7 @@ export const rules: readonly Rule[] = [
   [has('/blogs'), screen('TiroContent', 'BlogsScreen')],
   [has('/blog'), blogPost],
   [has('/appfeedback'), generalFeedback],
-  [
-    has('/faq'),
-    byFlag(
-      'f_19967_help_center',
-      screen('TiroContent', 'HelpCenterScreen'),
-      screen('TiroContent', 'FaqMenuScreen'),
-    ),
-  ],
+  [has('/faq'), ({ core }) => openHelp(core)],
   [has('/documents'), screen('TiroContent', 'DocumentsMenuScreen')],
   [
     has('/details'),

@@ -1,5 +1,4 @@
 import type { NavigatorEntry, SarvoCore } from 'sarvo_core';
-import { IFeatureFlagRepository } from 'sarvo_shared_core';
 import { SignInCallbacks } from 'tiro_config';
 import { type FixedDocumentType, Screens } from 'tiro_domain';
 import { AuthScreens } from '../domain/screens.ts';
@@ -22,10 +21,8 @@ export async function onContinueAsGuest({ di }: SarvoCore): Promise<void> {
 }
 
 /** `entry` is the dialog or screen that makes room, where one does. */
-export function onContactUs({ di, navigator }: SarvoCore, entry?: NavigatorEntry): void {
-  const isNew = di.get(IFeatureFlagRepository).isEnabledCached('us_57284_dynamic_contact_us_page');
-  const screen = isNew ? 'ContactUsScreen' : 'ObsoleteContactUsScreen';
-  const contacts = { package: 'TiroContent', screen };
+export function onContactUs({ navigator }: SarvoCore, entry?: NavigatorEntry): void {
+  const contacts = { package: 'TiroContent', screen: 'ContactUsScreen' };
   void (entry
     ? navigator.pushReplacementFromPackage({ ...contacts, entry })
     : navigator.pushFromPackage(contacts));

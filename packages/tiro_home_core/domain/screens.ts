@@ -8,8 +8,6 @@ export const MenuScreens = {
   SettingsMenuScreen: screenType('TiroHomeCore', 'SettingsMenuScreen'),
   PromotionsScreen: content('PromotionsScreen'),
   DocumentsMenuScreen: content('DocumentsMenuScreen'),
-  HelpCenterScreen: content('HelpCenterScreen'),
-  FaqMenuScreen: content('FaqMenuScreen'),
   ContactUsScreen: content('ContactUsScreen'),
   AboutUsScreen: content('AboutUsScreen'),
   SelfServiceMenuScreen: screenType('TiroSelfService', 'SelfServiceMenuScreen'),

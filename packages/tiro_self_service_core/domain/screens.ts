@@ -57,8 +57,6 @@ export const SelfServiceScreens = {
   InstallmentDetailScreen: selfService<InstallmentDetailRouteArguments>('InstallmentDetailScreen'),
   CelInstallmentsDetailScreen: selfService<CelInstallmentsDetailRouteArgs>('CelInstallmentsDetailScreen'),
   LoanContractsDetailScreen: selfService<ContractsDetailRouteArgs>('LoanContractsDetailScreen'),
-  HelpCenterScreen: screenType('TiroContent', 'HelpCenterScreen'),
-  FaqMenuScreen: screenType('TiroContent', 'FaqMenuScreen'),
   PaymentModeSelectionScreen: selfService<PaymentGateWayRouteArguments>('PaymentModeSelectionScreen'),
   ContactUsScreen: screenType('TiroContent', 'ContactUsScreen'),
   MakeAPaymentScreen: screenType('TiroTransactions', 'MakeAPaymentScreen'),

@@ -97,6 +97,11 @@ export interface RepaymentMainRouteArgs extends ScreenArguments {
   readonly isFromPayNow?: boolean;
 }
 
+export interface RepaymentMethodSelectionRouteArgs extends ScreenArguments {
+  readonly selectedContract: RepaymentContract;
+  readonly isFromPayNow?: boolean;
+}
+
 export interface GoldenFooEditRouteArguments extends ScreenArguments {
   readonly phoneNumber?: string | undefined;
   readonly amount?: number | undefined;

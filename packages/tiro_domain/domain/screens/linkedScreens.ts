@@ -12,7 +12,6 @@ import type {
   NotificationMessageScreenArguments,
   PendingActionsScreenArguments,
   PosSelectionArguments,
-  RepaymentMainRouteArgs,
   ResetPinPasswordRouteArguments,
 } from './linkArguments.ts';
 
@@ -23,7 +22,6 @@ export const linkedScreens = {
     'ChangePasswordSetPasswordScreen',
   ),
   PosSelectionScreen: screenType<PosSelectionArguments>('TiroLoanShared', 'PosSelectionScreen'),
-  RepaymentMainScreen: screenType<RepaymentMainRouteArgs>('TiroRepayment', 'RepaymentMainScreen'),
   GoldenFooEditScreen: screenType<GoldenFooEditRouteArguments>('TiroGolden', 'GoldenFooEditScreen'),
   WebViewScreen: screenType<WebViewArguments>('TiroContent', 'WebViewScreen'),
   BlogsScreen: screenType<BlogsArguments | undefined>('TiroContent', 'BlogsScreen'),

@@ -8,7 +8,7 @@ import type { SarvoEvent } from 'sarvo_shared_core';
 import type { ListMenuItem } from 'sarvo_ui_components';
 import { navigateToAuthEntryPoint, navigateToLogoutScreen } from 'tiro_auth';
 import { hosts, IAppFeedback } from 'tiro_config';
-import { Screens } from 'tiro_domain';
+import { openHelp, Screens } from 'tiro_domain';
 import { TiroTrackingServiceToken } from 'tiro_tracking';
 import { L10nTiroTransactions } from 'tiro_transactions';
 import type { AccountMenuState } from '../../application/account/AccountMenuBloc.ts';
@@ -151,14 +151,14 @@ export function useAccountMenu({ isAnonymous, isInsider }: AccountMenuState): re
       title: l10n.menuHelpCenter,
       icon: 'help_circle_outline',
       isShown: isOn(flags.helpCenter),
-      onTap: tap('accountClickHelpCenter', 'help_center', to(MenuScreens.HelpCenterScreen)),
+      onTap: tap('accountClickHelpCenter', 'help_center', () => openHelp(core)),
     },
     {
       testID: '__faqRow__',
       title: l10n.menuFaq,
       icon: 'help_circle_outline',
       isShown: !isOn(flags.helpCenter),
-      onTap: tap('homeAccountFaqClick', 'faq', to(MenuScreens.FaqMenuScreen)),
+      onTap: tap('homeAccountFaqClick', 'faq', () => openHelp(core)),
     },
     {
       testID: '__feedbackRow__',

@@ -1,7 +1,7 @@
 import type { EntryHandle, SarvoCore } from 'sarvo_core';
 import { showSarvoBottomSheet } from 'sarvo_ui';
 import { navigateToSignInScreen } from 'tiro_auth';
-import { Screens } from 'tiro_domain';
+import { openRepayment, Screens } from 'tiro_domain';
 import { TiroTrackingServiceToken } from 'tiro_tracking';
 import { MenuScreens } from '../../domain/screens.ts';
 import {
@@ -26,8 +26,7 @@ export function showAssistant(core: SarvoCore, { isGuest, selectTab }: Assistant
   const { di, navigator } = core;
   const { assistantIconItems, assistantChipItems, warningZoneBlogCategoryId } = di.get(TiroHomeSettings);
   const track = trackWith(di.get(TiroTrackingServiceToken));
-  const repay = () =>
-    void navigator.pushTyped(Screens.RepaymentMainScreen, { arguments: { viewType: 'contractList' } });
+  const repay = () => void openRepayment(core);
   const actions: Partial<Record<AssistantItem, () => void>> = {
     contact: () => void navigator.pushTyped(MenuScreens.ContactUsScreen),
     warningZone: () =>

@@ -1,5 +1,5 @@
 import { SarvoCore, ServiceLocator } from 'sarvo_core';
-import { IFeatureFlagRepository } from 'sarvo_shared_core';
+import { GlobalTrackingProperties, IFeatureFlagRepository } from 'sarvo_shared_core';
 import type { ContractInfo } from 'tiro_domain';
 import { TiroTrackingServiceToken } from 'tiro_tracking';
 import { expect, test, vi } from 'vitest';
@@ -19,6 +19,7 @@ function open(...flags: readonly string[]) {
   di.registerSingleton(IFeatureFlagRepository, {
     isEnabledCached: (flag: string) => flags.includes(flag),
   } as Partial<IFeatureFlagRepository> as IFeatureFlagRepository);
+  di.registerSingleton(GlobalTrackingProperties, {});
   const core = new SarvoCore(di, { packages: [], routes: [] });
   const opened: unknown[] = [];
   const push = (type: { screen: string }, options: { arguments: unknown }) =>
@@ -47,12 +48,11 @@ test('a payment begins with the contract that the card is about', () => {
   const { core, opened } = open('us_34025_new_repayment');
   runCardAction(core, testLoan('mobile', { commodityDescription: 'Tủ lạnh' }), 'repay', 'first');
   runCardAction(core, testAccount('bnpl', { accountStatus: 'pendingClose' }), 'repay', 'first');
-  const payment = { viewType: 'methodSelection', isFromPayNow: true };
   const loanContract = { contractNumber: number, loanType: 'mobile', productName: 'Tủ lạnh' };
   const relContract = { accountNumber: number, contractType: 'bnpl', contractStatus: 'pendingClose' };
   expect(opened).toMatchObject([
-    ['RepaymentMainScreen', { ...payment, selectedContract: { contractType: 'cel', loanContract } }],
-    ['RepaymentMainScreen', { ...payment, selectedContract: { contractType: 'rel', relContract } }],
+    ['RepaymentMethodSelectionScreen', { selectedContract: { contractType: 'cel', loanContract } }],
+    ['RepaymentMethodSelectionScreen', { selectedContract: { contractType: 'rel', relContract } }],
   ]);
 });
 

@@ -1,7 +1,7 @@
 import { Decimal } from 'decimal.js';
 import type { SarvoCore } from 'sarvo_core';
 import { IFeatureFlagRepository } from 'sarvo_shared_core';
-import { type RepaymentContract, type RepaymentLoanContract, Screens } from 'tiro_domain';
+import { openRepayment, type RepaymentLoanContract } from 'tiro_domain';
 import { SelfServiceScreens } from '../../domain/screens.ts';
 
 interface LoanPayment {
@@ -14,7 +14,7 @@ interface LoanPayment {
 /** The customer pays for an instalment loan. */
 export function repayLoan(core: SarvoCore, { contract, currency = '', purpose }: LoanPayment): void {
   if (core.di.get(IFeatureFlagRepository).isEnabledCached('us_34025_new_repayment')) {
-    openRepayment(core, { contractType: 'cel', loanContract: contract });
+    void openRepayment(core, { contractType: 'cel', loanContract: contract });
     return;
   }
   const { contractNumber, dueAmount = new Decimal(0) } = contract;
@@ -28,11 +28,5 @@ export function repayLoan(core: SarvoCore, { contract, currency = '', purpose }:
       currency,
       isAmountEditable: true,
     },
-  });
-}
-
-export function openRepayment({ navigator }: SarvoCore, selectedContract: RepaymentContract): void {
-  void navigator.pushTyped(Screens.RepaymentMainScreen, {
-    arguments: { viewType: 'methodSelection', isFromPayNow: true, selectedContract },
   });
 }

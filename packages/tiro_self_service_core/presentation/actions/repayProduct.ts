@@ -1,5 +1,5 @@
 import type { SarvoCore } from 'sarvo_core';
-import { accountNumberOf, Screens, unknownContract } from 'tiro_domain';
+import { accountNumberOf, openRepayment, Screens, unknownContract } from 'tiro_domain';
 import { TiroTrackingServiceToken } from 'tiro_tracking';
 import {
   type FinancialCardState,
@@ -10,7 +10,7 @@ import {
 import { SelfServiceScreens } from '../../domain/screens.ts';
 import { SelfServiceTrackingServiceToken } from '../../infrastructure/tracking/SelfServiceTrackingService.ts';
 import { loanLabel } from '../cards/loanLabel.ts';
-import { openRepayment, repayLoan } from './repayLoan.ts';
+import { repayLoan } from './repayLoan.ts';
 
 /** The customer pays for a product from its card. */
 export function repayProduct(core: SarvoCore, card: FinancialCardState): void {
@@ -33,7 +33,7 @@ export function repayProduct(core: SarvoCore, card: FinancialCardState): void {
   } else if (card.product === 'emi') {
     void navigator.pushTyped(SelfServiceScreens.InstallmentDetailScreen, { arguments: { accountNumber } });
   } else {
-    openRepayment(core, { contractType: 'rel', relContract: toAccount(card, accountNumber) });
+    void openRepayment(core, { contractType: 'rel', relContract: toAccount(card, accountNumber) });
   }
 }
 
