@@ -6,8 +6,9 @@ export function onUncaughtError(report: (error: unknown) => void): void {
     report(error);
     if (__DEV__) showRed(error, isFatal);
   });
-  // Not there on other engines.
-  globalThis.HermesInternal?.enablePromiseRejectionTracker?.({
+  // Other engines have none.
+  if (typeof HermesInternal === 'undefined') return;
+  HermesInternal.enablePromiseRejectionTracker?.({
     allRejections: true,
     onUnhandled: (_id, error) => report(error),
   });
@@ -17,11 +18,9 @@ declare const ErrorUtils: {
   getGlobalHandler(): (error: unknown, isFatal?: boolean) => void;
   setGlobalHandler(handler: (error: unknown, isFatal?: boolean) => void): void;
 };
-declare var HermesInternal:
-  | {
-      enablePromiseRejectionTracker?(options: {
-        allRejections: boolean;
-        onUnhandled: (id: number, error: unknown) => void;
-      }): void;
-    }
-  | undefined;
+declare const HermesInternal: {
+  enablePromiseRejectionTracker?(options: {
+    allRejections: boolean;
+    onUnhandled: (id: number, error: unknown) => void;
+  }): void;
+};
