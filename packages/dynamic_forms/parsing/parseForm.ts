@@ -1,0 +1,51 @@
+import type { Logger } from 'sarvo_shared_core';
+import type { ElementClass, ElementSource, FormElement } from '../model/FormElement.ts';
+import type { ParserNode } from './ParserNode.ts';
+
+export class MissingElementNameException extends Error {
+  override readonly name = 'MissingElementNameException';
+
+  constructor() {
+    super('An element is missing its name so it cannot be parsed.');
+  }
+}
+
+export class MissingParserException extends Error {
+  override readonly name = 'MissingParserException';
+
+  constructor(elementName: string) {
+    super(`Missing parser for element ${elementName}.`);
+  }
+}
+
+export type FormLog = Pick<Logger, 'w'>;
+
+const identifier = /^([a-zA-Z_][a-zA-Z0-9_]*)?$/;
+
+/** Makes the elements of a definition. Of two types with one key, the later one reads it. */
+export function parseForm(root: ParserNode, types: readonly ElementClass[], log: FormLog): FormElement {
+  const byKey = new Map(types.map((Type) => [Type.typeKey, Type]));
+  const unknown = new Set<string>();
+
+  function parse(node: ParserNode, parent?: FormElement): FormElement {
+    if (node.name === undefined) throw new MissingElementNameException();
+    const Type = byKey.get(node.name);
+    if (Type === undefined) throw new MissingParserException(node.name);
+    const id = node.attribute('id');
+    if (id !== undefined && !identifier.test(id)) {
+      log.w(`Invalid identifier '${id}' of a ${node.name}: expressions can't refer to it`);
+    }
+    return new Type({ node, parent, parse, parseMember });
+  }
+
+  const parseMember: ElementSource['parseMember'] = (node, parent) => {
+    const { name } = node;
+    if (name === undefined || byKey.has(name)) return parse(node, parent);
+    // The definition itself holds what the customer entered, and stays out of the log.
+    if (!unknown.has(name)) log.w(new MissingParserException(name).message);
+    unknown.add(name);
+    return undefined;
+  };
+
+  return parse(root);
+}

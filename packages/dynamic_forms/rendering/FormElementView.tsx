@@ -1,0 +1,65 @@
+import { type ComponentProps, createContext, memo, useContext, useEffect, useState } from 'react';
+import { ErrorBoundary } from 'sarvo_core';
+import type { FormEventDispatcher } from '../building/FormElementEvent.ts';
+import type { FormElement } from '../model/FormElement.ts';
+import type { FormElementRenderer } from './FormElementRenderer.ts';
+import { useElementChanges } from './useElementChanges.ts';
+
+export class MissingRendererException extends Error {
+  override readonly name = 'MissingRendererException';
+
+  constructor(element: FormElement) {
+    super(`No renderer found for ${element.typeName} ${element.id ?? ''}`);
+  }
+}
+
+export interface FormRenderService {
+  readonly views: ReadonlyMap<unknown, FormElementRenderer['View']>;
+  readonly dispatch: FormEventDispatcher;
+  readonly fallback: ComponentProps<typeof ErrorBoundary>['fallback'];
+}
+
+export const FormRenderServiceContext = createContext<FormRenderService | null>(null);
+
+function useFormRenderService(): FormRenderService {
+  const service = useContext(FormRenderServiceContext);
+  if (service === null) throw new Error('There is no FormRenderer above this element');
+  return service;
+}
+
+interface FormElementViewProps {
+  readonly element: FormElement;
+}
+
+/** One element, drawn by the renderer of its type. What changes in it draws nothing around it. */
+export const FormElementView = memo(function FormElementView({ element }: FormElementViewProps) {
+  return (
+    <ErrorBoundary fallback={(failure) => <FailedElement element={element} {...failure} />}>
+      <DrawnElement element={element} />
+    </ErrorBoundary>
+  );
+});
+
+type Failure = Parameters<FormRenderService['fallback']>[0];
+
+/** Until the element is another one, or has changed. */
+function FailedElement({ element, ...failure }: FormElementViewProps & Failure) {
+  const { fallback } = useFormRenderService();
+  const { retry } = failure;
+  useElementChanges(element);
+  const [failed] = useState({ element, revision: element.revision });
+  const isOther = element !== failed.element || element.revision !== failed.revision;
+  useEffect(() => {
+    if (isOther) retry();
+  }, [isOther, retry]);
+  return fallback(failure);
+}
+
+function DrawnElement({ element }: FormElementViewProps) {
+  const { views, dispatch } = useFormRenderService();
+  useElementChanges(element);
+  const View = views.get(element.constructor);
+  if (View === undefined) throw new MissingRendererException(element);
+  // A view keeps its state as long as it stands for the same element, also in the next version of the form.
+  return <View key={element.id} element={element as never} dispatch={dispatch} />;
+}

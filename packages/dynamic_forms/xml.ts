@@ -1,0 +1,1 @@
+export { XmlFormManager } from './building/XmlFormManager.ts';
