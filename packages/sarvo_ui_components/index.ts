@@ -41,6 +41,10 @@ export { RadioButtonListTile } from './inputs/selection/RadioButtonListTile.tsx'
 export { SelectionControl } from './inputs/selection/SelectionControl.tsx';
 export { L10nSarvoUiComponents } from './l10n/L10nSarvoUiComponents.ts';
 export { LabeledText } from './labels/LabeledText.tsx';
+export { LoadedView } from './loading/LoadedView.tsx';
+export { PagedView } from './loading/PagedView.tsx';
+export { type LoadedContent, useLoaded } from './loading/useLoaded.ts';
+export { usePaged } from './loading/usePaged.ts';
 export { Markdown } from './markdown/Markdown.tsx';
 export { type ListMenuItem, MenuListView } from './menu/MenuListView.tsx';
 export { CircleWithText } from './progress/CircleWithText.tsx';

@@ -10,25 +10,25 @@ interface ProgressContainerProps {
   readonly children: ReactNode;
 }
 
+/** The frame is always the same, so that what the customer typed outlives the veil. */
 export function ProgressContainer({ isLoading, keepContentVisible, children }: ProgressContainerProps) {
-  if (!isLoading) return children;
-  if (!keepContentVisible) {
-    return (
-      <View style={styles.centred}>
-        <SarvoProgressIndicator />
-      </View>
-    );
-  }
   return (
     <View style={styles.area}>
-      {children}
-      <View style={StyleSheet.absoluteFill}>
-        <OverlayContainer>
-          <View style={styles.centred}>
-            <Loading isFullScreen />
+      {(!isLoading || keepContentVisible) && children}
+      {isLoading &&
+        (keepContentVisible ? (
+          <View style={StyleSheet.absoluteFill}>
+            <OverlayContainer>
+              <View style={styles.centred}>
+                <Loading isFullScreen />
+              </View>
+            </OverlayContainer>
           </View>
-        </OverlayContainer>
-      </View>
+        ) : (
+          <View style={styles.centred}>
+            <SarvoProgressIndicator />
+          </View>
+        ))}
     </View>
   );
 }

@@ -18,21 +18,22 @@ interface RetryContainerProps {
 /** Content that may have to be waited for, or fail to load. */
 export function RetryContainer(props: RetryContainerProps) {
   const { children, retryWidget, showRetry, showProgress, isLoading, keepContentVisible } = props;
-  if (showRetry) {
-    return (
-      <View style={styles.area}>
-        {keepContentVisible && children}
+  return (
+    <View style={styles.area}>
+      {(!showRetry || keepContentVisible) && (
+        <ProgressContainer
+          isLoading={isLoading && showProgress && !showRetry}
+          keepContentVisible={keepContentVisible}
+        >
+          {children}
+        </ProgressContainer>
+      )}
+      {showRetry && (
         <View style={StyleSheet.absoluteFill}>
           <OverlayContainer>{retryWidget}</OverlayContainer>
         </View>
-      </View>
-    );
-  }
-  if (!showProgress) return children;
-  return (
-    <ProgressContainer isLoading={isLoading} keepContentVisible={keepContentVisible}>
-      {children}
-    </ProgressContainer>
+      )}
+    </View>
   );
 }
 

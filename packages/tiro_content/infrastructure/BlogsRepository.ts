@@ -1,8 +1,8 @@
 import { ImageServiceBase } from 'kub_platform';
+import type { Page } from 'sarvo_bloc';
 import type { ServiceLocator } from 'sarvo_core';
 import { Logger } from 'sarvo_shared_core';
 import { BlogPostApi, type BlogPostResponseV2, BlogPostV2Api } from 'selfcareapi/blogPosts';
-import type { Page } from '../application/PagedList.ts';
 import type { BlogPostDetails, BlogSectionPost } from '../domain/BlogPost.ts';
 import { attempt, type Content } from './attempt.ts';
 

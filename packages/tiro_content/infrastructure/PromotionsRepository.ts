@@ -1,10 +1,10 @@
 import { ImageServiceBase } from 'kub_platform';
+import type { Page } from 'sarvo_bloc';
 import type { ServiceLocator } from 'sarvo_core';
 import { Logger } from 'sarvo_shared_core';
 import { PromosApi } from 'selfcareapi/promotions';
 import type { Promotion, PromotionHeader } from 'tiro_domain';
 import { ApiPromosDetailExtension, ApiPromosListExtension } from 'tiro_mappers';
-import type { Page } from '../application/PagedList.ts';
 import { attempt, type Content } from './attempt.ts';
 
 export class PromotionsRepository {

@@ -7,13 +7,11 @@ import { type ScreenBuilder, type ServiceLocator, useSarvoCore } from 'sarvo_cor
 import { useL10n } from 'sarvo_l10n';
 import { GlobalTrackingProperties, ICurrentUserRepository } from 'sarvo_shared_core';
 import { ListDivider, SarvoIconButton, SarvoSnackBar, SarvoText, spacing, useControlNames } from 'sarvo_ui';
-import { SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
+import { LoadedView, SarvoAppBar, SarvoScaffold, useLoaded } from 'sarvo_ui_components';
 import { Screens } from 'tiro_domain';
 import { DocumentsRepository } from '../../infrastructure/DocumentsRepository.ts';
 import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
 import { ContentMarkdown } from '../shared/ContentMarkdown.tsx';
-import { LoadedView } from '../shared/LoadedView.tsx';
-import { useLoaded } from '../shared/useLoaded.ts';
 
 /** Who the lender is, and which app of whose this is: what its support asks for. */
 function AboutUsScreen({ insiderBaseUrl }: { readonly insiderBaseUrl: string }) {

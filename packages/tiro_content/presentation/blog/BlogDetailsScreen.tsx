@@ -15,7 +15,7 @@ import {
   useControlNames,
   YoutubeVideoPlayer,
 } from 'sarvo_ui';
-import { SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
+import { LoadedView, SarvoAppBar, SarvoScaffold, useLoaded } from 'sarvo_ui_components';
 import { type BlogDetailsArguments, IDeeplinkService } from 'tiro_domain';
 import { Favourite } from '../../application/Favourite.ts';
 import type { BlogPostDetails, BlogSectionPost } from '../../domain/BlogPost.ts';
@@ -24,8 +24,6 @@ import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
 import '../pictures.ts';
 import { ContentMarkdown } from '../shared/ContentMarkdown.tsx';
 import { HeroPage } from '../shared/HeroPage.tsx';
-import { LoadedView } from '../shared/LoadedView.tsx';
-import { useLoaded } from '../shared/useLoaded.ts';
 import { useScreenView } from '../shared/useTrack.ts';
 import { BlogPostCard } from './BlogPostCard.tsx';
 

@@ -4,15 +4,20 @@ import { type ScreenBuilder, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { IEnumerationsRepository } from 'sarvo_shared_core';
 import { spacing, useColorTheme } from 'sarvo_ui';
-import { SarvoAppBar, SarvoScaffold, SearchBar, SearchFailed } from 'sarvo_ui_components';
+import {
+  PagedView,
+  SarvoAppBar,
+  SarvoScaffold,
+  SearchBar,
+  SearchFailed,
+  useLoaded,
+  usePaged,
+} from 'sarvo_ui_components';
 import type { BlogsArguments } from 'tiro_domain';
 import type { BlogSectionPost } from '../../domain/BlogPost.ts';
 import { BlogsRepository } from '../../infrastructure/BlogsRepository.ts';
 import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
 import { CategoryTabs, categoryTabsHeight } from '../shared/CategoryTabs.tsx';
-import { PagedView } from '../shared/PagedView.tsx';
-import { useLoaded } from '../shared/useLoaded.ts';
-import { usePaged } from '../shared/usePaged.ts';
 import { useTrack } from '../shared/useTrack.ts';
 import { BlogPostCard } from './BlogPostCard.tsx';
 

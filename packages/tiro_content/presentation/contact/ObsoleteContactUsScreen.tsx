@@ -4,7 +4,7 @@ import { type ScreenBuilder, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { useFeatureFlag } from 'sarvo_shared_core';
 import { ListDivider, type SarvoIconName, SectionDivider, spacing } from 'sarvo_ui';
-import { makeCall, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
+import { makeCall, SarvoAppBar, SarvoScaffold, useLoaded } from 'sarvo_ui_components';
 import { MarketSettings } from 'tiro_config';
 import { Screens } from 'tiro_domain';
 import { TiroTrackingServiceToken } from 'tiro_tracking';
@@ -12,7 +12,6 @@ import { ContentScreens } from '../../domain/screens.ts';
 import { DocumentsRepository } from '../../infrastructure/DocumentsRepository.ts';
 import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
 import { ContentMarkdown } from '../shared/ContentMarkdown.tsx';
-import { useLoaded } from '../shared/useLoaded.ts';
 import { ContactUsListItem } from './ContactUsListItem.tsx';
 import { writeMail } from './channels.ts';
 

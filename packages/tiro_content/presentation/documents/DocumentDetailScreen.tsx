@@ -4,7 +4,7 @@ import { ScrollView } from 'react-native';
 import { type ScreenBuilder, type ServiceLocator, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { spacing } from 'sarvo_ui';
-import { SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
+import { LoadedView, SarvoAppBar, SarvoScaffold, useLoaded } from 'sarvo_ui_components';
 import type { DocumentDetailScreenArguments } from '../../domain/screens.ts';
 import type { UserDocument } from '../../domain/UserDocument.ts';
 import type { Content } from '../../infrastructure/attempt.ts';
@@ -12,8 +12,6 @@ import { DocumentFiles } from '../../infrastructure/DocumentFiles.ts';
 import { DocumentsRepository } from '../../infrastructure/DocumentsRepository.ts';
 import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
 import { ContentMarkdown } from '../shared/ContentMarkdown.tsx';
-import { LoadedView } from '../shared/LoadedView.tsx';
-import { useLoaded } from '../shared/useLoaded.ts';
 
 /** One of the customer's documents, to be read. */
 function DocumentDetailScreen({ document }: DocumentDetailScreenArguments) {

@@ -3,15 +3,13 @@ import { type ScreenBuilder, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { getFormattedAnalyticsText } from 'sarvo_shared_core';
 import { SarvoIcon, useColorTheme } from 'sarvo_ui';
-import { MenuListView, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
+import { LoadedView, MenuListView, SarvoAppBar, SarvoScaffold, useLoaded } from 'sarvo_ui_components';
 import { TiroTrackingServiceToken } from 'tiro_tracking';
 import { ContentScreens } from '../../domain/screens.ts';
 import type { UserDocument } from '../../domain/UserDocument.ts';
 import { DocumentsRepository } from '../../infrastructure/DocumentsRepository.ts';
 import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
 import { IconWithText } from '../shared/IconWithText.tsx';
-import { LoadedView } from '../shared/LoadedView.tsx';
-import { useLoaded } from '../shared/useLoaded.ts';
 
 const icons = { pdf: 'pdf_outline', md: 'markdown_outline', other: 'documents_outline' } as const;
 

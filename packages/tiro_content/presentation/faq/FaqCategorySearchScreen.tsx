@@ -1,9 +1,8 @@
 import { useState } from 'react';
 import { type ScreenBuilder, useSarvoCore } from 'sarvo_core';
+import { LoadedView, useLoaded } from 'sarvo_ui_components';
 import { ContentScreens, type FaqCategorySearchArguments } from '../../domain/screens.ts';
 import { DocumentsRepository } from '../../infrastructure/DocumentsRepository.ts';
-import { LoadedView } from '../shared/LoadedView.tsx';
-import { useLoaded } from '../shared/useLoaded.ts';
 import { useScreenView, useTrack } from '../shared/useTrack.ts';
 import { FaqSearchPage, FoundFaqs } from './FaqSearchPage.tsx';
 import { faqRows } from './faqRows.ts';

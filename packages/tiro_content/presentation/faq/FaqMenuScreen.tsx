@@ -4,14 +4,12 @@ import { type ScreenBuilder, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { getFormattedAnalyticsText } from 'sarvo_shared_core';
 import { ExpansionHeaderRow, ListDivider } from 'sarvo_ui';
-import { MenuListView, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
+import { LoadedView, MenuListView, SarvoAppBar, SarvoScaffold, useLoaded } from 'sarvo_ui_components';
 import { TiroTrackingServiceToken } from 'tiro_tracking';
 import { ContentScreens } from '../../domain/screens.ts';
 import type { TextDocument } from '../../domain/TextDocument.ts';
 import { DocumentsRepository } from '../../infrastructure/DocumentsRepository.ts';
 import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
-import { LoadedView } from '../shared/LoadedView.tsx';
-import { useLoaded } from '../shared/useLoaded.ts';
 import { faqRows } from './faqRows.ts';
 
 /** All questions, by group. */

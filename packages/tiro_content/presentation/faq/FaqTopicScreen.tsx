@@ -2,14 +2,12 @@ import { useState } from 'react';
 import { type ScreenBuilder, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { SarvoIconButton } from 'sarvo_ui';
-import { MenuListView, SarvoAppBar } from 'sarvo_ui_components';
+import { LoadedView, MenuListView, SarvoAppBar, useLoaded } from 'sarvo_ui_components';
 import { ContentScreens, type FaqTopicArguments } from '../../domain/screens.ts';
 import { DocumentsRepository } from '../../infrastructure/DocumentsRepository.ts';
 import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
 import { ContactUsInfo } from '../shared/ContactUsInfo.tsx';
 import { HelpPage } from '../shared/HelpPage.tsx';
-import { LoadedView } from '../shared/LoadedView.tsx';
-import { useLoaded } from '../shared/useLoaded.ts';
 import { useScreenView, useTrack } from '../shared/useTrack.ts';
 import { faqRows } from './faqRows.ts';
 

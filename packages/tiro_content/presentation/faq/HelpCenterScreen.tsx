@@ -16,13 +16,18 @@ import {
   SectionTitle,
   spacing,
 } from 'sarvo_ui';
-import { AdvancedRetryContainer, CircularIconButton, MenuListView, SarvoAppBar } from 'sarvo_ui_components';
+import {
+  AdvancedRetryContainer,
+  CircularIconButton,
+  MenuListView,
+  SarvoAppBar,
+  useLoaded,
+} from 'sarvo_ui_components';
 import { ContentScreens } from '../../domain/screens.ts';
 import { DocumentsRepository, type FaqTopic } from '../../infrastructure/DocumentsRepository.ts';
 import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
 import { ContactUsInfo } from '../shared/ContactUsInfo.tsx';
 import { HelpPage } from '../shared/HelpPage.tsx';
-import { useLoaded } from '../shared/useLoaded.ts';
 import { useScreenView, useTrack } from '../shared/useTrack.ts';
 import { faqRows } from './faqRows.ts';
 

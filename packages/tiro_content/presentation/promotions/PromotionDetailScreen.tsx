@@ -13,7 +13,7 @@ import {
   spacing,
   useColorTheme,
 } from 'sarvo_ui';
-import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
+import { LoadedView, SarvoAppBar, SarvoScaffold, StickyFooterShadow, useLoaded } from 'sarvo_ui_components';
 import {
   IDeeplinkService,
   type Promotion,
@@ -24,8 +24,6 @@ import { ContentScreens, type PromotionsScreenArguments } from '../../domain/scr
 import { PromotionsRepository } from '../../infrastructure/PromotionsRepository.ts';
 import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
 import { HeroPage } from '../shared/HeroPage.tsx';
-import { LoadedView } from '../shared/LoadedView.tsx';
-import { useLoaded } from '../shared/useLoaded.ts';
 import { useScreenView, useTrack } from '../shared/useTrack.ts';
 import { PromotionHeaderCard, Validity } from './PromotionHeaderCard.tsx';
 

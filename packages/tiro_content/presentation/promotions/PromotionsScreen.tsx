@@ -3,16 +3,13 @@ import { type ScreenBuilder, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { IEnumerationsRepository, useFeatureFlag } from 'sarvo_shared_core';
 import { useColorTheme } from 'sarvo_ui';
-import { SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
+import { PagedView, SarvoAppBar, SarvoScaffold, useLoaded, usePaged } from 'sarvo_ui_components';
 import type { PromotionHeader } from 'tiro_domain';
 import { ContentScreens } from '../../domain/screens.ts';
 import { PromotionsRepository } from '../../infrastructure/PromotionsRepository.ts';
 import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
 import { CategoryTabs, categoryTabsHeight } from '../shared/CategoryTabs.tsx';
 import { IconWithText } from '../shared/IconWithText.tsx';
-import { PagedView } from '../shared/PagedView.tsx';
-import { useLoaded } from '../shared/useLoaded.ts';
-import { usePaged } from '../shared/usePaged.ts';
 import { useScreenView, useTrack } from '../shared/useTrack.ts';
 import { PromotionHeaderCard } from './PromotionHeaderCard.tsx';
 

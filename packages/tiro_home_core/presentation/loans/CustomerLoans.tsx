@@ -1,19 +1,26 @@
+import { useState } from 'react';
 import { useNavigator, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { useFeatureFlag } from 'sarvo_shared_core';
-import { SarvoPadding, spacing } from 'sarvo_ui';
+import { lazyWidget, SarvoPadding, spacing } from 'sarvo_ui';
 import { IProductOverview, type ProductCards } from '../../domain/IProductOverview.ts';
 import { MenuScreens } from '../../domain/screens.ts';
 import { L10nTiroHome } from '../../l10n/L10nTiroHome.ts';
-import { useLoaded } from '../useLoaded.ts';
 import { LoansPlaceholder } from './LoansPlaceholder.tsx';
 import { MyLoansHeader } from './MyLoansHeader.tsx';
 
 /** All products of the customer, one below the other. */
 export function CustomerLoans() {
   const products = useSarvoCore().di.getIfRegistered(IProductOverview);
-  const cards = useLoaded(products && (() => products.loadCards()));
-  return cards ? <Products {...cards} /> : <MyLoansHeader />;
+  const [LazyProducts] = useState(
+    () =>
+      products &&
+      lazyWidget(async () => {
+        const cards = await products.loadCards();
+        return () => <Products {...cards} />;
+      }),
+  );
+  return LazyProducts ? <LazyProducts /> : <MyLoansHeader />;
 }
 
 function Products({ useHasHistory, InstallmentsOverview, InstallmentsOverviewNew }: ProductCards) {

@@ -1,18 +1,20 @@
+import { useState } from 'react';
 import { View } from 'react-native';
 import { useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import { SectionHeading, spacing } from 'sarvo_ui';
+import { lazyWidget, SectionHeading, spacing } from 'sarvo_ui';
 import type { LoansScreenArguments } from 'tiro_domain';
 import { IOfferBanners } from '../../domain/IOfferBanners.ts';
 import { L10nTiroHome } from '../../l10n/L10nTiroHome.ts';
-import { useLoaded } from '../useLoaded.ts';
 import { LoansPlaceholder } from './LoansPlaceholder.tsx';
 
 /** What the customer can apply for: what a link brought, or else what the back-end offers. */
 export function Offers(offers: Partial<LoansScreenArguments>) {
   const l10n = useL10n(L10nTiroHome);
   const source = useSarvoCore().di.getIfRegistered(IOfferBanners);
-  const banners = useLoaded(source && (() => source.loadBanners()));
+  const [OfferBanners] = useState(
+    () => source && lazyWidget(async () => (await source.loadBanners()).OfferBanners),
+  );
   const placeholder = (
     <View style={{ paddingHorizontal: 40, paddingBottom: spacing.l }}>
       <LoansPlaceholder
@@ -25,9 +27,8 @@ export function Offers(offers: Partial<LoansScreenArguments>) {
   return (
     <View style={{ marginTop: spacing.l }}>
       <SectionHeading title={l10n.tiroMainOffers} />
-      {source === undefined && placeholder}
-      {banners && (
-        <banners.OfferBanners
+      {OfferBanners ? (
+        <OfferBanners
           {...offers}
           horizontal={false}
           trackingType="loanDashboard"
@@ -35,6 +36,8 @@ export function Offers(offers: Partial<LoansScreenArguments>) {
           includeCountrySpecific
           placeholder={placeholder}
         />
+      ) : (
+        placeholder
       )}
     </View>
   );

@@ -9,6 +9,7 @@ import type {
   BillAndStatementDetail,
   BillingPeriod,
 } from '../../domain/statements/Bill.ts';
+import { attemptStatement } from './attemptStatement.ts';
 import { newestFirst, toPeriod } from './billingPeriods.ts';
 
 type Account = { readonly accountNumber: string };
@@ -44,22 +45,26 @@ export type BillProduct = keyof typeof endpoints;
 export function billsOf(locator: ServiceLocator, product: BillProduct, accountNumber: string) {
   const { list, detail, download }: BillEndpoints = endpoints[product](locator);
   return {
-    list: async (): Promise<readonly BillAndStatement[]> => {
-      const reply = await list({ accountNumber });
-      const { billsAndStatementsList = [] } = reply.status === 204 ? {} : reply.read();
-      return billsAndStatementsList
-        .flatMap(toBill)
-        .toSorted((a, b) => newestFirst(a.billingPeriod, b.billingPeriod));
-    },
-    detail: async ({ billingPeriod }: BillAndStatement): Promise<BillAndStatementDetail> => {
-      const { billingDate, dueDate, ...rest } = (await detail({ accountNumber, ...billingPeriod })).read();
-      return {
-        ...rest,
-        billingDate: billingDate && toLocal(billingDate),
-        dueDate: dueDate && toLocal(dueDate),
-      };
-    },
-    download: ({ billingPeriod }: BillAndStatement) => download({ accountNumber, ...billingPeriod }),
+    list: () =>
+      attemptStatement(locator, async (): Promise<readonly BillAndStatement[]> => {
+        const reply = await list({ accountNumber });
+        const { billsAndStatementsList = [] } = reply.status === 204 ? {} : reply.read();
+        return billsAndStatementsList
+          .flatMap(toBill)
+          .toSorted((a, b) => newestFirst(a.billingPeriod, b.billingPeriod));
+      }),
+    detail: ({ billingPeriod }: BillAndStatement) =>
+      attemptStatement(locator, async (): Promise<BillAndStatementDetail> => {
+        const reply = await detail({ accountNumber, ...billingPeriod });
+        const { billingDate, dueDate, ...rest } = reply.read();
+        return {
+          ...rest,
+          billingDate: billingDate && toLocal(billingDate),
+          dueDate: dueDate && toLocal(dueDate),
+        };
+      }),
+    download: ({ billingPeriod }: BillAndStatement) =>
+      attemptStatement(locator, () => download({ accountNumber, ...billingPeriod })),
   };
 }
 

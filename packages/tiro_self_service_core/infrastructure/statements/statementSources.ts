@@ -3,6 +3,7 @@ import { BNPLApi } from 'selfcareapi/bnpl';
 import { CreditCardApi } from 'selfcareapi/creditCard';
 import type { StatementListResponse } from 'selfcareapi/documents';
 import type { BillingPeriod } from '../../domain/statements/Bill.ts';
+import { attemptStatement } from './attemptStatement.ts';
 import { newestFirst, toPeriod } from './billingPeriods.ts';
 
 type Account = { readonly accountNumber: string };
@@ -35,10 +36,12 @@ export type StatementProduct = keyof typeof endpoints;
 export function statementsOf(locator: ServiceLocator, product: StatementProduct, accountNumber: string) {
   const { list, download }: StatementEndpoints = endpoints[product](locator);
   return {
-    list: async (): Promise<readonly BillingPeriod[]> => {
-      const { statements = [] } = await list({ accountNumber });
-      return statements.flatMap((entry) => toPeriod(entry) ?? []).toSorted(newestFirst);
-    },
-    download: (period: BillingPeriod) => download({ accountNumber, ...period }),
+    list: () =>
+      attemptStatement(locator, async (): Promise<readonly BillingPeriod[]> => {
+        const { statements = [] } = await list({ accountNumber });
+        return statements.flatMap((entry) => toPeriod(entry) ?? []).toSorted(newestFirst);
+      }),
+    download: (period: BillingPeriod) =>
+      attemptStatement(locator, () => download({ accountNumber, ...period })),
   };
 }

@@ -9,13 +9,12 @@ import {
   SectionHeading,
   VerticalButtonsLayout,
 } from 'sarvo_ui';
-import { AdvancedRetryContainer, SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
+import { LoadedView, SarvoAppBar, SarvoScaffold, StickyFooterShadow, useLoaded } from 'sarvo_ui_components';
 import { type BillRouteArgs, billDocumentScreen } from '../../domain/screens.ts';
 import type { BillAndStatementDetail } from '../../domain/statements/Bill.ts';
 import { type BillProduct, billsOf } from '../../infrastructure/statements/billSources.ts';
 import { SelfServiceTrackingServiceToken } from '../../infrastructure/tracking/SelfServiceTrackingService.ts';
 import { L10nTiroSelfService } from '../../l10n/L10nTiroSelfService.ts';
-import { useLoader } from '../loading/useLoader.ts';
 import { BillChip } from './BillChip.tsx';
 import { billLabel } from './billTexts.ts';
 import { statementLabel } from './StatementsScreen.tsx';
@@ -28,7 +27,7 @@ interface BillScreenProps extends BillRouteArgs {
 export function BillScreen({ product, accountNumber, bill }: BillScreenProps) {
   const { di, navigator } = useSarvoCore();
   const l10n = useL10n(L10nTiroSelfService);
-  const { value: detail, container } = useLoader(() => {
+  const content = useLoaded(() => {
     void di.get(SelfServiceTrackingServiceToken).trackRelBillScreenView(accountNumber, product);
     return billsOf(di, product, accountNumber).detail(bill);
   });
@@ -38,8 +37,8 @@ export function BillScreen({ product, accountNumber, bill }: BillScreenProps) {
     <SarvoScaffold
       appBar={<SarvoAppBar title={billLabel(bill)} />}
       body={
-        <AdvancedRetryContainer {...container} screenName={`${product}_bill_and_statements_detail`}>
-          {detail && (
+        <LoadedView content={content} screenName={`${product}_bill_and_statements_detail`}>
+          {(detail) => (
             <StickyFooterShadow
               content={
                 <Section
@@ -68,7 +67,7 @@ export function BillScreen({ product, accountNumber, bill }: BillScreenProps) {
               }
             />
           )}
-        </AdvancedRetryContainer>
+        </LoadedView>
       }
     />
   );

@@ -4,13 +4,12 @@ import { useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { CurrencyFormatter } from 'sarvo_shared_core';
 import { ListDivider, ListItem, spacing } from 'sarvo_ui';
-import { AdvancedRetryContainer, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
+import { LoadedView, SarvoAppBar, SarvoScaffold, useLoaded } from 'sarvo_ui_components';
 import { billScreen } from '../../domain/screens.ts';
 import type { BillAndStatement } from '../../domain/statements/Bill.ts';
 import { type BillProduct, billsOf } from '../../infrastructure/statements/billSources.ts';
 import { SelfServiceTrackingServiceToken } from '../../infrastructure/tracking/SelfServiceTrackingService.ts';
 import { L10nTiroSelfService } from '../../l10n/L10nTiroSelfService.ts';
-import { useLoader } from '../loading/useLoader.ts';
 import { BillChip } from './BillChip.tsx';
 import { billLabel, billSubLabel } from './billTexts.ts';
 import { NoStatements } from './NoStatements.tsx';
@@ -25,7 +24,7 @@ export function BillsScreen({ product, accountNumber }: BillsScreenProps) {
   const { di, navigator } = useSarvoCore();
   const { billsAndStatements } = useL10n(L10nTiroSelfService);
   const tracking = di.get(SelfServiceTrackingServiceToken);
-  const { value: bills, container } = useLoader(() => {
+  const bills = useLoaded(() => {
     void tracking.trackRelStatementScreenView(accountNumber, product);
     return billsOf(di, product, accountNumber).list();
   });
@@ -37,25 +36,30 @@ export function BillsScreen({ product, accountNumber }: BillsScreenProps) {
     <SarvoScaffold
       appBar={<SarvoAppBar title={billsAndStatements} />}
       body={
-        <AdvancedRetryContainer {...container} screenName={`${product}_bill_and_statements`}>
-          {bills?.length === 0 && <NoStatements product={product} />}
-          <ScrollView tabIndex={0} contentContainerStyle={{ padding: spacing.s }}>
-            {bills?.map((bill, index) => (
-              <Fragment key={String(bill.billingPeriod.periodStart)}>
-                {index > 0 && <ListDivider />}
-                <ListItem
-                  label={billLabel(bill)}
-                  subLabel={billSubLabel(bill)}
-                  value={bill.amount && CurrencyFormatter.formatCurrency(bill.amount)}
-                  chip={bill.chip && <BillChip state={bill.chip} />}
-                  chipAlignment="right"
-                  onTap={() => open(bill)}
-                  testID="__BillAndStatementListItem__"
-                />
-              </Fragment>
-            ))}
-          </ScrollView>
-        </AdvancedRetryContainer>
+        <LoadedView content={bills} screenName={`${product}_bill_and_statements`}>
+          {(items) =>
+            items.length === 0 ? (
+              <NoStatements product={product} />
+            ) : (
+              <ScrollView tabIndex={0} contentContainerStyle={{ padding: spacing.s }}>
+                {items.map((bill, index) => (
+                  <Fragment key={String(bill.billingPeriod.periodStart)}>
+                    {index > 0 && <ListDivider />}
+                    <ListItem
+                      label={billLabel(bill)}
+                      subLabel={billSubLabel(bill)}
+                      value={bill.amount && CurrencyFormatter.formatCurrency(bill.amount)}
+                      chip={bill.chip && <BillChip state={bill.chip} />}
+                      chipAlignment="right"
+                      onTap={() => open(bill)}
+                      testID="__BillAndStatementListItem__"
+                    />
+                  </Fragment>
+                ))}
+              </ScrollView>
+            )
+          }
+        </LoadedView>
       }
     />
   );

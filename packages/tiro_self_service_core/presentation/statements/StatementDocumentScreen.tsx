@@ -1,16 +1,16 @@
 import { KubPdfViewer, PdfDocument } from 'kub_pdf';
+import type { Result } from 'neverthrow';
 import { useDependency } from 'sarvo_core';
-import { AdvancedRetryContainer, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
+import { LoadedView, SarvoAppBar, SarvoScaffold, useLoaded } from 'sarvo_ui_components';
 import type { ContractType } from 'tiro_domain';
 import { SelfServiceTrackingServiceToken } from '../../infrastructure/tracking/SelfServiceTrackingService.ts';
 import { SharePdfButton } from '../documents/SharePdfButton.tsx';
-import { useLoader } from '../loading/useLoader.ts';
 
 interface StatementDocumentScreenProps {
   readonly title: string;
   readonly accountNumber: string;
   readonly product: ContractType;
-  readonly download: () => Promise<ArrayLike<number>>;
+  readonly download: () => Promise<Result<ArrayLike<number>, unknown>>;
 }
 
 /** The statement of one month, to be read and saved. */
@@ -21,20 +21,25 @@ export function StatementDocumentScreen({
   download,
 }: StatementDocumentScreenProps) {
   const tracking = useDependency(SelfServiceTrackingServiceToken);
-  const { value: pdf, container } = useLoader(async () => {
+  const content = useLoaded(async () => {
     void tracking.trackRelStatementMonthScreenView(accountNumber, product);
-    return PdfDocument.fromBytes(await download(), `${product}Statement${accountNumber}`);
+    return (await download()).map((bytes) =>
+      PdfDocument.fromBytes(bytes, `${product}Statement${accountNumber}`),
+    );
   });
   const onShared = () => void tracking.trackRelStatementMonthDownloadClick(accountNumber, product);
   return (
     <SarvoScaffold
       appBar={
-        <SarvoAppBar title={title} actions={[<SharePdfButton key="share" pdf={pdf} onShared={onShared} />]} />
+        <SarvoAppBar
+          title={title}
+          actions={[<SharePdfButton key="share" pdf={content.value} onShared={onShared} />]}
+        />
       }
       body={
-        <AdvancedRetryContainer {...container} screenName={`${product}_statements_detail`}>
-          {pdf && <KubPdfViewer document={pdf} />}
-        </AdvancedRetryContainer>
+        <LoadedView content={content} screenName={`${product}_statements_detail`}>
+          {(pdf) => <KubPdfViewer document={pdf} />}
+        </LoadedView>
       }
     />
   );

@@ -4,13 +4,12 @@ import { useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { intervalTo } from 'sarvo_shared_core';
 import { ListDivider, MenuItemRow, SarvoIcon, useColorTheme } from 'sarvo_ui';
-import { AdvancedRetryContainer, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
+import { LoadedView, SarvoAppBar, SarvoScaffold, useLoaded } from 'sarvo_ui_components';
 import { statementScreen } from '../../domain/screens.ts';
 import type { BillingPeriod } from '../../domain/statements/Bill.ts';
 import { type StatementProduct, statementsOf } from '../../infrastructure/statements/statementSources.ts';
 import { SelfServiceTrackingServiceToken } from '../../infrastructure/tracking/SelfServiceTrackingService.ts';
 import { L10nTiroSelfService } from '../../l10n/L10nTiroSelfService.ts';
-import { useLoader } from '../loading/useLoader.ts';
 import { NoStatements } from './NoStatements.tsx';
 
 interface StatementsScreenProps {
@@ -27,7 +26,7 @@ export function StatementsScreen({ product, accountNumber }: StatementsScreenPro
   const { statements: title } = useL10n(L10nTiroSelfService);
   const { primary } = useColorTheme();
   const tracking = di.get(SelfServiceTrackingServiceToken);
-  const { value: statements, container } = useLoader(() => {
+  const statements = useLoaded(() => {
     void tracking.trackRelStatementScreenView(accountNumber, product);
     return statementsOf(di, product, accountNumber).list();
   });
@@ -39,22 +38,27 @@ export function StatementsScreen({ product, accountNumber }: StatementsScreenPro
     <SarvoScaffold
       appBar={<SarvoAppBar title={title} />}
       body={
-        <AdvancedRetryContainer {...container} screenName={`${product}_statements`}>
-          {statements?.length === 0 && <NoStatements product={product} />}
-          <ScrollView tabIndex={0}>
-            {statements?.map((statement, index) => (
-              <Fragment key={String(statement.periodStart)}>
-                {index > 0 && <ListDivider />}
-                <MenuItemRow
-                  icon={<SarvoIcon name="pdf_outline" color={primary} />}
-                  label={statementLabel(statement)}
-                  onTap={() => open(statement)}
-                  testID="__StatementListItem__"
-                />
-              </Fragment>
-            ))}
-          </ScrollView>
-        </AdvancedRetryContainer>
+        <LoadedView content={statements} screenName={`${product}_statements`}>
+          {(items) =>
+            items.length === 0 ? (
+              <NoStatements product={product} />
+            ) : (
+              <ScrollView tabIndex={0}>
+                {items.map((statement, index) => (
+                  <Fragment key={String(statement.periodStart)}>
+                    {index > 0 && <ListDivider />}
+                    <MenuItemRow
+                      icon={<SarvoIcon name="pdf_outline" color={primary} />}
+                      label={statementLabel(statement)}
+                      onTap={() => open(statement)}
+                      testID="__StatementListItem__"
+                    />
+                  </Fragment>
+                ))}
+              </ScrollView>
+            )
+          }
+        </LoadedView>
       }
     />
   );

@@ -1,9 +1,9 @@
 import type { ReactElement } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { useBloc } from 'sarvo_bloc';
+import { type PagedList, useBloc } from 'sarvo_bloc';
 import { loadMoreController, SarvoProgressIndicator, spacing } from 'sarvo_ui';
-import { AdvancedRetryContainer, PullToRefresh } from 'sarvo_ui_components';
-import type { PagedList } from '../../application/PagedList.ts';
+import { AdvancedRetryContainer } from '../errors/AdvancedRetryContainer.tsx';
+import { PullToRefresh } from '../refresh/PullToRefresh';
 
 interface PagedViewProps<T extends { readonly id: string }> {
   readonly list: PagedList<T>;

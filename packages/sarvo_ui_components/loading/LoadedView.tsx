@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { AdvancedRetryContainer } from 'sarvo_ui_components';
+import { AdvancedRetryContainer } from '../errors/AdvancedRetryContainer.tsx';
 import type { LoadedContent } from './useLoaded.ts';
 
 interface LoadedViewProps<T> {

@@ -1,5 +1,5 @@
 import type { Result } from 'neverthrow';
-import { Cubit } from 'sarvo_bloc';
+import { Cubit } from './Cubit.ts';
 
 export interface Page<T> {
   readonly items: readonly T[];

@@ -1,5 +1,5 @@
 import type { Result } from 'neverthrow';
-import { Cubit } from 'sarvo_bloc';
+import { Cubit } from './Cubit.ts';
 
 export interface Loaded<T> {
   /** What came last. It stays until something new has come. */
@@ -16,12 +16,18 @@ export class Loader<T> extends Cubit<Loaded<T>> {
     super({ value: undefined, isLoading: true, isError: false });
   }
 
-  async load(request: () => Promise<Result<T, unknown>>): Promise<void> {
+  async load(request: () => PromiseLike<Result<T, unknown>>): Promise<void> {
     const own = ++this.#latest;
     this.emit({ ...this.state, isLoading: true, isError: false });
-    const reply = await request();
-    if (own !== this.#latest) return;
-    const { value } = this.state;
-    this.emit({ value: reply.unwrapOr(value), isLoading: false, isError: reply.isErr() });
+    let reply: Result<T, unknown> | undefined;
+    try {
+      reply = await request();
+    } finally {
+      // A request that throws is a fault for the log; the customer can still try again.
+      if (own === this.#latest) {
+        const value = reply?.isOk() ? reply.value : this.state.value;
+        this.emit({ value, isLoading: false, isError: !reply?.isOk() });
+      }
+    }
   }
 }

@@ -1,17 +1,16 @@
 import type { Result } from 'neverthrow';
 import { useEffect, useEffectEvent } from 'react';
-import { useBloc } from 'sarvo_bloc';
+import { type Loaded, Loader, useBloc } from 'sarvo_bloc';
 import { useOwnBloc } from 'sarvo_core';
 import { Messages, useL10n } from 'sarvo_l10n';
-import { type Loaded, Loader } from '../../application/Loader.ts';
-import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
+import { L10nSarvoUiComponents } from '../l10n/L10nSarvoUiComponents.ts';
 
 export interface LoadedContent<T> extends Loaded<T> {
   readonly reload: () => void;
 }
 
 /** Content of the back-end, which answers in the app's language: another language, or `subject`, loads anew. */
-export function useLoaded<T>(request: () => Promise<Result<T, unknown>>, subject = ''): LoadedContent<T> {
+export function useLoaded<T>(request: () => PromiseLike<Result<T, unknown>>, subject = ''): LoadedContent<T> {
   const loader = useOwnBloc(() => new Loader<T>());
   const reload = () => void loader.load(request);
   useReload(reload, subject);
@@ -20,7 +19,7 @@ export function useLoaded<T>(request: () => Promise<Result<T, unknown>>, subject
 
 /** Runs it now, and whenever the app's language or `subject` is another. */
 export function useReload(reload: () => void, subject: string): void {
-  useL10n(L10nTiroContent);
+  useL10n(L10nSarvoUiComponents);
   const asked = `${Messages.locale} ${subject}`;
   const onAsked = useEffectEvent((_asked: string) => reload());
   useEffect(() => onAsked(asked), [asked]);

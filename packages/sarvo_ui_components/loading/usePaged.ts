@@ -1,5 +1,5 @@
+import { type LoadPage, PagedList } from 'sarvo_bloc';
 import { useOwnBloc } from 'sarvo_core';
-import { type LoadPage, PagedList } from '../../application/PagedList.ts';
 import { useReload } from './useLoaded.ts';
 
 /** A list that loads page by page. Another `filter` opens another list. */
