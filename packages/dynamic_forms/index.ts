@@ -6,6 +6,8 @@ export {
   type ValueChange,
 } from './building/FormElementEvent.ts';
 export { FormManager, JsonFormManager, ParsedFormManager } from './building/FormManager.ts';
+export { standardElements } from './elements/standardElements.ts';
+export { Validation, ValidationFormElement } from './elements/Validation.ts';
 export {
   boolean,
   child,

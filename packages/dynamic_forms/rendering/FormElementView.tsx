@@ -31,7 +31,7 @@ interface FormElementViewProps {
   readonly element: FormElement;
 }
 
-/** One element, drawn by the renderer of its type. What changes in it draws nothing around it. */
+/** One element, if it is visible, drawn by the renderer of its type. What changes in it draws nothing around it. */
 export const FormElementView = memo(function FormElementView({ element }: FormElementViewProps) {
   return (
     <ErrorBoundary fallback={(failure) => <FailedElement element={element} {...failure} />}>
@@ -58,6 +58,7 @@ function FailedElement({ element, ...failure }: FormElementViewProps & Failure) 
 function DrawnElement({ element }: FormElementViewProps) {
   const { views, dispatch } = useFormRenderService();
   useElementChanges(element);
+  if (!element.isVisible) return null;
   const View = views.get(element.constructor);
   if (View === undefined) throw new MissingRendererException(element);
   // A view keeps its state as long as it stands for the same element, also in the next version of the form.
