@@ -1,92 +1,78 @@
-import { lazyScreen, type SarvoRoute, type ScreenBuilder, sarvoRoute } from 'sarvo_core';
+import { type SarvoRoute, screenRoute } from 'sarvo_core';
+import { AuthScreens } from './domain/screens.ts';
 import { identificationRoutes } from './identificationRoutes.ts';
 import { recoveryRoutes } from './recoveryRoutes.ts';
 
-export interface AuthRoute {
-  readonly routeName: string;
-  /** The screen's name in analytics. */
-  readonly bussinesRouteName?: string;
-  /** Loads the screen, with all that only it uses. */
-  readonly load: () => Promise<ScreenBuilder>;
-}
+// What belongs together loads together, with the first of it that is opened.
+const signIn = () => import('./presentation/signInScreens.ts');
+const registration = () => import('./presentation/registration/screens.ts');
 
-/** By the names of the screens. */
-const routes: Readonly<Record<string, AuthRoute>> = {
-  AuthenticationInitialScreen: {
-    routeName: 'authentication-initial',
-    bussinesRouteName: 'account_login',
-    load: async () =>
-      (await import('./presentation/phone/AuthenticationInitialScreen.tsx')).authenticationInitialScreen,
-  },
-  AuthLandingScreen: {
-    routeName: 'auth-landing',
-    bussinesRouteName: 'account_login',
-    load: async () => (await import('./presentation/landing/AuthLandingScreen.tsx')).authLandingScreen,
-  },
-  CrossroadsScreen: {
-    routeName: 'crossroads',
-    load: async () => (await import('./presentation/crossroads/CrossroadsScreen.tsx')).crossroadsScreen,
-  },
-  LoginPinScreen: {
-    routeName: 'login_pin',
-    bussinesRouteName: 'account_creation_existing_account',
-    load: async () => (await import('./presentation/password/LoginPinScreen.tsx')).loginPinScreen,
-  },
-  PhoneIdentificationScreen: {
-    routeName: 'phone-identification',
-    bussinesRouteName: 'account_creation',
-    load: async () =>
-      (await import('./presentation/registration/PhoneIdentificationScreen.tsx')).phoneIdentificationScreen,
-  },
-  RegistrationSecondIdNonVindarScreen: {
-    routeName: 'registration/second_id_non_vindar',
-    bussinesRouteName: 'account_creation_second_identifier',
-    load: async () =>
-      (await import('./presentation/secondId/secondIdSetScreens.tsx')).registrationSecondIdNonVindarScreen,
-  },
-  ChangeSecondIdNonVindarScreen: {
-    routeName: 'change/second_id_non_vindar',
-    bussinesRouteName: 'change_second_id_non_vindar',
-    load: async () =>
-      (await import('./presentation/secondId/secondIdSetScreens.tsx')).changeSecondIdNonVindarScreen,
-  },
-  RegistrationSetPasswordScreen: {
-    routeName: 'registration/set-password',
-    bussinesRouteName: 'account_creation_setup_password',
-    load: async () =>
-      (await import('./presentation/registration/RegistrationSetPasswordScreen.tsx'))
-        .registrationSetPasswordScreen,
-  },
-  RegistrationUsernameGeneratorScreen: {
-    routeName: 'registration/username-generator',
-    bussinesRouteName: 'account_creation_username_created',
-    load: async () =>
-      (await import('./presentation/registration/RegistrationUsernameGeneratorScreen.tsx'))
-        .registrationUsernameGeneratorScreen,
-  },
-  PinPassSetSuccessScreen: {
-    routeName: 'general/pin_password_reset',
-    bussinesRouteName: 'success_change_pass_screen',
-    load: async () =>
-      (await import('./presentation/setPassword/PinPassSetSuccessScreen.tsx')).pinPassSetSuccessScreen,
-  },
-  LogoutScreen: {
-    routeName: 'logout',
-    bussinesRouteName: 'logout',
-    load: async () => (await import('./presentation/logout/LogoutScreen.tsx')).logoutScreen,
-  },
-  LogoutIndicationScreen: {
-    routeName: 'logout-indication',
-    bussinesRouteName: 'logout-indication',
-    load: async () =>
-      (await import('./presentation/logout/LogoutIndicationScreen.tsx')).logoutIndicationScreen,
-  },
-};
+export const authRoutes: readonly SarvoRoute[] = [
+  screenRoute(
+    AuthScreens.AuthenticationInitialScreen,
+    { routeName: 'authentication-initial', bussinesRouteName: 'account_login' },
+    async () => (await signIn()).AuthenticationInitialScreen,
+  ),
+  screenRoute(
+    AuthScreens.AuthLandingScreen,
+    { routeName: 'auth-landing', bussinesRouteName: 'account_login' },
+    async () => (await signIn()).AuthLandingScreen,
+  ),
+  screenRoute(
+    AuthScreens.CrossroadsScreen,
+    { routeName: 'crossroads' },
+    async () => (await signIn()).CrossroadsScreen,
+  ),
+  screenRoute(
+    AuthScreens.LoginPinScreen,
+    { routeName: 'login_pin', bussinesRouteName: 'account_creation_existing_account' },
+    async () => (await signIn()).LoginPinScreen,
+  ),
+  screenRoute(
+    AuthScreens.PhoneIdentificationScreen,
+    { routeName: 'phone-identification', bussinesRouteName: 'account_creation' },
+    async () => (await signIn()).PhoneIdentificationScreen,
+  ),
+  screenRoute(
+    AuthScreens.LogoutScreen,
+    { routeName: 'logout', bussinesRouteName: 'logout' },
+    async () => (await signIn()).LogoutScreen,
+  ),
+  screenRoute(
+    AuthScreens.LogoutIndicationScreen,
+    { routeName: 'logout-indication', bussinesRouteName: 'logout-indication' },
+    async () => (await signIn()).LogoutIndicationScreen,
+  ),
 
-export const authRoutes: readonly SarvoRoute[] = Object.entries({
-  ...routes,
+  screenRoute(
+    AuthScreens.RegistrationSecondIdNonVindarScreen,
+    {
+      routeName: 'registration/second_id_non_vindar',
+      bussinesRouteName: 'account_creation_second_identifier',
+    },
+    async () => (await registration()).RegistrationSecondIdNonVindarScreen,
+  ),
+  screenRoute(
+    AuthScreens.ChangeSecondIdNonVindarScreen,
+    { routeName: 'change/second_id_non_vindar', bussinesRouteName: 'change_second_id_non_vindar' },
+    async () => (await registration()).ChangeSecondIdNonVindarScreen,
+  ),
+  screenRoute(
+    AuthScreens.RegistrationSetPasswordScreen,
+    { routeName: 'registration/set-password', bussinesRouteName: 'account_creation_setup_password' },
+    async () => (await registration()).RegistrationSetPasswordScreen,
+  ),
+  screenRoute(
+    AuthScreens.RegistrationUsernameGeneratorScreen,
+    { routeName: 'registration/username-generator', bussinesRouteName: 'account_creation_username_created' },
+    async () => (await registration()).RegistrationUsernameGeneratorScreen,
+  ),
+  screenRoute(
+    AuthScreens.PinPassSetSuccessScreen,
+    { routeName: 'general/pin_password_reset', bussinesRouteName: 'success_change_pass_screen' },
+    async () => (await registration()).PinPassSetSuccessScreen,
+  ),
+
   ...identificationRoutes,
   ...recoveryRoutes,
-}).map(([type, { load, ...route }]) =>
-  sarvoRoute({ module: 'TiroAuth', type, ...route, child: lazyScreen(load) }),
-);
+];

@@ -79,6 +79,7 @@ export const AuthScreens = {
   LockScreen: auth('LockScreen'),
   ConfirmUserDisablingScreen: auth('ConfirmUserDisablingScreen'),
   LogoutScreen: auth<LogoutScreenArguments>('LogoutScreen'),
+  LogoutIndicationScreen: auth('LogoutIndicationScreen'),
 
   RegistrationSetPasswordScreen: auth<SetPasswordScreenArguments>('RegistrationSetPasswordScreen'),
   RegistrationUsernameGeneratorScreen: auth<RegistrationUsernameGeneratorScreenArguments>(
@@ -88,6 +89,7 @@ export const AuthScreens = {
     'SecondIdVindarPairingScreen',
   ),
   PinPassSetSuccessScreen: auth('PinPassSetSuccessScreen'),
+  ChangeSecondIdNonVindarScreen: auth('ChangeSecondIdNonVindarScreen'),
 
   Authentication2ndIdentifierScreen: auth<SecondIdentifierScreenArguments>(
     'Authentication2ndIdentifierScreen',

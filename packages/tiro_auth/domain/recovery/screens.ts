@@ -60,4 +60,5 @@ export const RecoveryScreens = {
   ChangePhonePinScreen: auth<ChangePhonePinScreenArguments>('ChangePhonePinScreen'),
   ChangePhoneNewPhoneScreen: auth<ChangePhoneNewPhoneScreenArguments, string>('ChangePhoneNewPhoneScreen'),
   ChangePhoneSuccessScreen: auth<ChangePhoneSuccessScreenArguments>('ChangePhoneSuccessScreen'),
+  ChangePhoneFailScreen: auth('ChangePhoneFailScreen'),
 };

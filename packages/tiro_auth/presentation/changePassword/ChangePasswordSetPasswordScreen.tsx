@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { AuthFailure, type SetPasswordFailure } from 'sarvo_auth';
 import { useBloc, useBlocListener } from 'sarvo_bloc';
-import { type ScreenBuilder, useBackGuard, useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { useBackGuard, useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { IEnvironmentConfigRepository } from 'tiro_config';
 import type { ResetPinPasswordRouteArguments } from 'tiro_domain';
 import { SubmissionCubit } from '../../application/SubmissionCubit.ts';
@@ -15,7 +15,7 @@ import { explain } from '../dialogs/showAuthFailure.ts';
 import { ChangePasswordView } from './ChangePasswordView.tsx';
 
 /** Lets a signed-in customer choose another password. */
-function ChangePasswordSetPasswordScreen({ canGoBack }: ResetPinPasswordRouteArguments) {
+export function ChangePasswordSetPasswordScreen({ canGoBack }: ResetPinPasswordRouteArguments) {
   const core = useSarvoCore();
   const { di, navigator } = core;
   const { entry } = useEntry();
@@ -73,7 +73,3 @@ const dialogs: { readonly [C in SetPasswordFailure['case']]?: AuthDialogName } =
 };
 const dialogOf = (failure: SetPasswordFailure): AuthDialogName =>
   dialogs[failure.case] ?? explain(asSignInFailure(failure));
-
-export const changePasswordSetPasswordScreen: ScreenBuilder = (screenArguments) => (
-  <ChangePasswordSetPasswordScreen {...(screenArguments as ResetPinPasswordRouteArguments)} />
-);

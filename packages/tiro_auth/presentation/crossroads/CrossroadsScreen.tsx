@@ -19,7 +19,7 @@ import { onAuthComplete, onContinueAsGuest } from '../../navigation/journeyEnds.
 import { MascotWaveBig } from '../widgets/Mascot.tsx';
 
 /** Lets a new visitor choose between an account, a sign-in and a look around. */
-function CrossroadsScreen() {
+export function CrossroadsScreen() {
   const l10n = useL10n(L10nTiroAuth);
   const { textSecondary } = useColorTheme();
   const core = useSarvoCore();
@@ -78,8 +78,6 @@ function CrossroadsScreen() {
     />
   );
 }
-
-export const crossroadsScreen = () => <CrossroadsScreen />;
 
 const styles = StyleSheet.create({
   content: { alignItems: 'center', paddingTop: 96, paddingHorizontal: spacing.m, gap: spacing.m },

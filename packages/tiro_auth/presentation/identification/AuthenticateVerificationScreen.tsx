@@ -1,5 +1,5 @@
 import { useBlocListener } from 'sarvo_bloc';
-import { type ScreenBuilder, useBackGuard, useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { useBackGuard, useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { authenticateVerification } from '../../application/identification/results.ts';
 import { IdentificationScreens } from '../../domain/identification/screens.ts';
@@ -11,7 +11,7 @@ import { openPasswordStep } from './openPasswordStep.ts';
 import { VerificationView } from './VerificationView.tsx';
 
 /** Waits until the back-end has looked for the customer by what they proved. */
-function AuthenticateVerificationScreen(screenArguments: AuthenticateVerificationScreenArguments) {
+export function AuthenticateVerificationScreen(screenArguments: AuthenticateVerificationScreenArguments) {
   const { sessionId, prefilledInfo } = screenArguments;
   const core = useSarvoCore();
   const { di, navigator } = core;
@@ -48,7 +48,3 @@ function AuthenticateVerificationScreen(screenArguments: AuthenticateVerificatio
     />
   );
 }
-
-export const authenticateVerificationScreen: ScreenBuilder = (screenArguments) => (
-  <AuthenticateVerificationScreen {...(screenArguments as AuthenticateVerificationScreenArguments)} />
-);

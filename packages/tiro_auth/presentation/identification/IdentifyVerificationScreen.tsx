@@ -1,5 +1,5 @@
 import { useBlocListener } from 'sarvo_bloc';
-import { type ScreenBuilder, useBackGuard, useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { useBackGuard, useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { identifyVerification } from '../../application/identification/results.ts';
 import {
@@ -12,7 +12,7 @@ import { openPasswordStep } from './openPasswordStep.ts';
 import { VerificationView } from './VerificationView.tsx';
 
 /** Waits until the back-end has looked at the customer's selfie and identity card. */
-function IdentifyVerificationScreen({
+export function IdentifyVerificationScreen({
   sessionId,
   username,
   initialWaitTime,
@@ -44,7 +44,3 @@ function IdentifyVerificationScreen({
     />
   );
 }
-
-export const identifyVerificationScreen: ScreenBuilder = (screenArguments) => (
-  <IdentifyVerificationScreen {...(screenArguments as IdentifyVerificationScreenArguments)} />
-);

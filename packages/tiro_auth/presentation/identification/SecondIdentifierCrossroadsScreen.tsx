@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { useBloc } from 'sarvo_bloc';
 import {
   type ScreenArguments,
-  type ScreenBuilder,
   screenType,
   useBackGuard,
   useEntry,
@@ -36,7 +35,7 @@ const IdCardScreen = screenType<InnovatricsIdCardArguments, { readonly uploadedI
 );
 
 /** For someone whom the back-end did not find by what they proved. */
-function SecondIdentifierCrossroadsScreen(screenArguments: SecondIdentifierCrossroadsScreenArguments) {
+export function SecondIdentifierCrossroadsScreen(screenArguments: SecondIdentifierCrossroadsScreenArguments) {
   const { secondIdType, value, allowedNextSteps, sessionId, prefilledInfo, onRetry } = screenArguments;
   const core = useSarvoCore();
   const { di, navigator } = core;
@@ -96,7 +95,3 @@ function SecondIdentifierCrossroadsScreen(screenArguments: SecondIdentifierCross
     />
   );
 }
-
-export const secondIdentifierCrossroadsScreen: ScreenBuilder = (screenArguments) => (
-  <SecondIdentifierCrossroadsScreen {...(screenArguments as SecondIdentifierCrossroadsScreenArguments)} />
-);

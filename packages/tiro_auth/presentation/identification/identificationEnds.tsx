@@ -22,7 +22,7 @@ function GoOn({ testID }: { readonly testID: string }) {
 }
 
 /** People look at the documents now. The customer need not wait. */
-function IdentifyManualDeduplicationScreeen() {
+export function IdentifyManualDeduplicationScreeen() {
   const l10n = useL10n(L10nTiroAuth);
   useBackGuard(() => false);
   return (
@@ -35,7 +35,7 @@ function IdentifyManualDeduplicationScreeen() {
   );
 }
 
-function IdentifyErrorScreen() {
+export function IdentifyErrorScreen() {
   const l10n = useL10n(L10nTiroAuth);
   return (
     <VerificationView
@@ -47,6 +47,3 @@ function IdentifyErrorScreen() {
     />
   );
 }
-
-export const identifyManualDeduplicationScreen = () => <IdentifyManualDeduplicationScreeen />;
-export const identifyErrorScreen = () => <IdentifyErrorScreen />;

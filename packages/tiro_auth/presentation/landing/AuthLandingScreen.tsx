@@ -1,6 +1,6 @@
 import { IIdentityRepository } from 'sarvo_auth';
 import { useBloc, useBlocListener } from 'sarvo_bloc';
-import { type ScreenBuilder, useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { OtpScreenArguments, OtpScreenType } from 'sarvo_otp';
 import { ICurrentUserRepository } from 'sarvo_shared_core';
 import { StartupMeasurementServiceToken } from 'tiro_tracking';
@@ -20,7 +20,7 @@ import { showAuthHelp } from './AuthHelpSheet.tsx';
 import { AuthLandingView } from './AuthLandingView.tsx';
 
 /** Signs a customer in by user name and password. */
-function AuthLandingScreen(screenArguments: AuthLandingScreenArguments) {
+export function AuthLandingScreen(screenArguments: AuthLandingScreenArguments) {
   const core = useSarvoCore();
   const { di, navigator } = core;
   const entry = useEntry();
@@ -87,7 +87,3 @@ function AuthLandingScreen(screenArguments: AuthLandingScreenArguments) {
     />
   );
 }
-
-export const authLandingScreen: ScreenBuilder = (screenArguments) => (
-  <AuthLandingScreen {...(screenArguments as AuthLandingScreenArguments | undefined)} />
-);

@@ -20,5 +20,3 @@ export function LogoutIndicationScreen({ isDeleting = false, onShown }: LogoutIn
   const title = isDeleting ? l10n.logoutScreenHeadingUserDisabling : l10n.logoutScreenHeading;
   return <SarvoScaffold body={<WaitingScreen title={title} />} />;
 }
-
-export const logoutIndicationScreen = () => <LogoutIndicationScreen />;

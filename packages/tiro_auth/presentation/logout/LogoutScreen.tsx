@@ -1,11 +1,11 @@
 import { AuthBlocToken, AuthEvent } from 'sarvo_auth';
-import { type SarvoCore, type ScreenBuilder, useSarvoCore } from 'sarvo_core';
+import { type SarvoCore, useSarvoCore } from 'sarvo_core';
 import { clearLegalLogData, RegistrationLegalLogData } from '../../domain/RegistrationLegalLogData.ts';
 import type { LogoutScreenArguments } from '../../domain/screens.ts';
 import { LogoutIndicationScreen } from './LogoutIndicationScreen.tsx';
 
 /** Signs the customer out, and deletes the account when that is the reason. */
-function LogoutScreen({ reason }: LogoutScreenArguments) {
+export function LogoutScreen({ reason }: LogoutScreenArguments) {
   const core = useSarvoCore();
   return (
     <LogoutIndicationScreen isDeleting={reason === 'userDisabling'} onShown={() => signOut(core, reason)} />
@@ -16,7 +16,3 @@ function signOut({ di }: SarvoCore, reason: LogoutScreenArguments['reason']): vo
   di.get(AuthBlocToken).add(AuthEvent.logout(reason, false));
   clearLegalLogData(di.get(RegistrationLegalLogData));
 }
-
-export const logoutScreen: ScreenBuilder = (screenArguments) => (
-  <LogoutScreen {...(screenArguments as LogoutScreenArguments)} />
-);

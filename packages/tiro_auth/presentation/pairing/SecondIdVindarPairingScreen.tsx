@@ -1,6 +1,6 @@
 import { IIdentityRepository } from 'sarvo_auth';
 import { useBloc, useBlocListener } from 'sarvo_bloc';
-import { type ScreenBuilder, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { RetryWidget, SarvoAppBar, SarvoScaffold, WaitingScreen } from 'sarvo_ui_components';
 import { SubmissionCubit } from '../../application/SubmissionCubit.ts';
@@ -11,7 +11,7 @@ import { explainPairingFailure } from './explainPairing.ts';
 import { PairingForm } from './PairingForm.tsx';
 
 /** Where a link leads here, there is no session yet, and maybe nothing to pair. */
-function SecondIdVindarPairingScreen({ pairing }: Partial<SecondIdVindarPairingScreenArguments>) {
+export function SecondIdVindarPairingScreen({ pairing }: Partial<SecondIdVindarPairingScreenArguments>) {
   const core = useSarvoCore();
   const l10n = useL10n(L10nTiroAuth);
   const start = useOwnBloc(() => {
@@ -42,7 +42,3 @@ function SecondIdVindarPairingScreen({ pairing }: Partial<SecondIdVindarPairingS
     />
   );
 }
-
-export const secondIdVindarPairingScreen: ScreenBuilder = (screenArguments) => (
-  <SecondIdVindarPairingScreen {...(screenArguments as SecondIdVindarPairingScreenArguments | undefined)} />
-);

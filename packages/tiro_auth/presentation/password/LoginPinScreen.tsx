@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { IIdentityRepository } from 'sarvo_auth';
-import { type ScreenBuilder, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { MainHeading, spacing } from 'sarvo_ui';
 import { PasswordBloc } from '../../application/signIn/PasswordBloc.ts';
@@ -12,7 +12,7 @@ import { TarvelLogoSmall } from '../widgets/TarvelLogoSmall.tsx';
 import { PasswordScreen } from './PasswordScreen.tsx';
 
 /** Signs a customer in whose phone number is known already. */
-function LoginPinScreen({ loginSessionId, username }: PinScreenArguments) {
+export function LoginPinScreen({ loginSessionId, username }: PinScreenArguments) {
   const core = useSarvoCore();
   const l10n = useL10n(L10nTiroAuth);
   const bloc = useOwnBloc(
@@ -42,9 +42,5 @@ function LoginPinScreen({ loginSessionId, username }: PinScreenArguments) {
     />
   );
 }
-
-export const loginPinScreen: ScreenBuilder = (screenArguments) => (
-  <LoginPinScreen {...(screenArguments as PinScreenArguments)} />
-);
 
 const styles = StyleSheet.create({ mascot: { paddingTop: spacing.l } });

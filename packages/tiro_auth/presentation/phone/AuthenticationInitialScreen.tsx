@@ -1,5 +1,5 @@
 import { useBloc } from 'sarvo_bloc';
-import { type ScreenBuilder, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { PhoneNumberConfig } from 'sarvo_shared_core';
 import { AuthenticationBloc } from '../../application/phone/AuthenticationBloc.ts';
 import { PhoneWithVerificationEvent } from '../../application/phone/PhoneWithVerificationBloc.ts';
@@ -12,7 +12,7 @@ import { AuthenticationOtpTokenHandler } from './AuthenticationOtpTokenHandler.t
 import { usePhoneSteps } from './usePhoneSteps.ts';
 
 /** Takes a phone number, from which customers sign in and everybody else registers. */
-function AuthenticationInitialScreen(screenArguments: AuthLandingScreenArguments) {
+export function AuthenticationInitialScreen(screenArguments: AuthLandingScreenArguments) {
   const core = useSarvoCore();
   const { di, navigator } = core;
   const phone = di.get(PhoneNumberConfig);
@@ -39,7 +39,3 @@ function AuthenticationInitialScreen(screenArguments: AuthLandingScreenArguments
     />
   );
 }
-
-export const authenticationInitialScreen: ScreenBuilder = (screenArguments) => (
-  <AuthenticationInitialScreen {...(screenArguments as AuthLandingScreenArguments | undefined)} />
-);

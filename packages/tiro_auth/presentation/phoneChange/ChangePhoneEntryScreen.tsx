@@ -1,5 +1,5 @@
 import type { UserVerificationFailureType } from 'sarvo_auth';
-import { type ScreenBuilder, useSarvoCore } from 'sarvo_core';
+import { useSarvoCore } from 'sarvo_core';
 import { type ChangePhoneScreenArguments, RecoveryScreens } from '../../domain/recovery/screens.ts';
 import { changePhoneRepository } from '../../infrastructure/recovery/recoveryServices.ts';
 import { navigateToAuthEntryPoint } from '../../navigation/signIn.ts';
@@ -44,7 +44,7 @@ const explanations: { readonly [T in UserVerificationFailureType]?: AuthDialogNa
 };
 
 /** Someone who can't read codes any more tells whose phone number it is that has to change. */
-function ChangePhoneEntryScreen({ sessionId }: ChangePhoneScreenArguments) {
+export function ChangePhoneEntryScreen({ sessionId }: ChangePhoneScreenArguments) {
   const core = useSarvoCore();
   const { di, navigator } = core;
   const field = useIdentifierField();
@@ -70,7 +70,3 @@ function ChangePhoneEntryScreen({ sessionId }: ChangePhoneScreenArguments) {
     />
   );
 }
-
-export const changePhoneEntryScreen: ScreenBuilder = (screenArguments) => (
-  <ChangePhoneEntryScreen {...(screenArguments as ChangePhoneScreenArguments)} />
-);

@@ -1,4 +1,4 @@
-import { type ScreenBuilder, useEntry, useSarvoCore } from 'sarvo_core';
+import { useEntry, useSarvoCore } from 'sarvo_core';
 import { OtpScreenArguments } from 'sarvo_otp';
 import { IFeatureFlagRepository } from 'sarvo_shared_core';
 import { type ChangePhoneNewPhoneScreenArguments, RecoveryScreens } from '../../domain/recovery/screens.ts';
@@ -21,7 +21,10 @@ const step: IdentifierStep = {
 };
 
 /** Takes the new phone number, which a code to it must prove. */
-function ChangePhoneNewPhoneScreen({ sessionId, showSuccessScreen }: ChangePhoneNewPhoneScreenArguments) {
+export function ChangePhoneNewPhoneScreen({
+  sessionId,
+  showSuccessScreen,
+}: ChangePhoneNewPhoneScreenArguments) {
   const core = useSarvoCore();
   const { di, navigator } = core;
   const { close } = useEntry();
@@ -43,11 +46,15 @@ function ChangePhoneNewPhoneScreen({ sessionId, showSuccessScreen }: ChangePhone
           .isEnabledCached('us_56879_change_phone_selfie_step');
         return repository.verifyOtp(token, hasSelfieStep, sessionId);
       },
-      goOn: (_, codeScreen) => {
-        if (showSuccessScreen) {
+      goOn: (isChanged, codeScreen) => {
+        const { entry } = codeScreen;
+        if (!isChanged) {
+          // It takes a selfie, too, which this app doesn't ask for.
+          void navigator.pushReplacementTyped(RecoveryScreens.ChangePhoneFailScreen, { entry });
+        } else if (showSuccessScreen) {
           void navigator.pushReplacementTyped(RecoveryScreens.ChangePhoneSuccessScreen, {
             arguments: { phoneNumber },
-            entry: codeScreen.entry,
+            entry,
           });
         } else {
           codeScreen.close();
@@ -60,7 +67,3 @@ function ChangePhoneNewPhoneScreen({ sessionId, showSuccessScreen }: ChangePhone
 
   return <IdentifierScreen step={step} field="phoneNumber" onContinue={leadOn} />;
 }
-
-export const changePhoneNewPhoneScreen: ScreenBuilder = (screenArguments) => (
-  <ChangePhoneNewPhoneScreen {...(screenArguments as ChangePhoneNewPhoneScreenArguments)} />
-);

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { AuthFailure } from 'sarvo_auth';
-import { type ScreenBuilder, useBackGuard, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { useBackGuard, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { MainHeading, spacing } from 'sarvo_ui';
 import { PasswordBloc } from '../../application/signIn/PasswordBloc.ts';
@@ -15,7 +15,7 @@ import { PasswordScreen } from '../password/PasswordScreen.tsx';
 import { MascotSmile } from '../widgets/Mascot.tsx';
 
 /** A new phone number needs the password, too. */
-function ChangePhonePinScreen({ sessionId, username }: ChangePhonePinScreenArguments) {
+export function ChangePhonePinScreen({ sessionId, username }: ChangePhonePinScreenArguments) {
   const core = useSarvoCore();
   const { di, navigator } = core;
   const l10n = useL10n(L10nTiroAuth);
@@ -66,9 +66,5 @@ const events: { readonly [D in AuthDialogName]?: AuthTrackingEvent } = {
   causedTemporaryBlock: temporary,
   temporaryLockAttempt: temporary,
 };
-
-export const changePhonePinScreen: ScreenBuilder = (screenArguments) => (
-  <ChangePhonePinScreen {...(screenArguments as ChangePhonePinScreenArguments)} />
-);
 
 const styles = StyleSheet.create({ heading: { paddingTop: spacing.l } });

@@ -1,4 +1,4 @@
-import { type ScreenBuilder, useBackGuard, useEntry, useSarvoCore } from 'sarvo_core';
+import { useBackGuard, useEntry, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { maskRecipient } from 'sarvo_otp/screen';
 import { PhoneNumberConfig } from 'sarvo_shared_core';
@@ -7,7 +7,7 @@ import type { ChangePhoneSuccessScreenArguments } from '../../domain/recovery/sc
 import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
 import { onContactUs, onSupportiveProcessFinished } from '../../navigation/journeyEnds.ts';
 
-function ChangePhoneSuccessScreen({ phoneNumber }: ChangePhoneSuccessScreenArguments) {
+export function ChangePhoneSuccessScreen({ phoneNumber }: ChangePhoneSuccessScreenArguments) {
   const core = useSarvoCore();
   const l10n = useL10n(L10nTiroAuth);
   const { phoneNumberPrefix = '' } = core.di.get(PhoneNumberConfig);
@@ -32,7 +32,7 @@ function ChangePhoneSuccessScreen({ phoneNumber }: ChangePhoneSuccessScreenArgum
   );
 }
 
-function ChangePhoneFailScreen() {
+export function ChangePhoneFailScreen() {
   const core = useSarvoCore();
   const { entry } = useEntry();
   const l10n = useL10n(L10nTiroAuth);
@@ -50,9 +50,3 @@ function ChangePhoneFailScreen() {
     />
   );
 }
-
-export const changePhoneSuccessScreen: ScreenBuilder = (screenArguments) => (
-  <ChangePhoneSuccessScreen {...(screenArguments as ChangePhoneSuccessScreenArguments)} />
-);
-
-export const changePhoneFailScreen = () => <ChangePhoneFailScreen />;

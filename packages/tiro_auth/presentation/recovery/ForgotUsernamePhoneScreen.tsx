@@ -22,7 +22,7 @@ const step: IdentifierStep = {
 };
 
 /** Someone who forgot their user name proves their phone number. */
-function ForgotUsernamePhoneScreen() {
+export function ForgotUsernamePhoneScreen() {
   const core = useSarvoCore();
   const { di, navigator } = core;
   const leadOn = async (username: string) => {
@@ -40,5 +40,3 @@ function ForgotUsernamePhoneScreen() {
   };
   return <IdentifierScreen step={step} field="phoneNumber" onContinue={leadOn} />;
 }
-
-export const forgotUsernamePhoneScreen = () => <ForgotUsernamePhoneScreen />;

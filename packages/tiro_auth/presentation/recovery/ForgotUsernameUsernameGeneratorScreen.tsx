@@ -1,4 +1,4 @@
-import { type ScreenBuilder, useBackGuard, useSarvoCore } from 'sarvo_core';
+import { useBackGuard, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import type { UsernameScreenArguments } from '../../domain/recovery/screens.ts';
 import { authTracking } from '../../infrastructure/TiroAuthTrackingService.ts';
@@ -7,7 +7,7 @@ import { toAuthLandingReplace } from '../../navigation/signIn.ts';
 import { UsernameGeneratorView } from '../registration/UsernameGeneratorView.tsx';
 
 /** Reminds customers of their user name, and lets them sign in with it. */
-function ForgotUsernameUsernameGeneratorScreen({ username }: UsernameScreenArguments) {
+export function ForgotUsernameUsernameGeneratorScreen({ username }: UsernameScreenArguments) {
   const core = useSarvoCore();
   const { login } = useL10n(L10nTiroAuth);
   useBackGuard(() => false);
@@ -22,7 +22,3 @@ function ForgotUsernameUsernameGeneratorScreen({ username }: UsernameScreenArgum
     />
   );
 }
-
-export const forgotUsernameUsernameGeneratorScreen: ScreenBuilder = (screenArguments) => (
-  <ForgotUsernameUsernameGeneratorScreen {...(screenArguments as UsernameScreenArguments)} />
-);

@@ -1,4 +1,4 @@
-import { type ScreenBuilder, type ServiceLocator, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { type ServiceLocator, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { ICurrentUserRepository } from 'sarvo_shared_core';
 import { IEnvironmentConfigRepository, IRemoteConfigRepository } from 'tiro_config';
@@ -14,7 +14,7 @@ import { openAlone } from '../../navigation/openAlone.ts';
 import { SetPasswordScreen } from '../setPassword/SetPasswordScreen.tsx';
 
 /** Replaces a forgotten password. */
-function PasswordRecoverySetPasswordScreen({ sessionId }: SetPasswordScreenArguments) {
+export function PasswordRecoverySetPasswordScreen({ sessionId }: SetPasswordScreenArguments) {
   const { di, navigator } = useSarvoCore();
   const l10n = useL10n(L10nTiroAuth);
   const bloc = useOwnBloc(() => createBloc(di, sessionId));
@@ -54,7 +54,3 @@ function createBloc(di: ServiceLocator, sessionId: string): PasswordRecoverySetP
   bloc.add(SetPasswordEvent.init(sessionId));
   return bloc;
 }
-
-export const passwordRecoverySetPasswordScreen: ScreenBuilder = (screenArguments) => (
-  <PasswordRecoverySetPasswordScreen {...(screenArguments as SetPasswordScreenArguments)} />
-);

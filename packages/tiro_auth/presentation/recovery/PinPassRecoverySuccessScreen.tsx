@@ -1,9 +1,9 @@
 import { ok } from 'neverthrow';
 import { IIdentityRepository } from 'sarvo_auth';
 import { useBloc, useBlocListener } from 'sarvo_bloc';
-import { type SarvoCore, type ScreenBuilder, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { type SarvoCore, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import { IFeatureFlagRepository } from 'sarvo_shared_core';
+import { IFeatureFlagRepository, PhoneNumberConfig } from 'sarvo_shared_core';
 import { LegalLogTrackingBlocToken, LegalLogTrackingEvent } from 'tiro_config';
 import { SubmissionCubit } from '../../application/SubmissionCubit.ts';
 import { clearLegalLogData, RegistrationLegalLogData } from '../../domain/RegistrationLegalLogData.ts';
@@ -15,7 +15,7 @@ import { showAuthDialog } from '../dialogs/showAuthDialog.tsx';
 import { ResultView } from '../widgets/ResultView.tsx';
 
 /** The forgotten password is replaced; its owner is signed in with the new one on the way home. */
-function PinPassRecoverySuccessScreen({
+export function PinPassRecoverySuccessScreen({
   loginSessionId,
   newPassword,
 }: Partial<PinPassRecoverySuccessScreenArguments>) {
@@ -63,14 +63,12 @@ function PinPassRecoverySuccessScreen({
 
 function finish(core: SarvoCore): void {
   const proven = core.di.get(RegistrationLegalLogData);
-  const { verifiedIdentifier: verifiedMobileNumber, secondIdValue, secondIdType } = proven;
+  const { verifiedIdentifier = '', secondIdValue, secondIdType } = proven;
+  const isPhone = core.di.get(PhoneNumberConfig).phoneNumberPattern.test(verifiedIdentifier);
+  const verifiedMobileNumber = isPhone ? verifiedIdentifier : undefined;
   core.di
     .get(LegalLogTrackingBlocToken)
     .add(LegalLogTrackingEvent.trackFullUserLogin({ verifiedMobileNumber, secondIdValue, secondIdType }));
   clearLegalLogData(proven);
   void onAuthComplete(core);
 }
-
-export const pinPassRecoverySuccessScreen: ScreenBuilder = (screenArguments) => (
-  <PinPassRecoverySuccessScreen {...(screenArguments as PinPassRecoverySuccessScreenArguments | undefined)} />
-);

@@ -44,13 +44,13 @@ export interface RecoveryJourney<S extends RecoverySession> {
 
 interface RecoveryEntryScreenProps<S extends RecoverySession> {
   readonly journey: RecoveryJourney<S>;
-  readonly screenArguments: HelpScreenArguments | undefined;
+  readonly prefilledInfo: HelpScreenArguments['prefilledInfo'] | undefined;
 }
 
 /** Where a way back into an account begins: whose it is, and a one-time code. */
 export function RecoveryEntryScreen<S extends RecoverySession>({
   journey,
-  screenArguments,
+  prefilledInfo,
 }: RecoveryEntryScreenProps<S>) {
   const core = useSarvoCore();
   const { di, navigator } = core;
@@ -92,7 +92,7 @@ export function RecoveryEntryScreen<S extends RecoverySession>({
     <IdentifierScreen
       step={journey.steps[field]}
       field={field}
-      prefilledInfo={screenArguments?.prefilledInfo}
+      prefilledInfo={prefilledInfo}
       forgottenTestID={field === 'username' ? journey.forgottenTestID : undefined}
       onContinue={leadOn}
     />

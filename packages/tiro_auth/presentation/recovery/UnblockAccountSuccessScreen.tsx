@@ -1,4 +1,4 @@
-import { type ScreenBuilder, useSarvoCore } from 'sarvo_core';
+import { useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { SecondaryButton } from 'sarvo_ui';
 import { AuthScreens, type HelpScreenArguments } from '../../domain/screens.ts';
@@ -8,7 +8,7 @@ import { toAuthLandingReplace } from '../../navigation/signIn.ts';
 import { ResultView } from '../widgets/ResultView.tsx';
 
 /** The account is open again. Its owner may still not know the password. */
-function UnblockAccountSuccessScreen({ prefilledInfo }: HelpScreenArguments) {
+export function UnblockAccountSuccessScreen({ prefilledInfo }: HelpScreenArguments) {
   const core = useSarvoCore();
   const l10n = useL10n(L10nTiroAuth);
   const tracking = authTracking(core.di);
@@ -39,7 +39,3 @@ function UnblockAccountSuccessScreen({ prefilledInfo }: HelpScreenArguments) {
     />
   );
 }
-
-export const unblockAccountSuccessScreen: ScreenBuilder = (screenArguments) => (
-  <UnblockAccountSuccessScreen {...(screenArguments as HelpScreenArguments)} />
-);

@@ -1,5 +1,4 @@
 import type { ResetPasswordSessionResponseV2, UnblockAccountSessionResponse } from 'sarvo_auth/recovery';
-import type { ScreenBuilder } from 'sarvo_core';
 import { RecoveryScreens } from '../../domain/recovery/screens.ts';
 import type { HelpScreenArguments } from '../../domain/screens.ts';
 import {
@@ -103,16 +102,10 @@ const lockedAccount: RecoveryJourney<UnblockAccountSessionResponse> = {
   },
 };
 
-export const pinPassRecoveryEntryScreen: ScreenBuilder = (screenArguments) => (
-  <RecoveryEntryScreen
-    journey={forgottenPassword}
-    screenArguments={screenArguments as HelpScreenArguments | undefined}
-  />
+export const PinPassRecoveryEntryScreen = ({ prefilledInfo }: Partial<HelpScreenArguments>) => (
+  <RecoveryEntryScreen journey={forgottenPassword} prefilledInfo={prefilledInfo} />
 );
 
-export const unblockAccountEntryScreen: ScreenBuilder = (screenArguments) => (
-  <RecoveryEntryScreen
-    journey={lockedAccount}
-    screenArguments={screenArguments as HelpScreenArguments | undefined}
-  />
+export const UnblockAccountEntryScreen = ({ prefilledInfo }: Partial<HelpScreenArguments>) => (
+  <RecoveryEntryScreen journey={lockedAccount} prefilledInfo={prefilledInfo} />
 );

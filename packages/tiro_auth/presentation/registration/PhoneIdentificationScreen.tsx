@@ -1,5 +1,5 @@
 import { useBloc } from 'sarvo_bloc';
-import { type ScreenBuilder, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { PhoneNumberConfig } from 'sarvo_shared_core';
 import { PhoneIdentificationBloc } from '../../application/phone/PhoneIdentificationBloc.ts';
 import { PhoneWithVerificationEvent } from '../../application/phone/PhoneWithVerificationBloc.ts';
@@ -12,7 +12,7 @@ import { PhoneIdentificationOtpTokenHandler } from './PhoneIdentificationOtpToke
 import { PhoneIdentificationView } from './PhoneIdentificationView.tsx';
 
 /** A new customer tells their phone number. */
-function PhoneIdentificationScreen(screenArguments: AuthLandingScreenArguments) {
+export function PhoneIdentificationScreen(screenArguments: AuthLandingScreenArguments) {
   const core = useSarvoCore();
   const { di } = core;
   const phone = di.get(PhoneNumberConfig);
@@ -41,7 +41,3 @@ function PhoneIdentificationScreen(screenArguments: AuthLandingScreenArguments) 
     />
   );
 }
-
-export const phoneIdentificationScreen: ScreenBuilder = (screenArguments) => (
-  <PhoneIdentificationScreen {...(screenArguments as AuthLandingScreenArguments | undefined)} />
-);

@@ -1,5 +1,5 @@
 import { IIdentityRepository, type PasswordSignUpCompleteResponse } from 'sarvo_auth';
-import { type ScreenBuilder, type ServiceLocator, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { type ServiceLocator, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { ICurrentUserRepository, IFeatureFlagRepository } from 'sarvo_shared_core';
 import { IEnvironmentConfigRepository, IRemoteConfigRepository } from 'tiro_config';
@@ -15,7 +15,7 @@ import { SetPasswordScreen } from '../setPassword/SetPasswordScreen.tsx';
 import { offerBiometricUnlock } from './offerBiometricUnlock.tsx';
 
 /** Creates the account with the password that the customer chooses. */
-function RegistrationSetPasswordScreen({ sessionId }: SetPasswordScreenArguments) {
+export function RegistrationSetPasswordScreen({ sessionId }: SetPasswordScreenArguments) {
   const core = useSarvoCore();
   const { di, navigator } = core;
   const l10n = useL10n(L10nTiroAuth);
@@ -68,7 +68,3 @@ function createBloc(di: ServiceLocator, sessionId: string): RegistrationSetPassw
   bloc.add(SetPasswordEvent.init(sessionId));
   return bloc;
 }
-
-export const registrationSetPasswordScreen: ScreenBuilder = (screenArguments) => (
-  <RegistrationSetPasswordScreen {...(screenArguments as SetPasswordScreenArguments)} />
-);

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { type SarvoCore, type ScreenBuilder, useBackGuard, useSarvoCore } from 'sarvo_core';
+import { type SarvoCore, useBackGuard, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import {
   AuthScreens,
@@ -12,7 +12,9 @@ import { offerBiometricUnlock } from './offerBiometricUnlock.tsx';
 import { UsernameGeneratorView } from './UsernameGeneratorView.tsx';
 
 /** Shows new customers their user name. They are signed in already. */
-function RegistrationUsernameGeneratorScreen({ response }: RegistrationUsernameGeneratorScreenArguments) {
+export function RegistrationUsernameGeneratorScreen({
+  response,
+}: RegistrationUsernameGeneratorScreenArguments) {
   const core = useSarvoCore();
   const l10n = useL10n(L10nTiroAuth);
   const [isLeaving, setLeaving] = useState(false);
@@ -46,9 +48,3 @@ function openPairing({ navigator }: SarvoCore, screenArguments: SecondIdVindarPa
     arguments: screenArguments,
   });
 }
-
-export const registrationUsernameGeneratorScreen: ScreenBuilder = (screenArguments) => (
-  <RegistrationUsernameGeneratorScreen
-    {...(screenArguments as RegistrationUsernameGeneratorScreenArguments)}
-  />
-);

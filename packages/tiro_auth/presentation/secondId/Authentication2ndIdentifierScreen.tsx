@@ -1,5 +1,5 @@
 import { useBloc } from 'sarvo_bloc';
-import { type ScreenBuilder, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { IEnvironmentConfigRepository } from 'tiro_config';
 import {
@@ -21,7 +21,7 @@ import { useSecondIdSteps } from './useSecondIdSteps.ts';
 const documents = ['idCard', 'pan', 'ktp'] as const;
 
 /** Finds out whether someone who begins with a phone number is a customer already. */
-function Authentication2ndIdentifierScreen(screenArguments: SecondIdentifierScreenArguments) {
+export function Authentication2ndIdentifierScreen(screenArguments: SecondIdentifierScreenArguments) {
   const { allowed2ndIds, sessionId, passwordLength, canEscape, prefilledInfo } = screenArguments;
   const core = useSarvoCore();
   const { di, navigator } = core;
@@ -97,7 +97,3 @@ function Authentication2ndIdentifierScreen(screenArguments: SecondIdentifierScre
     />
   );
 }
-
-export const authentication2ndIdentifierScreen: ScreenBuilder = (screenArguments) => (
-  <Authentication2ndIdentifierScreen {...(screenArguments as SecondIdentifierScreenArguments)} />
-);

@@ -2,13 +2,7 @@ import type { UserSecondIdType } from 'identityapi/common';
 import type { Result } from 'neverthrow';
 import type { UserVerificationFailure } from 'sarvo_auth';
 import { useBloc, useBlocListener } from 'sarvo_bloc';
-import {
-  type SarvoCore,
-  type ScreenBuilder,
-  type ServiceLocator,
-  useOwnBloc,
-  useSarvoCore,
-} from 'sarvo_core';
+import { type SarvoCore, type ServiceLocator, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { IEnvironmentConfigRepository } from 'tiro_config';
 import {
@@ -58,11 +52,12 @@ function SecondIdVerificationScreen<A extends SecondIdVerificationScreenArgument
   const l10n = useL10n(L10nTiroAuth);
   const { allowed2ndIds } = screenArguments;
   const kinds = allowed2ndIds.filter(isTyped);
+  const [onlyKind, ...otherKinds] = kinds.length > 0 ? kinds : allowed2ndIds;
   const bloc = useOwnBloc(
     () =>
       new SecondIdVerificationBloc<T>({
         environment: di.get(IEnvironmentConfigRepository),
-        firstChoice: allowed2ndIds.length === 1 ? allowed2ndIds[0] : undefined,
+        firstChoice: otherKinds.length === 0 ? onlyKind : undefined,
         post: (kind, value) => journey.post(di, screenArguments, kind, value),
       }),
   );
@@ -110,11 +105,10 @@ function SecondIdVerificationScreen<A extends SecondIdVerificationScreenArgument
       ? { ...notCustomer, testID: '__2ndIdNoneOptionButton__', onPressed: submitNone }
       : undefined;
 
-  const [onlyKind, ...otherKinds] = kinds;
   // The lender knows nothing that could be asked for here.
-  const isDeadEnd = onlyKind === undefined && !allowed2ndIds.includes('none');
+  const isDeadEnd = kinds.length === 0 && !allowed2ndIds.includes('none');
   const subtitle =
-    onlyKind && otherKinds.length === 0
+    onlyKind && isTyped(onlyKind) && otherKinds.length === 0
       ? subtitles(l10n)[onlyKind]
       : l10n.secondIdVerificationMultipleSubtitle;
   return (
@@ -162,7 +156,5 @@ const subtitles = (l10n: typeof L10nTiroAuth): Readonly<Record<TypedSecondId, st
 });
 
 export const secondIdScreen =
-  <A extends SecondIdVerificationScreenArguments, T>(journey: SecondIdJourney<A, T>): ScreenBuilder =>
-  (screenArguments) => (
-    <SecondIdVerificationScreen journey={journey} screenArguments={screenArguments as A} />
-  );
+  <A extends SecondIdVerificationScreenArguments, T>(journey: SecondIdJourney<A, T>) =>
+  (screenArguments: A) => <SecondIdVerificationScreen journey={journey} screenArguments={screenArguments} />;

@@ -12,7 +12,7 @@ import {
 import { openAlone } from '../../navigation/openAlone.ts';
 import { secondIdScreen } from './SecondIdVerificationScreen.tsx';
 
-export const login2ndIdScreen = secondIdScreen<
+export const Login2ndIdScreen = secondIdScreen<
   SecondIdVerificationScreenArguments,
   SecondIdentifierVerificationResponse
 >({
@@ -31,7 +31,7 @@ export const login2ndIdScreen = secondIdScreen<
   },
 });
 
-export const pinPassRecovery2ndIdScreen = secondIdScreen({
+export const PinPassRecovery2ndIdScreen = secondIdScreen({
   post: (di, { sessionId }, kind, value) => resetPasswordRepository(di).postSecondId(kind, sessionId, value),
   onSuccess: ({ navigator }, { sessionId }) =>
     void navigator.pushTyped(RecoveryScreens.PasswordRecoverySetPasswordScreen, { arguments: { sessionId } }),
@@ -47,7 +47,7 @@ export const pinPassRecovery2ndIdScreen = secondIdScreen({
   },
 });
 
-export const changePhone2ndIdScreen = secondIdScreen({
+export const ChangePhone2ndIdScreen = secondIdScreen({
   post: (di, { sessionId }, kind, value) => changePhoneRepository(di).postSecondId(sessionId, kind, value),
   onSuccess: ({ navigator }, { sessionId, prefilledInfo: { username } }) =>
     void navigator.pushTyped(RecoveryScreens.ChangePhonePinScreen, { arguments: { sessionId, username } }),
@@ -57,7 +57,7 @@ export const changePhone2ndIdScreen = secondIdScreen({
   },
 });
 
-export const unblockAccount2ndIdScreen = secondIdScreen({
+export const UnblockAccount2ndIdScreen = secondIdScreen({
   post: (di, { sessionId }, kind, value) => unblockAccountRepository(di).postSecondId(kind, sessionId, value),
   onSuccess: ({ navigator }, { prefilledInfo }) =>
     openAlone(navigator, RecoveryScreens.UnblockAccountSuccessScreen, { prefilledInfo }),
@@ -67,7 +67,7 @@ export const unblockAccount2ndIdScreen = secondIdScreen({
   },
 });
 
-export const forgotUsername2ndIdScreen = secondIdScreen<ForgotUsername2ndIdScreenArguments, string>({
+export const ForgotUsername2ndIdScreen = secondIdScreen<ForgotUsername2ndIdScreenArguments, string>({
   post: (di, { otpToken, prefilledInfo }, kind, value) =>
     forgotUsernameRepository(di).forgotUsername(
       { otpToken, phoneNumber: prefilledInfo.username },

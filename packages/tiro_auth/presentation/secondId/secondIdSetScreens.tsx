@@ -1,4 +1,3 @@
-import type { ScreenBuilder } from 'sarvo_core';
 import { AuthScreens, type SecondIdNonVindarSetScreenArguments } from '../../domain/screens.ts';
 import { type SecondIdOwner, SecondIdSetScreen } from './SecondIdSetScreen.tsx';
 
@@ -24,9 +23,12 @@ const customer: SecondIdOwner = {
 };
 
 /** For someone who begins with a phone number that no customer has. */
-export const registrationSecondIdNonVindarScreen: ScreenBuilder = (screenArguments) => {
-  const { sessionId, signUpSessionId, allowed2ndIds, prefilledInfo } =
-    screenArguments as SecondIdNonVindarSetScreenArguments;
+export function RegistrationSecondIdNonVindarScreen({
+  sessionId,
+  signUpSessionId,
+  allowed2ndIds,
+  prefilledInfo,
+}: SecondIdNonVindarSetScreenArguments) {
   return (
     <SecondIdSetScreen
       owner={newCustomer}
@@ -35,10 +37,10 @@ export const registrationSecondIdNonVindarScreen: ScreenBuilder = (screenArgumen
       startSession={(identity) => identity.signUpV5InitSession(sessionId)}
     />
   );
-};
+}
 
 /** For a customer whose account has none, right after they signed in. */
-export const changeSecondIdNonVindarScreen = () => (
+export const ChangeSecondIdNonVindarScreen = () => (
   <SecondIdSetScreen
     owner={customer}
     session={undefined}

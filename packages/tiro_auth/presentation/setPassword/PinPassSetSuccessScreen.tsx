@@ -6,7 +6,7 @@ import { onSupportiveProcessFinished } from '../../navigation/journeyEnds.ts';
 import { ResultView } from '../widgets/ResultView.tsx';
 
 /** Ends a change of the password. */
-function PinPassSetSuccessScreen() {
+export function PinPassSetSuccessScreen() {
   const core = useSarvoCore();
   const l10n = useL10n(L10nTiroAuth);
   return (
@@ -24,5 +24,3 @@ function PinPassSetSuccessScreen() {
     />
   );
 }
-
-export const pinPassSetSuccessScreen = () => <PinPassSetSuccessScreen />;
