@@ -1,6 +1,6 @@
 import { err, ok, type Result } from 'neverthrow';
 import type { Observable } from 'rxjs';
-import { HttpError, type HttpResponse } from 'sarvo_http';
+import { attempt, byStatus, type HttpResponse } from 'sarvo_http';
 import type { Logger } from 'sarvo_shared_core';
 import type { LocalizationApi } from 'selfcareapi/localizations';
 import type { ILocalizationRepository } from '../domain/ILocalizationRepository.ts';
@@ -30,18 +30,27 @@ export class LocalizationRepository implements ILocalizationRepository {
     languageTag: string,
     version: string,
   ): Promise<Result<LocalizationContent, LocalizationFailure>> {
-    try {
-      const reply = await this.#api.localizationsApplicationVersionGet({
-        application,
-        version,
-        contentLanguage: languageTag,
-        // The empty tag asks for the texts whatever was sent before.
-        ifNoneMatch: '',
-      });
-      return this.#read(reply, languageTag);
-    } catch (error) {
-      return err(this.#failure(error));
-    }
+    const unexpected = LocalizationFailure.unexpected();
+    const reply = await attempt<Pick<HttpResponse, 'body' | 'headers'>, LocalizationFailure>(
+      () =>
+        this.#api.localizationsApplicationVersionGet({
+          application,
+          version,
+          contentLanguage: languageTag,
+          // The empty tag asks for the texts whatever was sent before.
+          ifNoneMatch: '',
+        }),
+      {
+        onHttpError: byStatus<LocalizationFailure>(
+          { 304: LocalizationFailure.notModified(), 404: LocalizationFailure.notFound() },
+          unexpected,
+        ),
+        unexpected,
+        logger: this.#logger,
+        message: 'Unexpected error in localization repository',
+      },
+    );
+    return reply.andThen((content) => this.#read(content, languageTag));
   }
 
   async loadSelectedLocale(): Promise<LocaleInfo | null> {
@@ -64,15 +73,5 @@ export class LocalizationRepository implements ILocalizationRepository {
       this.#logger.e('Failed to parse response from server.', error);
       return err(LocalizationFailure.parseError());
     }
-  }
-
-  #failure(error: unknown): LocalizationFailure {
-    if (!(error instanceof HttpError)) {
-      this.#logger.e('Unexpected error in localization repository', error);
-      return LocalizationFailure.unexpected();
-    }
-    if (error.status === 404) return LocalizationFailure.notFound();
-    if (error.status === 304) return LocalizationFailure.notModified();
-    return LocalizationFailure.unexpected();
   }
 }

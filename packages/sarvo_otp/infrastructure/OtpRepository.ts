@@ -1,6 +1,6 @@
 import { OtpRequestType as ApiRequestType, type OTPv2Api, type OtpRecipientType } from 'mobilecommonapi';
 import { err, ok, type Result } from 'neverthrow';
-import { HttpError, isNetworkError } from 'sarvo_http';
+import { attempt, errorBody, type HttpError, isNetworkError } from 'sarvo_http';
 import { type DateTime, epochMilliseconds, type Logger, parseDateTime } from 'sarvo_shared_core';
 import type { IOtpLockStorage } from '../domain/IOtpLockStorage.ts';
 import type { IOtpRepository, TypedCode } from '../domain/IOtpRepository.ts';
@@ -95,13 +95,13 @@ export class OtpRepository implements IOtpRepository {
   async #attempt(
     call: () => Promise<Result<OtpResponse, OtpFailure>>,
   ): Promise<Result<OtpResponse, OtpFailure>> {
-    try {
-      return await call();
-    } catch (error) {
-      if (error instanceof HttpError) return err(toFailure(error));
-      this.#options.logger.wtf('Unexpected error in otp repository', error);
-      return err(OtpFailure.unexpected());
-    }
+    const outcome = await attempt<Result<OtpResponse, OtpFailure>, OtpFailure>(call, {
+      onHttpError: toFailure,
+      unexpected: OtpFailure.unexpected(),
+      logger: this.#options.logger,
+      message: 'Unexpected error in otp repository',
+    });
+    return outcome.andThen((answer) => answer);
   }
 }
 
@@ -117,7 +117,7 @@ const failures: Partial<Record<number, OtpFailure>> = {
 function toFailure(error: HttpError): OtpFailure {
   if (isNetworkError(error)) return OtpFailure.noConnection();
   if (error.status === 400) {
-    const body = error.response?.body;
+    const body = errorBody(error);
     const response = typeof body === 'object' && body !== null ? readResponse({ ...body }) : undefined;
     return response?.lockedUntil ? OtpFailure.notAvailableYet(response) : OtpFailure.unexpected();
   }

@@ -36,7 +36,7 @@ type Verified<T> = Promise<Result<T, UserVerificationFailure>>;
 
 const unexpected: UserVerificationFailure = Failure('unexpected');
 const rateExceeded: UserVerificationFailure = Failure('sessionStartsRateExceeded');
-const refusedStep = byStatus<UserVerificationFailure, UserVerificationFailure>(
+const refusedStep = byStatus<UserVerificationFailure>(
   {
     400: Failure('invalid'),
     403: rateExceeded,

@@ -1,4 +1,3 @@
-import { attempt } from 'sarvo_http';
 import type { AuthenticationStartResponse } from 'identityapi/authentication';
 import type { UserSecondIdType } from 'identityapi/common';
 import type {
@@ -11,6 +10,7 @@ import type { IPlatformService } from 'kub_platform';
 import type { Result } from 'neverthrow';
 import type { UserVerificationFailure } from 'sarvo_auth';
 import { toVerificationFailure } from 'sarvo_auth/answers';
+import { attempt } from 'sarvo_http';
 import { Failure, type IFeatureFlagRepository, type Logger } from 'sarvo_shared_core';
 import type { IUserVerificationRepository } from '../domain/IUserVerificationRepository.ts';
 

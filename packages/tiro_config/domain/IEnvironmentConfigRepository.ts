@@ -1,8 +1,10 @@
 import type { Result } from 'neverthrow';
+import { type CaseOf, union } from 'sarvo_bloc';
 import { token } from 'sarvo_core';
 import type { ConfigurationRoot } from '../settings/ConfigurationRoot.ts';
 
-export type EnvironmentConfigFailure = 'unexpected';
+export const EnvironmentConfigFailure = union('EnvironmentConfigFailure', { unexpected: () => ({}) });
+export type EnvironmentConfigFailure = CaseOf<typeof EnvironmentConfigFailure>;
 
 /** The rules that passwords, PINs and e-mail addresses follow. */
 export interface IEnvironmentConfigRepository {

@@ -2,9 +2,9 @@ import { ok, type Result } from 'neverthrow';
 import { attempt } from 'sarvo_http';
 import type { Logger } from 'sarvo_shared_core';
 import type { EnvironmentConfigApi, TiroIdentityConfig } from 'selfcareapi/environmentConfig';
-import type {
+import {
   EnvironmentConfigFailure,
-  IEnvironmentConfigRepository,
+  type IEnvironmentConfigRepository,
 } from '../domain/IEnvironmentConfigRepository.ts';
 import type { ConfigurationRoot, TiroIdentityConfiguration } from '../settings/ConfigurationRoot.ts';
 
@@ -33,7 +33,7 @@ export class EnvironmentConfigRepository implements IEnvironmentConfigRepository
         return this.#loaded;
       },
       {
-        unexpected: 'unexpected',
+        unexpected: EnvironmentConfigFailure.unexpected(),
         logger: this.#logger,
         message: 'Unknown error in environment configuration repository',
       },

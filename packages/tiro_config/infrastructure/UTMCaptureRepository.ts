@@ -1,3 +1,4 @@
+import { attempt } from 'sarvo_http';
 import type { Logger } from 'sarvo_shared_core';
 import type { UserV2Api } from 'selfcareapi/userProfiles';
 import type { UTMLinkRequestModel } from 'tiro_domain';
@@ -13,10 +14,10 @@ export class UTMCaptureRepository implements IUTMCaptureRepository {
   }
 
   async utmLinkRequest(body: UTMLinkRequestModel): Promise<void> {
-    try {
-      await this.#api.v2UserProfilesUtmLinksPut({ body });
-    } catch (error) {
-      this.#logger.wtf('Unexpected platform error in utm capture repository', error);
-    }
+    await attempt(() => this.#api.v2UserProfilesUtmLinksPut({ body }), {
+      unexpected: undefined,
+      logger: this.#logger,
+      message: 'Unexpected platform error in utm capture repository',
+    });
   }
 }

@@ -1,6 +1,6 @@
-import { err, ok, type Result } from 'neverthrow';
+import type { Result } from 'neverthrow';
 import { Subject } from 'rxjs';
-import { HttpError } from 'sarvo_http';
+import { attempt, byStatus } from 'sarvo_http';
 import {
   type FeatureFlagKey,
   type IFeatureFlagRepository,
@@ -37,19 +37,23 @@ export class NewPendingActionsRepository implements INewPendingActionsRepository
     this.#services = services;
   }
 
-  async load(): Promise<Result<readonly PendingActionModel[], PendingActionsFailure>> {
+  load(): Promise<Result<readonly PendingActionModel[], PendingActionsFailure>> {
     const { api, logger } = this.#services;
-    try {
-      // The resolver of links needs this repository from the start, the replies' mappers it doesn't.
-      const { PendingActionListResponseMapper } = await import('tiro_mappers');
-      const items = PendingActionListResponseMapper.toDomain(await api().pendingActionsGet(), logger);
-      return ok(items.filter((item) => this.allowPendingActions(item)));
-    } catch (error) {
-      if (error instanceof HttpError && error.status === 401)
-        return err(PendingActionsFailure.unauthorized());
-      logger.e('PendingActions failed', error);
-      return err(PendingActionsFailure.unexpected());
-    }
+    const unexpected = PendingActionsFailure.unexpected();
+    return attempt<readonly PendingActionModel[], PendingActionsFailure>(
+      async () => {
+        // The resolver of links needs this repository from the start, the replies' mappers it doesn't.
+        const { PendingActionListResponseMapper } = await import('tiro_mappers');
+        const items = PendingActionListResponseMapper.toDomain(await api().pendingActionsGet(), logger);
+        return items.filter((item) => this.allowPendingActions(item));
+      },
+      {
+        onHttpError: byStatus({ 401: PendingActionsFailure.unauthorized() }, unexpected),
+        unexpected,
+        logger,
+        message: 'PendingActions failed',
+      },
+    );
   }
 
   open(action: PendingActionModel): void {

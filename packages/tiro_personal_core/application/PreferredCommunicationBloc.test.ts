@@ -1,6 +1,9 @@
 import { err, ok } from 'neverthrow';
 import { expect, test, vi } from 'vitest';
-import type { IProfilePropertiesRepository } from '../domain/IProfilePropertiesRepository.ts';
+import {
+  type IProfilePropertiesRepository,
+  PersonalInfoFailure,
+} from '../domain/IProfilePropertiesRepository.ts';
 import type { PreferredCommunication } from '../domain/UserPersonalInfo.ts';
 import { PreferredCommunicationBloc, PreferredCommunicationEvent } from './PreferredCommunicationBloc.ts';
 
@@ -50,7 +53,7 @@ test('each of two quick taps counts', async () => {
 
 test('a switch that was not saved goes back, and the customer can load again', async () => {
   const { bloc, update } = await setUp({}, { call: true });
-  update.mockResolvedValueOnce(err('unexpected'));
+  update.mockResolvedValueOnce(err(PersonalInfoFailure.unexpected()));
   bloc.add(toggle('promotions', 'call'));
   await settled();
   expect(bloc.state).toMatchObject({ loadingState: 'isUnexpectedError', promotions: { call: true } });

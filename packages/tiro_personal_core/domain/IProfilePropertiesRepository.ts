@@ -1,11 +1,17 @@
 import type { Result } from 'neverthrow';
+import { type CaseOf, union } from 'sarvo_bloc';
 import type {
   PersonalInfoUpdatedResponse,
   PreferredCommunication,
   UserProfileGender,
 } from './UserPersonalInfo.ts';
 
-export type PersonalInfoFailure = 'alreadyExist' | 'unexpected';
+export const PersonalInfoFailure = union('PersonalInfoFailure', {
+  alreadyExist: () => ({}),
+  unexpected: () => ({}),
+});
+export type PersonalInfoFailure = CaseOf<typeof PersonalInfoFailure>;
+
 export type PersonalInfoUpdate = Promise<Result<PersonalInfoUpdatedResponse, PersonalInfoFailure>>;
 
 /** A part that is absent stays as it is; an empty text removes it. */

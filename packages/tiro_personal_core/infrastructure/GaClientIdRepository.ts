@@ -1,10 +1,16 @@
 import { err, type Result } from 'neverthrow';
+import { type CaseOf, union } from 'sarvo_bloc';
 import { attempt, byStatus } from 'sarvo_http';
 import type { Logger } from 'sarvo_shared_core';
 import type { UserV2Api } from 'selfcareapi/userProfiles';
 import type { IGaClientIdRepository } from 'tiro_config';
 
-type ClientFailure = 'notImplemented' | 'unauthorized' | 'unexpected';
+const ClientFailure = union('ClientFailure', {
+  notImplemented: () => ({}),
+  unauthorized: () => ({}),
+  unexpected: () => ({}),
+});
+type ClientFailure = CaseOf<typeof ClientFailure>;
 
 interface GaClientIdServices {
   readonly api: Pick<UserV2Api, 'v2UserProfilesGaClientIdPut'>;
@@ -33,12 +39,13 @@ export class GaClientIdRepository implements IGaClientIdRepository {
   async updateGaClientId(): Promise<Result<void, ClientFailure>> {
     const { api, getDeviceId, logger } = this.#services;
     const gaClientId = await this.getGaClientId();
-    if (!gaClientId) return err('notImplemented');
-    return attempt(
+    if (!gaClientId) return err(ClientFailure.notImplemented());
+    const unexpected = ClientFailure.unexpected();
+    return attempt<void, ClientFailure>(
       async () => api.v2UserProfilesGaClientIdPut({ body: { gaClientId, deviceId: await getDeviceId() } }),
       {
-        onHttpError: byStatus<ClientFailure, ClientFailure>({ 401: 'unauthorized' }, 'unexpected'),
-        unexpected: 'unexpected',
+        onHttpError: byStatus({ 401: ClientFailure.unauthorized() }, unexpected),
+        unexpected,
         logger,
         message: 'Unexpected error in profile properties repository',
       },

@@ -1,11 +1,12 @@
 import { attempt, byStatus } from 'sarvo_http';
 import type { Logger } from 'sarvo_shared_core';
 import type { PersonalInfoRequestV3, UserProfileApi } from 'selfcareapi/userProfiles';
-import type {
-  IProfilePropertiesRepository,
+import {
+  type IProfilePropertiesRepository,
   PersonalInfoFailure,
-  PersonalInfoUpdate,
+  type PersonalInfoUpdate,
 } from '../domain/IProfilePropertiesRepository.ts';
+import type { PersonalInfoUpdatedResponse } from '../domain/UserPersonalInfo.ts';
 import { toPersonalInfo } from './personalInfo.ts';
 
 export class ProfilePropertiesRepository implements IProfilePropertiesRepository {
@@ -31,14 +32,12 @@ export class ProfilePropertiesRepository implements IProfilePropertiesRepository
     });
 
   #update(changes: PersonalInfoRequestV3): PersonalInfoUpdate {
-    return attempt(
+    const unexpected = PersonalInfoFailure.unexpected();
+    return attempt<PersonalInfoUpdatedResponse, PersonalInfoFailure>(
       async () => toPersonalInfo(await this.#api.userProfilesV3PersonalInfoPatch({ body: changes })),
       {
-        onHttpError: byStatus<PersonalInfoFailure, PersonalInfoFailure>(
-          { 400: 'alreadyExist' },
-          'unexpected',
-        ),
-        unexpected: 'unexpected',
+        onHttpError: byStatus({ 400: PersonalInfoFailure.alreadyExist() }, unexpected),
+        unexpected,
         logger: this.#logger,
         message: 'Unexpected error in profile properties repository',
       },

@@ -62,7 +62,7 @@ test.each([
   ['{"dateOfBirth":"soon"}', 'unexpected', ['Unexpected error in profile properties repository']],
 ])('a change answered with %s is %s', async (reply, failure, messages) => {
   const { properties, logged } = open(reply);
-  expect((await properties.updateGender('female'))._unsafeUnwrapErr()).toBe(failure);
+  expect((await properties.updateGender('female'))._unsafeUnwrapErr().case).toBe(failure);
   expect(logged).toEqual(messages);
 });
 
@@ -71,7 +71,8 @@ test('analytics without a client id, or out of order, keeps nobody from going on
   const services = { api: UserV2Api.over(client), getDeviceId: async () => 'phone-1', logger };
   const withId = (getGaClientId: () => Promise<string | undefined>) =>
     new GaClientIdRepository({ ...services, getGaClientId });
-  expect((await withId(async () => undefined).updateGaClientId())._unsafeUnwrapErr()).toBe('notImplemented');
+  const without = await withId(async () => undefined).updateGaClientId();
+  expect(without._unsafeUnwrapErr().case).toBe('notImplemented');
   const broken = withId(() => Promise.reject(new Error('No plugin')));
   expect(await broken.getGaClientId()).toBeUndefined();
   expect(logged).toEqual(['Update clientId on unsupported platform']);

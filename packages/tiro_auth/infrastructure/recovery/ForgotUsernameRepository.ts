@@ -15,7 +15,7 @@ interface ForgotUsernameOptions {
 type Verified<T> = Promise<Result<T, UserVerificationFailure>>;
 
 const unexpected: UserVerificationFailure = Failure('unexpected');
-const refused = byStatus<UserVerificationFailure, UserVerificationFailure>(
+const refused = byStatus<UserVerificationFailure>(
   {
     400: Failure('invalid'),
     403: Failure('insiderUserUsedForPublicAccount'),

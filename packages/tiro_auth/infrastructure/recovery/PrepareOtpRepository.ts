@@ -9,7 +9,7 @@ import type {
 } from '../../domain/recovery/IPrepareOtpRepository.ts';
 
 const unexpected: OtpPrepareFailure = Failure('unexpected');
-const refused = byStatus<OtpPrepareFailure, OtpPrepareFailure>(
+const refused = byStatus<OtpPrepareFailure>(
   { 400: Failure('invalidUsername'), 429: Failure('limitsExceeded') },
   unexpected,
 );

@@ -1,6 +1,6 @@
 import { PdfDocument } from 'kub_pdf';
 import { err, ok, type Result } from 'neverthrow';
-import { HttpError } from 'sarvo_http';
+import { attempt } from 'sarvo_http';
 import type { Logger } from 'sarvo_shared_core';
 import type { ContractualDocumentListResponse } from 'selfcareapi/documents';
 import type { ContractualDocument } from '../../domain/documents/ContractualDocument.ts';
@@ -29,37 +29,35 @@ export class DocumentsRepository implements IDocumentsRepository {
   }
 
   getContractualDocuments(contractNumber: string, loanCode = '') {
-    return this.#ask('getting contractual documents', async () => {
+    return this.#attempt('getting contractual documents', async () => {
       const { documents = [] } = await this.#endpoints.list(contractNumber, loanCode);
-      return ok(documents);
+      return documents;
     });
   }
 
-  downloadContractualDocument(contractNumber: string, document: ContractualDocument) {
-    return this.#ask('downloading contractual document', async () => {
-      const bytes = await this.#endpoints.download(referTo(contractNumber, document));
-      if (bytes.length === 0) return err(DocumentsFailure.noContent());
-      return ok(PdfDocument.fromBytes(bytes, document.fileName));
-    });
+  async downloadContractualDocument(contractNumber: string, document: ContractualDocument) {
+    const content = await this.#attempt('downloading contractual document', () =>
+      this.#endpoints.download(referTo(contractNumber, document)),
+    );
+    return content.andThen((bytes) =>
+      bytes.length > 0
+        ? ok(PdfDocument.fromBytes(bytes, document.fileName))
+        : err(DocumentsFailure.noContent()),
+    );
   }
 
   sendEmailWithContract(contractNumber: string, document: ContractualDocument) {
-    return this.#ask('sending e-mail with contractual document', async () => {
+    return this.#attempt('sending e-mail with contractual document', async () => {
       await this.#endpoints.mail(referTo(contractNumber, document));
-      return ok();
     });
   }
 
-  async #ask<T>(
-    task: string,
-    call: () => Promise<Result<T, DocumentsFailure>>,
-  ): Promise<Result<T, DocumentsFailure>> {
-    try {
-      return await call();
-    } catch (error) {
-      if (!(error instanceof HttpError)) this.#logger.wtf(`Unexpected error in ${task}`, error);
-      return err(DocumentsFailure.unexpected());
-    }
+  #attempt<T>(task: string, call: () => Promise<T>): Promise<Result<T, DocumentsFailure>> {
+    return attempt(call, {
+      unexpected: DocumentsFailure.unexpected(),
+      logger: this.#logger,
+      message: `Unexpected error in ${task}`,
+    });
   }
 }
 

@@ -1,5 +1,5 @@
 import { err, ok, type Result } from 'neverthrow';
-import { HttpError } from 'sarvo_http';
+import { attempt, byStatus } from 'sarvo_http';
 import type { Logger } from 'sarvo_shared_core';
 import type { LoansApi } from 'selfcareapi/loans';
 import { type LoanDetail, ResponseFailure } from 'tiro_domain';
@@ -19,16 +19,19 @@ export class LoanDetailRepository implements ILoanDetailRepository {
     contractNumber: string,
     paymentSplit: boolean,
   ): Promise<Result<LoanDetail, ResponseFailure>> {
-    try {
-      const reply = await this.#api.v2LoansContractNumberCardOverviewDetailGet({ contractNumber });
-      if (reply.status === 204) return err(ResponseFailure.noContent());
-      return ok(ApiLoanDetailMapper.toDomain(reply.read(), paymentSplit));
-    } catch (error) {
-      if (error instanceof HttpError) {
-        return err(error.status === 403 ? ResponseFailure.notRegistered() : ResponseFailure.unexpected());
-      }
-      this.#logger.wtf('Unexpected error in loan detail repository', error);
-      return err(ResponseFailure.unexpected());
-    }
+    const unexpected = ResponseFailure.unexpected();
+    const detail = await attempt<LoanDetail | undefined, ResponseFailure>(
+      async () => {
+        const reply = await this.#api.v2LoansContractNumberCardOverviewDetailGet({ contractNumber });
+        return reply.status === 204 ? undefined : ApiLoanDetailMapper.toDomain(reply.read(), paymentSplit);
+      },
+      {
+        onHttpError: byStatus({ 403: ResponseFailure.notRegistered() }, unexpected),
+        unexpected,
+        logger: this.#logger,
+        message: 'Unexpected error in loan detail repository',
+      },
+    );
+    return detail.andThen((loan) => (loan ? ok(loan) : err(ResponseFailure.noContent())));
   }
 }

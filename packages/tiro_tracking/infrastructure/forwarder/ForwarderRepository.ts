@@ -1,6 +1,6 @@
 import type { IPlatformService } from 'kub_platform';
-import { err, ok, type Result } from 'neverthrow';
-import { HttpError } from 'sarvo_http';
+import type { Result } from 'neverthrow';
+import { attempt, byStatus } from 'sarvo_http';
 import type { IPushTokenStorage } from 'sarvo_shared';
 import { type Logger, parseDateTime } from 'sarvo_shared_core';
 import type { DeviceInfoDto, EventForwarderApi, ForwardEventRequest } from 'selfcareapi/events';
@@ -24,18 +24,21 @@ export class ForwarderRepository implements IForwarderRepository {
     this.#options = options;
   }
 
-  async logBulk(events: readonly EventData[]): Promise<Result<void, ForwarderFailure>> {
+  logBulk(events: readonly EventData[]): Promise<Result<void, ForwarderFailure>> {
     const { api, logger } = this.#options;
-    try {
-      const device = await this.#getDevice();
-      await api.eventBulkPost({ body: events.map((event) => toRequest(event, device)) });
-      return ok();
-    } catch (error) {
-      if (error instanceof HttpError && error.status === 401) return err(ForwarderFailure.unauthorized());
-      const sentence = error instanceof HttpError ? 'Forwarder api request failed' : 'Forwarder post failed';
-      logger.wtf(`${sentence} ${error}`);
-      return err(ForwarderFailure.unexpected());
-    }
+    const unexpected = ForwarderFailure.unexpected();
+    return attempt<void, ForwarderFailure>(
+      async () => {
+        const device = await this.#getDevice();
+        await api.eventBulkPost({ body: events.map((event) => toRequest(event, device)) });
+      },
+      {
+        onHttpError: byStatus({ 401: ForwarderFailure.unauthorized() }, unexpected),
+        unexpected,
+        logger,
+        message: 'Forwarder post failed',
+      },
+    );
   }
 
   async #getDevice(): Promise<DeviceInfoDto> {
