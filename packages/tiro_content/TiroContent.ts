@@ -1,8 +1,8 @@
-import { ChildPackage, lazyScreen, type ServiceLocator, sarvoRoute } from 'sarvo_core';
+import { ChildPackage, type ServiceLocator } from 'sarvo_core';
 import { Messages } from 'sarvo_l10n';
 import { HomeEventsToken, IBlogSection } from 'tiro_home_core';
 import { BlogSectionBloc } from './application/BlogSectionBloc.ts';
-import { screensOf } from './screens.ts';
+import { contentRoutes } from './routes.ts';
 
 /** What the lender publishes: help, promotions, its blog, documents, and how to reach it. */
 export class TiroContent extends ChildPackage {
@@ -16,9 +16,7 @@ export class TiroContent extends ChildPackage {
   }
 
   override get routes() {
-    return screensOf(this.#insiderBaseUrl).map(([type, routeName, load]) =>
-      sarvoRoute({ module: this.name, type, routeName, child: lazyScreen(load) }),
-    );
+    return contentRoutes(this.#insiderBaseUrl);
   }
 
   registerDependencies(locator: ServiceLocator): void {

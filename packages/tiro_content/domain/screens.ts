@@ -39,5 +39,9 @@ export const ContentScreens = {
   ContactUsScreen: screen('ContactUsScreen'),
   GrievanceOfficerScreen: screen('GrievanceOfficerScreen'),
   DocumentDetailScreen: screen<DocumentDetailScreenArguments>('DocumentDetailScreen'),
+  DocumentsMenuScreen: screen('DocumentsMenuScreen'),
+  AboutUsScreen: screen('AboutUsScreen'),
+  ObsoleteContactUsScreen: screen('ObsoleteContactUsScreen'),
+  PromotionsScreen: screen('PromotionsScreen'),
   ChatbotScreen: screenType('SarvoChatbot', 'ChatbotScreen'),
 } as const;

@@ -3,7 +3,7 @@ import { ok } from 'neverthrow';
 import { type ReactNode, useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { IIdentityRepository } from 'sarvo_auth';
-import { type ScreenBuilder, type ServiceLocator, useSarvoCore } from 'sarvo_core';
+import { type ServiceLocator, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { GlobalTrackingProperties, ICurrentUserRepository } from 'sarvo_shared_core';
 import { ListDivider, SarvoIconButton, SarvoSnackBar, SarvoText, spacing, useControlNames } from 'sarvo_ui';
@@ -137,9 +137,9 @@ function Row({ title, action, children }: RowProps) {
 }
 
 /** `insiderBaseUrl` is where the portal for the lender's own staff stands. */
-export const aboutUsScreen =
-  (insiderBaseUrl: string): ScreenBuilder =>
-  () => <AboutUsScreen insiderBaseUrl={insiderBaseUrl} />;
+export const aboutUsScreen = (insiderBaseUrl: string) => () => (
+  <AboutUsScreen insiderBaseUrl={insiderBaseUrl} />
+);
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', padding: spacing.m },

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, Share, StyleSheet, View } from 'react-native';
 import { useBloc } from 'sarvo_bloc';
-import { type ScreenBuilder, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { mediumDate } from 'sarvo_shared_core';
 import {
@@ -27,7 +27,7 @@ import { HeroPage } from '../shared/HeroPage.tsx';
 import { useScreenView } from '../shared/useTrack.ts';
 import { BlogPostCard } from './BlogPostCard.tsx';
 
-function BlogDetailsScreen({ blogId }: BlogDetailsArguments) {
+export function BlogDetailsScreen({ blogId }: BlogDetailsArguments) {
   const { di } = useSarvoCore();
   const names = useControlNames();
   const [blogs] = useState(() => new BlogsRepository(di));
@@ -138,10 +138,6 @@ function PostPage({ post, related }: PostPageProps) {
     </ScrollView>
   );
 }
-
-export const blogDetailsScreen: ScreenBuilder = (shown) => (
-  <BlogDetailsScreen {...(shown as BlogDetailsArguments)} />
-);
 
 const styles = StyleSheet.create({
   text: { paddingHorizontal: spacing.m, paddingBottom: spacing.l, gap: spacing.m },

@@ -1,6 +1,6 @@
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { type ScreenBuilder, useSarvoCore } from 'sarvo_core';
+import { useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { IEnumerationsRepository } from 'sarvo_shared_core';
 import { spacing, useColorTheme } from 'sarvo_ui';
@@ -25,7 +25,7 @@ const all = '';
 const favourites = 'favourites';
 
 /** The lender's blog, on its own or as one of the main screen's tabs. */
-function BlogsScreen({ hideBackButton = false, initialCategoryId = all }: Partial<BlogsArguments>) {
+export function BlogsScreen({ hideBackButton = false, initialCategoryId = all }: Partial<BlogsArguments>) {
   const { di } = useSarvoCore();
   const l10n = useL10n(L10nTiroContent);
   const { backgroundGrey, backgroundGreyLight } = useColorTheme();
@@ -104,10 +104,6 @@ function BlogsScreen({ hideBackButton = false, initialCategoryId = all }: Partia
     />
   );
 }
-
-export const blogsScreen: ScreenBuilder = (shown) => (
-  <BlogsScreen {...(shown as BlogsArguments | undefined)} />
-);
 
 const styles = StyleSheet.create({
   card: { paddingHorizontal: spacing.m, paddingVertical: spacing.xs },

@@ -1,2 +1,2 @@
-export { blogDetailsScreen } from './BlogDetailsScreen.tsx';
-export { blogsScreen } from './BlogsScreen.tsx';
+export { BlogDetailsScreen } from './BlogDetailsScreen.tsx';
+export { BlogsScreen } from './BlogsScreen.tsx';

@@ -1,5 +1,5 @@
 import { Fragment, useState } from 'react';
-import { type ScreenBuilder, useSarvoCore } from 'sarvo_core';
+import { useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { IFeatureFlagRepository } from 'sarvo_shared_core';
 import { ListDivider } from 'sarvo_ui';
@@ -53,12 +53,10 @@ function ContactUsScreen() {
 }
 
 /** Decided as it opens, and not changed under the customer's hands. */
-function CurrentContactUsScreen() {
+export function CurrentContactUsScreen() {
   const { di } = useSarvoCore();
   const [isDynamic] = useState(() =>
     di.get(IFeatureFlagRepository).isEnabledCached('us_57284_dynamic_contact_us_page'),
   );
   return isDynamic ? <ContactUsScreen /> : <ObsoleteContactUsScreen />;
 }
-
-export const contactUsScreen: ScreenBuilder = () => <CurrentContactUsScreen />;

@@ -2,7 +2,7 @@ import '../pictures.ts';
 import { KubPlatform } from 'kub_platform';
 import { Fragment } from 'react';
 import { ScrollView } from 'react-native';
-import { type ScreenBuilder, useDependency } from 'sarvo_core';
+import { useDependency } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { AssetSvgImage, ListDivider, MainHeading, SectionDivider } from 'sarvo_ui';
 import { makeCall, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
@@ -13,7 +13,7 @@ import { ContactUsListItem } from './ContactUsListItem.tsx';
 import { writeMail } from './channels.ts';
 
 /** Who hears complaints, in the markets that ask lenders to name somebody. */
-function GrievanceOfficerScreen() {
+export function GrievanceOfficerScreen() {
   const l10n = useL10n(L10nTiroContent);
   const officer = useDependency(MarketSettings).contact.grievanceOfficer;
   const track = useTrack('contact_us_grievance_officer');
@@ -77,5 +77,3 @@ function mapOf(address: string): string {
   const query = encodeURIComponent(address.replaceAll('\n', ', '));
   return KubPlatform.os === 'ios' ? `maps:?q=${query}` : `geo:0,0?q=${query}`;
 }
-
-export const grievanceOfficerScreen: ScreenBuilder = () => <GrievanceOfficerScreen />;

@@ -1,6 +1,6 @@
 import { Fragment, useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { type ScreenBuilder, useSarvoCore } from 'sarvo_core';
+import { useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { useFeatureFlag } from 'sarvo_shared_core';
 import { ListDivider, type SarvoIconName, SectionDivider, spacing } from 'sarvo_ui';
@@ -103,5 +103,3 @@ export function ObsoleteContactUsScreen() {
     />
   );
 }
-
-export const obsoleteContactUsScreen: ScreenBuilder = () => <ObsoleteContactUsScreen />;

@@ -1,3 +1,3 @@
-export { contactUsScreen } from './ContactUsScreen.tsx';
-export { grievanceOfficerScreen } from './GrievanceOfficerScreen.tsx';
-export { obsoleteContactUsScreen } from './ObsoleteContactUsScreen.tsx';
+export { CurrentContactUsScreen } from './ContactUsScreen.tsx';
+export { GrievanceOfficerScreen } from './GrievanceOfficerScreen.tsx';
+export { ObsoleteContactUsScreen } from './ObsoleteContactUsScreen.tsx';

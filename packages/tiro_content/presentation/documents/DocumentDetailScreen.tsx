@@ -1,7 +1,7 @@
 import { KubPdfViewer, PdfDocument } from 'kub_pdf';
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
-import { type ScreenBuilder, type ServiceLocator, useSarvoCore } from 'sarvo_core';
+import { type ServiceLocator, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { spacing } from 'sarvo_ui';
 import { LoadedView, SarvoAppBar, SarvoScaffold, useLoaded } from 'sarvo_ui_components';
@@ -14,7 +14,7 @@ import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
 import { ContentMarkdown } from '../shared/ContentMarkdown.tsx';
 
 /** One of the customer's documents, to be read. */
-function DocumentDetailScreen({ document }: DocumentDetailScreenArguments) {
+export function DocumentDetailScreen({ document }: DocumentDetailScreenArguments) {
   const { di } = useSarvoCore();
   const l10n = useL10n(L10nTiroContent);
   const [load] = useState(() => loaderOf(di, document));
@@ -55,7 +55,3 @@ function loaderOf(di: ServiceLocator, { path, textKey, title, type }: UserDocume
       type === 'pdf' ? PdfDocument.fromBytes(bytes, title) : new TextDecoder().decode(bytes),
     );
 }
-
-export const documentDetailScreen: ScreenBuilder = (shown) => (
-  <DocumentDetailScreen {...(shown as DocumentDetailScreenArguments)} />
-);

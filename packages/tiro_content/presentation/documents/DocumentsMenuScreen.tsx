@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { type ScreenBuilder, useSarvoCore } from 'sarvo_core';
+import { useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { getFormattedAnalyticsText } from 'sarvo_shared_core';
 import { SarvoIcon, useColorTheme } from 'sarvo_ui';
@@ -14,7 +14,7 @@ import { IconWithText } from '../shared/IconWithText.tsx';
 const icons = { pdf: 'pdf_outline', md: 'markdown_outline', other: 'documents_outline' } as const;
 
 /** The customer's own documents. */
-function DocumentsMenuScreen() {
+export function DocumentsMenuScreen() {
   const { di, navigator } = useSarvoCore();
   const l10n = useL10n(L10nTiroContent);
   const { primary } = useColorTheme();
@@ -57,5 +57,3 @@ function DocumentsMenuScreen() {
     />
   );
 }
-
-export const documentsMenuScreen: ScreenBuilder = () => <DocumentsMenuScreen />;

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
-import { type ScreenBuilder, useEntry, useSarvoCore } from 'sarvo_core';
+import { useEntry, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { HorizontalButtonsLayout, PrimaryButton, spacing } from 'sarvo_ui';
 import { LoadedView, SarvoAppBar, SarvoScaffold, useLoaded } from 'sarvo_ui_components';
@@ -31,7 +31,7 @@ const documents: Readonly<Record<FixedDocumentType, readonly [key: string, title
 };
 
 /** A legal or product text. */
-function FixedDocumentScreen({ type, showCloseButton }: FixedDocumentScreenArguments) {
+export function FixedDocumentScreen({ type, showCloseButton }: FixedDocumentScreenArguments) {
   const { di } = useSarvoCore();
   const l10n = useL10n(L10nTiroContent);
   const { close } = useEntry();
@@ -67,7 +67,3 @@ function FixedDocumentScreen({ type, showCloseButton }: FixedDocumentScreenArgum
     />
   );
 }
-
-export const fixedDocumentScreen: ScreenBuilder = (shown) => (
-  <FixedDocumentScreen {...(shown as FixedDocumentScreenArguments)} />
-);

@@ -1,2 +1,2 @@
-export { documentDetailScreen } from './DocumentDetailScreen.tsx';
-export { documentsMenuScreen } from './DocumentsMenuScreen.tsx';
+export { DocumentDetailScreen } from './DocumentDetailScreen.tsx';
+export { DocumentsMenuScreen } from './DocumentsMenuScreen.tsx';

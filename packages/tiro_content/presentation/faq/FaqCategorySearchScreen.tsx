@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { type ScreenBuilder, useSarvoCore } from 'sarvo_core';
+import { useSarvoCore } from 'sarvo_core';
 import { LoadedView, useLoaded } from 'sarvo_ui_components';
 import { ContentScreens, type FaqCategorySearchArguments } from '../../domain/screens.ts';
 import { DocumentsRepository } from '../../infrastructure/DocumentsRepository.ts';
@@ -8,7 +8,7 @@ import { FaqSearchPage, FoundFaqs } from './FaqSearchPage.tsx';
 import { faqRows } from './faqRows.ts';
 
 /** Searches the questions of one topic, on the device. */
-function FaqCategorySearchScreen({ topicId }: FaqCategorySearchArguments) {
+export function FaqCategorySearchScreen({ topicId }: FaqCategorySearchArguments) {
   const { di, navigator } = useSarvoCore();
   const [documents] = useState(() => new DocumentsRepository(di));
   const [search, setSearch] = useState('');
@@ -34,7 +34,3 @@ function FaqCategorySearchScreen({ topicId }: FaqCategorySearchArguments) {
     </FaqSearchPage>
   );
 }
-
-export const faqCategorySearchScreen: ScreenBuilder = (topic) => (
-  <FaqCategorySearchScreen {...(topic as FaqCategorySearchArguments)} />
-);

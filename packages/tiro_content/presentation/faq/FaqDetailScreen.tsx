@@ -1,5 +1,4 @@
 import { ScrollView } from 'react-native';
-import type { ScreenBuilder } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { SarvoText, spacing } from 'sarvo_ui';
 import { SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
@@ -8,7 +7,7 @@ import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
 import { ContentMarkdown } from '../shared/ContentMarkdown.tsx';
 
 /** A question and its answer. */
-function FaqDetailScreen({ document: { title, text } }: FaqItemArguments) {
+export function FaqDetailScreen({ document: { title, text } }: FaqItemArguments) {
   const { menuFaq } = useL10n(L10nTiroContent);
   return (
     <SarvoScaffold
@@ -24,5 +23,3 @@ function FaqDetailScreen({ document: { title, text } }: FaqItemArguments) {
     />
   );
 }
-
-export const faqDetailScreen: ScreenBuilder = (item) => <FaqDetailScreen {...(item as FaqItemArguments)} />;

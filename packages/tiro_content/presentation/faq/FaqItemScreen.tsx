@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useBloc } from 'sarvo_bloc';
-import { type ScreenBuilder, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { MainHeading, SarvoIcon, SarvoText, SelectableChip, spacing } from 'sarvo_ui';
 import { SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
@@ -14,7 +14,7 @@ import { ContentMarkdown } from '../shared/ContentMarkdown.tsx';
 import { useScreenView, useTrack } from '../shared/useTrack.ts';
 
 /** A question, its answer, and whether that helped. */
-function FaqItemScreen({ document: { id, subCategoryId, title, text } }: FaqItemArguments) {
+export function FaqItemScreen({ document: { id, subCategoryId, title, text } }: FaqItemArguments) {
   const { di } = useSarvoCore();
   const l10n = useL10n(L10nTiroContent);
   const track = useTrack('faq_detail');
@@ -71,8 +71,6 @@ function FaqItemScreen({ document: { id, subCategoryId, title, text } }: FaqItem
     />
   );
 }
-
-export const faqItemScreen: ScreenBuilder = (item) => <FaqItemScreen {...(item as FaqItemArguments)} />;
 
 const styles = StyleSheet.create({
   text: { paddingHorizontal: spacing.m },

@@ -1,6 +1,6 @@
 import { Fragment, useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { type ScreenBuilder, useSarvoCore } from 'sarvo_core';
+import { useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { getFormattedAnalyticsText } from 'sarvo_shared_core';
 import { ExpansionHeaderRow, ListDivider } from 'sarvo_ui';
@@ -13,7 +13,7 @@ import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
 import { faqRows } from './faqRows.ts';
 
 /** All questions, by group. */
-function FaqMenuScreen() {
+export function FaqMenuScreen() {
   const { di } = useSarvoCore();
   const { menuFaq } = useL10n(L10nTiroContent);
   const [documents] = useState(() => new DocumentsRepository(di));
@@ -76,5 +76,3 @@ function Questions({
     </View>
   );
 }
-
-export const faqMenuScreen: ScreenBuilder = () => <FaqMenuScreen />;

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { type ScreenBuilder, useSarvoCore } from 'sarvo_core';
+import { useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { LoadedView, useLoaded } from 'sarvo_ui_components';
 import { ContentScreens } from '../../domain/screens.ts';
@@ -13,7 +13,7 @@ import { groupFaqs } from './groupFaqs.ts';
 const shortestSearch = 3;
 
 /** Searches all questions. */
-function FaqSearchScreen() {
+export function FaqSearchScreen() {
   const { faqSerachProposal } = useL10n(L10nTiroContent);
   const [search, setSearch] = useState('');
   useScreenView('helpCenterSearchScreenView', 'help_center_search');
@@ -63,5 +63,3 @@ function Results({ search }: { readonly search: string }) {
     </LoadedView>
   );
 }
-
-export const faqSearchScreen: ScreenBuilder = () => <FaqSearchScreen />;

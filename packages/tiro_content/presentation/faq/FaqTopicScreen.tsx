@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { type ScreenBuilder, useSarvoCore } from 'sarvo_core';
+import { useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { SarvoIconButton } from 'sarvo_ui';
 import { LoadedView, MenuListView, SarvoAppBar, useLoaded } from 'sarvo_ui_components';
@@ -12,7 +12,7 @@ import { useScreenView, useTrack } from '../shared/useTrack.ts';
 import { faqRows } from './faqRows.ts';
 
 /** The questions of one topic. */
-function FaqTopicScreen({ subCategoryId, title }: FaqTopicArguments) {
+export function FaqTopicScreen({ subCategoryId, title }: FaqTopicArguments) {
   const { di, navigator } = useSarvoCore();
   const { faqSearchHint } = useL10n(L10nTiroContent);
   const [documents] = useState(() => new DocumentsRepository(di));
@@ -64,5 +64,3 @@ function FaqTopicScreen({ subCategoryId, title }: FaqTopicArguments) {
     </HelpPage>
   );
 }
-
-export const faqTopicScreen: ScreenBuilder = (topic) => <FaqTopicScreen {...(topic as FaqTopicArguments)} />;

@@ -2,7 +2,7 @@ import '../pictures.ts';
 import { Result } from 'neverthrow';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { type ScreenBuilder, useSarvoCore } from 'sarvo_core';
+import { useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import {
   ActionBelt,
@@ -32,7 +32,7 @@ import { useScreenView, useTrack } from '../shared/useTrack.ts';
 import { faqRows } from './faqRows.ts';
 
 /** The questions asked most, all topics, and the ways to a person. */
-function HelpCenterScreen() {
+export function HelpCenterScreen() {
   const { di, navigator } = useSarvoCore();
   const l10n = useL10n(L10nTiroContent);
   const [documents] = useState(() => new DocumentsRepository(di));
@@ -136,7 +136,5 @@ const GroupTitle = ({ title }: { readonly title: string }) => (
     <SectionTitle title={title.toUpperCase()} />
   </SarvoPadding>
 );
-
-export const helpCenterScreen: ScreenBuilder = () => <HelpCenterScreen />;
 
 const styles = StyleSheet.create({ progress: { alignItems: 'center', padding: spacing.l } });

@@ -1,7 +1,7 @@
-export { faqCategorySearchScreen } from './FaqCategorySearchScreen.tsx';
-export { faqDetailScreen } from './FaqDetailScreen.tsx';
-export { faqItemScreen } from './FaqItemScreen.tsx';
-export { faqMenuScreen } from './FaqMenuScreen.tsx';
-export { faqSearchScreen } from './FaqSearchScreen.tsx';
-export { faqTopicScreen } from './FaqTopicScreen.tsx';
-export { helpCenterScreen } from './HelpCenterScreen.tsx';
+export { FaqCategorySearchScreen } from './FaqCategorySearchScreen.tsx';
+export { FaqDetailScreen } from './FaqDetailScreen.tsx';
+export { FaqItemScreen } from './FaqItemScreen.tsx';
+export { FaqMenuScreen } from './FaqMenuScreen.tsx';
+export { FaqSearchScreen } from './FaqSearchScreen.tsx';
+export { FaqTopicScreen } from './FaqTopicScreen.tsx';
+export { HelpCenterScreen } from './HelpCenterScreen.tsx';

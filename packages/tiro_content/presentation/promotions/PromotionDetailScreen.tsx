@@ -1,6 +1,6 @@
 import { Fragment, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { type ScreenBuilder, useSarvoCore } from 'sarvo_core';
+import { useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import {
   asImage,
@@ -27,7 +27,7 @@ import { HeroPage } from '../shared/HeroPage.tsx';
 import { useScreenView, useTrack } from '../shared/useTrack.ts';
 import { PromotionHeaderCard, Validity } from './PromotionHeaderCard.tsx';
 
-function PromotionDetailScreen({ promoId }: PromotionsScreenArguments) {
+export function PromotionDetailScreen({ promoId }: PromotionsScreenArguments) {
   const { di, navigator } = useSarvoCore();
   const { promotionsGetStarted } = useL10n(L10nTiroContent);
   const [promotions] = useState(() => new PromotionsRepository(di));
@@ -136,10 +136,6 @@ function Subsection({ subsection: { title, description, imageUrl }, isFirst }: S
     </ExpansionHeaderRow>
   );
 }
-
-export const promotionDetailScreen: ScreenBuilder = (shown) => (
-  <PromotionDetailScreen {...(shown as PromotionsScreenArguments)} />
-);
 
 const styles = StyleSheet.create({
   heading: { gap: spacing.s, padding: spacing.m },

@@ -1,5 +1,5 @@
 import { useCallback, useState } from 'react';
-import { type ScreenBuilder, useSarvoCore } from 'sarvo_core';
+import { useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { IEnumerationsRepository, useFeatureFlag } from 'sarvo_shared_core';
 import { useColorTheme } from 'sarvo_ui';
@@ -16,7 +16,7 @@ import { PromotionHeaderCard } from './PromotionHeaderCard.tsx';
 const all = 'allCategoryId';
 
 /** One of the main screen's tabs: what the lender offers at the moment. */
-function PromotionsScreen() {
+export function PromotionsScreen() {
   const { di, navigator } = useSarvoCore();
   const l10n = useL10n(L10nTiroContent);
   const { backgroundGreyLight } = useColorTheme();
@@ -88,5 +88,3 @@ function PromotionsScreen() {
     />
   );
 }
-
-export const promotionsScreen: ScreenBuilder = () => <PromotionsScreen />;

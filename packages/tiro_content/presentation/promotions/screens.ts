@@ -1,2 +1,2 @@
-export { promotionDetailScreen } from './PromotionDetailScreen.tsx';
-export { promotionsScreen } from './PromotionsScreen.tsx';
+export { PromotionDetailScreen } from './PromotionDetailScreen.tsx';
+export { PromotionsScreen } from './PromotionsScreen.tsx';
