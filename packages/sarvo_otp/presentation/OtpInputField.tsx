@@ -106,7 +106,7 @@ const digitsAtEnd: TextInputFormatter = {
 
 const styles = StyleSheet.create({
   area: { alignSelf: 'center', marginHorizontal: spacing.m },
-  boxes: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 12 },
+  boxes: { flexDirection: 'row', gap: 12 },
   // As good as invisible: fields that are wholly so take no taps on some phones.
   field: { ...StyleSheet.absoluteFill, opacity: 0.02 },
   text: { color: 'transparent' },

@@ -90,20 +90,30 @@ test.each([
     ['otp_error_reach_max_daily_attempt'],
   ],
   [OtpFailure.otpExpired(response(1)), 'OTP không còn hiệu lực. Vui lòng gửi lại OTP', ['otp_error_expired']],
-  [
-    OtpFailure.noConnection(),
-    'Mạng không khả dụng, vui lòng kiểm tra kết nối và thử lại',
-    ['otp_error_unavailable_network'],
-  ],
   [OtpFailure.unexpected(), 'Có lỗi xảy ra, vui lòng thử lại.', ['otp_error_unidentified_error']],
 ])('%s is explained, and the field is empty for the next try', async (failure, title, views) => {
   const { events } = await openOtp({ validateOtpCode: async () => err(failure) });
   await type('123456');
   expect(screen.getByRole('dialog', { name: title })).toBeTruthy();
   expect(events).toEqual(['enter_otp', ...views].map((label) => `account_login_otp ${label}`));
-  expect(field().value).toBe('');
   await tap(screen.getAllByRole('button').at(-1) as HTMLElement);
   expect(screen.queryByRole('dialog')).toBeNull();
+  expect(screen.queryByDisplayValue('123456')).toBeNull();
+});
+
+test('without a connection, "try again" does again what failed: a code is sent, a typed one checked', async () => {
+  const generateOtp = vi.fn(async () => sent).mockResolvedValueOnce(err(OtpFailure.noConnection()) as never);
+  const validateOtpCode = vi
+    .fn(async () => ok(new OtpResponse({ validationToken: 'proof' })))
+    .mockResolvedValueOnce(err(OtpFailure.noConnection()) as never);
+  const { navigator } = await openOtp({ generateOtp, validateOtpCode });
+  const tryAgain = () => tap(screen.getByRole('button', { name: 'Thử lại' }));
+  await tryAgain();
+  expect(generateOtp).toHaveBeenCalledTimes(2);
+  const result = navigator.stack.top?.result;
+  await type('123456');
+  await tryAgain();
+  expect(await result).toBe('proof');
 });
 
 test('while no new code can be sent, the earlier one still counts', async () => {

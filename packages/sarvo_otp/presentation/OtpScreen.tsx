@@ -7,6 +7,7 @@ import type { OtpBloc } from '../application/OtpBloc.ts';
 import { OtpEvent } from '../application/OtpEvent.ts';
 import { IOtpExternalPkgNavigator } from '../domain/IOtpExternalPkgNavigator.ts';
 import type { OtpScreenContext } from '../domain/IOtpTokenHandler.ts';
+import type { OtpFailure } from '../domain/OtpFailure.ts';
 import type { OtpScreenArguments } from '../domain/OtpScreenArguments.ts';
 import type { OtpTrackingEvent } from '../infrastructure/SarvoOtpTrackingService.ts';
 import { listenForSmsCode } from '../infrastructure/smsCode';
@@ -39,6 +40,12 @@ export function OtpScreen({ bloc, screenArguments }: OtpScreenProps) {
     }
   };
 
+  const explain = async (failure: OtpFailure, failed: OtpEvent) => {
+    const isRepeated = await showOtpFailure(navigator, failure, track);
+    bloc.add(isRepeated ? failed : OtpEvent.otpTokenProcessingFinished());
+    focusNode.requestFocus();
+  };
+
   useBlocListener(bloc, (previous, next) => {
     const result = next.failureOrSuccess === previous.failureOrSuccess ? undefined : next.failureOrSuccess;
     const isNow = (step: 'generateState' | 'validateState', progress: string) =>
@@ -48,9 +55,9 @@ export function OtpScreen({ bloc, screenArguments }: OtpScreenProps) {
     if (result?.isOk() && previous.validateState === 'isLoading' && next.validateState === 'isLoading') {
       if (result.value.validationToken) void handOver(result.value.validationToken);
     }
-    if (result?.isErr() && (isNow('generateState', 'isCompleted') || isNow('validateState', 'isCompleted'))) {
-      void showOtpFailure(navigator, result.error, track).then(() => focusNode.requestFocus());
-      bloc.add(OtpEvent.otpTokenProcessingFinished());
+    if (result?.isErr()) {
+      if (isNow('generateState', 'isCompleted')) void explain(result.error, OtpEvent.sendMessage());
+      else if (isNow('validateState', 'isCompleted')) void explain(result.error, OtpEvent.submitCode());
     }
     if (next.shouldClearCode) controller.text = '';
     if (next.code !== previous.code) controller.text = next.code;

@@ -7,15 +7,19 @@ import { type OtpDialogName, showOtpDialog } from './otpDialogs.tsx';
 
 type Explanation = readonly [dialog: OtpDialogName, event?: OtpTrackingEvent];
 
-/** Explains to the customer why there is no code, or what was wrong with the typed one, until they have read it. */
-export function showOtpFailure(
+/**
+ * Explains to the customer why there is no code, or what was wrong with the typed one, until they have read it.
+ * Gives whether they want the same to be tried again.
+ */
+export async function showOtpFailure(
   navigator: SarvoNavigator,
   failure: OtpFailure,
   track: (event: OtpTrackingEvent) => void,
-): Promise<void> {
+): Promise<boolean> {
   const [dialog, event] = explain(failure);
   if (event) track(event);
-  return showOtpDialog(navigator, dialog, track);
+  await showOtpDialog(navigator, dialog, track);
+  return dialog === 'networkUnavailable';
 }
 
 function explain(failure: OtpFailure): Explanation {

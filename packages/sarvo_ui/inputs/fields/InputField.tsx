@@ -48,6 +48,7 @@ function Caret() {
 const styles = StyleSheet.create({
   box: {
     width: 44,
+    flexShrink: 1,
     height: 60,
     borderWidth: 1,
     borderRadius: radius.m,
