@@ -22,4 +22,6 @@ export interface Customer {
   readonly secondIds: Partial<Record<UserSecondIdType, string>>;
   readonly loans?: readonly Loan[];
   readonly accounts?: readonly CreditAccount[];
+  /** A loan application under way. Its step is one of those in `workflow/loanUnified/`. */
+  readonly application?: { readonly step: string; readonly productType: string };
 }

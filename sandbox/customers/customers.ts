@@ -1,3 +1,4 @@
+import { applicants } from './applicants.ts';
 import { blockedCard } from './blockedCard.ts';
 import type { Customer } from './Customer.ts';
 import { everything } from './everything.ts';
@@ -15,5 +16,6 @@ export const customers: readonly Customer[] = [
   blockedCard,
   finished,
   registered,
+  ...applicants,
   insider,
 ];

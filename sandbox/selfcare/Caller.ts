@@ -11,6 +11,8 @@ export interface Caller {
   readonly language: string;
   /** This server's own address, for links to its pictures and pages. */
   readonly origin: string;
+  /** A header of the call, for those that are no part of its endpoint's table. */
+  readonly sentHeader: (name: string) => string | undefined;
   /** Headers of the reply. */
   readonly headers: Headers;
 }

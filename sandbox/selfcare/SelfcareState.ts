@@ -1,4 +1,5 @@
 import type { PtpEvaluationResponse } from 'selfcareapi/promiseToPay';
+import type { Flow } from '../workflow/Flow.ts';
 import type { Repayment } from './payments/repayments.ts';
 
 export interface SelfcareState {
@@ -13,6 +14,8 @@ export interface SelfcareState {
   readonly consents: Set<string>;
   /** By customer and message. */
   readonly messages: Map<string, { isRead: boolean; isArchived: boolean }>;
+  /** By customer and workflow. */
+  readonly flows: Map<string, Flow>;
 }
 
 export const createSelfcareState = (): SelfcareState => ({
@@ -22,4 +25,5 @@ export const createSelfcareState = (): SelfcareState => ({
   feedbacks: new Set(),
   consents: new Set(),
   messages: new Map(),
+  flows: new Map(),
 });

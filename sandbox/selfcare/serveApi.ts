@@ -22,6 +22,7 @@ const callerOf = ({ req, var: { world, signIn } }: Context<SandboxEnv>): Caller 
   account: signIn?.account,
   language: req.header('content-language') ?? 'vi-VN',
   origin: new URL(req.url).origin,
+  sentHeader: (name) => req.header(name),
   headers: new Headers(),
 });
 

@@ -10,6 +10,8 @@ import type { PendingActionResponse } from 'selfcareapi/pendingActions';
 import type { UserStatusEnum } from 'selfcareapi/widgets';
 import { hasContractsToPair } from '../../identity/pairing.ts';
 import type { SandboxEnv } from '../../SandboxEnv.ts';
+import { findFlow } from '../../workflow/flows.ts';
+import type { Caller } from '../Caller.ts';
 import { serveApi } from '../serveApi.ts';
 import articles from './articles.json' with { type: 'json' };
 import { pageOf } from './page.ts';
@@ -73,9 +75,18 @@ const banners = serveApi(BannerApi, {
   bannerDeeplinkPost: () => ({ offerBanners: [] }),
 });
 
+function pendingApplication(caller: Caller): PendingActionResponse[] {
+  const flow = findFlow(caller, 'loan-unified');
+  if (!flow || flow.step.isEnd || !flow.journey.steps.includes(flow.step)) return [];
+  const dataLoanPending = flow.step.secondsToWait ? 'scoring' : 'selection';
+  const metadata = { ProductType: flow.initData.productType };
+  return [{ id: flow.id, type: 'loanPending', dataLoanPending, metadata }];
+}
+
 const pendingActions = serveApi(PendingActionsApi, {
-  pendingActionsGet(_args, { account }) {
-    const items: PendingActionResponse[] = [];
+  pendingActionsGet(_args, caller) {
+    const { account } = caller;
+    const items: PendingActionResponse[] = account ? pendingApplication(caller) : [];
     for (const { contractNumber, type } of account?.loans?.filter((it) => it.isNew) ?? []) {
       const metadata = { ApplicationCode: contractNumber, ProductType: type };
       items.push({ id: `sign-${contractNumber}`, type: 'signContract', metadata });

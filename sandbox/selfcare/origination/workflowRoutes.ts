@@ -6,49 +6,77 @@ import {
   QZDLoanSignatureV4WorkflowApi,
   WorkflowV2Api,
 } from 'selfcareapi';
-import { refusal } from '../../replies.ts';
+import type { WorkflowInitRequestV2 } from 'selfcareapi/workflow';
 import type { SandboxEnv } from '../../SandboxEnv.ts';
+import { findFlow, forgetFlow } from '../../workflow/flows.ts';
+import { currentState, run, type Sent, save, submit } from '../../workflow/player.ts';
+import type { Caller } from '../Caller.ts';
 import { pdf } from '../contracts/pdf.ts';
 import { serveApi } from '../serveApi.ts';
 
-/** Says that a journey has no next step: there are no forms here yet. */
-const noForm = () => {
-  throw refusal(204);
-};
-
 const workflows = serveApi(WorkflowV2Api, {
-  v2MultiworkflowWorkflowTypeRunPut: noForm,
-  v2MultiworkflowWorkflowTypeContinuePatch: noForm,
-  v2MultiworkflowWorkflowTypeUpdatePatch: noForm,
-  v2MultiworkflowWorkflowTypeFlowInstancesGet: () => ({ instances: [] }),
+  v2MultiworkflowWorkflowTypeRunPut: ({ workflowType, body }, caller) =>
+    run(caller, String(workflowType), body),
+  v2MultiworkflowWorkflowTypeContinuePatch: ({ workflowType, ...sent }, caller) =>
+    submit(caller, String(workflowType), sent),
+  v2MultiworkflowWorkflowTypeUpdatePatch: ({ workflowType, ...sent }, caller) =>
+    save(caller, String(workflowType), sent),
+  v2MultiworkflowWorkflowTypeFlowInstancesGet({ workflowType }, caller) {
+    const flow = findFlow(caller, String(workflowType));
+    if (!flow || flow.step.isEnd) return { instances: [] };
+    const { productType, offerId, ApplicationCode } = flow.initData;
+    const additionalData = {
+      SELECTED_OFFER_PRODUCT_TYPE: productType,
+      SELECTED_OFFER_ID: offerId,
+      APPLICATION_CODE: ApplicationCode,
+    };
+    return {
+      instances: [
+        { flowInstanceId: flow.id, flowName: flow.journey.name, isFinalized: false, additionalData },
+      ],
+    };
+  },
+  v2MultiworkflowWorkflowTypeStateResetPost: ({ workflowType }, caller) =>
+    forgetFlow(caller, String(workflowType)),
 });
 
-const signatures = serveApi(QZDLoanSignatureV3WorkflowApi, {
-  v3WorkflowLoanSignatureRun: noForm,
-  v3WorkflowLoanSignatureContinue: noForm,
-  v3WorkflowLoanSignatureUpdate: noForm,
-});
-
-const externalSignatures = serveApi(QZDLoanSignatureV4WorkflowApi, {
-  v4LoanSignatureRun: noForm,
-  v4LoanSignatureContinue: noForm,
-  v4LoanSignatureUpdate: noForm,
-});
+const signature = {
+  run: ({ body }: { readonly body: WorkflowInitRequestV2 }, caller: Caller) =>
+    run(caller, 'loan-signature', body),
+  submit: (sent: Sent, caller: Caller) => submit(caller, 'loan-signature', sent),
+  save: (sent: Sent, caller: Caller) => save(caller, 'loan-signature', sent),
+};
 
 export const workflowRoutes = new Hono<SandboxEnv>()
   .route('/', workflows)
-  .route('/', signatures)
-  .route('/', externalSignatures)
+  .route(
+    '/',
+    serveApi(QZDLoanSignatureV3WorkflowApi, {
+      v3WorkflowLoanSignatureRun: signature.run,
+      v3WorkflowLoanSignatureContinue: signature.submit,
+      v3WorkflowLoanSignatureUpdate: signature.save,
+    }),
+  )
+  .route(
+    '/',
+    serveApi(QZDLoanSignatureV4WorkflowApi, {
+      v4LoanSignatureRun: signature.run,
+      v4LoanSignatureContinue: signature.submit,
+      v4LoanSignatureUpdate: signature.save,
+    }),
+  )
   .route(
     '/',
     serveApi(QZDLoanSignatureApi, {
-      statesWorkflowView: () => '"none"',
+      statesWorkflowView: (_args, caller) => `"${currentState(caller, 'loan-signature')}"`,
       getContent: ({ documentId = '' }) => pdf('Document', documentId),
     }),
   )
   .route(
     '/',
     serveApi(LoanOriginationWorkflowApi, {
+      multiworkflowWorkflowTypeStateResetPost: ({ workflowType }, caller) =>
+        forgetFlow(caller, String(workflowType)),
       consentsTextKeyGet: () => ({ text: 'Tôi đồng ý xác minh tài khoản ngân hàng.', version: '1' }),
     }),
   );

@@ -1,0 +1,115 @@
+import { randomUUID } from 'node:crypto';
+import type { Account } from '../identity/IdentityState.ts';
+import { now, type World } from '../World.ts';
+import type { Field, Scalar } from './Field.ts';
+import type { Journey, Step } from './Journey.ts';
+
+type InitData = Readonly<Record<string, string>>;
+
+/** One customer's way through a journey. */
+export class Flow {
+  readonly id = randomUUID();
+  readonly journey: Journey;
+  readonly customer: Account;
+  /** What the app started it with. */
+  readonly initData: InitData;
+  /** What the app asked for when it last came back. */
+  wanted: InitData;
+  /** The app's. */
+  language = 'vi-VN';
+  /** The form's elements as the app knows them. */
+  shown: ReadonlySet<string> = new Set();
+  readonly #world: World;
+  readonly #answers = new Map<Field, Scalar | null>();
+  readonly #visited: Step[];
+  #step: Step;
+  #phase = randomUUID();
+  #enteredAt: number;
+
+  /** It begins with the journey's first step, or with the one at which a test customer stands. */
+  constructor(world: World, journey: Journey, customer: Account, initData: InitData, step?: string) {
+    this.#world = world;
+    this.journey = journey;
+    this.customer = customer;
+    this.initData = initData;
+    this.wanted = initData;
+    this.#enteredAt = now(world);
+    this.#step = step === undefined ? this.#firstOf(journey.steps) : this.#named(step);
+    this.#visited = journey.steps
+      .slice(0, journey.steps.indexOf(this.#step))
+      .filter(({ isNeeded }) => isNeeded?.(this) ?? true);
+  }
+
+  get step(): Step {
+    return this.#step;
+  }
+
+  /** Changes with each step, so that the app can't answer one that the workflow has left. */
+  get phase(): string {
+    return this.#phase;
+  }
+
+  /** By the server's clock, which tests move. */
+  get secondsInStep(): number {
+    return (now(this.#world) - this.#enteredAt) / 1000;
+  }
+
+  /** What the customer answered, or what the field held at first. */
+  readonly get = <T extends Scalar>(field: Field<T>): T | null => {
+    const answer = this.#answers.get(field);
+    return answer === undefined ? field.initial : (answer as T | null);
+  };
+
+  set<T extends Scalar>(field: Field<T>, answer: T | null): void {
+    this.#answers.set(field, answer);
+  }
+
+  /** A text in the app's language. */
+  readonly say = (vietnamese: string, english: string): string =>
+    this.language.startsWith('en') ? english : vietnamese;
+
+  /** Where the customer came from. */
+  get previous(): Step | undefined {
+    return this.#visited.at(-1);
+  }
+
+  /** The step that comes after this one. */
+  get following(): Step {
+    const { steps } = this.journey;
+    return this.#step.next?.(this) ?? this.#firstOf(steps.slice(steps.indexOf(this.#step) + 1));
+  }
+
+  moveTo(next: Step): void {
+    if (next === this.previous) {
+      this.goBack();
+      return;
+    }
+    this.#visited.push(this.#step);
+    this.#stand(next);
+    next.onEnter?.(this);
+  }
+
+  /** On the first step, the customer stays there. */
+  goBack(): void {
+    this.#stand(this.#visited.pop() ?? this.#step);
+  }
+
+  #stand(step: Step): void {
+    this.#step = step;
+    this.#phase = randomUUID();
+    this.#enteredAt = now(this.#world);
+  }
+
+  #firstOf(steps: readonly Step[]): Step {
+    const step = steps.find(({ isNeeded }) => isNeeded?.(this) ?? true);
+    if (!step) throw new Error(`${this.journey.name} has no last step that everybody comes to`);
+    return step;
+  }
+
+  #named(id: string): Step {
+    const { steps, asides } = this.journey;
+    const step = [...steps, ...asides].find((it) => it.id === id);
+    if (!step) throw new Error(`${this.journey.name} has no step ${id}`);
+    return step;
+  }
+}

@@ -1,0 +1,26 @@
+import type { Flow } from '../Flow.ts';
+import type { Journey } from '../Journey.ts';
+import { applicationForm } from './applicationForm.ts';
+import { approved } from './approved.ts';
+import { confirmAction, otherLoan } from './confirmAction.ts';
+import { decision } from './decision.ts';
+import { cancelled, completion, inactive, rejected } from './endings.ts';
+import { isUnsigned, newContract } from './newContract.ts';
+import { welcome } from './welcome.ts';
+
+const aMonth = 30 * 24 * 60 * 60;
+
+const wantsAnother = ({ initData, wanted }: Flow) =>
+  ['productType', 'offerId'].some((key) => wanted[key] && initData[key] && wanted[key] !== initData[key]);
+
+/** From the offer to the money. */
+export const loanUnified: Journey = {
+  name: 'loan-unified',
+  steps: [welcome, applicationForm, decision, approved, newContract, completion],
+  asides: [confirmAction, otherLoan, rejected, cancelled, inactive],
+  isClosed: (_flow, last) => last !== undefined && isUnsigned(last),
+  detour(flow) {
+    if (flow.secondsInStep > aMonth) return inactive;
+    return wantsAnother(flow) ? confirmAction : undefined;
+  },
+};

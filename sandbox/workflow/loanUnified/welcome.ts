@@ -1,0 +1,14 @@
+import type { Step } from '../Journey.ts';
+
+export const welcome: Step = {
+  id: 'welcome',
+  element: ({ say, customer }) => ({
+    '@name': 'generalForm',
+    id: 'welcome',
+    title: say('Đăng ký vay', 'Loan application'),
+    text: say(
+      `Chào ${customer.firstName}! Hồ sơ chỉ mất vài phút. Bạn có thể dừng lại và tiếp tục bất cứ lúc nào.`,
+      `Hello ${customer.firstName}! This takes a few minutes. You can stop and go on at any time.`,
+    ),
+  }),
+};
