@@ -147,7 +147,10 @@ test('a customer moves to a new phone number, and the tokens tell it', async () 
   expect((await changes.verifyOtp('wrong', false, sessionId))._unsafeUnwrapErr().type).toBe('invalidOtp');
   expect(await backEnd.grants('refresh_token')).toBe(0);
   const otp = await proveByCode(locator, { recipient: '0912345678', otpType: 'changePhoneTiro' });
-  (await changes.verifyOtp(otp, true, sessionId))._unsafeUnwrap();
+  const path = `/v2/users/change-phone-number-session/${sessionId}/new-phone-number/otp-verification`;
+  await backEnd.control('POST faults', { path, status: 200, body: { extraStepToComplete: true } });
+  expect((await changes.verifyOtp(otp, true, sessionId))._unsafeUnwrap()).toBe(false);
+  expect((await changes.verifyOtp(otp, true, sessionId))._unsafeUnwrap()).toBe(true);
   const user = (await locator.get(IIdentityRepository).currentUser())._unsafeUnwrap();
   expect(user.phoneNumber).toBe('0912345678');
 });

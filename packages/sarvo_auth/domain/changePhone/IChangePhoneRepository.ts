@@ -26,7 +26,7 @@ export interface IChangePhoneRepository {
   postPassword(password: string, sessionId: string): Promise<Result<void, AuthFailure>>;
   /** Has a one-time code sent to the new number. */
   postNewPhoneNumber(phoneNumber: string, sessionId: string): Outcome;
-  /** `hasExtraStep`: the customer may have to take a selfie before the change holds. */
-  verifyOtp(otp: string, hasExtraStep: boolean, sessionId: string): Outcome;
+  /** `hasExtraStep`: the customer may have to take a selfie before the change holds. Gives whether it does. */
+  verifyOtp(otp: string, hasExtraStep: boolean, sessionId: string): Outcome<boolean>;
 }
 export const IChangePhoneRepository = token<IChangePhoneRepository>('IChangePhoneRepository');

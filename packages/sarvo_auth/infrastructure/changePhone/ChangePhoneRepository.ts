@@ -72,18 +72,19 @@ export class ChangePhoneRepository implements IChangePhoneRepository {
     );
   }
 
-  async verifyOtp(otp: string, hasExtraStep: boolean, sessionId: string): Verified {
+  async verifyOtp(otp: string, hasExtraStep: boolean, sessionId: string): Verified<boolean> {
     const call = { sessionId, body: { otp } };
-    const outcome = await this.#verify(async (api) => {
-      if (hasExtraStep)
-        return api.v2UsersChangePhoneNumberSessionSessionIdNewPhoneNumberOtpVerificationPost(call);
+    const isChanged = await this.#verify(async (api) => {
+      if (hasExtraStep) {
+        const step = api.v2UsersChangePhoneNumberSessionSessionIdNewPhoneNumberOtpVerificationPost;
+        return !(await step(call)).extraStepToComplete;
+      }
       await api.usersChangePhoneNumberSessionSessionIdNewPhoneNumberOtpVerificationPost(call);
-      return { extraStepToComplete: false };
+      return true;
     });
     // The tokens still tell the old number. Should this fail, the next refresh puts it right.
-    if (outcome.isOk() && !outcome.value.extraStepToComplete)
-      await this.#options.identity.refreshToken({ updateClaims: true });
-    return outcome.map(() => undefined);
+    if (isChanged.unwrapOr(false)) await this.#options.identity.refreshToken({ updateClaims: true });
+    return isChanged;
   }
 
   #verify<T>(call: (api: ChangePhoneNumberApi) => Promise<T>): Verified<T> {

@@ -3,6 +3,8 @@ import { Cubit } from 'sarvo_bloc';
 /** Either the outcome, or in how many seconds there may be one. */
 export type Poll<T> = { readonly outcome: T } | { readonly askAgainAfter: number };
 
+const shortestWait = 1;
+
 /** Asks again and again, until there is an outcome. Attempts are counted from 1. */
 export class PollCubit<T> extends Cubit<T | undefined> {
   readonly #ask: (attempt: number) => Promise<Poll<T>>;
@@ -27,6 +29,6 @@ export class PollCubit<T> extends Cubit<T | undefined> {
     const poll = await this.#ask(attempt);
     if (this.isClosed) return;
     if ('outcome' in poll) this.emit(poll.outcome);
-    else this.#wait(poll.askAgainAfter, attempt + 1);
+    else this.#wait(Math.max(shortestWait, poll.askAgainAfter), attempt + 1);
   }
 }

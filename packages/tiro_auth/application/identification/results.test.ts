@@ -42,6 +42,13 @@ test('documents are asked after when the back-end says so, with the attempts cou
   expect(cubit.state?.case).toBe('manualDeduplication');
 });
 
+test('a back-end that wants to be asked again at once is not flooded', async () => {
+  const authenticationIdentifyResultGet = vi.fn(async () => identified({ callAgainInterval: 0 }));
+  identifyVerification({ authenticationIdentifyResultGet }, 'session', 0);
+  await vi.advanceTimersByTimeAsync(3_500);
+  expect(authenticationIdentifyResultGet).toHaveBeenCalledTimes(4);
+});
+
 test('who leaves asks no more', async () => {
   const authenticationIdentifyResultGet = vi.fn(async () => identified({ callAgainInterval: 1 }));
   const cubit = identifyVerification({ authenticationIdentifyResultGet }, 'session', 1);

@@ -143,6 +143,12 @@ export const authDialogs = {
   },
   noDateOfBirth: { title: 'setPasswordDateOfBirthDialog', primary: ok() },
   unqualifiedPassword: { title: 'pinPassDoesntMeetCriteria', primary: ok() },
+  passwordNotSent: {
+    title: 'errorCheckInternetConnection',
+    primary: { text: 'tryAgain', testID: '__authErrorUnexpectedErrorDialogOkButton__' },
+    tertiary: { text: 'goBack', testID: '__authErrorUnexpectedErrorDialogGoBackButton__' },
+    testID: '__authErrorUnexpectedErrorDialog__',
+  },
   dailyPasswordSetLimitReached: {
     title: 'resetPinPassLimitReached',
     primary: {

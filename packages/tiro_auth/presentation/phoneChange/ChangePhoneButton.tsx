@@ -51,11 +51,11 @@ async function startPhoneChange(core: SarvoCore): Promise<void> {
     return;
   }
   const { sessionId = '', result } = started.value;
-  if (result === 'login') {
-    await navigator.pushTyped(RecoveryScreens.ChangePhoneEntryScreen, { arguments: { sessionId } });
-  } else {
+  if (result === 'setPhoneNumber') {
     await navigator.pushTyped(RecoveryScreens.ChangePhoneNewPhoneScreen, {
       arguments: { sessionId, showSuccessScreen: true },
     });
+  } else {
+    await navigator.pushTyped(RecoveryScreens.ChangePhoneEntryScreen, { arguments: { sessionId } });
   }
 }

@@ -87,6 +87,14 @@ test('a refused password can be changed; a good one is not left by Back', async 
   expect(screen.queryByLabelText('Mật khẩu')).toBeNull();
 });
 
+test('who goes back from a lost connection finds the password still typed', async () => {
+  const { answer } = await openSetPassword();
+  await submit();
+  await answer(err(SetPasswordFailure.unexpected()));
+  await press('Quay lại');
+  expect(field('Mật khẩu').value).toBe(password);
+});
+
 test('an account that this device has no room for leads to the sign-in', async () => {
   const { answer } = await openSetPassword();
   await submit();

@@ -82,8 +82,8 @@ const dialogs: Record<SetPasswordFailure['case'], AuthDialogName> = {
   dailyLimitReached: 'dailyPasswordSetLimitReached',
   reachedMaximumAccountAllowed: 'maximumAccountAllowed',
   forbiden: 'existingAccount',
-  locked: 'unexpectedTryAgain',
-  unexpected: 'unexpectedTryAgain',
+  locked: 'passwordNotSent',
+  unexpected: 'passwordNotSent',
 };
 
 async function explain<T>(core: SarvoCore, bloc: SetPasswordBloc<T>, failure: SetPasswordFailure) {
