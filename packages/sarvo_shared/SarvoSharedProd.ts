@@ -55,7 +55,7 @@ import { DevToolsItems, DevToolsItemsToken } from './domain/DevToolsItems.ts';
 import { createLogger } from './infrastructure/logging/createLogger.ts';
 import { LogConsole, LogConsoleToken } from './infrastructure/logging/LogConsole.ts';
 import { SarvoSharedInitializationService } from './infrastructure/SarvoSharedInitializationService.ts';
-import { sharedRoutes } from './sharedRoutes.ts';
+import { sharedRoutes } from './routes.ts';
 
 /** The services that almost every other package resolves. */
 export class SarvoSharedProd extends ChildPackage {

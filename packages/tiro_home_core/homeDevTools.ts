@@ -1,5 +1,5 @@
 import { SarvoCore } from 'sarvo_core';
-import type { DevToolsItems } from 'sarvo_shared';
+import { type DevToolsItems, SharedScreens } from 'sarvo_shared';
 import { EventTrackingService } from 'sarvo_shared_core';
 import { hosts } from 'tiro_config';
 
@@ -20,7 +20,7 @@ export const homeDevTools: DevToolsItems['items'] = [
   },
   {
     title: 'GPS',
-    onTap: () => void SarvoCore.I.navigator.pushFromPackage({ package: 'SarvoShared', screen: 'GpsScreen' }),
+    onTap: () => void SarvoCore.I.navigator.pushTyped(SharedScreens.GpsScreen),
   },
   { title: 'Show CUID', onTap: () => void showDeviceText('cuid') },
   { title: 'Connectivity state', onTap: () => void showDeviceText('connectivity') },

@@ -7,7 +7,7 @@ import { SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
 import { ProxyCubitToken } from 'tiro_api';
 
 /** Lets a developer send the app's traffic through a computer of theirs. */
-function ProxySettingScreen() {
+export function ProxySettingScreen() {
   const proxy = useDependency(ProxyCubitToken);
   const address = useBloc(proxy);
   const [typed, setTyped] = useState(address);
@@ -30,7 +30,5 @@ function ProxySettingScreen() {
     />
   );
 }
-
-export const proxySettingScreen = () => <ProxySettingScreen />;
 
 const styles = StyleSheet.create({ body: { flex: 1, justifyContent: 'center' } });

@@ -1,8 +1,7 @@
 import type { SarvoCore } from 'sarvo_core';
+import { SharedScreens } from 'sarvo_shared';
 import { IAppVersion, IFeatureFlagRepository } from 'sarvo_shared_core';
 import type { AppForceUpdateScreenArguments } from 'sarvo_ui_components';
-
-const updateScreen = { package: 'SarvoShared', screen: 'AppForceUpdateScreen' };
 
 /** Leaves only the screen that leads to the store, once the back-end no longer serves the installed version. */
 export function followUpdates({ di, navigator }: SarvoCore): void {
@@ -15,9 +14,9 @@ export function followUpdates({ di, navigator }: SarvoCore): void {
     if (!isNeeded || isShown) return;
     isShown = true;
     void navigator.pushNamedAndRemoveUntilFromPackage({
-      ...updateScreen,
-      untilPackage: updateScreen.package,
-      untilScreen: updateScreen.screen,
+      ...SharedScreens.AppForceUpdateScreen,
+      untilPackage: SharedScreens.AppForceUpdateScreen.package,
+      untilScreen: SharedScreens.AppForceUpdateScreen.screen,
       arguments: screenArguments,
     });
   });

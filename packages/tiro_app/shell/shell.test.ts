@@ -169,6 +169,6 @@ test('a version that is no longer served leaves only the way to the store', () =
   followUpdates(core);
   for (const isNeeded of [false, true, true]) updates.next(isNeeded);
   expect(opened).toEqual([
-    ['only SarvoShared/AppForceUpdateScreen', { appStoreId: '1', googlePlayId: 'app.tiro' }],
+    ['only SarvoSharedProd/AppForceUpdateScreen', { appStoreId: '1', googlePlayId: 'app.tiro' }],
   ]);
 });

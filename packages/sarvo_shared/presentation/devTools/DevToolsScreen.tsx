@@ -1,10 +1,11 @@
-import { type SarvoNavigator, useDependency, useNavigator } from 'sarvo_core';
+import { type SarvoNavigator, type ScreenType, useDependency, useNavigator } from 'sarvo_core';
 import { Messages } from 'sarvo_l10n';
 import { SarvoIcon, type SarvoIconName } from 'sarvo_ui';
 import { type ListMenuItem, MenuListView, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
 import { DevToolsItemsToken } from '../../domain/DevToolsItems.ts';
+import { SharedScreens } from '../../domain/SharedScreens.ts';
 
-function DevToolsScreen() {
+export function DevToolsScreen() {
   const navigator = useNavigator();
   const { items } = useDependency(DevToolsItemsToken);
   return (
@@ -15,20 +16,18 @@ function DevToolsScreen() {
   );
 }
 
-export const devToolsScreen = () => <DevToolsScreen />;
-
 function sharedItems(navigator: SarvoNavigator): readonly ListMenuItem[] {
   const item = (title: string, icon: SarvoIconName, onTap: () => void): ListMenuItem => ({
     title,
     icon: <SarvoIcon name={icon} />,
     onTap,
   });
-  const open = (screen: string) => () => void navigator.pushFromPackage({ package: 'SarvoShared', screen });
+  const open = (screen: ScreenType<undefined, void>) => () => void navigator.pushTyped(screen);
   return [
-    item('Feature flags', 'promo_outline', open('FeatureFlagsScreen')),
-    item('HTTP Inspector', 'beauty_outline', open('HttpInspectorScreen')),
-    item('Network Proxy', 'wifi_outline', open('ProxySettingScreen')),
+    item('Feature flags', 'promo_outline', open(SharedScreens.FeatureFlagsScreen)),
+    item('HTTP Inspector', 'beauty_outline', open(SharedScreens.HttpInspectorScreen)),
+    item('Network Proxy', 'wifi_outline', open(SharedScreens.ProxySettingScreen)),
     item('Toggle show translation keys', 'earth_outline', () => Messages.toggleShowKeys()),
-    item('Change ThemeMode', 'eye_outline', open('ThemeModeScreen')),
+    item('Change ThemeMode', 'eye_outline', open(SharedScreens.ThemeModeScreen)),
   ];
 }

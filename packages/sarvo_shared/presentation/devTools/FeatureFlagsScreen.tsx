@@ -11,7 +11,7 @@ import {
   type FeatureFlagRow,
 } from '../../application/FeatureFlagDemoBloc.ts';
 
-function FeatureFlagsScreen() {
+export function FeatureFlagsScreen() {
   const flags = useDependency(IFeatureFlagOverview);
   const bloc = useOwnBloc(() => new FeatureFlagDemoBloc(flags));
   const { rows } = useBloc(bloc);
@@ -47,8 +47,6 @@ function FeatureFlagsScreen() {
     />
   );
 }
-
-export const featureFlagsScreen = () => <FeatureFlagsScreen />;
 
 function FlagRow({ cached, onStart, current }: FeatureFlagRow) {
   return (

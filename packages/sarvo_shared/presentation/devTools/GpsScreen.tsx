@@ -33,7 +33,7 @@ const presets: Readonly<Record<string, readonly [latitude: number, longitude: nu
 const textsOf = ({ latitude, longitude }: GpsState) =>
   [String(latitude ?? null), String(longitude ?? null)] as const;
 
-function GpsScreen() {
+export function GpsScreen() {
   const l10n = useL10n(L10nSarvoShared);
   const repository = useDependency(ILocationRepository);
   const bloc = useOwnBloc(() => new GpsBloc(repository));
@@ -98,8 +98,6 @@ function GpsScreen() {
     />
   );
 }
-
-export const gpsScreen = () => <GpsScreen />;
 
 const styles = StyleSheet.create({
   form: { padding: spacing.m, gap: spacing.m },

@@ -5,7 +5,7 @@ import { SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
 import { type HttpExchange, HttpInspectorToken } from 'tiro_api';
 import { RecordList } from './RecordList.tsx';
 
-function HttpInspectorScreen() {
+export function HttpInspectorScreen() {
   const inspector = useDependency(HttpInspectorToken);
   const [exchanges, setExchanges] = useState<readonly HttpExchange[]>([]);
   useSubscription(inspector.exchanges, setExchanges);
@@ -16,8 +16,6 @@ function HttpInspectorScreen() {
     />
   );
 }
-
-export const httpInspectorScreen = () => <HttpInspectorScreen />;
 
 function toRecord(exchange: HttpExchange) {
   const { id, method, endpoint, response, failure, startedAt, ...details } = exchange;

@@ -7,7 +7,7 @@ import { RecordList } from './RecordList.tsx';
 
 const longestTitle = 80;
 
-function LogConsoleScreen() {
+export function LogConsoleScreen() {
   const console = useDependency(LogConsoleToken);
   const [lines, setLines] = useState<readonly string[]>([]);
   useSubscription(console.lines, setLines);
@@ -18,5 +18,3 @@ function LogConsoleScreen() {
   }));
   return <SarvoScaffold appBar={<SarvoAppBar title="Logs" />} body={<RecordList records={records} />} />;
 }
-
-export const logConsoleScreen = () => <LogConsoleScreen />;

@@ -5,7 +5,7 @@ import { PrimaryButton, SarvoText, spacing } from 'sarvo_ui';
 import { SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
 import { ThemeModeCubitToken } from '../../application/ThemeModeCubit.ts';
 
-function ThemeModeScreen() {
+export function ThemeModeScreen() {
   const cubit = useDependency(ThemeModeCubitToken);
   const mode = useBloc(cubit);
   return (
@@ -26,8 +26,6 @@ function ThemeModeScreen() {
     />
   );
 }
-
-export const themeModeScreen = () => <ThemeModeScreen />;
 
 const styles = StyleSheet.create({
   body: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: spacing.m, padding: spacing.m },

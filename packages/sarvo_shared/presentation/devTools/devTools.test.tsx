@@ -9,7 +9,7 @@ import { openScreen, tap } from 'sarvo_ui_components/testing/openScreen.tsx';
 import { expect, test, vi } from 'vitest';
 import { FeatureFlagDemoBloc, FeatureFlagDemoEvent } from '../../application/FeatureFlagDemoBloc.ts';
 import { DevToolsDetector } from './DevToolsDetector';
-import { gpsScreen } from './GpsScreen.tsx';
+import { GpsScreen } from './GpsScreen.tsx';
 
 test.each([
   ['to the right', true, [10, 40, 200], true],
@@ -22,7 +22,7 @@ test.each([
   const flags = { changes: NEVER, isEnabledCached: () => isAllowed };
   locator.registerSingleton(IFeatureFlagRepository, flags as Partial<IFeatureFlagRepository> as never);
   const core = new SarvoCore(locator, { packages: [], routes: [] });
-  const open = vi.spyOn(core.navigator, 'pushFromPackage');
+  const open = vi.spyOn(core.navigator, 'pushTyped');
   render(
     <CoreProvider value={core}>
       <DevToolsDetector>content</DevToolsDetector>
@@ -59,7 +59,7 @@ test('a tester puts the phone somewhere else, and takes that back', async () => 
   const log = vi.fn();
   const logger: Logger = { v: log, d: log, i: log, w: log, e: log, wtf: log };
   const repository = new LocationRepository(new ReactiveInMemoryStorageProvider(logger));
-  await openScreen(gpsScreen(), {
+  await openScreen(<GpsScreen />, {
     register: (locator) => locator.registerSingleton(ILocationRepository, repository),
   });
   const type = (label: string, value: string) =>

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useNavigator } from 'sarvo_core';
 import { useFeatureFlag } from 'sarvo_shared_core';
+import { SharedScreens } from '../../domain/SharedScreens.ts';
 import { TopSwipe } from './TopSwipe.ts';
 
 /** Opens the developers' menu, while a feature flag allows it. */
@@ -12,9 +13,7 @@ export function useTopSwipe() {
     begin: (x: number, y: number) => swipe.begin(x, y),
     move: (x: number) => swipe.move(x),
     end: () => {
-      if (swipe.end() && isAllowed) {
-        void navigator.pushFromPackage({ package: 'SarvoShared', screen: 'DevToolsScreen' });
-      }
+      if (swipe.end() && isAllowed) void navigator.pushTyped(SharedScreens.DevToolsScreen);
     },
   };
 }

@@ -31,4 +31,4 @@ const filters = [
   }),
 ];
 
-export const Products: StoryObj = { render: () => <FilterScreen arguments={{ filters }} /> };
+export const Products: StoryObj = { render: () => <FilterScreen filters={filters} /> };

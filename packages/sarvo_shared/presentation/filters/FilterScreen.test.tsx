@@ -24,7 +24,7 @@ const order = Filter({
 beforeAll(() => Messages.setLocale('en_VN'));
 
 async function open() {
-  const navigator = await openScreen(<FilterScreen arguments={{ filters: [makers, prices, order] }} />, {
+  const navigator = await openScreen(<FilterScreen filters={[makers, prices, order]} />, {
     isSecond: true,
   });
   // Wrapped, or waiting for the screen to open would wait for it to close.

@@ -1,25 +1,16 @@
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { type ScreenBuilder, useEntry, useNavigator, useSarvoCore } from 'sarvo_core';
+import { useEntry, useNavigator, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { SarvoTrackingServiceToken } from 'sarvo_shared_core';
 import { PrimaryButton, SecondaryButton, useColorTheme, VerticalButtonsLayout } from 'sarvo_ui';
 import { FilterGroup, type FilterParameter, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
+import type { FilterScreenArguments } from '../../domain/SharedScreens.ts';
 import { L10nSarvoShared } from '../../l10n/L10nSarvoShared.ts';
-import type { FilterScreenArguments } from './FilterScreenArguments.ts';
 import { toDomain, toUi } from './filterMappers.ts';
 
-export const filterScreen: ScreenBuilder = (input) => (
-  <FilterScreen arguments={input as FilterScreenArguments | undefined} />
-);
-
-interface FilterScreenProps {
-  readonly arguments: FilterScreenArguments | undefined;
-}
-
 /** Lets the customer narrow a list of products. */
-export function FilterScreen(props: FilterScreenProps) {
-  const { filters = [] } = props.arguments ?? {};
+export function FilterScreen({ filters = [] }: Partial<FilterScreenArguments>) {
   const { backgroundGrey, white } = useColorTheme();
   const l10n = useL10n(L10nSarvoShared);
   const tracking = useSarvoCore().di.getIfRegistered(SarvoTrackingServiceToken);

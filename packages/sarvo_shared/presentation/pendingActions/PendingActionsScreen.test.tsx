@@ -3,7 +3,6 @@ import { NEVER } from 'rxjs';
 import { Messages } from 'sarvo_l10n';
 import {
   type INewPendingActionsRepository,
-  type Logger,
   type PendingActionModel,
   SarvoTrackingService,
   SarvoTrackingServiceToken,
@@ -15,18 +14,15 @@ import {
   PendingActionsBloc,
   PendingActionsBlocToken,
 } from '../../application/pendingActions/PendingActionsBloc.ts';
-import { pendingActionsScreen } from './PendingActionsScreen.tsx';
+import { PendingActionsScreen } from './PendingActionsScreen.tsx';
 
 beforeAll(() => Messages.setLocale('en_VN'));
-
-const log = vi.fn();
-const logger: Logger = { v: log, d: log, i: log, w: log, e: log, wtf: log };
 
 async function openList(items: readonly PendingActionModel[], listLayout = false) {
   const { events, sent } = recordingEvents();
   const repository: INewPendingActionsRepository = { load: vi.fn(), open: vi.fn(), opening: NEVER };
-  const bloc = new PendingActionsBloc({ repository, users: () => NEVER, logger });
-  const navigator = await openScreen(pendingActionsScreen({ items, listLayout } as object), {
+  const bloc = new PendingActionsBloc({ repository, users: NEVER });
+  const navigator = await openScreen(<PendingActionsScreen items={items} listLayout={listLayout} />, {
     isSecond: true,
     register: (locator) => {
       locator.registerSingleton(PendingActionsBlocToken, bloc);
