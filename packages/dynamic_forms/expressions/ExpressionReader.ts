@@ -63,7 +63,7 @@ export class ExpressionReader {
     const yes = this.#conditional();
     this.#expect('symbol', ':');
     const no = this.#conditional();
-    if (yes.kind !== no.kind) throw new TypeError(`The branches are a ${yes.kind} and a ${no.kind}`);
+    if (yes.kind !== no.kind) throw new TypeError(`The branches differ: ${yes.kind} and ${no.kind}`);
     return {
       kind: yes.kind,
       isOptional: yes.isOptional || no.isOptional,

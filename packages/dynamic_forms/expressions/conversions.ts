@@ -45,7 +45,7 @@ const conversions: Readonly<Partial<Record<Kind, Conversion>>> = {
 export function readProperty(property: Property<unknown>): TypedExpression {
   const { type } = property;
   const conversion = conversions[type.kind];
-  if (conversion === undefined) throw new TypeError(`Expressions can't read a ${type.name}`);
+  if (conversion === undefined) throw new TypeError(`Expressions can't read ${type.name}`);
   return {
     kind: conversion.kind,
     isOptional: type.isOptional,
@@ -60,7 +60,7 @@ export function readProperty(property: Property<unknown>): TypedExpression {
 export function fitTo<T>(type: ValueType<T>, { kind, isOptional, evaluate }: TypedExpression): () => T {
   const conversion = conversions[type.kind];
   if (conversion?.kind !== kind || (isOptional && !type.isOptional)) {
-    throw new TypeError(`A ${isOptional ? `${kind}?` : kind} is no value for a ${type.name}`);
+    throw new TypeError(`${isOptional ? `${kind}?` : kind} is no value for a property of type ${type.name}`);
   }
   return () => {
     const value = evaluate();

@@ -32,7 +32,7 @@ export class FormElement {
   readonly id: string | undefined;
   readonly externalMessageId: string | undefined;
   readonly #properties = new Map<string, Property<unknown>>();
-  readonly #changes = new Subject<string>();
+  #changes: Subject<string> | undefined;
   #revision = 0;
 
   /** Without a source, every property has its default. */
@@ -67,6 +67,7 @@ export class FormElement {
 
   /** The name of each property that has a new value. */
   get propertyChanged(): Observable<string> {
+    this.#changes ??= new Subject();
     return this.#changes;
   }
 
@@ -79,7 +80,7 @@ export class FormElement {
     this.#properties.set(name, property);
     property.belongTo(() => {
       this.#revision++;
-      this.#changes.next(name);
+      this.#changes?.next(name);
     });
   }
 

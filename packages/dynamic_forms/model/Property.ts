@@ -6,7 +6,7 @@ import type { ValueType } from './ValueType.ts';
 /** One named value of an element. */
 export abstract class Property<T> {
   readonly type: ValueType<T>;
-  readonly #dependents = new Set<ExpressionProperty<unknown>>();
+  #dependents: Set<ExpressionProperty<unknown>> | undefined;
   #changes: Subject<void> | undefined;
   #owner: (() => void) | undefined;
 
@@ -38,6 +38,7 @@ export abstract class Property<T> {
 
   /** From now on the dependent is computed again whenever this value changes. */
   addDependent(dependent: ExpressionProperty<unknown>): void {
+    this.#dependents ??= new Set();
     this.#dependents.add(dependent);
   }
 
@@ -49,7 +50,7 @@ export abstract class Property<T> {
   protected changed(): void {
     settle(() => {
       tellWhenSettled(this);
-      for (const dependent of this.#dependents) dependent.evaluate();
+      for (const dependent of this.#dependents ?? []) dependent.evaluate();
     });
   }
 }
@@ -110,7 +111,8 @@ export abstract class ExpressionProperty<T> extends Property<T> {
   evaluate(): void {
     if (this.#outcome === undefined) return;
     const outcome = this.#compute();
-    if (isEqual(outcome, this.#outcome)) return;
+    const isStillWrong = 'error' in outcome && 'error' in this.#outcome;
+    if (isStillWrong || isEqual(outcome, this.#outcome)) return;
     this.#outcome = outcome;
     this.changed();
   }

@@ -33,7 +33,7 @@ export class JsonParserNode implements ParserNode {
 
   expression(property: string): string | undefined {
     const json = this.#json[property];
-    return isObject(json) ? textOf(json.expression) : undefined;
+    return isObject(json) && !('@name' in json) ? textOf(json.expression) : undefined;
   }
 
   child(property: string): ParserNode | undefined {

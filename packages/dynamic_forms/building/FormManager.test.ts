@@ -1,0 +1,79 @@
+import { expect, test } from 'vitest';
+import { FormElement, getFormElementIterator } from '../index.ts';
+import { loadSample } from '../sample.fixture.ts';
+
+const sample = (properties: object) => ({ '@name': 'sample', ...properties });
+const computed = (expression: string) => ({ expression });
+
+test('a change reaches whatever depends on it, and nobody hears of half of it', () => {
+  const { manager, find } = loadSample(
+    sample({
+      id: 'price',
+      value: 100,
+      items: [
+        sample({ id: 'total', count: computed('@price.value! + @fee.count') }),
+        sample({ id: 'fee', count: computed('@price.value! ~/ 10') }),
+        sample({ id: 'isBig', isDone: computed('@total.count > 200') }),
+      ],
+    }),
+  );
+  const [total, isBig] = [find('total'), find('isBig')];
+  const heard: unknown[] = [];
+  total.countProperty.valueChanged.subscribe((count) => heard.push(count));
+  isBig.isDoneProperty.valueChanged.subscribe((isDone) => heard.push(isDone));
+  manager.changeValue(150, 'price');
+  manager.changeValue(150, 'price');
+  manager.changeValue(200, 'price');
+  expect(heard).toEqual([110, false, 165, 220, true]);
+});
+
+test('a computation that fails tells whoever reads it, and works again with the next value', () => {
+  const { manager, find } = loadSample(
+    sample({
+      id: 'it',
+      value: 2,
+      items: [
+        sample({ id: 'share', amount: computed('10 / @it.value!'), text: computed('"" + @it.value!') }),
+      ],
+    }),
+  );
+  const share = find('share');
+  expect(share).toMatchObject({ text: '2' });
+  expect(String(share.amount)).toBe('5');
+  manager.changeValue(0, 'it');
+  expect(share.text).toBe('0');
+  expect(() => share.amount).toThrow('Division by zero');
+  manager.changeValue(5, 'it');
+  expect(String(share.amount)).toBe('2');
+});
+
+test.each<[value: unknown, property: string, isTaken: boolean]>([
+  [7, 'value', true],
+  [undefined, 'value', true],
+  ['7', 'value', false],
+  [undefined, 'text', false],
+  [['bill'], 'documents', true],
+  [['letter'], 'documents', false],
+  [9, 'count', false],
+])('%s for "%s" is taken: %s', (value, property, isTaken) => {
+  const { manager, find, warnings } = loadSample(sample({ id: 'it', value: 1 }));
+  const before = find('it').getProperty(property).value;
+  manager.changeValue(value, 'it', property);
+  expect(find('it').getProperty(property).value).toEqual(isTaken ? value : before);
+  expect(warnings).toHaveLength(isTaken ? 0 : 1);
+});
+
+test('elements are met from the last one back, and of two with one identifier the later met changes', () => {
+  const { manager, warnings } = loadSample(
+    sample({
+      id: 'root',
+      child: sample({ id: 'c' }),
+      items: [sample({ id: 'a', note: 'first' }), sample({ id: 'b' }), sample({ id: 'a', note: 'last' })],
+    }),
+  );
+  const form = manager.form as FormElement;
+  const ids = [...getFormElementIterator(FormElement, form)].map(({ id }) => id);
+  expect(ids).toEqual(['root', 'a', 'b', 'a', 'c']);
+  expect(manager.formElementMap.get('a')).toMatchObject({ note: 'first' });
+  expect(warnings).toHaveLength(1);
+});

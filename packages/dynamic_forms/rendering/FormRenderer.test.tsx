@@ -1,0 +1,87 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { Text, View } from 'react-native';
+import { ErrorObserver } from 'sarvo_core';
+import { expect, test, vi } from 'vitest';
+import { changeOf, FormElementEvent } from '../index.ts';
+import { loadSample, Sample } from '../sample.fixture.ts';
+import { type ElementProps, FormElementView, FormRenderer, renderer, standardRenderers } from './index.ts';
+
+const sample = (id: string, properties: object = {}) => ({ '@name': 'sample', id, ...properties });
+
+function show(definition: object) {
+  const drawn: (string | undefined)[] = [];
+  function SampleView({ element, dispatch }: ElementProps<Sample>) {
+    drawn.push(element.id);
+    const raise = () => dispatch(FormElementEvent.changeValue(changeOf(element, 'value', 9)));
+    return (
+      <View>
+        <Text onPress={raise}>{`${element.id} ${element.text}`}</Text>
+        {element.items.map((item) => (
+          <FormElementView key={item.id} element={item} />
+        ))}
+      </View>
+    );
+  }
+  const { manager, load } = loadSample(definition);
+  const renderers = [...standardRenderers, renderer(Sample, SampleView)];
+  const view = () => (
+    <FormRenderer
+      form={manager.form as Sample}
+      renderers={renderers}
+      dispatch={(event) => {
+        if (event.case === 'changeValue')
+          manager.changeValue(event.value, event.elementId, event.propertyName);
+      }}
+      fallback={() => <Text>This part is missing</Text>}
+    />
+  );
+  const { rerender } = render(view());
+  const takeDrawn = () => drawn.splice(0);
+  const replace = (next: object) => {
+    load(next);
+    rerender(view());
+  };
+  return { manager, takeDrawn, replace, redraw: () => rerender(view()) };
+}
+
+test('one change draws what depends on it, and nothing else', () => {
+  const { takeDrawn, redraw } = show(
+    sample('root', {
+      items: [
+        sample('a', { value: 1, text: 'is here' }),
+        sample('b', { text: { expression: '"has " + @a.value!' } }),
+        sample('c', { isVisible: { expression: '@a.value! > 5' } }),
+        sample('d'),
+      ],
+    }),
+  );
+  expect(takeDrawn()).toEqual(['root', 'a', 'b', 'd']);
+  fireEvent.click(screen.getByText('a is here'));
+  expect(takeDrawn()).toEqual(['a', 'b', 'c']);
+  expect(screen.queryByText('b has 9')).not.toBeNull();
+  redraw();
+  expect(takeDrawn()).toEqual([]);
+});
+
+test('an element that can not be drawn leaves the others, and is tried again when it has changed', () => {
+  const onError = vi.spyOn(ErrorObserver, 'onError').mockReturnValue();
+  vi.spyOn(console, 'error').mockReturnValue();
+  const { manager, replace } = show(
+    sample('root', {
+      items: [
+        { '@name': 'validation', id: 'rule' },
+        sample('a', { value: 0 }),
+        sample('b', { text: { expression: 'toString(10 / @a.value!)' } }),
+      ],
+    }),
+  );
+  expect(screen.getAllByText('This part is missing')).toHaveLength(2);
+  expect(onError.mock.calls.map(String)).toEqual([
+    'MissingRendererException: No renderer found for Validation rule',
+    'RangeError: Division by zero',
+  ]);
+  act(() => manager.changeValue(2, 'a'));
+  expect(screen.queryByText('b 5')).not.toBeNull();
+  replace(sample('root', { items: [sample('rule', { text: 'is known now' })] }));
+  expect(screen.queryByText('rule is known now')).not.toBeNull();
+});
