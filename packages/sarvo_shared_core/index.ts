@@ -87,7 +87,15 @@ export {
   SarvoTrackingService,
   SarvoTrackingServiceToken,
 } from './domain/tracking/SarvoTrackingService.ts';
-export { CurrentUser, isInsider, type SignOnStatus, signOnStatuses } from './domain/user/CurrentUser.ts';
+export {
+  CurrentUser,
+  isGuest,
+  isInsider,
+  isSameCustomer,
+  type SignOnStatus,
+  signOnStatuses,
+} from './domain/user/CurrentUser.ts';
+export { CustomerRequest } from './domain/user/CustomerRequest.ts';
 export { ICurrentUserRepository } from './domain/user/ICurrentUserRepository.ts';
 export { UserFailure } from './domain/user/UserFailure.ts';
 export { isOnHost, WebPages } from './domain/web/WebPages.ts';

@@ -7,7 +7,6 @@ import {
   StorageBox,
   StorageInstance,
 } from 'kub_storage';
-import { IIdentityRepository } from 'sarvo_auth';
 import {
   ChildPackage,
   type IModuleInitializationService,
@@ -104,7 +103,6 @@ export class TiroConfigProd extends ChildPackage {
           links: locator.get(IDeeplinkService),
           campaigns: locator.get(IUTMCaptureRepository),
           currentUser: locator.get(ICurrentUserRepository),
-          identity: locator.get(IIdentityRepository),
           enumerations: locator.get(IEnumerationsRepository),
           qrCodes: locator.get(IDeeplinkDecodeExpandRepository),
           pendingActions: locator.getIfRegistered(INewPendingActionsRepository),

@@ -92,8 +92,7 @@ export function registerRepositories(locator: ServiceLocator, market: MarketSett
     () =>
       new PendingActionsBloc({
         repository: locator.get(INewPendingActionsRepository),
-        users: () => locator.get(IIdentityRepository).streamIdentity(),
-        logger: logger(),
+        users: locator.get(IIdentityRepository).streamIdentity(),
       }),
   );
   locator.registerLazySingleton(

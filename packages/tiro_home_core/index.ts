@@ -1,7 +1,6 @@
-export { CustomerRequest } from './application/CustomerRequest.ts';
 export type { ActionBeltItemConfig, ActionBeltItemsBuilder } from './domain/ActionBeltItemConfig.ts';
 export { type DashboardWidgets, DashboardWidgetsToken } from './domain/DashboardWidgets.ts';
-export { type HomeEvents, HomeEventsToken, isSameCustomer } from './domain/HomeEvents.ts';
+export { type HomeEvents, HomeEventsToken } from './domain/HomeEvents.ts';
 export { type BlogSectionProps, type BlogSectionState, IBlogSection } from './domain/IBlogSection.ts';
 export { IDatascoreRepository } from './domain/IDatascoreRepository.ts';
 export {

@@ -62,14 +62,12 @@ export function registerHome(locator: ServiceLocator): void {
     UnreadBlocToken,
     new UnreadBloc({
       events,
-      hasUnreadMessages: async () => {
-        const reply = await attempt(() => locator.get(UserInboxApi).v3UserInboxHasUnreadMessagesGet({}), {
+      hasUnreadMessages: () =>
+        attempt(() => locator.get(UserInboxApi).v3UserInboxHasUnreadMessagesGet({}), {
           unexpected: undefined,
           logger,
           message: 'Unexpected error in inbox repository',
-        });
-        return reply.unwrapOr(false);
-      },
+        }),
     }),
   );
   locator.registerLazySingleton(

@@ -17,11 +17,6 @@ export class LinkContext {
     this.resolver = core.di.get(DeeplinkResolverBlocToken);
   }
 
-  get isGuest(): boolean {
-    const { user } = this.resolver.state;
-    return user === undefined || user.signOnState === 'anonymous';
-  }
-
   readonly isOn = (flag: FeatureFlagKey): boolean =>
     this.core.di.get(IFeatureFlagRepository).isEnabledCached(flag);
 }

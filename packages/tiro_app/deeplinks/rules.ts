@@ -20,6 +20,7 @@ import {
 import type { OpenedLink } from './OpenedLink.ts';
 import {
   blogPost,
+  byCustomer,
   byFlag,
   generalFeedback,
   giftCard,
@@ -89,10 +90,7 @@ export const rules: readonly Rule[] = [
   [has('/documents'), screen('TiroContent', 'DocumentsMenuScreen')],
   [
     has('/details'),
-    (context) =>
-      context.isGuest
-        ? home(context)
-        : context.core.navigator.push('tiro_personal_details/profile/personal_details/v2'),
+    byCustomer(home, ({ core }) => core.navigator.push('tiro_personal_details/profile/personal_details/v2')),
   ],
   [has('/forgot-passcode'), screen('TiroAuth', 'PinPassRecoveryEntryScreen')],
   [has('/getloan', '/loanApplication'), loanWizard],
@@ -133,7 +131,7 @@ export const rules: readonly Rule[] = [
   ],
 
   [begins(''), nothing],
-  [begins('loan'), (context) => (context.isGuest ? signIn : openApplications)(context)],
+  [begins('loan'), byCustomer(signIn, openApplications)],
   [pathHas('repayment/contract_selection'), behindSignIn(repaymentContracts)],
   [begins('hot_deals', 'discounts', 'community-deals'), tab('communityDeals')],
   [begins('marketplace'), screen('TiroDeals', 'DealsWebViewScreen', {})],

@@ -25,6 +25,11 @@ export const byFlag =
   (context) =>
     (context.isOn(flag) ? whenOn : whenOff)(context);
 
+export const byCustomer =
+  (whenGuest: Open, whenSignedIn: Open): Open =>
+  async (context) =>
+    ((await context.resolver.isCurrentUserAnonymous()) ? whenGuest : whenSignedIn)(context);
+
 export const signIn: Open = ({ core }) => core.navigator.pushFromPackage(signInEntry(core));
 
 export const webPage =

@@ -60,9 +60,6 @@ export function linkCore({ isGuest = false, flags = [], domains = [] }: LinkCore
   const session = { isGuest };
   const listening: boolean[] = [];
   const resolver = {
-    get state() {
-      return { user: { signOnState: session.isGuest ? 'anonymous' : 'client' } };
-    },
     add(event: DeeplinkResolverEvent) {
       if (event.case === 'isListening') listening.push(event.listening);
       if (event.case === 'openDeeplink') note(`link ${event.deeplink.link}`);

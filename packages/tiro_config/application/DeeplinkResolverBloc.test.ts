@@ -1,8 +1,6 @@
 import { err, ok } from 'neverthrow';
 import { Subject } from 'rxjs';
-import type { IIdentityRepository } from 'sarvo_auth';
 import {
-  type CurrentUser,
   EnumerationsFailure,
   type ICurrentUserRepository,
   type IEnumerationsRepository,
@@ -23,7 +21,6 @@ function setUp(domains: readonly (string | undefined)[] = []) {
   const onDeeplink = new Subject<DeeplinkModel>();
   const onError = new Subject<string | undefined>();
   const opening = new Subject<PendingActionModel>();
-  const users = new Subject<CurrentUser | undefined>();
   const utmLinkRequest = vi.fn(async () => {});
   const whitelist = vi.fn(async () =>
     ok({ page: 1, pageSize: 0, totalCount: 0, items: domains.map((key) => ({ key })) }),
@@ -36,7 +33,6 @@ function setUp(domains: readonly (string | undefined)[] = []) {
     links: { onDeeplink, onError } as Partial<IDeeplinkService> as IDeeplinkService,
     campaigns: { utmLinkRequest },
     currentUser: {} as ICurrentUserRepository,
-    identity: { streamIdentity: () => users } as Partial<IIdentityRepository> as IIdentityRepository,
     enumerations: { getDeeplinkDomainsWhitelist: whitelist } as unknown as IEnumerationsRepository,
     qrCodes,
     pendingActions: { opening, load: vi.fn(), open: vi.fn() },
@@ -49,7 +45,7 @@ function setUp(domains: readonly (string | undefined)[] = []) {
     if (next.deeplink) opened.push(next.deeplink.link.slice('https://app.example/'.length));
     if (next.isError !== previous.isError) errors.push(next.isError);
   });
-  return { bloc, onDeeplink, onError, opening, users, opened, errors, utmLinkRequest, whitelist, qrCodes };
+  return { bloc, onDeeplink, onError, opening, opened, errors, utmLinkRequest, whitelist, qrCodes };
 }
 
 test('the last link that came too early opens once the app listens', async () => {
@@ -92,14 +88,13 @@ test('links come from the service and from pending actions, each once', async ()
   expect(opened).toEqual(['a', 'takeSelfie']);
 });
 
-test('an unreadable link is told once, whatever happens later', async () => {
-  const { bloc, onError, users, errors } = setUp();
+test('an unreadable link is told once', async () => {
+  const { bloc, onError, errors } = setUp();
   bloc.add(init());
   await vi.advanceTimersByTimeAsync(0);
   onError.next('unreadable');
-  users.next({ id: '1' });
   await vi.advanceTimersByTimeAsync(0);
-  expect([errors, bloc.state.user]).toEqual([[true, false], { id: '1' }]);
+  expect(errors).toEqual([true, false]);
 });
 
 describe('pages that a link may open in the app', () => {

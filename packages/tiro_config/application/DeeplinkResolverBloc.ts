@@ -1,5 +1,4 @@
 import { Subscription } from 'rxjs';
-import type { IIdentityRepository } from 'sarvo_auth';
 import { Bloc, copyWith, type Handlers } from 'sarvo_bloc';
 import { token } from 'sarvo_core';
 import type {
@@ -20,7 +19,6 @@ interface DeeplinkResolverBlocOptions {
   readonly links: IDeeplinkService;
   readonly campaigns: IUTMCaptureRepository;
   readonly currentUser: ICurrentUserRepository;
-  readonly identity: IIdentityRepository;
   readonly enumerations: IEnumerationsRepository;
   readonly qrCodes: IDeeplinkDecodeExpandRepository;
   readonly pendingActions: INewPendingActionsRepository | undefined;
@@ -81,8 +79,6 @@ export class DeeplinkResolverBloc extends Bloc<DeeplinkResolverEvent, DeeplinkRe
       this.emit(copyWith(this.state, { isError: true }));
       this.emit(copyWith(this.state, { isError: false }));
     },
-
-    userChanged: ({ user }) => this.emit(copyWith(this.state, { user })),
   };
 
   isCurrentUserAnonymous(): Promise<boolean> {
@@ -112,15 +108,12 @@ export class DeeplinkResolverBloc extends Bloc<DeeplinkResolverEvent, DeeplinkRe
   }
 
   #followSources(): void {
-    const { links, identity, pendingActions, webBaseUrl } = this.#options;
+    const { links, pendingActions, webBaseUrl } = this.#options;
     this.#sources.unsubscribe();
     this.#sources = new Subscription();
     const open = (deeplink: DeeplinkModel) => this.add(DeeplinkResolverEvent.openDeeplink(deeplink));
     this.#sources.add(
       pendingActions?.opening.subscribe((action) => open(new DeeplinkModel(deeplinkUrl(webBaseUrl, action)))),
-    );
-    this.#sources.add(
-      identity.streamIdentity().subscribe((user) => this.add(DeeplinkResolverEvent.userChanged(user))),
     );
     this.#sources.add(
       links.onDeeplink.subscribe((deeplink) => {

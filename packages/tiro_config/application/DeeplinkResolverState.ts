@@ -1,5 +1,4 @@
 import { type CaseOf, record, union } from 'sarvo_bloc';
-import type { CurrentUser } from 'sarvo_shared_core';
 import type { DeeplinkModel } from 'tiro_domain';
 
 export interface DeeplinkResolverState {
@@ -7,13 +6,11 @@ export interface DeeplinkResolverState {
   readonly deeplink: DeeplinkModel | undefined;
   /** A link arrived that nobody can read. */
   readonly isError: boolean;
-  readonly user: CurrentUser | undefined;
 }
 
 export const initialDeeplinkResolverState: DeeplinkResolverState = record('DeeplinkResolverState', {
   deeplink: undefined,
   isError: false,
-  user: undefined,
 });
 
 export const DeeplinkResolverEvent = union('DeeplinkResolverEvent', {
@@ -23,6 +20,5 @@ export const DeeplinkResolverEvent = union('DeeplinkResolverEvent', {
   openDeeplink: (deeplink: DeeplinkModel) => ({ deeplink }),
   proceed: (deeplink: DeeplinkModel) => ({ deeplink }),
   error: (errorMessage: string | undefined) => ({ errorMessage }),
-  userChanged: (user: CurrentUser | undefined) => ({ user }),
 });
 export type DeeplinkResolverEvent = CaseOf<typeof DeeplinkResolverEvent>;

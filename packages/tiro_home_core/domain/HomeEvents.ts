@@ -1,6 +1,6 @@
 import { distinctUntilChanged, type Observable, ReplaySubject, Subject } from 'rxjs';
 import { token } from 'sarvo_core';
-import type { CurrentUser } from 'sarvo_shared_core';
+import { type CurrentUser, isSameCustomer } from 'sarvo_shared_core';
 
 /**
  * What happens on home, for the state machines behind its blocks. They live as long as the app and subscribe
@@ -24,8 +24,3 @@ export class HomeEvents {
   }
 }
 export const HomeEventsToken = token<HomeEvents>('HomeEvents');
-
-/** A new e-mail address or phone number makes nobody a different customer. */
-export function isSameCustomer(one: CurrentUser | undefined, other: CurrentUser | undefined): boolean {
-  return one?.id === other?.id && one?.signOnState === other?.signOnState;
-}

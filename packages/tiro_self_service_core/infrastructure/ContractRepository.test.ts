@@ -26,7 +26,7 @@ function open(...replies: readonly (string | number)[]) {
     api: SalesApi.over(client),
     users: { getCurrentUser: async () => signedIn.user },
     flags: { isEnabledCached: () => false },
-    logger: { e: log } as Partial<Logger> as Logger,
+    logger: { wtf: log } as Partial<Logger> as Logger,
   });
   const numbers = async (refresh = false) => {
     const details = await repository.getContractsOverviewDetails(refresh);
@@ -37,12 +37,17 @@ function open(...replies: readonly (string | number)[]) {
 
 test('however many screens read the contracts, they are asked for once', async () => {
   const { repository, backEnd, numbers } = open(overview('1'), overview('2'));
-  const all = await Promise.all([numbers(), numbers(true), repository.getContractInfo({})]);
+  const all = await Promise.all([numbers(), repository.getContractInfo({})]);
   expect(all[0]._unsafeUnwrap()).toEqual(['1']);
-  expect(all[2].map(({ contractNumber }) => contractNumber)).toEqual(['1', '4200017']);
+  expect(all[1].map(({ contractNumber }) => contractNumber)).toEqual(['1', '4200017']);
   await numbers();
   expect(backEnd).toHaveBeenCalledTimes(1);
-  expect((await numbers(true))._unsafeUnwrap()).toEqual(['2']);
+});
+
+test('who asks for new ones while others are under way gets new ones', async () => {
+  const { numbers } = open(overview('1'), overview('2'));
+  const [before, changed] = await Promise.all([numbers(), numbers(true)]);
+  expect([before._unsafeUnwrap(), changed._unsafeUnwrap()]).toEqual([['1'], ['2']]);
 });
 
 test('one customer never gets what was loaded for another', async () => {

@@ -1,7 +1,13 @@
 import { err, ok, type Result } from 'neverthrow';
 import { token } from 'sarvo_core';
-import { HttpError } from 'sarvo_http';
-import type { CurrentUser, ICurrentUserRepository, IFeatureFlagRepository, Logger } from 'sarvo_shared_core';
+import { attempt, byStatus } from 'sarvo_http';
+import {
+  type CurrentUser,
+  type ICurrentUserRepository,
+  type IFeatureFlagRepository,
+  isSameCustomer,
+  type Logger,
+} from 'sarvo_shared_core';
 import type { ContractStatus, ContractsOverviewDetailsResponse } from 'selfcareapi/contracts';
 import type { SalesApi } from 'selfcareapi/sales';
 import {
@@ -11,7 +17,6 @@ import {
   type ContractOverviewDetails,
   type IContractRepository,
 } from 'tiro_domain';
-import { isSameCustomer } from 'tiro_home_core';
 import { ContractOverviewDetailsMapper } from 'tiro_mappers';
 
 interface ContractServices {
@@ -24,7 +29,6 @@ interface ContractServices {
 interface Overview {
   readonly user: CurrentUser;
   readonly reply: Promise<ContractsOverviewDetailsResponse>;
-  isRunning: boolean;
 }
 
 const statuses: readonly ContractStatus[] = ['active', 'paidOff', 'writtenOff', 'signed', 'finished'];
@@ -52,17 +56,21 @@ export class ContractRepository implements IContractRepository {
     refresh: boolean,
   ): Promise<Result<ContractOverviewDetails, ContractFailure>> {
     const { flags, logger } = this.#services;
-    try {
-      const reply = await this.#load(refresh);
-      if (reply === undefined) return err(ContractFailure.noContent());
-      return ok(
-        ContractOverviewDetailsMapper.toDomain(reply, flags.isEnabledCached('us_53065_payment_split')),
-      );
-    } catch (error) {
-      if (error instanceof HttpError && error.status === 403) return err(ContractFailure.notRegistered());
-      logger.e('Unexpected platform error in contract repository', error);
-      return err(ContractFailure.unexpectedInstallmentFailure());
-    }
+    const unexpected = ContractFailure.unexpectedInstallmentFailure();
+    const isSplit = flags.isEnabledCached('us_53065_payment_split');
+    const overview = await attempt<ContractOverviewDetails | undefined, ContractFailure>(
+      async () => {
+        const reply = await this.#load(refresh);
+        return reply && ContractOverviewDetailsMapper.toDomain(reply, isSplit);
+      },
+      {
+        onHttpError: byStatus({ 403: ContractFailure.notRegistered() }, unexpected),
+        unexpected,
+        logger,
+        message: 'Unexpected platform error in contract repository',
+      },
+    );
+    return overview.andThen((contracts) => (contracts ? ok(contracts) : err(ContractFailure.noContent())));
   }
 
   /** Nothing for those who never had a contract. */
@@ -70,7 +78,7 @@ export class ContractRepository implements IContractRepository {
     const user = await this.#services.users.getCurrentUser();
     if (user?.signOnState !== 'client') return undefined;
     const known = this.#overview && isSameCustomer(this.#overview.user, user) ? this.#overview : undefined;
-    const overview = known && (known.isRunning || !refresh) ? known : this.#request(user);
+    const overview = known && !refresh ? known : this.#request(user);
     return overview.reply;
   }
 
@@ -78,17 +86,12 @@ export class ContractRepository implements IContractRepository {
     const isSoldShown = this.#services.flags.isEnabledCached('us_57001_contract_sold_filter');
     const statusFilter = isSoldShown ? [...statuses, 'sold' as const] : statuses;
     const reply = this.#read(statusFilter);
-    const overview: Overview = { user, reply, isRunning: true };
+    const overview: Overview = { user, reply };
     this.#overview = overview;
-    reply.then(
-      () => {
-        overview.isRunning = false;
-      },
-      () => {
-        // Whoever asks next tries again.
-        if (this.#overview === overview) this.#overview = undefined;
-      },
-    );
+    reply.catch(() => {
+      // Whoever asks next tries again.
+      if (this.#overview === overview) this.#overview = undefined;
+    });
     return overview;
   }
 

@@ -1,23 +1,23 @@
-import { type Observable, Subscription } from 'rxjs';
+import type { Observable, Subscription } from 'rxjs';
 import { Bloc, copyWith, type Handlers } from 'sarvo_bloc';
 import { token } from 'sarvo_core';
-import type {
-  CurrentUser,
-  INewPendingActionsRepository,
-  Logger,
-  PendingActionModel,
+import {
+  type CurrentUser,
+  CustomerRequest,
+  type INewPendingActionsRepository,
+  isGuest,
+  isSameCustomer,
 } from 'sarvo_shared_core';
 import {
   initialPendingActionsState,
-  PendingActionsEvent,
+  type PendingActionsEvent,
   type PendingActionsState,
 } from './PendingActionsState.ts';
 
 interface PendingActionsServices {
   readonly repository: INewPendingActionsRepository;
   /** Whose app it is, now and at every change. */
-  readonly users: () => Observable<CurrentUser | undefined>;
-  readonly logger: Logger;
+  readonly users: Observable<CurrentUser | undefined>;
 }
 
 /** A double tap opens an action once. */
@@ -28,7 +28,8 @@ const freshFor = 5000;
 /** What the customer still has to do, for all screens that show it. */
 export class PendingActionsBloc extends Bloc<PendingActionsEvent, PendingActionsState> {
   readonly #services: PendingActionsServices;
-  #users = Subscription.EMPTY;
+  readonly #users: Subscription;
+  readonly #request = new CustomerRequest();
   #user: CurrentUser | undefined;
   #loadedAt = 0;
   #isOpening = false;
@@ -36,30 +37,16 @@ export class PendingActionsBloc extends Bloc<PendingActionsEvent, PendingActions
   constructor(services: PendingActionsServices) {
     super(initialPendingActionsState);
     this.#services = services;
+    this.#users = services.users.subscribe((user) => this.#change(user));
   }
-
-  /** Home opening and a customer signing in ask for the same list. */
-  protected override readonly onceAtATime = ['load'] as const;
 
   protected readonly handlers: Handlers<PendingActionsEvent> = {
     init: ({ items }) => {
-      this.#followUsers();
       if (items.length > 0) this.emit(copyWith(this.state, { status: 'isCompleted', items }));
-      else if (this.#hasAccount && Date.now() > this.#loadedAt + freshFor)
-        this.add(PendingActionsEvent.load());
+      else if (!this.#request.isRunning && Date.now() > this.#loadedAt + freshFor) this.#load();
     },
 
-    load: async () => {
-      this.emit(copyWith(this.state, { status: 'isLoading' }));
-      let items: readonly PendingActionModel[];
-      let user: CurrentUser | undefined;
-      do {
-        user = this.#user;
-        items = await this.#load();
-      } while (user !== this.#user);
-      this.#loadedAt = Date.now();
-      this.emit(copyWith(this.state, { status: 'isCompleted', items }));
-    },
+    load: () => this.#load(),
 
     open: ({ item }) => {
       if (this.#isOpening) return;
@@ -77,30 +64,30 @@ export class PendingActionsBloc extends Bloc<PendingActionsEvent, PendingActions
   }
 
   /** Nobody sees what another customer had to do, nor a reply that was theirs. */
-  #followUsers(): void {
-    this.#users.unsubscribe();
-    this.#users = this.#services.users().subscribe((user) => {
-      if (user?.id === this.#user?.id && user?.signOnState === this.#user?.signOnState) return;
-      this.#user = user;
-      this.#loadedAt = 0;
-      this.emit(copyWith(this.state, { items: [] }));
-      if (this.#hasAccount) this.add(PendingActionsEvent.load());
-    });
+  #change(user: CurrentUser | undefined): void {
+    if (isSameCustomer(user, this.#user)) return;
+    const hadCustomer = this.#user !== undefined;
+    this.#user = user;
+    this.#request.forget();
+    if (hadCustomer) this.emit(initialPendingActionsState);
+    this.#load();
   }
 
-  /** Nobody else has anything to do. */
-  get #hasAccount(): boolean {
-    return this.#user !== undefined && this.#user.signOnState !== 'anonymous';
-  }
-
-  async #load(): Promise<readonly PendingActionModel[]> {
-    const { repository, logger } = this.#services;
-    try {
-      return (await repository.load()).unwrapOr([]);
-    } catch (error) {
-      logger.wtf('Unexpected error in pending actions', error);
-      return [];
-    }
+  /** Guests have nothing to do. What could not be loaded anew stays. */
+  #load(): void {
+    if (this.#user === undefined || isGuest(this.#user)) return;
+    this.emit(copyWith(this.state, { status: 'isLoading' }));
+    this.#request.start(
+      () => this.#services.repository.load(),
+      (reply) => {
+        if (reply.isErr()) {
+          this.emit(copyWith(this.state, { status: 'isUnexpectedError' }));
+          return;
+        }
+        this.#loadedAt = Date.now();
+        this.emit(copyWith(this.state, { status: 'isCompleted', items: reply.value }));
+      },
+    );
   }
 }
 export const PendingActionsBlocToken = token<PendingActionsBloc>('PendingActionsBloc');

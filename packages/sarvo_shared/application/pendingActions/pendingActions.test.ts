@@ -3,7 +3,6 @@ import { BehaviorSubject, NEVER } from 'rxjs';
 import {
   CurrentUser,
   type INewPendingActionsRepository,
-  type Logger,
   type PendingActionModel,
   PendingActionsFailure,
 } from 'sarvo_shared_core';
@@ -11,21 +10,17 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { PendingActionsBloc } from './PendingActionsBloc.ts';
 import { PendingActionsEvent } from './PendingActionsState.ts';
 
-const log = vi.fn();
-const logger: Logger = { v: log, d: log, i: log, w: log, e: log, wtf: log };
 const action = (id: string): PendingActionModel => ({ id, type: 'takeSelfie' });
 
 beforeEach(() => void vi.useFakeTimers());
 
-function openBloc() {
+const lan = CurrentUser({ id: 'Lan', signOnState: 'client' });
+
+function openBloc(user: CurrentUser | undefined = lan) {
   const load = vi.fn<INewPendingActionsRepository['load']>(async () => ok([action('1')]));
   const open = vi.fn();
-  const users = new BehaviorSubject<CurrentUser | undefined>(undefined);
-  const bloc = new PendingActionsBloc({
-    repository: { load, open, opening: NEVER },
-    users: () => users,
-    logger,
-  });
+  const users = new BehaviorSubject(user);
+  const bloc = new PendingActionsBloc({ repository: { load, open, opening: NEVER }, users });
   const send = async (event: PendingActionsEvent) => {
     bloc.add(event);
     await vi.advanceTimersByTimeAsync(0);
@@ -35,13 +30,12 @@ function openBloc() {
 }
 
 test('given actions are shown at once; otherwise they are loaded for whoever has an account', async () => {
-  const { send, load, users } = openBloc();
+  const { send, load, users } = openBloc(CurrentUser({ signOnState: 'anonymous' }));
   expect(await send(PendingActionsEvent.init([action('given')]))).toEqual(['isCompleted', 'given']);
-  users.next(CurrentUser({ signOnState: 'anonymous' }));
-  await send(PendingActionsEvent.init());
+  await send(PendingActionsEvent.load());
   expect(load).not.toHaveBeenCalled();
 
-  users.next(CurrentUser({ signOnState: 'registered' }));
+  users.next(lan);
   expect(await send(PendingActionsEvent.init())).toEqual(['isCompleted', '1']);
   expect(load).toHaveBeenCalledOnce();
   await vi.advanceTimersByTimeAsync(60_000);
@@ -49,14 +43,24 @@ test('given actions are shown at once; otherwise they are loaded for whoever has
   expect(load).toHaveBeenCalledTimes(2);
 });
 
-test('a list that cannot be loaded or read ends empty', async () => {
+test('what could not be loaded anew stays, and is asked for again as soon as home opens', async () => {
   const { send, load } = openBloc();
+  await vi.advanceTimersByTimeAsync(60_000);
+  load.mockResolvedValueOnce(err(PendingActionsFailure.unexpected()));
+  expect(await send(PendingActionsEvent.load())).toEqual(['isUnexpectedError', '1']);
+  load.mockResolvedValueOnce(ok([]));
+  expect(await send(PendingActionsEvent.init())).toEqual(['isCompleted']);
+});
+
+test('a change told while the list loads is not missed', async () => {
+  const { send, load } = openBloc();
+  const early = Promise.withResolvers<Awaited<ReturnType<typeof load>>>();
+  load.mockReturnValueOnce(early.promise);
   await send(PendingActionsEvent.load());
-  load.mockResolvedValueOnce(err(PendingActionsFailure.unauthorized()));
-  expect(await send(PendingActionsEvent.load())).toEqual(['isCompleted']);
-  await send(PendingActionsEvent.load());
-  load.mockRejectedValueOnce(new TypeError('no such type'));
-  expect(await send(PendingActionsEvent.load())).toEqual(['isCompleted']);
+  load.mockResolvedValueOnce(ok([action('new')]));
+  expect(await send(PendingActionsEvent.load())).toEqual(['isCompleted', 'new']);
+  early.resolve(ok([action('old')]));
+  expect(await send(PendingActionsEvent.init([]))).toEqual(['isCompleted', 'new']);
 });
 
 test('for a second after a tap no other opens anything', async () => {
@@ -71,18 +75,14 @@ test('for a second after a tap no other opens anything', async () => {
 
 test('one customer never sees what another has to do', async () => {
   const { bloc, load, users, send } = openBloc();
-  users.next(CurrentUser({ id: 'Lan', signOnState: 'client' }));
-  await send(PendingActionsEvent.init());
-  expect(load).toHaveBeenCalledOnce();
-
   const late = Promise.withResolvers<Awaited<ReturnType<typeof load>>>();
   load.mockReturnValueOnce(late.promise);
   await send(PendingActionsEvent.load());
+  load.mockResolvedValueOnce(ok([action("Nam's")]));
   users.next(CurrentUser({ id: 'Nam', signOnState: 'client' }));
   expect(bloc.state.items).toEqual([]);
   const seen = vi.fn();
   bloc.transitions.subscribe(({ next }) => seen(next.items.map(({ id }) => id)));
-  load.mockResolvedValueOnce(ok([action("Nam's")]));
   late.resolve(ok([action("Lan's")]));
   await vi.advanceTimersByTimeAsync(0);
   expect(seen.mock.calls).toEqual([[["Nam's"]]]);

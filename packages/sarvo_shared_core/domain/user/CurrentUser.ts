@@ -23,4 +23,12 @@ export interface CurrentUser {
 
 export const CurrentUser = (fields: CurrentUser): CurrentUser => record('CurrentUser', fields);
 
+/** Whether somebody looks at the app without an account. While nobody is known yet, ask `ICurrentUserRepository`. */
+export const isGuest = ({ signOnState = 'anonymous' }: CurrentUser): boolean => signOnState === 'anonymous';
+
+/** A new e-mail address or phone number makes nobody a different customer. */
+export function isSameCustomer(one: CurrentUser | undefined, other: CurrentUser | undefined): boolean {
+  return one?.id === other?.id && one?.signOnState === other?.signOnState;
+}
+
 export const isInsider = ({ accessLevel }: CurrentUser): boolean => accessLevel?.toLowerCase() === 'insider';

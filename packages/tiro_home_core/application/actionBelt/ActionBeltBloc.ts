@@ -2,11 +2,10 @@ import { type Observable, Subscription } from 'rxjs';
 import { Bloc, type CaseOf, copyWith, type Handlers, record, union } from 'sarvo_bloc';
 import { token } from 'sarvo_core';
 import type { LocaleInfo } from 'sarvo_localizations';
-import type { CurrentUser, IFeatureFlagRepository } from 'sarvo_shared_core';
+import { type CurrentUser, CustomerRequest, type IFeatureFlagRepository } from 'sarvo_shared_core';
 import type { UserActionBeltWidget } from 'tiro_domain';
 import type { HomeEvents } from '../../domain/HomeEvents.ts';
 import type { IActionBeltRepository } from '../../domain/IActionBeltRepository.ts';
-import { CustomerRequest } from '../CustomerRequest.ts';
 
 export interface ActionBeltState {
   readonly isLoading: boolean;
@@ -92,7 +91,7 @@ export class ActionBeltBloc extends Bloc<ActionBeltEvent, ActionBeltState> {
           const widgets = await repository.getWidgets(query);
           return { widgets: widgets.unwrapOr(this.state.widgets ?? []) };
         };
-    this.#request.start<Partial<ActionBeltState>>(user, request, (changes) =>
+    this.#request.start<Partial<ActionBeltState>>(request, (changes) =>
       this.add(ActionBeltEvent.loaded(changes)),
     );
   }

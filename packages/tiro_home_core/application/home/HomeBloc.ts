@@ -1,7 +1,7 @@
 import { interval, Subscription } from 'rxjs';
 import { copyWith, type Handlers, ScheduledBloc } from 'sarvo_bloc';
 import { token } from 'sarvo_core';
-import type { IFeatureFlagRepository } from 'sarvo_shared_core';
+import { CustomerRequest, type IFeatureFlagRepository } from 'sarvo_shared_core';
 import type { ContentBanner } from 'tiro_domain';
 import type { TiroTrackingService } from 'tiro_tracking';
 import { defaultWidgets } from '../../domain/dashboardIds.ts';
@@ -10,7 +10,6 @@ import type { IContentBannerRepository } from '../../domain/IContentBannerReposi
 import type { IDatascoreRepository } from '../../domain/IDatascoreRepository.ts';
 import type { IMarketingSpots } from '../../domain/IMarketingSpots.ts';
 import type { IUserWidgetsRepository } from '../../domain/IUserWidgetsRepository.ts';
-import { CustomerRequest } from '../CustomerRequest.ts';
 import { HomeEvent, type HomeState, initialHomeState } from './HomeState.ts';
 import { isLegalConsentDue } from './isLegalConsentDue.ts';
 import { eventsOfSpot } from './spots.ts';
@@ -57,7 +56,8 @@ export class HomeBloc extends ScheduledBloc<HomeEvent, HomeState> {
   protected readonly handlers: Handlers<HomeEvent> = {
     initHome: () => {
       this.emit(copyWith(this.state, { showRegularLegalConsentCheck: false }));
-      this.#loadUserWidgets();
+      // Home opens right after a sign-in, which has asked already.
+      if (!this.#widgetsRequest.isRunning) this.#loadUserWidgets();
       if (Date.now() > this.#bannersLoadedAt + freshFor) this.add(HomeEvent.loadBanners());
       if (this.#services.flags.isEnabledCached('us_44941_homescreen_legal_check')) {
         this.add(HomeEvent.checkRegularLegalConsent());
@@ -97,6 +97,7 @@ export class HomeBloc extends ScheduledBloc<HomeEvent, HomeState> {
     refresh: () => {
       this.#services.events.refreshed.next();
       this.emit(copyWith(this.state, { isRefreshing: true }));
+      this.#loadUserWidgets();
       this.add(HomeEvent.loadBanners());
       this.cancelAllTimers();
       this.addScheduled(HomeEvent.refreshingFinished(), longestRefresh);
@@ -128,8 +129,8 @@ export class HomeBloc extends ScheduledBloc<HomeEvent, HomeState> {
     const user = this.state.userProfileModel;
     if (user === undefined) return;
     const load = () => this.#services.widgets.getUserWidgets(user.signOnState ?? 'anonymous');
-    this.#widgetsRequest.start(user, load, (reply) => {
-      const { widgets } = reply.unwrapOr({ widgets: [] });
+    this.#widgetsRequest.start(load, (reply) => {
+      const { widgets } = reply.unwrapOr(this.state);
       this.add(HomeEvent.userWidgetsLoaded(widgets.length > 0 ? widgets : defaultWidgets));
     });
   }

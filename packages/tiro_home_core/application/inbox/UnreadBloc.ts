@@ -1,9 +1,9 @@
-import { Subscription } from 'rxjs';
+import type { Result } from 'neverthrow';
+import { merge, Subscription } from 'rxjs';
 import { Bloc, type CaseOf, type Handlers, record, union } from 'sarvo_bloc';
 import { token } from 'sarvo_core';
-import type { CurrentUser } from 'sarvo_shared_core';
+import { type CurrentUser, CustomerRequest } from 'sarvo_shared_core';
 import type { HomeEvents } from '../../domain/HomeEvents.ts';
-import { CustomerRequest } from '../CustomerRequest.ts';
 
 export interface UnreadState {
   readonly hasUnread: boolean;
@@ -17,9 +17,8 @@ export const UnreadEvent = union('UnreadEvent', {
 export type UnreadEvent = CaseOf<typeof UnreadEvent>;
 
 interface UnreadServices {
-  readonly events: Pick<HomeEvents, 'customer' | 'returned'>;
-  /** Never fails. */
-  readonly hasUnreadMessages: () => Promise<boolean>;
+  readonly events: Pick<HomeEvents, 'customer' | 'refreshed' | 'returned'>;
+  readonly hasUnreadMessages: () => Promise<Result<boolean, unknown>>;
 }
 
 /** Whether the inbox holds something new. It lives as long as the app. */
@@ -32,9 +31,9 @@ export class UnreadBloc extends Bloc<UnreadEvent, UnreadState> {
   constructor(services: UnreadServices) {
     super(record('UnreadState', { hasUnread: false }));
     this.#services = services;
-    const { customer, returned } = services.events;
+    const { customer, refreshed, returned } = services.events;
     this.#sources.add(customer.subscribe((user) => this.add(UnreadEvent.userChanged(user))));
-    this.#sources.add(returned.subscribe(() => this.add(UnreadEvent.hasUnreadMesseges())));
+    this.#sources.add(merge(refreshed, returned).subscribe(() => this.add(UnreadEvent.hasUnreadMesseges())));
   }
 
   protected readonly handlers: Handlers<UnreadEvent> = {
@@ -55,8 +54,8 @@ export class UnreadBloc extends Bloc<UnreadEvent, UnreadState> {
 
   #load(): void {
     if (this.#user === undefined) return;
-    this.#request.start(this.#user, this.#services.hasUnreadMessages, (hasUnread) =>
-      this.add(UnreadEvent.loaded(hasUnread)),
+    this.#request.start(this.#services.hasUnreadMessages, (reply) =>
+      this.add(UnreadEvent.loaded(reply.unwrapOr(this.state.hasUnread))),
     );
   }
 }

@@ -5,7 +5,6 @@ import type { StartupMeasurementService } from 'tiro_tracking';
 
 export interface MainState {
   readonly selectedTab: number;
-  readonly anonymous: boolean;
   /** Empty while nobody is signed in. */
   readonly userId: string;
   readonly hasKeyboardClosed: boolean;
@@ -32,9 +31,7 @@ export class MainBloc extends Bloc<MainEvent, MainState> {
   #users = Subscription.EMPTY;
 
   constructor(services: MainServices, initialTab: number) {
-    super(
-      record('MainState', { selectedTab: initialTab, anonymous: true, userId: '', hasKeyboardClosed: true }),
-    );
+    super(record('MainState', { selectedTab: initialTab, userId: '', hasKeyboardClosed: true }));
     this.#services = services;
   }
 
@@ -46,13 +43,7 @@ export class MainBloc extends Bloc<MainEvent, MainState> {
       await appState.completeAppStart();
     },
     selectTab: ({ tabIndex }) => this.emit(copyWith(this.state, { selectedTab: tabIndex })),
-    userChanged: ({ user }) =>
-      this.emit(
-        copyWith(this.state, {
-          userId: user?.id ?? '',
-          anonymous: user === undefined || user.signOnState === 'anonymous',
-        }),
-      ),
+    userChanged: ({ user }) => this.emit(copyWith(this.state, { userId: user?.id ?? '' })),
     keyboardHasClosed: ({ closed }) => this.emit(copyWith(this.state, { hasKeyboardClosed: closed })),
   };
 

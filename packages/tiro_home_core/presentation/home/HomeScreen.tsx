@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useBloc } from 'sarvo_bloc';
 import { useDependency, useSarvoCore } from 'sarvo_core';
-import type { CurrentUser } from 'sarvo_shared_core';
+import { type CurrentUser, isGuest } from 'sarvo_shared_core';
 import { navigateToAuthEntryPoint } from 'tiro_auth';
 import { type HomeBloc, HomeBlocToken } from '../../application/home/HomeBloc.ts';
 import { HomeEvent } from '../../application/home/HomeState.ts';
@@ -47,7 +47,6 @@ function Dashboard({ bloc, user, isOnTop }: DashboardProps) {
   const hasPendingActions = useHasPendingActions();
   const track = useTrack();
 
-  const isGuest = user === undefined || user.signOnState === 'anonymous';
   const signIn = () => {
     track({
       action: 'click',
@@ -61,9 +60,15 @@ function Dashboard({ bloc, user, isOnTop }: DashboardProps) {
   return (
     <HomeView
       blocks={blocks}
-      action={(look) =>
-        isGuest ? <SignInAction {...look} onPress={signIn} /> : <InboxAction {...look} onPress={openInbox} />
-      }
+      action={(look) => {
+        if (user === undefined) return null;
+        const isSignedOut = isGuest(user);
+        return isSignedOut ? (
+          <SignInAction {...look} onPress={signIn} />
+        ) : (
+          <InboxAction {...look} onPress={openInbox} />
+        );
+      }}
       drawPendingActions={
         hasPendingActions ? (isPinned) => <PendingActionsSection isPinned={isPinned} /> : undefined
       }

@@ -1,27 +1,37 @@
 import { type ComponentType, useEffect, useState } from 'react';
+import { merge } from 'rxjs';
 import { useDependency } from 'sarvo_core';
 import type { UserWidget } from 'tiro_domain';
 import { DashboardWidgetsToken } from '../../domain/DashboardWidgets.ts';
+import { HomeEventsToken } from '../../domain/HomeEvents.ts';
 
 export interface DashboardBlock {
   readonly id: string;
   readonly Block: ComponentType;
 }
 
-/** The blocks of these widgets, once all are loaded; none before. The last ones stay while others load. */
+/**
+ * The blocks of these widgets, once all are loaded; none before. The last ones stay while others load, and
+ * those that could not be loaded are asked for again when the customer refreshes home or comes back to it.
+ */
 export function useBlocks(widgets: readonly UserWidget[]): readonly DashboardBlock[] {
   const registry = useDependency(DashboardWidgetsToken);
+  const events = useDependency(HomeEventsToken);
   const [blocks, setBlocks] = useState<readonly DashboardBlock[]>([]);
   useEffect(() => {
     let isCurrent = true;
-    const load = async ({ id }: UserWidget) => ({ id, Block: await registry.load(id) });
-    void Promise.all(widgets.map(load)).then((loaded) => {
+    const loadBlock = async ({ id }: UserWidget) => ({ id, Block: await registry.load(id) });
+    const load = async () => {
+      const loaded = await Promise.all(widgets.map(loadBlock));
       if (isCurrent) setBlocks(loaded.filter((block): block is DashboardBlock => block.Block !== undefined));
-    });
+    };
+    void load();
+    const again = merge(events.refreshed, events.returned).subscribe(() => void load());
     return () => {
       isCurrent = false;
+      again.unsubscribe();
     };
-  }, [registry, widgets]);
+  }, [registry, events, widgets]);
   return widgets.length === 0 ? none : blocks;
 }
 

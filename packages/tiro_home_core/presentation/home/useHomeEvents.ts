@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useBlocListener } from 'sarvo_bloc';
 import { type SarvoCore, type ScreenArguments, screenType, useDependency, useSarvoCore } from 'sarvo_core';
 import { IPushMessages, PendingActionsBlocToken, PendingActionsEvent, useLifecycle } from 'sarvo_shared';
-import { IFeatureFlagRepository } from 'sarvo_shared_core';
+import { ICurrentUserRepository, IFeatureFlagRepository } from 'sarvo_shared_core';
 import { useSubscription } from 'sarvo_ui';
 import { DeeplinkResolverBlocToken, DeeplinkResolverEvent } from 'tiro_config';
 import { IDeeplinkService } from 'tiro_domain';
@@ -38,7 +38,7 @@ export function useHomeEvents({ bloc, homeAction, isOnTop }: HomeEventsOptions):
     // From here on links may open screens.
     links.add(DeeplinkResolverEvent.isListening(true));
     pendingActions.add(PendingActionsEvent.init());
-    if (homeAction) void openHomeAction(core, bloc, homeAction);
+    if (homeAction) void openHomeAction(core, homeAction);
   });
   useEffect(() => open(), []);
 
@@ -47,6 +47,7 @@ export function useHomeEvents({ bloc, homeAction, isOnTop }: HomeEventsOptions):
     pendingActions.add(PendingActionsEvent.load());
     events.returned.next();
   });
+  useSubscription(events.refreshed, () => pendingActions.add(PendingActionsEvent.load()));
   useLifecycle({ onResumed: () => events.returned.next() });
   useSubscription(useDependency(IPushMessages).received, ({ data }) => {
     if (data?.notificationType !== 'pendingActionChanged') return;
@@ -66,12 +67,15 @@ export function useHomeEvents({ bloc, homeAction, isOnTop }: HomeEventsOptions):
   });
 }
 
-async function openHomeAction(core: SarvoCore, { state }: HomeBloc, homeAction: string): Promise<void> {
+async function openHomeAction(core: SarvoCore, homeAction: string): Promise<void> {
   const flags = core.di.get(IFeatureFlagRepository);
-  const itemsBuilder = await core.di.get(TiroHomeSettings).loadActionBeltItemsBuilder();
+  const [itemsBuilder, user] = await Promise.all([
+    core.di.get(TiroHomeSettings).loadActionBeltItemsBuilder(),
+    core.di.get(ICurrentUserRepository).getCurrentUser(),
+  ]);
   const items = itemsBuilder.build({
     core,
-    user: state.userProfileModel,
+    user,
     isOn: (flag) => flags.isEnabledCached(flag),
   });
   items.find(({ actionId }) => actionId.toLowerCase() === homeAction.toLowerCase())?.onTap();

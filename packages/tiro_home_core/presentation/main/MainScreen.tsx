@@ -2,6 +2,7 @@ import { useCallback, useState } from 'react';
 import { useBloc } from 'sarvo_bloc';
 import { type ScreenBuilder, useDependency, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
+import { ICurrentUserRepository } from 'sarvo_shared_core';
 import type { MainScreenArguments } from 'tiro_domain';
 import { MainEvent } from '../../application/main/MainBloc.ts';
 import { HomeEventsToken } from '../../domain/HomeEvents.ts';
@@ -57,7 +58,10 @@ function MainScreen({ tab, tabArguments }: MainScreenArguments) {
       label: 'bottom_nav_velmora',
       event: 'homeMainNavigationVelmoraClick',
     });
-    void showAssistant(core, { isGuest: bloc.state.anonymous, selectTab });
+    void core.di
+      .get(ICurrentUserRepository)
+      .isCurrentUserAnonymous()
+      .then((isGuest) => showAssistant(core, { isGuest, selectTab }));
   };
   return (
     <SelectTabContext.Provider value={selectTab}>

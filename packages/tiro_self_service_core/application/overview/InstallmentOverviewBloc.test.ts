@@ -115,7 +115,6 @@ test('what is on screen stays while it loads anew, and when that fails; then hom
   await settle();
   await answer(ok(overviewOf('1')));
   changes.done.next();
-  changes.done.next();
   await settle();
   expect([load.mock.calls.length, cards().length]).toEqual([2, 2]);
   await answer(err(ContractFailure.unexpectedInstallmentFailure()));

@@ -3,9 +3,9 @@ import { filter, merge, type Observable, Subscription } from 'rxjs';
 import { type CaseOf, copyWith, type Handlers, record, ScheduledBloc, union } from 'sarvo_bloc';
 import { token } from 'sarvo_core';
 import type { IAppLock, IPushMessages, PushMessage } from 'sarvo_shared';
-import type { CurrentUser, IFeatureFlagRepository } from 'sarvo_shared_core';
+import { type CurrentUser, CustomerRequest, type IFeatureFlagRepository } from 'sarvo_shared_core';
 import type { ContractFailure, ContractOverviewDetails } from 'tiro_domain';
-import { CustomerRequest, type HomeEvents } from 'tiro_home_core';
+import type { HomeEvents } from 'tiro_home_core';
 import { type FinancialCardState, isActiveCard } from '../../domain/FinancialCardState.ts';
 import type { ProductChanges } from '../../domain/ProductChanges.ts';
 import { toCards } from './toCards.ts';
@@ -146,11 +146,9 @@ export class InstallmentOverviewBloc extends ScheduledBloc<
 
   /** What is shown stays until the reply is there. Only those who have or had products are asked about. */
   #load(refresh: boolean): void {
-    const user = this.#user;
-    if (user?.signOnState !== 'client') return;
+    if (this.#user?.signOnState !== 'client') return;
     if (refresh) this.#refreshedAt = Date.now();
     this.#request.start(
-      user,
       () => this.#services.contracts.getContractsOverviewDetails(refresh),
       (overview) => this.add(InstallmentOverviewEvent.contractsLoaded(overview)),
     );
