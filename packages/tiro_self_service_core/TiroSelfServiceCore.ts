@@ -1,36 +1,19 @@
 import { filter, take } from 'rxjs';
-import { ChildPackage, lazyScreen, type ScreenBuilder, type ServiceLocator, sarvoRoute } from 'sarvo_core';
+import { ChildPackage, type SarvoRoute, type ServiceLocator } from 'sarvo_core';
 import { Messages } from 'sarvo_l10n';
 import { DevToolsItemsToken } from 'sarvo_shared';
 import { IContractRepository } from 'tiro_domain';
-import { DashboardWidgetsToken, HomeEventsToken, IProductOverview } from 'tiro_home_core';
+import { AccountMenuRowsToken, DashboardWidgetsToken, HomeEventsToken, IProductOverview } from 'tiro_home_core';
 import { ProductChanges, ProductChangesToken } from './domain/ProductChanges.ts';
-import { loanScreens } from './loanScreens.ts';
-import { statementRoutes } from './statementRoutes.ts';
+import { selfServiceRoutes } from './routes.ts';
 
 /** By which the back-end places the block on the dashboard. */
 const manualRefreshId = 'ddac9c8e-dc82-481a-a6c5-d3e011188af0';
 
 /** Self-service, as all markets have it. */
 export abstract class TiroSelfServiceCore extends ChildPackage {
-  override get routes() {
-    return [
-      this.screen(
-        'SelfServiceMenuScreen',
-        'SelfServiceMenuScreen',
-        async () => (await import('./presentation/menu/SelfServiceMenuScreen.tsx')).selfServiceMenuScreen,
-      ),
-      this.screen(
-        'ContractHistoryScreen',
-        'loans/contract_history_screen',
-        async () => (await import('./products.tsx')).contractHistoryScreen,
-      ),
-      ...[...loanScreens, ...statementRoutes].map((row) => this.screen(...row)),
-    ];
-  }
-
-  protected screen(type: string, routeName: string, load: () => Promise<ScreenBuilder>) {
-    return sarvoRoute({ module: this.name, type, routeName, child: lazyScreen(load) });
+  override get routes(): readonly SarvoRoute[] {
+    return selfServiceRoutes(this.name);
   }
 
   registerDependencies(locator: ServiceLocator): void {
@@ -67,6 +50,9 @@ export abstract class TiroSelfServiceCore extends ChildPackage {
           (await import('./presentation/manualRefresh/PendingActionsManualRefresh.tsx'))
             .PendingActionsManualRefresh,
       );
+    locator
+      .get(AccountMenuRowsToken)
+      .add(async () => (await import('./presentation/menu/accountMenuRow.ts')).accountMenuRow);
     locator
       .get(DevToolsItemsToken)
       .appendAll([{ title: 'Reload Home tiles', onTap: () => changes.done.next() }]);

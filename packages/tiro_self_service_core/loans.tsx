@@ -10,10 +10,10 @@ import { InstallmentScreen } from './presentation/loans/list/InstallmentScreen.t
 import { InstallmentsScreen } from './presentation/loans/list/InstallmentsScreen.tsx';
 import { LoanOverviewScreen } from './presentation/loans/overview/LoanOverviewScreen.tsx';
 import { ContractWait } from './presentation/waiting/ContractWait.tsx';
-import { screen } from './screen.ts';
 
-const loanDetail = (product: LoanProduct) =>
-  screen(({ contractNumber, fromDeepLink }: ContractDetailRouteArgs) => {
+const loanDetail =
+  (product: LoanProduct) =>
+  ({ contractNumber, fromDeepLink }: ContractDetailRouteArgs) => {
     const detail = <LoanDetailScreen contractNumber={contractNumber} product={product} />;
     // Cards and links lead to contracts that are known already.
     if (fromDeepLink) return detail;
@@ -22,30 +22,28 @@ const loanDetail = (product: LoanProduct) =>
         {detail}
       </ContractWait>
     );
-  });
+  };
 
 export const cashDetailScreen = loanDetail('cash');
 export const posLoanDetailScreen = loanDetail('mobile');
 
-export const loanContractsScreen = screen((contract: LoanContractsRouteArgs) => (
+export const loanContractsScreen = (contract: LoanContractsRouteArgs) => (
   <LoanContractsScreen contract={contract} hasDetails />
-));
-export const loanContractsDocumentsScreen = screen((contract: LoanContractsRouteArgs) => (
+);
+export const loanContractsDocumentsScreen = (contract: LoanContractsRouteArgs) => (
   <LoanContractsScreen contract={contract} hasDetails={false} />
-));
-export const loanContractsDetailScreen = screen((shown: ContractsDetailRouteArgs) => (
+);
+export const loanContractsDetailScreen = (shown: ContractsDetailRouteArgs) => (
   <LoanDocumentScreen {...shown} />
-));
+);
 
-export const celOverviewScreen = screen(({ contractNumber, contractType }: CelOverviewRouteArgs) => (
+export const celOverviewScreen = ({ contractNumber, contractType }: CelOverviewRouteArgs) => (
   <LoanOverviewScreen contractNumber={contractNumber} product={contractType === 'cash' ? 'cash' : 'mobile'} />
-));
-export const celDetailsScreen = screen((contract: LoanContractsRouteArgs) => (
-  <LoanFactsScreen contract={contract} />
-));
-export const celInstallmentsScreen = screen(({ contractNumber }: CelOverviewRouteArgs) => (
+);
+export const celDetailsScreen = (contract: LoanContractsRouteArgs) => <LoanFactsScreen contract={contract} />;
+export const celInstallmentsScreen = ({ contractNumber }: CelOverviewRouteArgs) => (
   <InstallmentsScreen contractNumber={contractNumber} />
-));
-export const celInstallmentsDetailScreen = screen((shown: CelInstallmentsDetailRouteArgs) => (
+);
+export const celInstallmentsDetailScreen = (shown: CelInstallmentsDetailRouteArgs) => (
   <InstallmentScreen {...shown} />
-));
+);

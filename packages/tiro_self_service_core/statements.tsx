@@ -1,5 +1,5 @@
 // What loads with the first screen about a statement or a bill.
-import { SarvoCore, type ScreenBuilder } from 'sarvo_core';
+import { SarvoCore } from 'sarvo_core';
 import type { ContractsRouteArgs } from 'tiro_domain';
 import type { BillRouteArgs, StatementRouteArgs } from './domain/screens.ts';
 import { type BillProduct, billsOf } from './infrastructure/statements/billSources.ts';
@@ -9,33 +9,32 @@ import { BillsScreen } from './presentation/statements/BillsScreen.tsx';
 import { billLabel } from './presentation/statements/billTexts.ts';
 import { StatementDocumentScreen } from './presentation/statements/StatementDocumentScreen.tsx';
 import { StatementsScreen, statementLabel } from './presentation/statements/StatementsScreen.tsx';
-import { screen } from './screen.ts';
 
-export const statementScreens = (product: StatementProduct): Record<'list' | 'document', ScreenBuilder> => ({
-  list: screen(({ accountNumber }: ContractsRouteArgs) => (
+export const statementScreens = (product: StatementProduct) => ({
+  list: ({ accountNumber }: ContractsRouteArgs) => (
     <StatementsScreen product={product} accountNumber={accountNumber} />
-  )),
-  document: screen(({ accountNumber, statement }: StatementRouteArgs) => (
+  ),
+  document: ({ accountNumber, statement }: StatementRouteArgs) => (
     <StatementDocumentScreen
       title={statementLabel(statement)}
       accountNumber={accountNumber}
       product={product}
       download={() => statementsOf(SarvoCore.I.di, product, accountNumber).download(statement)}
     />
-  )),
+  ),
 });
 
-export const billScreens = (product: BillProduct): Record<'list' | 'detail' | 'document', ScreenBuilder> => ({
-  list: screen(({ accountNumber }: ContractsRouteArgs) => (
+export const billScreens = (product: BillProduct) => ({
+  list: ({ accountNumber }: ContractsRouteArgs) => (
     <BillsScreen product={product} accountNumber={accountNumber} />
-  )),
-  detail: screen((shown: BillRouteArgs) => <BillScreen {...shown} product={product} />),
-  document: screen(({ accountNumber, bill }: BillRouteArgs) => (
+  ),
+  detail: (shown: BillRouteArgs) => <BillScreen {...shown} product={product} />,
+  document: ({ accountNumber, bill }: BillRouteArgs) => (
     <StatementDocumentScreen
       title={billLabel(bill)}
       accountNumber={accountNumber}
       product={product}
       download={() => billsOf(SarvoCore.I.di, product, accountNumber).download(bill)}
     />
-  )),
+  ),
 });

@@ -47,11 +47,15 @@ export interface BillRouteArgs extends ContractsRouteArgs {
   readonly bill: BillAndStatement;
 }
 
-const selfService = <A extends ScreenArguments | undefined>(screen: string) =>
+const selfService = <A extends ScreenArguments | undefined = undefined>(screen: string) =>
   screenType<A>('TiroSelfService', screen);
 
 /** Screens that only self-service opens, beside those that `Screens` names. */
 export const SelfServiceScreens = {
+  SelfServiceMenuScreen: selfService('SelfServiceMenuScreen'),
+  ContractHistoryScreen: selfService('ContractHistoryScreen'),
+  PosLoanDetailScreen: selfService<ContractDetailRouteArgs>('PosLoanDetailScreen'),
+  CreditCardBillAndStatementsScreen: selfService<ContractsRouteArgs>('CreditCardBillAndStatementsScreen'),
   PaylaterOverviewScreen: selfService<ContractDetailRouteArgs>('PaylaterOverviewScreen'),
   PellorDetailScreenOld: selfService<ContractDetailRouteArgs>('PellorDetailScreenOld'),
   InstallmentDetailScreen: selfService<InstallmentDetailRouteArguments>('InstallmentDetailScreen'),

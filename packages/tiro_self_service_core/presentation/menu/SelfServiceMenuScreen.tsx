@@ -25,5 +25,3 @@ export function SelfServiceMenuScreen() {
     />
   );
 }
-
-export const selfServiceMenuScreen = () => <SelfServiceMenuScreen />;
