@@ -7,7 +7,7 @@ export type Complaint = readonly [field: Field, vietnamese: string, english: str
 
 export interface Step {
   readonly id: string;
-  /** What the app shows. Its fields are what the customer may answer. */
+  /** What the app shows. Its fields are what the customer may answer: constants, for answers are kept by them. */
   readonly element: Element | ((flow: Flow) => Element);
   /** Whether the customer comes by here; everybody does where it is left out. */
   readonly isNeeded?: (flow: Flow) => boolean;

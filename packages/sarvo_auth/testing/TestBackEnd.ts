@@ -2,6 +2,7 @@ interface LoggedRequest {
   readonly method: string;
   readonly path: string;
   readonly query: Readonly<Record<string, string>>;
+  readonly headers: Readonly<Record<string, string>>;
   readonly body?: string;
   readonly status: number;
   readonly malformed?: string;

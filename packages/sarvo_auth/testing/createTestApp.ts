@@ -23,6 +23,8 @@ import { IIdentityRepository } from '../domain/session/IIdentityRepository.ts';
 import { SarvoAuth } from '../SarvoAuth.ts';
 import { TabStorage, TestDisk } from './TestDisk.ts';
 
+export { TestBackEnd } from './TestBackEnd.ts';
+
 interface TestAppOptions {
   readonly url: string;
   readonly disk?: TestDisk;

@@ -1,1 +1,0 @@
-export { L10nSarvoDynamicForms } from './l10n/L10nSarvoDynamicForms.ts';

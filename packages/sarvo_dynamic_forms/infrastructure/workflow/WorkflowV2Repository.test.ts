@@ -1,0 +1,150 @@
+// @vitest-environment node
+import { ImeiServiceToken } from 'kub_platform';
+import { createSandbox } from 'sandbox';
+import { TestBackEnd } from 'sarvo_auth/testing';
+import { ICurrentUserRepository } from 'sarvo_shared_core';
+import { afterAll, afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { createWorkflowApp } from '../../testing/createWorkflowApp.ts';
+import {
+  IPhaseCheckerRepository,
+  IValidationErrorsRepository,
+  IWorkflowV2Repository,
+  WorkflowFailure,
+} from '../../workflow.ts';
+
+const backEnd = new TestBackEnd(await createSandbox().listen());
+beforeEach(() => backEnd.reset());
+afterEach(async () => {
+  expect((await backEnd.requests()).filter(({ malformed }) => malformed)).toEqual([]);
+});
+afterAll(backEnd.stop);
+
+const loan = 'loan-unified';
+const form = 'loan_unified';
+
+async function start(username?: string) {
+  const { locator, lines } = await createWorkflowApp({ url: backEnd.url, username });
+  const workflows = locator.get(IWorkflowV2Repository);
+  const submit = (...values: { id: string; property: string; value: string }[]) =>
+    workflows.continueWorkflow(loan, form, values);
+  return { locator, lines, workflows, submit };
+}
+
+const calls = async () => (await backEnd.requests('/v2/multiworkflow')).map(({ headers }) => headers);
+
+test('an application leads from the offer to a contract to sign', async () => {
+  const { workflows, submit } = await start('mai.do01');
+  const shown: string[] = [];
+  const see = (step: Awaited<ReturnType<typeof submit>>) => {
+    const { type, dynamicForm } = step._unsafeUnwrap();
+    expect(type).toBe('loanWorkflow');
+    shown.push(JSON.parse(dynamicForm).stepForms[0].child['@name']);
+  };
+  see(await workflows.runWorkflow(loan, { productType: 'ACL', offerId: '7' }));
+  expect((await workflows.getFlowData(loan))._unsafeUnwrap()).toMatchObject([
+    { loanType: 'ACL', journeyType: 'ACL', selectedOfferId: '7' },
+  ]);
+  see(await submit());
+  see(await submit());
+  await backEnd.control('POST clock', { advanceSeconds: 20 });
+  see(await submit());
+  see(await submit());
+  see(await submit({ id: 'newContract', property: 'tokenRefreshed', value: 'true' }));
+  expect(shown).toEqual([
+    'generalForm',
+    'applicationForm',
+    'generalForm',
+    'generalForm',
+    'refreshUserAccessToken',
+    'completion',
+  ]);
+  expect((await submit())._unsafeUnwrapErr()).toEqual(WorkflowFailure.noNextStep());
+  expect((await workflows.runWorkflow(loan, {}))._unsafeUnwrapErr()).toEqual(WorkflowFailure.initFailed());
+});
+
+test('each step goes with the place in the workflow and what is known of the device', async () => {
+  const { workflows, submit, locator } = await start();
+  await workflows.runWorkflow(loan, {});
+  await submit();
+  vi.spyOn(locator.get(ImeiServiceToken), 'getImeis').mockRejectedValue(new Error('no permission'));
+  await workflows.runWorkflow(loan, {});
+  const [run, next, again] = await calls();
+  expect(run).toMatchObject({ latitude: '10.5', longitude: '106.25', imei: '[1, 2]', deviceid: 'phone-1' });
+  expect(run).toHaveProperty('deviceos');
+  expect(next).toHaveProperty('x-flow-identification');
+  expect(next).toHaveProperty('x-workflow-phase-identification');
+  // A new run has nothing to do with the flow before.
+  expect(again).not.toHaveProperty('x-flow-identification');
+  expect(again).not.toHaveProperty('imei');
+});
+
+test('a step that the customer left on another device must be started anew', async () => {
+  const phone = await start();
+  const tablet = await start();
+  await phone.workflows.runWorkflow(loan, {});
+  await tablet.workflows.runWorkflow(loan, {});
+  await tablet.submit();
+  const restarts: boolean[] = [];
+  phone.locator.get(IPhaseCheckerRepository).reinitPhaseStream.subscribe((it) => restarts.push(it));
+  expect((await phone.submit())._unsafeUnwrapErr()).toEqual(WorkflowFailure.differentPhase());
+  expect(restarts).toEqual([true]);
+});
+
+test('who comes back too soon is told when to', async () => {
+  const { workflows } = await start('quang.vu12');
+  const busy = (await workflows.runWorkflow(loan, {}))._unsafeUnwrapErr();
+  expect(busy).toEqual(WorkflowFailure.retryAfter(20));
+  await backEnd.control('POST clock', { advanceSeconds: 20 });
+  expect((await workflows.runWorkflow(loan, {})).isOk()).toBe(true);
+});
+
+test('who is not signed in submits nothing', async () => {
+  const { workflows, submit, locator } = await start();
+  await workflows.runWorkflow(loan, {});
+  const refusals: boolean[] = [];
+  locator.get(IPhaseCheckerRepository).unauthorizedCallStream.subscribe((it) => refusals.push(it));
+  vi.spyOn(locator.get(ICurrentUserRepository), 'isCurrentUserAnonymous').mockResolvedValue(true);
+  expect((await submit())._unsafeUnwrapErr()).toEqual(WorkflowFailure.unexpected());
+  expect(refusals).toEqual([true]);
+  expect(await calls()).toHaveLength(1);
+});
+
+const refused = { validationErrors: [{ componentId: 'income', componentPropertyName: 'value' }] };
+
+test.each([
+  ['run', { status: 429 }, WorkflowFailure.retryAfter()],
+  ['run', { status: 409 }, WorkflowFailure.unauthenticated()],
+  ['run', { drop: 'reply' }, WorkflowFailure.networkIssue()],
+  ['continue', { status: 422, body: refused }, WorkflowFailure.validationsError(refused)],
+  ['continue', { status: 422, body: { validationErrors: 'all' } }, WorkflowFailure.unexpected()],
+  ['continue', { status: 404 }, WorkflowFailure.unauthenticated()],
+  ['continue', { status: 429 }, WorkflowFailure.unauthenticated()],
+  ['update', { status: 404 }, WorkflowFailure.stateNotFound()],
+  ['update', { status: 409 }, WorkflowFailure.differentPhase()],
+  ['update', { status: 204 }, WorkflowFailure.unexpected()],
+  ['flow-instances', { status: 500, times: 2 }, WorkflowFailure.unexpected()],
+  ['state-reset', { status: 500 }, WorkflowFailure.unexpected()],
+])('%s answered with %j', async (call, fault, failure) => {
+  const { workflows, submit } = await start();
+  await backEnd.control('POST faults', { path: `/v2/multiworkflow/${loan}/${call}`, ...fault });
+  const results = {
+    run: () => workflows.runWorkflow(loan, {}),
+    continue: () => submit(),
+    update: () => workflows.updateFlow(loan, form, []),
+    'flow-instances': () => workflows.getFlowData(loan),
+    'state-reset': () => workflows.resetWorkflow(loan),
+  };
+  expect((await results[call as keyof typeof results]())._unsafeUnwrapErr()).toEqual(failure);
+});
+
+test('what was wrong with an element is forgotten once it is saved', async () => {
+  const { workflows, locator } = await start();
+  await workflows.runWorkflow(loan, {});
+  const errors = locator.get(IValidationErrorsRepository);
+  const about = (...ids: string[]) => ({ validationErrors: ids.map((componentId) => ({ componentId })) });
+  errors.addToStream(about('income', 'incomeAmount', 'occupation'));
+  expect((await workflows.updateFlow(loan, form, [], 'income')).isOk()).toBe(true);
+  const heard = vi.fn();
+  errors.stream.subscribe(heard);
+  expect(heard).toHaveBeenCalledExactlyOnceWith(about('occupation'));
+});
