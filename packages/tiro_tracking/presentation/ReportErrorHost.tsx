@@ -3,7 +3,8 @@ import { useDependency, useNavigator, useOwnBloc } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { Logger } from 'sarvo_shared_core';
 import { showToast } from 'sarvo_ui';
-import { L10nSarvoUiComponents, ReportErrorScreen } from 'sarvo_ui_components';
+import { ReportErrorScreen } from 'sarvo_ui_components';
+import { L10nSarvoUiComponents } from 'sarvo_ui_components/texts';
 import { ReportErrorCubit } from '../application/ReportErrorCubit.ts';
 import { IDiagnosticsRepository } from '../domain/IDiagnosticsRepository.ts';
 

@@ -2,7 +2,7 @@ import './pictures.ts';
 import { useEffect, useEffectEvent } from 'react';
 import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 import { useBloc } from 'sarvo_bloc';
-import { useBackGuard, useDependency } from 'sarvo_core';
+import { type ScreenArguments, useBackGuard, useDependency } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { type PendingActionModel, SarvoTrackingServiceToken } from 'sarvo_shared_core';
 import {
@@ -11,10 +11,11 @@ import {
   FirstShown,
   ListDivider,
   radius,
+  SarvoProgressIndicator,
   spacing,
   useColorTheme,
 } from 'sarvo_ui';
-import { AdvancedRetryContainer, EmptyStateRow, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
+import { EmptyStateRow, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
 import { L10nSarvoUiComponents } from 'sarvo_ui_components/texts';
 import type { PendingActionsScreenArguments } from 'tiro_domain';
 import { PendingActionsBlocToken } from '../../application/pendingActions/PendingActionsBloc.ts';
@@ -24,10 +25,13 @@ import { applicationCodeOf, picturesOf, shortTextOf, titleOf } from './kinds.ts'
 import { PendingActionItem } from './PendingActionItem.tsx';
 import { PendingActionsTracking } from './PendingActionsTracking.ts';
 
-export function PendingActionsScreen({
-  items: given,
-  listLayout = false,
-}: Partial<PendingActionsScreenArguments>) {
+interface PendingActionsScreenProps {
+  readonly items: readonly PendingActionModel[] | undefined;
+  /** Plain rows in place of cards. */
+  readonly listLayout: boolean;
+}
+
+function PendingActionsScreen({ items: given, listLayout }: PendingActionsScreenProps) {
   const l10n = useL10n(L10nSarvoShared);
   const { pendingActions } = useL10n(L10nSarvoUiComponents);
   const { backgroundGrey } = useColorTheme();
@@ -42,7 +46,7 @@ export function PendingActionsScreen({
     tracking.trackBack();
     return true;
   });
-  const isShown = items.length > 0;
+  const isShown = status !== 'isLoading' && items.length > 0;
   const trackList = useEffectEvent(() => tracking.trackList(items));
   useEffect(() => {
     if (isShown) trackList();
@@ -70,26 +74,17 @@ export function PendingActionsScreen({
       appBar={<SarvoAppBar title={pendingActions} testID="__pendingActionsScreenAppBar__" />}
       backgroundColor={listLayout ? undefined : backgroundGrey}
       testID="__pendingActionsScreen__"
-      body={
-        isShown ? (
-          list
-        ) : (
-          <AdvancedRetryContainer
-            isLoading={status === 'isLoading'}
-            isLoaded={false}
-            isError={status === 'isUnexpectedError'}
-            onRetry={() => bloc.add(PendingActionsEvent.load())}
-            screenName="my_pending_action"
-          >
-            <View style={styles.centre}>
-              <EmptyStateRow />
-            </View>
-          </AdvancedRetryContainer>
-        )
-      }
+      body={isShown ? list : <View style={styles.centre}>{noList(status === 'isLoading')}</View>}
     />
   );
 }
+
+const noList = (isLoading: boolean) => (isLoading ? <SarvoProgressIndicator /> : <EmptyStateRow />);
+
+export const pendingActionsScreen = (screenArguments?: ScreenArguments) => {
+  const { items, listLayout = false } = (screenArguments ?? {}) as Partial<PendingActionsScreenArguments>;
+  return <PendingActionsScreen items={items} listLayout={listLayout} />;
+};
 
 interface RowProps {
   readonly item: PendingActionModel;

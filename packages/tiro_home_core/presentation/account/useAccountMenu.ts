@@ -10,7 +10,7 @@ import { navigateToAuthEntryPoint, navigateToLogoutScreen } from 'tiro_auth';
 import { hosts, IAppFeedback } from 'tiro_config';
 import { openHelp, Screens } from 'tiro_domain';
 import { TiroTrackingServiceToken } from 'tiro_tracking';
-import { L10nTiroTransactions } from 'tiro_transactions';
+import { L10nTiroTransactions } from 'tiro_transactions/texts';
 import type { AccountMenuState } from '../../application/account/AccountMenuBloc.ts';
 import { UnreadBlocToken } from '../../application/inbox/UnreadBloc.ts';
 import { MenuScreens } from '../../domain/screens.ts';
