@@ -1,4 +1,5 @@
-import { ChildPackage, lazyScreen, sarvoRoute } from 'sarvo_core';
+import { ChildPackage, screenRoute } from 'sarvo_core';
+import { Screens } from 'tiro_domain';
 
 /** The market's main screen. */
 export class TiroHome extends ChildPackage {
@@ -6,12 +7,11 @@ export class TiroHome extends ChildPackage {
 
   override get routes() {
     return [
-      sarvoRoute({
-        module: 'TiroHome',
-        type: 'MainScreen',
-        routeName: 'home_screen',
-        child: lazyScreen(async () => (await import('tiro_home_core/screens')).mainScreen),
-      }),
+      screenRoute(
+        Screens.MainScreen,
+        { routeName: 'home_screen' },
+        async () => (await import('tiro_home_core/screens')).MainScreen,
+      ),
     ];
   }
 

@@ -1,20 +1,19 @@
 import { IIdentityRepository } from 'sarvo_auth';
-import { ChildPackage, lazyScreen, type ScreenBuilder, type ServiceLocator, sarvoRoute } from 'sarvo_core';
+import { ChildPackage, type SarvoRoute, type ServiceLocator } from 'sarvo_core';
 import { IOtpExternalPkgNavigator } from 'sarvo_otp';
 import { DevToolsItemsToken } from 'sarvo_shared';
 import { IFeatureFlagRepository, INewPendingActionsRepository, Logger } from 'sarvo_shared_core';
 import { PendingActionsApi } from 'selfcareapi/pendingActions';
 import { IAppFeedback } from 'tiro_config';
 import { appFeedback } from './appFeedback.ts';
+import { AccountMenuRows, AccountMenuRowsToken } from './domain/AccountMenuRows.ts';
 import { DashboardWidgets, DashboardWidgetsToken } from './domain/DashboardWidgets.ts';
 import { HomeEvents, HomeEventsToken } from './domain/HomeEvents.ts';
 import { MenuScreens } from './domain/screens.ts';
 import { TiroHomeSettings } from './domain/TiroHomeSettings.ts';
 import { homeDevTools } from './homeDevTools.ts';
 import { NewPendingActionsRepository } from './infrastructure/NewPendingActionsRepository.ts';
-
-const screen = (type: string, routeName: string, load: () => Promise<ScreenBuilder>) =>
-  sarvoRoute({ module: 'TiroHomeCore', type, routeName, child: lazyScreen(load) });
+import { homeCoreRoutes } from './routes.ts';
 
 /** Home, as all markets have it. */
 export class TiroHomeCore extends ChildPackage {
@@ -26,21 +25,14 @@ export class TiroHomeCore extends ChildPackage {
     this.#settings = settings;
   }
 
-  override get routes() {
-    return [
-      screen(
-        'SettingsMenuScreen',
-        'settings_menu',
-        async () => (await import('./screens.tsx')).settingsMenuScreen,
-      ),
-      screen('AccountScreen', 'account_screen', async () => (await import('./screens.tsx')).accountScreen),
-      screen('LoansScreen', 'loans_screen', async () => (await import('./screens.tsx')).loansScreen),
-    ];
+  override get routes(): readonly SarvoRoute[] {
+    return homeCoreRoutes;
   }
 
   registerDependencies(locator: ServiceLocator): void {
     locator.get(DevToolsItemsToken).appendAll(homeDevTools);
     locator.registerSingleton(TiroHomeSettings, this.#settings);
+    locator.registerSingleton(AccountMenuRowsToken, new AccountMenuRows());
     locator.registerSingleton(DashboardWidgetsToken, new DashboardWidgets());
     locator.registerLazySingleton(
       HomeEventsToken,

@@ -2,15 +2,19 @@ import { screenType } from 'sarvo_core';
 
 const content = (screen: string) => screenType('TiroContent', screen);
 
+export const HomeScreens = {
+  AccountScreen: screenType('TiroHomeCore', 'AccountScreen'),
+  LoansScreen: screenType('TiroHomeCore', 'LoansScreen'),
+  SettingsMenuScreen: screenType('TiroHomeCore', 'SettingsMenuScreen'),
+};
+
 /** Screens of other packages that home's menus lead to. */
 export const MenuScreens = {
   InboxScreen: screenType('TiroHomeCore', 'InboxScreen'),
-  SettingsMenuScreen: screenType('TiroHomeCore', 'SettingsMenuScreen'),
   PromotionsScreen: content('PromotionsScreen'),
   DocumentsMenuScreen: content('DocumentsMenuScreen'),
   ContactUsScreen: content('ContactUsScreen'),
   AboutUsScreen: content('AboutUsScreen'),
-  SelfServiceMenuScreen: screenType('TiroSelfService', 'SelfServiceMenuScreen'),
   TransactionHistoryScreen: screenType('TiroTransactionHistory', 'TransactionHistoryScreen'),
   ContractHistoryScreen: screenType('TiroSelfService', 'ContractHistoryScreen'),
   RepaymentCardManagementScreen: screenType('TiroRepayment', 'RepaymentCardManagementScreen'),

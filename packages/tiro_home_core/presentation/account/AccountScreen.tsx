@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useBloc } from 'sarvo_bloc';
-import { type ScreenBuilder, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { SarvoProgressIndicator } from 'sarvo_ui';
 import { MenuListView, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
@@ -34,7 +34,5 @@ export function AccountScreen() {
     />
   );
 }
-
-export const accountScreen: ScreenBuilder = () => <AccountScreen />;
 
 const styles = StyleSheet.create({ waiting: { flex: 1, alignItems: 'center', justifyContent: 'center' } });

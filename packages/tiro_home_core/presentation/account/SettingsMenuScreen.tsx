@@ -1,12 +1,12 @@
 import { useBloc } from 'sarvo_bloc';
-import { type ScreenBuilder, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { MenuListView, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
 import { L10nTiroHome } from '../../l10n/L10nTiroHome.ts';
 import { createAccountMenuBloc } from './createAccountMenuBloc.ts';
 import { useSettingsMenu } from './useSettingsMenu.tsx';
 
-function SettingsMenuScreen() {
+export function SettingsMenuScreen() {
   const { di } = useSarvoCore();
   const state = useBloc(useOwnBloc(() => createAccountMenuBloc(di)));
   const { menuSettings } = useL10n(L10nTiroHome);
@@ -19,5 +19,3 @@ function SettingsMenuScreen() {
     />
   );
 }
-
-export const settingsMenuScreen: ScreenBuilder = () => <SettingsMenuScreen />;

@@ -10,20 +10,20 @@ import { navigateToAuthEntryPoint, navigateToLogoutScreen } from 'tiro_auth';
 import { hosts, IAppFeedback } from 'tiro_config';
 import { openHelp, Screens } from 'tiro_domain';
 import { TiroTrackingServiceToken } from 'tiro_tracking';
-import { L10nTiroTransactions } from 'tiro_transactions/texts';
 import type { AccountMenuState } from '../../application/account/AccountMenuBloc.ts';
 import { UnreadBlocToken } from '../../application/inbox/UnreadBloc.ts';
-import { MenuScreens } from '../../domain/screens.ts';
+import type { AccountMenuRow } from '../../domain/AccountMenuRows.ts';
+import { HomeScreens, MenuScreens } from '../../domain/screens.ts';
 import { type AccountMenuItem, TiroHomeSettings } from '../../domain/TiroHomeSettings.ts';
 import { L10nTiroHome } from '../../l10n/L10nTiroHome.ts';
 import { SelectTabContext } from '../main/SelectTabContext.ts';
 import { trackWith } from '../tracking.ts';
 import { useFlags } from '../useFlags.ts';
-import { joinGroups, menuItems } from './menuItems.tsx';
+import { joinGroups, type MenuRow, menuItems } from './menuItems.tsx';
+import { useAddedRows } from './useAddedRows.ts';
 import { useDeveloperItems } from './useDeveloperItems.ts';
 
 const flags = {
-  selfService: 'tiro.profile.self-service',
   transactions: 'us_72831_transaction_history_account_tab',
   deleteUser: 'us_56822_disable_user',
   savedCards: 'us_60441_repayment_manage_saved_card',
@@ -36,13 +36,13 @@ export function useAccountMenu({ isAnonymous, isInsider }: AccountMenuState): re
   const core = useSarvoCore();
   const { navigator } = core;
   const l10n = useL10n(L10nTiroHome);
-  const { selfService } = useL10n(L10nTiroTransactions);
   const { accountMenuItems, warningZoneBlogCategoryId } = useDependency(TiroHomeSettings);
   const { supportedLocales, insiderLocales } = useBloc(useDependency(LocalizationBlocToken));
   const hasUnread = useBloc(useDependency(UnreadBlocToken), (state) => state.hasUnread);
   const feedback = useDependency(IAppFeedback);
   const selectTab = useContext(SelectTabContext);
-  const isOn = useFlags(Object.values(flags));
+  const added = useAddedRows();
+  const isOn = useFlags([...Object.values(flags), ...added.flatMap(({ featureFlag }) => featureFlag ?? [])]);
   const developerItems = useDeveloperItems(isInsider);
   const tracking = useDependency(TiroTrackingServiceToken);
 
@@ -59,7 +59,21 @@ export function useAccountMenu({ isAnonymous, isInsider }: AccountMenuState): re
     };
   const to = (screen: ScreenType<undefined, void>) => () => navigator.pushTyped(screen);
 
-  const general = menuItems([
+  const toMenuRow = ({ tracked, featureFlag, isForGuests = false, ...row }: AccountMenuRow): MenuRow => {
+    const open = () => row.onTap(core);
+    return {
+      ...row,
+      title: row.title(),
+      isShown: (isCustomer || isForGuests) && (featureFlag === undefined || isOn(featureFlag)),
+      onTap: tracked ? tap(tracked.event, tracked.label, open) : open,
+    };
+  };
+  const withAdded = (rows: readonly MenuRow[]) =>
+    menuItems(
+      rows.flatMap((row) => [row, ...added.filter(({ below }) => below === row.testID).map(toMenuRow)]),
+    );
+
+  const general = withAdded([
     {
       testID: '__profileMenuRow__',
       title: l10n.menuPersonalDetails,
@@ -72,8 +86,7 @@ export function useAccountMenu({ isAnonymous, isInsider }: AccountMenuState): re
     {
       testID: '__notificationsMenuRow__',
       title: l10n.menuNotifications,
-      // Customers see it on home.
-      icon: hasUnread && isAnonymous ? 'notifications_new_outline' : 'notifications_outline',
+      icon: hasUnread ? 'notifications_new_outline' : 'notifications_outline',
       onTap: tap('homeAccountNofiticationsClick', 'notifications', to(MenuScreens.InboxScreen), 'inbox'),
     },
     {
@@ -82,13 +95,6 @@ export function useAccountMenu({ isAnonymous, isInsider }: AccountMenuState): re
       icon: 'receipt_outline',
       isShown: isCustomer,
       onTap: tap('homeAccountLoansClick', 'loans', () => selectTab('loans')),
-    },
-    {
-      testID: '__selfServiceRow__',
-      title: selfService,
-      icon: 'cash_outline',
-      isShown: isOn(flags.selfService),
-      onTap: to(MenuScreens.SelfServiceMenuScreen),
     },
     {
       testID: '__promoMenuRow__',
@@ -113,7 +119,7 @@ export function useAccountMenu({ isAnonymous, isInsider }: AccountMenuState): re
       title: l10n.menuSettings,
       icon: 'setting_outline',
       isShown: isCustomer || isOn(flags.deleteUser) || hasLocaleChoice,
-      onTap: tap('homeAccountSettingsClick', 'settings', to(MenuScreens.SettingsMenuScreen)),
+      onTap: tap('homeAccountSettingsClick', 'settings', to(HomeScreens.SettingsMenuScreen)),
     },
     {
       testID: '__manageCardsRow__',
@@ -128,7 +134,7 @@ export function useAccountMenu({ isAnonymous, isInsider }: AccountMenuState): re
     },
   ]);
 
-  const help = menuItems([
+  const help = withAdded([
     {
       testID: '__editDocumentsRow__',
       title: l10n.menuDocuments,

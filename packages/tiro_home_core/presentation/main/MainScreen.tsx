@@ -1,6 +1,6 @@
 import { useCallback, useState } from 'react';
 import { useBloc } from 'sarvo_bloc';
-import { type ScreenBuilder, useDependency, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { useDependency, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { ICurrentUserRepository } from 'sarvo_shared_core';
 import type { MainScreenArguments } from 'tiro_domain';
@@ -20,7 +20,7 @@ import { useFeedbackOffer } from './useFeedbackOffer.ts';
 import { useKeyboard } from './useKeyboard.ts';
 import { useMainGuard } from './useMainGuard.ts';
 
-function MainScreen({ tab, tabArguments }: MainScreenArguments) {
+export function MainScreen({ tab, tabArguments }: MainScreenArguments) {
   const core = useSarvoCore();
   const bloc = useOwnBloc(() => openMain(core, tabIndexOf(tab)));
   const selectedTab = useBloc(bloc, (state) => state.selectedTab);
@@ -80,5 +80,3 @@ function MainScreen({ tab, tabArguments }: MainScreenArguments) {
     </SelectTabContext.Provider>
   );
 }
-
-export const mainScreen: ScreenBuilder = (screenArguments) => <MainScreen {...screenArguments} />;
