@@ -1,14 +1,8 @@
 import { IIdentityRepository } from 'sarvo_auth';
-import {
-  ChildPackage,
-  lazyScreen,
-  SarvoCore,
-  type SarvoRoute,
-  type ServiceLocator,
-  sarvoRoute,
-} from 'sarvo_core';
+import { ChildPackage, SarvoCore, type ServiceLocator, screenRoute } from 'sarvo_core';
 import { DevToolsItemsToken, IAppLock } from 'sarvo_shared';
 import { ICurrentUserRepository, IFeatureFlagRepository, Logger } from 'sarvo_shared_core';
+import { AuthScreens } from 'tiro_auth';
 import { IActivityReport } from 'tiro_ui/activity';
 import { AppLock } from './application/AppLock.ts';
 import { LockStatusBloc, LockStatusBlocToken } from './application/LockStatusBloc.ts';
@@ -27,24 +21,18 @@ export class SarvoLock extends ChildPackage {
   }
 
   /** They are found among those of the sign-in package. */
-  override get routes(): readonly SarvoRoute[] {
+  override get routes() {
     return [
-      sarvoRoute({
-        module: 'TiroAuth',
-        type: 'LockScreen',
-        routeName: 'lock_screen',
-        bussinesRouteName: 'unlock_screen',
-        child: lazyScreen(async () => (await import('./presentation/LockScreen.tsx')).lockScreen),
-      }),
-      sarvoRoute({
-        module: 'TiroAuth',
-        type: 'ConfirmUserDisablingScreen',
-        routeName: 'confirm_user_disabling',
-        bussinesRouteName: 'confirm_user_disabling',
-        child: lazyScreen(
-          async () => (await import('./presentation/LockScreen.tsx')).confirmUserDisablingScreen,
-        ),
-      }),
+      screenRoute(
+        AuthScreens.LockScreen,
+        { routeName: 'lock_screen', bussinesRouteName: 'unlock_screen' },
+        async () => (await import('./presentation/LockScreen.tsx')).LockScreen,
+      ),
+      screenRoute(
+        AuthScreens.ConfirmUserDisablingScreen,
+        { routeName: 'confirm_user_disabling', bussinesRouteName: 'confirm_user_disabling' },
+        async () => (await import('./presentation/LockScreen.tsx')).ConfirmUserDisablingScreen,
+      ),
     ];
   }
 

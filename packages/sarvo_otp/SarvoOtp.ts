@@ -1,18 +1,17 @@
-import { ChildPackage, lazyScreen, type SarvoRoute, sarvoRoute } from 'sarvo_core';
+import { ChildPackage, screenRoute } from 'sarvo_core';
+import { OtpScreenType } from './domain/OtpScreenArguments.ts';
 
 /** One-time codes, for every journey that has to know who reads a phone number or e-mail address. */
 export class SarvoOtp extends ChildPackage {
   readonly name = 'SarvoOtp';
 
-  override get routes(): readonly SarvoRoute[] {
+  override get routes() {
     return [
-      sarvoRoute({
-        module: 'SarvoOtp',
-        type: 'OtpScreen',
-        routeName: 'otp',
-        bussinesRouteName: 'otp_screen',
-        child: lazyScreen(async () => (await import('./presentation/otpRoute.tsx')).otpScreen),
-      }),
+      screenRoute(
+        OtpScreenType,
+        { routeName: 'otp', bussinesRouteName: 'otp_screen' },
+        async () => (await import('./presentation/otpRoute.tsx')).OwnOtpScreen,
+      ),
     ];
   }
 

@@ -6,6 +6,7 @@ import {
   ReactiveStorageInstance,
   ReactiveStorageToken,
 } from 'kub_storage';
+import { createElement } from 'react';
 import { ChildPackage, SarvoCore, type ServiceLocator, sarvoRoute } from 'sarvo_core';
 import { IPushMessages } from 'sarvo_shared';
 import { EventTrackingService, IAppsflyerService, IAppVersion, Logger } from 'sarvo_shared_core';
@@ -13,7 +14,7 @@ import { DeeplinkResolverBlocToken, hosts } from 'tiro_config';
 import { IDeeplinkService } from 'tiro_domain';
 import { DeeplinkService } from './deeplinks/DeeplinkService.ts';
 import { platformLinks } from './deeplinks/platformLinks';
-import { splashScreen } from './presentation/SplashScreen.tsx';
+import { SplashScreen } from './presentation/SplashScreen.tsx';
 import { NavigationHistory, NavigationHistoryToken } from './shell/NavigationHistory.ts';
 
 /** The app's own package: its first screen, and how it deals with links. */
@@ -28,7 +29,7 @@ export class TiroProd extends ChildPackage {
         routeName: '/',
         bussinesRouteName: 'splash_screen',
         prefix: '',
-        child: splashScreen,
+        child: () => createElement(SplashScreen),
       }),
     ];
   }

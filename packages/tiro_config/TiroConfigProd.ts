@@ -10,10 +10,9 @@ import {
 import {
   ChildPackage,
   type IModuleInitializationService,
-  lazyScreen,
-  type SarvoRoute,
   type ServiceLocator,
-  sarvoRoute,
+  screenRoute,
+  screenType,
 } from 'sarvo_core';
 import {
   EventTrackingService,
@@ -27,6 +26,7 @@ import {
   Logger,
   WebPages,
 } from 'sarvo_shared_core';
+import type { WebViewArguments } from 'sarvo_ui_components';
 import { IDeeplinkService, IUrlNavigator, UrlNavigator } from 'tiro_domain';
 import { DeeplinkResolverBloc, DeeplinkResolverBlocToken } from './application/DeeplinkResolverBloc.ts';
 import { IDeeplinkDecodeExpandRepository } from './domain/IDeeplinkDecodeExpandRepository.ts';
@@ -50,10 +50,6 @@ import { hosts } from './settings/hosts.ts';
 import { MarketSettings } from './settings/MarketSettings.ts';
 import { webPages } from './settings/webPages.ts';
 
-const webViewScreen = lazyScreen(
-  async () => (await import('./presentation/webViewScreen.tsx')).webViewScreen,
-);
-
 /** Opens the app's stores, and brings the services that depend on the market and belong to no product. */
 export class TiroConfigProd extends ChildPackage {
   readonly name: string;
@@ -65,14 +61,13 @@ export class TiroConfigProd extends ChildPackage {
     this.#market = market;
   }
 
-  override get routes(): readonly SarvoRoute[] {
+  override get routes() {
     return [
-      sarvoRoute({
-        module: this.name,
-        type: 'WebViewScreen',
-        routeName: 'general/web_view',
-        child: webViewScreen,
-      }),
+      screenRoute(
+        screenType<WebViewArguments>(this.name, 'WebViewScreen'),
+        { routeName: 'general/web_view' },
+        async () => (await import('./presentation/WebViewPage.tsx')).WebViewPage,
+      ),
     ];
   }
 

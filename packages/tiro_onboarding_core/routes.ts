@@ -1,25 +1,19 @@
-import { lazyScreen, type SarvoRoute, sarvoRoute } from 'sarvo_core';
+import { type SarvoRoute, screenRoute, screenType } from 'sarvo_core';
+
+const screens = () => import('./screens.ts');
 
 export const onboardingCoreRoutes: readonly SarvoRoute[] = [
-  sarvoRoute({
-    module: 'TiroOnboardingCore',
-    type: 'OnboardingChooseLanguageScreen',
-    routeName: 'onboarding_choose_langage',
-    bussinesRouteName: 'onboarding_language_screen',
-    child: lazyScreen(
-      async () =>
-        (await import('./presentation/OnboardingChooseLanguageScreen.tsx')).onboardingChooseLanguageScreen,
-    ),
-  }),
-  sarvoRoute({
-    module: 'TiroOnboardingCore',
-    type: 'OnboardingLanguageSelectionScreen',
-    routeName: 'onboarding_language_selection_screen',
-    bussinesRouteName: 'onboarding_language_selection_screen',
-    child: lazyScreen(
-      async () =>
-        (await import('./presentation/OnboardingLanguageSelectionScreen.tsx'))
-          .onboardingLanguageSelectionScreen,
-    ),
-  }),
+  screenRoute(
+    screenType('TiroOnboardingCore', 'OnboardingChooseLanguageScreen'),
+    { routeName: 'onboarding_choose_langage', bussinesRouteName: 'onboarding_language_screen' },
+    async () => (await screens()).OnboardingChooseLanguageScreen,
+  ),
+  screenRoute(
+    screenType('TiroOnboardingCore', 'OnboardingLanguageSelectionScreen'),
+    {
+      routeName: 'onboarding_language_selection_screen',
+      bussinesRouteName: 'onboarding_language_selection_screen',
+    },
+    async () => (await screens()).OnboardingLanguageSelectionScreen,
+  ),
 ];

@@ -3,10 +3,10 @@ import { IIdentityRepository } from 'sarvo_auth';
 import {
   ChildPackage,
   type IModuleInitializationService,
-  lazyScreen,
   SarvoCore,
   type ServiceLocator,
-  sarvoRoute,
+  screenRoute,
+  screenType,
   token,
 } from 'sarvo_core';
 import { crashReporter } from 'sarvo_shared';
@@ -46,12 +46,11 @@ export class TiroTrackingProd extends ChildPackage {
 
   override get routes() {
     return [
-      sarvoRoute({
-        module: 'TiroTracking',
-        type: 'ReportErrorScreen',
-        routeName: 'report_error',
-        child: lazyScreen(async () => (await import('./presentation/ReportErrorHost.tsx')).reportErrorScreen),
-      }),
+      screenRoute(
+        screenType<undefined, boolean>('TiroTracking', 'ReportErrorScreen'),
+        { routeName: 'report_error' },
+        async () => (await import('./presentation/ReportErrorHost.tsx')).ReportErrorHost,
+      ),
     ];
   }
 

@@ -21,7 +21,7 @@ import {
 import { openScreen, tap } from 'sarvo_ui_components/testing/openScreen.tsx';
 import { Temporal } from 'temporal-polyfill';
 import { afterEach, beforeAll, expect, test, vi } from 'vitest';
-import { confirmUserDisablingScreen, lockScreen } from './LockScreen.tsx';
+import { ConfirmUserDisablingScreen, LockScreen } from './LockScreen.tsx';
 
 beforeAll(() => Messages.ready());
 afterEach(() => void vi.restoreAllMocks());
@@ -30,14 +30,14 @@ interface OpenOptions {
   readonly answer?: Result<AuthTokens, AuthFailure>;
   readonly nickname?: string;
   readonly hasBiometrics?: boolean;
-  readonly draw?: typeof lockScreen;
+  readonly Screen?: typeof LockScreen;
 }
 
 async function openLock({
   answer = ok({}),
   nickname,
   hasBiometrics = false,
-  draw = lockScreen,
+  Screen = LockScreen,
 }: OpenOptions = {}) {
   const unlock = vi.fn();
   const identity = {
@@ -63,7 +63,7 @@ async function openLock({
     } as never);
     locator.registerSingleton(EventTrackingService, { trackEvent: () => {} } as never);
   };
-  const navigator = await openScreen(draw(), { isSecond: true, register });
+  const navigator = await openScreen(<Screen />, { isSecond: true, register });
   const opened = vi.spyOn(navigator, 'pushTyped').mockResolvedValue(undefined);
   await act(async () => {});
   return { unlock, identity, navigator, opened };
@@ -146,7 +146,7 @@ test('a blocked account shows for how long, also while the customer types', asyn
 });
 
 test('before an account is deleted, the password is asked for on an open app', async () => {
-  const { opened, unlock, navigator } = await openLock({ draw: confirmUserDisablingScreen });
+  const { opened, unlock, navigator } = await openLock({ Screen: ConfirmUserDisablingScreen });
   await submit();
   expect(opened).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ screen: 'LogoutScreen' }), {
     arguments: { reason: 'userDisabling' },

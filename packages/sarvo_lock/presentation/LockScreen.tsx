@@ -19,7 +19,7 @@ interface LockScreenProps {
 }
 
 /** Asks the customer to prove who they are. There is no way past it but that, and signing out. */
-function LockScreen({ onConfirmed }: LockScreenProps) {
+export function LockScreen({ onConfirmed }: LockScreenProps) {
   const core = useSarvoCore();
   const { di, navigator } = core;
   const bloc = useOwnBloc(
@@ -101,9 +101,7 @@ function biometricIcon({ biometrics }: LockState): SarvoIconName | undefined {
   return `${kind}_${Platform.OS === 'ios' ? 'ios' : 'android'}_outline`;
 }
 
-export const lockScreen = () => <LockScreen />;
-
 /** Stands between the customer and the deletion of the account. */
-export const confirmUserDisablingScreen = () => (
+export const ConfirmUserDisablingScreen = () => (
   <LockScreen onConfirmed={(core) => navigateToLogoutScreen(core, 'userDisabling')} />
 );

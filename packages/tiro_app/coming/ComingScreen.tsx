@@ -4,7 +4,7 @@ import { InfoBody, SarvoScaffold } from 'sarvo_ui_components';
 import { L10nTiroApp } from '../l10n/L10nTiroApp.ts';
 import { goHome } from '../shell/goHome.ts';
 
-function ComingScreen() {
+export function ComingScreen() {
   const l10n = useL10n(L10nTiroApp);
   const { entry, close } = useEntry();
   const navigator = useNavigator();
@@ -27,5 +27,3 @@ function ComingScreen() {
     />
   );
 }
-
-export const comingScreen = () => <ComingScreen />;

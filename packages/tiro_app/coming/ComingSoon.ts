@@ -3,7 +3,7 @@ import { ChildPackage, lazyScreen, type ServiceLocator, sarvoRoute } from 'sarvo
 import { IPushMessages } from 'sarvo_shared';
 import { selfServiceScreens } from './selfServiceScreens.ts';
 
-const plain = lazyScreen(async () => (await import('./ComingScreen.tsx')).comingScreen);
+const plain = lazyScreen(async () => (await import('./ComingScreen.tsx')).ComingScreen);
 
 /** Screens that others open already and whose packages are still to come. */
 const screens = [

@@ -9,7 +9,7 @@ import { SplashView } from './SplashView.tsx';
 import { trackSessionStart, trackTimeOnSplash } from './trackStart.ts';
 
 /** Stays until the app knows where the customer goes, then makes room for that screen. */
-function SplashScreen() {
+export function SplashScreen() {
   const core = useSarvoCore();
   const { entry: splash } = useEntry();
   const auth = useDependency(AuthBlocToken);
@@ -31,5 +31,3 @@ function SplashScreen() {
 
   return <SplashView />;
 }
-
-export const splashScreen = () => <SplashScreen />;

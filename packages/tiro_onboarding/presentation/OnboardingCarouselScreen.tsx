@@ -1,12 +1,12 @@
 import { IPermissionsService } from 'kub_platform';
-import { type ScreenBuilder, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { onAuthComplete, onContinueAsGuest, toAuthLandingReplace } from 'tiro_auth';
 import { ConsentsBloc, ConsentsEvent } from 'tiro_onboarding_core/parts';
 import { TiroTrackingServiceToken } from 'tiro_tracking';
 import { OnboardingCarouselView } from './OnboardingCarouselView.tsx';
 
 /** Introduces the app, and asks for permissions on the way. */
-function OnboardingCarouselScreen() {
+export function OnboardingCarouselScreen() {
   const core = useSarvoCore();
   const { di } = core;
   const tracking = di.get(TiroTrackingServiceToken);
@@ -38,5 +38,3 @@ function OnboardingCarouselScreen() {
     />
   );
 }
-
-export const onboardingCarouselScreen: ScreenBuilder = () => <OnboardingCarouselScreen />;

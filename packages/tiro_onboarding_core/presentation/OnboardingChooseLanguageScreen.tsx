@@ -1,4 +1,4 @@
-import { type ScreenBuilder, useSarvoCore } from 'sarvo_core';
+import { useSarvoCore } from 'sarvo_core';
 import { Screens } from 'tiro_domain';
 import { TiroTrackingServiceToken } from 'tiro_tracking';
 import { ChooseLanguagePrivacyPolicyConfig } from '../domain/ChooseLanguagePrivacyPolicyConfig.ts';
@@ -9,7 +9,7 @@ import { useLanguageChoice } from './useLanguageChoice.ts';
 
 const documentLabels = { privacyPolicy: 'privacy_policy', termsOfUse: 'terms_of_use' } as const;
 
-function OnboardingChooseLanguageScreen() {
+export function OnboardingChooseLanguageScreen() {
   const { di, navigator } = useSarvoCore();
   const { supportedLocales, selectedLocale, track, choose, goOn } = useLanguageChoice();
 
@@ -32,5 +32,3 @@ function OnboardingChooseLanguageScreen() {
     />
   );
 }
-
-export const onboardingChooseLanguageScreen: ScreenBuilder = () => <OnboardingChooseLanguageScreen />;

@@ -1,9 +1,9 @@
-import { type ScreenBuilder, useDependency } from 'sarvo_core';
+import { useDependency } from 'sarvo_core';
 import { TiroTrackingServiceToken } from 'tiro_tracking';
 import { OnboardingLanguageSelectionView } from './OnboardingLanguageSelectionView.tsx';
 import { useLanguageChoice } from './useLanguageChoice.ts';
 
-function OnboardingLanguageSelectionScreen() {
+export function OnboardingLanguageSelectionScreen() {
   const tracking = useDependency(TiroTrackingServiceToken);
   const { supportedLocales, insiderLocales, selectedLocale, defaultLocale, choose, goOn } =
     useLanguageChoice();
@@ -20,5 +20,3 @@ function OnboardingLanguageSelectionScreen() {
     />
   );
 }
-
-export const onboardingLanguageSelectionScreen: ScreenBuilder = () => <OnboardingLanguageSelectionScreen />;

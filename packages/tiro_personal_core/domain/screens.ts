@@ -26,4 +26,8 @@ export const PersonalScreens = {
   GenderEditScreen: personal<PersonaInfoArguments, PersonalInfoUpdatedResponse>('GenderEditScreen'),
   EmailAddressEditScreen: personal<PersonaInfoArguments, string>('EmailAddressEditScreen'),
   DisableUserScreen: personal<DisableUserScreenArguments>('DisableUserScreen'),
+  ChangeLanguageScreen: personal('ChangeLanguageScreen'),
+  LangaugeSelectionScreen: personal('LangaugeSelectionScreen'),
+  PreferredCommunicationScreen: personal('PreferredCommunicationScreen'),
+  DisableUserSuccessScreen: personal('DisableUserSuccessScreen'),
 };

@@ -2,7 +2,7 @@ import { ISimService } from 'kub_platform';
 import { useEffect } from 'react';
 import { IIdentityRepository } from 'sarvo_auth';
 import { useBloc, useBlocListener } from 'sarvo_bloc';
-import { type ScreenBuilder, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { ICurrentUserRepository, useFeatureFlag } from 'sarvo_shared_core';
 import { dialogWithProgressIndicator } from 'sarvo_ui';
 import { changePhoneRepository, RecoveryScreens } from 'tiro_auth/parts';
@@ -12,7 +12,7 @@ import { PersonalDetailsView } from './PersonalDetailsView.tsx';
 import { TechnicalError } from './TechnicalError.tsx';
 
 /** Shows the customer's own data; those without a product may change them. */
-function PersonalDetailsScreenV2() {
+export function PersonalDetailsScreenV2() {
   const { di, navigator } = useSarvoCore();
   const bloc = useOwnBloc(
     () =>
@@ -80,5 +80,3 @@ function PersonalDetailsScreenV2() {
     />
   );
 }
-
-export const personalDetailsScreenV2: ScreenBuilder = () => <PersonalDetailsScreenV2 />;

@@ -4,13 +4,13 @@ import { Logger, WebPages } from 'sarvo_shared_core';
 import { openScreen, tap } from 'sarvo_ui_components/testing/openScreen.tsx';
 import { expect, test, vi } from 'vitest';
 import { IDiagnosticsRepository } from '../domain/IDiagnosticsRepository.ts';
-import { reportErrorScreen } from './ReportErrorHost.tsx';
+import { ReportErrorHost } from './ReportErrorHost.tsx';
 
 test('the customer goes home once the report has arrived, and can try again until then', async () => {
   await Messages.setLocale('en_VN');
   const log = vi.fn();
   const sendLogs = vi.fn(async () => {}).mockRejectedValueOnce(new Error('offline'));
-  const navigator = await openScreen(reportErrorScreen(), {
+  const navigator = await openScreen(<ReportErrorHost />, {
     register: (locator) => {
       locator.registerSingleton(Logger, { v: log, d: log, i: log, w: log, e: log, wtf: log });
       locator.registerSingleton(IDiagnosticsRepository, { getLogs: vi.fn(), sendLogs });

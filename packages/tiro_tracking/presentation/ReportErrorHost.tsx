@@ -8,7 +8,7 @@ import { L10nSarvoUiComponents } from 'sarvo_ui_components/texts';
 import { ReportErrorCubit } from '../application/ReportErrorCubit.ts';
 import { IDiagnosticsRepository } from '../domain/IDiagnosticsRepository.ts';
 
-function ReportErrorHost() {
+export function ReportErrorHost() {
   const l10n = useL10n(L10nSarvoUiComponents);
   const navigator = useNavigator();
   const diagnostics = useDependency(IDiagnosticsRepository);
@@ -22,5 +22,3 @@ function ReportErrorHost() {
   });
   return <ReportErrorScreen onSubmit={() => void cubit.reportError()} />;
 }
-
-export const reportErrorScreen = () => <ReportErrorHost />;

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useBloc } from 'sarvo_bloc';
-import { type ScreenBuilder, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { AdvancedRetryContainer, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
 import {
@@ -12,7 +12,7 @@ import { profileProperties } from '../../infrastructure/profileProperties.ts';
 import { L10nTiroPersonal } from '../../l10n/L10nTiroPersonal.ts';
 import { CommunicationChannelToggle } from './CommunicationChannelToggle.tsx';
 
-function PreferredCommunicationScreen() {
+export function PreferredCommunicationScreen() {
   const { di } = useSarvoCore();
   const l10n = useL10n(L10nTiroPersonal);
   const bloc = useOwnBloc(
@@ -42,5 +42,3 @@ function PreferredCommunicationScreen() {
     />
   );
 }
-
-export const preferredCommunicationScreen: ScreenBuilder = () => <PreferredCommunicationScreen />;

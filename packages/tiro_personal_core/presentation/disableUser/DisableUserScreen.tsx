@@ -1,4 +1,4 @@
-import { type ScreenBuilder, useEntry, useSarvoCore } from 'sarvo_core';
+import { useEntry, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { InfoScreen } from 'sarvo_ui_components';
 import { AuthScreens, navigateToLogoutScreen } from 'tiro_auth';
@@ -6,7 +6,7 @@ import type { DisableUserScreenArguments } from '../../domain/screens.ts';
 import { L10nTiroPersonal } from '../../l10n/L10nTiroPersonal.ts';
 
 /** Asks whether the account really is to go. A customer has to prove who they are next. */
-function DisableUserScreen({ isAnonymous }: DisableUserScreenArguments) {
+export function DisableUserScreen({ isAnonymous }: DisableUserScreenArguments) {
   const core = useSarvoCore();
   const { close } = useEntry();
   const l10n = useL10n(L10nTiroPersonal);
@@ -30,7 +30,3 @@ function DisableUserScreen({ isAnonymous }: DisableUserScreenArguments) {
     />
   );
 }
-
-export const disableUserScreen: ScreenBuilder = (screenArguments) => (
-  <DisableUserScreen {...(screenArguments as DisableUserScreenArguments)} />
-);

@@ -1,10 +1,10 @@
-import { type ScreenBuilder, useBackGuard, useNavigator } from 'sarvo_core';
+import { useBackGuard, useNavigator } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { InfoScreen } from 'sarvo_ui_components';
 import { L10nTiroPersonal } from '../../l10n/L10nTiroPersonal.ts';
 
 /** The account is gone; its owner can stay as a guest. */
-function DisableUserSuccessScreen() {
+export function DisableUserSuccessScreen() {
   const navigator = useNavigator();
   const l10n = useL10n(L10nTiroPersonal);
   const goHome = () => void navigator.toMainScreen();
@@ -25,5 +25,3 @@ function DisableUserSuccessScreen() {
     />
   );
 }
-
-export const disableUserSuccessScreen: ScreenBuilder = () => <DisableUserSuccessScreen />;

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { IIdentityRepository } from 'sarvo_auth';
-import { type ScreenBuilder, useEntry, useSarvoCore } from 'sarvo_core';
+import { useEntry, useSarvoCore } from 'sarvo_core';
 import { OtpScreenArguments, OtpScreenType } from 'sarvo_otp';
 import { askForDeviceEmail } from 'tiro_auth/parts';
 import { IEnvironmentConfigRepository } from 'tiro_config';
@@ -18,7 +18,7 @@ interface EditedEmail {
   readonly otp?: string | undefined;
 }
 
-function EmailAddressEditScreen({ personalInfo }: PersonaInfoArguments) {
+export function EmailAddressEditScreen({ personalInfo }: PersonaInfoArguments) {
   const { di, navigator } = useSarvoCore();
   const { close } = useEntry();
   const { email: current = '' } = personalInfo;
@@ -66,7 +66,3 @@ function EmailAddressEditScreen({ personalInfo }: PersonaInfoArguments) {
     />
   );
 }
-
-export const emailAddressEditScreen: ScreenBuilder = (screenArguments) => (
-  <EmailAddressEditScreen {...(screenArguments as PersonaInfoArguments)} />
-);

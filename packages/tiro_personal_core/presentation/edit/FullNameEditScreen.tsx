@@ -1,4 +1,4 @@
-import { type ScreenBuilder, useSarvoCore } from 'sarvo_core';
+import { useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { AutofillHintsHelper, TiroInputText } from 'tiro_ui';
 import { changedName } from '../../domain/changedName.ts';
@@ -10,7 +10,7 @@ import { EditPage } from './EditPage.tsx';
 import { onlyInto } from './onlyInto.ts';
 import { useProfileEdit } from './useProfileEdit.ts';
 
-function FullNameEditScreen({ personalInfo, nameOrder }: FullNameArguments) {
+export function FullNameEditScreen({ personalInfo, nameOrder }: FullNameArguments) {
   const { di } = useSarvoCore();
   const { firstName, middleName, lastName } = personalInfo;
   const { value, isLoading, change, save } = useProfileEdit({
@@ -85,7 +85,3 @@ function FullNameEditView({ name, order, isLoading, onChanged, onConfirm }: Full
     </EditPage>
   );
 }
-
-export const fullNameEditScreen: ScreenBuilder = (screenArguments) => (
-  <FullNameEditScreen {...(screenArguments as FullNameArguments)} />
-);

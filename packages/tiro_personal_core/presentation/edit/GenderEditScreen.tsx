@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { type ScreenBuilder, useSarvoCore } from 'sarvo_core';
+import { useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { SarvoRadio, spacing } from 'sarvo_ui';
 import type { PersonaInfoArguments } from '../../domain/screens.ts';
@@ -9,7 +9,7 @@ import { L10nTiroPersonal } from '../../l10n/L10nTiroPersonal.ts';
 import { EditPage } from './EditPage.tsx';
 import { useProfileEdit } from './useProfileEdit.ts';
 
-function GenderEditScreen({ personalInfo }: PersonaInfoArguments) {
+export function GenderEditScreen({ personalInfo }: PersonaInfoArguments) {
   const { di } = useSarvoCore();
   const { value, isLoading, change, save } = useProfileEdit({
     initial: personalInfo.gender,
@@ -60,7 +60,3 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', paddingHorizontal: spacing.m },
   half: { flex: 1 },
 });
-
-export const genderEditScreen: ScreenBuilder = (screenArguments) => (
-  <GenderEditScreen {...(screenArguments as PersonaInfoArguments)} />
-);

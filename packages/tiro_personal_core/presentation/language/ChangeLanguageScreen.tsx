@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { type ScreenBuilder, useNavigator } from 'sarvo_core';
+import { useNavigator } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import type { LocaleInfo } from 'sarvo_localizations';
 import { PrimaryButton, SarvoText, SecondaryButton, showSarvoOverlay, spacing } from 'sarvo_ui';
@@ -8,7 +8,7 @@ import { L10nTiroPersonal } from '../../l10n/L10nTiroPersonal.ts';
 import { useLanguages } from './useLanguages.ts';
 
 /** A button for each language. Another one applies as soon as the customer agrees. */
-function ChangeLanguageScreen() {
+export function ChangeLanguageScreen() {
   const navigator = useNavigator();
   const l10n = useL10n(L10nTiroPersonal);
   const { locales, current, choose, track } = useLanguages();
@@ -78,5 +78,3 @@ const styles = StyleSheet.create({
   content: { padding: spacing.m, gap: spacing.l },
   buttons: { gap: spacing.m },
 });
-
-export const changeLanguageScreen: ScreenBuilder = () => <ChangeLanguageScreen />;

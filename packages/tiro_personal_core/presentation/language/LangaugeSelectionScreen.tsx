@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { type ScreenBuilder, useEntry } from 'sarvo_core';
+import { useEntry } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import type { LocaleInfo } from 'sarvo_localizations';
 import { PrimaryButton, SarvoText, spacing, VerticalButtonsLayout } from 'sarvo_ui';
@@ -10,7 +10,7 @@ import { L10nTiroPersonal } from '../../l10n/L10nTiroPersonal.ts';
 import { useLanguages } from './useLanguages.ts';
 
 /** Lets the customer choose a language, and applies it when they confirm. */
-function LangaugeSelectionScreen() {
+export function LangaugeSelectionScreen() {
   const { close } = useEntry();
   const l10n = useL10n(L10nTiroPersonal);
   const { locales, selectedLocale, current, choose, track } = useLanguages();
@@ -62,5 +62,3 @@ function LangaugeSelectionScreen() {
 }
 
 const styles = StyleSheet.create({ content: { padding: spacing.m, gap: spacing.l } });
-
-export const langaugeSelectionScreen: ScreenBuilder = () => <LangaugeSelectionScreen />;

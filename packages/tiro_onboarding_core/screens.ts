@@ -1,0 +1,2 @@
+export { OnboardingChooseLanguageScreen } from './presentation/OnboardingChooseLanguageScreen.tsx';
+export { OnboardingLanguageSelectionScreen } from './presentation/OnboardingLanguageSelectionScreen.tsx';
