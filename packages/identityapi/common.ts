@@ -1,4 +1,4 @@
-import { model, oneOf, required, type TypeOf, text } from 'sarvo_api';
+import { model, oneOf, required, type TypeOf, text, word } from 'sarvo_api';
 
 /** By what a customer can prove who they are, beside the phone number. */
 export const UserSecondIdType = oneOf(
@@ -24,7 +24,7 @@ export const OtpVerificationRequest = model({
 
 /** What a new password is sent with that signs its owner in at once. */
 export const NewPasswordRequest = model({
-  client_id: required(text),
+  client_id: required(word),
   client_secret: required(text),
   device_id: required(text),
   password: required(text),

@@ -1,12 +1,12 @@
-import { boolean, integer, listOf, model, named, type TypeOf, text } from 'sarvo_api';
+import { boolean, integer, listOf, model, named, secret, type TypeOf, text, word } from 'sarvo_api';
 
 /** Why the token endpoint gave no tokens. */
 export const AuthErrorResponse = model({
-  error: text,
+  error: word,
   errorDescription: named('error_description', text),
   phoneNumber: named('phone_number', text),
   otpSessionId: named('otp_session_id', text),
-  otpSmsSessionId: named('otp_sms_session_id', integer),
+  otpSmsSessionId: named('otp_sms_session_id', secret(integer)),
   lockedUntil: named('locked_until', text),
   lockedMinutes: named('locked_minutes', integer),
   lockedSeconds: named('locked_seconds', integer),

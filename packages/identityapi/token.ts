@@ -10,6 +10,7 @@ import {
   required,
   type TypeOf,
   text,
+  word,
 } from 'sarvo_api';
 
 /** Tokens, and the user whom they stand for where the request asked for that. */
@@ -18,15 +19,15 @@ export const AuthResponse = model({
   accessToken: named('access_token', text),
   /** In seconds. */
   expiresIn: named('expires_in', number),
-  tokenType: named('token_type', text),
+  tokenType: named('token_type', word),
   refreshToken: named('refresh_token', text),
-  scope: text,
+  scope: word,
   id: text,
   email: text,
   phoneNumber: text,
   username: named('userName', text),
-  accessLevel: text,
-  signOnState: text,
+  accessLevel: word,
+  signOnState: word,
   biometric: boolean,
 });
 export type AuthResponse = TypeOf<typeof AuthResponse>;
@@ -49,7 +50,7 @@ export const TokenApi = defineApi('TokenApi', 'identity_refresh_api_zud', {
       clientId: named('client_id', required(text)),
       clientSecret: named('client_secret', required(text)),
       grantType: named('grant_type', required(GrantType)),
-      scope: text,
+      scope: word,
       username: text,
       password: text,
       refreshToken: named('refresh_token', text),

@@ -12,6 +12,7 @@ import {
   required,
   type TypeOf,
   text,
+  word,
 } from 'sarvo_api';
 import { SecondIdentifierVerificationRequest, UserSecondIdType } from './common.ts';
 
@@ -24,7 +25,7 @@ export const CurrentUserResponse = model({
   email: text,
   signOnState: oneOf('anonymous', 'registered', 'client'),
   /** "insider" for the lender's own staff. */
-  accessLevel: text,
+  accessLevel: word,
   username: text,
   /** Whether the customer unlocks the app by fingerprint or face. */
   biometric: boolean,

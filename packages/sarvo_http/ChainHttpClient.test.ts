@@ -76,12 +76,13 @@ test('a request may name the statuses that it accepts', async () => {
   await expect(setUp(200).client.send(testRequest({ accepts: [204, 401] }))).rejects.toThrow(HttpError);
 });
 
-test('an error printed or serialised shows no header and no body', async () => {
+test('an error printed or serialised shows no header, no body and no value in its path', async () => {
   const request = testRequest({
+    path: '/loans/secret',
     headers: { authorization: 'Bearer secret' },
     body: { kind: 'json', value: { pin: 'secret' } },
   });
   const error = new HttpError('response', request, { response: { ...reply(request, 500), body: 'secret' } });
-  expect(error.message).toBe('response 500: GET /loans');
+  expect(error.message).toBe('response 500: GET /loans/{number}');
   expect(JSON.stringify(Object.entries(Object.getOwnPropertyDescriptors(error)))).not.toContain('secret');
 });

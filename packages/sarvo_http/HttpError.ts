@@ -12,7 +12,7 @@ export type HttpErrorKind =
   | 'connection'
   | 'other';
 
-/** Why a request failed. Its text names method and path only: bodies and headers hold secrets. */
+/** Why a request failed. Its text names method and endpoint only: paths, bodies and headers hold secrets. */
 export class HttpError extends Error {
   override readonly name = 'HttpError';
   readonly kind: HttpErrorKind;
@@ -26,7 +26,7 @@ export class HttpError extends Error {
     details: { readonly response?: HttpResponse; readonly cause?: unknown } = {},
   ) {
     const status = details.response ? ` ${details.response.status}` : '';
-    super(`${kind}${status}: ${request.method} ${request.path}`, { cause: details.cause });
+    super(`${kind}${status}: ${endpointOf(request)}`, { cause: details.cause });
     this.kind = kind;
     this.#request = request;
     this.#response = details.response;
@@ -43,6 +43,11 @@ export class HttpError extends Error {
   get status(): number | undefined {
     return this.#response?.status;
   }
+}
+
+/** "GET /v2/loans/{contractNumber}" */
+export function endpointOf({ method, disclosure }: HttpRequest): string {
+  return disclosure ? `${method} ${disclosure.path}` : method;
 }
 
 /** The customer is offline or the back-end does not answer in time. */

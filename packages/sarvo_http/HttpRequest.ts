@@ -1,3 +1,4 @@
+import type { Disclosure } from './Disclosure.ts';
 import type { JsonValue } from './json/JsonValue.ts';
 
 export type HttpMethod = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
@@ -20,13 +21,16 @@ export interface HttpRequest {
   /** Names in lower case. */
   readonly headers: Readonly<Record<string, string>>;
   readonly body?: HttpBody;
-  readonly responseType: 'json' | 'bytes';
+  /** "none" where nobody reads the body of a successful reply. */
+  readonly responseType: 'json' | 'bytes' | 'none';
   readonly timeouts: HttpTimeouts;
   /** Statuses that count as success; 200 to 299 where left out. */
   readonly accepts?: readonly number[];
   /** Values for interceptors: they never travel. */
   readonly extra: Readonly<Record<string, unknown>>;
   readonly signal?: AbortSignal;
+  /** What others may know of it; nothing but the method where left out. */
+  readonly disclosure?: Disclosure;
 }
 
 /** In milliseconds; no limit where left out. */

@@ -71,9 +71,10 @@ test('every status is a reply, and what is not declared as JSON stays text', asy
   expect(await send({ path: '/text' })).toMatchObject({ status: 404, body: 'not here' });
 });
 
-test('broken JSON fails without quoting the reply', async () => {
+test('broken JSON fails without quoting the reply, and is fine where nobody reads it', async () => {
   const error = await send({ path: '/broken' }).catch((thrown: Error) => thrown);
-  expect(error).toMatchObject({ kind: 'other', cause: undefined, message: 'other 200: GET /broken' });
+  expect(error).toMatchObject({ kind: 'other', cause: undefined, message: 'other 200: GET /loans/{number}' });
+  expect(await send({ path: '/broken', responseType: 'none' })).toMatchObject({ status: 200 });
 });
 
 test('a back-end that cannot be reached is told from one that answers badly', async () => {

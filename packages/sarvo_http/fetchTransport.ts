@@ -51,6 +51,7 @@ async function readReply(reply: Response, request: HttpRequest, onPart: () => vo
   try {
     return { ...response, body: parseJson(text) };
   } catch {
+    if (request.responseType === 'none' && reply.ok) return { ...response, body: text };
     // The parser's own error may quote the reply.
     throw new HttpError('other', request, { response: { ...response, body: '' } });
   }

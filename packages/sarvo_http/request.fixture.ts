@@ -10,6 +10,7 @@ export function testRequest(changes: Partial<HttpRequest> = {}): HttpRequest {
     responseType: 'json',
     timeouts: {},
     extra: {},
+    disclosure: { path: '/loans/{number}' },
     ...changes,
   };
 }

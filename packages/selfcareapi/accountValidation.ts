@@ -1,4 +1,15 @@
-import { type ApiClient, defineApi, get, listOf, model, oneOf, post, type TypeOf, text } from 'sarvo_api';
+import {
+  type ApiClient,
+  defineApi,
+  get,
+  listOf,
+  model,
+  oneOf,
+  post,
+  type TypeOf,
+  text,
+  word,
+} from 'sarvo_api';
 
 export const BankInfoDto = model({
   bankCode: text,
@@ -29,7 +40,7 @@ export type BankAccountValidateResponseV1 = TypeOf<typeof BankAccountValidateRes
 
 /** The body of a refusal, which comes with status 422. */
 export const BankAccountValidateErrorResponseV1 = model({
-  errorCode: text,
+  errorCode: word,
 });
 export type BankAccountValidateErrorResponseV1 = TypeOf<typeof BankAccountValidateErrorResponseV1>;
 
@@ -59,7 +70,7 @@ export type CardAccountValidateResponseV1 = TypeOf<typeof CardAccountValidateRes
 /** The body of a refusal, which comes with status 422. */
 export const CardAccountValidateErrorResponseV1 = model({
   result: text,
-  errorCode: text,
+  errorCode: word,
 });
 export type CardAccountValidateErrorResponseV1 = TypeOf<typeof CardAccountValidateErrorResponseV1>;
 
@@ -82,7 +93,7 @@ export const BankAccountInfoDTO = model({
   region: text,
   accountHolderName: text,
   accountNumber: text,
-  accountType: text,
+  accountType: word,
 });
 export type BankAccountInfoDTO = TypeOf<typeof BankAccountInfoDTO>;
 

@@ -11,6 +11,7 @@ import {
   post,
   type TypeOf,
   text,
+  word,
 } from 'sarvo_api';
 import { Image } from './images.ts';
 
@@ -42,10 +43,10 @@ export type BannerList = TypeOf<typeof BannerList>;
 
 const offerFields = {
   id: text,
-  type: text,
+  type: word,
   journeyStartPoint: text,
   workflowPath: text,
-  workflowVersion: text,
+  workflowVersion: word,
   subtitleAmount: text,
   imageUrl: text,
   offerImageUrl: text,
@@ -90,7 +91,7 @@ export type OfferStep = TypeOf<typeof OfferStep>;
 
 export const OfferBannerDto = model({
   ...offerFields,
-  productType: text,
+  productType: word,
   amount: integer,
   productTitle: text,
   productDescription: text,
@@ -116,9 +117,9 @@ export type DashboardResponse = TypeOf<typeof DashboardResponse>;
 
 export const DeeplinkRequest = model({
   platformId: text,
-  utmSource: text,
-  utmMedium: text,
-  utmCampaign: text,
+  utmSource: word,
+  utmMedium: word,
+  utmCampaign: word,
 });
 export type DeeplinkRequest = TypeOf<typeof DeeplinkRequest>;
 

@@ -9,12 +9,13 @@ import {
   number,
   type TypeOf,
   text,
+  word,
 } from 'sarvo_api';
 import { xTest } from './xTest.ts';
 
 export const DocumentType = model({
   templateIds: listOf(text),
-  documentType: text,
+  documentType: word,
   documentName: text,
   documentIcon: text,
   isOcr: boolean,
@@ -43,7 +44,7 @@ export type VariableResponseDetails = TypeOf<typeof VariableResponseDetails>;
 
 export const VariableResponse = model({
   code: text,
-  country: text,
+  country: word,
   value: VariableResponseDetails,
   description: text,
 });

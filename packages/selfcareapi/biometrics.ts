@@ -12,8 +12,10 @@ import {
   number,
   oneOf,
   post,
+  secret,
   type TypeOf,
   text,
+  word,
 } from 'sarvo_api';
 import { xTest } from './xTest.ts';
 
@@ -28,10 +30,10 @@ export const BiometricCsdRequest = model({
   filter: text,
   pageNumber: text,
   pageLimit: text,
-  addressType: text,
+  addressType: word,
   parentCode: text,
   grandParentCode: text,
-  version: text,
+  version: word,
   isOther: boolean,
 });
 export type BiometricCsdRequest = TypeOf<typeof BiometricCsdRequest>;
@@ -109,14 +111,14 @@ export type BioDocumentRequest = TypeOf<typeof BioDocumentRequest>;
 
 export const BioDocumentResponse = model({
   statusCode: integer,
-  status: text,
+  status: word,
   statusMessage: text,
 });
 export type BioDocumentResponse = TypeOf<typeof BioDocumentResponse>;
 
 export const DocValidateResponse = model({
   valid: boolean,
-  status: text,
+  status: word,
   message: text,
 });
 export type DocValidateResponse = TypeOf<typeof DocValidateResponse>;
@@ -129,15 +131,15 @@ export const DocOcrResponse = model({
   imageId: text,
   idNumber: text,
   fullName: text,
-  gender: Gender,
-  dateOfExpiration: dateTime,
-  dateOfIssue: dateTime,
-  dateOfBirth: dateTime,
+  gender: secret(Gender),
+  dateOfExpiration: secret(dateTime),
+  dateOfIssue: secret(dateTime),
+  dateOfBirth: secret(dateTime),
   region: CodeValue,
   district: CodeValue,
   town: CodeValue,
   houseNumber: text,
-  status: text,
+  status: word,
   statusCode: integer,
   statusMessage: text,
 });
@@ -186,7 +188,7 @@ export type VnGetConfigResponseValue = TypeOf<typeof VnGetConfigResponseValue>;
 
 export const VnGetConfigResponse = model({
   code: text,
-  country: text,
+  country: word,
   value: VnGetConfigResponseValue,
   description: text,
 });

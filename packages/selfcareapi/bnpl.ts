@@ -13,6 +13,7 @@ import {
   raw,
   type TypeOf,
   text,
+  word,
 } from 'sarvo_api';
 import { nextPage, PageInfo, pdf } from './common.ts';
 import { ContractualDocumentListResponse, documentMail, statementFile, statementList } from './documents.ts';
@@ -77,11 +78,11 @@ export type BNPLInstallmentOverviewDto = TypeOf<typeof BNPLInstallmentOverviewDt
 
 export const BNPLIpOverviewTransactionDetail = model({
   amount: decimal,
-  currency: text,
+  currency: word,
   date: dateTime,
   title: text,
   merchant: text,
-  sourceTransactionType: text,
+  sourceTransactionType: word,
 });
 export type BNPLIpOverviewTransactionDetail = TypeOf<typeof BNPLIpOverviewTransactionDetail>;
 
@@ -89,7 +90,7 @@ export const BNPLIpOverviewDetailResponse = model({
   transaction: BNPLIpOverviewTransactionDetail,
   loanCode: text,
   status: InstallmentPlanStatus,
-  currency: text,
+  currency: word,
   finalDate: dateTime,
   paidInstallments: listOf(BNPLInstallmentOverviewDto),
   paidInstalmentsCount: integer,

@@ -1,7 +1,7 @@
-import { boolean, bytes, decimal, fixed, integer, model, required, type TypeOf, text } from 'sarvo_api';
+import { boolean, bytes, decimal, fixed, integer, model, required, type TypeOf, text, word } from 'sarvo_api';
 
 export const MoneyAmount = model({
-  currency: text,
+  currency: word,
   value: decimal,
 });
 export type MoneyAmount = TypeOf<typeof MoneyAmount>;

@@ -14,6 +14,7 @@ import {
   raw,
   type TypeOf,
   text,
+  word,
 } from 'sarvo_api';
 
 export const ContractStatus = oneOf(
@@ -112,7 +113,7 @@ export const RevolvingContractOverviewDetailDto = model({
   contractStatus: ContractStatus,
   contractType: RevolvingContractType,
   creditCardData: CreditCardData,
-  currency: text,
+  currency: word,
   dueAmount: decimal,
   dueDate: dateTime,
   isOverdue: boolean,
@@ -133,7 +134,7 @@ export const LoanContractOverviewDetailDto = model({
   contractNumber: text,
   contractStatus: ContractStatus,
   loanType: LoanContractType,
-  currency: text,
+  currency: word,
   dueAmount: decimal,
   dueDate: dateTime,
   loanAmount: decimal,

@@ -16,6 +16,7 @@ import {
   required,
   type TypeOf,
   text,
+  word,
 } from 'sarvo_api';
 import { MoneyAmount, nextPage, PageInfo, pdf } from './common.ts';
 import { CreditCardData } from './contracts.ts';
@@ -80,7 +81,7 @@ export type CreditCardInstallmentOverviewDto = TypeOf<typeof CreditCardInstallme
 export const CreditCardIpOverviewDetailResponse = model({
   convertedAmount: decimal,
   conversionDate: dateTime,
-  currency: text,
+  currency: word,
   finalDate: dateTime,
   transferBackEligibility: boolean,
   paidInstallments: listOf(CreditCardInstallmentOverviewDto),

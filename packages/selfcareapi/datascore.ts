@@ -11,6 +11,7 @@ import {
   required,
   type TypeOf,
   text,
+  word,
 } from 'sarvo_api';
 import { xTest } from './xTest.ts';
 
@@ -30,22 +31,22 @@ export type DataDefinitionTO = TypeOf<typeof DataDefinitionTO>;
 /** What to collect at an event. */
 export const TemplateTO = model({
   id: required(text),
-  eventCode: required(text),
+  eventCode: required(word),
   items: listOf(DataDefinitionTO),
 });
 export type TemplateTO = TypeOf<typeof TemplateTO>;
 
 export const TemplateV2TO = model({
   id: required(text),
-  eventCode: required(text),
-  platform: required(text),
+  eventCode: required(word),
+  platform: required(word),
   items: listOf(DataDefinitionTO),
 });
 export type TemplateV2TO = TypeOf<typeof TemplateV2TO>;
 
 export const ConsentTO = model({
   code: required(text),
-  locale: required(text),
+  locale: required(word),
   oneTimeConsent: required(boolean),
   content: text,
 });
@@ -53,7 +54,7 @@ export type ConsentTO = TypeOf<typeof ConsentTO>;
 
 export const GetConsentValidityRequestV2 = model({
   deviceId: text,
-  entryPoint: text,
+  entryPoint: word,
 });
 export type GetConsentValidityRequestV2 = TypeOf<typeof GetConsentValidityRequestV2>;
 
@@ -70,7 +71,7 @@ export type PostConsentValidityRequest = TypeOf<typeof PostConsentValidityReques
 export const PostConsentValidityRequestV2 = model({
   isAgree: boolean,
   deviceId: text,
-  entryPoint: text,
+  entryPoint: word,
 });
 export type PostConsentValidityRequestV2 = TypeOf<typeof PostConsentValidityRequestV2>;
 
@@ -107,7 +108,7 @@ export type DatascoreControllerApi = ApiClient<typeof DatascoreControllerApi>;
 
 export const CredoUploadResponse = model({
   referenceNumber: text,
-  status: text,
+  status: word,
   statusCode: integer,
   statusMessage: text,
 });
@@ -118,9 +119,9 @@ export const KubCredolabApi = defineApi('KubCredolabApi', 'tiro_api_zud', {
     headers: { xTest },
     parts: {
       applicationId: required(text),
-      platform: required(text),
+      platform: required(word),
       flowId: required(text),
-      method: required(text),
+      method: required(word),
       flowStage: required(text),
       sdkFile: required(file),
     },

@@ -1,33 +1,44 @@
-import { type ApiClient, defineApi, get, listOf, model, number, post, type TypeOf, text } from 'sarvo_api';
+import {
+  type ApiClient,
+  defineApi,
+  get,
+  listOf,
+  model,
+  number,
+  post,
+  type TypeOf,
+  text,
+  word,
+} from 'sarvo_api';
 
 // Amounts, dates and flags of a mandate travel as texts.
 
 export const DdmDetailsLimit = model({
   amount: text,
-  currency: text,
+  currency: word,
 });
 export type DdmDetailsLimit = TypeOf<typeof DdmDetailsLimit>;
 
 export const DdmDetailsDdmContract = model({
   emiAmount: text,
   maxAmount: text,
-  loanType: text,
+  loanType: word,
   commodityCategory: text,
 });
 export type DdmDetailsDdmContract = TypeOf<typeof DdmDetailsDdmContract>;
 
 export const DdmDetails = model({
   contractNumber: text,
-  ddmStatus: text,
+  ddmStatus: word,
   ddmCode: text,
-  contractStatus: text,
+  contractStatus: word,
   validTo: text,
   validFrom: text,
   accountNumber: text,
   bankCode: text,
   expiryDate: text,
   accountHolderName: text,
-  accountType: text,
+  accountType: word,
   bankBranchCode: text,
   micr: text,
   limit: DdmDetailsLimit,
@@ -49,7 +60,7 @@ export const GetDdmDetailsDdmConfigurations = model({
   utiltiyNumber: text, // Spelt like this by the back-end.
   corporateName: text,
   purpose: text,
-  frequency: text,
+  frequency: word,
   frequencyDisplayName: text,
   limit: text,
   emiInclusionDays: number,
@@ -65,9 +76,9 @@ export const GetDdmDetails = model({
 export type GetDdmDetails = TypeOf<typeof GetDdmDetails>;
 
 export const DDMStatus = model({
-  status: text,
+  status: word,
   comfirmationStatus: text, // Spelt like this by the back-end.
-  ddmFlow: text,
+  ddmFlow: word,
   isPresent: text,
   isScanMandateUploaded: text,
 });
@@ -79,7 +90,7 @@ export const BankDetailsRequest = model({
   micr: text,
   accountNumber: text,
   holderName: text,
-  accountType: text,
+  accountType: word,
 });
 export type BankDetailsRequest = TypeOf<typeof BankDetailsRequest>;
 
@@ -94,7 +105,7 @@ export const ScanMandateRequest = model({
 export type ScanMandateRequest = TypeOf<typeof ScanMandateRequest>;
 
 export const ScanMandateResponse = model({
-  status: text,
+  status: word,
   message: text,
 });
 export type ScanMandateResponse = TypeOf<typeof ScanMandateResponse>;

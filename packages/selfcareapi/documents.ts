@@ -1,9 +1,9 @@
-import { dateTime, decimal, integer, listOf, model, raw, required, type TypeOf, text } from 'sarvo_api';
+import { dateTime, decimal, integer, listOf, model, raw, required, type TypeOf, text, word } from 'sarvo_api';
 import { pdf } from './common.ts';
 import { MonthlyBillPaymentState } from './revolvingAccounts.ts';
 
 export const ContractualDocumentDto = model({
-  type: text,
+  type: word,
   dmsId: text,
   revision: integer,
   fileName: text,

@@ -13,6 +13,7 @@ import {
   required,
   type TypeOf,
   text,
+  word,
 } from 'sarvo_api';
 import { MoneyAmount } from './common.ts';
 import { ContractStatus, RepaymentData } from './contracts.ts';
@@ -28,7 +29,7 @@ export const EmiCardOverviewDetailResponse = model({
   isBlocked: boolean,
   isTerminated: boolean,
   contractStatus: ContractStatus,
-  currency: text,
+  currency: word,
   overduePaymentAlert: boolean,
   repaymentData: RepaymentData,
 });
@@ -55,7 +56,7 @@ export const SpeedometerDataResponse = model({
   actualBalance: decimal,
   chargedDate: dateTime,
   checkpoints: listOf(SpeedometerPoint),
-  currency: text,
+  currency: word,
 });
 export type SpeedometerDataResponse = TypeOf<typeof SpeedometerDataResponse>;
 
@@ -93,7 +94,7 @@ export const EmiTransaction = model({
   billingDate: dateTime,
   processingTime: dateTime,
   amount: decimal,
-  currency: text,
+  currency: word,
   transactionTitle: text,
   enumerationsCategory: text,
   productImageUrl: text,
@@ -138,7 +139,7 @@ export const EmiInstalmentOverviewDetailResponse = model({
   nextPaymentDueDate: dateTime,
   paidInstalmentsCount: integer,
   totalInstalmentsCount: integer,
-  currency: text,
+  currency: word,
 });
 export type EmiInstalmentOverviewDetailResponse = TypeOf<typeof EmiInstalmentOverviewDetailResponse>;
 

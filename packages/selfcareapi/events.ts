@@ -9,6 +9,7 @@ import {
   required,
   type TypeOf,
   text,
+  word,
 } from 'sarvo_api';
 
 export const DeviceInfoDto = model({
@@ -16,12 +17,12 @@ export const DeviceInfoDto = model({
   pushToken: text,
   /** The customer as web analytics know them. */
   googleId: text,
-  appVersion: text,
+  appVersion: word,
 });
 export type DeviceInfoDto = TypeOf<typeof DeviceInfoDto>;
 
 export const EventDataDto = model({
-  eventName: text,
+  eventName: word,
   category: text,
   label: text,
   properties: jsonObject,

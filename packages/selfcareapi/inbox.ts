@@ -12,6 +12,7 @@ import {
   required,
   type TypeOf,
   text,
+  word,
 } from 'sarvo_api';
 import { plainText } from './plainText.ts';
 
@@ -27,7 +28,7 @@ export const UserInboxItem = model({
   categoryId: text,
   videoUrl: text,
   externalMessageId: text,
-  systemCode: text,
+  systemCode: word,
 });
 export type UserInboxItem = TypeOf<typeof UserInboxItem>;
 

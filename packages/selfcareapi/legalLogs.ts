@@ -9,6 +9,7 @@ import {
   optional,
   post,
   required,
+  secret,
   type TypeOf,
   text,
 } from 'sarvo_api';
@@ -259,8 +260,8 @@ export const LegalEventAttribute = model({
 export type LegalEventAttribute = TypeOf<typeof LegalEventAttribute>;
 
 export const LatLong = model({
-  latitude: required(number),
-  longitude: required(number),
+  latitude: required(secret(number)),
+  longitude: required(secret(number)),
 });
 export type LatLong = TypeOf<typeof LatLong>;
 

@@ -14,19 +14,20 @@ import {
   required,
   type TypeOf,
   text,
+  word,
 } from 'sarvo_api';
 import { pdf } from './common.ts';
 
 export const DocumentV1 = model({
-  type: text,
+  type: word,
   printoutExternalId: text,
 });
 export type DocumentV1 = TypeOf<typeof DocumentV1>;
 
 export const TemplateV2 = model({
   templateId: text,
-  type: text,
-  version: text,
+  type: word,
+  version: word,
 });
 export type TemplateV2 = TypeOf<typeof TemplateV2>;
 

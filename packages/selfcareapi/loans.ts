@@ -11,6 +11,7 @@ import {
   raw,
   type TypeOf,
   text,
+  word,
 } from 'sarvo_api';
 import { ContractStatus, LoanContractType, RepaymentData } from './contracts.ts';
 
@@ -88,7 +89,7 @@ export type LoanFee = TypeOf<typeof LoanFee>;
 export const LoanCardOverviewDetailResponse = model({
   loanType: LoanContractType,
   contractStatus: ContractStatus,
-  currency: text,
+  currency: word,
   productName: text,
   productImageUrl: text,
   commodityDescription: text,

@@ -11,8 +11,10 @@ import {
   post,
   raw,
   required,
+  secret,
   type TypeOf,
   text,
+  word,
 } from 'sarvo_api';
 import { MoneyAmount, nextPage, PageInfo } from './common.ts';
 import { AuthorizationStatusFilter, MonthlyBillPaymentState, overviewFields } from './revolvingAccounts.ts';
@@ -33,7 +35,7 @@ export const LumarSpeedometerDataResponse = model({
   contractIdList: listOf(id),
   outstandingAmount: decimal,
   checkpoints: listOf(LumarSpeedometerPoint),
-  currency: text,
+  currency: word,
 });
 export type LumarSpeedometerDataResponse = TypeOf<typeof LumarSpeedometerDataResponse>;
 
@@ -41,7 +43,7 @@ export const LumarAuthorization = model({
   authorizationId: text,
   authorizationTitle: text,
   amount: decimal,
-  currency: text,
+  currency: word,
   authorizationDateTime: dateTime,
 });
 export type LumarAuthorization = TypeOf<typeof LumarAuthorization>;
@@ -54,7 +56,7 @@ export type LumarPagedAuthorizationsResponse = TypeOf<typeof LumarPagedAuthoriza
 
 export const LumarTransaction = model({
   amount: decimal,
-  currency: text,
+  currency: word,
   transactionDateTime: dateTime,
   transactionId: text,
   transactionTitle: text,
@@ -81,7 +83,7 @@ export type MonthlyBillInstallmentType = TypeOf<typeof MonthlyBillInstallmentTyp
 
 export const LumarMonthlyBillInstallment = model({
   amount: decimal,
-  currency: text,
+  currency: word,
   installmentTitle: text,
   installmentType: MonthlyBillInstallmentType,
 });
@@ -90,7 +92,7 @@ export type LumarMonthlyBillInstallment = TypeOf<typeof LumarMonthlyBillInstallm
 export const LumarMonthlyBill = model({
   amount: decimal,
   paidAmount: decimal,
-  currency: text,
+  currency: word,
   state: MonthlyBillPaymentState,
   date: dateTime,
   instalments: listOf(LumarMonthlyBillInstallment),
@@ -125,7 +127,7 @@ export const LumarDrawdownDetailResponse = model({
   accountHolder: text,
   bankName: text,
   accountNumber: text,
-  currency: text,
+  currency: word,
 });
 export type LumarDrawdownDetailResponse = TypeOf<typeof LumarDrawdownDetailResponse>;
 
@@ -141,8 +143,8 @@ export const LumarDrawdownConfirmationRequestV3 = model({
   middleName: text,
   accountNumber: text,
   bankName: text,
-  latitude: number,
-  longitude: number,
+  latitude: secret(number),
+  longitude: secret(number),
   deviceIDIMEI: text,
 });
 export type LumarDrawdownConfirmationRequestV3 = TypeOf<typeof LumarDrawdownConfirmationRequestV3>;

@@ -10,18 +10,19 @@ import {
   raw,
   type TypeOf,
   text,
+  word,
 } from 'sarvo_api';
 
 export const PaymentRequestValue = model({
-  currency: text,
+  currency: word,
   amount: decimal,
 });
 export type PaymentRequestValue = TypeOf<typeof PaymentRequestValue>;
 
 export const PaymentRequest = model({
   contractId: listOf(text),
-  method: text,
-  channel: text,
+  method: word,
+  channel: word,
   transactionId: text,
   value: PaymentRequestValue,
 });
@@ -48,7 +49,7 @@ export const PaymentResponseRedirectUrls = model({
 export type PaymentResponseRedirectUrls = TypeOf<typeof PaymentResponseRedirectUrls>;
 
 export const PaymentResponse = model({
-  environment: text,
+  environment: word,
   hashDetails: PaymentResponseHashDetails,
   payUDetails: listOf(PaymentResponsePayUDetails),
   redirectUrls: PaymentResponseRedirectUrls,
@@ -68,11 +69,11 @@ export type PayooEncodeCreateTransactionRequest = TypeOf<typeof PayooEncodeCreat
 export const PaymentTransactionDto = model({
   id: text,
   total: decimal,
-  currencyCode: text,
+  currencyCode: word,
   transactionNo: text,
-  provider: text,
-  service: text,
-  status: text,
+  provider: word,
+  service: word,
+  status: word,
   processedDate: dateTime,
 });
 export type PaymentTransactionDto = TypeOf<typeof PaymentTransactionDto>;

@@ -9,25 +9,26 @@ import {
   post,
   type TypeOf,
   text,
+  word,
 } from 'sarvo_api';
 
 export const PtpEvaluationResponse = model({
   requestId: text,
   entityId: text,
-  entityType: text,
+  entityType: word,
   promiseDate: dateTime,
   promiseAmount: number,
-  paymentMethod: text,
+  paymentMethod: word,
   delinquencyReason: text,
   comment: text,
   promiseEvaluationResult: text,
-  status: text,
+  status: word,
 });
 export type PtpEvaluationResponse = TypeOf<typeof PtpEvaluationResponse>;
 
 export const PtpEligibilityResponse = model({
   entityId: text,
-  entityType: text,
+  entityType: word,
   ptpEligible: boolean,
   minimumAmount: number,
   totalAmount: number,

@@ -12,11 +12,12 @@ import {
   required,
   type TypeOf,
   text,
+  word,
 } from 'sarvo_api';
 
 export const VnQrAmountDto = model({
   amount: decimal,
-  currency: text,
+  currency: word,
 });
 export type VnQrAmountDto = TypeOf<typeof VnQrAmountDto>;
 
@@ -31,7 +32,7 @@ export type VnQrCheckPaymentEligibilityRequest = TypeOf<typeof VnQrCheckPaymentE
 
 export const VnQrCheckPaymentEligibilityResponse = model({
   availableLimit: VnQrAmountDto,
-  reasonCode: text,
+  reasonCode: word,
   reason: text,
   isPaymentEligible: boolean,
 });
@@ -47,7 +48,7 @@ export type VnKivoPaymentApi = ApiClient<typeof VnKivoPaymentApi>;
 
 export const KivoTenorDto = model({
   number: integer,
-  unit: text,
+  unit: word,
 });
 export type KivoTenorDto = TypeOf<typeof KivoTenorDto>;
 
@@ -102,7 +103,7 @@ export const KivoOfferInfoDto = model({
 export type KivoOfferInfoDto = TypeOf<typeof KivoOfferInfoDto>;
 
 export const KivoDocumentDto = model({
-  documentType: text,
+  documentType: word,
   documentUUID: text,
 });
 export type KivoDocumentDto = TypeOf<typeof KivoDocumentDto>;
@@ -115,7 +116,7 @@ export type KivoSupplementInfoDto = TypeOf<typeof KivoSupplementInfoDto>;
 
 export const KivoInstallmentPeriodDto = model({
   period: integer,
-  unit: text,
+  unit: word,
 });
 export type KivoInstallmentPeriodDto = TypeOf<typeof KivoInstallmentPeriodDto>;
 
@@ -126,8 +127,8 @@ export type KivoSellerDto = TypeOf<typeof KivoSellerDto>;
 
 export const VnQrTransactionDetailResponse = model({
   transactionId: text,
-  transactionStatus: text,
-  reasonCode: text,
+  transactionStatus: word,
+  reasonCode: word,
   reason: text,
   finalAmount: VnQrAmountDto,
   offerInfo: KivoOfferInfoDto,

@@ -10,18 +10,19 @@ import {
   required,
   type TypeOf,
   text,
+  word,
 } from 'sarvo_api';
 
 export const LoanContractDto = model({
   contractNumber: text,
   /** "CEL" for an instalment loan, "REL" for a revolving account. */
-  contractType: text,
-  loanType: text,
-  contractStatus: text,
+  contractType: word,
+  loanType: word,
+  contractStatus: word,
   productImageUrl: text,
   productName: text,
   dueDate: dateTime,
-  currency: text,
+  currency: word,
   dueAmount: decimal,
   totalOutstandingDebt: decimal,
   /** Days past due. */
@@ -31,16 +32,16 @@ export type LoanContractDto = TypeOf<typeof LoanContractDto>;
 
 export const RevolvingContractDto = model({
   accountNumber: text,
-  accountStatus: text,
+  accountStatus: word,
   /** As for `LoanContractDto`. */
-  contractType: text,
-  contractStatus: text,
-  currency: text,
+  contractType: word,
+  contractStatus: word,
+  currency: word,
   minimumDueAmount: decimal,
   totalAmountDue: decimal,
   dueDate: dateTime,
   /** "BNPL" for a buy-now-pay-later account. */
-  kubProductType: text,
+  kubProductType: word,
   dpd: integer,
   outstandingBalance: decimal,
 });
@@ -63,7 +64,7 @@ export const RepaymentV2ContractVirtualAccountData = model({
 export type RepaymentV2ContractVirtualAccountData = TypeOf<typeof RepaymentV2ContractVirtualAccountData>;
 
 export const RepaymentV2ContractVirtualAccountDto = model({
-  responseCode: text,
+  responseCode: word,
   responseMessage: text,
   data: RepaymentV2ContractVirtualAccountData,
 });

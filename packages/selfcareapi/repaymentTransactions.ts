@@ -10,6 +10,7 @@ import {
   required,
   type TypeOf,
   text,
+  word,
 } from 'sarvo_api';
 
 export const RepaymentTransactionDto = model({
@@ -19,9 +20,9 @@ export const RepaymentTransactionDto = model({
   partnerTransactionId: text,
   contractNumber: text,
   amount: decimal,
-  currencyCode: text,
-  provider: text,
-  paymentStatus: text,
+  currencyCode: word,
+  provider: word,
+  paymentStatus: word,
   createdBy: text,
   createdDate: number,
 });
@@ -30,7 +31,7 @@ export type RepaymentTransactionDto = TypeOf<typeof RepaymentTransactionDto>;
 export const RepaymentTransactionCreateDto = model({
   contractNumber: text,
   amount: decimal,
-  currencyCode: text,
+  currencyCode: word,
 });
 export type RepaymentTransactionCreateDto = TypeOf<typeof RepaymentTransactionCreateDto>;
 
@@ -89,7 +90,7 @@ export type ShopeepayRepaymentTransactionDetailDto = TypeOf<typeof ShopeepayRepa
 export const VnpayRepaymentTransactionCreateDto = model({
   contractNumber: text,
   amount: required(decimal),
-  currencyCode: text,
+  currencyCode: word,
 });
 export type VnpayRepaymentTransactionCreateDto = TypeOf<typeof VnpayRepaymentTransactionCreateDto>;
 

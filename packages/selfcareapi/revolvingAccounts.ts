@@ -1,4 +1,15 @@
-import { boolean, type Codec, dateTime, decimal, id, integer, oneOf, type TypeOf, text } from 'sarvo_api';
+import {
+  boolean,
+  type Codec,
+  dateTime,
+  decimal,
+  id,
+  integer,
+  oneOf,
+  type TypeOf,
+  text,
+  word,
+} from 'sarvo_api';
 import { MoneyAmount } from './common.ts';
 import { AccountStatus, ContractStatus, RepaymentData } from './contracts.ts';
 
@@ -34,7 +45,7 @@ export const overviewFields = {
   totalLimit: decimal,
   accountStatus: AccountStatus,
   contractStatus: ContractStatus,
-  currency: text,
+  currency: word,
   holdBalance: decimal,
   ownFunds: decimal,
   nextDueDate: dateTime,
@@ -56,7 +67,7 @@ export const transactionFields = <T extends Codec<string>>(transactionType: T) =
   id: id,
   amount: decimal,
   transactionAmount: MoneyAmount,
-  currency: text,
+  currency: word,
   date: dateTime,
   postingDate: dateTime,
   title: text,
@@ -64,7 +75,7 @@ export const transactionFields = <T extends Codec<string>>(transactionType: T) =
   transactionType,
   installmentPlanId: text,
   isEligibleForConversion: boolean,
-  sourceTransactionType: text,
+  sourceTransactionType: word,
 });
 
 /** What became of a transaction that was converted into instalments. */

@@ -10,8 +10,10 @@ import {
   oneOf,
   post,
   required,
+  secret,
   type TypeOf,
   text,
+  word,
 } from 'sarvo_api';
 
 export const SACodeValidateResponse = model({
@@ -34,7 +36,7 @@ export type PosProductType = TypeOf<typeof PosProductType>;
 export const AppointmentInfo = model({
   posCode: text,
   dateTime,
-  processType: text,
+  processType: word,
   customerFullName: text,
   productType: PosProductType,
 });
@@ -42,14 +44,14 @@ export type AppointmentInfo = TypeOf<typeof AppointmentInfo>;
 
 export const PosV1 = model({
   shopCode: text,
-  longitude: decimal,
-  latitude: decimal,
+  longitude: secret(decimal),
+  latitude: secret(decimal),
   shopName: text,
   shopAddress: text,
   province: text,
   district: text,
   ward: text,
-  productType: text,
+  productType: word,
   distance: decimal,
 });
 export type PosV1 = TypeOf<typeof PosV1>;

@@ -10,8 +10,10 @@ import {
   optional,
   patch,
   put,
+  secret,
   type TypeOf,
   text,
+  word,
 } from 'sarvo_api';
 
 export const PreferedCommunicationCustomerService = model({
@@ -38,7 +40,7 @@ const nameFields = {
   middleName: text,
   lastName: text,
   username: text,
-  gender: UserProfileGender,
+  gender: secret(UserProfileGender),
 };
 
 export const PersonalInfoResponseV3 = model({
@@ -50,7 +52,7 @@ export type PersonalInfoResponseV3 = TypeOf<typeof PersonalInfoResponseV3>;
 
 export const PersonalInfoUpdatedResponseV3 = model({
   ...communicationFields,
-  dateOfBirth: dateTime,
+  dateOfBirth: secret(dateTime),
   ...nameFields,
 });
 export type PersonalInfoUpdatedResponseV3 = TypeOf<typeof PersonalInfoUpdatedResponseV3>;
@@ -60,7 +62,7 @@ export const PersonalInfoRequestV3 = model({
   firstName: text,
   middleName: text,
   lastName: text,
-  gender: UserProfileGender,
+  gender: secret(UserProfileGender),
 });
 export type PersonalInfoRequestV3 = TypeOf<typeof PersonalInfoRequestV3>;
 
@@ -75,10 +77,10 @@ export type UserProfileApi = ApiClient<typeof UserProfileApi>;
 
 /** The campaign that brought the customer here. */
 export const UtmLinksRequest = model({
-  utmSource: text,
-  utmCampaign: text,
-  utmTerm: text,
-  utmMedium: text,
+  utmSource: word,
+  utmCampaign: word,
+  utmTerm: word,
+  utmMedium: word,
 });
 export type UtmLinksRequest = TypeOf<typeof UtmLinksRequest>;
 
@@ -95,7 +97,7 @@ export const UserDocumentRef = model({
   title: text,
   path: text,
   textCategoryId: text,
-  textKey: text,
+  textKey: word,
   type: UserDocumentType,
 });
 export type UserDocumentRef = TypeOf<typeof UserDocumentRef>;

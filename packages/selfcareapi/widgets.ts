@@ -9,6 +9,7 @@ import {
   required,
   type TypeOf,
   text,
+  word,
 } from 'sarvo_api';
 import { contentLanguage } from './contentLanguage.ts';
 
@@ -46,7 +47,7 @@ export const ActionBeltWidget = model({
   iconUrl: text,
   trackingLabel: text,
   badge: text,
-  featureFlagName: text,
+  featureFlagName: word,
 });
 export type ActionBeltWidget = TypeOf<typeof ActionBeltWidget>;
 

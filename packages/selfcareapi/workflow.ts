@@ -19,6 +19,7 @@ import {
   required,
   type TypeOf,
   text,
+  word,
 } from 'sarvo_api';
 
 export const InitItemV2 = model({
@@ -59,7 +60,7 @@ export const WorkflowUpdateResponseV2 = model({
 export type WorkflowUpdateResponseV2 = TypeOf<typeof WorkflowUpdateResponseV2>;
 
 export const LocalizedString = model({
-  languageCode: text,
+  languageCode: word,
   text,
 });
 export type LocalizedString = TypeOf<typeof LocalizedString>;
@@ -122,7 +123,7 @@ export type WorkflowV2Api = ApiClient<typeof WorkflowV2Api>;
 
 export const LegalConsentResponse = model({
   text,
-  version: text,
+  version: word,
 });
 export type LegalConsentResponse = TypeOf<typeof LegalConsentResponse>;
 

@@ -27,9 +27,13 @@ export const required = <C extends Codec<unknown>>(codec: C): C & Required => ({
 /** For a value that the back-end calls otherwise: `named('X-Test', boolean)`. */
 export const named = <C extends Codec<unknown>>(wireName: string, codec: C): C => ({ ...codec, wireName });
 
+/** For numbers and dates that tell of a person, such as a date of birth. Texts are secret unless they are a `word`. */
+export const secret = <C extends Codec<unknown>>(codec: C): C => ({ ...codec, isHarmless: false });
+
 /** A query or header value that is the same in every call. */
 export const fixed = (value: string | number | boolean): Codec<unknown> & Fixed => ({
   kind: 'other',
+  isHarmless: true,
   fixed: value,
   fromJson: () => value,
   toJson: () => value,

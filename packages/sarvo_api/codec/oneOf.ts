@@ -19,6 +19,7 @@ export function oneOf<T extends string>(...values: [Readonly<Record<T, string>>]
   const members = new Map([...wireValues].map(([member, wireValue]) => [wireValue, member]));
   return {
     kind: 'text',
+    isHarmless: true,
     values: [...wireValues.keys()],
     fromJson(json) {
       const member = members.get(json as string);

@@ -14,8 +14,12 @@ export const text: Codec<string> = {
   example: () => 'text',
 };
 
+/** A text of the back-end's own vocabulary: a status, a kind, a currency. It tells nothing of a customer. */
+export const word: Codec<string> = { ...text, isHarmless: true };
+
 export const boolean: Codec<boolean> = {
   kind: 'boolean',
+  isHarmless: true,
   fromJson(json) {
     if (typeof json !== 'boolean') throw mismatch('true or false', json);
     return json;
@@ -27,6 +31,7 @@ export const boolean: Codec<boolean> = {
 /** 3 is one, 3.0 is none. */
 export const integer: Codec<number> = {
   kind: 'number',
+  isHarmless: true,
   fromJson(json) {
     if (typeof json !== 'number' || !Number.isInteger(json)) throw mismatch('an integer', json);
     return json;
@@ -57,6 +62,7 @@ export type JsonNumber = number | NumberToken;
 
 export const number: Codec<JsonNumber> = {
   kind: 'number',
+  isHarmless: true,
   fromJson(json) {
     if (typeof json !== 'number' && !(json instanceof NumberToken)) throw mismatch('a number', json);
     return json;
@@ -68,6 +74,7 @@ export const number: Codec<JsonNumber> = {
 /** An exact amount. It is written as the nearest JSON number. */
 export const decimal: Codec<Decimal> = {
   kind: 'number',
+  isHarmless: true,
   fromJson(json) {
     if (typeof json === 'number') return new Decimal(json);
     if (!(json instanceof NumberToken)) throw mismatch('a number', json);
@@ -79,6 +86,7 @@ export const decimal: Codec<Decimal> = {
 
 export const dateTime: Codec<DateTime> = {
   kind: 'text',
+  isHarmless: true,
   fromJson(json) {
     if (typeof json !== 'string') throw mismatch('a date-time', json);
     try {

@@ -2,6 +2,7 @@ import type { HttpClient, HttpRequest } from 'sarvo_http';
 import type { CallOptions } from './CallOptions.ts';
 import type { Endpoint } from './Endpoint.ts';
 import { toBody } from './toBody.ts';
+import { toDisclosure } from './toDisclosure.ts';
 import { toPath } from './toPath.ts';
 import { type Arguments, toTexts } from './toTexts.ts';
 
@@ -26,15 +27,17 @@ export async function toRequest(
     query: toTexts(table.query, values),
     headers: Object.fromEntries(allHeaders),
     body,
-    responseType: repliesWithBytes(table) ? 'bytes' : 'json',
+    responseType: responseTypeOf(table),
     timeouts,
     accepts,
     extra,
     signal,
+    disclosure: toDisclosure(endpoint, values),
   };
 }
 
-function repliesWithBytes({ reply }: Endpoint['table']): boolean {
-  const codec = reply && 'raw' in reply ? reply.raw : reply;
-  return codec?.kind === 'bytes';
+function responseTypeOf({ reply }: Endpoint['table']): HttpRequest['responseType'] {
+  if (reply === undefined) return 'none';
+  const codec = 'raw' in reply ? reply.raw : reply;
+  return codec.kind === 'bytes' ? 'bytes' : 'json';
 }

@@ -1,4 +1,20 @@
 import { firstValueFrom } from 'rxjs';
+import {
+  dateTime,
+  decimal,
+  defineApi,
+  get,
+  integer,
+  jsonObject,
+  listOf,
+  model,
+  oneOf,
+  post,
+  raw,
+  secret,
+  text,
+  word,
+} from 'sarvo_api';
 import { expect, test } from 'vitest';
 import { testClient, testRequest } from '../testing/testClient.ts';
 import { testFlags } from '../testing/testFlags.ts';
@@ -20,32 +36,89 @@ test('traffic is recorded only while a flag is known to allow it', async () => {
   flags.change({ 'tiro.enable_workflow_diagnostic_logs': '' });
   await settled();
   await client.send(testRequest());
-  expect(await recorded()).toMatchObject([{ method: 'GET', endpoint: '/loans', response: { status: 201 } }]);
+  expect(await recorded()).toMatchObject([{ method: 'GET', response: { status: 201 } }]);
 
   flags.change({});
   await settled();
   expect(await recorded()).toEqual([]);
 });
 
-test('what a developer reads holds no secrets', async () => {
+test('what a developer reads is what the table knows to be harmless', async () => {
   const inspector = new HttpInspector();
-  const request = inspector.recordRequest(
-    testRequest({
-      method: 'POST',
-      headers: { authorization: 'Bearer secret' },
-      body: {
-        kind: 'json',
-        value: { pin: 'secret', otp_code: 'secret', recipient: 'secret', username: 'secret', amount: 5 },
-      },
-    }),
-  );
-  inspector.recordReply({
-    request,
-    status: 200,
-    headers: {},
-    body: { access_token: 'secret', user: { phoneNumber: 'secret' } },
+  const { client, use } = testClient(() => ({
+    headers: { 'set-cookie': 'secret' },
+    body: {
+      status: 'active',
+      holder: 'secret',
+      dateOfBirth: '1990-01-01T00:00:00',
+      cards: [
+        { kind: 'gold', number: 'secret' },
+        { kind: 'secret', number: '' },
+      ],
+      amount: 'secret',
+      unknown: 'secret',
+      form: { secret: 'secret' },
+    },
+  }));
+  use({
+    onRequest: (it) => inspector.recordRequest(it),
+    onResponse: (it) => inspector.recordReply(it) ?? it,
   });
+  const Card = model({ kind: oneOf('gold', 'silver'), number: text });
+  const api = defineApi('CardsApi', 'tiro_api_zud', {
+    list: post('/people/{id}/cards', {
+      query: { page: integer, phone: text },
+      body: model({ pin: text, currency: word }),
+      reply: raw(
+        model({
+          status: word,
+          holder: text,
+          dateOfBirth: secret(dateTime),
+          cards: listOf(Card),
+          amount: decimal,
+          form: jsonObject,
+        }),
+      ),
+    }),
+  });
+  await api
+    .over(client)
+    .list({ id: 'secret', page: 2, phone: 'secret', body: { pin: 'secret', currency: 'VND' } });
   const [exchange] = await firstValueFrom(inspector.exchanges);
-  expect(exchange?.request.body).toMatchObject({ pin: '***', amount: 5 });
+  expect(exchange).toMatchObject({
+    endpoint: '/people/{id}/cards',
+    request: { query: { page: 2, phone: '***' }, body: { pin: '***', currency: 'VND' } },
+    response: {
+      headers: { 'set-cookie': '***' },
+      body: {
+        status: 'active',
+        holder: '***',
+        dateOfBirth: '***',
+        cards: [
+          { kind: 'gold', number: '***' },
+          { kind: '***', number: null },
+        ],
+        amount: '***',
+        form: 'an object of 1',
+      },
+    },
+  });
   expect(JSON.stringify(exchange)).not.toContain('secret');
+});
+
+test('of a refusal, and of what no table describes, nobody reads more than the shape', async () => {
+  const inspector = new HttpInspector();
+  const { client, use } = testClient(() => ({ status: 422, body: { idNumber: 'secret' } }));
+  use({ onRequest: (it) => inspector.recordRequest(it), onError: (it) => inspector.recordError(it) ?? it });
+  const api = defineApi('CardsApi', 'tiro_api_zud', {
+    get: get('/cards', { reply: model({ idNumber: word }) }),
+  });
+  await api
+    .over(client)
+    .get()
+    .catch(() => {});
+  await client.send(testRequest({ path: '/people/secret', disclosure: undefined })).catch(() => {});
+  const exchanges = await firstValueFrom(inspector.exchanges);
+  expect(exchanges[1]?.response).toMatchObject({ status: 422, body: 'an object of 1' });
+  expect(JSON.stringify(exchanges)).not.toContain('secret');
 });

@@ -1,9 +1,9 @@
 import { BehaviorSubject, type Observable } from 'rxjs';
 import { token } from 'sarvo_core';
-import type { HttpBody, HttpError, HttpRequest, HttpResponse, JsonValue } from 'sarvo_http';
-import { withoutSecrets } from './withoutSecrets.ts';
+import type { HttpError, HttpRequest, HttpResponse, JsonValue } from 'sarvo_http';
+import { harmlessHeaders } from './harmlessHeaders.ts';
 
-/** One recorded request and what came of it, without secrets. */
+/** One recorded request and what came of it: all that others may know of them. */
 export interface HttpExchange {
   readonly id: number;
   readonly startedAt: Date;
@@ -43,29 +43,28 @@ export class HttpInspector {
 
   recordRequest(request: HttpRequest): HttpRequest {
     const id = ++this.#lastId;
-    const { method, baseUrl, path, query, headers, body } = request;
+    const { method, baseUrl, headers, disclosure } = request;
     const exchange: HttpExchange = {
       id,
       startedAt: new Date(),
       method,
       server: baseUrl,
-      endpoint: path,
+      endpoint: disclosure?.path ?? '',
       client: headers['x-zud'] ?? '',
       request: {
-        query: withoutSecrets(Object.fromEntries(query)),
-        headers: withoutSecrets(headers),
-        body: withoutSecrets(body && content(body)),
+        query: disclosure?.query?.() ?? null,
+        headers: harmlessHeaders(headers),
+        body: disclosure?.body?.() ?? null,
       },
     };
     this.#exchanges.next([exchange, ...this.#exchanges.value].slice(0, longestList));
     return { ...request, extra: { ...request.extra, [idKey]: id } };
   }
 
-  recordReply({ request, status, headers, body }: HttpResponse): void {
-    const shown = body instanceof Uint8Array ? `${body.length} bytes` : body;
-    this.#end(request, {
-      response: { status, headers: withoutSecrets(headers), body: withoutSecrets(shown) },
-    });
+  recordReply(response: HttpResponse): void {
+    const { request, status, headers } = response;
+    const body = request.disclosure?.reply?.(response) ?? null;
+    this.#end(request, { response: { status, headers: harmlessHeaders(headers), body } });
   }
 
   recordError(error: HttpError): void {
@@ -90,16 +89,3 @@ export class HttpInspector {
   }
 }
 export const HttpInspectorToken = token<HttpInspector>('HttpInspector');
-
-function content(body: HttpBody): unknown {
-  switch (body.kind) {
-    case 'json':
-      return body.value;
-    case 'form':
-      return body.fields;
-    case 'multipart':
-      return 'several parts';
-    case 'bytes':
-      return `${body.bytes.length} bytes`;
-  }
-}

@@ -23,7 +23,11 @@ export class GAErrorInterceptor implements HttpInterceptor {
     if (isTimeout || isGatewayError) {
       const category = `http_error_${isTimeout ? '' : status}`;
       const action = request.headers.traceparent ?? 'no_trace_parrent';
-      this.#channel.trackEvent('http_error', { category, action, label1: request.path }, 'httpErrorTracking');
+      this.#channel.trackEvent(
+        'http_error',
+        { category, action, label1: request.disclosure?.path ?? '' },
+        'httpErrorTracking',
+      );
     }
     return error;
   }

@@ -1,4 +1,4 @@
-import type { HttpError, HttpInterceptor } from 'sarvo_http';
+import { endpointOf, type HttpError, type HttpInterceptor } from 'sarvo_http';
 import type { Logger } from 'sarvo_shared_core';
 
 const statusTexts: Readonly<Record<number, string>> = {
@@ -7,7 +7,7 @@ const statusTexts: Readonly<Record<number, string>> = {
   500: 'Internal Server error',
 };
 
-/** Logs every failure. The error prints its kind, status, method and path alone. */
+/** Logs every failure. Endpoints are named by their template: a filled path holds contract numbers. */
 export class LoggingInterceptor implements HttpInterceptor {
   readonly #logger: Logger;
 
@@ -17,15 +17,16 @@ export class LoggingInterceptor implements HttpInterceptor {
 
   onError(error: HttpError): HttpError {
     const { kind, status } = error;
-    const { baseUrl, path } = error.request;
+    const { baseUrl } = error.request;
+    const endpoint = endpointOf(error.request);
     switch (kind) {
       case 'connectTimeout':
       case 'sendTimeout':
       case 'receiveTimeout':
-        this.#logger.e(`HTTP ${kind} [${path}]`, error);
+        this.#logger.e(`HTTP ${kind} [${endpoint}]`, error);
         break;
       case 'response':
-        this.#logger.e(`HTTP response error [${baseUrl}${path}]`, error);
+        this.#logger.e(`HTTP response error [${baseUrl} ${endpoint}]`, error);
         this.#logger.wtf(statusTexts[status ?? 0] ?? 'HTTP response error', error);
         break;
       case 'cancel':

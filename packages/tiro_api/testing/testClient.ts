@@ -11,6 +11,7 @@ export function testRequest(changes: Partial<HttpRequest> = {}): HttpRequest {
     responseType: 'json',
     timeouts: {},
     extra: {},
+    disclosure: { path: '/loans' },
     ...changes,
   };
 }

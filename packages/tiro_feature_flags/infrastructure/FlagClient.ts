@@ -105,6 +105,7 @@ export class FlagClient {
       query: [],
       responseType: 'json',
       extra: {},
+      disclosure: { path },
       ...parts,
     });
   }

@@ -18,6 +18,7 @@ const request = {
   responseType: 'json',
   timeouts: {},
   extra: {},
+  disclosure: { path: '/connect/token', body: () => ({ grant_type: 'password' }) },
 } as const;
 
 function open() {
@@ -38,7 +39,8 @@ function open() {
 
 test('an error report tells of the last thirty requests, without their secrets', async () => {
   const { inspector, diagnosticsLogPost, cubit } = open();
-  for (let index = 0; index < 45; index++) inspector.recordRequest({ ...request, path: `call/${index}` });
+  for (let index = 0; index < 45; index++)
+    inspector.recordRequest({ ...request, disclosure: { path: `/call/${index}` } });
   const last = inspector.recordRequest(request);
   inspector.recordReply({ request: last, status: 200, headers: {}, body: { access_token: 'pa55' } });
   await cubit.reportError();
@@ -52,14 +54,13 @@ test('an error report tells of the last thirty requests, without their secrets',
     'phone-1',
     { cuid: '77', muid: 'u-1', appVersion: '3.14.0 (1402)', userName: 'nam' },
   ]);
-  expect([apiCalls.length, apiCalls[0].endpoint]).toEqual([30, 'call/16']);
+  expect([apiCalls.length, apiCalls[0].endpoint]).toEqual([30, '/call/16']);
   expect(apiCalls.at(-1)).toMatchObject({
     method: 'POST',
     client: 'identity_api_zud',
     requestHeaders: { authorization: '***' },
-    requestBody: { grant_type: 'password', password: '***', client_secret: '***' },
+    requestBody: { grant_type: 'password' },
     responseCode: 200,
-    responseBody: { access_token: '***' },
   });
 });
 
