@@ -12,6 +12,7 @@ import type { IIdentityRepository } from '../domain/session/IIdentityRepository.
 import type { ITokenManager } from '../domain/session/ITokenManager.ts';
 import type { LogoutReason } from '../domain/session/LogoutReason.ts';
 import type { RedirectTo } from '../domain/session/RedirectTo.ts';
+import { waitAtMost } from './waitAtMost.ts';
 
 /** What a sign-out leaves to the screens. */
 interface AfterLogout {
@@ -153,7 +154,9 @@ export class AuthBloc extends Bloc<AuthEvent, AuthState> {
   async #createAnonymous(after: AfterLogout): Promise<void> {
     const { identity, appState } = this.#options;
     this.emit(copyWith(this.state, { status: 'isLoading', showLogoutIndication: false }));
-    const session = await identity.connectAsAnonymous();
+    const connecting = identity.connectAsAnonymous();
+    // Whoever signed out wants to see that at once. The next call gets itself a session.
+    const session = await (after.logoutReason ? waitAtMost(3000, connecting) : connecting);
     const isFirstStart = (await appState?.isFirstStart())?.unwrapOr(true) ?? true;
     this.emit(
       copyWith(initialState, {
@@ -162,7 +165,7 @@ export class AuthBloc extends Bloc<AuthEvent, AuthState> {
         wasPreviousUserInsider: after.wasPreviousUserInsider ?? false,
         logoutReason: after.logoutReason,
         hasDeletionFailed: after.hasDeletionFailed ?? false,
-        redirect: isFirstStart ? 'onboardingScreen' : session.isOk() ? 'mainScreen' : 'signInScreen',
+        redirect: isFirstStart ? 'onboardingScreen' : session?.isOk() ? 'mainScreen' : 'signInScreen',
       }),
     );
   }

@@ -53,7 +53,7 @@ export class TokenGrants {
 
   /** Keeps a session that the identity service began with another call. */
   async keep(reply: AuthResponse, password?: string): Promise<AuthTokens> {
-    const tokens = toTokens(reply);
+    const tokens = toGranted(reply);
     await Promise.all([
       this.#storage.insertTokens(tokens),
       this.#storage.setLoginDateTime(),
@@ -78,10 +78,11 @@ export class TokenGrants {
       const reply = await this.#request({ grantType: 'refresh_token', refreshToken, ...form });
       // The customer may have signed out in the meantime, here or in another tab.
       if ((await this.#storage.getLatestTokens())?.refreshToken !== refreshToken) return undefined;
-      const tokens = toTokens(reply);
+      // Without another one, this one still holds.
+      const tokens = toGranted({ ...reply, refreshToken: reply.refreshToken ?? refreshToken });
       // At once, or a sign-out could come between them.
       await Promise.all([
-        this.#storage.renewTokens(tokens),
+        this.#storage.insertTokens(tokens),
         form.includeCurrentUser && this.#keepUser(reply),
       ]);
       return tokens;
@@ -116,4 +117,10 @@ export class TokenGrants {
     ]);
   }
 }
+
+function toGranted(reply: AuthResponse): AuthTokens {
+  if (!reply.accessToken) throw new Error('The identity service granted no access token');
+  return toTokens(reply);
+}
+
 export const TokenGrantsToken = token<TokenGrants>('TokenGrants');

@@ -96,6 +96,39 @@ describe('a session outlives', () => {
     expect(await call(createTestApp({ url: backEnd.url, disk: app.disk }))).toEqual([username]);
   });
 
+  test('a lock, an unlock and a sign-out on a device that can store nothing', async () => {
+    const app = await signedIn();
+    const identity = identityOf(app);
+    const locked: boolean[] = [];
+    identity.appLockedStream().subscribe((isLocked) => void locked.push(isLocked));
+    app.disk.isFull = true;
+    await identity.setAppLocked(true);
+    const { id = '' } = (await identity.currentUser())._unsafeUnwrap();
+    (await identity.unlockWithPasswordAndId(testCustomer.password, id))._unsafeUnwrap();
+    await identity.setAppLocked(false);
+    expect([locked, await call(app)]).toEqual([[false, true, false], [username]]);
+    await identity.resetUser();
+    expect(await isAnonymous(app)).toBe(true);
+    (await identity.connectWithCredentials(testCustomer))._unsafeUnwrap();
+    expect(await call(app)).toEqual([username]);
+  });
+
+  test.each([
+    ['without a refresh token', { access_token: 'new', token_type: 'Bearer' }, 'new'],
+    ['without an access token', { refresh_token: 'new', token_type: 'Bearer' }, 'old'],
+  ])('a refresh that is answered %s', async (_, body, expected) => {
+    const app = await signedIn();
+    const tokens = () => app.locator.get(ITokenManager).getTokens();
+    const old = await tokens();
+    await backEnd.control('POST faults', { path: '/connect/token', status: 200, body });
+    const outcome = await identityOf(app).refreshToken({ updateClaims: true });
+    expect(outcome.isOk()).toBe(expected === 'new');
+    expect(await tokens()).toMatchObject({
+      accessToken: expected === 'new' ? 'new' : old?.accessToken,
+      refreshToken: old?.refreshToken,
+    });
+  });
+
   test('another tab that renewed its tokens, before or at the same time', async () => {
     const one = await signedIn();
     const other = createTestApp({ url: backEnd.url, disk: one.disk });
@@ -274,4 +307,15 @@ test('no password, token or phone number reaches the log or an address', async (
   const written = inspect([app.lines, addresses], { depth: 9, showHidden: true, maxStringLength: null });
   expect([...secrets, 'Wrong@2026'].filter((secret) => secret && written.includes(secret))).toEqual([]);
   expect(written).toContain('streamIdentity: client');
+});
+
+test('a sign-out from a silent back-end ends within seconds', { timeout: 20_000 }, async () => {
+  const app = await signedIn();
+  await backEnd.control('POST faults', { path: '*', times: 99, delay: 8000 });
+  const start = performance.now();
+  await decision(app.locator, () =>
+    app.locator.get(AuthBlocToken).add(AuthEvent.logout('userLogout', false)),
+  );
+  expect(performance.now() - start).toBeLessThan(7500);
+  expect(await isAnonymous(app)).toBe(true);
 });

@@ -4,6 +4,7 @@ import { err, ok, type Result } from 'neverthrow';
 import type { Subject } from 'rxjs';
 import { attempt } from 'sarvo_http';
 import { type CurrentUser, type Logger, UserFailure } from 'sarvo_shared_core';
+import { waitAtMost } from '../../application/waitAtMost.ts';
 import { AuthFailure } from '../../domain/failures/AuthFailure.ts';
 import { getCuid, getPayload, isAccessTokenExpired } from '../../domain/session/accessToken.ts';
 import type { LogoutReason } from '../../domain/session/LogoutReason.ts';
@@ -82,7 +83,8 @@ export class UserRepository implements IUserRepository {
     const { storage, users, platform } = this.#options;
     const tokens = await storage.getTokens();
     if (anonymous || tokens === undefined || isAccessTokenExpired(tokens.accessToken)) return;
-    await users.usersLogoutPost({ body: { reason, deviceId: await platform.getDeviceId() } });
+    const telling = users.usersLogoutPost({ body: { reason, deviceId: await platform.getDeviceId() } });
+    await waitAtMost(3000, telling);
   }
 
   /** One store that fails must not keep what is in the others. */
