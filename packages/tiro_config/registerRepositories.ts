@@ -110,6 +110,7 @@ export function registerRepositories(locator: ServiceLocator, market: MarketSett
         expand: locator.get(IdDeeplinkExpandApi),
         decode: locator.get(IdDeeplinkDecodeApi),
         coordinates: locator.get(DeeplinkCoordsStorageToken),
+        logger: logger(),
       }),
   );
   locator.registerLazySingleton(

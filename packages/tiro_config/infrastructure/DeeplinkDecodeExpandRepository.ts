@@ -1,5 +1,6 @@
 import { err, ok, type Result } from 'neverthrow';
-import { HttpError } from 'sarvo_http';
+import { attempt } from 'sarvo_http';
+import type { Logger } from 'sarvo_shared_core';
 import type { IdDeeplinkDecodeApi, IdDeeplinkExpandApi } from 'selfcareapi/deeplinkQr';
 import {
   DeeplinkDecodeFailure,
@@ -11,6 +12,7 @@ interface Options {
   readonly expand: IdDeeplinkExpandApi;
   readonly decode: IdDeeplinkDecodeApi;
   readonly coordinates: DeeplinkCoordsStorage;
+  readonly logger: Logger;
 }
 
 export class DeeplinkDecodeExpandRepository implements IDeeplinkDecodeExpandRepository {
@@ -21,25 +23,29 @@ export class DeeplinkDecodeExpandRepository implements IDeeplinkDecodeExpandRepo
   }
 
   async deeplinkQrExpandV1(code: string): Promise<Result<string, DeeplinkDecodeFailure>> {
-    try {
-      const { httpCode, headers } = await this.#options.expand.deeplinkQrExpandV1({ code });
+    const reply = await this.#attempt(() => this.#options.expand.deeplinkQrExpandV1({ code }));
+    return reply.andThen(({ httpCode, headers }) => {
       const location = Number(httpCode) === 302 ? locationIn(headers) : undefined;
       return location === undefined ? err(DeeplinkDecodeFailure.unexpected()) : ok(location);
-    } catch (error) {
-      return err(failureOf(error));
-    }
+    });
   }
 
-  async deeplinkQrDecodeV1(encryptedMessage: string): Promise<Result<void, DeeplinkDecodeFailure>> {
+  deeplinkQrDecodeV1(encryptedMessage: string): Promise<Result<void, DeeplinkDecodeFailure>> {
     const { decode, coordinates } = this.#options;
-    try {
+    return this.#attempt(async () => {
       const { jsonData } = await decode.deeplinkQrDecodeV1({ body: { encryptedMessage } });
       const { deeplinkLatitude: latitude, deeplinkLongitude: longitude } = jsonData ?? {};
       if (latitude !== undefined && longitude !== undefined) await coordinates.setCoords(latitude, longitude);
-      return ok();
-    } catch (error) {
-      return err(failureOf(error));
-    }
+    });
+  }
+
+  #attempt<T>(call: () => Promise<T>): Promise<Result<T, DeeplinkDecodeFailure>> {
+    return attempt<T, DeeplinkDecodeFailure>(call, {
+      onHttpError: () => DeeplinkDecodeFailure.networkIssue(),
+      unexpected: DeeplinkDecodeFailure.unexpected(),
+      logger: this.#options.logger,
+      message: 'Unexpected error in deeplink decode repository',
+    });
   }
 }
 
@@ -47,10 +53,4 @@ export class DeeplinkDecodeExpandRepository implements IDeeplinkDecodeExpandRepo
 function locationIn(headers: unknown): string | undefined {
   const location = Object.entries(headers ?? {}).findLast(([name]) => name.toLowerCase() === 'location')?.[1];
   return typeof location === 'string' ? location : undefined;
-}
-
-function failureOf(error: unknown): DeeplinkDecodeFailure {
-  return error instanceof HttpError
-    ? DeeplinkDecodeFailure.networkIssue()
-    : DeeplinkDecodeFailure.unexpected();
 }

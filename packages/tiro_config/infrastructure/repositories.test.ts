@@ -21,7 +21,7 @@ test('the rules for passwords are asked for until the back-end has answered once
     logger,
     environmentConfigSeed,
   );
-  expect((await repository.getEnvironmentConfig())._unsafeUnwrapErr()).toBe('unexpected');
+  expect((await repository.getEnvironmentConfig())._unsafeUnwrapErr().case).toBe('unexpected');
   expect(repository.config).toBe(environmentConfigSeed);
 
   await repository.getEnvironmentConfig();
@@ -83,7 +83,7 @@ test('lists come in their order, with the picture that stands for each item', as
 
 test("a QR code leads to its shop's place", async () => {
   const coordinates = new DeeplinkCoordsStorage(new ReactiveInMemoryStorageProvider(backEnd().logger));
-  const { client } = backEnd(
+  const { client, logger } = backEnd(
     { httpCode: 302, headers: { Location: 'https://shop.example/?code=m1' } },
     { httpCode: 200, headers: {} },
     { jsonData: { deeplinkLatitude: '10.7', deeplinkLongitude: '106.7' } },
@@ -93,6 +93,7 @@ test("a QR code leads to its shop's place", async () => {
     expand: IdDeeplinkExpandApi.over(client),
     decode: IdDeeplinkDecodeApi.over(client),
     coordinates,
+    logger,
   });
   expect((await repository.deeplinkQrExpandV1('a'))._unsafeUnwrap()).toBe('https://shop.example/?code=m1');
   expect((await repository.deeplinkQrExpandV1('a'))._unsafeUnwrapErr().case).toBe('unexpected');
