@@ -1,39 +1,12 @@
-import { mkdtemp, rm } from 'node:fs/promises';
-import { join } from 'node:path';
-import { fileURLToPath, pathToFileURL } from 'node:url';
 import { Worker } from 'node:worker_threads';
-import type { HttpClient, HttpRequest } from 'sarvo_http';
-import { build } from 'vite';
+import type { HttpRequest } from 'sarvo_http';
+import { importBundled } from './bundle.ts';
 
 /** Sends requests through the app's whole HTTP chain and through plain `fetch`, in turn, and compares the times. */
 const requests = 1000;
 const warmUp = 300;
 
-const root = fileURLToPath(new URL('..', import.meta.url));
-
-/** Bundles the client as a release does: Node alone can't read the packages' components. */
-async function loadClient(): Promise<(baseUrl: string) => HttpClient> {
-  const outDir = await mkdtemp(join(root, 'node_modules/.bench-'));
-  try {
-    await build({
-      root,
-      configFile: false,
-      logLevel: 'error',
-      define: { __DEV__: 'false', 'process.env.NODE_ENV': '"production"' },
-      resolve: {
-        extensions: ['.web.tsx', '.web.ts', '.web.js', '.tsx', '.ts', '.mjs', '.js', '.json'],
-        alias: { 'react-native': 'react-native-web' },
-      },
-      ssr: { noExternal: true },
-      build: { ssr: 'bench/http/client.ts', outDir, minify: true },
-    });
-    return (await import(pathToFileURL(join(outDir, 'client.js')).href)).createClient;
-  } finally {
-    await rm(outDir, { recursive: true });
-  }
-}
-
-const createClient = await loadClient();
+const { createClient } = await importBundled<typeof import('./http/client.ts')>('http/client.ts');
 const backEnd = new Worker(new URL('http/backEnd.ts', import.meta.url));
 const port = await new Promise<number>((resolve) => backEnd.once('message', resolve));
 const baseUrl = `http://127.0.0.1:${port}/`;

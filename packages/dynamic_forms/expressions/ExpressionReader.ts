@@ -14,13 +14,15 @@ export interface TypedExpression {
 /** Finds the property that a reference names. */
 export type Resolve = (elementId: string, propertyNames: readonly string[]) => Property<unknown>;
 
-/** The operators of two operands, the loosest first. Comparisons don't chain. */
+/** How tightly the operators of two operands bind, the loosest first. */
 const levels = [
-  { symbols: ['==', '!='], isChain: false },
-  { symbols: ['<', '<=', '>', '>='], isChain: false },
-  { symbols: ['+', '-'], isChain: true },
-  { symbols: ['*', '/', '~/', '%'], isChain: true },
+  ['==', '!='],
+  ['<', '<=', '>', '>='],
+  ['+', '-'],
+  ['*', '/', '~/', '%'],
 ];
+const levelOf = new Map(levels.flatMap((symbols, level) => symbols.map((symbol) => [symbol, level])));
+const firstThatChains = levels.findIndex((symbols) => symbols.includes('+'));
 
 /** More than forms need, and less than the stack holds. */
 const deepest = 200;
@@ -74,7 +76,7 @@ export class ExpressionReader {
   /** What decides comes first: the rest is not evaluated. */
   #logical(symbol: '||' | '&&', operand: () => TypedExpression): TypedExpression {
     const first = operand();
-    if (!this.#sees(symbol)) return first;
+    if (this.#symbol !== symbol) return first;
     const tests = [asBoolean(first, symbol)];
     while (this.#takes(symbol)) tests.push(asBoolean(operand(), symbol));
     const evaluate =
@@ -83,13 +85,12 @@ export class ExpressionReader {
   }
 
   #binary(level: number): TypedExpression {
-    const operator = levels[level];
-    if (operator === undefined) return this.#postfix();
+    if (level === levels.length) return this.#postfix();
     let left = this.#binary(level + 1);
-    while (operator.symbols.some((symbol) => this.#sees(symbol))) {
-      const symbol = this.#take().text;
-      left = apply(symbol, operators.get(symbol), [left, this.#binary(level + 1)]);
-      if (!operator.isChain) break;
+    while (levelOf.get(this.#symbol) === level) {
+      const { text } = this.#take();
+      left = apply(text, operators.get(text), [left, this.#binary(level + 1)]);
+      if (level < firstThatChains) break;
     }
     return left;
   }
@@ -102,7 +103,7 @@ export class ExpressionReader {
 
   #unary(): TypedExpression {
     const signs: string[] = [];
-    while (this.#sees('-') || this.#sees('!')) signs.push(this.#take().text);
+    while (this.#symbol === '-' || this.#symbol === '!') signs.push(this.#take().text);
     return signs.reduceRight((operand, sign) => apply(sign, operators.get(sign), [operand]), this.#primary());
   }
 
@@ -139,13 +140,13 @@ export class ExpressionReader {
     return readProperty(property);
   }
 
-  #sees(symbol: string): boolean {
+  get #symbol(): string {
     const token = this.#tokens[this.#at];
-    return token?.kind === 'symbol' && token.text === symbol;
+    return token?.kind === 'symbol' ? token.text : '';
   }
 
   #takes(symbol: string): boolean {
-    const isThere = this.#sees(symbol);
+    const isThere = this.#symbol === symbol;
     if (isThere) this.#at++;
     return isThere;
   }

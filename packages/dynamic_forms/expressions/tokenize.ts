@@ -3,19 +3,23 @@ export interface Token {
   readonly text: string;
 }
 
-const token =
-  /\s*(?:(?<number>\d+(?:\.\d+)?)|"(?<text>[^"]*)"|(?<name>[a-zA-Z_]\w*)|(?<symbol>\|\||&&|[=!<>]=|~\/|[-+*/%<>!?:(),.@]))\s*/y;
-const kinds = ['number', 'text', 'name', 'symbol'] as const;
+const next = /\s*(\d+(?:\.\d+)?|"[^"]*"|[a-zA-Z_]\w*|\|\||&&|[=!<>]=|~\/|[-+*/%<>!?:(),.@])\s*/y;
 
 export function tokenize(source: string): readonly Token[] {
   const tokens: Token[] = [];
-  token.lastIndex = 0;
-  while (token.lastIndex < source.length) {
-    const at = token.lastIndex;
-    const groups = token.exec(source)?.groups;
-    const kind = kinds.find((name) => groups?.[name] !== undefined);
-    if (kind === undefined) throw new SyntaxError(`Unexpected character at ${at}`);
-    tokens.push({ kind, text: groups?.[kind] ?? '' });
+  next.lastIndex = 0;
+  while (next.lastIndex < source.length) {
+    const at = next.lastIndex;
+    const text = next.exec(source)?.[1];
+    if (text === undefined) throw new SyntaxError(`Unexpected character at ${at}`);
+    tokens.push(toToken(text));
   }
-  return [...tokens, { kind: 'end', text: '' }];
+  tokens.push({ kind: 'end', text: '' });
+  return tokens;
+}
+
+function toToken(text: string): Token {
+  if (text.startsWith('"')) return { kind: 'text', text: text.slice(1, -1) };
+  if (/^\d/.test(text)) return { kind: 'number', text };
+  return { kind: /^\w/.test(text) ? 'name' : 'symbol', text };
 }

@@ -78,6 +78,7 @@ export class FormElement {
 
   registerProperty(name: string, property: Property<unknown>): void {
     this.#properties.set(name, property);
+    if (property instanceof ImmutableProperty) return;
     property.belongTo(() => {
       this.#revision++;
       this.#changes?.next(name);
