@@ -21,10 +21,19 @@ function importedPackages(folder: string, own: string): string[] {
   return [...new Set(found)].sort();
 }
 
+/** Texts are an entry of their own: whoever imports them has them loaded, and an `index.ts` is imported at the start. */
+function entriesOf(folder: string, entry: string | undefined, others?: Readonly<Record<string, string>>) {
+  const texts = readdirSync(join(root, folder)).includes('l10n')
+    ? readdirSync(join(root, folder, 'l10n')).find((file) => file.endsWith('.ts'))
+    : undefined;
+  if (!texts) return others && { exports: others };
+  return { exports: { ...(entry && { '.': `./${entry}` }), ...others, './texts': `./l10n/${texts}` } };
+}
+
 let wrong = 0;
 for (const folder of folders) {
   const name = folder.split('/').at(-1) ?? '';
-  const entry = existsSync(join(root, folder, 'main.ts')) && name === 'tiro_app' ? 'main.ts' : 'index.ts';
+  const entry = ['index.ts', 'main.ts'].find((file) => existsSync(join(root, folder, file)));
   const dependencies = importedPackages(folder, name);
   const file = join(root, folder, 'package.json');
   const { exports } = existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')) : {};
@@ -33,14 +42,17 @@ for (const folder of folders) {
     version: '0.0.0',
     private: true,
     type: 'module',
-    main: entry,
-    types: entry,
+    ...(entry && { main: entry, types: entry }),
     // A second entry is for what runs without components, as on a server.
-    ...(exports && { exports }),
+    ...entriesOf(folder, entry, exports),
     ...(dependencies.length > 0 && {
       dependencies: Object.fromEntries(dependencies.map((dependency) => [dependency, '*'])),
     }),
   };
+  if (entry === 'index.ts' && readFileSync(join(root, folder, entry), 'utf8').includes("'./l10n/")) {
+    console.error(`${folder}/index.ts brings its texts into the start: others import them from '${name}/texts'`);
+    wrong++;
+  }
   const text = `${JSON.stringify(manifest, null, 2)}\n`;
   if (existsSync(file) && readFileSync(file, 'utf8') === text) continue;
   if (fixes) {

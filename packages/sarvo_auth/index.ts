@@ -23,5 +23,4 @@ export type { RedirectTo } from './domain/session/RedirectTo.ts';
 export type { PasswordSignUpCompleteResponse } from './domain/signUp/ITiroSignUpRepository.ts';
 export { IUserBiometricRepository } from './domain/user/IUserBiometricRepository.ts';
 export type { AccountStatus } from './domain/user/IUserRepository.ts';
-export { L10nSarvoAuth } from './l10n/L10nSarvoAuth.ts';
 export { SarvoAuth } from './SarvoAuth.ts';

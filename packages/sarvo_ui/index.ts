@@ -68,7 +68,6 @@ export { SlideToggle } from './inputs/sliders/SlideToggle.tsx';
 export { useOwnerUpdate } from './inputs/useOwnerUpdate.ts';
 export { useStart } from './inputs/useStart.ts';
 export { useSubscription } from './inputs/useSubscription.ts';
-export { L10nSarvoUi } from './l10n/L10nSarvoUi.ts';
 export { DefaultListItemRow } from './lists/DefaultListItemRow.tsx';
 export { ExpansionHeaderRow } from './lists/ExpansionHeaderRow.tsx';
 export { type ChipAligment, ListItem } from './lists/ListItem.tsx';

@@ -39,7 +39,6 @@ export { SecureNumericKeyboard } from './inputs/keypad/SecureNumericKeyboard.tsx
 export { SearchBar } from './inputs/search/SearchBar.tsx';
 export { RadioButtonListTile } from './inputs/selection/RadioButtonListTile.tsx';
 export { SelectionControl } from './inputs/selection/SelectionControl.tsx';
-export { L10nSarvoUiComponents } from './l10n/L10nSarvoUiComponents.ts';
 export { LabeledText } from './labels/LabeledText.tsx';
 export { LoadedView } from './loading/LoadedView.tsx';
 export { PagedView } from './loading/PagedView.tsx';

@@ -232,5 +232,4 @@ export type {
 export { openHelp } from './domain/screens/openHelp.ts';
 export { openRepayment, RepaymentEntries, repaymentRouteName } from './domain/screens/openRepayment.ts';
 export { Screens } from './domain/screens/screenTypes.ts';
-export { L10nTiroDomain } from './l10n/L10nTiroDomain.ts';
 export { TiroDomain } from './TiroDomain.ts';

@@ -3,7 +3,8 @@ import type { FeatureFlagKey, SarvoEvent } from 'sarvo_shared_core';
 import type { SarvoIconName } from 'sarvo_ui';
 import { navigateToSignInScreen } from 'tiro_auth';
 import { openRepayment, Screens } from 'tiro_domain';
-import { type ActionBeltItemsBuilder, L10nTiroHome } from 'tiro_home_core';
+import type { ActionBeltItemsBuilder } from 'tiro_home_core';
+import { L10nTiroHome } from 'tiro_home_core/texts';
 import { TiroTrackingServiceToken } from 'tiro_tracking';
 
 interface QuickAction {

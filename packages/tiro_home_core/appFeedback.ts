@@ -6,7 +6,7 @@ const forms = () => import('./presentation/feedback/showFeedback.tsx');
 
 /** Who asked for the form by a tap must hear why it does not come. */
 async function tellOffline(): Promise<void> {
-  const { L10nSarvoUiComponents } = await import('sarvo_ui_components');
+  const { L10nSarvoUiComponents } = await import('sarvo_ui_components/texts');
   showToast(L10nSarvoUiComponents.errorCheckInternetConnection);
 }
 

@@ -12,5 +12,4 @@ export {
 export { IProductOverview, type ProductCards, type ProductCardsProps } from './domain/IProductOverview.ts';
 export { IPushTokens } from './domain/IPushTokens.ts';
 export { TiroHomeSettings } from './domain/TiroHomeSettings.ts';
-export { L10nTiroHome } from './l10n/L10nTiroHome.ts';
 export { TiroHomeCore } from './TiroHomeCore.ts';

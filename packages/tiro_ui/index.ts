@@ -4,4 +4,3 @@ export { TiroInputText } from './inputs/TiroInputText.tsx';
 export { TiroInputTextCurrency } from './inputs/TiroInputTextCurrency.tsx';
 export { TiroPhoneTextField } from './inputs/TiroPhoneTextField.tsx';
 export { TiroSecureInputText } from './inputs/TiroSecureInputText.tsx';
-export { L10nTiroUi } from './l10n/L10nTiroUi.ts';

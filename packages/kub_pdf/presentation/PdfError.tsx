@@ -1,6 +1,7 @@
 import { useNavigator } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import { InfoBody, L10nSarvoUiComponents } from 'sarvo_ui_components';
+import { InfoBody } from 'sarvo_ui_components';
+import { L10nSarvoUiComponents } from 'sarvo_ui_components/texts';
 
 /** Stands in for a document that can't be shown. */
 export function PdfError({ error }: { readonly error: string }) {

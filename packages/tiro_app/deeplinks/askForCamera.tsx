@@ -2,7 +2,7 @@ import type { IPermissionsService } from 'kub_platform';
 import { Linking, Platform } from 'react-native';
 import type { SarvoNavigator } from 'sarvo_core';
 import { PrimaryButton, SarvoText, showSarvoOverlay, useColorTheme } from 'sarvo_ui';
-import { L10nTiroHome } from 'tiro_home_core';
+import { L10nTiroHome } from 'tiro_home_core/texts';
 
 interface AskForCameraOptions {
   readonly permissions: IPermissionsService;

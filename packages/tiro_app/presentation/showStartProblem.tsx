@@ -1,6 +1,6 @@
 import type { SarvoNavigator } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import { L10nSarvoShared } from 'sarvo_shared';
+import { L10nSarvoShared } from 'sarvo_shared/texts';
 import { PrimaryButton, SarvoText, showSarvoOverlay, useColorTheme } from 'sarvo_ui';
 import { closeApp } from '../shell/closeApp';
 

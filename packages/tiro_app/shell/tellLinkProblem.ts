@@ -2,7 +2,7 @@ import { Messages } from 'sarvo_l10n';
 import { showToast } from 'sarvo_ui';
 
 export async function tellLinkProblem(): Promise<void> {
-  const { L10nTiroUi } = await import('tiro_ui');
+  const { L10nTiroUi } = await import('tiro_ui/texts');
   await Messages.ready();
   showToast(L10nTiroUi.deeplinkCantResolve);
 }

@@ -10,7 +10,7 @@ import {
   spacing,
   useColorTheme,
 } from 'sarvo_ui';
-import { L10nSarvoUiComponents } from 'sarvo_ui_components';
+import { L10nSarvoUiComponents } from 'sarvo_ui_components/texts';
 import { L10nSarvoShared } from '../../l10n/L10nSarvoShared.ts';
 import { shortTextOf } from './kinds.ts';
 

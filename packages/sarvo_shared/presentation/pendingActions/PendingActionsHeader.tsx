@@ -1,7 +1,8 @@
 import { Animated, StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
 import { radius, SarvoIcon, SarvoText, spacing, useColorTheme } from 'sarvo_ui';
-import { CircleWithText, L10nSarvoUiComponents } from 'sarvo_ui_components';
+import { CircleWithText } from 'sarvo_ui_components';
+import { L10nSarvoUiComponents } from 'sarvo_ui_components/texts';
 import { usePin } from './usePin.ts';
 
 interface PendingActionsHeaderProps {

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
-import { Alert, L10nSarvoUi, spacing } from 'sarvo_ui';
+import { Alert, spacing } from 'sarvo_ui';
+import { L10nSarvoUi } from 'sarvo_ui/texts';
 
 interface FeedbackSheetProps {
   readonly children: ReactNode;

@@ -2,13 +2,14 @@ import { View } from 'react-native';
 import { useBloc } from 'sarvo_bloc';
 import { useDependency, useNavigator } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import { L10nSarvoShared, PendingActionsBlocToken, PendingActionsEvent } from 'sarvo_shared';
+import { PendingActionsBlocToken, PendingActionsEvent } from 'sarvo_shared';
 import {
   PendingAction,
   PendingActionBanner,
   PendingActionsTracking,
   titleOf,
 } from 'sarvo_shared/pendingActions';
+import { L10nSarvoShared } from 'sarvo_shared/texts';
 import { useColorTheme } from 'sarvo_ui';
 import { Screens } from 'tiro_domain';
 import { TiroTrackingServiceToken, TiroVisibilityDetector } from 'tiro_tracking';

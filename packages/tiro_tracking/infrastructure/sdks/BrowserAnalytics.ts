@@ -18,9 +18,7 @@ export class BrowserAnalytics implements IFirebaseAnalytics {
   }
 
   async setUserId(id: string | null): Promise<void> {
-    const userId = id ?? undefined;
-    if (userId !== this.#userId) this.#userProperties = {};
-    this.#userId = userId;
+    this.#userId = id ?? undefined;
   }
 
   async logEvent(name: string, parameters: Dimensions): Promise<void> {

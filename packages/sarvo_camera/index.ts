@@ -1,1 +1,0 @@
-export { L10nSarvoCamera } from './l10n/L10nSarvoCamera.ts';

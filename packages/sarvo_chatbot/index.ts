@@ -1,1 +1,0 @@
-export { L10nSarvoChatbot } from './l10n/L10nSarvoChatbot.ts';

@@ -1,1 +1,0 @@
-export { L10nTiroBankValidation } from './l10n/L10nTiroBankValidation.ts';

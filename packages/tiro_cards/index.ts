@@ -1,1 +1,0 @@
-export { L10nTiroCards } from './l10n/L10nTiroCards.ts';

@@ -1,1 +1,0 @@
-export { L10nTiroDatascore } from './l10n/L10nTiroDatascore.ts';

@@ -1,1 +1,0 @@
-export { L10nTiroDemo } from './l10n/L10nTiroDemo.ts';

@@ -1,1 +1,0 @@
-export { L10nTiroDirectDebit } from './l10n/L10nTiroDirectDebit.ts';

@@ -1,1 +1,0 @@
-export { L10nTiroEvoucher } from './l10n/L10nTiroEvoucher.ts';

@@ -1,1 +1,0 @@
-export { L10nTiroGolden } from './l10n/L10nTiroGolden.ts';

@@ -1,1 +1,0 @@
-export { L10nTiroInnovatrics } from './l10n/L10nTiroInnovatrics.ts';

@@ -1,1 +1,0 @@
-export { L10nTiroLoanOriginationUnified } from './l10n/L10nTiroLoanOriginationUnified.ts';

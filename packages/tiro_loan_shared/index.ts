@@ -1,1 +1,0 @@
-export { L10nTiroLoanShared } from './l10n/L10nTiroLoanShared.ts';

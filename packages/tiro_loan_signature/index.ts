@@ -1,1 +1,0 @@
-export { L10nTiroLoanSignature } from './l10n/L10nTiroLoanSignature.ts';

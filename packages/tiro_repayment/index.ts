@@ -1,1 +1,0 @@
-export { L10nTiroRepayment } from './l10n/L10nTiroRepayment.ts';

@@ -1,1 +1,0 @@
-export { L10nTiroTransactionHistory } from './l10n/L10nTiroTransactionHistory.ts';

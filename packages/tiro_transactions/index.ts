@@ -1,1 +1,0 @@
-export { L10nTiroTransactions } from './l10n/L10nTiroTransactions.ts';
