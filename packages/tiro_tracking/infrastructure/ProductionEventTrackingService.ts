@@ -8,6 +8,15 @@ import type {
 import { campaignIn } from './campaign.ts';
 import type { LateChannels } from './LateChannels.ts';
 
+/** What a customer's journeys leave behind. */
+const noJourney = {
+  journeyType: undefined,
+  loanType: undefined,
+  offerId: undefined,
+  contractNumber: undefined,
+  transactionNumber: undefined,
+};
+
 /** Hands every event to each of the market's channels, and keeps what goes along with all events. */
 export class ProductionEventTrackingService implements EventTrackingService {
   readonly #properties: GlobalTrackingProperties;
@@ -31,6 +40,8 @@ export class ProductionEventTrackingService implements EventTrackingService {
   setUser(user: TrackedUser): void {
     const { isExistingUser, isInsider, userId, cuid, phoneNumber } = user;
     const userType = isExistingUser ? 'existing_user' : 'new_user';
+    const lastUserId = this.#properties.userId;
+    if (lastUserId && lastUserId !== userId) Object.assign(this.#properties, noJourney);
     Object.assign(this.#properties, { userId, isInsider, cuid, phoneNumber, userType });
     this.#channels.use((channel) => channel.setUser?.(user));
   }

@@ -18,7 +18,9 @@ export class BrowserAnalytics implements IFirebaseAnalytics {
   }
 
   async setUserId(id: string | null): Promise<void> {
-    this.#userId = id ?? undefined;
+    const userId = id ?? undefined;
+    if (userId !== this.#userId) this.#userProperties = {};
+    this.#userId = userId;
   }
 
   async logEvent(name: string, parameters: Dimensions): Promise<void> {

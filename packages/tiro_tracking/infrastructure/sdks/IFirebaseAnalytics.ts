@@ -5,6 +5,7 @@ export interface IFirebaseAnalytics {
   setUserProperties(properties: Dimensions): Promise<void>;
   logEvent(name: string, parameters: Dimensions): Promise<void>;
   logScreenView(screenName: string): Promise<void>;
+  /** Another user begins without the last one's properties. */
   setUserId(id: string | null): Promise<void>;
   logCampaignDetails(details: CampaignDetails): Promise<void>;
 }

@@ -1,0 +1,38 @@
+import type { GlobalTrackingProperties, Logger } from 'sarvo_shared_core';
+import { afterEach, expect, test, vi } from 'vitest';
+import { FirebaseEventTrackingService } from '../channels/FirebaseEventTrackingService.ts';
+import { LateChannels } from '../LateChannels.ts';
+import { ProductionEventTrackingService } from '../ProductionEventTrackingService.ts';
+import { BrowserAnalytics } from './BrowserAnalytics.ts';
+
+const sendBeacon = vi.fn<(url: string, body: string) => boolean>(() => true);
+vi.stubGlobal('navigator', { sendBeacon });
+afterEach(() => void vi.unstubAllGlobals());
+
+test('once signed out, a browser tells nothing more of the customer, whoever had set it', async () => {
+  const properties: GlobalTrackingProperties = { sessionId: 's-1' };
+  const analytics = new BrowserAnalytics('https://analytics.test');
+  const channel = new FirebaseEventTrackingService({ properties, analytics, takes: () => true });
+  const channels = new LateChannels(async () => [channel], {} as Logger);
+  await channels.open();
+  const events = new ProductionEventTrackingService(properties, channels);
+  const track = async (userProperty = {}) => {
+    events.trackEvent('click', {}, { event: undefined, userProperty });
+    await new Promise((resolve) => setTimeout(resolve));
+    return sendBeacon.mock.lastCall?.[1];
+  };
+
+  events.setUser({
+    isExistingUser: true,
+    isInsider: false,
+    userId: 'u',
+    cuid: 'secret',
+    phoneNumber: 'secret',
+  });
+  properties.contractNumber = 'secret';
+  expect(await track({ cd_card: 'secret' })).toContain('secret');
+  events.setUser({ isExistingUser: false, isInsider: false, userId: '' });
+  const sent = await track();
+  expect(sent).toContain('s-1');
+  expect(sent).not.toContain('secret');
+});
