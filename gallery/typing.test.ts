@@ -93,6 +93,24 @@ test('a pasted amount takes the place of what was selected', async () => {
   expect(await shown(income)).toBe('2.500.000|');
 });
 
+test('a slider tells of the amount that it shows, however it was moved', async () => {
+  await page.goto(
+    `${process.env.GALLERY_URL ?? site.url}/iframe.html?viewMode=story&id=kit-inputs-amounts--calculator`,
+  );
+  const slider = page.getByRole('slider');
+  const reported = () => page.getByTestId('reported').textContent();
+  const { width = 0, height = 0 } = (await slider.boundingBox()) ?? {};
+  await slider.dblclick({ position: { x: width * 0.74, y: height / 2 } });
+  await expect.poll(reported).toBe('40000000');
+  await slider.press('ArrowRight');
+  await expect.poll(reported).toBe('45000000');
+  await press('ArrowLeft', 3);
+  await expect.poll(reported).toBe('30000000');
+  await slider.press('End');
+  await expect.poll(reported).toBe('50000000');
+  expect(await page.getByTestId('__inputCalculatorValueText__').textContent()).toContain('50.000.000');
+});
+
 test('a phone number pasted with its country is a national one, and can be mended in the middle', async () => {
   const phone = await open('components-inputs-fields--phone', 'phone');
   await paste('+84 901 234 567');

@@ -2,6 +2,7 @@ import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { NEVER } from 'rxjs';
+import { SarvoText } from '../../widgets/text/SarvoText.tsx';
 import { InputCurrency } from '../currency/InputCurrency.tsx';
 import { InputTextCurrency } from '../currency/InputTextCurrency.tsx';
 import { DynamicSlider } from '../sliders/DynamicSlider.tsx';
@@ -54,18 +55,21 @@ export const Calculator: StoryObj<{ editable: boolean }> = {
   render: function Calculator({ editable }) {
     const [amount, setAmount] = useState(20_000_000);
     return (
-      <InputCalculator
-        title="Chọn số tiền vay"
-        min={10_000_000}
-        max={50_000_000}
-        step={1_000_000}
-        value={amount}
-        allowedValues={[10, 15, 20, 25, 30, 35, 40, 45, 50].map((millions) => millions * 1_000_000)}
-        currency="vnd"
-        editable={editable}
-        onChanged={setAmount}
-        onFocusChanged={() => {}}
-      />
+      <>
+        <InputCalculator
+          title="Chọn số tiền vay"
+          min={10_000_000}
+          max={50_000_000}
+          step={1_000_000}
+          value={amount}
+          allowedValues={[10, 15, 20, 25, 30, 35, 40, 45, 50].map((millions) => millions * 1_000_000)}
+          currency="vnd"
+          editable={editable}
+          onChanged={setAmount}
+          onFocusChanged={() => {}}
+        />
+        <SarvoText.body2 testID="reported">{amount}</SarvoText.body2>
+      </>
     );
   },
 };

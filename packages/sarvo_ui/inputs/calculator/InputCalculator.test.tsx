@@ -3,7 +3,7 @@ import { Messages } from 'sarvo_l10n';
 import { CurrencyFormatter } from 'sarvo_shared_core';
 import { beforeAll, expect, test, vi } from 'vitest';
 import { InputCalculator } from './InputCalculator.tsx';
-import { nearestAmount } from './nearestAmount.ts';
+import { nearestAmount } from './sliderAmounts.ts';
 
 beforeAll(async () => {
   CurrencyFormatter.init('vnd');

@@ -11,7 +11,7 @@ import { InputCurrency } from '../currency/InputCurrency.tsx';
 import { SarvoSlider } from '../sliders/SarvoSlider.tsx';
 import { useOwnerUpdate } from '../useOwnerUpdate.ts';
 import { AmountStepper } from './AmountStepper.tsx';
-import { nearestAmount } from './nearestAmount.ts';
+import { nearestAmount, nextAmount } from './sliderAmounts.ts';
 
 interface InputCalculatorProps {
   readonly title: string;
@@ -101,6 +101,7 @@ export function InputCalculator(props: InputCalculatorProps) {
           max={max}
           onChanged={(position) => show(nearestAmount(position, allowedValues, amount))}
           onChangeEnd={(position) => onChanged(nearestAmount(position, allowedValues, amount))}
+          nextValue={(direction) => nextAmount(amount, direction, allowedValues, step)}
         />
       </View>
       <View style={styles.bounds}>

@@ -19,6 +19,8 @@ interface SarvoSliderProps {
   readonly onChanged?: ((value: number) => void) | undefined;
   /** Called once the knob has been let go and not taken up again. */
   readonly onChangeEnd?: ((value: number) => void) | undefined;
+  /** Where keys and screen readers move the knob; a twentieth of the range when left out. */
+  readonly nextValue?: ((direction: 1 | -1) => number) | undefined;
   readonly testID?: string | undefined;
 }
 
@@ -26,7 +28,7 @@ interface SarvoSliderProps {
 const endDelay = 100;
 
 export function SarvoSlider(props: SarvoSliderProps) {
-  const { min, max, onChanged } = props;
+  const { min, max, onChanged, nextValue } = props;
   const colors = useColorTheme();
   const [value, setValue] = useState(props.value);
   const [isFocusShown, setFocusShown] = useState(false);
@@ -45,7 +47,18 @@ export function SarvoSlider(props: SarvoSliderProps) {
     ending.current = setTimeout(() => latest.current.onChangeEnd?.(last), endDelay);
   };
 
-  const share = max > min ? (Math.max(min, Math.min(max, value)) - min) / (max - min) : 0;
+  const onChange = (next: number) => {
+    setValue(next);
+    onChanged?.(next);
+  };
+  const clamp = (wanted: number) => Math.max(min, Math.min(max, wanted));
+  const onStep = (direction: 1 | -1) => {
+    const next = clamp(nextValue?.(direction) ?? value + (direction * (max - min)) / 20);
+    onChange(next);
+    onEnd(next);
+  };
+
+  const share = max > min ? (clamp(value) - min) / (max - min) : 0;
   const left = `${share * 100}%` as const;
   return (
     <View testID={props.testID} style={styles.box}>
@@ -63,11 +76,9 @@ export function SarvoSlider(props: SarvoSliderProps) {
         valueText={props.valueText}
         isEnabled={onChanged !== undefined}
         onStart={onStart}
-        onChange={(next) => {
-          setValue(next);
-          onChanged?.(next);
-        }}
+        onChange={onChange}
         onEnd={onEnd}
+        onStep={onStep}
         onFocusChanged={setFocusShown}
       />
     </View>

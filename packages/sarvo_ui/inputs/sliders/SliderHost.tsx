@@ -12,7 +12,7 @@ const actions = [{ name: 'increment' }, { name: 'decrement' }] as const;
 
 /** Follows a finger over the drawn slider. */
 export function SliderHost(props: SliderHostProps) {
-  const { value, min, max, isEnabled, onStart, onChange, onEnd } = props;
+  const { value, min, max, isEnabled, onStart, onChange, onEnd, onStep } = props;
   const area = useRef<ViewInstance>(null);
 
   const valueAt = ({ nativeEvent }: GestureResponderEvent) => {
@@ -20,12 +20,8 @@ export function SliderHost(props: SliderHostProps) {
     const share = Math.max(0, Math.min(1, (nativeEvent.pageX - left) / width));
     return min + share * (max - min);
   };
-  const onAction = ({ nativeEvent }: AccessibilityActionEvent) => {
-    const step = (nativeEvent.actionName === 'increment' ? 1 : -1) * ((max - min) / 20);
-    const next = Math.max(min, Math.min(max, value + step));
-    onChange(next);
-    onEnd(next);
-  };
+  const onAction = ({ nativeEvent }: AccessibilityActionEvent) =>
+    onStep(nativeEvent.actionName === 'increment' ? 1 : -1);
 
   return (
     <View

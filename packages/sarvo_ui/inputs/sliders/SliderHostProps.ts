@@ -10,6 +10,8 @@ export interface SliderHostProps {
   readonly onStart: () => void;
   readonly onChange: (value: number) => void;
   readonly onEnd: (value: number) => void;
+  /** A key or a screen reader asks for the next value, up or down. */
+  readonly onStep: (direction: 1 | -1) => void;
   readonly onFocusChanged: (isFocusShown: boolean) => void;
 }
 
