@@ -57,6 +57,13 @@ describe('the position', () => {
     expect(await setUp(platform, status).service.getPosition()).toBeNull();
   });
 
+  it('is none when the system fails to tell the permission', async () => {
+    const { service, logger, system } = setUp();
+    system.request.mockRejectedValueOnce(new Error('no plug-in'));
+    expect(await service.getPosition()).toBeNull();
+    expect(logger.lines).toEqual(['w: App Permission for location not granted: no plug-in']);
+  });
+
   it('shows no dialog when it must not', async () => {
     const { service, system } = setUp();
     await service.getPosition({ showPermissionDialog: false });

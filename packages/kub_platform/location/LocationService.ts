@@ -89,13 +89,14 @@ export class LocationService implements ILocationService {
     });
   }
 
-  /** The platform's own failures are logged and give `fallback`; others reach the caller. */
+  /** Whatever fails on the device is logged and gives `fallback`. */
   async #orElse<T>(fallback: T, sentence: string, use: () => Promise<T>): Promise<T> {
     try {
       return await use();
     } catch (error) {
-      if (!(error instanceof GeolocationError)) throw error;
-      this.#logger.w(`${error.isPermissionDenied ? '[LocationService]' : sentence}: ${error.message}`);
+      const isDenied = error instanceof GeolocationError && error.isPermissionDenied;
+      const message = error instanceof Error ? error.message : String(error);
+      this.#logger.w(`${isDenied ? '[LocationService]' : sentence}: ${message}`);
       return fallback;
     }
   }

@@ -18,7 +18,8 @@ interface InstallmentScheduleProps {
 /** All instalments, by the days on which they are due; each opens to show what it is made of. */
 export function InstallmentSchedule({ loan, onToggle }: InstallmentScheduleProps) {
   const l10n = useL10n(L10nTiroSelfService);
-  const { installments = [], currency, term = loan.totalInstallmentsCount ?? 0 } = loan;
+  const { currency, term = loan.totalInstallmentsCount ?? 0 } = loan;
+  const installments = loan.installments?.filter(({ date }) => date !== undefined) ?? [];
   const days = installments.map(({ date }) => date && mediumDate(date));
   if (installments.length === 0) {
     return (
@@ -31,7 +32,7 @@ export function InstallmentSchedule({ loan, onToggle }: InstallmentScheduleProps
     const { status, value, installmentNumber } = installment;
     const look = status && status !== 'unpaid' ? statusLooks[status] : undefined;
     return (
-      <Fragment key={`${installmentNumber}-${days[index]}`}>
+      <Fragment key={String(index)}>
         {days[index] !== days[index - 1] && <ListTextDivider value={days[index]} />}
         <ListItemRowExpandable
           title={installmentKind(installment)}
