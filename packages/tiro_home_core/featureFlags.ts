@@ -14,8 +14,6 @@ declare module 'sarvo_shared_core' {
     f_811_profile_development_menu_demo: boolean;
     /** What is still to do stands at the top of home, in its newer look. */
     ff_76763_facelift_pending_actions: boolean;
-    /** The account menu leads to the services for contracts. */
-    'tiro.profile.self-service': boolean;
     /** What is still to do stands at the top of home. */
     'tiro.user.home.pending_actions.new': boolean;
     /** Clients choose how the lender writes to them. */

@@ -1,3 +1,4 @@
+export { type AccountMenuRow, type AccountMenuRows, AccountMenuRowsToken } from './domain/AccountMenuRows.ts';
 export type { ActionBeltItemConfig, ActionBeltItemsBuilder } from './domain/ActionBeltItemConfig.ts';
 export { type DashboardWidgets, DashboardWidgetsToken } from './domain/DashboardWidgets.ts';
 export { type HomeEvents, HomeEventsToken } from './domain/HomeEvents.ts';

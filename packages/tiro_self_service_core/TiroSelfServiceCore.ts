@@ -3,7 +3,12 @@ import { ChildPackage, type SarvoRoute, type ServiceLocator } from 'sarvo_core';
 import { Messages } from 'sarvo_l10n';
 import { DevToolsItemsToken } from 'sarvo_shared';
 import { IContractRepository } from 'tiro_domain';
-import { AccountMenuRowsToken, DashboardWidgetsToken, HomeEventsToken, IProductOverview } from 'tiro_home_core';
+import {
+  AccountMenuRowsToken,
+  DashboardWidgetsToken,
+  HomeEventsToken,
+  IProductOverview,
+} from 'tiro_home_core';
 import { ProductChanges, ProductChangesToken } from './domain/ProductChanges.ts';
 import { selfServiceRoutes } from './routes.ts';
 

@@ -1,5 +1,7 @@
 declare module 'sarvo_shared_core' {
   interface FeatureFlags {
+    /** The account menu leads to the services for contracts. */
+    'tiro.profile.self-service': boolean;
     /** Cash loans are shown. */
     'tiro.user.home.financial.cashloan': boolean;
     /** EMI cards are shown. */

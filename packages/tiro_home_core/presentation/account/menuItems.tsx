@@ -1,7 +1,7 @@
 import { SarvoIcon, type SarvoIconName } from 'sarvo_ui';
 import type { ListMenuItem } from 'sarvo_ui_components';
 
-interface MenuRow {
+export interface MenuRow {
   readonly testID?: string;
   readonly title: string;
   readonly icon: SarvoIconName;
