@@ -15,6 +15,7 @@ export class PackageTexts {
   readonly #loaders: CatalogueLoaders;
   readonly #loading = new Map<LocaleName, Promise<void>>();
   readonly #loaded = new Map<LocaleName, ReadonlyMap<string, Message>>();
+  readonly #failures = new Map<LocaleName, unknown>();
 
   constructor(name: string, loaders: CatalogueLoaders) {
     this.#name = name;
@@ -31,11 +32,13 @@ export class PackageTexts {
     return this.#loaded.has(locale);
   }
 
-  /** Throws while the locale's catalogue is not here: no screen may show a program's name for a text. */
+  /** Throws what kept the locale's catalogue away: no screen may show a program's name for a text. */
   find(locale: LocaleName, member: string): Message | undefined {
     const messages = this.#loaded.get(locale);
-    if (messages === undefined) throw new Error(`The texts of ${this.#name} in ${locale} are not loaded`);
-    return messages.get(member);
+    if (messages) return messages.get(member);
+    throw (
+      this.#failures.get(locale) ?? new Error(`The texts of ${this.#name} in ${locale} are not loaded yet`)
+    );
   }
 
   async #fetch(locale: LocaleName): Promise<void> {
@@ -47,6 +50,7 @@ export class PackageTexts {
       );
     } catch (error) {
       this.#loading.delete(locale); // The next call tries again.
+      this.#failures.set(locale, error);
       throw error;
     }
   }

@@ -51,9 +51,10 @@ test('a package without its texts fails alone, until they can be had', async () 
     operations: [],
     catalogues: everywhere(load),
   });
+  expect(() => cards.title).toThrow('The texts of sarvo_cards in vi_VN are not loaded yet');
   await Messages.ready();
   expect(texts.okGotIt).toBe('Đã hiểu');
-  expect(() => cards.title).toThrow('The texts of sarvo_cards in vi_VN are not loaded');
+  expect(() => cards.title).toThrow('offline');
   await Messages.ready();
   expect(cards.title).toBe('Thẻ');
 });

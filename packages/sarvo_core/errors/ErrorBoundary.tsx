@@ -1,4 +1,5 @@
 import { Component, type ReactNode } from 'react';
+import { Messages } from 'sarvo_l10n';
 import { ErrorObserver } from './ErrorObserver.ts';
 
 interface ErrorBoundaryProps {
@@ -26,6 +27,11 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, ErrorBoundarySt
   override render(): ReactNode {
     const { failure } = this.state;
     if (failure === undefined) return this.props.children;
-    return this.props.fallback({ ...failure, retry: () => this.setState({ failure: undefined }) });
+    return this.props.fallback({ ...failure, retry: this.#retry });
   }
+
+  readonly #retry = async (): Promise<void> => {
+    await Messages.ready(); // It may have been texts that were missing.
+    this.setState({ failure: undefined });
+  };
 }
