@@ -1,4 +1,6 @@
-export { AuthScreens } from './domain/screens.ts';
+export { IdentificationScreens } from './domain/identification/screens.ts';
+export { RecoveryScreens } from './domain/recovery/screens.ts';
+export { AuthScreens, authDialogName, type ConfirmationScreenArguments } from './domain/screens.ts';
 export { onAuthComplete, onContinueAsGuest } from './navigation/journeyEnds.ts';
 export {
   navigateToAuthEntryPoint,

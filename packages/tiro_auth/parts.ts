@@ -1,5 +1,4 @@
 // What the lock screen and the settings have in common with the screens that sign customers in.
-export { RecoveryScreens } from './domain/recovery/screens.ts';
 export { timeToBlock } from './domain/timeToBlock.ts';
 export { changePhoneRepository } from './infrastructure/recovery/recoveryServices.ts';
 export { authTracking } from './infrastructure/TiroAuthTrackingService.ts';

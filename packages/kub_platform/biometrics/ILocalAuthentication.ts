@@ -4,6 +4,8 @@ export type Biometric = 'face' | 'fingerprint' | 'iris';
 export interface ILocalAuthentication {
   /** What the owner has set up; nothing where the device can't ask for it. */
   getAvailableBiometrics(): Promise<readonly Biometric[]>;
+  /** What `authenticate` can ask for now: a browser holds no key before `enrol` made one. */
+  getEnrolledBiometrics(): Promise<readonly Biometric[]>;
   /** In place of `authenticate` when the customer chooses to be asked from now on. Browsers make a key for it. */
   enrol(reason: string): Promise<boolean>;
   /** Tells the reason and asks. False when the owner refuses or is not recognised. */

@@ -23,11 +23,14 @@ async function authenticate(reason: string): Promise<boolean> {
   }
 }
 
+async function getBiometrics(): Promise<readonly Biometric[]> {
+  if (device === null || !(await device.isEnrolledAsync())) return [];
+  return (await device.supportedAuthenticationTypesAsync()).flatMap((type) => kinds[type] ?? []);
+}
+
 export const LocalAuthentication: ILocalAuthentication = {
-  async getAvailableBiometrics() {
-    if (device === null || !(await device.isEnrolledAsync())) return [];
-    return (await device.supportedAuthenticationTypesAsync()).flatMap((type) => kinds[type] ?? []);
-  },
+  getAvailableBiometrics: getBiometrics,
+  getEnrolledBiometrics: getBiometrics,
   enrol: authenticate,
   authenticate,
 };

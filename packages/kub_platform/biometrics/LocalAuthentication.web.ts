@@ -23,6 +23,9 @@ export const LocalAuthentication: ILocalAuthentication = {
     return isThere ? ['fingerprint'] : [];
   },
 
+  getEnrolledBiometrics: async () =>
+    localStorage.getItem(keyName) === null ? [] : LocalAuthentication.getAvailableBiometrics(),
+
   enrol: (reason) =>
     orFalse(async () => {
       const created = await navigator.credentials.create({

@@ -2,6 +2,7 @@ import { err, ok } from 'neverthrow';
 import { BehaviorSubject, Subject } from 'rxjs';
 import { SarvoNavigator, sarvoRoute } from 'sarvo_core';
 import { FeatureFlagFailure, type Logger } from 'sarvo_shared_core';
+import { authDialogName } from 'tiro_auth';
 import { describe, expect, test, vi } from 'vitest';
 import { settled, TestDevice } from '../testing/TestDevice.ts';
 import { AppLock } from './AppLock.ts';
@@ -14,7 +15,8 @@ const routes = [
   page('TiroHome', 'MainScreen'),
   page('TiroCards', 'Card'),
   page('TiroAuth', 'LockScreen'),
-  page('TiroAuth', 'Recovery'),
+  page('TiroAuth', 'PinPassRecoveryEntryScreen'),
+  page('TiroAuth', 'ChangePasswordSetPasswordScreen'),
 ];
 
 const settings = {
@@ -224,8 +226,8 @@ test.each<[string, (app: App) => unknown, readonly string[]]>([
   [
     'the end of a journey back into the account',
     ({ navigator, open }) => {
-      open('TiroAuth', 'Recovery');
-      expect(navigator.stack.top?.content.name).toBe('Recovery');
+      open('TiroAuth', 'PinPassRecoveryEntryScreen');
+      expect(navigator.stack.top?.content.name).toBe('PinPassRecoveryEntryScreen');
       void navigator.toMainScreen();
     },
     ['MainScreen'],
@@ -240,6 +242,16 @@ test.each<[string, (app: App) => unknown, readonly string[]]>([
     ['MainScreen', 'Card'],
   ],
   ['a page that closes the one on top', ({ navigator }) => navigator.pop(), ['MainScreen']],
+  [
+    'a page of the sign-in package for those who are signed in',
+    ({ open }) => open('TiroAuth', 'ChangePasswordSetPasswordScreen'),
+    ['MainScreen', 'ChangePasswordSetPasswordScreen'],
+  ],
+  [
+    'a dialog that opens late',
+    ({ navigator }) => void navigator.showDialog(() => null, { name: 'Payment failed' }),
+    ['MainScreen', 'Payment failed'],
+  ],
 ])('%s leads under the lock screen, not past it', async (_, goPast, below) => {
   const app = await startLocked();
   await goPast(app);
@@ -253,12 +265,18 @@ const fail = (): never => {
   throw new Error('There is none');
 };
 
+test('what the lock screen itself tells stands above it', async () => {
+  const { navigator, pages } = await startLocked();
+  void navigator.showDialog(() => null, { name: authDialogName });
+  expect(pages()).toEqual(['MainScreen', 'LockScreen', authDialogName]);
+});
+
 test('a page of the sign-in package that was open before is hidden too', async () => {
   const { lock, open, pages } = await start();
-  open('TiroAuth', 'Recovery');
+  open('TiroAuth', 'PinPassRecoveryEntryScreen');
   lock.lock({ replaceCurrentScreen: false });
   await settled();
-  expect(pages()).toEqual(['MainScreen', 'Recovery', 'LockScreen']);
+  expect(pages()).toEqual(['MainScreen', 'PinPassRecoveryEntryScreen', 'LockScreen']);
 });
 
 test('after a restart the lock screen stands in place of the splash, and leads home', async () => {

@@ -43,6 +43,8 @@ interface LockBlocOptions {
   readonly device: ILocalAuthentication;
   /** Told to the customer when the device asks for a fingerprint or face. */
   readonly reason: () => string;
+  /** Without waiting for the customer to press its button. */
+  readonly asksAtOnce: boolean;
 }
 
 /** Has the customer prove who they are. Each time the identity service gives the session new tokens. */
@@ -89,11 +91,11 @@ export class LockBloc extends Bloc<LockEvent, LockState> {
   };
 
   async #init(): Promise<void> {
-    const { currentUser, identity, userBiometric, device } = this.#options;
+    const { currentUser, identity, userBiometric, device, asksAtOnce } = this.#options;
     const [user, isBiometricEnabled, biometrics, username] = await Promise.all([
       currentUser.getUser(),
       userBiometric.getCurrentUserBiometricEnabled(),
-      device.getAvailableBiometrics(),
+      device.getEnrolledBiometrics(),
       identity.getUsername(),
     ]);
     const known = user.unwrapOr(undefined);
@@ -104,7 +106,7 @@ export class LockBloc extends Bloc<LockEvent, LockState> {
       userId: known?.id ?? '',
       username: username.unwrapOr('') ?? '',
     });
-    this.add(LockEvent.biometricPressed());
+    if (asksAtOnce) this.add(LockEvent.biometricPressed());
   }
 
   async #unlock(unlock: () => Promise<Result<AuthTokens, AuthFailure>>): Promise<void> {

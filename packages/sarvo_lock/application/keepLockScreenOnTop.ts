@@ -1,18 +1,17 @@
 import type { NavigatorEntry, SarvoNavigator } from 'sarvo_core';
+import { AuthScreens, authDialogName } from 'tiro_auth';
+import { openWhileLocked } from '../domain/openWhileLocked.ts';
 import type { LockStatusBloc, LockStatusState } from './LockStatusBloc.ts';
 
-const lockScreen = { package: 'TiroAuth', screen: 'LockScreen' };
-
-/** Whose screens a locked-out customer may open: the ways back into the account, or out of it, and help. */
-const openPackages = ['TiroAuth', 'SarvoOtp', 'TiroContent'];
-const openScreens = ['AppForceUpdateScreen'];
+const lockScreen = AuthScreens.LockScreen;
 
 const routeOf = ({ content }: NavigatorEntry) => content.routeArguments?.route;
 const isLockScreen = (entry: NavigatorEntry) => routeOf(entry)?.type === lockScreen.screen;
 
 /**
  * While the app is locked, no other page is on top, however it came there: by Back, a button that leads home,
- * a link, a message, or a journey that ends late. What was opened meanwhile waits below.
+ * a link, a message, or a journey that ends late. Nor is a dialog that opens late. What was opened meanwhile
+ * waits below.
  */
 export function keepLockScreenOnTop(navigator: SarvoNavigator, status: LockStatusBloc): void {
   const { stack } = navigator;
@@ -20,22 +19,28 @@ export function keepLockScreenOnTop(navigator: SarvoNavigator, status: LockStatu
 
   const isAllowed = (page: NavigatorEntry) => {
     const route = routeOf(page);
-    if (isLockScreen(page)) return true;
     if (route === undefined || openedBefore.includes(page)) return false;
-    return openPackages.includes(route.packageName ?? route.module) || openScreens.includes(route.type);
+    const packageName = route.packageName ?? route.module;
+    return openWhileLocked.some((open) => open.screen === route.type && packageName.startsWith(open.package));
   };
 
   const cover = () => {
-    const top = stack.entries.findLast(({ isPage }) => isPage);
-    if (!status.state.locked || top === undefined || isAllowed(top)) return;
+    const index = stack.entries.findLastIndex(({ isPage }) => isPage);
+    const top = stack.entries[index];
+    if (!status.state.locked || top === undefined) return;
+    const dialogs = stack.entries.slice(index + 1);
+    const isOnTop = isLockScreen(top)
+      ? dialogs.every(({ content }) => content.name === authDialogName)
+      : isAllowed(top);
+    if (isOnTop) return;
     const hidden = stack.entries.filter(isLockScreen);
-    void navigator.pushFromPackage(lockScreen);
+    void navigator.pushTyped(lockScreen);
     for (const entry of hidden) stack.pop(entry);
   };
 
   const onLocked = ({ replaceCurrentScreen }: LockStatusState) => {
     openedBefore = stack.entries;
-    if (replaceCurrentScreen) void navigator.pushReplacementFromPackage(lockScreen);
+    if (replaceCurrentScreen) void navigator.pushReplacementTyped(lockScreen);
     cover();
   };
 

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { LocalAuthentication } from 'kub_platform';
 import { err, ok, type Result } from 'neverthrow';
+import type { ReactElement } from 'react';
 import { NEVER } from 'rxjs';
 import {
   AuthErrorResponse,
@@ -30,14 +31,14 @@ interface OpenOptions {
   readonly answer?: Result<AuthTokens, AuthFailure>;
   readonly nickname?: string;
   readonly hasBiometrics?: boolean;
-  readonly Screen?: typeof LockScreen;
+  readonly lockScreen?: ReactElement;
 }
 
 async function openLock({
   answer = ok({}),
   nickname,
   hasBiometrics = false,
-  Screen = LockScreen,
+  lockScreen = <LockScreen />,
 }: OpenOptions = {}) {
   const unlock = vi.fn();
   const identity = {
@@ -45,7 +46,7 @@ async function openLock({
     unlockWithPasswordAndId: vi.fn(async () => answer),
     unlockWithBiometric: vi.fn(async () => answer),
   };
-  vi.spyOn(LocalAuthentication, 'getAvailableBiometrics').mockResolvedValue(
+  vi.spyOn(LocalAuthentication, 'getEnrolledBiometrics').mockResolvedValue(
     hasBiometrics ? ['fingerprint'] : [],
   );
   const register = (locator: ServiceLocator) => {
@@ -63,7 +64,7 @@ async function openLock({
     } as never);
     locator.registerSingleton(EventTrackingService, { trackEvent: () => {} } as never);
   };
-  const navigator = await openScreen(<Screen />, { isSecond: true, register });
+  const navigator = await openScreen(lockScreen, { isSecond: true, register });
   const opened = vi.spyOn(navigator, 'pushTyped').mockResolvedValue(undefined);
   await act(async () => {});
   return { unlock, identity, navigator, opened };
@@ -145,9 +146,24 @@ test('a blocked account shows for how long, also while the customer types', asyn
   expect(screen.queryByTestId('__vnLockScreenLoginButton__')).toBeNull();
 });
 
-test('before an account is deleted, the password is asked for on an open app', async () => {
-  const { opened, unlock, navigator } = await openLock({ Screen: ConfirmUserDisablingScreen });
+test('an account that is blocked for good promises no end', async () => {
+  const lockedUntil = Temporal.Now.plainDateTimeISO().add({ hours: 24 });
+  await openLock({ answer: err(AuthFailure.unauthorized(refusal({ lockedUntil, permanentLock: true }))) });
   await submit();
+  expect(screen.getByRole('button', { name: 'Bỏ chặn tài khoản' })).toBeTruthy();
+  expect(screen.queryByRole('timer')).toBeNull();
+});
+
+test.each([
+  ['password', submit],
+  ['finger, once its button is pressed', () => tap(screen.getByRole('button', { name: 'Xoá tài khoản' }))],
+])('before an account is deleted, the open app asks for the %s', async (_, prove) => {
+  const authenticate = vi.spyOn(LocalAuthentication, 'authenticate').mockResolvedValue(true);
+  const lockScreen = <ConfirmUserDisablingScreen reason="Xoá tài khoản" />;
+  const { opened, unlock, navigator } = await openLock({ lockScreen, hasBiometrics: true });
+  expect(authenticate).not.toHaveBeenCalled();
+  await prove();
+  if (prove !== submit) expect(authenticate).toHaveBeenCalledExactlyOnceWith('Xoá tài khoản');
   expect(opened).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ screen: 'LogoutScreen' }), {
     arguments: { reason: 'userDisabling' },
   });

@@ -7,19 +7,22 @@ import { type SarvoCore, useBackGuard, useOwnBloc, useSarvoCore } from 'sarvo_co
 import { IAppLock, useLifecycle } from 'sarvo_shared';
 import { ICurrentUserRepository, useFeatureFlag } from 'sarvo_shared_core';
 import type { SarvoIconName } from 'sarvo_ui';
-import { AuthScreens, navigateToLogoutScreen } from 'tiro_auth';
+import { AuthScreens, type ConfirmationScreenArguments, navigateToLogoutScreen } from 'tiro_auth';
 import { authTracking, L10nTiroAuth, showAuthFailure } from 'tiro_auth/parts';
 import { StartupMeasurementServiceToken } from 'tiro_tracking';
 import { LockBloc, LockEvent, type LockState } from '../application/LockBloc.ts';
 import { LockView } from './LockView.tsx';
 
 interface LockScreenProps {
-  /** What the password confirms. Without it, it unlocks the app. */
-  readonly onConfirmed?: (core: SarvoCore) => void;
+  /** What the customer confirms on an open app. Without it, they unlock the app. */
+  readonly confirmation?: {
+    readonly reason: string;
+    readonly onConfirmed: (core: SarvoCore) => void;
+  };
 }
 
 /** Asks the customer to prove who they are. There is no way past it but that, and signing out. */
-export function LockScreen({ onConfirmed }: LockScreenProps) {
+export function LockScreen({ confirmation }: LockScreenProps) {
   const core = useSarvoCore();
   const { di, navigator } = core;
   const bloc = useOwnBloc(
@@ -29,7 +32,8 @@ export function LockScreen({ onConfirmed }: LockScreenProps) {
         identity: di.get(IIdentityRepository),
         userBiometric: di.get(IUserBiometricRepository),
         device: LocalAuthentication,
-        reason: () => L10nTiroAuth.enableBiometricReason,
+        reason: () => confirmation?.reason ?? L10nTiroAuth.enableBiometricReason,
+        asksAtOnce: confirmation === undefined,
       }),
   );
   const state = useBloc(bloc);
@@ -37,26 +41,25 @@ export function LockScreen({ onConfirmed }: LockScreenProps) {
   const prefilledInfo = { maskedUsername: state.maskedUsername, username: state.username };
   const hasBiometricUnlock = useFeatureFlag('f_24380_biometric_unlock');
   const hasRecovery = useFeatureFlag('f_30029_password_recovery_v2');
-  const isConfirmation = onConfirmed !== undefined;
 
   useEffect(() => {
     di.getIfRegistered(StartupMeasurementServiceToken)?.stopMeasure('lockScreen');
     bloc.add(LockEvent.init());
   }, [di, bloc]);
   useLifecycle({ onPaused: () => bloc.add(LockEvent.clear()) });
-  useBackGuard(() => isConfirmation);
+  useBackGuard(() => confirmation !== undefined);
 
   useBlocListener(bloc, (previous, { failureOrSuccess: result }) => {
     if (result === undefined || result === previous.failureOrSuccess) return;
     if (result.isErr()) explain(core, result.error, prefilledInfo.username);
-    else if (onConfirmed) onConfirmed(core);
+    else if (confirmation) confirmation.onConfirmed(core);
     else di.get(IAppLock).unlock();
   });
 
   return (
     <LockView
       state={state}
-      isConfirmation={isConfirmation}
+      confirms={confirmation?.reason}
       biometricIcon={hasBiometricUnlock ? biometricIcon(state) : undefined}
       isUsernamePhone={useFeatureFlag('f_81457_support_processes_without_username')}
       onPasswordChanged={(password) => bloc.add(LockEvent.passwordChanged(password))}
@@ -102,6 +105,7 @@ function biometricIcon({ biometrics }: LockState): SarvoIconName | undefined {
 }
 
 /** Stands between the customer and the deletion of the account. */
-export const ConfirmUserDisablingScreen = () => (
-  <LockScreen onConfirmed={(core) => navigateToLogoutScreen(core, 'userDisabling')} />
-);
+export function ConfirmUserDisablingScreen({ reason }: ConfirmationScreenArguments) {
+  const onConfirmed = (core: SarvoCore) => navigateToLogoutScreen(core, 'userDisabling');
+  return <LockScreen confirmation={{ reason, onConfirmed }} />;
+}

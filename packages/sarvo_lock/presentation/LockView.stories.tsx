@@ -20,15 +20,15 @@ const start: LockState = {
 
 interface ScreenProps {
   readonly state?: Partial<LockState>;
-  readonly isConfirmation?: boolean;
+  readonly confirms?: string;
 }
 
-function Screen({ state, isConfirmation = false }: ScreenProps) {
+function Screen({ state, confirms }: ScreenProps) {
   return (
     <LockView
       state={{ ...start, ...state }}
-      isConfirmation={isConfirmation}
-      biometricIcon={isConfirmation ? undefined : 'fingerprint_android_outline'}
+      confirms={confirms}
+      biometricIcon="fingerprint_android_outline"
       isUsernamePhone
       onPasswordChanged={act}
       onSubmit={act}
@@ -43,4 +43,4 @@ function Screen({ state, isConfirmation = false }: ScreenProps) {
 
 export const Locked: StoryObj = { render: () => <Screen /> };
 export const Blocked: StoryObj = { render: () => <Screen state={{ timeToBlockAccount: 299_000 }} /> };
-export const Confirmation: StoryObj = { render: () => <Screen isConfirmation /> };
+export const Confirmation: StoryObj = { render: () => <Screen confirms="Xoá tài khoản" /> };

@@ -16,8 +16,8 @@ import type { LockState } from '../application/LockBloc.ts';
 
 interface LockViewProps {
   readonly state: LockState;
-  /** The app is open, and the customer confirms something with the password. */
-  readonly isConfirmation: boolean;
+  /** What the customer confirms on an open app; none where they unlock it. */
+  readonly confirms: string | undefined;
   /** None where the device can't unlock otherwise. */
   readonly biometricIcon: SarvoIconName | undefined;
   /** Customers know themselves by their phone number only. */
@@ -32,10 +32,11 @@ interface LockViewProps {
   readonly onUnblocked: () => void;
 }
 
-export function LockView({ state, isConfirmation, biometricIcon, ...on }: LockViewProps) {
+export function LockView({ state, confirms, biometricIcon, ...on }: LockViewProps) {
   const l10n = useL10n(L10nTiroAuth);
   const { primary } = useColorTheme();
   const { status, password, nickname, maskedUsername, timeToBlockAccount } = state;
+  const isConfirmation = confirms !== undefined;
   const isLoading = status === 'isLoading';
   const welcome = nickname === '' ? l10n.hiThere : l10n.welcomeBack(nickname);
   const onSubmit = password === '' ? undefined : on.onSubmit;
@@ -89,7 +90,7 @@ export function LockView({ state, isConfirmation, biometricIcon, ...on }: LockVi
                 icon={biometricIcon}
                 iconSize={32}
                 color={primary}
-                label={l10n.enableBiometricReason}
+                label={confirms ?? l10n.enableBiometricReason}
                 onPressed={on.onBiometric}
               />
             )}

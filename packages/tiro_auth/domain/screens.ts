@@ -12,6 +12,11 @@ export interface AuthLandingScreenArguments extends ScreenArguments {
   readonly prefilledUsername?: string | undefined;
 }
 
+export interface ConfirmationScreenArguments extends ScreenArguments {
+  /** What the customer confirms. */
+  readonly reason: string;
+}
+
 export interface LogoutScreenArguments extends ScreenArguments {
   readonly reason: LogoutReason;
 }
@@ -69,6 +74,9 @@ export interface AuthenticateVerificationScreenArguments extends HelpScreenArgum
 const auth = <A extends ScreenArguments | undefined = undefined>(screen: string) =>
   screenType<A>('TiroAuth', screen);
 
+/** The lock knows by it the dialogs that belong above its screen. */
+export const authDialogName = 'tiro_auth/dialog';
+
 /** The package's screens, each with what it is opened with. */
 export const AuthScreens = {
   AuthenticationInitialScreen: auth<AuthLandingScreenArguments | undefined>('AuthenticationInitialScreen'),
@@ -77,7 +85,7 @@ export const AuthScreens = {
   PhoneIdentificationScreen: auth<AuthLandingScreenArguments | undefined>('PhoneIdentificationScreen'),
   LoginPinScreen: auth<PinScreenArguments>('LoginPinScreen'),
   LockScreen: auth('LockScreen'),
-  ConfirmUserDisablingScreen: auth('ConfirmUserDisablingScreen'),
+  ConfirmUserDisablingScreen: auth<ConfirmationScreenArguments>('ConfirmUserDisablingScreen'),
   LogoutScreen: auth<LogoutScreenArguments>('LogoutScreen'),
   LogoutIndicationScreen: auth('LogoutIndicationScreen'),
 

@@ -16,6 +16,8 @@ interface OverlayOptions {
   /** Whether Back and a tap beside the dialog close it. */
   readonly dismissible?: boolean | undefined;
   readonly testID?: string;
+  /** Tells it from others on the navigator's stack. */
+  readonly name?: string;
 }
 
 interface OverlayPageProps extends OverlayOptions {
@@ -26,11 +28,12 @@ interface OverlayPageProps extends OverlayOptions {
 export function showSarvoOverlay<R>(
   navigator: SarvoNavigator,
   primaryButtonBuilder: DialogButtonBuilder,
-  options: OverlayOptions = {},
+  { name = 'dialog', ...options }: OverlayOptions = {},
 ): Promise<R | undefined> {
-  return navigator.showDialog<R>(() => (
-    <OverlayPage primaryButtonBuilder={primaryButtonBuilder} {...options} />
-  ));
+  return navigator.showDialog<R>(
+    () => <OverlayPage primaryButtonBuilder={primaryButtonBuilder} {...options} />,
+    { name },
+  );
 }
 
 function OverlayPage({

@@ -13,7 +13,9 @@ export function DisableUserScreen({ isAnonymous }: DisableUserScreenArguments) {
   const confirm = () =>
     isAnonymous
       ? navigateToLogoutScreen(core, 'userDisabling')
-      : void core.navigator.pushTyped(AuthScreens.ConfirmUserDisablingScreen);
+      : void core.navigator.pushTyped(AuthScreens.ConfirmUserDisablingScreen, {
+          arguments: { reason: l10n.tiroPersonalDisableUserScreenTitle },
+        });
   return (
     <InfoScreen
       testID="__disableUserScreen__"

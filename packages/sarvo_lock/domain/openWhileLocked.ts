@@ -1,0 +1,33 @@
+import { OtpScreenType } from 'sarvo_otp';
+import { SharedScreens } from 'sarvo_shared';
+import { AuthScreens, IdentificationScreens, RecoveryScreens } from 'tiro_auth';
+import { Screens } from 'tiro_domain';
+
+/** The screens that a locked-out customer may open: the ways back into an account, or out of it, and help. */
+export const openWhileLocked: readonly { readonly package: string; readonly screen: string }[] = [
+  AuthScreens.LogoutScreen,
+  AuthScreens.LogoutIndicationScreen,
+
+  AuthScreens.ForgotUsernamePhoneScreen,
+  AuthScreens.PinPassRecoveryEntryScreen,
+  AuthScreens.UnblockAccountEntryScreen,
+  ...Object.values(RecoveryScreens),
+  OtpScreenType,
+
+  AuthScreens.AuthenticationInitialScreen,
+  AuthScreens.AuthLandingScreen,
+  AuthScreens.PhoneIdentificationScreen,
+  AuthScreens.LoginPinScreen,
+  AuthScreens.Login2ndIdScreen,
+  AuthScreens.Authentication2ndIdentifierScreen,
+  AuthScreens.AuthenticateVerificationScreen,
+  ...Object.values(IdentificationScreens),
+  AuthScreens.RegistrationSecondIdNonVindarScreen,
+  AuthScreens.RegistrationSetPasswordScreen,
+
+  { package: 'TiroContent', screen: 'ContactUsScreen' },
+  { package: 'SarvoChatbot', screen: 'ChatbotScreen' },
+  Screens.FixedDocumentScreen,
+  Screens.WebViewScreen,
+  SharedScreens.AppForceUpdateScreen,
+];
