@@ -29,11 +29,6 @@ export {
 } from './model/declarations.ts';
 export { element } from './model/element.ts';
 export { type ElementClass, FormElement } from './model/FormElement.ts';
-export {
-  type Expression,
-  LazyExpressionProperty,
-  MutableProperty,
-  type Property,
-} from './model/Property.ts';
+export { MutableProperty, type Property } from './model/Property.ts';
 export { getFormElementIterator } from './model/traverse.ts';
 export { type FormLog, MissingElementNameException, MissingParserException } from './parsing/parseForm.ts';

@@ -1,8 +1,8 @@
 import { compileExpression } from '../expressions/compileExpression.ts';
 import type { Resolve } from '../expressions/ExpressionReader.ts';
 import { type ElementClass, FormElement } from '../model/FormElement.ts';
-import { ExpressionProperty, type Property, StringExpressionProperty } from '../model/Property.ts';
-import { getFormElementIterator, getFormPropertyIterator } from '../model/traverse.ts';
+import { ExpressionProperty, type Property } from '../model/Property.ts';
+import { getFormElementIterator } from '../model/traverse.ts';
 import type { ParserNode } from '../parsing/ParserNode.ts';
 import { type FormLog, parseForm } from '../parsing/parseForm.ts';
 
@@ -28,38 +28,33 @@ export class ExpressionBuilderException extends Error {
 /** Reads a definition, and binds its expressions to the properties that they read. */
 export function buildForm(node: ParserNode, types: readonly ElementClass[], log: FormLog): FormData {
   const form = parseForm(node, types, log);
-  const formElementMap = indexElements(form, log);
+  const elements = [...getFormElementIterator(FormElement, form)];
+  const formElementMap = indexById(elements, log);
   const resolve: Resolve = (elementId, propertyNames) => {
     const element = formElementMap.get(elementId);
     if (element === undefined) throw new ReferenceError(`There is no element ${elementId}`);
     return findProperty(element, propertyNames);
   };
-  const properties = [...getFormPropertyIterator(form)].filter(
-    (property) => property instanceof ExpressionProperty,
-  );
-  for (const property of properties) {
-    if (!(property instanceof StringExpressionProperty)) continue;
+  for (const property of elements.flatMap((element) => [...element.properties.values()])) {
+    if (!(property instanceof ExpressionProperty)) continue;
     try {
       property.buildExpression((source, type) => compileExpression(source, type, resolve));
     } catch (error) {
       throw new ExpressionBuilderException(property, error);
     }
   }
-  for (const property of properties) {
-    for (const reference of property.expression.references) reference.addDependent(property);
-  }
   return { form, formElementMap };
 }
 
-function indexElements(form: FormElement, log: FormLog): ReadonlyMap<string, FormElement> {
-  const elements = new Map<string, FormElement>();
-  for (const element of getFormElementIterator(FormElement, form)) {
+function indexById(elements: readonly FormElement[], log: FormLog): FormData['formElementMap'] {
+  const byId = new Map<string, FormElement>();
+  for (const element of elements) {
     const { id } = element;
     if (id === undefined) continue;
-    if (elements.has(id)) log.w(`Two elements have the identifier ${id}: changes reach only one`);
-    elements.set(id, element);
+    if (byId.has(id)) log.w(`Two elements have the identifier ${id}: changes reach only one`);
+    byId.set(id, element);
   }
-  return elements;
+  return byId;
 }
 
 /** Goes on from element to element: "@loan.terms.months". */

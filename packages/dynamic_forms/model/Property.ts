@@ -96,15 +96,26 @@ type Outcome<T> = { readonly value: T } | { readonly error: unknown };
  * Computed when it is first read, and from then on whenever something that it reads has changed.
  * What goes wrong in the computation reaches whoever reads the value, and not who changed another one.
  */
-export abstract class ExpressionProperty<T> extends Property<T> {
+export class ExpressionProperty<T> extends Property<T> {
+  readonly source: string;
+  #expression: Expression<T> | undefined;
   #outcome: Outcome<T> | undefined;
 
-  abstract get expression(): Expression<T>;
+  constructor(type: ValueType<T>, source: string) {
+    super(type);
+    this.source = source;
+  }
 
   get value(): T {
     this.#outcome ??= this.#compute();
     if ('error' in this.#outcome) throw this.#outcome.error;
     return this.#outcome.value;
+  }
+
+  /** Possible once all elements of the form are known. */
+  buildExpression(compile: (source: string, type: ValueType<T>) => Expression<T>): void {
+    this.#expression = compile(this.source, this.type);
+    for (const reference of this.#expression.references) reference.addDependent(this);
   }
 
   /** Costs nothing as long as nobody has read the value. */
@@ -117,52 +128,16 @@ export abstract class ExpressionProperty<T> extends Property<T> {
     this.changed();
   }
 
-  #compute(): Outcome<T> {
-    const { expression } = this;
-    try {
-      return { value: expression.evaluate() };
-    } catch (error) {
-      return { error };
-    }
-  }
-}
-
-/** Its expression is a text of the definition. It can be compiled once all elements are known. */
-export class StringExpressionProperty<T> extends ExpressionProperty<T> {
-  readonly source: string;
-  #expression: Expression<T> | undefined;
-
-  constructor(type: ValueType<T>, source: string) {
-    super(type);
-    this.source = source;
-  }
-
-  get expression(): Expression<T> {
-    if (this.#expression === undefined) throw new Error(`${this} is read before the form is built`);
-    return this.#expression;
-  }
-
-  buildExpression(compile: (source: string, type: ValueType<T>) => Expression<T>): void {
-    this.#expression = compile(this.source, this.type);
-  }
-
   override toString(): string {
     return `{ expression: ${this.source}, returnType: ${this.type.name} }`;
   }
-}
 
-/** Its expression is written in code, and made when it is first asked for. */
-export class LazyExpressionProperty<T> extends ExpressionProperty<T> {
-  readonly #make: () => Expression<T>;
-  #expression: Expression<T> | undefined;
-
-  constructor(type: ValueType<T>, make: () => Expression<T>) {
-    super(type);
-    this.#make = make;
-  }
-
-  get expression(): Expression<T> {
-    this.#expression ??= this.#make();
-    return this.#expression;
+  #compute(): Outcome<T> {
+    if (this.#expression === undefined) throw new Error(`${this} is read before the form is built`);
+    try {
+      return { value: this.#expression.evaluate() };
+    } catch (error) {
+      return { error };
+    }
   }
 }

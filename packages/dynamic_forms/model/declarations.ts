@@ -1,7 +1,7 @@
 import { Decimal } from 'decimal.js';
 import { type DateTime, parseDateTime } from 'sarvo_shared_core/DateTime';
 import type { ElementClass, ElementSource, FormElement } from './FormElement.ts';
-import { ImmutableProperty, MutableProperty, type Property, StringExpressionProperty } from './Property.ts';
+import { ExpressionProperty, ImmutableProperty, MutableProperty, type Property } from './Property.ts';
 import {
   booleanType,
   dateTimeType,
@@ -39,7 +39,7 @@ function value<T>(rule: ValueRule<T>): ValueDeclaration<T> {
     ...rule,
     read(name, _owner, source) {
       const expression = source?.node.expression(name);
-      if (expression !== undefined) return new StringExpressionProperty(type, expression);
+      if (expression !== undefined) return new ExpressionProperty(type, expression);
       const json = source?.node.value(name) ?? null;
       const fallback = typeof json === 'string' ? unreadable : initial;
       return new Kind(type, json === null ? initial : (type.read(json) ?? fallback));
@@ -80,7 +80,7 @@ function nested<T>(
   return {
     read(name, owner, source) {
       const expression = source?.node.expression(name);
-      if (expression !== undefined) return new StringExpressionProperty(type, expression);
+      if (expression !== undefined) return new ExpressionProperty(type, expression);
       return new ImmutableProperty(type, readNested(name, owner, source));
     },
   };

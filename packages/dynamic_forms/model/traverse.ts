@@ -1,5 +1,5 @@
 import { type ElementClass, FormElement } from './FormElement.ts';
-import { ExpressionProperty, type Property } from './Property.ts';
+import { ExpressionProperty } from './Property.ts';
 
 /**
  * The elements of a type: the root first, then depth-first from the last child back, lists before single children.
@@ -19,10 +19,6 @@ export function* getFormElementIterator<E extends FormElement>(
       if (!visited.has(child)) stack.push(child);
     }
   }
-}
-
-export function* getFormPropertyIterator(root: FormElement): Generator<Property<unknown>> {
-  for (const element of getFormElementIterator(FormElement, root)) yield* element.properties.values();
 }
 
 function childrenOf(element: FormElement): readonly FormElement[] {

@@ -63,7 +63,7 @@ test('one change draws what depends on it, and nothing else', () => {
   expect(takeDrawn()).toEqual([]);
 });
 
-test('an element that can not be drawn leaves the others, and is tried again when it has changed', () => {
+test('an element that can not be drawn leaves the others, and is tried again when it has changed', async () => {
   const onError = vi.spyOn(ErrorObserver, 'onError').mockReturnValue();
   vi.spyOn(console, 'error').mockReturnValue();
   const { manager, replace } = show(
@@ -81,7 +81,7 @@ test('an element that can not be drawn leaves the others, and is tried again whe
     'RangeError: Division by zero',
   ]);
   act(() => manager.changeValue(2, 'a'));
-  expect(screen.queryByText('b 5')).not.toBeNull();
+  await screen.findByText('b 5');
   replace(sample('root', { items: [sample('rule', { text: 'is known now' })] }));
-  expect(screen.queryByText('rule is known now')).not.toBeNull();
+  await screen.findByText('rule is known now');
 });
