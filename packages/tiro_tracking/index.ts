@@ -10,5 +10,6 @@ export {
 export { TiroTrackingService, TiroTrackingServiceToken } from './infrastructure/TiroTrackingService.ts';
 export { vietnamAttributionKey, vietnamTracking } from './markets/vietnam.ts';
 export { TiroVisibilityDetector } from './presentation/TiroVisibilityDetector';
+export { useScreenView, useTrack } from './presentation/useTrack.ts';
 export { TiroAppsflyer } from './TiroAppsflyer.ts';
 export { TiroTrackingProd } from './TiroTrackingProd.ts';

@@ -59,8 +59,18 @@ export class TiroTrackingService extends SarvoTrackingService {
     this.trackAnalyticsEvent({ ...event, userPropertyMap: values });
   }
 
+  /** Sends an event, and with it what kind of customer it is about. */
+  trackWithUser(
+    event: AnalyticsEvent,
+    own: Readonly<Record<string, string | undefined>> = {},
+  ): Promise<void> {
+    const set = Object.entries(own).filter((entry): entry is [string, string] => entry[1] !== undefined);
+    const userPropertyMap: Dimensions = Object.fromEntries(set);
+    return this.trackEvent({ ...event, userPropertyMap, customDimensions: userDimensions });
+  }
+
   trackHomeDashboardEvent(event: NamedEvent): Promise<void> {
-    return this.#trackWithUser({ ...event, category: 'home_dashboard' });
+    return this.trackWithUser({ ...event, category: 'home_dashboard' });
   }
 
   trackInboxEvent({
@@ -72,7 +82,7 @@ export class TiroTrackingService extends SarvoTrackingService {
     readonly eventCategory?: string;
   }): Promise<void> {
     const own = { cd_external_message_id: externalMessageId };
-    return this.#trackWithUser({ ...event, category: eventCategory }, own);
+    return this.trackWithUser({ ...event, category: eventCategory }, own);
   }
 
   trackFeedbackEvent({
@@ -85,7 +95,7 @@ export class TiroTrackingService extends SarvoTrackingService {
     readonly featureFeedbackText?: string | undefined;
     readonly negativeFeedbackText?: string | undefined;
   }): Promise<void> {
-    return this.#trackWithUser(event, {
+    return this.trackWithUser(event, {
       cd_feedback_id: feedbackId || undefined,
       cd_neg_feedback_text: negativeFeedbackText || undefined,
       cd_feature_feedback_text: featureFeedbackText || undefined,
@@ -99,15 +109,6 @@ export class TiroTrackingService extends SarvoTrackingService {
       cd_loan_type: '',
     };
     this.trackAnalyticsEvent({ ...event, userPropertyMap });
-  }
-
-  #trackWithUser(
-    event: AnalyticsEvent,
-    own: Readonly<Record<string, string | undefined>> = {},
-  ): Promise<void> {
-    const set = Object.entries(own).filter((entry): entry is [string, string] => entry[1] !== undefined);
-    const userPropertyMap: Dimensions = Object.fromEntries(set);
-    return this.trackEvent({ ...event, userPropertyMap, customDimensions: userDimensions });
   }
 }
 export const TiroTrackingServiceToken = token<TiroTrackingService>('TiroTrackingService');

@@ -17,6 +17,7 @@ import {
 } from 'sarvo_ui';
 import { LoadedView, SarvoAppBar, SarvoScaffold, useLoaded } from 'sarvo_ui_components';
 import { type BlogDetailsArguments, IDeeplinkService } from 'tiro_domain';
+import { useScreenView } from 'tiro_tracking';
 import { Favourite } from '../../application/Favourite.ts';
 import type { BlogPostDetails, BlogSectionPost } from '../../domain/BlogPost.ts';
 import { BlogsRepository } from '../../infrastructure/BlogsRepository.ts';
@@ -24,7 +25,6 @@ import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
 import '../pictures.ts';
 import { ContentMarkdown } from '../shared/ContentMarkdown.tsx';
 import { HeroPage } from '../shared/HeroPage.tsx';
-import { useScreenView } from '../shared/useTrack.ts';
 import { BlogPostCard } from './BlogPostCard.tsx';
 
 export function BlogDetailsScreen({ blogId }: BlogDetailsArguments) {

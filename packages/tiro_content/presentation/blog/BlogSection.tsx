@@ -6,10 +6,9 @@ import { useL10n } from 'sarvo_l10n';
 import { SarvoShimmer, spacing, TertiaryButton, useColorTheme } from 'sarvo_ui';
 import { Screens } from 'tiro_domain';
 import type { BlogSectionProps } from 'tiro_home_core';
-import { TiroVisibilityDetector } from 'tiro_tracking';
+import { TiroVisibilityDetector, useTrack } from 'tiro_tracking';
 import type { BlogSectionBloc } from '../../application/BlogSectionBloc.ts';
 import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
-import { useTrack } from '../shared/useTrack.ts';
 import { BlogPostCard, cardHeight } from './BlogPostCard.tsx';
 
 interface OwnProps extends BlogSectionProps {

@@ -14,11 +14,11 @@ import {
   usePaged,
 } from 'sarvo_ui_components';
 import type { BlogsArguments } from 'tiro_domain';
+import { useTrack } from 'tiro_tracking';
 import type { BlogSectionPost } from '../../domain/BlogPost.ts';
 import { BlogsRepository } from '../../infrastructure/BlogsRepository.ts';
 import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
 import { CategoryTabs, categoryTabsHeight } from '../shared/CategoryTabs.tsx';
-import { useTrack } from '../shared/useTrack.ts';
 import { BlogPostCard } from './BlogPostCard.tsx';
 
 const all = '';

@@ -1,3 +1,4 @@
+import { useScreenView, useTrack } from 'tiro_tracking';
 import '../pictures.ts';
 import { KubPlatform } from 'kub_platform';
 import { Fragment } from 'react';
@@ -8,7 +9,6 @@ import { AssetSvgImage, ListDivider, MainHeading, SectionDivider } from 'sarvo_u
 import { makeCall, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
 import { MarketSettings } from 'tiro_config';
 import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
-import { useScreenView, useTrack } from '../shared/useTrack.ts';
 import { ContactUsListItem } from './ContactUsListItem.tsx';
 import { writeMail } from './channels.ts';
 

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { useSarvoCore } from 'sarvo_core';
 import { LoadedView, useLoaded } from 'sarvo_ui_components';
+import { useScreenView, useTrack } from 'tiro_tracking';
 import { ContentScreens, type FaqCategorySearchArguments } from '../../domain/screens.ts';
 import { DocumentsRepository } from '../../infrastructure/DocumentsRepository.ts';
-import { useScreenView, useTrack } from '../shared/useTrack.ts';
 import { FaqSearchPage, FoundFaqs } from './FaqSearchPage.tsx';
 import { faqRows } from './faqRows.ts';
 

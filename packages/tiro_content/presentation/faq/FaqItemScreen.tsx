@@ -4,14 +4,13 @@ import { useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { MainHeading, SarvoIcon, SarvoText, SelectableChip, spacing } from 'sarvo_ui';
 import { SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
-import { TiroTrackingServiceToken } from 'tiro_tracking';
+import { TiroTrackingServiceToken, useScreenView, useTrack } from 'tiro_tracking';
 import { FaqVote } from '../../application/FaqVote.ts';
 import type { FaqItemArguments } from '../../domain/screens.ts';
 import { FaqVotes } from '../../infrastructure/FaqVotes.ts';
 import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
 import { ContactUsInfo } from '../shared/ContactUsInfo.tsx';
 import { ContentMarkdown } from '../shared/ContentMarkdown.tsx';
-import { useScreenView, useTrack } from '../shared/useTrack.ts';
 
 /** A question, its answer, and whether that helped. */
 export function FaqItemScreen({ document: { id, subCategoryId, title, text } }: FaqItemArguments) {

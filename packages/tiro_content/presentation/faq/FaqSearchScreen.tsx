@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { LoadedView, useLoaded } from 'sarvo_ui_components';
+import { useScreenView, useTrack } from 'tiro_tracking';
 import { ContentScreens } from '../../domain/screens.ts';
 import { DocumentsRepository } from '../../infrastructure/DocumentsRepository.ts';
 import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
 import { IconWithText } from '../shared/IconWithText.tsx';
-import { useScreenView, useTrack } from '../shared/useTrack.ts';
 import { FaqSearchPage, FoundFaqs } from './FaqSearchPage.tsx';
 import { groupFaqs } from './groupFaqs.ts';
 

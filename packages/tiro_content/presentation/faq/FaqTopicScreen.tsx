@@ -3,12 +3,12 @@ import { useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { SarvoIconButton } from 'sarvo_ui';
 import { LoadedView, MenuListView, SarvoAppBar, useLoaded } from 'sarvo_ui_components';
+import { useScreenView, useTrack } from 'tiro_tracking';
 import { ContentScreens, type FaqTopicArguments } from '../../domain/screens.ts';
 import { DocumentsRepository } from '../../infrastructure/DocumentsRepository.ts';
 import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
 import { ContactUsInfo } from '../shared/ContactUsInfo.tsx';
 import { HelpPage } from '../shared/HelpPage.tsx';
-import { useScreenView, useTrack } from '../shared/useTrack.ts';
 import { faqRows } from './faqRows.ts';
 
 /** The questions of one topic. */

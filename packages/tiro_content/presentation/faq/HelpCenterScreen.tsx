@@ -1,3 +1,4 @@
+import { useScreenView, useTrack } from 'tiro_tracking';
 import '../pictures.ts';
 import { Result } from 'neverthrow';
 import { useState } from 'react';
@@ -28,7 +29,6 @@ import { DocumentsRepository, type FaqTopic } from '../../infrastructure/Documen
 import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
 import { ContactUsInfo } from '../shared/ContactUsInfo.tsx';
 import { HelpPage } from '../shared/HelpPage.tsx';
-import { useScreenView, useTrack } from '../shared/useTrack.ts';
 import { faqRows } from './faqRows.ts';
 
 /** The questions asked most, all topics, and the ways to a person. */

@@ -20,11 +20,11 @@ import {
   type PromotionHeader,
   type PromotionSubsection,
 } from 'tiro_domain';
+import { useScreenView, useTrack } from 'tiro_tracking';
 import { ContentScreens, type PromotionsScreenArguments } from '../../domain/screens.ts';
 import { PromotionsRepository } from '../../infrastructure/PromotionsRepository.ts';
 import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
 import { HeroPage } from '../shared/HeroPage.tsx';
-import { useScreenView, useTrack } from '../shared/useTrack.ts';
 import { PromotionHeaderCard, Validity } from './PromotionHeaderCard.tsx';
 
 export function PromotionDetailScreen({ promoId }: PromotionsScreenArguments) {

@@ -5,12 +5,12 @@ import { IEnumerationsRepository, useFeatureFlag } from 'sarvo_shared_core';
 import { useColorTheme } from 'sarvo_ui';
 import { PagedView, SarvoAppBar, SarvoScaffold, useLoaded, usePaged } from 'sarvo_ui_components';
 import type { PromotionHeader } from 'tiro_domain';
+import { useScreenView, useTrack } from 'tiro_tracking';
 import { ContentScreens } from '../../domain/screens.ts';
 import { PromotionsRepository } from '../../infrastructure/PromotionsRepository.ts';
 import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
 import { CategoryTabs, categoryTabsHeight } from '../shared/CategoryTabs.tsx';
 import { IconWithText } from '../shared/IconWithText.tsx';
-import { useScreenView, useTrack } from '../shared/useTrack.ts';
 import { PromotionHeaderCard } from './PromotionHeaderCard.tsx';
 
 const all = 'allCategoryId';

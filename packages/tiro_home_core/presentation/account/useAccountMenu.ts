@@ -17,7 +17,6 @@ import { HomeScreens, MenuScreens } from '../../domain/screens.ts';
 import { type AccountMenuItem, TiroHomeSettings } from '../../domain/TiroHomeSettings.ts';
 import { L10nTiroHome } from '../../l10n/L10nTiroHome.ts';
 import { SelectTabContext } from '../main/SelectTabContext.ts';
-import { trackWith } from '../tracking.ts';
 import { useFlags } from '../useFlags.ts';
 import { joinGroups, type MenuRow, menuItems } from './menuItems.tsx';
 import { useAddedRows } from './useAddedRows.ts';
@@ -54,7 +53,12 @@ export function useAccountMenu({ isAnonymous, isInsider }: AccountMenuState): re
     (event: SarvoEvent, label: string, open: () => unknown, obsoleteLabel = label) =>
     () => {
       tracking.trackClickEvent({ category: 'user_action_details', label: obsoleteLabel });
-      trackWith(tracking)({ action: 'click', category: 'account_screen', label: `account_${label}`, event });
+      void tracking.trackWithUser({
+        action: 'click',
+        category: 'account_screen',
+        label: `account_${label}`,
+        event,
+      });
       open();
     };
   const to = (screen: ScreenType<undefined, void>) => () => navigator.pushTyped(screen);
@@ -174,7 +178,7 @@ export function useAccountMenu({ isAnonymous, isInsider }: AccountMenuState): re
       onTap: () => {
         const label = 'feedback_suggestions';
         const event = 'appFeedbackAccountMenuClick';
-        trackWith(tracking)({ action: 'click', category: 'account_screen', label, event });
+        void tracking.trackWithUser({ action: 'click', category: 'account_screen', label, event });
         feedback.showGeneralFeedback();
       },
     },

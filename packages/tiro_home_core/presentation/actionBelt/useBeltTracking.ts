@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { useDependency } from 'sarvo_core';
 import { type TiroTrackingService, TiroTrackingServiceToken } from 'tiro_tracking';
-import { trackWith } from '../tracking.ts';
 
 /** Tells what the customer sees of the belt, each part once while it is on screen, and every tap. */
 export function useBeltTracking() {
@@ -11,12 +10,11 @@ export function useBeltTracking() {
 }
 
 function beltTracking(service: TiroTrackingService) {
-  const track = trackWith(service);
   const viewed = new Set<string>();
   const view = (category: string, label: string, isOfDashboard = false) => {
     if (viewed.has(label)) return;
     viewed.add(label);
-    track({
+    void service.trackWithUser({
       action: 'view',
       category,
       label,
@@ -39,7 +37,7 @@ function beltTracking(service: TiroTrackingService) {
         label: `other_services_${actionId}`,
         customDimensions: ['cd_isprod'],
       });
-      track({
+      void service.trackWithUser({
         action: 'click',
         category: 'home_dashboard',
         label: `action_belt_${actionId}`,

@@ -11,7 +11,6 @@ import {
 } from '../../domain/TiroHomeSettings.ts';
 import { L10nTiroHome } from '../../l10n/L10nTiroHome.ts';
 import type { Tab } from '../main/BottomMenuItems.ts';
-import { trackWith } from '../tracking.ts';
 import { Assistant } from './Assistant.tsx';
 
 export type AssistantItem = AssistantChipItem | AssistantIconItem;
@@ -25,7 +24,7 @@ interface AssistantOptions {
 export function showAssistant(core: SarvoCore, { isGuest, selectTab }: AssistantOptions): Promise<unknown> {
   const { di, navigator } = core;
   const { assistantIconItems, assistantChipItems, warningZoneBlogCategoryId } = di.get(TiroHomeSettings);
-  const track = trackWith(di.get(TiroTrackingServiceToken));
+  const tracking = di.get(TiroTrackingServiceToken);
   const repay = () => void openRepayment(core);
   const actions: Partial<Record<AssistantItem, () => void>> = {
     contact: () => void navigator.pushTyped(MenuScreens.ContactUsScreen),
@@ -47,19 +46,29 @@ export function showAssistant(core: SarvoCore, { isGuest, selectTab }: Assistant
       onItem={(item, trackingItem) => {
         const label = `velmora_${trackingItem}`;
         const event = 'homeVelmoraAssistantItemClick';
-        track({ action: 'click', category: 'bottom_navigation', label, event });
+        void tracking.trackWithUser({ action: 'click', category: 'bottom_navigation', label, event });
         sheet.close();
         actions[item]?.();
       }}
       onSignIn={() => {
         const event = 'homeDashboardLoginRegisterClick';
-        track({ action: 'click', category: 'home_dashboard', label: 'login_register', event });
+        void tracking.trackWithUser({
+          action: 'click',
+          category: 'home_dashboard',
+          label: 'login_register',
+          event,
+        });
         sheet.close();
         navigateToSignInScreen(core);
       }}
       onClose={() => {
         const event = 'homeVelmoraAssistantExitClick';
-        track({ action: 'click', category: 'bottom_navigation', label: 'velmora_exit', event });
+        void tracking.trackWithUser({
+          action: 'click',
+          category: 'bottom_navigation',
+          label: 'velmora_exit',
+          event,
+        });
         sheet.close();
       }}
     />

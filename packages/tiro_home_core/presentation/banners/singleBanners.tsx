@@ -7,7 +7,7 @@ import type { SarvoEvent } from 'sarvo_shared_core';
 import { asImage, radius, SectionHeading, spacing } from 'sarvo_ui';
 import { hosts } from 'tiro_config';
 import { IDeeplinkService, Screens } from 'tiro_domain';
-import { TiroVisibilityDetector } from 'tiro_tracking';
+import { TiroVisibilityDetector, useTrack } from 'tiro_tracking';
 import {
   type BannerBloc,
   BannerEvent,
@@ -15,7 +15,6 @@ import {
   PosLoanBannerBlocToken,
 } from '../../application/banners/BannerBloc.ts';
 import { L10nTiroHome } from '../../l10n/L10nTiroHome.ts';
-import { useTrack } from '../tracking.ts';
 import { BannerLoading } from './BannerLoading.tsx';
 
 export function GamesBanner() {
@@ -62,14 +61,13 @@ interface SingleBannerProps {
 function SingleBanner({ bloc: blocToken, title, label, events, onTap }: SingleBannerProps) {
   const bloc = useDependency(blocToken);
   const { isLoading, isError, bannerImageUrl, bannerLink = '' } = useBloc(bloc);
-  const track = useTrack();
+  const track = useTrack('home_dashboard');
   const width = useWindowDimensions().width - 2 * spacing.m;
   const height = (width * 408) / 1080;
   useEffect(() => bloc.add(BannerEvent.initLoading()), [bloc]);
   if (isError) return null;
 
-  const send = (action: 'view' | 'click') =>
-    track({ action, category: 'home_dashboard', label, event: events[action] });
+  const send = (action: 'view' | 'click') => track(events[action], label, action);
   return (
     <View style={styles.block}>
       <SectionHeading title={title} />

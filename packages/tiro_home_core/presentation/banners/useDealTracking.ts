@@ -2,17 +2,17 @@ import { useRef } from 'react';
 import { useDependency } from 'sarvo_core';
 import type { SarvoEvent } from 'sarvo_shared_core';
 import type { ContentBanner } from 'tiro_domain';
-import { TiroTrackingServiceToken } from 'tiro_tracking';
-import { trackWith } from '../tracking.ts';
+import { TiroTrackingServiceToken, useTrack } from 'tiro_tracking';
 
 /** What analytics hear of the promotions: each is seen and swiped to once, its impressions count every time. */
 export function useDealTracking(banners: readonly ContentBanner[]) {
   const service = useDependency(TiroTrackingServiceToken);
+  const track = useTrack('home_dashboard');
   const told = useRef({ view: new Set<string>(), swipe: new Set<string>() });
   const page = useRef(0);
 
   const send = (action: string, index: number, event: SarvoEvent) =>
-    trackWith(service)({ action, category: 'home_dashboard', label: promotionLabel(banners, index), event });
+    track(event, promotionLabel(banners, index), action);
   const sendOnce = (action: 'view' | 'swipe', index: number, event: SarvoEvent) => {
     const labels = told.current[action];
     const label = promotionLabel(banners, index);

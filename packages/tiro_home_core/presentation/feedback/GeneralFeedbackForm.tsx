@@ -1,12 +1,12 @@
 import { useBloc } from 'sarvo_bloc';
 import { useDependency, useEntry } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import { IFeatureFlagRepository, type SarvoEvent } from 'sarvo_shared_core';
+import { IFeatureFlagRepository } from 'sarvo_shared_core';
 import { AppearAnimation, PrimaryButton, SectionHeading } from 'sarvo_ui';
+import { useTrack } from 'tiro_tracking';
 import { FeedbackEvent, type FeedbackState } from '../../application/feedback/FeedbackBloc.ts';
 import { requestStoreReview } from '../../infrastructure/storeReview';
 import { L10nTiroHome } from '../../l10n/L10nTiroHome.ts';
-import { useTrack } from '../tracking.ts';
 import { CategoryChips } from './CategoryChips.tsx';
 import { FeedbackComplete } from './FeedbackComplete.tsx';
 import { FeedbackInputField } from './FeedbackInputField.tsx';
@@ -16,6 +16,7 @@ import { useFeedbackBloc } from './useFeedbackBloc.ts';
 
 const suggestions = 'feedback_suggestions';
 const negativeSuggestions = 'feedback_suggestions_negative';
+const completed = 'feedback_suggestions_complete';
 
 /** Asks whether the customer is happy with the app, and who isn't, why. */
 export function GeneralFeedbackForm() {
@@ -24,18 +25,17 @@ export function GeneralFeedbackForm() {
   const l10n = useL10n(L10nTiroHome);
   const sheet = useEntry();
   const flags = useDependency(IFeatureFlagRepository);
-  const track = useTrack();
-  const trackClick = (event: SarvoEvent, label: string, category = suggestions) =>
-    track({ action: 'click', category, label, event });
-  const trackView = (event: SarvoEvent, label: string) =>
-    track({ action: 'view', category: 'screen_view', label, event });
+  const track = useTrack(suggestions);
+  const trackNegative = useTrack(negativeSuggestions);
+  const trackCompleted = useTrack(completed);
+  const trackScreen = useTrack('screen_view');
 
   if (state.isFeedbackCompleted) {
     return (
       <FeedbackComplete
-        onShown={() => trackView('appFeedbackCompleteView', 'feedback_suggestions_complete')}
+        onShown={() => trackScreen('appFeedbackCompleteView', completed, 'view')}
         onDone={() => {
-          trackClick('appFeedbackDoneClick', 'done', 'feedback_suggestions_complete');
+          trackCompleted('appFeedbackDoneClick', 'done');
           sheet.close();
         }}
       />
@@ -45,19 +45,19 @@ export function GeneralFeedbackForm() {
   const { selectedRating, feedbackCategories, selectedCategoryIds, feedbackMessage } = state;
   const isUnhappy = selectedRating === 0;
   const rate = (isHappy: boolean) => {
-    if (isHappy) trackClick('appFeedbackThumbUpClick', 'thumb_up');
-    else trackClick('appFeedbackThumbDownClick', 'thumb_down');
-    if (!isHappy && !isUnhappy) trackView('appFeedbackNegativeView', negativeSuggestions);
+    if (isHappy) track('appFeedbackThumbUpClick', 'thumb_up');
+    else track('appFeedbackThumbDownClick', 'thumb_down');
+    if (!isHappy && !isUnhappy) trackScreen('appFeedbackNegativeView', negativeSuggestions, 'view');
     bloc.add(FeedbackEvent.selectRating(isHappy ? 1 : 0));
     if (!isHappy && feedbackCategories.length === 0) bloc.add(FeedbackEvent.loadFeedbackCategories());
   };
   const submit = () => {
     if (isUnhappy) {
-      trackClick('appFeedbackNegativeSubmitClick', 'submit', negativeSuggestions);
+      trackNegative('appFeedbackNegativeSubmitClick', 'submit');
       bloc.add(FeedbackEvent.sendNegativeFeedback());
       return;
     }
-    trackClick('appFeedbackSubmitClick', 'submit');
+    track('appFeedbackSubmitClick', 'submit');
     bloc.add(FeedbackEvent.sendPositiveFeedback());
     if (flags.isEnabledCached('us_64046_allow_native_rating_dialog')) void requestStoreReview();
   };
@@ -84,7 +84,7 @@ export function GeneralFeedbackForm() {
             selectedIds={selectedCategoryIds}
             onToggled={(id, isSelected) => {
               const event = 'appFeedbackNegativeImproveOptionClick';
-              trackClick(event, `improve_options_${id}`, negativeSuggestions);
+              trackNegative(event, `improve_options_${id}`);
               bloc.add(FeedbackEvent.selectCategory(id, isSelected));
             }}
           />

@@ -4,7 +4,6 @@ import { showSarvoBottomSheet } from 'sarvo_ui';
 import { TiroTrackingServiceToken } from 'tiro_tracking';
 import { feedbackJourneys } from '../../infrastructure/feedbackServices.ts';
 import { L10nTiroHome } from '../../l10n/L10nTiroHome.ts';
-import { trackWith } from '../tracking.ts';
 import { FeedbackForm } from './FeedbackForm.tsx';
 import { GeneralFeedbackForm } from './GeneralFeedbackForm.tsx';
 
@@ -23,7 +22,7 @@ export async function showFeedbackOverlay({ di, navigator }: SarvoCore, journeyI
 /** Asks whether the customer is happy with the app. */
 export async function showGeneralFeedbackOverlay({ di, navigator }: SarvoCore): Promise<void> {
   await Messages.ready();
-  trackWith(di.get(TiroTrackingServiceToken))({
+  void di.get(TiroTrackingServiceToken).trackWithUser({
     action: 'view',
     category: 'screen_view',
     label: 'feedback_suggestions',

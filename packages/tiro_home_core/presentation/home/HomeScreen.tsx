@@ -3,11 +3,11 @@ import { useBloc } from 'sarvo_bloc';
 import { useDependency, useSarvoCore } from 'sarvo_core';
 import { type CurrentUser, isGuest } from 'sarvo_shared_core';
 import { navigateToAuthEntryPoint } from 'tiro_auth';
+import { useTrack } from 'tiro_tracking';
 import { type HomeBloc, HomeBlocToken } from '../../application/home/HomeBloc.ts';
 import { HomeEvent } from '../../application/home/HomeState.ts';
 import { MenuScreens } from '../../domain/screens.ts';
 import { PendingActionsSection, useHasPendingActions } from '../pendingActions/PendingActionsSection.tsx';
-import { useTrack } from '../tracking.ts';
 import { useIsOnTop } from '../useIsOnTop.ts';
 import { HomeView } from './HomeView.tsx';
 import { InboxAction, SignInAction } from './homeActions.tsx';
@@ -45,15 +45,10 @@ function Dashboard({ bloc, user, isOnTop }: DashboardProps) {
   const isRefreshing = useBloc(bloc, (state) => state.isRefreshing);
   const blocks = useBlocks(widgets);
   const hasPendingActions = useHasPendingActions();
-  const track = useTrack();
+  const track = useTrack('home_dashboard');
 
   const signIn = () => {
-    track({
-      action: 'click',
-      category: 'home_dashboard',
-      label: 'login_register',
-      event: 'homeDashboardLoginRegisterClick',
-    });
+    track('homeDashboardLoginRegisterClick', 'login_register');
     navigateToAuthEntryPoint(core);
   };
   const openInbox = () => void core.navigator.pushTyped(MenuScreens.InboxScreen);

@@ -6,11 +6,11 @@ import { ICurrentUserRepository, IFeatureFlagRepository } from 'sarvo_shared_cor
 import { useSubscription } from 'sarvo_ui';
 import { DeeplinkResolverBlocToken, DeeplinkResolverEvent } from 'tiro_config';
 import { IDeeplinkService } from 'tiro_domain';
+import { useScreenView } from 'tiro_tracking';
 import type { HomeBloc } from '../../application/home/HomeBloc.ts';
 import { HomeEvent } from '../../application/home/HomeState.ts';
 import { HomeEventsToken } from '../../domain/HomeEvents.ts';
 import { TiroHomeSettings } from '../../domain/TiroHomeSettings.ts';
-import { useTrack } from '../tracking.ts';
 import { useReturn } from '../useIsOnTop.ts';
 
 interface LegalConsentArguments extends ScreenArguments {
@@ -31,10 +31,9 @@ export function useHomeEvents({ bloc, homeAction, isOnTop }: HomeEventsOptions):
   const events = useDependency(HomeEventsToken);
   const links = useDependency(DeeplinkResolverBlocToken);
   const pendingActions = useDependency(PendingActionsBlocToken);
-  const track = useTrack();
+  useScreenView('homeDashboardView', 'home_dashboard');
 
   const open = useEffectEvent(() => {
-    track({ action: 'view', category: 'screen_view', label: 'home_dashboard', event: 'homeDashboardView' });
     // From here on links may open screens.
     links.add(DeeplinkResolverEvent.isListening(true));
     pendingActions.add(PendingActionsEvent.init());

@@ -4,12 +4,12 @@ import { useDependency, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { ICurrentUserRepository } from 'sarvo_shared_core';
 import type { MainScreenArguments } from 'tiro_domain';
+import { useTrack } from 'tiro_tracking';
 import { MainEvent } from '../../application/main/MainBloc.ts';
 import { HomeEventsToken } from '../../domain/HomeEvents.ts';
 import { L10nTiroHome } from '../../l10n/L10nTiroHome.ts';
 import { showAssistant } from '../assistant/showAssistant.tsx';
 import { ScrolledToEndContext } from '../TabScrollView.tsx';
-import { useTrack } from '../tracking.ts';
 import { BackToHome } from './BackToHome.tsx';
 import { bottomMenuItems, type Tab, tabIndexOf, tabs } from './BottomMenuItems.ts';
 import { createPages } from './createPages.tsx';
@@ -29,7 +29,7 @@ export function MainScreen({ tab, tabArguments }: MainScreenArguments) {
   const [isAtEnd, setIsAtEnd] = useState(false);
   const items = bottomMenuItems(useL10n(L10nTiroHome));
   const events = useDependency(HomeEventsToken);
-  const track = useTrack();
+  const track = useTrack('bottom_navigation');
   useKeyboard(bloc);
   useMainGuard();
   useFeedbackOffer(bloc);
@@ -43,21 +43,11 @@ export function MainScreen({ tab, tabArguments }: MainScreenArguments) {
   );
   const tapTab = (index: number) => {
     selectTab(tabs[index] ?? 'home');
-    track({
-      action: 'click',
-      category: 'bottom_navigation',
-      label: `bottom_nav_${items[index]?.trackingName}`,
-      event: 'homeMainNavigationItemClick',
-    });
+    track('homeMainNavigationItemClick', `bottom_nav_${items[index]?.trackingName}`);
     if (index === tabIndexOf('home')) events.returned.next();
   };
   const openAssistant = () => {
-    track({
-      action: 'click',
-      category: 'bottom_navigation',
-      label: 'bottom_nav_velmora',
-      event: 'homeMainNavigationVelmoraClick',
-    });
+    track('homeMainNavigationVelmoraClick', 'bottom_nav_velmora');
     void core.di
       .get(ICurrentUserRepository)
       .isCurrentUserAnonymous()
