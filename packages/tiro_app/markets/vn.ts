@@ -1,5 +1,6 @@
 import { SarvoAuth } from 'sarvo_auth';
 import { AppModule, type ChildPackage } from 'sarvo_core';
+import { SarvoDynamicForms } from 'sarvo_dynamic_forms';
 import { SarvoLocalizationsProd } from 'sarvo_localizations';
 import { SarvoLock } from 'sarvo_lock';
 import { SarvoOtp } from 'sarvo_otp';
@@ -45,6 +46,7 @@ const tiroProdPackages: readonly ChildPackage[] = [
   new TiroApiProd({ apiBaseUrl, mobileCommonBaseUrl: apiBaseUrl, identityBaseUrl, ...defaultTimeouts }),
   new TiroAppsflyer({ ...vietnam, devKey: vietnamAttributionKey }),
   new TiroTrackingProd(vietnamTracking),
+  new SarvoDynamicForms(),
   new SarvoLock({
     closedLockThresholdKey: 'tiro.closed.lock.threshold.seconds',
     inactivityLockThresholdKey: 'tiro.inactivity.lock.threshold.seconds',

@@ -1,0 +1,1 @@
+export { SarvoDynamicForms } from './SarvoDynamicForms.ts';

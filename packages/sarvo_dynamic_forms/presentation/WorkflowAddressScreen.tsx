@@ -1,0 +1,3 @@
+import { WorkflowAddress } from './WorkflowAddress.tsx';
+
+export const WorkflowAddressScreen = () => <WorkflowAddress title="Workflow Address" />;
