@@ -6,7 +6,7 @@ import {
   type ScreenArguments,
   sarvoRoute,
 } from '../routes/SarvoRoute.ts';
-import type { PackageScreen, ScreenType } from '../routes/screenType.ts';
+import { type PackageScreen, type ScreenType, UnknownScreenType } from '../routes/screenType.ts';
 import type { EntryContent, NavigatorEntry } from './NavigatorEntry.ts';
 import { NavigatorStack } from './NavigatorStack.ts';
 import { unknownScreen } from './UnknownScreen.tsx';
@@ -163,26 +163,31 @@ export class SarvoNavigator {
   }
 
   #findByPath(path: string): SarvoRoute {
-    return this.routes.find((route) => fullPath(route) === path) ?? unknownRoute(path);
+    return this.routes.find((route) => fullPath(route) === path) ?? this.#unknownRoute(path);
   }
 
   #findByName({ package: packageName, screen }: PackageScreen): SarvoRoute {
-    return this.routes.find(matching(packageName, screen)) ?? unknownRoute(screen);
+    return this.routes.find(matching(packageName, screen)) ?? this.#unknownRoute(screen);
+  }
+
+  #unknownRoute(name: string): SarvoRoute {
+    if (__DEV__) console.warn(`No package has the screen ${name}`);
+    const { package: module, screen: type } = UnknownScreenType;
+    return (
+      this.routes.find(matching(module, type)) ??
+      sarvoRoute({
+        module,
+        type,
+        routeName: '/unknown',
+        isFullscreenDialog: true,
+        child: () => unknownScreen(name),
+      })
+    );
   }
 }
 
 const matching = (packageName: string, screen: string) => (route: SarvoRoute) =>
   (route.screenName ?? route.type) === screen && (route.packageName ?? route.module).startsWith(packageName);
-
-function unknownRoute(name: string): SarvoRoute {
-  return sarvoRoute({
-    module: 'SarvoCore',
-    type: 'UnknownScreen',
-    routeName: '/unknown',
-    isFullscreenDialog: true,
-    child: () => unknownScreen(name),
-  });
-}
 
 function pageOf(route: SarvoRoute, options: PushOptions): EntryContent {
   return {

@@ -20,3 +20,6 @@ export function screenType<A extends ScreenArguments | undefined = undefined, R 
 ): ScreenType<A, R> {
   return { package: packageName, screen };
 }
+
+/** Opens where no package has the screen that is asked for. An app brings its own by a route of this name. */
+export const UnknownScreenType = screenType('SarvoCore', 'UnknownScreen');

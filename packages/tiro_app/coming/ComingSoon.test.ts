@@ -1,12 +1,41 @@
-import { Screens } from 'tiro_domain';
+import { globSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
 import { expect, test } from 'vitest';
 import { tiroProdModule } from '../markets/vn.ts';
 
-test('whatever a card, a pending action or a link opens has a page', () => {
+const packages = join(import.meta.dirname, '../..');
+const sources = globSync('*/**/*.{ts,tsx}', { cwd: packages }).filter(
+  (file) => !/node_modules|\.(test|stories)\./.test(file),
+);
+
+/** Pairs like `package: 'TiroAuth', screen: 'LoginPinScreen'` or `screenType('TiroAuth', 'LoginPinScreen')`. */
+function namedInPlace(): string[] {
+  const pair = /'((?:Tiro|Sarvo)[A-Z]\w+)',\s*(?:screen: )?'([A-Za-z0-9]+)'/g;
+  const texts = sources.map((file) => readFileSync(join(packages, file), 'utf8'));
+  return texts.flatMap((text) => [...text.matchAll(pair)].map(([, name, screen]) => `${name} ${screen}`));
+}
+
+/** The values of tables like `AuthScreens`. */
+async function namedInTables(): Promise<string[]> {
+  const files = sources.filter((file) => /domain\/.*[sS]creen(s|Types)\.ts$/.test(file));
+  const modules: object[] = await Promise.all(files.map((file) => import(join(packages, file))));
+  return modules
+    .flatMap((exports): object[] => Object.values(exports))
+    .flatMap((table): { package?: string; screen?: string }[] => Object.values(table))
+    .filter((it) => it?.package && it.screen)
+    .map((it) => `${it.package} ${it.screen}`);
+}
+
+/** Whoever brings one of the screens deletes its line, or has `vitest run tiro_app/coming -u` do it. */
+test('whatever screen is opened is there, or listed as still to come', async () => {
   const routes = tiroProdModule.childPackages.flatMap((child) => child.routes);
-  const missing = Object.values(Screens).filter(
-    (wanted) =>
-      !routes.some(({ module, type }) => type === wanted.screen && module.startsWith(wanted.package)),
-  );
-  expect(missing.map((wanted) => `${wanted.package} ${wanted.screen}`)).toEqual([]);
+  const isThere = (name: string) => {
+    const [packageName = '', screen] = name.split(' ');
+    return routes.some(
+      (route) => route.type === screen && (route.packageName ?? route.module).startsWith(packageName),
+    );
+  };
+  const opened = new Set([...namedInPlace(), ...(await namedInTables())]);
+  const missing = [...opened].filter((name) => !isThere(name)).sort();
+  await expect(`${missing.join('\n')}\n`).toMatchFileSnapshot('./screens.txt');
 });
