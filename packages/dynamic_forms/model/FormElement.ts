@@ -41,7 +41,7 @@ export class FormElement {
     this.externalMessageId = source?.node.attribute('externalMessageId');
     this.registerProperty('isVisible', isVisible.read('isVisible', this, source));
     if (source?.parent) this.registerProperty('parent', new ImmutableProperty(elementType(), source.parent));
-    for (const [name, declaration] of Object.entries(new.target.declarations)) {
+    for (const [name, declaration] of Object.entries((this.constructor as ElementClass).declarations)) {
       this.registerProperty(name, declaration.read(name, this, source));
     }
   }
