@@ -6,6 +6,7 @@ interface Messages {
   readonly comingGoOn: string;
   readonly comingText: string;
   readonly comingTitle: string;
+  readonly languageChangeFailed: string;
   readonly startFailedFull: string;
   readonly startFailedRetry: string;
   readonly startFailedText: string;

@@ -1,11 +1,11 @@
 import { OrientationService } from 'kub_platform';
 import type { SarvoCore } from 'sarvo_core';
-import { LocaleInfo, LocalizationBlocToken, LocalizationEvent } from 'sarvo_localizations';
 import { ScreenNameRouterObserver } from 'sarvo_shared';
 import { GlobalTrackingProperties, Logger, SarvoTrackingServiceToken } from 'sarvo_shared_core';
-import { MarketSettings, UserAuthorizationRepositoryToken } from 'tiro_config';
+import { UserAuthorizationRepositoryToken } from 'tiro_config';
 import { StartupMeasurementServiceToken } from 'tiro_tracking';
 import { followDeeplinks } from './followDeeplinks.ts';
+import { followLanguage } from './followLanguage.ts';
 import { followLifecycle } from './followLifecycle.ts';
 import { followLock } from './followLock.ts';
 import { followMessages } from './followMessages.ts';
@@ -28,7 +28,7 @@ export function startShell(core: SarvoCore): void {
   );
   void OrientationService.lockPortrait();
   void nameWindow();
-  chooseLanguage(core);
+  followLanguage(core);
   di.get(UserAuthorizationRepositoryToken).init();
   followSession(core);
   followLock(core);
@@ -37,12 +37,4 @@ export function startShell(core: SarvoCore): void {
   followMessages(core);
   followDeeplinks(core);
   navigator.start('/');
-}
-
-function chooseLanguage({ di }: SarvoCore): void {
-  const locales = di.get(MarketSettings).supportedLocales.map((name) => {
-    const [language = '', country] = name.split('_');
-    return new LocaleInfo(language, country);
-  });
-  di.get(LocalizationBlocToken).add(LocalizationEvent.initLocale(locales, 'tiro', []));
 }
