@@ -4,6 +4,7 @@ import { readBody, refusal } from '../replies.ts';
 import type { SandboxEnv } from '../SandboxEnv.ts';
 import { flag, number, optional, text } from '../shapes.ts';
 import { now } from '../World.ts';
+import { standAt } from '../workflow/flows.ts';
 import { faultShape } from './faults.ts';
 
 /** How tests and developers look behind the scenes and move them. */
@@ -45,6 +46,14 @@ export const controls = (reset: () => void) =>
     })
     .put('/texts/:language', async (c) => {
       c.var.world.texts.set(c.req.param('language'), await c.req.json());
+      return c.body(null, 204);
+    })
+    /** The app is in another phase then, and has to start anew. */
+    .put('/applications/:name', async (c) => {
+      const account = findAccount(c.var.world, c.req.param('name'));
+      if (!account) throw refusal(404);
+      const { step } = await readBody(c, { step: text });
+      standAt(c.var.world, account, step);
       return c.body(null, 204);
     })
     /** Changes any field of an account, named by user name or phone number. */

@@ -22,6 +22,6 @@ export const applicants: readonly Customer[] = people.map(
     email: `${username}@example.com`,
     accessLevel: 'public',
     secondIds: { idCard: `0790950000${11 + index}`, dateOfBirth: `1995-03-${11 + index}` },
-    application: { step, productType: 'ACL' },
+    application: { step },
   }),
 );

@@ -1,36 +1,45 @@
-import { refusal } from '../replies.ts';
-import { type Caller, customer } from '../selfcare/Caller.ts';
+import type { Account } from '../identity/IdentityState.ts';
+import { malformed, refusal } from '../replies.ts';
+import type { World } from '../World.ts';
 import { Flow } from './Flow.ts';
 import { loanSignature } from './loanSignature/loanSignature.ts';
 import { loanUnified } from './loanUnified/loanUnified.ts';
 
 const journeys = [loanUnified, loanSignature];
 
-const keyOf = (caller: Caller, name: string) => `${customer(caller).id} ${name}`;
+const keyOf = ({ id }: Account, name: string) => `${id} ${name}`;
 
 /** The customer's last one, perhaps at its end. Test customers stand somewhere in the loan application. */
-export function findFlow(caller: Caller, name: string): Flow | undefined {
-  const { application } = customer(caller);
-  const { flows } = caller.world.selfcare;
-  const flow = flows.get(keyOf(caller, name));
+export function findFlow(world: World, account: Account, name: string): Flow | undefined {
+  const { application } = account;
+  const flow = world.selfcare.flows.get(keyOf(account, name));
   if (flow || !application || name !== loanUnified.name) return flow;
-  return startFlow(caller, name, { productType: application.productType }, application.step);
+  return standAt(world, account, application.step);
 }
 
-export function startFlow(caller: Caller, name: string, initData: Flow['initData'], step?: string): Flow {
+export function startFlow(world: World, account: Account, name: string, initData: Flow['initData']): Flow {
   const journey = journeys.find((it) => it.name === name);
   if (!journey) throw refusal(404, { message: `there is no workflow ${name}` });
-  const { flows } = caller.world.selfcare;
-  const flow = new Flow(caller.world, journey, customer(caller), initData, step);
-  const key = keyOf(caller, name);
+  const { flows } = world.selfcare;
+  const flow = new Flow(world, journey, account, initData);
+  const key = keyOf(account, name);
   if (journey.isClosed?.(flow, flows.get(key)))
     throw refusal(412, { message: `${name} can't be started now` });
   flows.set(key, flow);
   return flow;
 }
 
+/** Puts a customer at any step of the loan application. */
+export function standAt(world: World, account: Account, step: string): Flow {
+  const steps = [...loanUnified.steps, ...loanUnified.asides].map(({ id }) => id);
+  if (!steps.includes(step)) throw malformed(`the steps are ${steps.join(', ')}`);
+  const flow = new Flow(world, loanUnified, account, { productType: 'ACL' }, step);
+  world.selfcare.flows.set(keyOf(account, loanUnified.name), flow);
+  return flow;
+}
+
 /** As if the customer had never begun. */
-export function forgetFlow(caller: Caller, name: string): void {
-  customer(caller).application = undefined;
-  caller.world.selfcare.flows.delete(keyOf(caller, name));
+export function forgetFlow(world: World, account: Account, name: string): void {
+  account.application = undefined;
+  world.selfcare.flows.delete(keyOf(account, name));
 }

@@ -6,7 +6,7 @@ import type { Step } from './Journey.ts';
 /** The app sets it to leave the step backwards. */
 export const goBackEvent = flag();
 
-export const elementOf = ({ element }: Step, flow: Flow): Element =>
+export const elementOf = ({ element }: Pick<Step, 'element'>, flow: Flow): Element =>
   typeof element === 'function' ? element(flow) : element;
 
 /** The current step in the frame that all have. */

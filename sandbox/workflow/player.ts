@@ -6,7 +6,7 @@ import type {
   WorkflowUpdateResponseV2,
 } from 'selfcareapi/workflow';
 import { malformed, refusal } from '../replies.ts';
-import type { Caller } from '../selfcare/Caller.ts';
+import { type Caller, customer } from '../selfcare/Caller.ts';
 import { type Element, fieldsIn, writeElements, writeForm } from './Element.ts';
 import type { Field, Scalar } from './Field.ts';
 import type { Flow } from './Flow.ts';
@@ -24,9 +24,12 @@ export interface Sent {
 export function run(caller: Caller, name: string, request?: WorkflowInitRequestV2): WorkflowResponseV2 {
   const { initItems } = request ?? { initItems: [] };
   const initData = Object.fromEntries(initItems.map(({ key = '', value = '' }) => [key, value]));
-  const last = findFlow(caller, name);
+  const last = findFlow(caller.world, customer(caller), name);
   const isUnderWay = last && !last.step.isEnd && isSameApplication(last, initData);
-  return show(caller, isUnderWay ? takeUp(last, initData) : startFlow(caller, name, initData));
+  return show(
+    caller,
+    isUnderWay ? takeUp(last, initData) : startFlow(caller.world, customer(caller), name, initData),
+  );
 }
 
 const isSameApplication = ({ initData }: Flow, wanted: Flow['initData']) =>
@@ -74,7 +77,7 @@ export function save(caller: Caller, name: string, sent: Sent): WorkflowUpdateRe
 
 /** The id of what the app should be showing by now. */
 export function currentState(caller: Caller, name: string): string {
-  const flow = findFlow(caller, name);
+  const flow = findFlow(caller.world, customer(caller), name);
   if (!flow) return '';
   const step = flow.step.isDone?.(flow) ? flow.following : flow.step;
   return elementOf(step, flow).id ?? '';
@@ -96,7 +99,7 @@ function prepare({ headers, language }: Caller, flow: Flow): Element {
 
 /** The flow, if the app is in the same step. */
 function locate(caller: Caller, name: string, sent: Sent): Flow {
-  const flow = findFlow(caller, name);
+  const flow = findFlow(caller.world, customer(caller), name);
   if (!flow) throw refusal(404, { message: `${name} is not under way` });
   if (flow.step.isEnd) throw refusal(204);
   if (!sent.phaseIdentification) throw malformed('X-Workflow-Phase-Identification is missing');

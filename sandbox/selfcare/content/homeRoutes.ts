@@ -8,12 +8,14 @@ import {
 } from 'selfcareapi';
 import type { PendingActionResponse } from 'selfcareapi/pendingActions';
 import type { UserStatusEnum } from 'selfcareapi/widgets';
+import type { Account } from '../../identity/IdentityState.ts';
 import { hasContractsToPair } from '../../identity/pairing.ts';
 import type { SandboxEnv } from '../../SandboxEnv.ts';
+import type { World } from '../../World.ts';
 import { findFlow } from '../../workflow/flows.ts';
-import type { Caller } from '../Caller.ts';
 import { serveApi } from '../serveApi.ts';
 import articles from './articles.json' with { type: 'json' };
+import { offersFor } from './offers.ts';
 import { pageOf } from './page.ts';
 
 const parts = {
@@ -71,12 +73,12 @@ const banners = serveApi(BannerApi, {
     });
     return pageOf(banners, page);
   },
-  bannerDashboardGet: () => ({ offerBanners: [] }),
-  bannerDeeplinkPost: () => ({ offerBanners: [] }),
+  bannerDashboardGet: (_args, caller) => ({ offerBanners: offersFor(caller) }),
+  bannerDeeplinkPost: (_args, caller) => ({ offerBanners: offersFor(caller) }),
 });
 
-function pendingApplication(caller: Caller): PendingActionResponse[] {
-  const flow = findFlow(caller, 'loan-unified');
+function pendingApplication(world: World, account: Account): PendingActionResponse[] {
+  const flow = findFlow(world, account, 'loan-unified');
   if (!flow || flow.step.isEnd || !flow.journey.steps.includes(flow.step)) return [];
   const dataLoanPending = flow.step.secondsToWait ? 'scoring' : 'selection';
   const metadata = { ProductType: flow.initData.productType };
@@ -84,9 +86,8 @@ function pendingApplication(caller: Caller): PendingActionResponse[] {
 }
 
 const pendingActions = serveApi(PendingActionsApi, {
-  pendingActionsGet(_args, caller) {
-    const { account } = caller;
-    const items: PendingActionResponse[] = account ? pendingApplication(caller) : [];
+  pendingActionsGet(_args, { world, account }) {
+    const items: PendingActionResponse[] = account ? pendingApplication(world, account) : [];
     for (const { contractNumber, type } of account?.loans?.filter((it) => it.isNew) ?? []) {
       const metadata = { ApplicationCode: contractNumber, ProductType: type };
       items.push({ id: `sign-${contractNumber}`, type: 'signContract', metadata });

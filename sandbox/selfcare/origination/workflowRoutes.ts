@@ -10,7 +10,7 @@ import type { WorkflowInitRequestV2 } from 'selfcareapi/workflow';
 import type { SandboxEnv } from '../../SandboxEnv.ts';
 import { findFlow, forgetFlow } from '../../workflow/flows.ts';
 import { currentState, run, type Sent, save, submit } from '../../workflow/player.ts';
-import type { Caller } from '../Caller.ts';
+import { type Caller, customer } from '../Caller.ts';
 import { pdf } from '../contracts/pdf.ts';
 import { serveApi } from '../serveApi.ts';
 
@@ -22,7 +22,7 @@ const workflows = serveApi(WorkflowV2Api, {
   v2MultiworkflowWorkflowTypeUpdatePatch: ({ workflowType, ...sent }, caller) =>
     save(caller, String(workflowType), sent),
   v2MultiworkflowWorkflowTypeFlowInstancesGet({ workflowType }, caller) {
-    const flow = findFlow(caller, String(workflowType));
+    const flow = findFlow(caller.world, customer(caller), String(workflowType));
     if (!flow || flow.step.isEnd) return { instances: [] };
     const { productType, offerId, ApplicationCode } = flow.initData;
     const additionalData = {
@@ -37,7 +37,7 @@ const workflows = serveApi(WorkflowV2Api, {
     };
   },
   v2MultiworkflowWorkflowTypeStateResetPost: ({ workflowType }, caller) =>
-    forgetFlow(caller, String(workflowType)),
+    forgetFlow(caller.world, customer(caller), String(workflowType)),
 });
 
 const signature = {
@@ -76,7 +76,7 @@ export const workflowRoutes = new Hono<SandboxEnv>()
     '/',
     serveApi(LoanOriginationWorkflowApi, {
       multiworkflowWorkflowTypeStateResetPost: ({ workflowType }, caller) =>
-        forgetFlow(caller, String(workflowType)),
+        forgetFlow(caller.world, customer(caller), String(workflowType)),
       consentsTextKeyGet: () => ({ text: 'Tôi đồng ý xác minh tài khoản ngân hàng.', version: '1' }),
     }),
   );

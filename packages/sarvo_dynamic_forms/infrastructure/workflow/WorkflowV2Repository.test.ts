@@ -4,6 +4,7 @@ import { createSandbox } from 'sandbox';
 import { TestBackEnd } from 'sarvo_auth/testing';
 import { ICurrentUserRepository } from 'sarvo_shared_core';
 import { afterAll, afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { JourneyError, MultiWorkFlowForm, MultiWorkflowFormManager, StepForm } from '../../forms.ts';
 import { createWorkflowApp } from '../../testing/createWorkflowApp.ts';
 import {
   IPhaseCheckerRepository,
@@ -60,6 +61,20 @@ test('an application leads from the offer to a contract to sign', async () => {
   ]);
   expect((await submit())._unsafeUnwrapErr()).toEqual(WorkflowFailure.noNextStep());
   expect((await workflows.runWorkflow(loan, {}))._unsafeUnwrapErr()).toEqual(WorkflowFailure.initFailed());
+});
+
+test.each([
+  ['khoa.trinh14', 'rejection'],
+  ['yen.ta15', 'cancellation'],
+])('%s is told of the %s, and done with it', async (username, errorType) => {
+  const { workflows, submit } = await start(username);
+  const { dynamicForm } = (await workflows.runWorkflow(loan, {}))._unsafeUnwrap();
+  const forms = new MultiWorkflowFormManager({ w: (message) => expect.unreachable(message) });
+  forms.init(dynamicForm, [MultiWorkFlowForm, StepForm, JourneyError]);
+  expect(forms.getFormId()).toBe(form);
+  expect(forms.getCurrentStep()?.child).toMatchObject({ errorType, terminate: false });
+  const confirmed = await submit({ id: errorType, property: 'terminate', value: 'true' });
+  expect(confirmed._unsafeUnwrap().dynamicForm).toContain('completion');
 });
 
 test('each step goes with the place in the workflow and what is known of the device', async () => {
