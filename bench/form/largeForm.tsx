@@ -64,4 +64,5 @@ export function draw(container: Element): number {
 }
 
 /** Sets the value of a field that one other field reads. */
-export const change = (value: number): number => countDrawn(() => manager.changeValue(value, 'field501'));
+export const change = (value: number): number =>
+  countDrawn(() => manager.changeValue({ elementId: 'field501', value }));

@@ -21,9 +21,9 @@ test('a change reaches whatever depends on it, and nobody hears of half of it', 
   const heard: unknown[] = [];
   total.countProperty.valueChanged.subscribe((count) => heard.push(count));
   isBig.isDoneProperty.valueChanged.subscribe((isDone) => heard.push(isDone));
-  manager.changeValue(150, 'price');
-  manager.changeValue(150, 'price');
-  manager.changeValue(200, 'price');
+  manager.changeValue({ elementId: 'price', value: 150 });
+  manager.changeValue({ elementId: 'price', value: 150 });
+  manager.changeValue({ elementId: 'price', value: 200 });
   expect(heard).toEqual([110, false, 165, 220, true]);
 });
 
@@ -40,10 +40,10 @@ test('a computation that fails tells whoever reads it, and works again with the 
   const share = find('share');
   expect(share).toMatchObject({ text: '2' });
   expect(String(share.amount)).toBe('5');
-  manager.changeValue(0, 'it');
+  manager.changeValue({ elementId: 'it', value: 0 });
   expect(share.text).toBe('0');
   expect(() => share.amount).toThrow('Division by zero');
-  manager.changeValue(5, 'it');
+  manager.changeValue({ elementId: 'it', value: 5 });
   expect(String(share.amount)).toBe('2');
 });
 
@@ -58,7 +58,7 @@ test.each<[value: unknown, property: string, isTaken: boolean]>([
 ])('%s for "%s" is taken: %s', (value, property, isTaken) => {
   const { manager, find, warnings } = loadSample(sample({ id: 'it', value: 1 }));
   const before = find('it').getProperty(property).value;
-  manager.changeValue(value, 'it', property);
+  manager.changeValue({ elementId: 'it', propertyName: property, value });
   expect(find('it').getProperty(property).value).toEqual(isTaken ? value : before);
   expect(warnings).toHaveLength(isTaken ? 0 : 1);
 });

@@ -4,6 +4,7 @@ import { JsonParserNode } from '../parsing/JsonParserNode.ts';
 import type { ParserNode } from '../parsing/ParserNode.ts';
 import type { FormLog } from '../parsing/parseForm.ts';
 import { buildForm, type FormData } from './buildForm.ts';
+import type { ValueChange } from './FormElementEvent.ts';
 
 /** Holds the form that is on screen, and is the one place where its values are changed. */
 export class FormManager {
@@ -28,7 +29,7 @@ export class FormManager {
   }
 
   /** When this returns, everything that depends on the value is new. A change that the form doesn't allow is logged. */
-  changeValue(value: unknown, elementId: string, propertyName?: string): void {
+  changeValue({ elementId, propertyName, value }: ValueChange): void {
     const element = this.formElementMap.get(elementId);
     if (element === undefined) {
       this.log.w(`Value cannot be changed because element ${elementId} is not present`);

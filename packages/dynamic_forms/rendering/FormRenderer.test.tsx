@@ -29,8 +29,7 @@ function show(definition: object) {
       form={manager.form as Sample}
       renderers={renderers}
       dispatch={(event) => {
-        if (event.case === 'changeValue')
-          manager.changeValue(event.value, event.elementId, event.propertyName);
+        if (event.case === 'changeValue') manager.changeValue(event);
       }}
       fallback={() => <Text>This part is missing</Text>}
     />
@@ -80,7 +79,7 @@ test('an element that can not be drawn leaves the others, and is tried again whe
     'MissingRendererException: No renderer found for Validation rule',
     'RangeError: Division by zero',
   ]);
-  act(() => manager.changeValue(2, 'a'));
+  act(() => manager.changeValue({ elementId: 'a', value: 2 }));
   await screen.findByText('b 5');
   replace(sample('root', { items: [sample('rule', { text: 'is known now' })] }));
   await screen.findByText('rule is known now');

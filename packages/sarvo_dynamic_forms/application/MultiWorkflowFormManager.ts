@@ -20,7 +20,7 @@ export class MultiWorkflowFormManager extends JsonFormManager {
   goPrev(): boolean {
     const previous = this.getCurrentStep()?.backStepId;
     if (!previous) return false;
-    this.changeValue(previous, this.getFormId(), 'currentFormId');
+    this.changeValue({ elementId: this.getFormId(), propertyName: 'currentFormId', value: previous });
     return true;
   }
 
