@@ -1,5 +1,6 @@
 import type { Result } from 'neverthrow';
 import { Cubit } from './Cubit.ts';
+import { onlyLatest } from './onlyLatest.ts';
 
 export interface Loaded<T> {
   /** What came last. It stays until something new has come. */
@@ -10,21 +11,21 @@ export interface Loaded<T> {
 
 /** Loads what a screen shows. Only the latest request counts. */
 export class Loader<T> extends Cubit<Loaded<T>> {
-  #latest = 0;
+  readonly #begin = onlyLatest();
 
   constructor() {
     super({ value: undefined, isLoading: true, isError: false });
   }
 
   async load(request: () => PromiseLike<Result<T, unknown>>): Promise<void> {
-    const own = ++this.#latest;
+    const isLatest = this.#begin();
     this.emit({ ...this.state, isLoading: true, isError: false });
     let reply: Result<T, unknown> | undefined;
     try {
       reply = await request();
     } finally {
       // A request that throws is a fault for the log; the customer can still try again.
-      if (own === this.#latest) {
+      if (isLatest()) {
         const value = reply?.isOk() ? reply.value : this.state.value;
         this.emit({ value, isLoading: false, isError: !reply?.isOk() });
       }

@@ -1,5 +1,6 @@
 import type { Result } from 'neverthrow';
 import { Cubit } from './Cubit.ts';
+import { onlyLatest } from './onlyLatest.ts';
 
 export interface Page<T> {
   readonly items: readonly T[];
@@ -21,7 +22,7 @@ export class PagedList<T extends { readonly id: string }> extends Cubit<PagedLis
   #loadPage: LoadPage<T> | undefined;
   /** The page asked for last. */
   #page = 1;
-  #latest = 0;
+  readonly #begin = onlyLatest();
 
   constructor() {
     super({ items: undefined, isLoading: true, isError: false, hasReachedEnd: false });
@@ -50,11 +51,11 @@ export class PagedList<T extends { readonly id: string }> extends Cubit<PagedLis
   }
 
   async #load(page: number): Promise<void> {
-    const own = ++this.#latest;
+    const isLatest = this.#begin();
     this.#page = page;
     this.emit({ ...this.state, isLoading: true, isError: false });
     const reply = await this.#loadPage?.(page);
-    if (own !== this.#latest || reply === undefined) return;
+    if (!isLatest() || reply === undefined) return;
     if (reply.isErr()) return this.emit({ ...this.state, isLoading: false, isError: true });
     const known = page === 1 ? [] : (this.state.items ?? []);
     const ids = new Set(known.map(({ id }) => id));

@@ -1,6 +1,6 @@
 export { AppStateFailure, IAppStateRepository } from './domain/app/IAppStateRepository.ts';
 export { IAppVersion } from './domain/app/IAppVersion.ts';
-export { fromBase64, toBase64 } from './domain/bytes/base64.ts';
+export { fromBase64, fromBase64Url, toBase64, toBase64Url } from './domain/bytes/base64.ts';
 export { Debouncer } from './domain/Debouncer.ts';
 export {
   type DateTime,
@@ -39,7 +39,6 @@ export { IFeatureFlagInitService } from './domain/IFeatureFlagInitService.ts';
 export { type FeatureFlag, IFeatureFlagOverview } from './domain/IFeatureFlagOverview.ts';
 export { IFeatureFlagRepository } from './domain/IFeatureFlagRepository.ts';
 export { INewPendingActionsRepository } from './domain/INewPendingActionsRepository.ts';
-export { intersperse, intersperseOuter } from './domain/intersperse.ts';
 export type { LoadingState } from './domain/LoadingState.ts';
 export { Logger } from './domain/Logger.ts';
 export { initMarketFormats } from './domain/market/initMarketFormats.ts';

@@ -1,3 +1,4 @@
+import { fromBase64Url } from 'sarvo_shared_core';
 import type { ILocalAuthentication } from './ILocalAuthentication.ts';
 
 const keyName = 'tiro.unlockKey';
@@ -50,13 +51,12 @@ export const LocalAuthentication: ILocalAuthentication = {
     orFalse(async () => {
       const id = localStorage.getItem(keyName);
       if (id === null) return false;
-      const bytes = atob(id.replaceAll('-', '+').replaceAll('_', '/'));
       const signed = await navigator.credentials.get({
         publicKey: {
           challenge: challenge(),
           timeout,
           userVerification: 'required',
-          allowCredentials: [{ type: 'public-key', id: Uint8Array.from(bytes, (it) => it.charCodeAt(0)) }],
+          allowCredentials: [{ type: 'public-key', id: fromBase64Url(id) }],
         },
       });
       return signed !== null;

@@ -9,7 +9,7 @@ import {
   writeAsStringAsync,
 } from 'expo-file-system/legacy';
 import { AFTER_FIRST_UNLOCK, getItemAsync, setItemAsync, WHEN_UNLOCKED } from 'expo-secure-store';
-import { fromBase64 } from 'sarvo_shared_core';
+import { fromBase64Url } from 'sarvo_shared_core';
 import { LogBoxBackend } from '../box/LogBoxBackend.ts';
 import { StorageError } from '../StorageError.ts';
 import { readOrCreateBoxKey } from '../secure/boxKey.ts';
@@ -66,7 +66,7 @@ export const platformStorage: IPlatformStorage = {
   openBox: (name) => LogBoxBackend.open(logFile(boxFolder + name)),
   async openCipher() {
     const key = await readOrCreateBoxKey(secureEntries);
-    return DeviceCipher.create(fromBase64(key.replaceAll('-', '+').replaceAll('_', '/')));
+    return DeviceCipher.create(fromBase64Url(key));
   },
   file: (name) => logFile(documentDirectory + name),
   secureEntries,

@@ -1,5 +1,5 @@
 import { getRandomValues } from 'expo-crypto';
-import { toBase64 } from 'sarvo_shared_core';
+import { toBase64Url } from 'sarvo_shared_core';
 import { StorageError } from '../StorageError.ts';
 import { boxKeyEntry, olderBoxKeyEntry, type SecureEntries } from './SecureEntries.ts';
 
@@ -23,7 +23,5 @@ export async function readOrCreateBoxKey(entries: SecureEntries): Promise<string
 }
 
 export function createCryptoRandomString(): string {
-  return toBase64(getRandomValues(new Uint8Array(32)))
-    .replaceAll('+', '-')
-    .replaceAll('/', '_');
+  return toBase64Url(getRandomValues(new Uint8Array(32)));
 }

@@ -1,3 +1,4 @@
+import { inTurn } from 'sarvo_bloc';
 import type { SarvoCore } from 'sarvo_core';
 import { IAppLock, watchLifecycle } from 'sarvo_shared';
 import { ICurrentUserRepository, Logger, SarvoTrackingServiceToken } from 'sarvo_shared_core';
@@ -6,11 +7,14 @@ import { setSecureWindow } from './secureWindow';
 /** Hides a customer's data while the app is not in front, from other people and from the system's previews. */
 export function followLifecycle({ di }: SarvoCore): void {
   const lock = di.get(IAppLock);
-  const secureWindow = inTurn(async (isSecure: boolean) => {
-    // A guest has nothing to hide, and may be one only since the app went away.
-    if (isSecure && (await di.get(ICurrentUserRepository).isCurrentUserAnonymous())) return;
-    await setSecureWindow(isSecure);
-  }, di.get(Logger));
+  const next = inTurn();
+  /** The last call decides. None fails. */
+  const secureWindow = (isSecure: boolean) =>
+    next(async () => {
+      // A guest has nothing to hide, and may be one only since the app went away.
+      if (isSecure && (await di.get(ICurrentUserRepository).isCurrentUserAnonymous())) return;
+      await setSecureWindow(isSecure);
+    }).catch((error: unknown) => di.get(Logger).e('The window could not be secured', error));
   let wasAway = false;
   watchLifecycle({
     onInactive: () => {
@@ -31,15 +35,4 @@ export function followLifecycle({ di }: SarvoCore): void {
       });
     },
   });
-}
-
-/** One call waits for the one before, so that the last one decides. None fails. */
-function inTurn(action: (isSecure: boolean) => Promise<void>, logger: Logger) {
-  let last = Promise.resolve();
-  return (isSecure: boolean): Promise<void> => {
-    last = last
-      .then(() => action(isSecure))
-      .catch((error: unknown) => logger.e('The window could not be secured', error));
-    return last;
-  };
 }

@@ -1,5 +1,6 @@
 import { asModel, type KubStorageProvider } from 'kub_storage';
 import { type Observable, Subject } from 'rxjs';
+import { onlyLatest } from 'sarvo_bloc';
 import type { HttpClient, HttpRequest, HttpResponse } from 'sarvo_http';
 import type { Logger } from 'sarvo_shared_core';
 import type { FlagSeed } from '../seeds/FlagSeed.ts';
@@ -21,7 +22,7 @@ export class FlagClient {
   readonly #changes = new Subject<void>();
   #flags: FlagSeed;
   #loading: Promise<void> | undefined;
-  #lastFetch = 0;
+  readonly #beginFetch = onlyLatest();
 
   constructor(options: FlagClientOptions) {
     this.#options = options;
@@ -55,14 +56,13 @@ export class FlagClient {
   /** Asks for a customer's flags, or for everybody's. */
   async fetch(identifier: string | undefined): Promise<void> {
     await this.load();
-    this.#lastFetch++;
-    const fetch = this.#lastFetch;
+    const isLatest = this.#beginFetch();
     const { body } = await (identifier === undefined
       ? this.#send('GET', 'flags/')
       : this.#send('GET', 'identities/', { query: [['identifier', identifier]] }));
     const fetched = flagsFromReply(body);
     // A later fetch or reset is for whoever is signed in by now.
-    if (fetch === this.#lastFetch) await this.#replace({ ...this.#flags, ...fetched });
+    if (isLatest()) await this.#replace({ ...this.#flags, ...fetched });
   }
 
   async sendTraits(identifier: string, traits: Readonly<Record<string, string>>): Promise<void> {
@@ -73,7 +73,7 @@ export class FlagClient {
 
   async reset(): Promise<void> {
     await this.load();
-    this.#lastFetch++;
+    this.#beginFetch();
     await this.#replace(this.#options.seed);
   }
 

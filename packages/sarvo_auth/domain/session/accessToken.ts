@@ -1,4 +1,5 @@
 import { err, ok, type Result } from 'neverthrow';
+import { fromBase64Url } from 'sarvo_shared_core';
 import type { AuthTokens } from './AuthTokens.ts';
 
 type Claims = Readonly<Record<string, unknown>>;
@@ -35,11 +36,10 @@ function readClaims(token: string | undefined): Result<Claims, string> {
   if (token === '') return err('Access token is empty');
   const parts = token.split('.');
   if (parts.length !== 3) return err(`Invalid token length ${parts.length}`);
-  const base64 = (parts[1] ?? '').replaceAll('-', '+').replaceAll('_', '/');
-  if (base64.length % 4 === 1) return err('Invalid base64url string in token');
+  const payload = parts[1] ?? '';
+  if (payload.length % 4 === 1) return err('Invalid base64url string in token');
   try {
-    const bytes = Uint8Array.from(atob(base64), (character) => character.charCodeAt(0));
-    const claims: unknown = JSON.parse(new TextDecoder().decode(bytes));
+    const claims: unknown = JSON.parse(new TextDecoder().decode(fromBase64Url(payload)));
     const isObject = typeof claims === 'object' && claims !== null && !Array.isArray(claims);
     return isObject ? ok(claims as Claims) : err('Invalid payload format');
   } catch {

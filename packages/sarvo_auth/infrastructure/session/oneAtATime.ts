@@ -1,8 +1,4 @@
-let last: Promise<unknown> = Promise.resolve();
+import { inTurn } from 'sarvo_bloc';
 
 /** Runs tasks one after another. */
-export function oneAtATime<T>(task: () => Promise<T>): Promise<T> {
-  const run = last.then(task);
-  last = run.catch(() => undefined);
-  return run;
-}
+export const oneAtATime = inTurn();

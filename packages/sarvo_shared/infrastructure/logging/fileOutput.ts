@@ -1,12 +1,11 @@
+import { inTurn } from 'sarvo_bloc';
 import type { ILogFile } from './ILogFile.ts';
 import type { LogOutput } from './SarvoLogger.ts';
 
 /** Writes one record after the other; nobody waits for it, and a full disk costs the records only. */
 export function fileOutput(file: ILogFile): LogOutput {
-  let last = Promise.resolve();
+  const write = inTurn();
   return ({ line }) => {
-    last = last
-      .then(() => file.append(`${line}\n`))
-      .catch((error: unknown) => console.warn('Error writing log', error));
+    write(() => file.append(`${line}\n`)).catch((error: unknown) => console.warn('Error writing log', error));
   };
 }

@@ -4,7 +4,7 @@ import { crashlyticsOutput } from './crashlyticsOutput.ts';
 import { fileOutput } from './fileOutput.ts';
 import { SarvoLogger } from './SarvoLogger.ts';
 
-const request = { method: 'GET', path: '/loans' } as HttpRequest;
+const request = { method: 'GET', path: '/loans/1001', disclosure: { path: '/loans' } } as HttpRequest;
 const failure = (kind: HttpErrorKind, status?: number) =>
   new HttpError(kind, request, status ? { response: { request, status, headers: {}, body: null } } : {});
 

@@ -1,3 +1,4 @@
+import { inTurn } from 'sarvo_bloc';
 import { token } from 'sarvo_core';
 import { type ICurrentUserRepository, now } from 'sarvo_shared_core';
 import {
@@ -18,7 +19,7 @@ const isUuid = (text: string) => /^[\da-f]{8}(-[\da-f]{4}){3}-[\da-f]{12}$/i.tes
 /** Decides when a customer may be asked for their opinion on a journey that they finished. */
 export class FeedbackJourneyService {
   readonly #services: FeedbackJourneyServices;
-  #lastChange: Promise<void> = Promise.resolve();
+  readonly #inTurn = inTurn();
 
   constructor(services: FeedbackJourneyServices) {
     this.#services = services;
@@ -73,7 +74,7 @@ export class FeedbackJourneyService {
     journeyId: string,
     change: (status: Partial<UserFeedbackJourneyStatus>) => Partial<UserFeedbackJourneyStatus>,
   ): Promise<void> {
-    const run = async () => {
+    return this.#inTurn(async () => {
       const userId = await this.#userId();
       const status = (await this.#services.storage.getStatus(userId, journeyId)) ?? {
         journeyId,
@@ -82,9 +83,7 @@ export class FeedbackJourneyService {
         isComplete: false,
       };
       await this.#services.storage.insert(userId, journeyId, { ...status, ...change(status) });
-    };
-    this.#lastChange = this.#lastChange.then(run, run);
-    return this.#lastChange;
+    });
   }
 }
 export const FeedbackJourneyServiceToken = token<FeedbackJourneyService>('FeedbackJourneyService');

@@ -1,3 +1,4 @@
+import { inTurn } from 'sarvo_bloc';
 import type { Dimensions, EventDetails, TrackedUser } from 'sarvo_shared_core';
 import type { TiroTrackingSettings } from '../../domain/TiroTrackingSettings.ts';
 import type { TrackingChannel } from '../../domain/TrackingChannel.ts';
@@ -16,7 +17,8 @@ export class Sas360EventTrackingService implements TrackingChannel {
   readonly #options: Sas360Options;
   #tenant: 'production' | 'test' | undefined;
   #isIdentityAttached = false;
-  #lastUser = Promise.resolve();
+  /** The tenant changes in several steps. */
+  readonly #inTurn = inTurn();
 
   constructor(options: Sas360Options) {
     this.#options = options;
@@ -37,11 +39,8 @@ export class Sas360EventTrackingService implements TrackingChannel {
     if (!settings.skippedScreens.includes(screenName)) await collector.addScreenEvent({ screenName });
   }
 
-  /** One user after the other: the tenant changes in several steps. */
   setUser(user: TrackedUser): Promise<void> {
-    const change = () => this.#changeUser(user);
-    this.#lastUser = this.#lastUser.then(change, change);
-    return this.#lastUser;
+    return this.#inTurn(() => this.#changeUser(user));
   }
 
   async #changeUser({ isInsider, cuid }: TrackedUser): Promise<void> {
