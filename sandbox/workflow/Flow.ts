@@ -36,7 +36,7 @@ export class Flow {
     this.#enteredAt = now(world);
     this.#step = step === undefined ? this.#firstOf(journey.steps) : this.#named(step);
     this.#visited = journey.steps
-      .slice(0, journey.steps.indexOf(this.#step))
+      .slice(0, Math.max(journey.steps.indexOf(this.#step), 0))
       .filter(({ isNeeded }) => isNeeded?.(this) ?? true);
   }
 
