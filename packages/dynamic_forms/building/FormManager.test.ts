@@ -27,6 +27,20 @@ test('a change reaches whatever depends on it, and nobody hears of half of it', 
   expect(heard).toEqual([110, false, 165, 220, true]);
 });
 
+test('each value is computed once, however many ways lead to it', () => {
+  const pair = (_: unknown, index: number) => {
+    const text = computed(`@a${index}.text == @b${index}.text ? @a${index}.text : "half changed"`);
+    return [sample({ id: `a${index + 1}`, text }), sample({ id: `b${index + 1}`, text })];
+  };
+  const first = [sample({ id: 'a0', text: 'old' }), sample({ id: 'b0', text: computed('@a0.text') })];
+  const items = [...first, ...Array.from({ length: 40 }, pair).flat()];
+  const { manager, find } = loadSample(sample({ id: 'root', items }));
+  const heard: string[] = [];
+  find('a40').textProperty.valueChanged.subscribe((text) => heard.push(text));
+  manager.changeValue({ elementId: 'a0', propertyName: 'text', value: 'new' });
+  expect(heard).toEqual(['old', 'new']);
+});
+
 test('a computation that fails tells whoever reads it, and works again with the next value', () => {
   const { manager, find } = loadSample(
     sample({

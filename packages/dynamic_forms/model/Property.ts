@@ -1,11 +1,12 @@
 import { map, type Observable, Subject, startWith } from 'rxjs';
 import { isEqual } from 'sarvo_bloc';
-import { settle, tellWhenSettled } from './settle.ts';
 import type { ValueType } from './ValueType.ts';
 
 /** One named value of an element. */
 export abstract class Property<T> {
   readonly type: ValueType<T>;
+  /** Grows with each new value. */
+  revision = 0;
   #dependents: Set<ExpressionProperty<unknown>> | undefined;
   #changes: Subject<void> | undefined;
   #owner: (() => void) | undefined;
@@ -36,22 +37,23 @@ export abstract class Property<T> {
     this.#owner = owner;
   }
 
-  /** From now on the dependent is computed again whenever this value changes. */
   addDependent(dependent: ExpressionProperty<unknown>): void {
     this.#dependents ??= new Set();
     this.#dependents.add(dependent);
   }
 
+  /** Brings the value up to date with what it depends on. */
+  refresh(): void {}
+
+  /** Notes whatever depends on the value, however indirectly, with its revision until now. */
+  outdate(outdated: Map<Property<unknown>, number>): void {
+    outdated.set(this, this.revision);
+    for (const dependent of this.#dependents ?? []) dependent.outdate(outdated);
+  }
+
   tell(): void {
     this.#changes?.next();
     this.#owner?.();
-  }
-
-  protected changed(): void {
-    settle(() => {
-      tellWhenSettled(this);
-      for (const dependent of this.#dependents ?? []) dependent.evaluate();
-    });
   }
 }
 
@@ -76,30 +78,38 @@ export class MutableProperty<T> extends Property<T> {
     return this.#value;
   }
 
-  /** Everything that depends on the value is new when this returns. */
+  /** Everything that depends on the value is new before anybody hears of the change. */
   setValue(value: T): void {
     if (isEqual(value, this.#value)) return;
+    const outdated = new Map<Property<unknown>, number>();
+    this.outdate(outdated);
     this.#value = value;
-    this.changed();
+    this.revision++;
+    for (const property of outdated.keys()) property.refresh();
+    for (const [property, revision] of outdated) {
+      if (property.revision !== revision) property.tell();
+    }
   }
 }
 
 /** A computation bound to the properties that it reads. */
 export interface Expression<T> {
-  readonly references: Iterable<Property<unknown>>;
+  readonly references: ReadonlySet<Property<unknown>>;
   evaluate(): T;
 }
 
 type Outcome<T> = { readonly value: T } | { readonly error: unknown };
 
 /**
- * Computed when it is first read, and from then on whenever something that it reads has changed.
+ * Computed when it is first read, and from then on once for each change of something that it reads.
  * What goes wrong in the computation reaches whoever reads the value, and not who changed another one.
  */
 export class ExpressionProperty<T> extends Property<T> {
   readonly source: string;
   #expression: Expression<T> | undefined;
   #outcome: Outcome<T> | undefined;
+  #isOutdated = false;
+  #seen = 0;
 
   constructor(type: ValueType<T>, source: string) {
     super(type);
@@ -107,6 +117,7 @@ export class ExpressionProperty<T> extends Property<T> {
   }
 
   get value(): T {
+    this.refresh();
     this.#outcome ??= this.#compute();
     if ('error' in this.#outcome) throw this.#outcome.error;
     return this.#outcome.value;
@@ -118,26 +129,49 @@ export class ExpressionProperty<T> extends Property<T> {
     for (const reference of this.#expression.references) reference.addDependent(this);
   }
 
-  /** Costs nothing as long as nobody has read the value. */
-  evaluate(): void {
-    if (this.#outcome === undefined) return;
+  override refresh(): void {
+    if (!this.#isOutdated) return;
+    this.#isOutdated = false;
+    const { references } = this.#built;
+    if (this.#seen === this.#inputs) for (const reference of references) reference.refresh();
+    if (this.#seen === this.#inputs) return;
+    const previous = this.#outcome;
     const outcome = this.#compute();
-    const isStillWrong = 'error' in outcome && 'error' in this.#outcome;
-    if (isStillWrong || isEqual(outcome, this.#outcome)) return;
     this.#outcome = outcome;
-    this.changed();
+    if (!isEqual(outcome, previous)) this.revision++;
   }
 
   override toString(): string {
     return `{ expression: ${this.source}, returnType: ${this.type.name} }`;
   }
 
-  #compute(): Outcome<T> {
+  /** Costs nothing as long as nobody has read the value. */
+  override outdate(outdated: Map<Property<unknown>, number>): void {
+    if (this.#outcome === undefined || this.#isOutdated) return;
+    this.#isOutdated = true;
+    super.outdate(outdated);
+  }
+
+  get #built(): Expression<T> {
     if (this.#expression === undefined) throw new Error(`${this} is read before the form is built`);
+    return this.#expression;
+  }
+
+  /** Another number whenever something that the expression reads has a new value. */
+  get #inputs(): number {
+    let sum = 0;
+    for (const { revision } of this.#built.references) sum += revision;
+    return sum;
+  }
+
+  #compute(): Outcome<T> {
+    const { evaluate } = this.#built;
     try {
-      return { value: this.#expression.evaluate() };
+      return { value: evaluate() };
     } catch (error) {
       return { error };
+    } finally {
+      this.#seen = this.#inputs;
     }
   }
 }
