@@ -8,5 +8,6 @@ export {
   navigateToSignInScreen,
   signInEntry,
   toAuthLandingReplace,
+  toRegistration,
 } from './navigation/signIn.ts';
 export { TiroAuth } from './TiroAuth.ts';

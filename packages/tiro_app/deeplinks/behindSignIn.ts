@@ -1,9 +1,9 @@
 import { AuthBlocToken } from 'sarvo_auth';
-import { signInEntry } from 'tiro_auth';
 import { SignInCallbacks } from 'tiro_config';
 import { goHome } from '../shell/goHome.ts';
 import { NavigationHistoryToken } from '../shell/NavigationHistory.ts';
 import type { LinkContext, Open } from './LinkContext.ts';
+import { signIn } from './targets.ts';
 
 /** Opens a screen that only a signed-in customer may see: guests sign in first. */
 export function behindSignIn(open: Open): Open {
@@ -18,9 +18,7 @@ export function behindSignIn(open: Open): Open {
       goHome(core.navigator);
       if (!(await resolver.isCurrentUserAnonymous())) await open(context);
     };
-    const entry = signInEntry(core);
-    if (core.di.get(NavigationHistoryToken).top !== entry.routeName)
-      await core.navigator.pushFromPackage(entry);
+    await signIn(context);
   };
 }
 

@@ -4,6 +4,7 @@ import { signInEntry } from 'tiro_auth';
 import { hosts, IAppFeedback } from 'tiro_config';
 import { Screens, type TabItem } from 'tiro_domain';
 import { goHome } from '../shell/goHome.ts';
+import { NavigationHistoryToken } from '../shell/NavigationHistory.ts';
 import type { Open } from './LinkContext.ts';
 
 export const nothing: Open = () => {};
@@ -30,7 +31,12 @@ export const byCustomer =
   async (context) =>
     ((await context.resolver.isCurrentUserAnonymous()) ? whenGuest : whenSignedIn)(context);
 
-export const signIn: Open = ({ core }) => core.navigator.pushFromPackage(signInEntry(core));
+export const signIn: Open = async ({ core }) => {
+  const entry = signInEntry(core);
+  // Guests find it open when the app starts.
+  if (core.di.get(NavigationHistoryToken).top !== entry.routeName)
+    await core.navigator.pushFromPackage(entry);
+};
 
 export const webPage =
   (url: string, title?: string): Open =>

@@ -38,6 +38,14 @@ export function toAuthLandingReplace(core: SarvoCore, screenArguments?: AuthLand
   });
 }
 
+/** Leaves all other screens for a new account. Back leads to the sign-in. */
+export function toRegistration(core: SarvoCore): void {
+  toAuthLandingReplace(core);
+  // A phone number begins both with the newer sign-in.
+  if (signInEntry(core) === entries.byPassword)
+    void core.navigator.pushTyped(AuthScreens.PhoneIdentificationScreen);
+}
+
 /** Signs the customer out, on a screen that says so. */
 export function navigateToLogoutScreen({ navigator }: SarvoCore, reason: LogoutReason): void {
   void navigator.pushTyped(AuthScreens.LogoutScreen, { arguments: { reason } });

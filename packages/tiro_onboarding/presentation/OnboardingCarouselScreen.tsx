@@ -1,6 +1,6 @@
 import { IPermissionsService } from 'kub_platform';
 import { useOwnBloc, useSarvoCore } from 'sarvo_core';
-import { onAuthComplete, onContinueAsGuest, toAuthLandingReplace } from 'tiro_auth';
+import { onAuthComplete, onContinueAsGuest, toAuthLandingReplace, toRegistration } from 'tiro_auth';
 import { ConsentsBloc, ConsentsEvent } from 'tiro_onboarding_core/parts';
 import { TiroTrackingServiceToken } from 'tiro_tracking';
 import { OnboardingCarouselView } from './OnboardingCarouselView.tsx';
@@ -24,7 +24,7 @@ export function OnboardingCarouselScreen() {
       onCreateAccount={() => {
         consents.add(ConsentsEvent.startAskingForLocation());
         leaveBy('create_account');
-        toAuthLandingReplace(core);
+        toRegistration(core);
       }}
       onLogin={() => {
         leaveBy('login');
