@@ -1,8 +1,7 @@
-import { ImageServiceBase } from 'kub_platform';
+import type { ImageServiceBase } from 'kub_platform';
 import type { Page } from 'sarvo_bloc';
-import type { ServiceLocator } from 'sarvo_core';
-import { Logger } from 'sarvo_shared_core';
-import { BlogPostApi, type BlogPostResponseV2, BlogPostV2Api } from 'selfcareapi/blogPosts';
+import type { Logger } from 'sarvo_shared_core';
+import type { BlogPostApi, BlogPostResponseV2, BlogPostV2Api } from 'selfcareapi/blogPosts';
 import type { BlogPostDetails, BlogSectionPost } from '../domain/BlogPost.ts';
 import { attempt, type Content } from './attempt.ts';
 
@@ -15,23 +14,24 @@ interface BlogFilter {
   readonly pageSize?: number;
 }
 
-export class BlogsRepository {
-  readonly #posts: BlogPostV2Api;
-  readonly #favourites: BlogPostApi;
-  readonly #images: ImageServiceBase;
-  readonly #logger: Logger;
+interface BlogServices {
+  readonly posts: BlogPostV2Api;
+  readonly favourites: BlogPostApi;
+  readonly images: ImageServiceBase;
+  readonly logger: Logger;
+}
 
-  constructor(di: ServiceLocator) {
-    this.#posts = di.get(BlogPostV2Api);
-    this.#favourites = di.get(BlogPostApi);
-    this.#images = di.get(ImageServiceBase);
-    this.#logger = di.get(Logger);
+export class BlogsRepository {
+  readonly #services: BlogServices;
+
+  constructor(services: BlogServices) {
+    this.#services = services;
   }
 
   getBlogPosts = (filter: BlogFilter): Content<Page<BlogSectionPost>> =>
     this.#attempt(async () => {
       const { categoryId, excludeCategoryId, onlyFavourites, search, page = 1, pageSize = 10 } = filter;
-      const { items = [], totalCount = 0 } = await this.#posts.contentV2BlogPostsAllGet({
+      const { items = [], totalCount = 0 } = await this.#services.posts.contentV2BlogPostsAllGet({
         page,
         pageSize,
         blogPostCategoryId: categoryId,
@@ -44,13 +44,15 @@ export class BlogsRepository {
 
   getRelatedBlogPosts = (blogPostId: string): Content<readonly BlogSectionPost[]> =>
     this.#attempt(async () => {
-      const { items = [] } = await this.#posts.contentV2BlogPostsAllBlogPostIdRelatedGet({ blogPostId });
+      const { items = [] } = await this.#services.posts.contentV2BlogPostsAllBlogPostIdRelatedGet({
+        blogPostId,
+      });
       return items.map(this.#toPost);
     });
 
   getBlogPost = (blogPostId: string): Content<BlogPostDetails> =>
     this.#attempt(async () => {
-      const post = await this.#posts.contentV2BlogPostsAllBlogPostIdGet({ blogPostId });
+      const post = await this.#services.posts.contentV2BlogPostsAllBlogPostIdGet({ blogPostId });
       const { text = '', url = '', isFavorite = false, otherLinks = [], otherYouTubes = [] } = post;
       const videos = [...otherYouTubes.map((video) => video.url ?? ''), isVideo(url) ? url : ''];
       return {
@@ -67,19 +69,19 @@ export class BlogsRepository {
   setFavourite = (blogPostId: string, isFavourite: boolean): Content<void> =>
     this.#attempt(async () => {
       const body = { body: { blogPostId } };
-      if (isFavourite) await this.#favourites.contentBlogPostsFavoritesAddPost(body);
-      else await this.#favourites.contentBlogPostsFavoritesRemovePost(body);
+      if (isFavourite) await this.#services.favourites.contentBlogPostsFavoritesAddPost(body);
+      else await this.#services.favourites.contentBlogPostsFavoritesRemovePost(body);
     });
 
   #toPost = (post: BlogPostResponseV2): BlogSectionPost => {
     const { id = '', title = '', updated, localizedImageId, localizedThumbnailId } = post;
-    const imageUrl = this.#images.getUrlFromId(localizedImageId ?? null) ?? '';
-    const thumbnailUrl = this.#images.getUrlFromId(localizedThumbnailId ?? null) ?? imageUrl;
+    const imageUrl = this.#services.images.getUrlFromId(localizedImageId ?? null) ?? '';
+    const thumbnailUrl = this.#services.images.getUrlFromId(localizedThumbnailId ?? null) ?? imageUrl;
     return { id, title, updated, imageUrl, thumbnailUrl };
   };
 
   #attempt<T>(call: () => Promise<T>): Content<T> {
-    return attempt(this.#logger, 'blogs', call);
+    return attempt(this.#services.logger, 'blogs', call);
   }
 }
 

@@ -1,28 +1,31 @@
 import { err } from 'neverthrow';
-import type { ServiceLocator } from 'sarvo_core';
-import { IEnumerationsRepository, Logger } from 'sarvo_shared_core';
-import { CommunicationChannelsApi } from 'selfcareapi/communicationChannels';
+import type { IEnumerationsRepository, Logger } from 'sarvo_shared_core';
+import type { CommunicationChannelsApi } from 'selfcareapi/communicationChannels';
+import { ContentFailure } from 'tiro_domain';
 import type { CommunicationChannel } from '../domain/CommunicationChannel.ts';
 import { attempt, type Content } from './attempt.ts';
 
-export class ContactUsRepository {
-  readonly #api: CommunicationChannelsApi;
-  readonly #enumerations: IEnumerationsRepository;
-  readonly #logger: Logger;
+interface ContactServices {
+  readonly api: CommunicationChannelsApi;
+  readonly enumerations: Pick<IEnumerationsRepository, 'getCommunicationChannels'>;
+  readonly logger: Logger;
+}
 
-  constructor(di: ServiceLocator) {
-    this.#api = di.get(CommunicationChannelsApi);
-    this.#enumerations = di.get(IEnumerationsRepository);
-    this.#logger = di.get(Logger);
+export class ContactUsRepository {
+  readonly #services: ContactServices;
+
+  constructor(services: ContactServices) {
+    this.#services = services;
   }
 
   /** In the order that the back-end wants. */
   getCommunicationChannels = async (): Content<readonly CommunicationChannel[]> => {
+    const { api, enumerations, logger } = this.#services;
     const [types, channels] = await Promise.all([
-      this.#enumerations.getCommunicationChannels(),
-      attempt(this.#logger, 'contact us', () => this.#api.contentCommunicationChannelsGet({})),
+      enumerations.getCommunicationChannels(),
+      attempt(logger, 'contact us', () => api.contentCommunicationChannelsGet({})),
     ]);
-    if (types.isErr()) return err('failed');
+    if (types.isErr()) return err(ContentFailure.unexpected());
     return channels.map(({ items = [] }) =>
       items
         .toSorted((one, other) => (one.orderNum ?? 0) - (other.orderNum ?? 0))

@@ -1,6 +1,5 @@
-import type { ServiceLocator } from 'sarvo_core';
-import { HttpClient } from 'sarvo_http';
-import { Logger } from 'sarvo_shared_core';
+import type { HttpClient } from 'sarvo_http';
+import type { Logger } from 'sarvo_shared_core';
 import { attempt, type Content } from './attempt.ts';
 
 /** Files that the back-end names by a path of its own or by a whole address. */
@@ -8,9 +7,9 @@ export class DocumentFiles {
   readonly #client: HttpClient;
   readonly #logger: Logger;
 
-  constructor(di: ServiceLocator) {
-    this.#client = di.get(HttpClient, 'tiro_api_zud');
-    this.#logger = di.get(Logger);
+  constructor(client: HttpClient, logger: Logger) {
+    this.#client = client;
+    this.#logger = logger;
   }
 
   async load(path: string): Content<Uint8Array> {
@@ -28,6 +27,7 @@ export class DocumentFiles {
         responseType: 'bytes',
         timeouts,
         extra: {},
+        disclosure: { path: '/{document}' },
       });
       if (body instanceof Uint8Array) return body;
       throw new TypeError('The client was asked for bytes');

@@ -1,12 +1,11 @@
-import type { ServiceLocator } from 'sarvo_core';
-import { type EnumerationItem, Logger } from 'sarvo_shared_core';
-import {
-  type DocumentListPaginatedV2Response,
+import type { EnumerationItem, Logger } from 'sarvo_shared_core';
+import type {
+  DocumentListPaginatedV2Response,
   DocumentV2Api,
-  type TextDocumentV2Dto,
+  TextDocumentV2Dto,
 } from 'selfcareapi/contentDocuments';
-import { EnumerationsApi } from 'selfcareapi/enumerations';
-import { UserV2Api } from 'selfcareapi/userProfiles';
+import type { EnumerationsApi } from 'selfcareapi/enumerations';
+import type { UserV2Api } from 'selfcareapi/userProfiles';
 import type { TextDocument } from '../domain/TextDocument.ts';
 import type { UserDocument } from '../domain/UserDocument.ts';
 import { attempt, type Content } from './attempt.ts';
@@ -17,25 +16,26 @@ const faq = { category: 'faq' } as const;
 const pageSize = 100;
 const mostTopFaqs = 10;
 
+interface DocumentServices {
+  readonly documents: DocumentV2Api;
+  readonly enumerations: EnumerationsApi;
+  readonly profiles: UserV2Api;
+  readonly logger: Logger;
+}
+
 /** The lender's published texts, in the app's language, and the customer's own documents. */
 export class DocumentsRepository {
-  readonly #documents: DocumentV2Api;
-  readonly #enumerations: EnumerationsApi;
-  readonly #profiles: UserV2Api;
-  readonly #logger: Logger;
+  readonly #services: DocumentServices;
 
-  constructor(di: ServiceLocator) {
-    this.#documents = di.get(DocumentV2Api);
-    this.#enumerations = di.get(EnumerationsApi);
-    this.#profiles = di.get(UserV2Api);
-    this.#logger = di.get(Logger);
+  constructor(services: DocumentServices) {
+    this.#services = services;
   }
 
   /** Groups that hold questions. */
   getFaqCategories = (): Content<readonly TextDocument[]> =>
     this.#attempt(async () => {
       const [categories, holdsQuestions] = await Promise.all([
-        this.#documents.v2DocumentsCategoriesCategoryGet(faq),
+        this.#services.documents.v2DocumentsCategoriesCategoryGet(faq),
         this.#getFilledCategories(),
       ]);
       return toDocuments(categories).filter(({ subCategoryId }) => holdsQuestions(subCategoryId));
@@ -45,7 +45,9 @@ export class DocumentsRepository {
   getFaqTopCategories = (): Content<readonly FaqTopic[]> =>
     this.#attempt(async () => {
       const [{ items = [] }, holdsQuestions] = await Promise.all([
-        this.#enumerations.enumerationsListEnumerationTypeGet({ enumerationType: 'faqSubCategories' }),
+        this.#services.enumerations.enumerationsListEnumerationTypeGet({
+          enumerationType: 'faqSubCategories',
+        }),
         this.#getFilledCategories(),
       ]);
       return items
@@ -55,14 +57,17 @@ export class DocumentsRepository {
 
   getTopFaqs = (): Content<readonly TextDocument[]> =>
     this.#attempt(async () =>
-      toDocuments(await this.#documents.v2DocumentsCategoryHighlightedGet(faq)).slice(0, mostTopFaqs),
+      toDocuments(await this.#services.documents.v2DocumentsCategoryHighlightedGet(faq)).slice(
+        0,
+        mostTopFaqs,
+      ),
     );
 
   /** All questions of a group, however many pages they fill. */
   getFaqDocuments = (subCategoryId: string): Content<readonly TextDocument[]> =>
     this.#attempt(async () => {
       const getPage = (page: number) =>
-        this.#documents.v2DocumentsCategoriesCategoryGet({ ...faq, page, pageSize, subCategoryId });
+        this.#services.documents.v2DocumentsCategoriesCategoryGet({ ...faq, page, pageSize, subCategoryId });
       const first = await getPage(1);
       const pages = Math.ceil((first.totalCount ?? 0) / pageSize);
       const others = Array.from({ length: Math.max(pages - 1, 0) }, (_, index) => getPage(index + 2));
@@ -71,15 +76,17 @@ export class DocumentsRepository {
 
   searchFaqCategories = (search: string): Content<readonly TextDocument[]> =>
     this.#attempt(async () =>
-      toDocuments(await this.#documents.v2DocumentsCategoriesCategoryGet({ ...faq, search, pageSize: 50 })),
+      toDocuments(
+        await this.#services.documents.v2DocumentsCategoriesCategoryGet({ ...faq, search, pageSize: 50 }),
+      ),
     );
 
   getDocumentById = (key: string): Content<TextDocument> =>
-    this.#attempt(async () => toDocument(await this.#documents.v2DocumentsDetailKeyGet({ key })));
+    this.#attempt(async () => toDocument(await this.#services.documents.v2DocumentsDetailKeyGet({ key })));
 
   getUserProfileDocuments = (): Content<readonly UserDocument[]> =>
     this.#attempt(async () => {
-      const { documents = [] } = await this.#profiles.v2UserProfilesDocumentsGet({});
+      const { documents = [] } = await this.#services.profiles.v2UserProfilesDocumentsGet({});
       return documents.map(({ title = '', path = '', textKey = '', type }) => ({
         title,
         path,
@@ -90,12 +97,14 @@ export class DocumentsRepository {
 
   /** Where that can't be told, every group passes: an empty one does less harm than none at all. */
   async #getFilledCategories(): Promise<(id: string) => boolean> {
-    const filled = await this.#attempt(() => this.#documents.v2DocumentsCategorySubcategoriesGet(faq));
+    const filled = await this.#attempt(() =>
+      this.#services.documents.v2DocumentsCategorySubcategoriesGet(faq),
+    );
     return (id) => filled.isErr() || (filled.value.items ?? []).includes(id);
   }
 
   #attempt<T>(call: () => Promise<T>): Content<T> {
-    return attempt(this.#logger, 'documents', call);
+    return attempt(this.#services.logger, 'documents', call);
   }
 }
 

@@ -1,6 +1,5 @@
-import { KubStorageProvider, ReactiveInMemoryStorageProvider } from 'kub_storage';
+import { ReactiveInMemoryStorageProvider } from 'kub_storage';
 import { recordingLogger } from 'kub_storage/testing/fakes.ts';
-import { ServiceLocator } from 'sarvo_core';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { FaqVote } from '../application/FaqVote.ts';
 import { FaqVotes } from './FaqVotes.ts';
@@ -9,9 +8,7 @@ beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
 it('lets the customer change their mind until they leave, and ask again after seven days', async () => {
-  const di = new ServiceLocator();
-  di.registerSingleton(KubStorageProvider, new ReactiveInMemoryStorageProvider(recordingLogger()));
-  const votes = new FaqVotes(di);
+  const votes = new FaqVotes(new ReactiveInMemoryStorageProvider(recordingLogger()));
   const onStored = vi.fn();
   const open = async () => {
     const vote = new FaqVote(votes, 'faq-1', onStored);

@@ -1,5 +1,4 @@
-import { asBoolean, asModel, asText, KubStorageProvider } from 'kub_storage';
-import type { ServiceLocator } from 'sarvo_core';
+import { asBoolean, asModel, asText, type KubStorageProvider } from 'kub_storage';
 
 const lifetime = 7 * 24 * 60 * 60 * 1000;
 
@@ -9,8 +8,8 @@ const readVote = asModel((map) => ({ vote: asBoolean(map.vote), validTill: asTex
 export class FaqVotes {
   readonly #storage: KubStorageProvider;
 
-  constructor(di: ServiceLocator) {
-    this.#storage = di.get(KubStorageProvider);
+  constructor(storage: KubStorageProvider) {
+    this.#storage = storage;
   }
 
   async get(faqId: string): Promise<boolean | undefined> {

@@ -1,36 +1,37 @@
-import { ImageServiceBase } from 'kub_platform';
+import type { ImageServiceBase } from 'kub_platform';
 import type { Page } from 'sarvo_bloc';
-import type { ServiceLocator } from 'sarvo_core';
-import { Logger } from 'sarvo_shared_core';
-import { PromosApi } from 'selfcareapi/promotions';
+import type { Logger } from 'sarvo_shared_core';
+import type { PromosApi } from 'selfcareapi/promotions';
 import type { Promotion, PromotionHeader } from 'tiro_domain';
 import { ApiPromosDetailExtension, ApiPromosListExtension } from 'tiro_mappers';
 import { attempt, type Content } from './attempt.ts';
 
-export class PromotionsRepository {
-  readonly #api: PromosApi;
-  readonly #images: ImageServiceBase;
-  readonly #logger: Logger;
+interface PromotionServices {
+  readonly api: PromosApi;
+  readonly images: ImageServiceBase;
+  readonly logger: Logger;
+}
 
-  constructor(di: ServiceLocator) {
-    this.#api = di.get(PromosApi);
-    this.#images = di.get(ImageServiceBase);
-    this.#logger = di.get(Logger);
+export class PromotionsRepository {
+  readonly #services: PromotionServices;
+
+  constructor(services: PromotionServices) {
+    this.#services = services;
   }
 
   getPromos = (categoryId: string | undefined, page: number): Content<Page<PromotionHeader>> =>
     this.#attempt(async () =>
       ApiPromosListExtension.toDomain(
-        await this.#api.promosGet({ enabled: true, categoryId, page, pageSize: 10 }),
-        this.#images,
+        await this.#services.api.promosGet({ enabled: true, categoryId, page, pageSize: 10 }),
+        this.#services.images,
       ),
     );
 
   getPromoById = (id: string): Content<Promotion> =>
     this.#attempt(async () => {
       const { subsections, ...promotion } = ApiPromosDetailExtension.toDomain(
-        await this.#api.promosIdGet({ id }),
-        this.#images,
+        await this.#services.api.promosIdGet({ id }),
+        this.#services.images,
       );
       return { ...promotion, subsections: subsections.map((it) => ({ ...it, imageUrl: this.#urlOf(it) })) };
     });
@@ -38,16 +39,19 @@ export class PromotionsRepository {
   getRelatedPromos = (id: string): Content<readonly PromotionHeader[]> =>
     this.#attempt(
       async () =>
-        ApiPromosListExtension.toDomain(await this.#api.promosIdRelatedGet({ id }), this.#images).items,
+        ApiPromosListExtension.toDomain(
+          await this.#services.api.promosIdRelatedGet({ id }),
+          this.#services.images,
+        ).items,
     );
 
   /** Sections name their pictures by id, as all do; an address stands for itself. */
   #urlOf({ imageUrl }: { readonly imageUrl: string }): string {
     if (imageUrl === '' || imageUrl.includes(':')) return imageUrl;
-    return this.#images.getUrlFromId(imageUrl) ?? '';
+    return this.#services.images.getUrlFromId(imageUrl) ?? '';
   }
 
   #attempt<T>(call: () => Promise<T>): Content<T> {
-    return attempt(this.#logger, 'promotions', call);
+    return attempt(this.#services.logger, 'promotions', call);
   }
 }

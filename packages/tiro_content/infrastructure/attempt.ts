@@ -1,14 +1,13 @@
 import type { Result } from 'neverthrow';
 import { attempt as attemptCall } from 'sarvo_http';
 import type { Logger } from 'sarvo_shared_core';
+import { ContentFailure } from 'tiro_domain';
 
-/** A request that failed. Screens offer to try again, whatever the reason. */
-export type ContentFailure = 'failed';
-
+/** Screens offer to try again, whatever the reason of a failure. */
 export type Content<T> = Promise<Result<T, ContentFailure>>;
 
 /** Runs a request for one of this package's repositories. */
 export function attempt<T>(logger: Logger, repository: string, call: () => Promise<T>): Content<T> {
   const message = `Unexpected error in ${repository} repository`;
-  return attemptCall(call, { unexpected: 'failed', logger, message });
+  return attemptCall(call, { unexpected: ContentFailure.unexpected(), logger, message });
 }

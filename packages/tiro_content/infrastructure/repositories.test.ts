@@ -8,9 +8,7 @@ import { EnumerationsApi } from 'selfcareapi/enumerations';
 import { UserV2Api } from 'selfcareapi/userProfiles';
 import { testClient } from 'tiro_api/testing/testClient.ts';
 import { afterEach, expect, it, vi } from 'vitest';
-import { ContactUsRepository } from './ContactUsRepository.ts';
-import { DocumentFiles } from './DocumentFiles.ts';
-import { DocumentsRepository } from './DocumentsRepository.ts';
+import { contactUsRepository, documentFiles, documentsRepository } from './contentRepositories.ts';
 
 afterEach(() => void vi.unstubAllGlobals());
 
@@ -34,7 +32,7 @@ it('reads all questions of a topic, in order, however many pages they fill', asy
     const page = Number(Object.fromEntries(query).page);
     return { page, pageSize: 100, totalCount: all.length, items: all.slice((page - 1) * 100, page * 100) };
   });
-  const faqs = await new DocumentsRepository(di).getFaqDocuments('repayment');
+  const faqs = await documentsRepository(di).getFaqDocuments('repayment');
   expect(faqs.unwrapOr([]).map(({ id }) => id)).toEqual(all.map(({ id }) => id));
   expect(backEnd).toHaveBeenCalledTimes(3);
 });
@@ -51,7 +49,7 @@ it('lists the ways to reach the lender in the order that the back-end wants', as
   di.registerSingleton(IEnumerationsRepository, {
     getCommunicationChannels: async () => ok({ items: [phone] }),
   } as unknown as IEnumerationsRepository);
-  const channels = (await new ContactUsRepository(di).getCommunicationChannels()).unwrapOr([]);
+  const channels = (await contactUsRepository(di).getCommunicationChannels()).unwrapOr([]);
   expect(channels.map(({ id, key }) => [id, key])).toEqual([
     ['a', ''],
     ['b', 'phone_channel'],
@@ -66,7 +64,7 @@ it('sends the customer’s token for documents of the lender only, and takes oth
   di.registerSingleton(HttpClient, { options, send } as unknown as HttpClient, 'tiro_api_zud');
   const fetched = vi.fn(async (..._args: unknown[]) => new Response('text'));
   vi.stubGlobal('fetch', fetched);
-  const files = new DocumentFiles(di);
+  const files = documentFiles(di);
 
   await files.load('/files/a.pdf?version=2');
   expect(send.mock.calls[0]?.[0]).toMatchObject({

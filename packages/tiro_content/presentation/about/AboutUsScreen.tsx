@@ -9,7 +9,7 @@ import { GlobalTrackingProperties, ICurrentUserRepository } from 'sarvo_shared_c
 import { ListDivider, SarvoIconButton, SarvoSnackBar, SarvoText, spacing, useControlNames } from 'sarvo_ui';
 import { LoadedView, SarvoAppBar, SarvoScaffold, useLoaded } from 'sarvo_ui_components';
 import { Screens } from 'tiro_domain';
-import { DocumentsRepository } from '../../infrastructure/DocumentsRepository.ts';
+import { documentsRepository } from '../../infrastructure/contentRepositories.ts';
 import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
 import { ContentMarkdown } from '../shared/ContentMarkdown.tsx';
 
@@ -18,7 +18,7 @@ function AboutUsScreen({ insiderBaseUrl }: { readonly insiderBaseUrl: string }) 
   const { di, navigator } = useSarvoCore();
   const l10n = useL10n(L10nTiroContent);
   const names = useControlNames();
-  const [documents] = useState(() => new DocumentsRepository(di));
+  const [documents] = useState(() => documentsRepository(di));
   const content = useLoaded(() => documents.getDocumentById('aboutUs'));
   const { value: device } = useLoaded(async () => ok(await readDevice(di)));
   const [isInsider, setIsInsider] = useState<boolean>();

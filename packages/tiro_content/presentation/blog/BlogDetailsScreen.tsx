@@ -20,7 +20,8 @@ import { type BlogDetailsArguments, IDeeplinkService } from 'tiro_domain';
 import { useScreenView } from 'tiro_tracking';
 import { Favourite } from '../../application/Favourite.ts';
 import type { BlogPostDetails, BlogSectionPost } from '../../domain/BlogPost.ts';
-import { BlogsRepository } from '../../infrastructure/BlogsRepository.ts';
+import type { BlogsRepository } from '../../infrastructure/BlogsRepository.ts';
+import { blogsRepository } from '../../infrastructure/contentRepositories.ts';
 import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
 import '../pictures.ts';
 import { ContentMarkdown } from '../shared/ContentMarkdown.tsx';
@@ -30,7 +31,7 @@ import { BlogPostCard } from './BlogPostCard.tsx';
 export function BlogDetailsScreen({ blogId }: BlogDetailsArguments) {
   const { di } = useSarvoCore();
   const names = useControlNames();
-  const [blogs] = useState(() => new BlogsRepository(di));
+  const [blogs] = useState(() => blogsRepository(di));
   const content = useLoaded(async () => {
     const [post, related] = await Promise.all([blogs.getBlogPost(blogId), blogs.getRelatedBlogPosts(blogId)]);
     return post.map((value) => ({ post: value, related: related.unwrapOr([]) }));

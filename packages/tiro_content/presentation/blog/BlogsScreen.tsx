@@ -16,7 +16,7 @@ import {
 import type { BlogsArguments } from 'tiro_domain';
 import { useTrack } from 'tiro_tracking';
 import type { BlogSectionPost } from '../../domain/BlogPost.ts';
-import { BlogsRepository } from '../../infrastructure/BlogsRepository.ts';
+import { blogsRepository } from '../../infrastructure/contentRepositories.ts';
 import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
 import { CategoryTabs, categoryTabsHeight } from '../shared/CategoryTabs.tsx';
 import { BlogPostCard } from './BlogPostCard.tsx';
@@ -29,7 +29,7 @@ export function BlogsScreen({ hideBackButton = false, initialCategoryId = all }:
   const { di } = useSarvoCore();
   const l10n = useL10n(L10nTiroContent);
   const { backgroundGrey, backgroundGreyLight } = useColorTheme();
-  const [blogs] = useState(() => new BlogsRepository(di));
+  const [blogs] = useState(() => blogsRepository(di));
   const [category, setCategory] = useState(initialCategoryId);
   const [search, setSearch] = useState('');
   // Without them there is still the whole list.

@@ -5,7 +5,7 @@ import { IFeatureFlagRepository } from 'sarvo_shared_core';
 import { ListDivider } from 'sarvo_ui';
 import { LoadedView, SarvoAppBar, useLoaded } from 'sarvo_ui_components';
 import { useScreenView, useTrack } from 'tiro_tracking';
-import { ContactUsRepository } from '../../infrastructure/ContactUsRepository.ts';
+import { contactUsRepository } from '../../infrastructure/contentRepositories.ts';
 import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
 import { HelpPage } from '../shared/HelpPage.tsx';
 import { ContactUsListItem } from './ContactUsListItem.tsx';
@@ -16,7 +16,7 @@ import { ObsoleteContactUsScreen } from './ObsoleteContactUsScreen.tsx';
 function ContactUsScreen() {
   const { di } = useSarvoCore();
   const { menuContactUs } = useL10n(L10nTiroContent);
-  const [contacts] = useState(() => new ContactUsRepository(di));
+  const [contacts] = useState(() => contactUsRepository(di));
   const channels = useLoaded(contacts.getCommunicationChannels);
   const track = useTrack('contact_us');
   useScreenView('contactUsScreenView', 'contact_us');

@@ -9,7 +9,7 @@ import { MarketSettings } from 'tiro_config';
 import { Screens } from 'tiro_domain';
 import { TiroTrackingServiceToken } from 'tiro_tracking';
 import { ContentScreens } from '../../domain/screens.ts';
-import { DocumentsRepository } from '../../infrastructure/DocumentsRepository.ts';
+import { documentsRepository } from '../../infrastructure/contentRepositories.ts';
 import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
 import { ContentMarkdown } from '../shared/ContentMarkdown.tsx';
 import { ContactUsListItem } from './ContactUsListItem.tsx';
@@ -30,7 +30,7 @@ export function ObsoleteContactUsScreen() {
   const { di, navigator } = useSarvoCore();
   const l10n = useL10n(L10nTiroContent);
   const hasChatbot = useFeatureFlag('f_44528_chatbot');
-  const [documents] = useState(() => new DocumentsRepository(di));
+  const [documents] = useState(() => documentsRepository(di));
   // The contacts are there without it.
   const { value: grievance } = useLoaded(() => documents.getDocumentById('grievance-policy'));
   const { website, email, hotlines } = di.get(MarketSettings).contact;

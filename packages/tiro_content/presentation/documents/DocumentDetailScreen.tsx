@@ -8,8 +8,7 @@ import { LoadedView, SarvoAppBar, SarvoScaffold, useLoaded } from 'sarvo_ui_comp
 import type { DocumentDetailScreenArguments } from '../../domain/screens.ts';
 import type { UserDocument } from '../../domain/UserDocument.ts';
 import type { Content } from '../../infrastructure/attempt.ts';
-import { DocumentFiles } from '../../infrastructure/DocumentFiles.ts';
-import { DocumentsRepository } from '../../infrastructure/DocumentsRepository.ts';
+import { documentFiles, documentsRepository } from '../../infrastructure/contentRepositories.ts';
 import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
 import { ContentMarkdown } from '../shared/ContentMarkdown.tsx';
 
@@ -46,10 +45,10 @@ export function DocumentDetailScreen({ document }: DocumentDetailScreenArguments
 
 function loaderOf(di: ServiceLocator, { path, textKey, title, type }: UserDocument) {
   if (path === '') {
-    const documents = new DocumentsRepository(di);
+    const documents = documentsRepository(di);
     return async (): Content<string> => (await documents.getDocumentById(textKey)).map(({ text }) => text);
   }
-  const files = new DocumentFiles(di);
+  const files = documentFiles(di);
   return async (): Content<string | PdfDocument> =>
     (await files.load(path)).map((bytes) =>
       type === 'pdf' ? PdfDocument.fromBytes(bytes, title) : new TextDecoder().decode(bytes),

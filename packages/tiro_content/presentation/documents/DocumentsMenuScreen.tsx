@@ -7,7 +7,7 @@ import { LoadedView, MenuListView, SarvoAppBar, SarvoScaffold, useLoaded } from 
 import { TiroTrackingServiceToken } from 'tiro_tracking';
 import { ContentScreens } from '../../domain/screens.ts';
 import type { UserDocument } from '../../domain/UserDocument.ts';
-import { DocumentsRepository } from '../../infrastructure/DocumentsRepository.ts';
+import { documentsRepository } from '../../infrastructure/contentRepositories.ts';
 import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
 import { IconWithText } from '../shared/IconWithText.tsx';
 
@@ -18,7 +18,7 @@ export function DocumentsMenuScreen() {
   const { di, navigator } = useSarvoCore();
   const l10n = useL10n(L10nTiroContent);
   const { primary } = useColorTheme();
-  const [repository] = useState(() => new DocumentsRepository(di));
+  const [repository] = useState(() => documentsRepository(di));
   const documents = useLoaded(repository.getUserProfileDocuments);
   const open = (document: UserDocument) => {
     di.get(TiroTrackingServiceToken).trackClickEvent({

@@ -5,7 +5,7 @@ import { useL10n } from 'sarvo_l10n';
 import { HorizontalButtonsLayout, PrimaryButton, spacing } from 'sarvo_ui';
 import { LoadedView, SarvoAppBar, SarvoScaffold, useLoaded } from 'sarvo_ui_components';
 import type { FixedDocumentScreenArguments, FixedDocumentType } from 'tiro_domain';
-import { DocumentsRepository } from '../../infrastructure/DocumentsRepository.ts';
+import { documentsRepository } from '../../infrastructure/contentRepositories.ts';
 import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
 import { ContentMarkdown } from '../shared/ContentMarkdown.tsx';
 
@@ -35,7 +35,7 @@ export function FixedDocumentScreen({ type, showCloseButton }: FixedDocumentScre
   const { di } = useSarvoCore();
   const l10n = useL10n(L10nTiroContent);
   const { close } = useEntry();
-  const [repository] = useState(() => new DocumentsRepository(di));
+  const [repository] = useState(() => documentsRepository(di));
   const [key, title] = documents[type];
   const content = useLoaded(() => repository.getDocumentById(key));
   return (

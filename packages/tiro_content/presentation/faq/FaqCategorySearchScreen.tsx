@@ -3,14 +3,14 @@ import { useSarvoCore } from 'sarvo_core';
 import { LoadedView, useLoaded } from 'sarvo_ui_components';
 import { useScreenView, useTrack } from 'tiro_tracking';
 import { ContentScreens, type FaqCategorySearchArguments } from '../../domain/screens.ts';
-import { DocumentsRepository } from '../../infrastructure/DocumentsRepository.ts';
+import { documentsRepository } from '../../infrastructure/contentRepositories.ts';
 import { FaqSearchPage, FoundFaqs } from './FaqSearchPage.tsx';
 import { faqRows } from './faqRows.ts';
 
 /** Searches the questions of one topic, on the device. */
 export function FaqCategorySearchScreen({ topicId }: FaqCategorySearchArguments) {
   const { di, navigator } = useSarvoCore();
-  const [documents] = useState(() => new DocumentsRepository(di));
+  const [documents] = useState(() => documentsRepository(di));
   const [search, setSearch] = useState('');
   const faqs = useLoaded(() => documents.getFaqDocuments(topicId));
   const track = useTrack('help_center');

@@ -7,7 +7,7 @@ import { SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
 import { TiroTrackingServiceToken, useScreenView, useTrack } from 'tiro_tracking';
 import { FaqVote } from '../../application/FaqVote.ts';
 import type { FaqItemArguments } from '../../domain/screens.ts';
-import { FaqVotes } from '../../infrastructure/FaqVotes.ts';
+import { faqVotes } from '../../infrastructure/contentRepositories.ts';
 import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
 import { ContactUsInfo } from '../shared/ContactUsInfo.tsx';
 import { ContentMarkdown } from '../shared/ContentMarkdown.tsx';
@@ -21,7 +21,7 @@ export function FaqItemScreen({ document: { id, subCategoryId, title, text } }: 
   useScreenView('faqDetailScreenView', `faq_detail_${place}`);
   const bloc = useOwnBloc(
     () =>
-      new FaqVote(new FaqVotes(di), id, (vote) =>
+      new FaqVote(faqVotes(di), id, (vote) =>
         di.get(TiroTrackingServiceToken).trackAnalyticsEvent({
           action: 'click',
           category: 'user_action_faq',

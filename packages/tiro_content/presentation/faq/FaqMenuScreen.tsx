@@ -8,7 +8,8 @@ import { LoadedView, MenuListView, SarvoAppBar, SarvoScaffold, useLoaded } from 
 import { TiroTrackingServiceToken } from 'tiro_tracking';
 import { ContentScreens } from '../../domain/screens.ts';
 import type { TextDocument } from '../../domain/TextDocument.ts';
-import { DocumentsRepository } from '../../infrastructure/DocumentsRepository.ts';
+import { documentsRepository } from '../../infrastructure/contentRepositories.ts';
+import type { DocumentsRepository } from '../../infrastructure/DocumentsRepository.ts';
 import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
 import { faqRows } from './faqRows.ts';
 
@@ -16,7 +17,7 @@ import { faqRows } from './faqRows.ts';
 export function FaqMenuScreen() {
   const { di } = useSarvoCore();
   const { menuFaq } = useL10n(L10nTiroContent);
-  const [documents] = useState(() => new DocumentsRepository(di));
+  const [documents] = useState(() => documentsRepository(di));
   const categories = useLoaded(documents.getFaqCategories);
   return (
     <SarvoScaffold

@@ -4,7 +4,7 @@ import { useL10n } from 'sarvo_l10n';
 import { LoadedView, useLoaded } from 'sarvo_ui_components';
 import { useScreenView, useTrack } from 'tiro_tracking';
 import { ContentScreens } from '../../domain/screens.ts';
-import { DocumentsRepository } from '../../infrastructure/DocumentsRepository.ts';
+import { documentsRepository } from '../../infrastructure/contentRepositories.ts';
 import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
 import { IconWithText } from '../shared/IconWithText.tsx';
 import { FaqSearchPage, FoundFaqs } from './FaqSearchPage.tsx';
@@ -35,7 +35,7 @@ export function FaqSearchScreen() {
 
 function Results({ search }: { readonly search: string }) {
   const { di, navigator } = useSarvoCore();
-  const [documents] = useState(() => new DocumentsRepository(di));
+  const [documents] = useState(() => documentsRepository(di));
   const track = useTrack('help_center_search');
   const found = useLoaded(async () => {
     const [faqs, topics] = await Promise.all([

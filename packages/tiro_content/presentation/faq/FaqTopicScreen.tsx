@@ -5,7 +5,7 @@ import { SarvoIconButton } from 'sarvo_ui';
 import { LoadedView, MenuListView, SarvoAppBar, useLoaded } from 'sarvo_ui_components';
 import { useScreenView, useTrack } from 'tiro_tracking';
 import { ContentScreens, type FaqTopicArguments } from '../../domain/screens.ts';
-import { DocumentsRepository } from '../../infrastructure/DocumentsRepository.ts';
+import { documentsRepository } from '../../infrastructure/contentRepositories.ts';
 import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
 import { ContactUsInfo } from '../shared/ContactUsInfo.tsx';
 import { HelpPage } from '../shared/HelpPage.tsx';
@@ -15,7 +15,7 @@ import { faqRows } from './faqRows.ts';
 export function FaqTopicScreen({ subCategoryId, title }: FaqTopicArguments) {
   const { di, navigator } = useSarvoCore();
   const { faqSearchHint } = useL10n(L10nTiroContent);
-  const [documents] = useState(() => new DocumentsRepository(di));
+  const [documents] = useState(() => documentsRepository(di));
   const faqs = useLoaded(() => documents.getFaqDocuments(subCategoryId));
   const track = useTrack('faq_category');
   useScreenView('faqCategoryScreenView', `faq_category_${subCategoryId}`);

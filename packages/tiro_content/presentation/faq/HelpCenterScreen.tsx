@@ -1,4 +1,5 @@
 import { useScreenView, useTrack } from 'tiro_tracking';
+import { documentsRepository } from '../../infrastructure/contentRepositories.ts';
 import '../pictures.ts';
 import { Result } from 'neverthrow';
 import { useState } from 'react';
@@ -25,7 +26,7 @@ import {
   useLoaded,
 } from 'sarvo_ui_components';
 import { ContentScreens } from '../../domain/screens.ts';
-import { DocumentsRepository, type FaqTopic } from '../../infrastructure/DocumentsRepository.ts';
+import type { FaqTopic } from '../../infrastructure/DocumentsRepository.ts';
 import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
 import { ContactUsInfo } from '../shared/ContactUsInfo.tsx';
 import { HelpPage } from '../shared/HelpPage.tsx';
@@ -35,7 +36,7 @@ import { faqRows } from './faqRows.ts';
 export function HelpCenterScreen() {
   const { di, navigator } = useSarvoCore();
   const l10n = useL10n(L10nTiroContent);
-  const [documents] = useState(() => new DocumentsRepository(di));
+  const [documents] = useState(() => documentsRepository(di));
   const { value, isError, reload } = useLoaded(async () =>
     Result.combine(await Promise.all([documents.getTopFaqs(), documents.getFaqTopCategories()])),
   );

@@ -22,7 +22,7 @@ import {
 } from 'tiro_domain';
 import { useScreenView, useTrack } from 'tiro_tracking';
 import { ContentScreens, type PromotionsScreenArguments } from '../../domain/screens.ts';
-import { PromotionsRepository } from '../../infrastructure/PromotionsRepository.ts';
+import { promotionsRepository } from '../../infrastructure/contentRepositories.ts';
 import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
 import { HeroPage } from '../shared/HeroPage.tsx';
 import { PromotionHeaderCard, Validity } from './PromotionHeaderCard.tsx';
@@ -30,7 +30,7 @@ import { PromotionHeaderCard, Validity } from './PromotionHeaderCard.tsx';
 export function PromotionDetailScreen({ promoId }: PromotionsScreenArguments) {
   const { di, navigator } = useSarvoCore();
   const { promotionsGetStarted } = useL10n(L10nTiroContent);
-  const [promotions] = useState(() => new PromotionsRepository(di));
+  const [promotions] = useState(() => promotionsRepository(di));
   const content = useLoaded(async () => {
     const [promotion, related] = await Promise.all([
       promotions.getPromoById(promoId),

@@ -7,7 +7,7 @@ import { PagedView, SarvoAppBar, SarvoScaffold, useLoaded, usePaged } from 'sarv
 import type { PromotionHeader } from 'tiro_domain';
 import { useScreenView, useTrack } from 'tiro_tracking';
 import { ContentScreens } from '../../domain/screens.ts';
-import { PromotionsRepository } from '../../infrastructure/PromotionsRepository.ts';
+import { promotionsRepository } from '../../infrastructure/contentRepositories.ts';
 import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
 import { CategoryTabs, categoryTabsHeight } from '../shared/CategoryTabs.tsx';
 import { IconWithText } from '../shared/IconWithText.tsx';
@@ -20,7 +20,7 @@ export function PromotionsScreen() {
   const { di, navigator } = useSarvoCore();
   const l10n = useL10n(L10nTiroContent);
   const { backgroundGreyLight } = useColorTheme();
-  const [promotions] = useState(() => new PromotionsRepository(di));
+  const [promotions] = useState(() => promotionsRepository(di));
   const [category, setCategory] = useState(all);
   const hasCategories = useFeatureFlag('us_76983_promos_display_categories');
   // Without them there is still the whole list.
