@@ -3,6 +3,7 @@
 import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { type LocaleName, locales } from '../packages/sarvo_l10n/locales.ts';
+import { memberName } from '../packages/sarvo_l10n/PackageTexts.ts';
 
 interface Catalogue {
   readonly texts: ReadonlyMap<string, string>;
@@ -12,6 +13,8 @@ interface Catalogue {
 
 const packages = new URL('../packages/', import.meta.url);
 const faults: string[] = [];
+/** Those of the market that is built. */
+const shownLocales: readonly LocaleName[] = ['vi_VN', 'en_VN'];
 
 /** "188:ab12cd34" for each package and locale: the number of agreed texts and their fingerprint. */
 const agreements = new Map(
@@ -43,15 +46,18 @@ const productOf = (folder: string) => folder.replace(/_core$/, '');
 const gapsOf = (text: string) => [...new Set(text.match(/\{\d+\}/g))].sort().join(' ');
 
 /** What is wrong with a text that was written here, or undefined. */
-function faultOf(text: string, locale: LocaleName, vietnamese: string, indianEnglish: string) {
+function faultOf(text: string, locale: LocaleName, textIn: (locale: LocaleName) => string | undefined) {
+  const vietnamese = textIn('vi_VN') ?? text;
   if (text === '') return 'is empty';
   if (gapsOf(text) !== gapsOf(vietnamese)) {
     return `has the arguments "${gapsOf(text)}", vi_VN has "${gapsOf(vietnamese)}"`;
   }
+  // A single word may be a name or a loan word.
+  if (locale === 'vi_VN' && text.trim().includes(' ') && text === textIn('en_VN')) return 'is in English';
   const isHindi = /\p{Script=Devanagari}/u.test(text);
   if (isHindi && locale !== 'hi_IN') return 'is in Hindi';
   if (/[ăđĩũơư\u1EA0-\u1EF9]/i.test(text) && locale !== 'vi_VN') return 'is in Vietnamese';
-  if (!isHindi && locale === 'hi_IN' && text !== indianEnglish)
+  if (!isHindi && locale === 'hi_IN' && text !== (textIn('en_IN') ?? text))
     return 'is neither Hindi nor the text of en_IN';
   return undefined;
 }
@@ -63,13 +69,27 @@ function checkMessage(name: string, key: string, catalogues: readonly Catalogue[
   for (const [index, locale] of locales.entries()) {
     const text = textIn(locale);
     const isAgreed = catalogues[index]?.agreed.has(key);
-    const fault =
-      text === undefined
-        ? 'has no text'
-        : !isAgreed && faultOf(text, locale, textIn('vi_VN') ?? text, textIn('en_IN') ?? text);
+    const fault = text === undefined ? 'has no text' : !isAgreed && faultOf(text, locale, textIn);
     if (fault) faults.push(`${name} ${locale} ${key}: ${fault}`);
   }
 }
+
+const sources = readdirSync(packages)
+  .filter((folder) => existsSync(new URL(`${folder}/package.json`, packages)))
+  .map((folder) =>
+    readdirSync(new URL(`${folder}/`, packages), { recursive: true, encoding: 'utf8' })
+      .filter((file) => /\.tsx?$/.test(file) && !/^l10n|node_modules|\.(test|stories)\./.test(file))
+      .map((file) => readFileSync(new URL(`${folder}/${file}`, packages), 'utf8'))
+      .join('\n'),
+  );
+
+/** Whether a package that reads these texts names this one. */
+function isRead(accessor: string, key: string): boolean {
+  const member = new RegExp(`\\b${memberName(key)}\\b`);
+  return sources.some((source) => source.includes(accessor) && member.test(source));
+}
+
+const emptyOnScreen: string[] = [];
 
 console.log('Messages by package and locale (+ empty on purpose)\n');
 console.log(['package'.padEnd(30), ...locales.map((locale) => locale.padStart(8))].join(''));
@@ -82,9 +102,20 @@ for (const folder of readdirSync(packages)) {
     return (empty > 0 ? `${texts.size - empty}+${empty}` : `${texts.size}`).padStart(8);
   });
   console.log(name.padEnd(30) + cells.join(''));
+  const accessor =
+    readdirSync(new URL(`${folder}/l10n/`, packages)).find((file) => file.endsWith('.ts')) ?? '';
+  for (const locale of shownLocales) {
+    for (const [key, text] of catalogues[locales.indexOf(locale)]?.texts ?? []) {
+      if (text.trim() === '' && isRead(accessor.slice(0, -3), key))
+        emptyOnScreen.push(`${name} ${locale} ${key}`);
+    }
+  }
   const keys = new Set(catalogues.flatMap(({ texts }) => [...texts.keys()]));
   for (const key of keys) checkMessage(name, key, catalogues);
 }
 
+if (emptyOnScreen.length > 0) {
+  console.log(`\nEmpty, and read by a screen: nothing may need them\n\n${emptyOnScreen.join('\n')}`);
+}
 if (faults.length > 0) console.error(`\n${faults.join('\n')}\n\n${faults.length} faults`);
 process.exitCode = faults.length > 0 ? 1 : 0;
