@@ -20,6 +20,8 @@ export class MissingParserException extends Error {
 
 export type FormLog = Pick<Logger, 'w'>;
 
+const invalidIdentifier = (id: string, type: string) =>
+  `Warning: Invalid identifier '${id}' for element type ${type} in FormElementParser.\nOnly alphanumerics characters and underscores are allowed and identifiers cannot start with a number.`;
 const identifier = /^([a-zA-Z_][a-zA-Z0-9_]*)?$/;
 
 /** Makes the elements of a definition. Of two types with one key, the later one reads it. */
@@ -33,7 +35,7 @@ export function parseForm(root: ParserNode, types: readonly ElementClass[], log:
     if (Type === undefined) throw new MissingParserException(node.name);
     const id = node.attribute('id');
     if (id !== undefined && !identifier.test(id)) {
-      log.w(`Invalid identifier '${id}' of a ${node.name}: expressions can't refer to it`);
+      log.w(invalidIdentifier(id, node.name));
     }
     return new Type({ node, parent, parse, parseMember });
   }

@@ -9,7 +9,9 @@ export class MissingRendererException extends Error {
   override readonly name = 'MissingRendererException';
 
   constructor(element: FormElement) {
-    super(`No renderer found for ${element.typeName} ${element.id ?? ''}`);
+    super(
+      `No renderer found.\nProvided renderer type: ${element.typeName}\nProvided element: ${element.id}\n`,
+    );
   }
 }
 

@@ -76,7 +76,7 @@ test('an element that can not be drawn leaves the others, and is tried again whe
   );
   expect(screen.getAllByText('This part is missing')).toHaveLength(2);
   expect(onError.mock.calls.map(String)).toEqual([
-    'MissingRendererException: No renderer found for Validation rule',
+    expect.stringMatching(/No renderer found.*Validation.*rule/s),
     'RangeError: Division by zero',
   ]);
   act(() => manager.changeValue({ elementId: 'a', value: 2 }));
