@@ -4,6 +4,9 @@ import { type CatalogueLoaders, PackageTexts } from './PackageTexts.ts';
 /** What a gap in a text is filled with. */
 export type Text = string | number;
 
+/** The names of those texts of a package that have no gaps: `TextKey<typeof L10nSarvoOtp>`. */
+export type TextKey<M> = { [K in keyof M]: M[K] extends string ? K : never }[keyof M];
+
 interface AccessorOptions {
   readonly package: string;
   readonly catalogues: CatalogueLoaders;

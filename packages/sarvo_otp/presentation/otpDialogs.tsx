@@ -1,11 +1,10 @@
 import type { SarvoNavigator } from 'sarvo_core';
+import type { TextKey } from 'sarvo_l10n';
 import { PrimaryButton, SarvoText, showSarvoOverlay } from 'sarvo_ui';
 import type { OtpTrackingEvent } from '../infrastructure/SarvoOtpTrackingService.ts';
 import { L10nSarvoOtp } from '../l10n/L10nSarvoOtp.ts';
 
-type TextName = {
-  [K in keyof typeof L10nSarvoOtp]: (typeof L10nSarvoOtp)[K] extends string ? K : never;
-}[keyof typeof L10nSarvoOtp];
+type TextName = TextKey<typeof L10nSarvoOtp>;
 
 interface OtpDialog {
   readonly title: TextName;

@@ -1,7 +1,8 @@
+import type { TextKey } from 'sarvo_l10n';
 import type { SarvoIconName } from 'sarvo_ui';
 import type { L10nTiroOnboarding } from '../l10n/L10nTiroOnboarding.ts';
 
-type TextName = keyof typeof L10nTiroOnboarding & `language${string}`;
+type TextName = TextKey<typeof L10nTiroOnboarding> & `language${string}`;
 
 interface LanguageLook {
   /** Stands above the button. */

@@ -1,8 +1,7 @@
+import type { TextKey } from 'sarvo_l10n';
 import type { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
 
-type TextName = {
-  [K in keyof typeof L10nTiroAuth]: (typeof L10nTiroAuth)[K] extends string ? K : never;
-}[keyof typeof L10nTiroAuth];
+type TextName = TextKey<typeof L10nTiroAuth>;
 
 interface DialogButton {
   readonly text: TextName;

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { useEntry, useSarvoCore } from 'sarvo_core';
-import { useL10n } from 'sarvo_l10n';
+import { type TextKey, useL10n } from 'sarvo_l10n';
 import { HorizontalButtonsLayout, PrimaryButton, spacing } from 'sarvo_ui';
 import { LoadedView, SarvoAppBar, SarvoScaffold, useLoaded } from 'sarvo_ui_components';
 import type { FixedDocumentScreenArguments, FixedDocumentType } from 'tiro_domain';
@@ -9,7 +9,7 @@ import { documentsRepository } from '../../infrastructure/contentRepositories.ts
 import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
 import { ContentMarkdown } from '../shared/ContentMarkdown.tsx';
 
-type Title = keyof typeof L10nTiroContent;
+type Title = TextKey<typeof L10nTiroContent>;
 
 /** By which the back-end keeps each text, and what the screen is called meanwhile. */
 const documents: Readonly<Record<FixedDocumentType, readonly [key: string, title: Title]>> = {

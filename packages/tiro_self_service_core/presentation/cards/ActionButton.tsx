@@ -4,10 +4,10 @@ import { PrimaryButton } from 'sarvo_ui';
 import type { FinancialCardState } from '../../domain/FinancialCardState.ts';
 import { L10nTiroSelfService } from '../../l10n/L10nTiroSelfService.ts';
 import { runCardAction } from '../actions/runCardAction.ts';
-import type { CardAction, CardGeneration, TextKey } from './CardLook.ts';
+import type { CardAction, CardGeneration, SelfServiceText } from './CardLook.ts';
 import { testKeysOf } from './productFacts.ts';
 
-const labels: Readonly<Record<CardAction, TextKey>> = {
+const labels: Readonly<Record<CardAction, SelfServiceText>> = {
   repay: 'repayNow',
   contactUs: 'contactCustomerService',
   activateCard: 'creditCardActivateCard',

@@ -1,12 +1,11 @@
 import type { Decimal } from 'decimal.js';
+import type { TextKey } from 'sarvo_l10n';
 import type { FeatureFlagKey } from 'sarvo_shared_core';
 import type { BannerType } from 'sarvo_ui';
 import type { L10nTiroSelfService } from '../../l10n/L10nTiroSelfService.ts';
 
-type Texts = typeof L10nTiroSelfService;
-
-/** A text of this package that takes no arguments. */
-export type TextKey = { [K in keyof Texts]: Texts[K] extends string ? K : never }[keyof Texts];
+/** A text of this package that has no gaps. */
+export type SelfServiceText = TextKey<typeof L10nTiroSelfService>;
 
 /** Two generations of cards live side by side; flags choose between them. */
 export type CardGeneration = 'first' | 'second';
@@ -16,14 +15,14 @@ export type CardAction = 'repay' | 'contactUs' | 'activateCard' | 'unblockCard';
 
 export interface CardAlert {
   readonly type: BannerType;
-  readonly text: TextKey | 'creditCardTotalAmountDueAlert';
+  readonly text: SelfServiceText | 'creditCardTotalAmountDueAlert';
   /** Ends the text: the product that it is about. */
-  readonly subject?: TextKey;
+  readonly subject?: SelfServiceText;
   /** Stands after the text, or in it. */
   readonly amount?: { readonly value: Decimal | undefined };
 }
 
-export const alert = (type: BannerType, text: TextKey): CardAlert => ({ type, text });
+export const alert = (type: BannerType, text: SelfServiceText): CardAlert => ({ type, text });
 
 export const overdueAlert = (value: Decimal | undefined): CardAlert => ({
   type: 'error',

@@ -1,14 +1,14 @@
 import type { FinancialCardState } from '../../domain/FinancialCardState.ts';
 import { isLoan } from '../../domain/FinancialCardState.ts';
 import { L10nTiroSelfService } from '../../l10n/L10nTiroSelfService.ts';
-import type { CardAction, TextKey } from './CardLook.ts';
+import type { CardAction, SelfServiceText } from './CardLook.ts';
 import { cardNumberText } from './cardTexts.ts';
 import { creditCardSituation } from './creditCardSituation.ts';
 import { loanLabel } from './loanLabel.ts';
 
 type Product = FinancialCardState['product'];
 
-const titles: Readonly<Record<Exclude<Product, 'mobile'>, TextKey>> = {
+const titles: Readonly<Record<Exclude<Product, 'mobile'>, SelfServiceText>> = {
   cash: 'personalLoan',
   creditCard: 'creditCard',
   vastro: 'vastro',

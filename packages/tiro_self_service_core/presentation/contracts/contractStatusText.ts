@@ -1,8 +1,8 @@
 import type { ContractStatus } from 'tiro_domain';
 import { L10nTiroSelfService } from '../../l10n/L10nTiroSelfService.ts';
-import type { TextKey } from '../cards/CardLook.ts';
+import type { SelfServiceText } from '../cards/CardLook.ts';
 
-const texts: Readonly<Record<ContractStatus, TextKey>> = {
+const texts: Readonly<Record<ContractStatus, SelfServiceText>> = {
   inPreProcess: 'contractStatusInPreProcess',
   inProcess: 'contractStatusInProcess',
   rejected: 'contractStatusRejected',

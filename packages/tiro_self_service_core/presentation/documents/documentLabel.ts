@@ -1,9 +1,9 @@
 import type { ContractualDocument } from '../../domain/documents/ContractualDocument.ts';
 import { L10nTiroSelfService } from '../../l10n/L10nTiroSelfService.ts';
-import type { TextKey } from '../cards/CardLook.ts';
+import type { SelfServiceText } from '../cards/CardLook.ts';
 
 /** By the code of the back-end, which may put "ES_" before it. */
-const labels: Readonly<Record<string, TextKey>> = {
+const labels: Readonly<Record<string, SelfServiceText>> = {
   APPLICATION_FORM: 'contractualDocumentsApplicationForm',
   CHEQUE_1ST_PAYMENT: 'contractualDocumentsChequeFirstPayment',
   CLIENT_DOCUMENTS_BARCODES: 'contractualDocumentsClientDocumentsBarcodes',

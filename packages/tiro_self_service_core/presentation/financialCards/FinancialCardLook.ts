@@ -1,12 +1,12 @@
 import type { Decimal } from 'decimal.js';
-import type { CardAction, CardAlert, TextKey } from '../cards/CardLook.ts';
+import type { CardAction, CardAlert, SelfServiceText } from '../cards/CardLook.ts';
 
 export interface CardChip {
-  readonly text: TextKey;
+  readonly text: SelfServiceText;
   readonly tone: 'negative' | 'warning' | 'information';
 }
 
-export const chip = (tone: CardChip['tone'], text: TextKey): CardChip => ({ tone, text });
+export const chip = (tone: CardChip['tone'], text: SelfServiceText): CardChip => ({ tone, text });
 
 /** What a card of the first generation says beside the product's name, number and picture. */
 export interface FinancialCardLook {
@@ -15,7 +15,7 @@ export interface FinancialCardLook {
   readonly ring?: { readonly share: number; readonly isDisabled: boolean };
   /** The figure that matters most. */
   readonly amount?: {
-    readonly label: TextKey;
+    readonly label: SelfServiceText;
     readonly value: Decimal | undefined;
     /** It can't be spent. */
     readonly isPale?: boolean;

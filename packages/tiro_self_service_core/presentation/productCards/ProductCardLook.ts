@@ -1,9 +1,13 @@
 import type { Decimal } from 'decimal.js';
-import type { CardAction, CardAlert, TextKey } from '../cards/CardLook.ts';
+import type { CardAction, CardAlert, SelfServiceText } from '../cards/CardLook.ts';
 
 /** What a card of the second generation says below the product's name and number. */
 export interface ProductCardLook {
-  readonly limit?: { readonly label: TextKey; readonly free: Decimal | undefined; readonly share: number };
+  readonly limit?: {
+    readonly label: SelfServiceText;
+    readonly free: Decimal | undefined;
+    readonly share: number;
+  };
   readonly instalments?: { readonly paid: number; readonly total: number; readonly isOver: boolean };
   readonly alert?: CardAlert;
   /** Shows when how much is due. */

@@ -6,9 +6,9 @@ import {
   type ReminderOutcome,
 } from '../../application/calendar/CalendarReminders.ts';
 import { L10nTiroSelfService } from '../../l10n/L10nTiroSelfService.ts';
-import type { TextKey } from '../cards/CardLook.ts';
+import type { SelfServiceText } from '../cards/CardLook.ts';
 
-const texts: Readonly<Record<ReminderOutcome, TextKey>> = {
+const texts: Readonly<Record<ReminderOutcome, SelfServiceText>> = {
   added: 'addedToCalendar',
   notAdded: 'cannotAddToCalendar',
   noDate: 'dueDateNotAvailable',

@@ -3,13 +3,13 @@ import { AssetSvgImage, picture, registerPictures } from 'sarvo_ui';
 import { InfoBody } from 'sarvo_ui_components';
 import type { ContractType } from 'tiro_domain';
 import { L10nTiroSelfService } from '../../l10n/L10nTiroSelfService.ts';
-import type { TextKey } from '../cards/CardLook.ts';
+import type { SelfServiceText } from '../cards/CardLook.ts';
 import { packageName } from '../cards/pictures.ts';
 
 const path = 'assets/icons/monthly_statements.svg';
 registerPictures(packageName, { [path]: picture('document', { hasGround: true }) });
 
-const texts: Partial<Record<ContractType, TextKey>> = {
+const texts: Partial<Record<ContractType, SelfServiceText>> = {
   emi: 'noGeneratedStatemensEmi',
   lumar: 'noGeneratedStatemensLumar',
   creditCard: 'noGeneratedStatemensCreditCard',

@@ -1,10 +1,10 @@
 import { mediumDate } from 'sarvo_shared_core';
 import type { LoanInstallmentDetail, LoanInstallmentItem, LoanInstallmentItemTypeCode } from 'tiro_domain';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
-import type { TextKey } from '../../cards/CardLook.ts';
+import type { SelfServiceText } from '../../cards/CardLook.ts';
 import { noValue } from '../formatFact.ts';
 
-const parts: Readonly<Record<LoanInstallmentItemTypeCode, TextKey | undefined>> = {
+const parts: Readonly<Record<LoanInstallmentItemTypeCode, SelfServiceText | undefined>> = {
   f: 'loanInstallmentItemTypeCodeF',
   i: 'loanInstallmentItemTypeCodeI',
   p: 'loanInstallmentItemTypeCodeP',

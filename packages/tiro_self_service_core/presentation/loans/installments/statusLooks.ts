@@ -1,9 +1,9 @@
 import { argb, type ChipTheme } from 'sarvo_ui';
 import type { LoanInstallmentStatus } from 'tiro_domain';
-import type { TextKey } from '../../cards/CardLook.ts';
+import type { SelfServiceText } from '../../cards/CardLook.ts';
 
 interface StatusLook {
-  readonly text: TextKey;
+  readonly text: SelfServiceText;
   readonly theme: ChipTheme;
 }
 
