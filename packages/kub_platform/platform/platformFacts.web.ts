@@ -2,15 +2,18 @@ import appConfig from '../../../app.json';
 import type { IPlatformFacts } from './IPlatformFacts.ts';
 import { randomUuid } from './randomUuid';
 
+const android: { readonly package: string; readonly versionCode?: number } = appConfig.expo.android;
+
 const deviceIdKey = 'device_id';
 
 export const platformFacts: IPlatformFacts = {
   os: 'web',
   getPackageInfo: async () => ({
     appName: appConfig.expo.name,
-    packageName: appConfig.expo.android.package,
+    packageName: android.package,
     version: appConfig.expo.version,
-    buildNumber: '',
+    // As phones have it: 1 where the settings name none.
+    buildNumber: String(android.versionCode ?? 1),
   }),
   getDeviceText: async () => '',
   getDeviceId: async () => localStorage.getItem(deviceIdKey) ?? createDeviceId(),

@@ -34,7 +34,9 @@ it('reads all questions of a topic, in order, however many pages they fill', asy
   });
   const faqs = await documentsRepository(di).getFaqDocuments('repayment');
   expect(faqs.unwrapOr([]).map(({ id }) => id)).toEqual(all.map(({ id }) => id));
-  expect(backEnd).toHaveBeenCalledTimes(3);
+  expect(backEnd.mock.calls.map(([{ headers }]) => headers['content-language'])).toEqual(
+    Array(3).fill('vi-VN'),
+  );
 });
 
 it('lists the ways to reach the lender in the order that the back-end wants', async () => {
@@ -76,4 +78,19 @@ it('sends the customer’s token for documents of the lender only, and takes oth
   expect((await files.load('http://elsewhere.test/b.pdf')).isErr()).toBe(true);
   expect(send).toHaveBeenCalledOnce();
   expect(fetched.mock.calls).toEqual([[new URL('https://elsewhere.test/b.pdf'), { credentials: 'omit' }]]);
+});
+
+it('reads a document that came with the app without asking the lender', async () => {
+  const { di } = setUp(() => ({}));
+  const send = vi.fn();
+  di.registerSingleton(HttpClient, { options: {}, send } as unknown as HttpClient, 'tiro_api_zud');
+  const page = () => new Response('<html>', { headers: { 'content-type': 'text/html' } });
+  const files: Record<string, () => Response> = { '/assets/terms.md': () => new Response('# Terms') };
+  vi.stubGlobal('fetch', async (url: URL) => (files[url.pathname] ?? page)());
+  const text = (await documentFiles(di).load('assets/terms.md')).map((bytes) =>
+    new TextDecoder().decode(bytes),
+  );
+  expect(text.unwrapOr('')).toBe('# Terms');
+  expect((await documentFiles(di).load('assets/gone.md')).isErr()).toBe(true);
+  expect(send).not.toHaveBeenCalled();
 });

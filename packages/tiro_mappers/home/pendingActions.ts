@@ -15,7 +15,7 @@ function iconOf(reply: PendingActionResponse): string | undefined {
     typeOf(reply) === 'loanPending' &&
     reply.dataLoanPending !== 'accountVerification' &&
     reply.dataLoanPending !== 'manualDeduplication';
-  return isCashLoan ? 'packages/tiro_self_service/assets/images/cashloan_card.svg' : undefined;
+  return isCashLoan ? 'packages/sarvo_shared/pending_actions/cashloan.svg' : undefined;
 }
 
 const pendingAction = mapper<PendingActionResponse, PendingActionModel>({

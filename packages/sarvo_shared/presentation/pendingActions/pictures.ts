@@ -4,6 +4,7 @@ registerPictures('sarvo_shared', {
   'pending_actions/alert.svg': picture('tag', { badge: 'alert' }),
   'pending_actions/application.svg': picture('cash', { badge: 'add' }),
   'pending_actions/bank.svg': picture('bank'),
+  'pending_actions/cashloan.svg': picture('cash'),
   'pending_actions/document.svg': picture('document', { badge: 'add' }),
   'pending_actions/identity.svg': picture('idCard', { badge: 'check' }),
   'pending_actions/list.svg': picture('document'),
