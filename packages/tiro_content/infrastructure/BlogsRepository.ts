@@ -1,5 +1,6 @@
 import type { ImageServiceBase } from 'kub_platform';
 import type { Page } from 'sarvo_bloc';
+import { Messages } from 'sarvo_l10n';
 import type { Logger } from 'sarvo_shared_core';
 import type { BlogPostApi, BlogPostResponseV2, BlogPostV2Api } from 'selfcareapi/blogPosts';
 import type { BlogPostDetails, BlogSectionPost } from '../domain/BlogPost.ts';
@@ -52,7 +53,11 @@ export class BlogsRepository {
 
   getBlogPost = (blogPostId: string): Content<BlogPostDetails> =>
     this.#attempt(async () => {
-      const post = await this.#services.posts.contentV2BlogPostsAllBlogPostIdGet({ blogPostId });
+      const contentLanguage = Messages.locale.slice(0, 2);
+      const post = await this.#services.posts.contentV2BlogPostsAllBlogPostIdGet({
+        blogPostId,
+        contentLanguage,
+      });
       const { text = '', url = '', isFavorite = false, otherLinks = [], otherYouTubes = [] } = post;
       const videos = [...otherYouTubes.map((video) => video.url ?? ''), isVideo(url) ? url : ''];
       return {

@@ -1,3 +1,4 @@
+import { languageTag, Messages } from 'sarvo_l10n';
 import type { EnumerationItem, Logger } from 'sarvo_shared_core';
 import type {
   DocumentListPaginatedV2Response,
@@ -12,7 +13,9 @@ import { attempt, type Content } from './attempt.ts';
 
 export type FaqTopic = Pick<EnumerationItem, 'id' | 'title' | 'key' | 'imageUrl'>;
 
-const faq = { category: 'faq' } as const;
+/** Documents are kept by language tag: "vi-VN". */
+const inLanguage = () => ({ contentLanguage: languageTag(Messages.locale) });
+const faqs = () => ({ category: 'faq', ...inLanguage() }) as const;
 const pageSize = 100;
 const mostTopFaqs = 10;
 
@@ -35,7 +38,7 @@ export class DocumentsRepository {
   getFaqCategories = (): Content<readonly TextDocument[]> =>
     this.#attempt(async () => {
       const [categories, holdsQuestions] = await Promise.all([
-        this.#services.documents.v2DocumentsCategoriesCategoryGet(faq),
+        this.#services.documents.v2DocumentsCategoriesCategoryGet(faqs()),
         this.#getFilledCategories(),
       ]);
       return toDocuments(categories).filter(({ subCategoryId }) => holdsQuestions(subCategoryId));
@@ -57,7 +60,7 @@ export class DocumentsRepository {
 
   getTopFaqs = (): Content<readonly TextDocument[]> =>
     this.#attempt(async () =>
-      toDocuments(await this.#services.documents.v2DocumentsCategoryHighlightedGet(faq)).slice(
+      toDocuments(await this.#services.documents.v2DocumentsCategoryHighlightedGet(faqs())).slice(
         0,
         mostTopFaqs,
       ),
@@ -67,7 +70,12 @@ export class DocumentsRepository {
   getFaqDocuments = (subCategoryId: string): Content<readonly TextDocument[]> =>
     this.#attempt(async () => {
       const getPage = (page: number) =>
-        this.#services.documents.v2DocumentsCategoriesCategoryGet({ ...faq, page, pageSize, subCategoryId });
+        this.#services.documents.v2DocumentsCategoriesCategoryGet({
+          ...faqs(),
+          page,
+          pageSize,
+          subCategoryId,
+        });
       const first = await getPage(1);
       const pages = Math.ceil((first.totalCount ?? 0) / pageSize);
       const others = Array.from({ length: Math.max(pages - 1, 0) }, (_, index) => getPage(index + 2));
@@ -77,12 +85,14 @@ export class DocumentsRepository {
   searchFaqCategories = (search: string): Content<readonly TextDocument[]> =>
     this.#attempt(async () =>
       toDocuments(
-        await this.#services.documents.v2DocumentsCategoriesCategoryGet({ ...faq, search, pageSize: 50 }),
+        await this.#services.documents.v2DocumentsCategoriesCategoryGet({ ...faqs(), search, pageSize: 50 }),
       ),
     );
 
   getDocumentById = (key: string): Content<TextDocument> =>
-    this.#attempt(async () => toDocument(await this.#services.documents.v2DocumentsDetailKeyGet({ key })));
+    this.#attempt(async () =>
+      toDocument(await this.#services.documents.v2DocumentsDetailKeyGet({ key, ...inLanguage() })),
+    );
 
   getUserProfileDocuments = (): Content<readonly UserDocument[]> =>
     this.#attempt(async () => {
@@ -98,7 +108,7 @@ export class DocumentsRepository {
   /** Where that can't be told, every group passes: an empty one does less harm than none at all. */
   async #getFilledCategories(): Promise<(id: string) => boolean> {
     const filled = await this.#attempt(() =>
-      this.#services.documents.v2DocumentsCategorySubcategoriesGet(faq),
+      this.#services.documents.v2DocumentsCategorySubcategoriesGet(faqs()),
     );
     return (id) => filled.isErr() || (filled.value.items ?? []).includes(id);
   }
