@@ -1,6 +1,7 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { SarvoText, spacing } from 'sarvo_ui';
 import { AdvancedRetryContainer } from './AdvancedRetryContainer.tsx';
+import { BlockBoundary } from './BlockBoundary.tsx';
 import { InsiderBanner } from './InsiderBanner.tsx';
 
 const meta = { title: 'Screens/Errors', parameters: { layout: 'fullscreen' } } satisfies Meta;
@@ -10,6 +11,18 @@ const content = (
   <SarvoText.body2 style={{ padding: spacing.xl }}>{'Đã tải trước đó. '.repeat(60)}</SarvoText.body2>
 );
 const state = { onRetry: () => {}, screenName: 'gallery' };
+
+const Broken = () => {
+  throw new Error('For the gallery');
+};
+export const BrokenBlock: StoryObj = {
+  parameters: { layout: 'padded' },
+  render: () => (
+    <BlockBoundary>
+      <Broken />
+    </BlockBoundary>
+  ),
+};
 
 export const FailedFirst: StoryObj = {
   render: () => (

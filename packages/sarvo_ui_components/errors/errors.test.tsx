@@ -1,8 +1,14 @@
 import { act, screen } from '@testing-library/react';
+import { Text } from 'react-native';
+import { ErrorObserver } from 'sarvo_core';
+import { Messages } from 'sarvo_l10n';
 import { SarvoTrackingService, SarvoTrackingServiceToken } from 'sarvo_shared_core';
-import { expect, test, vi } from 'vitest';
+import { beforeAll, expect, test, vi } from 'vitest';
 import { openScreen, tap } from '../testing/openScreen.tsx';
 import { AdvancedRetryContainer } from './AdvancedRetryContainer.tsx';
+import { BlockBoundary } from './BlockBoundary.tsx';
+
+beforeAll(() => Messages.ready());
 
 test('a failed screen is counted once, and trying again before it happens', async () => {
   const trackEvent = vi.fn();
@@ -29,4 +35,26 @@ test('a failed screen is counted once, and trying again before it happens', asyn
   await tap(screen.getByRole('button'));
   expect(onRetry).toHaveBeenCalledOnce();
   expect(trackEvent.mock.lastCall?.[1]).toMatchObject({ action: 'click', label1: 'reload_card_detail' });
+});
+
+test('a block that can’t be drawn leaves the others, and can be drawn again', async () => {
+  vi.spyOn(console, 'error').mockReturnValue();
+  const reported = vi.spyOn(ErrorObserver, 'onError').mockReturnValue();
+  let isBroken = true;
+  const Offer = () => {
+    if (isBroken) throw new TypeError('rate of undefined');
+    return <Text>Offer</Text>;
+  };
+  await openScreen(
+    [Offer, () => <Text>Loans</Text>].map((Block, index) => (
+      <BlockBoundary key={index}>
+        <Block />
+      </BlockBoundary>
+    )),
+  );
+  screen.getByText('Loans');
+  expect(reported).toHaveBeenCalledOnce();
+  isBroken = false;
+  await tap(screen.getByRole('button', { name: 'Tải lại' }));
+  screen.getByText('Offer');
 });

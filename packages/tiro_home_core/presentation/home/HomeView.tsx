@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { Animated, View } from 'react-native';
 import { type Color, spacing, useColorTheme } from 'sarvo_ui';
-import { PullToRefresh, SarvoScaffold } from 'sarvo_ui_components';
+import { BlockBoundary, PullToRefresh, SarvoScaffold } from 'sarvo_ui_components';
 import { TabScrollView } from '../TabScrollView.tsx';
 import { BackgroundWrapper } from './BackgroundWrapper.tsx';
 import { HomeAppBar } from './HomeAppBar.tsx';
@@ -58,16 +58,19 @@ export function HomeView({
               testID="__homeScreenScrollable__"
             >
               {drawPendingActions && <View style={{ height: spacing.m, backgroundColor: white }} />}
-              {drawPendingActions && <View>{drawPendingActions(isPinned)}</View>}
-              {blocks.map(({ id, Block }, index) =>
-                index === 0 ? (
-                  <BackgroundWrapper key={id}>
-                    <Block />
-                  </BackgroundWrapper>
-                ) : (
-                  <Block key={id} />
-                ),
+              {drawPendingActions && (
+                <View>
+                  <BlockBoundary>{drawPendingActions(isPinned)}</BlockBoundary>
+                </View>
               )}
+              {blocks.map(({ id, Block }, index) => {
+                const block = (
+                  <BlockBoundary key={id}>
+                    <Block />
+                  </BlockBoundary>
+                );
+                return index === 0 ? <BackgroundWrapper key={id}>{block}</BackgroundWrapper> : block;
+              })}
             </TabScrollView>
           </PullToRefresh>
         )
