@@ -105,7 +105,7 @@ const digitsAtEnd: TextInputFormatter = {
 };
 
 const styles = StyleSheet.create({
-  area: { alignSelf: 'center', marginHorizontal: spacing.m },
+  area: { alignSelf: 'center', maxWidth: '100%', paddingHorizontal: spacing.m },
   boxes: { flexDirection: 'row', gap: 12 },
   // As good as invisible: fields that are wholly so take no taps on some phones.
   field: { ...StyleSheet.absoluteFill, opacity: 0.02 },
