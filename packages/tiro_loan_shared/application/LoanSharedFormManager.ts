@@ -1,0 +1,102 @@
+import { type ElementClass, FormElement, getFormElementIterator, MutableProperty } from 'dynamic_forms';
+import { token } from 'sarvo_core';
+import { MultiWorkflowFormManager, StepForm } from 'sarvo_dynamic_forms/forms';
+import type { FormPropertyValue } from 'sarvo_dynamic_forms/workflow';
+import type { GlobalTrackingProperties, Logger } from 'sarvo_shared_core';
+
+/** What the app keeps for itself. */
+const excludedProperties = new Map([['avatarCategorySelectGroup', ['selectedTitle', 'selectedIconUrl']]]);
+
+/** Steps as analytics know them. Others go by their own name. */
+const businessRouteNames = new Map([
+  ['ApplicationForm', 'loan_origination_application_form'],
+  ['AdditionalDocuments', 'loan_origination_additional_documents'],
+  ['DisbursementMethod', 'loan_origination_disbursement_method'],
+  ['ConfirmAction', 'loan_origination_confirm_action'],
+  ['NoOffers', 'loan_origination_no_offers'],
+  ['LegalConsent', 'loan_origination_legal_consent'],
+  ['PosSelection', 'loan_origination_pos_selection'],
+  ['PosWaiting', 'pos_waiting'],
+  ['AccountVerification', 'loan_origination_account_verification'],
+  ['OfferMenu', 'loan_origination_offer_menu'],
+  ['StatementChannel', 'loan_origination_statement_channel'],
+  ['ProductOfferDetailCredit', 'loan_origination_product_calculator'],
+  ['ProductOfferDetailCash', 'loan_origination_product_calculator'],
+]);
+
+interface Services {
+  readonly logger: Logger;
+  readonly trackingProperties: GlobalTrackingProperties;
+}
+
+/** The form of the loan that the customer applies for or signs. All screens of its steps share it. */
+export class LoanSharedFormManager extends MultiWorkflowFormManager {
+  /** What a form can consist of: the journey's screen says so before the first form comes. */
+  types: readonly ElementClass[] = [];
+  readonly #services: Services;
+  /** What the back-end has, by element and property. */
+  #confirmedValues: ReadonlyMap<string, string> = new Map();
+
+  constructor(services: Services) {
+    super(services.logger);
+    this.#services = services;
+  }
+
+  /** Whether the form could be read. If not, the one before is still there. */
+  initWithContent(content: string): boolean {
+    try {
+      this.init(content, this.types);
+    } catch (error) {
+      this.#services.logger.e('Unexpected error in loan origination unified', error);
+      return false;
+    }
+    this.confirmSuccessUpdate();
+    this.#nameScreen();
+    return true;
+  }
+
+  /** What the customer may have entered: all of it, or what the back-end does not have yet. */
+  getPropertiesForSave(onlyChangedValues: boolean): readonly FormPropertyValue[] {
+    const values = [...this.#elementsById().values()].flatMap(valuesOf);
+    if (!onlyChangedValues) return values;
+    return values.filter((it) => this.#confirmedValues.get(keyOf(it)) !== it.value);
+  }
+
+  /** To be called once the back-end has taken the values. */
+  confirmSuccessUpdate(): void {
+    const values = this.getPropertiesForSave(false);
+    this.#confirmedValues = new Map(values.map((it) => [keyOf(it), it.value ?? '']));
+  }
+
+  /** Of two with one id, the first. */
+  #elementsById(): ReadonlyMap<string, FormElement> {
+    const elements = this.form ? [...getFormElementIterator(FormElement, this.form)] : [];
+    return new Map(elements.reverse().flatMap((it) => (it.id === undefined ? [] : [[it.id, it]])));
+  }
+
+  /** The type of what the first step shows: "ApplicationForm". */
+  get stepName(): string | undefined {
+    if (this.form === undefined) return undefined;
+    const [step] = getFormElementIterator(StepForm, this.form);
+    return step?.child?.typeName;
+  }
+
+  #nameScreen(): void {
+    const name = this.stepName;
+    if (name === undefined) return;
+    const { trackingProperties } = this.#services;
+    trackingProperties.previousScreen = trackingProperties.currentScreen;
+    trackingProperties.currentScreen = businessRouteNames.get(name) ?? name;
+  }
+}
+export const LoanSharedFormManagerToken = token<LoanSharedFormManager>('LoanSharedFormManager');
+
+function valuesOf(element: FormElement): readonly Required<FormPropertyValue>[] {
+  const { id = '', properties } = element;
+  const excluded = excludedProperties.get((element.constructor as ElementClass).typeKey) ?? [];
+  return [...properties]
+    .filter(([name, property]) => property instanceof MutableProperty && !excluded.includes(name))
+    .map(([name, { text }]) => ({ id, property: name, value: text === 'null' ? '' : (text ?? '') }));
+}
+
+const keyOf = ({ id, property }: FormPropertyValue) => `${id}.${property}`;

@@ -1,0 +1,4 @@
+import { LocalizedText, LocalizedTextItem } from './domain/elements/LocalizedText.ts';
+import type { LoanElement } from './domain/LoanElements.ts';
+
+export const sharedElements: readonly LoanElement[] = [LocalizedText, LocalizedTextItem];
