@@ -1,0 +1,1 @@
+export { TiroLoanOriginationUnified } from './TiroLoanOriginationUnified.ts';
