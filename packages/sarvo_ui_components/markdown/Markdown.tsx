@@ -1,25 +1,4 @@
-import { useMemo } from 'react';
-import { View } from 'react-native';
-import { MarkdownBlocks } from './MarkdownBlocks.tsx';
-import { MarkdownContext, type OnTapLink } from './MarkdownContext.ts';
-import { parseMarkdown } from './parseMarkdown.ts';
+import { lazyWidget } from 'sarvo_ui';
 
-interface MarkdownProps {
-  readonly data: string;
-  /** Whether the customer can mark and copy the text. */
-  readonly selectable: boolean;
-  readonly onTapLink: OnTapLink;
-}
-
-/** A markdown text in the app's type scale, as high as its content. */
-export function Markdown({ data, selectable, onTapLink }: MarkdownProps) {
-  const blocks = useMemo(() => parseMarkdown(data), [data]);
-  const context = useMemo(() => ({ selectable, onTapLink }), [selectable, onTapLink]);
-  return (
-    <MarkdownContext.Provider value={context}>
-      <View>
-        <MarkdownBlocks blocks={blocks} />
-      </View>
-    </MarkdownContext.Provider>
-  );
-}
+/** A markdown text in the app's type scale, as high as its content. The parser loads with the first one. */
+export const Markdown = lazyWidget(async () => (await import('./MarkdownView.tsx')).MarkdownView);

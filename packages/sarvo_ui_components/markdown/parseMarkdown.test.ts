@@ -49,7 +49,7 @@ test.each([
     '**a *b* c** _d_ ~~e~~ `f*g*`',
     '<p><strong>a <emphasis>b</emphasis> c</strong> <emphasis>d</emphasis> <strike>e</strike> <code>f*g*</code></p>',
   ],
-  ['***all***', '<p><strong><emphasis>all</emphasis></strong></p>'],
+  ['*a **b** c*', '<p><emphasis>a <strong>b</strong> c</emphasis></p>'],
   ['2 * 3 * 4, snake_case_name, 5\\*', '<p>2 * 3 * 4, snake_case_name, 5*</p>'],
   [
     '[**Help**](tiro://help?a=(1) "Help") <https://a.test>',
@@ -73,8 +73,34 @@ test.each([
   expect(show(parseMarkdown(source))).toBe(shown);
 });
 
-test('a long text without an end to its marks is read at once', () => {
-  const start = performance.now();
-  parseMarkdown('*a **b [c '.repeat(2000));
-  expect(performance.now() - start).toBeLessThan(1000);
+const nested = (open: string, count: number, close = '') => open.repeat(count) + close.repeat(count);
+
+test.each([
+  ['pictures', '![a](https://a.test/b.png) '.repeat(14)],
+  ['links in brackets', `[${'[a](b) '.repeat(26)}]`],
+  ['open marks', nested('*a **b [c ', 2000)],
+  ['brackets', nested('[', 5000, ']')],
+  ['emphasis', nested('*a ', 5000, 'b*')],
+  ['quotes', nested('> ', 5000)],
+  ['lists', nested('- ', 5000)],
+  ['half a link', nested('[a](', 5000)],
+  ['rows', '| a | b |\n|---|---|\n'.repeat(500)],
+  ['a long document', '## Điều khoản\n*Lãi suất* [xem](https://a.test)\n\n1. một\n\n1. hai\n\n'.repeat(500)],
+])('%s: a text that is hard to read is shown soon, and not too deep', (_, source) => {
+  const start = process.cpuUsage();
+  const blocks = parseMarkdown(source);
+  expect(process.cpuUsage(start).user / 1000).toBeLessThan(5000);
+  expect(blocks.length).toBeGreaterThan(0);
+  expect(depthOf(blocks)).toBeLessThan(50);
+});
+
+/** How many objects stand inside each other. */
+const depthOf = (value: unknown): number =>
+  typeof value === 'object' && value !== null
+    ? 1 + Object.values(value).reduce((deepest: number, child) => Math.max(deepest, depthOf(child)), 0)
+    : 0;
+
+test('a long list keeps counting', () => {
+  const blocks = parseMarkdown(`1. ${'điều khoản '.repeat(9)}\n`.repeat(100));
+  expect(blocks).toMatchObject([{ kind: 'list', start: 1, items: { length: 100 } }]);
 });

@@ -1,119 +1,74 @@
-import type { Block } from './MarkdownNode.ts';
-import { parseInline } from './parseInline.ts';
+import type { RootContent } from 'mdast';
+import { fromMarkdown } from 'mdast-util-from-markdown';
+import type { Block, Inline } from './MarkdownNode.ts';
+import { cellsOf, splitMarkdown } from './splitMarkdown.ts';
+import { toRuns, writtenAs } from './toRuns.ts';
 
-const fence = /^ {0,3}(```+|~~~+)/;
-const heading = /^ {0,3}(#{1,6})(?:\s+(.*?))?(?:\s+#+)?\s*$/;
-const rule = /^ {0,3}([-*_])(?:\s*\1){2,}\s*$/;
-const quote = /^ {0,3}> ?/;
-const marker = /^( {0,3})([-*+]|(\d{1,9})[.)])( +|$)/;
-const tableLine = /^ {0,3}\|?[\s:]*-+[\s:]*(\|[\s:]*-+[\s:]*)*\|?\s*$/;
+/** What no text of ours is, and what would only cost time to read, is shown as it was written. */
+const longestPart = 4000;
+const deepest = 8;
 
-/** Reads a text into blocks. Whatever it is, it gives something to show. */
+const noHtml = ['htmlFlow', 'htmlText'];
+const noBlocks = [
+  ...['blockQuote', 'codeFenced', 'codeIndented', 'definition', 'headingAtx', 'list'],
+  ...['setextUnderline', 'thematicBreak'],
+];
+const without = (names: readonly string[]) => ({ extensions: [{ disable: { null: [...names] } }] });
+
+/** Reads a text into blocks. Whatever it is, it gives something to show, and soon. */
 export function parseMarkdown(source: string): readonly Block[] {
-  return parseBlocks(source.replace(/\r\n?/g, '\n').replace(/\t/g, '    ').split('\n'));
-}
-
-function parseBlocks(lines: readonly string[]): readonly Block[] {
   const blocks: Block[] = [];
-  let at = 0;
-  while (at < lines.length) {
-    const line = lines[at] ?? '';
-    if (line.trim() === '') {
-      at++;
-      continue;
-    }
-    const { block, length } = readBlock(line, lines.slice(at));
-    blocks.push(block);
-    at += length;
+  for (const { lines, isTable } of splitMarkdown(source)) {
+    const [first, ...others] = isTable ? [readTable(lines)] : readText(lines.join('\n'));
+    const last = blocks.at(-1);
+    if (first === undefined) continue;
+    if (last?.kind === 'list' && first.kind === 'list' && isNumbered(last) === isNumbered(first)) {
+      // A long list that was read in pieces.
+      blocks.splice(-1, 1, { ...last, items: [...last.items, ...first.items] });
+    } else blocks.push(first);
+    blocks.push(...others);
   }
   return blocks;
 }
 
-interface Found {
-  readonly block: Block;
-  /** How many lines it takes. */
-  readonly length: number;
+const isNumbered = ({ start }: Block & { readonly kind: 'list' }) => start !== undefined;
+
+const plain = (text: string): Block => ({ kind: 'paragraph', children: [{ kind: 'text', text }] });
+
+function readText(text: string): readonly Block[] {
+  if (text.length > longestPart) return [plain(text)];
+  return fromMarkdown(text, without(noHtml)).children.flatMap((node) => toBlock(node, text, 0));
 }
 
-function readBlock(line: string, lines: readonly string[]): Found {
-  const titled = heading.exec(line);
-  if (titled) {
-    const [, signs = '', text = ''] = titled;
-    return { block: { kind: 'heading', level: signs.length, children: parseInline(text) }, length: 1 };
-  }
-  if (rule.test(line)) return { block: { kind: 'rule' }, length: 1 };
-  if (fence.test(line)) return readCode(line, lines);
-  if (quote.test(line)) {
-    const length = countWhile(lines, (next) => next.trim() !== '');
-    const inner = lines.slice(0, length).map((next) => next.replace(quote, ''));
-    return { block: { kind: 'quote', blocks: parseBlocks(inner) }, length };
-  }
-  if (marker.test(line)) return readList(line, lines);
-  if (line.includes('|') && tableLine.test(lines[1] ?? '')) return readTable(lines);
-  return readParagraph(lines);
+function readTable([head = '', , ...rows]: readonly string[]): Block {
+  return { kind: 'table', rows: [head, ...rows].map((row) => cellsOf(row).map(readCell)) };
 }
 
-function readParagraph(lines: readonly string[]): Found {
-  const length = 1 + countWhile(lines.slice(1), (next) => next.trim() !== '' && !interrupts(next));
-  const text = lines
-    .slice(0, length)
-    .map((next) => next.trimStart())
-    .join('\n')
-    .trimEnd();
-  return { block: { kind: 'paragraph', children: parseInline(text) }, length };
+function readCell(cell: string): readonly Inline[] {
+  const [line] =
+    cell.length > longestPart ? [] : fromMarkdown(cell, without([...noHtml, ...noBlocks])).children;
+  return line?.type === 'paragraph' ? toRuns(line.children, cell) : [{ kind: 'text', text: cell }];
 }
 
-function interrupts(line: string): boolean {
-  return [heading, rule, fence, quote, marker].some((pattern) => pattern.test(line));
-}
-
-function readCode(line: string, lines: readonly string[]): Found {
-  const [, mark = ''] = fence.exec(line) ?? [];
-  const length = countWhile(lines.slice(1), (next) => !next.trim().startsWith(mark));
-  return { block: { kind: 'code', text: lines.slice(1, 1 + length).join('\n') }, length: length + 2 };
-}
-
-function readTable(lines: readonly string[]): Found {
-  const length = countWhile(lines, (next) => next.includes('|'));
-  const rows = lines.slice(0, length).filter((_, index) => index !== 1);
-  const cells = rows.map((row) =>
-    row
-      .trim()
-      .replace(/^\||(?<!\\)\|$/g, '')
-      .split(/(?<!\\)\|/)
-      .map((cell) => parseInline(cell.trim())),
-  );
-  return { block: { kind: 'table', rows: cells }, length };
-}
-
-/** An item goes on over lines that are indented like its text, and over lines that follow without a gap. */
-function readList(line: string, lines: readonly string[]): Found {
-  const [, , sign = '', number] = marker.exec(line) ?? [];
-  const isSibling = (next: string) => marker.exec(next)?.[2]?.at(-1) === sign.at(-1) && !rule.test(next);
-  const items: string[][] = [];
-  let indent = 0;
-  let at = 0;
-  for (; at < lines.length; at++) {
-    const next = lines[at] ?? '';
-    const isBlank = next.trim() === '';
-    const isInside = indent > 0 && next.startsWith(' '.repeat(indent));
-    if (!isInside && isSibling(next)) {
-      const [start = ''] = marker.exec(next) ?? [];
-      indent = start.length;
-      items.push([next.slice(indent)]);
-    } else if (isBlank || isInside) {
-      items.at(-1)?.push(next.slice(indent));
-    } else if (lines[at - 1]?.trim() !== '' && !interrupts(next)) {
-      items.at(-1)?.push(next.trimStart());
-    } else {
-      break;
+function toBlock(node: RootContent, source: string, depth: number): readonly Block[] {
+  if (depth > deepest) return [plain(writtenAs(node, source))];
+  const inside = (nodes: readonly RootContent[]) => nodes.flatMap((it) => toBlock(it, source, depth + 1));
+  switch (node.type) {
+    case 'heading':
+      return [{ kind: 'heading', level: node.depth, children: toRuns(node.children, source) }];
+    case 'paragraph':
+      return [{ kind: 'paragraph', children: toRuns(node.children, source) }];
+    case 'blockquote':
+      return [{ kind: 'quote', blocks: inside(node.children) }];
+    case 'code':
+      return [{ kind: 'code', text: node.value }];
+    case 'thematicBreak':
+      return [{ kind: 'rule' }];
+    case 'list': {
+      const start = node.ordered ? (node.start ?? 1) : undefined;
+      return [{ kind: 'list', start, items: node.children.map((item) => inside(item.children)) }];
     }
+    default:
+      return [];
   }
-  const start = number === undefined ? undefined : Number(number);
-  return { block: { kind: 'list', start, items: items.map(parseBlocks) }, length: at };
-}
-
-function countWhile(lines: readonly string[], accepts: (line: string) => boolean): number {
-  const end = lines.findIndex((line) => !accepts(line));
-  return end < 0 ? lines.length : end;
 }

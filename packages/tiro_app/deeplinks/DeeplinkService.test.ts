@@ -1,3 +1,4 @@
+import { KubPlatform } from 'kub_platform';
 import { Subject } from 'rxjs';
 import type { PushMessage } from 'sarvo_shared';
 import { beforeEach, expect, test, vi } from 'vitest';
@@ -55,6 +56,18 @@ test("the app's own links go to the resolver, other pages open in the app", asyn
     ],
     ['TiroContent/WebViewScreen', expect.objectContaining({ url: 'https://www.example/register' })],
   ]);
+});
+
+test('numbers and mail addresses go to their apps, and what is no page opens nothing', async () => {
+  const { service, opened, proceeded } = setUp();
+  for (const link of ['tel:19001234', 'mailto:help@example.test', 'javascript:alert(1)', 'bank://pay', 'x']) {
+    await service.deeplinkOrLaunch(link);
+  }
+  expect(vi.mocked(KubPlatform.launchUrl).mock.calls).toEqual([
+    ['tel:19001234'],
+    ['mailto:help@example.test'],
+  ]);
+  expect([...opened, ...proceeded]).toEqual([]);
 });
 
 test('a shared link opens what it was made for, and tells of its campaign', async () => {

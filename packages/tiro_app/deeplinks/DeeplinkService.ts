@@ -63,8 +63,12 @@ export class DeeplinkService implements IDeeplinkService {
       resolver().add(DeeplinkResolverEvent.proceed(new DeeplinkModel(link)));
       return;
     }
+    const scheme = parseUrl(link)?.protocol ?? '';
+    // Calls and mails are for the device's own apps. What else is no page opens nothing.
+    if (scheme === 'tel:' || scheme === 'mailto:') await KubPlatform.launchUrl(link);
+    if (scheme !== 'http:' && scheme !== 'https:') return;
     // The browser has tabs for other pages. It may refuse one that opens by itself.
-    if (KubPlatform.os === 'web' && parseUrl(link) && (await KubPlatform.launchUrl(link))) return;
+    if (KubPlatform.os === 'web' && (await KubPlatform.launchUrl(link))) return;
     if (cameraPages.some((page) => link.startsWith(page))) {
       // Its web view has no camera.
       if (KubPlatform.os === 'ios') {
