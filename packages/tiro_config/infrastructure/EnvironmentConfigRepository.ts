@@ -29,7 +29,7 @@ export class EnvironmentConfigRepository implements IEnvironmentConfigRepository
     return attempt(
       async () => {
         const { tiroIdentity = {} } = await this.#api.envConfigGet();
-        this.#loaded = { tiroIdentity: complete(tiroIdentity, this.#seed.tiroIdentity) };
+        this.#loaded = { tiroIdentity: complete(tiroIdentity, this.#seed.tiroIdentity, this.#logger) };
         return this.#loaded;
       },
       {
@@ -41,8 +41,21 @@ export class EnvironmentConfigRepository implements IEnvironmentConfigRepository
   }
 }
 
-/** Rules that the back-end leaves out stay as the app was built with them. */
-function complete(rules: TiroIdentityConfig, seed: TiroIdentityConfiguration): TiroIdentityConfiguration {
-  const given = Object.entries(rules).filter(([name, rule]) => name in seed && rule !== undefined);
-  return { ...seed, ...Object.fromEntries(given) };
+/** Rules that the back-end leaves out, or that no browser can read, stay as the app was built with them. */
+function complete(
+  rules: TiroIdentityConfig,
+  seed: TiroIdentityConfiguration,
+  logger: Logger,
+): TiroIdentityConfiguration {
+  const read = ([name, own]: [string, number | RegExp]) => {
+    const rule = rules[name as keyof TiroIdentityConfiguration];
+    if (rule === undefined || typeof own === 'number') return [name, rule ?? own];
+    try {
+      return [name, new RegExp(String(rule))];
+    } catch (error) {
+      logger.e(`The rule ${name} is in another dialect`, error);
+      return [name, own];
+    }
+  };
+  return Object.fromEntries(Object.entries(seed).map(read));
 }

@@ -15,7 +15,9 @@ import { EnvironmentConfigRepository } from './EnvironmentConfigRepository.ts';
 import { LegalLogRepository } from './LegalLogRepository.ts';
 
 test('the rules for passwords are asked for until the back-end has answered once', async () => {
-  const { client, requests, logger } = backEnd({ status: 503 }, { tiroIdentity: { passwordLength: 8 } });
+  // A browser can't read the rule for e-mail addresses.
+  const tiroIdentity = { passwordLength: 8, passwordRegex: '^.{8}$', emailRegex: '(?i)^\\S+@\\S++$' };
+  const { client, requests, logger } = backEnd({ status: 503 }, { tiroIdentity });
   const repository = new EnvironmentConfigRepository(
     EnvironmentConfigApi.over(client),
     logger,
@@ -28,7 +30,7 @@ test('the rules for passwords are asked for until the back-end has answered once
   await repository.getEnvironmentConfig();
   expect(requests).toHaveLength(2);
   expect(repository.config).toEqual({
-    tiroIdentity: { ...environmentConfigSeed.tiroIdentity, passwordLength: 8 },
+    tiroIdentity: { ...environmentConfigSeed.tiroIdentity, passwordLength: 8, passwordRegex: /^.{8}$/ },
   });
 });
 

@@ -17,9 +17,9 @@ const patterns: { readonly [K in UserSecondIdType]?: RegExp } = {
 export function isSecondIdValid(
   kind: UserSecondIdType | undefined,
   value: string,
-  emailRegex: string,
+  emailRegex: RegExp,
 ): boolean {
   if (kind === undefined || value === '') return false;
-  const pattern = kind === 'email' ? new RegExp(emailRegex) : patterns[kind];
+  const pattern = kind === 'email' ? emailRegex : patterns[kind];
   return pattern?.test(value) ?? true;
 }

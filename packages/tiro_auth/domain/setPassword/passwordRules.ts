@@ -10,18 +10,16 @@ const patterns = {
   specialCharacter: 'passwordRegexSpecialCharacters',
 } as const satisfies Record<PasswordHint, keyof TiroIdentityConfiguration>;
 
-const matches = (pattern: string, text: string) => new RegExp(pattern).test(text);
-
 /** The rule that decides. Its special characters are not quite those of the hint. */
 export const isPasswordAccepted = (password: string, rules: TiroIdentityConfiguration): boolean =>
-  matches(rules.passwordRegex, password);
+  rules.passwordRegex.test(password);
 
 export const isHintMet = (hint: PasswordHint, password: string, rules: TiroIdentityConfiguration): boolean =>
-  matches(rules[patterns[hint]], password);
+  rules[patterns[hint]].test(password);
 
 /** Whether a PIN is too easy to guess. One that has hardly begun counts as such. */
 export function checkPin(pin: string, rules: TiroIdentityConfiguration) {
-  const isFound = (pattern: string) => pin.length < 3 || matches(pattern, pin);
+  const isFound = (pattern: RegExp) => pin.length < 3 || pattern.test(pin);
   return {
     hasRepeatingDigits: isFound(rules.threeRepeatingConsecutiveDigits),
     hasSucceedingDigits: isFound(rules.threeSucceedingConsecutiveDigits),

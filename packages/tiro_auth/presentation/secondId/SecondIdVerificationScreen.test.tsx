@@ -17,7 +17,7 @@ test.each<[readonly UserSecondIdType[], string]>([
   [['none', 'loanAccount'], 'textbox'],
   [['none'], 'checkbox'],
 ])('whoever may prove one thing, of %j, is asked for it at once', async (allowed2ndIds, field) => {
-  const environment = { config: { tiroIdentity: { emailRegex: '' } } };
+  const environment = { config: { tiroIdentity: { emailRegex: /@/ } } };
   await openScreen(draw({ allowed2ndIds, sessionId: '7', prefilledInfo: { username: 'mai' } }), {
     register: (di) => {
       di.registerSingleton(IEnvironmentConfigRepository, environment as IEnvironmentConfigRepository);

@@ -2,11 +2,11 @@ import { useEffect, useEffectEvent } from 'react';
 import { IIdentityRepository } from 'sarvo_auth';
 import { useEntry, useSarvoCore } from 'sarvo_core';
 import { OtpScreenArguments, OtpScreenType } from 'sarvo_otp';
+import { showNotice } from 'sarvo_ui';
 import { askForDeviceEmail } from 'tiro_auth/parts';
 import { IEnvironmentConfigRepository } from 'tiro_config';
 import type { PersonaInfoArguments } from '../../domain/screens.ts';
 import { L10nTiroPersonal } from '../../l10n/L10nTiroPersonal.ts';
-import { showMessage } from '../showUnexpectedErrorDialog.tsx';
 import { EmailAddressEditView } from './EmailAddressEditView.tsx';
 import { useProfileEdit } from './useProfileEdit.ts';
 
@@ -30,9 +30,10 @@ export function EmailAddressEditScreen({ personalInfo }: PersonaInfoArguments) {
     explain: (failure, { email }) => {
       // An address that was removed can't belong to anybody else.
       if (failure.case !== 'invalid' || !email) return false;
-      void showMessage(navigator, {
+      void showNotice(navigator, {
         title: L10nTiroPersonal.tiroPersonalProfileMenuEmailAlreadyToken,
         button: L10nTiroPersonal.tiroPersonalProfileMenuEmailTryAnother,
+        dismissible: false,
       });
       return true;
     },
@@ -59,7 +60,7 @@ export function EmailAddressEditScreen({ personalInfo }: PersonaInfoArguments) {
   return (
     <EmailAddressEditView
       email={email}
-      isValid={email === '' || new RegExp(emailRegex).test(email)}
+      isValid={email === '' || emailRegex.test(email)}
       isLoading={isLoading}
       onChanged={(typed) => change({ email: typed, isScraped: false })}
       onConfirm={() => void confirm()}
