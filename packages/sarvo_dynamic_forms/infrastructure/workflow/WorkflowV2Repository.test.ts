@@ -31,16 +31,18 @@ async function start(username?: string) {
   return { locator, lines, workflows, submit };
 }
 
+type Reply = Awaited<ReturnType<IWorkflowV2Repository['runWorkflow']>>;
+
+/** What the reply's form shows. */
+const shownBy = (reply: Reply): { readonly '@name': string } =>
+  JSON.parse(reply._unsafeUnwrap().dynamicForm).stepForms[0].child;
+
 const calls = async () => (await backEnd.requests('/v2/multiworkflow')).map(({ headers }) => headers);
 
 test('an application leads from the offer to a contract to sign', async () => {
   const { workflows, submit } = await start('mai.do01');
   const shown: string[] = [];
-  const see = (step: Awaited<ReturnType<typeof submit>>) => {
-    const { type, dynamicForm } = step._unsafeUnwrap();
-    expect(type).toBe('loanWorkflow');
-    shown.push(JSON.parse(dynamicForm).stepForms[0].child['@name']);
-  };
+  const see = (reply: Reply) => shown.push(shownBy(reply)['@name']);
   see(await workflows.runWorkflow(loan, { productType: 'ACL', offerId: '7' }));
   expect((await workflows.getFlowData(loan))._unsafeUnwrap()).toMatchObject([
     { loanType: 'ACL', journeyType: 'ACL', selectedOfferId: '7' },
@@ -75,6 +77,23 @@ test.each([
   expect(forms.getCurrentStep()?.child).toMatchObject({ errorType, terminate: false });
   const confirmed = await submit({ id: errorType, property: 'terminate', value: 'true' });
   expect(confirmed._unsafeUnwrap().dynamicForm).toContain('completion');
+});
+
+test('who asks for another loan decides which application to finish', async () => {
+  const { workflows, submit } = await start();
+  const card = { productType: 'VCC' };
+  await workflows.runWorkflow(loan, { productType: 'ACL' });
+  await submit();
+  expect(shownBy(await workflows.runWorkflow(loan, card))).toMatchObject({ '@name': 'confirmAction' });
+  expect(shownBy(await submit())).toMatchObject({ '@name': 'applicationForm' });
+  await workflows.runWorkflow(loan, card);
+  const other = await submit({ id: 'confirmAction', property: 'terminateWorkflow', value: 'true' });
+  expect(shownBy(other)).toMatchObject({
+    '@name': 'workflowRedirection',
+    workflowPath: loan,
+    initItems: [{ key: 'productType', value: 'VCC' }],
+  });
+  expect(shownBy(await workflows.runWorkflow(loan, card))).toMatchObject({ id: 'welcome' });
 });
 
 test('each step goes with the place in the workflow and what is known of the device', async () => {
