@@ -6,4 +6,4 @@ export { otpServices } from './infrastructure/otpServices.ts';
 export { L10nSarvoOtp } from './l10n/L10nSarvoOtp.ts';
 export { maskRecipient } from './presentation/maskRecipient.ts';
 export { OtpScreen } from './presentation/OtpScreen.tsx';
-export { showOtpDialog } from './presentation/otpDialogs.tsx';
+export { showOtpDialog } from './presentation/otpDialogs.ts';

@@ -138,6 +138,7 @@ export { ModalPage } from './widgets/dialogs/ModalPage.tsx';
 export { SarvoOverlay, type SarvoOverlayProps } from './widgets/dialogs/SarvoOverlay.tsx';
 export { showInfoOverlay } from './widgets/dialogs/showInfoOverlay.tsx';
 export { showNetworkIssueDialog } from './widgets/dialogs/showNetworkIssueDialog.tsx';
+export { showNotice } from './widgets/dialogs/showNotice.tsx';
 export { type DialogButtonBuilder, showSarvoOverlay } from './widgets/dialogs/showSarvoOverlay.tsx';
 export { SarvoElevation } from './widgets/elevation/SarvoElevation.tsx';
 export { LabelValue } from './widgets/headings/LabelValue.tsx';

@@ -41,7 +41,7 @@ export class TiroAuth extends ChildPackage {
       {
         title: 'Delete account - KUB tester',
         onTap: async () => {
-          const { deleteTesterAccount } = await import('./presentation/insider/deleteTesterAccount.tsx');
+          const { deleteTesterAccount } = await import('./presentation/insider/deleteTesterAccount.ts');
           await deleteTesterAccount(SarvoCore.I, `${baseUrl}delete`);
         },
       },

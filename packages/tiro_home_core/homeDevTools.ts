@@ -7,7 +7,7 @@ const testCampaign =
   'deals?utm_source=partner&utm_medium=affiliate&utm_campaign=C001&utm_term=first&utm_content=test';
 
 const showDeviceText = async (what: 'cuid' | 'connectivity') => {
-  const { showCuid, showConnectivity } = await import('./presentation/home/deviceTexts.tsx');
+  const { showCuid, showConnectivity } = await import('./presentation/home/deviceTexts.ts');
   await (what === 'cuid' ? showCuid : showConnectivity)(SarvoCore.I);
 };
 

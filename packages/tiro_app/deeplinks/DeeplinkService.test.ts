@@ -10,7 +10,7 @@ vi.mock('kub_platform', async (original) => ({
   ...(await original<object>()),
   KubPlatform: { os: 'android', launchUrl: vi.fn() },
 }));
-vi.mock('./askForCamera.tsx', () => ({ askForCamera: async () => {} }));
+vi.mock('./askForCamera.ts', () => ({ askForCamera: async () => {} }));
 beforeEach(() => void vi.restoreAllMocks());
 
 function setUp(getInitialLink: () => Promise<string | undefined> = async () => undefined) {

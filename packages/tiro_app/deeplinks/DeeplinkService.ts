@@ -107,7 +107,7 @@ export class DeeplinkService implements IDeeplinkService {
   }
 
   async #askForCamera(): Promise<void> {
-    const { askForCamera } = await import('./askForCamera.tsx');
+    const { askForCamera } = await import('./askForCamera.ts');
     await Messages.ready();
     await askForCamera(this.#options);
   }

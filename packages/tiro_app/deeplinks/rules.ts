@@ -8,7 +8,7 @@ import {
   openSelfCare,
 } from './contractTargets.ts';
 import type { Open } from './LinkContext.ts';
-import { linkedPage } from './linkedPage.tsx';
+import { linkedPage } from './linkedPage.ts';
 import {
   campaignOffer,
   loanSignature,

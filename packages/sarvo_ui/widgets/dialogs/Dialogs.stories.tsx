@@ -8,6 +8,7 @@ import { showToast } from '../toast/showToast.tsx';
 import { dialogWithProgressIndicator } from './dialogWithProgressIndicator.tsx';
 import { showInfoOverlay } from './showInfoOverlay.tsx';
 import { showNetworkIssueDialog } from './showNetworkIssueDialog.tsx';
+import { showNotice } from './showNotice.tsx';
 import { showSarvoOverlay } from './showSarvoOverlay.tsx';
 
 interface OpenerProps {
@@ -41,6 +42,17 @@ export const Question: Story = {
       );
       showToast(`Trả lời: ${answer ?? 'không có'}`);
     },
+  },
+};
+
+export const Notice: Story = {
+  args: {
+    show: (navigator) =>
+      showNotice(navigator, {
+        title: 'Mã xác thực không đúng',
+        text: 'Vui lòng kiểm tra lại tin nhắn mới nhất.',
+        button: 'Đã hiểu',
+      }),
   },
 };
 

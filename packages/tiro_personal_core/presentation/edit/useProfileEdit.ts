@@ -2,7 +2,7 @@ import type { Result } from 'neverthrow';
 import { useBloc, useBlocListener } from 'sarvo_bloc';
 import { useEntry, useNavigator, useOwnBloc } from 'sarvo_core';
 import { ProfileEditBloc } from '../../application/ProfileEditBloc.ts';
-import { showUnexpectedErrorDialog } from '../showUnexpectedErrorDialog.tsx';
+import { showUnexpectedErrorDialog } from '../showUnexpectedErrorDialog.ts';
 
 interface ProfileEdit<V, T, F> {
   readonly initial: V;

@@ -1,6 +1,6 @@
 import type { SarvoNavigator } from 'sarvo_core';
 import type { TextKey } from 'sarvo_l10n';
-import { PrimaryButton, SarvoText, showSarvoOverlay } from 'sarvo_ui';
+import { showNotice } from 'sarvo_ui';
 import type { OtpTrackingEvent } from '../infrastructure/SarvoOtpTrackingService.ts';
 import { L10nSarvoOtp } from '../l10n/L10nSarvoOtp.ts';
 
@@ -58,30 +58,21 @@ const dialogs = {
 export type OtpDialogName = keyof typeof dialogs;
 
 /** Tells what became of a code. Only its button closes it; the one for tomorrow leads home. */
-export function showOtpDialog(
+export async function showOtpDialog(
   navigator: SarvoNavigator,
   name: OtpDialogName,
   track?: (event: OtpTrackingEvent) => void,
 ): Promise<void> {
   const { title, body, button, event, testID, buttonTestID }: OtpDialog = dialogs[name];
-  return showSarvoOverlay<void>(
-    navigator,
-    (dialog) => (
-      <PrimaryButton
-        text={L10nSarvoOtp[button]}
-        testID={buttonTestID}
-        onPressed={() => {
-          if (event) track?.(event);
-          dialog.close();
-          if (name === 'tryAgainTomorrow') void navigator.toMainScreen();
-        }}
-      />
-    ),
-    {
-      title: L10nSarvoOtp[title],
-      body: body && <SarvoText.body2 textAlign="center">{L10nSarvoOtp[body]}</SarvoText.body2>,
-      dismissible: false,
-      ...(testID && { testID }),
-    },
-  );
+  const isConfirmed = await showNotice(navigator, {
+    title: L10nSarvoOtp[title],
+    text: body && L10nSarvoOtp[body],
+    button: L10nSarvoOtp[button],
+    dismissible: false,
+    testID,
+    buttonTestID,
+  });
+  if (!isConfirmed) return;
+  if (event) track?.(event);
+  if (name === 'tryAgainTomorrow') void navigator.toMainScreen();
 }

@@ -1,7 +1,7 @@
 import { getNetworkStateAsync } from 'expo-network';
 import { getCuid, ITokenManager } from 'sarvo_auth';
 import type { SarvoCore } from 'sarvo_core';
-import { PrimaryButton, showSarvoOverlay } from 'sarvo_ui';
+import { showNotice } from 'sarvo_ui';
 
 export async function showCuid({ di, navigator }: SarvoCore): Promise<void> {
   const tokens = await di.get(ITokenManager).getTokens();
@@ -19,6 +19,4 @@ export async function showConnectivity({ navigator }: SarvoCore): Promise<void> 
 }
 
 const show = (navigator: SarvoCore['navigator'], title: string) =>
-  showSarvoOverlay(navigator, (dialog) => <PrimaryButton text="OK" onPressed={() => dialog.close()} />, {
-    title,
-  });
+  showNotice(navigator, { title, button: 'OK' });

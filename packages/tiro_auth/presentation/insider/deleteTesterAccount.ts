@@ -2,7 +2,7 @@ import { KubPlatform } from 'kub_platform';
 import { asRequestHeaderToken, IIdentityRepository, ITokenManager } from 'sarvo_auth';
 import type { SarvoCore } from 'sarvo_core';
 import { ICurrentUserRepository } from 'sarvo_shared_core';
-import { PrimaryButton, showSarvoOverlay } from 'sarvo_ui';
+import { showNotice } from 'sarvo_ui';
 import { Screens } from 'tiro_domain';
 import { navigateToLogoutScreen } from '../../navigation/signIn.ts';
 
@@ -17,11 +17,5 @@ export async function deleteTesterAccount(core: SarvoCore, deletionUrl: string):
   await navigator.pushTyped(Screens.WebViewScreen, { arguments: { url, headers } });
   const user = await di.get(IIdentityRepository).fetchUserData();
   if (user.isErr()) return navigateToLogoutScreen(core, 'tokenExpired');
-  await showSarvoOverlay(
-    navigator,
-    (dialog) => <PrimaryButton text="OK" onPressed={() => dialog.close()} />,
-    {
-      title: 'Logging user out was not successful',
-    },
-  );
+  await showNotice(navigator, { title: 'Logging user out was not successful', button: 'OK' });
 }

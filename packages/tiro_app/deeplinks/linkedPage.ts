@@ -1,4 +1,4 @@
-import { PrimaryButton, SarvoText, showSarvoOverlay, useColorTheme } from 'sarvo_ui';
+import { showNotice } from 'sarvo_ui';
 import type { Open } from './LinkContext.ts';
 import { parseUrl } from './OpenedLink.ts';
 import { afterASecond, webPage } from './targets.ts';
@@ -11,20 +11,5 @@ export const linkedPage: Open = async (context) => {
   // What was checked is what opens, not the text that it was read from.
   if (url && (await resolver.isInAllowedDomain(url))) return webPage(url.href, link.query('title'))(context);
   const host = url?.host ?? (address === '' ? '' : 'unknown');
-  afterASecond(() =>
-    showSarvoOverlay(
-      core.navigator,
-      (dialog) => <PrimaryButton text="Close" onPressed={() => dialog.close()} />,
-      { title: 'Forbidden domain', body: <Host name={host} /> },
-    ),
-  );
+  afterASecond(() => showNotice(core.navigator, { title: 'Forbidden domain', text: host, button: 'Close' }));
 };
-
-function Host({ name }: { readonly name: string }) {
-  const { textPrimary } = useColorTheme();
-  return (
-    <SarvoText.body3 color={textPrimary} textAlign="center">
-      {name}
-    </SarvoText.body3>
-  );
-}
