@@ -1,6 +1,7 @@
-import { Subscription } from 'rxjs';
+import { filter, merge, Subscription } from 'rxjs';
 import { Bloc, type CaseOf, copyWith, type Handlers, record, union } from 'sarvo_bloc';
 import { token } from 'sarvo_core';
+import { Messages } from 'sarvo_l10n';
 import type { BannerCtaType } from 'tiro_domain';
 import type { HomeEvents } from '../../domain/HomeEvents.ts';
 import type { IContentBannerRepository } from '../../domain/IContentBannerRepository.ts';
@@ -19,13 +20,14 @@ export type BannerEvent = CaseOf<typeof BannerEvent>;
 interface BannerServices {
   readonly repository: IContentBannerRepository;
   readonly ctaType: BannerCtaType;
-  readonly events: Pick<HomeEvents, 'refreshed'>;
+  readonly events: Pick<HomeEvents, 'refreshed' | 'returned'>;
 }
 
-/** The one banner of its kind. Once there, it stays as long as the app runs. */
+/** The one banner of its kind. Once there, it stays until the customer chooses another language. */
 export class BannerBloc extends Bloc<BannerEvent, BannerState> {
   readonly #services: BannerServices;
   #refreshes = Subscription.EMPTY;
+  #locale = Messages.locale;
 
   constructor(services: BannerServices) {
     super(
@@ -37,14 +39,17 @@ export class BannerBloc extends Bloc<BannerEvent, BannerState> {
       }),
     );
     this.#services = services;
-    this.#refreshes = services.events.refreshed.subscribe(() => this.add(BannerEvent.initLoading()));
+    const { refreshed, returned } = services.events;
+    const hasOtherLanguage = returned.pipe(filter(() => this.#locale !== Messages.locale));
+    this.#refreshes = merge(refreshed, hasOtherLanguage).subscribe(() => this.add(BannerEvent.initLoading()));
   }
 
   protected override readonly onceAtATime = ['initLoading'] as const;
 
   protected readonly handlers: Handlers<BannerEvent> = {
     initLoading: async () => {
-      if (this.state.bannerImageUrl !== undefined) return;
+      if (this.state.bannerImageUrl !== undefined && this.#locale === Messages.locale) return;
+      this.#locale = Messages.locale;
       const { repository, ctaType } = this.#services;
       this.emit(copyWith(this.state, { isLoading: true }));
       const [banner] = (await repository.getContentBanners(ctaType)).unwrapOr([]);

@@ -1,5 +1,6 @@
 import { err, ok } from 'neverthrow';
 import { BehaviorSubject, Subject } from 'rxjs';
+import { Messages } from 'sarvo_l10n';
 import { CurrentUser, type SignOnStatus } from 'sarvo_shared_core';
 import { type ContentBanner, ContentFailure, UserWidgetsFailure } from 'tiro_domain';
 import { beforeEach, expect, test, vi } from 'vitest';
@@ -113,6 +114,20 @@ test('a refresh tells the other blocks, and keeps the banners until there are ne
   expect(bloc.state).toMatchObject({ contentBanners: [banner('a')], isRefreshing: true });
   await vi.advanceTimersByTimeAsync(1);
   expect(bloc.state.isRefreshing).toBe(false);
+});
+
+test('promotions come anew when the customer returns with another language', async () => {
+  const { events, getContentBanners } = openHome();
+  events.opened.next();
+  await settle();
+  events.returned.next();
+  await settle();
+  expect(getContentBanners).toHaveBeenCalledTimes(1);
+  await Messages.setLocale('en_VN');
+  events.returned.next();
+  await settle();
+  expect(getContentBanners).toHaveBeenCalledTimes(2);
+  await Messages.setLocale('vi_VN');
 });
 
 test.each([

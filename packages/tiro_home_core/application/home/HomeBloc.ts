@@ -1,6 +1,7 @@
 import { interval, Subscription } from 'rxjs';
 import { copyWith, type Handlers, ScheduledBloc } from 'sarvo_bloc';
 import { token } from 'sarvo_core';
+import { Messages } from 'sarvo_l10n';
 import { CustomerRequest, type IFeatureFlagRepository } from 'sarvo_shared_core';
 import type { ContentBanner } from 'tiro_domain';
 import type { TiroTrackingService } from 'tiro_tracking';
@@ -37,6 +38,7 @@ export class HomeBloc extends ScheduledBloc<HomeEvent, HomeState> {
   readonly #sources = new Subscription();
   readonly #widgetsRequest = new CustomerRequest();
   #bannersLoadedAt = 0;
+  #bannersLocale = Messages.locale;
 
   constructor(services: HomeServices) {
     super(initialHomeState);
@@ -44,6 +46,12 @@ export class HomeBloc extends ScheduledBloc<HomeEvent, HomeState> {
     const { events, spots } = services;
     this.#sources.add(events.customer.subscribe((user) => this.add(HomeEvent.userProfileObtained(user))));
     this.#sources.add(events.opened.subscribe(() => this.add(HomeEvent.initHome())));
+    this.#sources.add(
+      events.returned.subscribe(() => {
+        // The customer chose another language meanwhile.
+        if (this.#bannersLocale !== Messages.locale) this.add(HomeEvent.loadBanners());
+      }),
+    );
     if (spots === undefined) return;
     this.#sources.add(spots.events.subscribe((event) => this.#followSpot(event)));
     this.#sources.add(
@@ -73,6 +81,7 @@ export class HomeBloc extends ScheduledBloc<HomeEvent, HomeState> {
     userWidgetsLoaded: ({ widgets }) => this.emit(copyWith(this.state, { widgets })),
 
     loadBanners: async () => {
+      this.#bannersLocale = Messages.locale;
       if (this.#areSpotsOn) return this.add(HomeEvent.refreshingFinished());
       void this.#services.banners
         .getContentBanners('homepageMain')
