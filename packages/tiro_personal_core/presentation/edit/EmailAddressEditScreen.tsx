@@ -60,7 +60,7 @@ export function EmailAddressEditScreen({ personalInfo }: PersonaInfoArguments) {
   return (
     <EmailAddressEditView
       email={email}
-      isValid={email === '' || new RegExp(emailRegex).test(email)}
+      isValid={email === '' || emailRegex.test(email)}
       isLoading={isLoading}
       onChanged={(typed) => change({ email: typed, isScraped: false })}
       onConfirm={() => void confirm()}
