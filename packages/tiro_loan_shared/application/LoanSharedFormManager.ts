@@ -33,6 +33,8 @@ interface Services {
 export class LoanSharedFormManager extends MultiWorkflowFormManager {
   /** What a form can consist of: the journey's screen says so before the first form comes. */
   types: readonly ElementClass[] = [];
+  /** The workflow that the form belongs to. Steps save under it. */
+  formType = '';
   readonly #services: Services;
   /** What the back-end has, by element and property. */
   #confirmedValues: ReadonlyMap<string, string> = new Map();

@@ -1,0 +1,66 @@
+import { asText, type KubStorageProvider } from 'kub_storage';
+import { token } from 'sarvo_core';
+import {
+  type DateTime,
+  epochMilliseconds,
+  type IFeatureFlagRepository,
+  now,
+  parseDateTime,
+  toIsoText,
+} from 'sarvo_shared_core';
+import type { IDiagnosticsRepository, ReportErrorModel } from 'tiro_tracking';
+
+interface Services {
+  readonly storage: KubStorageProvider;
+  readonly diagnostics: IDiagnosticsRepository;
+  readonly flags: Pick<IFeatureFlagRepository, 'hasFeatureFlag'>;
+}
+
+const keys = { report: 'ulo_report_errors', sentAt: 'ulo_report_errors_send' } as const;
+const twoDays = 48 * 60 * 60 * 1000;
+const isRecent = (time: DateTime) => epochMilliseconds(time) > Date.now() - twoDays;
+
+/** What the app did before an application could not start, for the customer to send it to the lender. */
+export class JourneyReports {
+  readonly #services: Services;
+
+  constructor(services: Services) {
+    this.#services = services;
+  }
+
+  /** Keeps what happened, and tells whether the customer may send it now. The first failure of two days counts. */
+  async prepare(): Promise<boolean> {
+    const { storage, diagnostics, flags } = this.#services;
+    const isOn = await flags.hasFeatureFlag('tiro.enable_workflow_diagnostic_logs');
+    if (!isOn.unwrapOr(false)) return false;
+    const sentAt = await storage.get(keys.sentAt, (text) => parseDateTime(asText(text)));
+    if (sentAt && isRecent(sentAt)) return false;
+    const kept = await this.#read();
+    if (kept && isRecent(parseDateTime(kept.createdAt))) return true;
+    await storage.insert(keys.report, JSON.stringify(await diagnostics.getLogs()));
+    return true;
+  }
+
+  /** Fails when it does not arrive, and then still has it. */
+  async send(): Promise<void> {
+    const { storage, diagnostics } = this.#services;
+    await diagnostics.sendLogs((await this.#read()) ?? (await diagnostics.getLogs()));
+    await storage.delete(keys.report);
+    await storage.insert(keys.sentAt, toIsoText(now()));
+  }
+
+  async forget(): Promise<void> {
+    const { storage } = this.#services;
+    await storage.delete(keys.report);
+    await storage.delete(keys.sentAt);
+  }
+
+  async #read(): Promise<ReportErrorModel | undefined> {
+    try {
+      return JSON.parse((await this.#services.storage.get(keys.report, asText)) ?? 'null') ?? undefined;
+    } catch {
+      return undefined;
+    }
+  }
+}
+export const JourneyReportsToken = token<JourneyReports>('JourneyReports');
