@@ -1,31 +1,35 @@
 import type { RawReply } from 'sarvo_api';
-import type { ServiceLocator } from 'sarvo_core';
-import { CreditCardApi } from 'selfcareapi/creditCard';
-import { LoansApi } from 'selfcareapi/loans';
+import type { CreditCardApi } from 'selfcareapi/creditCard';
+import type { LoansApi } from 'selfcareapi/loans';
 import type { ContractType } from 'tiro_domain';
 
-type Check = (locator: ServiceLocator, contractNumber: string) => Promise<RawReply<unknown>>;
+interface Apis {
+  readonly loans: Pick<LoansApi, 'v2LoansContractNumberCardOverviewDetailGet'>;
+  readonly creditCards: Pick<CreditCardApi, 'v2CreditCardAccountNumberCardOverviewDetailGet'>;
+}
 
-const loan: Check = (locator, contractNumber) =>
-  locator.get(LoansApi).v2LoansContractNumberCardOverviewDetailGet({ contractNumber });
+type Check = (apis: Apis, contractNumber: string) => Promise<RawReply<unknown>>;
+
+const loan: Check = ({ loans }, contractNumber) =>
+  loans.v2LoansContractNumberCardOverviewDetailGet({ contractNumber });
 
 const checks: Partial<Record<ContractType, Check>> = {
   mobile: loan,
   cash: loan,
-  creditCard: (locator, accountNumber) =>
-    locator.get(CreditCardApi).v2CreditCardAccountNumberCardOverviewDetailGet({ accountNumber }),
+  creditCard: ({ creditCards }, accountNumber) =>
+    creditCards.v2CreditCardAccountNumberCardOverviewDetailGet({ accountNumber }),
 };
 
 /** Whether the back-end can tell of a contract that was only just signed. Throws where it can't be asked. */
 export class ContractReadiness {
-  readonly #locator: ServiceLocator;
+  readonly #apis: Apis;
 
-  constructor(locator: ServiceLocator) {
-    this.#locator = locator;
+  constructor(apis: Apis) {
+    this.#apis = apis;
   }
 
   async isContractReady(contractNumber: string, type: ContractType): Promise<boolean> {
-    const reply = await checks[type]?.(this.#locator, contractNumber);
+    const reply = await checks[type]?.(this.#apis, contractNumber);
     return reply?.status === 200;
   }
 }

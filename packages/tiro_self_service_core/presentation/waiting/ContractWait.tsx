@@ -4,6 +4,8 @@ import { useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { GenericError, SarvoScaffold, WaitingScreen } from 'sarvo_ui_components';
 import { L10nSarvoUiComponents } from 'sarvo_ui_components/texts';
+import { CreditCardApi } from 'selfcareapi/creditCard';
+import { LoansApi } from 'selfcareapi/loans';
 import type { ContractType } from 'tiro_domain';
 import { ContractWaitBloc, ContractWaitEvent } from '../../application/waiting/ContractWaitBloc.ts';
 import { ContractReadiness } from '../../infrastructure/waiting/ContractReadiness.ts';
@@ -22,7 +24,8 @@ export function ContractWait({ contractNumber, type, children }: ContractWaitPro
   const l10n = useL10n(L10nTiroSelfService);
   const { tryAgain, goToHome } = useL10n(L10nSarvoUiComponents);
   const bloc = useOwnBloc(() => {
-    const created = new ContractWaitBloc({ contracts: new ContractReadiness(di), contractNumber, type });
+    const contracts = new ContractReadiness({ loans: di.get(LoansApi), creditCards: di.get(CreditCardApi) });
+    const created = new ContractWaitBloc({ contracts, contractNumber, type });
     created.add(ContractWaitEvent.init());
     return created;
   });
