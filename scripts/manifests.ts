@@ -1,24 +1,51 @@
 // All package manifests look alike, and name exactly the workspace packages that their code imports.
+// Inside a package, imports go from presentation over application and infrastructure to domain, never back.
 import { existsSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
-import { join } from 'node:path';
+import { dirname, join, normalize } from 'node:path';
 
 const root = join(import.meta.dirname, '..');
 const fixes = process.argv.includes('--write');
 const folders = [...readdirSync(join(root, 'packages')).map((name) => join('packages', name)), 'sandbox'];
 const names = new Set(folders.map((folder) => folder.split('/').at(-1) ?? ''));
 
-function importedPackages(folder: string, own: string): string[] {
-  const files = readdirSync(join(root, folder), { recursive: true, encoding: 'utf8' });
-  const found = files
+interface Import {
+  /** Relative to the package. */
+  readonly file: string;
+  readonly from: string;
+}
+
+function importsIn(folder: string): readonly Import[] {
+  return readdirSync(join(root, folder), { recursive: true, encoding: 'utf8' })
     .filter(
       (file) => /\.tsx?$/.test(file) && !file.includes('node_modules') && !/\.(test|stories)\./.test(file),
     )
-    .flatMap((file) => [
-      ...readFileSync(join(root, folder, file), 'utf8').matchAll(/(?:from|import\() ?'(\w+)(?:\/\w+)?'/g),
-    ])
-    .map((match) => match[1] ?? '')
+    .flatMap((file) =>
+      [...readFileSync(join(root, folder, file), 'utf8').matchAll(/(?:from|import\() ?'([^']+)'/g)].map(
+        ([, from = '']) => ({ file, from }),
+      ),
+    );
+}
+
+function importedPackages(imports: readonly Import[], own: string): string[] {
+  const found = imports
+    .map(({ from }) => from.split('/')[0] ?? '')
     .filter((name) => names.has(name) && name !== own);
   return [...new Set(found)].sort();
+}
+
+const layers: Readonly<Record<string, number>> = {
+  domain: 0,
+  application: 1,
+  infrastructure: 1,
+  presentation: 2,
+};
+const layerOf = (path: string) => layers[path.split('/')[0] ?? ''];
+
+function importsUpwards(imports: readonly Import[]): readonly Import[] {
+  return imports.filter(({ file, from }) => {
+    const [own, other] = [layerOf(file), layerOf(normalize(join(dirname(file), from)))];
+    return from.startsWith('.') && own !== undefined && other !== undefined && other > own;
+  });
 }
 
 /** Texts are an entry of their own: whoever imports them has them loaded, and an `index.ts` is imported at the start. */
@@ -34,7 +61,8 @@ let wrong = 0;
 for (const folder of folders) {
   const name = folder.split('/').at(-1) ?? '';
   const entry = ['index.ts', 'main.ts'].find((file) => existsSync(join(root, folder, file)));
-  const dependencies = importedPackages(folder, name);
+  const imports = importsIn(folder);
+  const dependencies = importedPackages(imports, name);
   const file = join(root, folder, 'package.json');
   const { exports } = existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')) : {};
   const manifest = {
@@ -50,7 +78,13 @@ for (const folder of folders) {
     }),
   };
   if (entry === 'index.ts' && readFileSync(join(root, folder, entry), 'utf8').includes("'./l10n/")) {
-    console.error(`${folder}/index.ts brings its texts into the start: others import them from '${name}/texts'`);
+    console.error(
+      `${folder}/index.ts brings its texts into the start: others import them from '${name}/texts'`,
+    );
+    wrong++;
+  }
+  for (const { file, from } of importsUpwards(imports)) {
+    console.error(`${folder}/${file} imports '${from}', which stands above it`);
     wrong++;
   }
   const text = `${JSON.stringify(manifest, null, 2)}\n`;

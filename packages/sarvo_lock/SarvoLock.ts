@@ -9,6 +9,7 @@ import { LockStatusBloc, LockStatusBlocToken } from './application/LockStatusBlo
 import { systemClock } from './domain/Clock.ts';
 import type { SarvoLockSettings } from './domain/SarvoLockSettings.ts';
 import { watchPresence } from './infrastructure/presence';
+import { LockFrame } from './presentation/LockFrame.tsx';
 
 /** Locks the app when the customer leaves it alone, and lets them in again. */
 export class SarvoLock extends ChildPackage {
@@ -57,6 +58,7 @@ export class SarvoLock extends ChildPackage {
           navigator: SarvoCore.I.navigator,
           clock: systemClock,
           isInFrontElsewhere: watchPresence(),
+          Frame: LockFrame,
         }),
     );
     locator.registerLazySingleton(IActivityReport, () => locator.get(IAppLock));

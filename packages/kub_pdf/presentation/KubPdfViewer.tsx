@@ -3,7 +3,7 @@ import { Platform, StyleSheet, View } from 'react-native';
 import { useSarvoCore } from 'sarvo_core';
 import { Logger, toBase64 } from 'sarvo_shared_core';
 import { lazyWidget } from 'sarvo_ui';
-import type { PdfDocument } from '../domain/PdfDocument.ts';
+import type { PdfDocument } from '../infrastructure/PdfDocument.ts';
 import { PdfError } from './PdfError.tsx';
 
 const PdfPages = lazyWidget(async () => (await import('./PdfPages.tsx')).default);

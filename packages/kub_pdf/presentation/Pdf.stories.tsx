@@ -1,6 +1,6 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { pdf } from '../../../sandbox/selfcare/contracts/pdf.ts';
-import { PdfDocument } from '../domain/PdfDocument.ts';
+import { PdfDocument } from '../infrastructure/PdfDocument.ts';
 import { KubPdfViewer } from './KubPdfViewer.tsx';
 
 const meta = { title: 'Platform/PDF', parameters: { layout: 'fullscreen' } } satisfies Meta;

@@ -78,6 +78,11 @@ export class SarvoNavigator {
     return this.routes.some(matching(packageName, screen));
   }
 
+  /** Loads what a screen needs while the customer is still busy with another. Failing, it loads when it opens. */
+  async prepare(...screens: readonly PackageScreen[]): Promise<void> {
+    await Promise.allSettled(screens.map((screen) => this.#findByName(screen).prepare?.()));
+  }
+
   /** Draws a screen inside another, as one of its tabs. */
   drawTyped<A extends ScreenArguments | undefined, R>(
     type: ScreenType<A, R>,

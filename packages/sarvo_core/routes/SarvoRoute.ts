@@ -22,6 +22,8 @@ interface RouteFields {
   readonly type: string;
   readonly routeName: string;
   readonly child: ScreenBuilder;
+  /** Loads the screen's code and texts before it is opened. */
+  readonly prepare?: () => Promise<unknown>;
   /** Stands in for `module` in look-ups and paths. */
   readonly packageName?: string;
   /** Stands in for `type` in look-ups. */

@@ -3,14 +3,17 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Messages } from 'sarvo_l10n';
 import { isMissingCode } from '../errors/isMissingCode.ts';
 import { reloadPage } from './reloadPage';
-import type { ScreenArguments, ScreenBuilder } from './SarvoRoute.ts';
+import type { SarvoRoute, ScreenArguments } from './SarvoRoute.ts';
 
 type LoadScreen = () => Promise<(properties: never) => ReactNode>;
 
-/** Draws a screen whose code and texts load when it is first opened. */
-export function lazyScreen(load: LoadScreen): ScreenBuilder {
+/** For a screen whose code and texts load when it is first opened, or before by `prepare`. */
+export function lazyScreen(load: LoadScreen): Pick<SarvoRoute, 'child' | 'prepare'> {
   const file = new ScreenFile(load);
-  return (screenArguments) => <LazyScreen file={file} screenArguments={screenArguments} />;
+  return {
+    child: (screenArguments) => <LazyScreen file={file} screenArguments={screenArguments} />,
+    prepare: () => file.fetch(),
+  };
 }
 
 class ScreenFile {
@@ -22,12 +25,16 @@ class ScreenFile {
     this.#load = load;
   }
 
+  async fetch(): Promise<ComponentType<ScreenArguments>> {
+    const Screen = (await this.#load()) as ComponentType<ScreenArguments>;
+    await Messages.ready();
+    this.Screen = Screen;
+    return Screen;
+  }
+
   async open(): Promise<ComponentType<ScreenArguments>> {
     try {
-      const Screen = (await this.#load()) as ComponentType<ScreenArguments>;
-      await Messages.ready();
-      this.Screen = Screen;
-      return Screen;
+      return await this.fetch();
     } catch (error) {
       // Its host may have a newer version by now, without the files of this one.
       if (this.#hasFailed && isMissingCode(error)) void reloadPage();

@@ -8,7 +8,7 @@ export type Screen<A extends ScreenArguments | undefined = undefined> = (
   properties: [A] extends [undefined] ? object : undefined extends A ? Partial<NonNullable<A>> : A,
 ) => ReactNode;
 
-type RouteOptions = Pick<SarvoRoute, 'routeName'> & Partial<Omit<SarvoRoute, 'type' | 'child'>>;
+type RouteOptions = Pick<SarvoRoute, 'routeName'> & Partial<Omit<SarvoRoute, 'type' | 'child' | 'prepare'>>;
 
 /**
  * The route of a screen. `load` brings the screen, with all that only it uses, when it is first opened:
@@ -19,5 +19,5 @@ export function screenRoute<A extends ScreenArguments | undefined, R>(
   options: RouteOptions,
   load: () => Promise<Screen<NoInfer<A>>>,
 ): SarvoRoute {
-  return sarvoRoute({ module, type, ...options, child: lazyScreen(load) });
+  return sarvoRoute({ module, type, ...options, ...lazyScreen(load) });
 }

@@ -54,6 +54,7 @@ async function start({ at = 'TiroHome/MainScreen', stored = new BehaviorSubject(
     navigator,
     clock: device,
     isInFrontElsewhere: async () => session.hasOtherTab,
+    Frame: () => null,
   });
   const [module = '', screen = ''] = at.split('/');
   void navigator.pushFromPackage({ package: module, screen });

@@ -5,7 +5,6 @@ import type { IAppLock, LockStatus } from 'sarvo_shared';
 import type { IFeatureFlagRepository, ValueFlagKey } from 'sarvo_shared_core';
 import type { Clock } from '../domain/Clock.ts';
 import type { SarvoLockSettings } from '../domain/SarvoLockSettings.ts';
-import { LockFrame } from '../presentation/LockFrame.tsx';
 import { keepLockScreenOnTop } from './keepLockScreenOnTop.ts';
 import { type LockStatusBloc, LockStatusEvent } from './LockStatusBloc.ts';
 import { LockTimers } from './LockTimers.ts';
@@ -18,17 +17,19 @@ interface AppLockOptions {
   readonly navigator: SarvoNavigator;
   readonly clock: Clock;
   readonly isInFrontElsewhere: () => Promise<boolean>;
+  readonly Frame: IAppLock['Frame'];
 }
 
 /** Locks the app when the customer has left it alone, and keeps it locked until they prove who they are. */
 export class AppLock implements IAppLock {
-  readonly Frame = LockFrame;
+  readonly Frame: IAppLock['Frame'];
   readonly #options: AppLockOptions;
   readonly #timers: LockTimers;
 
   constructor(options: AppLockOptions) {
     const { status, clock, isInFrontElsewhere } = options;
     this.#options = options;
+    this.Frame = options.Frame;
     this.#timers = new LockTimers({
       clock,
       isInFrontElsewhere,

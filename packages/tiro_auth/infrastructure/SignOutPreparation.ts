@@ -1,14 +1,11 @@
-import { ModuleInitializationServiceBase } from 'sarvo_core';
-import { Messages } from 'sarvo_l10n';
+import { ModuleInitializationServiceBase, SarvoCore } from 'sarvo_core';
+import { AuthScreens } from '../domain/screens.ts';
 
 /** Has the sign-out screen ready before it is wanted: customers may leave without a connection too. */
 export class SignOutPreparation extends ModuleInitializationServiceBase {
   async initialize(): Promise<void> {}
 
   override async initializeAfter(): Promise<void> {
-    // Nobody waits for it, and without a connection the screen is tried again when it opens.
-    void import('../presentation/logout/LogoutScreen.tsx')
-      .then(() => Messages.ready())
-      .catch(() => undefined);
+    void SarvoCore.I.navigator.prepare(AuthScreens.LogoutScreen);
   }
 }

@@ -1,4 +1,4 @@
-import { pdfFiles } from '../infrastructure/pdfFiles';
+import { pdfFiles } from './pdfFiles';
 
 /** A whole PDF, and the name of the file that it came from. */
 export class PdfDocument {
