@@ -11,6 +11,7 @@ export { type DevToolsItems, DevToolsItemsToken } from './domain/DevToolsItems.t
 export { IAppLock, type LockStatus } from './domain/IAppLock.ts';
 export { IPushMessages, type PushMessage } from './domain/IPushMessages.ts';
 export { IPushTokenStorage } from './domain/IPushTokenStorage.ts';
+export { type FilterScreenArguments, SharedScreens } from './domain/SharedScreens.ts';
 export { consoleOutput } from './infrastructure/logging/consoleOutput.ts';
 export { crashReporter } from './infrastructure/logging/crashReporter';
 export type { ICrashReporter } from './infrastructure/logging/ICrashReporter.ts';
@@ -19,6 +20,5 @@ export { logFile } from './infrastructure/logging/logFile';
 export { SarvoLogger } from './infrastructure/logging/SarvoLogger.ts';
 export { ScreenNameRouterObserver } from './infrastructure/ScreenNameRouterObserver.ts';
 export { DevToolsDetector } from './presentation/devTools/DevToolsDetector';
-export type { FilterScreenArguments } from './presentation/filters/FilterScreenArguments.ts';
 export { useLifecycle, watchLifecycle } from './presentation/lifecycle.ts';
 export { SarvoSharedProd } from './SarvoSharedProd.ts';

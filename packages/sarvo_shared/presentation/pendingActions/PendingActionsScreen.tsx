@@ -2,7 +2,7 @@ import './pictures.ts';
 import { useEffect, useEffectEvent } from 'react';
 import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 import { useBloc } from 'sarvo_bloc';
-import { type ScreenArguments, useBackGuard, useDependency } from 'sarvo_core';
+import { useBackGuard, useDependency } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { type PendingActionModel, SarvoTrackingServiceToken } from 'sarvo_shared_core';
 import {
@@ -11,11 +11,10 @@ import {
   FirstShown,
   ListDivider,
   radius,
-  SarvoProgressIndicator,
   spacing,
   useColorTheme,
 } from 'sarvo_ui';
-import { EmptyStateRow, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
+import { AdvancedRetryContainer, EmptyStateRow, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
 import { L10nSarvoUiComponents } from 'sarvo_ui_components/texts';
 import type { PendingActionsScreenArguments } from 'tiro_domain';
 import { PendingActionsBlocToken } from '../../application/pendingActions/PendingActionsBloc.ts';
@@ -25,13 +24,10 @@ import { applicationCodeOf, picturesOf, shortTextOf, titleOf } from './kinds.ts'
 import { PendingActionItem } from './PendingActionItem.tsx';
 import { PendingActionsTracking } from './PendingActionsTracking.ts';
 
-interface PendingActionsScreenProps {
-  readonly items: readonly PendingActionModel[] | undefined;
-  /** Plain rows in place of cards. */
-  readonly listLayout: boolean;
-}
-
-function PendingActionsScreen({ items: given, listLayout }: PendingActionsScreenProps) {
+export function PendingActionsScreen({
+  items: given,
+  listLayout = false,
+}: Partial<PendingActionsScreenArguments>) {
   const l10n = useL10n(L10nSarvoShared);
   const { pendingActions } = useL10n(L10nSarvoUiComponents);
   const { backgroundGrey } = useColorTheme();
@@ -46,7 +42,7 @@ function PendingActionsScreen({ items: given, listLayout }: PendingActionsScreen
     tracking.trackBack();
     return true;
   });
-  const isShown = status !== 'isLoading' && items.length > 0;
+  const isShown = items.length > 0;
   const trackList = useEffectEvent(() => tracking.trackList(items));
   useEffect(() => {
     if (isShown) trackList();
@@ -74,17 +70,26 @@ function PendingActionsScreen({ items: given, listLayout }: PendingActionsScreen
       appBar={<SarvoAppBar title={pendingActions} testID="__pendingActionsScreenAppBar__" />}
       backgroundColor={listLayout ? undefined : backgroundGrey}
       testID="__pendingActionsScreen__"
-      body={isShown ? list : <View style={styles.centre}>{noList(status === 'isLoading')}</View>}
+      body={
+        isShown ? (
+          list
+        ) : (
+          <AdvancedRetryContainer
+            isLoading={status === 'isLoading'}
+            isLoaded={false}
+            isError={status === 'isUnexpectedError'}
+            onRetry={() => bloc.add(PendingActionsEvent.load())}
+            screenName="my_pending_action"
+          >
+            <View style={styles.centre}>
+              <EmptyStateRow />
+            </View>
+          </AdvancedRetryContainer>
+        )
+      }
     />
   );
 }
-
-const noList = (isLoading: boolean) => (isLoading ? <SarvoProgressIndicator /> : <EmptyStateRow />);
-
-export const pendingActionsScreen = (screenArguments?: ScreenArguments) => {
-  const { items, listLayout = false } = (screenArguments ?? {}) as Partial<PendingActionsScreenArguments>;
-  return <PendingActionsScreen items={items} listLayout={listLayout} />;
-};
 
 interface RowProps {
   readonly item: PendingActionModel;
