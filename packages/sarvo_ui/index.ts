@@ -6,6 +6,8 @@ export { CardList } from './carousel/CardList.tsx';
 export { InstallmentPlan } from './carousel/InstallmentPlan.tsx';
 export { InstallmentPlanItem } from './carousel/InstallmentPlanItem.tsx';
 export { loadMoreController } from './carousel/loadMoreController.ts';
+export { pageDotsHeight } from './carousel/PageDots.tsx';
+export { PagedCarousel } from './carousel/PagedCarousel.tsx';
 export { ContainerWithTextIcon } from './containers/ContainerWithTextIcon.tsx';
 export { DashedContainer } from './containers/DashedContainer.tsx';
 export { NonSelectableInfoBlockLarge } from './containers/NonSelectableInfoBlockLarge.tsx';

@@ -1,12 +1,13 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { useState } from 'react';
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { useColorTheme } from '../themes/ColorTheme.tsx';
 import { radius, spacing } from '../themes/layout.ts';
 import { SarvoShimmer } from '../widgets/progress/SarvoShimmer.tsx';
 import { SarvoText } from '../widgets/text/SarvoText.tsx';
 import { CardList } from './CardList.tsx';
 import { InstallmentPlan } from './InstallmentPlan.tsx';
+import { PagedCarousel } from './PagedCarousel.tsx';
 
 const meta = { title: 'Kit/Carousels', parameters: { layout: 'fullscreen' } } satisfies Meta;
 export default meta;
@@ -32,6 +33,31 @@ function Card({ title }: { readonly title: string }) {
     </View>
   );
 }
+
+export const Pages: StoryObj = {
+  render: function Pages() {
+    const { width } = useWindowDimensions();
+    const pages = ['Vay tiền mặt', 'Thẻ tín dụng', 'Trả góp 0 %'];
+    return (
+      <View style={{ gap: spacing.xl }}>
+        {[false, true].map((hasDepth) => (
+          <PagedCarousel
+            key={String(hasDepth)}
+            pages={pages}
+            keyOf={(page) => page}
+            width={width}
+            hasDepth={hasDepth}
+            drawPage={(page) => (
+              <View style={{ paddingLeft: spacing.m, paddingTop: spacing.m }}>
+                <Card title={page} />
+              </View>
+            )}
+          />
+        ))}
+      </View>
+    );
+  },
+};
 
 export const Cards: StoryObj = {
   render: () => (

@@ -21,7 +21,7 @@ export function CarouselPage({ title, description, picture, testID, room }: Caro
   const { textSecondary } = useColorTheme();
   const size = Math.min(room.width - 2 * spacing.m, room.height - infoHeight - spacing.m, largestPicture);
   return (
-    <View style={styles.page} testID={testID}>
+    <View style={[styles.page, { height: room.height }]} testID={testID}>
       <View style={styles.above} />
       <AssetSvgImage package="tiro_onboarding" name={picture} width={size} height={size} />
       <View style={styles.below} />
@@ -41,7 +41,7 @@ export function CarouselPage({ title, description, picture, testID, room }: Caro
 const balanced = { textWrap: 'balance' } as object;
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center' },
+  page: { alignItems: 'center' },
   // The picture belongs to the text more than to the edge of the screen.
   above: { flexGrow: 3 },
   below: { flexGrow: 1 },

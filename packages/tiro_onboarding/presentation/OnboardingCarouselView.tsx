@@ -1,8 +1,17 @@
+import { useState } from 'react';
+import { View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
-import { PrimaryButton, SecondaryButton, TertiaryButton, VerticalButtonsLayout } from 'sarvo_ui';
+import {
+  PagedCarousel,
+  PrimaryButton,
+  pageDotsHeight,
+  SecondaryButton,
+  TertiaryButton,
+  VerticalButtonsLayout,
+} from 'sarvo_ui';
 import { SarvoScaffold } from 'sarvo_ui_components';
 import { L10nTiroOnboarding } from 'tiro_onboarding_core/parts';
-import { Carousel } from './Carousel.tsx';
+import { CarouselPage } from './CarouselPage.tsx';
 
 interface OnboardingCarouselViewProps {
   /** Hears of the new page and its title. */
@@ -14,6 +23,7 @@ interface OnboardingCarouselViewProps {
 
 export function OnboardingCarouselView({ onPageChanged, ...on }: OnboardingCarouselViewProps) {
   const l10n = useL10n(L10nTiroOnboarding);
+  const [room, setRoom] = useState<{ readonly width: number; readonly height: number }>();
   const pages = [
     {
       title: l10n.onboardingPackageCarouselStepOne,
@@ -45,7 +55,23 @@ export function OnboardingCarouselView({ onPageChanged, ...on }: OnboardingCarou
       testID="__onboardingCarouselScreen__"
       body={
         <>
-          <Carousel pages={pages} onPageChanged={(page) => onPageChanged(page, pages[page]?.title ?? '')} />
+          <View
+            style={{ flex: 1 }}
+            onLayout={({ nativeEvent: { layout } }) =>
+              setRoom({ width: layout.width, height: layout.height - pageDotsHeight })
+            }
+          >
+            {room && (
+              <PagedCarousel
+                pages={pages}
+                keyOf={({ testID }) => testID}
+                width={room.width}
+                hasDepth
+                onPageChanged={(page) => onPageChanged(page, pages[page]?.title ?? '')}
+                drawPage={(page) => <CarouselPage {...page} room={room} />}
+              />
+            )}
+          </View>
           <VerticalButtonsLayout
             primaryButton={
               <PrimaryButton

@@ -1,11 +1,10 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useBloc } from 'sarvo_bloc';
 import { useDependency } from 'sarvo_core';
-import { asImage, radius, spacing } from 'sarvo_ui';
+import { asImage, PagedCarousel, radius, spacing } from 'sarvo_ui';
 import { type ContentBanner, IDeeplinkService } from 'tiro_domain';
 import { TiroVisibilityDetector } from 'tiro_tracking';
 import { HomeBlocToken } from '../../application/home/HomeBloc.ts';
-import { AutoCarousel } from './AutoCarousel.tsx';
 import { BannerLoading } from './BannerLoading.tsx';
 import { useDealTracking } from './useDealTracking.ts';
 
@@ -16,7 +15,8 @@ export function DailyDealDashboardBanner() {
   const areLoading = useBloc(bloc, (state) => state.areBannersLoading);
   const links = useDependency(IDeeplinkService);
   const tracking = useDealTracking(banners);
-  const width = useWindowDimensions().width - 2 * spacing.m;
+  const window = useWindowDimensions();
+  const width = window.width - 2 * spacing.m;
   const height = width / 2;
   if (areLoading) return <BannerLoading height={height} />;
   if (banners.length === 0) return null;
@@ -28,18 +28,22 @@ export function DailyDealDashboardBanner() {
   return (
     <TiroVisibilityDetector onVisible={tracking.view}>
       <View style={styles.block}>
-        <AutoCarousel
-          items={banners}
+        <PagedCarousel
+          pages={banners}
           keyOf={({ id, imageId }) => `${id} ${imageId}`}
-          labelOf={({ title }) => title ?? ''}
+          width={window.width}
           interval={5000}
           onPageChanged={tracking.changePage}
-          onTap={open}
-          testID="__homeScreenDailyDealBanner__"
-          draw={({ image }) => (
-            <View style={styles.picture}>
-              {asImage(image.url, { width, height, fit: 'cover', cache: true, showShimmer: true })}
-            </View>
+          drawPage={(banner, index) => (
+            <Pressable
+              role="button"
+              aria-label={banner.title ?? ''}
+              onPress={() => open(banner, index)}
+              style={styles.picture}
+              testID="__homeScreenDailyDealBanner__"
+            >
+              {asImage(banner.image.url, { width, height, fit: 'cover', cache: true, showShimmer: true })}
+            </Pressable>
           )}
         />
       </View>
@@ -49,5 +53,5 @@ export function DailyDealDashboardBanner() {
 
 const styles = StyleSheet.create({
   block: { paddingVertical: spacing.m },
-  picture: { borderRadius: radius.l, overflow: 'hidden' },
+  picture: { marginHorizontal: spacing.m, borderRadius: radius.l, overflow: 'hidden' },
 });

@@ -1,12 +1,11 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useBloc } from 'sarvo_bloc';
 import { useDependency } from 'sarvo_core';
 import { useFeatureFlag } from 'sarvo_shared_core';
-import { radius, SarvoElevation, spacing } from 'sarvo_ui';
+import { PagedCarousel, radius, SarvoElevation, spacing } from 'sarvo_ui';
 import { HomeBlocToken } from '../../application/home/HomeBloc.ts';
 import type { IMarketingSpots } from '../../domain/IMarketingSpots.ts';
 import { marketingSpots } from '../../infrastructure/marketingSpots';
-import { AutoCarousel } from './AutoCarousel.tsx';
 import { BannerLoading } from './BannerLoading.tsx';
 
 const fixedSpots = ['SPOT_HERO_01', 'SPOT_HERO_02', 'SPOT_HERO_03'];
@@ -22,6 +21,7 @@ function Spots({ SpotView }: Pick<IMarketingSpots, 'SpotView'>) {
   const spots = Object.keys(bannerState);
   const filled = isFixed ? fixedSpots : spots.filter((spotId) => bannerState[spotId]);
   const waiting = isFixed ? [] : spots.filter((spotId) => !bannerState[spotId]);
+  const { width } = useWindowDimensions();
   const draw = (spotId: string) => (
     <SarvoElevation style={styles.spot}>
       <SpotView spotId={spotId} />
@@ -32,13 +32,16 @@ function Spots({ SpotView }: Pick<IMarketingSpots, 'SpotView'>) {
       {filled.length === 0 ? (
         <BannerLoading height={210} />
       ) : (
-        <AutoCarousel
-          items={filled}
+        <PagedCarousel
+          pages={filled}
           keyOf={(spotId) => spotId}
-          labelOf={(spotId) => spotId}
-          draw={draw}
+          width={width}
           interval={8000}
-          testID="__homeScreenSasBanner__"
+          drawPage={(spotId) => (
+            <View style={styles.page} testID="__homeScreenSasBanner__">
+              {draw(spotId)}
+            </View>
+          )}
         />
       )}
       {/* A spot is only filled while it is drawn: those without content wait out of sight. */}
@@ -53,6 +56,7 @@ function Spots({ SpotView }: Pick<IMarketingSpots, 'SpotView'>) {
 
 const styles = StyleSheet.create({
   block: { paddingVertical: spacing.m },
+  page: { paddingHorizontal: spacing.m },
   spot: { aspectRatio: 16 / 11, borderRadius: radius.m, overflow: 'hidden' },
   hidden: { position: 'absolute', width: '100%', height: 0, overflow: 'hidden', opacity: 0 },
 });

@@ -1,17 +1,19 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { useL10n } from 'sarvo_l10n';
-import { touchSize, useColorTheme } from 'sarvo_ui';
-import { L10nTiroOnboarding } from 'tiro_onboarding_core/parts';
+import { useColorTheme } from '../themes/ColorTheme.tsx';
+import { touchSize } from '../themes/layout.ts';
+import { useControlNames } from '../utils/useControlNames.ts';
 
 interface PageDotsProps {
   readonly count: number;
-  readonly page: number;
+  readonly current: number;
   readonly onTurn: (page: number) => void;
 }
 
+export const pageDotsHeight = 24;
+
 /** Shows where the customer is; its halves turn the pages for those who can't swipe. */
-export function PageDots({ count, page, onTurn }: PageDotsProps) {
-  const l10n = useL10n(L10nTiroOnboarding);
+export function PageDots({ count, current, onTurn }: PageDotsProps) {
+  const names = useControlNames();
   const { primary, grey4 } = useColorTheme();
   const turn = (label: string, next: number) => {
     const isEnd = next < 0 || next >= count;
@@ -31,28 +33,29 @@ export function PageDots({ count, page, onTurn }: PageDotsProps) {
       {Array.from({ length: count }, (_, index) => (
         <View
           key={String(index)}
-          style={[styles.dot, { backgroundColor: index === page ? primary : grey4 }]}
+          style={[styles.dot, { backgroundColor: index === current ? primary : grey4 }]}
         />
       ))}
       <View style={styles.halves}>
-        {turn(l10n.onboardingPackageBack, page - 1)}
-        {turn(l10n.onboardingPackageNext, page + 1)}
+        {turn(names.previous, current - 1)}
+        {turn(names.next, current + 1)}
       </View>
     </View>
   );
 }
 
 const size = 8;
-const height = 24;
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 2, height },
-  dot: { width: size, height: size, borderRadius: size / 2 },
-  halves: {
-    ...StyleSheet.absoluteFill,
-    // The rest of a finger's room is taken from the text above, which nobody taps.
-    top: height - touchSize,
+  row: {
     flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 2,
+    height: pageDotsHeight,
   },
+  dot: { width: size, height: size, borderRadius: size / 2 },
+  // The rest of a finger's room is taken from below, so that the page keeps its own.
+  halves: { ...StyleSheet.absoluteFill, bottom: pageDotsHeight - touchSize, flexDirection: 'row' },
   half: { flex: 1 },
 });

@@ -1,0 +1,90 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import {
+  Animated,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type ScrollViewInstance,
+  View,
+} from 'react-native';
+import { motion } from '../utils/motion.ts';
+import { nativeDriver } from '../utils/nativeDriver.ts';
+import { PageDots } from './PageDots.tsx';
+
+interface PagedCarouselProps<T> {
+  readonly pages: readonly T[];
+  readonly keyOf: (page: T) => string;
+  readonly drawPage: (page: T, index: number) => ReactNode;
+  /** Of each page. */
+  readonly width: number;
+  /** Milliseconds until the next page comes by itself; it waits for the customer when left out. */
+  readonly interval?: number;
+  /** Pages grow as they come and shrink as they go. */
+  readonly hasDepth?: boolean;
+  readonly onPageChanged?: ((index: number) => void) | undefined;
+}
+
+/** How much smaller a page is when the next one has taken its place. */
+const shrinking = 0.3;
+
+/** Pages side by side, one at a time, with dots under them. */
+export function PagedCarousel<T>(props: PagedCarouselProps<T>) {
+  const { pages, keyOf, drawPage, width, interval, hasDepth = false, onPageChanged } = props;
+  const list = useRef<ScrollViewInstance>(null);
+  const [offset] = useState(() => new Animated.Value(0));
+  const [current, setCurrent] = useState(0);
+  const count = pages.length;
+
+  useEffect(() => {
+    if (count < 2 || interval === undefined) return;
+    const turn = () => {
+      if (!motion.isReduced) list.current?.scrollTo({ x: ((current + 1) % count) * width });
+    };
+    const timer = setInterval(turn, interval);
+    return () => clearInterval(timer);
+  }, [current, count, width, interval]);
+
+  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const next = Math.round(nativeEvent.contentOffset.x / width);
+    if (next === current || pages[next] === undefined) return;
+    setCurrent(next);
+    onPageChanged?.(next);
+  };
+  const scaleOf = (index: number) =>
+    offset.interpolate({
+      inputRange: [index - 1, index, index + 1].map((place) => place * width),
+      outputRange: [1 - shrinking, 1, 1 - shrinking],
+      extrapolate: 'clamp',
+    });
+  return (
+    <View>
+      <Animated.ScrollView
+        ref={list}
+        tabIndex={0}
+        horizontal
+        pagingEnabled
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={Animated.event([{ nativeEvent: { contentOffset: { x: offset } } }], {
+          ...nativeDriver,
+          listener: follow,
+        })}
+      >
+        {pages.map((page, index) => (
+          <Animated.View
+            key={keyOf(page)}
+            style={[{ width }, hasDepth && { transform: [{ scale: scaleOf(index) }] }]}
+          >
+            {drawPage(page, index)}
+          </Animated.View>
+        ))}
+      </Animated.ScrollView>
+      {count > 1 && (
+        <PageDots
+          count={count}
+          current={current}
+          onTurn={(next) => list.current?.scrollTo({ x: next * width })}
+        />
+      )}
+    </View>
+  );
+}
