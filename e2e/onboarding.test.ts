@@ -37,5 +37,5 @@ test('a language chosen first is that of the pages that follow', async () => {
   await page.getByRole('button', { name: 'OKAY' }).click();
   await page.getByRole('heading', { name: 'Personalized offers' }).waitFor();
   await page.getByRole('button', { name: 'Create account' }).click();
-  await page.getByLabel('Phone number/Username').waitFor();
+  await page.getByLabel('Phone Number', { exact: true }).waitFor();
 });
