@@ -16,7 +16,7 @@ export { SelectableContainerWithoutCheckbox } from './containers/SelectableConta
 export { SelectableContainerWithRadio } from './containers/SelectableContainerWithRadio.tsx';
 export { showBlockingDialog } from './dialogs/showBlockingDialog.tsx';
 export { AdvancedRetryContainer } from './errors/AdvancedRetryContainer.tsx';
-export { BlockBoundary } from './errors/BlockBoundary.tsx';
+export { BlockBoundary, BrokenBlock } from './errors/BlockBoundary.tsx';
 export { GenericError } from './errors/GenericError.tsx';
 export { InsiderBanner } from './errors/InsiderBanner.tsx';
 export { FilterGroup } from './filters/FilterGroup.tsx';

@@ -11,6 +11,6 @@ export class TiroLoanOriginationUnified extends ChildPackage {
   }
 
   registerDependencies(locator: ServiceLocator): void {
-    locator.get(LoanElementsToken).add(async () => (await import('./elements.ts')).journeyElements);
+    locator.get(LoanElementsToken).add(async () => (await import('./elements.tsx')).journeyElements);
   }
 }

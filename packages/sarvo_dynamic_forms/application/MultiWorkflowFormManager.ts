@@ -12,8 +12,7 @@ export class MultiWorkflowFormManager extends JsonFormManager {
   }
 
   getCurrentStep(): StepForm | undefined {
-    const main = this.#mainForm();
-    return main?.stepForms.find(({ id }) => id === main.currentFormId) ?? main?.stepForms[0];
+    return this.#mainForm()?.currentStep;
   }
 
   /** Whether the step names one before it. If so, that one is current now. */

@@ -10,7 +10,8 @@ export function BlockBoundary({ children }: { readonly children: ReactNode }) {
   return <ErrorBoundary fallback={({ retry }) => <BrokenBlock onRetry={retry} />}>{children}</ErrorBoundary>;
 }
 
-function BrokenBlock({ onRetry }: { readonly onRetry: () => void }) {
+/** In place of what can't be drawn. */
+export function BrokenBlock({ onRetry }: { readonly onRetry: () => void }) {
   const { white } = useColorTheme();
   const l10n = useL10n(L10nSarvoUiComponents);
   return (

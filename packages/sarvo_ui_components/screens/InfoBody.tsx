@@ -23,6 +23,7 @@ export interface InfoBodyProps {
   readonly customImage?: ReactNode;
   /** Without it there are no buttons at all. */
   readonly primaryButtonText?: string | undefined;
+  /** Without it the button is disabled. */
   readonly onPrimaryButtonPressed?: Press;
   readonly primaryButtonKey?: string | undefined;
   readonly secondaryButtonText?: string | undefined;
@@ -60,6 +61,7 @@ function Buttons({
   primaryButtonText = '',
   secondaryButtonText,
   tertiaryButtonText,
+  onPrimaryButtonPressed: onPrimary,
   ...buttons
 }: Omit<InfoBodyProps, 'title'>) {
   const { white } = useColorTheme();
@@ -69,7 +71,7 @@ function Buttons({
         primaryButton={
           <PrimaryButton
             text={primaryButtonText}
-            onPressed={() => buttons.onPrimaryButtonPressed?.()}
+            onPressed={onPrimary && (() => onPrimary())}
             testID={buttons.primaryButtonKey}
           />
         }

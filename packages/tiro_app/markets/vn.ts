@@ -12,6 +12,8 @@ import { TiroContent } from 'tiro_content';
 import { TiroFeatureFlagsProd, vietnamSeed } from 'tiro_feature_flags';
 import { TiroHome, tiroHomeSettingsVn } from 'tiro_home';
 import { TiroHomeCore } from 'tiro_home_core';
+import { TiroLoanOriginationUnified } from 'tiro_loan_origination_unified';
+import { TiroLoanShared } from 'tiro_loan_shared';
 import { TiroOnboarding } from 'tiro_onboarding';
 import { TiroOnboardingCore } from 'tiro_onboarding_core';
 import { TiroPersonalCoreProd } from 'tiro_personal_core';
@@ -47,6 +49,8 @@ const tiroProdPackages: readonly ChildPackage[] = [
   new TiroAppsflyer({ ...vietnam, devKey: vietnamAttributionKey }),
   new TiroTrackingProd(vietnamTracking),
   new SarvoDynamicForms(),
+  new TiroLoanShared(),
+  new TiroLoanOriginationUnified(),
   new SarvoLock({
     closedLockThresholdKey: 'tiro.closed.lock.threshold.seconds',
     inactivityLockThresholdKey: 'tiro.inactivity.lock.threshold.seconds',

@@ -56,7 +56,8 @@ export class LoanOriginationUnifiedBloc extends Bloc<
   constructor(services: Services) {
     super(initialLoanOriginationUnifiedState);
     this.#services = services;
-    const { phases, pushMessages, flags } = services;
+    const { forms, phases, pushMessages, flags } = services;
+    this.#sources.add(forms.formChanged.subscribe(() => this.#change({ form: forms.form })));
     this.#sources.add(phases.reinitPhaseStream.subscribe((isOther) => isOther && this.#followPhase()));
     this.#sources.add(phases.unauthorizedCallStream.subscribe(() => this.#change({ isInitFailed: true })));
     // With the newer service, the steps of the signature ask by themselves.
@@ -135,7 +136,7 @@ export class LoanOriginationUnifiedBloc extends Bloc<
     const { forms, tracking } = this.#services;
     if (forms.initWithContent(dynamicForm)) {
       tracking.setTrackPage(forms.stepName);
-      this.#change({ ...settled, form: forms.form });
+      this.#change(settled);
     } else {
       this.#fail(this.#restart());
     }

@@ -1,4 +1,5 @@
 import { type ElementClass, FormElement, getFormElementIterator, MutableProperty } from 'dynamic_forms';
+import { type Observable, Subject } from 'rxjs';
 import { token } from 'sarvo_core';
 import { MultiWorkflowFormManager, StepForm } from 'sarvo_dynamic_forms/forms';
 import type { FormPropertyValue } from 'sarvo_dynamic_forms/workflow';
@@ -36,12 +37,18 @@ export class LoanSharedFormManager extends MultiWorkflowFormManager {
   /** The workflow that the form belongs to. Steps save under it. */
   formType = '';
   readonly #services: Services;
+  readonly #formChanged = new Subject<void>();
   /** What the back-end has, by element and property. */
   #confirmedValues: ReadonlyMap<string, string> = new Map();
 
   constructor(services: Services) {
     super(services.logger);
     this.#services = services;
+  }
+
+  /** Another form is current: the journey's screen and its steps load them. */
+  get formChanged(): Observable<void> {
+    return this.#formChanged;
   }
 
   /** Whether the form could be read. If not, the one before is still there. */
@@ -54,6 +61,7 @@ export class LoanSharedFormManager extends MultiWorkflowFormManager {
     }
     this.confirmSuccessUpdate();
     this.#nameScreen();
+    this.#formChanged.next();
     return true;
   }
 

@@ -7,4 +7,8 @@ export class MultiWorkFlowForm extends element('multiWorkFlowForm', {
   flowName: text,
   isNewJourney: boolean,
   stepForms: children(StepForm),
-}) {}
+}) {
+  get currentStep(): StepForm | undefined {
+    return this.stepForms.find(({ id }) => id === this.currentFormId) ?? this.stepForms[0];
+  }
+}

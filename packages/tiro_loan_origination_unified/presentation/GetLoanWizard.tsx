@@ -1,0 +1,68 @@
+import type { FormElementEvent } from 'dynamic_forms';
+import { useBloc, useBlocListener } from 'sarvo_bloc';
+import { type Screen, type ServiceLocator, useNavigator, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { showNetworkIssueDialog, showToast } from 'sarvo_ui';
+import type { LoanWizardArguments } from 'tiro_domain';
+import type { LoadedElements } from 'tiro_loan_shared';
+import { LoanSharedFormManagerToken } from 'tiro_loan_shared/forms';
+import {
+  type LoanOriginationUnifiedBloc,
+  LoanOriginationUnifiedBlocToken,
+} from '../application/LoanOriginationUnifiedBloc.ts';
+import { LoanOriginationUnifiedEvent } from '../application/LoanOriginationUnifiedState.ts';
+import { LoanScreens } from '../domain/LoanScreens.ts';
+import { L10nTiroLoanOriginationUnified } from '../l10n/L10nTiroLoanOriginationUnified.ts';
+import { registerLoanOrigination } from '../registerLoanOrigination.ts';
+import { LoanApplication } from './LoanApplication.tsx';
+
+/** The application for a loan. Its steps are drawn by what the packages know of them. */
+export function getLoanWizard({ types, renderers }: LoadedElements): Screen<LoanWizardArguments | undefined> {
+  return function GetLoanWizard({ fromPendingAction = false, ...start }) {
+    const { di } = useSarvoCore();
+    const navigator = useNavigator();
+    const bloc = useOwnBloc(() => openApplication(di, types, { ...start, fromPendingAction }));
+    const state = useBloc(bloc);
+    const goHome = () => void navigator.toMainScreen();
+    const retry = () => bloc.retry();
+    useBlocListener(bloc, (previous, { isNetworkError, isInitFailed }) => {
+      if (isNetworkError && !previous.isNetworkError) void showNetworkIssueDialog(navigator, retry);
+      if (!isInitFailed || previous.isInitFailed) return;
+      goHome();
+      showToast(L10nTiroLoanOriginationUnified.toastHoldOn);
+    });
+    const report = async () => {
+      const isSent = await navigator.pushTyped(LoanScreens.UloReportErrorScreen);
+      if (isSent) bloc.add(LoanOriginationUnifiedEvent.setCanSendReport(false));
+    };
+    return (
+      <LoanApplication
+        state={state}
+        renderers={renderers}
+        dispatch={(event) => dispatchFormEvent(bloc, event)}
+        onRetry={retry}
+        onReport={report}
+        onClose={goHome}
+      />
+    );
+  };
+}
+
+function openApplication(di: ServiceLocator, types: LoadedElements['types'], start: LoanWizardArguments) {
+  registerLoanOrigination(di);
+  di.get(LoanSharedFormManagerToken).types = types;
+  const bloc = di.get(LoanOriginationUnifiedBlocToken);
+  bloc.add(LoanOriginationUnifiedEvent.init(start));
+  return bloc;
+}
+
+/** What else a form tells is for other journeys. */
+function dispatchFormEvent(bloc: LoanOriginationUnifiedBloc, event: FormElementEvent): void {
+  if (event.case === 'continue') {
+    const { onlyChangedValues, stayLoaded } = event;
+    bloc.add(LoanOriginationUnifiedEvent.continueToNextStep({ onlyChangedValues, stayLoaded }));
+  }
+  const changes = event.case === 'changeMultipleValues' ? event.changes : [];
+  for (const change of event.case === 'changeValue' ? [event] : changes) {
+    bloc.add(LoanOriginationUnifiedEvent.changeValue(change));
+  }
+}

@@ -1,0 +1,87 @@
+import { FormRenderer } from 'dynamic_forms/rendering';
+import { type ComponentProps, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useL10n } from 'sarvo_l10n';
+import {
+  BrokenBlock,
+  InfoBody,
+  ProgressContainer,
+  SarvoAppBar,
+  SarvoScaffold,
+  WaitingScreen,
+} from 'sarvo_ui_components';
+import { L10nSarvoUiComponents } from 'sarvo_ui_components/texts';
+import type { LoanOriginationUnifiedState } from '../application/LoanOriginationUnifiedState.ts';
+import { L10nTiroLoanOriginationUnified } from '../l10n/L10nTiroLoanOriginationUnified.ts';
+import { WaitingPage } from './WaitingPage.tsx';
+
+interface LoanApplicationProps
+  extends Pick<ComponentProps<typeof FormRenderer>, 'renderers' | 'dispatch'>,
+    FailureProps {}
+
+interface FailureProps {
+  readonly state: LoanOriginationUnifiedState;
+  readonly onRetry: () => void;
+  readonly onReport: () => void;
+  readonly onClose: () => void;
+}
+
+/** The step that the customer is in, or why there is none. */
+export function LoanApplication({ renderers, dispatch, ...props }: LoanApplicationProps) {
+  const { form, isError, isInitLoading, isDeeplink, stayLoaded } = props.state;
+  const isNew = useIsNew(form);
+  if (isError) return <Failure {...props} />;
+  if (form === undefined) return isDeeplink ? <Redirection /> : <WaitingPage />;
+  return (
+    <ProgressContainer isLoading={isInitLoading && !stayLoaded} keepContentVisible>
+      <View style={[styles.form, (isNew || isInitLoading) && styles.untouchable]}>
+        <FormRenderer
+          form={form}
+          renderers={renderers}
+          dispatch={dispatch}
+          fallback={({ retry }) => <BrokenBlock onRetry={retry} />}
+        />
+      </View>
+    </ProgressContainer>
+  );
+}
+
+/** For a moment, taps are still meant for the step before: the second of a double tap would submit this one unseen. */
+function useIsNew(form: unknown): boolean {
+  const [known, setKnown] = useState(form);
+  useEffect(() => {
+    const timer = setTimeout(() => setKnown(form), 400);
+    return () => clearTimeout(timer);
+  }, [form]);
+  return form !== known;
+}
+
+function Redirection() {
+  const l10n = useL10n(L10nTiroLoanOriginationUnified);
+  return <SarvoScaffold body={<WaitingScreen title={l10n.waitingRedirect} />} />;
+}
+
+function Failure({ state, onRetry, onReport, onClose }: FailureProps) {
+  const l10n = useL10n(L10nTiroLoanOriginationUnified);
+  const shared = useL10n(L10nSarvoUiComponents);
+  const { secondsToRetry, canReportError } = state;
+  const mustWait = secondsToRetry > 0;
+  return (
+    <SarvoScaffold
+      appBar={<SarvoAppBar title={shared.error} leading="close" onClose={onClose} />}
+      body={
+        <InfoBody
+          image="star1"
+          title={shared.somethingWentWrong}
+          subtitle={shared.itsUsTryAgain}
+          primaryButtonText={mustWait ? l10n.tryAgainAfter(secondsToRetry) : l10n.tryAgain}
+          onPrimaryButtonPressed={mustWait ? undefined : onRetry}
+          secondaryButtonText={canReportError ? shared.reportProblem : undefined}
+          onSecondaryButtonPressed={onReport}
+        />
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({ form: { flex: 1 }, untouchable: { pointerEvents: 'none' } });

@@ -1,0 +1,17 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useSarvoCore } from 'sarvo_core';
+import { PendingActionsBlocToken, PendingActionsEvent } from 'sarvo_shared';
+import { SarvoScaffold } from 'sarvo_ui_components';
+import { ProductChangesToken } from 'tiro_self_service_core';
+
+/** Home, where the new loan and what is left to do for it appear. */
+export function CompletionRedirect() {
+  const { di, navigator } = useSarvoCore();
+  const leave = useEffectEvent(() => {
+    di.get(PendingActionsBlocToken).add(PendingActionsEvent.load());
+    di.get(ProductChangesToken).underWay.next();
+    void navigator.toMainScreen();
+  });
+  useEffect(() => leave(), []);
+  return <SarvoScaffold />;
+}

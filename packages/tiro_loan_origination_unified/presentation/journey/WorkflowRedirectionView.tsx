@@ -1,0 +1,20 @@
+import type { ElementProps } from 'dynamic_forms/rendering';
+import { useEffect, useEffectEvent } from 'react';
+import { useEntry, useNavigator } from 'sarvo_core';
+import { Screens } from 'tiro_domain';
+import type { WorkflowRedirection } from '../../domain/elements/journeyElements.ts';
+import { WaitingPage } from '../WaitingPage.tsx';
+
+/** Another application takes the place of this one. */
+export function WorkflowRedirectionView({ element }: ElementProps<WorkflowRedirection>) {
+  const navigator = useNavigator();
+  const { entry } = useEntry();
+  const redirect = useEffectEvent(() => {
+    const { initItems, workflowPath } = element;
+    const parameters = Object.fromEntries(initItems.map(({ key, value }) => [key, value]));
+    const start = { parameters, workflowPath, fromPendingAction: false };
+    void navigator.pushReplacementTyped(Screens.GetLoanWizard, { arguments: start, entry });
+  });
+  useEffect(() => redirect(), []);
+  return <WaitingPage />;
+}

@@ -1,0 +1,10 @@
+import { SarvoCore } from 'sarvo_core';
+import { LoanElementsToken } from 'tiro_loan_shared';
+import { getLoanWizard } from './presentation/GetLoanWizard.tsx';
+
+export { CompletionRedirect } from './presentation/journey/CompletionRedirect.tsx';
+export { LoanUnifiedDemoScreen } from './presentation/LoanUnifiedDemoScreen.tsx';
+
+/** With all that its forms can consist of. */
+export const loadGetLoanWizard = async () =>
+  getLoanWizard(await SarvoCore.I.di.get(LoanElementsToken).load());
