@@ -93,6 +93,19 @@ test.each([
   },
 );
 
+test('a dashboard stays when it can not be had anew, and each refresh asks again', async () => {
+  const { bloc, getUserWidgets, shown } = openHome();
+  await settle();
+  getUserWidgets.mockResolvedValueOnce(err(UserWidgetsFailure.unexpected()));
+  bloc.add(HomeEvent.refresh());
+  await settle();
+  expect(shown()).toEqual(['anonymous']);
+  getUserWidgets.mockResolvedValueOnce(widgets('new'));
+  bloc.add(HomeEvent.refresh());
+  await settle();
+  expect(shown()).toEqual(['new']);
+});
+
 test('a refresh tells the other blocks, and keeps the banners until there are new ones', async () => {
   const { bloc, events, getContentBanners } = openHome();
   const refreshed = vi.fn();

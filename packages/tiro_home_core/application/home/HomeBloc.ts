@@ -2,7 +2,7 @@ import { interval, Subscription } from 'rxjs';
 import { copyWith, type Handlers, ScheduledBloc } from 'sarvo_bloc';
 import { token } from 'sarvo_core';
 import { Messages } from 'sarvo_l10n';
-import { CustomerRequest, type IFeatureFlagRepository } from 'sarvo_shared_core';
+import { CustomerRequest, type IFeatureFlagRepository, isGuest } from 'sarvo_shared_core';
 import type { ContentBanner } from 'tiro_domain';
 import type { TiroTrackingService } from 'tiro_tracking';
 import { defaultWidgets } from '../../domain/dashboardIds.ts';
@@ -98,7 +98,8 @@ export class HomeBloc extends ScheduledBloc<HomeEvent, HomeState> {
 
     checkRegularLegalConsent: async () => {
       const { datascore } = this.#services;
-      if (datascore === undefined || this.state.userProfileModel?.signOnState === 'anonymous') return;
+      const user = this.state.userProfileModel;
+      if (datascore === undefined || user === undefined || isGuest(user)) return;
       if (!(await isLegalConsentDue(datascore))) return;
       this.emit(copyWith(this.state, { showRegularLegalConsentCheck: true }));
     },
