@@ -1,0 +1,21 @@
+// What all workflows draw alike.
+import {
+  type ElementProps,
+  type FormElementRenderer,
+  FormElementView,
+  renderer,
+} from 'dynamic_forms/rendering';
+import { DynamicForm, JourneyError, StepForm } from './forms.ts';
+import { JourneyErrorView } from './presentation/JourneyErrorView.tsx';
+import { StepFormView } from './presentation/StepFormView.tsx';
+
+export { JourneyEndScreen } from './presentation/JourneyEndScreen.tsx';
+export { JourneyErrorView };
+
+export const workflowRenderers: readonly FormElementRenderer[] = [
+  renderer(DynamicForm, ({ element }: ElementProps<DynamicForm>) => (
+    <FormElementView element={element.form} />
+  )),
+  renderer(StepForm, StepFormView),
+  renderer(JourneyError, JourneyErrorView),
+];
