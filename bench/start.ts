@@ -1,45 +1,69 @@
-// What the app's start costs, beside a bare app with the same navigator and libraries and nothing in it.
+// What the app's start costs a new customer, beside a bare app with the same navigator and libraries and nothing in it.
 import { join } from 'node:path';
-import { type Browser, chromium } from 'playwright-core';
+import { type Browser, type CDPSession, chromium } from 'playwright-core';
 import { createSandbox } from '../sandbox/index.ts';
 import { chromium as chromiumPath } from '../scripts/chromium.ts';
 import { exportApp } from '../scripts/exportApp.ts';
 
-const rounds = 15;
+const rounds = 11;
 
 interface Costs {
   /** Milliseconds until something is on screen. */
-  readonly time: number;
+  readonly paint: number;
+  /** Milliseconds until there is a button to press; none in the bare app. */
+  readonly button: number | undefined;
   /** Compressed bytes of JavaScript loaded by then. */
   readonly download: number;
   /** Bytes held by JavaScript once all is quiet. */
   readonly memory: number;
 }
 
-async function open(browser: Browser, url: string): Promise<Costs> {
-  const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
+const conditions = {
+  'at full speed': async () => {},
+  'on a slow phone': async (session: CDPSession) => {
+    await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+    await session.send('Network.enable');
+    const speed = (9 * 1024 * 1024) / 8;
+    await session.send('Network.emulateNetworkConditions', {
+      offline: false,
+      latency: 60,
+      downloadThroughput: speed,
+      uploadThroughput: speed,
+    });
+  },
+};
+type Condition = keyof typeof conditions;
+
+async function open(browser: Browser, url: string, condition: Condition, isBare: boolean): Promise<Costs> {
+  const context = await browser.newContext({ viewport: { width: 390, height: 844 }, locale: 'vi-VN' });
   const page = await context.newPage();
+  const session = await context.newCDPSession(page);
+  await conditions[condition](session);
   await page.goto(url);
-  const painted = await page.waitForFunction(
+  const paint = await page.waitForFunction(
     () => performance.getEntriesByName('first-contentful-paint')[0]?.startTime,
   );
-  const time = Number(await painted.jsonValue());
-  await page.waitForTimeout(1000);
+  const button = isBare
+    ? undefined
+    : await page.waitForFunction(() => {
+        const { width = 0 } = document.querySelector('[role=button], button')?.getBoundingClientRect() ?? {};
+        return width > 0 && performance.now();
+      });
+  const costs = { paint: Number(await paint.jsonValue()), button: Number(await button?.jsonValue()) };
   const download = await page.evaluate(
     (until) =>
       performance
         .getEntriesByType('resource')
-        .filter(
-          (entry) => entry.name.endsWith('.js') && (entry as PerformanceResourceTiming).responseEnd < until,
-        )
-        .reduce((sum, entry) => sum + (entry as PerformanceResourceTiming).encodedBodySize, 0),
-    time,
+        .filter((entry): entry is PerformanceResourceTiming => entry.name.endsWith('.js'))
+        .filter((entry) => entry.responseEnd < until)
+        .reduce((sum, entry) => sum + entry.encodedBodySize, 0),
+    costs.button || costs.paint,
   );
-  const session = await context.newCDPSession(page);
+  await page.waitForTimeout(1000);
   await session.send('HeapProfiler.collectGarbage');
   const { usedSize } = await session.send('Runtime.getHeapUsage');
   await context.close();
-  return { time, download, memory: usedSize };
+  return { ...costs, download, memory: usedSize };
 }
 
 const median = (values: readonly number[]) =>
@@ -48,21 +72,32 @@ const median = (values: readonly number[]) =>
 const sandbox = await createSandbox().listen(4010);
 const [bare, app] = [await exportApp(join(import.meta.dirname, 'bare')), await exportApp()];
 const browser = await chromium.launch({ executablePath: chromiumPath() });
-const costs = { bare: [] as Costs[], app: [] as Costs[] };
-for (let round = 0; round <= rounds; round++) {
-  const pair = { bare: await open(browser, bare.url), app: await open(browser, app.url) };
-  if (round === 0) continue; // The first opens warm the browser up.
-  costs.bare.push(pair.bare);
-  costs.app.push(pair.app);
+
+for (const condition of Object.keys(conditions) as Condition[]) {
+  const costs = { bare: [] as Costs[], app: [] as Costs[] };
+  for (let round = 0; round <= rounds; round++) {
+    const pair = {
+      bare: await open(browser, bare.url, condition, true),
+      app: await open(browser, app.url, condition, false),
+    };
+    if (round === 0) continue; // The first opens warm the browser up.
+    costs.bare.push(pair.bare);
+    costs.app.push(pair.app);
+  }
+  const cost = (of: keyof typeof costs, name: keyof Costs) =>
+    median(costs[of].map((entry) => entry[name] ?? 0));
+  const text = cost('bare', 'paint');
+  const print = (what: string, ratio: number, goal?: number) =>
+    console.log(
+      `start ${condition}, ${what}: ${ratio.toFixed(2)} times a bare app${goal ? ` (aim: at most ${goal})` : ''}`,
+    );
+  print('splash', cost('app', 'paint') / text, 1.4);
+  print(`first button (${Math.round(cost('app', 'button'))} ms)`, cost('app', 'button') / text, 1.5);
+  if (condition !== 'at full speed') continue;
+  print('download until then', cost('app', 'download') / cost('bare', 'download'));
+  print('memory', cost('app', 'memory') / cost('bare', 'memory'));
 }
 await browser.close();
 await sandbox.close();
 bare.close();
 app.close();
-
-const goals = { time: 1.4, download: 1.6, memory: undefined };
-for (const cost of ['time', 'download', 'memory'] as const) {
-  const [ours, theirs] = [costs.app, costs.bare].map((list) => median(list.map((entry) => entry[cost])));
-  const goal = goals[cost] ? ` (aim: at most ${goals[cost]})` : '';
-  console.log(`start, ${cost}: ${((ours ?? 0) / (theirs ?? 1)).toFixed(2)} times a bare app${goal}`);
-}

@@ -10,3 +10,4 @@ export { type LoadPage, type Page, PagedList } from './PagedList.ts';
 export { copyWith, record } from './record.ts';
 export { ScheduledBloc } from './ScheduledBloc.ts';
 export { type CaseOf, caseOf, union } from './union.ts';
+export { waitAtMost } from './waitAtMost.ts';

@@ -1,4 +1,5 @@
-import { ChildPackage, screenRoute, screenType } from 'sarvo_core';
+import { ChildPackage, screenRoute } from 'sarvo_core';
+import { OnboardingScreens } from 'tiro_onboarding_core';
 
 /** What new customers see first: the app in four pictures, and the ways into it. */
 export class TiroOnboarding extends ChildPackage {
@@ -7,7 +8,7 @@ export class TiroOnboarding extends ChildPackage {
   override get routes() {
     return [
       screenRoute(
-        screenType('TiroOnboarding', 'OnboardingCarouselScreen'),
+        OnboardingScreens.OnboardingCarouselScreen,
         { routeName: 'onboarding_carousel', bussinesRouteName: 'personalized_offer_carousel_screen' },
         async () => (await import('./presentation/OnboardingCarouselScreen.tsx')).OnboardingCarouselScreen,
       ),

@@ -1,1 +1,2 @@
+export { OnboardingScreens } from './domain/OnboardingScreens.ts';
 export { TiroOnboardingCore } from './TiroOnboardingCore.ts';

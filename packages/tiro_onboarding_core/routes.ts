@@ -1,15 +1,16 @@
-import { type SarvoRoute, screenRoute, screenType } from 'sarvo_core';
+import { type SarvoRoute, screenRoute } from 'sarvo_core';
+import { OnboardingScreens } from './domain/OnboardingScreens.ts';
 
 const screens = () => import('./screens.ts');
 
 export const onboardingCoreRoutes: readonly SarvoRoute[] = [
   screenRoute(
-    screenType('TiroOnboardingCore', 'OnboardingChooseLanguageScreen'),
+    OnboardingScreens.OnboardingChooseLanguageScreen,
     { routeName: 'onboarding_choose_langage', bussinesRouteName: 'onboarding_language_screen' },
     async () => (await screens()).OnboardingChooseLanguageScreen,
   ),
   screenRoute(
-    screenType('TiroOnboardingCore', 'OnboardingLanguageSelectionScreen'),
+    OnboardingScreens.OnboardingLanguageSelectionScreen,
     {
       routeName: 'onboarding_language_selection_screen',
       bussinesRouteName: 'onboarding_language_selection_screen',

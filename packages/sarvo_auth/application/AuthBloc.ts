@@ -1,4 +1,4 @@
-import { Bloc, type CaseOf, copyWith, type Handlers, record, union } from 'sarvo_bloc';
+import { Bloc, type CaseOf, copyWith, type Handlers, record, union, waitAtMost } from 'sarvo_bloc';
 import { InitializationException, type ISarvoInitializationService, token } from 'sarvo_core';
 import type {
   IAppStateRepository,
@@ -12,7 +12,6 @@ import type { IIdentityRepository } from '../domain/session/IIdentityRepository.
 import type { ITokenManager } from '../domain/session/ITokenManager.ts';
 import type { LogoutReason } from '../domain/session/LogoutReason.ts';
 import type { RedirectTo } from '../domain/session/RedirectTo.ts';
-import { waitAtMost } from './waitAtMost.ts';
 
 /** What a sign-out leaves to the screens. */
 interface AfterLogout {
@@ -155,9 +154,11 @@ export class AuthBloc extends Bloc<AuthEvent, AuthState> {
     const { identity, appState } = this.#options;
     this.emit(copyWith(this.state, { status: 'isLoading', showLogoutIndication: false }));
     const connecting = identity.connectAsAnonymous();
-    // Whoever signed out wants to see that at once. The next call gets itself a session.
-    const session = await (after.logoutReason ? waitAtMost(3000, connecting) : connecting);
     const isFirstStart = (await appState?.isFirstStart())?.unwrapOr(true) ?? true;
+    // New customers begin without it, and whoever signed out wants to see that at once. The next call gets itself one.
+    const session = isFirstStart
+      ? undefined
+      : await (after.logoutReason ? waitAtMost(3000, connecting) : connecting);
     this.emit(
       copyWith(initialState, {
         status: 'isCompleted',

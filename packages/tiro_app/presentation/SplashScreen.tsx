@@ -1,10 +1,11 @@
 import { useEffect, useState } from 'react';
 import { AuthBlocToken, AuthEvent } from 'sarvo_auth';
-import { useBlocListener } from 'sarvo_bloc';
+import { useBlocListener, waitAtMost } from 'sarvo_bloc';
 import { useDependency, useEntry, useSarvoCore } from 'sarvo_core';
+import { IFeatureFlagRepository } from 'sarvo_shared_core';
 import { ApiLockerToken } from 'tiro_api';
 import { DeeplinkResolverBlocToken, DeeplinkResolverEvent } from 'tiro_config';
-import { redirects } from './redirects.ts';
+import { prepareFirstScreen, redirects } from './redirects.ts';
 import { SplashView } from './SplashView.tsx';
 import { trackSessionStart, trackTimeOnSplash } from './trackStart.ts';
 
@@ -14,12 +15,16 @@ export function SplashScreen() {
   const { entry: splash } = useEntry();
   const auth = useDependency(AuthBlocToken);
   const [startedAt] = useState(Date.now);
+  // Every flag has a built-in value, so that nobody waits long for a new one.
+  const [newFlags] = useState(() =>
+    waitAtMost(2000, core.di.get(IFeatureFlagRepository).fetchFeatureFlags()),
+  );
 
   useBlocListener(auth, (_, state) => {
     // After a sign-out, the shell leads on.
     if (state.status !== 'isCompleted' || !state.redirect || state.redirectAfterLogout) return;
     trackTimeOnSplash(core.di, startedAt);
-    redirects[state.redirect]({ core, splash, state });
+    void redirects[state.redirect]({ core, splash, state, newFlags });
   });
 
   useEffect(() => {
@@ -27,6 +32,7 @@ export function SplashScreen() {
     core.di.get(DeeplinkResolverBlocToken).add(DeeplinkResolverEvent.init());
     core.di.get(ApiLockerToken).unblock(false);
     auth.add(AuthEvent.init());
+    void prepareFirstScreen(core);
   }, [core, auth]);
 
   return <SplashView />;

@@ -1,20 +1,28 @@
 import type { AuthState, RedirectTo } from 'sarvo_auth';
-import type { NavigatorEntry, SarvoCore } from 'sarvo_core';
+import type { NavigatorEntry, SarvoCore, ScreenType } from 'sarvo_core';
 import { LocalizationBlocToken } from 'sarvo_localizations';
 import { IAppLock } from 'sarvo_shared';
-import { IAppVersion, IFeatureFlagRepository } from 'sarvo_shared_core';
-import { signInEntry, toAuthLandingReplace } from 'tiro_auth';
-import type { MainScreenArguments } from 'tiro_domain';
+import {
+  IAppStateRepository,
+  IAppVersion,
+  ICurrentUserRepository,
+  IFeatureFlagRepository,
+} from 'sarvo_shared_core';
+import { AuthScreens, signInEntry, toAuthLandingReplace } from 'tiro_auth';
+import { type MainScreenArguments, Screens } from 'tiro_domain';
+import { OnboardingScreens } from 'tiro_onboarding_core';
 import { showStartProblem } from './showStartProblem.tsx';
 
 interface Redirect {
   readonly core: SarvoCore;
   readonly splash: NavigatorEntry;
   readonly state: AuthState;
+  /** Settles once the flag service has answered, or is too slow to wait for. */
+  readonly newFlags: Promise<unknown>;
 }
 
 /** Where the splash makes room for the first screen. */
-export const redirects: Record<RedirectTo, (redirect: Redirect) => void> = {
+export const redirects: Record<RedirectTo, (redirect: Redirect) => void | Promise<void>> = {
   mainScreen: ({ core, splash }) => {
     const { navigator } = core;
     const screenArguments: MainScreenArguments = { tab: 'home' };
@@ -26,8 +34,10 @@ export const redirects: Record<RedirectTo, (redirect: Redirect) => void> = {
     });
     void navigator.pushFromPackage(signInEntry(core));
   },
-  onboardingScreen: ({ core, splash }) =>
-    void core.navigator.pushReplacement(onboardingPath(core), { entry: splash }),
+  onboardingScreen: async ({ core, splash, newFlags }) => {
+    await newFlags;
+    void core.navigator.pushReplacementTyped(onboardingScreen(core), { entry: splash });
+  },
   signInScreen: ({ core, state }) => toAuthLandingReplace(core, { logoutReason: state.logoutReason }),
   // The shell opens these two.
   forceUpgrade: ({ core }) => core.di.get(IAppVersion).update(true),
@@ -37,13 +47,22 @@ export const redirects: Record<RedirectTo, (redirect: Redirect) => void> = {
 };
 
 /** New customers choose a language where there is more than one. */
-function onboardingPath({ di }: SarvoCore): string {
+function onboardingScreen({ di }: SarvoCore): ScreenType<undefined, void> {
   const flags = di.get(IFeatureFlagRepository);
   const hasChoice = di.get(LocalizationBlocToken).state.supportedLocales.length > 1;
   if (!hasChoice || !flags.isEnabledCached('us_83651_onboarding_language_selection')) {
-    return 'tiro_onboarding/onboarding_carousel';
+    return OnboardingScreens.OnboardingCarouselScreen;
   }
   return flags.isEnabledCached('us_80760_language_selection')
-    ? 'tiro_onboarding_core/onboarding_language_selection_screen'
-    : 'tiro_onboarding_core/onboarding_choose_langage';
+    ? OnboardingScreens.OnboardingLanguageSelectionScreen
+    : OnboardingScreens.OnboardingChooseLanguageScreen;
+}
+
+/** Loads what will most likely come first, while the services start. */
+export async function prepareFirstScreen(core: SarvoCore): Promise<void> {
+  const { di, navigator } = core;
+  const isFirstStart = (await di.get(IAppStateRepository).isFirstStart()).unwrapOr(true);
+  if (isFirstStart) return navigator.prepare(onboardingScreen(core));
+  const isGuest = await di.get(ICurrentUserRepository).isCurrentUserAnonymous();
+  return navigator.prepare(isGuest ? Screens.MainScreen : AuthScreens.LockScreen);
 }
