@@ -1,3 +1,7 @@
+import '@fontsource/lexend/400.css';
+import '@fontsource/lexend/600.css';
+import '@fontsource/poppins/400.css';
+import '@fontsource/poppins/600.css';
 import type { Preview } from '@storybook/react-native-web-vite';
 import { Messages } from 'sarvo_l10n';
 import { CurrencyFormatter } from 'sarvo_shared_core';

@@ -138,6 +138,19 @@ test('the return key goes on to the next field, and leaving shows what is wrong'
   expect(await name.getAttribute('aria-invalid')).toBe('true');
 });
 
+test('the return key begins a new line in a text of several lines, and blanks stay', async () => {
+  await page.goto(
+    `${process.env.GALLERY_URL ?? site.url}/iframe.html?viewMode=story&id=kit-inputs-fields--several-lines`,
+  );
+  const text = page.getByTestId('empty');
+  await text.click();
+  await page.keyboard.type('một  ');
+  await page.keyboard.press('Enter');
+  await page.keyboard.type('hai');
+  await text.blur();
+  expect(await text.inputValue()).toBe('một  \nhai');
+});
+
 test('a password that the browser fills in stays when it is shown', async () => {
   const password = await open('kit-inputs-fields--password', 'password');
   await password.fill('Mat-khau1');

@@ -54,6 +54,7 @@ export { useController, useFocusNode, useHasFocus, useText } from './inputs/edit
 export { AttachmentInput } from './inputs/fields/AttachmentInput.tsx';
 export { InputField } from './inputs/fields/InputField.tsx';
 export { InputText, type InputTextProps } from './inputs/fields/InputText.tsx';
+export { InputTextArea } from './inputs/fields/InputTextArea.tsx';
 export { InputTextComponent, type InputTextComponentProps } from './inputs/fields/InputTextComponent.tsx';
 export { OptionItem } from './inputs/fields/OptionItem.tsx';
 export { SecureInputText, type SecureInputTextProps } from './inputs/fields/SecureInputText.tsx';

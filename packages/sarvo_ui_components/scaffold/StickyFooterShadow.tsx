@@ -10,17 +10,26 @@ import {
   View,
 } from 'react-native';
 import { argb, useFollowing, usePlatformTheme } from 'sarvo_ui';
+import { PullToRefresh } from '../refresh/PullToRefresh';
+import type { RefreshProps } from '../refresh/useRefresh.ts';
 import { DismissKeyboardOnScroll } from './DismissKeyboardOnScroll.tsx';
 import { useScrollReport } from './scrollReport.ts';
 
-type StickyFooterShadowProps = { readonly footer: ReactNode } & (
-  | { readonly content: ReactNode; readonly list?: undefined }
-  /** For content that scrolls by itself: a `FlatList`. */
-  | { readonly content?: undefined; readonly list: ReactElement<ScrollViewProps> }
-);
+interface Footed {
+  readonly footer: ReactNode;
+  /** Pulling the content down loads it anew. */
+  readonly refresh?: Omit<RefreshProps, 'enabled'>;
+}
+
+type StickyFooterShadowProps = Footed &
+  (
+    | { readonly content: ReactNode; readonly list?: undefined }
+    /** For content that scrolls by itself: a `FlatList`. */
+    | { readonly content?: undefined; readonly list: ReactElement<ScrollViewProps> }
+  );
 
 /** Content that scrolls, and a footer that stays and casts a shadow on what lies under it. */
-export function StickyFooterShadow({ footer, content, list }: StickyFooterShadowProps) {
+export function StickyFooterShadow({ footer, content, list, refresh }: StickyFooterShadowProps) {
   const [showShadow, setShowShadow] = useState(false);
   const reportScroll = useScrollReport();
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
@@ -29,14 +38,21 @@ export function StickyFooterShadow({ footer, content, list }: StickyFooterShadow
     if (isBetween !== undefined) setShowShadow(isBetween);
   };
   const scroll = { onScroll, scrollEventThrottle: 16, style: styles.scroll };
+  const scrolling = list ? (
+    cloneElement(list, scroll)
+  ) : (
+    <ScrollView {...scroll} tabIndex={0} bounces={refresh !== undefined} keyboardShouldPersistTaps="handled">
+      {content}
+    </ScrollView>
+  );
   return (
     <DismissKeyboardOnScroll style={styles.column}>
-      {list ? (
-        cloneElement(list, scroll)
+      {refresh ? (
+        <PullToRefresh {...refresh} enabled>
+          {scrolling}
+        </PullToRefresh>
       ) : (
-        <ScrollView {...scroll} tabIndex={0} bounces={false} keyboardShouldPersistTaps="handled">
-          {content}
-        </ScrollView>
+        scrolling
       )}
       <View>
         <Shadow isShown={showShadow} />

@@ -23,6 +23,8 @@ export interface EditableTextProps {
   readonly autoFocus?: boolean;
   readonly hintText?: string | undefined;
   readonly maxLength?: number | undefined;
+  /** For a text of several lines: as many show at least, and at most. */
+  readonly lines?: readonly [number, number] | undefined;
   readonly inputFormatters?: readonly TextInputFormatter[];
   readonly keyboardType?: TextInputProps['keyboardType'];
   /** What the keyboard's action key does; "next" goes on to the next field. */
@@ -42,10 +44,10 @@ export interface EditableTextProps {
   readonly inputKey?: string | undefined;
 }
 
-/** The bare line of text that every field of the kit is drawn around. */
+/** The bare text that every field of the kit is drawn around. */
 export function EditableText(props: EditableTextProps) {
   const { controller, focusNode, inputFormatters = [], maxLength, onChanged, onEditingComplete } = props;
-  const { enabled = true, isReadOnly = false, textInputAction = 'done' } = props;
+  const { enabled = true, isReadOnly = false, textInputAction = 'done', lines } = props;
   const colors = useColorTheme();
   const { body2 } = useTextStyleTheme();
   const field = useRef<TextInputInstance>(null);
@@ -93,7 +95,8 @@ export function EditableText(props: EditableTextProps) {
       autoComplete={autoComplete(props.autofillHints)}
       autoFocus={props.autoFocus}
       cursorColor={colors.grey1}
-      enterKeyHint={textInputAction}
+      enterKeyHint={lines ? 'enter' : textInputAction}
+      multiline={lines !== undefined}
       keyboardType={props.keyboardType}
       placeholder={props.hintText}
       placeholderTextColor={colors.textSecondary}
@@ -106,10 +109,25 @@ export function EditableText(props: EditableTextProps) {
         styles.line,
         body2,
         { color: enabled ? colors.textPrimary : colors.textSecondary },
+        lines && severalLines(lines, body2.lineHeight ?? 20),
         props.style,
       ]}
     />
   );
+}
+
+/** The room above and below the first line is that of a field with one. */
+const lineInset = 16;
+
+function severalLines([least, most]: readonly [number, number], lineHeight: number) {
+  return {
+    minHeight: least * lineHeight + 2 * lineInset,
+    maxHeight: most * lineHeight + 2 * lineInset,
+    paddingVertical: lineInset,
+    textAlignVertical: 'top',
+    // Browsers let the field grow with its text only when asked to.
+    fieldSizing: 'content',
+  } as const;
 }
 
 const styles = StyleSheet.create({

@@ -80,7 +80,7 @@ export function TextHost(props: TextHostProps) {
       aria-label={name}
       autoCapitalize="none"
       autoCorrect={false}
-      submitBehavior="submit"
+      submitBehavior={props.multiline ? 'newline' : 'submit'}
       contextMenuHidden={hidesMenu}
       underlineColorAndroid="transparent"
       onPress={onTap}

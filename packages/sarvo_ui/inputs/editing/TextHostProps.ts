@@ -11,6 +11,7 @@ type PassedOn = Pick<
   | 'cursorColor'
   | 'enterKeyHint'
   | 'keyboardType'
+  | 'multiline'
   | 'onBlur'
   | 'onFocus'
   | 'onSubmitEditing'

@@ -9,6 +9,7 @@ import { InputDropdown } from '../dropdown/InputDropdown.tsx';
 import { FormState, SarvoForm } from '../forms/FormState.tsx';
 import { AttachmentInput } from './AttachmentInput.tsx';
 import { InputField } from './InputField.tsx';
+import { InputTextArea } from './InputTextArea.tsx';
 import { OptionItem } from './OptionItem.tsx';
 import { SecureInputText } from './SecureInputText.tsx';
 
@@ -44,6 +45,19 @@ export const Password: StoryObj = {
       </SarvoForm>
     );
   },
+};
+
+const wish = 'Tôi muốn trả khoản vay sớm hơn.\nPhí tất toán là bao nhiêu?';
+
+export const SeveralLines: StoryObj = {
+  render: () => (
+    <>
+      <InputTextArea label="Ý kiến của bạn" inputKey="empty" maxLength={500} />
+      <InputTextArea label="Ý kiến của bạn" initValue={wish} helpText="Không ghi thông tin cá nhân" />
+      <InputTextArea label="Ý kiến của bạn" initValue={wish} helpText="Quá dài" isError />
+      <InputTextArea label="Ý kiến của bạn" initValue={wish} enabled={false} />
+    </>
+  ),
 };
 
 export const OneTimeCode: StoryObj = {

@@ -30,6 +30,7 @@ type Editing = Pick<
   | 'isReadOnly'
   | 'keyboardType'
   | 'label'
+  | 'lines'
   | 'maxLength'
   | 'onChanged'
   | 'onEditingComplete'
@@ -146,9 +147,9 @@ export function InputTextComponent(props: InputTextComponentProps) {
 
 function editingOf(props: Editing): Editing {
   const { autofillHints, enabled, inputFormatters, inputKey, isReadOnly, keyboardType, label } = props;
-  const { maxLength, onEditingComplete, onTap, scrollPadding, toolbarOptions } = props;
+  const { lines, maxLength, onEditingComplete, onTap, scrollPadding, toolbarOptions } = props;
   const editing = { autofillHints, enabled, inputFormatters, inputKey, isReadOnly, keyboardType, label };
-  return { ...editing, maxLength, onEditingComplete, onTap, scrollPadding, toolbarOptions };
+  return { ...editing, lines, maxLength, onEditingComplete, onTap, scrollPadding, toolbarOptions };
 }
 
 const styles = StyleSheet.create({

@@ -9,6 +9,7 @@ import {
   InputHelpText,
   inputColors,
   onlyDigits,
+  spacing,
   type TextEditingController,
   useColorTheme,
   useController,
@@ -64,7 +65,7 @@ export function PhoneTextField(props: PhoneTextFieldProps) {
 
   const isError = errorText !== undefined;
   return (
-    <View testID={props.testID}>
+    <View testID={props.testID} style={{ paddingHorizontal: spacing.m }}>
       <InputDecorator
         isFilled={hasFocus || text !== ''}
         decoration={{

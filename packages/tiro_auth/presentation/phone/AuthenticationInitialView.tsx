@@ -40,16 +40,18 @@ export function AuthenticationInitialView({ state, country, ...on }: Authenticat
           <WelcomeIllustration />
           <WelcomeHeading />
           <View role="form" style={styles.form}>
-            <TiroPhoneTextField
-              country={country}
-              label={l10n.primaryPhoneNumber}
-              value={state.phoneNumber}
-              enabled={!isLoading}
-              errorText={state.isUnexpectedError ? errorCheckInternetConnection : undefined}
-              scrollPadding={90}
-              onChanged={on.onChanged}
-              onEditingComplete={on.onConfirm}
-            />
+            <View style={styles.field}>
+              <TiroPhoneTextField
+                country={country}
+                label={l10n.primaryPhoneNumber}
+                value={state.phoneNumber}
+                enabled={!isLoading}
+                errorText={state.isUnexpectedError ? errorCheckInternetConnection : undefined}
+                scrollPadding={90}
+                onChanged={on.onChanged}
+                onEditingComplete={on.onConfirm}
+              />
+            </View>
             <PrimaryButton
               text={l10n.confirmButtonText}
               onPressed={on.onConfirm}
@@ -68,4 +70,6 @@ const styles = StyleSheet.create({
   column: { flexGrow: 1, paddingHorizontal: spacing.m, paddingBottom: spacing.m, gap: spacing.m },
   logo: { alignItems: 'center' },
   form: { gap: spacing.m },
+  // It brings its own side margin.
+  field: { marginHorizontal: -spacing.m },
 });

@@ -3,7 +3,7 @@ import { useBloc } from 'sarvo_bloc';
 import { useBackGuard, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { PhoneNumberConfig } from 'sarvo_shared_core';
-import { SarvoPadding, spacing, TertiaryButton, TextEditingController } from 'sarvo_ui';
+import { TertiaryButton, TextEditingController } from 'sarvo_ui';
 import { TiroPhoneTextField } from 'tiro_ui';
 import { PhoneWithVerificationEvent } from '../../application/phone/PhoneWithVerificationBloc.ts';
 import { IdentifierBloc } from '../../application/recovery/IdentifierBloc.ts';
@@ -86,18 +86,14 @@ export function IdentifierScreen({ step, field, prefilledInfo, ...props }: Ident
       onContinue={onContinue}
       field={
         isPhone ? (
-          <SarvoPadding value={spacing.m} left right>
-            <TiroPhoneTextField
-              {...typing}
-              country={phone.country}
-              label={l10n.primaryPhoneNumber}
-              value={identifier}
-              controller={controller}
-              onFocusChanged={({ hasFocus }) =>
-                hasFocus && step.isEmptiedByTouch && emptyOnFirstTap && empty()
-              }
-            />
-          </SarvoPadding>
+          <TiroPhoneTextField
+            {...typing}
+            country={phone.country}
+            label={l10n.primaryPhoneNumber}
+            value={identifier}
+            controller={controller}
+            onFocusChanged={({ hasFocus }) => hasFocus && step.isEmptiedByTouch && emptyOnFirstTap && empty()}
+          />
         ) : (
           <UsernameInput
             {...typing}

@@ -38,17 +38,15 @@ export function PhoneIdentificationView({
                 <MascotSmile />
               </View>
               <MainHeading title={l10n.enterPhoneNote} centerAlign />
-              <View style={styles.field}>
-                <TiroPhoneTextField
-                  country={country}
-                  label={l10n.primaryPhoneNumber}
-                  value={state.phoneNumber}
-                  enabled={!isLoading}
-                  errorText={state.isUnexpectedError ? errorCheckInternetConnection : undefined}
-                  onChanged={onChanged}
-                  onEditingComplete={onConfirm}
-                />
-              </View>
+              <TiroPhoneTextField
+                country={country}
+                label={l10n.primaryPhoneNumber}
+                value={state.phoneNumber}
+                enabled={!isLoading}
+                errorText={state.isUnexpectedError ? errorCheckInternetConnection : undefined}
+                onChanged={onChanged}
+                onEditingComplete={onConfirm}
+              />
             </>
           }
           footer={
@@ -71,5 +69,4 @@ export function PhoneIdentificationView({
 
 const styles = StyleSheet.create({
   mascot: { paddingTop: spacing.l },
-  field: { paddingHorizontal: spacing.m },
 });
