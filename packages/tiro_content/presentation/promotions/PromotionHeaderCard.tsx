@@ -13,13 +13,7 @@ export function PromotionHeaderCard({ promotion, onTap }: PromotionHeaderCardPro
   const { id, title, description, imageUrl } = promotion;
   const { textSecondary } = useColorTheme();
   return (
-    <Pressable
-      role="link"
-      aria-label={title}
-      onPress={onTap}
-      style={styles.card}
-      testID={`__promotion_${id}__`}
-    >
+    <Pressable role="link" onPress={onTap} style={styles.card} testID={`__promotion_${id}__`}>
       <SarvoImageCard imageUrl={imageUrl}>
         <View style={styles.texts}>
           <SarvoText.subtitle2 overflow="ellipsis">{title}</SarvoText.subtitle2>

@@ -52,7 +52,12 @@ export function FinancialLiteracy({ bloc }: Pick<IBlogSection, 'bloc'>) {
       <SectionHeading
         title={financialLiteracy}
         button={
-          <TertiaryButton text={showAll} onPressed={openAll} testID="__financialLiteracyViewAllButton__" />
+          <TertiaryButton
+            text={showAll}
+            onPressed={openAll}
+            padding={{ paddingHorizontal: 0 }}
+            testID="__financialLiteracyViewAllButton__"
+          />
         }
       />
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
