@@ -1,4 +1,7 @@
 import { cleanup } from '@testing-library/react';
-import { afterEach } from 'vitest';
+import { Messages } from 'sarvo_l10n';
+import { afterEach, beforeAll } from 'vitest';
 
+// As before each screen.
+beforeAll(() => Messages.ready());
 afterEach(cleanup);

@@ -9,10 +9,12 @@ interface TestMessages {
   resendIn(time: Text): string;
 }
 
-const loadVietnamese = vi.fn(async () => ({
+const loadVietnamese = async () => ({
   default: { ok_got_it: 'Đã hiểu', empty: '', resend__in: 'Gửi lại sau {1}' },
+});
+const loadEnglish = vi.fn(async () => ({
+  default: { ok_got_it: 'OK', empty: '', resend__in: 'Resend in {1}' },
 }));
-const loadEnglish = async () => ({ default: { ok_got_it: 'OK', empty: '', resend__in: 'Resend in {1}' } });
 
 const everywhere = <T>(load: T) =>
   Object.fromEntries(locales.map((locale) => [locale, load])) as Record<LocaleName, T>;
@@ -30,7 +32,8 @@ test('texts follow the locale, and each catalogue loads once', async () => {
   await Messages.setLocale('en-VN');
   expect([texts.okGotIt, texts.resendIn('0:30')]).toEqual(['OK', 'Resend in 0:30']);
   await Messages.setLocale('vi_VN');
-  expect(loadVietnamese).toHaveBeenCalledOnce();
+  await Messages.setLocale('en_VN');
+  expect(loadEnglish).toHaveBeenCalledOnce();
 });
 
 test('an empty text shows nothing', () => expect(texts.empty).toBe(''));

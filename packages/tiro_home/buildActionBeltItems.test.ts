@@ -1,11 +1,8 @@
 import { SarvoCore, ServiceLocator, sarvoRoute } from 'sarvo_core';
-import { Messages } from 'sarvo_l10n';
 import { CurrentUser, IFeatureFlagRepository } from 'sarvo_shared_core';
 import { type TiroTrackingService, TiroTrackingServiceToken } from 'tiro_tracking';
-import { beforeAll, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { buildActionBeltItems } from './buildActionBeltItems.ts';
-
-beforeAll(() => Messages.ready());
 
 const [loan, topUp, electricity] = [
   '6e1ad0a7-fe86-467e-a97e-9d8ac41a6e5a',

@@ -11,7 +11,6 @@ import {
   IUserBiometricRepository,
 } from 'sarvo_auth';
 import type { ServiceLocator } from 'sarvo_core';
-import { Messages } from 'sarvo_l10n';
 import { IAppLock } from 'sarvo_shared';
 import {
   CurrentUser,
@@ -21,10 +20,9 @@ import {
 } from 'sarvo_shared_core';
 import { openScreen, tap } from 'sarvo_ui_components/testing/openScreen.tsx';
 import { Temporal } from 'temporal-polyfill';
-import { afterEach, beforeAll, expect, test, vi } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { ConfirmUserDisablingScreen, LockScreen } from './LockScreen.tsx';
 
-beforeAll(() => Messages.ready());
 afterEach(() => void vi.restoreAllMocks());
 
 interface OpenOptions {

@@ -1,11 +1,10 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { err, ok } from 'neverthrow';
 import { Subject } from 'rxjs';
-import { Messages } from 'sarvo_l10n';
 import { IPushMessages, type PushMessage } from 'sarvo_shared';
 import { parseDateTime } from 'sarvo_shared_core';
 import { openScreen, tap } from 'sarvo_ui_components/testing/openScreen.tsx';
-import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { OtpBloc } from '../application/OtpBloc.ts';
 import type { IOtpRepository } from '../domain/IOtpRepository.ts';
 import { OtpFailure } from '../domain/OtpFailure.ts';
@@ -17,7 +16,6 @@ import { OtpScreen } from './OtpScreen.tsx';
 const noon = new Date(2026, 6, 1, 12).getTime();
 const inHours = (hours: number) => parseDateTime(new Date(noon + hours * 3_600_000).toISOString());
 
-beforeAll(() => Messages.ready());
 beforeEach(() => void vi.useFakeTimers({ now: noon, toFake: ['Date'] }));
 afterEach(() => void vi.useRealTimers());
 

@@ -1,14 +1,11 @@
 import { act, screen } from '@testing-library/react';
 import { Text } from 'react-native';
 import { ErrorObserver } from 'sarvo_core';
-import { Messages } from 'sarvo_l10n';
 import { SarvoTrackingService, SarvoTrackingServiceToken } from 'sarvo_shared_core';
-import { beforeAll, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { openScreen, tap } from '../testing/openScreen.tsx';
 import { AdvancedRetryContainer } from './AdvancedRetryContainer.tsx';
 import { BlockBoundary } from './BlockBoundary.tsx';
-
-beforeAll(() => Messages.ready());
 
 test('a failed screen is counted once, and trying again before it happens', async () => {
   const trackEvent = vi.fn();

@@ -4,15 +4,12 @@ import { ReactiveInMemoryStorageProvider } from 'kub_storage';
 import { ok } from 'neverthrow';
 import { NEVER } from 'rxjs';
 import { CoreProvider, SarvoCore, ServiceLocator } from 'sarvo_core';
-import { Messages } from 'sarvo_l10n';
 import { type FeatureFlag, IFeatureFlagRepository, type Logger } from 'sarvo_shared_core';
 import { openScreen, tap } from 'sarvo_ui_components/testing/openScreen.tsx';
-import { beforeAll, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { FeatureFlagDemoBloc, FeatureFlagDemoEvent } from '../../application/FeatureFlagDemoBloc.ts';
 import { DevToolsDetector } from './DevToolsDetector';
 import { GpsScreen } from './GpsScreen.tsx';
-
-beforeAll(() => Messages.ready());
 
 test.each([
   ['to the right', true, [10, 40, 200], true],

@@ -1,10 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Subject } from 'rxjs';
-import { Messages } from 'sarvo_l10n';
-import { beforeAll, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { InputTextComponent, type InputTextComponentProps } from './InputTextComponent.tsx';
-
-beforeAll(() => Messages.ready());
 
 function show(props: Omit<InputTextComponentProps, 'label'>) {
   const draw = (given: typeof props) => <InputTextComponent label="Tên" {...given} />;

@@ -1,10 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
-import { Messages } from 'sarvo_l10n';
-import { beforeAll, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { FormState, SarvoForm } from '../forms/FormState.tsx';
 import { SecureInputText } from './SecureInputText.tsx';
-
-beforeAll(() => Messages.ready());
 
 test('a password is hidden until its eye is tapped, and again after', () => {
   render(<SecureInputText label="Mật khẩu" initialValue="a" onChanged={() => {}} />);

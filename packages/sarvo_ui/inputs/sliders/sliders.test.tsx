@@ -1,11 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
-import { Messages } from 'sarvo_l10n';
 import { CurrencyFormatter } from 'sarvo_shared_core';
-import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { DynamicSlider } from './DynamicSlider.tsx';
 import { SarvoSlider } from './SarvoSlider.tsx';
 
-beforeAll(() => Messages.ready());
 beforeEach(() => {
   CurrencyFormatter.init('vnd');
   vi.useFakeTimers();

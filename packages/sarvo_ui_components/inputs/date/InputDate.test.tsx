@@ -1,14 +1,11 @@
 import { act, fireEvent, render, screen, within } from '@testing-library/react';
 import { CoreProvider, NavigatorView, SarvoCore, ServiceLocator, sarvoRoute } from 'sarvo_core';
-import { Messages } from 'sarvo_l10n';
 import { Temporal } from 'temporal-polyfill';
-import { beforeAll, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { InputDate } from './InputDate.tsx';
 
 // A calendar has many days to draw, and the machine may be busy.
 vi.setConfig({ testTimeout: 20_000 });
-beforeAll(() => Messages.ready());
-
 const bounds = {
   firstDate: Temporal.PlainDate.from('2020-03-15'),
   lastDate: Temporal.PlainDate.from('2022-03-15'),

@@ -1,14 +1,11 @@
 import { fireEvent, screen } from '@testing-library/react';
-import { Messages } from 'sarvo_l10n';
 import { EventTrackingService, IFeatureFlagRepository, PhoneNumberConfig } from 'sarvo_shared_core';
 import { openScreen, tap } from 'sarvo_ui_components/testing/openScreen.tsx';
 import { vietnam } from 'tiro_config';
-import { beforeAll, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import type { PrefilledInfo } from '../../domain/PrefilledInfo.ts';
 import { IdentifierScreen, type IdentifierStep } from './IdentifierScreen.tsx';
 import type { IdentifierField } from './useIdentifierField.ts';
-
-beforeAll(() => Messages.ready());
 
 const step: IdentifierStep = {
   texts: () => ({ title: 'Title', heading: 'Heading' }),

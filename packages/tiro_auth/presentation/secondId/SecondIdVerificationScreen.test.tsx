@@ -1,14 +1,11 @@
 import { screen } from '@testing-library/react';
 import type { UserSecondIdType } from 'identityapi/common';
 import { ok } from 'neverthrow';
-import { Messages } from 'sarvo_l10n';
 import { openScreen } from 'sarvo_ui_components/testing/openScreen.tsx';
 import { IEnvironmentConfigRepository } from 'tiro_config';
-import { beforeAll, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { RegistrationLegalLogData } from '../../domain/RegistrationLegalLogData.ts';
 import { secondIdScreen } from './SecondIdVerificationScreen.tsx';
-
-beforeAll(() => Messages.ready());
 
 const draw = secondIdScreen({ post: async () => ok('proven'), onSuccess: () => {}, events: {} });
 

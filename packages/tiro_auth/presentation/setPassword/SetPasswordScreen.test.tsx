@@ -1,16 +1,13 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { err, ok, type Result } from 'neverthrow';
 import { SetPasswordFailure } from 'sarvo_auth';
-import { Messages } from 'sarvo_l10n';
 import { IFeatureFlagRepository } from 'sarvo_shared_core';
 import { openScreen, tap } from 'sarvo_ui_components/testing/openScreen.tsx';
 import { IEnvironmentConfigRepository, vietnam } from 'tiro_config';
-import { beforeAll, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { SetPasswordBloc } from '../../application/setPassword/SetPasswordBloc.ts';
 import { RegistrationLegalLogData } from '../../domain/RegistrationLegalLogData.ts';
 import { SetPasswordScreen } from './SetPasswordScreen.tsx';
-
-beforeAll(() => Messages.ready());
 
 const environment = { config: vietnam.environmentConfigSeed } as IEnvironmentConfigRepository;
 const password = 'Xuan@2026';

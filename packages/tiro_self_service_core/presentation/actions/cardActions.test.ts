@@ -1,16 +1,13 @@
 import { SarvoCore, ServiceLocator } from 'sarvo_core';
-import { Messages } from 'sarvo_l10n';
 import { GlobalTrackingProperties, IFeatureFlagRepository } from 'sarvo_shared_core';
 import type { ContractInfo } from 'tiro_domain';
 import { TiroTrackingServiceToken } from 'tiro_tracking';
-import { beforeAll, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import type { FinancialCardState } from '../../domain/FinancialCardState.ts';
 import { SelfServiceTrackingServiceToken } from '../../infrastructure/tracking/SelfServiceTrackingService.ts';
 import { testAccount, testLoan } from '../../testing/testCards.ts';
 import { openProduct } from './openProduct.ts';
 import { runCardAction } from './runCardAction.ts';
-
-beforeAll(() => Messages.ready());
 
 /** An app that notes which events are sent and which screen is opened with what. */
 function open(...flags: readonly string[]) {
