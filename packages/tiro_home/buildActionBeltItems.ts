@@ -1,5 +1,5 @@
 import { type SarvoCore, screenType } from 'sarvo_core';
-import type { FeatureFlagKey, SarvoEvent } from 'sarvo_shared_core';
+import { type FeatureFlagKey, isGuest, type SarvoEvent } from 'sarvo_shared_core';
 import type { SarvoIconName } from 'sarvo_ui';
 import { navigateToSignInScreen } from 'tiro_auth';
 import { openRepayment, Screens } from 'tiro_domain';
@@ -74,14 +74,14 @@ export const buildActionBeltItems: ActionBeltItemsBuilder = {
   featureFlags: Object.values(quickActions).flatMap(({ featureFlag }) => featureFlag ?? []),
 
   build({ core, user, isOn }, widgetIds = Object.keys(quickActions)) {
-    const isGuest = user === undefined || user.signOnState === 'anonymous';
+    const mustSignIn = user === undefined || isGuest(user);
     return widgetIds.flatMap((id) => {
       const action = quickActions[id];
       if (action === undefined || (action.featureFlag && !isOn(action.featureFlag))) return [];
       const { actionId, label, icon, badge } = action;
       const onTap = () => {
         action.track?.(core);
-        if (isGuest) navigateToSignInScreen(core);
+        if (mustSignIn) navigateToSignInScreen(core);
         else action.open(core);
       };
       return [{ actionId, icon, badge, onTap, label: L10nTiroHome[label] }];

@@ -1,9 +1,12 @@
 import { screen } from '@testing-library/react';
-import { NEVER } from 'rxjs';
+import { err, ok } from 'neverthrow';
+import { NEVER, of } from 'rxjs';
 import { Messages } from 'sarvo_l10n';
 import {
+  CurrentUser,
   type INewPendingActionsRepository,
   type PendingActionModel,
+  PendingActionsFailure,
   SarvoTrackingService,
   SarvoTrackingServiceToken,
 } from 'sarvo_shared_core';
@@ -18,10 +21,17 @@ import { PendingActionsScreen } from './PendingActionsScreen.tsx';
 
 beforeAll(() => Messages.setLocale('en_VN'));
 
-async function openList(items: readonly PendingActionModel[], listLayout = false) {
+async function openList(
+  items: readonly PendingActionModel[],
+  listLayout = false,
+  load = vi.fn<INewPendingActionsRepository['load']>(async () => ok(items)),
+) {
   const { events, sent } = recordingEvents();
-  const repository: INewPendingActionsRepository = { load: vi.fn(), open: vi.fn(), opening: NEVER };
-  const bloc = new PendingActionsBloc({ repository, users: NEVER });
+  const repository: INewPendingActionsRepository = { load, open: vi.fn(), opening: NEVER };
+  const bloc = new PendingActionsBloc({
+    repository,
+    users: of(CurrentUser({ id: 'Lan', signOnState: 'client' })),
+  });
   const navigator = await openScreen(<PendingActionsScreen items={items} listLayout={listLayout} />, {
     isSecond: true,
     register: (locator) => {
@@ -73,4 +83,15 @@ test('a plain list says in one text what is to be done, and for which loan', asy
     'Can’t find your existing loans? Retrieve your account now.',
   ]);
   expect(sent().filter((event) => !event.includes('my_pending_actions'))).toHaveLength(2);
+});
+
+test('a list that fails to load is not called empty: the customer can try again', async () => {
+  let isOffline = true;
+  const load = vi.fn<INewPendingActionsRepository['load']>(async () =>
+    isOffline ? err(PendingActionsFailure.unexpected()) : ok([{ id: '1', type: 'takeSelfie' }]),
+  );
+  await openList([], false, load);
+  isOffline = false;
+  await tap(screen.getByRole('button', { name: 'Try Again' }));
+  expect(screen.getByRole('button', { name: /selfie/i })).toBeTruthy();
 });

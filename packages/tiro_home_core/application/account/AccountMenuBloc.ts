@@ -4,6 +4,7 @@ import {
   type CurrentUser,
   type ICurrentUserRepository,
   type IFeatureFlagRepository,
+  isGuest,
   isInsider,
 } from 'sarvo_shared_core';
 
@@ -29,7 +30,7 @@ const stateOf = (
   rest: Pick<AccountMenuState, 'isLoaded' | 'supportsBiometrics'>,
 ): AccountMenuState =>
   record('AccountMenuState', {
-    isAnonymous: user === undefined || user.signOnState === 'anonymous',
+    isAnonymous: user === undefined || isGuest(user),
     isInsider: user !== undefined && isInsider(user),
     isClient: user?.signOnState === 'client',
     ...rest,
