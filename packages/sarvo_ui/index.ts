@@ -168,6 +168,7 @@ export { WrapGrid } from './widgets/padding/WrapGrid.tsx';
 export { HoppingMascot, Loading } from './widgets/progress/Loading.tsx';
 export { Processing } from './widgets/progress/Processing.tsx';
 export { ProgressBar } from './widgets/progress/ProgressBar.tsx';
+export { RoundGauge } from './widgets/progress/RoundGauge.tsx';
 export { SarvoProgressIndicator } from './widgets/progress/SarvoProgressIndicator.tsx';
 export { SarvoShimmer } from './widgets/progress/SarvoShimmer.tsx';
 export { StatusGraph } from './widgets/progress/StatusGraph.tsx';

@@ -7,6 +7,7 @@ import { registerPictures } from '../images/assets.ts';
 import { SarvoText } from '../text/SarvoText.tsx';
 import { Loading } from './Loading.tsx';
 import { ProgressBar } from './ProgressBar.tsx';
+import { RoundGauge } from './RoundGauge.tsx';
 import { StatusGraph } from './StatusGraph.tsx';
 import { StepItem } from './StepItem.tsx';
 
@@ -19,6 +20,27 @@ export const Mascot: StoryObj = {
       <Loading />
       <Loading isFullScreen />
     </>
+  ),
+};
+
+export const Gauge: StoryObj = {
+  render: () => (
+    <View style={{ gap: spacing.l, alignItems: 'center' }}>
+      {[0, 0.3, 1].map((share) => (
+        <View key={share} style={{ flexDirection: 'row', gap: spacing.l, alignItems: 'center' }}>
+          <RoundGauge share={share} colors={[argb(0xff05834e), argb(0xff14810a)]} />
+          <RoundGauge
+            share={share}
+            colors={[argb(0xffff9b00), argb(0xffffdc50)]}
+            size={200}
+            lineWidth={16}
+            arc={0.7}
+          >
+            <SarvoText.header5>{`${share * 100} %`}</SarvoText.header5>
+          </RoundGauge>
+        </View>
+      ))}
+    </View>
   ),
 };
 

@@ -27,6 +27,7 @@ import '../pictures.ts';
 import { ContentMarkdown } from '../shared/ContentMarkdown.tsx';
 import { HeroPage } from '../shared/HeroPage.tsx';
 import { BlogPostCard } from './BlogPostCard.tsx';
+import { useReadingDepth } from './useReadingDepth.ts';
 
 export function BlogDetailsScreen({ blogId }: BlogDetailsArguments) {
   const { di } = useSarvoCore();
@@ -99,9 +100,10 @@ interface PostPageProps {
 function PostPage({ post, related }: PostPageProps) {
   const { di } = useSarvoCore();
   const { relatedPosts } = useL10n(L10nTiroContent);
+  const onScroll = useReadingDepth();
   const { title, updated, text, imageUrl, videos, links } = post;
   return (
-    <ScrollView tabIndex={0} testID="__blogScreenScrollView__">
+    <ScrollView tabIndex={0} testID="__blogScreenScrollView__" onScroll={onScroll} scrollEventThrottle={100}>
       <HeroPage imageUrl={imageUrl}>
         <MainHeading title={title} subtitle={updated && mediumDate(updated)} testID="__blogPostTitle__" />
         <View style={styles.text}>

@@ -1,7 +1,13 @@
 import { StyleSheet, View } from 'react-native';
-import { AssetSvgImage, argb, SarvoProgressIndicator, useColorTheme, withOpacity } from 'sarvo_ui';
+import {
+  AssetSvgImage,
+  argb,
+  RoundGauge,
+  SarvoProgressIndicator,
+  useColorTheme,
+  withOpacity,
+} from 'sarvo_ui';
 import type { FinancialCardState } from '../../domain/FinancialCardState.ts';
-import { LimitRing } from '../cards/LimitRing.tsx';
 import { packageName, productPicture } from '../cards/pictures.ts';
 
 interface FinProductHeaderGraphProps {
@@ -24,7 +30,7 @@ export function FinProductHeaderGraph({
   const { textSecondary, backgroundBlueLight } = useColorTheme();
   const color = isDisabled ? textSecondary : green;
   return (
-    <LimitRing share={share} colors={[withOpacity(color, 0.98), color]} trackColor={argb(0xffc4c4c4)}>
+    <RoundGauge share={share} colors={[withOpacity(color, 0.98), color]} trackColor={argb(0xffc4c4c4)}>
       <View style={[styles.disc, { backgroundColor: backgroundBlueLight }]}>
         {isLoading ? (
           <SarvoProgressIndicator width={32} height={32} />
@@ -32,7 +38,7 @@ export function FinProductHeaderGraph({
           <AssetSvgImage package={packageName} name={productPicture(product, isDisabled)} height={32} />
         )}
       </View>
-    </LimitRing>
+    </RoundGauge>
   );
 }
 

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { AssetSvgImage, argb, asImage, useColorTheme } from 'sarvo_ui';
+import { AssetSvgImage, argb, asImage, RoundGauge, useColorTheme } from 'sarvo_ui';
 import type { FinancialCardState } from '../../domain/FinancialCardState.ts';
-import { LimitRing } from '../cards/LimitRing.tsx';
 import { packageName, productPicture } from '../cards/pictures.ts';
 import type { FinancialCardLook } from './FinancialCardLook.ts';
 
@@ -24,9 +23,9 @@ export function CardPicture({ card, ring }: CardPictureProps) {
   if (ring) {
     const path = productPicture(card.product, ring.isDisabled);
     return (
-      <LimitRing share={ring.isDisabled ? 1 : ring.share} colors={ringColors(ring)}>
+      <RoundGauge share={ring.isDisabled ? 1 : ring.share} colors={ringColors(ring)}>
         <AssetSvgImage package={packageName} name={path} width={36} height={36} />
-      </LimitRing>
+      </RoundGauge>
     );
   }
   const isGoods = card.product === 'mobile';

@@ -1,0 +1,64 @@
+import { type ReactNode, useId } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Circle, Defs, LinearGradient, Stop, Svg } from 'react-native-svg';
+import { argb, type Color } from '../../themes/colors.ts';
+
+interface RoundGaugeProps {
+  /** The filled part, from 0 to 1. */
+  readonly share: number;
+  /** From the left to the right. */
+  readonly colors: readonly [Color, Color];
+  readonly trackColor?: Color;
+  readonly size?: number;
+  readonly lineWidth?: number;
+  /** How much of the circle the gauge takes: 1 is a ring that begins at the top, less leaves a gap below. */
+  readonly arc?: number;
+  /** Stands in the middle. */
+  readonly children?: ReactNode;
+}
+
+/** A round line that fills up clockwise. What it measures is said beside it. */
+export function RoundGauge({
+  share,
+  colors,
+  trackColor = argb(0xffededed),
+  size = 64,
+  lineWidth = 5,
+  arc = 1,
+  children,
+}: RoundGaugeProps) {
+  const id = useId();
+  const filled = Math.min(1, Math.max(0, share)) * arc;
+  const radius = (size - lineWidth) / 2;
+  const around = 2 * Math.PI * radius;
+  const start = arc < 1 ? 90 + 180 * (1 - arc) : -90;
+  const line = {
+    cx: size / 2,
+    cy: size / 2,
+    r: radius,
+    fill: 'none',
+    strokeWidth: lineWidth,
+    strokeLinecap: 'round',
+    transform: `rotate(${start} ${size / 2} ${size / 2})`,
+  } as const;
+  return (
+    <View style={[styles.gauge, { width: size, height: size }]}>
+      <Svg width={size} height={size} style={[StyleSheet.absoluteFill]} aria-hidden>
+        <Defs>
+          {/* The line is turned, and its colours with it: its left is the circle's lower end. */}
+          <LinearGradient id={id} x1="0" y1="0" x2="0" y2="1">
+            <Stop offset="0" stopColor={colors[0]} />
+            <Stop offset="1" stopColor={colors[1]} />
+          </LinearGradient>
+        </Defs>
+        <Circle {...line} stroke={trackColor} strokeDasharray={[around * arc, around]} />
+        {filled > 0 && (
+          <Circle {...line} stroke={`url(#${id})`} strokeDasharray={[around * filled, around]} />
+        )}
+      </Svg>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ gauge: { alignItems: 'center', justifyContent: 'center' } });

@@ -1,0 +1,19 @@
+import { useRef } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import { useTrack } from 'tiro_tracking';
+
+/** Tells once of each quarter of a post that the customer has scrolled past. */
+export function useReadingDepth() {
+  const track = useTrack('user_Action_blog');
+  const told = useRef(0);
+  return ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>): void => {
+    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+    const end = Math.floor(contentSize.height - layoutMeasurement.height);
+    // Browsers scroll by fractions and may stop just short of the end.
+    const quarters = end > 0 ? Math.min(4, Math.floor((Math.ceil(contentOffset.y) / end) * 4)) : 0;
+    while (told.current < quarters) {
+      told.current++;
+      track(undefined, `${told.current * 25}%`, 'scroll');
+    }
+  };
+}
