@@ -1,5 +1,6 @@
 import { type ElementProps, FormElementView, renderer } from 'dynamic_forms/rendering';
-import { MultiWorkFlowForm, StepForm } from 'sarvo_dynamic_forms/forms';
+import { ErrorMessage, JourneyError, MultiWorkFlowForm } from 'sarvo_dynamic_forms/forms';
+import { workflowRenderers } from 'sarvo_dynamic_forms/rendering';
 import type { LoanElement } from 'tiro_loan_shared';
 import {
   Completion,
@@ -10,9 +11,12 @@ import {
   WorkflowInitItem,
   WorkflowRedirection,
 } from './domain/elements/journeyElements.ts';
+import { RefreshUserAccessToken } from './domain/elements/RefreshUserAccessToken.ts';
 import { CompletionRedirect } from './presentation/journey/CompletionRedirect.tsx';
 import { ConfirmActionView } from './presentation/journey/ConfirmActionView.tsx';
 import { GeneralFormView } from './presentation/journey/GeneralFormView.tsx';
+import { LoanErrorView } from './presentation/journey/LoanErrorView.tsx';
+import { RefreshUserAccessTokenView } from './presentation/journey/RefreshUserAccessTokenView.tsx';
 import { WorkflowRedirectionView } from './presentation/journey/WorkflowRedirectionView.tsx';
 import { WaitingPage } from './presentation/WaitingPage.tsx';
 
@@ -21,13 +25,16 @@ const CurrentStep = ({ element: { currentStep } }: ElementProps<MultiWorkFlowFor
 
 /** The steps of the application, and what they hold. */
 export const journeyElements: readonly LoanElement[] = [
+  ...workflowRenderers,
+  ErrorMessage,
   KycVerification,
   WorkflowInitItem,
   renderer(Completion, CompletionRedirect),
   renderer(ConfirmAction, ConfirmActionView),
   renderer(GeneralForm, GeneralFormView),
+  renderer(JourneyError, LoanErrorView),
   renderer(MultiWorkFlowForm, CurrentStep),
+  renderer(RefreshUserAccessToken, RefreshUserAccessTokenView),
   renderer(SoftUpdate, WaitingPage),
-  renderer(StepForm, ({ element: { child } }) => child && <FormElementView element={child} />),
   renderer(WorkflowRedirection, WorkflowRedirectionView),
 ];
