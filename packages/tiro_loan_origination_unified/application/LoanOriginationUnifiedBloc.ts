@@ -65,8 +65,6 @@ export class LoanOriginationUnifiedBloc extends Bloc<
     this.#sources.add(pushMessages.received.subscribe((message) => this.#hear(message)));
   }
 
-  protected override readonly onceAtATime = ['init', 'continueToNextStep'] as const;
-
   protected readonly handlers: Handlers<LoanOriginationUnifiedEvent> = {
     init: async (start) => {
       const { forms, workflows, memory, reports, tracking } = this.#services;
@@ -90,7 +88,6 @@ export class LoanOriginationUnifiedBloc extends Bloc<
 
     continueToNextStep: async (submission) => {
       const { forms, workflows, memory, validationErrors } = this.#services;
-      this.#change({ ...untroubled, isInitLoading: true, stayLoaded: submission.stayLoaded });
       const step = await this.#ask(async () => {
         const values = forms.getPropertiesForSave(submission.onlyChangedValues);
         return workflows.continueWorkflow(forms.formType, forms.getFormId(), values);
@@ -110,7 +107,16 @@ export class LoanOriginationUnifiedBloc extends Bloc<
 
   /** Does once more what failed. */
   retry(): void {
-    if (this.#failed) this.add(this.#failed);
+    if (this.#failed && !this.state.isInitLoading) this.add(this.#failed);
+  }
+
+  override add(event: LoanOriginationUnifiedEvent): void {
+    if (event.case === 'continueToNextStep') {
+      // A double tap submits a step once.
+      if (this.state.isInitLoading) return;
+      this.#change({ ...untroubled, isInitLoading: true, stayLoaded: event.stayLoaded });
+    }
+    super.add(event);
   }
 
   override close(): void {

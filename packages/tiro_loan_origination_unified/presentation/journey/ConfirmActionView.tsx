@@ -1,8 +1,11 @@
 import { changeOf, FormElementEvent } from 'dynamic_forms';
 import type { ElementProps } from 'dynamic_forms/rendering';
+import { useEffect, useEffectEvent } from 'react';
+import { useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { InfoScreen } from 'sarvo_ui_components';
 import type { ConfirmAction } from '../../domain/elements/journeyElements.ts';
+import { loanTracking } from '../../infrastructure/TiroLoanOriginationTrackingService.ts';
 import { L10nTiroLoanOriginationUnified } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
 
 const submission = FormElementEvent.continue({ onlyChangedValues: true, stayLoaded: false });
@@ -11,7 +14,15 @@ const submission = FormElementEvent.continue({ onlyChangedValues: true, stayLoad
 export function ConfirmActionView({ element, dispatch }: ElementProps<ConfirmAction>) {
   const l10n = useL10n(L10nTiroLoanOriginationUnified);
   const product = element.localizedCurrentProductName?.asLocalizedString() || element.currentProductName;
+  const tracking = loanTracking(useSarvoCore().di);
+  const trackView = useEffectEvent(() => tracking.trackScreen('confirm_action'));
+  useEffect(() => trackView(), []);
+  const goOn = () => {
+    tracking.track('loanOriginationConfirmActionFinishCurrentClick');
+    dispatch(submission);
+  };
   const abandon = () => {
+    tracking.track('loanOriginationConfirmActionSwitchOfferClick');
     dispatch(FormElementEvent.changeValue(changeOf(element, 'terminateWorkflow', true)));
     dispatch(submission);
   };
@@ -23,7 +34,7 @@ export function ConfirmActionView({ element, dispatch }: ElementProps<ConfirmAct
       title={l10n.confirmActionTitle}
       subtitle={l10n.confirmActionDescription(product)}
       primaryButtonText={l10n.confirmActionButtonPrimary}
-      onPrimaryButtonPressed={() => dispatch(submission)}
+      onPrimaryButtonPressed={goOn}
       secondaryButtonText={l10n.confirmActionButtonSecondary}
       onSecondaryButtonPressed={abandon}
     />

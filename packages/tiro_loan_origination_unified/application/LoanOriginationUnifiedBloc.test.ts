@@ -1,0 +1,195 @@
+// @vitest-environment node
+import { element, settable, text } from 'dynamic_forms';
+import { ReactiveInMemoryStorageProvider } from 'kub_storage';
+import { err, ok, type Result } from 'neverthrow';
+import { Subject } from 'rxjs';
+import { MultiWorkFlowForm, StepForm } from 'sarvo_dynamic_forms/forms';
+import {
+  LoanSignatureStorage,
+  type StartWorkflowResponse,
+  WorkflowAddressStorage,
+  WorkflowFailure,
+} from 'sarvo_dynamic_forms/workflow';
+import type { PushMessage } from 'sarvo_shared';
+import type { GlobalTrackingProperties, Logger } from 'sarvo_shared_core';
+import type { DeeplinkCoordsStorage } from 'tiro_config';
+import { LoanSharedFormManager } from 'tiro_loan_shared/forms';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { JourneyMemory } from '../infrastructure/JourneyMemory.ts';
+import type { JourneyReports } from '../infrastructure/JourneyReports.ts';
+import { JourneyTracking } from '../infrastructure/JourneyTracking.ts';
+import { LoanOriginationUnifiedBloc } from './LoanOriginationUnifiedBloc.ts';
+import { LoanOriginationUnifiedEvent } from './LoanOriginationUnifiedState.ts';
+
+class Income extends element('income', { value: settable(text) }) {}
+
+const step = (id: string, child = 'income'): StartWorkflowResponse => ({
+  type: 'loanWorkflow',
+  dynamicForm: JSON.stringify({
+    '@name': 'multiWorkFlowForm',
+    id: 'loan',
+    stepForms: [{ '@name': 'stepForm', id: `${id}Step`, child: { '@name': child, id } }],
+  }),
+});
+
+type Reply = Result<StartWorkflowResponse, WorkflowFailure>;
+
+const silent = () => {};
+const logger: Logger = { v: silent, d: silent, i: silent, w: silent, e: silent, wtf: silent };
+const submission = LoanOriginationUnifiedEvent.continueToNextStep({
+  onlyChangedValues: true,
+  stayLoaded: false,
+});
+const start = { parameters: { productType: 'ACL' }, workflowPath: 'loan-cash', fromPendingAction: false };
+
+/** An application in its first step, "first", and what it asks of the back-end. */
+async function apply() {
+  const storage = new ReactiveInMemoryStorageProvider(logger);
+  const properties: GlobalTrackingProperties = {};
+  const forms = new LoanSharedFormManager({ logger, trackingProperties: properties });
+  forms.types = [MultiWorkFlowForm, StepForm, Income];
+  const workflows = {
+    runWorkflow: vi.fn(async (): Promise<Reply> => ok(step('first'))),
+    continueWorkflow: vi.fn(async (): Promise<Reply> => ok(step('second'))),
+    getFlowData: async () => ok([]),
+  };
+  const phases = {
+    reinitPhaseStream: new Subject<boolean>(),
+    unauthorizedCallStream: new Subject<boolean>(),
+  };
+  const received = new Subject<PushMessage>();
+  const validationErrors = { addToStream: vi.fn(), clearStream: vi.fn() };
+  const bloc = new LoanOriginationUnifiedBloc({
+    forms,
+    workflows,
+    phases: {
+      ...phases,
+      shouldReinitPhase: (isOther) => phases.reinitPhaseStream.next(isOther),
+      triedUnauthorizedCall: silent,
+    },
+    validationErrors,
+    memory: new JourneyMemory({
+      addresses: new WorkflowAddressStorage(storage),
+      signature: new LoanSignatureStorage(storage),
+      coordinates: {
+        getCoords: async () => undefined,
+        removeCoords: async () => {},
+      } as DeeplinkCoordsStorage,
+    }),
+    reports: { prepare: async () => true, forget: async () => {} } as JourneyReports,
+    tracking: new JourneyTracking({
+      properties,
+      workflows,
+      identification: { getFlowIdentification: async () => undefined },
+    }),
+    pushMessages: { received },
+    signing: { isNotificationBlocked: false },
+    flags: { isEnabledCached: () => false },
+    logger,
+  });
+  const settle = () => vi.advanceTimersByTimeAsync(0);
+  const shown = () => forms.stepName && forms.getCurrentStep()?.child?.id;
+  bloc.add(LoanOriginationUnifiedEvent.init(start));
+  await settle();
+  return { bloc, forms, workflows, phases, received, validationErrors, settle, shown };
+}
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => void vi.useRealTimers());
+
+test('a double tap submits a step once, with what the customer changed', async () => {
+  const { bloc, workflows, settle, shown } = await apply();
+  bloc.add(LoanOriginationUnifiedEvent.changeValue({ elementId: 'first', value: '9' }));
+  bloc.add(submission);
+  bloc.add(submission);
+  await settle();
+  const values = [{ id: 'first', property: 'value', value: '9' }];
+  expect(workflows.continueWorkflow.mock.calls).toEqual([['loan-cash', 'loan', values]]);
+  expect(shown()).toBe('second');
+});
+
+const { networkIssue, unexpected, unauthenticated, noNextStep, validationsError } = WorkflowFailure;
+
+test.each([
+  ['without a connection', networkIssue(), { isNetworkError: true }, 'second'],
+  ['if the back-end fails', unexpected(), { isError: true }, 'second'],
+  ['if it refuses the step', unauthenticated(), { isError: true }, 'first'],
+  ['if there is no next step', noNextStep(), { isError: true }, 'first'],
+  ['if something is missing', validationsError({}), { isError: false, isNetworkError: false }, undefined],
+])('%s, what was entered stays; another try goes on', async (_, failure, state, next) => {
+  const { bloc, forms, workflows, settle, shown } = await apply();
+  workflows.continueWorkflow.mockResolvedValueOnce(err(failure));
+  bloc.add(LoanOriginationUnifiedEvent.changeValue({ elementId: 'first', value: '9' }));
+  bloc.add(submission);
+  await settle();
+  expect(bloc.state).toMatchObject({ ...state, isInitLoading: false, form: forms.form });
+  expect(forms.formElementMap.get('first')).toMatchObject({ value: '9' });
+  if (next === undefined) return;
+  bloc.retry();
+  bloc.retry();
+  await settle();
+  expect(shown()).toBe(next);
+  expect(bloc.state).toMatchObject({ isError: false, isNetworkError: false });
+});
+
+test('a form that can not be read is told of, and does not pass for the one before', async () => {
+  const { bloc, workflows, settle } = await apply();
+  workflows.continueWorkflow.mockResolvedValueOnce(ok(step('second', 'unheardOf')));
+  bloc.add(submission);
+  await settle();
+  expect(bloc.state).toMatchObject({ isError: true });
+});
+
+test('an application that moved on elsewhere is taken up from there', async () => {
+  const { bloc, workflows, phases, settle, shown } = await apply();
+  workflows.runWorkflow.mockResolvedValueOnce(ok(step('third')));
+  workflows.continueWorkflow.mockImplementationOnce(async () => {
+    phases.reinitPhaseStream.next(true);
+    return err(WorkflowFailure.differentPhase());
+  });
+  bloc.add(submission);
+  await settle();
+  expect(workflows.runWorkflow).toHaveBeenLastCalledWith('loan-cash', {});
+  expect(shown()).toBe('third');
+  expect(bloc.state).toMatchObject({ isError: false, isInitLoading: false });
+});
+
+test.each([
+  [3, [3, 2, 1, 0]],
+  [0, [0]],
+  [undefined, [30, 29]],
+])('told to come back in %s seconds, the customer sees the time pass', async (given, seconds) => {
+  const { bloc, workflows, settle } = await apply();
+  workflows.runWorkflow.mockResolvedValueOnce(err(WorkflowFailure.retryAfter(given)));
+  bloc.add(LoanOriginationUnifiedEvent.init(start));
+  await settle();
+  for (const secondsToRetry of seconds) {
+    expect(bloc.state).toMatchObject({ isError: true, canReportError: true, secondsToRetry });
+    await vi.advanceTimersByTimeAsync(1000);
+  }
+});
+
+test('news of the signature count once', async () => {
+  const { bloc, workflows, received, settle } = await apply();
+  const news = (id: string, flowStep: string): PushMessage => ({
+    id,
+    isDataMessage: true,
+    data: { notificationType: 'signatureDynamicFormNotification', payload: { flowStep } },
+  });
+  const completed = news('1', 'ApplicationSignatureCompletedNotificationMessage');
+  received.next(completed);
+  await settle();
+  received.next(completed);
+  await settle();
+  expect(workflows.continueWorkflow).toHaveBeenCalledOnce();
+  received.next(news('2', 'SignFailedNotificationMessage'));
+  expect(bloc.state).toMatchObject({ isError: true });
+});
+
+test('a reply that comes after the customer has left changes no other application', async () => {
+  const { bloc, settle, shown } = await apply();
+  bloc.add(submission);
+  bloc.close();
+  await settle();
+  expect(shown()).toBe('first');
+});
