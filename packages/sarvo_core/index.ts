@@ -11,6 +11,7 @@ export {
 } from './initialisation/RetryModuleInitializationService.ts';
 export { SarvoCoreInitializationService } from './initialisation/SarvoCoreInitializationService.ts';
 export { ISarvoInitializationService } from './initialisation/SarvoInitializationService.ts';
+export { loadLater } from './locator/loadLater.ts';
 export { ServiceLocator, type Token, token } from './locator/ServiceLocator.ts';
 export type { NavigatorEntry, RouteArguments } from './navigator/NavigatorEntry.ts';
 export type { NavigatorObserver } from './navigator/NavigatorStack.ts';

@@ -1,12 +1,12 @@
 import { IPlatformService } from 'kub_platform';
-import { ChildPackage, type SarvoRoute, type ServiceLocator } from 'sarvo_core';
-import { Logger } from 'sarvo_shared_core';
-import { UserProfileApi, UserV2Api } from 'selfcareapi/userProfiles';
+import { err } from 'neverthrow';
+import { ChildPackage, loadLater, type SarvoRoute, type ServiceLocator } from 'sarvo_core';
+import { Failure, Logger } from 'sarvo_shared_core';
+import { UserV2Api } from 'selfcareapi/userProfiles';
 import { IGaClientIdRepository } from 'tiro_config';
 import { getGaClientId } from 'tiro_tracking';
 import { IProfileRepository } from './domain/IProfileRepository.ts';
 import { GaClientIdRepository } from './infrastructure/GaClientIdRepository.ts';
-import { ProfileRepository } from './infrastructure/ProfileRepository.ts';
 import { personalCoreRoutes } from './routes.ts';
 
 /** What customers change about themselves: name, gender, e-mail address, language, and whether they stay. */
@@ -19,9 +19,12 @@ export class TiroPersonalCoreProd extends ChildPackage {
 
   registerDependencies(locator: ServiceLocator): void {
     const logger = () => locator.get(Logger);
-    locator.registerLazySingleton(
+    locator.registerSingleton(
       IProfileRepository,
-      () => new ProfileRepository(locator.get(UserProfileApi), logger()),
+      loadLater(
+        async () => (await import('./infrastructure/ProfileRepository.ts')).createProfileRepository(locator),
+        err(Failure('unexpected', 'Unknown error')),
+      ),
     );
     locator.registerLazySingleton(
       IGaClientIdRepository,

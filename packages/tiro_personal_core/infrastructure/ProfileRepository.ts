@@ -1,6 +1,7 @@
+import type { ServiceLocator } from 'sarvo_core';
 import { attempt } from 'sarvo_http';
-import { Failure, type Logger } from 'sarvo_shared_core';
-import type { UserProfileApi } from 'selfcareapi/userProfiles';
+import { Failure, Logger } from 'sarvo_shared_core';
+import { UserProfileApi } from 'selfcareapi/userProfiles';
 import type { IProfileRepository } from '../domain/IProfileRepository.ts';
 import { toPersonalInfo } from './personalInfo.ts';
 
@@ -23,3 +24,6 @@ export class ProfileRepository implements IProfileRepository {
     });
   };
 }
+
+export const createProfileRepository = (locator: ServiceLocator): IProfileRepository =>
+  new ProfileRepository(locator.get(UserProfileApi), locator.get(Logger));
