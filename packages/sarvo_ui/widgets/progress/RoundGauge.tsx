@@ -45,8 +45,7 @@ export function RoundGauge({
     <View style={[styles.gauge, { width: size, height: size }]}>
       <Svg width={size} height={size} style={[StyleSheet.absoluteFill]} aria-hidden>
         <Defs>
-          {/* The line is turned, and its colours with it: its left is the circle's lower end. */}
-          <LinearGradient id={id} x1="0" y1="0" x2="0" y2="1">
+          <LinearGradient id={id} {...fromLeftToRight(start)}>
             <Stop offset="0" stopColor={colors[0]} />
             <Stop offset="1" stopColor={colors[1]} />
           </LinearGradient>
@@ -59,6 +58,13 @@ export function RoundGauge({
       {children}
     </View>
   );
+}
+
+/** The line is turned, and its colours would be with it. */
+function fromLeftToRight(turned: number) {
+  const angle = (turned * Math.PI) / 180;
+  const [x, y] = [Math.cos(angle) / 2, -Math.sin(angle) / 2];
+  return { x1: 0.5 - x, y1: 0.5 - y, x2: 0.5 + x, y2: 0.5 + y };
 }
 
 const styles = StyleSheet.create({ gauge: { alignItems: 'center', justifyContent: 'center' } });
