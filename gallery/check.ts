@@ -1,5 +1,6 @@
 // Shows every story of the built gallery and fails on errors and on what a screen reader or a finger can't use.
 // The tag "low-contrast" marks stories whose colours the design wants as they are.
+// The tag "throws" marks those that show what becomes of an error.
 import { readFile } from 'node:fs/promises';
 import { createServer } from 'node:http';
 import { createRequire } from 'node:module';
@@ -94,6 +95,7 @@ async function work(browser: Browser, address: string, stories: Story[]): Promis
       await page.waitForTimeout(500);
       barriers = await findBarriers(page, story);
     }
+    if (story.tags.includes('throws')) faults = [];
     faults.push(...barriers);
     if (faults.length === 0) continue;
     failed++;

@@ -16,6 +16,7 @@ const Broken = () => {
   throw new Error('For the gallery');
 };
 export const BrokenBlock: StoryObj = {
+  tags: ['throws'],
   parameters: { layout: 'padded' },
   render: () => (
     <BlockBoundary>
