@@ -2,6 +2,7 @@ export { RetrofitCache, RetrofitCacheToken } from './cache/RetrofitCache.ts';
 export { RetrofitRequestOptions } from './cache/RetrofitRequestOptions.ts';
 export { ApiLocker, ApiLockerToken } from './gate/ApiLocker.ts';
 export { type HttpExchange, HttpInspector, HttpInspectorToken } from './inspector/HttpInspector.ts';
+export { isTrustedAddress } from './interceptors/BaseUrlInterceptor.ts';
 export { IHttpErrorChannel } from './interceptors/GAErrorInterceptor.ts';
 export { ProxyCubit, ProxyCubitToken } from './proxy/ProxyCubit.ts';
 export { IProxyUrlProvider } from './proxy/ProxyUrlProvider.ts';

@@ -33,12 +33,12 @@ export class BaseUrlInterceptor implements HttpInterceptor {
 
   async #value(): Promise<string | undefined> {
     const value = (await this.#flags.getFeatureFlagValue(this.#flagKey)).unwrapOr(undefined);
-    return value !== undefined && isTrusted(value) ? value : undefined;
+    return value !== undefined && isTrustedAddress(value) ? value : undefined;
   }
 }
 
 /** Requests carry the customer's token: it goes nowhere in the clear but to a developer's own machine. */
-function isTrusted(address: string): boolean {
+export function isTrustedAddress(address: string): boolean {
   if (!URL.canParse(address)) return false;
   const { protocol, hostname, username } = new URL(address);
   const isLocal = __DEV__ && protocol === 'http:' && ['localhost', '127.0.0.1'].includes(hostname);

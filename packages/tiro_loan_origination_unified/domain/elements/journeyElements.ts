@@ -40,6 +40,9 @@ export class WorkflowRedirection extends element('workflowRedirection', {
 /** The back-end is not ready yet. */
 export class SoftUpdate extends element('softUpdate', {}) {}
 
+/** A person at the lender takes the application from here. */
+export class TeleSalesCallUs extends element('teleSalesCallUs', {}) {}
+
 /** Read by the steps that verify who the customer is. */
 export class KycVerification extends element('kycVerification', {
   applicationCode: text,
