@@ -2,16 +2,22 @@ import { type ElementProps, FormElementView, renderer } from 'dynamic_forms/rend
 import { ErrorMessage, JourneyError, MultiWorkFlowForm } from 'sarvo_dynamic_forms/forms';
 import { workflowRenderers } from 'sarvo_dynamic_forms/rendering';
 import type { LoanElement } from 'tiro_loan_shared';
+import { ApplicationForm } from 'tiro_loan_shared/forms';
+import { ContactReference } from './domain/elements/ContactReference.ts';
 import {
   Completion,
   ConfirmAction,
   GeneralForm,
   KycVerification,
   SoftUpdate,
+  TeleSalesCallUs,
   WorkflowInitItem,
   WorkflowRedirection,
 } from './domain/elements/journeyElements.ts';
 import { RefreshUserAccessToken } from './domain/elements/RefreshUserAccessToken.ts';
+import { ApplicationFormView } from './presentation/applicationForm/ApplicationFormView.tsx';
+import { ContactReferenceView } from './presentation/contactReference/ContactReferenceView.tsx';
+import { CallHelpDeskScreen } from './presentation/journey/CallHelpDeskScreen.tsx';
 import { CompletionRedirect } from './presentation/journey/CompletionRedirect.tsx';
 import { ConfirmActionView } from './presentation/journey/ConfirmActionView.tsx';
 import { GeneralFormView } from './presentation/journey/GeneralFormView.tsx';
@@ -29,12 +35,15 @@ export const journeyElements: readonly LoanElement[] = [
   ErrorMessage,
   KycVerification,
   WorkflowInitItem,
+  renderer(ApplicationForm, ApplicationFormView),
   renderer(Completion, CompletionRedirect),
   renderer(ConfirmAction, ConfirmActionView),
+  renderer(ContactReference, ContactReferenceView),
   renderer(GeneralForm, GeneralFormView),
   renderer(JourneyError, LoanErrorView),
   renderer(MultiWorkFlowForm, CurrentStep),
   renderer(RefreshUserAccessToken, RefreshUserAccessTokenView),
   renderer(SoftUpdate, WaitingPage),
+  renderer(TeleSalesCallUs, CallHelpDeskScreen),
   renderer(WorkflowRedirection, WorkflowRedirectionView),
 ];

@@ -20,9 +20,24 @@ export const loanOriginationRoutes: readonly SarvoRoute[] = [
     async () => (await screens()).LoanUnifiedDemoScreen,
   ),
   screenRoute(
+    LoanScreens.CallHelpDeskScreen,
+    { routeName: 'call_help_desk', bussinesRouteName: 'loan_origination_entrustment_notice' },
+    async () => (await screens()).CallHelpDeskScreen,
+  ),
+  screenRoute(
     LoanScreens.CompletionRedirect,
     { routeName: 'completion' },
     async () => (await screens()).CompletionRedirect,
+  ),
+  screenRoute(
+    LoanScreens.ContactReferenceDetailScreen,
+    { routeName: 'contact_reference' },
+    async () => (await screens()).ContactReferenceDetailScreen,
+  ),
+  screenRoute(
+    LoanScreens.UloReportErrorScreen,
+    { routeName: 'ulo_report_error' },
+    async () => (await screens()).UloReportErrorScreen,
   ),
   // Links of earlier versions.
   wizard('TiroLoanOrigination'),

@@ -1,10 +1,22 @@
-import { screenType } from 'sarvo_core';
+import { type ScreenArguments, screenType } from 'sarvo_core';
+import type { DirectFlowData, StepResult } from 'tiro_loan_shared/forms';
+import type { ContactReference } from './elements/ContactReference.ts';
+
+export interface ContactReferenceArguments extends ScreenArguments {
+  readonly element: ContactReference;
+  readonly flow?: DirectFlowData | undefined;
+}
 
 const screen = (name: string) => screenType('TiroLoanOriginationUnified', name);
 
 /** Screens that only the application opens. */
 export const LoanScreens = {
   LoanUnifiedDemoScreen: screen('LoanUnifiedDemoScreen'),
+  CallHelpDeskScreen: screen('CallHelpDeskScreen'),
   CompletionRedirect: screen('CompletionRedirect'),
+  ContactReferenceDetailScreen: screenType<ContactReferenceArguments, StepResult>(
+    'TiroLoanOriginationUnified',
+    'ContactReferenceDetailScreen',
+  ),
   UloReportErrorScreen: screenType<undefined, boolean>('TiroLoanOriginationUnified', 'UloReportErrorScreen'),
 };

@@ -1,16 +1,15 @@
 import { Cubit } from 'sarvo_bloc';
 import type { Logger } from 'sarvo_shared_core';
-import type { IDiagnosticsRepository } from '../domain/IDiagnosticsRepository.ts';
 
 export type ReportErrorState = 'initial' | 'sending' | 'reported' | 'failed';
 
 export class ReportErrorCubit extends Cubit<ReportErrorState> {
-  readonly #diagnostics: IDiagnosticsRepository;
+  readonly #send: () => Promise<void>;
   readonly #logger: Logger;
 
-  constructor(diagnostics: IDiagnosticsRepository, logger: Logger) {
+  constructor(send: () => Promise<void>, logger: Logger) {
     super('initial');
-    this.#diagnostics = diagnostics;
+    this.#send = send;
     this.#logger = logger;
   }
 
@@ -18,7 +17,7 @@ export class ReportErrorCubit extends Cubit<ReportErrorState> {
     if (this.state === 'sending') return;
     this.emit('sending');
     try {
-      await this.#diagnostics.sendLogs(await this.#diagnostics.getLogs());
+      await this.#send();
       this.emit('reported');
     } catch (error) {
       this.#logger.w('The error report could not be sent', error);

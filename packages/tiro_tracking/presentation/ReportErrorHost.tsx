@@ -8,12 +8,19 @@ import { L10nSarvoUiComponents } from 'sarvo_ui_components/texts';
 import { ReportErrorCubit } from '../application/ReportErrorCubit.ts';
 import { IDiagnosticsRepository } from '../domain/IDiagnosticsRepository.ts';
 
-export function ReportErrorHost() {
+interface ReportErrorHostProps {
+  /** Sends a report made earlier, in place of what the app has done by now. Fails when it does not arrive. */
+  readonly send?: () => Promise<void>;
+}
+
+/** The customer sends the lender what helps to find a fault. */
+export function ReportErrorHost({ send }: ReportErrorHostProps) {
   const l10n = useL10n(L10nSarvoUiComponents);
   const navigator = useNavigator();
   const diagnostics = useDependency(IDiagnosticsRepository);
   const logger = useDependency(Logger);
-  const cubit = useOwnBloc(() => new ReportErrorCubit(diagnostics, logger));
+  const sendLatest = async () => diagnostics.sendLogs(await diagnostics.getLogs());
+  const cubit = useOwnBloc(() => new ReportErrorCubit(send ?? sendLatest, logger));
   useBlocListener(cubit, (_, state) => {
     if (state === 'failed') showToast(l10n.somethingWentWrong);
     if (state !== 'reported') return;

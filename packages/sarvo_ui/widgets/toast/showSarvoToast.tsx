@@ -15,10 +15,15 @@ interface SarvoToastProps {
   readonly testID?: string;
 }
 
+interface ToastOptions extends SarvoToastProps {
+  /** Lifts the card above what stands at the bottom of the screen. */
+  readonly additionalBottomMargin?: number;
+}
+
 /** Tells in a white card at the bottom whether something worked. */
-export function showSarvoToast(toast: SarvoToastProps): void {
+export function showSarvoToast({ additionalBottomMargin = 0, ...toast }: ToastOptions): void {
   snackBars.add(1500, () => (
-    <BottomBar margin={{ marginTop: 5, marginBottom: 10 }}>
+    <BottomBar margin={{ marginTop: 5, marginBottom: 10 + additionalBottomMargin }}>
       <SarvoToast {...toast} />
     </BottomBar>
   ));

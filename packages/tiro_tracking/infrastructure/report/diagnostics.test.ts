@@ -34,7 +34,8 @@ function open() {
     currentUser: { getCurrentUser: async () => CurrentUser({ id: 'u-1', username: 'nam' }) },
     inspector,
   });
-  return { inspector, diagnosticsLogPost, cubit: new ReportErrorCubit(diagnostics, logger) };
+  const send = async () => diagnostics.sendLogs(await diagnostics.getLogs());
+  return { inspector, diagnosticsLogPost, cubit: new ReportErrorCubit(send, logger) };
 }
 
 test('an error report tells of the last thirty requests, without their secrets', async () => {

@@ -1,0 +1,25 @@
+import { expect, test } from 'vitest';
+import { areContactsReady, type ContactEntries } from './contactReferences.ts';
+
+const contacts: ContactEntries = {
+  primaryName: 'Trần Thị Mỹ',
+  primaryContact: '0912345678',
+  primaryTypeSelected: 'MOTHER',
+  secondaryName: "O'Neil Nguyễn",
+  secondaryContact: '0987654321',
+  secondaryTypeSelected: 'FRIEND',
+};
+
+test.each<[string, Partial<ContactEntries>, boolean]>([
+  ['two people', {}, true],
+  ['a name typed letter by letter', { primaryName: 'Trần Thị Mỹ'.normalize('NFD') }, true],
+  ['two friends', { primaryTypeSelected: 'FRIEND' }, true],
+  ['two mothers', { secondaryTypeSelected: ' mother' }, false],
+  ['one phone for both', { secondaryContact: '0912345678' }, false],
+  ['a name of one word', { primaryName: 'Mỹ' }, false],
+  ['a name with a digit', { secondaryName: 'Mỹ 2' }, false],
+  ['a phone with the country', { primaryContact: '+84912345' }, false],
+  ['no relationship', { primaryTypeSelected: undefined }, false],
+])('%s', (_, changes, isReady) => {
+  expect(areContactsReady({ ...contacts, ...changes })).toBe(isReady);
+});

@@ -1,0 +1,93 @@
+import { changeOf, FormElementEvent } from 'dynamic_forms';
+import { type ElementProps, FormElementView, useElementChanges } from 'dynamic_forms/rendering';
+import { useEffect, useEffectEvent } from 'react';
+import { useBloc, useBlocListener } from 'sarvo_bloc';
+import { useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { StepForm } from 'sarvo_dynamic_forms/forms';
+import { useFeatureFlag } from 'sarvo_shared_core';
+import { showNotice } from 'sarvo_ui';
+import {
+  type ApplicationForm,
+  ApplicationFormCubit,
+  DirectFlowContext,
+  useElementErrors,
+} from 'tiro_loan_shared/forms';
+import { loanTracking } from '../../infrastructure/TiroLoanOriginationTrackingService.ts';
+import { L10nTiroLoanOriginationUnified } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
+import { ApplicationSummary } from './ApplicationSummary.tsx';
+
+const submission = FormElementEvent.continue({ onlyChangedValues: true, stayLoaded: false });
+
+/** The parts of the application. The customer is led through those that are missing, or chooses them. */
+export function ApplicationFormView({ element, dispatch }: ElementProps<ApplicationForm>) {
+  const { di, navigator } = useSarvoCore();
+  const { close } = useEntry();
+  const tracking = loanTracking(di);
+  const { components, expiredOffer } = element;
+  useElementChanges(components);
+  const isRefused = Object.keys(useElementErrors(element)).length > 0;
+  const isDirect = useFeatureFlag('f_77245_direct_flow_application_form');
+  const flow = useOwnBloc(() => new ApplicationFormCubit(isDirect ? components : []));
+  const { steps, position } = useBloc(flow);
+
+  const trackView = useEffectEvent(() => tracking.trackScreen('application_form'));
+  useEffect(() => trackView(), []);
+
+  const leave = (isBack: boolean) => {
+    const step = element.getFirstParentOfType(StepForm);
+    // Said again before each submission: an earlier way back may have failed.
+    if (step?.id) dispatch(FormElementEvent.changeValue(changeOf(step, 'goBackEvent', isBack)));
+    if (step?.id || !isBack) dispatch(submission);
+    else close();
+  };
+  const goBack = () => {
+    tracking.track('loanOriginationApplicationFormClickBack');
+    leave(true);
+  };
+  const submit = () => {
+    tracking.track('loanOriginationApplicationFormClick');
+    tracking.trackScreen('data_processing_application_form');
+    leave(false);
+  };
+  useBlocListener(flow, (previous, { isLeft }) => {
+    if (isLeft && !previous.isLeft) goBack();
+  });
+
+  const tellExpired = useEffectEvent(async () => {
+    tracking.trackScreen('offer_expiration');
+    const { loanExpired, selectLoan } = L10nTiroLoanOriginationUnified;
+    const isConfirmed = await showNotice(navigator, {
+      title: loanExpired,
+      button: selectLoan,
+      dismissible: false,
+      testID: '__expiredOfferDialog__',
+      buttonTestID: '__expiredOfferButton__',
+    });
+    if (!isConfirmed) return;
+    tracking.track('loanOriginationOfferExpirationSelectLoanClick');
+    leave(false);
+  });
+  useEffect(() => {
+    if (expiredOffer) void tellExpired();
+  }, [expiredOffer]);
+
+  const stepId = steps[position];
+  const current = stepId === undefined ? undefined : components.find(({ id }) => id === stepId);
+  if (current) {
+    const processNextStep = (isForward: boolean) => flow.processNextStep(isForward);
+    return (
+      <DirectFlowContext value={{ step: position + 1, totalSteps: steps.length, processNextStep }}>
+        <FormElementView key={stepId} element={current} />
+      </DirectFlowContext>
+    );
+  }
+  const visible = components.filter(({ isVisible }) => isVisible);
+  const isComplete = visible.every(({ isCompleted }) => isCompleted);
+  return (
+    <ApplicationSummary
+      components={visible}
+      onGoBack={goBack}
+      onSubmit={isRefused || isComplete ? submit : undefined}
+    />
+  );
+}

@@ -1,0 +1,14 @@
+import { boolean, children, element, FormElement, optionalChild, settable } from 'dynamic_forms';
+
+/** A part of the application that the customer completes: the base of the elements of such steps. */
+export class CompletedElement extends element('', {
+  component: optionalChild(FormElement),
+  isCompleted: settable(boolean),
+}) {}
+
+/** All that the customer tells before the lender decides. */
+export class ApplicationForm extends element('applicationForm', {
+  components: children(CompletedElement),
+  expiredOffer: boolean,
+  isExistingUser: boolean,
+}) {}
