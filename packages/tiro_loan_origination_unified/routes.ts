@@ -39,6 +39,16 @@ export const loanOriginationRoutes: readonly SarvoRoute[] = [
     { routeName: 'ulo_report_error' },
     async () => (await screens()).UloReportErrorScreen,
   ),
+  screenRoute(
+    LoanScreens.CancellationScreen,
+    { routeName: 'cancellation' },
+    async () => (await screens()).CancellationScreen,
+  ),
+  screenRoute(
+    LoanScreens.RejectionScreen,
+    { routeName: 'rejection' },
+    async () => (await screens()).RejectionScreen,
+  ),
   // Links of earlier versions.
   wizard('TiroLoanOrigination'),
 ];

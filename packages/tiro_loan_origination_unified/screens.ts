@@ -5,6 +5,7 @@ import { getLoanWizard } from './presentation/GetLoanWizard.tsx';
 export { ContactReferenceDetailScreen } from './presentation/contactReference/ContactReferenceDetailScreen.tsx';
 export { CallHelpDeskScreen } from './presentation/journey/CallHelpDeskScreen.tsx';
 export { CompletionRedirect } from './presentation/journey/CompletionRedirect.tsx';
+export { CancellationScreen, RejectionScreen } from './presentation/journey/journeyEndScreens.tsx';
 export { LoanUnifiedDemoScreen } from './presentation/LoanUnifiedDemoScreen.tsx';
 export { UloReportErrorScreen } from './presentation/UloReportErrorScreen.tsx';
 

@@ -13,7 +13,9 @@ const screen = (name: string) => screenType('TiroLoanOriginationUnified', name);
 export const LoanScreens = {
   LoanUnifiedDemoScreen: screen('LoanUnifiedDemoScreen'),
   CallHelpDeskScreen: screen('CallHelpDeskScreen'),
+  CancellationScreen: screen('CancellationScreen'),
   CompletionRedirect: screen('CompletionRedirect'),
+  RejectionScreen: screen('RejectionScreen'),
   ContactReferenceDetailScreen: screenType<ContactReferenceArguments, StepResult>(
     'TiroLoanOriginationUnified',
     'ContactReferenceDetailScreen',
