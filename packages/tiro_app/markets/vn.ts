@@ -18,6 +18,7 @@ import { TiroOnboarding } from 'tiro_onboarding';
 import { TiroOnboardingCore } from 'tiro_onboarding_core';
 import { TiroPersonalCoreProd } from 'tiro_personal_core';
 import { TiroPersonalDetails } from 'tiro_personal_details_username';
+import { TiroRepayment } from 'tiro_repayment';
 import { TiroSelfServiceProd } from 'tiro_self_service';
 import { TiroAppsflyer, TiroTrackingProd, vietnamAttributionKey, vietnamTracking } from 'tiro_tracking';
 import { ComingSoon } from '../coming/ComingSoon.ts';
@@ -58,6 +59,7 @@ const tiroProdPackages: readonly ChildPackage[] = [
   new TiroAuth(hosts.insiderBaseUrl),
   new SarvoOtp(),
   new TiroPersonalDetails(),
+  new TiroRepayment(),
   new ComingSoon(),
 ];
 

@@ -1,0 +1,232 @@
+import type { Decimal } from 'decimal.js';
+import { err, ok, type Result } from 'neverthrow';
+import type { IIdentityRepository } from 'sarvo_auth';
+import { Bloc, type CaseOf, copyWith, type Handlers, isEqual, onlyLatest, record, union } from 'sarvo_bloc';
+import { type CurrentUser, isInsider } from 'sarvo_shared_core';
+import type { RepaymentContract } from 'tiro_domain';
+import { contractNumberOf, isSameContract } from '../../domain/contracts/contractNumberOf.ts';
+import { isPayable } from '../../domain/contracts/isPayable.ts';
+import type { IRepaymentRepository } from '../../domain/IRepaymentRepository.ts';
+import type { IRepaymentStorage } from '../../domain/IRepaymentStorage.ts';
+import {
+  amountOf,
+  amountRulesOf,
+  type RepaymentAmountOptionType,
+  withinDebt,
+} from '../../domain/main/amountRules.ts';
+import { banks } from '../../domain/methods/banks.ts';
+import type { RepaymentBank } from '../../domain/methods/RepaymentBank.ts';
+import type { RepaymentPaymentMethod } from '../../domain/methods/RepaymentPaymentMethod.ts';
+import type { PaymentOrder } from '../../domain/PaymentOrder.ts';
+import { RepaymentFailure } from '../../domain/RepaymentFailure.ts';
+import { isAvailable } from '../../domain/VirtualAccount.ts';
+import type { RepaymentVoucher } from '../../domain/vouchers/RepaymentVoucher.ts';
+
+export interface RepaymentMainState {
+  readonly isLoading: boolean;
+  /** The contracts could not be had. Those from before stay. */
+  readonly isError: boolean;
+  readonly contracts: readonly RepaymentContract[];
+  /** There is nothing that this customer could pay for. */
+  readonly isShowNoLoan: boolean;
+  readonly selectedContract: RepaymentContract | undefined;
+  /** The customer's contract can't be paid for any more; `next` can, if there is one. */
+  readonly contractGone: { readonly next: RepaymentContract | undefined } | undefined;
+  readonly selectedAmountOption: RepaymentAmountOptionType | undefined;
+  readonly selectedAmount: Decimal | undefined;
+  readonly selectedPaymentMethod: RepaymentPaymentMethod | undefined;
+  readonly selectedBank: RepaymentBank | undefined;
+  readonly selectedVoucher: RepaymentVoucher | undefined;
+  readonly isVirtualAccountLoading: boolean;
+  /** What became of the last request for an account: the order that can be paid into it. */
+  readonly transfer: Result<PaymentOrder, RepaymentFailure> | undefined;
+}
+
+export const RepaymentMainEvent = union('RepaymentMainEvent', {
+  initialize: () => ({}),
+  fetchContracts: () => ({}),
+  /** Money has come in: what is due may be another amount. */
+  balanceChanged: () => ({}),
+  updateContract: (contract: RepaymentContract) => ({ contract }),
+  selectAmountOption: (option: RepaymentAmountOptionType) => ({ option }),
+  setAmount: (typed: Decimal | undefined) => ({ typed }),
+  setPaymentMethod: (paymentMethod: RepaymentPaymentMethod, bank?: RepaymentBank) => ({
+    paymentMethod,
+    bank,
+  }),
+  savePaymentMethod: (paymentMethod: RepaymentPaymentMethod, bank?: RepaymentBank) => ({
+    paymentMethod,
+    bank,
+  }),
+  fetchVirtualAccount: (order: PaymentOrder) => ({ order }),
+  /** None gives the voucher back. */
+  selectVoucher: (voucher: RepaymentVoucher | undefined) => ({ voucher }),
+});
+export type RepaymentMainEvent = CaseOf<typeof RepaymentMainEvent>;
+
+interface MainServices {
+  readonly repository: Pick<IRepaymentRepository, 'getContracts' | 'getVirtualAccount'>;
+  readonly storage: Pick<
+    IRepaymentStorage,
+    | 'getPreviousMobileBankingAppShortName'
+    | 'getPreviousPaymentMethod'
+    | 'setPreviousMobileBankingAppShortName'
+    | 'setPreviousPaymentMethod'
+  >;
+  readonly identity: Pick<IIdentityRepository, 'currentUser' | 'userCuid'>;
+  readonly paymentMethods: readonly RepaymentPaymentMethod[];
+  /** The contract that the customer came to pay for. */
+  readonly wanted?: RepaymentContract | undefined;
+}
+
+/** The single screen of repayment: contract, amount, method and voucher. */
+export class RepaymentMainBloc extends Bloc<RepaymentMainEvent, RepaymentMainState> {
+  readonly #services: MainServices;
+  readonly #beginLoading = onlyLatest();
+
+  constructor(services: MainServices) {
+    super(
+      record('RepaymentMainState', {
+        isLoading: true,
+        isError: false,
+        contracts: [],
+        isShowNoLoan: false,
+        selectedContract: undefined,
+        contractGone: undefined,
+        selectedAmountOption: undefined,
+        selectedAmount: undefined,
+        selectedPaymentMethod: undefined,
+        selectedBank: undefined,
+        selectedVoucher: undefined,
+        isVirtualAccountLoading: false,
+        transfer: undefined,
+      }),
+    );
+    this.#services = services;
+  }
+
+  /** The customer goes on while contracts load anew. */
+  protected override readonly isConcurrent = true;
+  protected override readonly onceAtATime = ['fetchVirtualAccount'] as const;
+
+  protected readonly handlers: Handlers<RepaymentMainEvent> = {
+    initialize: async () => {
+      const { storage, paymentMethods } = this.#services;
+      const method = await storage.getPreviousPaymentMethod();
+      const shortName = await storage.getPreviousMobileBankingAppShortName();
+      if (method && paymentMethods.includes(method)) {
+        const selectedBank = banks.find((bank) => bank.shortName === shortName);
+        this.#change({ selectedPaymentMethod: method, selectedBank });
+      }
+      await this.#load();
+    },
+
+    fetchContracts: () => {
+      this.#change({ isLoading: true, isError: false });
+      return this.#load();
+    },
+
+    balanceChanged: () => this.#load(),
+
+    updateContract: ({ contract }) => this.#change(this.#choose(contract)),
+
+    selectAmountOption: ({ option }) => {
+      const { selectedContract } = this.state;
+      if (!selectedContract) return;
+      const selectedAmount = amountOf(amountRulesOf(selectedContract), option);
+      this.#change({ selectedAmountOption: option, selectedAmount });
+    },
+
+    setAmount: ({ typed }) => {
+      const { selectedContract } = this.state;
+      if (!selectedContract) return;
+      this.#change({ selectedAmount: typed && withinDebt(amountRulesOf(selectedContract), typed) });
+    },
+
+    setPaymentMethod: ({ paymentMethod, bank }) =>
+      this.#change({ selectedPaymentMethod: paymentMethod, selectedBank: bank }),
+
+    savePaymentMethod: async ({ paymentMethod, bank }) => {
+      const { storage } = this.#services;
+      await storage.setPreviousPaymentMethod(paymentMethod);
+      await storage.setPreviousMobileBankingAppShortName(bank?.shortName);
+    },
+
+    fetchVirtualAccount: async ({ order }) => {
+      this.#change({ isVirtualAccountLoading: true, transfer: undefined });
+      const { repository } = this.#services;
+      const account = await repository.getVirtualAccount(contractNumberOf(order.contract), order.amount);
+      const transfer = account.andThen((virtualAccount) =>
+        isAvailable(virtualAccount) ? ok({ ...order, virtualAccount }) : err(RepaymentFailure.notFound()),
+      );
+      this.#change({ isVirtualAccountLoading: false, transfer });
+    },
+
+    selectVoucher: ({ voucher }) => this.#change({ selectedVoucher: voucher }),
+  };
+
+  async #load(): Promise<void> {
+    const isLatest = this.#beginLoading();
+    const reply = await this.#getContracts();
+    if (!isLatest()) return;
+    const contracts = reply.unwrapOr(undefined);
+    this.#change({
+      isLoading: false,
+      isError: reply.isErr(),
+      ...(contracts && { contracts, ...this.#chooseAmong(contracts) }),
+    });
+  }
+
+  async #getContracts(): Promise<Result<readonly RepaymentContract[], unknown>> {
+    const { identity, repository } = this.#services;
+    const user = await identity.currentUser();
+    if (user.isErr()) return err(user.error);
+    return mayRepay(user.value, await identity.userCuid()) ? repository.getContracts() : ok([]);
+  }
+
+  #chooseAmong(contracts: readonly RepaymentContract[]): Partial<RepaymentMainState> {
+    const { selectedContract } = this.state;
+    const wanted = selectedContract ?? this.#services.wanted;
+    const payable = contracts.filter(isPayable);
+    const [next] = payable;
+    const chosen = wanted ? payable.find((contract) => isSameContract(wanted, contract)) : next;
+    if (chosen) return this.#choose(chosen);
+    const wasThere = selectedContract !== undefined || (wanted !== undefined && contracts.length > 0);
+    return wasThere ? { contractGone: { next } } : { isShowNoLoan: true };
+  }
+
+  /** What the customer has chosen or typed stays as long as the contract's amounts do. */
+  #choose(contract: RepaymentContract): Partial<RepaymentMainState> {
+    const { selectedContract } = this.state;
+    const rules = amountRulesOf(contract);
+    const hasSameAmounts =
+      isSameContract(selectedContract, contract) &&
+      selectedContract !== undefined &&
+      isEqual(amountRulesOf(selectedContract), rules);
+    return {
+      selectedContract: contract,
+      contractGone: undefined,
+      ...(!hasSameAmounts && {
+        selectedAmountOption: rules.preselected,
+        selectedAmount: amountOf(rules, rules.preselected),
+      }),
+    };
+  }
+
+  #change(changes: Partial<RepaymentMainState>): void {
+    this.emit(copyWith(this.state, changes));
+  }
+}
+
+function mayRepay(user: CurrentUser, cuid: string | undefined): boolean {
+  const isKnown = user.accessLevel?.toLowerCase() === 'public' || isInsider(user);
+  return user.signOnState === 'client' || (isKnown && !!cuid);
+}
+
+/** What would be paid now; nothing while a part of it is still to be chosen or the amount is too small. */
+export function orderOf(state: RepaymentMainState): PaymentOrder | undefined {
+  const { selectedContract: contract, selectedAmount: amount } = state;
+  const { selectedPaymentMethod: method, selectedBank: bank } = state;
+  if (!contract || !method || !amount?.gte(amountRulesOf(contract).minimum)) return undefined;
+  return method === 'mobileBanking' && !bank ? undefined : { contract, amount, method, bank };
+}

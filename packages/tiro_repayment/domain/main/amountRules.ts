@@ -1,0 +1,73 @@
+import { Decimal } from 'decimal.js';
+import type { RepaymentContract, RepaymentLoanContract, RepaymentRelContract } from 'tiro_domain';
+
+export type RepaymentAmountOptionType =
+  'celDueAmount' | 'relMinimumDueAmount' | 'relTotalDueAmount' | 'customAmount';
+
+interface AmountOption {
+  readonly type: RepaymentAmountOptionType;
+  /** None where the back-end gave none, and where the customer types it. */
+  readonly amount?: Decimal | undefined;
+}
+
+/** How much can be paid for a contract on the single screen. */
+export interface AmountRules {
+  /** In the order in which they are shown. */
+  readonly options: readonly AmountOption[];
+  /** Chosen at first, and in place of an option that is too small to be paid. */
+  readonly preselected: RepaymentAmountOptionType;
+  /** Always above zero. */
+  readonly minimum: Decimal;
+  /** The whole debt of a loan; accounts take more than is owed. */
+  readonly maximum?: Decimal | undefined;
+  /** Who pays less is warned. */
+  readonly due?: Decimal | undefined;
+}
+
+const threshold = new Decimal(50_000);
+const customAmount = { type: 'customAmount' } as const;
+
+export const amountRulesOf = (contract: RepaymentContract): AmountRules =>
+  contract.contractType === 'cel' ? loanRules(contract.loanContract) : accountRules(contract.relContract);
+
+function loanRules({ dueAmount, totalOutstandingDebt }: RepaymentLoanContract): AmountRules {
+  const minimum = minimumFor(totalOutstandingDebt);
+  return {
+    options: [{ type: 'celDueAmount', amount: dueAmount }, customAmount],
+    preselected: dueAmount?.gte(minimum) ? 'celDueAmount' : 'customAmount',
+    minimum,
+    maximum: totalOutstandingDebt,
+    due: dueAmount,
+  };
+}
+
+function accountRules(account: RepaymentRelContract): AmountRules {
+  const { kubProductType, minimumDueAmount, totalAmountDue } = account;
+  const minimum = minimumFor(totalAmountDue);
+  const total = { type: 'relTotalDueAmount', amount: totalAmountDue } as const;
+  const least = { type: 'relMinimumDueAmount', amount: minimumDueAmount } as const;
+  const amounts = kubProductType === 'BNPL' ? [total] : [least, total];
+  const isDue = totalAmountDue?.gt(0);
+  return {
+    options: [...amounts, customAmount],
+    preselected: (isDue && amounts.find(({ amount }) => amount?.gte(minimum))?.type) || 'customAmount',
+    minimum,
+    due: minimumDueAmount,
+  };
+}
+
+/** A smaller debt can only be paid as a whole. */
+const minimumFor = (debt: Decimal | undefined): Decimal =>
+  debt?.gt(0) && debt.lt(threshold) ? debt : threshold;
+
+/** The whole debt is the only amount that can be paid. */
+export const isAllOrNothing = ({ minimum, maximum }: AmountRules): boolean => maximum?.eq(minimum) === true;
+
+/** What is paid when the customer types an amount: never more than the debt. */
+export const withinDebt = ({ maximum }: AmountRules, typed: Decimal): Decimal =>
+  maximum?.lte(typed) ? maximum : typed;
+
+export const amountOf = (
+  { options }: AmountRules,
+  chosen: RepaymentAmountOptionType | undefined,
+): Decimal | undefined => options.find(({ type }) => type === chosen)?.amount;

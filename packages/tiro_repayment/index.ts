@@ -1,0 +1,1 @@
+export { TiroRepayment } from './TiroRepayment.ts';
