@@ -1,0 +1,37 @@
+import type { Decimal } from 'decimal.js';
+import { type DateTime, mediumDate, toLocal } from 'sarvo_shared_core';
+import type { RepaymentContract } from 'tiro_domain';
+import type { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
+import { contractPicture } from '../pictures.ts';
+
+interface ContractLook {
+  readonly title: string;
+  /** An address, or the path of a picture of this package. */
+  readonly picture: string;
+  readonly dueText: string;
+  readonly amount: Decimal | undefined;
+}
+
+/** What customers recognise a contract by. */
+export function describeContract(contract: RepaymentContract, l10n: typeof L10nTiroRepayment): ContractLook {
+  if (contract.contractType === 'cel') {
+    const { loanType, productName, productImageUrl, dueDate, dueAmount } = contract.loanContract;
+    const isCash = loanType?.toLowerCase() === 'cash';
+    return {
+      title: productName || (isCash ? l10n.repaymentPersonalLoan : l10n.repaymentConsumerLoan),
+      picture: productImageUrl || contractPicture(isCash ? 'cash' : 'goods'),
+      dueText: dateText(dueDate),
+      amount: dueAmount,
+    };
+  }
+  const { kubProductType, dueDate, dpd = 0, minimumDueAmount } = contract.relContract;
+  const isBnpl = kubProductType === 'BNPL';
+  return {
+    title: isBnpl ? l10n.repaymentProductBnpl : l10n.repaymentProductCreditCard,
+    picture: contractPicture(isBnpl ? 'bnpl' : 'creditCard'),
+    dueText: dpd > 0 ? l10n.repaymentRepayNow : dateText(dueDate) || '-',
+    amount: minimumDueAmount,
+  };
+}
+
+const dateText = (date: DateTime | undefined) => (date ? mediumDate(toLocal(date)) : '');

@@ -1,0 +1,23 @@
+import { ok } from 'neverthrow';
+import { IIdentityRepository } from 'sarvo_auth';
+import { useDependency } from 'sarvo_core';
+import { IPushMessages } from 'sarvo_shared';
+import { useSubscription } from 'sarvo_ui';
+import { type LoadedContent, useLoaded } from 'sarvo_ui_components';
+import type { RepaymentContract } from 'tiro_domain';
+import { IRepaymentRepository } from '../../domain/IRepaymentRepository.ts';
+
+/** What the customer can pay for. It loads anew when a payment has arrived. */
+export function useContracts(): LoadedContent<readonly RepaymentContract[]> {
+  const repository = useDependency(IRepaymentRepository);
+  const identity = useDependency(IIdentityRepository);
+  const contracts = useLoaded(async () => {
+    // Who is no customer of the lender yet has no contract to ask for.
+    const isCustomer = !!(await identity.userCuid());
+    return isCustomer ? repository.getContracts() : ok([]);
+  });
+  useSubscription(useDependency(IPushMessages).received, ({ data }) => {
+    if (data?.notificationType === 'contractsAccountBalanceChanged') contracts.reload();
+  });
+  return contracts;
+}
