@@ -200,8 +200,8 @@ export class RepaymentMainBloc extends Bloc<RepaymentMainEvent, RepaymentMainSta
     const { selectedContract } = this.state;
     const rules = amountRulesOf(contract);
     const hasSameAmounts =
-      isSameContract(selectedContract, contract) &&
       selectedContract !== undefined &&
+      isSameContract(selectedContract, contract) &&
       isEqual(amountRulesOf(selectedContract), rules);
     return {
       selectedContract: contract,

@@ -9,18 +9,20 @@ interface ContractLook {
   /** An address, or the path of a picture of this package. */
   readonly picture: string;
   readonly dueText: string;
+  readonly isOverdue: boolean;
   readonly amount: Decimal | undefined;
 }
 
 /** What customers recognise a contract by. */
 export function describeContract(contract: RepaymentContract, l10n: typeof L10nTiroRepayment): ContractLook {
   if (contract.contractType === 'cel') {
-    const { loanType, productName, productImageUrl, dueDate, dueAmount } = contract.loanContract;
+    const { loanType, productName, productImageUrl, dueDate, dueAmount, dpd = 0 } = contract.loanContract;
     const isCash = loanType?.toLowerCase() === 'cash';
     return {
       title: productName || (isCash ? l10n.repaymentPersonalLoan : l10n.repaymentConsumerLoan),
       picture: productImageUrl || contractPicture(isCash ? 'cash' : 'goods'),
       dueText: dateText(dueDate),
+      isOverdue: dpd > 0,
       amount: dueAmount,
     };
   }
@@ -29,6 +31,7 @@ export function describeContract(contract: RepaymentContract, l10n: typeof L10nT
   return {
     title: isBnpl ? l10n.repaymentProductBnpl : l10n.repaymentProductCreditCard,
     picture: contractPicture(isBnpl ? 'bnpl' : 'creditCard'),
+    isOverdue: dpd > 0,
     dueText: dpd > 0 ? l10n.repaymentRepayNow : dateText(dueDate) || '-',
     amount: minimumDueAmount,
   };

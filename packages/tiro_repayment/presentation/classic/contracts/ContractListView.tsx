@@ -5,7 +5,7 @@ import { StickyFooterShadow } from 'sarvo_ui_components';
 import type { RepaymentContract } from 'tiro_domain';
 import { contractNumberOf, isSameContract } from '../../../domain/contracts/contractNumberOf.ts';
 import { L10nTiroRepayment } from '../../../l10n/L10nTiroRepayment.ts';
-import { ContractItem } from './ContractItem.tsx';
+import { ContractItem } from '../../widgets/ContractItem.tsx';
 
 interface ContractListViewProps {
   readonly contracts: readonly RepaymentContract[];
@@ -36,6 +36,7 @@ export function ContractListView(props: ContractListViewProps) {
                 contract={contract}
                 isSelected={isSameContract(selected, contract)}
                 onTap={() => onSelect(contract)}
+                testID={`__contractListBaseContractListItem-${contractNumberOf(contract)}__`}
               />
             ))}
           </View>

@@ -1,35 +1,34 @@
 import { StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
 import { CurrencyFormatter } from 'sarvo_shared_core';
-import { asImage, SarvoText, SelectableContainer, spacing, useColorTheme } from 'sarvo_ui';
+import { argb, asImage, SarvoText, SelectableContainer, SimpleChip, spacing, useColorTheme } from 'sarvo_ui';
 import type { RepaymentContract } from 'tiro_domain';
-import { contractNumberOf } from '../../../domain/contracts/contractNumberOf.ts';
-import { L10nTiroRepayment } from '../../../l10n/L10nTiroRepayment.ts';
-import { contractPicture, packageName } from '../../pictures.ts';
-import { describeContract } from '../../widgets/describeContract.ts';
+import { contractNumberOf } from '../../domain/contracts/contractNumberOf.ts';
+import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
+import { contractPicture, packageName } from '../pictures.ts';
+import { describeContract } from './describeContract.ts';
 
 interface ContractItemProps {
   readonly contract: RepaymentContract;
   readonly isSelected: boolean;
   readonly onTap: () => void;
+  readonly testID: string;
 }
 
-export function ContractItem({ contract, isSelected, onTap }: ContractItemProps) {
-  const { textSecondary } = useColorTheme();
+/** A contract among those that the customer can pay for. */
+export function ContractItem({ contract, isSelected, onTap, testID }: ContractItemProps) {
+  const { textSecondary, primary } = useColorTheme();
   const l10n = useL10n(L10nTiroRepayment);
-  const { title, picture, dueText, amount = 0 } = describeContract(contract, l10n);
-  const number = contractNumberOf(contract);
+  const { title, picture, isOverdue, dueText, amount = 0 } = describeContract(contract, l10n);
   const facts = [
     { label: l10n.repaymentDueDate, value: dueText },
     { label: l10n.repaymentDueAmount, value: CurrencyFormatter.formatCurrency(amount) },
   ];
   return (
     <SelectableContainer
-      testID={`__contractListBaseContractListItem-${number}__`}
-      isSelected={isSelected}
-      onTap={onTap}
+      {...{ isSelected, onTap, testID }}
       title={title}
-      subtitle={`${l10n.repaymentAccountNo} ${number}`}
+      subtitle={`${l10n.repaymentAccountNo} ${contractNumberOf(contract)}`}
       leading={asImage(picture, {
         width: 56,
         height: 56,
@@ -44,6 +43,13 @@ export function ContractItem({ contract, isSelected, onTap }: ContractItemProps)
               <SarvoText.subtitle2>{value}</SarvoText.subtitle2>
             </View>
           ))}
+          {isOverdue && (
+            <SimpleChip
+              label={l10n.repaymentOverdue}
+              theme={{ textColor: primary, backgroundColor: argb(0xfff4cfd5) }}
+              testID="__selectableContainerOverdueChip__"
+            />
+          )}
         </View>
       }
     />
