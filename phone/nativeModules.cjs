@@ -1,0 +1,93 @@
+// A phone's native modules, in memory or in a temporary folder.
+for (const [name, value] of Object.entries(globalThis.network)) {
+  Object.defineProperty(globalThis, name, { value, configurable: true, writable: true });
+}
+// It would put the phone's network layer in their place.
+jest.mock(`${process.cwd()}/node_modules/expo/build/winter/runtime.native.js`, () => ({}));
+process.env.EXPO_PUBLIC_API_URL = `${globalThis.phone.sandboxUrl}/`;
+
+jest.mock('expo-secure-store', () => {
+  const { secureEntries } = globalThis.phone;
+  return {
+    AFTER_FIRST_UNLOCK: 1,
+    WHEN_UNLOCKED: 2,
+    getItemAsync: async (key) => secureEntries.get(key) ?? null,
+    setItemAsync: async (key, value) => void secureEntries.set(key, value),
+    deleteItemAsync: async (key) => void secureEntries.delete(key),
+  };
+});
+
+jest.mock('expo-crypto', () => {
+  const crypto = require('node:crypto');
+  return {
+    getRandomValues: (array) => crypto.webcrypto.getRandomValues(array),
+    randomUUID: () => crypto.randomUUID(),
+    AESEncryptionKey: { import: async (key) => key },
+    AESSealedData: { fromCombined: (bytes) => bytes },
+    async aesEncryptAsync(data, key, { additionalData } = {}) {
+      const iv = crypto.randomBytes(12);
+      const cipher = crypto.createCipheriv('aes-256-gcm', key, iv);
+      if (additionalData) cipher.setAAD(additionalData);
+      const sealed = Buffer.concat([iv, cipher.update(data), cipher.final(), cipher.getAuthTag()]);
+      return { combined: async () => new Uint8Array(sealed) };
+    },
+    async aesDecryptAsync(sealed, key, { additionalData } = {}) {
+      const bytes = Buffer.from(sealed);
+      const decipher = crypto.createDecipheriv('aes-256-gcm', key, bytes.subarray(0, 12));
+      if (additionalData) decipher.setAAD(additionalData);
+      decipher.setAuthTag(bytes.subarray(-16));
+      return new Uint8Array(Buffer.concat([decipher.update(bytes.subarray(12, -16)), decipher.final()]));
+    },
+  };
+});
+
+jest.mock('expo-file-system/legacy', () => {
+  const fs = require('node:fs');
+  const { folder } = globalThis.phone;
+  for (const name of ['documents', 'cache']) fs.mkdirSync(`${folder}/${name}`, { recursive: true });
+  return {
+    documentDirectory: `${folder}/documents/`,
+    cacheDirectory: `${folder}/cache/`,
+    EncodingType: { Base64: 'base64', UTF8: 'utf8' },
+    getInfoAsync: async (uri) => {
+      const exists = fs.existsSync(uri);
+      return { uri, exists, isDirectory: exists && fs.statSync(uri).isDirectory() };
+    },
+    makeDirectoryAsync: async (uri) => void fs.mkdirSync(uri, { recursive: true }),
+    moveAsync: async ({ from, to }) => fs.renameSync(from, to),
+    copyAsync: async ({ from, to }) => fs.copyFileSync(from, to),
+    deleteAsync: async (uri) => fs.rmSync(uri, { recursive: true, force: true }),
+    readDirectoryAsync: async (uri) => fs.readdirSync(uri),
+    readAsStringAsync: async (uri, options) => fs.readFileSync(uri, options?.encoding ?? 'utf8'),
+    writeAsStringAsync: async (uri, text, options) =>
+      (options?.append ? fs.appendFileSync : fs.writeFileSync)(uri, text, options?.encoding ?? 'utf8'),
+    getFreeDiskStorageAsync: async () => 1e9,
+  };
+});
+
+jest.mock('expo-application', () => ({
+  applicationName: 'Tiro',
+  applicationId: 'app.tiro',
+  nativeApplicationVersion: '1.0.0',
+  nativeBuildVersion: '1',
+  getAndroidId: () => 'a1b2c3d4e5f60718',
+  getIosIdForVendorAsync: async () => '68753A44-4D6F-1226-9C60-0050E4C00067',
+  getInstallReferrerAsync: async () => 'utm_source=store',
+}));
+
+jest.mock('expo-network', () => ({
+  NetworkStateType: { NONE: 'NONE', WIFI: 'WIFI' },
+  getNetworkStateAsync: async () => ({ type: 'WIFI', isConnected: true, isInternetReachable: true }),
+  addNetworkStateListener: () => ({ remove() {} }),
+}));
+
+jest.mock(
+  'react-native-safe-area-context',
+  () => require('react-native-safe-area-context/jest/mock').default,
+);
+jest.mock('react-native-webview', () => ({ WebView: require('react-native').View }));
+jest.mock('react-native-view-shot', () => ({ captureRef: async () => '' }));
+jest.mock('react-native-maps', () => {
+  const { View } = require('react-native');
+  return { __esModule: true, default: View, Marker: View };
+});

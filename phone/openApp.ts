@@ -1,0 +1,93 @@
+import { afterEach, beforeEach, expect, jest } from '@jest/globals';
+import type * as Library from '@testing-library/react-native/pure';
+import type * as ReactNative from 'react-native';
+import type { Customer } from '../sandbox/index.ts';
+
+declare global {
+  /** See `PhoneEnvironment.cjs`. */
+  var phone: {
+    readonly customers: readonly Customer[];
+    endApp(): void;
+    erase(): Promise<void>;
+  };
+}
+
+type AppStateListener = (state: ReactNative.AppStateStatus) => void;
+
+let takeOffScreen: () => Promise<void> = async () => {};
+
+async function close(): Promise<void> {
+  await takeOffScreen();
+  phone.endApp();
+}
+
+/** The app's reports of what nothing caught. */
+const uncaught: unknown[] = [];
+
+beforeEach(() => {
+  const write = console.error;
+  jest.spyOn(console, 'error').mockImplementation((...values) => {
+    if (/^(Zone level|Error in bloc)/.test(String(values[0]))) uncaught.push(values);
+    write(...values);
+  });
+});
+
+afterEach(async () => {
+  await close();
+  await phone.erase();
+  expect(uncaught.splice(0)).toEqual([]);
+});
+
+/** Starts the app anew, as after closing it. What the phone stored stays. */
+export async function openApp() {
+  await close();
+  jest.resetModules();
+  const { AppState }: typeof ReactNative = require('react-native');
+  const listeners = new Set<AppStateListener>();
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener: AppStateListener) => {
+    listeners.add(listener);
+    return { remove: () => listeners.delete(listener) };
+  });
+  const library: typeof Library = require('@testing-library/react-native/pure');
+  const { createElement } = require('react');
+  const { createRoot } = require('../packages/tiro_app/start/Root');
+  const { startApp } = require('../packages/tiro_app/start/startApp');
+  takeOffScreen = library.cleanup;
+  library.configure({ asyncUtilTimeout: 60_000 });
+  const user = library.userEvent.setup({ delay: 0 });
+  await library.render(createElement(createRoot(startApp)));
+
+  const { screen } = library;
+  const app = {
+    screen,
+    press: async (name: string | RegExp) => user.press(await screen.findByRole('button', { name })),
+    type: async (label: string, text: string) => user.paste(await screen.findByLabelText(label), text),
+    /** Another app is in front for a while. */
+    leaveFor: async (seconds: number) => {
+      const tell = (state: ReactNative.AppStateStatus) =>
+        library.act(() => {
+          for (const listener of listeners) listener(state);
+        });
+      await tell('background');
+      const back = Date.now() + seconds * 1000;
+      jest.spyOn(Date, 'now').mockReturnValue(back);
+      await tell('active');
+      jest.mocked(Date.now).mockRestore();
+    },
+    /** By the first words of the customer's situation. */
+    signIn: async (situation: string) => {
+      const customer = phone.customers.find((it) => it.situation.startsWith(situation));
+      if (!customer) throw new Error(`No test customer has ${situation}`);
+      await app.press('Tiếp tục với tư cách khách');
+      await user.press(await screen.findByTestId('__homeScreenAppBarLoginRegisterButton__'));
+      await app.type('Số điện thoại/Tên đăng nhập', customer.phoneNumber);
+      await app.unlock(customer.password);
+    },
+    unlock: async (password: string) => {
+      await app.type('Mật khẩu', password);
+      await app.press('Đăng nhập');
+      await screen.findByTestId('__homeScreenAppBarInboxButton__');
+    },
+  };
+  return app;
+}
