@@ -14,6 +14,7 @@ import {
   WorkflowInitItem,
   WorkflowRedirection,
 } from './domain/elements/journeyElements.ts';
+import { LegalConsent } from './domain/elements/LegalConsent.ts';
 import { RefreshUserAccessToken } from './domain/elements/RefreshUserAccessToken.ts';
 import { ApplicationFormView } from './presentation/applicationForm/ApplicationFormView.tsx';
 import { ContactReferenceView } from './presentation/contactReference/ContactReferenceView.tsx';
@@ -21,6 +22,7 @@ import { CallHelpDeskScreen } from './presentation/journey/CallHelpDeskScreen.ts
 import { CompletionRedirect } from './presentation/journey/CompletionRedirect.tsx';
 import { ConfirmActionView } from './presentation/journey/ConfirmActionView.tsx';
 import { GeneralFormView } from './presentation/journey/GeneralFormView.tsx';
+import { LegalConsentForwarder } from './presentation/journey/LegalConsentForwarder.tsx';
 import { LoanErrorView } from './presentation/journey/LoanErrorView.tsx';
 import { RefreshUserAccessTokenView } from './presentation/journey/RefreshUserAccessTokenView.tsx';
 import { WorkflowRedirectionView } from './presentation/journey/WorkflowRedirectionView.tsx';
@@ -41,6 +43,7 @@ export const journeyElements: readonly LoanElement[] = [
   renderer(ContactReference, ContactReferenceView),
   renderer(GeneralForm, GeneralFormView),
   renderer(JourneyError, LoanErrorView),
+  renderer(LegalConsent, LegalConsentForwarder),
   renderer(MultiWorkFlowForm, CurrentStep),
   renderer(RefreshUserAccessToken, RefreshUserAccessTokenView),
   renderer(SoftUpdate, WaitingPage),

@@ -7,6 +7,13 @@ export interface ContactReferenceArguments extends ScreenArguments {
   readonly flow?: DirectFlowData | undefined;
 }
 
+interface DataScoreArguments extends ScreenArguments {
+  readonly eventCode: 'ON_JOURNEY';
+  readonly requestType: 'firstBOD';
+  /** What the customer applies for. */
+  readonly productCode: string | undefined;
+}
+
 const screen = (name: string) => screenType('TiroLoanOriginationUnified', name);
 
 /** Screens that only the application opens. */
@@ -16,6 +23,7 @@ export const LoanScreens = {
   CancellationScreen: screen('CancellationScreen'),
   CompletionRedirect: screen('CompletionRedirect'),
   RejectionScreen: screen('RejectionScreen'),
+  LegalConsentScreen: screenType<DataScoreArguments, boolean>('TiroDatascore', 'LegalConsentScreen'),
   ContactReferenceDetailScreen: screenType<ContactReferenceArguments, StepResult>(
     'TiroLoanOriginationUnified',
     'ContactReferenceDetailScreen',

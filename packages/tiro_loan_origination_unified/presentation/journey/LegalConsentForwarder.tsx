@@ -1,0 +1,28 @@
+import { changeOf, FormElementEvent } from 'dynamic_forms';
+import type { ElementProps } from 'dynamic_forms/rendering';
+import { useEffect, useEffectEvent } from 'react';
+import { useEntry, useSarvoCore } from 'sarvo_core';
+import { GlobalTrackingProperties } from 'sarvo_shared_core';
+import type { LegalConsent } from '../../domain/elements/LegalConsent.ts';
+import { LoanScreens } from '../../domain/LoanScreens.ts';
+import { WaitingPage } from '../WaitingPage.tsx';
+
+/** Asks for the consent on a screen of its own. Without it, the application is left as it is. */
+export function LegalConsentForwarder({ element, dispatch }: ElementProps<LegalConsent>) {
+  const { di, navigator } = useSarvoCore();
+  const { close } = useEntry();
+  const ask = useEffectEvent(async () => {
+    const productCode = di.get(GlobalTrackingProperties).journeyType;
+    const isGiven = await navigator.pushTyped(LoanScreens.LegalConsentScreen, {
+      arguments: { eventCode: 'ON_JOURNEY', requestType: 'firstBOD', productCode },
+    });
+    if (isGiven !== true) {
+      close();
+      return;
+    }
+    dispatch(FormElementEvent.changeValue(changeOf(element, 'isCompleted', true)));
+    dispatch(FormElementEvent.continue({ onlyChangedValues: true, stayLoaded: false }));
+  });
+  useEffect(() => void ask(), []);
+  return <WaitingPage />;
+}

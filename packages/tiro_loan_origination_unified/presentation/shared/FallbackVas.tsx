@@ -1,0 +1,61 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { useEntry } from 'sarvo_core';
+import { useL10n } from 'sarvo_l10n';
+import { CurrencyFormatter } from 'sarvo_shared_core';
+import {
+  LabelValue,
+  PrimaryButton,
+  SarvoPadding,
+  SectionHeading,
+  spacing,
+  TertiaryButton,
+  VerticalButtonsLayout,
+} from 'sarvo_ui';
+import { SelectableContainerWithoutCheckbox } from 'sarvo_ui_components';
+import { L10nTiroLoanOriginationUnified } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
+
+interface FallbackVasProps {
+  readonly name: string;
+  readonly description: string;
+  readonly picture: ReactNode;
+  /** Of the service, for each month. */
+  readonly amount?: number | undefined;
+  /** Of the loan with the service. */
+  readonly monthlyInstalment: number;
+  readonly currency: string;
+  /** The link to the details, where it is not "learn more". */
+  readonly detailsText?: string | undefined;
+  /** Gives whether the customer chose the service there. */
+  readonly onShowDetails: () => Promise<boolean>;
+}
+
+/** A smaller service for whoever declined the first. The sheet closes with whether the customer takes it. */
+export function FallbackVas({ amount = 0, monthlyInstalment, currency, ...service }: FallbackVasProps) {
+  const l10n = useL10n(L10nTiroLoanOriginationUnified);
+  const { close } = useEntry();
+  const monthly = (value: number) => l10n.valueMonts(CurrencyFormatter.formatCurrency(value, { currency }));
+  const showDetails = async () => {
+    if (await service.onShowDetails()) close(true);
+  };
+  return (
+    <View>
+      <SectionHeading title={l10n.itIsRiskyNoSecureLoan} subtitle={l10n.offerLite} />
+      <SarvoPadding value={spacing.m} left right>
+        <SelectableContainerWithoutCheckbox
+          title={service.name}
+          subtitle={monthly(amount)}
+          description={service.description}
+          leading={service.picture}
+          buttonText={service.detailsText}
+          onButtonPressed={() => void showDetails()}
+        />
+      </SarvoPadding>
+      <LabelValue label={l10n.monthlyInstallmentWithFee} value={monthly(monthlyInstalment)} isProminent />
+      <VerticalButtonsLayout
+        primaryButton={<PrimaryButton text={l10n.secureWithLite} onPressed={() => close(true)} />}
+        tertiaryButton={<TertiaryButton text={l10n.noThanks} onPressed={() => close(false)} />}
+      />
+    </View>
+  );
+}
