@@ -1,14 +1,24 @@
-import { ChildPackage } from 'sarvo_core';
+import { ChildPackage, type ServiceLocator } from 'sarvo_core';
+import type { RepaymentSettings } from 'tiro_config';
+import { RepaymentSettingsToken } from './domain/RepaymentSettingsToken.ts';
 import { repaymentRoutes } from './routes.ts';
 
 /** Customers pay back what they owe, or promise to. */
 export class TiroRepayment extends ChildPackage {
   readonly name = 'TiroRepayment';
+  readonly #settings: RepaymentSettings;
+
+  constructor(settings: RepaymentSettings) {
+    super();
+    this.#settings = settings;
+  }
 
   override get routes() {
     return repaymentRoutes;
   }
 
-  /** What the screens need comes with the first of them. */
-  registerDependencies(): void {}
+  /** All else comes with the first screen. */
+  registerDependencies(locator: ServiceLocator): void {
+    locator.registerSingleton(RepaymentSettingsToken, this.#settings);
+  }
 }

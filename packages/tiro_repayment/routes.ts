@@ -1,10 +1,48 @@
 import { type SarvoRoute, screenRoute } from 'sarvo_core';
+import { RepaymentEntries } from 'tiro_domain';
+import { mainRoutes } from './mainRoutes.ts';
 import { RepaymentScreens } from './domain/screens.ts';
 import { withRepayment } from './withRepayment.ts';
 
+const classic = () => withRepayment(import('./classic.ts'));
 const ends = () => withRepayment(import('./ends.ts'));
 
 export const repaymentRoutes: readonly SarvoRoute[] = [
+  ...mainRoutes,
+  screenRoute(
+    RepaymentEntries.RepaymentContractListScreen,
+    {
+      routeName: 'repayment_contract_list_screen',
+      bussinesRouteName: 'repayment_for_own_contract_selection',
+    },
+    async () => (await classic()).RepaymentContractListScreen,
+  ),
+  screenRoute(
+    RepaymentEntries.RepaymentMethodSelectionScreen,
+    {
+      routeName: 'repayment_method_selection_screen',
+      bussinesRouteName: 'repayment_for_own_method_selection',
+    },
+    async () => (await classic()).RepaymentMethodSelectionScreen,
+  ),
+  screenRoute(
+    RepaymentScreens.RepaymentSelectAmountCelScreen,
+    { routeName: 'repayment_select_amount_cel_screen', bussinesRouteName: 'repayment_for_own_cel_amount' },
+    async () => (await classic()).RepaymentSelectAmountScreen,
+  ),
+  screenRoute(
+    RepaymentScreens.RepaymentSelectAmountRelScreen,
+    { routeName: 'repayment_select_amount_rel_screen', bussinesRouteName: 'repayment_for_own_rel_amount' },
+    async () => (await classic()).RepaymentSelectAmountScreen,
+  ),
+  screenRoute(
+    RepaymentScreens.RepaymentOnlinePaymentScreen,
+    {
+      routeName: 'repayment_online_payment_screen',
+      bussinesRouteName: 'repayment_for_own_online_payment_option',
+    },
+    async () => (await classic()).RepaymentOnlinePaymentScreen,
+  ),
   screenRoute(
     RepaymentScreens.RepaymentNoLoanScreen,
     { routeName: 'repayment_no_loan_screen', bussinesRouteName: 'repayment_for_own_no_loan' },

@@ -7,7 +7,7 @@ import { SarvoOtp } from 'sarvo_otp';
 import { SarvoSharedProd } from 'sarvo_shared';
 import { defaultTimeouts, TiroApiProd } from 'tiro_api';
 import { TiroAuth } from 'tiro_auth';
-import { hosts, identityClient, TiroConfigProd, vietnam } from 'tiro_config';
+import { hosts, identityClient, TiroConfigProd, vietnam, vietnamRepayment } from 'tiro_config';
 import { TiroContent } from 'tiro_content';
 import { TiroFeatureFlagsProd, vietnamSeed } from 'tiro_feature_flags';
 import { TiroHome, tiroHomeSettingsVn } from 'tiro_home';
@@ -59,7 +59,7 @@ const tiroProdPackages: readonly ChildPackage[] = [
   new TiroAuth(hosts.insiderBaseUrl),
   new SarvoOtp(),
   new TiroPersonalDetails(),
-  new TiroRepayment(),
+  new TiroRepayment(vietnamRepayment),
   new ComingSoon(),
 ];
 

@@ -1,3 +1,4 @@
+import { hosts } from '../settings/hosts.ts';
 import type { CardsSettings, GrabmocaSettings, RepaymentSettings } from '../settings/ProviderSettings.ts';
 
 function grabmoca(host: string, clientId: string, tag: string): GrabmocaSettings {
@@ -23,6 +24,7 @@ export const vietnamRepayment: RepaymentSettings = {
   },
   viettelMoney: { returnHost: 'viettelmoney-return.tiro.example' },
   baoKim: { baseUrl: 'https://baokim.example:8443' },
+  paymentPointsUrl: hosts.paymentPointsUrl,
 };
 
 export const vietnamCards: CardsSettings = {

@@ -10,6 +10,8 @@ export interface RepaymentSettings {
   readonly grabmoca: { readonly staging: GrabmocaSettings; readonly prod: GrabmocaSettings };
   readonly viettelMoney: { readonly returnHost: string };
   readonly baoKim: { readonly baseUrl: string };
+  /** The page that lists where cash is taken. */
+  readonly paymentPointsUrl: string;
 }
 
 export interface GrabmocaSettings {

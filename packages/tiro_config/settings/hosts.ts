@@ -27,6 +27,8 @@ export const hosts = {
   privacyNoticeUrl: process.env.EXPO_PUBLIC_PRIVACY_URL ?? 'https://www.tiro.example/privacy',
   /** Tells about phones on instalments. */
   phoneOffersUrl: process.env.EXPO_PUBLIC_PHONE_OFFERS_URL ?? 'https://www.tiro.example/phones',
+  /** Lists where instalments can be paid in cash. */
+  paymentPointsUrl: process.env.EXPO_PUBLIC_PAYMENT_POINTS_URL ?? 'https://www.tiro.example/payment-points',
   gamesUrl:
     process.env.EXPO_PUBLIC_GAMES_URL ?? 'https://games.tiro.example/?utm_source=gamev7&utm_medium=tiro',
   /** Compares the prices of shops, for markets whose account menu leads there. */

@@ -1,17 +1,14 @@
 import { type ScreenArguments, screenType } from 'sarvo_core';
-import type { RepaymentLoanContract, RepaymentRelContract } from 'tiro_domain';
+import type { RepaymentContract } from 'tiro_domain';
+import type { RepaymentBank } from './methods/RepaymentBank.ts';
 import type { RepaymentMethodType } from './methods/RepaymentMethodType.ts';
 import type { PaymentOrder } from './PaymentOrder.ts';
 import type { RepaymentPtpContract, RepaymentPtpEvaluation } from './promise/PromiseToPay.ts';
+import type { RepaymentVoucher } from './vouchers/RepaymentVoucher.ts';
 
-export interface RepaymentSelectAmountCelRouteArgs extends ScreenArguments {
-  readonly repaymentLoanContract: RepaymentLoanContract;
-  readonly methodType: RepaymentMethodType;
-}
-
-export interface RepaymentSelectAmountRelRouteArgs extends ScreenArguments {
-  readonly repaymentRelContract: RepaymentRelContract;
-  readonly methodType: RepaymentMethodType;
+export interface RepaymentSelectAmountRouteArgs extends ScreenArguments {
+  readonly contract: RepaymentContract;
+  readonly methodType: Exclude<RepaymentMethodType, 'cash'>;
 }
 
 export type RepaymentOnlinePaymentRouteArgs = ScreenArguments & Pick<PaymentOrder, 'amount' | 'contract'>;
@@ -33,17 +30,32 @@ export interface RepaymentTransactionFailedRouteArgs extends ScreenArguments {
   readonly message?: string | undefined;
 }
 
+export interface RepaymentBankingAppRouteArgs extends ScreenArguments {
+  readonly selectedBank?: RepaymentBank | undefined;
+}
+
+export interface RepaymentPromotionDetailRouteArgs extends ScreenArguments {
+  readonly selectedVoucher: RepaymentVoucher;
+  readonly isApplied: boolean;
+}
+
 const screen = <A extends ScreenArguments | undefined = undefined, R = void>(name: string) =>
   screenType<A, R>('TiroRepayment', name);
 
 /** The screens that only repayment opens, beside `RepaymentEntries`. */
 export const RepaymentScreens = {
-  RepaymentSelectAmountCelScreen: screen<RepaymentSelectAmountCelRouteArgs>('RepaymentSelectAmountCelScreen'),
-  RepaymentSelectAmountRelScreen: screen<RepaymentSelectAmountRelRouteArgs>('RepaymentSelectAmountRelScreen'),
+  RepaymentSelectAmountCelScreen: screen<RepaymentSelectAmountRouteArgs>('RepaymentSelectAmountCelScreen'),
+  RepaymentSelectAmountRelScreen: screen<RepaymentSelectAmountRouteArgs>('RepaymentSelectAmountRelScreen'),
   RepaymentOnlinePaymentScreen: screen<RepaymentOnlinePaymentRouteArgs>('RepaymentOnlinePaymentScreen'),
   RepaymentNoLoanScreen: screen('RepaymentNoLoanScreen'),
   RepaymentTransactionFailedScreen: screen<RepaymentTransactionFailedRouteArgs | undefined>(
     'RepaymentTransactionFailedScreen',
+  ),
+
+  RepaymentBankingAppScreen: screen<RepaymentBankingAppRouteArgs, RepaymentBank>('RepaymentBankingAppScreen'),
+  /** Closes with whether the voucher is to be used. */
+  RepaymentPromotionDetailScreen: screen<RepaymentPromotionDetailRouteArgs, boolean>(
+    'RepaymentPromotionDetailScreen',
   ),
 
   RepaymentPaymentSummaryScreen: screen<PaymentOrder>('RepaymentPaymentSummaryScreen'),

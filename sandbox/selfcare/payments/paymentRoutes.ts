@@ -53,7 +53,7 @@ const contracts = serveApi(RepaymentApi, {
     };
   },
   getVirtualAccountV2: ({ contractNumber, minAmount }, caller) => ({
-    responseCode: '00',
+    responseCode: '1',
     responseMessage: 'OK',
     data: {
       accountName: 'CONG TY TAI CHINH',

@@ -12,8 +12,6 @@ interface MethodRecord {
   /** Where the single screen shows it: its group, and the place in that. */
   readonly category: RepaymentPaymentCategory;
   readonly popupOrder: number;
-  /** Where the classic list of online payments shows it, and how it is called there. */
-  readonly classic?: { readonly category: 'ewallet' | 'atm'; readonly order: number; readonly label: string };
 }
 
 /** All ways to pay, in the order in which they are offered. */
@@ -23,35 +21,30 @@ export const paymentMethods = {
     name: () => 'Momo',
     category: 'ewallet',
     popupOrder: 3,
-    classic: { category: 'ewallet', order: 1, label: 'Momo' },
   },
   shopee: {
     flag: 'us_42005_repayment_shopeepay',
     name: () => 'ShopeePay',
     category: 'ewallet',
     popupOrder: 1,
-    classic: { category: 'ewallet', order: 4, label: 'ShopeePay' },
   },
   viettel: {
     flag: 'us_42005_repayment_viettelmoney',
     name: () => 'Viettel Money',
     category: 'ewallet',
     popupOrder: 0,
-    classic: { category: 'ewallet', order: 3, label: 'Viettel Money' },
   },
   zalo: {
     flag: 'us_42005_repayment_zalopay',
     name: () => 'ZaloPay',
     category: 'ewallet',
     popupOrder: 4,
-    classic: { category: 'ewallet', order: 5, label: 'ZaloPay' },
   },
   grabmoca: {
     flag: 'us_42005_repayment_grabmoca',
     name: () => 'Grab Moca',
     category: 'ewallet',
     popupOrder: 2,
-    classic: { category: 'ewallet', order: 2, label: 'Grab Moca' },
   },
   vnpay: {
     flag: 'us_42005_repayment_vnpay',
@@ -59,7 +52,6 @@ export const paymentMethods = {
     description: (l10n) => l10n.repaymentPaymentViaVnpay,
     category: 'onlineBanking',
     popupOrder: -1,
-    classic: { category: 'ewallet', order: 0, label: 'VNPay' },
   },
   onepay: {
     flag: 'us_42005_repayment_onepay',
@@ -67,7 +59,6 @@ export const paymentMethods = {
     description: (l10n) => l10n.repaymentPaymentViaOnepay,
     category: 'atm',
     popupOrder: -1,
-    classic: { category: 'atm', order: -1, label: 'OnePay' },
   },
   bankTransferQr: {
     flag: 'us_59342_repayment_bank_transfer_qr_code',
@@ -86,6 +77,10 @@ export const paymentMethods = {
 } as const satisfies Record<string, MethodRecord>;
 
 export type RepaymentPaymentMethod = keyof typeof paymentMethods;
+
+/** Those that the classic journey offers, in its own order. */
+export const classicWallets = ['momo', 'grabmoca', 'viettel', 'shopee', 'zalo'] as const;
+export type ClassicWallet = (typeof classicWallets)[number];
 
 export const methodRecord = (method: RepaymentPaymentMethod): MethodRecord => paymentMethods[method];
 

@@ -1,0 +1,87 @@
+import { Decimal } from 'decimal.js';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useL10n } from 'sarvo_l10n';
+import { CurrencyFormatter } from 'sarvo_shared_core';
+import {
+  type FocusNode,
+  PrimaryButton,
+  SectionHeading,
+  SelectableContainer,
+  spacing,
+  VerticalButtonsLayout,
+} from 'sarvo_ui';
+import { StickyFooterShadow } from 'sarvo_ui_components';
+import { TiroInputTextCurrency } from 'tiro_ui';
+import type { AmountRules, RepaymentAmountOptionType } from '../../../domain/main/amountRules.ts';
+import { L10nTiroRepayment } from '../../../l10n/L10nTiroRepayment.ts';
+import { helpText, optionTexts } from './amountTexts.ts';
+
+interface SelectAmountViewProps {
+  readonly rules: AmountRules;
+  readonly option: RepaymentAmountOptionType;
+  /** What will be paid. */
+  readonly amount: Decimal | undefined;
+  readonly focusNode: FocusNode;
+  readonly onSelect: (option: RepaymentAmountOptionType) => void;
+  readonly onTyped: (amount: Decimal | undefined) => void;
+  readonly onContinue: (amount: Decimal) => void;
+}
+
+export function SelectAmountView(props: SelectAmountViewProps) {
+  const { rules, option, amount, onSelect, onContinue } = props;
+  const l10n = useL10n(L10nTiroRepayment);
+  const isPayable = amount?.gte(rules.minimum);
+  return (
+    <StickyFooterShadow
+      content={
+        <>
+          <SectionHeading title={l10n.repaymentSelectAmountChooseToPay} testID="__selectAmountTitle__" />
+          <View style={styles.options}>
+            {rules.options.map(({ type, amount: fixed }) => (
+              <SelectableContainer
+                key={type}
+                {...optionTexts(l10n, type, fixed)}
+                isSelected={type === option}
+                onTap={() => onSelect(type)}
+                testID={`__selectAmountOption-${type}__`}
+              />
+            ))}
+          </View>
+          {option === 'customAmount' && <AmountField {...props} />}
+        </>
+      }
+      footer={
+        <VerticalButtonsLayout
+          primaryButton={
+            <PrimaryButton
+              text={l10n.continueWord}
+              onPressed={amount && isPayable ? () => onContinue(amount) : undefined}
+              testID="__selectAmountContinueButton__"
+            />
+          }
+        />
+      }
+    />
+  );
+}
+
+function AmountField({ rules, amount, focusNode, onTyped }: SelectAmountViewProps) {
+  const l10n = useL10n(L10nTiroRepayment);
+  useEffect(() => focusNode.requestFocus(), [focusNode]);
+  return (
+    <TiroInputTextCurrency
+      currency={CurrencyFormatter.baseCurrency.code}
+      label={l10n.repaymentSelectAmountEnterCustomAmount}
+      focusNode={focusNode}
+      // A debt with a fraction is paid by typing the next whole amount.
+      maxValue={rules.maximum?.ceil().toNumber()}
+      isError={amount?.lt(rules.minimum)}
+      helpText={helpText(l10n, rules, amount)}
+      onChanged={(digits) => onTyped(digits ? new Decimal(digits) : undefined)}
+      inputKey="__selectAmountCustomAmountInputText__"
+    />
+  );
+}
+
+const styles = StyleSheet.create({ options: { gap: spacing.m, padding: spacing.m } });

@@ -1,0 +1,48 @@
+import type { Decimal } from 'decimal.js';
+import { CurrencyFormatter } from 'sarvo_shared_core';
+import type { RepaymentContract } from 'tiro_domain';
+import {
+  type AmountRules,
+  isAllOrNothing,
+  type RepaymentAmountOptionType,
+} from '../../../domain/main/amountRules.ts';
+import type { L10nTiroRepayment } from '../../../l10n/L10nTiroRepayment.ts';
+
+type Texts = typeof L10nTiroRepayment;
+const money = (amount: Decimal) => CurrencyFormatter.formatCurrency(amount).trim();
+
+const subtitles = {
+  celDueAmount: 'repaymentDueAmount',
+  relMinimumDueAmount: 'repaymentMinimumDueAmount',
+  relTotalDueAmount: 'repaymentCcOutstandingPeriodAmount',
+  customAmount: 'repaymentSelectAmountCustomAmount',
+} as const;
+
+export const optionTexts = (l10n: Texts, type: RepaymentAmountOptionType, amount: Decimal | undefined) => ({
+  title: type === 'customAmount' ? l10n.repaymentSelectAmountEnterCustomAmount : amount && money(amount),
+  subtitle: l10n[subtitles[type]],
+});
+
+/** Under the field: what may be typed. */
+export function helpText(l10n: Texts, rules: AmountRules, amount: Decimal | undefined): string {
+  const { minimum, maximum } = rules;
+  if (isAllOrNothing(rules)) return l10n.repaymentSelectAmountCelAmountMustBeEqual(money(minimum));
+  if (maximum && amount?.gte(maximum)) {
+    return `${l10n.repaymentSelectAmountOverTotalDebtValidationMes} ${money(maximum)}`;
+  }
+  return `${l10n.repaymentSelectAmountMinAmountValidationMes} ${money(minimum)}`;
+}
+
+/** Why an option can't be chosen. */
+export const tooSmallText = (l10n: Texts, rules: AmountRules): string =>
+  isAllOrNothing(rules)
+    ? l10n.repaymentSelectAmountCelAmountMustBeEqual(money(rules.minimum))
+    : l10n.repaymentSelectAmountMinimumAmountAllowed(money(rules.minimum));
+
+/** What happens to whoever pays less than is due. */
+export function lessThanDueText(l10n: Texts, contract: RepaymentContract): string {
+  if (contract.contractType === 'cel') return l10n.repaymentSelectAmountDueAmountValidationMes;
+  return contract.relContract.kubProductType === 'BNPL'
+    ? l10n.repaymentSelectAmountRelBnplMinimumAmountValidationMes
+    : l10n.repaymentSelectAmountRelMinimumAmountValidationMes;
+}

@@ -1,0 +1,37 @@
+import { Decimal } from 'decimal.js';
+import { useEffect } from 'react';
+import { useL10n } from 'sarvo_l10n';
+import { CurrencyFormatter } from 'sarvo_shared_core';
+import type { FocusNode } from 'sarvo_ui';
+import { TiroInputTextCurrency } from 'tiro_ui';
+import type { AmountRules } from '../../domain/main/amountRules.ts';
+import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
+import { helpText } from '../classic/amount/amountTexts.ts';
+
+interface AmountFieldProps {
+  readonly rules: AmountRules;
+  readonly label: string;
+  /** What will be paid. */
+  readonly amount: Decimal | undefined;
+  readonly focusNode: FocusNode;
+  readonly onTyped: (amount: Decimal | undefined) => void;
+}
+
+/** For an amount of the customer's own. It starts empty, with the focus. */
+export function AmountField({ rules, label, amount, focusNode, onTyped }: AmountFieldProps) {
+  const l10n = useL10n(L10nTiroRepayment);
+  useEffect(() => focusNode.requestFocus(), [focusNode]);
+  return (
+    <TiroInputTextCurrency
+      currency={CurrencyFormatter.baseCurrency.code}
+      label={label}
+      focusNode={focusNode}
+      // A debt with a fraction is paid by typing the next whole amount.
+      maxValue={rules.maximum?.ceil().toNumber()}
+      isError={amount?.lt(rules.minimum)}
+      helpText={helpText(l10n, rules, amount)}
+      onChanged={(digits) => onTyped(digits ? new Decimal(digits) : undefined)}
+      inputKey="__selectAmountCustomAmountInputText__"
+    />
+  );
+}
