@@ -5,6 +5,8 @@ import { VnRepaymentPtpApi } from 'selfcareapi/promiseToPay';
 import { RepaymentApi } from 'selfcareapi/repayment';
 import { IRepaymentRepository } from './domain/IRepaymentRepository.ts';
 import { IRepaymentStorage } from './domain/IRepaymentStorage.ts';
+import { IPromotionRepository } from './domain/vouchers/IPromotionRepository.ts';
+import { PromotionRepository } from './infrastructure/PromotionRepository.ts';
 import { RepaymentRepository } from './infrastructure/RepaymentRepository.ts';
 import { RepaymentStorage } from './infrastructure/RepaymentStorage.ts';
 import {
@@ -24,6 +26,7 @@ export function registerRepayment(locator: ServiceLocator): void {
       logger,
     }),
   );
+  locator.registerSingleton(IPromotionRepository, new PromotionRepository());
   locator.registerSingleton(IRepaymentStorage, new RepaymentStorage(locator.get(KubStorageProvider), logger));
   locator.registerSingleton(
     TiroRepaymentTrackingServiceToken,

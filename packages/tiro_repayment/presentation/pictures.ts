@@ -7,7 +7,7 @@ export const packageName = 'tiro_repayment';
 const pathOf = (name: string) => `assets/icons/${name}.svg`;
 
 /** A wallet's initials on its colour. */
-const mark = (color: string, initials: string) =>
+export const mark = (color: string, initials: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 64 64">
     <rect x="4" y="4" width="56" height="56" rx="14" fill="${color}"/>
     <text x="32" y="41" fill="#FFFFFF" font-family="sans-serif" font-size="26" font-weight="700" text-anchor="middle">${initials}</text>
@@ -55,6 +55,7 @@ registerPictures(packageName, {
   ...register('method', methods),
   ...register('type', draw(methodTypes)),
   ...register('contract', draw(contracts)),
+  'assets/icons/voucher.svg': picture('gift'),
   'assets/icons/promise.svg': picture('calendar'),
   'assets/icons/promised.svg': picture('calendar', { badge: 'check' }),
   'assets/icons/interest.svg': picture('coins'),

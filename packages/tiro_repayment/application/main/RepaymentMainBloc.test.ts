@@ -4,7 +4,7 @@ import { UserFailure } from 'sarvo_shared_core';
 import type { RepaymentContract } from 'tiro_domain';
 import { expect, test, vi } from 'vitest';
 import { contractNumberOf } from '../../domain/contracts/contractNumberOf.ts';
-import { RepaymentFailure } from '../../domain/RepaymentFailure.ts';
+import type { RepaymentFailure } from '../../domain/RepaymentFailure.ts';
 import { orderOf, RepaymentMainBloc, RepaymentMainEvent } from './RepaymentMainBloc.ts';
 
 const loan = (contractNumber: string, debt: number, due = debt): RepaymentContract => ({
@@ -20,7 +20,6 @@ function open({ contracts = [loan('1', 900_000, 300_000)], wanted = undefined as
   const services = {
     repository: {
       getContracts: vi.fn(async () => ok<readonly RepaymentContract[], RepaymentFailure>(contracts)),
-      getVirtualAccount: vi.fn(async () => ok({ responseCode: '1' })),
     },
     storage: {
       getPreviousPaymentMethod: async () => 'momo' as const,
@@ -35,7 +34,9 @@ function open({ contracts = [loan('1', 900_000, 300_000)], wanted = undefined as
     paymentMethods: ['momo', 'mobileBanking'] as const,
     wanted: wanted === undefined ? undefined : loan(wanted, 0),
   };
-  const bloc = new RepaymentMainBloc(services as unknown as ConstructorParameters<typeof RepaymentMainBloc>[0]);
+  const bloc = new RepaymentMainBloc(
+    services as unknown as ConstructorParameters<typeof RepaymentMainBloc>[0],
+  );
   bloc.add(RepaymentMainEvent.initialize());
   return { bloc, ...services };
 }
@@ -95,19 +96,4 @@ test('who owes nothing is told so; who could not be asked about can try again', 
   expect(bloc.state.isShowNoLoan).toBe(false);
   bloc.add(RepaymentMainEvent.fetchContracts());
   await vi.waitFor(() => expect(chosen(bloc)).toBe('1'));
-});
-
-test('a transfer goes to an account that takes money', async () => {
-  const { bloc, repository } = open();
-  await vi.waitFor(() => expect(chosen(bloc)).toBe('1'));
-  const order = { contract: loan('1', 1), amount: new Decimal(60_000), method: 'bankTransferQr' } as const;
-
-  bloc.add(RepaymentMainEvent.fetchVirtualAccount(order));
-  bloc.add(RepaymentMainEvent.fetchVirtualAccount(order));
-  await vi.waitFor(() => expect(bloc.state.transfer?.isOk()).toBe(true));
-  expect(repository.getVirtualAccount).toHaveBeenCalledOnce();
-
-  repository.getVirtualAccount.mockResolvedValueOnce(ok({ responseCode: '0' }));
-  bloc.add(RepaymentMainEvent.fetchVirtualAccount(order));
-  await vi.waitFor(() => expect(bloc.state.transfer?.isErr()).toBe(true));
 });

@@ -4,7 +4,7 @@ import type { IIdentityRepository } from 'sarvo_auth';
 import { Bloc, type CaseOf, copyWith, type Handlers, isEqual, onlyLatest, record, union } from 'sarvo_bloc';
 import { type CurrentUser, isInsider } from 'sarvo_shared_core';
 import type { RepaymentContract } from 'tiro_domain';
-import { contractNumberOf, isSameContract } from '../../domain/contracts/contractNumberOf.ts';
+import { isSameContract } from '../../domain/contracts/contractNumberOf.ts';
 import { isPayable } from '../../domain/contracts/isPayable.ts';
 import type { IRepaymentRepository } from '../../domain/IRepaymentRepository.ts';
 import type { IRepaymentStorage } from '../../domain/IRepaymentStorage.ts';
@@ -18,8 +18,6 @@ import { banks } from '../../domain/methods/banks.ts';
 import type { RepaymentBank } from '../../domain/methods/RepaymentBank.ts';
 import type { RepaymentPaymentMethod } from '../../domain/methods/RepaymentPaymentMethod.ts';
 import type { PaymentOrder } from '../../domain/PaymentOrder.ts';
-import { RepaymentFailure } from '../../domain/RepaymentFailure.ts';
-import { isAvailable } from '../../domain/VirtualAccount.ts';
 import type { RepaymentVoucher } from '../../domain/vouchers/RepaymentVoucher.ts';
 
 export interface RepaymentMainState {
@@ -37,9 +35,6 @@ export interface RepaymentMainState {
   readonly selectedPaymentMethod: RepaymentPaymentMethod | undefined;
   readonly selectedBank: RepaymentBank | undefined;
   readonly selectedVoucher: RepaymentVoucher | undefined;
-  readonly isVirtualAccountLoading: boolean;
-  /** What became of the last request for an account: the order that can be paid into it. */
-  readonly transfer: Result<PaymentOrder, RepaymentFailure> | undefined;
 }
 
 export const RepaymentMainEvent = union('RepaymentMainEvent', {
@@ -58,14 +53,13 @@ export const RepaymentMainEvent = union('RepaymentMainEvent', {
     paymentMethod,
     bank,
   }),
-  fetchVirtualAccount: (order: PaymentOrder) => ({ order }),
   /** None gives the voucher back. */
   selectVoucher: (voucher: RepaymentVoucher | undefined) => ({ voucher }),
 });
 export type RepaymentMainEvent = CaseOf<typeof RepaymentMainEvent>;
 
 interface MainServices {
-  readonly repository: Pick<IRepaymentRepository, 'getContracts' | 'getVirtualAccount'>;
+  readonly repository: Pick<IRepaymentRepository, 'getContracts'>;
   readonly storage: Pick<
     IRepaymentStorage,
     | 'getPreviousMobileBankingAppShortName'
@@ -98,16 +92,17 @@ export class RepaymentMainBloc extends Bloc<RepaymentMainEvent, RepaymentMainSta
         selectedPaymentMethod: undefined,
         selectedBank: undefined,
         selectedVoucher: undefined,
-        isVirtualAccountLoading: false,
-        transfer: undefined,
       }),
     );
     this.#services = services;
   }
 
+  get paymentMethods(): readonly RepaymentPaymentMethod[] {
+    return this.#services.paymentMethods;
+  }
+
   /** The customer goes on while contracts load anew. */
   protected override readonly isConcurrent = true;
-  protected override readonly onceAtATime = ['fetchVirtualAccount'] as const;
 
   protected readonly handlers: Handlers<RepaymentMainEvent> = {
     initialize: async () => {
@@ -150,16 +145,6 @@ export class RepaymentMainBloc extends Bloc<RepaymentMainEvent, RepaymentMainSta
       const { storage } = this.#services;
       await storage.setPreviousPaymentMethod(paymentMethod);
       await storage.setPreviousMobileBankingAppShortName(bank?.shortName);
-    },
-
-    fetchVirtualAccount: async ({ order }) => {
-      this.#change({ isVirtualAccountLoading: true, transfer: undefined });
-      const { repository } = this.#services;
-      const account = await repository.getVirtualAccount(contractNumberOf(order.contract), order.amount);
-      const transfer = account.andThen((virtualAccount) =>
-        isAvailable(virtualAccount) ? ok({ ...order, virtualAccount }) : err(RepaymentFailure.notFound()),
-      );
-      this.#change({ isVirtualAccountLoading: false, transfer });
     },
 
     selectVoucher: ({ voucher }) => this.#change({ selectedVoucher: voucher }),

@@ -6,7 +6,7 @@ export type RepaymentAmountOptionType =
 
 interface AmountOption {
   readonly type: RepaymentAmountOptionType;
-  /** None where the back-end gave none, and where the customer types it. */
+  /** None where the customer types it. */
   readonly amount?: Decimal | undefined;
 }
 
@@ -33,7 +33,7 @@ export const amountRulesOf = (contract: RepaymentContract): AmountRules =>
 function loanRules({ dueAmount, totalOutstandingDebt }: RepaymentLoanContract): AmountRules {
   const minimum = minimumFor(totalOutstandingDebt);
   return {
-    options: [{ type: 'celDueAmount', amount: dueAmount }, customAmount],
+    options: [...known([{ type: 'celDueAmount', amount: dueAmount }]), customAmount],
     preselected: dueAmount?.gte(minimum) ? 'celDueAmount' : 'customAmount',
     minimum,
     maximum: totalOutstandingDebt,
@@ -46,7 +46,7 @@ function accountRules(account: RepaymentRelContract): AmountRules {
   const minimum = minimumFor(totalAmountDue);
   const total = { type: 'relTotalDueAmount', amount: totalAmountDue } as const;
   const least = { type: 'relMinimumDueAmount', amount: minimumDueAmount } as const;
-  const amounts = kubProductType === 'BNPL' ? [total] : [least, total];
+  const amounts = known(kubProductType === 'BNPL' ? [total] : [least, total]);
   const isDue = totalAmountDue?.gt(0);
   return {
     options: [...amounts, customAmount],
@@ -55,6 +55,9 @@ function accountRules(account: RepaymentRelContract): AmountRules {
     due: minimumDueAmount,
   };
 }
+
+/** The back-end may leave an amount out. */
+const known = (options: readonly AmountOption[]) => options.filter(({ amount }) => amount !== undefined);
 
 /** A smaller debt can only be paid as a whole. */
 const minimumFor = (debt: Decimal | undefined): Decimal =>

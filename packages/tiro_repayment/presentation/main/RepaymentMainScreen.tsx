@@ -1,0 +1,89 @@
+import { useEffect, useState } from 'react';
+import { delay, filter } from 'rxjs';
+import { IIdentityRepository } from 'sarvo_auth';
+import { useBloc } from 'sarvo_bloc';
+import { type ServiceLocator, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { useL10n } from 'sarvo_l10n';
+import { IPushMessages } from 'sarvo_shared';
+import { GlobalTrackingProperties, IFeatureFlagRepository } from 'sarvo_shared_core';
+import { useFocusNode, useSubscription } from 'sarvo_ui';
+import { AdvancedRetryContainer, ProgressContainer, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
+import type { RepaymentMainRouteArgs } from 'tiro_domain';
+import { RepaymentMainBloc, RepaymentMainEvent } from '../../application/main/RepaymentMainBloc.ts';
+import { IRepaymentRepository } from '../../domain/IRepaymentRepository.ts';
+import { IRepaymentStorage } from '../../domain/IRepaymentStorage.ts';
+import { paymentMethods, type RepaymentPaymentMethod } from '../../domain/methods/RepaymentPaymentMethod.ts';
+import { TiroRepaymentTrackingServiceToken } from '../../infrastructure/tracking/TiroRepaymentTrackingService.ts';
+import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
+import { RepaymentMainView } from './RepaymentMainView.tsx';
+import { useContractNews } from './useContractNews.ts';
+import { useMainChoices } from './useMainChoices.tsx';
+import { useProceed } from './useProceed.ts';
+
+/** Repayment on a single screen: the contract, the amount and the way to pay. */
+export function RepaymentMainScreen(opened: RepaymentMainRouteArgs) {
+  const { di } = useSarvoCore();
+  const l10n = useL10n(L10nTiroRepayment);
+  const bloc = useOwnBloc(() => openMain(di, opened));
+  const state = useBloc(bloc);
+  const focusNode = useFocusNode();
+  const [hasVouchers] = useState(() =>
+    di.get(IFeatureFlagRepository).isEnabledCached('us_77218_repayment_direct_discount'),
+  );
+  const choices = useMainChoices(bloc, focusNode);
+  const { isPreparing, proceed } = useProceed(bloc, focusNode);
+  useContractNews(bloc, opened.viewType === 'contractList' ? choices.choosePayable : undefined);
+  useAnalytics();
+  useSubscription(balanceChanges(di), () => bloc.add(RepaymentMainEvent.balanceChanged()));
+
+  return (
+    <SarvoScaffold
+      testID="__repaymentMainScreen__"
+      appBar={<SarvoAppBar title={l10n.repaymentMainTitle} testID="__repaymentMainAppBar__" />}
+      body={
+        <ProgressContainer isLoading={isPreparing} keepContentVisible>
+          <AdvancedRetryContainer
+            isLoading={state.isLoading}
+            isLoaded={state.selectedContract !== undefined}
+            isError={state.isError}
+            onRetry={() => bloc.add(RepaymentMainEvent.fetchContracts())}
+            screenName="repayment_main_screen"
+          >
+            <RepaymentMainView {...{ state, focusNode, hasVouchers }} {...choices} onProceed={proceed} />
+          </AdvancedRetryContainer>
+        </ProgressContainer>
+      }
+    />
+  );
+}
+
+function openMain(di: ServiceLocator, { selectedContract }: RepaymentMainRouteArgs): RepaymentMainBloc {
+  const flags = di.get(IFeatureFlagRepository);
+  const all = Object.keys(paymentMethods) as RepaymentPaymentMethod[];
+  const bloc = new RepaymentMainBloc({
+    repository: di.get(IRepaymentRepository),
+    storage: di.get(IRepaymentStorage),
+    identity: di.get(IIdentityRepository),
+    paymentMethods: all.filter((method) => flags.isEnabledCached(paymentMethods[method].flag)),
+    wanted: selectedContract,
+  });
+  bloc.add(RepaymentMainEvent.initialize());
+  return bloc;
+}
+
+/** The back-end needs a moment after its message until it knows the new amounts. */
+const balanceChanges = (di: ServiceLocator) =>
+  di.get(IPushMessages).received.pipe(
+    filter(({ data }) => data?.notificationType === 'contractsAccountBalanceChanged'),
+    delay(1000),
+  );
+
+function useAnalytics(): void {
+  const { di } = useSarvoCore();
+  useEffect(() => {
+    di.get(TiroRepaymentTrackingServiceToken).trackOwnMainViewScreen();
+    return () => {
+      di.get(GlobalTrackingProperties).abTest = undefined;
+    };
+  }, [di]);
+}

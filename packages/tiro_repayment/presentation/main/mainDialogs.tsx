@@ -1,0 +1,134 @@
+import type { SarvoNavigator } from 'sarvo_core';
+import type { TextKey } from 'sarvo_l10n';
+import { PrimaryButton, SarvoText, showSarvoOverlay, TertiaryButton } from 'sarvo_ui';
+import type { RepaymentContract } from 'tiro_domain';
+import type { TiroRepaymentTrackingService } from '../../infrastructure/tracking/TiroRepaymentTrackingService.ts';
+import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
+
+type TextName = TextKey<typeof L10nTiroRepayment>;
+type EventName = Exclude<keyof TiroRepaymentTrackingService, 'trackPromiseToPayPlanClickAfterNumberOfDay'>;
+
+interface MainDialog {
+  /** The caller's own when left out. */
+  readonly title?: TextName;
+  readonly body?: TextName;
+  readonly button: TextName;
+  readonly viewed: EventName;
+  readonly confirmed: EventName;
+  /** The customer can go back to the amount instead. */
+  readonly edited?: EventName;
+  readonly testID?: string;
+  readonly buttonTestID?: string;
+}
+
+const loanWarning = {
+  viewed: 'trackOwnMainViewPaymentAmountCelPopupWarning',
+  confirmed: 'trackOwnMainClickPaymentAmountCelPopupWarningContinue',
+} as const;
+const accountWarning = {
+  viewed: 'trackOwnMainViewPaymentAmountRelPopupWarning',
+  confirmed: 'trackOwnMainClickPaymentAmountRelPopupWarningContinue',
+} as const;
+const lessThanMinimum = {
+  ...accountWarning,
+  edited: 'trackOwnMainClickPaymentAmountRelPopupWarningEdit',
+  button: 'continuePayment',
+  testID: '__selectAmountRelPopupLessThanMinAmount__',
+  buttonTestID: '__selectAmountRelPopupLessThanMinAmountContinueButton__',
+} as const;
+
+const dialogs = {
+  lessThanDueLoan: {
+    ...loanWarning,
+    edited: 'trackOwnMainClickPaymentAmountCelPopupWarningEdit',
+    title: 'repaymentSelectAmountDueAmountValidationTitle',
+    body: 'repaymentSelectAmountDueAmountValidationMes',
+    button: 'continuePayment',
+    testID: '__dueAmountWarningPopup__',
+    buttonTestID: '__dueAmountWarningContinueButton__',
+  },
+  lessThanDueBnpl: {
+    ...lessThanMinimum,
+    title: 'repaymentSelectAmountRelBnplMinimumAmountValidationTitle',
+    body: 'repaymentSelectAmountRelBnplMinimumAmountValidationMes',
+  },
+  lessThanDueCard: {
+    ...lessThanMinimum,
+    title: 'repaymentSelectAmountRelMinimumAmountValidationTitle',
+    body: 'repaymentSelectAmountRelMinimumAmountValidationMes',
+  },
+  tooSmallForLoan: {
+    ...loanWarning,
+    button: 'gotIt',
+    testID: '__selectAmountCelPopupLessThanMinThresholdAmount__',
+    buttonTestID: '__selectAmountCelPopupLessThanMinThresholdAmountContinueButton__',
+  },
+  tooSmallForAccount: {
+    ...accountWarning,
+    button: 'gotIt',
+    testID: '__selectAmountRelPopupLessThanMinThresholdAmount__',
+    buttonTestID: '__selectAmountRelPopupLessThanMinThresholdAmountContinueButton__',
+  },
+  noTransfer: {
+    title: 'repaymentPayViaBankTransferIsNotAvailableTitle',
+    body: 'repaymentPayViaBankTransferIsNotAvailableMes',
+    button: 'gotIt',
+    viewed: 'trackOwnMainViewUnavailablePaymentMethodPopup',
+    confirmed: 'trackOwnMainClickUnavailablePaymentMethodPopupOk',
+  },
+  nextContract: {
+    title: 'repaymentContractHasBeenUpdatedSelectNextContractMessage',
+    button: 'repaymentOk',
+    viewed: 'trackOwnMainViewContractUpdatedPopup',
+    confirmed: 'trackOwnMainClickContractUpdatedPopupOk',
+  },
+  noContractLeft: {
+    title: 'repaymentContractHasBeenUpdatedBackToHomeMessage',
+    button: 'repaymentBackToHomepage',
+    viewed: 'trackOwnMainViewContractUpdatedPopup',
+    confirmed: 'trackOwnMainClickContractUpdatedPopupBack',
+  },
+} as const satisfies Record<string, MainDialog>;
+
+export type MainDialogName = keyof typeof dialogs;
+
+/** Only its buttons close it. Gives whether the customer goes on, rather than back to the amount. */
+export async function showMainDialog(
+  navigator: SarvoNavigator,
+  tracking: TiroRepaymentTrackingService,
+  name: MainDialogName,
+  ownTitle?: string,
+): Promise<boolean> {
+  const { title, body, button, viewed, confirmed, edited, testID, buttonTestID }: MainDialog = dialogs[name];
+  tracking[viewed]();
+  const isConfirmed = await showSarvoOverlay<boolean>(
+    navigator,
+    ({ close }) => (
+      <PrimaryButton text={L10nTiroRepayment[button]} onPressed={() => close(true)} testID={buttonTestID} />
+    ),
+    {
+      title: title ? L10nTiroRepayment[title] : ownTitle,
+      body: body && <SarvoText.body2 textAlign="center">{L10nTiroRepayment[body]}</SarvoText.body2>,
+      tertiaryButtonBuilder:
+        edited &&
+        (({ close }) => (
+          <TertiaryButton
+            text={L10nTiroRepayment.repaymentSelectAmountEdit}
+            onPressed={() => close(false)}
+            testID="__dueAmountWarningEditButton__"
+          />
+        )),
+      dismissible: false,
+      testID,
+    },
+  );
+  if (isConfirmed) tracking[confirmed]();
+  else if (edited) tracking[edited]();
+  return isConfirmed === true;
+}
+
+/** For whoever pays less than is due. */
+export function lessThanDueDialog(contract: RepaymentContract): MainDialogName {
+  if (contract.contractType === 'cel') return 'lessThanDueLoan';
+  return contract.relContract.kubProductType === 'BNPL' ? 'lessThanDueBnpl' : 'lessThanDueCard';
+}

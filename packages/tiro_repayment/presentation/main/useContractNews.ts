@@ -1,0 +1,49 @@
+import { useBlocListener } from 'sarvo_bloc';
+import { useEntry, useSarvoCore } from 'sarvo_core';
+import {
+  type RepaymentMainBloc,
+  RepaymentMainEvent,
+  type RepaymentMainState,
+} from '../../application/main/RepaymentMainBloc.ts';
+import { isPayable } from '../../domain/contracts/isPayable.ts';
+import { RepaymentScreens } from '../../domain/screens.ts';
+import { TiroRepaymentTrackingServiceToken } from '../../infrastructure/tracking/TiroRepaymentTrackingService.ts';
+import { leaveRepayment } from '../leaveRepayment.ts';
+import { whenOnTop } from '../whenOnTop.ts';
+import { showMainDialog } from './mainDialogs.tsx';
+
+/** The screen is on its way in for about that long. */
+const transition = 200;
+
+/**
+ * What a new list of contracts leads to on its own: another screen, a dialog or, where the customer is to choose
+ * among several, the sheet that `chooseContract` opens.
+ */
+export function useContractNews(bloc: RepaymentMainBloc, chooseContract: (() => void) | undefined): void {
+  const core = useSarvoCore();
+  const { di, navigator } = core;
+  const { entry } = useEntry();
+
+  const tell = async (news: NonNullable<RepaymentMainState['contractGone']>) => {
+    // The payment itself changes the list, while its summary or receipt lies above.
+    const isStillOpen = await whenOnTop(navigator, entry);
+    if (!isStillOpen || bloc.state.contractGone !== news) return;
+    const tracking = di.get(TiroRepaymentTrackingServiceToken);
+    await showMainDialog(navigator, tracking, news.next ? 'nextContract' : 'noContractLeft');
+    if (news.next) bloc.add(RepaymentMainEvent.updateContract(news.next));
+    else leaveRepayment(core);
+  };
+
+  useBlocListener(bloc, (previous, next) => {
+    if (next.isShowNoLoan) {
+      void navigator.pushReplacementTyped(RepaymentScreens.RepaymentNoLoanScreen, { entry });
+    } else if (next.contractGone && next.contractGone !== previous.contractGone) {
+      void tell(next.contractGone);
+    } else if (chooseContract && !previous.selectedContract && next.selectedContract) {
+      if (next.contracts.filter(isPayable).length < 2) return;
+      setTimeout(() => {
+        if (navigator.stack.top === entry) chooseContract();
+      }, transition);
+    }
+  });
+}

@@ -1,0 +1,98 @@
+import type { Decimal } from 'decimal.js';
+import { useSarvoCore } from 'sarvo_core';
+import { useL10n } from 'sarvo_l10n';
+import { type FocusNode, showSarvoBottomSheet } from 'sarvo_ui';
+import type { RepaymentContract } from 'tiro_domain';
+import { type RepaymentMainBloc, RepaymentMainEvent } from '../../application/main/RepaymentMainBloc.ts';
+import { contractNumberOf } from '../../domain/contracts/contractNumberOf.ts';
+import { amountOf, amountRulesOf, type RepaymentAmountOptionType } from '../../domain/main/amountRules.ts';
+import { RepaymentScreens } from '../../domain/screens.ts';
+import { TiroRepaymentTrackingServiceToken } from '../../infrastructure/tracking/TiroRepaymentTrackingService.ts';
+import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
+import { tooSmallText } from '../classic/amount/amountTexts.ts';
+import { type VoucherChange, VoucherSheet } from '../vouchers/VoucherSheet.tsx';
+import { ContractSheet } from './ContractSheet.tsx';
+import { type ChosenMethod, MethodSheet } from './MethodSheet.tsx';
+import { showMainDialog } from './mainDialogs.tsx';
+
+const optionEvents = {
+  celDueAmount: 'trackOwnMainClickPaymentAmountCelDue',
+  relMinimumDueAmount: 'trackOwnMainClickPaymentAmountRelMinimumDue',
+  relTotalDueAmount: 'trackOwnMainClickPaymentAmountRelTotalDue',
+} as const;
+
+/** What the customer can choose on the single screen, and in the sheets that it opens. */
+export function useMainChoices(bloc: RepaymentMainBloc, focusNode: FocusNode) {
+  const { di, navigator } = useSarvoCore();
+  const l10n = useL10n(L10nTiroRepayment);
+  const tracking = di.get(TiroRepaymentTrackingServiceToken);
+  const kindOf = ({ contractType }: RepaymentContract) => (contractType === 'cel' ? 'Cel' : 'Rel');
+
+  const chooseContract = async (isPayableOnly: boolean) => {
+    focusNode.unfocus();
+    const chosen = await showSarvoBottomSheet<RepaymentContract>(navigator, () => (
+      <ContractSheet bloc={bloc} isPayableOnly={isPayableOnly} />
+    ));
+    if (!chosen) return;
+    tracking[`trackOwnMainClickMyLoan${kindOf(chosen)}SelectContract`]();
+    bloc.add(RepaymentMainEvent.updateContract(chosen));
+  };
+
+  const selectOption = async (contract: RepaymentContract, option: RepaymentAmountOptionType) => {
+    const custom = `trackOwnMainClickPaymentAmount${kindOf(contract)}Custom` as const;
+    tracking[option === 'customAmount' ? custom : optionEvents[option]]();
+    const rules = amountRulesOf(contract);
+    if (option === 'customAmount' || amountOf(rules, option)?.gte(rules.minimum)) {
+      bloc.add(RepaymentMainEvent.selectAmountOption(option));
+      return;
+    }
+    focusNode.unfocus();
+    const dialog = contract.contractType === 'cel' ? 'tooSmallForLoan' : 'tooSmallForAccount';
+    await showMainDialog(navigator, tracking, dialog, tooSmallText(l10n, rules));
+    bloc.add(RepaymentMainEvent.selectAmountOption(rules.preselected));
+  };
+
+  const changeMethod = async () => {
+    tracking.trackOwnMainClickPaymentMethodChange();
+    if (bloc.paymentMethods.length === 0) return;
+    focusNode.unfocus();
+    const { selectedPaymentMethod: method, selectedBank: bank } = bloc.state;
+    const chosen = await showSarvoBottomSheet<ChosenMethod>(navigator, () => (
+      <MethodSheet offered={bloc.paymentMethods} method={method} bank={bank} />
+    ));
+    if (chosen) bloc.add(RepaymentMainEvent.setPaymentMethod(chosen.method, chosen.bank));
+  };
+
+  const changeVoucher = async () => {
+    focusNode.unfocus();
+    const change = await showSarvoBottomSheet<VoucherChange>(navigator, () => (
+      <VoucherSheet applied={bloc.state.selectedVoucher} />
+    ));
+    if (change) bloc.add(RepaymentMainEvent.selectVoucher(change.voucher));
+  };
+
+  return {
+    choosePayable: () => void chooseContract(true),
+    onChangeContract: () => {
+      tracking.trackOwnMainClickMyLoanChange();
+      void chooseContract(false);
+    },
+    onPromiseToPay: (contract: RepaymentContract) =>
+      void navigator.pushTyped(RepaymentScreens.RepaymentPtpEligibilityCheckingScreen, {
+        arguments: { contractNumber: contractNumberOf(contract) },
+      }),
+    onSelectOption: (option: RepaymentAmountOptionType) => {
+      const { selectedContract, selectedAmountOption } = bloc.state;
+      if (selectedContract && option !== selectedAmountOption) void selectOption(selectedContract, option);
+    },
+    onTyped: (amount: Decimal | undefined) => {
+      const { selectedContract } = bloc.state;
+      if (amount && selectedContract)
+        tracking[`trackOwnMainEnterPaymentAmount${kindOf(selectedContract)}Custom`]();
+      bloc.add(RepaymentMainEvent.setAmount(amount));
+    },
+    onChangeMethod: () => void changeMethod(),
+    onChangeVoucher: () => void changeVoucher(),
+    onDeleteVoucher: () => bloc.add(RepaymentMainEvent.selectVoucher(undefined)),
+  };
+}

@@ -1,0 +1,49 @@
+import { useBloc } from 'sarvo_bloc';
+import { useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import type { FocusNode } from 'sarvo_ui';
+import { VirtualAccountCubit } from '../../application/classic/VirtualAccountCubit.ts';
+import { type RepaymentMainBloc, RepaymentMainEvent } from '../../application/main/RepaymentMainBloc.ts';
+import { contractNumberOf } from '../../domain/contracts/contractNumberOf.ts';
+import { IRepaymentRepository } from '../../domain/IRepaymentRepository.ts';
+import { amountRulesOf } from '../../domain/main/amountRules.ts';
+import type { PaymentOrder } from '../../domain/PaymentOrder.ts';
+import { TiroRepaymentTrackingServiceToken } from '../../infrastructure/tracking/TiroRepaymentTrackingService.ts';
+import { startPayment } from '../startPayment.ts';
+import { lessThanDueDialog, showMainDialog } from './mainDialogs.tsx';
+
+/** From the choice to the payment itself: whoever pays less than is due is warned, and transfers get an account. */
+export function useProceed(bloc: RepaymentMainBloc, focusNode: FocusNode) {
+  const core = useSarvoCore();
+  const { di, navigator } = core;
+  const { entry } = useEntry();
+  const tracking = di.get(TiroRepaymentTrackingServiceToken);
+  const accounts = useOwnBloc(() => new VirtualAccountCubit(di.get(IRepaymentRepository)));
+  const isOnTop = () => navigator.stack.top === entry;
+
+  const pay = (order: PaymentOrder) => {
+    const { contract, amount, method, bank } = order;
+    bloc.add(RepaymentMainEvent.savePaymentMethod(method, bank));
+    if (method !== 'bankTransferQr' && method !== 'mobileBanking') {
+      void startPayment(core, order);
+      return;
+    }
+    void accounts.find(contractNumberOf(contract), amount, (virtualAccount) => {
+      // The customer may have gone on to something else.
+      if (!isOnTop()) return;
+      if (virtualAccount) void startPayment(core, { ...order, virtualAccount });
+      else void showMainDialog(navigator, tracking, 'noTransfer');
+    });
+  };
+
+  const proceed = async (order: PaymentOrder) => {
+    // A second tap comes when the payment is already open.
+    if (!isOnTop()) return;
+    tracking.trackOwnMainClickProceed();
+    focusNode.unfocus();
+    const isLess = amountRulesOf(order.contract).due?.gt(order.amount);
+    if (!isLess || (await showMainDialog(navigator, tracking, lessThanDueDialog(order.contract)))) pay(order);
+    else focusNode.requestFocus();
+  };
+
+  return { isPreparing: useBloc(accounts), proceed: (order: PaymentOrder) => void proceed(order) };
+}

@@ -1,0 +1,4 @@
+export interface HtmlDocumentProps {
+  readonly title: string;
+  readonly html: string;
+}
