@@ -3,22 +3,9 @@ import { type Browser, chromium } from 'playwright-core';
 import { createSandbox, customers, type RunningSandbox } from '../sandbox/index.ts';
 import { chromium as chromiumPath } from '../scripts/chromium.ts';
 import { exportApp } from '../scripts/exportApp.ts';
+import { openSignIn } from './openSignIn.ts';
 
 const rounds = 5;
-
-/** Counts what React draws, as its developer tools would. */
-function countCommits(): void {
-  const counter = { commits: 0 };
-  const hook = {
-    supportsFiber: true,
-    renderers: new Map(),
-    inject: () => 1,
-    onCommitFiberRoot: () => counter.commits++,
-    onCommitFiberUnmount() {},
-    onPostCommitFiberRoot() {},
-  };
-  Object.assign(window, { __REACT_DEVTOOLS_GLOBAL_HOOK__: hook, counter });
-}
 
 interface Costs {
   readonly requests: number;
@@ -27,42 +14,20 @@ interface Costs {
   readonly time: number;
 }
 
-async function signIn(browser: Browser, url: string, sandbox: RunningSandbox): Promise<Costs> {
-  const context = await browser.newContext({
-    viewport: { width: 390, height: 844 },
-    locale: 'vi-VN',
-    // Pictures that turn by themselves would count for ever.
-    reducedMotion: 'reduce',
+async function measure(browser: Browser, url: string, sandbox: RunningSandbox): Promise<Costs> {
+  const { page, signIn, costsOf } = await openSignIn(browser, url, sandbox, customers[0]);
+  let time = 0;
+  const costs = await costsOf(async () => {
+    const reply = page.waitForResponse((response) => new URL(response.url()).port === '4010');
+    await signIn();
+    await reply;
+    const start = performance.now();
+    await page.getByTestId('__homeScreenAppBarInboxButton__').waitFor();
+    await page.getByTestId('__homeScreenActionBelt__').getByRole('button').first().waitFor();
+    time = performance.now() - start;
   });
-  const page = await context.newPage();
-  const commits = () =>
-    page.evaluate(() => (window as never as { counter: { commits: number } }).counter.commits);
-  const requests = async () => {
-    const all: readonly { path: string }[] = await (await fetch(`${sandbox.url}/sandbox/requests`)).json();
-    return all.filter(({ path }) => !path.includes('analytics') && !path.startsWith('/image')).length;
-  };
-  await page.addInitScript(countCommits);
-  await page.goto(url);
-  await page.getByRole('button', { name: 'Tiếp tục với tư cách khách' }).click();
-  await page.getByTestId('__homeScreenAppBarLoginRegisterButton__').click();
-  const [customer] = customers;
-  await page.getByLabel('Số điện thoại/Tên đăng nhập').fill(customer?.phoneNumber ?? '');
-  await page.getByLabel('Mật khẩu', { exact: true }).fill(customer?.password ?? '');
-  await page.waitForTimeout(500);
-
-  const before = { requests: await requests(), commits: await commits() };
-  const reply = page.waitForResponse((response) => new URL(response.url()).port === '4010');
-  await page.getByRole('button', { name: 'Đăng nhập', exact: true }).click();
-  await reply;
-  const start = performance.now();
-  await page.getByTestId('__homeScreenAppBarInboxButton__').waitFor();
-  await page.getByTestId('__homeScreenActionBelt__').getByRole('button').first().waitFor();
-  const time = performance.now() - start;
-  await page.waitForLoadState('networkidle');
-  await page.waitForTimeout(1000);
-  const after = { requests: await requests(), commits: await commits() };
-  await context.close();
-  return { requests: after.requests - before.requests, commits: after.commits - before.commits, time };
+  await page.context().close();
+  return { ...costs, time };
 }
 
 const median = (values: readonly number[]) =>
@@ -71,7 +36,7 @@ const median = (values: readonly number[]) =>
 const [sandbox, app] = [await createSandbox().listen(4010), await exportApp()];
 const browser = await chromium.launch({ executablePath: chromiumPath() });
 const costs: Costs[] = [];
-for (let round = 0; round < rounds; round++) costs.push(await signIn(browser, app.url, sandbox));
+for (let round = 0; round < rounds; round++) costs.push(await measure(browser, app.url, sandbox));
 await browser.close();
 await sandbox.close();
 app.close();
