@@ -1,12 +1,11 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useEntry } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { CurrencyFormatter } from 'sarvo_shared_core';
 import {
   LabelValue,
   PrimaryButton,
-  SarvoPadding,
   SectionHeading,
   spacing,
   TertiaryButton,
@@ -41,7 +40,7 @@ export function FallbackVas({ amount = 0, monthlyInstalment, currency, ...servic
   return (
     <View>
       <SectionHeading title={l10n.itIsRiskyNoSecureLoan} subtitle={l10n.offerLite} />
-      <SarvoPadding value={spacing.m} left right>
+      <View style={styles.offer}>
         <SelectableContainerWithoutCheckbox
           title={service.name}
           subtitle={monthly(amount)}
@@ -50,8 +49,8 @@ export function FallbackVas({ amount = 0, monthlyInstalment, currency, ...servic
           buttonText={service.detailsText}
           onButtonPressed={() => void showDetails()}
         />
-      </SarvoPadding>
-      <LabelValue label={l10n.monthlyInstallmentWithFee} value={monthly(monthlyInstalment)} isProminent />
+        <LabelValue label={l10n.monthlyInstallmentWithFee} value={monthly(monthlyInstalment)} isProminent />
+      </View>
       <VerticalButtonsLayout
         primaryButton={<PrimaryButton text={l10n.secureWithLite} onPressed={() => close(true)} />}
         tertiaryButton={<TertiaryButton text={l10n.noThanks} onPressed={() => close(false)} />}
@@ -59,3 +58,5 @@ export function FallbackVas({ amount = 0, monthlyInstalment, currency, ...servic
     </View>
   );
 }
+
+const styles = StyleSheet.create({ offer: { paddingHorizontal: spacing.m, gap: spacing.m } });
