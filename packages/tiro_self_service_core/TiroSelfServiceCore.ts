@@ -58,8 +58,12 @@ export abstract class TiroSelfServiceCore extends ChildPackage {
     locator
       .get(AccountMenuRowsToken)
       .add(async () => (await import('./presentation/menu/accountMenuRow.ts')).accountMenuRow);
-    locator
-      .get(DevToolsItemsToken)
-      .appendAll([{ title: 'Reload Home tiles', onTap: () => changes.done.next() }]);
+    locator.get(DevToolsItemsToken).appendAll([
+      { title: 'Reload Home tiles', onTap: () => changes.done.next() },
+      {
+        title: 'Restart product intro',
+        onTap: async () => (await import('./products.tsx')).restartIntroductions(locator),
+      },
+    ]);
   }
 }

@@ -38,6 +38,8 @@ declare module 'sarvo_shared_core' {
     us_57001_contract_sold_filter: boolean;
     /** Products are asked for again after so many minutes. */
     us_58686_homeRefreshTimer: string;
+    /** New customers read what a Vastro credit line is for, before they see theirs. */
+    us_58856_vastro_intro: boolean;
     /** Buy-now-pay-later accounts are shown. */
     us_64034_homepage_bnpl: boolean;
     /** Customers who have just signed can ask for their contract again. */

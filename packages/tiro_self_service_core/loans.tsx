@@ -9,20 +9,13 @@ import { LoanDetailScreen } from './presentation/loans/detail/LoanDetailScreen.t
 import { InstallmentScreen } from './presentation/loans/list/InstallmentScreen.tsx';
 import { InstallmentsScreen } from './presentation/loans/list/InstallmentsScreen.tsx';
 import { LoanOverviewScreen } from './presentation/loans/overview/LoanOverviewScreen.tsx';
-import { ContractWait } from './presentation/waiting/ContractWait.tsx';
+import { ProductScreen } from './presentation/waiting/ProductScreen.tsx';
 
-const loanDetail =
-  (product: LoanProduct) =>
-  ({ contractNumber, fromDeepLink }: ContractDetailRouteArgs) => {
-    const detail = <LoanDetailScreen contractNumber={contractNumber} product={product} />;
-    // Cards and links lead to contracts that are known already.
-    if (fromDeepLink) return detail;
-    return (
-      <ContractWait contractNumber={contractNumber} type={product}>
-        {detail}
-      </ContractWait>
-    );
-  };
+const loanDetail = (product: LoanProduct) => (contract: ContractDetailRouteArgs) => (
+  <ProductScreen product={product} contract={contract}>
+    <LoanDetailScreen contractNumber={contract.contractNumber} product={product} />
+  </ProductScreen>
+);
 
 export const cashDetailScreen = loanDetail('cash');
 export const posLoanDetailScreen = loanDetail('mobile');

@@ -16,6 +16,7 @@ import {
   createSelfServiceTracking,
   SelfServiceTrackingServiceToken,
 } from './infrastructure/tracking/SelfServiceTrackingService.ts';
+import { analyticsOf, products } from './presentation/products/products.ts';
 
 /** What all screens about products share. It comes with the first of them, and lives as long as the app. */
 export function registerProducts(locator: ServiceLocator): void {
@@ -23,7 +24,7 @@ export function registerProducts(locator: ServiceLocator): void {
   const flags = locator.get(IFeatureFlagRepository);
   const logger = locator.get(Logger);
   const appTracking = locator.get(TiroTrackingServiceToken);
-  const tracking = createSelfServiceTracking(appTracking);
+  const tracking = createSelfServiceTracking(appTracking, analyticsOf);
   const contracts = new ContractRepository({
     api: locator.get(SalesApi),
     users: locator.get(ICurrentUserRepository),
@@ -40,6 +41,7 @@ export function registerProducts(locator: ServiceLocator): void {
     InstallmentOverviewBlocToken,
     new InstallmentOverviewBloc({
       contracts,
+      rules: products,
       flags,
       events: locator.get(HomeEventsToken),
       changes: locator.get(ProductChangesToken),

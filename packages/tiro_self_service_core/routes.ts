@@ -1,6 +1,6 @@
 import { SarvoCore, type SarvoRoute, screenRoute } from 'sarvo_core';
 import { Screens } from 'tiro_domain';
-import { billDocumentScreen, billScreen, SelfServiceScreens, statementScreen } from './domain/screens.ts';
+import { SelfServiceScreens } from './domain/screens.ts';
 
 /** What all screens about products share is there before the first of them is drawn. */
 async function withProducts<T>(screens: Promise<T>): Promise<T> {
@@ -23,6 +23,11 @@ export const selfServiceRoutes = (module: string): readonly SarvoRoute[] => [
     SelfServiceScreens.ContractHistoryScreen,
     { module, routeName: 'loans/contract_history_screen' },
     async () => (await products()).ContractHistoryScreen,
+  ),
+  screenRoute(
+    SelfServiceScreens.ContractIntroScreen,
+    { module, routeName: 'contract_intro_screen' },
+    async () => (await products()).ContractIntroScreen,
   ),
 
   screenRoute(
@@ -92,7 +97,7 @@ export const selfServiceRoutes = (module: string): readonly SarvoRoute[] => [
     async () => (await statements()).statementScreens('creditCard').list,
   ),
   screenRoute(
-    statementScreen('creditCard'),
+    SelfServiceScreens.CreditCardStatementsDetailScreen,
     { module, routeName: 'CreditCardStatementsDetailScreen' },
     async () => (await statements()).statementScreens('creditCard').document,
   ),
@@ -102,7 +107,7 @@ export const selfServiceRoutes = (module: string): readonly SarvoRoute[] => [
     async () => (await statements()).statementScreens('bnpl').list,
   ),
   screenRoute(
-    statementScreen('bnpl'),
+    SelfServiceScreens.BnplStatementsDetailScreen,
     { module, routeName: 'BnplStatementsDetailScreen' },
     async () => (await statements()).statementScreens('bnpl').document,
   ),
@@ -112,12 +117,12 @@ export const selfServiceRoutes = (module: string): readonly SarvoRoute[] => [
     async () => (await statements()).billScreens('creditCard').list,
   ),
   screenRoute(
-    billScreen('creditCard'),
+    SelfServiceScreens.CreditCardBillAndStatementsDetailScreen,
     { module, routeName: 'credit_card_bill_and_statements_detail' },
     async () => (await statements()).billScreens('creditCard').detail,
   ),
   screenRoute(
-    billDocumentScreen('creditCard'),
+    SelfServiceScreens.CreditCardBillAndStatementsDetailDocumentScreen,
     { module, routeName: 'credit_card_bill_and_statements_detail_document' },
     async () => (await statements()).billScreens('creditCard').document,
   ),
@@ -127,12 +132,12 @@ export const selfServiceRoutes = (module: string): readonly SarvoRoute[] => [
     async () => (await statements()).billScreens('vastro').list,
   ),
   screenRoute(
-    billScreen('vastro'),
+    SelfServiceScreens.VastroBillAndStatementsDetailScreen,
     { module, routeName: 'vastro_bill_and_statements_detail' },
     async () => (await statements()).billScreens('vastro').detail,
   ),
   screenRoute(
-    billDocumentScreen('vastro'),
+    SelfServiceScreens.VastroBillAndStatementsDetailDocumentScreen,
     { module, routeName: 'vastro_bill_and_statements_detail_document' },
     async () => (await statements()).billScreens('vastro').document,
   ),

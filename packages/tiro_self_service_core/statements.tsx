@@ -2,15 +2,16 @@
 import { SarvoCore } from 'sarvo_core';
 import type { ContractsRouteArgs } from 'tiro_domain';
 import type { BillRouteArgs, StatementRouteArgs } from './domain/screens.ts';
-import { type BillProduct, billsOf } from './infrastructure/statements/billSources.ts';
-import { type StatementProduct, statementsOf } from './infrastructure/statements/statementSources.ts';
+import { billsOf } from './infrastructure/statements/billsOf.ts';
+import { statementsOf } from './infrastructure/statements/statementsOf.ts';
+import { type ProductWith, products } from './presentation/products/products.ts';
 import { BillScreen } from './presentation/statements/BillScreen.tsx';
 import { BillsScreen } from './presentation/statements/BillsScreen.tsx';
 import { billLabel } from './presentation/statements/billTexts.ts';
 import { StatementDocumentScreen } from './presentation/statements/StatementDocumentScreen.tsx';
 import { StatementsScreen, statementLabel } from './presentation/statements/StatementsScreen.tsx';
 
-export const statementScreens = (product: StatementProduct) => ({
+export const statementScreens = (product: ProductWith<'statements'>) => ({
   list: ({ accountNumber }: ContractsRouteArgs) => (
     <StatementsScreen product={product} accountNumber={accountNumber} />
   ),
@@ -19,12 +20,14 @@ export const statementScreens = (product: StatementProduct) => ({
       title={statementLabel(statement)}
       accountNumber={accountNumber}
       product={product}
-      download={() => statementsOf(SarvoCore.I.di, product, accountNumber).download(statement)}
+      download={() =>
+        statementsOf(SarvoCore.I.di, products[product].calls, accountNumber).download(statement)
+      }
     />
   ),
 });
 
-export const billScreens = (product: BillProduct) => ({
+export const billScreens = (product: ProductWith<'bills'>) => ({
   list: ({ accountNumber }: ContractsRouteArgs) => (
     <BillsScreen product={product} accountNumber={accountNumber} />
   ),
@@ -34,7 +37,7 @@ export const billScreens = (product: BillProduct) => ({
       title={billLabel(bill)}
       accountNumber={accountNumber}
       product={product}
-      download={() => billsOf(SarvoCore.I.di, product, accountNumber).download(bill)}
+      download={() => billsOf(SarvoCore.I.di, products[product].calls, accountNumber).download(bill)}
     />
   ),
 });

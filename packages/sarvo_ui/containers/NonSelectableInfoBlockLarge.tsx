@@ -8,7 +8,7 @@ interface NonSelectableInfoBlockLargeProps {
   /** Drawn 56 by 56. */
   readonly image: ReactNode;
   readonly title: string;
-  readonly subtitle: string;
+  readonly subtitle?: string;
   readonly description: string;
   /** A `TertiaryButton`. */
   readonly action: ReactElement;
@@ -27,7 +27,7 @@ export function NonSelectableInfoBlockLarge({
       <View style={styles.image}>{image}</View>
       <View style={styles.texts}>
         <SarvoText.subtitle2 testID="__titleText__">{title}</SarvoText.subtitle2>
-        <SarvoText.body2 testID="__subtitleRichText__">{subtitle}</SarvoText.body2>
+        {subtitle && <SarvoText.body2 testID="__subtitleRichText__">{subtitle}</SarvoText.body2>}
         <SarvoText.body2 color={textSecondary} testID="__descriptionText__">
           {description}
         </SarvoText.body2>

@@ -1,21 +1,22 @@
 import type { Decimal } from 'decimal.js';
 import type { ContractType, LoanContractOverviewItem, RevolvingContractOverviewDetail } from 'tiro_domain';
 
+/** Every kind of product that the app knows. */
+export type Product = Exclude<ContractType, 'unknown'>;
 export type LoanProduct = 'cash' | 'mobile';
-export type RevolvingProduct = Exclude<ContractType, LoanProduct | 'unknown'>;
+export type RevolvingProduct = Exclude<Product, LoanProduct>;
 
-export interface LoanCardState {
-  readonly product: LoanProduct;
-  readonly contract: LoanContractOverviewItem;
-}
-
-export interface RevolvingCardState {
-  readonly product: RevolvingProduct;
-  readonly contract: RevolvingContractOverviewDetail;
-}
+/** What the back-end's overview says of a contract, by the kind of product. */
+export type ContractOf<P extends Product> = {
+  [K in P]: K extends LoanProduct ? LoanContractOverviewItem : RevolvingContractOverviewDetail;
+}[P];
 
 /** One of the customer's products, as its card tells of it. */
-export type FinancialCardState = LoanCardState | RevolvingCardState;
+export type FinancialCardState<P extends Product = Product> = {
+  [K in P]: { readonly product: K; readonly contract: ContractOf<K> };
+}[P];
+export type LoanCardState = FinancialCardState<LoanProduct>;
+export type RevolvingCardState = FinancialCardState<RevolvingProduct>;
 
 export const isLoan = (card: FinancialCardState): card is LoanCardState =>
   card.product === 'cash' || card.product === 'mobile';

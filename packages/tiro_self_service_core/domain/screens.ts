@@ -7,6 +7,7 @@ import type {
   LoanInstallmentDetail,
 } from 'tiro_domain';
 import type { ContractualDocument } from './documents/ContractualDocument.ts';
+import type { Product } from './FinancialCardState.ts';
 import type { BillAndStatement, BillingPeriod } from './statements/Bill.ts';
 
 interface InstallmentDetailRouteArguments extends ScreenArguments {
@@ -31,6 +32,12 @@ export interface ContractsDetailRouteArgs extends ScreenArguments {
   readonly commodityName?: string | undefined;
 }
 
+/** For what new customers read about their product. */
+export interface ContractIntroRouteArguments extends ScreenArguments {
+  readonly type: Product;
+  readonly contractNumber: string;
+}
+
 /** For the screen that shows one instalment of a loan. */
 export interface CelInstallmentsDetailRouteArgs extends ScreenArguments {
   readonly installment: LoanInstallmentDetail;
@@ -47,15 +54,29 @@ export interface BillRouteArgs extends ContractsRouteArgs {
   readonly bill: BillAndStatement;
 }
 
-const selfService = <A extends ScreenArguments | undefined = undefined>(screen: string) =>
-  screenType<A>('TiroSelfService', screen);
+const selfService = <A extends ScreenArguments | undefined = undefined, R = void>(screen: string) =>
+  screenType<A, R>('TiroSelfService', screen);
 
 /** Screens that only self-service opens, beside those that `Screens` names. */
 export const SelfServiceScreens = {
   SelfServiceMenuScreen: selfService('SelfServiceMenuScreen'),
   ContractHistoryScreen: selfService('ContractHistoryScreen'),
+  /** Closes with true once the customer has read it. */
+  ContractIntroScreen: selfService<ContractIntroRouteArguments, boolean>('ContractIntroScreen'),
   PosLoanDetailScreen: selfService<ContractDetailRouteArgs>('PosLoanDetailScreen'),
+  CreditCardStatementsDetailScreen: selfService<StatementRouteArgs>('CreditCardStatementsDetailScreen'),
   CreditCardBillAndStatementsScreen: selfService<ContractsRouteArgs>('CreditCardBillAndStatementsScreen'),
+  CreditCardBillAndStatementsDetailScreen: selfService<BillRouteArgs>(
+    'CreditCardBillAndStatementsDetailScreen',
+  ),
+  CreditCardBillAndStatementsDetailDocumentScreen: selfService<BillRouteArgs>(
+    'CreditCardBillAndStatementsDetailDocumentScreen',
+  ),
+  BnplStatementsDetailScreen: selfService<StatementRouteArgs>('BnplStatementsDetailScreen'),
+  VastroBillAndStatementsDetailScreen: selfService<BillRouteArgs>('VastroBillAndStatementsDetailScreen'),
+  VastroBillAndStatementsDetailDocumentScreen: selfService<BillRouteArgs>(
+    'VastroBillAndStatementsDetailDocumentScreen',
+  ),
   PaylaterOverviewScreen: selfService<ContractDetailRouteArgs>('PaylaterOverviewScreen'),
   PellorDetailScreenOld: selfService<ContractDetailRouteArgs>('PellorDetailScreenOld'),
   InstallmentDetailScreen: selfService<InstallmentDetailRouteArguments>('InstallmentDetailScreen'),
@@ -65,14 +86,3 @@ export const SelfServiceScreens = {
   ContactUsScreen: screenType('TiroContent', 'ContactUsScreen'),
   MakeAPaymentScreen: screenType('TiroTransactions', 'MakeAPaymentScreen'),
 } as const;
-
-const prefixes = { creditCard: 'CreditCard', bnpl: 'Bnpl', vastro: 'Vastro' } as const;
-type Billed = keyof typeof prefixes;
-
-/** Each product has these screens under names of its own. */
-export const statementScreen = (product: Billed) =>
-  selfService<StatementRouteArgs>(`${prefixes[product]}StatementsDetailScreen`);
-export const billScreen = (product: Billed) =>
-  selfService<BillRouteArgs>(`${prefixes[product]}BillAndStatementsDetailScreen`);
-export const billDocumentScreen = (product: Billed) =>
-  selfService<BillRouteArgs>(`${prefixes[product]}BillAndStatementsDetailDocumentScreen`);

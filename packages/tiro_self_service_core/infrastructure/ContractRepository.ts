@@ -1,4 +1,5 @@
 import { err, ok, type Result } from 'neverthrow';
+import { Subject } from 'rxjs';
 import { token } from 'sarvo_core';
 import { attempt, byStatus } from 'sarvo_http';
 import {
@@ -37,6 +38,8 @@ const statuses: readonly ContractStatus[] = ['active', 'paidOff', 'writtenOff', 
 export class ContractRepository implements IContractRepository {
   readonly #services: ContractServices;
   #overview: Overview | undefined;
+  /** Somebody knows that what was loaded is out of date. */
+  readonly refreshed = new Subject<void>();
 
   constructor(services: ContractServices) {
     this.#services = services;
@@ -75,6 +78,7 @@ export class ContractRepository implements IContractRepository {
 
   /** Nothing for those who never had a contract. */
   async #load(refresh: boolean): Promise<ContractsOverviewDetailsResponse | undefined> {
+    if (refresh) this.refreshed.next();
     const user = await this.#services.users.getCurrentUser();
     if (user?.signOnState !== 'client') return undefined;
     const known = this.#overview && isSameCustomer(this.#overview.user, user) ? this.#overview : undefined;

@@ -5,6 +5,7 @@ import { CurrentUser } from 'sarvo_shared_core';
 import { ContractFailure, type ContractOverviewDetails } from 'tiro_domain';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { ProductChanges } from '../../domain/ProductChanges.ts';
+import { products } from '../../presentation/products/products.ts';
 import { testAccount, testLoan } from '../../testing/testCards.ts';
 import { InstallmentOverviewBloc } from './InstallmentOverviewBloc.ts';
 
@@ -44,6 +45,7 @@ function open(user: CurrentUser | undefined = lan) {
     contracts: { getContractsOverviewDetails: load },
     events: sources,
     changes: sources.changes,
+    rules: products,
     flags: {
       changes: sources.flags,
       isEnabledCached: (flag) => on.has(flag),

@@ -8,7 +8,7 @@ import type { ContractFailure, ContractOverviewDetails } from 'tiro_domain';
 import type { HomeEvents } from 'tiro_home_core';
 import { type FinancialCardState, isActiveCard } from '../../domain/FinancialCardState.ts';
 import type { ProductChanges } from '../../domain/ProductChanges.ts';
-import { toCards } from './toCards.ts';
+import { type CardRules, toCards } from './toCards.ts';
 
 export interface InstallmentOverviewState {
   /** False until the customer's products are known, or can't be had. */
@@ -35,6 +35,7 @@ export type InstallmentOverviewEvent = CaseOf<typeof InstallmentOverviewEvent>;
 
 interface OverviewServices {
   readonly contracts: { getContractsOverviewDetails(refresh: boolean): Promise<Overview> };
+  readonly rules: CardRules;
   readonly events: Pick<HomeEvents, 'customer' | 'opened' | 'refreshed' | 'returned'>;
   readonly changes: ProductChanges;
   readonly flags: Pick<IFeatureFlagRepository, 'changes' | 'isEnabledCached' | 'getFeatureFlagValue'>;
@@ -117,13 +118,15 @@ export class InstallmentOverviewBloc extends ScheduledBloc<
     loadContracts: () => this.#load(false),
 
     contractsLoaded: ({ overview }) => {
-      const { flags } = this.#services;
+      const { flags, rules } = this.#services;
       const errorLoad = overview.isErr() ? overview.error : undefined;
       if (errorLoad?.case === 'unexpectedInstallmentFailure') {
         this.emit(copyWith(this.state, { loaded: true, errorLoad }));
         return;
       }
-      const cards = overview.isOk() ? toCards(overview.value, (flag) => flags.isEnabledCached(flag)) : [];
+      const cards = overview.isOk()
+        ? toCards(overview.value, rules, (flag) => flags.isEnabledCached(flag))
+        : [];
       this.emit(
         copyWith(this.state, {
           loaded: true,

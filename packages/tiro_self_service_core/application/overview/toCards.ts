@@ -3,43 +3,33 @@ import type { ContractOverviewDetails } from 'tiro_domain';
 import type {
   FinancialCardState,
   LoanCardState,
-  LoanProduct,
+  Product,
   RevolvingCardState,
-  RevolvingProduct,
 } from '../../domain/FinancialCardState.ts';
 
-interface Switches {
+/** Whether and where the cards of a product are shown. */
+export interface CardRule {
+  /** Shows the product. */
   readonly flag: FeatureFlagKey;
   /** Needed too while the contract is signed and not active yet. */
   readonly signedFlag?: FeatureFlagKey;
+  /** Among the cards, from the first. Those without one follow in the back-end's order. */
+  readonly place?: number;
 }
-
-const switches: Readonly<Record<LoanProduct | RevolvingProduct, Switches>> = {
-  payLater: { flag: 'us_74797_homepage_pay_later' },
-  vastro: { flag: 'us_38590_homepage_vastro' },
-  bnpl: { flag: 'us_64034_homepage_bnpl' },
-  creditCard: { flag: 'us_36888_homepage_credit_card' },
-  emi: { flag: 'tiro.user.home.financial.emi', signedFlag: 'us_18838_emi_signed_state' },
-  lumar: { flag: 'tiro.user.home.financial.lumar', signedFlag: 'us_16943_lumar_signed_state' },
-  cash: { flag: 'tiro.user.home.financial.cashloan', signedFlag: 'us_16050_cashloan_signed_state' },
-  mobile: { flag: 'tiro.user.home.financial.posloan', signedFlag: 'us_22677_posloan_signed_state' },
-};
-
-/** From the left or the top; the others follow in the back-end's order. */
-const first: readonly string[] = ['emi', 'lumar', 'cash', 'mobile'];
-const rankOf = ({ product }: FinancialCardState) =>
-  first.includes(product) ? first.indexOf(product) : first.length;
+export type CardRules = Readonly<Record<Product, CardRule>>;
 
 /** The products that this app may show, in the order of their cards. */
 export function toCards(
   { revolvingContracts, loanContracts }: ContractOverviewDetails,
+  rules: CardRules,
   isOn: (flag: FeatureFlagKey) => boolean,
 ): readonly FinancialCardState[] {
   const isShown = ({ product, contract }: FinancialCardState) => {
-    const { flag, signedFlag } = switches[product];
+    const { flag, signedFlag } = rules[product];
     const isSigned = contract.contractInfo.contractStatus === 'signed';
     return isOn(flag) && !(isSigned && signedFlag && !isOn(signedFlag));
   };
+  const placeOf = ({ product }: FinancialCardState) => rules[product].place ?? Number.MAX_SAFE_INTEGER;
   const accounts = revolvingContracts.flatMap((contract): RevolvingCardState[] => {
     const { contractType: product, creditCardData } = contract;
     if (product === 'unknown' || product === 'cash' || product === 'mobile') return [];
@@ -48,5 +38,5 @@ export function toCards(
   const loans = loanContracts.flatMap((contract): LoanCardState[] =>
     contract.loanType === 'unknown' ? [] : [{ product: contract.loanType, contract }],
   );
-  return [...accounts, ...loans].filter(isShown).toSorted((one, other) => rankOf(one) - rankOf(other));
+  return [...accounts, ...loans].filter(isShown).toSorted((one, other) => placeOf(one) - placeOf(other));
 }

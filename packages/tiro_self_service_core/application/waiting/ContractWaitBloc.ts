@@ -1,5 +1,5 @@
+import type { Observable, Subscription } from 'rxjs';
 import { type CaseOf, type Handlers, ScheduledBloc, union } from 'sarvo_bloc';
-import type { ContractType } from 'tiro_domain';
 
 export const ContractWaitEvent = union('ContractWaitEvent', {
   init: () => ({}),
@@ -10,9 +10,10 @@ export type ContractWaitEvent = CaseOf<typeof ContractWaitEvent>;
 export type ContractWaitState = 'waiting' | 'ready' | 'failed';
 
 interface AwaitedContract {
-  readonly contracts: { isContractReady(contractNumber: string, type: ContractType): Promise<boolean> };
-  readonly contractNumber: string;
-  readonly type: ContractType;
+  /** Whether the back-end can tell of the contract. Throws where it can't be asked. */
+  readonly isReady: () => Promise<boolean>;
+  /** The customer's contracts are asked for anew: this one may be there now. */
+  readonly refreshed: Observable<void>;
 }
 
 const maxChecks = 6;
@@ -21,11 +22,13 @@ const delay = 20_000;
 /** Waits until the back-end knows a contract that was only just signed. */
 export class ContractWaitBloc extends ScheduledBloc<ContractWaitEvent, ContractWaitState> {
   readonly #awaited: AwaitedContract;
+  readonly #refreshes: Subscription;
   #checks = 0;
 
   constructor(awaited: AwaitedContract) {
     super('waiting');
     this.#awaited = awaited;
+    this.#refreshes = awaited.refreshed.subscribe(() => this.add(ContractWaitEvent.loadDetail()));
   }
 
   protected readonly handlers: Handlers<ContractWaitEvent> = {
@@ -37,10 +40,17 @@ export class ContractWaitBloc extends ScheduledBloc<ContractWaitEvent, ContractW
     loadDetail: () => this.#check(),
   };
 
+  override close(): void {
+    this.#refreshes.unsubscribe();
+    super.close();
+  }
+
   async #check(): Promise<void> {
+    // Nothing takes the contract away from a customer who sees it.
+    if (this.state === 'ready') return;
     this.#checks += 1;
-    const { contracts, contractNumber, type } = this.#awaited;
-    const isReady = await contracts.isContractReady(contractNumber, type).catch(() => undefined);
+    const isReady = await this.#awaited.isReady().catch(() => undefined);
+    this.cancelAllTimers();
     if (isReady) this.emit('ready');
     else if (isReady === undefined || this.#checks >= maxChecks) this.emit('failed');
     else this.addScheduled(ContractWaitEvent.loadDetail(), delay);

@@ -1,14 +1,18 @@
 import type { AnalyticsEvent } from 'sarvo_shared_core';
 import { expect, test } from 'vitest';
+import { analyticsOf } from '../../presentation/products/products.ts';
 import { createSelfServiceTracking } from './SelfServiceTrackingService.ts';
 
 test('events tell what was done where, and with which product of what customer', async () => {
   const sent: AnalyticsEvent[] = [];
-  const tracking = createSelfServiceTracking({
-    trackAnalyticsEvent: (event) => void sent.push(event),
-    isProdDimension: async () => '1',
-    existingUser: async () => 'existing_user',
-  });
+  const tracking = createSelfServiceTracking(
+    {
+      trackAnalyticsEvent: (event) => void sent.push(event),
+      isProdDimension: async () => '1',
+      existingUser: async () => 'existing_user',
+    },
+    analyticsOf,
+  );
   await tracking.trackFinancialCardView('42', 'lumar');
   await tracking.trackCreditCardTransactionConvertEPPCheck('42');
   await tracking.trackCreditCardDetailDocumentClick();

@@ -26,30 +26,12 @@ export const SelfServiceTrackingServiceToken = token<SelfServiceTrackingService>
   'SelfServiceTrackingService',
 );
 
-const productTypes: Readonly<Record<ContractType, string>> = {
-  emi: 'EmiLoan',
-  lumar: 'LumarLoan',
-  mobile: 'PosLoan',
-  cash: 'CashLoan',
-  creditCard: 'CreditCard',
-  bnpl: 'BuyNowPayLater',
-  vastro: 'Vastro',
-  payLater: 'PayLater',
-  unknown: 'unknown',
-};
-
-const dashboards: Partial<Record<ContractType, string>> = {
-  mobile: 'cel_dashboard',
-  cash: 'cel_dashboard',
-  creditCard: 'credit_card_dashboard',
-  bnpl: 'bnpl_dashboard',
-  vastro: 'vastro_dashboard',
-  payLater: 'paylater_dashboard',
-};
+/** How analytics call a kind of contract, and the category of what is done on its dashboard. */
+export type NamesOf = (contractType: ContractType) => { readonly type: string; readonly dashboard?: string };
 
 type Base = Pick<TiroTrackingService, 'trackAnalyticsEvent' | 'isProdDimension' | 'existingUser'>;
 
-export function createSelfServiceTracking(base: Base): SelfServiceTrackingService {
+export function createSelfServiceTracking(base: Base, namesOf: NamesOf): SelfServiceTrackingService {
   const track = async (row: EventRow, productType: string, contractNumber: string | undefined) => {
     const [category, label, event, told] = row;
     const action = told ?? (category === 'screen_view' ? 'view' : 'click');
@@ -66,12 +48,12 @@ export function createSelfServiceTracking(base: Base): SelfServiceTrackingServic
 
   const ofContracts = Object.entries(contractEvents).map(([name, row]) => [
     name,
-    (contractNumber: string, type: ContractType) => track(row, productTypes[type], contractNumber),
+    (contractNumber: string, type: ContractType) => track(row, namesOf(type).type, contractNumber),
   ]);
   const ofProducts = Object.entries(productEvents).flatMap(([product, rows]) =>
     Object.entries(rows).map(([name, row]) => [
       name,
-      (contractNumber?: string) => track(row, productTypes[product as ContractType], contractNumber),
+      (contractNumber?: string) => track(row, namesOf(product as ContractType).type, contractNumber),
     ]),
   );
   return {
@@ -82,12 +64,10 @@ export function createSelfServiceTracking(base: Base): SelfServiceTrackingServic
         type,
         contractNumber,
       ),
-    trackRelStatementMonthlyStatementClick: (contractNumber, type) =>
-      track(
-        [dashboards[type] ?? 'unknown', 'monthly_statement', 'relStatementClick'],
-        productTypes[type],
-        contractNumber,
-      ),
+    trackRelStatementMonthlyStatementClick: (contractNumber, contractType) => {
+      const { type, dashboard = 'unknown' } = namesOf(contractType);
+      return track([dashboard, 'monthly_statement', 'relStatementClick'], type, contractNumber);
+    },
     onHotificationHTReload: ({ data }) => {
       const label = data?.notificationType ? `MessageType.${data.notificationType}` : 'no_type';
       base.trackAnalyticsEvent({

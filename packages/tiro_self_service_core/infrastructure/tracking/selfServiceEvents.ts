@@ -34,6 +34,7 @@ export const contractEvents = {
     'download',
     'celRelContractualDocumentDownload',
   ],
+  trackRelCelOnboardingScreenView: ['screen_view', 'rel_cel_onboarding', 'relCelOnboaringScreenView'],
   trackRelCelDetailDocumentScreenView: [
     'screen_view',
     'rel_cel_detail_document',
@@ -248,7 +249,6 @@ export const productEvents = {
     trackVastroHelpCenterClick: ['vastro_dashboard', 'help_center', 'vastroEvents'],
     trackVastroTransactionHistoryScreenView: ['screen_view', 'vastro_transaction_history', 'vastroEvents'],
     trackVastroTransactionDetailView: ['screen_view', 'vastro_transaction_detail', 'vastroEvents'],
-    trackRelCelOnboardingScreenView: ['screen_view', 'rel_cel_onboarding', 'relCelOnboaringScreenView'],
   },
   mobile: {
     trackCelDetailDocument: ['cel_dashboard', 'detail_document', 'celDetailDocument'],

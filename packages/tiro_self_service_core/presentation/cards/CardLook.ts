@@ -24,6 +24,9 @@ export interface CardAlert {
 
 export const alert = (type: BannerType, text: SelfServiceText): CardAlert => ({ type, text });
 
+/** What most cards say once their contract is over. */
+export const finished = { alert: alert('success', 'loanSuccessfullyClosed') };
+
 export const overdueAlert = (value: Decimal | undefined): CardAlert => ({
   type: 'error',
   text: 'overdueAmount',

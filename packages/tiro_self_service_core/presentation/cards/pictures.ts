@@ -1,30 +1,12 @@
-import { type Motif, picture, registerPictures } from 'sarvo_ui';
-import type { FinancialCardState } from '../../domain/FinancialCardState.ts';
+import { picture, registerPictures } from 'sarvo_ui';
+import type { Product } from '../../domain/FinancialCardState.ts';
 
 export const packageName = 'tiro_self_service_core';
 
-const motifs: Readonly<Record<FinancialCardState['product'], Motif>> = {
-  creditCard: 'card',
-  vastro: 'wallet',
-  bnpl: 'bag',
-  payLater: 'clock',
-  lumar: 'coins',
-  emi: 'phone',
-  cash: 'cash',
-  mobile: 'television',
-};
-
-const pathOf = (name: string) => `assets/images/${name}.svg`;
-
-export const productPicture = (product: FinancialCardState['product'], isDisabled = false): string =>
-  pathOf(isDisabled ? `${product}_disabled` : product);
+/** The records of the products say what is on it. */
+export const productPicture = (product: Product, isDisabled = false): string =>
+  `assets/images/${product}${isDisabled ? '_disabled' : ''}.svg`;
 
 registerPictures(packageName, {
-  ...Object.fromEntries(
-    Object.entries(motifs).flatMap(([product, motif]) => [
-      [pathOf(product), picture(motif)],
-      [pathOf(`${product}_disabled`), picture(motif, { isGrey: true })],
-    ]),
-  ),
   'assets/icons/icon_alert.svg': picture('contract', { badge: 'alert', hasGround: true }),
 });

@@ -5,7 +5,6 @@ import { useL10n } from 'sarvo_l10n';
 import { useFeatureFlag } from 'sarvo_shared_core';
 import { SarvoIconButton, showToast, useColorTheme, useControlNames } from 'sarvo_ui';
 import { AdvancedRetryContainer, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
-import type { ContractType } from 'tiro_domain';
 import { TiroTrackingServiceToken } from 'tiro_tracking';
 import {
   type ContractualDocumentBloc,
@@ -14,6 +13,7 @@ import {
 import type { ContractsDetailRouteArgs } from '../../domain/screens.ts';
 import { SelfServiceTrackingServiceToken } from '../../infrastructure/tracking/SelfServiceTrackingService.ts';
 import { L10nTiroSelfService } from '../../l10n/L10nTiroSelfService.ts';
+import { analyticsOf } from '../products/products.ts';
 import { documentLabel } from './documentLabel.ts';
 import { SharePdfButton } from './SharePdfButton.tsx';
 
@@ -23,13 +23,6 @@ interface ContractDocumentScreenProps extends ContractsDetailRouteArgs {
   /** Names the screen in analytics. */
   readonly screenName: string;
 }
-
-const categories: Partial<Record<ContractType, string>> = {
-  emi: 'your_emi_document',
-  lumar: 'your_lumar_document',
-  mobile: 'your_pos_document',
-  cash: 'your_cash_document',
-};
 
 /** One document of a contract, to be read, saved and sent by e-mail. */
 export function ContractDocumentScreen({ open, screenName, ...shown }: ContractDocumentScreenProps) {
@@ -57,7 +50,7 @@ export function ContractDocumentScreen({ open, screenName, ...shown }: ContractD
   const track = (action: string) =>
     appTracking.trackAnalyticsEvent({
       action: 'click',
-      category: categories[contractType] ?? 'your_document',
+      category: analyticsOf(contractType).documents ?? 'your_document',
       label: `${action}_${document.fileName ?? ''}`,
       userPropertyMap: { Prop_commodity_name: commodityName },
     });

@@ -1,29 +1,24 @@
 import type { ServiceLocator } from 'sarvo_core';
 import { ICurrentUserRepository, Logger } from 'sarvo_shared_core';
-import { SalesApi } from 'selfcareapi/sales';
 import { ContractualDocumentBloc } from '../../application/documents/ContractualDocumentBloc.ts';
-import {
-  type DocumentEndpoints,
-  DocumentsRepository,
-} from '../../infrastructure/documents/DocumentsRepository.ts';
+import type { OpenCalls } from '../../infrastructure/calls/ProductCalls.ts';
+import { DocumentsRepository } from '../../infrastructure/documents/DocumentsRepository.ts';
 
-/** The documents of an instalment loan, for one screen. */
-export function openLoanDocuments(locator: ServiceLocator, contractNumber: string): ContractualDocumentBloc {
-  return new ContractualDocumentBloc({
-    documents: new DocumentsRepository(endpointsOfLoans(locator.get(SalesApi)), locator.get(Logger)),
-    users: locator.get(ICurrentUserRepository),
-    contractNumber,
-  });
+interface DocumentOwner {
+  readonly calls: OpenCalls<'documents'>;
+  readonly contractNumber: string;
+  /** One loan of an account that holds several. */
+  readonly loanCode?: string;
 }
 
-const endpointsOfLoans = (api: SalesApi): DocumentEndpoints => ({
-  list: (contractNumber, loanCode) =>
-    api.v2LoansContractNumberContractualDocumentsGet({ contractNumber, loanCode }),
-  download: (document) =>
-    api.v2LoansContractNumberContractualDocumentsDocumentIdDocumentRevisionGet(document),
-  mail: ({ contractNumber, documentId, documentRevision }) =>
-    api.v2LoansContractNumberContractualDocumentsMailtoPost({
-      contractNumber,
-      body: { documentId, documentRevision },
-    }),
-});
+/** The documents of one contract, for one screen. */
+export function openDocuments(
+  locator: ServiceLocator,
+  { calls, ...contract }: DocumentOwner,
+): ContractualDocumentBloc {
+  return new ContractualDocumentBloc({
+    documents: new DocumentsRepository(() => calls(locator), locator.get(Logger)),
+    users: locator.get(ICurrentUserRepository),
+    ...contract,
+  });
+}

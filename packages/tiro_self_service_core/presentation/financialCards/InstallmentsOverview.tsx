@@ -1,7 +1,7 @@
 import type { ProductCardsProps } from 'tiro_home_core';
+import { describeFinancialCard } from '../cards/productFacts.ts';
 import { useCardContext } from '../cards/useCardContext.ts';
 import { Overview } from '../overview/Overview.tsx';
-import { describeFinancialCard } from './describeFinancialCard.ts';
 import { FinancialCard } from './FinancialCard.tsx';
 
 /** The customer's products in cards of the first generation. */

@@ -4,7 +4,7 @@ import type { CreditCardData, LoanContractOverviewItem, RevolvingContractOvervie
 import { expect, test } from 'vitest';
 import type { FinancialCardState, RevolvingProduct } from '../../domain/FinancialCardState.ts';
 import { type Situation, testAccount, testLoan } from '../../testing/testCards.ts';
-import { describeFinancialCard } from './describeFinancialCard.ts';
+import { describeFinancialCard } from '../cards/productFacts.ts';
 
 const now = Date.parse('2026-05-10T00:00:00Z');
 

@@ -6,11 +6,10 @@ import { parseDateTime } from 'sarvo_shared_core';
 import { LabelValue, spacing, useColorTheme } from 'sarvo_ui';
 import type { FinancialCardState } from '../../domain/FinancialCardState.ts';
 import { testAccount, testLoan } from '../../testing/testCards.ts';
-import { describeFinancialCard } from '../financialCards/describeFinancialCard.ts';
+import { describeFinancialCard, describeProductCard } from '../cards/productFacts.ts';
 import { FinancialCard } from '../financialCards/FinancialCard.tsx';
 import { FinProductHeader } from '../finProducts/FinProductHeader.tsx';
 import { FinProductHeaderGraph } from '../finProducts/FinProductHeaderGraph.tsx';
-import { describeProductCard } from '../productCards/describeProductCard.ts';
 import { ProductCard } from '../productCards/ProductCard.tsx';
 import { CardsView } from './CardsView.tsx';
 

@@ -1,7 +1,7 @@
 import type { ProductCardsProps } from 'tiro_home_core';
+import { describeProductCard } from '../cards/productFacts.ts';
 import { useCardContext } from '../cards/useCardContext.ts';
 import { Overview } from '../overview/Overview.tsx';
-import { describeProductCard } from './describeProductCard.ts';
 import { ProductCard } from './ProductCard.tsx';
 
 /** The customer's products in cards of the second generation. */

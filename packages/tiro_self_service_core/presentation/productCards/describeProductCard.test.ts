@@ -2,7 +2,7 @@ import type { CreditCardData, LoanContractOverviewItem, RevolvingContractOvervie
 import { expect, test } from 'vitest';
 import type { FinancialCardState, RevolvingProduct } from '../../domain/FinancialCardState.ts';
 import { type Situation, testAccount, testLoan } from '../../testing/testCards.ts';
-import { describeProductCard } from './describeProductCard.ts';
+import { describeProductCard } from '../cards/productFacts.ts';
 
 /** "overdueAmount → repay": what the card shows, from the top, and its button. */
 function read(card: FinancialCardState, ...flags: readonly string[]): string {

@@ -10,29 +10,30 @@ import {
   VerticalButtonsLayout,
 } from 'sarvo_ui';
 import { LoadedView, SarvoAppBar, SarvoScaffold, StickyFooterShadow, useLoaded } from 'sarvo_ui_components';
-import { type BillRouteArgs, billDocumentScreen } from '../../domain/screens.ts';
+import type { BillRouteArgs } from '../../domain/screens.ts';
 import type { BillAndStatementDetail } from '../../domain/statements/Bill.ts';
-import { type BillProduct, billsOf } from '../../infrastructure/statements/billSources.ts';
+import { billsOf } from '../../infrastructure/statements/billsOf.ts';
 import { SelfServiceTrackingServiceToken } from '../../infrastructure/tracking/SelfServiceTrackingService.ts';
 import { L10nTiroSelfService } from '../../l10n/L10nTiroSelfService.ts';
+import { type ProductWith, products } from '../products/products.ts';
 import { BillChip } from './BillChip.tsx';
 import { billLabel } from './billTexts.ts';
 import { statementLabel } from './StatementsScreen.tsx';
 
 interface BillScreenProps extends BillRouteArgs {
-  readonly product: BillProduct;
+  readonly product: ProductWith<'bills'>;
 }
 
 /** What one month's bill is made of. */
 export function BillScreen({ product, accountNumber, bill }: BillScreenProps) {
   const { di, navigator } = useSarvoCore();
+  const { calls, bills: screens } = products[product];
   const l10n = useL10n(L10nTiroSelfService);
   const content = useLoaded(() => {
     void di.get(SelfServiceTrackingServiceToken).trackRelBillScreenView(accountNumber, product);
-    return billsOf(di, product, accountNumber).detail(bill);
+    return billsOf(di, calls, accountNumber).detail(bill);
   });
-  const openDocument = () =>
-    navigator.pushTyped(billDocumentScreen(product), { arguments: { accountNumber, bill } });
+  const openDocument = () => navigator.pushTyped(screens.document, { arguments: { accountNumber, bill } });
   return (
     <SarvoScaffold
       appBar={<SarvoAppBar title={billLabel(bill)} />}

@@ -5,32 +5,33 @@ import { useL10n } from 'sarvo_l10n';
 import { CurrencyFormatter } from 'sarvo_shared_core';
 import { ListDivider, ListItem, spacing } from 'sarvo_ui';
 import { LoadedView, SarvoAppBar, SarvoScaffold, useLoaded } from 'sarvo_ui_components';
-import { billScreen } from '../../domain/screens.ts';
 import type { BillAndStatement } from '../../domain/statements/Bill.ts';
-import { type BillProduct, billsOf } from '../../infrastructure/statements/billSources.ts';
+import { billsOf } from '../../infrastructure/statements/billsOf.ts';
 import { SelfServiceTrackingServiceToken } from '../../infrastructure/tracking/SelfServiceTrackingService.ts';
 import { L10nTiroSelfService } from '../../l10n/L10nTiroSelfService.ts';
+import { type ProductWith, products } from '../products/products.ts';
 import { BillChip } from './BillChip.tsx';
 import { billLabel, billSubLabel } from './billTexts.ts';
 import { NoStatements } from './NoStatements.tsx';
 
 interface BillsScreenProps {
-  readonly product: BillProduct;
+  readonly product: ProductWith<'bills'>;
   readonly accountNumber: string;
 }
 
 /** A product's monthly bills. */
 export function BillsScreen({ product, accountNumber }: BillsScreenProps) {
   const { di, navigator } = useSarvoCore();
+  const { calls, bills: screens } = products[product];
   const { billsAndStatements } = useL10n(L10nTiroSelfService);
   const tracking = di.get(SelfServiceTrackingServiceToken);
   const bills = useLoaded(() => {
     void tracking.trackRelStatementScreenView(accountNumber, product);
-    return billsOf(di, product, accountNumber).list();
+    return billsOf(di, calls, accountNumber).list();
   });
   const open = (bill: BillAndStatement) => {
     void tracking.trackRelBillClick(accountNumber, product);
-    void navigator.pushTyped(billScreen(product), { arguments: { accountNumber, bill } });
+    void navigator.pushTyped(screens.detail, { arguments: { accountNumber, bill } });
   };
   return (
     <SarvoScaffold

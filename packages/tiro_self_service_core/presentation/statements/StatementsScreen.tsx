@@ -5,15 +5,15 @@ import { useL10n } from 'sarvo_l10n';
 import { intervalTo } from 'sarvo_shared_core';
 import { ListDivider, MenuItemRow, SarvoIcon, useColorTheme } from 'sarvo_ui';
 import { LoadedView, SarvoAppBar, SarvoScaffold, useLoaded } from 'sarvo_ui_components';
-import { statementScreen } from '../../domain/screens.ts';
 import type { BillingPeriod } from '../../domain/statements/Bill.ts';
-import { type StatementProduct, statementsOf } from '../../infrastructure/statements/statementSources.ts';
+import { statementsOf } from '../../infrastructure/statements/statementsOf.ts';
 import { SelfServiceTrackingServiceToken } from '../../infrastructure/tracking/SelfServiceTrackingService.ts';
 import { L10nTiroSelfService } from '../../l10n/L10nTiroSelfService.ts';
+import { type ProductWith, products } from '../products/products.ts';
 import { NoStatements } from './NoStatements.tsx';
 
 interface StatementsScreenProps {
-  readonly product: StatementProduct;
+  readonly product: ProductWith<'statements'>;
   readonly accountNumber: string;
 }
 
@@ -23,16 +23,17 @@ export const statementLabel = ({ periodStart, periodEnd }: BillingPeriod): strin
 /** A product's monthly statements. */
 export function StatementsScreen({ product, accountNumber }: StatementsScreenProps) {
   const { di, navigator } = useSarvoCore();
+  const { calls, statements: screens } = products[product];
   const { statements: title } = useL10n(L10nTiroSelfService);
   const { primary } = useColorTheme();
   const tracking = di.get(SelfServiceTrackingServiceToken);
   const statements = useLoaded(() => {
     void tracking.trackRelStatementScreenView(accountNumber, product);
-    return statementsOf(di, product, accountNumber).list();
+    return statementsOf(di, calls, accountNumber).list();
   });
   const open = (statement: BillingPeriod) => {
     void tracking.trackRelStatementMonthlyStatementClick(accountNumber, product);
-    void navigator.pushTyped(statementScreen(product), { arguments: { accountNumber, statement } });
+    void navigator.pushTyped(screens.document, { arguments: { accountNumber, statement } });
   };
   return (
     <SarvoScaffold

@@ -4,28 +4,32 @@ import { useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { GenericError, SarvoScaffold, WaitingScreen } from 'sarvo_ui_components';
 import { L10nSarvoUiComponents } from 'sarvo_ui_components/texts';
-import { CreditCardApi } from 'selfcareapi/creditCard';
-import { LoansApi } from 'selfcareapi/loans';
-import type { ContractType } from 'tiro_domain';
 import { ContractWaitBloc, ContractWaitEvent } from '../../application/waiting/ContractWaitBloc.ts';
-import { ContractReadiness } from '../../infrastructure/waiting/ContractReadiness.ts';
+import type { Product } from '../../domain/FinancialCardState.ts';
+import { ContractRepositoryToken } from '../../infrastructure/ContractRepository.ts';
 import { L10nTiroSelfService } from '../../l10n/L10nTiroSelfService.ts';
+import { featuresOf } from '../products/products.ts';
 
 interface ContractWaitProps {
   readonly contractNumber: string;
-  readonly type: ContractType;
+  readonly product: Product;
   /** The screen of the contract. */
   readonly children: ReactNode;
 }
 
 /** Stands before the screen of a contract that was only just signed, until there is something to show. */
-export function ContractWait({ contractNumber, type, children }: ContractWaitProps) {
+export function ContractWait({ contractNumber, product, children }: ContractWaitProps) {
   const { di, navigator } = useSarvoCore();
   const l10n = useL10n(L10nTiroSelfService);
   const { tryAgain, goToHome } = useL10n(L10nSarvoUiComponents);
   const bloc = useOwnBloc(() => {
-    const contracts = new ContractReadiness({ loans: di.get(LoansApi), creditCards: di.get(CreditCardApi) });
-    const created = new ContractWaitBloc({ contracts, contractNumber, type });
+    const created = new ContractWaitBloc({
+      isReady: async () => {
+        const { overview } = await featuresOf(product).calls(di);
+        return (await overview(contractNumber)).status === 200;
+      },
+      refreshed: di.get(ContractRepositoryToken).refreshed,
+    });
     created.add(ContractWaitEvent.init());
     return created;
   });
@@ -37,7 +41,7 @@ export function ContractWait({ contractNumber, type, children }: ContractWaitPro
       body={
         state === 'failed' ? (
           <GenericError
-            screenName={`contract_info_wait_screen_${type}`}
+            screenName={`contract_info_wait_screen_${product}`}
             primaryButtonText={tryAgain}
             onPrimaryButtonPressed={() => bloc.add(ContractWaitEvent.init())}
             secondaryButtonText={goToHome}

@@ -10,7 +10,8 @@ import { SelfServiceScreens } from '../../../domain/screens.ts';
 import { SelfServiceTrackingServiceToken } from '../../../infrastructure/tracking/SelfServiceTrackingService.ts';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { ContractualDocuments } from '../../documents/ContractualDocuments.tsx';
-import { openLoanDocuments } from '../../documents/openDocuments.ts';
+import { openDocuments } from '../../documents/openDocuments.ts';
+import { products } from '../../products/products.ts';
 import { LoanFacts } from './LoanFacts.tsx';
 
 interface LoanContractsScreenProps {
@@ -26,7 +27,7 @@ export function LoanContractsScreen({ contract, hasDetails }: LoanContractsScree
   const l10n = useL10n(L10nTiroSelfService);
   const tracking = di.get(SelfServiceTrackingServiceToken);
   const documents = useOwnBloc(() => {
-    const opened = openLoanDocuments(di, accountNumber);
+    const opened = openDocuments(di, { calls: products.cash.calls, contractNumber: accountNumber });
     opened.add(ContractualDocumentEvent.getDocuments());
     void tracking.trackRelCelDetailDocumentScreenView(accountNumber, contractType);
     return opened;

@@ -1,7 +1,8 @@
 import { useSarvoCore } from 'sarvo_core';
 import type { ContractsDetailRouteArgs } from '../../../domain/screens.ts';
 import { ContractDocumentScreen } from '../../documents/ContractDocumentScreen.tsx';
-import { openLoanDocuments } from '../../documents/openDocuments.ts';
+import { openDocuments } from '../../documents/openDocuments.ts';
+import { products } from '../../products/products.ts';
 
 /** A document of an instalment loan. */
 export function LoanDocumentScreen(shown: ContractsDetailRouteArgs) {
@@ -9,7 +10,7 @@ export function LoanDocumentScreen(shown: ContractsDetailRouteArgs) {
   return (
     <ContractDocumentScreen
       {...shown}
-      open={() => openLoanDocuments(di, shown.contractNumber)}
+      open={() => openDocuments(di, { calls: products.cash.calls, contractNumber: shown.contractNumber })}
       screenName="your_pos_loan_document_detail"
     />
   );

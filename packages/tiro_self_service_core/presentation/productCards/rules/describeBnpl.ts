@@ -1,10 +1,12 @@
 import type { RevolvingContractOverviewDetail } from 'tiro_domain';
 import { factsOf, freeShare } from '../../cards/accountFacts.ts';
-import { alert, overdueAlert } from '../../cards/CardLook.ts';
+import { alert, finished, overdueAlert } from '../../cards/CardLook.ts';
 import type { ProductCardLook } from '../ProductCardLook.ts';
 
 export function describeBnpl(contract: RevolvingContractOverviewDetail): ProductCardLook {
-  const { isBlocked, isTerminated, isOpen, isClosing, isSettled, isOverdue, isEligible } = factsOf(contract);
+  const { isFinished, isBlocked, isTerminated, isOpen, isClosing, isSettled, isOverdue, isEligible } =
+    factsOf(contract);
+  if (isFinished) return finished;
   if (isClosing && isTerminated) {
     if (isBlocked && isOverdue) return { alert: alert('error', 'payAmountHotline') };
     if (!isOverdue) return { alert: alert('error', 'accountWillBeClosed') };

@@ -1,10 +1,11 @@
 import type { RevolvingContractOverviewDetail } from 'tiro_domain';
 import { factsOf, freeShare } from '../../cards/accountFacts.ts';
-import { alert, overdueAlert } from '../../cards/CardLook.ts';
+import { alert, finished, overdueAlert } from '../../cards/CardLook.ts';
 import type { ProductCardLook } from '../ProductCardLook.ts';
 
 export function describePayLater(contract: RevolvingContractOverviewDetail): ProductCardLook {
-  const { isOpen, isBlocked, isOverdue, isEligible } = factsOf(contract);
+  const { isFinished, isOpen, isBlocked, isOverdue, isEligible } = factsOf(contract);
+  if (isFinished) return finished;
   if (!isOpen) return {};
   if (isBlocked) return { alert: alert('error', 'bnplInBlocked') };
   if (isOverdue) {

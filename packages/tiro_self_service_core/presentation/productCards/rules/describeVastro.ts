@@ -1,11 +1,12 @@
 import type { RevolvingContractOverviewDetail } from 'tiro_domain';
 import { factsOf, shareOf } from '../../cards/accountFacts.ts';
-import { alert, overdueAlert } from '../../cards/CardLook.ts';
+import { alert, finished, overdueAlert } from '../../cards/CardLook.ts';
 import { vastroSituation } from '../../cards/vastroSituation.ts';
 import type { ProductCardLook } from '../ProductCardLook.ts';
 
 export function describeVastro(contract: RevolvingContractOverviewDetail): ProductCardLook {
-  const { isOverdue, isEligible } = factsOf(contract);
+  const { isFinished, isOverdue, isEligible } = factsOf(contract);
+  if (isFinished) return finished;
   const { available, creditLimit, dueAmount } = contract;
   const share = shareOf(available, creditLimit);
   const limit = { label: 'availableShoppingLimit', free: available, share } as const;

@@ -1,0 +1,46 @@
+import type { ServiceLocator } from 'sarvo_core';
+import { Screens } from 'tiro_domain';
+import { SelfServiceScreens } from '../../domain/screens.ts';
+import { L10nTiroSelfService } from '../../l10n/L10nTiroSelfService.ts';
+import { openDetail } from '../actions/openers.ts';
+import { repayByMethod } from '../actions/repayAccount.ts';
+import { creditCardNumber } from '../cards/creditCardNumber.ts';
+import { describeCreditCard as describeFinancialCard } from '../financialCards/rules/describeCreditCard.ts';
+import { describeCreditCard as describeProductCard } from '../productCards/rules/describeCreditCard.ts';
+import type { ProductRecord } from './ProductRecord.ts';
+
+export const creditCard = {
+  flag: 'us_36888_homepage_credit_card',
+  title: () => L10nTiroSelfService.creditCard,
+  number: creditCardNumber,
+  picture: 'card',
+  testKeys: () => ({
+    card: '__creditCardOverviewTile__',
+    repay: '__creditCardRepayment__',
+    contactUs: '__creditCardContactUs__',
+    activateCard: '__creditCardActivateCard__',
+    unblockCard: '__creditCardUnblock__',
+  }),
+  financialCard: describeFinancialCard,
+  productCard: describeProductCard,
+  open: openDetail(Screens.CreditCardDetailScreen),
+  repay: repayByMethod('creditCard', 'contractStatus'),
+  analytics: {
+    type: 'CreditCard',
+    card: 'creditcard',
+    dashboard: 'credit_card_dashboard',
+    onOpen: ({ products }, contractNumber) => products.trackCreditCardDashboardClick(contractNumber),
+    onRepay: ({ products }, contractNumber) => {
+      void products.trackCreditCardDashboardRepayClick(contractNumber);
+      void products.trackCreditCarRepayCardsClick(contractNumber);
+    },
+  },
+  calls: async (locator: ServiceLocator) =>
+    (await import('../../infrastructure/calls/creditCardCalls.ts')).creditCardCalls(locator),
+  statements: { document: SelfServiceScreens.CreditCardStatementsDetailScreen },
+  bills: {
+    detail: SelfServiceScreens.CreditCardBillAndStatementsDetailScreen,
+    document: SelfServiceScreens.CreditCardBillAndStatementsDetailDocumentScreen,
+  },
+  noStatements: 'noGeneratedStatemensCreditCard',
+} as const satisfies ProductRecord<'creditCard'>;

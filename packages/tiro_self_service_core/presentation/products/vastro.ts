@@ -1,0 +1,49 @@
+import type { ServiceLocator } from 'sarvo_core';
+import { lazyWidget } from 'sarvo_ui';
+import { Screens } from 'tiro_domain';
+import { SelfServiceScreens } from '../../domain/screens.ts';
+import { L10nTiroSelfService } from '../../l10n/L10nTiroSelfService.ts';
+import { openDetail } from '../actions/openers.ts';
+import { repayByMethod } from '../actions/repayAccount.ts';
+import { describeVastro as describeFinancialCard } from '../financialCards/rules/describeVastro.ts';
+import { describeVastro as describeProductCard } from '../productCards/rules/describeVastro.ts';
+import type { ProductRecord } from './ProductRecord.ts';
+
+/** The revolving credit line. */
+export const vastro = {
+  flag: 'us_38590_homepage_vastro',
+  title: () => L10nTiroSelfService.vastro,
+  picture: 'wallet',
+  testKeys: () => ({
+    card: '__vastroOverviewTile__',
+    repay: '__vastroRepayment__',
+    contactUs: '__vastroContactUs__',
+  }),
+  financialCard: describeFinancialCard,
+  productCard: describeProductCard,
+  open: openDetail(Screens.VastroDetailScreen),
+  repay: repayByMethod('vastro', 'accountStatus'),
+  analytics: {
+    type: 'Vastro',
+    card: 'vastrocard',
+    dashboard: 'vastro_dashboard',
+    onRepay: ({ products }, contractNumber) => {
+      void products.trackFinancialCardRepayClick(contractNumber, 'vastro');
+      void products.trackBnplRepayClick(contractNumber);
+    },
+  },
+  calls: async (locator: ServiceLocator) =>
+    (await import('../../infrastructure/calls/vastroCalls.ts')).vastroCalls(locator),
+  bills: {
+    detail: SelfServiceScreens.VastroBillAndStatementsDetailScreen,
+    document: SelfServiceScreens.VastroBillAndStatementsDetailDocumentScreen,
+  },
+  noStatements: 'noGeneratedStatemensVastro',
+  introduction: {
+    title: 'vastro',
+    flag: 'us_58856_vastro_intro',
+    Content: lazyWidget(
+      async () => (await import('../introduction/VastroIntroduction.tsx')).VastroIntroduction,
+    ),
+  },
+} as const satisfies ProductRecord<'vastro'>;
