@@ -1,7 +1,8 @@
 import { type SarvoRoute, screenRoute } from 'sarvo_core';
 import { RepaymentEntries } from 'tiro_domain';
-import { mainRoutes } from './mainRoutes.ts';
 import { RepaymentScreens } from './domain/screens.ts';
+import { mainRoutes } from './mainRoutes.ts';
+import { promiseRoutes } from './promiseRoutes.ts';
 import { withRepayment } from './withRepayment.ts';
 
 const classic = () => withRepayment(import('./classic.ts'));
@@ -9,6 +10,7 @@ const ends = () => withRepayment(import('./ends.ts'));
 
 export const repaymentRoutes: readonly SarvoRoute[] = [
   ...mainRoutes,
+  ...promiseRoutes,
   screenRoute(
     RepaymentEntries.RepaymentContractListScreen,
     {

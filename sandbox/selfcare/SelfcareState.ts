@@ -1,11 +1,11 @@
-import type { PtpEvaluationResponse } from 'selfcareapi/promiseToPay';
 import type { Flow } from '../workflow/Flow.ts';
+import type { MadePromise } from './payments/promises.ts';
 import type { Repayment } from './payments/repayments.ts';
 
 export interface SelfcareState {
   readonly repayments: Repayment[];
   /** To pay later than due. */
-  readonly promises: PtpEvaluationResponse[];
+  readonly promises: MadePromise[];
   /** Each names a customer and a blog post. */
   readonly favourites: Set<string>;
   /** Each names a customer and a journey. */

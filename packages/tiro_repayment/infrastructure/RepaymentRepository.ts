@@ -34,7 +34,7 @@ export class RepaymentRepository implements IRepaymentRepository {
 
   getPtpEligibility(contractNumber: string) {
     return this.#attempt(async () =>
-      toPtpContract(await this.#apis.promises.getPtpEligibility({ contractNumber })),
+      toPtpContract(contractNumber, await this.#apis.promises.getPtpEligibility({ contractNumber })),
     );
   }
 

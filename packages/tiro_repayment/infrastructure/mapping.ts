@@ -20,10 +20,10 @@ export function toContracts({
   ]);
 }
 
-export function toPtpContract(reply: PtpEligibilityResponse): RepaymentPtpContract {
-  const { entityId, dueDate, ptpEligible = false, hasActivePTP = false, lastPTP = {} } = reply;
+export function toPtpContract(contractNumber: string, reply: PtpEligibilityResponse): RepaymentPtpContract {
+  const { dueDate, ptpEligible = false, hasActivePTP = false, lastPTP = {} } = reply;
   return {
-    entityId,
+    entityId: reply.entityId || contractNumber,
     dueDate,
     ptpEligible,
     hasActivePTP,

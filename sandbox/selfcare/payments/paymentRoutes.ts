@@ -1,22 +1,20 @@
-import { randomUUID } from 'node:crypto';
 import { Hono } from 'hono';
-import { parseDateTime } from 'sarvo_shared_core/DateTime';
 import {
   PaymentsApi,
   PaymentTransactionControllerApi,
   PhUloQrApi,
   RepaymentApi,
-  VnRepaymentPtpApi,
   VnRepaymentTxnApi,
 } from 'selfcareapi';
 import { refusal } from '../../replies.ts';
 import type { SandboxEnv } from '../../SandboxEnv.ts';
-import { type Caller, customer } from '../Caller.ts';
+import { customer } from '../Caller.ts';
 import { balance } from '../contracts/creditAccounts.ts';
-import { dueAmount, findLoan, loanStatus } from '../contracts/loans.ts';
+import { dueAmount, loanStatus } from '../contracts/loans.ts';
 import { serveApi } from '../serveApi.ts';
 import { currency, onDay, vnd } from '../values.ts';
-import { findRepayment, repaymentInfo, startRepayment } from './repayments.ts';
+import { promises } from './promises.ts';
+import { findRepayment, repaid, repaymentInfo, startRepayment } from './repayments.ts';
 
 const contracts = serveApi(RepaymentApi, {
   getRepaymentContracts(_args, caller) {
@@ -34,7 +32,9 @@ const contracts = serveApi(RepaymentApi, {
           dueDate: onDay(caller.world, it.dueIn),
           currency,
           dueAmount: vnd(dueAmount(caller, it)),
-          totalOutstandingDebt: vnd(it.instalment * (it.term - it.paid)),
+          totalOutstandingDebt: vnd(
+            Math.max(0, it.instalment * (it.term - it.paid) - repaid(caller.world, it.contractNumber)),
+          ),
           dpd: -it.dueIn,
         })),
       revolvingContracts: accounts.map((it) => ({
@@ -121,45 +121,6 @@ const transactions = serveApi(VnRepaymentTxnApi, {
   },
   updateMocaCodeVerifier({ body }, { world }) {
     findRepayment(world, body.transactionId);
-  },
-});
-
-const lastPromise = ({ world }: Caller, contractNumber: string) =>
-  world.selfcare.promises.findLast((it) => it.entityId === contractNumber);
-
-const promises = serveApi(VnRepaymentPtpApi, {
-  getPtpEligibility({ contractNumber }, caller) {
-    const loan = findLoan(caller, contractNumber);
-    const lastPTP = lastPromise(caller, loan.contractNumber);
-    return {
-      entityId: loan.contractNumber,
-      entityType: 'CONTRACT',
-      ptpEligible: loan.dueIn < 0 && !lastPTP,
-      minimumAmount: loan.instalment / 2,
-      totalAmount: dueAmount(caller, loan),
-      minimumRate: 50,
-      maximalLength: 7,
-      dpd: -loan.dueIn,
-      dueDate: onDay(caller.world, loan.dueIn),
-      hasActivePTP: !!lastPTP,
-      lastPTP,
-    };
-  },
-  submitPtpEvaluation({ body }, caller) {
-    const { entityId = '', promiseDate = '', promiseAmount } = body;
-    const loan = findLoan(caller, entityId);
-    if (Number(promiseAmount) < loan.instalment / 2) throw refusal(400);
-    const promise = {
-      requestId: randomUUID(),
-      entityId,
-      entityType: 'CONTRACT',
-      promiseDate: parseDateTime(promiseDate),
-      promiseAmount,
-      promiseEvaluationResult: 'APPROVED',
-      status: 'ACTIVE',
-    };
-    caller.world.selfcare.promises.push(promise);
-    return promise;
   },
 });
 

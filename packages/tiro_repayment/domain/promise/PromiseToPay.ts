@@ -20,7 +20,7 @@ export interface RepaymentPtpEvaluation {
 /** Whether, and within which limits, the customer can promise to pay for a contract. */
 export interface RepaymentPtpContract {
   /** The contract's number. */
-  readonly entityId?: string | undefined;
+  readonly entityId: string;
   readonly ptpEligible: boolean;
   readonly hasActivePTP: boolean;
   readonly lastPTP: RepaymentPtpEvaluation;

@@ -1,0 +1,69 @@
+import { ScrollView } from 'react-native';
+import { type EntryHandle, useDependency, useSarvoCore } from 'sarvo_core';
+import { useL10n } from 'sarvo_l10n';
+import { PrimaryButton, SarvoIconButton, showSarvoBottomSheet, VerticalButtonsLayout } from 'sarvo_ui';
+import { SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
+import { openRepayment } from 'tiro_domain';
+import { type RepaymentPtpRouteArgs, RepaymentScreens } from '../../domain/screens.ts';
+import { TiroRepaymentTrackingServiceToken } from '../../infrastructure/tracking/TiroRepaymentTrackingService.ts';
+import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
+import { PromiseIntroduction } from './PromiseIntroduction.tsx';
+import { PromiseOptionsView } from './PromiseOptionsView.tsx';
+
+/** The customer promises to pay, or pays now. */
+export function PromiseOptionsScreen({ ptpContract }: RepaymentPtpRouteArgs) {
+  const core = useSarvoCore();
+  const l10n = useL10n(L10nTiroRepayment);
+  const tracking = useDependency(TiroRepaymentTrackingServiceToken);
+
+  const explain = () => {
+    tracking.trackPromiseToPayOptionsClickQuestion();
+    void showSarvoBottomSheet(core.navigator, (sheet) => <Explanation onClose={sheet.close} />, {
+      label: l10n.introduction,
+    });
+  };
+  const promise = () => {
+    tracking.trackPromiseToPayOptionsClickPromise();
+    const { RepaymentPtpPaymentPlanScreen } = RepaymentScreens;
+    void core.navigator.pushTyped(RepaymentPtpPaymentPlanScreen, { arguments: { ptpContract } });
+  };
+  const repay = () => {
+    tracking.trackPromiseToPayOptionsClickRepayNow();
+    const relContract = { accountNumber: ptpContract.entityId };
+    void openRepayment(core, { contractType: 'rel', relContract });
+  };
+  return (
+    <SarvoScaffold
+      appBar={
+        <SarvoAppBar
+          title={l10n.promiseToPay}
+          actions={[
+            <SarvoIconButton
+              key="help"
+              icon="help_circle_outline"
+              iconSize={24}
+              label={l10n.whatIsPromiseToPay}
+              onPressed={explain}
+            />,
+          ]}
+        />
+      }
+      body={<PromiseOptionsView contract={ptpContract} onPromise={promise} onRepay={repay} />}
+    />
+  );
+}
+
+function Explanation({ onClose }: { readonly onClose: EntryHandle['close'] }) {
+  const l10n = useL10n(L10nTiroRepayment);
+  const tracking = useDependency(TiroRepaymentTrackingServiceToken);
+  const close = () => {
+    tracking.trackPromiseToPayIntroductionClickUnderstand();
+    onClose();
+  };
+  return (
+    <ScrollView tabIndex={0}>
+      <PromiseIntroduction />
+      <VerticalButtonsLayout primaryButton={<PrimaryButton text={l10n.gotIt} onPressed={close} />} />
+    </ScrollView>
+  );
+}

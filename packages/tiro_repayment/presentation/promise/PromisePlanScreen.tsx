@@ -1,0 +1,89 @@
+import type { Decimal } from 'decimal.js';
+import { useState } from 'react';
+import { useBloc } from 'sarvo_bloc';
+import { useDependency, useEntry, useNavigator, useOwnBloc } from 'sarvo_core';
+import { useL10n } from 'sarvo_l10n';
+import { now } from 'sarvo_shared_core';
+import { showNotice, useFocusNode } from 'sarvo_ui';
+import { ProgressContainer, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
+import type { Temporal } from 'temporal-polyfill';
+import { PromiseCubit } from '../../application/promise/PromiseCubit.ts';
+import { IRepaymentRepository } from '../../domain/IRepaymentRepository.ts';
+import { promisedDate } from '../../domain/promise/promiseRules.ts';
+import { type RepaymentPtpRouteArgs, RepaymentScreens } from '../../domain/screens.ts';
+import { TiroRepaymentTrackingServiceToken } from '../../infrastructure/tracking/TiroRepaymentTrackingService.ts';
+import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
+import { whenOnTop } from '../whenOnTop.ts';
+import { confirmPromise } from './confirmPromise.tsx';
+import { type PromisedAmount, PromisePlanView } from './PromisePlanView.tsx';
+
+/** The customer says how much will be paid, and when. */
+export function PromisePlanScreen({ ptpContract }: RepaymentPtpRouteArgs) {
+  const navigator = useNavigator();
+  const { entry } = useEntry();
+  const l10n = useL10n(L10nTiroRepayment);
+  const tracking = useDependency(TiroRepaymentTrackingServiceToken);
+  const repository = useDependency(IRepaymentRepository);
+  const promises = useOwnBloc(() => new PromiseCubit(repository));
+  const isSending = useBloc(promises);
+  const focusNode = useFocusNode();
+  const [date, setDate] = useState<Temporal.PlainDateTime>();
+  const [amount, setAmount] = useState<PromisedAmount>();
+  const { entityId } = ptpContract;
+
+  const selectDays = (days: number) => {
+    tracking.trackPromiseToPayPlanClickAfterNumberOfDay(days);
+    setDate(promisedDate(ptpContract, days, now()));
+  };
+  const selectAmount = (option: PromisedAmount['option']) => {
+    if (option === 'customAmount') tracking.trackPromiseToPayPlanClickCustomAmount();
+    else tracking.trackPromiseToPayPlanClickDueAmount();
+    if (option !== amount?.option) {
+      setAmount({ option, value: option === 'dueAmount' ? ptpContract.totalAmount : undefined });
+    }
+  };
+  const goOn = async (isTaken: boolean) => {
+    if (!(await whenOnTop(navigator, entry))) return;
+    if (isTaken) {
+      const { RepaymentPtpProcessingScreen } = RepaymentScreens;
+      void navigator.pushTyped(RepaymentPtpProcessingScreen, { arguments: { contractNumber: entityId } });
+    } else {
+      void showNotice(navigator, {
+        title: l10n.repaymentPtpSubmitError,
+        button: l10n.gotIt,
+        dismissible: false,
+      });
+    }
+  };
+  const submit = async (promiseDate: Temporal.PlainDateTime, promiseAmount: Decimal) => {
+    tracking.trackPromiseToPayPlanClickSubmit();
+    focusNode.unfocus();
+    tracking.trackPromiseToPayPlanViewPopUpConfirmation();
+    if (await confirmPromise(navigator)) {
+      tracking.trackPromiseToPayPlanClickPopUpConfirmationAgree();
+      void promises.submit({ entityId, promiseDate, promiseAmount }, (isTaken) => void goOn(isTaken));
+    } else {
+      tracking.trackPromiseToPayPlanClickPopUpConfirmationCancel();
+    }
+  };
+  return (
+    <SarvoScaffold
+      testID="__paymentPlanScreen__"
+      appBar={<SarvoAppBar title={l10n.repaymentPaymentPlan} testID="__paymentPlanAppBar__" />}
+      body={
+        <ProgressContainer isLoading={isSending} keepContentVisible>
+          <PromisePlanView
+            contract={ptpContract}
+            date={date}
+            amount={amount}
+            focusNode={focusNode}
+            onDays={selectDays}
+            onOption={selectAmount}
+            onTyped={(value) => setAmount({ option: 'customAmount', value })}
+            onSubmit={(promiseDate, promiseAmount) => void submit(promiseDate, promiseAmount)}
+          />
+        </ProgressContainer>
+      }
+    />
+  );
+}

@@ -1,0 +1,173 @@
+import { Decimal } from 'decimal.js';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useL10n } from 'sarvo_l10n';
+import { CurrencyFormatter, mediumDate, toLocal } from 'sarvo_shared_core';
+import {
+  Alert,
+  ExtendedInfoListItem,
+  type FocusNode,
+  ListDivider,
+  PrimaryButton,
+  SectionDivider,
+  SectionHeading,
+  SelectableContainer,
+  spacing,
+  VerticalButtonsLayout,
+} from 'sarvo_ui';
+import { SarvoChoiceChip, StickyFooterShadow } from 'sarvo_ui_components';
+import type { Temporal } from 'temporal-polyfill';
+import { TiroInputTextCurrency } from 'tiro_ui';
+import type { RepaymentPtpContract } from '../../domain/promise/PromiseToPay.ts';
+import { canBePromised, minimumPromise } from '../../domain/promise/promiseRules.ts';
+import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
+
+export interface PromisedAmount {
+  readonly option: 'dueAmount' | 'customAmount';
+  readonly value: Decimal | undefined;
+}
+
+interface PromisePlanViewProps {
+  readonly contract: RepaymentPtpContract;
+  /** None before the customer has chosen one. */
+  readonly date: Temporal.PlainDateTime | undefined;
+  readonly amount: PromisedAmount | undefined;
+  readonly focusNode: FocusNode;
+  readonly onDays: (days: number) => void;
+  readonly onOption: (option: PromisedAmount['option']) => void;
+  readonly onTyped: (amount: Decimal | undefined) => void;
+  readonly onSubmit: (date: Temporal.PlainDateTime, amount: Decimal) => void;
+}
+
+export function PromisePlanView(props: PromisePlanViewProps) {
+  const { contract, date, amount, onSubmit } = props;
+  const l10n = useL10n(L10nTiroRepayment);
+  const value = amount?.value;
+  const isReady = date && value && canBePromised(contract, value);
+  const minimum = CurrencyFormatter.formatCurrency(minimumPromise(contract));
+  return (
+    <StickyFooterShadow
+      content={
+        <>
+          <DateSection {...props} />
+          <SectionDivider />
+          <AmountSection {...props} />
+          <Alert
+            type="info"
+            text={`${l10n.repaymentMinPaymentAmountIs} ${minimum}`}
+            hasPadding
+            allCornersRounded
+          />
+        </>
+      }
+      footer={
+        <VerticalButtonsLayout
+          primaryButton={
+            <PrimaryButton
+              text={l10n.repaymentSend}
+              onPressed={isReady ? () => onSubmit(date, value) : undefined}
+              testID="__paymentPlanSendButton__"
+            />
+          }
+        />
+      }
+    />
+  );
+}
+
+function DateSection({ contract, date, onDays }: PromisePlanViewProps) {
+  const l10n = useL10n(L10nTiroRepayment);
+  const { maximalLength = 0, dueDate } = contract;
+  const days = Array.from({ length: maximalLength }, (_, index) => index + 1);
+  return (
+    <>
+      <SectionHeading
+        title={l10n.repaymentSelectPaymentDate}
+        subtitle={l10n.repaymentPleaseCommitAsSelected}
+      />
+      <View style={styles.section}>
+        <SarvoChoiceChip
+          chips={days.map((count) => ({
+            id: String(count),
+            label: `${count} ${count === 1 ? l10n.repaymentDayLater : l10n.repaymentDaysLater}`,
+          }))}
+          onSelected={([{ id }]) => onDays(Number(id))}
+          testID="__paymentPlanDayChoiceChips__"
+        />
+      </View>
+      <ExtendedInfoListItem
+        title={l10n.repaymentCurrentDueDate}
+        value={dueDate ? mediumDate(toLocal(dueDate)) : ''}
+        testID="__paymentPlanDueDate__"
+      />
+      <ListDivider />
+      <ExtendedInfoListItem
+        title={l10n.repaymentExtendUtilDate}
+        value={date ? mediumDate(date) : '---'}
+        boldValue
+        testID="__paymentPlanExtendUtilDate__"
+      />
+    </>
+  );
+}
+
+function AmountSection({ contract, amount, focusNode, onOption, onTyped }: PromisePlanViewProps) {
+  const l10n = useL10n(L10nTiroRepayment);
+  const { totalAmount } = contract;
+  return (
+    <>
+      <SectionHeading title={l10n.repaymentMainPaymentAmount} />
+      <View style={styles.section}>
+        {totalAmount && (
+          <SelectableContainer
+            title={CurrencyFormatter.formatCurrency(totalAmount)}
+            subtitle={l10n.repaymentTotalDueAmount}
+            isSelected={amount?.option === 'dueAmount'}
+            onTap={() => onOption('dueAmount')}
+            testID="__paymentPlanDueAmountOptions__"
+          />
+        )}
+        <SelectableContainer
+          title={l10n.repaymentMainCustomAmount}
+          subtitle={l10n.repaymentMainCustomAmountDescription}
+          isSelected={amount?.option === 'customAmount'}
+          onTap={() => onOption('customAmount')}
+          testID="__paymentPlanCustomAmountOptions__"
+        />
+      </View>
+      {amount?.option === 'customAmount' && (
+        <OwnAmount {...{ contract, focusNode, onTyped }} value={amount.value} />
+      )}
+    </>
+  );
+}
+
+interface OwnAmountProps extends Pick<PromisePlanViewProps, 'contract' | 'focusNode' | 'onTyped'> {
+  readonly value: Decimal | undefined;
+}
+
+function OwnAmount({ contract, value, focusNode, onTyped }: OwnAmountProps) {
+  const l10n = useL10n(L10nTiroRepayment);
+  useEffect(() => focusNode.requestFocus(), [focusNode]);
+  const { totalAmount } = contract;
+  const use = (digits: string) => {
+    const typed = digits ? new Decimal(digits) : undefined;
+    // A fraction of what is due can't be typed: the next whole amount stands for all of it.
+    onTyped(typed && totalAmount?.lt(typed) ? totalAmount : typed);
+  };
+  return (
+    <TiroInputTextCurrency
+      currency={CurrencyFormatter.baseCurrency.code}
+      label={l10n.repaymentMainCustomAmountHeader}
+      focusNode={focusNode}
+      maxValue={totalAmount?.ceil().toNumber()}
+      isError={value && !canBePromised(contract, value)}
+      onChanged={use}
+      inputKey="__paymentPlanSelectAmountCustomAmountInputText__"
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { gap: spacing.m, paddingHorizontal: spacing.m, paddingBottom: spacing.m },
+});

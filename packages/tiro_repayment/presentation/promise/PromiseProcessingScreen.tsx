@@ -1,0 +1,56 @@
+import { useBloc, useBlocListener } from 'sarvo_bloc';
+import { useBackGuard, useDependency, useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { useL10n } from 'sarvo_l10n';
+import { showNotice } from 'sarvo_ui';
+import { SarvoScaffold, WaitingScreen } from 'sarvo_ui_components';
+import { PromiseProgressBloc } from '../../application/promise/PromiseProgressBloc.ts';
+import { IRepaymentRepository } from '../../domain/IRepaymentRepository.ts';
+import { type RepaymentPtpEligibilityCheckingRouteArgs, RepaymentScreens } from '../../domain/screens.ts';
+import { TiroRepaymentTrackingServiceToken } from '../../infrastructure/tracking/TiroRepaymentTrackingService.ts';
+import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
+import { leaveRepayment } from '../leaveRepayment.ts';
+import { whenOnTop } from '../whenOnTop.ts';
+
+/** The back-end still decides on the promise. */
+export function PromiseProcessingScreen({ contractNumber }: RepaymentPtpEligibilityCheckingRouteArgs) {
+  const core = useSarvoCore();
+  const { navigator } = core;
+  const { entry, close } = useEntry();
+  const l10n = useL10n(L10nTiroRepayment);
+  const tracking = useDependency(TiroRepaymentTrackingServiceToken);
+  const repository = useDependency(IRepaymentRepository);
+  const progress = useOwnBloc(() => new PromiseProgressBloc(repository, contractNumber));
+  const { canLeave } = useBloc(progress);
+  useBackGuard(() => false);
+
+  const tellRefusal = async () => {
+    if (!(await whenOnTop(navigator, entry))) return;
+    await showNotice(navigator, {
+      title: l10n.repaymentPtpSubmitError,
+      button: l10n.gotIt,
+      dismissible: false,
+    });
+    close();
+  };
+  useBlocListener(progress, (_, { outcome, promise }) => {
+    if (outcome === 'accepted') {
+      const { RepaymentPtpSuccessScreen } = RepaymentScreens;
+      void navigator.pushReplacementTyped(RepaymentPtpSuccessScreen, { arguments: { promise }, entry });
+    } else if (outcome === 'refused') void tellRefusal();
+  });
+  const leave = () => {
+    tracking.trackPromiseToPayProcessingClickClose();
+    leaveRepayment(core);
+  };
+  return (
+    <SarvoScaffold
+      body={
+        <WaitingScreen
+          title={l10n.repaymentPtpProcessingTitle}
+          message={l10n.repaymentPtpProcessingSubTitle}
+          {...(canLeave && { buttonText: l10n.repaymentPtpProcessBackButton, onButtonPressed: leave })}
+        />
+      }
+    />
+  );
+}

@@ -1,0 +1,78 @@
+import { useBackGuard, useDependency, useSarvoCore } from 'sarvo_core';
+import { useL10n } from 'sarvo_l10n';
+import { CurrencyFormatter, mediumDate, toLocal } from 'sarvo_shared_core';
+import {
+  asImage,
+  ExtendedInfoListItem,
+  ListDivider,
+  MainHeading,
+  PrimaryButton,
+  VerticalButtonsLayout,
+} from 'sarvo_ui';
+import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
+import type { RepaymentPtpSuccessRouteArgs } from '../../domain/screens.ts';
+import { TiroRepaymentTrackingServiceToken } from '../../infrastructure/tracking/TiroRepaymentTrackingService.ts';
+import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
+import { leaveRepayment } from '../leaveRepayment.ts';
+import { packageName } from '../pictures.ts';
+
+/** The lender has taken the promise. */
+export function PromiseSuccessScreen({ promise }: RepaymentPtpSuccessRouteArgs) {
+  const core = useSarvoCore();
+  const l10n = useL10n(L10nTiroRepayment);
+  const tracking = useDependency(TiroRepaymentTrackingServiceToken);
+  useBackGuard(() => false);
+  const { promiseDate, promiseAmount } = promise;
+  const leave = () => {
+    tracking.trackPromiseToPaySuccessClickDone();
+    leaveRepayment(core);
+  };
+  return (
+    <SarvoScaffold
+      appBar={<SarvoAppBar title={l10n.repaymentPtpSuccessTitle} leading="none" />}
+      body={
+        <StickyFooterShadow
+          content={
+            <>
+              <MainHeading
+                title={l10n.repaymentPtpSuccessMainTitle}
+                subtitle={l10n.repaymentPtpSuccessMainDes}
+                image={asImage('assets/icons/promised.svg', {
+                  width: 96,
+                  height: 96,
+                  imagePackage: packageName,
+                })}
+              />
+              {promiseDate && (
+                <ExtendedInfoListItem
+                  title={l10n.repaymentPtpSuccessDetailDueDate}
+                  value={mediumDate(toLocal(promiseDate))}
+                  boldValue
+                />
+              )}
+              <ListDivider />
+              {promiseAmount && (
+                <ExtendedInfoListItem
+                  title={l10n.repaymentPtpSuccessDetailAmount}
+                  value={CurrencyFormatter.formatCurrency(promiseAmount)}
+                  boldValue
+                />
+              )}
+            </>
+          }
+          footer={
+            <VerticalButtonsLayout
+              primaryButton={
+                <PrimaryButton
+                  text={l10n.repaymentPtpSuccessDoneButton}
+                  onPressed={leave}
+                  testID="__ptpSuccessDone__"
+                />
+              }
+            />
+          }
+        />
+      }
+    />
+  );
+}

@@ -1,0 +1,41 @@
+import { type SarvoRoute, screenRoute } from 'sarvo_core';
+import { RepaymentScreens } from './domain/screens.ts';
+import { withRepayment } from './withRepayment.ts';
+
+const promise = () => withRepayment(import('./promise.ts'));
+
+export const promiseRoutes: readonly SarvoRoute[] = [
+  screenRoute(
+    RepaymentScreens.RepaymentPtpEligibilityCheckingScreen,
+    { routeName: 'repayment_ptp_eligibility_checking_screen' },
+    async () => (await promise()).PromiseCheckScreen,
+  ),
+  screenRoute(
+    RepaymentScreens.RepaymentPtpIntroductionScreen,
+    {
+      routeName: 'repayment_ptp_introduction_screen',
+      bussinesRouteName: 'promise_to_pay_introduction_first_open',
+    },
+    async () => (await promise()).PromiseIntroductionScreen,
+  ),
+  screenRoute(
+    RepaymentScreens.RepaymentPtpOptionsScreen,
+    { routeName: 'repayment_ptp_options_screen', bussinesRouteName: 'promise_to_pay_information' },
+    async () => (await promise()).PromiseOptionsScreen,
+  ),
+  screenRoute(
+    RepaymentScreens.RepaymentPtpPaymentPlanScreen,
+    { routeName: 'repayment_ptp_payment_plan_screen', bussinesRouteName: 'promise_to_pay_plan' },
+    async () => (await promise()).PromisePlanScreen,
+  ),
+  screenRoute(
+    RepaymentScreens.RepaymentPtpProcessingScreen,
+    { routeName: 'repayment_ptp_processing_screen', bussinesRouteName: 'promise_to_pay_loading' },
+    async () => (await promise()).PromiseProcessingScreen,
+  ),
+  screenRoute(
+    RepaymentScreens.RepaymentPtpSuccessScreen,
+    { routeName: 'repayment_ptp_success_screen', bussinesRouteName: 'promise_to_pay_success' },
+    async () => (await promise()).PromiseSuccessScreen,
+  ),
+];
