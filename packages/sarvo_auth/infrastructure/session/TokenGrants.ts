@@ -27,6 +27,8 @@ export class TokenGrants {
   readonly #config: IdentityConfig;
   readonly #platform: IPlatformService;
   readonly #storage: IdentityStorage;
+  /** Aborted when somebody signs in. */
+  #nobody = new AbortController();
 
   constructor({ api, config, platform, storage }: TokenGrantsOptions) {
     this.#api = api;
@@ -37,17 +39,21 @@ export class TokenGrants {
 
   /** Begins a session, or goes on with it where the customer has proven to be there. */
   start(form: GrantForm): Promise<AuthTokens> {
+    // Whoever signs in waits for no session for nobody: a silent back-end may have been asked for it.
+    this.#nobody.abort('signing in');
+    this.#nobody = new AbortController();
     return oneAtATime(() => this.#start(form));
   }
 
   /** A session for nobody in particular, unless someone else has begun one when its turn comes. */
   async startAnonymous(): Promise<AuthTokens> {
+    const { signal } = this.#nobody;
     const known = await this.#storage.getTokens();
     return oneAtATime(async () => {
       const latest = await this.#storage.getLatestTokens();
       if (latest && latest.refreshToken !== known?.refreshToken) return latest;
       const sessionId = await this.#storage.anonymousSessionId();
-      return this.#start({ grantType: 'anonymous', sessionId });
+      return this.#start({ grantType: 'anonymous', sessionId }, signal);
     });
   }
 
@@ -89,24 +95,22 @@ export class TokenGrants {
     });
   }
 
-  async #start(form: GrantForm): Promise<AuthTokens> {
+  async #start(form: GrantForm, signal?: AbortSignal): Promise<AuthTokens> {
     const deviceId = await this.#platform.getDeviceId();
     const { scope } = this.#config;
-    const reply = await this.#request({
-      scope,
-      deviceId,
-      biometrics: false,
-      includeCurrentUser: true,
-      ...form,
-    });
+    const reply = await this.#request(
+      { scope, deviceId, biometrics: false, includeCurrentUser: true, ...form },
+      signal,
+    );
     return this.keep(reply, form.password);
   }
 
-  #request(form: GrantForm): Promise<AuthResponse> {
+  #request(form: GrantForm, signal?: AbortSignal): Promise<AuthResponse> {
     const { clientId, clientSecret } = this.#config;
+    const { session } = this.#storage;
     return this.#api.connectTokenPost(
       { clientId, clientSecret, updateClaims: false, includeCurrentUser: false, ...form },
-      { signal: this.#storage.session },
+      { signal: signal ? AbortSignal.any([session, signal]) : session },
     );
   }
 

@@ -309,7 +309,9 @@ test('no password, token or phone number reaches the log or an address', async (
   expect(written).toContain('streamIdentity: client');
 });
 
-test('a sign-out from a silent back-end ends within seconds', { timeout: 20_000 }, async () => {
+test('a sign-out from a silent back-end ends within seconds, and the next sign-in waits for nothing', {
+  timeout: 20_000,
+}, async () => {
   const app = await signedIn();
   await backEnd.control('POST faults', { path: '*', times: 99, delay: 8000 });
   const start = performance.now();
@@ -318,4 +320,10 @@ test('a sign-out from a silent back-end ends within seconds', { timeout: 20_000 
   );
   expect(performance.now() - start).toBeLessThan(7500);
   expect(await isAnonymous(app)).toBe(true);
+
+  await backEnd.control('DELETE faults');
+  const back = performance.now();
+  (await identityOf(app).connectWithCredentials(testCustomer))._unsafeUnwrap();
+  expect(performance.now() - back).toBeLessThan(2000);
+  expect(await isAnonymous(app)).toBe(false);
 });
