@@ -33,6 +33,15 @@ test('a guest signs in first, and then sees what the link is for', async () => {
   expect(app.callbacks.onComplete).toBeUndefined();
 });
 
+test('a guest who follows a link to a quick action signs in and gets there', async () => {
+  const app = linkCore({ isGuest: true });
+  await openLink(app.core, new DeeplinkModel('https://app.tiro.example/homeaction/loan'));
+  app.session.isGuest = false;
+  await app.callbacks.onComplete?.();
+  const action = ['home', { tab: 'home', tabArguments: { messageId: 'loan' } }];
+  expect(app.opened).toEqual([['TiroAuth/AuthLandingScreen'], ['home'], action]);
+});
+
 test('a guest who is at the sign-in already stays there', async () => {
   const app = linkCore({ isGuest: true, flags: ['f_85614_onboarding_v4'] });
   stand(app, 'authentication-initial');

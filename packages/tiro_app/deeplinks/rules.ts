@@ -7,6 +7,7 @@ import {
   openLoanManagement,
   openSelfCare,
 } from './contractTargets.ts';
+import { homeAction } from './homeAction.ts';
 import type { Open } from './LinkContext.ts';
 import { linkedPage } from './linkedPage.ts';
 import {
@@ -25,7 +26,6 @@ import {
   generalFeedback,
   giftCard,
   home,
-  homeAction,
   journeyFeedback,
   nothing,
   repaymentResult,

@@ -1,7 +1,7 @@
 import type { ScreenArguments } from 'sarvo_core';
 import type { FeatureFlagKey } from 'sarvo_shared_core';
 import { signInEntry } from 'tiro_auth';
-import { hosts, IAppFeedback } from 'tiro_config';
+import { IAppFeedback } from 'tiro_config';
 import { Screens, type TabItem } from 'tiro_domain';
 import { goHome } from '../shell/goHome.ts';
 import { NavigationHistoryToken } from '../shell/NavigationHistory.ts';
@@ -44,15 +44,6 @@ export const webPage =
     core.navigator.pushTyped(Screens.WebViewScreen, {
       arguments: { url, title, showNavigationBar: true, showMenu: false },
     });
-
-/** "/homeaction/showGetALoan", or "/homeaction/" and the name of a quick action. */
-export const homeAction: Open = (context) => {
-  const { parts } = context.link;
-  const [action] = parts.slice(4);
-  if (parts.length !== 5 || !action) return;
-  if (action === 'showGetALoan') return webPage(hosts.phoneOffersUrl)(context);
-  goHome(context.core.navigator, { tab: 'home', tabArguments: { messageId: action } });
-};
 
 /** "/blog/" and the id of a post. */
 export const blogPost: Open = ({ core, link: { parts } }) => {
