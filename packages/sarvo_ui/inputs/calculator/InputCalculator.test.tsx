@@ -46,7 +46,7 @@ test('an amount out of bounds is explained while it is typed and corrected when 
   // The screen draws itself for another reason.
   update(2_000_000);
   expect(field.value).toBe('90.000.000');
-  expect(screen.getByText('Maximum amount is 5.000.000 ₫')).toBeTruthy();
+  expect(screen.getByText('Số tiền tối đa là 5.000.000 ₫')).toBeTruthy();
   fireEvent.blur(field);
   expect(field.value).toBe('5.000.000');
   expect(onChanged).toHaveBeenCalledExactlyOnceWith(5_000_000);
