@@ -88,5 +88,11 @@ const styles = StyleSheet.create({
     paddingBottom: spacing.m,
   },
   cell: { width: '33.33%', padding: spacing.xs },
-  tile: { alignItems: 'center', gap: spacing.xs, padding: spacing.s, borderWidth: 1, borderRadius: radius.s },
+  tile: {
+    alignItems: 'center',
+    gap: spacing.xs,
+    paddingVertical: spacing.s,
+    borderWidth: 1,
+    borderRadius: radius.s,
+  },
 });

@@ -9,8 +9,8 @@ import { amountOf, amountRulesOf, type RepaymentAmountOptionType } from '../../d
 import { RepaymentScreens } from '../../domain/screens.ts';
 import { TiroRepaymentTrackingServiceToken } from '../../infrastructure/tracking/TiroRepaymentTrackingService.ts';
 import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
-import { tooSmallText } from '../classic/amount/amountTexts.ts';
 import { type VoucherChange, VoucherSheet } from '../vouchers/VoucherSheet.tsx';
+import { tooSmallText } from '../widgets/amountTexts.ts';
 import { ContractSheet } from './ContractSheet.tsx';
 import { type ChosenMethod, MethodSheet } from './MethodSheet.tsx';
 import { showMainDialog } from './mainDialogs.tsx';

@@ -1,8 +1,8 @@
 import { useBloc } from 'sarvo_bloc';
 import { useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import type { FocusNode } from 'sarvo_ui';
-import { VirtualAccountCubit } from '../../application/classic/VirtualAccountCubit.ts';
 import { type RepaymentMainBloc, RepaymentMainEvent } from '../../application/main/RepaymentMainBloc.ts';
+import { VirtualAccountCubit } from '../../application/VirtualAccountCubit.ts';
 import { contractNumberOf } from '../../domain/contracts/contractNumberOf.ts';
 import { IRepaymentRepository } from '../../domain/IRepaymentRepository.ts';
 import { amountRulesOf } from '../../domain/main/amountRules.ts';

@@ -46,14 +46,17 @@ export function VoucherItem({ voucher, isSelected, onSelect, onViewDetails }: Vo
         </View>
         <RadioCircle isSelected={isSelected} isDisabled={!isValid} />
       </ToggleArea>
-      <TertiaryButton text={l10n.repaymentViewDetails} onPressed={onViewDetails} />
+      <View style={styles.details}>
+        <TertiaryButton text={l10n.repaymentViewDetails} onPressed={onViewDetails} />
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { alignItems: 'flex-start', borderWidth: 1, borderRadius: radius.m },
+  card: { borderWidth: 1, borderRadius: radius.m },
   choice: { flexDirection: 'row', alignItems: 'flex-start', gap: spacing.m, padding: spacing.m },
   disabled: { opacity: 0.4 },
   texts: { flex: 1 },
+  details: { alignSelf: 'flex-start' },
 });

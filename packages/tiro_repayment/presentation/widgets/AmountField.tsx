@@ -6,7 +6,7 @@ import type { FocusNode } from 'sarvo_ui';
 import { TiroInputTextCurrency } from 'tiro_ui';
 import type { AmountRules } from '../../domain/main/amountRules.ts';
 import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
-import { helpText } from '../classic/amount/amountTexts.ts';
+import { helpText } from './amountTexts.ts';
 
 interface AmountFieldProps {
   readonly rules: AmountRules;

@@ -13,7 +13,7 @@ import {
 import type { RepaymentSelectAmountRouteArgs } from '../../../domain/screens.ts';
 import { TiroRepaymentTrackingServiceToken } from '../../../infrastructure/tracking/TiroRepaymentTrackingService.ts';
 import { L10nTiroRepayment } from '../../../l10n/L10nTiroRepayment.ts';
-import { lessThanDueText, tooSmallText } from './amountTexts.ts';
+import { lessThanDueText, tooSmallText } from '../../widgets/amountTexts.ts';
 import { SelectAmountView } from './SelectAmountView.tsx';
 import { showLessThanDue } from './showLessThanDue.tsx';
 import { useHandOver } from './useHandOver.ts';

@@ -1,8 +1,6 @@
-import { Decimal } from 'decimal.js';
-import { useEffect } from 'react';
+import type { Decimal } from 'decimal.js';
 import { StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
-import { CurrencyFormatter } from 'sarvo_shared_core';
 import {
   type FocusNode,
   PrimaryButton,
@@ -12,10 +10,10 @@ import {
   VerticalButtonsLayout,
 } from 'sarvo_ui';
 import { StickyFooterShadow } from 'sarvo_ui_components';
-import { TiroInputTextCurrency } from 'tiro_ui';
 import type { AmountRules, RepaymentAmountOptionType } from '../../../domain/main/amountRules.ts';
 import { L10nTiroRepayment } from '../../../l10n/L10nTiroRepayment.ts';
-import { helpText, optionTexts } from './amountTexts.ts';
+import { AmountField } from '../../widgets/AmountField.tsx';
+import { optionTexts } from '../../widgets/amountTexts.ts';
 
 interface SelectAmountViewProps {
   readonly rules: AmountRules;
@@ -29,7 +27,7 @@ interface SelectAmountViewProps {
 }
 
 export function SelectAmountView(props: SelectAmountViewProps) {
-  const { rules, option, amount, onSelect, onContinue } = props;
+  const { rules, option, amount, focusNode, onSelect, onTyped, onContinue } = props;
   const l10n = useL10n(L10nTiroRepayment);
   const isPayable = amount?.gte(rules.minimum);
   return (
@@ -48,7 +46,12 @@ export function SelectAmountView(props: SelectAmountViewProps) {
               />
             ))}
           </View>
-          {option === 'customAmount' && <AmountField {...props} />}
+          {option === 'customAmount' && (
+            <AmountField
+              label={l10n.repaymentSelectAmountEnterCustomAmount}
+              {...{ rules, amount, focusNode, onTyped }}
+            />
+          )}
         </>
       }
       footer={
@@ -62,24 +65,6 @@ export function SelectAmountView(props: SelectAmountViewProps) {
           }
         />
       }
-    />
-  );
-}
-
-function AmountField({ rules, amount, focusNode, onTyped }: SelectAmountViewProps) {
-  const l10n = useL10n(L10nTiroRepayment);
-  useEffect(() => focusNode.requestFocus(), [focusNode]);
-  return (
-    <TiroInputTextCurrency
-      currency={CurrencyFormatter.baseCurrency.code}
-      label={l10n.repaymentSelectAmountEnterCustomAmount}
-      focusNode={focusNode}
-      // A debt with a fraction is paid by typing the next whole amount.
-      maxValue={rules.maximum?.ceil().toNumber()}
-      isError={amount?.lt(rules.minimum)}
-      helpText={helpText(l10n, rules, amount)}
-      onChanged={(digits) => onTyped(digits ? new Decimal(digits) : undefined)}
-      inputKey="__selectAmountCustomAmountInputText__"
     />
   );
 }

@@ -1,7 +1,7 @@
 import type { Decimal } from 'decimal.js';
 import { useBloc } from 'sarvo_bloc';
 import { useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
-import { VirtualAccountCubit } from '../../../application/classic/VirtualAccountCubit.ts';
+import { VirtualAccountCubit } from '../../../application/VirtualAccountCubit.ts';
 import { contractNumberOf } from '../../../domain/contracts/contractNumberOf.ts';
 import { IRepaymentRepository } from '../../../domain/IRepaymentRepository.ts';
 import { RepaymentScreens, type RepaymentSelectAmountRouteArgs } from '../../../domain/screens.ts';

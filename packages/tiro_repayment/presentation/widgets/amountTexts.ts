@@ -5,8 +5,8 @@ import {
   type AmountRules,
   isAllOrNothing,
   type RepaymentAmountOptionType,
-} from '../../../domain/main/amountRules.ts';
-import type { L10nTiroRepayment } from '../../../l10n/L10nTiroRepayment.ts';
+} from '../../domain/main/amountRules.ts';
+import type { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
 
 type Texts = typeof L10nTiroRepayment;
 const money = (amount: Decimal) => CurrencyFormatter.formatCurrency(amount).trim();

@@ -1,7 +1,7 @@
 import type { Decimal } from 'decimal.js';
 import { Cubit } from 'sarvo_bloc';
-import type { IRepaymentRepository } from '../../domain/IRepaymentRepository.ts';
-import { isAvailable, type RepaymentContractVirtualAccount } from '../../domain/VirtualAccount.ts';
+import type { IRepaymentRepository } from '../domain/IRepaymentRepository.ts';
+import { isAvailable, type RepaymentContractVirtualAccount } from '../domain/VirtualAccount.ts';
 
 /** Asks for the account that the customer can send money to. Its state tells whether it is asking. */
 export class VirtualAccountCubit extends Cubit<boolean> {
