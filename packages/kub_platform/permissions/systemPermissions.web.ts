@@ -10,10 +10,14 @@ interface BrowserPermission {
 const location: BrowserPermission = {
   name: 'geolocation',
   ask: () =>
-    new Promise((resolve, reject) => {
+    new Promise((resolve) => {
       // The answer counts, not the position: no time is left to look for one.
       const options = { maximumAge: Number.POSITIVE_INFINITY, timeout: 0 };
-      navigator.geolocation.getCurrentPosition(() => resolve(true), reject, options);
+      navigator.geolocation.getCurrentPosition(
+        () => resolve(true),
+        (error) => resolve(error.code !== error.PERMISSION_DENIED),
+        options,
+      );
     }),
 };
 
@@ -40,14 +44,17 @@ const neverAsked: readonly Permission[] = ['photos', 'storage'];
 
 const statuses = { granted: 'granted', prompt: 'denied', denied: 'permanentlyDenied' } as const;
 
+/** Where it is noted that one was granted. */
+const noteOf = ({ name }: BrowserPermission) => `tiro.permission.${name}`;
+
 async function getStatus(permission: Permission): Promise<PermissionStatus> {
   const browserPermission = permissions[permission];
   if (browserPermission === undefined) return neverAsked.includes(permission) ? 'granted' : 'denied';
   try {
     return statuses[(await navigator.permissions.query({ name: browserPermission.name })).state];
   } catch {
-    // Not every browser knows every name.
-    return 'denied';
+    // Not every browser tells, or knows every name.
+    return localStorage.getItem(noteOf(browserPermission)) === 'granted' ? 'granted' : 'denied';
   }
 }
 
@@ -56,8 +63,12 @@ export const systemPermissions: ISystemPermissions = {
   async request(permission) {
     const earlier = await getStatus(permission);
     if (earlier !== 'denied') return earlier;
+    const browserPermission = permissions[permission];
     try {
-      if (await permissions[permission]?.ask()) return 'granted';
+      if (browserPermission && (await browserPermission.ask())) {
+        localStorage.setItem(noteOf(browserPermission), 'granted');
+        return 'granted';
+      }
     } catch {
       // Refused, or there is no such device: the status says which.
     }
