@@ -16,11 +16,11 @@ test('new customers turn the pages before they sign in, and may have notificatio
   const { page } = await openApp({ prepare: rememberQuestions });
   const turn = (name: string) => page.getByRole('button', { name, exact: true });
   await page.getByRole('heading', { name: 'Khám phá nhiều gói vay ưu đãi' }).waitFor();
-  expect(await turn('Trở lại').isDisabled()).toBe(true);
+  expect(await turn('Trước đó').isDisabled()).toBe(true);
   await turn('Tiếp theo').click();
   await page.getByRole('heading', { name: 'Quản lý khoản vay & thẻ tiện lợi' }).waitFor();
   await page.locator('[data-asked=notifications]').waitFor();
-  await turn('Trở lại').click();
+  await turn('Trước đó').click();
   await page.getByRole('heading', { name: 'Khám phá nhiều gói vay ưu đãi' }).waitFor();
   await page.getByRole('button', { name: 'Đăng nhập' }).click();
   await page.getByLabel('Số điện thoại/Tên đăng nhập').waitFor();
