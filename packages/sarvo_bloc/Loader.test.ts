@@ -49,3 +49,19 @@ it('never adds a page of the list before', async () => {
   await old;
   expect(list.state.items).toEqual(posts('new'));
 });
+
+it('asks for what follows the last entry where the back-end does not count pages', async () => {
+  const list = new PagedList<{ id: string }>();
+  const asked: (string | undefined)[] = [];
+  await list.open(async (_page, last) => {
+    asked.push(last?.id);
+    if (asked.length === 2) return err('failed');
+    return ok(last ? { items: posts('c'), isLast: true } : { items: posts('a', 'b'), isLast: false });
+  });
+  await list.loadMore();
+  expect(list.state).toMatchObject({ items: posts('a', 'b'), isError: true });
+  await list.retry();
+  await list.loadMore();
+  expect(list.state).toMatchObject({ items: posts('a', 'b', 'c'), hasReachedEnd: true, isError: false });
+  expect(asked).toEqual([undefined, 'b', 'b']);
+});

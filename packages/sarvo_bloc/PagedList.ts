@@ -2,12 +2,14 @@ import type { Result } from 'neverthrow';
 import { Cubit } from './Cubit.ts';
 import { onlyLatest } from './onlyLatest.ts';
 
-export interface Page<T> {
-  readonly items: readonly T[];
-  readonly totalCount: number;
-}
+/** Some back-ends count the whole list, others say whether there is more. */
+export type Page<T> = { readonly items: readonly T[] } & (
+  | { readonly totalCount: number }
+  | { readonly isLast: boolean }
+);
 
-export type LoadPage<T> = (page: number) => Promise<Result<Page<T>, unknown>>;
+/** Pages count from 1. `last` is what the page before ended with. */
+export type LoadPage<T> = (page: number, last: T | undefined) => Promise<Result<Page<T>, unknown>>;
 
 export interface PagedListState<T> {
   /** None until the first page is there. */
@@ -54,14 +56,15 @@ export class PagedList<T extends { readonly id: string }> extends Cubit<PagedLis
     const isLatest = this.#begin();
     this.#page = page;
     this.emit({ ...this.state, isLoading: true, isError: false });
-    const reply = await this.#loadPage?.(page);
+    const known = page === 1 ? [] : (this.state.items ?? []);
+    const reply = await this.#loadPage?.(page, known.at(-1));
     if (!isLatest() || reply === undefined) return;
     if (reply.isErr()) return this.emit({ ...this.state, isLoading: false, isError: true });
-    const known = page === 1 ? [] : (this.state.items ?? []);
     const ids = new Set(known.map(({ id }) => id));
     // What was published meanwhile moves the last of one page to the next.
     const items = [...known, ...reply.value.items.filter(({ id }) => !ids.has(id))];
-    const hasReachedEnd = reply.value.items.length === 0 || items.length >= reply.value.totalCount;
+    const isLast = 'isLast' in reply.value ? reply.value.isLast : items.length >= reply.value.totalCount;
+    const hasReachedEnd = isLast || reply.value.items.length === 0;
     this.emit({ items, isLoading: false, isError: false, hasReachedEnd });
   }
 }

@@ -7,9 +7,9 @@ import { PullToRefresh } from '../refresh/PullToRefresh';
 
 interface PagedViewProps<T extends { readonly id: string }> {
   readonly list: PagedList<T>;
-  readonly renderItem: (item: T, index: number) => ReactElement;
+  readonly renderItem: (item: T, index: number, previous: T | undefined) => ReactElement;
   /** Stands in for a list without entries. */
-  readonly empty: ReactElement;
+  readonly empty?: ReactElement | undefined;
   /** Names the screen in analytics. */
   readonly screenName: string;
 }
@@ -31,7 +31,7 @@ export function PagedView<T extends { readonly id: string }>(props: PagedViewPro
           tabIndex={0}
           data={items}
           keyExtractor={({ id }) => id}
-          renderItem={({ item, index }) => renderItem(item, index)}
+          renderItem={({ item, index }) => renderItem(item, index, items?.[index - 1])}
           ListEmptyComponent={empty}
           ListFooterComponent={
             hasReachedEnd ? undefined : (

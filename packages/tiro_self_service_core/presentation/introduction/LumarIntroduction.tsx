@@ -4,7 +4,6 @@ import { useL10n } from 'sarvo_l10n';
 import {
   MainHeading,
   MenuItemRow,
-  NonSelectableInfoBlockSmallSimple,
   radius,
   SectionDivider,
   SectionHeading,
@@ -13,6 +12,7 @@ import {
 } from 'sarvo_ui';
 import { openHelp, Screens } from 'tiro_domain';
 import { L10nTiroSelfService } from '../../l10n/L10nTiroSelfService.ts';
+import { ContractIntroHowToItem } from './ContractIntroHowToItem.tsx';
 import { introPicture } from './introPictures.tsx';
 
 /** How a Lumar credit line is used. */
@@ -20,13 +20,6 @@ export function LumarIntroduction() {
   const core = useSarvoCore();
   const l10n = useL10n(L10nTiroSelfService);
   const { grey6 } = useColorTheme();
-  const row = (picture: Parameters<typeof introPicture>[0], title: string, description: string) => (
-    <NonSelectableInfoBlockSmallSimple
-      icon={introPicture(picture, 28)}
-      title={title}
-      description={description}
-    />
-  );
   const openVideo = () =>
     void core.navigator.pushTyped(Screens.WebViewScreen, {
       arguments: { title: l10n.contractIntroLumarTitle, url: l10n.contractIntroLumarVideoUrl },
@@ -40,9 +33,21 @@ export function LumarIntroduction() {
       />
       <View style={[styles.frame, { borderColor: grey6 }]}>
         <SectionHeading title={l10n.contractIntroLumarHowItsWorks} />
-        {row('contract', l10n.contractIntroLumarFirst, l10n.contractIntroLumarFirstDescription)}
-        {row('lumar_graph_image', l10n.contractIntroLumarSecond, l10n.contractIntroLumarSecondDescription)}
-        {row('repayment', l10n.contractIntroLumarThird, l10n.contractIntroLumarThirdDescription)}
+        <ContractIntroHowToItem
+          picture="contract"
+          title={l10n.contractIntroLumarFirst}
+          description={l10n.contractIntroLumarFirstDescription}
+        />
+        <ContractIntroHowToItem
+          picture="lumar_graph_image"
+          title={l10n.contractIntroLumarSecond}
+          description={l10n.contractIntroLumarSecondDescription}
+        />
+        <ContractIntroHowToItem
+          picture="repayment"
+          title={l10n.contractIntroLumarThird}
+          description={l10n.contractIntroLumarThirdDescription}
+        />
       </View>
       <SectionDivider />
       <SectionHeading title={l10n.contractIntroFindOutMore} />

@@ -12,13 +12,13 @@ import {
 import { openHelp } from 'tiro_domain';
 import { L10nTiroSelfService } from '../../l10n/L10nTiroSelfService.ts';
 import { packageName, productPicture } from '../cards/pictures.ts';
-import { introPicture } from './introPictures.tsx';
+import { type IntroPicture, introPicture } from './introPictures.tsx';
 
 /** What a Vastro credit line is for. */
 export function VastroIntroduction() {
   const core = useSarvoCore();
   const l10n = useL10n(L10nTiroSelfService);
-  const row = (picture: Parameters<typeof introPicture>[0], title: string, description: string) => (
+  const row = (picture: IntroPicture, title: string, description: string) => (
     <NonSelectableInfoBlockSmallSimple
       icon={introPicture(picture, 32)}
       title={title}

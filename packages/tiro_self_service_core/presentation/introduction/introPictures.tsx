@@ -15,6 +15,8 @@ const motifs = {
   home_theatre: 'television',
 } as const satisfies Record<string, Motif>;
 
+export type IntroPicture = keyof typeof motifs;
+
 const pathOf = (name: string) => `assets/icons/${name}.svg`;
 
 registerPictures(
@@ -23,6 +25,6 @@ registerPictures(
 );
 
 /** A picture of an introduction: `introPicture('qr', 32)`. */
-export const introPicture = (name: keyof typeof motifs, size: number) => (
+export const introPicture = (name: IntroPicture, size: number) => (
   <AssetSvgImage package={packageName} name={pathOf(name)} width={size} height={size} />
 );

@@ -20,10 +20,19 @@ const soon = {
   theme: { textColor: argb(0xffa94800), backgroundColor: argb(0xfffff3e0) },
 } as const;
 
+const red = { textColor: argb(0xffbd0811), backgroundColor: argb(0xfffff2f3) };
+
 /** What is not paid yet is due some day: only a late bill alarms. */
 export const billLooks = {
   paid: { text: 'paid', theme: { textColor: argb(0xff14810a), backgroundColor: argb(0xffd1efe3) } },
-  overdue: { text: 'overdue', theme: { textColor: argb(0xffbd0811), backgroundColor: argb(0xfffff2f3) } },
+  overdue: { text: 'overdue', theme: red },
   upcoming: soon,
   unpaid: soon,
 } as const satisfies Record<MonthlyBillPaymentState, unknown>;
+
+/** Where bills are paid month by month, one that is not paid alarms, and a late one can still be mended. */
+export const monthlyBillLooks = {
+  ...billLooks,
+  overdue: { text: 'overdue', theme: soon.theme },
+  unpaid: { text: 'unpaid', theme: red },
+} as const;

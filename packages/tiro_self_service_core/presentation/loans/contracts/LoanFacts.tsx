@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { useBloc } from 'sarvo_bloc';
 import { useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import { LabelValue, SectionHeading, spacing } from 'sarvo_ui';
 import { AdvancedRetryContainer } from 'sarvo_ui_components';
 import { LoanDetailEvent } from '../../../application/loans/LoanDetailBloc.ts';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
+import { LabelValueGridSection } from '../../contracts/LabelValueGridSection.tsx';
 import { loanFacts, notedFacts } from '../loanFacts.ts';
 import { openLoan } from '../openLoan.ts';
 import { useLoanNote } from '../useLoanNote.ts';
@@ -27,20 +27,13 @@ export function LoanFacts({ contractNumber }: { readonly contractNumber: string 
         screenName="loan_contract_details"
       >
         {data && (
-          <>
-            <SectionHeading title={details} />
-            <View style={styles.grid}>
-              {loanFacts(data).map(({ id, label, value }) => (
-                <View key={id} style={styles.cell}>
-                  <LabelValue
-                    label={label}
-                    value={value}
-                    onInfoTap={notedFacts.includes(id) ? onNote : undefined}
-                  />
-                </View>
-              ))}
-            </View>
-          </>
+          <LabelValueGridSection
+            title={details}
+            items={loanFacts(data).map((fact) => ({
+              ...fact,
+              onInfoTap: notedFacts.includes(fact.id) ? onNote : undefined,
+            }))}
+          />
         )}
       </AdvancedRetryContainer>
     </View>
@@ -50,6 +43,4 @@ export function LoanFacts({ contractNumber }: { readonly contractNumber: string 
 const styles = StyleSheet.create({
   waiting: { minHeight: 360 },
   failed: { height: 412 },
-  grid: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: spacing.xs, paddingBottom: spacing.s },
-  cell: { width: '50%' },
 });

@@ -16,8 +16,10 @@ const green = theme(0xff14810a, 0xffd1efe3);
 const orange = theme(0xffa94800, 0xfffff3e0);
 const blue = theme(0xff006fc2, 0xffe5f3fb);
 
-/** The chips of instalments. */
-export const statusLooks: Readonly<Record<LoanInstallmentStatus, StatusLook>> = {
+/** The chips of instalments. The last three are of accounts that are paid back in parts. */
+export const statusLooks: Readonly<
+  Record<LoanInstallmentStatus | 'booked' | 'late' | 'partiallyPaid', StatusLook>
+> = {
   paid: { text: 'paid', theme: green },
   unpaid: { text: 'unpaid', theme: red },
   paymentHoliday: { text: 'paymentHoliday', theme: green },
@@ -25,4 +27,7 @@ export const statusLooks: Readonly<Record<LoanInstallmentStatus, StatusLook>> = 
   upcoming: { text: 'upcoming', theme: orange },
   waived: { text: 'waived', theme: green },
   freeInstallment: { text: 'freeInstallment', theme: blue },
+  booked: { text: 'booked', theme: orange },
+  late: { text: 'lateWord', theme: red },
+  partiallyPaid: { text: 'partial', theme: blue },
 };
