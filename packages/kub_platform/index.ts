@@ -1,5 +1,8 @@
 export type { Biometric, ILocalAuthentication } from './biometrics/ILocalAuthentication.ts';
 export { LocalAuthentication } from './biometrics/LocalAuthentication';
+export { contactPicker } from './contacts/contactPicker';
+export { formatVnNumber } from './contacts/formatVnNumber.ts';
+export type { PickedContact } from './contacts/PickedContact.ts';
 export { IIpAddressRepository } from './device/IIpAddressRepository.ts';
 export { ImeiService, ImeiServiceToken } from './device/ImeiService.ts';
 export { IpAddressRepository } from './device/IpAddressRepository.ts';

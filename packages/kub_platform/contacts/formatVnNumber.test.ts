@@ -1,0 +1,9 @@
+import { expect, test } from 'vitest';
+import { formatVnNumber } from './formatVnNumber.ts';
+
+test.each([
+  ['+84 912 345 678', '0912345678'],
+  ['(084) 91234 5678', '0912345678'],
+  ['0912.345.678', '0912345678'],
+  ['19001', '19001'],
+])('%s is %s at home', (written, expected) => expect(formatVnNumber(written)).toBe(expected));
