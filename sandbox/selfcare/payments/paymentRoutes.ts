@@ -27,7 +27,7 @@ const contracts = serveApi(RepaymentApi, {
           contractType: 'CEL',
           loanType: it.type,
           contractStatus: 'active',
-          productImageUrl: `${caller.origin}/image/${it.contractNumber}/`,
+          productImageUrl: it.picture && `${caller.origin}/image/${it.picture}/`,
           productName: it.product,
           dueDate: onDay(caller.world, it.dueIn),
           currency,

@@ -1,0 +1,62 @@
+import { Decimal } from 'decimal.js';
+import { ChainHttpClient, type HttpRequest, parseJson } from 'sarvo_http';
+import type { Logger } from 'sarvo_shared_core';
+import { VnRepaymentPtpApi } from 'selfcareapi/promiseToPay';
+import { RepaymentApi } from 'selfcareapi/repayment';
+import { Temporal } from 'temporal-polyfill';
+import { expect, test, vi } from 'vitest';
+import { contractNumberOf } from '../domain/contracts/contractNumberOf.ts';
+import { RepaymentRepository } from './RepaymentRepository.ts';
+
+function open(reply: string, status = 200) {
+  const backEnd = vi.fn(async (request: HttpRequest) => ({
+    request,
+    status,
+    headers: {},
+    body: parseJson(reply),
+  }));
+  const client = new ChainHttpClient({ baseUrl: 'https://api.test', headers: {}, timeouts: {} }, backEnd);
+  const log = vi.fn();
+  const repository = new RepaymentRepository({
+    contracts: RepaymentApi.over(client),
+    promises: VnRepaymentPtpApi.over(client),
+    logger: { wtf: log } as Partial<Logger> as Logger,
+  });
+  return { repository, backEnd, log };
+}
+
+const loan = (contractNumber: string, dueDate?: string) => ({ contractNumber, dueDate });
+
+test.each([
+  ['what is due first', [loan('1', '2024-05-10'), loan('2', '2024-04-01')], ['2', '9', '1']],
+  [
+    'none before one without a date',
+    [loan('1', '2024-05-10'), loan('2'), loan('3', '2024-04-01')],
+    ['1', '2', '3', '9'],
+  ],
+])('of all contracts comes %s', async (_, loanContracts, order) => {
+  const revolvingContracts = [{ accountNumber: '9', dueDate: '2024-04-20' }];
+  const { repository } = open(JSON.stringify({ loanContracts, revolvingContracts }));
+  const contracts = await repository.getContracts();
+  expect(contracts._unsafeUnwrap().map(contractNumberOf)).toEqual(order);
+});
+
+test('an unreadable reply is told to the log, a refusal is not', async () => {
+  const unreadable = open('{"loanContracts":[{"contractNumber":"1","dueDate":"soon"}]}');
+  expect((await unreadable.repository.getContracts())._unsafeUnwrapErr().case).toBe('unexpected');
+  expect(unreadable.log).toHaveBeenCalledOnce();
+  const refused = open('{}', 404);
+  expect((await refused.repository.getContracts())._unsafeUnwrapErr().case).toBe('notFound');
+  expect(refused.log).not.toHaveBeenCalled();
+});
+
+test('a promise is sent with the customer’s own time, and its status comes back', async () => {
+  const { repository, backEnd } = open('{"status":"REJECTED"}');
+  const promiseDate = Temporal.PlainDateTime.from('2027-01-03T09:30:00');
+  const promise = { entityId: '7', promiseDate, promiseAmount: new Decimal(60_000.5) };
+  expect((await repository.submitPtpEvaluation(promise))._unsafeUnwrap().status).toBe('rejected');
+  expect(backEnd.mock.lastCall?.[0].body).toEqual({
+    kind: 'json',
+    value: { entityId: '7', promiseDate: '2027-01-03T09:30:00.000', promiseAmount: 60_000.5 },
+  });
+});

@@ -1,0 +1,135 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+import { Decimal } from 'decimal.js';
+import { ImageServiceBase } from 'kub_platform';
+import { err, ok } from 'neverthrow';
+import type { ReactElement } from 'react';
+import { Subject } from 'rxjs';
+import { IIdentityRepository } from 'sarvo_auth';
+import { SarvoNavigator } from 'sarvo_core';
+import { IPushMessages, type PushMessage } from 'sarvo_shared';
+import { EventTrackingService, IFeatureFlagRepository, SarvoTrackingServiceToken } from 'sarvo_shared_core';
+import { openScreen, tap } from 'sarvo_ui_components/testing/openScreen.tsx';
+import type { RepaymentContract } from 'tiro_domain';
+import { afterEach, expect, test, vi } from 'vitest';
+import { IRepaymentRepository } from '../../domain/IRepaymentRepository.ts';
+import { RepaymentFailure } from '../../domain/RepaymentFailure.ts';
+import {
+  createRepaymentTracking,
+  TiroRepaymentTrackingServiceToken,
+} from '../../infrastructure/tracking/TiroRepaymentTrackingService.ts';
+import { RepaymentSelectAmountScreen } from './amount/RepaymentSelectAmountScreen.tsx';
+import { RepaymentContractListScreen } from './contracts/RepaymentContractListScreen.tsx';
+import { RepaymentMethodSelectionScreen } from './methods/RepaymentMethodSelectionScreen.tsx';
+
+afterEach(() => void vi.restoreAllMocks());
+
+const loan = (contractNumber: string, debt: number, due = debt): RepaymentContract => ({
+  contractType: 'cel',
+  loanContract: {
+    contractNumber,
+    totalOutstandingDebt: new Decimal(debt),
+    dueAmount: new Decimal(due),
+  },
+});
+
+async function open(shown: ReactElement, repository: Partial<IRepaymentRepository>) {
+  const received = new Subject<PushMessage>();
+  const opened = vi.spyOn(SarvoNavigator.prototype, 'pushTyped').mockResolvedValue(undefined);
+  const replaced = vi.spyOn(SarvoNavigator.prototype, 'pushReplacementTyped').mockResolvedValue(undefined);
+  const events = { trackEvent: vi.fn() } as never;
+  const navigator = await openScreen(shown, {
+    isSecond: true,
+    register: (locator) => {
+      locator.registerSingleton(IRepaymentRepository, repository as IRepaymentRepository);
+      locator.registerSingleton(IIdentityRepository, { userCuid: async () => '9' } as never);
+      locator.registerSingleton(IPushMessages, { received, tapped: received });
+      locator.registerSingleton(EventTrackingService, events);
+      locator.registerSingleton(SarvoTrackingServiceToken, { trackGenericErrorView() {} } as never);
+      locator.registerSingleton(TiroRepaymentTrackingServiceToken, createRepaymentTracking(events));
+      locator.registerSingleton(ImageServiceBase, { getUrlFromId: () => null });
+      locator.registerSingleton(IFeatureFlagRepository, {
+        changes: new Subject(),
+        isEnabledCached: (flag: string) => !flag.includes('banner'),
+      } as never);
+    },
+  });
+  await act(async () => {});
+  return { navigator, received, opened, replaced };
+}
+
+const button = (name: string | RegExp) => screen.getByRole('button', { name });
+const type = (amount: string) =>
+  act(async () => void fireEvent.change(screen.getByRole('textbox'), { target: { value: amount } }));
+
+test('a debt with a fraction can be paid to the last of it, once, by a transfer', async () => {
+  const getVirtualAccount = vi.fn(async () => ok({ responseCode: '1' }));
+  const contract = loan('7', 30_000.5, 20_000);
+  const { opened } = await open(
+    <RepaymentSelectAmountScreen contract={contract} methodType="bankTransfer" />,
+    { getVirtualAccount },
+  );
+  await type('30000');
+  expect(button('Tiếp tục').getAttribute('aria-disabled')).toBe('true');
+  await type('99000');
+  await act(async () => {
+    fireEvent.click(button('Tiếp tục'));
+    fireEvent.click(button('Tiếp tục'));
+  });
+  const amount = new Decimal(30_000.5);
+  expect(getVirtualAccount).toHaveBeenCalledExactlyOnceWith('7', amount);
+  expect(opened).toHaveBeenCalledOnce();
+  expect(opened.mock.lastCall).toMatchObject([
+    { screen: 'RepaymentBankTransferQrScreen' },
+    { arguments: { contract, amount, method: 'bankTransferQr' } },
+  ]);
+});
+
+test('whoever pays less than is due is warned first; where no transfer is possible, another way is offered', async () => {
+  const getVirtualAccount = vi.fn(async () => ok({ responseCode: '7' }));
+  const { navigator, opened } = await open(
+    <RepaymentSelectAmountScreen contract={loan('7', 900_000)} methodType="bankTransfer" />,
+    { getVirtualAccount },
+  );
+  await tap(screen.getByTestId('__selectAmountOption-customAmount__'));
+  await type('60000');
+  await tap(button('Tiếp tục'));
+  expect(getVirtualAccount).not.toHaveBeenCalled();
+  await tap(screen.getByTestId('__dueAmountWarningContinueButton__'));
+  expect(getVirtualAccount).toHaveBeenCalledOnce();
+  await tap(screen.getByTestId('__consentPopupContinueButton__'));
+  expect(opened).not.toHaveBeenCalled();
+  expect(navigator.stack.entries).toHaveLength(1);
+});
+
+test('a payment that arrives while its receipt lies above closes the list, not the receipt', async () => {
+  const getContracts = vi.fn().mockResolvedValueOnce(ok([loan('7', 900_000)]));
+  const { navigator, received, replaced } = await open(<RepaymentContractListScreen />, { getContracts });
+  expect(button('Tiếp tục').getAttribute('aria-disabled')).not.toBe('true');
+  const own = navigator.stack.top;
+  await act(async () => void navigator.showDialog(() => null));
+  getContracts.mockResolvedValue(ok([]));
+  const data = { notificationType: 'contractsAccountBalanceChanged' };
+  await act(async () => received.next({ id: '', isDataMessage: true, data }));
+  expect(replaced.mock.lastCall).toMatchObject([{ screen: 'RepaymentNoLoanScreen' }, { entry: own }]);
+});
+
+test.each([
+  ['could not be had', err(RepaymentFailure.unexpected())],
+  ['is gone', ok([loan('8', 5)])],
+])('a contract that %s is not paid for by what the card at home said', async (_, reply) => {
+  const { replaced } = await open(
+    <RepaymentMethodSelectionScreen selectedContract={loan('7', 900_000)} isFromPayNow />,
+    { getContracts: async () => reply },
+  );
+  expect(replaced.mock.lastCall?.[0]).toMatchObject({ screen: 'RepaymentTransactionFailedScreen' });
+});
+
+test('nobody is led to pay for a loan of which nothing is owed', async () => {
+  const { opened } = await open(
+    <RepaymentMethodSelectionScreen selectedContract={loan('7', 900_000)} isFromPayNow />,
+    { getContracts: async () => ok([loan('7', 0)]) },
+  );
+  await tap(button(/Ví điện tử/));
+  expect(opened).not.toHaveBeenCalled();
+  expect(screen.getByTestId('__consentPopup__')).toBeTruthy();
+});
