@@ -19,9 +19,18 @@ export default defineConfig({
   },
   ssr: { resolve: { mainFields } },
   test: {
-    environment: 'happy-dom',
-    include: ['packages/**/*.test.{ts,tsx}', 'sandbox/**/*.test.ts'],
     server: { deps: { inline: [/react-native/, /@react-navigation/, /expo/] } },
     setupFiles: ['./vitest.setup.ts'],
+    isolate: false,
+    projects: [
+      {
+        extends: true,
+        test: { name: 'logic', include: ['packages/**/*.test.ts', 'sandbox/**/*.test.ts'] },
+      },
+      {
+        extends: true,
+        test: { name: 'screens', include: ['packages/**/*.test.tsx'], environment: 'happy-dom' },
+      },
+    ],
   },
 });

@@ -1,7 +1,19 @@
-import { cleanup } from '@testing-library/react';
-import { Messages } from 'sarvo_l10n';
-import { afterEach, beforeAll } from 'vitest';
+import { afterAll, afterEach, beforeAll, vi } from 'vitest';
+
+// Test files share a process, which is many times faster, but no state of the app's modules.
+vi.resetModules();
+afterAll(() => {
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+  vi.unstubAllGlobals();
+});
 
 // As before each screen.
-beforeAll(() => Messages.ready());
-afterEach(cleanup);
+beforeAll(async () => (await import('sarvo_l10n')).Messages.ready());
+
+if (typeof document !== 'undefined') {
+  const { cleanup } = await import('@testing-library/react');
+  afterEach(cleanup);
+  // Its listeners belong to modules of the file before.
+  Reflect.deleteProperty(window, '__reactResponderSystemActive');
+}

@@ -1,50 +1,70 @@
-// `npm test`: everything that must hold before a change lands. `npm test unit journeys` runs some of it.
+// `npm test`: everything that must hold before a change lands.
+// `npm test unit phones` runs some of its steps, `npm test sarvo_lock e2e/lock.test.ts` the tests of some places.
 import { spawn } from 'node:child_process';
 import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { chromium } from './chromium.ts';
+import { findTests } from './findTests.ts';
 
 interface Step {
   readonly name: string;
   readonly args: readonly string[];
-  /** Its program writes a report of single tests. */
-  readonly countsTests?: true;
+  /** Its program runs single tests, takes paths of them, and writes a report with these options. */
+  readonly tests?: { readonly folders: readonly string[]; readonly report: readonly string[] };
 }
 
 const bin = (name: string) => `node_modules/.bin/${name}`;
+
+const vitestReport = ['--reporter=default', '--reporter=json'];
 
 /** What needs the whole machine comes after what runs side by side. */
 const rounds: readonly (readonly Step[])[] = [
   [
     { name: 'types', args: [bin('tsc')] },
-    { name: "phones' types", args: [bin('tsc'), '-p', 'tsconfig.phone.json'] },
+    { name: "phones' types", args: [bin('tsc'), '-p', 'phone'] },
     { name: 'lint', args: [bin('biome'), 'check', '.'] },
     { name: 'manifests', args: ['scripts/manifests.ts'] },
     { name: 'text accessors', args: ['scripts/l10n.ts', '--check'] },
     { name: 'texts', args: ['scripts/l10n-check.ts'] },
   ],
   [{ name: 'gallery', args: ['gallery/run.ts'] }],
-  [{ name: 'unit', args: [bin('vitest'), 'run'], countsTests: true }],
-  [{ name: 'journeys', args: [bin('vitest'), 'run', '-c', 'e2e/vitest.config.ts'], countsTests: true }],
+  [
+    {
+      name: 'unit',
+      args: [bin('vitest'), 'run'],
+      tests: { folders: ['packages', 'sandbox'], report: vitestReport },
+    },
+  ],
+  [
+    {
+      name: 'phones',
+      args: [bin('jest'), '-c', 'phone/jest.config.cjs', '--forceExit'],
+      tests: { folders: ['phone'], report: ['--json'] },
+    },
+  ],
+  [
+    {
+      name: 'journeys',
+      args: [bin('vitest'), 'run', '-c', 'e2e/vitest.config.ts'],
+      tests: { folders: ['e2e'], report: vitestReport },
+    },
+  ],
 ];
 
 const reports = mkdtempSync(join(tmpdir(), 'tiro-check-'));
-const wanted = process.argv.slice(2);
 let passed = 0;
 let failed = 0;
 
-async function run(step: Step): Promise<void> {
-  const report = join(reports, `${step.name}.json`);
-  const reporters = step.countsTests
-    ? ['--reporter=default', '--reporter=json', `--outputFile=${report}`]
-    : [];
+async function run({ name, args, tests }: Step, paths: readonly string[] = []): Promise<void> {
+  const report = join(reports, `${name}.json`);
+  const reporting = tests ? [...tests.report, `--outputFile=${report}`] : [];
   const startedAt = performance.now();
-  const { code, output } = await execute([...step.args, ...reporters]);
+  const { code, output } = await execute([...args, ...reporting, ...paths]);
   const seconds = ((performance.now() - startedAt) / 1000).toFixed(1);
-  console.log(`${code === 0 ? '✓' : '✗'} ${step.name} (${seconds} s)`);
+  console.log(`${code === 0 ? '✓' : '✗'} ${name} (${seconds} s)`);
   if (code !== 0) console.log(output);
-  const counts = step.countsTests ? readCounts(report) : undefined;
+  const counts = tests ? readCounts(report) : undefined;
   passed += counts?.passed ?? (code === 0 ? 1 : 0);
   failed += counts?.failed || (code === 0 ? 0 : 1);
 }
@@ -70,9 +90,27 @@ function readCounts(report: string): { passed: number; failed: number } | undefi
   }
 }
 
+/** Steps by name, tests by place. A place's tests run with the step that they belong to. */
+function choose(wanted: readonly string[]): (step: Step) => readonly string[] | undefined {
+  if (wanted.length === 0) return () => [];
+  const names = rounds.flat().map(({ name }) => name);
+  const files = wanted.filter((it) => !names.includes(it)).flatMap(findTests);
+  return ({ name, tests }) => {
+    if (wanted.includes(name)) return [];
+    const own = files.filter((file) => tests?.folders.some((folder) => file.startsWith(`${folder}/`)));
+    return own.length > 0 ? own : undefined;
+  };
+}
+
+const chosen = choose(process.argv.slice(2));
 process.env.CHROMIUM = chromium();
 for (const round of rounds) {
-  await Promise.all(round.filter(({ name }) => wanted.length === 0 || wanted.includes(name)).map(run));
+  await Promise.all(
+    round.map(async (step) => {
+      const paths = chosen(step);
+      if (paths) await run(step, paths);
+    }),
+  );
 }
 rmSync(reports, { recursive: true });
 console.log(`${passed} passed, ${failed} failed`);

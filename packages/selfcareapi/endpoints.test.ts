@@ -1,4 +1,3 @@
-// @vitest-environment node
 import { type CallOptions, type Endpoint, model, type RawReply } from 'sarvo_api';
 import { readCall, writeReply } from 'sarvo_api/server';
 import { ChainHttpClient, fetchTransport, type HttpClient } from 'sarvo_http';

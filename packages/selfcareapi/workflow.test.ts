@@ -1,4 +1,3 @@
-// @vitest-environment node
 import { ChainHttpClient, fetchTransport } from 'sarvo_http';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { UserInboxApi } from './inbox.ts';

@@ -1,4 +1,3 @@
-// @vitest-environment node
 import { afterAll, beforeEach, expect, it } from 'vitest';
 import { createSandbox } from '../createSandbox.ts';
 

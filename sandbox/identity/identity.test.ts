@@ -1,4 +1,3 @@
-// @vitest-environment node
 import { beforeEach, describe, expect, it } from 'vitest';
 import { customers } from '../customers/customers.ts';
 import { TestClient } from '../TestClient.ts';

@@ -1,4 +1,3 @@
-// @vitest-environment node
 import { type Endpoint, model } from 'sarvo_api';
 import { ChainHttpClient, fetchTransport, type HttpClient, HttpError } from 'sarvo_http';
 import * as apis from 'selfcareapi';

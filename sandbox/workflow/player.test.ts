@@ -1,4 +1,3 @@
-// @vitest-environment node
 import { expect, test } from 'vitest';
 import { findAccount } from '../identity/accounts.ts';
 import type { Caller } from '../selfcare/Caller.ts';

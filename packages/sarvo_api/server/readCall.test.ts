@@ -1,4 +1,3 @@
-// @vitest-environment node
 import { expect, test } from 'vitest';
 import { listOf } from '../codec/collections.ts';
 import { named, required } from '../codec/fields.ts';

@@ -1,4 +1,3 @@
-// @vitest-environment node
 import { UserApi } from 'identityapi/user';
 import { createSandbox } from 'sandbox';
 import { BlocObserver } from 'sarvo_bloc';

@@ -1,4 +1,3 @@
-// @vitest-environment node
 import { AuthenticationApi } from 'identityapi/authentication';
 import { TIROUserOtpPhoneVerificationV2Api } from 'identityapi/oneTimeCodes';
 import { TIROUserForgotUsernameApi, TIROUserSecondIdentifiersApi } from 'identityapi/recovery';

@@ -1,4 +1,3 @@
-// @vitest-environment node
 import type { Result } from 'neverthrow';
 import { createSandbox } from 'sandbox';
 import type { ServiceLocator } from 'sarvo_core';

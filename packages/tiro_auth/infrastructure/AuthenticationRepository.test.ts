@@ -1,4 +1,3 @@
-// @vitest-environment node
 import { OTPv2Api } from 'mobilecommonapi';
 import { createSandbox } from 'sandbox';
 import { SetPasswordFailure, SignUpFailure } from 'sarvo_auth';

@@ -1,4 +1,3 @@
-// @vitest-environment node
 import { createSandbox } from 'sandbox';
 import { createTestApp, decision } from 'sarvo_auth/testing';
 import { afterAll, expect, test } from 'vitest';

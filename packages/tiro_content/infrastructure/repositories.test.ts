@@ -1,3 +1,4 @@
+// @vitest-environment happy-dom
 import { ok } from 'neverthrow';
 import { ServiceLocator } from 'sarvo_core';
 import { HttpClient, type HttpRequest } from 'sarvo_http';

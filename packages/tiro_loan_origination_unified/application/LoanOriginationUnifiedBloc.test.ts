@@ -1,4 +1,3 @@
-// @vitest-environment node
 import { element, settable, text } from 'dynamic_forms';
 import { ReactiveInMemoryStorageProvider } from 'kub_storage';
 import { err, ok, type Result } from 'neverthrow';

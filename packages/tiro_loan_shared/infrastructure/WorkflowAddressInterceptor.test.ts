@@ -1,4 +1,3 @@
-// @vitest-environment node
 import type { HttpRequest } from 'sarvo_http';
 import { expect, test } from 'vitest';
 import { WorkflowAddressInterceptor } from './WorkflowAddressInterceptor.ts';

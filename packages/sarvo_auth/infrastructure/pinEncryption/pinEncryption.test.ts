@@ -1,4 +1,3 @@
-// @vitest-environment node
 import { createDecipheriv, generateKeyPairSync, privateDecrypt } from 'node:crypto';
 import { expect, test } from 'vitest';
 import { pinEncryption } from './pinEncryption.web.ts';

@@ -1,4 +1,3 @@
-// @vitest-environment node
 import { createSandbox } from 'sandbox';
 import { ApiLockerToken } from 'tiro_api';
 import { afterAll, beforeEach, expect, test } from 'vitest';

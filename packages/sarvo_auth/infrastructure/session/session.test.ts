@@ -1,4 +1,3 @@
-// @vitest-environment node
 import { inspect } from 'node:util';
 import { ChangePhoneNumberApi } from 'identityapi/changePhone';
 import { UserApi } from 'identityapi/user';

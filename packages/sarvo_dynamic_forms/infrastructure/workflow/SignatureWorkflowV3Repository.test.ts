@@ -1,4 +1,3 @@
-// @vitest-environment node
 import { createSandbox } from 'sandbox';
 import { TestBackEnd } from 'sarvo_auth/testing';
 import { VnLoanSignatureApi } from 'selfcareapi/loanSignature';

@@ -1,4 +1,3 @@
-// @vitest-environment node
 import { ImeiServiceToken } from 'kub_platform';
 import { createSandbox } from 'sandbox';
 import { TestBackEnd } from 'sarvo_auth/testing';

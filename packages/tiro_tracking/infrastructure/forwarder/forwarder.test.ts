@@ -1,4 +1,3 @@
-// @vitest-environment node
 import { type KubStorageProvider, ReactiveInMemoryStorageProvider } from 'kub_storage';
 import { ok } from 'neverthrow';
 import { createSandbox } from 'sandbox';
