@@ -3,6 +3,7 @@ import { KubStorageProvider, ReactiveInMemoryStorageProvider } from 'kub_storage
 import { ServiceLocator } from 'sarvo_core';
 import { type ClientName, HttpClient } from 'sarvo_http';
 import { IFeatureFlagRepository, Logger } from 'sarvo_shared_core';
+import { recordingLogger } from 'sarvo_shared_core/testing';
 import { LocalizationApi } from 'selfcareapi';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { IProxyUrlProvider } from './proxy/ProxyUrlProvider.ts';
@@ -11,7 +12,6 @@ import { defaultTimeouts } from './TiroApiSettings.ts';
 import { TokenInterceptorFactory } from './TokenInterceptorFactory.ts';
 import { testRequest } from './testing/testClient.ts';
 import { testFlags } from './testing/testFlags.ts';
-import { testLogger } from './testing/testLogger.ts';
 import { ICustomHeaderRepository } from './testScenarios/CustomHeaderRepository.ts';
 
 const backEnd = vi.fn<typeof fetch>();
@@ -28,7 +28,7 @@ afterEach(() => void vi.unstubAllGlobals());
 
 function setUp() {
   const locator = new ServiceLocator();
-  const { logger } = testLogger();
+  const logger = recordingLogger();
   const storage = new ReactiveInMemoryStorageProvider(logger);
   locator.registerSingleton(Logger, logger);
   locator.registerSingleton(KubStorageProvider, storage);

@@ -1,6 +1,6 @@
 import type { PhoneNumberConfig } from 'sarvo_shared_core';
+import { recordingLogger } from 'sarvo_shared_core/testing';
 import { describe, expect, it, vi } from 'vitest';
-import { recordingLogger } from '../testing/recordingLogger.ts';
 import type { IDeviceData } from './IDeviceData.ts';
 import { ImeiService } from './ImeiService.ts';
 import { SimService } from './SimService.ts';

@@ -1,6 +1,6 @@
+import { recordingLogger } from 'sarvo_shared_core/testing';
 import { expect, it } from 'vitest';
 import { featureFlags } from '../testing/featureFlags.ts';
-import { recordingLogger } from '../testing/recordingLogger.ts';
 import { FileSystemService } from './FileSystemService.ts';
 import type { IFolder } from './IFolder.ts';
 

@@ -1,10 +1,10 @@
 import { ReactiveInMemoryStorageProvider } from 'kub_storage';
 import { NEVER } from 'rxjs';
+import { recordingLogger } from 'sarvo_shared_core/testing';
 import { afterEach, describe, expect, it, vi } from 'vitest';
 import type { PermissionStatus } from '../permissions/IPermissionsService.ts';
 import { PermissionsRepository } from '../permissions/PermissionsRepository.ts';
 import { PermissionVnService } from '../permissions/PermissionVnService.ts';
-import { recordingLogger } from '../testing/recordingLogger.ts';
 import { DefaultPositionProvider } from './DefaultPositionProvider.ts';
 import { GeolocationError, type IGeolocation } from './IGeolocation.ts';
 import { LocationRepository } from './LocationRepository.ts';

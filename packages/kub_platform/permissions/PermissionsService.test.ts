@@ -1,6 +1,6 @@
 import { ReactiveInMemoryStorageProvider } from 'kub_storage';
+import { recordingLogger } from 'sarvo_shared_core/testing';
 import { describe, expect, it } from 'vitest';
-import { recordingLogger } from '../testing/recordingLogger.ts';
 import type { Permission, PermissionStatus } from './IPermissionsService.ts';
 import { PermissionsRepository } from './PermissionsRepository.ts';
 import { PermissionVnService } from './PermissionVnService.ts';

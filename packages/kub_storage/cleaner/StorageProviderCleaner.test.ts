@@ -1,10 +1,10 @@
 import { ServiceLocator } from 'sarvo_core';
+import { recordingLogger } from 'sarvo_shared_core/testing';
 import { expect, it } from 'vitest';
 import {
   ReactiveInMemoryStorageProvider,
   ReactiveInMemoryStorageProviderToken,
 } from '../providers/ReactiveInMemoryStorageProvider.ts';
-import { recordingLogger } from '../testing/fakes.ts';
 import { registerFactoryStorageWithCleanup } from './registerStorageWithCleanup.ts';
 import { StorageProviderCleaner, StorageProviderCleanerToken } from './StorageProviderCleaner.ts';
 

@@ -1,7 +1,8 @@
+import { recordingLogger } from 'sarvo_shared_core/testing';
 import { describe, expect, it } from 'vitest';
 import { ReactiveInMemoryStorageProvider } from '../providers/ReactiveInMemoryStorageProvider.ts';
 import { asText } from '../providers/StoredValue.ts';
-import { MemoryFile, recordingLogger } from '../testing/fakes.ts';
+import { MemoryFile } from '../testing/fakes.ts';
 import { DocumentFileProvider } from './DocumentFileProvider.ts';
 import { DocumentStoreMigration } from './DocumentStoreMigration.ts';
 import { ReactiveStorage } from './ReactiveStorage.ts';

@@ -1,6 +1,7 @@
+import { recordingLogger } from 'sarvo_shared_core/testing';
 import { describe, expect, it } from 'vitest';
 import { Box } from '../box/Box.ts';
-import { MemoryBackend, plainCipher, recordingLogger } from '../testing/fakes.ts';
+import { MemoryBackend, plainCipher } from '../testing/fakes.ts';
 import { BoxStorageProvider } from './BoxStorageProvider.ts';
 import type { KubStorageProvider } from './KubStorageProvider.ts';
 import { ReactiveInMemoryStorageProvider } from './ReactiveInMemoryStorageProvider.ts';

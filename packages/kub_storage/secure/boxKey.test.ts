@@ -1,6 +1,7 @@
+import { recordingLogger } from 'sarvo_shared_core/testing';
 import { describe, expect, it, vi } from 'vitest';
 import { StorageError } from '../StorageError.ts';
-import { MemorySecureEntries, recordingLogger } from '../testing/fakes.ts';
+import { MemorySecureEntries } from '../testing/fakes.ts';
 import { readOrCreateBoxKey } from './boxKey.ts';
 import { SecureStorageKeyMigration } from './SecureStorageKeyMigration.ts';
 

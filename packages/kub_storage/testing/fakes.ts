@@ -1,16 +1,7 @@
-import type { Logger } from 'sarvo_shared_core';
 import type { BoxBackend, Sealed } from '../box/BoxBackend.ts';
 import type { LogFile } from '../platform/LogFile.ts';
 import type { BoxCipher } from '../secure/IKubSecureStorage.ts';
 import type { SecureEntries } from '../secure/SecureEntries.ts';
-
-/** A logger whose lines can be read: "i: message error". */
-export function recordingLogger(): Logger & { readonly lines: string[] } {
-  const lines: string[] = [];
-  const log = (level: string) => (message: string, error?: unknown) =>
-    void lines.push(`${level}: ${message}${error === undefined ? '' : ` ${error}`}`);
-  return { lines, v: log('v'), d: log('d'), i: log('i'), w: log('w'), e: log('e'), wtf: log('wtf') };
-}
 
 export class MemoryFile implements LogFile {
   text: string;

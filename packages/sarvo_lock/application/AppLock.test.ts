@@ -2,9 +2,10 @@ import { err, ok } from 'neverthrow';
 import { BehaviorSubject, Subject } from 'rxjs';
 import { SarvoNavigator, sarvoRoute } from 'sarvo_core';
 import { FeatureFlagFailure, type Logger } from 'sarvo_shared_core';
+import { settled } from 'sarvo_shared_core/testing';
 import { authDialogName } from 'tiro_auth';
 import { describe, expect, test, vi } from 'vitest';
-import { settled, TestDevice } from '../testing/TestDevice.ts';
+import { TestDevice } from '../testing/TestDevice.ts';
 import { AppLock } from './AppLock.ts';
 import { LockStatusBloc } from './LockStatusBloc.ts';
 

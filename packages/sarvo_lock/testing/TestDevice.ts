@@ -1,3 +1,4 @@
+import { settled } from 'sarvo_shared_core/testing';
 import type { Clock } from '../domain/Clock.ts';
 
 interface Timer {
@@ -42,6 +43,3 @@ export class TestDevice implements Clock {
     this.#wall += seconds * 1000;
   }
 }
-
-/** Whatever was under way is done. */
-export const settled = () => new Promise((resolve) => setTimeout(resolve));

@@ -15,13 +15,12 @@ import {
   text,
   word,
 } from 'sarvo_api';
+import { settled } from 'sarvo_shared_core/testing';
 import { expect, test } from 'vitest';
 import { testClient, testRequest } from '../testing/testClient.ts';
 import { testFlags } from '../testing/testFlags.ts';
 import { FFInterceptor } from './FFInterceptor.ts';
 import { HttpInspector } from './HttpInspector.ts';
-
-const settled = () => new Promise((resolve) => setTimeout(resolve));
 
 test('traffic is recorded only while a flag is known to allow it', async () => {
   const inspector = new HttpInspector();

@@ -1,7 +1,7 @@
 import { HttpError, type HttpErrorKind } from 'sarvo_http';
+import { recordingLogger } from 'sarvo_shared_core/testing';
 import { expect, test, vi } from 'vitest';
 import { testRequest } from '../testing/testClient.ts';
-import { testLogger } from '../testing/testLogger.ts';
 import { GAErrorInterceptor } from './GAErrorInterceptor.ts';
 import { LoggingInterceptor } from './LoggingInterceptor.ts';
 
@@ -17,9 +17,9 @@ test.each<[HttpErrorKind, status: number | undefined, levels: string]>([
   ['cancel', undefined, 'w'],
   ['connection', undefined, 'wtf'],
 ])('%s %s is logged as %s', (kind, status, levels) => {
-  const { logger, lines } = testLogger();
+  const logger = recordingLogger();
   new LoggingInterceptor(logger).onError(failure(kind, status));
-  expect(lines.map((line) => line.split(':', 1)[0]).join(' ')).toBe(levels);
+  expect(logger.lines.map((line) => line.split(':', 1)[0]).join(' ')).toBe(levels);
 });
 
 test.each<[HttpErrorKind, status: number | undefined, category: string | undefined]>([

@@ -2,6 +2,7 @@ import { ok } from 'neverthrow';
 import { Subject } from 'rxjs';
 import type { IIdentityRepository } from 'sarvo_auth';
 import type { CurrentUser, ICurrentUserRepository, IFeatureFlagRepository } from 'sarvo_shared_core';
+import { settled } from 'sarvo_shared_core/testing';
 import { expect, test, vi } from 'vitest';
 import { environmentConfigSeed } from '../settings/ConfigurationRoot.ts';
 import { UserAuthorizationRepository } from './UserAuthorizationRepository.ts';
@@ -30,7 +31,6 @@ test('analytics and crash reports know who uses the app, and the rules load at t
     analytics: { setUser } as never,
     profile: { getGaClientId: async () => 'ga1', updateGaClientId: async () => ok() },
   }).init();
-  const settled = () => new Promise((resolve) => setTimeout(resolve));
 
   authorized.next(true);
   await settled();

@@ -1,5 +1,5 @@
 import { ReactiveInMemoryStorageProvider } from 'kub_storage';
-import { recordingLogger } from 'kub_storage/testing/fakes.ts';
+import { recordingLogger } from 'sarvo_shared_core/testing';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { FaqVote } from '../application/FaqVote.ts';
 import { FaqVotes } from './FaqVotes.ts';

@@ -1,4 +1,5 @@
 import { err, ok } from 'neverthrow';
+import { settled } from 'sarvo_shared_core/testing';
 import { expect, test, vi } from 'vitest';
 import {
   type IProfilePropertiesRepository,
@@ -8,7 +9,6 @@ import type { PreferredCommunication } from '../domain/UserPersonalInfo.ts';
 import { PreferredCommunicationBloc, PreferredCommunicationEvent } from './PreferredCommunicationBloc.ts';
 
 const { initialize, toggle } = PreferredCommunicationEvent;
-const settled = () => new Promise((resolve) => setTimeout(resolve));
 
 /** A back-end that keeps what it is sent. */
 async function setUp(customerService: PreferredCommunication, promotions: PreferredCommunication) {

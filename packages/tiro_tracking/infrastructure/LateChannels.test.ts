@@ -1,11 +1,11 @@
 import type { Logger } from 'sarvo_shared_core';
+import { settled } from 'sarvo_shared_core/testing';
 import { expect, test, vi } from 'vitest';
 import type { TrackingChannel } from '../domain/TrackingChannel.ts';
 import { LateChannels } from './LateChannels.ts';
 
 const log = vi.fn();
 const logger: Logger = { v: log, d: log, i: log, w: log, e: log, wtf: log };
-const settled = () => new Promise((resolve) => setTimeout(resolve));
 
 test('events wait in order for the channels, which load again when they could not', async () => {
   const heard: string[] = [];

@@ -5,6 +5,7 @@ import {
   SetPasswordFailure,
   SignUpFailure,
 } from 'sarvo_auth';
+import { settled } from 'sarvo_shared_core/testing';
 import { vietnam } from 'tiro_config';
 import { expect, test, vi } from 'vitest';
 import { RegistrationSetPasswordBloc } from './RegistrationSetPasswordBloc.ts';
@@ -30,7 +31,6 @@ function register(...answers: Answer[]) {
 }
 
 const created: Answer = ok({ newUserName: '0912345678' });
-const settled = () => new Promise((resolve) => setTimeout(resolve, 1));
 
 test.each<[string, SignUpFailure, SetPasswordFailure['case'], boolean]>([
   ['no connection', SignUpFailure.unexpected(), 'unexpected', true],

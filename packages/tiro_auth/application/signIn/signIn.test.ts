@@ -1,6 +1,7 @@
 import { err, ok, type Result } from 'neverthrow';
 import { AuthErrorResponse, AuthFailure, type AuthTokens } from 'sarvo_auth';
 import { CurrentUser, now } from 'sarvo_shared_core';
+import { settled } from 'sarvo_shared_core/testing';
 import { expect, test, vi } from 'vitest';
 import { AuthLandingBloc, AuthLandingEvent } from './AuthLandingBloc.ts';
 
@@ -25,7 +26,6 @@ function open(answer: Answer) {
   bloc.add(AuthLandingEvent.passwordChanged('Tiro@2026'));
   return { bloc, connectWithCredentials };
 }
-const settled = () => new Promise((resolve) => setTimeout(resolve, 1));
 
 test.each<[string, Answer, { keepsPassword: boolean; lockedMinutes?: number }]>([
   ['tokens', ok({}), { keepsPassword: true }],

@@ -1,6 +1,7 @@
 import { ReactiveInMemoryStorageProvider } from 'kub_storage';
 import { ok } from 'neverthrow';
 import type { GlobalTrackingProperties, IAppsflyerService, Logger, TrackedUser } from 'sarvo_shared_core';
+import { settled } from 'sarvo_shared_core/testing';
 import type { EventForwarderApi } from 'selfcareapi/events';
 import { expect, test, vi } from 'vitest';
 import type { EventTrackingOption } from '../../domain/TrackingChannel.ts';
@@ -18,7 +19,6 @@ const user: TrackedUser = {
   cuid: '77',
   phoneNumber: '09',
 };
-const settled = () => new Promise((resolve) => setTimeout(resolve));
 
 /** The app's analytics on a phone that has all SDKs. */
 async function openTracking(

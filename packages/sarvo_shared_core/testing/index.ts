@@ -1,0 +1,3 @@
+export { recordingEvents } from './recordingEvents.ts';
+export { recordingLogger } from './recordingLogger.ts';
+export { settled } from './settled.ts';
