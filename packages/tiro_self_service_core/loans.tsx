@@ -2,8 +2,9 @@
 import type { CelOverviewRouteArgs, ContractDetailRouteArgs, LoanContractsRouteArgs } from 'tiro_domain';
 import type { LoanProduct } from './domain/FinancialCardState.ts';
 import type { CelInstallmentsDetailRouteArgs, ContractsDetailRouteArgs } from './domain/screens.ts';
-import { LoanContractsScreen } from './presentation/loans/contracts/LoanContractsScreen.tsx';
-import { LoanDocumentScreen } from './presentation/loans/contracts/LoanDocumentScreen.tsx';
+import { ContractDocumentScreen } from './presentation/documents/ContractDocumentScreen.tsx';
+import { ContractsScreen } from './presentation/documents/ContractsScreen.tsx';
+import { LoanFacts } from './presentation/loans/contracts/LoanFacts.tsx';
 import { LoanFactsScreen } from './presentation/loans/contracts/LoanFactsScreen.tsx';
 import { LoanDetailScreen } from './presentation/loans/detail/LoanDetailScreen.tsx';
 import { InstallmentScreen } from './presentation/loans/list/InstallmentScreen.tsx';
@@ -20,14 +21,19 @@ const loanDetail = (product: LoanProduct) => (contract: ContractDetailRouteArgs)
 export const cashDetailScreen = loanDetail('cash');
 export const posLoanDetailScreen = loanDetail('mobile');
 
+// The back-end keeps the documents of all loans alike.
 export const loanContractsScreen = (contract: LoanContractsRouteArgs) => (
-  <LoanContractsScreen contract={contract} hasDetails />
+  <ContractsScreen
+    product="cash"
+    contract={contract}
+    details={<LoanFacts contractNumber={contract.accountNumber} />}
+  />
 );
 export const loanContractsDocumentsScreen = (contract: LoanContractsRouteArgs) => (
-  <LoanContractsScreen contract={contract} hasDetails={false} />
+  <ContractsScreen product="cash" contract={contract} />
 );
 export const loanContractsDetailScreen = (shown: ContractsDetailRouteArgs) => (
-  <LoanDocumentScreen {...shown} />
+  <ContractDocumentScreen product="cash" {...shown} />
 );
 
 export const celOverviewScreen = ({ contractNumber, contractType }: CelOverviewRouteArgs) => (

@@ -15,7 +15,17 @@ import { BillChip, MonthlyBillChip } from './statements/BillChip.tsx';
 import { RelTransactionsView } from './transactions/RelTransactionsView.tsx';
 import { useTransactions } from './transactions/useTransactions.ts';
 
-const meta = { title: 'Self-service/Parts of products', parameters: { layout: 'fullscreen' } } satisfies Meta;
+const meta = {
+  title: 'Self-service/Parts of products',
+  parameters: { layout: 'fullscreen' },
+  decorators: [
+    (Story) => (
+      <View style={{ backgroundColor: 'white' }}>
+        <Story />
+      </View>
+    ),
+  ],
+} satisfies Meta;
 export default meta;
 
 const act = () => {};

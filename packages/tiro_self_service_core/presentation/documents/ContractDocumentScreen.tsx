@@ -1,41 +1,38 @@
 import { KubPdfViewer } from 'kub_pdf';
 import { useBloc, useBlocListener } from 'sarvo_bloc';
-import { useDependency, useOwnBloc } from 'sarvo_core';
+import { useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { useFeatureFlag } from 'sarvo_shared_core';
 import { SarvoIconButton, showToast, useColorTheme, useControlNames } from 'sarvo_ui';
 import { AdvancedRetryContainer, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
 import { TiroTrackingServiceToken } from 'tiro_tracking';
-import {
-  type ContractualDocumentBloc,
-  ContractualDocumentEvent,
-} from '../../application/documents/ContractualDocumentBloc.ts';
+import { ContractualDocumentEvent } from '../../application/documents/ContractualDocumentBloc.ts';
 import type { ContractsDetailRouteArgs } from '../../domain/screens.ts';
 import { SelfServiceTrackingServiceToken } from '../../infrastructure/tracking/SelfServiceTrackingService.ts';
 import { L10nTiroSelfService } from '../../l10n/L10nTiroSelfService.ts';
-import { analyticsOf } from '../products/products.ts';
+import { analyticsOf, type ProductWith, products } from '../products/products.ts';
 import { documentLabel } from './documentLabel.ts';
+import { openDocuments } from './openDocuments.ts';
 import { SharePdfButton } from './SharePdfButton.tsx';
 
 interface ContractDocumentScreenProps extends ContractsDetailRouteArgs {
-  /** The documents of the product. */
-  readonly open: () => ContractualDocumentBloc;
-  /** Names the screen in analytics. */
-  readonly screenName: string;
+  readonly product: ProductWith<'documents'>;
 }
 
 /** One document of a contract, to be read, saved and sent by e-mail. */
-export function ContractDocumentScreen({ open, screenName, ...shown }: ContractDocumentScreenProps) {
+export function ContractDocumentScreen({ product, ...shown }: ContractDocumentScreenProps) {
   const { document, contractNumber, contractType, commodityName = '' } = shown;
   const l10n = useL10n(L10nTiroSelfService);
   const names = useControlNames();
   const { primary } = useColorTheme();
   const canMail = useFeatureFlag('us_32447_contract_document_email');
-  const appTracking = useDependency(TiroTrackingServiceToken);
-  const tracking = useDependency(SelfServiceTrackingServiceToken);
+  const { di } = useSarvoCore();
+  const appTracking = di.get(TiroTrackingServiceToken);
+  const tracking = di.get(SelfServiceTrackingServiceToken);
+  const { calls, documents: screens } = products[product];
   const load = ContractualDocumentEvent.showContractDetail(document);
   const bloc = useOwnBloc(() => {
-    const opened = open();
+    const opened = openDocuments(di, { calls, contractNumber });
     opened.add(load);
     void tracking.trackRelCelContractualDocumentScreenView(contractNumber, contractType);
     return opened;
@@ -86,7 +83,7 @@ export function ContractDocumentScreen({ open, screenName, ...shown }: ContractD
           isLoaded={false}
           isError={status === 'error'}
           onRetry={() => bloc.add(load)}
-          screenName={screenName}
+          screenName={screens.detailName}
         >
           {pdf && <KubPdfViewer document={pdf} />}
         </AdvancedRetryContainer>

@@ -49,7 +49,13 @@ export function VastroIntroduction() {
         image={introPicture('faq', 56)}
         title={l10n.vastroHelpCenter}
         description={l10n.vastroHelpCenterText}
-        action={<TertiaryButton text={l10n.viewHelpCenter} onPressed={() => openHelp(core)} />}
+        action={
+          <TertiaryButton
+            text={l10n.viewHelpCenter}
+            onPressed={() => openHelp(core)}
+            padding={{ paddingHorizontal: 0 }}
+          />
+        }
       />
     </>
   );

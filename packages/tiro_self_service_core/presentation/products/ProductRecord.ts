@@ -5,7 +5,7 @@ import type { Motif } from 'sarvo_ui';
 import type { TiroTrackingService } from 'tiro_tracking';
 import type { CardRule } from '../../application/overview/toCards.ts';
 import type { ContractOf, Product } from '../../domain/FinancialCardState.ts';
-import type { BillRouteArgs, StatementRouteArgs } from '../../domain/screens.ts';
+import type { BillRouteArgs, ContractsDetailRouteArgs, StatementRouteArgs } from '../../domain/screens.ts';
 import type { SomeCalls } from '../../infrastructure/calls/ProductCalls.ts';
 import type { SelfServiceTrackingService } from '../../infrastructure/tracking/SelfServiceTrackingService.ts';
 import type { CardAction, CardContext, CardGeneration, SelfServiceText } from '../cards/CardLook.ts';
@@ -22,6 +22,12 @@ export interface ProductFeatures extends CardRule {
 
   /** What the back-end can be asked. It loads with the first screen that asks. */
   readonly calls: (locator: ServiceLocator) => Promise<SomeCalls>;
+  readonly documents?: {
+    readonly detail: ScreenType<ContractsDetailRouteArgs, void>;
+    /** These name the screens in analytics. */
+    readonly listName: string;
+    readonly detailName: string;
+  };
   readonly statements?: { readonly document: ScreenType<StatementRouteArgs, void> };
   readonly bills?: {
     readonly detail: ScreenType<BillRouteArgs, void>;

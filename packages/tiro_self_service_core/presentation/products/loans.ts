@@ -1,6 +1,7 @@
 import type { SarvoCore, ServiceLocator } from 'sarvo_core';
 import { type LoanContractOverviewItem, Screens } from 'tiro_domain';
 import type { LoanProduct } from '../../domain/FinancialCardState.ts';
+import { SelfServiceScreens } from '../../domain/screens.ts';
 import { L10nTiroSelfService } from '../../l10n/L10nTiroSelfService.ts';
 import { openLoanDetail } from '../actions/openers.ts';
 import { repayLoan } from '../actions/repayLoan.ts';
@@ -8,6 +9,12 @@ import { loanLabel } from '../cards/loanLabel.ts';
 import { describeLoan as describeFinancialCard } from '../financialCards/rules/describeLoan.ts';
 import { describeLoan as describeProductCard } from '../productCards/rules/describeLoan.ts';
 import type { ProductRecord } from './ProductRecord.ts';
+
+const documents = {
+  detail: SelfServiceScreens.LoanContractsDetailScreen,
+  listName: 'loan_contractual_documents',
+  detailName: 'your_pos_loan_document_detail',
+};
 
 export const cash = {
   flag: 'tiro.user.home.financial.cashloan',
@@ -27,6 +34,7 @@ export const cash = {
     documents: 'your_cash_document',
   },
   calls,
+  documents,
 } as const satisfies ProductRecord<'cash'>;
 
 /** A loan for goods, bought in a shop. */
@@ -48,6 +56,7 @@ export const mobile = {
     documents: 'your_pos_document',
   },
   calls,
+  documents,
 } as const satisfies ProductRecord<'mobile'>;
 
 function testKeys(card: string) {
