@@ -1,14 +1,26 @@
-// `npm start`: the local back-end and the app, until Ctrl+C.
+// `npm start`: the local back-end and the app, until Ctrl+C. `npm start 9000` takes other ports.
 import { type ChildProcess, spawn } from 'node:child_process';
 import { customers } from '../sandbox/index.ts';
 
-const appUrl = 'http://localhost:8081';
-const sandboxUrl = 'http://localhost:4010';
+const port = Number(process.argv[2] ?? 8081);
+if (!Number.isInteger(port) || port < 1 || port > 65_534) {
+  console.error(`"${process.argv[2]}" is no port for the app: npm start 9000`);
+  process.exit(1);
+}
+const appUrl = `http://localhost:${port}`;
+/** Where the app looks without being told, or beside an app that has a port of its own. */
+const sandboxPort = process.argv[2] ? port + 1 : 4010;
+const sandboxUrl = `http://localhost:${sandboxPort}`;
+const env = {
+  ...process.env,
+  PORT: String(sandboxPort),
+  EXPO_PUBLIC_API_URL: process.env.EXPO_PUBLIC_API_URL ?? `${sandboxUrl}/`,
+};
 
 const children: ChildProcess[] = [];
 
 function start(name: string, args: readonly string[]): void {
-  const child = spawn(process.execPath, args, { stdio: ['ignore', 'pipe', 'pipe'] });
+  const child = spawn(process.execPath, args, { env, stdio: ['ignore', 'pipe', 'pipe'] });
   children.push(child);
   let output = '';
   const keep = (chunk: Buffer) => {
@@ -45,7 +57,7 @@ process.on('SIGTERM', () => stop(0));
 
 console.log('Starting the local back-end and the app …');
 start('The local back-end', ['sandbox/main.ts']);
-start('The app', ['node_modules/expo/bin/cli', 'start', '--port', new URL(appUrl).port]);
+start('The app', ['node_modules/expo/bin/cli', 'start', '--port', String(port)]);
 
 // The first bundle takes a while: better here than in front of a blank page.
 const page = await read(appUrl);
@@ -59,6 +71,9 @@ console.log(`
 
   Sign in with phone number and password
 ${customers.map((customer) => `    ${customer.phoneNumber}  ${customer.password}  ${customer.situation}`).join('\n')}
+
+  Switch a feature flag, such as repayment on a single screen, and load the app anew
+    curl -X PUT ${sandboxUrl}/sandbox/flags/us_81850_new_repayment -d '{"enabled":true}'
 
   Ctrl+C ends both.
 `);
