@@ -1,0 +1,86 @@
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+import { openHomeOf } from './openHome.ts';
+
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
+const heading = (page: Page, name: string) => page.getByRole('heading', { name }).waitFor();
+const goOn = 'TIẾP TỤC';
+const pendingAction = /Hoàn thành ngay hồ sơ vay/;
+
+/** The application of a customer who is at home, and stands at the given step. */
+async function openApplication(step: string, secondsAgo = 0) {
+  const app = await openHomeOf('loan application begun');
+  const standAt = (other: string) => app.control('PUT', 'applications/linh.phan11', { step: other });
+  await standAt(step);
+  await app.control('POST', 'clock', { advanceSeconds: secondsAgo });
+  await press(app.page, pendingAction);
+  return { ...app, standAt };
+}
+
+test('an application leads from the first form to a contract to sign', { timeout: 60_000 }, async () => {
+  const { page, control } = await openApplication('welcome');
+  await press(page, goOn);
+  await press(page, 'Chỉnh sửa');
+  const contacts = [
+    ['contact1', 'Cha', 'Phan Văn An', '0912345678'],
+    ['contact2', 'Mẹ', 'Lê Thị Bình', '0912345679'],
+  ] as const;
+  for (const [id, relationship, name, phone] of contacts) {
+    const contact = page.getByTestId(id);
+    await contact.getByRole('button', { name: /Quan hệ/ }).click();
+    await page.getByText(relationship, { exact: true }).last().click();
+    await contact.getByRole('textbox').first().fill(name);
+    await contact.getByRole('textbox').last().fill(phone);
+  }
+  await press(page, 'Xác nhận');
+  await press(page, 'Nộp hồ sơ');
+  await page.getByText(/đang xem hồ sơ của bạn/).waitFor();
+  await control('POST', 'clock', { advanceSeconds: 21 });
+  await press(page, goOn);
+  await page.getByText(/đã được duyệt/).waitFor();
+  await press(page, goOn);
+  await press(page, /Ký vào hồ sơ vay/);
+});
+
+test.each([
+  ['rejection', 'Rất tiếc! hợp đồng của bạn bị từ chối', 'Đi tới trang chủ', 'Trang chủ'],
+  ['cancellation', 'Rất tiếc, hồ sơ của bạn đã bị hủy.', 'Đi tới trang chủ', 'Trang chủ'],
+  ['inactivity', 'Hồ sơ của bạn bị hủy do không hoạt động', 'Xem các gói vay ưu đãi', 'Khoản vay'],
+])('a customer hears of the %s, and is done with it', async (step, title, confirm, tab) => {
+  const { page } = await openApplication(step);
+  await heading(page, title);
+  await press(page, confirm);
+  await page.getByRole('tab', { name: tab, selected: true }).waitFor();
+  await expect.poll(() => page.getByRole('button', { name: pendingAction }).count()).toBe(0);
+});
+
+test('a step that was submitted without a connection can be submitted again', async () => {
+  const { page } = await openApplication('welcome');
+  await page.getByRole('button', { name: goOn }).waitFor();
+  await page.context().setOffline(true);
+  await press(page, goOn);
+  await heading(page, 'Có vẻ bạn đang ngoại tuyến');
+  await page.context().setOffline(false);
+  await press(page, 'Thử lại');
+  await heading(page, 'Kiểm tra lại hồ sơ');
+});
+
+test('whoever comes back before the decision waits; an application that moved on elsewhere is taken up there', async () => {
+  const { page, standAt } = await openApplication('decision', 15);
+  await page.getByRole('button', { name: /Thử lại sau \ds/ }).waitFor();
+  await page.getByRole('button', { name: 'Thử lại', exact: true }).click();
+  await page.getByText(/đã được duyệt/).waitFor();
+  await standAt('cancellation');
+  await press(page, goOn);
+  await heading(page, 'Rất tiếc, hồ sơ của bạn đã bị hủy.');
+});
+
+test('whoever comes back for another loan decides what becomes of the one under way', async () => {
+  const { page, restart } = await openApplication('applicationForm');
+  await heading(page, 'Kiểm tra lại hồ sơ');
+  const later = await restart('/loanPending?ProductType=VCC');
+  await later.getByLabel('Mật khẩu', { exact: true }).fill('Tiro@2026');
+  await press(later, 'Đăng nhập');
+  await press(later, 'Hủy hồ sơ vay và chọn gói vay khác');
+  await heading(later, 'Đăng ký vay');
+});
