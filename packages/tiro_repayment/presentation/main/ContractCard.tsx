@@ -1,5 +1,5 @@
 import { useL10n } from 'sarvo_l10n';
-import { shortDate, toLocal, useFeatureFlag } from 'sarvo_shared_core';
+import { shortDate, toLocal } from 'sarvo_shared_core';
 import { asImage, TertiaryButton } from 'sarvo_ui';
 import type { RepaymentContract } from 'tiro_domain';
 import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
@@ -9,13 +9,13 @@ import { ChoiceCard } from './ChoiceCard.tsx';
 
 interface ContractCardProps {
   readonly contract: RepaymentContract;
-  readonly onPromiseToPay: () => void;
+  /** For who can't pay on time. */
+  readonly onPromiseToPay: (() => void) | undefined;
 }
 
 /** The contract that the customer pays for. */
 export function ContractCard({ contract, onPromiseToPay }: ContractCardProps) {
   const l10n = useL10n(L10nTiroRepayment);
-  const canPromise = useFeatureFlag('us_51927_repayment_promise_to_pay_entry_point_main_screen');
   const { title, picture } = describeContract(contract, l10n);
   return (
     <ChoiceCard
@@ -28,7 +28,9 @@ export function ContractCard({ contract, onPromiseToPay }: ContractCardProps) {
       title={title}
       description={dueText(contract, l10n)}
       trailing={
-        canPromise && <TertiaryButton text="Hứa" onPressed={onPromiseToPay} testID="__promiseToPayButton__" />
+        onPromiseToPay && (
+          <TertiaryButton text="Hứa" onPressed={onPromiseToPay} testID="__promiseToPayButton__" />
+        )
       }
     />
   );

@@ -15,6 +15,7 @@ import { IRepaymentStorage } from '../../domain/IRepaymentStorage.ts';
 import { paymentMethods, type RepaymentPaymentMethod } from '../../domain/methods/RepaymentPaymentMethod.ts';
 import { TiroRepaymentTrackingServiceToken } from '../../infrastructure/tracking/TiroRepaymentTrackingService.ts';
 import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
+import { RepaymentBanner } from '../widgets/RepaymentBanner.tsx';
 import { RepaymentMainView } from './RepaymentMainView.tsx';
 import { useContractNews } from './useContractNews.ts';
 import { useMainChoices } from './useMainChoices.tsx';
@@ -26,13 +27,14 @@ export function RepaymentMainScreen(opened: RepaymentMainRouteArgs) {
   const l10n = useL10n(L10nTiroRepayment);
   const bloc = useOwnBloc(() => openMain(di, opened));
   const state = useBloc(bloc);
+  const { selectedContract: contract } = state;
   const focusNode = useFocusNode();
   const [hasVouchers] = useState(() =>
     di.get(IFeatureFlagRepository).isEnabledCached('us_77218_repayment_direct_discount'),
   );
-  const choices = useMainChoices(bloc, focusNode);
+  const { choosePayable, ...choices } = useMainChoices(bloc, focusNode);
   const { isPreparing, proceed } = useProceed(bloc, focusNode);
-  useContractNews(bloc, opened.viewType === 'contractList' ? choices.choosePayable : undefined);
+  useContractNews(bloc, opened.viewType === 'contractList' ? choosePayable : undefined);
   useAnalytics();
   useSubscription(balanceChanges(di), () => bloc.add(RepaymentMainEvent.balanceChanged()));
 
@@ -44,12 +46,19 @@ export function RepaymentMainScreen(opened: RepaymentMainRouteArgs) {
         <ProgressContainer isLoading={isPreparing} keepContentVisible>
           <AdvancedRetryContainer
             isLoading={state.isLoading}
-            isLoaded={state.selectedContract !== undefined}
+            isLoaded={contract !== undefined}
             isError={state.isError}
             onRetry={() => bloc.add(RepaymentMainEvent.fetchContracts())}
             screenName="repayment_main_screen"
           >
-            <RepaymentMainView {...{ state, focusNode, hasVouchers }} {...choices} onProceed={proceed} />
+            {contract && (
+              <RepaymentMainView
+                {...{ state, contract, focusNode, hasVouchers }}
+                {...choices}
+                banner={<RepaymentBanner />}
+                onProceed={proceed}
+              />
+            )}
           </AdvancedRetryContainer>
         </ProgressContainer>
       }

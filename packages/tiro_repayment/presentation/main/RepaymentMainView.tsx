@@ -1,14 +1,7 @@
 import type { Decimal } from 'decimal.js';
+import type { ReactNode } from 'react';
 import { useL10n } from 'sarvo_l10n';
-import {
-  type FocusNode,
-  SarvoPadding,
-  SarvoText,
-  SectionDivider,
-  SectionHeading,
-  spacing,
-  TertiaryButton,
-} from 'sarvo_ui';
+import { type FocusNode, SectionDivider, SectionHeading, TertiaryButton } from 'sarvo_ui';
 import { StickyFooterShadow } from 'sarvo_ui_components';
 import type { RepaymentContract } from 'tiro_domain';
 import { orderOf, type RepaymentMainState } from '../../application/main/RepaymentMainBloc.ts';
@@ -16,20 +9,21 @@ import type { RepaymentAmountOptionType } from '../../domain/main/amountRules.ts
 import type { PaymentOrder } from '../../domain/PaymentOrder.ts';
 import { afterDiscount } from '../../domain/vouchers/RepaymentVoucher.ts';
 import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
-import { RepaymentBanner } from '../widgets/RepaymentBanner.tsx';
 import { AmountSection } from './AmountSection.tsx';
 import { ContractCard } from './ContractCard.tsx';
 import { MethodCard } from './MethodCard.tsx';
 import { TotalBar } from './TotalBar.tsx';
 import { useIsKeyboardOpen } from './useIsKeyboardOpen.ts';
-import { VoucherCard } from './VoucherCard.tsx';
+import { VoucherSection } from './VoucherSection.tsx';
 
 interface RepaymentMainViewProps {
   readonly state: RepaymentMainState;
+  readonly contract: RepaymentContract;
+  readonly banner: ReactNode;
   readonly focusNode: FocusNode;
   readonly hasVouchers: boolean;
   readonly onChangeContract: () => void;
-  readonly onPromiseToPay: (contract: RepaymentContract) => void;
+  readonly onPromiseToPay: ((contract: RepaymentContract) => void) | undefined;
   readonly onSelectOption: (option: RepaymentAmountOptionType) => void;
   readonly onTyped: (amount: Decimal | undefined) => void;
   readonly onChangeVoucher: () => void;
@@ -39,12 +33,10 @@ interface RepaymentMainViewProps {
 }
 
 export function RepaymentMainView(props: RepaymentMainViewProps) {
-  const { state, hasVouchers, onProceed } = props;
-  const { selectedContract, selectedAmountOption, selectedAmount, selectedVoucher } = state;
+  const { state, contract, hasVouchers, onPromiseToPay, onProceed } = props;
+  const { selectedAmountOption, selectedAmount, selectedVoucher } = state;
   const l10n = useL10n(L10nTiroRepayment);
   const isKeyboardOpen = useIsKeyboardOpen();
-  if (!selectedContract) return null;
-
   const order = orderOf(state);
   const discounted =
     hasVouchers && selectedVoucher ? afterDiscount(selectedVoucher, selectedAmount) : undefined;
@@ -55,7 +47,7 @@ export function RepaymentMainView(props: RepaymentMainViewProps) {
     <StickyFooterShadow
       content={
         <>
-          <RepaymentBanner />
+          {props.banner}
           <SectionHeading
             title={l10n.repaymentMyLoans}
             button={
@@ -69,19 +61,26 @@ export function RepaymentMainView(props: RepaymentMainViewProps) {
             }
           />
           <ContractCard
-            contract={selectedContract}
-            onPromiseToPay={() => props.onPromiseToPay(selectedContract)}
+            contract={contract}
+            onPromiseToPay={onPromiseToPay && (() => onPromiseToPay(contract))}
           />
           <SectionDivider />
           <AmountSection
-            contract={selectedContract}
+            contract={contract}
             selectedOption={selectedAmountOption}
             amount={selectedAmount}
             focusNode={props.focusNode}
             onSelectOption={props.onSelectOption}
             onTyped={props.onTyped}
           />
-          {hasVouchers && <VoucherSection {...props} isApplicable={discounted !== undefined} />}
+          {hasVouchers && (
+            <VoucherSection
+              voucher={selectedVoucher}
+              isApplicable={discounted !== undefined}
+              onChange={props.onChangeVoucher}
+              onDelete={props.onDeleteVoucher}
+            />
+          )}
           <SectionDivider />
           <SectionHeading
             title={l10n.repaymentMethod}
@@ -100,37 +99,5 @@ export function RepaymentMainView(props: RepaymentMainViewProps) {
       // Little would be seen between it and the keyboard.
       footer={!isKeyboardOpen && totalBar}
     />
-  );
-}
-
-function VoucherSection(props: RepaymentMainViewProps & { readonly isApplicable: boolean }) {
-  const { selectedVoucher } = props.state;
-  const l10n = useL10n(L10nTiroRepayment);
-  return (
-    <>
-      <SectionDivider />
-      <SectionHeading
-        title={l10n.promotion}
-        button={
-          <TertiaryButton
-            text={selectedVoucher ? l10n.repaymentChange : l10n.repaymentSelect}
-            onPressed={props.onChangeVoucher}
-            testID="__directDiscountActionButton__"
-          />
-        }
-        testID="__directDiscountSection__"
-      />
-      {selectedVoucher ? (
-        <VoucherCard
-          voucher={selectedVoucher}
-          isApplicable={props.isApplicable}
-          onDelete={props.onDeleteVoucher}
-        />
-      ) : (
-        <SarvoPadding value={spacing.m} left right bottom>
-          <SarvoText.body2 testID="__voucherEmpty__">{l10n.selectVoucherToGetDiscount}</SarvoText.body2>
-        </SarvoPadding>
-      )}
-    </>
   );
 }

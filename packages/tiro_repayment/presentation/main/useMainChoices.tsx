@@ -1,6 +1,7 @@
 import type { Decimal } from 'decimal.js';
 import { useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
+import { useFeatureFlag } from 'sarvo_shared_core';
 import { type FocusNode, showSarvoBottomSheet } from 'sarvo_ui';
 import type { RepaymentContract } from 'tiro_domain';
 import { type RepaymentMainBloc, RepaymentMainEvent } from '../../application/main/RepaymentMainBloc.ts';
@@ -25,6 +26,7 @@ const optionEvents = {
 export function useMainChoices(bloc: RepaymentMainBloc, focusNode: FocusNode) {
   const { di, navigator } = useSarvoCore();
   const l10n = useL10n(L10nTiroRepayment);
+  const canPromise = useFeatureFlag('us_51927_repayment_promise_to_pay_entry_point_main_screen');
   const tracking = di.get(TiroRepaymentTrackingServiceToken);
   const kindOf = ({ contractType }: RepaymentContract) => (contractType === 'cel' ? 'Cel' : 'Rel');
 
@@ -63,6 +65,11 @@ export function useMainChoices(bloc: RepaymentMainBloc, focusNode: FocusNode) {
     if (chosen) bloc.add(RepaymentMainEvent.setPaymentMethod(chosen.method, chosen.bank));
   };
 
+  const promiseToPay = (contract: RepaymentContract) =>
+    void navigator.pushTyped(RepaymentScreens.RepaymentPtpEligibilityCheckingScreen, {
+      arguments: { contractNumber: contractNumberOf(contract) },
+    });
+
   const changeVoucher = async () => {
     focusNode.unfocus();
     const change = await showSarvoBottomSheet<VoucherChange>(navigator, () => (
@@ -77,10 +84,7 @@ export function useMainChoices(bloc: RepaymentMainBloc, focusNode: FocusNode) {
       tracking.trackOwnMainClickMyLoanChange();
       void chooseContract(false);
     },
-    onPromiseToPay: (contract: RepaymentContract) =>
-      void navigator.pushTyped(RepaymentScreens.RepaymentPtpEligibilityCheckingScreen, {
-        arguments: { contractNumber: contractNumberOf(contract) },
-      }),
+    onPromiseToPay: canPromise ? promiseToPay : undefined,
     onSelectOption: (option: RepaymentAmountOptionType) => {
       const { selectedContract, selectedAmountOption } = bloc.state;
       if (selectedContract && option !== selectedAmountOption) void selectOption(selectedContract, option);
