@@ -36,6 +36,7 @@ export interface CreditAccount {
   readonly interest: number;
   readonly dueIn: number;
   readonly block?: 'CUSTOMER' | 'COLLECTION' | 'BANK' | 'LOST';
+  readonly isClosed?: true;
   readonly card?: { readonly lastDigits: string; readonly isVirtual?: true };
   /** The latest first. */
   readonly purchases: readonly Purchase[];

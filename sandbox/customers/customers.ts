@@ -7,6 +7,8 @@ import { insider } from './insider.ts';
 import { oneLoan } from './oneLoan.ts';
 import { overdue } from './overdue.ts';
 import { registered } from './registered.ts';
+import { smallDebts } from './smallDebts.ts';
+import { troubled } from './troubled.ts';
 
 /** Everyone who can sign in after a reset. */
 export const customers: readonly Customer[] = [
@@ -14,7 +16,9 @@ export const customers: readonly Customer[] = [
   oneLoan,
   overdue,
   blockedCard,
+  troubled,
   finished,
+  smallDebts,
   registered,
   ...applicants,
   insider,

@@ -82,6 +82,12 @@ it('tells the same of a contract wherever it is asked', async () => {
   const { loanContracts } = await apis.RepaymentApi.over(client).getRepaymentContracts();
   const due = loanContracts?.find((it) => it.contractNumber === contractNumber)?.dueAmount;
   expect(due?.toNumber()).toBe(0);
+  const after = (
+    await apis.LoansApi.over(client).v2LoansContractNumberCardOverviewDetailGet({ contractNumber })
+  ).read();
+  expect(after.outstandingRepaymentAmount).toEqual(
+    detail.outstandingRepaymentAmount?.minus(detail.nextInstallment ?? 0),
+  );
 });
 
 it('pages through the purchases of an account whose number JavaScript cannot hold', async () => {

@@ -12,8 +12,17 @@ type Answer<E> =
 
 type Answers<E extends Endpoints> = { readonly [K in keyof E]?: Answer<E[K]> };
 
-/** Stands in for an answer: some values that fit the table. */
+/** Some values that fit the table. */
 const example = ({ table: { reply } }: Endpoint) => reply && ('raw' in reply ? reply.raw : reply).example();
+
+/** What is answered without a rule of its own: by nothing, where nothing is expected, or by an example that is marked as one. */
+function standIn(name: string, endpoint: Endpoint, examples: RegExp | undefined): Answer<Endpoint> {
+  if (endpoint.table.reply === undefined) return () => undefined;
+  if (examples?.test(name)) return () => example(endpoint);
+  return () => {
+    throw malformed(`the local back-end has no answer to ${name} yet`, undefined, 501);
+  };
+}
 
 const toRoute = (path: string) => path.replace(/\{(\w+)\}/g, ':$1');
 
@@ -34,12 +43,16 @@ const asSent = async ({ req }: Context) =>
 
 /**
  * Serves an API by its table: what comes in must fit it, and so must what goes out.
- * What no test customer has, such as the products of other markets, is answered by examples.
+ * `examples` names endpoints of what no test customer has, such as the products of other markets.
  */
-export function serveApi<E extends Endpoints>(api: Api<E>, answers: Answers<E>): Hono<SandboxEnv> {
+export function serveApi<E extends Endpoints>(
+  api: Api<E>,
+  answers: Answers<E>,
+  examples?: RegExp,
+): Hono<SandboxEnv> {
   const routes = new Hono<SandboxEnv>();
   for (const [name, endpoint] of Object.entries(api.endpoints)) {
-    const answer: Answer<Endpoint> = answers[name] ?? (() => example(endpoint));
+    const answer: Answer<Endpoint> = answers[name] ?? standIn(name, endpoint, examples);
     routes.on(endpoint.method, toRoute(endpoint.path), async (c) => {
       const args = await readCall(endpoint, await asSent(c)).catch((error) => {
         throw error instanceof DecodingError ? malformed(error.message) : error;
@@ -50,3 +63,6 @@ export function serveApi<E extends Endpoints>(api: Api<E>, answers: Answers<E>):
   }
   return routes;
 }
+
+/** For an API that no test customer uses. */
+export const serveExamples = <E extends Endpoints>(api: Api<E>) => serveApi(api, {}, /^/);

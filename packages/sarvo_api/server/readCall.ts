@@ -54,7 +54,9 @@ function toJson({ kind }: Codec<unknown>, value: unknown): unknown {
 }
 
 function readBody(body: NonNullable<EndpointTable['body']>, text: string): unknown {
-  const codec = 'optional' in body ? body.optional : body;
+  const isOptional = 'optional' in body;
+  if (isOptional && text === '') return undefined;
+  const codec = isOptional ? body.optional : body;
   return readMember(codec, parseBody(text), 'body');
 }
 

@@ -8,20 +8,24 @@ import { creditLineRoutes } from './creditLineRoutes.ts';
 import { contractDocument, contractDocuments } from './documents.ts';
 import { findLoan, loanDetail, loanOverview } from './loans.ts';
 
-const sales = serveApi(SalesApi, {
-  v2ContractsOverviewDetailsGet({ statusFilter }, caller) {
-    const { loans = [], accounts = [] } = caller.account ?? {};
-    const matches = ({ contractStatus }: { contractStatus?: string }) =>
-      !statusFilter?.length || statusFilter.some((it) => it === contractStatus);
-    return {
-      revolvingContracts: accounts.map((it) => accountSummary(caller, it)).filter(matches),
-      loanContracts: loans.map((it) => loanOverview(caller, it)).filter(matches),
-    };
+const sales = serveApi(
+  SalesApi,
+  {
+    v2ContractsOverviewDetailsGet({ statusFilter }, caller) {
+      const { loans = [], accounts = [] } = caller.account ?? {};
+      const matches = ({ contractStatus }: { contractStatus?: string }) =>
+        !statusFilter?.length || statusFilter.some((it) => it === contractStatus);
+      return {
+        revolvingContracts: accounts.map((it) => accountSummary(caller, it)).filter(matches),
+        loanContracts: loans.map((it) => loanOverview(caller, it)).filter(matches),
+      };
+    },
+    v2LoansContractNumberContractualDocumentsGet: ({ contractNumber }, caller) =>
+      contractDocuments(findLoan(caller, contractNumber).contractNumber),
+    v2LoansContractNumberContractualDocumentsDocumentIdDocumentRevisionGet: contractDocument,
   },
-  v2LoansContractNumberContractualDocumentsGet: ({ contractNumber }, caller) =>
-    contractDocuments(findLoan(caller, contractNumber).contractNumber),
-  v2LoansContractNumberContractualDocumentsDocumentIdDocumentRevisionGet: contractDocument,
-});
+  /Lumar|Emi/,
+);
 
 export const contractRoutes = new Hono<SandboxEnv>()
   .route('/', sales)

@@ -39,7 +39,7 @@ export function cardData({ world }: Caller, account: CreditAccount): CreditCardD
     card && {
       pcid: accountNumber.slice(-8),
       activeBlock: block,
-      cardStatus: block ? 'blocked' : 'active',
+      cardStatus: account.isClosed ? 'cancelled' : block ? 'blocked' : 'active',
       latestPlasticStatus: 'used',
       isVirtual: !!card.isVirtual,
       readyForActivation: false,
@@ -49,11 +49,21 @@ export function cardData({ world }: Caller, account: CreditAccount): CreditCardD
   );
 }
 
+const status = ({ isClosed }: CreditAccount) =>
+  ({
+    accountStatus: isClosed ? 'closed' : 'active',
+    contractStatus: isClosed ? 'finished' : 'active',
+    isTerminated: !!isClosed,
+  }) as const;
+
+const isOverdue = (caller: Caller, account: CreditAccount) =>
+  account.dueIn < 0 && balance(caller, account).due > 0;
+
 const repaymentData = (caller: Caller, account: CreditAccount) => ({
   dueAmount: vnd(balance(caller, account).due),
   dueDate: onDay(caller.world, account.dueIn),
-  isOverdue: account.dueIn < 0,
-  repaymentEligible: true,
+  isOverdue: isOverdue(caller, account),
+  repaymentEligible: !account.isClosed,
   dpd: -account.dueIn,
 });
 
@@ -68,8 +78,7 @@ export function accountOverview(caller: Caller, account: CreditAccount) {
     outstandingAmount: vnd(spent),
     outstandingPeriodAmount: vnd(due),
     totalLimit: vnd(account.limit),
-    accountStatus: 'active',
-    contractStatus: 'active',
+    ...status(account),
     currency,
     holdBalance: vnd(0),
     ownFunds: vnd(0),
@@ -77,11 +86,10 @@ export function accountOverview(caller: Caller, account: CreditAccount) {
     startDate: onDay(world, 0, -17),
     interestRate: new Decimal(account.interest),
     isBlocked: !!account.block,
-    isTerminated: false,
     lastMonthBillValue: vnd(due),
     lastMonthBillDueDate: dueDate,
-    lastMonthBillPaymentState: account.dueIn < 0 ? 'overdue' : 'unpaid',
-    overduePaymentAlert: account.dueIn < 0,
+    lastMonthBillPaymentState: isOverdue(caller, account) ? 'overdue' : 'unpaid',
+    overduePaymentAlert: isOverdue(caller, account),
     repaymentData: repaymentData(caller, account),
     firstName,
     middleName,
@@ -96,19 +104,17 @@ export function accountSummary(caller: Caller, account: CreditAccount): Revolvin
   const available = vnd(account.limit - spent);
   return {
     accountNumber: account.accountNumber,
-    accountStatus: 'active',
     actualSpend: vnd(spent),
     available,
     availableMonthlyInstallmentLimit: available,
-    contractStatus: 'active',
+    ...status(account),
     contractType: account.kind,
     creditCardData: cardData(caller, account),
     currency,
     dueAmount: vnd(due),
     dueDate: onDay(caller.world, account.dueIn),
-    isOverdue: account.dueIn < 0,
+    isOverdue: isOverdue(caller, account),
     isBlocked: !!account.block,
-    isTerminated: false,
     repaymentData: repaymentData(caller, account),
     signatureDate: onDay(caller.world, 0, -17),
     availableShoppingValue: available,

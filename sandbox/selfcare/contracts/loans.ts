@@ -23,6 +23,12 @@ const isOpen = (loan: Loan) => loanStatus(loan) === 'active';
 export const dueAmount = ({ world }: Caller, loan: Loan): number =>
   loan.paid < loan.term ? Math.max(0, loan.instalment - repaid(world, loan.contractNumber)) : 0;
 
+/** What is still to be paid, and which part of all is paid. */
+export function outstanding({ world }: Caller, { instalment, term, paid, contractNumber }: Loan) {
+  const left = Math.max(0, instalment * (term - paid) - repaid(world, contractNumber));
+  return { left, paidPart: new Decimal(1).minus(new Decimal(left).div(instalment * term)) };
+}
+
 const repaymentData = (caller: Caller, loan: Loan) => ({
   dueAmount: vnd(dueAmount(caller, loan)),
   dueDate: onDay(caller.world, loan.dueIn),
@@ -56,8 +62,8 @@ export const loanOverview = (caller: Caller, loan: Loan): LoanContractOverviewDe
 };
 
 function instalment(caller: Caller, loan: Loan, number: number): LoanInstallmentDetail {
-  const isPaid = number <= loan.paid;
   const isNext = number === loan.paid + 1;
+  const isPaid = number <= loan.paid || (isNext && dueAmount(caller, loan) === 0);
   const interest = (loan.amount * (1 - (number - 1) / loan.term) * loan.interest) / 100;
   const date = onDay(caller.world, loan.dueIn, number - loan.paid - 1);
   const nextStatus = loan.dueIn < 0 ? 'overdue' : 'upcoming';
@@ -69,7 +75,7 @@ function instalment(caller: Caller, loan: Loan, number: number): LoanInstallment
     date,
     installmentNumber: number,
     totalNumberOfInstallments: loan.term,
-    paidAmount: vnd(isPaid ? loan.instalment : 0),
+    paidAmount: vnd(isPaid ? loan.instalment : isNext ? loan.instalment - dueAmount(caller, loan) : 0),
     repaymentDate: isPaid ? date : undefined,
     installmentItems: [
       { label: 'Gốc', amount: vnd(loan.instalment).minus(vnd(interest)), typeCode: 'p' },
@@ -81,6 +87,7 @@ function instalment(caller: Caller, loan: Loan, number: number): LoanInstallment
 export function loanDetail(caller: Caller, loan: Loan): LoanCardOverviewDetailResponse {
   const { world } = caller;
   const { instalment: monthly, term, paid, dueIn } = loan;
+  const { left, paidPart } = outstanding(caller, loan);
   const installments = Array.from({ length: term }, (_, index) => instalment(caller, loan, index + 1));
   return {
     loanType: loan.type,
@@ -89,8 +96,8 @@ export function loanDetail(caller: Caller, loan: Loan): LoanCardOverviewDetailRe
     productName: loan.product,
     productImageUrl: image(caller, loan),
     commodityDescription: loan.goods,
-    balanceMeterRatio: new Decimal(paid).div(term).toDecimalPlaces(2),
-    outstandingRepaymentAmount: vnd(monthly * (term - paid)),
+    balanceMeterRatio: paidPart.toDecimalPlaces(2),
+    outstandingRepaymentAmount: vnd(left),
     totalRepaymentAmount: vnd(monthly * term),
     nextInstallment: vnd(dueAmount(caller, loan)),
     nextPaymentDueDate: onDay(world, dueIn),
@@ -106,7 +113,7 @@ export function loanDetail(caller: Caller, loan: Loan): LoanCardOverviewDetailRe
     processingFee: vnd(0),
     norvikFee: vnd(0),
     totalInstallmentsCount: term,
-    fullyPaidInstallmentsCount: paid,
+    fullyPaidInstallmentsCount: installments.filter((it) => it.status === 'paid').length,
     installments,
     fees: [{ label: 'Phí thu hộ', value: vnd(12_000) }],
     repaymentData: repaymentData(caller, loan),

@@ -11,6 +11,13 @@ const ok = { statusCode: 200, statusMessage: 'OK' };
 const capture = { retake: 3, expired: 30, defaultInstruction: true };
 const thresholds = { livenessThreshold: 0.5, faceDetectThreshold: 0.5, glassesThreshold: 0.5 };
 
+/** Each place has one of its own. */
+const postOffice = ({ code, value }: { readonly code: string; readonly value: string }) => ({
+  typeId: 'POST_OFFICE',
+  id: Number(`7${code}`),
+  value: `Bưu cục ${value}`,
+});
+
 const documents = serveApi(KubBiometricApi, {
   biometricCsdV2({ body }) {
     const { addressType, parentCode, filter = '', pageNumber = '1', pageLimit = '20' } = body;
@@ -20,7 +27,9 @@ const documents = serveApi(KubBiometricApi, {
     const size = Number(pageLimit);
     const page = Number(pageNumber);
     return {
-      data: found.slice((page - 1) * size, page * size).map(({ type: _, ...it }) => it),
+      data: found
+        .slice((page - 1) * size, page * size)
+        .map(({ type: _, ...it }) => ({ ...it, extensions: [postOffice(it)] })),
       pageNumber: page,
       recordPerPage: size,
       totalRecords: found.length,

@@ -10,7 +10,7 @@ import {
 import { refusal } from '../../replies.ts';
 import type { SandboxEnv } from '../../SandboxEnv.ts';
 import { type Caller, customer } from '../Caller.ts';
-import { serveApi } from '../serveApi.ts';
+import { serveApi, serveExamples } from '../serveApi.ts';
 import banks from './banks.json' with { type: 'json' };
 
 /** As banks print names: capitals without accents. */
@@ -52,5 +52,5 @@ export const bankRoutes = new Hono<SandboxEnv>()
     }),
   )
   .route('/', serveApi(BankValidationApi, { bankAccountAccountsGet: () => ({ bankAccountInfoDtos: [] }) }))
-  .route('/', serveApi(BankDetailsApi, {}))
-  .route('/', serveApi(DirectDebitApi, {}));
+  .route('/', serveExamples(BankDetailsApi))
+  .route('/', serveExamples(DirectDebitApi));

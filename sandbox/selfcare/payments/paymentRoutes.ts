@@ -10,11 +10,11 @@ import { refusal } from '../../replies.ts';
 import type { SandboxEnv } from '../../SandboxEnv.ts';
 import { customer } from '../Caller.ts';
 import { balance } from '../contracts/creditAccounts.ts';
-import { dueAmount, loanStatus } from '../contracts/loans.ts';
-import { serveApi } from '../serveApi.ts';
+import { dueAmount, loanStatus, outstanding } from '../contracts/loans.ts';
+import { serveApi, serveExamples } from '../serveApi.ts';
 import { currency, onDay, vnd } from '../values.ts';
 import { promises } from './promises.ts';
-import { findRepayment, repaid, repaymentInfo, startRepayment } from './repayments.ts';
+import { findRepayment, repaymentInfo, startRepayment } from './repayments.ts';
 
 const contracts = serveApi(RepaymentApi, {
   getRepaymentContracts(_args, caller) {
@@ -32,24 +32,24 @@ const contracts = serveApi(RepaymentApi, {
           dueDate: onDay(caller.world, it.dueIn),
           currency,
           dueAmount: vnd(dueAmount(caller, it)),
-          totalOutstandingDebt: vnd(
-            Math.max(0, it.instalment * (it.term - it.paid) - repaid(caller.world, it.contractNumber)),
-          ),
+          totalOutstandingDebt: vnd(outstanding(caller, it).left),
           dpd: -it.dueIn,
         })),
-      revolvingContracts: accounts.map((it) => ({
-        accountNumber: it.accountNumber,
-        accountStatus: 'active',
-        contractType: 'REL',
-        contractStatus: 'active',
-        currency,
-        minimumDueAmount: vnd(balance(caller, it).minimum),
-        totalAmountDue: vnd(balance(caller, it).due),
-        dueDate: onDay(caller.world, it.dueIn),
-        kubProductType: it.kind === 'bnpl' ? 'BNPL' : it.kind.toUpperCase(),
-        dpd: -it.dueIn,
-        outstandingBalance: vnd(balance(caller, it).spent),
-      })),
+      revolvingContracts: accounts
+        .filter((it) => !it.isClosed)
+        .map((it) => ({
+          accountNumber: it.accountNumber,
+          accountStatus: 'active',
+          contractType: 'REL',
+          contractStatus: 'active',
+          currency,
+          minimumDueAmount: vnd(balance(caller, it).minimum),
+          totalAmountDue: vnd(balance(caller, it).due),
+          dueDate: onDay(caller.world, it.dueIn),
+          kubProductType: it.kind === 'bnpl' ? 'BNPL' : it.kind.toUpperCase(),
+          dpd: -it.dueIn,
+          outstandingBalance: vnd(balance(caller, it).spent),
+        })),
     };
   },
   getVirtualAccountV2: ({ contractNumber, minAmount }, caller) => ({
@@ -155,5 +155,5 @@ export const paymentRoutes = new Hono<SandboxEnv>()
   .route('/', transactions)
   .route('/', promises)
   .route('/', bills)
-  .route('/', serveApi(PaymentsApi, {}))
-  .route('/', serveApi(PhUloQrApi, {}));
+  .route('/', serveExamples(PaymentsApi))
+  .route('/', serveExamples(PhUloQrApi));

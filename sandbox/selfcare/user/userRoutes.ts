@@ -14,7 +14,7 @@ import { malformed } from '../../replies.ts';
 import type { SandboxEnv } from '../../SandboxEnv.ts';
 import { customer } from '../Caller.ts';
 import articles from '../content/articles.json' with { type: 'json' };
-import { serveApi } from '../serveApi.ts';
+import { serveApi, serveExamples } from '../serveApi.ts';
 
 const eventsPerCall = 99;
 
@@ -75,5 +75,5 @@ export const userRoutes = new Hono<SandboxEnv>()
   )
   .route('/', serveApi(LegalLogsApi, { legalLogsLogEventPost: () => 'OK' }))
   .route('/', serveApi(DiagnosticsApi, {}))
-  .route('/', serveApi(IdDeeplinkExpandApi, {}))
-  .route('/', serveApi(IdDeeplinkDecodeApi, {}));
+  .route('/', serveExamples(IdDeeplinkExpandApi))
+  .route('/', serveExamples(IdDeeplinkDecodeApi));
