@@ -10,16 +10,18 @@ interface AmountOption {
   readonly amount?: Decimal | undefined;
 }
 
-/** How much can be paid for a contract on the single screen. */
-export interface AmountRules {
+export interface AmountLimits {
+  readonly minimum: Decimal;
+  /** The whole debt of a loan; accounts take more than is owed. */
+  readonly maximum?: Decimal | undefined;
+}
+
+/** How much can be paid for a contract. The minimum is always above zero. */
+export interface AmountRules extends AmountLimits {
   /** In the order in which they are shown. */
   readonly options: readonly AmountOption[];
   /** Chosen at first, and in place of an option that is too small to be paid. */
   readonly preselected: RepaymentAmountOptionType;
-  /** Always above zero. */
-  readonly minimum: Decimal;
-  /** The whole debt of a loan; accounts take more than is owed. */
-  readonly maximum?: Decimal | undefined;
   /** Who pays less is warned. */
   readonly due?: Decimal | undefined;
 }
@@ -64,10 +66,10 @@ const minimumFor = (debt: Decimal | undefined): Decimal =>
   debt?.gt(0) && debt.lt(threshold) ? debt : threshold;
 
 /** The whole debt is the only amount that can be paid. */
-export const isAllOrNothing = ({ minimum, maximum }: AmountRules): boolean => maximum?.eq(minimum) === true;
+export const isAllOrNothing = ({ minimum, maximum }: AmountLimits): boolean => maximum?.eq(minimum) === true;
 
 /** What is paid when the customer types an amount: never more than the debt. */
-export const withinDebt = ({ maximum }: AmountRules, typed: Decimal): Decimal =>
+export const withinDebt = ({ maximum }: Pick<AmountLimits, 'maximum'>, typed: Decimal): Decimal =>
   maximum?.lte(typed) ? maximum : typed;
 
 export const amountOf = (

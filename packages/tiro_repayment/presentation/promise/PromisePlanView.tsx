@@ -1,5 +1,4 @@
-import { Decimal } from 'decimal.js';
-import { useEffect } from 'react';
+import type { Decimal } from 'decimal.js';
 import { StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
 import { CurrencyFormatter, mediumDate, toLocal } from 'sarvo_shared_core';
@@ -17,10 +16,11 @@ import {
 } from 'sarvo_ui';
 import { SarvoChoiceChip, StickyFooterShadow } from 'sarvo_ui_components';
 import type { Temporal } from 'temporal-polyfill';
-import { TiroInputTextCurrency } from 'tiro_ui';
+import { withinDebt } from '../../domain/main/amountRules.ts';
 import type { RepaymentPtpContract } from '../../domain/promise/PromiseToPay.ts';
 import { canBePromised, minimumPromise } from '../../domain/promise/promiseRules.ts';
 import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
+import { AmountField } from '../widgets/AmountField.tsx';
 
 export interface PromisedAmount {
   readonly option: 'dueAmount' | 'customAmount';
@@ -136,35 +136,16 @@ function AmountSection({ contract, amount, focusNode, onOption, onTyped }: Promi
         />
       </View>
       {amount?.option === 'customAmount' && (
-        <OwnAmount {...{ contract, focusNode, onTyped }} value={amount.value} />
+        <AmountField
+          label={l10n.repaymentMainCustomAmountHeader}
+          rules={{ minimum: minimumPromise(contract), maximum: totalAmount }}
+          help=""
+          amount={amount.value}
+          focusNode={focusNode}
+          onTyped={(typed) => onTyped(typed && withinDebt({ maximum: totalAmount }, typed))}
+        />
       )}
     </>
-  );
-}
-
-interface OwnAmountProps extends Pick<PromisePlanViewProps, 'contract' | 'focusNode' | 'onTyped'> {
-  readonly value: Decimal | undefined;
-}
-
-function OwnAmount({ contract, value, focusNode, onTyped }: OwnAmountProps) {
-  const l10n = useL10n(L10nTiroRepayment);
-  useEffect(() => focusNode.requestFocus(), [focusNode]);
-  const { totalAmount } = contract;
-  const use = (digits: string) => {
-    const typed = digits ? new Decimal(digits) : undefined;
-    // A fraction of what is due can't be typed: the next whole amount stands for all of it.
-    onTyped(typed && totalAmount?.lt(typed) ? totalAmount : typed);
-  };
-  return (
-    <TiroInputTextCurrency
-      currency={CurrencyFormatter.baseCurrency.code}
-      label={l10n.repaymentMainCustomAmountHeader}
-      focusNode={focusNode}
-      maxValue={totalAmount?.ceil().toNumber()}
-      isError={value && !canBePromised(contract, value)}
-      onChanged={use}
-      inputKey="__paymentPlanSelectAmountCustomAmountInputText__"
-    />
   );
 }
 

@@ -4,12 +4,14 @@ import { useL10n } from 'sarvo_l10n';
 import { CurrencyFormatter } from 'sarvo_shared_core';
 import type { FocusNode } from 'sarvo_ui';
 import { TiroInputTextCurrency } from 'tiro_ui';
-import type { AmountRules } from '../../domain/main/amountRules.ts';
+import type { AmountLimits } from '../../domain/main/amountRules.ts';
 import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
 import { helpText } from './amountTexts.ts';
 
 interface AmountFieldProps {
-  readonly rules: AmountRules;
+  readonly rules: AmountLimits;
+  /** Tells what may be typed when left out. */
+  readonly help?: string;
   readonly label: string;
   /** What will be paid. */
   readonly amount: Decimal | undefined;
@@ -18,8 +20,9 @@ interface AmountFieldProps {
 }
 
 /** For an amount of the customer's own. It starts empty, with the focus. */
-export function AmountField({ rules, label, amount, focusNode, onTyped }: AmountFieldProps) {
+export function AmountField(props: AmountFieldProps) {
   const l10n = useL10n(L10nTiroRepayment);
+  const { rules, label, amount, focusNode, onTyped, help = helpText(l10n, rules, amount) } = props;
   useEffect(() => focusNode.requestFocus(), [focusNode]);
   return (
     <TiroInputTextCurrency
@@ -29,7 +32,7 @@ export function AmountField({ rules, label, amount, focusNode, onTyped }: Amount
       // A debt with a fraction is paid by typing the next whole amount.
       maxValue={rules.maximum?.ceil().toNumber()}
       isError={amount?.lt(rules.minimum)}
-      helpText={helpText(l10n, rules, amount)}
+      helpText={help}
       onChanged={(digits) => onTyped(digits ? new Decimal(digits) : undefined)}
       inputKey="__selectAmountCustomAmountInputText__"
     />

@@ -2,7 +2,7 @@ import type { Decimal } from 'decimal.js';
 import { CurrencyFormatter } from 'sarvo_shared_core';
 import type { RepaymentContract } from 'tiro_domain';
 import {
-  type AmountRules,
+  type AmountLimits,
   isAllOrNothing,
   type RepaymentAmountOptionType,
 } from '../../domain/main/amountRules.ts';
@@ -24,7 +24,7 @@ export const optionTexts = (l10n: Texts, type: RepaymentAmountOptionType, amount
 });
 
 /** Under the field: what may be typed. */
-export function helpText(l10n: Texts, rules: AmountRules, amount: Decimal | undefined): string {
+export function helpText(l10n: Texts, rules: AmountLimits, amount: Decimal | undefined): string {
   const { minimum, maximum } = rules;
   if (isAllOrNothing(rules)) return l10n.repaymentSelectAmountCelAmountMustBeEqual(money(minimum));
   if (maximum && amount?.gte(maximum)) {
@@ -34,7 +34,7 @@ export function helpText(l10n: Texts, rules: AmountRules, amount: Decimal | unde
 }
 
 /** Why an option can't be chosen. */
-export const tooSmallText = (l10n: Texts, rules: AmountRules): string =>
+export const tooSmallText = (l10n: Texts, rules: AmountLimits): string =>
   isAllOrNothing(rules)
     ? l10n.repaymentSelectAmountCelAmountMustBeEqual(money(rules.minimum))
     : l10n.repaymentSelectAmountMinimumAmountAllowed(money(rules.minimum));
