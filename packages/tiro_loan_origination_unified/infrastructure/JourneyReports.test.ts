@@ -1,0 +1,32 @@
+// @vitest-environment node
+import { ReactiveInMemoryStorageProvider } from 'kub_storage';
+import { ok } from 'neverthrow';
+import { type Logger, now, toIsoText } from 'sarvo_shared_core';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { JourneyReports } from './JourneyReports.ts';
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => void vi.useRealTimers());
+
+test('the first failure of two days is sent once, and kept until it has arrived', async () => {
+  let failures = 0;
+  const getLogs = async () => ({ createdAt: toIsoText(now()), userName: `failure ${++failures}` }) as never;
+  const sendLogs = vi.fn(async () => {}).mockRejectedValueOnce(new Error('No connection'));
+  const reports = new JourneyReports({
+    storage: new ReactiveInMemoryStorageProvider({} as Logger),
+    diagnostics: { getLogs, sendLogs },
+    flags: { hasFeatureFlag: async () => ok(true) },
+  });
+  const pass = (hours: number) => vi.setSystemTime(Date.now() + hours * 60 * 60 * 1000);
+
+  expect(await reports.prepare()).toBe(true);
+  pass(1);
+  expect(await reports.prepare()).toBe(true);
+  await expect(reports.send()).rejects.toThrow('No connection');
+  await reports.send();
+  expect(sendLogs).toHaveBeenLastCalledWith(expect.objectContaining({ userName: 'failure 1' }));
+  pass(47);
+  expect(await reports.prepare()).toBe(false);
+  pass(2);
+  expect(await reports.prepare()).toBe(true);
+});
