@@ -102,7 +102,6 @@ export class LoanOriginationUnifiedBloc extends Bloc<
     },
 
     changeValue: (change) => this.#services.forms.changeValue(change),
-    setCanSendReport: ({ canSendReport }) => this.#change({ canReportError: canSendReport }),
   };
 
   /** Does once more what failed. */

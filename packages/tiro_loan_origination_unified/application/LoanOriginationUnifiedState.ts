@@ -43,6 +43,5 @@ export const LoanOriginationUnifiedEvent = union('LoanOriginationUnifiedEvent', 
   changeValue: (change: ValueChange) => change,
   continueToNextStep: (options: { readonly onlyChangedValues: boolean; readonly stayLoaded: boolean }) =>
     options,
-  setCanSendReport: (canSendReport: boolean) => ({ canSendReport }),
 });
 export type LoanOriginationUnifiedEvent = CaseOf<typeof LoanOriginationUnifiedEvent>;

@@ -28,5 +28,5 @@ export const LoanScreens = {
     'TiroLoanOriginationUnified',
     'ContactReferenceDetailScreen',
   ),
-  UloReportErrorScreen: screenType<undefined, boolean>('TiroLoanOriginationUnified', 'UloReportErrorScreen'),
+  UloReportErrorScreen: screen('UloReportErrorScreen'),
 };

@@ -30,17 +30,13 @@ export function getLoanWizard({ types, renderers }: LoadedElements): Screen<Loan
       goHome();
       showToast(L10nTiroLoanOriginationUnified.toastHoldOn);
     });
-    const report = async () => {
-      const isSent = await navigator.pushTyped(LoanScreens.UloReportErrorScreen);
-      if (isSent) bloc.add(LoanOriginationUnifiedEvent.setCanSendReport(false));
-    };
     return (
       <LoanApplication
         state={state}
         renderers={renderers}
         dispatch={(event) => dispatchFormEvent(bloc, event)}
         onRetry={retry}
-        onReport={report}
+        onReport={() => void navigator.pushTyped(LoanScreens.UloReportErrorScreen)}
         onClose={goHome}
       />
     );
