@@ -27,7 +27,7 @@ export function hands({ page, control }: OpenApp) {
           const sent = (await control('GET', 'codes')) as readonly { readonly code: string }[];
           return sent.length > codesRead && sent.at(-1)?.code;
         },
-        { timeout: 10_000 },
+        { timeout: 60_000 },
       );
       codesRead += 1;
       await page.getByRole('textbox', { name: 'Mã OTP' }).filter({ visible: true }).fill(code);

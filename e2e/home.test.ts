@@ -81,7 +81,9 @@ test('a refresh without a connection leaves home as it is', async () => {
   await row(page, 'Nạp tiền điện thoại').waitFor();
   await app.control('POST', 'faults', { path: '*', times: 50, status: 503 });
   await pullDown(page);
-  await vi.waitUntil(async () => (await countRequests(app, 0, '/action-belt-widgets'))[0] === 3);
+  await vi.waitUntil(async () => (await countRequests(app, 0, '/action-belt-widgets'))[0] === 3, {
+    timeout: 60_000,
+  });
   await page.getByRole('progressbar', { name: 'Đang tải' }).waitFor({ state: 'detached' });
   await row(page, 'Nạp tiền điện thoại').waitFor();
   await page.getByTestId('__homeScreenDailyDealBanner__').first().waitFor();

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
-import { expect, test, vi } from 'vitest';
-import { continueAsGuest, type OpenApp, openApp } from './openApp.ts';
+import { expect, test } from 'vitest';
+import { continueAsGuest, type OpenApp, openApp, sentCode } from './openApp.ts';
 
 const password = 'Tiro@2026';
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
@@ -100,12 +100,7 @@ test('a fingerprint unlocks the app where the customer chose so', async () => {
   await continueAsGuest(page).click();
   await page.getByRole('textbox', { name: 'Số điện thoại', exact: true }).fill('0912345678');
   await press(page, 'Xác nhận');
-  const readCode = async () => {
-    const sent = (await control('GET', 'codes')) as readonly { readonly code: string }[];
-    return sent.at(-1)?.code;
-  };
-  const code = await vi.waitUntil(readCode, { timeout: 10_000 });
-  await page.getByRole('textbox', { name: 'Mã OTP' }).fill(code);
+  await page.getByRole('textbox', { name: 'Mã OTP' }).fill(await sentCode(control));
   await passwordField(page).filter({ visible: true }).fill(password);
   await page.getByLabel('Nhập lại mật khẩu').fill(password);
   await press(page, 'Xác nhận');

@@ -1,5 +1,5 @@
 import { type Browser, type BrowserContext, chromium, type Page } from 'playwright-core';
-import { afterAll, afterEach, beforeAll, expect, inject } from 'vitest';
+import { afterAll, afterEach, beforeAll, expect, inject, vi } from 'vitest';
 import { createSandbox, type RunningSandbox } from '../sandbox/index.ts';
 import { chromium as chromiumPath } from '../scripts/chromium.ts';
 
@@ -51,7 +51,7 @@ export async function openApp({
 }: OpenAppOptions = {}): Promise<OpenApp> {
   const sandbox = await createSandbox().listen();
   const context = await browser.newContext({ viewport: { width: 390, height: 844 }, locale, hasTouch: true });
-  context.setDefaultTimeout(10_000);
+  context.setDefaultTimeout(60_000);
   cleanUps.push(() => sandbox.close());
   cleanUps.push(() => context.close());
   await context.route(`${builtInBackEnd}/**`, (route) =>
@@ -84,6 +84,16 @@ export async function openApp({
 /** Where new customers begin. Leads home, or on to the link that the app was opened with. */
 export const continueAsGuest = (page: Page) =>
   page.getByRole('button', { name: 'Tiếp tục với tư cách khách' });
+
+/** The latest one-time code, once there is another than the previous. */
+export function sentCode(control: Control, previous?: string): Promise<string> {
+  const read = async () => {
+    const sent = (await control('GET', 'codes')) as readonly { readonly code: string }[];
+    const code = sent.at(-1)?.code;
+    return code !== previous && code;
+  };
+  return vi.waitUntil(read, { timeout: 60_000 });
+}
 
 async function openPage(context: BrowserContext, path = '/', expectedError?: RegExp): Promise<Page> {
   const page = await context.newPage();

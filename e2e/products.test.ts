@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import type { OpenApp } from './openApp.ts';
 import { openHomeOf, signIn } from './openHome.ts';
 
-const waits = { timeout: 10_000 };
+const waits = { timeout: 60_000 };
 const overview = '/v2/contracts/overview/details';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });

@@ -19,7 +19,7 @@ async function proveBy({ page, control }: OpenApp, recipient: string): Promise<v
     const sent = (await control('GET', 'codes')) as readonly { recipient: string; code: string }[];
     return sent.find((it) => it.recipient === recipient)?.code;
   };
-  const code = await vi.waitUntil(findCode, { timeout: 10_000 });
+  const code = await vi.waitUntil(findCode, { timeout: 60_000 });
   await page.getByRole('textbox', { name: 'Mã OTP' }).fill(code);
 }
 

@@ -1,5 +1,5 @@
-import { test, vi } from 'vitest';
-import { continueAsGuest, openApp } from './openApp.ts';
+import { test } from 'vitest';
+import { continueAsGuest, openApp, sentCode } from './openApp.ts';
 
 const newCustomer = '0912345678';
 
@@ -18,11 +18,7 @@ async function startRegistration(options: Parameters<typeof openApp>[0] = {}) {
     typeCode: (code: string) => page.getByRole('textbox', { name: 'Mã OTP' }).fill(code),
     /** Types the code that arrives next. */
     typeSentCode: async () => {
-      lastCode = await vi.waitUntil(async () => {
-        const sent = (await control('GET', 'codes')) as readonly { readonly code: string }[];
-        const code = sent.at(-1)?.code;
-        return code !== lastCode && code;
-      });
+      lastCode = await sentCode(control, lastCode);
       await steps.typeCode(lastCode);
     },
     lastCode: () => lastCode,

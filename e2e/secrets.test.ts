@@ -1,5 +1,5 @@
-import { expect, test, vi } from 'vitest';
-import { continueAsGuest, openApp } from './openApp.ts';
+import { expect, test } from 'vitest';
+import { continueAsGuest, openApp, sentCode } from './openApp.ts';
 import { Traces } from './Traces.ts';
 
 test('no token, password or code of a sign-in can be read in console, addresses, reports or stores', async () => {
@@ -11,10 +11,7 @@ test('no token, password or code of a sign-in can be read in console, addresses,
   await page.getByLabel('Số điện thoại/Tên đăng nhập').fill('0900000005');
   await page.getByLabel('Mật khẩu', { exact: true }).fill('Tiro@2026');
   await press('Đăng nhập');
-  const code = await vi.waitUntil(async () => {
-    const sent = (await control('GET', 'codes')) as readonly { readonly code: string }[];
-    return sent.at(-1)?.code;
-  });
+  const code = await sentCode(control);
   await page.getByRole('textbox', { name: 'Mã OTP' }).fill(code);
   await page.getByRole('textbox', { name: 'Mã OTP' }).waitFor({ state: 'detached' });
 
@@ -23,6 +20,6 @@ test('no token, password or code of a sign-in can be read in console, addresses,
     const events = requests.filter(({ path }) => path === '/analytics').map(({ body }) => JSON.parse(body));
     return events.map(({ parameters }) => parameters.screenName);
   };
-  await expect.poll(getScreens, { timeout: 10_000 }).toContain('splash_screen');
+  await expect.poll(getScreens, { timeout: 60_000 }).toContain('splash_screen');
   await traces.expectNoSecrets(app);
 });

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
-import { expect, test, vi } from 'vitest';
-import { continueAsGuest, openApp } from './openApp.ts';
+import { expect, test } from 'vitest';
+import { continueAsGuest, openApp, sentCode } from './openApp.ts';
 
 const password = 'Tiro@2026';
 const customer = '0900000001';
@@ -19,11 +19,7 @@ async function openSignIn(options: Parameters<typeof openApp>[0] = {}) {
     },
     /** Types the code that was sent. */
     typeCode: async () => {
-      const code = await vi.waitUntil(async () => {
-        const sent = (await control('GET', 'codes')) as readonly { readonly code: string }[];
-        return sent.at(-1)?.code;
-      });
-      await page.getByRole('textbox', { name: 'Mã OTP' }).fill(code);
+      await page.getByRole('textbox', { name: 'Mã OTP' }).fill(await sentCode(control));
     },
     /** Reads what a dialog says and presses its button. */
     answer: (title: string, button: string) =>

@@ -6,10 +6,9 @@ export default defineConfig({
     include: ['**/*.test.ts'],
     environment: 'node',
     globalSetup: './buildApp.ts',
-    testTimeout: 30_000,
-    hookTimeout: 60_000,
+    // Limits only end what hangs: others may load the machine too.
+    testTimeout: 300_000,
+    hookTimeout: 300_000,
     maxWorkers: 4,
-    // A machine that others load too can be slower than a journey waits.
-    retry: 1,
   },
 });

@@ -1,27 +1,65 @@
 import { spawnSync } from 'node:child_process';
-import { mkdtempSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
+import { createHash } from 'node:crypto';
+import {
+  existsSync,
+  globSync,
+  mkdirSync,
+  mkdtempSync,
+  readdirSync,
+  renameSync,
+  rmSync,
+  statSync,
+} from 'node:fs';
 import { join } from 'node:path';
 import { serveFolder } from './serveFolder.ts';
 
 const root = join(import.meta.dirname, '..');
+const builds = join(root, 'node_modules/.cache/tiro-builds');
 
-/** Builds an Expo project for the browser as for release, and serves it until it is closed. */
+/** Builds an Expo project for the browser as for release, unless nothing changed, and serves it until it is closed. */
 export async function exportApp(project = root): Promise<{ url: string; close(): void }> {
-  const folder = mkdtempSync(join(tmpdir(), 'tiro-app-'));
-  const args = [join(root, 'node_modules/expo/bin/cli'), 'export', '-p', 'web', '--output-dir', folder];
+  const folder = join(builds, `${hash(project)}-${stateOf(project)}`);
+  if (!existsSync(folder)) build(project, folder);
+  return serveFolder(folder);
+}
+
+function build(project: string, folder: string): void {
+  mkdirSync(builds, { recursive: true });
+  removeOldBuilds();
+  const unfinished = mkdtempSync(join(builds, 'unfinished-'));
+  const args = [join(root, 'node_modules/expo/bin/cli'), 'export', '-p', 'web', '--output-dir', unfinished];
   const { status, stdout, stderr } = spawnSync(process.execPath, args, {
     cwd: project,
     env: { ...process.env, CI: '1' },
     encoding: 'utf8',
   });
+  if (status === 0) renameSync(unfinished, folder);
+  else rmSync(unfinished, { recursive: true });
   if (status !== 0) throw new Error(`${project} does not build:\n${stdout}${stderr}`);
-  const server = await serveFolder(folder);
-  return {
-    url: server.url,
-    close: () => {
-      server.close();
-      rmSync(folder, { recursive: true });
-    },
-  };
 }
+
+/** Another run may serve one that is younger. */
+function removeOldBuilds(): void {
+  const yesterday = Date.now() - 24 * 60 * 60 * 1000;
+  for (const name of readdirSync(builds)) {
+    const folder = join(builds, name);
+    if (statSync(folder).mtimeMs < yesterday) rmSync(folder, { recursive: true });
+  }
+}
+
+/** Changes with every file that a build can hold, and with the settings that are written into it. */
+function stateOf(project: string): string {
+  const sources = [root, project].flatMap((folder) =>
+    globSync('{packages,public,assets}/**/*.*', { cwd: folder, exclude: ['**/node_modules'] })
+      .concat(globSync('*.{json,js,ts,tsx}', { cwd: folder }))
+      .map((file) => join(folder, file)),
+  );
+  const files = sources.sort().map((file) => {
+    const { mtimeMs, size } = statSync(file);
+    return `${file} ${mtimeMs} ${size}`;
+  });
+  const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_'));
+  return hash([...files, ...settings.sort()].join());
+}
+
+const hash = (text: string) => createHash('sha256').update(text).digest('hex').slice(0, 12);
