@@ -7,6 +7,7 @@ import { IActivityReport } from 'tiro_ui/activity';
 import { AppLock } from './application/AppLock.ts';
 import { LockStatusBloc, LockStatusBlocToken } from './application/LockStatusBloc.ts';
 import { systemClock } from './domain/Clock.ts';
+import { LockDraft } from './domain/LockDraft.ts';
 import type { SarvoLockSettings } from './domain/SarvoLockSettings.ts';
 import { watchPresence } from './infrastructure/presence';
 import { LockFrame } from './presentation/LockFrame.tsx';
@@ -38,6 +39,7 @@ export class SarvoLock extends ChildPackage {
   }
 
   registerDependencies(locator: ServiceLocator): void {
+    locator.registerSingleton(LockDraft, { password: '' });
     locator.registerLazySingleton(
       LockStatusBlocToken,
       () =>
@@ -57,6 +59,7 @@ export class SarvoLock extends ChildPackage {
           identity: locator.get(IIdentityRepository),
           navigator: SarvoCore.I.navigator,
           clock: systemClock,
+          draft: locator.get(LockDraft),
           isInFrontElsewhere: watchPresence(),
           Frame: LockFrame,
         }),

@@ -54,6 +54,7 @@ async function start({ at = 'TiroHome/MainScreen', stored = new BehaviorSubject(
     identity: { appLockedStream: () => stored },
     navigator,
     clock: device,
+    draft: { password: '' },
     isInFrontElsewhere: async () => session.hasOtherTab,
     Frame: () => null,
   });

@@ -4,6 +4,7 @@ import type { SarvoNavigator } from 'sarvo_core';
 import type { IAppLock, LockStatus } from 'sarvo_shared';
 import type { IFeatureFlagRepository, ValueFlagKey } from 'sarvo_shared_core';
 import type { Clock } from '../domain/Clock.ts';
+import type { LockDraft } from '../domain/LockDraft.ts';
 import type { SarvoLockSettings } from '../domain/SarvoLockSettings.ts';
 import { keepLockScreenOnTop } from './keepLockScreenOnTop.ts';
 import { type LockStatusBloc, LockStatusEvent } from './LockStatusBloc.ts';
@@ -16,6 +17,7 @@ interface AppLockOptions {
   readonly identity: Pick<IIdentityRepository, 'appLockedStream'>;
   readonly navigator: SarvoNavigator;
   readonly clock: Clock;
+  readonly draft: LockDraft;
   readonly isInFrontElsewhere: () => Promise<boolean>;
   readonly Frame: IAppLock['Frame'];
 }
@@ -27,7 +29,7 @@ export class AppLock implements IAppLock {
   readonly #timers: LockTimers;
 
   constructor(options: AppLockOptions) {
-    const { status, clock, isInFrontElsewhere } = options;
+    const { status, clock, draft, isInFrontElsewhere } = options;
     this.#options = options;
     this.Frame = options.Frame;
     this.#timers = new LockTimers({
@@ -36,8 +38,11 @@ export class AppLock implements IAppLock {
       onDue: () => this.lock({ replaceCurrentScreen: false }),
     });
     status.transitions.subscribe(({ previous, next }) => {
-      // The customer is here.
-      if (previous.locked && !next.locked) this.#timers.restart();
+      if (previous.locked && !next.locked) {
+        // The customer is here, or the next one will be.
+        draft.password = '';
+        this.#timers.restart();
+      }
       if (!previous.enabled && next.enabled) this.#timers.restart();
     });
   }

@@ -4,6 +4,7 @@ import type { AuthFailure, AuthTokens, IIdentityRepository, IUserBiometricReposi
 import { Bloc, type CaseOf, copyWith, type Handlers, record, union } from 'sarvo_bloc';
 import type { ICurrentUserRepository, LoadingState } from 'sarvo_shared_core';
 import { timeToBlock } from 'tiro_auth/parts';
+import type { LockDraft } from '../domain/LockDraft.ts';
 
 export const LockEvent = union('LockEvent', {
   init: () => ({}),
@@ -41,6 +42,7 @@ interface LockBlocOptions {
   >;
   readonly userBiometric: Pick<IUserBiometricRepository, 'getCurrentUserBiometricEnabled'>;
   readonly device: ILocalAuthentication;
+  readonly draft: LockDraft;
   /** Told to the customer when the device asks for a fingerprint or face. */
   readonly reason: () => string;
   /** Without waiting for the customer to press its button. */
@@ -55,7 +57,7 @@ export class LockBloc extends Bloc<LockEvent, LockState> {
     super(
       record<LockState>('LockState', {
         status: 'isInitial',
-        password: '',
+        password: options.draft.password,
         failureOrSuccess: undefined,
         biometrics: [],
         maskedUsername: '',
@@ -122,6 +124,7 @@ export class LockBloc extends Bloc<LockEvent, LockState> {
   }
 
   #change(changes: Partial<LockState>): void {
+    if (changes.password !== undefined) this.#options.draft.password = changes.password;
     this.emit(copyWith(this.state, changes));
   }
 }

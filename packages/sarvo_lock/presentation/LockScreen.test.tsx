@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react';
+import { act, cleanup, fireEvent, screen } from '@testing-library/react';
 import { LocalAuthentication } from 'kub_platform';
 import { err, ok, type Result } from 'neverthrow';
 import type { ReactElement } from 'react';
@@ -21,6 +21,7 @@ import {
 import { openScreen, tap } from 'sarvo_ui_components/testing/openScreen.tsx';
 import { Temporal } from 'temporal-polyfill';
 import { afterEach, expect, test, vi } from 'vitest';
+import { LockDraft } from '../domain/LockDraft.ts';
 import { ConfirmUserDisablingScreen, LockScreen } from './LockScreen.tsx';
 
 afterEach(() => void vi.restoreAllMocks());
@@ -30,6 +31,7 @@ interface OpenOptions {
   readonly nickname?: string;
   readonly hasBiometrics?: boolean;
   readonly lockScreen?: ReactElement;
+  readonly draft?: LockDraft;
 }
 
 async function openLock({
@@ -37,6 +39,7 @@ async function openLock({
   nickname,
   hasBiometrics = false,
   lockScreen = <LockScreen />,
+  draft = { password: '' },
 }: OpenOptions = {}) {
   const unlock = vi.fn();
   const identity = {
@@ -48,6 +51,7 @@ async function openLock({
     hasBiometrics ? ['fingerprint'] : [],
   );
   const register = (locator: ServiceLocator) => {
+    locator.registerSingleton(LockDraft, draft);
     locator.registerSingleton(IAppLock, { unlock } as never);
     locator.registerSingleton(IIdentityRepository, identity as never);
     locator.registerSingleton(ICurrentUserRepository, {
@@ -83,6 +87,17 @@ test('the password unlocks the app, and nothing else closes the screen', async (
   await submit();
   expect(identity.unlockWithPasswordAndId).toHaveBeenCalledExactlyOnceWith('Tiro@2026', '7');
   expect(unlock).toHaveBeenCalledOnce();
+});
+
+test('a half-typed password outlives a lock screen that another takes the place of', async () => {
+  const draft = { password: '' };
+  await openLock({ draft });
+  await type('Tiro@');
+  cleanup();
+  await openLock({ draft });
+  expect(field().value).toBe('Tiro@');
+  await submit();
+  expect(draft.password).toBe('');
 });
 
 test('a customer who chose to is asked for a finger at once, and may still type', async () => {

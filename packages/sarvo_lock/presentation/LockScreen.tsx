@@ -11,6 +11,7 @@ import { AuthScreens, type ConfirmationScreenArguments, navigateToLogoutScreen }
 import { authTracking, L10nTiroAuth, showAuthFailure } from 'tiro_auth/parts';
 import { StartupMeasurementServiceToken } from 'tiro_tracking';
 import { LockBloc, LockEvent, type LockState } from '../application/LockBloc.ts';
+import { LockDraft } from '../domain/LockDraft.ts';
 import { LockView } from './LockView.tsx';
 
 interface LockScreenProps {
@@ -32,6 +33,7 @@ export function LockScreen({ confirmation }: LockScreenProps) {
         identity: di.get(IIdentityRepository),
         userBiometric: di.get(IUserBiometricRepository),
         device: LocalAuthentication,
+        draft: confirmation ? { password: '' } : di.get(LockDraft),
         reason: () => confirmation?.reason ?? L10nTiroAuth.enableBiometricReason,
         asksAtOnce: confirmation === undefined,
       }),
