@@ -1,0 +1,73 @@
+import { act, screen } from '@testing-library/react';
+import { Decimal } from 'decimal.js';
+import { ImageServiceBase } from 'kub_platform';
+import { ok } from 'neverthrow';
+import { Subject } from 'rxjs';
+import { IIdentityRepository } from 'sarvo_auth';
+import { IPushMessages, type PushMessage } from 'sarvo_shared';
+import { GlobalTrackingProperties, IFeatureFlagRepository } from 'sarvo_shared_core';
+import { openScreen, tap } from 'sarvo_ui_components/testing/openScreen.tsx';
+import type { RepaymentContract } from 'tiro_domain';
+import { expect, test, vi } from 'vitest';
+import { IRepaymentRepository } from '../../domain/IRepaymentRepository.ts';
+import { IRepaymentStorage } from '../../domain/IRepaymentStorage.ts';
+import {
+  createRepaymentTracking,
+  TiroRepaymentTrackingServiceToken,
+} from '../../infrastructure/tracking/TiroRepaymentTrackingService.ts';
+import { RepaymentMainScreen } from './RepaymentMainScreen.tsx';
+
+const loan = (contractNumber: string, debt: number): RepaymentContract => ({
+  contractType: 'cel',
+  loanContract: {
+    contractNumber,
+    productName: `Loan ${contractNumber}`,
+    totalOutstandingDebt: new Decimal(debt),
+    dueAmount: new Decimal(debt),
+  },
+});
+
+test('a loan that is paid off gives way to the next, but not while the receipt lies above', async () => {
+  const received = new Subject<PushMessage>();
+  const getContracts = vi.fn(async () => ok([loan('7', 900_000), loan('8', 70_000)]));
+  const navigator = await openScreen(
+    <RepaymentMainScreen viewType="methodSelection" isFromPayNow selectedContract={loan('7', 0)} />,
+    {
+      isSecond: true,
+      register: (locator) => {
+        locator.registerSingleton(IRepaymentRepository, { getContracts } as never);
+        locator.registerSingleton(IRepaymentStorage, {
+          getPreviousPaymentMethod: async () => undefined,
+          getPreviousMobileBankingAppShortName: async () => undefined,
+        } as never);
+        locator.registerSingleton(IIdentityRepository, {
+          currentUser: async () => ok({ signOnState: 'client' }),
+          userCuid: async () => '9',
+        } as never);
+        locator.registerSingleton(IPushMessages, { received, tapped: received });
+        locator.registerSingleton(GlobalTrackingProperties, {} as never);
+        locator.registerSingleton(ImageServiceBase, { getUrlFromId: () => null });
+        locator.registerSingleton(
+          TiroRepaymentTrackingServiceToken,
+          createRepaymentTracking({ trackEvent: () => {} } as never),
+        );
+        locator.registerSingleton(IFeatureFlagRepository, {
+          changes: new Subject(),
+          isEnabledCached: () => false,
+        } as never);
+      },
+    },
+  );
+  await screen.findByText('Loan 7');
+
+  await act(async () => void navigator.showDialog(() => null));
+  getContracts.mockResolvedValue(ok([loan('7', 0), loan('8', 70_000)]));
+  const data = { notificationType: 'contractsAccountBalanceChanged' };
+  await act(async () => received.next({ id: '', isDataMessage: true, data }));
+  await vi.waitFor(() => expect(getContracts).toHaveBeenCalledTimes(2), 3000);
+  expect(screen.queryByRole('button', { name: 'OK' })).toBeNull();
+
+  await act(async () => navigator.pop());
+  await tap(await screen.findByRole('button', { name: 'OK' }));
+  await screen.findByText('Loan 8');
+});
