@@ -25,11 +25,6 @@ export interface RepaymentPtpSuccessRouteArgs extends ScreenArguments {
   readonly promise: RepaymentPtpEvaluation;
 }
 
-export interface RepaymentTransactionFailedRouteArgs extends ScreenArguments {
-  /** A general one when left out. */
-  readonly message?: string | undefined;
-}
-
 export interface RepaymentBankingAppRouteArgs extends ScreenArguments {
   readonly selectedBank?: RepaymentBank | undefined;
 }
@@ -48,9 +43,7 @@ export const RepaymentScreens = {
   RepaymentSelectAmountRelScreen: screen<RepaymentSelectAmountRouteArgs>('RepaymentSelectAmountRelScreen'),
   RepaymentOnlinePaymentScreen: screen<RepaymentOnlinePaymentRouteArgs>('RepaymentOnlinePaymentScreen'),
   RepaymentNoLoanScreen: screen('RepaymentNoLoanScreen'),
-  RepaymentTransactionFailedScreen: screen<RepaymentTransactionFailedRouteArgs | undefined>(
-    'RepaymentTransactionFailedScreen',
-  ),
+  RepaymentTransactionFailedScreen: screen('RepaymentTransactionFailedScreen'),
 
   RepaymentBankingAppScreen: screen<RepaymentBankingAppRouteArgs, RepaymentBank>('RepaymentBankingAppScreen'),
   /** Closes with whether the voucher is to be used. */

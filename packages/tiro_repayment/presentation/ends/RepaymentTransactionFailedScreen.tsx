@@ -1,13 +1,12 @@
 import { useBackGuard, useDependency, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { InfoScreen } from 'sarvo_ui_components';
-import type { RepaymentTransactionFailedRouteArgs } from '../../domain/screens.ts';
 import { TiroRepaymentTrackingServiceToken } from '../../infrastructure/tracking/TiroRepaymentTrackingService.ts';
 import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
 import { leaveRepayment } from '../leaveRepayment.ts';
 
 /** Repayment can't go on: home is the only way. */
-export function RepaymentTransactionFailedScreen({ message }: Partial<RepaymentTransactionFailedRouteArgs>) {
+export function RepaymentTransactionFailedScreen() {
   const core = useSarvoCore();
   const l10n = useL10n(L10nTiroRepayment);
   const tracking = useDependency(TiroRepaymentTrackingServiceToken);
@@ -18,7 +17,7 @@ export function RepaymentTransactionFailedScreen({ message }: Partial<RepaymentT
       appBarTitle={l10n.transactionDetailsSection}
       image="star1"
       title={l10n.repaymentTransactionFailedSomethingWentWrong}
-      subtitle={message || l10n.repaymentTransactionFailedGenericMessage}
+      subtitle={l10n.repaymentTransactionFailedGenericMessage}
       primaryButtonText={l10n.backToHomepage}
       onPrimaryButtonPressed={() => {
         tracking.trackOwnTransactionErrorClickBackToHome();
