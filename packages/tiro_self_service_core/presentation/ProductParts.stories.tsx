@@ -83,7 +83,7 @@ export const Contract: StoryObj = {
     <>
       <AlertsPadding
         alerts={[
-          <Alert key="due" type="warning" text="Sắp đến hạn thanh toán" allCornersRounded />,
+          <Alert key="due" type="success" text="Bạn đã thanh toán kỳ này" allCornersRounded />,
           <Alert key="limit" type="info" text="Hạn mức của bạn vừa được tăng" allCornersRounded />,
         ]}
       />
