@@ -61,7 +61,7 @@ function FixedLengthField({
           // A disabled field would lose the focus, and the keyboard with it, while the code is checked.
           isReadOnly={!isEnabled}
           autoFocus={autofocus}
-          inputFormatters={[digitsAtEnd]}
+          inputFormatters={[digitsAtEnd(length)]}
           keyboardType="number-pad"
           autofillHints={['oneTimeCode']}
           inputKey="__otpTextField__"
@@ -96,13 +96,16 @@ const digits: TextInputFormatter = {
   formatEditUpdate: (_, { text }) => edit(onlyDigits(text)),
 };
 
-/** The boxes show no caret, so a tap on one of them must not make the next digit come before others. */
-const digitsAtEnd: TextInputFormatter = {
-  formatEditUpdate({ text: old }, { text, selection }) {
-    const isOneMore = text.length === old.length + 1;
-    return edit(onlyDigits(isOneMore ? old + text.slice(selection.start - 1, selection.start) : text));
+/**
+ * The boxes show no caret, so a tap on one of them must not make the next digit come before others,
+ * and a code that is pasted counts whole, whatever was typed before.
+ */
+const digitsAtEnd = (length: number): TextInputFormatter => ({
+  formatEditUpdate({ text: old }, { text, selection: { start } }) {
+    const isTyped = text.slice(0, start - 1) + text.slice(start) === old;
+    return edit(isTyped ? old + onlyDigits(text.slice(start - 1, start)) : onlyDigits(text).slice(-length));
   },
-};
+});
 
 const styles = StyleSheet.create({
   area: { alignSelf: 'center', maxWidth: '100%', paddingHorizontal: spacing.m },

@@ -73,6 +73,18 @@ test('the last digit submits, and the caller gets the token', async () => {
   expect(await result).toBe('proof');
 });
 
+test.each([
+  ['over', '12345', '987654'],
+  ['behind', '12', '12987654'],
+])('a code that is pasted %s a half-typed one counts alone', async (_, typed, pasted) => {
+  const { repository } = await openOtp({});
+  await type(typed);
+  await type(pasted);
+  expect(repository.validateOtpCode).toHaveBeenCalledExactlyOnceWith(
+    expect.objectContaining({ code: '987654' }),
+  );
+});
+
 const response = (remainingAttempts: number, lockedForHours?: number) =>
   new OtpResponse({
     remainingAttempts,
