@@ -1,5 +1,14 @@
 import { useL10n } from 'sarvo_l10n';
-import { Alert, picture, SvgPicture, TappableIcon, useColorTheme, useControlNames } from 'sarvo_ui';
+import {
+  Alert,
+  picture,
+  SarvoPadding,
+  SvgPicture,
+  spacing,
+  TappableIcon,
+  useColorTheme,
+  useControlNames,
+} from 'sarvo_ui';
 import type { RepaymentVoucher } from '../../domain/vouchers/RepaymentVoucher.ts';
 import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
 import { ChoiceCard } from './ChoiceCard.tsx';
@@ -34,13 +43,14 @@ export function VoucherCard({ voucher, isApplicable, onDelete }: VoucherCardProp
         testID="__voucherItem__"
       />
       {!isApplicable && (
-        <Alert
-          type="error"
-          text={l10n.voucherIsNotApplicable}
-          hasPadding
-          allCornersRounded
-          testID="__voucherInApplicableWarning__"
-        />
+        <SarvoPadding value={spacing.m} left right bottom>
+          <Alert
+            type="error"
+            text={l10n.voucherIsNotApplicable}
+            allCornersRounded
+            testID="__voucherInApplicableWarning__"
+          />
+        </SarvoPadding>
       )}
     </>
   );

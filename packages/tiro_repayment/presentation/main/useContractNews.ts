@@ -35,7 +35,7 @@ export function useContractNews(bloc: RepaymentMainBloc, chooseContract: (() => 
   };
 
   useBlocListener(bloc, (previous, next) => {
-    if (next.isShowNoLoan) {
+    if (next.isShowNoLoan && !previous.isShowNoLoan) {
       void navigator.pushReplacementTyped(RepaymentScreens.RepaymentNoLoanScreen, { entry });
     } else if (next.contractGone && next.contractGone !== previous.contractGone) {
       void tell(next.contractGone);

@@ -8,6 +8,9 @@ import type { RepaymentPromotionDetailRouteArgs } from '../../domain/screens.ts'
 import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
 import { HtmlDocument } from './HtmlDocument';
 
+/** The documents bring none of their own. */
+const look = '<style>body { margin: 0 16px; font: 14px/20px sans-serif }</style>';
+
 /** Closes with whether the customer wants to use the voucher. */
 export function RepaymentPromotionDetailScreen(opened: RepaymentPromotionDetailRouteArgs) {
   const { selectedVoucher, isApplied } = opened;
@@ -23,7 +26,7 @@ export function RepaymentPromotionDetailScreen(opened: RepaymentPromotionDetailR
             title={title}
             subtitle={`${l10n.repaymentMinRepayment} ${CurrencyFormatter.formatCurrency(minRepaymentAmount)}`}
           />
-          <HtmlDocument title={title} html={description} />
+          <HtmlDocument title={title} html={description + look} />
           {isApplied && (
             <Alert type="info" text={l10n.repaymentThisVoucherIsApplied} hasPadding allCornersRounded />
           )}
