@@ -93,7 +93,7 @@ export const rules: readonly Rule[] = [
     byCustomer(home, ({ core }) => core.navigator.push('tiro_personal_details/profile/personal_details/v2')),
   ],
   [has('/forgot-passcode'), screen('TiroAuth', 'PinPassRecoveryEntryScreen')],
-  [has('/getloan', '/loanApplication'), loanWizard],
+  [has('/getloan', '/loanApplication'), behindSignIn(loanWizard)],
   [has('/uploadDocument'), screen('TiroContent', 'DocumentsMenuScreen')],
   [has('/signContract'), loanSignature],
   [has('/transactionSignature'), screen('TiroTransactionSignature', 'TransactionSignatureScreen', {})],
@@ -135,7 +135,7 @@ export const rules: readonly Rule[] = [
   [pathHas('repayment/contract_selection'), behindSignIn(repaymentContracts)],
   [begins('hot_deals', 'discounts', 'community-deals'), tab('communityDeals')],
   [begins('marketplace'), screen('TiroDeals', 'DealsWebViewScreen', {})],
-  [has('/offerScoring', '/loanPending'), unifiedLoanWizard],
+  [has('/offerScoring', '/loanPending'), behindSignIn(unifiedLoanWizard)],
   [begins('login', 'log-in'), signIn],
   [begins('webview'), linkedPage],
   [
