@@ -4,16 +4,16 @@ import type { IIdentityRepository } from 'sarvo_auth';
 import { Bloc, type CaseOf, copyWith, type Handlers, isEqual, onlyLatest, record, union } from 'sarvo_bloc';
 import { type CurrentUser, isInsider } from 'sarvo_shared_core';
 import type { RepaymentContract } from 'tiro_domain';
-import { isSameContract } from '../../domain/contracts/contractNumberOf.ts';
-import { isPayable } from '../../domain/contracts/isPayable.ts';
-import type { IRepaymentRepository } from '../../domain/IRepaymentRepository.ts';
-import type { IRepaymentStorage } from '../../domain/IRepaymentStorage.ts';
 import {
   amountOf,
   amountRulesOf,
   type RepaymentAmountOptionType,
   withinDebt,
-} from '../../domain/main/amountRules.ts';
+} from '../../domain/amounts/amountRules.ts';
+import { isSameContract } from '../../domain/contracts/contractNumberOf.ts';
+import { isPayable } from '../../domain/contracts/isPayable.ts';
+import type { IRepaymentRepository } from '../../domain/IRepaymentRepository.ts';
+import type { IRepaymentStorage } from '../../domain/IRepaymentStorage.ts';
 import { banks } from '../../domain/methods/banks.ts';
 import type { RepaymentBank } from '../../domain/methods/RepaymentBank.ts';
 import type { RepaymentPaymentMethod } from '../../domain/methods/RepaymentPaymentMethod.ts';

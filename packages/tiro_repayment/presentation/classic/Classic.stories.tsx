@@ -3,7 +3,7 @@ import { Decimal } from 'decimal.js';
 import { parseDateTime } from 'sarvo_shared_core';
 import { FocusNode } from 'sarvo_ui';
 import type { RepaymentContract } from 'tiro_domain';
-import { amountRulesOf } from '../../domain/main/amountRules.ts';
+import { amountRulesOf } from '../../domain/amounts/amountRules.ts';
 import { classicWallets } from '../../domain/methods/RepaymentPaymentMethod.ts';
 import { SelectAmountView } from './amount/SelectAmountView.tsx';
 import { ContractListView } from './contracts/ContractListView.tsx';

@@ -5,7 +5,7 @@ import { type FocusNode, SectionDivider, SectionHeading, TertiaryButton } from '
 import { StickyFooterShadow } from 'sarvo_ui_components';
 import type { RepaymentContract } from 'tiro_domain';
 import { orderOf, type RepaymentMainState } from '../../application/main/RepaymentMainBloc.ts';
-import type { RepaymentAmountOptionType } from '../../domain/main/amountRules.ts';
+import type { RepaymentAmountOptionType } from '../../domain/amounts/amountRules.ts';
 import type { PaymentOrder } from '../../domain/PaymentOrder.ts';
 import { afterDiscount } from '../../domain/vouchers/RepaymentVoucher.ts';
 import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';

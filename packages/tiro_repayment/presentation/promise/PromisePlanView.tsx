@@ -16,7 +16,7 @@ import {
 } from 'sarvo_ui';
 import { SarvoChoiceChip, StickyFooterShadow } from 'sarvo_ui_components';
 import type { Temporal } from 'temporal-polyfill';
-import { withinDebt } from '../../domain/main/amountRules.ts';
+import { withinDebt } from '../../domain/amounts/amountRules.ts';
 import type { RepaymentPtpContract } from '../../domain/promise/PromiseToPay.ts';
 import { canBePromised, minimumPromise } from '../../domain/promise/promiseRules.ts';
 import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';

@@ -4,7 +4,7 @@ import { useL10n } from 'sarvo_l10n';
 import { CurrencyFormatter } from 'sarvo_shared_core';
 import type { FocusNode } from 'sarvo_ui';
 import { TiroInputTextCurrency } from 'tiro_ui';
-import type { AmountLimits } from '../../domain/main/amountRules.ts';
+import type { AmountLimits } from '../../domain/amounts/amountRules.ts';
 import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
 import { helpText } from './amountTexts.ts';
 

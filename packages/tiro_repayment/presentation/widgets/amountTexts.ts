@@ -5,7 +5,7 @@ import {
   type AmountLimits,
   isAllOrNothing,
   type RepaymentAmountOptionType,
-} from '../../domain/main/amountRules.ts';
+} from '../../domain/amounts/amountRules.ts';
 import type { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
 
 type Texts = typeof L10nTiroRepayment;

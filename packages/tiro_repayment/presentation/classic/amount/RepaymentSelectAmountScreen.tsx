@@ -9,7 +9,7 @@ import {
   amountRulesOf,
   type RepaymentAmountOptionType,
   withinDebt,
-} from '../../../domain/main/amountRules.ts';
+} from '../../../domain/amounts/amountRules.ts';
 import type { RepaymentSelectAmountRouteArgs } from '../../../domain/screens.ts';
 import { TiroRepaymentTrackingServiceToken } from '../../../infrastructure/tracking/TiroRepaymentTrackingService.ts';
 import { L10nTiroRepayment } from '../../../l10n/L10nTiroRepayment.ts';

@@ -10,7 +10,7 @@ import {
   VerticalButtonsLayout,
 } from 'sarvo_ui';
 import { StickyFooterShadow } from 'sarvo_ui_components';
-import type { AmountRules, RepaymentAmountOptionType } from '../../../domain/main/amountRules.ts';
+import type { AmountRules, RepaymentAmountOptionType } from '../../../domain/amounts/amountRules.ts';
 import { L10nTiroRepayment } from '../../../l10n/L10nTiroRepayment.ts';
 import { AmountField } from '../../widgets/AmountField.tsx';
 import { optionTexts } from '../../widgets/amountTexts.ts';

@@ -16,7 +16,7 @@ export interface AmountLimits {
   readonly maximum?: Decimal | undefined;
 }
 
-/** How much can be paid for a contract. The minimum is always above zero. */
+/** How much can be paid for a contract, in either journey. The minimum is always above zero. */
 export interface AmountRules extends AmountLimits {
   /** In the order in which they are shown. */
   readonly options: readonly AmountOption[];
