@@ -1,6 +1,8 @@
+import { formatVnNumber, KubPlatform, type PickedContact } from 'kub_platform';
 import { useL10n } from 'sarvo_l10n';
 import { type DropdownItem, InputDropdown } from 'sarvo_ui';
 import { L10nSarvoUi } from 'sarvo_ui/texts';
+import { PhoneBookButton } from 'sarvo_ui_components';
 import { TiroInputText } from 'tiro_ui';
 import { contactName, contactPhone } from '../../domain/contactReferences.ts';
 import { L10nTiroLoanOriginationUnified } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
@@ -27,6 +29,10 @@ export function ContactReferenceComponent(props: ContactReferenceComponentProps)
   const l10n = useL10n(L10nTiroLoanOriginationUnified);
   const { inputIsInvalid } = useL10n(L10nSarvoUi);
   const { relationship, name, phone, relationshipError = '', nameError = '', phoneError = '' } = props;
+  const fill = ({ fullName, phoneNumbers: [number] }: PickedContact) => {
+    if (fullName) props.onNameChanged(fullName);
+    if (number) props.onPhoneChanged(formatVnNumber(number));
+  };
   return (
     <>
       <InputDropdown
@@ -60,6 +66,7 @@ export function ContactReferenceComponent(props: ContactReferenceComponentProps)
         isError={props.isPhoneTaken || phoneError !== ''}
         helpText={props.isPhoneTaken ? l10n.phoneNumberError : phoneError}
         onChanged={props.onPhoneChanged}
+        suffix={KubPlatform.os !== 'android' && <PhoneBookButton muted={!phone} onContactPicked={fill} />}
       />
     </>
   );
