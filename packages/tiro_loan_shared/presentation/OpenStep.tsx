@@ -1,0 +1,19 @@
+import { useEffect, useEffectEvent } from 'react';
+import { SarvoScaffold } from 'sarvo_ui_components';
+import type { DirectFlow } from './DirectFlow.ts';
+import type { SectionProps } from './SectionProps.ts';
+
+interface OpenStepProps extends Pick<SectionProps, 'onOpen'> {
+  readonly flow: DirectFlow;
+}
+
+/** The step's screen stands above an empty one, and the next step follows it. */
+export function OpenStep({ flow, onOpen }: OpenStepProps) {
+  const open = useEffectEvent(async () => {
+    const { step, totalSteps } = flow;
+    const result = await onOpen({ step, totalSteps });
+    if (result !== 'movedOn') flow.processNextStep(result === 'saved');
+  });
+  useEffect(() => void open(), []);
+  return <SarvoScaffold />;
+}

@@ -1,0 +1,38 @@
+import { use } from 'react';
+import { useL10n } from 'sarvo_l10n';
+import { StepItem } from 'sarvo_ui';
+import { L10nTiroLoanShared } from '../l10n/L10nTiroLoanShared.ts';
+import { DirectFlowContext } from './DirectFlow.ts';
+import { OpenStep } from './OpenStep.tsx';
+import type { SectionProps } from './SectionProps.ts';
+import { useElementErrors } from './useElementErrors.ts';
+
+interface PictureSectionProps extends SectionProps {
+  /** Path in `imagePackage`: "assets/svg/selfie.svg". */
+  readonly image: string;
+  readonly imagePackage: string;
+  /** What the customer entered, or what to enter. */
+  readonly description: string;
+}
+
+/** A part of the application that is one picture and a line, such as the identity card. */
+export function PictureSection({ element, onOpen, ...texts }: PictureSectionProps) {
+  const l10n = useL10n(L10nTiroLoanShared);
+  const flow = use(DirectFlowContext);
+  const errors = useElementErrors(element);
+  if (flow) return <OpenStep key={element.id} flow={flow} onOpen={onOpen} />;
+  return (
+    <StepItem
+      {...texts}
+      id={element.id ?? ''}
+      isCompleted={element.isCompleted}
+      hasError={Object.keys(errors).length > 0}
+      actionText={l10n.addDetails}
+      completedActionText={l10n.edit}
+      onTap={() => void onOpen()}
+      showAction
+      hasBorder
+      isCardTappable
+    />
+  );
+}
