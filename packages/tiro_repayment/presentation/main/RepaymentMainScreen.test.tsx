@@ -63,8 +63,11 @@ test('a loan that is paid off gives way to the next, but not while the receipt l
   await act(async () => void navigator.showDialog(() => null));
   getContracts.mockResolvedValue(ok([loan('7', 0), loan('8', 70_000)]));
   const data = { notificationType: 'contractsAccountBalanceChanged' };
-  await act(async () => received.next({ id: '', isDataMessage: true, data }));
-  await vi.waitFor(() => expect(getContracts).toHaveBeenCalledTimes(2), 3000);
+  vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval'] });
+  received.next({ id: '', isDataMessage: true, data });
+  await act(() => vi.advanceTimersByTimeAsync(1000));
+  vi.useRealTimers();
+  expect(getContracts).toHaveBeenCalledTimes(2);
   expect(screen.queryByRole('button', { name: 'OK' })).toBeNull();
 
   await act(async () => navigator.pop());
