@@ -1,5 +1,16 @@
+import { renderer } from 'dynamic_forms/rendering';
 import { CodeListItem } from './domain/elements/CodeListItem.ts';
+import { CodeValue } from './domain/elements/CodeValue.ts';
+import { HealthPackageNominee } from './domain/elements/HealthPackageNominee.ts';
+import { Image } from './domain/elements/Image.ts';
 import { LocalizedText, LocalizedTextItem } from './domain/elements/LocalizedText.ts';
 import type { LoanElement } from './domain/LoanElements.ts';
 
-export const sharedElements: readonly LoanElement[] = [CodeListItem, LocalizedText, LocalizedTextItem];
+export const sharedElements: readonly LoanElement[] = [
+  CodeListItem,
+  CodeValue,
+  Image,
+  LocalizedText,
+  LocalizedTextItem,
+  renderer(HealthPackageNominee, () => null),
+];

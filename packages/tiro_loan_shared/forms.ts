@@ -3,9 +3,19 @@ export { ApplicationFormCubit } from './application/ApplicationFormCubit.ts';
 export { LoanSharedFormManager, LoanSharedFormManagerToken } from './application/LoanSharedFormManager.ts';
 export { LoanStepCubit, type LoanStepState } from './application/LoanStepCubit.ts';
 export { AccountVerification } from './domain/elements/AccountVerification.ts';
-export { ApplicationForm, CompletedElement } from './domain/elements/ApplicationForm.ts';
-export { CodeListItem } from './domain/elements/CodeListItem.ts';
+export {
+  AdditionalDocuments,
+  type AdditionalDocumentType,
+  documentTypes,
+} from './domain/elements/AdditionalDocuments.ts';
+export { ApplicationForm } from './domain/elements/ApplicationForm.ts';
+export { CodeListItem, ConditionableElement } from './domain/elements/CodeListItem.ts';
+export { CodeValue } from './domain/elements/CodeValue.ts';
+export { CompletedElement } from './domain/elements/CompletedElement.ts';
+export { Image } from './domain/elements/Image.ts';
 export { LocalizedText, LocalizedTextItem } from './domain/elements/LocalizedText.ts';
+export { SelectionItemBase } from './domain/elements/SelectionItemBase.ts';
+export { UpdateableBase, WaitingForm } from './domain/elements/WaitingForm.ts';
 export { getErrors } from './domain/getErrors.ts';
 export { DirectFlowContext, type DirectFlowData } from './presentation/DirectFlow.ts';
 export { PictureSection } from './presentation/PictureSection.tsx';

@@ -1,11 +1,10 @@
 import { expect, test } from 'vitest';
-import type { CompletedElement } from '../domain/elements/ApplicationForm.ts';
+import type { CompletedElement } from '../domain/elements/CompletedElement.ts';
 import { ApplicationFormCubit } from './ApplicationFormCubit.ts';
 
 test('the customer is led through what is missing, forwards and back out of it', () => {
-  const part = (id: string, isCompleted = false, isVisible = true) =>
-    ({ id, isCompleted, isVisible }) as CompletedElement;
-  const parts = [part('done', true), part('purpose'), part('hidden', false, false), part('contacts')];
+  const part = (id: string, isCompleted = false) => ({ id, isCompleted }) as CompletedElement;
+  const parts = [part('done', true), part('purpose'), part('contacts')];
   const flow = new ApplicationFormCubit(parts);
   const current = () => flow.state.steps[flow.state.position];
   const seen = [true, false, false].map((isForward) => {

@@ -1,5 +1,5 @@
 import { Cubit, copyWith, record } from 'sarvo_bloc';
-import type { CompletedElement } from '../domain/elements/ApplicationForm.ts';
+import type { CompletedElement } from '../domain/elements/CompletedElement.ts';
 
 export interface ApplicationFormState {
   /** What was missing when the customer came, by identifiers. The form itself may be a newer one by now. */
@@ -12,8 +12,8 @@ export interface ApplicationFormState {
 
 /** Leads the customer through what is missing in the application, one step after the other. */
 export class ApplicationFormCubit extends Cubit<ApplicationFormState> {
-  constructor(components: readonly CompletedElement[]) {
-    const missing = components.filter(({ isVisible, isCompleted }) => isVisible && !isCompleted);
+  constructor(sections: readonly CompletedElement[]) {
+    const missing = sections.filter(({ isCompleted }) => !isCompleted);
     const steps = missing.flatMap(({ id }) => id ?? []);
     super(record<ApplicationFormState>('ApplicationFormState', { steps, position: 0, isLeft: false }));
   }

@@ -3,7 +3,7 @@ import { err, ok } from 'neverthrow';
 import { MultiWorkFlowForm, StepForm } from 'sarvo_dynamic_forms/forms';
 import { type IWorkflowV2Repository, WorkflowFailure } from 'sarvo_dynamic_forms/workflow';
 import { expect, test, vi } from 'vitest';
-import { CompletedElement } from '../domain/elements/ApplicationForm.ts';
+import { CompletedElement } from '../domain/elements/CompletedElement.ts';
 import { LoanSharedFormManager } from './LoanSharedFormManager.ts';
 import { LoanStepCubit } from './LoanStepCubit.ts';
 

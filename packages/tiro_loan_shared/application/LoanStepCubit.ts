@@ -1,7 +1,7 @@
 import { changeOf } from 'dynamic_forms';
 import { Cubit, copyWith, record } from 'sarvo_bloc';
 import type { IWorkflowV2Repository, WorkflowFailure } from 'sarvo_dynamic_forms/workflow';
-import type { CompletedElement } from '../domain/elements/ApplicationForm.ts';
+import type { CompletedElement } from '../domain/elements/CompletedElement.ts';
 import { getErrors } from '../domain/getErrors.ts';
 import type { LoanSharedFormManager } from './LoanSharedFormManager.ts';
 

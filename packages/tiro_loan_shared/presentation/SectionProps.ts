@@ -1,4 +1,4 @@
-import type { CompletedElement } from '../domain/elements/ApplicationForm.ts';
+import type { CompletedElement } from '../domain/elements/CompletedElement.ts';
 import type { DirectFlowData } from './DirectFlow.ts';
 
 /** What a step's screen closes with. Without anything, the customer went back. */

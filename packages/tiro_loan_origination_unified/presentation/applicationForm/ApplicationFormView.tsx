@@ -23,11 +23,11 @@ export function ApplicationFormView({ element, dispatch }: ElementProps<Applicat
   const { di, navigator } = useSarvoCore();
   const { close } = useEntry();
   const tracking = loanTracking(di);
-  const { components, expiredOffer } = element;
-  useElementChanges(components);
+  const { expiredOffer, sections } = element;
+  useElementChanges(element.components);
   const isRefused = Object.keys(useElementErrors(element)).length > 0;
   const isDirect = useFeatureFlag('f_77245_direct_flow_application_form');
-  const flow = useOwnBloc(() => new ApplicationFormCubit(isDirect ? components : []));
+  const flow = useOwnBloc(() => new ApplicationFormCubit(isDirect ? sections : []));
   const { steps, position } = useBloc(flow);
 
   const trackView = useEffectEvent(() => tracking.trackScreen('application_form'));
@@ -72,7 +72,7 @@ export function ApplicationFormView({ element, dispatch }: ElementProps<Applicat
   }, [expiredOffer]);
 
   const stepId = steps[position];
-  const current = stepId === undefined ? undefined : components.find(({ id }) => id === stepId);
+  const current = stepId === undefined ? undefined : sections.find(({ id }) => id === stepId);
   if (current) {
     const processNextStep = (isForward: boolean) => flow.processNextStep(isForward);
     return (
@@ -81,11 +81,10 @@ export function ApplicationFormView({ element, dispatch }: ElementProps<Applicat
       </DirectFlowContext>
     );
   }
-  const visible = components.filter(({ isVisible }) => isVisible);
-  const isComplete = visible.every(({ isCompleted }) => isCompleted);
+  const isComplete = sections.every(({ isCompleted }) => isCompleted);
   return (
     <ApplicationSummary
-      components={visible}
+      sections={sections}
       onGoBack={goBack}
       onSubmit={isRefused || isComplete ? submit : undefined}
     />

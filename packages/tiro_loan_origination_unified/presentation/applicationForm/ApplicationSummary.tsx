@@ -9,14 +9,14 @@ import { L10nTiroLoanOriginationUnified } from '../../l10n/L10nTiroLoanOriginati
 import { useContinueLater } from '../steps/useContinueLater.ts';
 
 interface ApplicationSummaryProps {
-  readonly components: readonly FormElement[];
+  readonly sections: readonly FormElement[];
   readonly onGoBack: () => void;
   /** Nothing while a part is missing. */
   readonly onSubmit: (() => void) | undefined;
 }
 
 /** What the customer told, to be looked through before the lender gets it. */
-export function ApplicationSummary({ components, onGoBack, onSubmit }: ApplicationSummaryProps) {
+export function ApplicationSummary({ sections, onGoBack, onSubmit }: ApplicationSummaryProps) {
   const l10n = useL10n(L10nTiroLoanOriginationUnified);
   const continueLater = useContinueLater();
   return (
@@ -29,10 +29,10 @@ export function ApplicationSummary({ components, onGoBack, onSubmit }: Applicati
           content={
             <View>
               <MainHeading title={l10n.reviewInformation} centerAlign />
-              {components.map((component, index) => (
-                <Fragment key={component.id ?? index}>
+              {sections.map((section, index) => (
+                <Fragment key={section.id ?? index}>
                   {index > 0 && <SectionDivider />}
-                  <FormElementView element={component} />
+                  <FormElementView element={section} />
                 </Fragment>
               ))}
             </View>

@@ -1,5 +1,5 @@
 import { boolean, children, element, optional, settable, text } from 'dynamic_forms';
-import { CompletedElement } from './ApplicationForm.ts';
+import { CompletedElement } from './CompletedElement.ts';
 
 /** The parts that are still missing, or wanted again, before the contract. */
 export class AccountVerification extends element('accountVerification', {

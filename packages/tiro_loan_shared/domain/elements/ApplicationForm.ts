@@ -1,14 +1,15 @@
-import { boolean, children, element, FormElement, optionalChild, settable } from 'dynamic_forms';
-
-/** A part of the application that the customer completes: the base of the elements of such steps. */
-export class CompletedElement extends element('', {
-  component: optionalChild(FormElement),
-  isCompleted: settable(boolean),
-}) {}
+import { boolean, children, element } from 'dynamic_forms';
+import { CompletedElement } from './CompletedElement.ts';
+import { HealthPackageNominee } from './HealthPackageNominee.ts';
 
 /** All that the customer tells before the lender decides. */
 export class ApplicationForm extends element('applicationForm', {
   components: children(CompletedElement),
   expiredOffer: boolean,
   isExistingUser: boolean,
-}) {}
+}) {
+  /** The parts that the customer is asked for. */
+  get sections(): readonly CompletedElement[] {
+    return this.components.filter((it) => it.isVisible && !(it instanceof HealthPackageNominee));
+  }
+}
