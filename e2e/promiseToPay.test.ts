@@ -1,0 +1,53 @@
+import type { Page } from 'playwright-core';
+import { test } from 'vitest';
+import { openHomeOf } from './openHome.ts';
+
+const press = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).first().click();
+const chooseDays = (page: Page, days: number) =>
+  page.getByRole('checkbox', { name: `${days} ngày sau` }).click();
+const promise = 'Hoãn ngày thanh toán';
+
+/** A customer with an instalment overdue has promised to pay it so many days from today. */
+async function makePromise(days: number) {
+  const app = await openHomeOf('an instalment overdue', {
+    prepare: async ({ control }) => {
+      await control('PUT', 'flags/us_81850_new_repayment', { enabled: true });
+      const entry = 'us_51927_repayment_promise_to_pay_entry_point_main_screen';
+      await control('PUT', `flags/${entry}`, { enabled: true });
+    },
+  });
+  const { page } = app;
+  await page.getByText('Thanh toán khoản vay').click();
+  await page.getByText('Số tài khoản 3402210114').click();
+  await page.getByTestId('__promiseToPayButton__').click();
+  await press(page, 'Tiếp tục');
+  await press(page, promise);
+  await chooseDays(page, days);
+  await page.getByTestId('__paymentPlanDueAmountOptions__').click();
+  await press(page, 'Gửi');
+  await press(page, 'Tôi đồng ý');
+  return app;
+}
+
+const title = (page: Page, text: string) =>
+  page.getByRole('heading', { name: text }).waitFor({ timeout: 25_000 });
+
+test('a promise that the lender takes is confirmed with its day and amount', async () => {
+  const { page } = await makePromise(3);
+  await title(page, 'Bạn đã hoãn ngày thanh toán thành công');
+  await page.getByText('1.462.000').last().waitFor();
+  await press(page, 'Trở về');
+  await page.getByTestId('__homeScreenAppBarInboxButton__').waitFor();
+});
+
+test('a promise that the lender refuses can be changed and sent again; nothing chosen is lost', async () => {
+  const { page } = await makePromise(7);
+  await title(page, 'Yêu cầu của bạn không thể thực hiện');
+  await press(page, 'Đã hiểu');
+  await chooseDays(page, 5);
+  await press(page, 'Gửi');
+  await press(page, 'Tôi đồng ý');
+  await title(page, 'Vui lòng chờ trong giây lát');
+  await title(page, 'Bạn đã hoãn ngày thanh toán thành công');
+});
