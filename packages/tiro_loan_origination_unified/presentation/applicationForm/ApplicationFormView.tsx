@@ -1,27 +1,24 @@
-import { changeOf, FormElementEvent } from 'dynamic_forms';
 import { type ElementProps, FormElementView, useElementChanges } from 'dynamic_forms/rendering';
 import { useEffect, useEffectEvent } from 'react';
 import { useBloc, useBlocListener } from 'sarvo_bloc';
-import { useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
-import { StepForm } from 'sarvo_dynamic_forms/forms';
+import { useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useFeatureFlag } from 'sarvo_shared_core';
 import { showNotice } from 'sarvo_ui';
 import {
   type ApplicationForm,
   ApplicationFormCubit,
   DirectFlowContext,
+  leaveStep,
   useElementErrors,
 } from 'tiro_loan_shared/forms';
 import { loanTracking } from '../../infrastructure/TiroLoanOriginationTrackingService.ts';
 import { L10nTiroLoanOriginationUnified } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
 import { ApplicationSummary } from './ApplicationSummary.tsx';
 
-const submission = FormElementEvent.continue({ onlyChangedValues: true, stayLoaded: false });
-
 /** The parts of the application. The customer is led through those that are missing, or chooses them. */
-export function ApplicationFormView({ element, dispatch }: ElementProps<ApplicationForm>) {
+export function ApplicationFormView(props: ElementProps<ApplicationForm>) {
   const { di, navigator } = useSarvoCore();
-  const { close } = useEntry();
+  const { element } = props;
   const tracking = loanTracking(di);
   const { expiredOffer, sections } = element;
   useElementChanges(element.components);
@@ -33,21 +30,14 @@ export function ApplicationFormView({ element, dispatch }: ElementProps<Applicat
   const trackView = useEffectEvent(() => tracking.trackScreen('application_form'));
   useEffect(() => trackView(), []);
 
-  const leave = (isBack: boolean) => {
-    const step = element.getFirstParentOfType(StepForm);
-    // Said again before each submission: an earlier way back may have failed.
-    if (step?.id) dispatch(FormElementEvent.changeValue(changeOf(step, 'goBackEvent', isBack)));
-    if (step?.id || !isBack) dispatch(submission);
-    else close();
-  };
   const goBack = () => {
     tracking.track('loanOriginationApplicationFormClickBack');
-    leave(true);
+    leaveStep(props, true);
   };
   const submit = () => {
     tracking.track('loanOriginationApplicationFormClick');
     tracking.trackScreen('data_processing_application_form');
-    leave(false);
+    leaveStep(props);
   };
   useBlocListener(flow, (previous, { isLeft }) => {
     if (isLeft && !previous.isLeft) goBack();
@@ -65,7 +55,7 @@ export function ApplicationFormView({ element, dispatch }: ElementProps<Applicat
     });
     if (!isConfirmed) return;
     tracking.track('loanOriginationOfferExpirationSelectLoanClick');
-    leave(false);
+    leaveStep(props);
   });
   useEffect(() => {
     if (expiredOffer) void tellExpired();

@@ -1,8 +1,7 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { type Cubit, useBloc, useBlocListener } from 'sarvo_bloc';
-import { useEntry, useNavigator, useOwnBloc, useSarvoCore } from 'sarvo_core';
-import { PhaseCheckerCubitToken } from 'sarvo_dynamic_forms/workflow';
+import { useEntry, useNavigator } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import {
   HorizontalButtonsLayout,
@@ -14,7 +13,12 @@ import {
 } from 'sarvo_ui';
 import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
 import { Screens } from 'tiro_domain';
-import type { DirectFlowData, LoanStepState, StepResult } from 'tiro_loan_shared/forms';
+import {
+  type DirectFlowData,
+  type LoanStepState,
+  type StepResult,
+  usePhaseChange,
+} from 'tiro_loan_shared/forms';
 import { L10nTiroLoanOriginationUnified } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
 import { useContinueLater } from './useContinueLater.ts';
 
@@ -92,14 +96,4 @@ export function LoanStepScreen<V>({
       }
     />
   );
-}
-
-/** The application has left the step, and its screen gives way. */
-function usePhaseChange(onChange: () => void): void {
-  const { di } = useSarvoCore();
-  const phases = useOwnBloc(() => di.get(PhaseCheckerCubitToken));
-  useEffect(() => phases.initListen(), [phases]);
-  useBlocListener(phases, (_, { isPhaseChanged }) => {
-    if (isPhaseChanged) onChange();
-  });
 }
