@@ -66,7 +66,7 @@ function TabItem({ item, isSelected, onPress }: TabItemProps) {
       style={({ pressed }) => [styles.tab, pressed && { backgroundColor: highlight }]}
     >
       <SarvoIcon name={isSelected ? item.activeIcon : item.icon} color={color} />
-      <SarvoText.caption4 color={color} softwrap={false}>
+      <SarvoText.caption4 color={color} softwrap={false} style={styles.label}>
         {item.label}
       </SarvoText.caption4>
     </Pressable>
@@ -89,4 +89,6 @@ const styles = StyleSheet.create({
   ground: { flex: 1 },
   tabs: { flexDirection: 'row', height: barHeight },
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 2, borderRadius: barHeight / 2 },
+  // On narrow phones the longest word needs some of the room beside its tab.
+  label: { marginHorizontal: -4 },
 });
