@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { type PagedList, useBloc } from 'sarvo_bloc';
-import { loadMoreController, SarvoProgressIndicator, spacing } from 'sarvo_ui';
+import { SarvoProgressIndicator, spacing } from 'sarvo_ui';
 import { AdvancedRetryContainer } from '../errors/AdvancedRetryContainer.tsx';
 import { PullToRefresh } from '../refresh/PullToRefresh';
 
@@ -27,7 +27,9 @@ export function PagedView<T extends { readonly id: string }>(props: PagedViewPro
     >
       <PullToRefresh enabled isLoading={isLoading} onRefresh={() => void list.refresh()}>
         <FlatList
-          {...loadMoreController(() => void list.loadMore())}
+          // Also called while the list does not fill the screen.
+          onEndReached={() => void list.loadMore()}
+          onEndReachedThreshold={0.5}
           tabIndex={0}
           data={items}
           keyExtractor={({ id }) => id}
