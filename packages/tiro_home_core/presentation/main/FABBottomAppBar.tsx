@@ -66,9 +66,11 @@ function TabItem({ item, isSelected, onPress }: TabItemProps) {
       style={({ pressed }) => [styles.tab, pressed && { backgroundColor: highlight }]}
     >
       <SarvoIcon name={isSelected ? item.activeIcon : item.icon} color={color} />
-      <SarvoText.caption4 color={color} softwrap={false} style={styles.label}>
-        {item.label}
-      </SarvoText.caption4>
+      <View style={styles.label}>
+        <SarvoText.caption4 color={color} softwrap={false}>
+          {item.label}
+        </SarvoText.caption4>
+      </View>
     </Pressable>
   );
 }
