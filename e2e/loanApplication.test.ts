@@ -34,9 +34,8 @@ test('an application leads from the first form to a contract to sign', { timeout
   }
   await press(page, 'Xác nhận');
   await press(page, 'Nộp hồ sơ');
-  await page.getByText(/đang xem hồ sơ của bạn/).waitFor();
+  await heading(page, 'Vui lòng đợi trong giây lát, chúng tôi đang xử lý dữ liệu');
   await control('POST', 'clock', { advanceSeconds: 21 });
-  await press(page, goOn);
   await page.getByText(/đã được duyệt/).waitFor();
   await press(page, goOn);
   await press(page, /Ký vào hồ sơ vay/);

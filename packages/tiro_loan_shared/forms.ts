@@ -1,5 +1,6 @@
 // What the steps of a loan's journey are made of. It loads with the first of them.
 export { ApplicationFormCubit } from './application/ApplicationFormCubit.ts';
+export { FormUpdates, FormUpdatesToken } from './application/FormUpdates.ts';
 export { LoanSharedFormManager, LoanSharedFormManagerToken } from './application/LoanSharedFormManager.ts';
 export { LoanStepCubit, type LoanStepState } from './application/LoanStepCubit.ts';
 export { AccountVerification } from './domain/elements/AccountVerification.ts';
@@ -17,11 +18,15 @@ export { LocalizedText, LocalizedTextItem } from './domain/elements/LocalizedTex
 export { SelectionItemBase } from './domain/elements/SelectionItemBase.ts';
 export { UpdateableBase, WaitingForm } from './domain/elements/WaitingForm.ts';
 export { getErrors } from './domain/getErrors.ts';
+export { rulesOf, type StepRules, tidy } from './domain/StepRules.ts';
+export { sharedLoanTracking } from './infrastructure/TiroLoanSharedTrackingService.ts';
 export { DirectFlowContext, type DirectFlowData } from './presentation/DirectFlow.ts';
 export { leaveStep } from './presentation/leaveStep.ts';
 export { PictureSection } from './presentation/PictureSection.tsx';
 export type { SectionProps, StepResult } from './presentation/SectionProps.ts';
 export { StepSection } from './presentation/StepSection.tsx';
+export { StepFrame } from './presentation/steps/StepFrame.tsx';
 export { useElementErrors } from './presentation/useElementErrors.ts';
 export { usePhaseChange } from './presentation/usePhaseChange.ts';
+export { useWaiting } from './presentation/waiting/useWaiting.ts';
 export { registerLoanForms } from './registerLoanForms.ts';

@@ -1,8 +1,11 @@
-import { changeOf } from 'dynamic_forms';
+import { changeOf, type ValueChange } from 'dynamic_forms';
+import { err } from 'neverthrow';
 import { Cubit, copyWith, record } from 'sarvo_bloc';
-import type { IWorkflowV2Repository, WorkflowFailure } from 'sarvo_dynamic_forms/workflow';
+import { WorkflowFailure } from 'sarvo_dynamic_forms/workflow';
 import type { CompletedElement } from '../domain/elements/CompletedElement.ts';
 import { getErrors } from '../domain/getErrors.ts';
+import { type StepRules, tidy } from '../domain/StepRules.ts';
+import type { FormUpdates } from './FormUpdates.ts';
 import type { LoanSharedFormManager } from './LoanSharedFormManager.ts';
 
 export interface LoanStepState<V> {
@@ -10,6 +13,8 @@ export interface LoanStepState<V> {
   readonly values: V;
   /** What the back-end refused, by property, until the customer changes it. */
   readonly errors: Readonly<Record<string, string>>;
+  /** The customer has to change something before the step can be saved. */
+  readonly isRefused: boolean;
   readonly isSaving: boolean;
   readonly isSaved: boolean;
   readonly isError: boolean;
@@ -18,72 +23,92 @@ export interface LoanStepState<V> {
 
 interface Services {
   readonly forms: LoanSharedFormManager;
-  readonly workflows: Pick<IWorkflowV2Repository, 'updateFlow'>;
+  readonly updates: Pick<FormUpdates, 'save'>;
 }
 
 const idle = { isSaving: false, isError: false, isNetworkError: false };
 
 /** A step in which the customer completes one part of the application. */
-export class LoanStepCubit<E extends CompletedElement, K extends keyof E & string> extends Cubit<
-  LoanStepState<Pick<E, K>>
-> {
+export class LoanStepCubit<E extends CompletedElement, V extends object> extends Cubit<LoanStepState<V>> {
   readonly #services: Services;
   readonly #element: E;
-  readonly #names: readonly K[];
+  readonly #rules: StepRules<E, V>;
 
-  /** `names`: the properties that the step edits. */
-  constructor(services: Services, element: E, names: readonly K[]) {
-    const values = valuesOf(element, names);
-    super(record('LoanStepState', { values, errors: {}, isSaved: false, ...idle }));
+  /** `errors`: what the back-end refused before. */
+  constructor(
+    services: Services,
+    element: E,
+    rules: StepRules<E, V>,
+    errors: LoanStepState<V>['errors'] = {},
+  ) {
+    const isRefused = Object.keys(errors).length > 0;
+    super(
+      record('LoanStepState', { values: rules.read(element), errors, isRefused, isSaved: false, ...idle }),
+    );
     this.#services = services;
     this.#element = element;
-    this.#names = names;
+    this.#rules = rules;
   }
 
-  change(changes: Partial<Pick<E, K>>): void {
+  /** Errors that belong to nothing in the step go with any change, or they would stay for good. */
+  change(changes: Partial<V>): void {
     const { values, errors } = this.state;
-    const others = Object.entries(errors).filter(([name]) => !(name in changes));
-    this.#change({ values: { ...values, ...changes }, errors: Object.fromEntries(others) });
+    const others = Object.entries(errors).filter(([name]) => name in values && !(name in changes));
+    this.#change({
+      values: { ...values, ...changes },
+      errors: Object.fromEntries(others),
+      isRefused: others.length > 0,
+    });
   }
 
   async save(): Promise<void> {
     if (this.state.isSaving) return;
-    const { forms, workflows } = this.#services;
-    const { id = '' } = this.#element;
-    const before = valuesOf(this.#element, this.#names);
+    const { forms, updates } = this.#services;
     this.#change({ ...idle, isSaving: true });
-    this.#write(this.state.values);
-    const values = forms.getPropertiesForSave(true);
-    const result = await workflows.updateFlow(forms.formType, forms.getFormId(), values, id);
+    const entered = this.#rules.write(this.#element, this.state.values).map(tidied);
+    const before = entered.map((change) => this.#valueBefore(change));
+    this.#write(entered);
+    const result = await updates.save(this.#element.id).catch(() => err(WorkflowFailure.unexpected()));
     if (result.isErr()) {
       // Else the next save of another step would send what was refused here.
       this.#write(before);
-      this.#onFailure(result.error);
+      this.#onFailure(result.error, entered);
       return;
     }
-    forms.confirmSuccessUpdate();
     forms.changeValue(changeOf<CompletedElement, 'isCompleted'>(this.#element, 'isCompleted', true));
     this.#change({ ...idle, isSaved: true });
   }
 
-  #onFailure(failure: WorkflowFailure): void {
-    const isNetworkError = failure.case === 'networkIssue';
-    const errors =
-      failure.case === 'validationsError'
-        ? getErrors(failure.validationErrorResponse, this.#element.id ?? '')
-        : this.state.errors;
-    this.#change({ ...idle, errors, isNetworkError, isError: !isNetworkError });
+  #onFailure(failure: WorkflowFailure, entered: readonly ValueChange[]): void {
+    if (failure.case !== 'validationsError') {
+      const isNetworkError = failure.case === 'networkIssue';
+      this.#change({ ...idle, isNetworkError, isError: !isNetworkError });
+      return;
+    }
+    const ids = new Set([this.#element.id ?? '', ...entered.map(({ elementId }) => elementId)]);
+    const errors = Object.assign(
+      {},
+      ...[...ids].map((id) => getErrors(failure.validationErrorResponse, id)),
+    );
+    const { refusal } = this.#rules;
+    this.#change({ ...idle, errors, isRefused: refusal !== 'repeatable', isError: refusal !== 'quiet' });
   }
 
-  #write(values: Pick<E, K>): void {
-    for (const name of this.#names)
-      this.#services.forms.changeValue(changeOf<E, K>(this.#element, name, values[name]));
+  #valueBefore({ elementId, propertyName }: ValueChange): ValueChange {
+    const element = this.#services.forms.formElementMap.get(elementId);
+    return { elementId, propertyName, value: element?.getProperty(propertyName).value };
   }
 
-  #change(changes: Partial<LoanStepState<Pick<E, K>>>): void {
+  #write(changes: readonly ValueChange[]): void {
+    for (const change of changes) this.#services.forms.changeValue(change);
+  }
+
+  #change(changes: Partial<LoanStepState<V>>): void {
     this.emit(copyWith(this.state, changes));
   }
 }
 
-const valuesOf = <E extends object, K extends keyof E>(element: E, names: readonly K[]) =>
-  Object.fromEntries(names.map((name) => [name, element[name]])) as Pick<E, K>;
+const tidied = ({ value, ...place }: ValueChange): ValueChange => ({
+  ...place,
+  value: typeof value === 'string' ? tidy(value) : value,
+});

@@ -9,19 +9,22 @@ import type { SectionProps } from './SectionProps.ts';
 import { useElementErrors } from './useElementErrors.ts';
 
 interface StepSectionProps extends SectionProps {
-  readonly editButtonKey?: string;
+  readonly editButtonKey?: string | undefined;
+  /** What the back-end refused stands elsewhere. */
+  readonly ignoresErrors?: boolean | undefined;
   /** What the customer entered. */
   readonly children: ReactNode;
 }
 
 /** A part of the application: what the customer entered, or that it is missing. */
-export function StepSection({ element, title, onOpen, editButtonKey, children }: StepSectionProps) {
+export function StepSection(props: StepSectionProps) {
+  const { element, title, onOpen, editButtonKey, ignoresErrors, children } = props;
   const { error, highlight } = useColorTheme();
   const l10n = useL10n(L10nTiroLoanShared);
   const flow = use(DirectFlowContext);
   const errors = useElementErrors(element);
   if (flow) return <OpenStep key={element.id} flow={flow} onOpen={onOpen} />;
-  const isDone = element.isCompleted && Object.keys(errors).length === 0;
+  const isDone = element.isCompleted && (ignoresErrors || Object.keys(errors).length === 0);
   return (
     <View>
       <SectionHeading

@@ -1,22 +1,26 @@
+import { flag } from '../Field.ts';
+import type { Flow } from '../Flow.ts';
 import type { Step } from '../Journey.ts';
 import { rejected } from './endings.ts';
 
 const secondsToDecide = 20;
+const update = flag();
 
-/** The lender looks at the application. Who owes something gets nothing. */
+const isDone = ({ secondsInStep }: Flow) => secondsInStep >= secondsToDecide;
+
+/** The lender looks at the application, and the app asks when it is done. Who owes something gets nothing. */
 export const decision: Step = {
   id: 'decision',
-  element: ({ say }) => ({
-    '@name': 'generalForm',
+  element: (flow) => ({
+    '@name': 'waitingForm',
     id: 'decision',
-    title: say('Xét duyệt hồ sơ', 'Your application'),
-    text: say(
-      'Chúng tôi đang xem hồ sơ của bạn. Vui lòng quay lại sau ít phút.',
-      'We are looking at your application. Please come back in a moment.',
-    ),
+    update,
+    updateIntervalSecs: 3,
+    waitingActive: !isDone(flow),
+    waitingType: 'basic',
   }),
   secondsToWait: secondsToDecide,
-  isDone: ({ secondsInStep }) => secondsInStep >= secondsToDecide,
+  isDone,
   next: ({ customer }) =>
     customer.loans?.some(({ paid, term, dueIn }) => paid < term && dueIn < 0) ? rejected : undefined,
 };

@@ -1,0 +1,82 @@
+import { changeOf } from 'dynamic_forms';
+import { Cubit, copyWith, record } from 'sarvo_bloc';
+import { token } from 'sarvo_core';
+import type { WorkflowFailure } from 'sarvo_dynamic_forms/workflow';
+import type { UpdateableBase } from '../domain/elements/WaitingForm.ts';
+import { readWaitingNews, type WaitingNews } from '../domain/readWaitingNews.ts';
+import type { FormUpdates } from './FormUpdates.ts';
+import type { LoanSharedFormManager } from './LoanSharedFormManager.ts';
+
+export interface LoadingState {
+  readonly news: WaitingNews;
+  readonly isAsking: boolean;
+  /** The last question had no answer. The next one may. */
+  readonly hasFailed: boolean;
+}
+
+interface Services {
+  readonly forms: Pick<LoanSharedFormManager, 'changeValue'>;
+  readonly updates: Pick<FormUpdates, 'save'>;
+}
+
+const start: LoadingState = record('LoadingState', {
+  news: { isOver: false },
+  isAsking: false,
+  hasFailed: false,
+});
+
+/** The application is elsewhere, or gone: asking on is in vain. */
+const ends: readonly WorkflowFailure['case'][] = ['differentPhase', 'stateNotFound'];
+
+/** Asks the back-end every few seconds whether the customer's wait is over. */
+export class LoadingCubit extends Cubit<LoadingState> {
+  readonly #services: Services;
+  #element: UpdateableBase | undefined;
+  #timer: ReturnType<typeof setTimeout> | undefined;
+
+  constructor(services: Services) {
+    super(start);
+    this.#services = services;
+  }
+
+  /** To be called with each form anew: another wait may follow the last one. */
+  watch(element: UpdateableBase): void {
+    this.#element = element;
+    this.emit(start);
+    this.#askLater();
+  }
+
+  override close(): void {
+    clearTimeout(this.#timer);
+    super.close();
+  }
+
+  #askLater(): void {
+    clearTimeout(this.#timer);
+    const seconds = this.state.news.updateIntervalSecs ?? this.#element?.updateIntervalSecs ?? 0;
+    this.#timer = setTimeout(() => void this.#ask(), Math.max(seconds, 1) * 1000);
+  }
+
+  async #ask(): Promise<void> {
+    const element = this.#element;
+    this.#change({ isAsking: true });
+    if (element?.id)
+      this.#services.forms.changeValue(changeOf<UpdateableBase, 'update'>(element, 'update', true));
+    const reply = await this.#services.updates.save(element?.id);
+    if (this.isClosed || element !== this.#element) return;
+    const news =
+      reply.isOk() && reply.value.succeeded && readWaitingNews(reply.value.formElements, element?.id);
+    this.#change({
+      isAsking: false,
+      hasFailed: reply.isErr(),
+      news: { ...this.state.news, ...news },
+    });
+    const isEnd = reply.isErr() && ends.includes(reply.error.case);
+    if (!isEnd && !this.state.news.isOver) this.#askLater();
+  }
+
+  #change(changes: Partial<LoadingState>): void {
+    this.emit(copyWith(this.state, changes));
+  }
+}
+export const LoadingCubitToken = token<LoadingCubit>('LoadingCubit');

@@ -1,0 +1,93 @@
+import { type ReactNode, useState } from 'react';
+import { View } from 'react-native';
+import { useBloc, useBlocListener } from 'sarvo_bloc';
+import { useEntry, useNavigator } from 'sarvo_core';
+import {
+  Alert,
+  HorizontalButtonsLayout,
+  PrimaryButton,
+  ProgressBar,
+  SarvoShimmer,
+  showNetworkIssueDialog,
+  showSarvoToast,
+} from 'sarvo_ui';
+import { type ListMenuItem, SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
+import { Screens } from 'tiro_domain';
+import type { LoanStepCubit } from '../../application/LoanStepCubit.ts';
+import type { CompletedElement } from '../../domain/elements/CompletedElement.ts';
+import type { DirectFlowData } from '../DirectFlow.ts';
+import type { StepResult } from '../SectionProps.ts';
+import { usePhaseChange } from '../usePhaseChange.ts';
+
+interface StepFrameProps<E extends CompletedElement, V extends object> {
+  readonly title: string;
+  /** What the customer fills in. */
+  readonly children: ReactNode;
+  readonly step: LoanStepCubit<E, V>;
+  /** Whether what the customer entered can be saved. */
+  readonly isReady: boolean;
+  readonly onConfirm: () => void;
+  readonly buttonText: string;
+  readonly menu: readonly ListMenuItem[];
+  readonly flow: DirectFlowData | undefined;
+  readonly testID?: string | undefined;
+}
+
+/** The frame of all steps: it saves, tells what went wrong, and closes once all is well. */
+export function StepFrame<E extends CompletedElement, V extends object>(props: StepFrameProps<E, V>) {
+  const { title, children, step, isReady, onConfirm, buttonText, menu, flow, testID } = props;
+  const navigator = useNavigator();
+  const { close } = useEntry();
+  const closeWith = (result: StepResult) => close(result);
+  const [footerHeight, setFooterHeight] = useState(0);
+  const { values, errors, isSaving, isRefused } = useBloc(step);
+  const otherErrors = Object.entries(errors).filter(([name]) => !(name in values));
+  const confirm = () => {
+    onConfirm();
+    void step.save();
+  };
+  const tell = (isSuccess: boolean) => showSarvoToast({ isSuccess, additionalBottomMargin: footerHeight });
+  useBlocListener(step, (previous, { isError, isNetworkError, isSaved }) => {
+    if (isError && !previous.isError) tell(false);
+    if (isNetworkError && !previous.isNetworkError) void showNetworkIssueDialog(navigator, confirm);
+    if (!isSaved || previous.isSaved) return;
+    closeWith('saved');
+    tell(true);
+  });
+  usePhaseChange(() => {
+    closeWith('movedOn');
+    navigator.popUntilFromPackage(Screens.GetLoanWizard);
+  });
+  return (
+    <SarvoScaffold
+      testID={testID}
+      appBar={<SarvoAppBar title={title} moreActionsMenuItems={menu} />}
+      body={
+        <StickyFooterShadow
+          content={
+            <View>
+              {flow && <ProgressBar currentStep={flow.step} totalSteps={flow.totalSteps} />}
+              {otherErrors.map(([name, message]) => (
+                <Alert key={name} type="error" text={message} hasPadding allCornersRounded />
+              ))}
+              <SarvoShimmer isLoading={isSaving}>{children}</SarvoShimmer>
+            </View>
+          }
+          footer={
+            <View onLayout={({ nativeEvent }) => setFooterHeight(nativeEvent.layout.height)}>
+              <HorizontalButtonsLayout
+                primaryButton={
+                  <PrimaryButton
+                    text={buttonText}
+                    onPressed={isReady && !isRefused && !isSaving ? confirm : undefined}
+                    testID="__continueButton__"
+                  />
+                }
+              />
+            </View>
+          }
+        />
+      }
+    />
+  );
+}

@@ -1,0 +1,18 @@
+import { useEffect } from 'react';
+import { useBloc, useBlocListener } from 'sarvo_bloc';
+import { useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { LoadingCubitToken, type LoadingState } from '../../application/LoadingCubit.ts';
+import type { UpdateableBase } from '../../domain/elements/WaitingForm.ts';
+
+/** Has the back-end asked about the element until the wait is over; then it calls back. Without one, nobody is asked. */
+export function useWaiting(element: UpdateableBase | undefined, onOver: () => void): LoadingState {
+  const { di } = useSarvoCore();
+  const loading = useOwnBloc(() => di.get(LoadingCubitToken));
+  useEffect(() => {
+    if (element) loading.watch(element);
+  }, [loading, element]);
+  useBlocListener(loading, (previous, { news }) => {
+    if (news.isOver && !previous.news.isOver) onOver();
+  });
+  return useBloc(loading);
+}
