@@ -21,7 +21,6 @@ async function startRegistration(options: Parameters<typeof openApp>[0] = {}) {
       lastCode = await sentCode(control, lastCode);
       await steps.typeCode(lastCode);
     },
-    lastCode: () => lastCode,
     chooseBirthday: async () => {
       await page.getByRole('radio', { name: 'Ngày sinh' }).click();
       await page.getByRole('textbox', { name: 'Ngày sinh' }).click();
@@ -78,10 +77,11 @@ test('each step can be repeated after the network failed it', async () => {
   await page.getByText('Gửi lại mã OTP sau').waitFor();
   await goOffline(true);
   await steps.typeSentCode();
-  await answer(/^Mạng không khả dụng/, 'Thử lại');
+  await page.getByRole('dialog', { name: /^Mạng không khả dụng/ }).waitFor();
   await goOffline(false);
   await control('POST', 'faults', { path: '/users/username-verification-session/*', status: 500 });
-  await steps.typeCode(steps.lastCode());
+  // The typed code is checked again.
+  await answer(/^Mạng không khả dụng/, 'Thử lại');
   await answer(/^OTP không được xử lý đúng cách/, 'Đã hiểu');
   await press('Xác nhận');
   await steps.typeSentCode();
