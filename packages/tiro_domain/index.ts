@@ -71,6 +71,12 @@ export type {
   PromotionList,
   PromotionSubsection,
 } from './domain/home/promotions.ts';
+export type {
+  AddressModel,
+  AddressSearchArguments,
+  AddressType,
+  FoundPlace,
+} from './domain/identity/AddressModel.ts';
 export { CodeValueModel } from './domain/identity/CodeValueModel.ts';
 export {
   type DocumentOcrResponse,

@@ -12,6 +12,7 @@ import { TiroContent } from 'tiro_content';
 import { TiroFeatureFlagsProd, vietnamSeed } from 'tiro_feature_flags';
 import { TiroHome, tiroHomeSettingsVn } from 'tiro_home';
 import { TiroHomeCore } from 'tiro_home_core';
+import { TiroInnovatrics } from 'tiro_innovatrics';
 import { TiroLoanOriginationUnified } from 'tiro_loan_origination_unified';
 import { TiroLoanShared } from 'tiro_loan_shared';
 import { TiroOnboarding } from 'tiro_onboarding';
@@ -49,6 +50,7 @@ const tiroProdPackages: readonly ChildPackage[] = [
   new TiroApiProd({ apiBaseUrl, mobileCommonBaseUrl: apiBaseUrl, identityBaseUrl, ...defaultTimeouts }),
   new TiroAppsflyer({ ...vietnam, devKey: vietnamAttributionKey }),
   new TiroTrackingProd(vietnamTracking),
+  new TiroInnovatrics(),
   new SarvoDynamicForms(),
   new TiroLoanShared(),
   new TiroLoanOriginationUnified(),

@@ -1,4 +1,5 @@
 import { type ScreenArguments, screenType } from 'sarvo_core';
+import type { AddressSearchArguments, FoundPlace } from '../identity/AddressModel.ts';
 import type {
   BnplInstallmentScheduleDetailRouteArguments,
   BnplInstallmentScheduleRouteArguments,
@@ -30,6 +31,8 @@ export const Screens = {
   ...linkedScreens,
 
   MainScreen: screenType<MainScreenArguments | undefined>('TiroHome', 'MainScreen'),
+
+  AddressSearch: screenType<AddressSearchArguments, FoundPlace>('TiroInnovatrics', 'AddressSearch'),
 
   GetLoanWizard: screenType<LoanWizardArguments>('TiroLoanOrigination', 'GetLoanWizard'),
   ProductIntroScreen: screenType('TiroLoanOrigination', 'ProductIntroScreen'),

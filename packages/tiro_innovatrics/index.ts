@@ -1,0 +1,1 @@
+export { TiroInnovatrics } from './TiroInnovatrics.ts';
