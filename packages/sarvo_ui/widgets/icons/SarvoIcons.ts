@@ -10,6 +10,7 @@ const chatbubbles =
   'M4.5 4.5h10A1.5 1.5 0 0 1 16 6v5.5a1.5 1.5 0 0 1-1.5 1.5h-6L5 16v-3h-.5A1.5 1.5 0 0 1 3 11.5V6a1.5 1.5 0 0 1 1.5-1.5ZM18.5 9h1a1.5 1.5 0 0 1 1.5 1.5V16a1.5 1.5 0 0 1-1.5 1.5H19v3l-3.5-3h-4a1.5 1.5 0 0 1-1.5-1.5';
 const bell =
   'M12 3.5A5.5 5.5 0 0 0 6.5 9c0 4.5-1.5 6-2 7.5h15c-.5-1.5-2-3-2-7.5A5.5 5.5 0 0 0 12 3.5ZM10 19.5a2.1 2.1 0 0 0 4 0';
+const funnel = 'M4 5h16l-6 7.5v5l-4 2.5v-7.5Z';
 const fingerprint =
   'M6 7.5a7.8 7.8 0 0 1 12 0M5.5 16c.4-1.2.5-2.6.5-4a6 6 0 0 1 12 0c0 1.5-.1 3-.5 4.5M8.5 18.5c.7-2 .9-4 .9-6.5a2.6 2.6 0 0 1 5.2 0c0 3-.3 5.5-1.2 8M12 12c0 3-.3 5.5-1.3 8';
 const heart =
@@ -49,6 +50,7 @@ export const SarvoIcons = {
     'M8.5 7.5h11a1 1 0 0 1 1 1v11a1 1 0 0 1-1 1h-11a1 1 0 0 1-1-1v-11a1 1 0 0 1 1-1ZM4 15.5v-11a1 1 0 0 1 1-1h11',
   coupon_outline: 'M3.5 6.5h17V10a2 2 0 0 0 0 4v3.5h-17V14a2 2 0 0 0 0-4ZM14 9.5v.01M14 12v.01M14 14.5v.01',
   documents_outline: 'M8.5 3.5h6.5l4 4v9H8.5ZM15 3.5v4h4M5 7.5v13h10.5',
+  download_outline: 'M12 4v11M7.5 11l4.5 4.5 4.5-4.5M4.5 19.5h15',
   earth_outline: `${ring}M3.5 12h17M12 3.5c2.3 2.4 3.5 5.2 3.5 8.5s-1.2 6.1-3.5 8.5c-2.3-2.4-3.5-5.2-3.5-8.5s1.2-6.1 3.5-8.5Z`,
   ellipsis_horizontal_outline: circle(5.5, 12, 1.5) + circle(12, 12, 1.5) + circle(18.5, 12, 1.5),
   ellipsis_horizontal_solid: circle(5.5, 12, 1) + circle(12, 12, 1) + circle(18.5, 12, 1),
@@ -61,6 +63,8 @@ export const SarvoIcons = {
   faceid_android_outline: `${ring}M9 9.5v.01M15 9.5v.01M8.5 14a4.6 4.6 0 0 0 7 0`,
   faceid_ios_outline:
     'M3.5 8V5.5a2 2 0 0 1 2-2H8M16 3.5h2.5a2 2 0 0 1 2 2V8M20.5 16v2.5a2 2 0 0 1-2 2H16M8 20.5H5.5a2 2 0 0 1-2-2V16M9 9v1M15 9v1M8.5 14a4.6 4.6 0 0 0 7 0',
+  filter_outline: funnel,
+  filter_solid: funnel,
   fingerprint_android_outline: fingerprint,
   fingerprint_ios_outline: fingerprint,
   flame_outline:
@@ -83,6 +87,7 @@ export const SarvoIcons = {
   lock_open_outline: 'M5.5 10.5h13v10h-13ZM8 10.5V8a4 4 0 0 1 7.8-1.2M12 14.5v2',
   mail_open_outline: 'M3.5 9.5 12 4l8.5 5.5v10h-17ZM3.5 9.5 12 15l8.5-5.5',
   mail_outline: 'M3.5 5.5h17v13h-17ZM3.5 6.5l8.5 6.5 8.5-6.5',
+  map_outline: 'M3.5 6.5l5.5-2.5 6 2.5 5.5-2.5v13.5l-5.5 2.5-6-2.5-5.5 2.5ZM9 4v13.5M15 6.5v13.5',
   markdown_outline: `${page}M9 17v-5l3 3 3-3v5`,
   notifications_new_outline: bell + news,
   notifications_outline: bell,

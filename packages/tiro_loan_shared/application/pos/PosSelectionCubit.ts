@@ -1,0 +1,120 @@
+import type { ILocationService } from 'kub_platform';
+import type { Subscription } from 'rxjs';
+import { Cubit, copyWith, onlyLatest, record } from 'sarvo_bloc';
+import type { AddressModel } from 'tiro_domain';
+import type { IPosAppointmentRepository } from '../../domain/pos/IPosAppointmentRepository.ts';
+import type { Pos, PosAppointmentType, PosSearch } from '../../domain/pos/Pos.ts';
+import { type PosSortType, sortPoses } from '../../domain/pos/sortPoses.ts';
+
+export interface PosSelectionState {
+  readonly posList: readonly Pos[];
+  readonly sortType: PosSortType;
+  readonly selectedPos: Pos | undefined;
+  /** Without one, the shops are those around the customer. */
+  readonly address: AddressModel | undefined;
+  /** Nothing where it does not matter: before it is known, and while an area is chosen. */
+  readonly isLocationPermission: boolean | undefined;
+  /** Nothing has been found yet, nor failed to be. */
+  readonly isInitializing: boolean;
+  readonly isLoadingPoses: boolean;
+  readonly isError: boolean;
+}
+
+interface Services {
+  readonly appointments: Pick<IPosAppointmentRepository, 'findPoses'>;
+  readonly location: Pick<ILocationService, 'hasPermission' | 'getPosition' | 'deviceLocationEnabledStream'>;
+}
+
+const start: PosSelectionState = record('PosSelectionState', {
+  posList: [],
+  sortType: 'nameAz',
+  selectedPos: undefined,
+  address: undefined,
+  isLocationPermission: undefined,
+  isInitializing: true,
+  isLoadingPoses: false,
+  isError: false,
+});
+
+/** Finds shops for the customer to choose from. Only the latest search counts. */
+export class PosSelectionCubit extends Cubit<PosSelectionState> {
+  readonly #services: Services;
+  readonly #appointmentType: PosAppointmentType;
+  readonly #begin = onlyLatest();
+  readonly #deviceLocation: Subscription;
+
+  constructor(services: Services, appointmentType: PosAppointmentType) {
+    super(start);
+    this.#services = services;
+    this.#appointmentType = appointmentType;
+    this.#deviceLocation = services.location.deviceLocationEnabledStream.subscribe((isEnabled) => {
+      const { isLocationPermission } = this.state;
+      if (isLocationPermission !== undefined && isLocationPermission !== isEnabled) void this.findNearby();
+    });
+  }
+
+  /** Asks for the permission to use the customer's position, where that is still open. */
+  async findNearby(): Promise<void> {
+    const isLatest = this.#begin();
+    this.#change({ isLoadingPoses: true, isError: false });
+    const { location } = this.#services;
+    const isLocationPermission = await location.hasPermission();
+    const position = isLocationPermission ? await location.getPosition() : null;
+    if (!isLatest()) return;
+    if (position) await this.#find(position, 'nearest', { isLocationPermission });
+    else this.#change({ isLocationPermission, isInitializing: false, isLoadingPoses: false });
+  }
+
+  filterBy(address: AddressModel): Promise<void> {
+    const { sortType } = this.state;
+    this.#change({ address, selectedPos: undefined, isLoadingPoses: true, isError: false });
+    return this.#find(address, sortType === 'nearest' ? 'nameAz' : sortType, {
+      isLocationPermission: undefined,
+    });
+  }
+
+  resetFilters(): Promise<void> {
+    this.#change({ address: undefined, selectedPos: undefined });
+    return this.findNearby();
+  }
+
+  /** Repeats what failed. */
+  retry(): Promise<void> {
+    const { address } = this.state;
+    return address ? this.filterBy(address) : this.findNearby();
+  }
+
+  selectPos(selectedPos: Pos): void {
+    this.#change({ selectedPos });
+  }
+
+  setSortBy(sortType: PosSortType): void {
+    this.#change({ sortType, posList: sortPoses(this.state.posList, sortType) });
+  }
+
+  override close(): void {
+    this.#deviceLocation.unsubscribe();
+    super.close();
+  }
+
+  async #find(
+    search: PosSearch,
+    sortType: PosSortType,
+    permission: Pick<PosSelectionState, 'isLocationPermission'>,
+  ): Promise<void> {
+    const isLatest = this.#begin();
+    const reply = await this.#services.appointments.findPoses(search, this.#appointmentType);
+    if (!isLatest()) return;
+    this.#change({
+      ...permission,
+      isInitializing: false,
+      isLoadingPoses: false,
+      isError: reply.isErr(),
+      ...(reply.isOk() && { sortType, posList: sortPoses(reply.value, sortType) }),
+    });
+  }
+
+  #change(changes: Partial<PosSelectionState>): void {
+    this.emit(copyWith(this.state, changes));
+  }
+}

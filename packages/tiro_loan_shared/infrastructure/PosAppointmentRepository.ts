@@ -1,0 +1,97 @@
+import { Decimal } from 'decimal.js';
+import type { ServiceLocator } from 'sarvo_core';
+import { attempt, type HttpError, isNetworkError } from 'sarvo_http';
+import { Logger } from 'sarvo_shared_core';
+import { PosAppointmentApi, type PosV1 } from 'selfcareapi/salesPoints';
+import type { Appointment } from '../domain/pos/Appointment.ts';
+import {
+  type IPosAppointmentRepository,
+  PosAppointmentFailure,
+} from '../domain/pos/IPosAppointmentRepository.ts';
+import type { Pos, PosAppointmentType, PosSearch } from '../domain/pos/Pos.ts';
+
+const productTypes = { basic: undefined, twoWheeler: 'tW' } as const;
+
+function toPos({
+  shopCode = '',
+  shopName = '',
+  shopAddress = '',
+  latitude,
+  longitude,
+  distance,
+}: PosV1): Pos {
+  const position = latitude &&
+    longitude && { latitude: latitude.toNumber(), longitude: longitude.toNumber() };
+  return { shopCode, shopName, shopAddress, position, distance: distance?.toNumber() };
+}
+
+function failureOf(error: HttpError): PosAppointmentFailure {
+  if (isNetworkError(error)) return PosAppointmentFailure.networkIssue();
+  return error.status === 404 ? PosAppointmentFailure.notFound() : PosAppointmentFailure.unexpected();
+}
+
+export class PosAppointmentRepository implements IPosAppointmentRepository {
+  readonly #api: PosAppointmentApi;
+  readonly #logger: Logger;
+
+  constructor(api: PosAppointmentApi, logger: Logger) {
+    this.#api = api;
+    this.#logger = logger;
+  }
+
+  findPoses(search: PosSearch, type: PosAppointmentType) {
+    return this.#attempt(async () => {
+      const { pos = [] } = await this.#search(search, productTypes[type]);
+      return pos.map(toPos);
+    });
+  }
+
+  make(appointment: Appointment) {
+    const posCode = appointment.pos.shopCode;
+    return this.#attempt(async () => {
+      if (appointment.case === 'call') {
+        const customerFullName = appointment.customerFullName.trim();
+        const body = {
+          posCode,
+          processType: 'buyAtShop',
+          customerFullName,
+          productType: productTypes.twoWheeler,
+        };
+        await this.#api.v1VnPosAppointmentAppointmentPost({ body });
+        return;
+      }
+      const { applicationCode, processType, dateTime } = appointment;
+      await this.#api.v1VnPosAppointmentAppointmentExternalApplicationCodePost({
+        externalApplicationCode: applicationCode,
+        body: { posCode, processType, dateTime },
+      });
+    });
+  }
+
+  #search(search: PosSearch, productType: 'tW' | undefined) {
+    if ('latitude' in search) {
+      const [latitude, longitude] = [new Decimal(search.latitude), new Decimal(search.longitude)];
+      return this.#api.v1VnPosAppointmentPosByGpsGet({ latitude, longitude, productType });
+    }
+    const { region, district, ward } = search;
+    // By name: the shops' service does not know the codes.
+    return this.#api.v1VnPosAppointmentPosByAddressGet({
+      province: region?.value,
+      district: district?.value,
+      ward: ward?.value,
+      productType,
+    });
+  }
+
+  #attempt<T>(call: () => Promise<T>) {
+    return attempt(call, {
+      unexpected: PosAppointmentFailure.unexpected(),
+      onHttpError: failureOf,
+      logger: this.#logger,
+      message: 'Unexpected error in point-of-sale repository',
+    });
+  }
+}
+
+export const posAppointments = (di: ServiceLocator) =>
+  new PosAppointmentRepository(di.get(PosAppointmentApi), di.get(Logger));

@@ -1,0 +1,122 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useEntry, useSarvoCore } from 'sarvo_core';
+import { useL10n } from 'sarvo_l10n';
+import { formatDate, shortTime } from 'sarvo_shared_core';
+import {
+  AssetSvgImage,
+  HorizontalButtonsLayout,
+  ListDivider,
+  MainHeading,
+  PrimaryButton,
+  SarvoText,
+  SectionDivider,
+  SectionHeading,
+  SelectableContainer,
+  spacing,
+} from 'sarvo_ui';
+import { ProgressContainer, SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
+import { Appointment, hasGeneralTexts } from '../../domain/pos/Appointment.ts';
+import { joinDocuments } from '../../domain/pos/joinDocuments.ts';
+import type { AppointmentConfirmationArguments } from '../../domain/pos/PosScreens.ts';
+import { posTracking } from '../../infrastructure/PosTracking.ts';
+import { L10nTiroLoanShared } from '../../l10n/L10nTiroLoanShared.ts';
+import { PosPicture } from './PosPicture.tsx';
+import { useAppointment } from './useAppointment.ts';
+import { useDistanceText } from './useDistanceText.ts';
+
+/** What to bring, where to go and when. The shop hears of it once the customer confirms. */
+export function AppointmentConfirmationScreen({ pos, visit, dateTime }: AppointmentConfirmationArguments) {
+  const l10n = useL10n(L10nTiroLoanShared);
+  const { close } = useEntry();
+  const tracking = posTracking(useSarvoCore().di);
+  const [footerHeight, setFooterHeight] = useState(0);
+  const { process, isProcessing } = useAppointment({ footerHeight, onMade: () => close(true) });
+  const distance = useDistanceText()(pos.distance);
+  const trackView = useEffectEvent(() => tracking.trackScreen('appointment_confirmation'));
+  useEffect(() => trackView(), []);
+  const confirm = () => {
+    tracking.trackClick('confirm');
+    process(Appointment.visit({ ...visit, pos, dateTime }));
+  };
+  const isGeneral = hasGeneralTexts(visit);
+  return (
+    <SarvoScaffold
+      appBar={<SarvoAppBar title={l10n.appointmentDetails} />}
+      body={
+        <ProgressContainer isLoading={isProcessing} keepContentVisible>
+          <StickyFooterShadow
+            content={
+              <View>
+                <MainHeading
+                  title={l10n.weAreExcited}
+                  subtitle={l10n.pleaseCheckAppointment}
+                  image={
+                    <AssetSvgImage
+                      package="sarvo_ui_components"
+                      name="assets/mascot/mascot_4star.svg"
+                      height={104}
+                    />
+                  }
+                />
+                <SectionDivider />
+                <SectionHeading title={l10n.important} />
+                <ImportantRow
+                  picture="id_proof"
+                  text={l10n.importantIdText(joinDocuments(visit.documents, l10n.and))}
+                />
+                <ListDivider />
+                <ImportantRow picture="phone" text={l10n.importantPhoneText} />
+                <ListDivider />
+                <ImportantRow
+                  picture="calendar"
+                  text={isGeneral ? l10n.importantCalendarText : l10n.importantCalendarTextCir17}
+                />
+                <SectionDivider />
+                <SectionHeading title={l10n.details} />
+                <View style={styles.details}>
+                  <SelectableContainer
+                    isSelected={false}
+                    leading={<PosPicture name="merchant" />}
+                    title={isGeneral ? `${l10n.at.toLowerCase()} ${pos.shopName}` : pos.shopName}
+                    subtitle={distance ? `${distance} - ${pos.shopAddress}` : pos.shopAddress}
+                  />
+                  <SelectableContainer
+                    isSelected={false}
+                    leading={<PosPicture name="calendar" />}
+                    title={formatDate(dateTime, 'dd/MM/yyyy')}
+                    subtitle={`${l10n.at} ${shortTime(dateTime)}`}
+                  />
+                </View>
+              </View>
+            }
+            footer={
+              <View onLayout={({ nativeEvent }) => setFooterHeight(nativeEvent.layout.height)}>
+                <HorizontalButtonsLayout
+                  primaryButton={
+                    <PrimaryButton text={l10n.confirm} onPressed={confirm} isLoading={isProcessing} />
+                  }
+                />
+              </View>
+            }
+          />
+        </ProgressContainer>
+      }
+    />
+  );
+}
+
+function ImportantRow({ picture, text }: { readonly picture: string; readonly text: string }) {
+  return (
+    <View style={styles.row}>
+      <PosPicture name={picture} />
+      <SarvoText.body1 style={styles.text}>{text}</SarvoText.body1>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.m, padding: spacing.m },
+  text: { flex: 1 },
+  details: { paddingHorizontal: spacing.m, paddingBottom: spacing.m, gap: spacing.s },
+});

@@ -1,0 +1,80 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { View } from 'react-native';
+import { useEntry, useSarvoCore } from 'sarvo_core';
+import { useL10n } from 'sarvo_l10n';
+import { now, shortTime, toLocal } from 'sarvo_shared_core';
+import { HorizontalButtonsLayout, InputDropdown, PrimaryButton, SectionHeading } from 'sarvo_ui';
+import { InputDate, SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
+import type { Temporal } from 'temporal-polyfill';
+import { type BookAppointmentArguments, PosScreens } from '../../domain/pos/PosScreens.ts';
+import { visitTimes } from '../../domain/pos/visitTimes.ts';
+import { posTracking } from '../../infrastructure/PosTracking.ts';
+import { L10nTiroLoanShared } from '../../l10n/L10nTiroLoanShared.ts';
+
+/** The customer chooses when to come to the shop. */
+export function BookAppointmentScreen({ pos, visit }: BookAppointmentArguments) {
+  const { di, navigator } = useSarvoCore();
+  const l10n = useL10n(L10nTiroLoanShared);
+  const { close } = useEntry();
+  const tracking = posTracking(di);
+  const [date, setDate] = useState<Temporal.PlainDate>();
+  const [dateTime, setDateTime] = useState<Temporal.PlainDateTime>();
+  const [times, setTimes] = useState(() => visitTimes(undefined, now()));
+  const trackView = useEffectEvent(() => tracking.trackScreen('appointment_booking'));
+  useEffect(() => trackView(), []);
+
+  const chooseDate = (chosen: Temporal.PlainDate) => {
+    setDate(chosen);
+    setDateTime(undefined);
+    setTimes(visitTimes(chosen, now()));
+  };
+  const goOn = async (chosen: Temporal.PlainDateTime) => {
+    tracking.trackClick('time');
+    const isConfirmed = await navigator.pushTyped(PosScreens.AppointmentConfirmationScreen, {
+      arguments: { pos, visit, dateTime: chosen },
+    });
+    if (isConfirmed) close(chosen);
+  };
+  return (
+    <SarvoScaffold
+      appBar={<SarvoAppBar title={l10n.appointmentDetails} />}
+      body={
+        <StickyFooterShadow
+          content={
+            <View>
+              <SectionHeading
+                title={l10n.setDateAndTime}
+                subtitle={l10n.appointmentDetailsDescription(pos.shopName)}
+              />
+              <InputDate
+                label={l10n.date}
+                selectedDate={date}
+                firstDate={now().toPlainDate()}
+                lastDate={toLocal(visit.endBookingDate).toPlainDate()}
+                onChanged={chooseDate}
+                testID="__appointmentDate__"
+              />
+              <InputDropdown
+                label={l10n.time}
+                items={times.map((it) => ({ value: it, child: shortTime(it, false) }))}
+                value={dateTime}
+                onChanged={setDateTime}
+                testID="__appointmentTime__"
+              />
+            </View>
+          }
+          footer={
+            <HorizontalButtonsLayout
+              primaryButton={
+                <PrimaryButton
+                  text={l10n.continueWord}
+                  onPressed={date && dateTime && (() => void goOn(dateTime))}
+                />
+              }
+            />
+          }
+        />
+      }
+    />
+  );
+}

@@ -1,0 +1,79 @@
+import { KubGoogleMap } from 'kub_map';
+import { ILocationService } from 'kub_platform';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useBloc } from 'sarvo_bloc';
+import { useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { useL10n } from 'sarvo_l10n';
+import { HorizontalButtonsLayout, PrimaryButton, spacing } from 'sarvo_ui';
+import { ProgressContainer, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
+import { MapCentreCubit } from '../../application/pos/MapCentreCubit.ts';
+import type { Pos } from '../../domain/pos/Pos.ts';
+import { type MapPosSelectionArguments, PosScreens } from '../../domain/pos/PosScreens.ts';
+import { posTracking } from '../../infrastructure/PosTracking.ts';
+import { L10nTiroLoanShared } from '../../l10n/L10nTiroLoanShared.ts';
+import { PosItem } from './PosItem.tsx';
+
+const zoomedOutAndIn = [10, 20] as const;
+
+/** The customer chooses a shop on the map. */
+export function MapPosSelectionScreen({ posList, visit }: MapPosSelectionArguments) {
+  const { di, navigator } = useSarvoCore();
+  const l10n = useL10n(L10nTiroLoanShared);
+  const { close } = useEntry();
+  const tracking = posTracking(di);
+  const map = useOwnBloc(() => new MapCentreCubit(di.get(ILocationService), posList));
+  const { centre } = useBloc(map);
+  const [selected, setSelected] = useState<Pos>();
+  const open = useEffectEvent(() => {
+    tracking.trackScreen('pos_selection_map');
+    void map.find();
+  });
+  useEffect(() => open(), []);
+
+  const select = async (pos: Pos) => {
+    tracking.trackClick('posOnMap');
+    if (!visit) return close({ pos });
+    const dateTime = await navigator.pushTyped(PosScreens.BookAppointmentScreen, {
+      arguments: { pos, visit },
+    });
+    if (dateTime) close({ pos, dateTime });
+  };
+  const markers = posList.flatMap((pos) =>
+    pos.position
+      ? {
+          id: pos.shopCode,
+          position: pos.position,
+          label: pos.shopName,
+          isSelected: pos.shopCode === selected?.shopCode,
+          onTap: () => setSelected(pos),
+        }
+      : [],
+  );
+  return (
+    <SarvoScaffold
+      appBar={<SarvoAppBar title={l10n.map} />}
+      body={
+        <ProgressContainer isLoading={centre === undefined} keepContentVisible={false}>
+          {centre && <KubGoogleMap target={centre} markers={markers} minMaxZoom={zoomedOutAndIn} />}
+          {selected && (
+            <View style={styles.selected}>
+              <PosItem pos={selected} />
+            </View>
+          )}
+        </ProgressContainer>
+      }
+      bottomNavigationBar={
+        selected && (
+          <HorizontalButtonsLayout
+            primaryButton={<PrimaryButton text={l10n.select} onPressed={() => void select(selected)} />}
+          />
+        )
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  selected: { position: 'absolute', left: 0, right: 0, bottom: spacing.s },
+});

@@ -1,0 +1,30 @@
+import { useEffect, useEffectEvent } from 'react';
+import { Linking, Platform } from 'react-native';
+import { useSarvoCore } from 'sarvo_core';
+import { useL10n } from 'sarvo_l10n';
+import { InfoBody } from 'sarvo_ui_components';
+import { posTracking } from '../../infrastructure/PosTracking.ts';
+import { L10nTiroLoanShared } from '../../l10n/L10nTiroLoanShared.ts';
+
+/** Without the customer's position, there are no shops around them. */
+export function NoLocation({ onRetry }: { readonly onRetry: () => void }) {
+  const l10n = useL10n(L10nTiroLoanShared);
+  const tracking = posTracking(useSarvoCore().di);
+  const trackView = useEffectEvent(() => tracking.trackScreen('location_permission'));
+  useEffect(() => trackView(), []);
+  const enable = () => {
+    // A browser's settings can't be opened by a page. It may ask again.
+    if (Platform.OS === 'web') onRetry();
+    else void Linking.openSettings();
+    tracking.trackClick('enableLocation');
+  };
+  return (
+    <InfoBody
+      image="star1"
+      title={l10n.pleaseTurnDeviceLocation}
+      subtitle={l10n.pleaseTurnDeviceLocationDescription}
+      primaryButtonText={l10n.turnDeviceLocation}
+      onPrimaryButtonPressed={enable}
+    />
+  );
+}

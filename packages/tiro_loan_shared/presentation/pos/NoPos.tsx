@@ -1,0 +1,28 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useSarvoCore } from 'sarvo_core';
+import { useL10n } from 'sarvo_l10n';
+import { InfoBody } from 'sarvo_ui_components';
+import { posTracking } from '../../infrastructure/PosTracking.ts';
+import { L10nTiroLoanShared } from '../../l10n/L10nTiroLoanShared.ts';
+
+/** There is no shop near the customer. */
+export function NoPos() {
+  const { di, navigator } = useSarvoCore();
+  const l10n = useL10n(L10nTiroLoanShared);
+  const tracking = posTracking(di);
+  const trackView = useEffectEvent(() => tracking.trackScreen('no_stores'));
+  useEffect(() => trackView(), []);
+  const leave = () => {
+    tracking.trackClick('leaveWithoutStore');
+    void navigator.toMainScreen();
+  };
+  return (
+    <InfoBody
+      image="star1"
+      title={l10n.noStores}
+      subtitle={l10n.noStoresDescription}
+      primaryButtonText={l10n.backToHome}
+      onPrimaryButtonPressed={leave}
+    />
+  );
+}

@@ -1,0 +1,150 @@
+import { ILocationService } from 'kub_platform';
+import { useCallback, useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { useBloc, useBlocListener } from 'sarvo_bloc';
+import { useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { useL10n } from 'sarvo_l10n';
+import { type DateTime, useFeatureFlag } from 'sarvo_shared_core';
+import { HorizontalButtonsLayout, PrimaryButton, TappableIcon } from 'sarvo_ui';
+import { AdvancedRetryContainer, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
+import type { PosSelectionArguments } from 'tiro_domain';
+import { PosSelectionCubit } from '../../application/pos/PosSelectionCubit.ts';
+import { Appointment } from '../../domain/pos/Appointment.ts';
+import type { Pos } from '../../domain/pos/Pos.ts';
+import { PosScreens } from '../../domain/pos/PosScreens.ts';
+import { posAppointments } from '../../infrastructure/PosAppointmentRepository.ts';
+import { posTracking } from '../../infrastructure/PosTracking.ts';
+import { L10nTiroLoanShared } from '../../l10n/L10nTiroLoanShared.ts';
+import { askForCall } from './askForCall.tsx';
+import { CallConsent } from './CallConsent.tsx';
+import { NoLocation } from './NoLocation.tsx';
+import { NoPos } from './NoPos.tsx';
+import { PosList } from './PosList.tsx';
+import { useAppointment } from './useAppointment.ts';
+
+interface PosSelectionProps extends Omit<PosSelectionArguments, 'onPosSelected'> {
+  /** With the time that the customer chose, or the last one possible. */
+  readonly onPosSelected: (pos: Pos, dateTime: DateTime) => void;
+}
+
+/** The customer chooses a shop, and when to go there. */
+export function PosSelectionScreen({ onPosSelected, appointmentType, ...visit }: PosSelectionProps) {
+  const core = useSarvoCore();
+  const { di, navigator } = core;
+  const l10n = useL10n(L10nTiroLoanShared);
+  const hasFilter = useFeatureFlag('us_83811_pos_filtering');
+  const hasBooking = !useFeatureFlag('us_83847_remove_book_appointment');
+  const isCall = appointmentType === 'twoWheeler';
+  const [footerHeight, setFooterHeight] = useState(0);
+  const shops = useOwnBloc(
+    () =>
+      new PosSelectionCubit(
+        { appointments: posAppointments(di), location: di.get(ILocationService) },
+        appointmentType,
+      ),
+  );
+  useEffect(() => void shops.findNearby(), [shops]);
+  const state = useBloc(shops);
+  const { posList, selectedPos, isLocationPermission, isInitializing, isLoadingPoses, isError } = state;
+  const select = useCallback((pos: Pos) => shops.selectPos(pos), [shops]);
+  const { process, isProcessing } = useAppointment({
+    footerHeight,
+    onMade: ({ pos }) => onPosSelected(pos, visit.endBookingDate),
+  });
+
+  const arrange = async (pos: Pos) => {
+    if (isCall) {
+      const call = await askForCall(core, pos);
+      if (call) process(call);
+    } else if (hasBooking) {
+      const dateTime = await navigator.pushTyped(PosScreens.BookAppointmentScreen, {
+        arguments: { pos, visit },
+      });
+      if (dateTime) onPosSelected(pos, dateTime);
+    } else process(Appointment.visit({ ...visit, pos }));
+  };
+  const confirm = () => {
+    posTracking(di).trackClick('confirm');
+    if (selectedPos) void arrange(selectedPos);
+  };
+  const openMap = async () => {
+    const choice = await navigator.pushTyped(PosScreens.MapPosSelection, {
+      arguments: { posList, visit: hasBooking && !isCall ? visit : undefined },
+    });
+    if (!choice) return;
+    select(choice.pos);
+    if (choice.dateTime) onPosSelected(choice.pos, choice.dateTime);
+    else await arrange(choice.pos);
+  };
+  const filter = async () => {
+    const { address } = shops.state;
+    const result = await navigator.pushTyped(PosScreens.FilterPos, {
+      arguments: { address, appointmentType },
+    });
+    if (result === 'reset') {
+      if (address) void shops.resetFilters();
+    } else if (result) void shops.filterBy(result);
+  };
+  useBlocListener(shops, (previous, next) => {
+    const isRefused = next.isLocationPermission === false && previous.isLocationPermission !== false;
+    if (isRefused && hasFilter) void filter();
+  });
+
+  const isSettled = !isInitializing && !isLoadingPoses && !isError;
+  const footer = (
+    <View onLayout={({ nativeEvent }) => setFooterHeight(nativeEvent.layout.height)}>
+      {isCall && <CallConsent />}
+      <HorizontalButtonsLayout
+        primaryButton={<PrimaryButton text={l10n.confirm} onPressed={selectedPos && confirm} />}
+      />
+    </View>
+  );
+  return (
+    <SarvoScaffold
+      testID="__posSelectionScreen__"
+      appBar={
+        <SarvoAppBar
+          title={l10n.stores}
+          actions={
+            posList.length > 0
+              ? [
+                  <TappableIcon
+                    key="map"
+                    name="map_outline"
+                    label={l10n.map}
+                    onPress={() => void openMap()}
+                  />,
+                ]
+              : undefined
+          }
+        />
+      }
+      body={
+        isSettled && !hasFilter && posList.length === 0 ? (
+          isLocationPermission ? (
+            <NoPos />
+          ) : (
+            <NoLocation onRetry={() => void shops.findNearby()} />
+          )
+        ) : (
+          <AdvancedRetryContainer
+            screenName="pos_selection"
+            isLoading={isInitializing || isProcessing}
+            isLoaded={!isInitializing}
+            isError={isError}
+            onRetry={() => void shops.retry()}
+          >
+            <PosList
+              state={state}
+              wording={{ ...visit, appointmentType }}
+              footer={footer}
+              onSelect={select}
+              onSort={(sortType) => shops.setSortBy(sortType)}
+              onFilter={hasFilter ? () => void filter() : undefined}
+            />
+          </AdvancedRetryContainer>
+        )
+      }
+    />
+  );
+}

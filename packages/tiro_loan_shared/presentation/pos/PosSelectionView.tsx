@@ -1,0 +1,48 @@
+import { changeOf, FormElementEvent } from 'dynamic_forms';
+import type { ElementProps } from 'dynamic_forms/rendering';
+import { useEffect, useEffectEvent } from 'react';
+import { useSarvoCore } from 'sarvo_core';
+import { useL10n } from 'sarvo_l10n';
+import { type DateTime, epochMilliseconds, now } from 'sarvo_shared_core';
+import type { PosSelection } from '../../domain/elements/PosSelection.ts';
+import { type Pos, posInfoOf } from '../../domain/pos/Pos.ts';
+import { posTracking } from '../../infrastructure/PosTracking.ts';
+import { L10nTiroLoanShared } from '../../l10n/L10nTiroLoanShared.ts';
+import { documentTexts } from '../additionalDocuments/documentTexts.ts';
+import { leaveStep } from '../leaveStep.ts';
+import { PosSelectionScreen } from './PosSelectionScreen.tsx';
+
+const lastDay = ({ endBookingDate, isExistingUser }: PosSelection): DateTime =>
+  epochMilliseconds(endBookingDate) === 0 ? now().add({ days: isExistingUser ? 14 : 7 }) : endBookingDate;
+
+/** The application goes on once the customer has chosen a shop. */
+export function PosSelectionView(props: ElementProps<PosSelection>) {
+  const { element, dispatch } = props;
+  const { applicationCode, processType, isExistingUser, isUnifiedText } = element;
+  const l10n = useL10n(L10nTiroLoanShared);
+  const tracking = posTracking(useSarvoCore().di);
+  const trackView = useEffectEvent(() => tracking.trackScreen('pos_selection'));
+  useEffect(() => trackView(), []);
+  const documents = element.documents.flatMap(({ additionalDocumentType: type }) =>
+    type ? l10n[documentTexts[type].shortTitle] : [],
+  );
+  const submit = (pos: Pos, dateTime: DateTime) => {
+    tracking.trackClick('pos');
+    dispatch(
+      FormElementEvent.changeMultipleValues([
+        changeOf(element, 'selectedPos', pos.shopCode),
+        changeOf(element, 'selectedPosInfo', posInfoOf(pos)),
+        changeOf(element, 'selectedTime', dateTime),
+      ]),
+    );
+    leaveStep(props);
+  };
+  return (
+    <PosSelectionScreen
+      {...{ applicationCode, processType, isExistingUser, isUnifiedText, documents }}
+      endBookingDate={lastDay(element)}
+      appointmentType="basic"
+      onPosSelected={submit}
+    />
+  );
+}

@@ -1,0 +1,88 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { IIdentityRepository } from 'sarvo_auth';
+import type { SarvoCore, SarvoNavigator, ServiceLocator } from 'sarvo_core';
+import { useL10n } from 'sarvo_l10n';
+import {
+  HorizontalButtonsLayout,
+  InputTextComponent,
+  PrimaryButton,
+  SectionHeading,
+  showSarvoBottomSheet,
+  showSarvoOverlay,
+  TertiaryButton,
+} from 'sarvo_ui';
+import { IProfileRepository } from 'tiro_personal_core';
+import { Appointment } from '../../domain/pos/Appointment.ts';
+import type { Pos } from '../../domain/pos/Pos.ts';
+import { L10nTiroLoanShared } from '../../l10n/L10nTiroLoanShared.ts';
+
+/** The shop is to call the customer, who agrees and says their name where the lender does not know it. */
+export async function askForCall({ di, navigator }: SarvoCore, pos: Pos): Promise<Appointment | undefined> {
+  // Loads while the customer reads the question.
+  const loading = loadCustomer(di);
+  if (!(await isAgreed(navigator))) return undefined;
+  const { isKnown, fullName } = await loading;
+  const customerFullName = isKnown && fullName ? fullName : await askForName(navigator, fullName);
+  return customerFullName ? Appointment.call({ pos, customerFullName }) : undefined;
+}
+
+async function loadCustomer(di: ServiceLocator) {
+  const [cuid, profile] = await Promise.all([
+    di.get(IIdentityRepository).userCuid(),
+    di.get(IProfileRepository).getPersonalInfo(),
+  ]);
+  const fullName = profile.map((it) => it.fullName?.trim()).unwrapOr(undefined) ?? '';
+  return { isKnown: cuid !== undefined, fullName };
+}
+
+const isAgreed = (navigator: SarvoNavigator) =>
+  showSarvoOverlay<true>(
+    navigator,
+    ({ close }) => <PrimaryButton text={L10nTiroLoanShared.yesCallMe} onPressed={() => close(true)} />,
+    {
+      title: L10nTiroLoanShared.agentCallConsultation,
+      dismissible: false,
+      testID: '__processTWDialog__',
+      tertiaryButtonBuilder: ({ close }) => (
+        <TertiaryButton
+          text={L10nTiroLoanShared.cancel}
+          onPressed={() => close()}
+          testID="__processTWDialogCancelButton__"
+        />
+      ),
+    },
+  );
+
+const askForName = (navigator: SarvoNavigator, fullName: string) =>
+  showSarvoBottomSheet<string>(navigator, ({ close }) => (
+    <LetUsKnowNameSheet initialName={fullName} onConfirm={close} />
+  ));
+
+interface LetUsKnowNameSheetProps {
+  readonly initialName: string;
+  readonly onConfirm: (name: string) => void;
+}
+
+function LetUsKnowNameSheet({ initialName, onConfirm }: LetUsKnowNameSheetProps) {
+  const l10n = useL10n(L10nTiroLoanShared);
+  const [name, setName] = useState(initialName);
+  return (
+    <View>
+      <SectionHeading title={l10n.letUsKnowYourName} />
+      <InputTextComponent
+        label={l10n.yourName}
+        initValue={initialName}
+        maxLength={longestName}
+        onChanged={setName}
+      />
+      <HorizontalButtonsLayout
+        primaryButton={
+          <PrimaryButton text={l10n.confirm} onPressed={name.trim() ? () => onConfirm(name) : undefined} />
+        }
+      />
+    </View>
+  );
+}
+
+const longestName = 100;
