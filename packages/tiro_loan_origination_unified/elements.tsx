@@ -3,7 +3,6 @@ import { ErrorMessage, JourneyError, MultiWorkFlowForm } from 'sarvo_dynamic_for
 import { workflowRenderers } from 'sarvo_dynamic_forms/rendering';
 import type { LoanElement } from 'tiro_loan_shared';
 import { ApplicationForm } from 'tiro_loan_shared/forms';
-import { ContactReference } from './domain/elements/ContactReference.ts';
 import {
   Completion,
   ConfirmAction,
@@ -16,8 +15,12 @@ import {
 } from './domain/elements/journeyElements.ts';
 import { LegalConsent } from './domain/elements/LegalConsent.ts';
 import { RefreshUserAccessToken } from './domain/elements/RefreshUserAccessToken.ts';
+import { ContactData } from './domain/profile/contactReferenceV2.ts';
+import { EducationSelectionItem } from './domain/profile/educationLevel.ts';
+import { HousingTypeSelectionItem } from './domain/profile/housing.ts';
+import { LoanPurposeSelectionItem } from './domain/profile/loanPurpose.ts';
+import { MaritalStatusSelectionItem } from './domain/profile/maritalStatus.ts';
 import { ApplicationFormView } from './presentation/applicationForm/ApplicationFormView.tsx';
-import { ContactReferenceView } from './presentation/contactReference/ContactReferenceView.tsx';
 import { CallHelpDeskScreen } from './presentation/journey/CallHelpDeskScreen.tsx';
 import { CompletionRedirect } from './presentation/journey/CompletionRedirect.tsx';
 import { ConfirmActionView } from './presentation/journey/ConfirmActionView.tsx';
@@ -26,6 +29,7 @@ import { LegalConsentForwarder } from './presentation/journey/LegalConsentForwar
 import { LoanErrorView } from './presentation/journey/LoanErrorView.tsx';
 import { RefreshUserAccessTokenView } from './presentation/journey/RefreshUserAccessTokenView.tsx';
 import { WorkflowRedirectionView } from './presentation/journey/WorkflowRedirectionView.tsx';
+import { loanSteps } from './presentation/steps/loanSteps.ts';
 import { WaitingPage } from './presentation/WaitingPage.tsx';
 
 const CurrentStep = ({ element: { currentStep } }: ElementProps<MultiWorkFlowForm>) =>
@@ -34,13 +38,18 @@ const CurrentStep = ({ element: { currentStep } }: ElementProps<MultiWorkFlowFor
 /** The steps of the application, and what they hold. */
 export const journeyElements: readonly LoanElement[] = [
   ...workflowRenderers,
+  ...loanSteps.map(({ element }) => element),
+  ContactData,
+  EducationSelectionItem,
   ErrorMessage,
+  HousingTypeSelectionItem,
   KycVerification,
+  LoanPurposeSelectionItem,
+  MaritalStatusSelectionItem,
   WorkflowInitItem,
   renderer(ApplicationForm, ApplicationFormView),
   renderer(Completion, CompletionRedirect),
   renderer(ConfirmAction, ConfirmActionView),
-  renderer(ContactReference, ContactReferenceView),
   renderer(GeneralForm, GeneralFormView),
   renderer(JourneyError, LoanErrorView),
   renderer(LegalConsent, LegalConsentForwarder),

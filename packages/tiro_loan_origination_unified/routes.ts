@@ -1,6 +1,7 @@
 import { type SarvoRoute, screenRoute, screenType } from 'sarvo_core';
 import type { LoanWizardArguments } from 'tiro_domain';
 import { LoanScreens } from './domain/LoanScreens.ts';
+import { stepRoutes, stepScreenType } from './domain/stepScreens.ts';
 
 // Each `import()` costs the start the addresses of its files: one for all.
 const screens = () => import('./screens.ts');
@@ -29,10 +30,8 @@ export const loanOriginationRoutes: readonly SarvoRoute[] = [
     { routeName: 'completion' },
     async () => (await screens()).CompletionRedirect,
   ),
-  screenRoute(
-    LoanScreens.ContactReferenceDetailScreen,
-    { routeName: 'contact_reference' },
-    async () => (await screens()).ContactReferenceDetailScreen,
+  ...Object.entries(stepRoutes).map(([name, route]) =>
+    screenRoute(stepScreenType(name), route, async () => (await screens()).findStepScreen(name)),
   ),
   screenRoute(
     LoanScreens.UloReportErrorScreen,

@@ -1,11 +1,4 @@
 import { type ScreenArguments, screenType } from 'sarvo_core';
-import type { DirectFlowData, StepResult } from 'tiro_loan_shared/forms';
-import type { ContactReference } from './elements/ContactReference.ts';
-
-export interface ContactReferenceArguments extends ScreenArguments {
-  readonly element: ContactReference;
-  readonly flow?: DirectFlowData | undefined;
-}
 
 interface DataScoreArguments extends ScreenArguments {
   readonly eventCode: 'ON_JOURNEY';
@@ -24,9 +17,5 @@ export const LoanScreens = {
   CompletionRedirect: screen('CompletionRedirect'),
   RejectionScreen: screen('RejectionScreen'),
   LegalConsentScreen: screenType<DataScoreArguments, boolean>('TiroDatascore', 'LegalConsentScreen'),
-  ContactReferenceDetailScreen: screenType<ContactReferenceArguments, StepResult>(
-    'TiroLoanOriginationUnified',
-    'ContactReferenceDetailScreen',
-  ),
   UloReportErrorScreen: screen('UloReportErrorScreen'),
 };

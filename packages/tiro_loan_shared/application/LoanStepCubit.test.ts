@@ -1,59 +1,105 @@
-import { element, settable, text } from 'dynamic_forms';
+import { element, optional, settable, text } from 'dynamic_forms';
 import { err, ok } from 'neverthrow';
 import { MultiWorkFlowForm, StepForm } from 'sarvo_dynamic_forms/forms';
-import { type IWorkflowV2Repository, WorkflowFailure } from 'sarvo_dynamic_forms/workflow';
+import { WorkflowFailure } from 'sarvo_dynamic_forms/workflow';
 import { expect, test, vi } from 'vitest';
 import { CompletedElement } from '../domain/elements/CompletedElement.ts';
+import { rulesOf } from '../domain/StepRules.ts';
+import type { FormUpdates } from './FormUpdates.ts';
 import { LoanSharedFormManager } from './LoanSharedFormManager.ts';
 import { LoanStepCubit } from './LoanStepCubit.ts';
 
-class Nickname extends element('nickname', { name: settable(text) }, CompletedElement) {}
+const properties = { name: settable(text), email: settable(optional(text)) };
+class Nickname extends element('nickname', properties, CompletedElement) {}
 
-function open() {
+function open(refusal?: 'repeatable' | 'quiet') {
   const log = vi.fn();
   const logger = { v: log, d: log, i: log, w: log, e: log, wtf: log };
   const forms = new LoanSharedFormManager({ logger, trackingProperties: {} });
   forms.types = [MultiWorkFlowForm, StepForm, Nickname];
-  const child = { '@name': 'nickname', id: 'nickname', name: 'An' };
+  const child = { '@name': 'nickname', id: 'nickname', name: 'An', email: 'an@example.com' };
   const stepForms = [{ '@name': 'stepForm', id: 'step', child }];
   forms.initWithContent(JSON.stringify({ '@name': 'multiWorkFlowForm', id: 'loan', stepForms }));
-  const updateFlow = vi.fn<IWorkflowV2Repository['updateFlow']>(async () => ok({}));
+  const sent: unknown[] = [];
+  const reply = vi.fn<FormUpdates['save']>(async () => ok({}));
+  const save = async () => {
+    sent.push(...forms.getPropertiesForSave(true));
+    return (await reply()).andTee(() => forms.confirmSuccessUpdate());
+  };
   const nickname = forms.formElementMap.get('nickname') as Nickname;
-  const step = new LoanStepCubit({ forms, workflows: { updateFlow } }, nickname, ['name']);
-  return { forms, updateFlow, nickname, step };
+  const rules = rulesOf(Nickname, ['name'], ({ name }) => name !== '', refusal);
+  // The address goes with any change of the name.
+  const write = (it: Nickname, values: Pick<Nickname, 'name'>) => [
+    ...rules.write(it, values),
+    { elementId: 'nickname', propertyName: 'email', value: undefined },
+  ];
+  const step = new LoanStepCubit({ forms, updates: { save } }, nickname, { ...rules, write });
+  return { forms, reply, sent, nickname, step };
 }
 
+const refuse = (property: string) =>
+  err(
+    WorkflowFailure.validationsError({
+      validationErrors: [
+        {
+          componentId: 'nickname',
+          componentPropertyName: property,
+          errorMessage: [{ languageCode: 'vn', text: 'Đã có' }],
+        },
+      ],
+    }),
+  );
+
 test('what was refused or got lost stays with the customer, and out of the form', async () => {
-  const { forms, updateFlow, nickname, step } = open();
-  const refusal = {
-    validationErrors: [
-      {
-        componentId: 'nickname',
-        componentPropertyName: 'name',
-        errorMessage: [{ languageCode: 'vn', text: 'Đã có' }],
-      },
-    ],
-  };
+  const { forms, reply, nickname, step } = open();
   step.change({ name: 'Bình' });
-  for (const failure of [WorkflowFailure.networkIssue(), WorkflowFailure.validationsError(refusal)]) {
-    updateFlow.mockResolvedValueOnce(err(failure));
+  for (const failure of [err(WorkflowFailure.networkIssue()), refuse('name')]) {
+    reply.mockResolvedValueOnce(failure);
     await step.save();
     expect(forms.getPropertiesForSave(true)).toEqual([]);
     expect(step.state.values.name).toBe('Bình');
   }
-  expect(step.state).toMatchObject({ errors: { name: 'Đã có' }, isError: true, isNetworkError: false });
-  expect(nickname).toMatchObject({ name: 'An', isCompleted: false });
+  expect(step.state).toMatchObject({ errors: { name: 'Đã có' }, isRefused: true, isError: true });
+  expect(nickname).toMatchObject({ name: 'An', email: 'an@example.com', isCompleted: false });
 
   step.change({ name: 'Chi' });
-  expect(step.state.errors).toEqual({});
+  expect(step.state).toMatchObject({ errors: {}, isRefused: false });
 });
 
-test('a double tap saves once, and the part is complete', async () => {
-  const { updateFlow, nickname, step } = open();
-  step.change({ name: 'Bình' });
+test('a refusal that concerns no field of the step is no dead end', async () => {
+  const { reply, step } = open();
+  reply.mockResolvedValueOnce(refuse('somethingElse'));
+  await step.save();
+  expect(step.state).toMatchObject({ errors: { somethingElse: 'Đã có' }, isRefused: true });
+  step.change({ name: 'Chi' });
+  expect(step.state.isRefused).toBe(false);
+});
+
+test.each([
+  ['repeatable', { isRefused: false, isError: true }],
+  ['quiet', { isRefused: true, isError: false }],
+] as const)('after a %s refusal', async (refusal, state) => {
+  const { reply, step } = open(refusal);
+  reply.mockResolvedValueOnce(refuse('name'));
+  await step.save();
+  expect(step.state).toMatchObject(state);
+});
+
+test('a double tap saves once, in composed letters and without needless blanks', async () => {
+  const { sent, nickname, step } = open();
+  step.change({ name: ' Mỹ  Bình '.normalize('NFD') });
   await Promise.all([step.save(), step.save()]);
-  const sent = { id: 'nickname', property: 'name', value: 'Bình' };
-  expect(updateFlow.mock.calls).toEqual([['', 'loan', [sent], 'nickname']]);
-  expect(nickname).toMatchObject({ name: 'Bình', isCompleted: true });
+  expect(sent).toEqual([
+    { id: 'nickname', property: 'name', value: 'Mỹ Bình' },
+    { id: 'nickname', property: 'email', value: '' },
+  ]);
+  expect(nickname).toMatchObject({ name: 'Mỹ Bình', isCompleted: true });
   expect(step.state.isSaved).toBe(true);
+});
+
+test('a form that can not be saved leaves no step waiting', async () => {
+  const { reply, step } = open();
+  reply.mockRejectedValueOnce(new Error('Form id is not defined'));
+  await step.save();
+  expect(step.state).toMatchObject({ isSaving: false, isError: true });
 });

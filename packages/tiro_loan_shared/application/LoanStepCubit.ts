@@ -86,10 +86,7 @@ export class LoanStepCubit<E extends CompletedElement, V extends object> extends
       return;
     }
     const ids = new Set([this.#element.id ?? '', ...entered.map(({ elementId }) => elementId)]);
-    const errors = Object.assign(
-      {},
-      ...[...ids].map((id) => getErrors(failure.validationErrorResponse, id)),
-    );
+    const errors = Object.assign({}, ...[...ids].map((id) => getErrors(failure.validationErrorResponse, id)));
     const { refusal } = this.#rules;
     this.#change({ ...idle, errors, isRefused: refusal !== 'repeatable', isError: refusal !== 'quiet' });
   }

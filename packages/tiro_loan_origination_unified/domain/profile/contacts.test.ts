@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { areContactsReady, type ContactEntries } from './contactReferences.ts';
+import { type ContactEntries, ContactReference, contactReferenceRules } from './contactReference.ts';
 
 const contacts: ContactEntries = {
   primaryName: 'Trần Thị Mỹ',
@@ -13,6 +13,7 @@ const contacts: ContactEntries = {
 test.each<[string, Partial<ContactEntries>, boolean]>([
   ['two people', {}, true],
   ['a name typed letter by letter', { primaryName: 'Trần Thị Mỹ'.normalize('NFD') }, true],
+  ['a name after which the keyboard put a blank', { primaryName: 'Trần Thị Mỹ ' }, true],
   ['two friends', { primaryTypeSelected: 'FRIEND' }, true],
   ['two mothers', { secondaryTypeSelected: ' mother' }, false],
   ['one phone for both', { secondaryContact: '0912345678' }, false],
@@ -21,5 +22,5 @@ test.each<[string, Partial<ContactEntries>, boolean]>([
   ['a phone with the country', { primaryContact: '+84912345' }, false],
   ['no relationship', { primaryTypeSelected: undefined }, false],
 ])('%s', (_, changes, isReady) => {
-  expect(areContactsReady({ ...contacts, ...changes })).toBe(isReady);
+  expect(contactReferenceRules.isReady({ ...contacts, ...changes }, new ContactReference())).toBe(isReady);
 });

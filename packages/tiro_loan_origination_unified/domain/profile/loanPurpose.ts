@@ -1,0 +1,43 @@
+import { children, element, settable } from 'dynamic_forms';
+import { CompletedElement, rulesOf } from 'tiro_loan_shared/forms';
+import { choiceElement, choiceOf } from './choice.ts';
+
+export const purposeTexts = {
+  transportationVehicles: 'transportationVehicles',
+  householdEquipments: 'householdEquipments',
+  conpumptionsGoods: 'conpumptionsGoods',
+  educationExpenses: 'educationExpenses',
+  medicalTreatment: 'medicalTreatment',
+  travelExpenses: 'travelExpenses',
+  culturalExpenses: 'culturalExpenses',
+  sportExpenses: 'sportExpenses',
+  houseRenovation: 'houseRenovation',
+  others: 'others',
+  marriage: 'marriage',
+  festivalFamily: 'festivalFamilyFunction',
+  householdExpanses: 'householdExpences',
+  assetPurchase: 'assetPurchases',
+  loanRepaymentBank: 'loanRepayment',
+  business: 'business',
+  // For these, the back-end always sends a text.
+  investmentNewBusiness: undefined,
+  investmentBusinessExpansion: undefined,
+  loanRepaymentFamily: undefined,
+  walletTransaction: undefined,
+} as const;
+const purposeType = choiceOf('LoanPurposeType', purposeTexts);
+
+export class LoanPurposeSelectionItem extends choiceElement('loanPurposeSelectionItem', purposeType) {}
+
+export class LoanPurpose extends element(
+  'loanPurpose',
+  { purposes: children(LoanPurposeSelectionItem), selectedPurpose: settable(purposeType) },
+  CompletedElement,
+) {}
+
+export const loanPurposeRules = rulesOf(
+  LoanPurpose,
+  ['selectedPurpose'],
+  ({ selectedPurpose }) => selectedPurpose !== undefined,
+  'repeatable',
+);

@@ -1,0 +1,36 @@
+import { children, element, integer, optional, settable } from 'dynamic_forms';
+import { CompletedElement, rulesOf } from 'tiro_loan_shared/forms';
+import { choiceElement, choiceOf } from './choice.ts';
+
+export const maritalStatusTexts = {
+  single: 'single',
+  married: 'married',
+  liveInPartner: 'liveInPartner',
+  separated: 'separated',
+  divorced: 'divorced',
+  widowed: 'widowed',
+} as const;
+export const maritalStatusType = choiceOf('MaritalStatusType', maritalStatusTexts);
+
+export class MaritalStatusSelectionItem extends choiceElement(
+  'maritalStatusSelectionItem',
+  maritalStatusType,
+) {}
+
+export class MaritalStatus extends element(
+  'maritalStatus',
+  {
+    maritalStates: children(MaritalStatusSelectionItem),
+    numberDependents: settable(optional(integer)),
+    selectedMaritalStatus: settable(maritalStatusType),
+  },
+  CompletedElement,
+) {}
+
+export const maritalStatusRules = rulesOf(
+  MaritalStatus,
+  ['selectedMaritalStatus', 'numberDependents'],
+  ({ selectedMaritalStatus, numberDependents = -1 }) =>
+    selectedMaritalStatus !== undefined && numberDependents >= 0 && numberDependents <= 50,
+  'quiet',
+);

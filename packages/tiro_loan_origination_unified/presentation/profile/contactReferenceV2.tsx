@@ -1,0 +1,53 @@
+import {
+  contactListRules,
+  isPhoneTaken,
+  isRelationshipTaken,
+  isRelationshipTooFrequent,
+} from '../../domain/profile/contactReferenceV2.ts';
+import { L10nTiroLoanOriginationUnified as l10n } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
+import { loanStep } from '../steps/loanStep.tsx';
+import {
+  ContactReferenceComponent,
+  invalidRelationship,
+  relationshipText,
+} from './ContactReferenceComponent.tsx';
+
+export const contactReferenceV2 = loanStep({
+  rules: contactListRules,
+  screen: 'ContacReferenceDetailV2Screen',
+  title: 'contactReference',
+  Fields({ element: { relationships }, values: { contacts }, ownPhone, onChange }) {
+    return contacts.map((contact, index) => {
+      const isTooFrequent = isRelationshipTooFrequent(contact, contacts, relationships);
+      const relationshipError = isTooFrequent ? invalidRelationship() : undefined;
+      return (
+        <ContactReferenceComponent
+          key={contact.data.id}
+          number={index + 1}
+          contact={contact}
+          relationships={relationships}
+          errors={{
+            name: undefined,
+            phone: isPhoneTaken(contact, contacts, ownPhone) ? l10n.phoneNumberError : undefined,
+            relationship: isRelationshipTaken(contact, contacts)
+              ? l10n.duplicatedRelations
+              : relationshipError,
+          }}
+          onChange={(changes) => onChange({ contacts: contacts.with(index, { ...contact, ...changes }) })}
+        />
+      );
+    });
+  },
+  summary: (element) =>
+    contactListRules
+      .read(element)
+      .contacts.map(({ relationship, name }) => [
+        relationshipText(element.relationships, relationship),
+        name,
+      ]),
+  events: { view: 'contact_reference', confirm: 'loanOriginationContactReferenceClick' },
+  isRechecked: true,
+  ignoresErrors: true,
+  testID: '__contactReferencePageV2__',
+  editButtonKey: '__contactReferenceButtonKeyV2__',
+});

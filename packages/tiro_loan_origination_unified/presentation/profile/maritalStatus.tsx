@@ -1,0 +1,61 @@
+import './pictures.ts';
+import { edit, onlyDigits, SectionDivider, type TextInputFormatter } from 'sarvo_ui';
+import { TiroInputText } from 'tiro_ui';
+import { maritalStatusRules, maritalStatusTexts } from '../../domain/profile/maritalStatus.ts';
+import { L10nTiroLoanOriginationUnified as l10n } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
+import { Choices, selectedText } from '../steps/Choices.tsx';
+import { loanStep } from '../steps/loanStep.tsx';
+import { Prompt } from '../steps/Prompt.tsx';
+
+const digits: TextInputFormatter = {
+  formatEditUpdate: (_, { text }) => edit(onlyDigits(text)),
+};
+
+export const maritalStatus = loanStep({
+  rules: maritalStatusRules,
+  screen: 'MaritalStatusDetailScreen',
+  title: 'personalInformation',
+  Fields({ element: { maritalStates }, values, errors, onChange }) {
+    const { selectedMaritalStatus, numberDependents } = values;
+    const help = numberDependents === undefined ? l10n.maritalStatusHelpText : '';
+    return (
+      <>
+        <Choices
+          prompt={l10n.selectMaritalStatus}
+          choices={maritalStates}
+          texts={maritalStatusTexts}
+          selected={selectedMaritalStatus}
+          error={errors.selectedMaritalStatus}
+          onSelected={(type) => onChange({ selectedMaritalStatus: type })}
+        />
+        <SectionDivider />
+        <Prompt>{l10n.howMenyPeopleSupport}</Prompt>
+        <TiroInputText
+          testID="__numberDependantsInput__"
+          label={l10n.numberDependents}
+          initValue={numberDependents?.toString()}
+          inputFormatters={[digits]}
+          keyboardType="number-pad"
+          // Nothing follows a zero.
+          maxLength={numberDependents === 0 ? 1 : 2}
+          showCounter={false}
+          isError={errors.numberDependents !== undefined}
+          helpText={errors.numberDependents ?? help}
+          onChanged={(text) => onChange({ numberDependents: text === '' ? undefined : Number(text) })}
+        />
+      </>
+    );
+  },
+  summary: ({ maritalStates, selectedMaritalStatus, numberDependents }) => [
+    [l10n.maritalStatus, selectedText(maritalStates, selectedMaritalStatus, maritalStatusTexts)],
+    [l10n.numberDependents, numberDependents?.toString()],
+  ],
+  events: { view: 'marital_status', confirm: 'loanOriginationMaritalStatusClick' },
+  card: {
+    image: 'assets/svg/personal_info.svg',
+    prompt: 'provideFewMoreDetails',
+    event: 'loanOriginationAccountVerificationPersonalInformation',
+  },
+  testID: '__maritalStatusPage__',
+  editButtonKey: '__maritalStatusButtonKey__',
+});

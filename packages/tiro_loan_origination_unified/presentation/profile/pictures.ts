@@ -1,0 +1,6 @@
+import { picture, registerPictures } from 'sarvo_ui';
+
+registerPictures('tiro_loan_origination_unified', {
+  'assets/svg/housing_type.svg': picture('house'),
+  'assets/svg/personal_info.svg': picture('person'),
+});

@@ -1,0 +1,81 @@
+import { changeOf, FormElementEvent } from 'dynamic_forms';
+import type { ElementProps } from 'dynamic_forms/rendering';
+import { Fragment, useEffect, useEffectEvent } from 'react';
+import { useSarvoCore } from 'sarvo_core';
+import { useL10n } from 'sarvo_l10n';
+import { ExtendedInfoListItem, ListDivider } from 'sarvo_ui';
+import {
+  AccountVerification,
+  type CompletedElement,
+  type DirectFlowData,
+  PictureSection,
+  StepSection,
+  sharedLoanTracking,
+  useElementErrors,
+} from 'tiro_loan_shared/forms';
+import { stepScreenType } from '../../domain/stepScreens.ts';
+import { loanTracking } from '../../infrastructure/TiroLoanOriginationTrackingService.ts';
+import { L10nTiroLoanOriginationUnified } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
+import type { LoanStep } from './loanStep.tsx';
+import { useOwnPhone } from './useOwnPhone.ts';
+
+interface StepPartProps<E extends CompletedElement, V extends object> extends ElementProps<E> {
+  readonly step: LoanStep<E, V>;
+}
+
+/** One part of the application in its summary, and the way to its screen. */
+export function StepPart<E extends CompletedElement, V extends object>(props: StepPartProps<E, V>) {
+  const { step, element, dispatch } = props;
+  const { rules, events, card } = step;
+  const l10n = useL10n(L10nTiroLoanOriginationUnified);
+  const { di, navigator } = useSarvoCore();
+  const tracking = loanTracking(di);
+  const errors = useElementErrors(element);
+  const ownPhone = useOwnPhone();
+  const isCard = card && element.getFirstParentOfType(AccountVerification) !== undefined;
+
+  const isOutdated =
+    step.isRechecked && element.isCompleted && !rules.isReady(rules.read(element), element, ownPhone);
+  const reopen = useEffectEvent(() =>
+    dispatch(
+      FormElementEvent.changeValue(changeOf<CompletedElement, 'isCompleted'>(element, 'isCompleted', false)),
+    ),
+  );
+  useEffect(() => {
+    if (isOutdated) reopen();
+  }, [isOutdated]);
+
+  const open = async (flow?: DirectFlowData) => {
+    if (!flow && isCard) sharedLoanTracking(di).track(card.event);
+    else if (!flow && events.edit) tracking.track('loanOriginationApplicationFormClickEdit', events.edit);
+    const result = await navigator.pushTyped(stepScreenType(step.screen), {
+      arguments: { element, errors, flow },
+    });
+    if (result === undefined && events.back) tracking.track(events.back);
+    return result;
+  };
+  const rows = element.isCompleted ? step.summary(element) : [];
+  const section = { element, title: l10n[step.title], onOpen: open };
+  if (isCard) {
+    const description = rows.map(([label, value = '']) => `${label}: ${value}`).join('\n');
+    return (
+      <PictureSection
+        {...section}
+        image={card.image}
+        imagePackage="tiro_loan_origination_unified"
+        description={description || l10n[card.prompt]}
+      />
+    );
+  }
+  return (
+    <StepSection {...section} editButtonKey={step.editButtonKey} ignoresErrors={step.ignoresErrors}>
+      {(step.isRechecked || Object.keys(errors).length === 0) &&
+        rows.map(([label, value = ''], index) => (
+          <Fragment key={label}>
+            {index > 0 && <ListDivider />}
+            <ExtendedInfoListItem title={label} value={value} />
+          </Fragment>
+        ))}
+    </StepSection>
+  );
+}

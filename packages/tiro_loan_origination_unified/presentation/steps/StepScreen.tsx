@@ -1,0 +1,65 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useBloc } from 'sarvo_bloc';
+import { useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { useL10n } from 'sarvo_l10n';
+import {
+  type CompletedElement,
+  FormUpdatesToken,
+  LoanSharedFormManagerToken,
+  LoanStepCubit,
+  StepFrame,
+} from 'tiro_loan_shared/forms';
+import type { StepArguments } from '../../domain/stepScreens.ts';
+import { loanTracking } from '../../infrastructure/TiroLoanOriginationTrackingService.ts';
+import { L10nTiroLoanOriginationUnified } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
+import type { LoanStep } from './loanStep.tsx';
+import { useContinueLater } from './useContinueLater.ts';
+import { useOwnPhone } from './useOwnPhone.ts';
+
+interface StepScreenProps<E extends CompletedElement, V extends object> extends StepArguments {
+  readonly step: LoanStep<E, V>;
+  readonly element: E;
+}
+
+/** The customer fills in one part of the application. */
+export function StepScreen<E extends CompletedElement, V extends object>(props: StepScreenProps<E, V>) {
+  const { step, element, errors, flow } = props;
+  const { rules, Fields, events } = step;
+  const l10n = useL10n(L10nTiroLoanOriginationUnified);
+  const { di } = useSarvoCore();
+  const tracking = loanTracking(di);
+  const continueLater = useContinueLater();
+  const ownPhone = useOwnPhone();
+  const cubit = useOwnBloc(
+    () =>
+      new LoanStepCubit(
+        { forms: di.get(LoanSharedFormManagerToken), updates: di.get(FormUpdatesToken) },
+        element,
+        rules,
+        errors,
+      ),
+  );
+  const state = useBloc(cubit);
+  const trackView = useEffectEvent(() => events.view && tracking.trackScreen(events.view));
+  useEffect(() => void trackView(), []);
+  return (
+    <StepFrame
+      testID={step.testID}
+      title={l10n[step.title]}
+      step={cubit}
+      isReady={rules.isReady(state.values, element, ownPhone)}
+      onConfirm={() => tracking.track(events.confirm)}
+      buttonText={flow ? l10n.continueWord : l10n.confirm}
+      menu={flow ? continueLater : []}
+      flow={flow}
+    >
+      <Fields
+        element={element}
+        values={state.values}
+        errors={state.errors}
+        ownPhone={ownPhone}
+        onChange={(changes) => cubit.change(changes)}
+      />
+    </StepFrame>
+  );
+}
