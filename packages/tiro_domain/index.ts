@@ -9,6 +9,7 @@ export {
   type ContractType,
   contractStatuses,
   contractTypes,
+  isAccountNumber,
   type ProductType,
   productTypes,
   type RepaymentData,

@@ -1,49 +1,17 @@
-import type { ScreenType } from 'sarvo_core';
 import { enumValueFromString } from 'sarvo_shared_core';
 import {
   type ContractInfo,
   type ContractInfoFilter,
-  type ContractType,
-  type CreditCardTransactionHistoryRouteArguments,
   contractTypes,
   IContractRepository,
+  isAccountNumber,
   Screens,
 } from 'tiro_domain';
 import { goHome } from '../shell/goHome.ts';
 import type { LinkContext } from './LinkContext.ts';
 
-const detailScreens = {
-  emi: Screens.PellorDetailScreen,
-  lumar: Screens.LumarOverviewScreen,
-  mobile: Screens.PosLoanDetailScreenNew,
-  cash: Screens.CashDetailScreen,
-  creditCard: Screens.CreditCardDetailScreen,
-  bnpl: Screens.BnplDetailScreen,
-  vastro: Screens.VastroDetailScreen,
-  payLater: undefined,
-  unknown: undefined,
-} satisfies Record<ContractType, unknown>;
-
-type AccountScreen = ScreenType<CreditCardTransactionHistoryRouteArguments, void>;
-
-/** What a link can ask for in place of the detail. */
-const accountScreens: Partial<Record<ContractType, Partial<Record<string, AccountScreen>>>> = {
-  creditCard: {
-    transactions: Screens.CreditCardTransactionHistoryV3Screen,
-    statements: Screens.CreditCardStatementsScreen,
-    documents: Screens.CreditCardContractsScreen,
-  },
-  bnpl: {
-    transactions: Screens.BnplTransactionsHistoryScreen,
-    statements: Screens.BnplStatementsScreen,
-    documents: Screens.BnplContractsScreen,
-  },
-  vastro: {
-    transactions: Screens.VastroTransactionsHistoryScreen,
-    statements: Screens.VastroBillAndStatementsScreen,
-    documents: Screens.VastroContractsScreen,
-  },
-};
+// The records of all products load with the first link to a contract.
+const products = () => import('tiro_self_service_core/links');
 
 /** "/selfCare?contractType=bnpl&action=statements", "/selfCare?contractNumber=42", "/selfCare/lumar". */
 export async function openSelfCare(context: LinkContext): Promise<void> {
@@ -52,30 +20,29 @@ export async function openSelfCare(context: LinkContext): Promise<void> {
   const contractNumber = link.query('contractNumber');
   const lumar = link.parts.length === 5 ? await findOne(context, { contractType: 'lumar' }) : undefined;
   const named = contractNumber ? { contractNumber } : type && { contractType: type };
-  openContract(context, lumar ?? (named && (await findOne(context, named))), link.query('action'));
+  await openContract(context, lumar ?? (named && (await findOne(context, named))), link.query('action'));
 }
 
 /** "/loan_management/42" */
 export async function openLoanManagement(context: LinkContext): Promise<void> {
   const { parts } = context.link;
   const contractNumber = parts[4];
-  if (parts.length === 5) openContract(context, await findOne(context, { contractNumber }));
+  if (parts.length === 5) await openContract(context, await findOne(context, { contractNumber }));
 }
 
+const cardActions = [
+  ['credit_card/dashboard', ''],
+  ['credit_card/statement', 'statements'],
+  ['credit_card/transaction_history', 'transactions'],
+] as const;
+
 /** "/credit_card/dashboard/42", and the same with "transaction_history" and "statement". */
-export function openCreditCard(context: LinkContext): void {
-  const { core, link } = context;
-  const { parts, text } = link;
-  const number = parts[5];
-  if (parts.length !== 6 || !number) return;
-  if (text.includes('credit_card/dashboard')) {
-    const screenArguments = { contractNumber: number, fromDeepLink: true };
-    void core.navigator.pushTyped(Screens.CreditCardDetailScreen, { arguments: screenArguments });
-  } else if (text.includes('credit_card/statement')) {
-    openAccount(context, Screens.CreditCardStatementsScreen, number);
-  } else if (text.includes('credit_card/transaction_history')) {
-    openAccount(context, Screens.CreditCardTransactionHistoryV3Screen, number);
-  }
+export async function openCreditCard({ core, link: { parts, text } }: LinkContext): Promise<void> {
+  const contractNumber = parts[5];
+  const named = cardActions.find(([part]) => text.includes(part));
+  if (parts.length !== 6 || !contractNumber || !named) return;
+  const { openLinkedContract } = await products();
+  openLinkedContract(core, { contractType: 'creditCard', contractNumber }, named[1]);
 }
 
 /** "/contractualdocs/mobile/42" */
@@ -104,22 +71,7 @@ async function findOne({ core }: LinkContext, filter: ContractInfoFilter): Promi
 }
 
 /** By the contract's own type: a link may name another. */
-function openContract(context: LinkContext, contract: ContractInfo | undefined, action = ''): void {
-  const { navigator } = context.core;
-  const detail = contract && detailScreens[contract.contractType];
-  if (!contract || !detail) {
-    goHome(navigator, { tab: 'loans' });
-    return;
-  }
-  const { contractType, contractNumber } = contract;
-  const account = accountScreens[contractType]?.[action];
-  if (account) openAccount(context, account, contractNumber);
-  else void navigator.pushTyped(detail, { arguments: { contractNumber, fromDeepLink: true } });
+async function openContract({ core }: LinkContext, contract: ContractInfo | undefined, action?: string) {
+  const isOpen = contract && (await products()).openLinkedContract(core, contract, action);
+  if (!isOpen) goHome(core.navigator, { tab: 'loans' });
 }
-
-function openAccount({ core }: LinkContext, screen: AccountScreen, accountNumber: string): void {
-  if (!isAccountNumber(accountNumber)) return;
-  void core.navigator.pushTyped(screen, { arguments: { accountNumber, startOnFlexible: false } });
-}
-
-const isAccountNumber = (text: string) => /^\d+$/.test(text);

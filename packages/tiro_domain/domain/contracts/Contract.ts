@@ -68,9 +68,11 @@ export const unknownContract = ContractInfo({
   isTerminated: false,
 });
 
+export const isAccountNumber = (text: string) => /^\d+$/.test(text);
+
 /** The contract's number where it can be an account's, else "-1". */
 export function accountNumberOf({ contractNumber }: ContractInfo): string {
-  return /^\d+$/.test(contractNumber) ? contractNumber : unknownContract.contractNumber;
+  return isAccountNumber(contractNumber) ? contractNumber : unknownContract.contractNumber;
 }
 
 /** Finds contracts by type or number; empty, it finds all. */

@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import type { SarvoCore, ScreenType, ServiceLocator } from 'sarvo_core';
 import type { FeatureFlagKey } from 'sarvo_shared_core';
 import type { Motif } from 'sarvo_ui';
+import type { ContractDetailRouteArgs, CreditCardTransactionHistoryRouteArguments } from 'tiro_domain';
 import type { TiroTrackingService } from 'tiro_tracking';
 import type { CardRule } from '../../application/overview/toCards.ts';
 import type { ContractOf, Product } from '../../domain/FinancialCardState.ts';
@@ -19,6 +20,8 @@ export interface ProductFeatures extends CardRule {
   /** Opens its own screen, from a card of either generation. */
   readonly open: (core: SarvoCore, contractNumber: string, generation: CardGeneration) => void;
   readonly introduction?: ProductIntroduction;
+  /** What links to a contract open. */
+  readonly links?: ProductLinks;
 
   /** What the back-end can be asked. It loads with the first screen that asks. */
   readonly calls: (locator: ServiceLocator) => Promise<SomeCalls>;
@@ -55,6 +58,15 @@ export interface ProductNumber {
   readonly label: string;
   readonly number: string;
 }
+
+export interface ProductLinks {
+  readonly detail: ScreenType<ContractDetailRouteArgs, void>;
+  readonly transactions?: AccountScreen;
+  readonly statements?: AccountScreen;
+  readonly documents?: AccountScreen;
+}
+
+type AccountScreen = ScreenType<CreditCardTransactionHistoryRouteArguments, void>;
 
 /** What new customers read before they see the product. */
 export interface ProductIntroduction {

@@ -25,6 +25,12 @@ export const creditCard = {
   productCard: describeProductCard,
   open: openDetail(Screens.CreditCardDetailScreen),
   repay: repayByMethod('creditCard', 'contractStatus'),
+  links: {
+    detail: Screens.CreditCardDetailScreen,
+    transactions: Screens.CreditCardTransactionHistoryV3Screen,
+    statements: Screens.CreditCardStatementsScreen,
+    documents: Screens.CreditCardContractsScreen,
+  },
   analytics: {
     type: 'CreditCard',
     card: 'creditcard',

@@ -34,6 +34,7 @@ export const emi = {
   repay: repayAccount(({ navigator }, accountNumber) => {
     void navigator.pushTyped(SelfServiceScreens.InstallmentDetailScreen, { arguments: { accountNumber } });
   }),
+  links: { detail: Screens.PellorDetailScreen },
   analytics: {
     type: 'EmiLoan',
     card: 'emicard',
@@ -65,6 +66,7 @@ export const lumar = {
   repay: repayAccount(({ navigator }, _accountNumber, { contractInfo }) => {
     void navigator.pushTyped(Screens.LumarRepayScreen, { arguments: { contractInfo } });
   }),
+  links: { detail: Screens.LumarOverviewScreen },
   analytics: {
     type: 'LumarLoan',
     card: 'lumarcard',

@@ -27,6 +27,7 @@ export const cash = {
   productCard: describeProductCard('personalLoan'),
   open: openLoanDetail('cash', Screens.CashDetailScreen),
   repay: repay('cash', 'Acl/Xcl loan'),
+  links: { detail: Screens.CashDetailScreen },
   analytics: {
     type: 'CashLoan',
     card: 'cashloancard',
@@ -49,6 +50,7 @@ export const mobile = {
   productCard: describeProductCard('productLoan'),
   open: openLoanDetail('mobile', Screens.PosLoanDetailScreenNew),
   repay: repay('mobile', 'Pos loan'),
+  links: { detail: Screens.PosLoanDetailScreenNew },
   analytics: {
     type: 'PosLoan',
     card: 'posloancard',

@@ -19,6 +19,12 @@ export const bnpl = {
   productCard: describeProductCard,
   open: openDetail(Screens.BnplDetailScreen),
   repay: repayByMethod('bnpl', 'accountStatus'),
+  links: {
+    detail: Screens.BnplDetailScreen,
+    transactions: Screens.BnplTransactionsHistoryScreen,
+    statements: Screens.BnplStatementsScreen,
+    documents: Screens.BnplContractsScreen,
+  },
   analytics: {
     type: 'BuyNowPayLater',
     card: 'bnplcard',

@@ -23,6 +23,12 @@ export const vastro = {
   productCard: describeProductCard,
   open: openDetail(Screens.VastroDetailScreen),
   repay: repayByMethod('vastro', 'accountStatus'),
+  links: {
+    detail: Screens.VastroDetailScreen,
+    transactions: Screens.VastroTransactionsHistoryScreen,
+    statements: Screens.VastroBillAndStatementsScreen,
+    documents: Screens.VastroContractsScreen,
+  },
   analytics: {
     type: 'Vastro',
     card: 'vastrocard',
