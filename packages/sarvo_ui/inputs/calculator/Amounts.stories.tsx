@@ -62,11 +62,10 @@ export const Calculator: StoryObj<{ editable: boolean }> = {
           max={50_000_000}
           step={1_000_000}
           value={amount}
-          allowedValues={[10, 15, 20, 25, 30, 35, 40, 45, 50].map((millions) => millions * 1_000_000)}
           currency="vnd"
           editable={editable}
           onChanged={setAmount}
-          onFocusChanged={() => {}}
+          onEditingChanged={() => {}}
         />
         <SarvoText.body2 testID="reported">{amount}</SarvoText.body2>
       </>

@@ -3,7 +3,7 @@ import { Messages } from 'sarvo_l10n';
 import { CurrencyFormatter } from 'sarvo_shared_core';
 import { beforeAll, expect, test, vi } from 'vitest';
 import { InputCalculator } from './InputCalculator.tsx';
-import { nearestAmount } from './sliderAmounts.ts';
+import { nearestAmount, nextAmount } from './sliderAmounts.ts';
 
 beforeAll(async () => {
   CurrencyFormatter.init('vnd');
@@ -19,11 +19,10 @@ function show(value: number, editable: boolean) {
       max={5_000_000}
       step={300_000}
       value={amount}
-      allowedValues={[]}
       currency="vnd"
       editable={editable}
       onChanged={onChanged}
-      onFocusChanged={() => {}}
+      onEditingChanged={() => {}}
     />
   );
   const { rerender } = render(draw(value));
@@ -57,7 +56,18 @@ test.each([
   [1_600_000, 1, 2],
   [1_500_000, 1, 1],
   [1_500_000, 2, 2],
-])('at %i the slider stops, coming from %i million, at %i million', (position, from, stop) => {
-  const millions = [1, 2, 3].map((count) => count * 1_000_000);
-  expect(nearestAmount(position, millions, from * 1_000_000)).toBe(stop * 1_000_000);
+  [3_900_000, 1, 4],
+  [4_400_000, 1, 4.5],
+])('at %i the slider stops, coming from %i million, at %d million', (position, from, stop) => {
+  const amounts = { min: 1_000_000, max: 4_500_000, step: 1_000_000 };
+  expect(nearestAmount(position, amounts, from * 1_000_000)).toBe(stop * 1_000_000);
+});
+
+test('keys go from stop to stop, also from an amount that is none', () => {
+  const amounts = { min: 1_000_000, max: 4_500_000, step: 1_000_000 };
+  const path = (from: number, direction: 1 | -1) => nextAmount(from, direction, amounts) / 1_000_000;
+  expect([path(4_000_000, 1), path(4_500_000, 1), path(4_500_000, -1), path(2_300_000, -1)]).toEqual([
+    4.5, 4.5, 4, 2,
+  ]);
+  expect(path(1_000_000, -1)).toBe(1);
 });

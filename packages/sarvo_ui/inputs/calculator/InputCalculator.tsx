@@ -18,28 +18,27 @@ interface InputCalculatorProps {
   readonly min: number;
   readonly max: number;
   readonly value: number;
-  /** What a tap on plus or minus changes. */
+  /** What a tap on plus or minus changes, and how far apart the slider's stops are. */
   readonly step: number;
-  /** Where the slider may stop; anywhere when empty. */
-  readonly allowedValues: readonly number[];
   /** The currency's code. */
   readonly currency: string;
   /** The amount is typed; otherwise it has a minus and a plus beside it. */
   readonly editable: boolean;
   readonly onChanged: (amount: number) => void;
-  readonly onFocusChanged: (hasFocus: boolean) => void;
+  /** Whether the customer is typing or dragging an amount that `onChanged` has not told yet. */
+  readonly onEditingChanged: (isEditing: boolean) => void;
 }
 
 /** An amount between two bounds, chosen on a slider and by tapping or typing. */
 export function InputCalculator(props: InputCalculatorProps) {
-  const { title, min, max, value, step, allowedValues, currency, editable, onChanged } = props;
+  const { title, min, max, value, step, currency, editable, onChanged } = props;
   const { textSecondary } = useColorTheme();
   const l10n = useL10n(L10nSarvoUi);
   const [shownAmounts] = useState(() => new Subject<string>());
   const clamp = (amount: number) => Math.max(min, Math.min(max, amount));
   const [amount, setAmount] = useState(clamp(value));
   const [bound, setBound] = useState<'min' | 'max'>();
-  const [isTyping, setTyping] = useState(false);
+  const [isEditing, setEditing] = useState(false);
 
   const formatted = (shown: number) => CurrencyFormatter.formatCurrency(shown, { currency });
   const take = (wanted: number) => {
@@ -51,15 +50,19 @@ export function InputCalculator(props: InputCalculatorProps) {
     shownAmounts.next(String(clamp(shown)));
   };
 
-  useOwnerUpdate(props, (previous) => {
-    const isSame = value === previous.value && min === previous.min && max === previous.max;
-    // What is being typed is not taken away by a screen that draws itself for another reason.
-    if (!isTyping || !isSame) show(value);
+  useOwnerUpdate(props, () => {
+    // What is being typed or dragged is not taken away by a screen that draws itself anew.
+    if (!isEditing) show(value);
   });
 
-  const onTypingEnd = () => {
-    show(amount);
-    if (amount !== value) onChanged(amount);
+  const edit = (isNowEditing: boolean) => {
+    setEditing(isNowEditing);
+    props.onEditingChanged(isNowEditing);
+  };
+  const onEditingEnd = (last: number) => {
+    show(last);
+    edit(false);
+    if (clamp(last) !== value) onChanged(clamp(last));
   };
   const errorTexts = { min: l10n.minAmount(formatted(min)), max: l10n.maxAmount(formatted(max)) };
   return (
@@ -78,9 +81,8 @@ export function InputCalculator(props: InputCalculatorProps) {
             isError
             onChanged={(digits) => take(Number(digits))}
             onFocusChanged={({ hasFocus }) => {
-              setTyping(hasFocus);
-              props.onFocusChanged(hasFocus);
-              if (!hasFocus) onTypingEnd();
+              if (hasFocus) edit(true);
+              else onEditingEnd(amount);
             }}
           />
         ) : (
@@ -99,9 +101,12 @@ export function InputCalculator(props: InputCalculatorProps) {
           value={amount}
           min={min}
           max={max}
-          onChanged={(position) => show(nearestAmount(position, allowedValues, amount))}
-          onChangeEnd={(position) => onChanged(nearestAmount(position, allowedValues, amount))}
-          nextValue={(direction) => nextAmount(amount, direction, allowedValues, step)}
+          onChanged={(position) => {
+            if (!isEditing) edit(true);
+            show(nearestAmount(position, props, amount));
+          }}
+          onChangeEnd={(position) => onEditingEnd(nearestAmount(position, props, amount))}
+          nextValue={(direction) => nextAmount(amount, direction, props)}
         />
       </View>
       <View style={styles.bounds}>

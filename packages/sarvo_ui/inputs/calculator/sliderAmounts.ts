@@ -1,19 +1,24 @@
-/** The next amount, up or down: the next allowed one, or a step further where all are. */
-export function nextAmount(
-  current: number,
-  direction: 1 | -1,
-  allowed: readonly number[],
-  step: number,
-): number {
-  if (allowed.length === 0) return current + direction * step;
-  const beyond = allowed.filter((amount) => (amount - current) * direction > 0);
-  return beyond.length === 0 ? current : direction === 1 ? Math.min(...beyond) : Math.max(...beyond);
+/** The amounts to choose from: from the least one in steps, and the largest one. */
+interface Amounts {
+  readonly min: number;
+  readonly max: number;
+  readonly step: number;
 }
 
-/** The allowed amount that a slider's position stands for. Half way between two, the current one stays. */
-export function nearestAmount(position: number, allowed: readonly number[], current: number): number {
-  if (allowed.length === 0) return Math.round(position);
-  const distance = (amount: number) => Math.abs(amount - position);
-  const start = allowed.includes(current) ? current : (allowed[0] ?? current);
-  return allowed.reduce((best, next) => (distance(best) - distance(next) >= 0.5 ? next : best), start);
+const atOrBelow = (amount: number, { min, step }: Amounts) => min + Math.floor((amount - min) / step) * step;
+
+/** The next amount, up or down. */
+export function nextAmount(current: number, direction: 1 | -1, amounts: Amounts): number {
+  const { min, max, step } = amounts;
+  const below = atOrBelow(current, amounts);
+  if (direction === 1) return Math.min(below + step, max);
+  return Math.max(below < current ? below : below - step, min);
+}
+
+/** The amount that a slider's position stands for. Half way between two, the nearer to the current one. */
+export function nearestAmount(position: number, amounts: Amounts, current: number): number {
+  const below = atOrBelow(position, amounts);
+  const above = Math.min(below + amounts.step, amounts.max);
+  const lead = Math.round(above - position - (position - below)) || above - current - (current - below);
+  return lead > 0 ? below : above;
 }
