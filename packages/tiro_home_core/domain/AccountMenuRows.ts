@@ -1,4 +1,5 @@
 import { type SarvoCore, token } from 'sarvo_core';
+import { Messages } from 'sarvo_l10n';
 import type { FeatureFlagKey, SarvoEvent } from 'sarvo_shared_core';
 import type { SarvoIconName } from 'sarvo_ui';
 
@@ -37,6 +38,8 @@ export class AccountMenuRows {
   /** In the order in which they were added. One that can't be loaded now is missing until the menu opens again. */
   async load(): Promise<readonly AccountMenuRow[]> {
     const loaded = await Promise.allSettled(this.#loaders.map((load) => load()));
+    // Their texts come with them.
+    await Messages.ready();
     return loaded.flatMap((row) => (row.status === 'fulfilled' ? row.value : []));
   }
 }

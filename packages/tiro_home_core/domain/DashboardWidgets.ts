@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import { token } from 'sarvo_core';
+import { Messages } from 'sarvo_l10n';
 
 type LoadWidget = () => Promise<ComponentType>;
 
@@ -26,7 +27,10 @@ export class DashboardWidgets {
 
   async #load(id: string): Promise<ComponentType | undefined> {
     try {
-      return await this.#loaders.get(id)?.();
+      const Block = await this.#loaders.get(id)?.();
+      // Its texts come with it.
+      await Messages.ready();
+      return Block;
     } catch {
       this.#loaded.delete(id);
       return undefined;

@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { useDependency } from 'sarvo_core';
-import { Messages } from 'sarvo_l10n';
 import { type AccountMenuRow, AccountMenuRowsToken } from '../../domain/AccountMenuRows.ts';
 
 /** What other packages add to the menu; nothing until it is loaded. */
@@ -8,13 +7,7 @@ export function useAddedRows(): readonly AccountMenuRow[] {
   const registry = useDependency(AccountMenuRowsToken);
   const [rows, setRows] = useState<readonly AccountMenuRow[]>([]);
   useEffect(() => {
-    const load = async () => {
-      const loaded = await registry.load();
-      // Their texts come with them.
-      await Messages.ready();
-      setRows(loaded);
-    };
-    void load();
+    void registry.load().then(setRows);
   }, [registry]);
   return rows;
 }
