@@ -5,6 +5,7 @@ export { LoanSharedFormManager, LoanSharedFormManagerToken } from './application
 export { LoanStepCubit, type LoanStepState } from './application/LoanStepCubit.ts';
 export { AccountVerification } from './domain/elements/AccountVerification.ts';
 export {
+  AdditionalDocumentSelectionItem,
   AdditionalDocuments,
   type AdditionalDocumentType,
   documentTypes,
@@ -18,10 +19,13 @@ export { LocalizedText, LocalizedTextItem } from './domain/elements/LocalizedTex
 export { SelectionItemBase } from './domain/elements/SelectionItemBase.ts';
 export { UpdateableBase, WaitingForm } from './domain/elements/WaitingForm.ts';
 export { getErrors } from './domain/getErrors.ts';
+export { joinDocuments } from './domain/pos/joinDocuments.ts';
 export { rulesOf, type StepRules, tidy } from './domain/StepRules.ts';
-export { sharedLoanTracking } from './infrastructure/TiroLoanSharedTrackingService.ts';
+export { type SharedLoanEvent, sharedLoanTracking } from './infrastructure/TiroLoanSharedTrackingService.ts';
+export { documentTexts } from './presentation/additionalDocuments/documentTexts.ts';
 export { DirectFlowContext, type DirectFlowData } from './presentation/DirectFlow.ts';
 export { leaveStep } from './presentation/leaveStep.ts';
+export { showOtpConsent } from './presentation/otpFlow/showOtpConsent.ts';
 export { PictureSection } from './presentation/PictureSection.tsx';
 export type { SectionProps, StepResult } from './presentation/SectionProps.ts';
 export { StepSection } from './presentation/StepSection.tsx';

@@ -1,12 +1,12 @@
 import { type JsonObject, type JsonValue, NumberToken } from 'sarvo_http/json';
-import { Field, type Scalar } from './Field.ts';
+import { type Answer, Field } from './Field.ts';
 
 /** Computed by the app: `{ expression: '@income.value > 3000000' }`. */
 interface Expression {
   readonly expression: string;
 }
 
-type Single = null | Scalar | NumberToken | Field | Expression | Element;
+type Single = null | Answer | NumberToken | Field | Expression | Element;
 
 /** A part of a form, as the app's parser reads it. */
 export interface Element {
@@ -37,10 +37,10 @@ export function fieldsIn(form: Element): ReadonlyMap<string, Field> {
   return fields;
 }
 
-type AnswerTo = (field: Field) => Scalar | null;
+type AnswerTo = (field: Field) => Answer | null;
 
 function write(value: unknown, answerTo: AnswerTo): JsonValue {
-  if (value instanceof Field) return answerTo(value);
+  if (value instanceof Field) return write(answerTo(value), answerTo);
   if (Array.isArray(value)) return value.map((it) => write(it, answerTo));
   if (typeof value !== 'object' || value === null || value instanceof NumberToken) return value as JsonValue;
   return Object.fromEntries(Object.entries(value).map(([key, it]) => [key, write(it, answerTo)]));

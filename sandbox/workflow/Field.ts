@@ -1,7 +1,7 @@
-export type Scalar = string | number | boolean;
+export type Answer = string | number | boolean | readonly string[];
 
 /** A property that the app may change. It comes back as text. */
-export class Field<T extends Scalar = Scalar> {
+export class Field<T extends Answer = Answer> {
   /** In words, for complaints: "a whole number". */
   readonly kind: string;
   readonly initial: T | null;
@@ -21,7 +21,7 @@ export class Field<T extends Scalar = Scalar> {
 
 export const text = (initial: string | null = null) => new Field('a text', initial, (it) => it);
 
-export const flag = (initial = false) =>
+export const flag = (initial: boolean | null = false) =>
   new Field('true or false', initial, (it) => (it === 'true' || it === 'false' ? it === 'true' : undefined));
 
 export const integer = (initial: number | null = null) =>
@@ -30,3 +30,14 @@ export const integer = (initial: number | null = null) =>
 /** The app writes a member with its type: "HousingType.rented". */
 export const oneOf = <M extends string>(type: string, members: readonly M[], initial: M | null = null) =>
   new Field(`one of ${type}`, initial, (it) => members.find((member) => it === `${type}.${member}`));
+
+/** Any of the members. The app writes them as "[HousingType.rented, HousingType.owned]". */
+export const listOf = <M extends string>(type: string, members: readonly M[]) => {
+  const member = oneOf(type, members);
+  return new Field<readonly M[]>(`a list of ${type}`, [], (it) => {
+    const [, list] = /^\[(.*)\]$/.exec(it) ?? [];
+    if (list === undefined) return undefined;
+    const chosen = list === '' ? [] : list.split(', ').map((text) => member.read(text));
+    return chosen.every((one) => typeof one === 'string') ? chosen : undefined;
+  });
+};

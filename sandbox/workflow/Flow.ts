@@ -1,7 +1,8 @@
 import { randomUUID } from 'node:crypto';
+import { provesRecipient } from '../codes/oneTimeCodes.ts';
 import type { Account } from '../identity/IdentityState.ts';
 import { now, type World } from '../World.ts';
-import type { Field, Scalar } from './Field.ts';
+import type { Answer, Field } from './Field.ts';
 import type { Journey, Step } from './Journey.ts';
 
 type InitData = Readonly<Record<string, string>>;
@@ -17,10 +18,12 @@ export class Flow {
   wanted: InitData;
   /** The app's. */
   language = 'vi-VN';
+  /** Where the app reaches this server, for the addresses of pictures. */
+  origin = '';
   /** The form's elements as the app knows them. */
   shown: ReadonlySet<string> = new Set();
   readonly #world: World;
-  readonly #answers = new Map<Field, Scalar | null>();
+  readonly #answers = new Map<Field, Answer | null>();
   readonly #visited: Step[];
   #step: Step;
   #phase = randomUUID();
@@ -55,14 +58,18 @@ export class Flow {
   }
 
   /** What the customer answered, or what the field held at first. */
-  readonly get = <T extends Scalar>(field: Field<T>): T | null => {
+  readonly get = <T extends Answer>(field: Field<T>): T | null => {
     const answer = this.#answers.get(field);
     return answer === undefined ? field.initial : (answer as T | null);
   };
 
-  set<T extends Scalar>(field: Field<T>, answer: T | null): void {
+  set<T extends Answer>(field: Field<T>, answer: T | null): void {
     this.#answers.set(field, answer);
   }
+
+  /** Whether the customer has typed the code that was sent to their phone, and got this token for it. */
+  readonly isProvenBy = (token: string | null): boolean =>
+    provesRecipient(this.#world, token, this.customer.phoneNumber);
 
   /** A text in the app's language. */
   readonly say = (vietnamese: string, english: string): string =>

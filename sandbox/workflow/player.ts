@@ -8,7 +8,7 @@ import type {
 import { malformed, refusal } from '../replies.ts';
 import { type Caller, customer } from '../selfcare/Caller.ts';
 import { type Element, fieldsIn, writeElements, writeForm } from './Element.ts';
-import type { Field, Scalar } from './Field.ts';
+import type { Answer, Field } from './Field.ts';
 import type { Flow } from './Flow.ts';
 import { findFlow, startFlow } from './flows.ts';
 import { elementOf, formOf, goBackEvent } from './form.ts';
@@ -88,10 +88,11 @@ function show(caller: Caller, flow: Flow): WorkflowResponseV2 {
   return { formType: 'loanWorkflow', form: writeForm(form, flow.get) };
 }
 
-function prepare({ headers, language }: Caller, flow: Flow): Element {
+function prepare({ headers, language, origin }: Caller, flow: Flow): Element {
   headers.set('X-Workflow-Phase-Identification', flow.phase);
   headers.set('X-Flow-Identification', flow.id);
   flow.language = language;
+  flow.origin = origin;
   const form = formOf(flow);
   flow.shown = new Set(writeElements(form, flow.get).map(stringifyJson));
   return form;
@@ -113,7 +114,7 @@ function takeAnswers(flow: Flow, { formId, values }: SaveFormRequestV2): Readonl
   const form = formOf(flow);
   if (formId !== form.id) throw malformed(`the form is ${form.id}, not ${formId}`);
   const fields = fieldsIn(form);
-  const answers = values.map(({ id, property, value }): [Field, Scalar | null] => {
+  const answers = values.map(({ id, property, value }): [Field, Answer | null] => {
     const name = `${id}.${property}`;
     const field = fields.get(name);
     if (!field) throw malformed(`${name} is nothing that can be changed in the step ${flow.step.id}`);

@@ -39,7 +39,9 @@ export function SelectableContainerWithCheckbox({
         </View>
       }
       footer={
-        <LearnMoreButton text={buttonText} onPressed={onButtonPressed} testID={`${keyPrefix}Button__`} />
+        onButtonPressed && (
+          <LearnMoreButton text={buttonText} onPressed={onButtonPressed} testID={`${keyPrefix}Button__`} />
+        )
       }
     />
   );

@@ -7,6 +7,8 @@ import {
 } from 'sarvo_shared_core';
 import { sharedLoanEvents } from './sharedLoanEvents.ts';
 
+export type SharedLoanEvent = keyof typeof sharedLoanEvents;
+
 const signature = 'EXTERNAL_SIGNATURE';
 
 /** What customers do in steps that can belong to the application for a loan or to its signature. */
@@ -18,7 +20,7 @@ export class TiroLoanSharedTrackingService extends SarvoTrackingService {
     this.#properties = properties;
   }
 
-  track(event: keyof typeof sharedLoanEvents, userPropertyMap?: Dimensions): void {
+  track(event: SharedLoanEvent, userPropertyMap?: Dimensions): void {
     const [action, category, label] = sharedLoanEvents[event];
     this.trackAnalyticsEvent({ action, category, label, event, userPropertyMap });
   }

@@ -1,6 +1,6 @@
 import { boolean, children, element } from 'dynamic_forms';
+import { sectionsOf } from '../sectionsOf.ts';
 import { CompletedElement } from './CompletedElement.ts';
-import { HealthPackageNominee } from './HealthPackageNominee.ts';
 
 /** All that the customer tells before the lender decides. */
 export class ApplicationForm extends element('applicationForm', {
@@ -8,8 +8,7 @@ export class ApplicationForm extends element('applicationForm', {
   expiredOffer: boolean,
   isExistingUser: boolean,
 }) {
-  /** The parts that the customer is asked for. */
   get sections(): readonly CompletedElement[] {
-    return this.components.filter((it) => it.isVisible && !(it instanceof HealthPackageNominee));
+    return sectionsOf(this.components);
   }
 }
