@@ -23,5 +23,5 @@ export interface Customer {
   readonly loans?: readonly Loan[];
   readonly accounts?: readonly CreditAccount[];
   /** A loan application under way. Its step is one of those in `workflow/loanUnified/`. */
-  readonly application?: { readonly step: string };
+  readonly application?: { readonly step: string; readonly asksEverything?: boolean };
 }

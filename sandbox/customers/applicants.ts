@@ -7,6 +7,7 @@ const people = [
   ['loan application approved', 'approved', 'Hà', 'Thu', 'Lương', 'ha.luong13'],
   ['loan application refused', 'rejection', 'Khoa', 'Anh', 'Trịnh', 'khoa.trinh14'],
   ['loan application cancelled', 'cancellation', 'Yến', 'Hải', 'Tạ', 'yen.ta15'],
+  ['loan application with all that any market asks', 'applicationForm', 'Vy', 'Tường', 'Mạc', 'vy.mac16'],
 ] as const;
 
 export const applicants: readonly Customer[] = people.map(
@@ -22,6 +23,6 @@ export const applicants: readonly Customer[] = people.map(
     email: `${username}@example.com`,
     accessLevel: 'public',
     secondIds: { idCard: `0790950000${11 + index}`, dateOfBirth: `1995-03-${11 + index}` },
-    application: { step },
+    application: { step, asksEverything: situation.endsWith('asks') },
   }),
 );

@@ -1,3 +1,5 @@
+import { icon } from './icon.ts';
+
 const shapes = {
   'faqSubCategories-repayment':
     '<rect x="8" y="16" width="48" height="32" rx="4"/><circle cx="32" cy="32" r="8"/>',
@@ -25,7 +27,4 @@ type Topic = keyof typeof shapes;
 export const isTopic = (id: string): id is Topic => Object.hasOwn(shapes, id);
 
 /** In place of the icons of help topics and ways to reach the lender. */
-export const topicPicture = (topic: Topic): string =>
-  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 64 64" width="128" height="128">
-  <g fill="#FFF2F3" stroke="#E11931" stroke-width="3.5" stroke-linecap="round" stroke-linejoin="round">${shapes[topic]}</g>
-</svg>`;
+export const topicPicture = (topic: Topic): string => icon(shapes[topic]);

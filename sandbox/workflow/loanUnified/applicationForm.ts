@@ -1,17 +1,14 @@
 import { elementOf } from '../form.ts';
 import type { Step } from '../Journey.ts';
-import { contactReference } from './contactReference.ts';
-
-/** What the customer tells of himself, each part in a file of its own. */
-const sections: readonly Pick<Step, 'element' | 'check'>[] = [contactReference];
+import { sectionsOf } from './sections.ts';
 
 export const applicationForm: Step = {
   id: 'applicationForm',
   element: (flow) => ({
     '@name': 'applicationForm',
     id: 'applicationForm',
-    components: sections.map((section) => elementOf(section, flow)),
+    components: sectionsOf(flow).map((section) => elementOf(section, flow)),
     isExistingUser: flow.customer.cuid !== undefined,
   }),
-  check: (flow) => sections.flatMap(({ check }) => check?.(flow) ?? []),
+  check: (flow) => sectionsOf(flow).flatMap(({ check }) => check?.(flow) ?? []),
 };

@@ -1,5 +1,6 @@
 import { flag, text } from '../Field.ts';
 import type { Complaint, Step } from '../Journey.ts';
+import { codeList } from './localized.ts';
 
 const isCompleted = flag();
 const primaryName = text();
@@ -9,22 +10,13 @@ const secondaryName = text();
 const secondaryContact = text();
 const secondaryTypeSelected = text();
 
-const relationships = {
+export const relationships = {
   FATHER: ['Cha', 'Father'],
   MOTHER: ['Mẹ', 'Mother'],
   SIBLING: ['Anh chị em', 'Brother or sister'],
   FRIEND: ['Bạn bè', 'Friend'],
   COLLEAGUE: ['Đồng nghiệp', 'Colleague'],
-};
-
-const localized = (vietnamese: string, english: string) => ({
-  '@name': 'localizedText',
-  defaultText: vietnamese,
-  localizations: [
-    { '@name': 'localizedTextItem', localeType: 'vietnamese', text: vietnamese },
-    { '@name': 'localizedTextItem', localeType: 'english', text: english },
-  ],
-});
+} as const;
 
 /** Two people whom the lender can ask. */
 export const contactReference: Pick<Step, 'element' | 'check'> = {
@@ -32,11 +24,7 @@ export const contactReference: Pick<Step, 'element' | 'check'> = {
     '@name': 'contactReference',
     id: 'contactReference',
     isCompleted,
-    relationships: Object.entries(relationships).map(([code, [vietnamese = '', english = '']]) => ({
-      '@name': 'codeListItem',
-      code,
-      text: localized(vietnamese, english),
-    })),
+    relationships: codeList(relationships),
     primaryName,
     primaryContact,
     primaryTypeSelected,

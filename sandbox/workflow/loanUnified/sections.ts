@@ -1,0 +1,21 @@
+import type { Flow } from '../Flow.ts';
+import { contactReference } from './contactReference.ts';
+import { contactReferenceV2 } from './profile/contactReferenceV2.ts';
+import { educationLevel } from './profile/educationLevel.ts';
+import { housing } from './profile/housing.ts';
+import { loanPurpose } from './profile/loanPurpose.ts';
+import { maritalStatus } from './profile/maritalStatus.ts';
+import { personalInformation } from './profile/personalInformation.ts';
+import type { Section } from './profile/section.ts';
+import { securityQuestion } from './profile/securityQuestion.ts';
+import { statementChannel } from './profile/statementChannel.ts';
+
+const profile = [loanPurpose, maritalStatus, educationLevel, securityQuestion, statementChannel];
+/** What lenders in other markets ask too. */
+const abroad = [housing, personalInformation, contactReferenceV2];
+
+/** What the customer tells of himself, each part in a file of its own. Test customers told most of it before. */
+export function sectionsOf({ customer: { application } }: Flow): readonly Section[] {
+  if (application?.asksEverything) return [...profile, ...abroad];
+  return application ? [contactReference] : [...profile, contactReference];
+}
