@@ -71,7 +71,8 @@ test('a link opens at once for a customer who has been here before', async () =>
         route.fulfill({ contentType: 'text/html; charset=utf-8', body: '<h1>Lãi suất mới</h1>' }),
       ),
   });
-  await continueAsGuest(page).waitFor();
+  await continueAsGuest(page).click();
+  await page.getByTestId('__homeScreenAppBarLoginRegisterButton__').waitFor();
   const later = await restart('/webview?url=https%3A%2F%2Fexample.com%2Fnews');
   const tab = later.waitForEvent('popup');
   await later.getByRole('button', { name: 'Mở trong trình duyệt' }).click();

@@ -12,6 +12,8 @@ interface Import {
   /** Relative to the package. */
   readonly file: string;
   readonly from: string;
+  /** Evaluated with the file: neither a type nor loaded later. */
+  readonly isAtOnce: boolean;
 }
 
 function importsIn(folder: string): readonly Import[] {
@@ -20,9 +22,11 @@ function importsIn(folder: string): readonly Import[] {
       (file) => /\.tsx?$/.test(file) && !file.includes('node_modules') && !/\.(test|stories)\./.test(file),
     )
     .flatMap((file) =>
-      [...readFileSync(join(root, folder, file), 'utf8').matchAll(/(?:from|import\() ?'([^']+)'/g)].map(
-        ([, from = '']) => ({ file, from }),
-      ),
+      [
+        ...readFileSync(join(root, folder, file), 'utf8').matchAll(
+          /(?:(?:import|export)( type)? [^;'()]*from|import\() ?'([^']+)'/g,
+        ),
+      ].map(([all, type, from = '']) => ({ file, from, isAtOnce: !type && !all.startsWith('import(') })),
     );
 }
 
@@ -47,6 +51,19 @@ function importsUpwards(imports: readonly Import[]): readonly Import[] {
     return from.startsWith('.') && own !== undefined && other !== undefined && other > own;
   });
 }
+
+/** Whether the texts' accessor is evaluated with a file. */
+function bringsTexts(imports: readonly Import[], file: string, seen = new Set<string>()): boolean {
+  if (file.startsWith('l10n/')) return true;
+  if (seen.has(file)) return false;
+  seen.add(file);
+  return imports
+    .filter((it) => it.file === file && it.isAtOnce && it.from.startsWith('.'))
+    .some(({ from }) => bringsTexts(imports, normalize(join(dirname(file), from)), seen));
+}
+
+/** The start loads the kit's texts: every screen needs them. */
+const kit = ['sarvo_ui', 'sarvo_ui_components'];
 
 /** Texts are an entry of their own: whoever imports them has them loaded, and an `index.ts` is imported at the start. */
 function entriesOf(folder: string, entry: string | undefined, others?: Readonly<Record<string, string>>) {
@@ -77,9 +94,9 @@ for (const folder of folders) {
       dependencies: Object.fromEntries(dependencies.map((dependency) => [dependency, '*'])),
     }),
   };
-  if (entry === 'index.ts' && readFileSync(join(root, folder, entry), 'utf8').includes("'./l10n/")) {
+  if (entry === 'index.ts' && !kit.includes(name) && bringsTexts(imports, entry)) {
     console.error(
-      `${folder}/index.ts brings its texts into the start: others import them from '${name}/texts'`,
+      `${folder}/index.ts leads to its texts, which then come too late or slow the start down: give what shows them an entry of its own, such as '${name}/parts'`,
     );
     wrong++;
   }

@@ -1,5 +1,4 @@
-import { registerRootComponent } from 'expo';
-import { createRoot } from './start/Root.tsx';
+import { showApp } from './start/showApp';
 
 // Loaded on its own, so that the splash is on screen before the rest of the app is here.
-registerRootComponent(createRoot(async () => (await import('./start/startApp.ts')).startApp()));
+showApp(async () => (await import('./start/startApp.ts')).startApp());

@@ -5,7 +5,7 @@ import { useDependency, useEntry, useSarvoCore } from 'sarvo_core';
 import { IFeatureFlagRepository } from 'sarvo_shared_core';
 import { ApiLockerToken } from 'tiro_api';
 import { DeeplinkResolverBlocToken, DeeplinkResolverEvent } from 'tiro_config';
-import { prepareFirstScreen, redirects } from './redirects.ts';
+import { redirects } from './redirects.ts';
 import { SplashView } from './SplashView.tsx';
 import { trackSessionStart, trackTimeOnSplash } from './trackStart.ts';
 
@@ -32,7 +32,6 @@ export function SplashScreen() {
     core.di.get(DeeplinkResolverBlocToken).add(DeeplinkResolverEvent.init());
     core.di.get(ApiLockerToken).unblock(false);
     auth.add(AuthEvent.init());
-    void prepareFirstScreen(core);
   }, [core, auth]);
 
   return <SplashView />;

@@ -2,34 +2,35 @@ import { type ComponentType, useEffect, useState } from 'react';
 import { SplashView } from '../presentation/SplashView.tsx';
 import { StartFailure } from './StartFailure.tsx';
 
-type Started = { readonly App: ComponentType } | { readonly error: unknown };
+export type Started = { readonly App: ComponentType } | { readonly error: unknown };
 
-/** Shows the splash while the app starts, and a way on when it can't. */
-export function createRoot(start: () => Promise<ComponentType>): ComponentType {
-  const attempt = () =>
-    start().then(
-      (App): Started => ({ App }),
-      (error: unknown): Started => {
-        // Heard like every error that nothing caught.
-        void Promise.reject(error);
-        return { error };
-      },
-    );
+export const attempt = (start: () => Promise<ComponentType>): Promise<Started> =>
+  start().then(
+    (App) => ({ App }),
+    (error: unknown) => {
+      // Heard like every error that nothing caught.
+      void Promise.reject(error);
+      return { error };
+    },
+  );
+
+/** Shows the splash while the app starts, and a way on when it can't. `first` is how an earlier start went. */
+export function createRoot(start: () => Promise<ComponentType>, first?: Started): ComponentType {
   let attempts: Promise<Started> | undefined;
 
   return function Root() {
-    const [started, setStarted] = useState<Started>();
+    const [started, setStarted] = useState(first);
     useEffect(() => {
-      // The splash has the network to itself until it is on screen.
-      attempts ??= nextFrame().then(attempt);
+      if (first) return;
+      // The splash is on screen before the start keeps the processor busy.
+      attempts ??= nextFrame().then(() => attempt(start));
       void attempts.then(setStarted);
     }, []);
     if (started === undefined) return <SplashView />;
     if ('App' in started) return <started.App />;
     const retry = () => {
       setStarted(undefined);
-      attempts = attempt();
-      void attempts.then(setStarted);
+      void attempt(start).then(setStarted);
     };
     return <StartFailure error={started.error} onRetry={retry} />;
   };

@@ -6,8 +6,12 @@ import { consoleOutput, SarvoLogger } from 'sarvo_shared';
 import { Logger } from 'sarvo_shared_core';
 import { installFonts } from '../fonts/installFonts';
 import { tiroProdModule } from '../markets/vn.ts';
+import { prepareFirstScreen } from '../presentation/redirects.ts';
 import { startShell } from '../shell/startShell.ts';
 import { onUncaughtError } from './uncaughtErrors';
+// The kit's widgets are evaluated when they are first drawn: too late to fetch their texts.
+import 'sarvo_ui/texts';
+import 'sarvo_ui_components/texts';
 
 /** Errors that only a mistake in the program raises. */
 const programErrors = [TypeError, RangeError, ReferenceError, SyntaxError];
@@ -33,5 +37,6 @@ export async function startApp(): Promise<ComponentType> {
   await locator.get(DocumentStoreMigrationToken).run();
   const App = createSarvoCoreApp(locator, tiroProdModule);
   startShell(SarvoCore.I);
+  void prepareFirstScreen(SarvoCore.I);
   return App;
 }

@@ -1,0 +1,26 @@
+const { getDefaultConfig } = require('expo/metro-config');
+
+const config = getDefaultConfig(__dirname);
+
+/**
+ * These files evaluate what they import when it is first used, so that importing one widget from a package
+ * costs the start no others. All else evaluates its imports at once: texts load as their accessor is imported.
+ */
+const isLazy = (path) => /\/node_modules\/|\/packages\/[^/]+\/(index|main)\.ts$/.test(path);
+const { getTransformOptions } = config.transformer;
+config.transformer.getTransformOptions = async (...args) => {
+  const { transform, ...options } = await getTransformOptions(...args);
+  // Metro asks only whether a path is in this list.
+  const blockList = new Proxy({}, { has: (_, path) => !isLazy(path) });
+  return { ...options, transform: { ...transform, inlineRequires: { blockList } } };
+};
+
+/** Phones carry the texts of their market; the browser fetches the one language that it shows. */
+const locales = ['vi_VN', 'en_VN'];
+config.resolver.resolveRequest = (context, name, platform) => {
+  const locale = /^\.\/([a-z]{2}_[A-Z]{2})\.json$/.exec(name)?.[1];
+  if (locale && platform !== 'web' && !locales.includes(locale)) return { type: 'empty' };
+  return context.resolveRequest(context, name, platform);
+};
+
+module.exports = config;
