@@ -3,7 +3,7 @@ import { ChainHttpClient } from './ChainHttpClient.ts';
 import { HttpError } from './HttpError.ts';
 import { Answer, type HttpInterceptor } from './HttpInterceptor.ts';
 import type { HttpRequest, HttpResponse } from './HttpRequest.ts';
-import { testRequest } from './request.fixture.ts';
+import { testRequest } from './testing/testClient.ts';
 
 const reply = (request: HttpRequest, status = 200): HttpResponse => ({
   request,

@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { fetchTransport } from './fetchTransport.ts';
 import type { HttpErrorKind } from './HttpError.ts';
 import type { HttpRequest } from './HttpRequest.ts';
-import { testRequest } from './request.fixture.ts';
+import { testRequest } from './testing/testClient.ts';
 
 const second = 1000;
 const timeouts = { connect: 20 * second, send: 100 * second, receive: 25 * second };

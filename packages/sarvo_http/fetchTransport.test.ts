@@ -3,7 +3,7 @@ import type { AddressInfo } from 'node:net';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { fetchTransport } from './fetchTransport.ts';
 import type { HttpBody, HttpRequest } from './HttpRequest.ts';
-import { testRequest } from './request.fixture.ts';
+import { testRequest } from './testing/testClient.ts';
 
 /** Repeats the request, or does what its path asks for. */
 async function serve(request: IncomingMessage, response: ServerResponse): Promise<void> {

@@ -2,16 +2,15 @@ import { IPlatformService } from 'kub_platform';
 import { KubStorageProvider, ReactiveInMemoryStorageProvider } from 'kub_storage';
 import { ServiceLocator } from 'sarvo_core';
 import { type ClientName, HttpClient } from 'sarvo_http';
+import { testRequest } from 'sarvo_http/testing';
 import { IFeatureFlagRepository, Logger } from 'sarvo_shared_core';
-import { recordingLogger } from 'sarvo_shared_core/testing';
+import { recordingLogger, testFlags } from 'sarvo_shared_core/testing';
 import { LocalizationApi } from 'selfcareapi';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { IProxyUrlProvider } from './proxy/ProxyUrlProvider.ts';
 import { TiroApiProd } from './TiroApiProd.ts';
 import { defaultTimeouts } from './TiroApiSettings.ts';
 import { TokenInterceptorFactory } from './TokenInterceptorFactory.ts';
-import { testRequest } from './testing/testClient.ts';
-import { testFlags } from './testing/testFlags.ts';
 import { ICustomHeaderRepository } from './testScenarios/CustomHeaderRepository.ts';
 
 const backEnd = vi.fn<typeof fetch>();

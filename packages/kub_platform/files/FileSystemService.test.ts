@@ -1,6 +1,5 @@
-import { recordingLogger } from 'sarvo_shared_core/testing';
+import { recordingLogger, testFlags } from 'sarvo_shared_core/testing';
 import { expect, it } from 'vitest';
-import { featureFlags } from '../testing/featureFlags.ts';
 import { FileSystemService } from './FileSystemService.ts';
 import type { IFolder } from './IFolder.ts';
 
@@ -24,7 +23,7 @@ it.each([
     temp: folderOf(),
     scratch: folderOf('a', 'a/b', 'a/b/log.log', 'a/c', 'a/c/photo.jpg', 'd'),
   };
-  const flags = featureFlags({ us_10402_insider_logs: isInsider }).repository;
+  const flags = testFlags(isInsider ? { us_10402_insider_logs: '' } : {}).repository;
   const logger = recordingLogger();
   await new FileSystemService(logger, flags, folders).init();
   expect(folders.scratch.paths).toEqual(left);
@@ -33,7 +32,7 @@ it.each([
 
 it('clears everything temporary at sign-out', async () => {
   const folders = { temp: folderOf('temp', 'images', 'images/face.jpg', 'log.log'), scratch: folderOf('x') };
-  const flags = featureFlags({ us_10402_insider_logs: true }).repository;
+  const flags = testFlags({ us_10402_insider_logs: '' }).repository;
   await new FileSystemService(recordingLogger(), flags, folders).clearTempFolder();
   expect(folders.temp.paths).toEqual(['temp', 'log.log']);
   expect(folders.scratch.paths).toEqual([]);

@@ -1,5 +1,5 @@
+import { settled, testFlags } from 'sarvo_shared_core/testing';
 import { describe, expect, it } from 'vitest';
-import { featureFlags } from '../testing/featureFlags.ts';
 import type { IImageTools } from './IImageTools.ts';
 import { ImageProcessor } from './ImageProcessor.ts';
 import { ImageServiceProd } from './ImageServiceProd.ts';
@@ -64,18 +64,15 @@ describe('a photo to be sent', () => {
 });
 
 it("an image's address follows the flag that moves the images", async () => {
-  const flags: Record<string, boolean | string> = {};
-  const { repository, changes } = featureFlags(flags);
+  const { repository, change } = testFlags();
   const images = new ImageServiceProd(repository, 'https://files/image');
   expect([images.getUrlFromId('abc'), images.getUrlFromId(null)]).toEqual(['https://files/image/abc/', null]);
   for (const [flag, url] of [
     ['https://other', 'https://other/abc/'],
-    [true, 'https://files/image/abc/'],
+    [undefined, 'https://files/image/abc/'],
   ] as const) {
-    flags.us_81908_image_base_url = flag;
-    changes.next();
-    await Promise.resolve();
-    await new Promise((resolve) => setTimeout(resolve));
+    change({ us_81908_image_base_url: flag });
+    await settled();
     expect(images.getUrlFromId('abc')).toBe(url);
   }
 });

@@ -7,16 +7,16 @@ import {
   StorageProviderCleanerOriginalToken,
   StorageProviderCleanerToken,
 } from 'kub_storage';
-import { err, ok } from 'neverthrow';
-import { filter, firstValueFrom, NEVER } from 'rxjs';
+import { ok } from 'neverthrow';
+import { filter, firstValueFrom } from 'rxjs';
 import { ISarvoInitializationService, ServiceLocator } from 'sarvo_core';
 import {
-  FeatureFlagFailure,
   IAppStateRepository,
   IFeatureFlagInitService,
   IFeatureFlagRepository,
   Logger,
 } from 'sarvo_shared_core';
+import { testFlags } from 'sarvo_shared_core/testing';
 import { TiroApiProd } from 'tiro_api';
 import { AuthBlocToken, AuthEvent, type AuthState } from '../application/AuthBloc.ts';
 import { IIdentityRepository } from '../domain/session/IIdentityRepository.ts';
@@ -92,18 +92,7 @@ function registerFlags(
   flags: Readonly<Record<string, string>>,
   loads: string[],
 ): void {
-  locator.registerSingleton(IFeatureFlagRepository, {
-    changes: NEVER,
-    isEnabledCached: (key) => key in flags,
-    hasFeatureFlag: async (key) => ok(key in flags),
-    getFeatureFlagValue: async (key) => {
-      const value = flags[key];
-      return value === undefined ? err(FeatureFlagFailure.error('notFound')) : ok(value);
-    },
-    fetchFeatureFlags: async () => ok(undefined),
-    updateTraits: async () => ok(undefined),
-    reset: async () => {},
-  });
+  locator.registerSingleton(IFeatureFlagRepository, testFlags(flags).repository);
   locator.registerSingleton(IFeatureFlagInitService, {
     init: () => {},
     preInit: async () => {},

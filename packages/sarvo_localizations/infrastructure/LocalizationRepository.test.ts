@@ -1,14 +1,13 @@
 import { type KubStorageProvider, ReactiveInMemoryStorageProvider } from 'kub_storage';
 import { ChainHttpClient, HttpError, type HttpRequest, type HttpResponse } from 'sarvo_http';
-import type { Logger } from 'sarvo_shared_core';
+import { recordingLogger } from 'sarvo_shared_core/testing';
 import { LocalizationApi } from 'selfcareapi/localizations';
 import { expect, test, vi } from 'vitest';
 import { LocaleInfo } from '../domain/LocaleInfo.ts';
 import { LocalizationDataStorage } from './LocalizationDataStorage.ts';
 import { LocalizationRepository } from './LocalizationRepository.ts';
 
-const log = vi.fn();
-const logger: Logger = { v: log, d: log, i: log, w: log, e: log, wtf: log };
+const logger = recordingLogger();
 
 type Send = (request: HttpRequest) => Promise<HttpResponse>;
 
@@ -51,10 +50,10 @@ test.each<[string, Send, string, logged?: string]>([
     'unexpected',
   ],
 ])('%s is a failure', async (_, send, failure, logged) => {
-  log.mockClear();
+  logger.lines.length = 0;
   const content = await repository(send).getLocalization('tiro', 'vi-VN', '1.0');
   expect(content._unsafeUnwrapErr().case).toBe(failure);
-  expect(log.mock.calls.map(([message]) => message)).toEqual(logged ? [logged] : []);
+  expect(logger.lines).toEqual(logged ? [expect.stringContaining(logged)] : []);
 });
 
 test("only the customer's own choice outlives the run, and every choice after it", async () => {

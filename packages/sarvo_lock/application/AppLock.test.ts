@@ -1,10 +1,10 @@
 import { err, ok } from 'neverthrow';
 import { BehaviorSubject, Subject } from 'rxjs';
 import { SarvoNavigator, sarvoRoute } from 'sarvo_core';
-import { FeatureFlagFailure, type Logger } from 'sarvo_shared_core';
-import { settled } from 'sarvo_shared_core/testing';
+import { FeatureFlagFailure } from 'sarvo_shared_core';
+import { recordingLogger, settled } from 'sarvo_shared_core/testing';
 import { authDialogName } from 'tiro_auth';
-import { describe, expect, test, vi } from 'vitest';
+import { describe, expect, test } from 'vitest';
 import { TestDevice } from '../testing/TestDevice.ts';
 import { AppLock } from './AppLock.ts';
 import { LockStatusBloc } from './LockStatusBloc.ts';
@@ -35,8 +35,7 @@ async function start({ at = 'TiroHome/MainScreen', stored = new BehaviorSubject(
   };
   const session = { isGuest: false, hasOtherTab: false };
   const changes = new Subject<void>();
-  const log = vi.fn();
-  const logger: Logger = { v: log, d: log, i: log, w: log, e: log, wtf: log };
+  const logger = recordingLogger();
   const lock = new AppLock({
     settings,
     status: new LockStatusBloc({

@@ -1,7 +1,8 @@
 import { ReactiveInMemoryStorageProvider } from 'kub_storage';
 import { OTPv2Api } from 'mobilecommonapi';
 import { ChainHttpClient, HttpError, type HttpRequest, type JsonValue } from 'sarvo_http';
-import { epochMilliseconds, type Logger } from 'sarvo_shared_core';
+import { epochMilliseconds } from 'sarvo_shared_core';
+import { recordingLogger } from 'sarvo_shared_core/testing';
 import { expect, test, vi } from 'vitest';
 import { OtpLockStorage } from './OtpLockStorage.ts';
 import { OtpRepository } from './OtpRepository.ts';
@@ -19,8 +20,7 @@ function withBackEnd(status: number, body: JsonValue = '') {
       return { request, status, headers: {}, body };
     },
   );
-  const log = vi.fn();
-  const logger: Logger = { v: log, d: log, i: log, w: log, e: log, wtf: log };
+  const logger = recordingLogger();
   const storage = new ReactiveInMemoryStorageProvider(logger);
   const repository = new OtpRepository({
     api: OTPv2Api.over(client),

@@ -1,10 +1,10 @@
 import { SarvoNavigator, sarvoRoute } from 'sarvo_core';
-import type { GlobalTrackingProperties, Logger } from 'sarvo_shared_core';
-import { expect, test, vi } from 'vitest';
+import type { GlobalTrackingProperties } from 'sarvo_shared_core';
+import { recordingLogger } from 'sarvo_shared_core/testing';
+import { expect, test } from 'vitest';
 import { ScreenNameRouterObserver } from './ScreenNameRouterObserver.ts';
 
-const log = vi.fn();
-const logger: Logger = { v: log, d: log, i: log, w: log, e: log, wtf: log };
+const logger = recordingLogger();
 const route = (routeName: string, bussinesRouteName?: string) =>
   sarvoRoute({
     module: 'M',

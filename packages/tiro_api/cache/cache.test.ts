@@ -1,6 +1,6 @@
 import { HttpError, type HttpRequest, type HttpResponse } from 'sarvo_http';
+import { testClient, testRequest } from 'sarvo_http/testing';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { testClient, testRequest } from '../testing/testClient.ts';
 import { type RequestCacheOptions, withCacheOptions } from './CacheOptions.ts';
 import { RetrofitCache } from './RetrofitCache.ts';
 

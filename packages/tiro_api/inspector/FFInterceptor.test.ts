@@ -15,10 +15,9 @@ import {
   text,
   word,
 } from 'sarvo_api';
-import { settled } from 'sarvo_shared_core/testing';
+import { testClient, testRequest } from 'sarvo_http/testing';
+import { settled, testFlags } from 'sarvo_shared_core/testing';
 import { expect, test } from 'vitest';
-import { testClient, testRequest } from '../testing/testClient.ts';
-import { testFlags } from '../testing/testFlags.ts';
 import { FFInterceptor } from './FFInterceptor.ts';
 import { HttpInspector } from './HttpInspector.ts';
 

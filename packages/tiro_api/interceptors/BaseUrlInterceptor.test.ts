@@ -1,6 +1,6 @@
+import { testRequest } from 'sarvo_http/testing';
+import { testFlags } from 'sarvo_shared_core/testing';
 import { expect, test } from 'vitest';
-import { testRequest } from '../testing/testClient.ts';
-import { testFlags } from '../testing/testFlags.ts';
 import { BaseUrlInterceptor } from './BaseUrlInterceptor.ts';
 
 test('requests go where the flag says, as long as it is on', async () => {

@@ -1,6 +1,6 @@
 import { HttpError, type HttpRequest } from 'sarvo_http';
+import { testClient, testRequest } from 'sarvo_http/testing';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { testClient, testRequest } from '../testing/testClient.ts';
 import { RetryInterceptor } from './RetryInterceptor.ts';
 
 beforeEach(() => void vi.useFakeTimers());

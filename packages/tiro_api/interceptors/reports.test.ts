@@ -1,7 +1,7 @@
 import { HttpError, type HttpErrorKind } from 'sarvo_http';
+import { testRequest } from 'sarvo_http/testing';
 import { recordingLogger } from 'sarvo_shared_core/testing';
 import { expect, test, vi } from 'vitest';
-import { testRequest } from '../testing/testClient.ts';
 import { GAErrorInterceptor } from './GAErrorInterceptor.ts';
 import { LoggingInterceptor } from './LoggingInterceptor.ts';
 
@@ -30,6 +30,6 @@ test.each<[HttpErrorKind, status: number | undefined, category: string | undefin
 ])('%s %s is reported to analytics as %s', (kind, status, category) => {
   const trackEvent = vi.fn();
   new GAErrorInterceptor({ trackEvent }).onError(failure(kind, status));
-  const properties = { category, action: '00-1', label1: '/loans' };
+  const properties = { category, action: '00-1', label1: '/loans/{number}' };
   expect(trackEvent.mock.calls).toEqual(category ? [['http_error', properties, 'httpErrorTracking']] : []);
 });

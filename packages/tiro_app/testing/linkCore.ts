@@ -2,6 +2,7 @@ import { ok } from 'neverthrow';
 import { AuthBlocToken } from 'sarvo_auth';
 import { SarvoCore, ServiceLocator } from 'sarvo_core';
 import { IFeatureFlagRepository, Logger } from 'sarvo_shared_core';
+import { recordingLogger } from 'sarvo_shared_core/testing';
 import {
   type DeeplinkResolverBloc,
   DeeplinkResolverBlocToken,
@@ -45,8 +46,7 @@ export function linkCore({ isGuest = false, flags = [], domains = [] }: LinkCore
   );
   vi.spyOn(navigator, 'toMainScreen').mockImplementation((options) => note('home', options?.arguments));
 
-  const log = vi.fn();
-  di.registerSingleton(Logger, { v: log, d: log, i: log, w: log, e: log, wtf: log });
+  di.registerSingleton(Logger, recordingLogger());
   const flagReader: Partial<IFeatureFlagRepository> = {
     isEnabledCached: (key) => flags.includes(key),
     fetchFeatureFlags: async () => ok(undefined),

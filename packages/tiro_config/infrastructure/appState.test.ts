@@ -1,19 +1,10 @@
 import { ReactiveInMemoryStorageProvider } from 'kub_storage';
-import type { Logger } from 'sarvo_shared_core';
+import { recordingLogger } from 'sarvo_shared_core/testing';
 import { expect, test } from 'vitest';
 import { AndroidPlayReferrerService } from './AndroidPlayReferrerService.ts';
 import { AppStateRepository } from './AppStateRepository.ts';
 
-const errors: string[] = [];
-const silent = () => {};
-const logger: Logger = {
-  v: silent,
-  d: silent,
-  i: silent,
-  w: silent,
-  e: (message) => void errors.push(message),
-  wtf: silent,
-};
+const logger = recordingLogger();
 const newAppState = () => new AppStateRepository(new ReactiveInMemoryStorageProvider(logger), logger);
 
 test('the app knows its first start and counts unlocks', async () => {
@@ -39,7 +30,7 @@ test('the install referrer is read at the first start only, and may fail', async
   await service(async () => {
     throw new Error('no store');
   }).init();
-  expect(errors).toEqual(['Failed to get referrer details: ']);
+  expect(logger.lines).toEqual([expect.stringContaining('Failed to get referrer details')]);
   await service(async () => 'utm_source=fb').init();
   await appState.completeAppStart();
   await service(async () => 'utm_source=other').init();

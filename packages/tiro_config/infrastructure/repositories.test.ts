@@ -1,5 +1,8 @@
 import { ReactiveInMemoryStorageProvider } from 'kub_storage';
+import type { HttpRequest, HttpResponse } from 'sarvo_http';
+import { testClient } from 'sarvo_http/testing';
 import { parseDateTime } from 'sarvo_shared_core';
+import { recordingLogger } from 'sarvo_shared_core/testing';
 import { IdDeeplinkDecodeApi, IdDeeplinkExpandApi } from 'selfcareapi/deeplinkQr';
 import { EnumerationsApi } from 'selfcareapi/enumerations';
 import { EnvironmentConfigApi } from 'selfcareapi/environmentConfig';
@@ -7,12 +10,25 @@ import { LegalLogsApi } from 'selfcareapi/legalLogs';
 import { expect, test } from 'vitest';
 import type { LegalLogRequest } from '../domain/ILegalLogRepository.ts';
 import { environmentConfigSeed } from '../settings/ConfigurationRoot.ts';
-import { backEnd } from '../testing/backEnd.ts';
 import { DeeplinkCoordsStorage } from './DeeplinkCoordsStorage.ts';
 import { DeeplinkDecodeExpandRepository } from './DeeplinkDecodeExpandRepository.ts';
 import { EnumerationsRepository } from './EnumerationsRepository.ts';
 import { EnvironmentConfigRepository } from './EnvironmentConfigRepository.ts';
 import { LegalLogRepository } from './LegalLogRepository.ts';
+
+type Reply = HttpResponse['body'] | { readonly status: number };
+
+/** A back-end that gives the replies in turn. */
+function backEnd(...replies: readonly Reply[]) {
+  const requests: HttpRequest[] = [];
+  const { client } = testClient((request) => {
+    const reply = replies[requests.length] ?? '';
+    requests.push(request);
+    const status = typeof reply === 'object' && 'status' in reply ? Number(reply.status) : 200;
+    return { status, body: reply as HttpResponse['body'] };
+  });
+  return { client, requests, logger: recordingLogger() };
+}
 
 test('the rules for passwords are asked for until the back-end has answered once', async () => {
   // A browser can't read the rule for e-mail addresses.
@@ -65,7 +81,7 @@ test('lists come in their order, with the picture that stands for each item', as
   ];
   const item = (id: string, fields = {}) => ({ id, enumerationType: 'feedbackFlows', ...fields });
   const items = [item('last', { order: 3 }), item('first', { icons }), item('second', { order: 1 })];
-  const { client, requests, logger, logged } = backEnd({ items }, {}, { items: 'none' }, { status: 500 });
+  const { client, requests, logger } = backEnd({ items }, {}, { items: 'none' }, { status: 500 });
   const repository = new EnumerationsRepository(EnumerationsApi.over(client), logger);
 
   const list = (await repository.getFeedbackFlows())._unsafeUnwrap();
@@ -80,7 +96,7 @@ test('lists come in their order, with the picture that stands for each item', as
 
   expect((await repository.getFeedbackFlows()).isErr()).toBe(true);
   expect((await repository.getFeedbackFlows()).isErr()).toBe(true);
-  expect(logged()).toEqual(['Unexpected error in enumerations repository']);
+  expect(logger.lines).toEqual([expect.stringContaining('Unexpected error in enumerations repository')]);
 });
 
 test("a QR code leads to its shop's place", async () => {

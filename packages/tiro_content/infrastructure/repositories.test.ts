@@ -2,12 +2,12 @@
 import { ok } from 'neverthrow';
 import { ServiceLocator } from 'sarvo_core';
 import { HttpClient, type HttpRequest } from 'sarvo_http';
+import { testClient } from 'sarvo_http/testing';
 import { IEnumerationsRepository, Logger } from 'sarvo_shared_core';
 import { CommunicationChannelsApi } from 'selfcareapi/communicationChannels';
 import { DocumentV2Api } from 'selfcareapi/contentDocuments';
 import { EnumerationsApi } from 'selfcareapi/enumerations';
 import { UserV2Api } from 'selfcareapi/userProfiles';
-import { testClient } from 'tiro_api/testing/testClient.ts';
 import { afterEach, expect, it, vi } from 'vitest';
 import { contactUsRepository, documentFiles, documentsRepository } from './contentRepositories.ts';
 

@@ -1,13 +1,12 @@
 import { ReactiveInMemoryStorageProvider } from 'kub_storage';
 import { HttpError, type HttpRequest, type JsonValue } from 'sarvo_http';
-import type { Logger } from 'sarvo_shared_core';
+import { recordingLogger } from 'sarvo_shared_core/testing';
 import { beforeEach, expect, test } from 'vitest';
 import { vietnamSeed } from '../seeds/vietnamSeed.ts';
 import { FeatureFlagRepository } from './FeatureFlagRepository.ts';
 import { FlagClient } from './FlagClient.ts';
 
-const silent = () => {};
-const logger: Logger = { v: silent, d: silent, i: silent, w: silent, e: silent, wtf: silent };
+const logger = recordingLogger();
 
 const timerKey = 'us_58686_homeRefreshTimer';
 let storage: ReactiveInMemoryStorageProvider;

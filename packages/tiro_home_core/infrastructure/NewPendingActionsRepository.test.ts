@@ -1,11 +1,11 @@
 import { HttpError, type HttpRequest, type HttpResponse } from 'sarvo_http';
-import type { Logger, PendingActionModel } from 'sarvo_shared_core';
+import type { PendingActionModel } from 'sarvo_shared_core';
+import { recordingLogger } from 'sarvo_shared_core/testing';
 import type { PendingActionsApi } from 'selfcareapi/pendingActions';
 import { expect, test, vi } from 'vitest';
 import { NewPendingActionsRepository } from './NewPendingActionsRepository.ts';
 
-const log = vi.fn();
-const logger: Logger = { v: log, d: log, i: log, w: log, e: log, wtf: log };
+const logger = recordingLogger();
 const signing = '43709_sign_contract_pending_action';
 
 function repository(on: readonly string[], pendingActionsGet: PendingActionsApi['pendingActionsGet']) {

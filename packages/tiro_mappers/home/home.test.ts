@@ -1,12 +1,11 @@
-import type { Logger } from 'sarvo_shared_core';
+import { recordingLogger } from 'sarvo_shared_core/testing';
 import { PendingActionsListResponse } from 'selfcareapi/pendingActions';
 import { PromoFull, PromosResponse } from 'selfcareapi/promotions';
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { PendingActionListResponseMapper } from './pendingActions.ts';
 import { ApiPromosDetailExtension, ApiPromosListExtension } from './promotions.ts';
 
-const w = vi.fn();
-const logger: Logger = { v: w, d: w, i: w, w, e: w, wtf: w };
+const logger = recordingLogger();
 
 const read = (...items: object[]) =>
   PendingActionListResponseMapper.toDomain(PendingActionsListResponse.fromJson({ items }), logger);
@@ -25,7 +24,7 @@ test('a pending action that the app does not know hides no other', () => {
   const metadata = { ApplicationCode: 'A7', ProductType: null };
   const actions = read({ id: '1', type: 'unknown' }, { id: '2', type: 'signContract', metadata });
   expect(actions).toEqual([{ id: '2', type: 'signContract', metadata: { ApplicationCode: 'A7' } }]);
-  expect(w).toHaveBeenCalledExactlyOnceWith(expect.stringContaining('"type" is missing or unknown'));
+  expect(logger.lines).toEqual([expect.stringContaining('"type" is missing or unknown')]);
 });
 
 const images = { getUrlFromId: (id: string | null) => id && `https://images.test/${id}/` };

@@ -1,10 +1,9 @@
-import type { Logger } from 'sarvo_shared_core';
+import { recordingLogger } from 'sarvo_shared_core/testing';
 import { expect, test, vi } from 'vitest';
 import { AppsflyerService } from './AppsflyerService.ts';
 import type { DeepLinkResult, IAttributionSdk } from './sdks/IAttributionSdk.ts';
 
-const log = vi.fn();
-const logger: Logger = { v: log, d: log, i: log, w: log, e: log, wtf: log };
+const logger = recordingLogger();
 
 test('the links of campaigns open the app, and a failing SDK is only logged', async () => {
   const listeners: ((result: DeepLinkResult) => void)[] = [];
@@ -30,5 +29,5 @@ test('the links of campaigns open the app, and a failing SDK is only logged', as
   expect(opened).toEqual(['loans']);
 
   await service.setCustomerUserId('u-1');
-  expect(log).toHaveBeenLastCalledWith('Appsflyer: failed to set customer id', new Error('not started'));
+  expect(logger.lines.at(-1)).toContain('Appsflyer: failed to set customer id Error: not started');
 });

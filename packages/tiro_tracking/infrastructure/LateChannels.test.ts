@@ -1,11 +1,9 @@
-import type { Logger } from 'sarvo_shared_core';
-import { settled } from 'sarvo_shared_core/testing';
+import { recordingLogger, settled } from 'sarvo_shared_core/testing';
 import { expect, test, vi } from 'vitest';
 import type { TrackingChannel } from '../domain/TrackingChannel.ts';
 import { LateChannels } from './LateChannels.ts';
 
-const log = vi.fn();
-const logger: Logger = { v: log, d: log, i: log, w: log, e: log, wtf: log };
+const logger = recordingLogger();
 
 test('events wait in order for the channels, which load again when they could not', async () => {
   const heard: string[] = [];
@@ -34,5 +32,5 @@ test('events wait in order for the channels, which load again when they could no
   await settled();
   expect(heard).toEqual(['sas360 first', 'sas360 second', 'sas360 third']);
   expect(load).toHaveBeenCalledTimes(2);
-  expect(log).toHaveBeenCalledWith('Analytics channel firebase failed', new Error('broken'));
+  expect(logger.lines.join()).toContain('Analytics channel firebase failed Error: broken');
 });

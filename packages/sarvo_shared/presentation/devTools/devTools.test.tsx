@@ -4,7 +4,8 @@ import { ReactiveInMemoryStorageProvider } from 'kub_storage';
 import { ok } from 'neverthrow';
 import { NEVER } from 'rxjs';
 import { CoreProvider, SarvoCore, ServiceLocator } from 'sarvo_core';
-import { type FeatureFlag, IFeatureFlagRepository, type Logger } from 'sarvo_shared_core';
+import { type FeatureFlag, IFeatureFlagRepository } from 'sarvo_shared_core';
+import { recordingLogger } from 'sarvo_shared_core/testing';
 import { openScreen, tap } from 'sarvo_ui_components/testing/openScreen.tsx';
 import { expect, test, vi } from 'vitest';
 import { FeatureFlagDemoBloc, FeatureFlagDemoEvent } from '../../application/FeatureFlagDemoBloc.ts';
@@ -56,8 +57,7 @@ test('flags are shown beside what the app was built with, and found by a part of
 });
 
 test('a tester puts the phone somewhere else, and takes that back', async () => {
-  const log = vi.fn();
-  const logger: Logger = { v: log, d: log, i: log, w: log, e: log, wtf: log };
+  const logger = recordingLogger();
   const repository = new LocationRepository(new ReactiveInMemoryStorageProvider(logger));
   await openScreen(<GpsScreen />, {
     register: (locator) => locator.registerSingleton(ILocationRepository, repository),

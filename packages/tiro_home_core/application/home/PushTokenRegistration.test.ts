@@ -1,11 +1,11 @@
 import { BehaviorSubject, Subject } from 'rxjs';
-import { CurrentUser, type Logger } from 'sarvo_shared_core';
+import { CurrentUser } from 'sarvo_shared_core';
+import { recordingLogger } from 'sarvo_shared_core/testing';
 import { expect, test, vi } from 'vitest';
 import { PushTokenRegistration } from './PushTokenRegistration.ts';
 
 test('both platforms learn of every new token and customer, and no log line holds a token', async () => {
-  const lines = vi.fn();
-  const logger: Logger = { v: lines, d: lines, i: lines, w: lines, e: lines, wtf: lines };
+  const logger = recordingLogger();
   const customer = new BehaviorSubject<CurrentUser | undefined>(CurrentUser({ id: 'Lan' }));
   const tokenChanged = new Subject<string>();
   const updateServerUninstallToken = vi.fn();
@@ -32,5 +32,5 @@ test('both platforms learn of every new token and customer, and no log line hold
     KUB_pushToken: 'second-token',
     KUB_userID: 'UserIdIsEmpty',
   });
-  expect(JSON.stringify(lines.mock.calls)).not.toContain('-token');
+  expect(logger.lines.join()).not.toContain('-token');
 });

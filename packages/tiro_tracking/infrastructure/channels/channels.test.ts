@@ -1,7 +1,7 @@
 import { ReactiveInMemoryStorageProvider } from 'kub_storage';
 import { ok } from 'neverthrow';
-import type { GlobalTrackingProperties, IAppsflyerService, Logger, TrackedUser } from 'sarvo_shared_core';
-import { settled } from 'sarvo_shared_core/testing';
+import type { GlobalTrackingProperties, IAppsflyerService, TrackedUser } from 'sarvo_shared_core';
+import { recordingLogger, settled } from 'sarvo_shared_core/testing';
 import type { EventForwarderApi } from 'selfcareapi/events';
 import { expect, test, vi } from 'vitest';
 import type { EventTrackingOption } from '../../domain/TrackingChannel.ts';
@@ -25,8 +25,7 @@ async function openTracking(
   properties: GlobalTrackingProperties = {},
   enabledChannels: readonly EventTrackingOption[] = phoneChannels,
 ) {
-  const log = vi.fn();
-  const logger: Logger = { v: log, d: log, i: log, w: log, e: log, wtf: log };
+  const logger = recordingLogger();
   const { sdks, calls, recorder } = recordingSdks();
   const channels = await createChannels(
     {
@@ -50,7 +49,7 @@ async function openTracking(
   await late.open();
   calls.length = 0;
   const events = new ProductionEventTrackingService(properties, late);
-  return { events, calls, names: channels.map(({ name }) => name), log };
+  return { events, calls, names: channels.map(({ name }) => name), logger };
 }
 
 test('one event reaches each channel in its own form', async () => {

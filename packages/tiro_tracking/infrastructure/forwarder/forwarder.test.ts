@@ -2,7 +2,8 @@ import { type KubStorageProvider, ReactiveInMemoryStorageProvider } from 'kub_st
 import { ok } from 'neverthrow';
 import { createSandbox } from 'sandbox';
 import { createSignedInApp } from 'sarvo_auth/testing';
-import { GlobalTrackingProperties, type Logger } from 'sarvo_shared_core';
+import { GlobalTrackingProperties } from 'sarvo_shared_core';
+import { recordingLogger } from 'sarvo_shared_core/testing';
 import { afterAll, beforeEach, expect, test, vi } from 'vitest';
 import type { EventData } from '../../domain/EventData.ts';
 import type { TrackingChannel } from '../../domain/TrackingChannel.ts';
@@ -11,8 +12,7 @@ import { loadChannels } from '../channels/loadChannels.ts';
 import { ForvarderEventStorage } from './ForvarderEventStorage.ts';
 import { ForwarderEventTrackingService } from './ForwarderEventTrackingService.ts';
 
-const log = vi.fn();
-const logger: Logger = { v: log, d: log, i: log, w: log, e: log, wtf: log };
+const logger = recordingLogger();
 
 beforeEach(() => void vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] }));
 

@@ -1,13 +1,13 @@
 import { HttpError } from 'sarvo_http';
-import { CurrentUser, type Logger } from 'sarvo_shared_core';
+import { CurrentUser } from 'sarvo_shared_core';
+import { recordingLogger } from 'sarvo_shared_core/testing';
 import type { DiagnosticsApi } from 'selfcareapi/diagnostics';
 import { HttpInspector } from 'tiro_api';
 import { expect, test, vi } from 'vitest';
 import { ReportErrorCubit } from '../../application/ReportErrorCubit.ts';
 import { DiagnosticsRepository } from './DiagnosticsRepository.ts';
 
-const log = vi.fn();
-const logger: Logger = { v: log, d: log, i: log, w: log, e: log, wtf: log };
+const logger = recordingLogger();
 const request = {
   method: 'POST',
   baseUrl: 'https://id.test/',

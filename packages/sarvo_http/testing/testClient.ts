@@ -1,5 +1,7 @@
-import { ChainHttpClient, type HttpInterceptor, type HttpRequest, type HttpResponse } from 'sarvo_http';
 import { vi } from 'vitest';
+import { ChainHttpClient } from '../ChainHttpClient.ts';
+import type { HttpInterceptor } from '../HttpInterceptor.ts';
+import type { HttpRequest, HttpResponse } from '../HttpRequest.ts';
 
 export function testRequest(changes: Partial<HttpRequest> = {}): HttpRequest {
   return {
@@ -11,7 +13,7 @@ export function testRequest(changes: Partial<HttpRequest> = {}): HttpRequest {
     responseType: 'json',
     timeouts: {},
     extra: {},
-    disclosure: { path: '/loans' },
+    disclosure: { path: '/loans/{number}' },
     ...changes,
   };
 }

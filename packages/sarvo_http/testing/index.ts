@@ -1,0 +1,1 @@
+export { testClient, testRequest } from './testClient.ts';
