@@ -1,0 +1,126 @@
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+import { openHomeOf } from './openHome.ts';
+
+/** Each step of the application form, in the order of the summary. */
+async function openSteps() {
+  const { page } = await openHomeOf('loan application with all that any market asks');
+  await page.getByRole('button', { name: /Hoàn thành ngay hồ sơ vay/ }).click();
+  const confirm = page.getByRole('button', { name: 'Xác nhận' });
+  const submit = page.getByRole('button', { name: 'Nộp hồ sơ' });
+  let opened = 0;
+  const step = {
+    page,
+    submit,
+    open: () => page.getByRole('button', { name: 'Chỉnh sửa' }).nth(opened++).click(),
+    choose: (name: string) => page.getByRole('radio', { name, exact: true }).click(),
+    type: (label: string, text: string) => page.getByLabel(label, { exact: true }).fill(text),
+    isHeldBack: () => expect.poll(() => confirm.isDisabled()).toBe(true),
+    save: () => confirm.click(),
+    /** Saves what the lender does not accept. */
+    async saveInVain(message: string) {
+      await confirm.click();
+      await page.getByText(message).waitFor();
+    },
+    /** Saves, and finds it in the summary. */
+    async saveAs(...texts: readonly string[]) {
+      await confirm.click();
+      await submit.waitFor();
+      for (const text of texts) await page.getByText(text, { exact: true }).first().waitFor();
+    },
+  };
+  return step;
+}
+
+async function enterContact(page: Page, index: number, relationship: string, name: string, phone: string) {
+  const contact = page.getByTestId(`contact${index}`);
+  await contact.getByTestId('__contactReferenceDropdown__').click();
+  await page.getByRole('radio', { name: relationship, exact: true }).click();
+  await contact.getByLabel('Họ tên').fill(name);
+  await contact.getByLabel('Số điện thoại').fill(phone);
+}
+
+test('an applicant breaks each rule of the profile once, and hands it in', { timeout: 120_000 }, async () => {
+  const step = await openSteps();
+  const { page, submit } = step;
+
+  await step.open();
+  await step.isHeldBack();
+  await step.choose('Mục đích khác');
+  await step.saveInVain('Vui lòng chọn mục đích cụ thể hơn');
+  await step.choose('Giáo dục');
+  await step.saveAs('Giáo dục');
+
+  await step.open();
+  await step.choose('Đã kết hôn');
+  await step.type('Số người phụ thuộc', '51');
+  await step.isHeldBack();
+  await step.type('Số người phụ thuộc', '21');
+  await step.saveInVain('Số người phụ thuộc tối đa là 20');
+  await step.isHeldBack();
+  await step.type('Số người phụ thuộc', '2');
+  await step.saveAs('Đã kết hôn', '2');
+
+  await step.open();
+  await step.choose('Đại học');
+  await page.context().setOffline(true);
+  await step.save();
+  const again = page.getByRole('dialog').getByRole('button');
+  await again.waitFor();
+  await page.context().setOffline(false);
+  await again.click();
+  await page.getByText('Đại học', { exact: true }).waitFor();
+
+  await step.open();
+  await page.getByTestId('__securityQuestion__').click();
+  await step.choose('Món ăn bạn thích nhất là gì?');
+  await step.type('Trả lời', 'Phở');
+  await page.getByText('Độ dài câu trả lời tối thiểu 4 ký tự, tối đa 250 ký tự').waitFor();
+  await step.isHeldBack();
+  await step.type('Trả lời', '0900000016');
+  await step.saveInVain('Câu trả lời quá dễ đoán');
+  await step.type('Trả lời', 'Cơm tấm');
+  await step.saveAs('Món ăn bạn thích nhất là gì?');
+
+  await step.open();
+  await step.choose('Có');
+  await step.type('Địa chỉ email', 'vy@example');
+  await step.isHeldBack();
+  await step.type('Địa chỉ email', 'vy@example.invalid');
+  await step.saveInVain('Địa chỉ này không nhận được thư');
+  await step.type('Địa chỉ email', 'vy@my-mail.example');
+  await step.saveAs('vy@my-mail.example');
+
+  await step.open();
+  await step.choose('Nhà thuê');
+  await step.saveAs('Nhà thuê');
+
+  await step.open();
+  await step.choose('Độc thân');
+  await step.type("Mother's Full Name", 'Tran Thi 2');
+  await step.type('Secondary Phone Number', '9999999999');
+  await step.isHeldBack();
+  await step.type("Mother's Full Name", 'Tran Thi My');
+  await step.saveInVain('Không liên lạc được số này');
+  await step.type('Secondary Phone Number', '9123456789');
+  await step.saveAs('Độc thân', '9123456789', 'Tran Thi My');
+
+  await step.open();
+  await enterContact(page, 1, 'Mẹ', 'Trần Thị Mỹ'.normalize('NFD'), '0900000016');
+  await enterContact(page, 2, 'Mẹ', 'Lê Văn An', '0987654321');
+  await enterContact(page, 3, 'Bạn bè', 'Phan Anh', '0999999999');
+  await page.getByText('Hãy sử dụng số điện thoại khác nhau cho các thông tin liên hệ').waitFor();
+  await page
+    .getByText(/Bạn đã nhập thông tin này/)
+    .first()
+    .waitFor();
+  await enterContact(page, 1, 'Mẹ', 'Trần Thị Mỹ'.normalize('NFD'), '0912345678');
+  await step.isHeldBack();
+  await enterContact(page, 2, 'Anh chị em', 'Lê Văn An', '0987654321');
+  await step.saveInVain('Không liên lạc được số 0999999999');
+  await enterContact(page, 3, 'Bạn bè', 'Phan Anh', '0987654322');
+  await step.saveAs('Trần Thị Mỹ', 'Lê Văn An', 'Phan Anh');
+
+  await submit.click();
+  await expect.poll(() => submit.count()).toBe(0);
+});
