@@ -30,6 +30,11 @@ export const loanOriginationRoutes: readonly SarvoRoute[] = [
     { routeName: 'completion' },
     async () => (await screens()).CompletionRedirect,
   ),
+  screenRoute(
+    LoanScreens.ReferralCodeScreen,
+    { routeName: 'referral_code_screen', bussinesRouteName: 'loan_origination_referral_code' },
+    async () => (await screens()).ReferralCodeScreen,
+  ),
   ...Object.entries(stepRoutes).map(([name, route]) =>
     screenRoute(stepScreenType(name), route, async () => (await screens()).findStepScreen(name)),
   ),

@@ -2,6 +2,7 @@ import { SarvoCore } from 'sarvo_core';
 import { LoanElementsToken } from 'tiro_loan_shared';
 import { getLoanWizard } from './presentation/GetLoanWizard.tsx';
 
+export { ReferralCodeScreen } from './presentation/codes/ReferralCodeScreen.tsx';
 export { CallHelpDeskScreen } from './presentation/journey/CallHelpDeskScreen.tsx';
 export { CompletionRedirect } from './presentation/journey/CompletionRedirect.tsx';
 export { CancellationScreen, RejectionScreen } from './presentation/journey/journeyEndScreens.tsx';

@@ -15,6 +15,7 @@ export const LoanScreens = {
   CallHelpDeskScreen: screen('CallHelpDeskScreen'),
   CancellationScreen: screen('CancellationScreen'),
   CompletionRedirect: screen('CompletionRedirect'),
+  ReferralCodeScreen: screenType<undefined, string>('TiroLoanOriginationUnified', 'ReferralCodeScreen'),
   RejectionScreen: screen('RejectionScreen'),
   LegalConsentScreen: screenType<DataScoreArguments, boolean>('TiroDatascore', 'LegalConsentScreen'),
   UloReportErrorScreen: screen('UloReportErrorScreen'),

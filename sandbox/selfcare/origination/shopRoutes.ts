@@ -40,7 +40,7 @@ export const shopRoutes = new Hono<SandboxEnv>().route('/', appointments).route(
   '/',
   serveApi(SalesNetworkApi, {
     v2SalesNetworkValidateAgentCodeSalesAgentCodeGet: ({ salesAgentCode }) => ({
-      userValid: /^SA\d{4}$/.test(String(salesAgentCode)),
+      userValid: /^(sa\d{4}|TARVEL0[12])$/.test(String(salesAgentCode)),
     }),
   }),
 );

@@ -1,0 +1,51 @@
+import { Cubit, copyWith, record } from 'sarvo_bloc';
+import type {
+  ISalesNetworkRepository,
+  SalesNetworkFailure,
+} from '../domain/codes/ISalesNetworkRepository.ts';
+
+export interface CodeCheckState {
+  readonly code: string;
+  readonly isChecking: boolean;
+  /** Nobody has this code. */
+  readonly isRefused: boolean;
+  readonly isAccepted: boolean;
+  /** Why nothing is known of the code. */
+  readonly failure: SalesNetworkFailure | undefined;
+}
+
+const unchecked = { isChecking: false, isRefused: false, isAccepted: false, failure: undefined };
+
+/** The code of somebody who advises the customer. */
+export class CodeCheckCubit extends Cubit<CodeCheckState> {
+  readonly #salesNetwork: ISalesNetworkRepository;
+
+  constructor(salesNetwork: ISalesNetworkRepository, code: string) {
+    super(record<CodeCheckState>('CodeCheckState', { code, ...unchecked }));
+    this.#salesNetwork = salesNetwork;
+  }
+
+  /** What was said of the code before holds for no other. */
+  change(text: string): void {
+    const code = text.trim();
+    if (code !== this.state.code) this.emit(copyWith(this.state, { code, ...unchecked }));
+  }
+
+  async check(): Promise<void> {
+    const { code, isChecking } = this.state;
+    if (isChecking) return;
+    if (code === '') {
+      // Nobody advises the customer any more.
+      this.emit(copyWith(this.state, { isAccepted: true }));
+      return;
+    }
+    this.emit(copyWith(this.state, { ...unchecked, isChecking: true }));
+    const result = await this.#salesNetwork.validateCode(code);
+    if (code !== this.state.code) return;
+    const changes = result.match(
+      (isValid) => ({ isAccepted: isValid, isRefused: !isValid }),
+      (failure) => ({ failure }),
+    );
+    this.emit(copyWith(this.state, { ...unchecked, ...changes }));
+  }
+}
