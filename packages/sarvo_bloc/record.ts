@@ -2,7 +2,7 @@ const typeName = Symbol('typeName');
 
 // Debug texts end up in logs and crash reports.
 const secret =
-  /^(password|pin|code|token|otp|cvv|secret|entityToVerify|idValue)$|(Password|Pin|Token|Secret|Otp|Cvv)$|[pP]honeNumber$/;
+  /^(password|pin|code|token|otp|cvv|secret|entityToVerify|idValue)$|(Password|Pin|Token|Secret|Otp|Cvv)$|([pP]hone|[aA]ccount|[cC]ard)Number$/;
 
 function print(this: object): string {
   const texts = Object.entries(this)

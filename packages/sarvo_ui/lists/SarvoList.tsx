@@ -1,4 +1,4 @@
-import { memo, type ReactElement, useCallback } from 'react';
+import { memo, type ReactElement, type Ref, useCallback } from 'react';
 import { FlatList, type FlatListProps, type ListRenderItemInfo } from 'react-native';
 
 interface SarvoListProps<T> extends Omit<FlatListProps<T>, 'renderItem' | 'getItemLayout'> {
@@ -6,6 +6,7 @@ interface SarvoListProps<T> extends Omit<FlatListProps<T>, 'renderItem' | 'getIt
   readonly renderItem: (item: T, index: number) => ReactElement;
   /** Of every row, its divider included, where all are equally high: then a fast finger can't outrun the list. */
   readonly rowHeight?: number | undefined;
+  readonly ref?: Ref<FlatList<T>>;
 }
 
 /** A long list, of which only the rows near the screen exist. */

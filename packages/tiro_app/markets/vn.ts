@@ -7,6 +7,7 @@ import { SarvoOtp } from 'sarvo_otp';
 import { SarvoSharedProd } from 'sarvo_shared';
 import { defaultTimeouts, TiroApiProd } from 'tiro_api';
 import { TiroAuth } from 'tiro_auth';
+import { TiroBankValidation } from 'tiro_bank_validation';
 import { hosts, identityClient, TiroConfigProd, vietnam, vietnamRepayment } from 'tiro_config';
 import { TiroContent } from 'tiro_content';
 import { TiroFeatureFlagsProd, vietnamSeed } from 'tiro_feature_flags';
@@ -53,6 +54,7 @@ const tiroProdPackages: readonly ChildPackage[] = [
   new TiroInnovatrics(),
   new SarvoDynamicForms(),
   new TiroLoanShared(),
+  new TiroBankValidation(),
   new TiroLoanOriginationUnified(),
   new SarvoLock({
     closedLockThresholdKey: 'tiro.closed.lock.threshold.seconds',

@@ -1,0 +1,47 @@
+import type { Result } from 'neverthrow';
+import { type CaseOf, union } from 'sarvo_bloc';
+import type { BankInfoModel, BankType } from './Bank.ts';
+
+/** Why the bank does not know the account. */
+export type DisbursementErrorType =
+  'invalidDisbursementInformation' | 'invalidContractData' | 'connectionFailed' | 'unexpected';
+
+export const BankValidationFailure = union('BankValidationFailure', {
+  networkIssue: () => ({}),
+  disbursementError: (errorType: DisbursementErrorType) => ({ errorType }),
+  unexpected: () => ({}),
+});
+export type BankValidationFailure = CaseOf<typeof BankValidationFailure>;
+
+interface BankCustomer {
+  readonly bankCode: string;
+  /** Of the loan that is paid out. */
+  readonly contractCode: string;
+}
+
+export interface BankAccountValidateRequest extends BankCustomer {
+  readonly accountNumber: string;
+}
+
+export interface CardAccountValidateRequest extends BankCustomer {
+  readonly cardNumber: string;
+}
+
+/** Whom the account belongs to, and how others may call the card. */
+export interface ValidatedAccount {
+  readonly holderName: string;
+  readonly cardIssuerName?: string | undefined;
+  readonly cardReferenceNumber?: string | undefined;
+  readonly truncatedPan?: string | undefined;
+}
+
+export interface IBankValidationRepository {
+  /** Those to which the lender pays out, by name. */
+  getListOfBanks(bankType: BankType): Promise<Result<readonly BankInfoModel[], BankValidationFailure>>;
+  validateBankAccount(
+    request: BankAccountValidateRequest,
+  ): Promise<Result<ValidatedAccount, BankValidationFailure>>;
+  validateCardAccount(
+    request: CardAccountValidateRequest,
+  ): Promise<Result<ValidatedAccount, BankValidationFailure>>;
+}

@@ -1,0 +1,1 @@
+export { TiroBankValidation } from './TiroBankValidation.ts';
