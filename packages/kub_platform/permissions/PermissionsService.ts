@@ -1,3 +1,4 @@
+import { inTurn } from 'sarvo_bloc';
 import type { IPermissionsService, Permission, PermissionStatus } from './IPermissionsService.ts';
 import { type ISystemPermissions, isLocation } from './ISystemPermissions.ts';
 import type { PermissionsRepository } from './PermissionsRepository.ts';
@@ -6,7 +7,7 @@ import { systemPermissions } from './systemPermissions';
 export abstract class PermissionsService implements IPermissionsService {
   readonly #repository: PermissionsRepository;
   readonly #system: ISystemPermissions;
-  #last: Promise<unknown> = Promise.resolve();
+  readonly #inTurn = inTurn();
 
   constructor(repository: PermissionsRepository, system: ISystemPermissions = systemPermissions) {
     this.#repository = repository;
@@ -21,10 +22,7 @@ export abstract class PermissionsService implements IPermissionsService {
   }
 
   request(permission: Permission): Promise<PermissionStatus> {
-    const run = this.#last.then(() => this.#request(permission));
-    // One that fails must not hold up the next.
-    this.#last = run.catch(() => undefined);
-    return run;
+    return this.#inTurn(() => this.#request(permission));
   }
 
   clearLocationPermissions(): Promise<void> {

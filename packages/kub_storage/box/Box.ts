@@ -1,5 +1,5 @@
 import { type Observable, Subject } from 'rxjs';
-import { isEqual } from 'sarvo_bloc';
+import { inTurn, isEqual } from 'sarvo_bloc';
 import type { StoredValue } from '../providers/StoredValue.ts';
 import type { BoxCipher } from '../secure/IKubSecureStorage.ts';
 import type { BoxBackend, Sealed } from './BoxBackend.ts';
@@ -21,7 +21,7 @@ export class Box {
   /** Keys with writes on their way, and how many: there, memory is newer than the store. */
   readonly #unsaved = new Map<string, number>();
   readonly #foreignChanges = new Subject<BoxChanges>();
-  #last: Promise<unknown> = Promise.resolve();
+  readonly #inTurn = inTurn();
 
   private constructor(backend: BoxBackend, cipher: BoxCipher, report: Report) {
     this.#backend = backend;
@@ -75,7 +75,7 @@ export class Box {
   }
 
   async close(): Promise<void> {
-    await this.#last;
+    await this.#inTurn(() => {});
     this.#backend.close();
     this.#foreignChanges.complete();
   }
@@ -108,12 +108,6 @@ export class Box {
       if (count === 0) this.#unsaved.delete(key);
       else this.#unsaved.set(key, count);
     }
-  }
-
-  #inTurn<T>(task: () => Promise<T>): Promise<T> {
-    const run = this.#last.then(task);
-    this.#last = run.catch(() => undefined);
-    return run;
   }
 
   async #seal(changes: BoxChanges): Promise<ReadonlyMap<string, Sealed | undefined>> {

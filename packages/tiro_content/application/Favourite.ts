@@ -1,10 +1,10 @@
 import type { Result } from 'neverthrow';
-import { Cubit } from 'sarvo_bloc';
+import { Cubit, inTurn } from 'sarvo_bloc';
 
 /** A mark that shows at once and is taken back when it can't be kept. Quick taps are sent one after another. */
 export class Favourite extends Cubit<boolean> {
   readonly #save: (isFavourite: boolean) => Promise<Result<void, unknown>>;
-  #last: Promise<unknown> = Promise.resolve();
+  readonly #inTurn = inTurn();
   #saved: boolean;
 
   constructor(isFavourite: boolean, save: (isFavourite: boolean) => Promise<Result<void, unknown>>) {
@@ -15,7 +15,7 @@ export class Favourite extends Cubit<boolean> {
 
   toggle(): void {
     this.emit(!this.state);
-    this.#last = this.#last.then(() => this.#send());
+    void this.#inTurn(() => this.#send());
   }
 
   async #send(): Promise<void> {

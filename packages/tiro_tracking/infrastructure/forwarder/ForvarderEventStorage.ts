@@ -1,4 +1,5 @@
 import { asModel, type KubStorageProvider } from 'kub_storage';
+import { inTurn } from 'sarvo_bloc';
 import type { Logger } from 'sarvo_shared_core';
 import { bulkEventData, type EventData } from '../../domain/EventData.ts';
 
@@ -14,14 +15,13 @@ export class ForvarderEventStorage {
   /** How many events the last run left. */
   readonly #saved: Promise<number>;
   #events: readonly EventData[] = [];
-  #last: Promise<unknown>;
+  readonly #inTurn = inTurn();
   #isSavePending = false;
 
   constructor(storage: KubStorageProvider, logger: Logger) {
     this.#storage = storage;
     this.#logger = logger;
-    this.#saved = this.#load();
-    this.#last = this.#saved;
+    this.#saved = this.#inTurn(() => this.#load());
   }
 
   async hasSaved(): Promise<boolean> {
@@ -52,7 +52,7 @@ export class ForvarderEventStorage {
   #save(): void {
     if (this.#isSavePending) return;
     this.#isSavePending = true;
-    this.#last = this.#last.then(() => this.#write());
+    void this.#inTurn(() => this.#write());
   }
 
   async #write(): Promise<void> {
