@@ -21,10 +21,8 @@ export { type EntryHandle, useBackGuard, useEntry } from './navigator/useEntry.t
 export { useOwnBloc } from './navigator/useOwnBloc.ts';
 export { ChildPackage } from './packages/ChildPackage.ts';
 export { AppModule, MainPackage } from './packages/MainPackage.ts';
-export { lazyScreen } from './routes/lazyScreen.tsx';
-export { capitalize, toSnakeCase } from './routes/routePath.ts';
+export { toSnakeCase } from './routes/routePath.ts';
 export {
-  fullPath,
   type SarvoNavigatorTransition,
   type SarvoRoute,
   type ScreenArguments,

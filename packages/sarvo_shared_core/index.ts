@@ -34,7 +34,6 @@ export { Failure } from './domain/Failure.ts';
 export { FeatureFlagFailure } from './domain/FeatureFlagFailure.ts';
 export type { FeatureFlagKey, FeatureFlags, ValueFlagKey } from './domain/FeatureFlags.ts';
 export { Filter, FilterId, FilterItem, type FilterType } from './domain/filters/Filter.ts';
-export { getScrollPercentage } from './domain/getScrollPercentage.ts';
 export { IFeatureFlagInitService } from './domain/IFeatureFlagInitService.ts';
 export { type FeatureFlag, IFeatureFlagOverview } from './domain/IFeatureFlagOverview.ts';
 export { IFeatureFlagRepository } from './domain/IFeatureFlagRepository.ts';

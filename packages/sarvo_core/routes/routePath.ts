@@ -28,7 +28,3 @@ export function removeEnvironmentSuffix(name: string): string {
     name,
   );
 }
-
-export function capitalize(text: string): string {
-  return text.slice(0, 1).toUpperCase() + text.slice(1).toLowerCase();
-}
