@@ -4,7 +4,7 @@ import { Messages } from 'sarvo_l10n';
 import type { Logger } from 'sarvo_shared_core';
 import type { BlogPostApi, BlogPostResponseV2, BlogPostV2Api } from 'selfcareapi/blogPosts';
 import type { BlogPostDetails, BlogSectionPost } from '../domain/BlogPost.ts';
-import { attempt, type Content } from './attempt.ts';
+import { attemptContent, type Content } from './attemptContent.ts';
 
 interface BlogFilter {
   readonly categoryId?: string | undefined;
@@ -86,7 +86,7 @@ export class BlogsRepository {
   };
 
   #attempt<T>(call: () => Promise<T>): Content<T> {
-    return attempt(this.#services.logger, 'blogs', call);
+    return attemptContent(this.#services.logger, 'blogs', call);
   }
 }
 

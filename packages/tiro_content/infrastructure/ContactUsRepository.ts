@@ -3,7 +3,7 @@ import type { IEnumerationsRepository, Logger } from 'sarvo_shared_core';
 import type { CommunicationChannelsApi } from 'selfcareapi/communicationChannels';
 import { ContentFailure } from 'tiro_domain';
 import type { CommunicationChannel } from '../domain/CommunicationChannel.ts';
-import { attempt, type Content } from './attempt.ts';
+import { attemptContent, type Content } from './attemptContent.ts';
 
 interface ContactServices {
   readonly api: CommunicationChannelsApi;
@@ -23,7 +23,7 @@ export class ContactUsRepository {
     const { api, enumerations, logger } = this.#services;
     const [types, channels] = await Promise.all([
       enumerations.getCommunicationChannels(),
-      attempt(logger, 'contact us', () => api.contentCommunicationChannelsGet({})),
+      attemptContent(logger, 'contact us', () => api.contentCommunicationChannelsGet({})),
     ]);
     if (types.isErr()) return err(ContentFailure.unexpected());
     return channels.map(({ items = [] }) =>

@@ -1,6 +1,6 @@
 import type { HttpClient } from 'sarvo_http';
 import type { Logger } from 'sarvo_shared_core';
-import { attempt, type Content } from './attempt.ts';
+import { attemptContent, type Content } from './attemptContent.ts';
 import { readPackagedFile } from './readPackagedFile';
 
 /** Files that the back-end names: one of its own, one that came with the app, or a whole address. */
@@ -15,7 +15,7 @@ export class DocumentFiles {
 
   async load(path: string): Content<Uint8Array> {
     const { baseUrl, timeouts } = this.#client.options;
-    return attempt(this.#logger, 'document files', async () => {
+    return attemptContent(this.#logger, 'document files', async () => {
       if (path.startsWith('assets')) return readPackagedFile(path);
       const url = new URL(path.replace(/^\/+/, ''), baseUrl);
       // The customer's token is for the lender's own back-end only.

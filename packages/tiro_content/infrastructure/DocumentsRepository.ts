@@ -9,7 +9,7 @@ import type { EnumerationsApi } from 'selfcareapi/enumerations';
 import type { UserV2Api } from 'selfcareapi/userProfiles';
 import type { TextDocument } from '../domain/TextDocument.ts';
 import type { UserDocument } from '../domain/UserDocument.ts';
-import { attempt, type Content } from './attempt.ts';
+import { attemptContent, type Content } from './attemptContent.ts';
 
 export type FaqTopic = Pick<EnumerationItem, 'id' | 'title' | 'key' | 'imageUrl'>;
 
@@ -114,7 +114,7 @@ export class DocumentsRepository {
   }
 
   #attempt<T>(call: () => Promise<T>): Content<T> {
-    return attempt(this.#services.logger, 'documents', call);
+    return attemptContent(this.#services.logger, 'documents', call);
   }
 }
 

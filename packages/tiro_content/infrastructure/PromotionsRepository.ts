@@ -4,7 +4,7 @@ import type { Logger } from 'sarvo_shared_core';
 import type { PromosApi } from 'selfcareapi/promotions';
 import type { Promotion, PromotionHeader } from 'tiro_domain';
 import { ApiPromosDetailExtension, ApiPromosListExtension } from 'tiro_mappers';
-import { attempt, type Content } from './attempt.ts';
+import { attemptContent, type Content } from './attemptContent.ts';
 
 interface PromotionServices {
   readonly api: PromosApi;
@@ -52,6 +52,6 @@ export class PromotionsRepository {
   }
 
   #attempt<T>(call: () => Promise<T>): Content<T> {
-    return attempt(this.#services.logger, 'promotions', call);
+    return attemptContent(this.#services.logger, 'promotions', call);
   }
 }

@@ -1,4 +1,5 @@
 import type { Result } from 'neverthrow';
+import { attempt } from 'sarvo_http';
 import type { IFeatureFlagRepository } from 'sarvo_shared_core';
 import type {
   QZDLoanSignatureApi,
@@ -89,13 +90,12 @@ export class SignatureWorkflowV3Repository implements ISignatureWorkflowV3Reposi
   /** Empty where it can't be told. */
   async #currentState(): Promise<string> {
     const { states, storage, logger } = this.#services;
-    try {
+    const call = async () => {
       const xFlowIdentification = (await storage.isNewWorkflow()) ? await this.#flow() : undefined;
       return (await states.statesWorkflowView({ xFlowIdentification })).replaceAll('"', '');
-    } catch (error) {
-      logger.wtf('Unexpected error in LoanSignatureRepository.statesWorkflowView', error);
-      return '';
-    }
+    };
+    const message = 'Unexpected error in LoanSignatureRepository.statesWorkflowView';
+    return (await attempt(call, { unexpected: undefined, logger, message })).unwrapOr('');
   }
 
   /** The flag is read at each call: it may change between two steps. */

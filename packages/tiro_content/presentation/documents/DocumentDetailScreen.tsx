@@ -7,7 +7,7 @@ import { spacing } from 'sarvo_ui';
 import { LoadedView, SarvoAppBar, SarvoScaffold, useLoaded } from 'sarvo_ui_components';
 import type { DocumentDetailScreenArguments } from '../../domain/screens.ts';
 import type { UserDocument } from '../../domain/UserDocument.ts';
-import type { Content } from '../../infrastructure/attempt.ts';
+import type { Content } from '../../infrastructure/attemptContent.ts';
 import { documentFiles, documentsRepository } from '../../infrastructure/contentRepositories.ts';
 import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
 import { ContentMarkdown } from '../shared/ContentMarkdown.tsx';

@@ -1,5 +1,5 @@
 import type { Result } from 'neverthrow';
-import { attempt as attemptCall } from 'sarvo_http';
+import { attempt } from 'sarvo_http';
 import type { Logger } from 'sarvo_shared_core';
 import { ContentFailure } from 'tiro_domain';
 
@@ -7,7 +7,7 @@ import { ContentFailure } from 'tiro_domain';
 export type Content<T> = Promise<Result<T, ContentFailure>>;
 
 /** Runs a request for one of this package's repositories. */
-export function attempt<T>(logger: Logger, repository: string, call: () => Promise<T>): Content<T> {
+export function attemptContent<T>(logger: Logger, repository: string, call: () => Promise<T>): Content<T> {
   const message = `Unexpected error in ${repository} repository`;
-  return attemptCall(call, { unexpected: ContentFailure.unexpected(), logger, message });
+  return attempt(call, { unexpected: ContentFailure.unexpected(), logger, message });
 }
