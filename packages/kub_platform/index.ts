@@ -20,6 +20,7 @@ export { ImageServiceProd } from './files/ImageServiceProd.ts';
 export { OpenFileService, OpenFileServiceToken } from './files/OpenFileService.ts';
 export { SarvoCacheManager } from './files/SarvoCacheManager.ts';
 export type { SharedFile } from './files/SharedFile.ts';
+export { saveFile } from './files/saveFile';
 export { shareFile } from './files/shareFile';
 export { DealsMapPosition } from './location/DealsMapPosition.ts';
 export { DefaultPositionProvider } from './location/DefaultPositionProvider.ts';

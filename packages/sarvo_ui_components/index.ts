@@ -73,5 +73,6 @@ export { InfoBody, type InfoBodyProps } from './screens/InfoBody.tsx';
 export type { InfoImage } from './screens/InfoImage.ts';
 export { InfoScreen } from './screens/InfoScreen.tsx';
 export { WaitingScreen } from './screens/WaitingScreen.tsx';
+export { guardDevices } from './web_view/guardDevices.ts';
 export type { WebViewArguments } from './web_view/WebViewArguments.ts';
 export { WebViewScreen } from './web_view/WebViewScreen.tsx';

@@ -30,6 +30,8 @@ declare module 'sarvo_shared_core' {
     us_77887_method_screen_internet_banking: boolean;
     /** The single screen offers transfers from a banking app. */
     us_81715_repayment_bank_transfer_app2app: boolean;
+    /** Customers are asked what they think of a payment once it has ended. */
+    us_82698_satisfaction_feedback_repayment: boolean;
     /** A picture above the ways to pay; the flag's value names it. */
     us_93342_repayment_mainscreen_banner: string;
   }

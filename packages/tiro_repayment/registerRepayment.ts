@@ -13,6 +13,7 @@ import {
   createRepaymentTracking,
   TiroRepaymentTrackingServiceToken,
 } from './infrastructure/tracking/TiroRepaymentTrackingService.ts';
+import { registerPayment } from './registerPayment.ts';
 
 /** What all repayment screens share. It comes with the first of them, and lives as long as the app. */
 export function registerRepayment(locator: ServiceLocator): void {
@@ -28,6 +29,7 @@ export function registerRepayment(locator: ServiceLocator): void {
   );
   locator.registerSingleton(IPromotionRepository, new PromotionRepository());
   locator.registerSingleton(IRepaymentStorage, new RepaymentStorage(locator.get(KubStorageProvider), logger));
+  registerPayment(locator);
   locator.registerSingleton(
     TiroRepaymentTrackingServiceToken,
     createRepaymentTracking(locator.get(EventTrackingService)),

@@ -2,6 +2,7 @@ import { type SarvoRoute, screenRoute } from 'sarvo_core';
 import { RepaymentEntries } from 'tiro_domain';
 import { RepaymentScreens } from './domain/screens.ts';
 import { mainRoutes } from './mainRoutes.ts';
+import { paymentRoutes } from './paymentRoutes.ts';
 import { promiseRoutes } from './promiseRoutes.ts';
 import { withRepayment } from './withRepayment.ts';
 
@@ -11,6 +12,7 @@ const ends = () => withRepayment(import('./ends.ts'));
 export const repaymentRoutes: readonly SarvoRoute[] = [
   ...mainRoutes,
   ...promiseRoutes,
+  ...paymentRoutes,
   screenRoute(
     RepaymentEntries.RepaymentContractListScreen,
     {
@@ -49,13 +51,5 @@ export const repaymentRoutes: readonly SarvoRoute[] = [
     RepaymentScreens.RepaymentNoLoanScreen,
     { routeName: 'repayment_no_loan_screen', bussinesRouteName: 'repayment_for_own_no_loan' },
     async () => (await ends()).RepaymentNoLoanScreen,
-  ),
-  screenRoute(
-    RepaymentScreens.RepaymentTransactionFailedScreen,
-    {
-      routeName: 'repayment_transaction_failed_screen',
-      bussinesRouteName: 'repayment_for_own_transaction_error',
-    },
-    async () => (await ends()).RepaymentTransactionFailedScreen,
   ),
 ];

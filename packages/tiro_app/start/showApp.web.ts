@@ -4,8 +4,20 @@ import { attempt, createRoot } from './Root.tsx';
 
 /** The page shows the splash by itself (`public/index.html`), until React has something better to draw. */
 export async function showApp(start: () => Promise<ComponentType>): Promise<void> {
+  await backToWaitingTab();
   const starting = attempt(start);
   // Gets ready while the rest is on its way.
   void import('react-dom/client');
   registerRootComponent(createRoot(start, await starting));
+}
+
+/** Whoever comes back from paying goes on in the tab that they left for it. A second app would lock both. */
+async function backToWaitingTab(): Promise<void> {
+  const { pathname, href } = window.location;
+  if (!pathname.startsWith('/repayment/result/')) return;
+  const { passToWaitingTab } = await import('kub_platform/waitingTab');
+  if (!(await passToWaitingTab(href))) return;
+  window.close();
+  // Not every browser closes it.
+  window.history.replaceState(null, '', '/');
 }

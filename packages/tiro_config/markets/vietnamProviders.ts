@@ -23,7 +23,13 @@ export const vietnamRepayment: RepaymentSettings = {
     prod: grabmoca('partner-gw.grabmoca.example', '1'.repeat(32), 'tiroprodu'),
   },
   viettelMoney: { returnHost: 'viettelmoney-return.tiro.example' },
-  baoKim: { baseUrl: 'https://baokim.example:8443' },
+  browserPages: `${hosts.apiBaseUrl}pay/`,
+  baoKim: { baseUrl: hosts.bankingAppsUrl },
+  collectionAccount: {
+    holder: 'Tarvel Vietnam Finance\nCompany Limited',
+    bank: 'Bank for Industry and Trade of\nVietnam (Vietinbank)',
+    number: '100000000000',
+  },
   paymentPointsUrl: hosts.paymentPointsUrl,
 };
 

@@ -9,7 +9,16 @@ export interface RepaymentSettings {
   readonly zaloPay: { readonly redirectUrl: string; readonly appId: number };
   readonly grabmoca: { readonly staging: GrabmocaSettings; readonly prod: GrabmocaSettings };
   readonly viettelMoney: { readonly returnHost: string };
+  /** Browsers have no SDKs: what ZaloPay's and GrabMoca's would be given, put behind this, is a page. */
+  readonly browserPages: string;
+  /** Leads on to the apps of the banks. */
   readonly baoKim: { readonly baseUrl: string };
+  /** The lender's own bank account, for transfers without a QR code. */
+  readonly collectionAccount: {
+    readonly holder: string;
+    readonly bank: string;
+    readonly number: string;
+  };
   /** The page that lists where cash is taken. */
   readonly paymentPointsUrl: string;
 }

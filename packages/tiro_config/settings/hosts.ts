@@ -29,6 +29,10 @@ export const hosts = {
   phoneOffersUrl: process.env.EXPO_PUBLIC_PHONE_OFFERS_URL ?? 'https://www.tiro.example/phones',
   /** Lists where instalments can be paid in cash. */
   paymentPointsUrl: process.env.EXPO_PUBLIC_PAYMENT_POINTS_URL ?? 'https://www.tiro.example/payment-points',
+  /** The gateway that opens a transfer in the app of a bank. */
+  bankingAppsUrl: process.env.EXPO_PUBLIC_BANKING_APPS_URL ?? `${apiBaseUrl}banking-apps`,
+  /** Lists the shops that finish an application by its code. */
+  partnerStoresUrl: process.env.EXPO_PUBLIC_PARTNER_STORES_URL ?? 'https://www.tiro.example/stores',
   gamesUrl:
     process.env.EXPO_PUBLIC_GAMES_URL ?? 'https://games.tiro.example/?utm_source=gamev7&utm_medium=tiro',
   /** Compares the prices of shops, for markets whose account menu leads there. */

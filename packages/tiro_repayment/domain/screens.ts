@@ -1,8 +1,13 @@
+import type { Decimal } from 'decimal.js';
 import { type ScreenArguments, screenType } from 'sarvo_core';
+import type { Temporal } from 'temporal-polyfill';
 import type { RepaymentContract } from 'tiro_domain';
 import type { RepaymentBank } from './methods/RepaymentBank.ts';
 import type { RepaymentMethodType } from './methods/RepaymentMethodType.ts';
 import type { PaymentOrder } from './PaymentOrder.ts';
+import type { PaymentAnswer } from './payment/PaymentAnswer.ts';
+import type { OnlineMethod } from './payment/providers.ts';
+import type { BegunPayment } from './payment/RepaymentTransaction.ts';
 import type { RepaymentPtpContract, RepaymentPtpEvaluation } from './promise/PromiseToPay.ts';
 import type { RepaymentVoucher } from './vouchers/RepaymentVoucher.ts';
 
@@ -34,6 +39,32 @@ export interface RepaymentPromotionDetailRouteArgs extends ScreenArguments {
   readonly isApplied: boolean;
 }
 
+export interface ProviderPageRouteArgs extends ScreenArguments {
+  readonly method: OnlineMethod;
+  readonly url: string;
+  /** Where the page sends customers who are done: an address, or a host alone. */
+  readonly returnAddress: string;
+}
+
+export interface RepaymentTransactionSuccessRouteArgs extends ScreenArguments {
+  readonly contractNo: string;
+  readonly amount: Decimal | undefined;
+  /** Local time. */
+  readonly date: Temporal.PlainDateTime;
+  readonly provider: string;
+  readonly transactionNo: string;
+}
+
+export interface RepaymentTransactionFailedRouteArgs extends ScreenArguments {
+  /** What went wrong with a payment. Without one there was none, and home is the only way. */
+  readonly message: string;
+}
+
+export interface RepaymentCheckResultRouteArgs extends ScreenArguments {
+  /** Nothing where the device doesn't know the payment. */
+  readonly payment: BegunPayment | undefined;
+}
+
 const screen = <A extends ScreenArguments | undefined = undefined, R = void>(name: string) =>
   screenType<A, R>('TiroRepayment', name);
 
@@ -43,7 +74,15 @@ export const RepaymentScreens = {
   RepaymentSelectAmountRelScreen: screen<RepaymentSelectAmountRouteArgs>('RepaymentSelectAmountRelScreen'),
   RepaymentOnlinePaymentScreen: screen<RepaymentOnlinePaymentRouteArgs>('RepaymentOnlinePaymentScreen'),
   RepaymentNoLoanScreen: screen('RepaymentNoLoanScreen'),
-  RepaymentTransactionFailedScreen: screen('RepaymentTransactionFailedScreen'),
+  RepaymentTransactionFailedScreen: screen<RepaymentTransactionFailedRouteArgs | undefined>(
+    'RepaymentTransactionFailedScreen',
+  ),
+  RepaymentTransactionSuccessScreen: screen<RepaymentTransactionSuccessRouteArgs>(
+    'RepaymentTransactionSuccessScreen',
+  ),
+  RepaymentCheckResultScreen: screen<RepaymentCheckResultRouteArgs>('RepaymentCheckResultScreen'),
+  /** Opened by the links that providers send their customers back with. */
+  RepaymentPaymentResultScreen: screen<ScreenArguments>('RepaymentPaymentResultScreen'),
 
   RepaymentBankingAppScreen: screen<RepaymentBankingAppRouteArgs, RepaymentBank>('RepaymentBankingAppScreen'),
   /** Closes with whether the voucher is to be used. */
@@ -51,6 +90,7 @@ export const RepaymentScreens = {
     'RepaymentPromotionDetailScreen',
   ),
 
+  ProviderPageScreen: screen<ProviderPageRouteArgs, PaymentAnswer>('ProviderPageScreen'),
   RepaymentPaymentSummaryScreen: screen<PaymentOrder>('RepaymentPaymentSummaryScreen'),
   RepaymentBankTransferScreen: screen<PaymentOrder>('RepaymentBankTransferScreen'),
   RepaymentBankTransferQrScreen: screen<PaymentOrder>('RepaymentBankTransferQrScreen'),

@@ -1,12 +1,10 @@
 import type { Decimal } from 'decimal.js';
-import type { Result } from 'neverthrow';
-import { attempt, byStatus } from 'sarvo_http';
 import { type Logger, toIsoText } from 'sarvo_shared_core';
 import type { VnRepaymentPtpApi } from 'selfcareapi/promiseToPay';
 import type { RepaymentApi } from 'selfcareapi/repayment';
 import type { IRepaymentRepository } from '../domain/IRepaymentRepository.ts';
 import type { PromiseToPay } from '../domain/promise/PromiseToPay.ts';
-import { RepaymentFailure } from '../domain/RepaymentFailure.ts';
+import { attemptCall } from './attemptCall.ts';
 import { toContracts, toPtpContract, toPtpEvaluation } from './mapping.ts';
 
 interface RepaymentApis {
@@ -49,20 +47,7 @@ export class RepaymentRepository implements IRepaymentRepository {
     );
   }
 
-  #attempt<T>(call: () => Promise<T>): Promise<Result<T, RepaymentFailure>> {
-    const unexpected = RepaymentFailure.unexpected();
-    return attempt<T, RepaymentFailure>(call, {
-      onHttpError: byStatus(
-        {
-          400: RepaymentFailure.badRequest(),
-          404: RepaymentFailure.notFound(),
-          500: RepaymentFailure.internalServerError(),
-        },
-        unexpected,
-      ),
-      unexpected,
-      logger: this.#apis.logger,
-      message: 'Unexpected error in repayment repository',
-    });
+  #attempt<T>(call: () => Promise<T>) {
+    return attemptCall(this.#apis.logger, call);
   }
 }

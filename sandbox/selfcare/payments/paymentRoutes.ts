@@ -99,20 +99,20 @@ const transactions = serveApi(VnRepaymentTxnApi, {
   },
   createMocaRepaymentTransaction({ body }, caller) {
     const { repaymentInfo } = startRepayment(caller, 'moca', body.repaymentInfo);
-    return { repaymentInfo, request: 'signed', partnerTxID: repaymentInfo.partnerTransactionId };
+    return {
+      repaymentInfo,
+      request: repaymentInfo.kubTransactionId,
+      partnerTxID: repaymentInfo.partnerTransactionId,
+    };
   },
-  getRepaymentTransaction({ transactionId }, { world }) {
-    const repayment = findRepayment(world, transactionId);
-    const reply = repaymentInfo(repayment);
-    // Whose SDK has no page of ours: the money has arrived when somebody asks again.
-    if (repayment.provider === 'zalopay' && repayment.status === 'InProgress') repayment.status = 'Success';
-    return reply;
-  },
+  getRepaymentTransaction: ({ transactionId }, { world }) =>
+    repaymentInfo(findRepayment(world, transactionId)),
   cancelTransaction({ transactionId }, { world }) {
     findRepayment(world, transactionId).status = 'Cancelled';
   },
   mocaConfirmPayment({ body }, { world }) {
     const repayment = findRepayment(world, body.transactionId);
+    if (repayment.status !== 'InProgress' || body.code !== `agreed-${repayment.id}`) throw refusal(400);
     repayment.status = 'Success';
     return repaymentInfo(repayment);
   },

@@ -6,7 +6,7 @@ import { now, type World } from '../../World.ts';
 import { type Caller, customer } from '../Caller.ts';
 import { currency, vnd } from '../values.ts';
 
-type Provider = 'viettel' | 'moca' | 'zalopay' | 'shopeepay' | 'vnpay' | 'momo' | 'onepay';
+export type Provider = 'viettel' | 'moca' | 'zalopay' | 'shopeepay' | 'vnpay' | 'momo' | 'onepay';
 
 export interface Repayment {
   readonly id: string;

@@ -1,0 +1,116 @@
+import { Cubit } from 'sarvo_bloc';
+import { formatDate, now } from 'sarvo_shared_core';
+import { contractNumberOf } from '../../domain/contracts/contractNumberOf.ts';
+import type { IRepaymentStorage } from '../../domain/IRepaymentStorage.ts';
+import type { PaymentOrder } from '../../domain/PaymentOrder.ts';
+import type { IPaymentRepository } from '../../domain/payment/IPaymentRepository.ts';
+import type { PaymentAnswer } from '../../domain/payment/PaymentAnswer.ts';
+import { type OnlineMethod, providers } from '../../domain/payment/providers.ts';
+import type { BegunPayment, CreatedPayment } from '../../domain/payment/RepaymentTransaction.ts';
+import type { PaymentOutcome, PaymentSettlement } from './PaymentSettlement.ts';
+
+/** What the provider said, or nothing where it will say so by a link. */
+export type HandOverEnd = PaymentAnswer | 'notOpened' | undefined;
+
+interface PaymentServices {
+  readonly repository: Pick<IPaymentRepository, 'createTransaction' | 'getTransactionResult'>;
+  readonly storage: Pick<IRepaymentStorage, 'setTransactionResult'>;
+  readonly settlement: Pick<PaymentSettlement, 'settle'>;
+  /** Opens the provider. */
+  readonly handOver: (created: CreatedPayment) => Promise<HandOverEnd>;
+  /** The app must not lock while the customer is in the provider's app. */
+  readonly holdLockOpen: () => () => void;
+  /** `notBegun`: nothing was paid, and it can be tried again. */
+  readonly onEnd: (end: PaymentOutcome | 'notBegun', payment: BegunPayment | undefined) => void;
+}
+
+export type PaymentProgress = 'opening' | 'checking';
+type End = PaymentOutcome | 'notBegun' | undefined;
+
+/** Leads one order through its provider. While its state says that something is under way, taps change nothing. */
+export class PaymentCubit extends Cubit<PaymentProgress | undefined> {
+  readonly #services: PaymentServices;
+  readonly #method: OnlineMethod;
+  readonly #order: Pick<PaymentOrder, 'contract' | 'amount'>;
+  #begun: BegunPayment | undefined;
+  #isAway = false;
+  #releaseLock = () => {};
+
+  constructor(
+    method: OnlineMethod,
+    order: Pick<PaymentOrder, 'contract' | 'amount'>,
+    services: PaymentServices,
+  ) {
+    super(undefined);
+    this.#method = method;
+    this.#order = order;
+    this.#services = services;
+  }
+
+  pay(): Promise<void> {
+    return this.#run('opening', async () => (await this.#earlierEnd()) ?? this.#begin());
+  }
+
+  /** The customer is back in the app, perhaps without the provider's link. */
+  async comeBack(): Promise<void> {
+    const begun = this.#begun;
+    if (!this.#isAway || !begun) return;
+    await this.#run('checking', () => this.#services.settlement.settle(begun, { says: 'left' }));
+    this.#releaseLock();
+  }
+
+  override close(): void {
+    this.#releaseLock();
+    super.close();
+  }
+
+  async #run(progress: PaymentProgress, work: () => Promise<End>): Promise<void> {
+    if (this.state) return;
+    this.emit(progress);
+    const end = await work();
+    this.emit(undefined);
+    if (end && !this.isClosed) this.#services.onEnd(end, this.#begun);
+  }
+
+  /** Whoever has paid already, unnoticed by the app, must not pay again. */
+  async #earlierEnd(): Promise<End> {
+    if (!this.#begun) return undefined;
+    const earlier = await this.#services.repository.getTransactionResult(this.#begun.transactionId);
+    if (earlier.isErr()) return 'notBegun';
+    return earlier.value.paymentStatus === 'Success' ? { is: 'paid', transaction: earlier.value } : undefined;
+  }
+
+  async #begin(): Promise<End> {
+    const { repository, handOver, holdLockOpen, settlement } = this.#services;
+    // Time to read where one is being led.
+    await new Promise((resolve) => setTimeout(resolve, 3000));
+    if (this.isClosed) return undefined;
+    const created = await repository.createTransaction(this.#method, this.#order);
+    if (created.isErr()) return 'notBegun';
+    const begun = { method: this.#method, transactionId: created.value.transactionId };
+    this.#begun = begun;
+    await this.#remember(begun);
+    if (this.isClosed) return undefined;
+    this.#releaseLock();
+    if (!providers[this.#method].isPage) this.#releaseLock = holdLockOpen();
+    const answer = await handOver(created.value).catch(() => 'notOpened' as const);
+    this.#isAway = answer === undefined;
+    if (this.#isAway) return undefined;
+    this.#releaseLock();
+    return answer === 'notOpened' || !answer ? 'notBegun' : settlement.settle(begun, answer);
+  }
+
+  /** Before the customer leaves: the app may be gone when they return. */
+  #remember({ method, transactionId }: BegunPayment): Promise<void> {
+    return this.#services.storage.setTransactionResult({
+      transactionId,
+      contractNo: contractNumberOf(this.#order.contract),
+      customerName: '',
+      totalAmount: this.#order.amount.toNumber(),
+      dateProcessed: formatDate(now(), 'yyyy-MM-dd HH:mm:ss'),
+      paymentOption: providers[method].name,
+      transactionNo: '',
+      isEWallet: false,
+    });
+  }
+}

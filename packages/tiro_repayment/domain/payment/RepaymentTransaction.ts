@@ -1,0 +1,26 @@
+import type { Decimal } from 'decimal.js';
+import type { OnlineMethod } from './providers.ts';
+
+/** A payment as the back-end knows it. */
+export interface RepaymentTransaction {
+  readonly kubTransactionId?: string | undefined;
+  readonly pcsTransactionId?: string | undefined;
+  readonly partnerTransactionId?: string | undefined;
+  readonly contractNumber?: string | undefined;
+  readonly amount?: Decimal | undefined;
+  /** "InProgress", "Success", "Failed" or "Cancelled". */
+  readonly paymentStatus?: string | undefined;
+}
+
+/** A payment that can now be made with its provider. */
+export interface CreatedPayment {
+  readonly transactionId: string;
+  /** What opens it: a page, a link into the provider's app, or what its SDK asks for. */
+  readonly openingToken: string;
+}
+
+/** What has to be known of a payment to find out what became of it. */
+export interface BegunPayment {
+  readonly method: OnlineMethod;
+  readonly transactionId: string;
+}

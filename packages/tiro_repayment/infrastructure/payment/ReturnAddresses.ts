@@ -1,0 +1,10 @@
+import type { RepaymentSettings } from 'tiro_config';
+import type { OnlineMethod } from '../../domain/payment/providers.ts';
+
+/** Where each provider sends customers who are done. */
+export type ReturnAddresses = Readonly<Record<OnlineMethod, string>> & {
+  /** What MoMo calls this kind of app. */
+  readonly momoClient: string;
+};
+
+export type WaysBack = (settings: RepaymentSettings, isInsider: boolean) => ReturnAddresses;

@@ -1,0 +1,33 @@
+import type { KubOs } from 'kub_platform';
+import type { GrabmocaSettings } from 'tiro_config';
+import type { HandOverEnd } from '../../application/payment/PaymentCubit.ts';
+import type { NativeSdk } from './nativeSdk.ts';
+
+interface GrabMocaOrder {
+  readonly settings: GrabmocaSettings;
+  readonly os: KubOs;
+  readonly request: string;
+  /** Tells the back-end how the customer's agreement can be proved. Gives whether it knows. */
+  readonly storeVerifier: (codeVerifier: string) => Promise<boolean>;
+}
+
+/** The customer agrees in GrabMoca; a link brings the code with which the back-end takes the money. */
+export async function payWithGrabMoca(sdk: NativeSdk, order: GrabMocaOrder): Promise<HandOverEnd> {
+  const { settings, os, request, storeVerifier } = order;
+  const isAndroid = os === 'android';
+  const isReady = await sdk('initialize', {
+    currency: 'VND',
+    grantType: 'authorization_code',
+    scope: 'payment.vn.one_time_charge openid',
+    acrValues: 'consent_ctx:countryCode=VN,currency=VND',
+    serviceDiscoveryUrl: settings.discoveryUrl,
+    clientId: settings.clientId,
+    redirectAddr: isAndroid ? settings.androidRedirect : settings.iosRedirect,
+  });
+  if (isReady !== true) return 'notOpened';
+  if (!isAndroid) await sdk('makePayment', { request });
+  const verifier = await sdk('getCodeVerifier', { request: isAndroid ? request : null });
+  if (typeof verifier !== 'string' || verifier === '' || !(await storeVerifier(verifier))) return 'notOpened';
+  if (isAndroid && (await sdk('makePayment', { request: null })) === false) return 'notOpened';
+  return undefined;
+}

@@ -1,0 +1,57 @@
+import { type SarvoRoute, screenRoute } from 'sarvo_core';
+import { RepaymentScreens } from './domain/screens.ts';
+import { withRepayment } from './withRepayment.ts';
+
+const payment = () => withRepayment(import('./payment.ts'));
+
+export const paymentRoutes: readonly SarvoRoute[] = [
+  screenRoute(
+    RepaymentScreens.RepaymentPaymentSummaryScreen,
+    {
+      routeName: 'repayment_payment_summary_screen',
+      bussinesRouteName: 'repayment_for_own_online_payment_summary',
+    },
+    async () => (await payment()).PaymentSummaryScreen,
+  ),
+  screenRoute(
+    RepaymentScreens.ProviderPageScreen,
+    { routeName: 'provider_page_screen', bussinesRouteName: 'repayment_for_own_atm_card_processing' },
+    async () => (await payment()).ProviderPageScreen,
+  ),
+  screenRoute(
+    RepaymentScreens.RepaymentPaymentResultScreen,
+    { routeName: 'repayment_payment_result_screen' },
+    async () => (await payment()).PaymentResultScreen,
+  ),
+  screenRoute(
+    RepaymentScreens.RepaymentCheckResultScreen,
+    { routeName: 'repayment_check_result_screen' },
+    async () => (await payment()).PaymentWaitScreen,
+  ),
+  screenRoute(
+    RepaymentScreens.RepaymentTransactionSuccessScreen,
+    {
+      routeName: 'repayment_transaction_success_screen',
+      bussinesRouteName: 'repayment_for_own_transaction_success',
+    },
+    async () => (await payment()).RepaymentTransactionSuccessScreen,
+  ),
+  screenRoute(
+    RepaymentScreens.RepaymentTransactionFailedScreen,
+    {
+      routeName: 'repayment_transaction_failed_screen',
+      bussinesRouteName: 'repayment_for_own_transaction_error',
+    },
+    async () => (await payment()).RepaymentTransactionFailedScreen,
+  ),
+  screenRoute(
+    RepaymentScreens.RepaymentBankTransferQrScreen,
+    { routeName: 'repayment_bank_transfer_qr_screen', bussinesRouteName: 'repayment_for_own_bank_transfer' },
+    async () => (await payment()).BankTransferQrScreen,
+  ),
+  screenRoute(
+    RepaymentScreens.RepaymentBankTransferScreen,
+    { routeName: 'repayment_bank_transfer_screen', bussinesRouteName: 'repayment_for_own_bank_transfer' },
+    async () => (await payment()).BankTransferScreen,
+  ),
+];

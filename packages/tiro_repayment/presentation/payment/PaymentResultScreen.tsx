@@ -1,0 +1,35 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { type ScreenArguments, useBackGuard, useEntry, useSarvoCore } from 'sarvo_core';
+import { CustomerRequest } from 'sarvo_shared_core';
+import { SarvoProgressIndicator } from 'sarvo_ui';
+import { SarvoScaffold } from 'sarvo_ui_components';
+import { PaymentSettlementToken } from '../../application/payment/PaymentSettlement.ts';
+import { showPaymentEnd } from './showPaymentEnd.ts';
+
+/** A provider has sent the customer back by a link: finds out how the payment went, and shows that. */
+export function PaymentResultScreen({ map = {} }: ScreenArguments) {
+  const core = useSarvoCore();
+  const { entry, lease } = useEntry();
+  const [request] = useState(() => new CustomerRequest());
+  useBackGuard(() => false);
+  useEffect(() => {
+    lease(() => request.forget());
+    request.start(
+      () => core.di.get(PaymentSettlementToken).settleLink(String(map.deeplink ?? '')),
+      (settled) => showPaymentEnd(core, { ...settled, entry }),
+    );
+  }, [core, entry, lease, request, map]);
+  return (
+    <SarvoScaffold
+      testID="__paymentResultScreen__"
+      body={
+        <View style={styles.centred}>
+          <SarvoProgressIndicator />
+        </View>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({ centred: { flex: 1, alignItems: 'center', justifyContent: 'center' } });

@@ -1,0 +1,58 @@
+import { useBackGuard, useDependency, useSarvoCore } from 'sarvo_core';
+import { useL10n } from 'sarvo_l10n';
+import { SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
+import type { PaymentProgress } from '../../application/payment/PaymentCubit.ts';
+import { contractNumberOf } from '../../domain/contracts/contractNumberOf.ts';
+import type { PaymentOrder } from '../../domain/PaymentOrder.ts';
+import { TiroRepaymentTrackingServiceToken } from '../../infrastructure/tracking/TiroRepaymentTrackingService.ts';
+import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
+import { leaveRepayment } from '../leaveRepayment.ts';
+import { askToCancel } from './askToCancel.tsx';
+import { PaymentSummaryView } from './PaymentSummaryView.tsx';
+import { PaymentVeil } from './PaymentVeil.tsx';
+import { usePhoneNumber } from './usePhoneNumber.ts';
+
+interface PaymentSummaryProps {
+  readonly order: PaymentOrder;
+  readonly paymentOption: string;
+  /** What keeps the customer waiting. */
+  readonly progress?: PaymentProgress | undefined;
+  readonly onConfirm: () => void;
+}
+
+export function PaymentSummary({ order, paymentOption, progress, onConfirm }: PaymentSummaryProps) {
+  const core = useSarvoCore();
+  const l10n = useL10n(L10nTiroRepayment);
+  const tracking = useDependency(TiroRepaymentTrackingServiceToken);
+  const phoneNumber = usePhoneNumber();
+  useBackGuard(() => progress === undefined);
+
+  const confirm = () => {
+    tracking.trackOwnOnlinePaymentSummaryClickConfirm();
+    onConfirm();
+  };
+  const cancel = async () => {
+    tracking.trackOwnOnlinePaymentSummaryClickCancel();
+    if (await askToCancel(core)) leaveRepayment(core);
+  };
+  return (
+    <SarvoScaffold
+      testID="__paymentSummaryScreen__"
+      appBar={<SarvoAppBar title={l10n.repaymentPaymentSummary} testID="__paymentSummaryAppBar__" />}
+      body={
+        <PaymentVeil
+          isShown={progress !== undefined}
+          message={progress === 'opening' ? `${paymentOption} ${l10n.repaymentGatewayIsOpening}` : ''}
+        >
+          <PaymentSummaryView
+            {...{ phoneNumber, paymentOption }}
+            contractNumber={contractNumberOf(order.contract)}
+            amount={order.amount}
+            onConfirm={confirm}
+            onCancel={() => void cancel()}
+          />
+        </PaymentVeil>
+      }
+    />
+  );
+}

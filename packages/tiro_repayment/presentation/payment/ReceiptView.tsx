@@ -1,0 +1,78 @@
+import { useL10n } from 'sarvo_l10n';
+import { CurrencyFormatter, formatDate } from 'sarvo_shared_core';
+import {
+  AssetSvgImage,
+  ExtendedInfoListItem,
+  MainHeading,
+  PrimaryButton,
+  Section,
+  SectionDivider,
+  SectionHeading,
+  VerticalButtonsLayout,
+} from 'sarvo_ui';
+import { StickyFooterShadow } from 'sarvo_ui_components';
+import type { RepaymentTransactionSuccessRouteArgs } from '../../domain/screens.ts';
+import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
+import { CopyButton } from '../widgets/CopyButton.tsx';
+
+interface ReceiptViewProps extends RepaymentTransactionSuccessRouteArgs {
+  readonly phoneNumber: string;
+  readonly onCopied: () => void;
+  readonly onDone: () => void;
+}
+
+export function ReceiptView({ phoneNumber, onCopied, onDone, ...receipt }: ReceiptViewProps) {
+  const { contractNo, amount, date, provider, transactionNo } = receipt;
+  const l10n = useL10n(L10nTiroRepayment);
+  return (
+    <StickyFooterShadow
+      content={
+        <>
+          <MainHeading
+            title={l10n.paymentSuccessTitleMessage}
+            subtitle={l10n.paymentSuccessBodyMessage(l10n.bankAccount)}
+            icon={
+              <AssetSvgImage
+                package="sarvo_ui_components"
+                name="assets/mascot/mascot_cheer.svg"
+                width={100}
+                height={100}
+              />
+            }
+            centerAlign
+          />
+          <SectionDivider />
+          <Section heading={<SectionHeading title={l10n.contractDetailsSection} />}>
+            <ExtendedInfoListItem title={l10n.repaymentContractNo} value={contractNo} />
+            <ExtendedInfoListItem title={l10n.repaymentPhoneNumber} value={phoneNumber} />
+            <ExtendedInfoListItem
+              title={l10n.repaymentTotalAmount}
+              value={amount ? CurrencyFormatter.formatCurrency(amount) : ''}
+              boldValue
+            />
+          </Section>
+          <SectionDivider />
+          <Section heading={<SectionHeading title={l10n.paymentDetails} />}>
+            <ExtendedInfoListItem
+              title={l10n.transactionDetailsNo}
+              value={transactionNo}
+              iconButton={
+                <CopyButton label={l10n.transactionDetailsNo} text={transactionNo} onCopied={onCopied} />
+              }
+            />
+            <ExtendedInfoListItem title={l10n.transactionDetailsPaymentOption} value={provider} />
+            <ExtendedInfoListItem
+              title={l10n.transactionDetailsDateProcessed}
+              value={formatDate(date, 'dd/MM/yyyy HH:mm')}
+            />
+          </Section>
+        </>
+      }
+      footer={
+        <VerticalButtonsLayout
+          primaryButton={<PrimaryButton text={l10n.transactionDetailsDoneBtn} onPressed={onDone} />}
+        />
+      }
+    />
+  );
+}

@@ -1,0 +1,40 @@
+import { useBackGuard, useDependency, useSarvoCore } from 'sarvo_core';
+import { useL10n } from 'sarvo_l10n';
+import { InfoScreen } from 'sarvo_ui_components';
+import type { RepaymentTransactionFailedRouteArgs } from '../../domain/screens.ts';
+import { TiroRepaymentTrackingServiceToken } from '../../infrastructure/tracking/TiroRepaymentTrackingService.ts';
+import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
+import { leaveRepayment } from '../leaveRepayment.ts';
+import { chooseAgain } from './chooseAgain.ts';
+import { useSurvey } from './useSurvey.ts';
+
+/** A payment failed, or repayment can't go on at all: then home is the only way. */
+export function RepaymentTransactionFailedScreen({ message }: Partial<RepaymentTransactionFailedRouteArgs>) {
+  const core = useSarvoCore();
+  const l10n = useL10n(L10nTiroRepayment);
+  const tracking = useDependency(TiroRepaymentTrackingServiceToken);
+  const canTryAgain = message !== undefined;
+  useBackGuard(() => false);
+  useSurvey(canTryAgain);
+  const goHome = () => {
+    tracking.trackOwnTransactionErrorClickBackToHome();
+    leaveRepayment(core);
+  };
+  const tryAgain = () => {
+    tracking.trackOwnTransactionErrorClickTryAgain();
+    chooseAgain(core);
+  };
+  return (
+    <InfoScreen
+      testID="__transactionFailedScreen__"
+      appBarTitle={l10n.transactionDetailsSection}
+      image="star1"
+      title={l10n.repaymentTransactionFailedSomethingWentWrong}
+      subtitle={message || l10n.repaymentTransactionFailedGenericMessage}
+      primaryButtonText={canTryAgain ? l10n.transactionFailedTryAgain : l10n.backToHomepage}
+      onPrimaryButtonPressed={canTryAgain ? tryAgain : goHome}
+      secondaryButtonText={canTryAgain ? l10n.backToHomepage : undefined}
+      onSecondaryButtonPressed={goHome}
+    />
+  );
+}

@@ -1,0 +1,48 @@
+import { useEffect } from 'react';
+import { useBackGuard, useDependency, useSarvoCore } from 'sarvo_core';
+import { useL10n } from 'sarvo_l10n';
+import { GlobalTrackingProperties } from 'sarvo_shared_core';
+import { SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
+import type { RepaymentTransactionSuccessRouteArgs } from '../../domain/screens.ts';
+import { TiroRepaymentTrackingServiceToken } from '../../infrastructure/tracking/TiroRepaymentTrackingService.ts';
+import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
+import { leaveRepayment } from '../leaveRepayment.ts';
+import { ReceiptView } from './ReceiptView.tsx';
+import { usePhoneNumber } from './usePhoneNumber.ts';
+import { useSurvey } from './useSurvey.ts';
+
+/** The back-end has the money. */
+export function RepaymentTransactionSuccessScreen(receipt: RepaymentTransactionSuccessRouteArgs) {
+  const core = useSarvoCore();
+  const l10n = useL10n(L10nTiroRepayment);
+  const tracking = useDependency(TiroRepaymentTrackingServiceToken);
+  const phoneNumber = usePhoneNumber();
+  useBackGuard(() => false);
+  useSurvey(true);
+  useEffect(() => tracking.trackOwnTransactionSuccessViewScreen(), [tracking]);
+  const leave = () => {
+    tracking.trackOwnTransactionSuccessClickDone();
+    core.di.get(GlobalTrackingProperties).transactionNumber = undefined;
+    leaveRepayment(core);
+  };
+  return (
+    <SarvoScaffold
+      testID="__transactionSuccessBaseScreen__"
+      appBar={
+        <SarvoAppBar
+          title={l10n.transactionDetails}
+          leading="none"
+          testID="__transactionSuccessBaseAppBar__"
+        />
+      }
+      body={
+        <ReceiptView
+          {...receipt}
+          phoneNumber={phoneNumber}
+          onCopied={() => tracking.trackOwnTransactionSuccessClickCopyTransactionNo()}
+          onDone={leave}
+        />
+      }
+    />
+  );
+}

@@ -1,0 +1,56 @@
+import { KubPlatform } from 'kub_platform';
+import { IPaymentRepository } from '../../domain/payment/IPaymentRepository.ts';
+import type { OnlineMethod } from '../../domain/payment/providers.ts';
+import { RepaymentScreens } from '../../domain/screens.ts';
+import { waysBack } from '../../infrastructure/payment/waysBack';
+import { nativeSdk } from '../../infrastructure/sdks/nativeSdk.ts';
+import { payWithGrabMoca } from '../../infrastructure/sdks/payWithGrabMoca.ts';
+import { payWithVnPay } from '../../infrastructure/sdks/payWithVnPay.ts';
+import { payWithZaloPay } from '../../infrastructure/sdks/payWithZaloPay.ts';
+import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
+import type { HandOver } from './HandOver.ts';
+
+const { os } = KubPlatform;
+
+const openPage: HandOver = async ({ navigator }, { method, openingToken, settings, isInsider }) => {
+  const returnAddress = waysBack(settings, isInsider)[method];
+  const page = { method, url: openingToken, returnAddress };
+  return (
+    (await navigator.pushTyped(RepaymentScreens.ProviderPageScreen, { arguments: page })) ?? { says: 'left' }
+  );
+};
+
+const openApp: HandOver = async (_, { openingToken }) =>
+  (await KubPlatform.launchUrl(openingToken)) ? undefined : 'notOpened';
+
+const handOvers: Readonly<Record<OnlineMethod, HandOver>> = {
+  onepay: openPage,
+  viettel: openPage,
+  momo: openApp,
+  shopee: openApp,
+  zalo: (_, { settings, isInsider, openingToken }) =>
+    payWithZaloPay(nativeSdk('zalopay'), {
+      settings: settings.zaloPay,
+      isSandBox: isInsider,
+      os,
+      token: openingToken,
+    }),
+  vnpay: (_, { settings, isInsider, openingToken }) =>
+    payWithVnPay(nativeSdk('vnpay'), {
+      settings: settings.vnPay,
+      isSandBox: isInsider,
+      os,
+      paymentUrl: openingToken,
+      appBackAlert: L10nTiroRepayment.repaymentVnpayAppBackAlert,
+    }),
+  grabmoca: ({ di }, { settings, isInsider, openingToken, transactionId }) =>
+    payWithGrabMoca(nativeSdk('grabmoca'), {
+      settings: settings.grabmoca[isInsider ? 'staging' : 'prod'],
+      os,
+      request: openingToken,
+      storeVerifier: async (verifier) =>
+        (await di.get(IPaymentRepository).updateCodeVerifier(transactionId, verifier)).isOk(),
+    }),
+};
+
+export const openProvider: HandOver = (core, order) => handOvers[order.method](core, order);

@@ -1,0 +1,50 @@
+import { useBloc } from 'sarvo_bloc';
+import { useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { IAppLock, useLifecycle } from 'sarvo_shared';
+import { ICurrentUserRepository } from 'sarvo_shared_core';
+import { showToast } from 'sarvo_ui';
+import { PaymentCubit } from '../../application/payment/PaymentCubit.ts';
+import { type PaymentOutcome, PaymentSettlementToken } from '../../application/payment/PaymentSettlement.ts';
+import { IRepaymentStorage } from '../../domain/IRepaymentStorage.ts';
+import type { PaymentOrder } from '../../domain/PaymentOrder.ts';
+import { IPaymentRepository } from '../../domain/payment/IPaymentRepository.ts';
+import type { OnlineMethod } from '../../domain/payment/providers.ts';
+import type { BegunPayment, CreatedPayment } from '../../domain/payment/RepaymentTransaction.ts';
+import { RepaymentSettingsToken } from '../../domain/RepaymentSettingsToken.ts';
+import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
+import { whenOnTop } from '../whenOnTop.ts';
+import { openProvider } from './openProvider';
+import { showPaymentEnd } from './showPaymentEnd.ts';
+
+/** Pays an order through its provider, and shows what came of it in place of the calling screen. */
+export function usePayment(method: OnlineMethod, order: PaymentOrder) {
+  const core = useSarvoCore();
+  const { di, navigator } = core;
+  const { entry } = useEntry();
+
+  const handOver = async (created: CreatedPayment) =>
+    openProvider(core, {
+      ...created,
+      method,
+      settings: di.get(RepaymentSettingsToken),
+      isInsider: await di.get(ICurrentUserRepository).isInsider(),
+    });
+  const onEnd = async (outcome: PaymentOutcome | 'notBegun', payment: BegunPayment | undefined) => {
+    if (outcome === 'notBegun') showToast(L10nTiroRepayment.exceptionOccurred);
+    // The provider's link may be showing the same.
+    else if (await whenOnTop(navigator, entry)) showPaymentEnd(core, { outcome, payment, entry });
+  };
+  const payment = useOwnBloc(
+    () =>
+      new PaymentCubit(method, order, {
+        repository: di.get(IPaymentRepository),
+        storage: di.get(IRepaymentStorage),
+        settlement: di.get(PaymentSettlementToken),
+        holdLockOpen: () => di.get(IAppLock).holdOpen(),
+        handOver,
+        onEnd: (end, begun) => void onEnd(end, begun),
+      }),
+  );
+  useLifecycle({ onResumed: () => void payment.comeBack() });
+  return { progress: useBloc(payment), pay: () => void payment.pay() };
+}

@@ -1,0 +1,32 @@
+import { useDependency, useSarvoCore } from 'sarvo_core';
+import { useL10n } from 'sarvo_l10n';
+import { SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
+import type { PaymentOrder } from '../../domain/PaymentOrder.ts';
+import { RepaymentSettingsToken } from '../../domain/RepaymentSettingsToken.ts';
+import { TiroRepaymentTrackingServiceToken } from '../../infrastructure/tracking/TiroRepaymentTrackingService.ts';
+import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
+import { leaveRepayment } from '../leaveRepayment.ts';
+import { BankTransferView } from './BankTransferView.tsx';
+
+/** A transfer to the lender's own account, where the contract has none that can be shown as a code. */
+export function BankTransferScreen({ contract }: PaymentOrder) {
+  const core = useSarvoCore();
+  const l10n = useL10n(L10nTiroRepayment);
+  const tracking = useDependency(TiroRepaymentTrackingServiceToken);
+  const { collectionAccount } = useDependency(RepaymentSettingsToken);
+  return (
+    <SarvoScaffold
+      testID="__bankTransferScreen__"
+      appBar={<SarvoAppBar title={l10n.repaymentBankTransfer} testID="__bankTransferAppBar__" />}
+      body={
+        <BankTransferView
+          contract={contract}
+          account={collectionAccount}
+          onNumberCopied={() => tracking.trackOwnBankTransferClickCopyAccountNumber()}
+          onContentCopied={() => tracking.trackOwnBankTransferClickCopyTransferContent()}
+          onDone={() => leaveRepayment(core)}
+        />
+      }
+    />
+  );
+}
