@@ -49,6 +49,7 @@ const gapsOf = (text: string) => [...new Set(text.match(/\{\d+\}/g))].sort().joi
 function faultOf(text: string, locale: LocaleName, textIn: (locale: LocaleName) => string | undefined) {
   const vietnamese = textIn('vi_VN') ?? text;
   if (text === '') return 'is empty';
+  if (text.includes('{0}')) return 'counts its arguments from {0}: the first is {1}';
   if (gapsOf(text) !== gapsOf(vietnamese)) {
     return `has the arguments "${gapsOf(text)}", vi_VN has "${gapsOf(vietnamese)}"`;
   }

@@ -50,12 +50,18 @@ function accessorOf(name: string, catalogues: readonly Catalogue[]): string {
   ].join('\n');
 }
 
-let stale = 0;
+let wrong = 0;
 for (const packageFolder of readdirSync(packages)) {
   const folder = new URL(`${packageFolder}/l10n/`, packages);
   if (!existsSync(folder)) continue;
   // The texts of a product stand in its core package, under the product's name.
   const name = packageFolder.replace(/_core$/, '');
+  const missing = locales.filter((locale) => !existsSync(new URL(`${locale}.json`, folder)));
+  if (missing.length > 0) {
+    console.error(`${name}: l10n/ has no ${missing.map((locale) => `${locale}.json`).join(', ')}`);
+    wrong++;
+    continue;
+  }
   const catalogues = locales.map(
     (locale) => JSON.parse(readFileSync(new URL(`${locale}.json`, folder), 'utf8')) as Catalogue,
   );
@@ -67,6 +73,6 @@ for (const packageFolder of readdirSync(packages)) {
     continue;
   }
   console.error(`${name}: the accessor is older than its catalogues: run "npm run l10n"`);
-  stale++;
+  wrong++;
 }
-process.exitCode = stale > 0 ? 1 : 0;
+process.exitCode = wrong > 0 ? 1 : 0;
