@@ -13,22 +13,20 @@ import {
   WorkflowInitItem,
   WorkflowRedirection,
 } from './domain/elements/journeyElements.ts';
+import { CredolabComponent } from './domain/elements/CredolabComponent.ts';
 import { LegalConsent } from './domain/elements/LegalConsent.ts';
 import { RefreshUserAccessToken } from './domain/elements/RefreshUserAccessToken.ts';
-import { ContactData } from './domain/profile/contactReferenceV2.ts';
-import { EducationSelectionItem } from './domain/profile/educationLevel.ts';
-import { HousingTypeSelectionItem } from './domain/profile/housing.ts';
-import { LoanPurposeSelectionItem } from './domain/profile/loanPurpose.ts';
-import { MaritalStatusSelectionItem } from './domain/profile/maritalStatus.ts';
 import { ApplicationFormView } from './presentation/applicationForm/ApplicationFormView.tsx';
 import { CallHelpDeskScreen } from './presentation/journey/CallHelpDeskScreen.tsx';
 import { CompletionRedirect } from './presentation/journey/CompletionRedirect.tsx';
 import { ConfirmActionView } from './presentation/journey/ConfirmActionView.tsx';
+import { CredolabComponentView } from './presentation/journey/CredolabComponentView.tsx';
 import { GeneralFormView } from './presentation/journey/GeneralFormView.tsx';
 import { LegalConsentForwarder } from './presentation/journey/LegalConsentForwarder.tsx';
 import { LoanErrorView } from './presentation/journey/LoanErrorView.tsx';
 import { RefreshUserAccessTokenView } from './presentation/journey/RefreshUserAccessTokenView.tsx';
 import { WorkflowRedirectionView } from './presentation/journey/WorkflowRedirectionView.tsx';
+import { profileElements } from './presentation/profile/profileElements.ts';
 import { loanSteps } from './presentation/steps/loanSteps.ts';
 import { WaitingPage } from './presentation/WaitingPage.tsx';
 
@@ -38,18 +36,15 @@ const CurrentStep = ({ element: { currentStep } }: ElementProps<MultiWorkFlowFor
 /** The steps of the application, and what they hold. */
 export const journeyElements: readonly LoanElement[] = [
   ...workflowRenderers,
+  ...profileElements,
   ...loanSteps.map(({ element }) => element),
-  ContactData,
-  EducationSelectionItem,
   ErrorMessage,
-  HousingTypeSelectionItem,
   KycVerification,
-  LoanPurposeSelectionItem,
-  MaritalStatusSelectionItem,
   WorkflowInitItem,
   renderer(ApplicationForm, ApplicationFormView),
   renderer(Completion, CompletionRedirect),
   renderer(ConfirmAction, ConfirmActionView),
+  renderer(CredolabComponent, CredolabComponentView),
   renderer(GeneralForm, GeneralFormView),
   renderer(JourneyError, LoanErrorView),
   renderer(LegalConsent, LegalConsentForwarder),

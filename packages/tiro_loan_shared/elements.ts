@@ -4,6 +4,7 @@ import {
   AdditionalDocumentSelectionItem,
   AdditionalDocuments,
 } from './domain/elements/AdditionalDocuments.ts';
+import { Address } from './domain/elements/Address.ts';
 import { CodeListItem } from './domain/elements/CodeListItem.ts';
 import { CodeValue } from './domain/elements/CodeValue.ts';
 import { HealthPackageNominee } from './domain/elements/HealthPackageNominee.ts';
@@ -22,6 +23,7 @@ import { WaitingFormView } from './presentation/waiting/WaitingFormView.tsx';
 
 export const sharedElements: readonly LoanElement[] = [
   AdditionalDocumentSelectionItem,
+  Address,
   CodeListItem,
   CodeValue,
   Image,

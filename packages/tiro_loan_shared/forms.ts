@@ -10,6 +10,7 @@ export {
   type AdditionalDocumentType,
   documentTypes,
 } from './domain/elements/AdditionalDocuments.ts';
+export { Address } from './domain/elements/Address.ts';
 export { ApplicationForm } from './domain/elements/ApplicationForm.ts';
 export { CodeListItem, ConditionableElement } from './domain/elements/CodeListItem.ts';
 export { CodeValue } from './domain/elements/CodeValue.ts';

@@ -2,6 +2,7 @@ import { element, optional, settable, text } from 'dynamic_forms';
 import { err, ok } from 'neverthrow';
 import { MultiWorkFlowForm, StepForm } from 'sarvo_dynamic_forms/forms';
 import { WorkflowFailure } from 'sarvo_dynamic_forms/workflow';
+import { recordingLogger } from 'sarvo_shared_core/testing';
 import { expect, test, vi } from 'vitest';
 import { CompletedElement } from '../domain/elements/CompletedElement.ts';
 import { rulesOf } from '../domain/StepRules.ts';
@@ -13,9 +14,7 @@ const properties = { name: settable(text), email: settable(optional(text)) };
 class Nickname extends element('nickname', properties, CompletedElement) {}
 
 function open(refusal?: 'repeatable' | 'quiet') {
-  const log = vi.fn();
-  const logger = { v: log, d: log, i: log, w: log, e: log, wtf: log };
-  const forms = new LoanSharedFormManager({ logger, trackingProperties: {} });
+  const forms = new LoanSharedFormManager({ logger: recordingLogger(), trackingProperties: {} });
   forms.types = [MultiWorkFlowForm, StepForm, Nickname];
   const child = { '@name': 'nickname', id: 'nickname', name: 'An', email: 'an@example.com' };
   const stepForms = [{ '@name': 'stepForm', id: 'step', child }];

@@ -1,0 +1,24 @@
+import { openScreen } from 'sarvo_ui_components/testing/openScreen.tsx';
+import { expect, test, vi } from 'vitest';
+import { CredolabComponent } from '../../domain/elements/CredolabComponent.ts';
+import { IDeviceScoring } from '../../domain/IDeviceScoring.ts';
+import { CredolabComponentView } from './CredolabComponentView.tsx';
+
+test('the device is looked at once, however often the application is drawn anew', async () => {
+  const scoring = { collectIovation: vi.fn(), process: vi.fn() };
+  const view = (key: string) => (
+    <CredolabComponentView key={key} element={new CredolabComponent()} dispatch={() => {}} />
+  );
+  const register = {
+    register: (locator) => locator.registerSingleton(IDeviceScoring, scoring),
+  } as Parameters<typeof openScreen>[1];
+  await openScreen(
+    <>
+      {view('one')}
+      {view('next')}
+    </>,
+    register,
+  );
+  expect(scoring.collectIovation).toHaveBeenCalledTimes(1);
+  expect(scoring.process.mock.calls).toEqual([['']]);
+});
