@@ -77,7 +77,7 @@ it('tells the same of a contract wherever it is asked', async () => {
     body: { repaymentInfo: pay },
   });
   const transactionId = repaymentInfo?.kubTransactionId ?? '';
-  await payments.getRepaymentTransaction({ transactionId });
+  await fetch(`${url}/pay/${transactionId}/paid`, { method: 'POST' });
   expect((await payments.getRepaymentTransaction({ transactionId })).paymentStatus).toBe('Success');
   const { loanContracts } = await apis.RepaymentApi.over(client).getRepaymentContracts();
   const due = loanContracts?.find((it) => it.contractNumber === contractNumber)?.dueAmount;

@@ -16,6 +16,8 @@ interface PaymentServices {
   readonly repository: Pick<IPaymentRepository, 'createTransaction' | 'getTransactionResult'>;
   readonly storage: Pick<IRepaymentStorage, 'setTransactionResult'>;
   readonly settlement: Pick<PaymentSettlement, 'settle'>;
+  /** Time to read where one is being led. */
+  readonly pause: () => Promise<unknown>;
   /** Opens the provider. */
   readonly handOver: (created: CreatedPayment) => Promise<HandOverEnd>;
   /** The app must not lock while the customer is in the provider's app. */
@@ -81,9 +83,8 @@ export class PaymentCubit extends Cubit<PaymentProgress | undefined> {
   }
 
   async #begin(): Promise<End> {
-    const { repository, handOver, holdLockOpen, settlement } = this.#services;
-    // Time to read where one is being led.
-    await new Promise((resolve) => setTimeout(resolve, 3000));
+    const { repository, pause, handOver, holdLockOpen, settlement } = this.#services;
+    await pause();
     if (this.isClosed) return undefined;
     const created = await repository.createTransaction(this.#method, this.#order);
     if (created.isErr()) return 'notBegun';

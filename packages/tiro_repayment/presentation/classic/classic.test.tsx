@@ -8,7 +8,7 @@ import { IIdentityRepository } from 'sarvo_auth';
 import { SarvoNavigator } from 'sarvo_core';
 import { IPushMessages, type PushMessage } from 'sarvo_shared';
 import { EventTrackingService, IFeatureFlagRepository, SarvoTrackingServiceToken } from 'sarvo_shared_core';
-import { openScreen, tap } from 'sarvo_ui_components/testing/openScreen.tsx';
+import { openScreen, tap } from 'sarvo_ui_components/testing';
 import type { RepaymentContract } from 'tiro_domain';
 import { afterEach, expect, test, vi } from 'vitest';
 import { IRepaymentRepository } from '../../domain/IRepaymentRepository.ts';

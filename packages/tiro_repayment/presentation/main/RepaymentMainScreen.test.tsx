@@ -6,7 +6,7 @@ import { Subject } from 'rxjs';
 import { IIdentityRepository } from 'sarvo_auth';
 import { IPushMessages, type PushMessage } from 'sarvo_shared';
 import { GlobalTrackingProperties, IFeatureFlagRepository } from 'sarvo_shared_core';
-import { openScreen, tap } from 'sarvo_ui_components/testing/openScreen.tsx';
+import { openScreen, tap } from 'sarvo_ui_components/testing';
 import type { RepaymentContract } from 'tiro_domain';
 import { expect, test, vi } from 'vitest';
 import { IRepaymentRepository } from '../../domain/IRepaymentRepository.ts';

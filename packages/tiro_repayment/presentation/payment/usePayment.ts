@@ -40,6 +40,7 @@ export function usePayment(method: OnlineMethod, order: PaymentOrder) {
         repository: di.get(IPaymentRepository),
         storage: di.get(IRepaymentStorage),
         settlement: di.get(PaymentSettlementToken),
+        pause: () => new Promise((resolve) => setTimeout(resolve, 3000)),
         holdLockOpen: () => di.get(IAppLock).holdOpen(),
         handOver,
         onEnd: (end, begun) => void onEnd(end, begun),

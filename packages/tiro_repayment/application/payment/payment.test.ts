@@ -1,0 +1,179 @@
+import { Decimal } from 'decimal.js';
+import { createSandbox, customers } from 'sandbox';
+import { settings } from 'sandbox/settings.ts';
+import { ChainHttpClient, fetchTransport } from 'sarvo_http';
+import { recordingLogger } from 'sarvo_shared_core/testing';
+import { VnRepaymentTxnApi } from 'selfcareapi/repaymentTransactions';
+import { vietnamRepayment } from 'tiro_config/markets/vietnamProviders.ts';
+import type { RepaymentContract } from 'tiro_domain';
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { type OnlineMethod, providers } from '../../domain/payment/providers.ts';
+import type { CreatedPayment } from '../../domain/payment/RepaymentTransaction.ts';
+import type { RepaymentTransactionResult } from '../../domain/payment/RepaymentTransactionResult.ts';
+import { readReturnPage } from '../../domain/payment/returnLinks.ts';
+import { PaymentRepository } from '../../infrastructure/payment/PaymentRepository.ts';
+import { waysBack } from '../../infrastructure/payment/waysBack.ts';
+import { PaymentCubit } from './PaymentCubit.ts';
+import { PaymentSettlement } from './PaymentSettlement.ts';
+
+// Each provider's stand-in is paid as a phone would, and the back-end tells where the money is.
+
+const { url, close } = await createSandbox().listen();
+const back = { ...waysBack(vietnamRepayment, false), vnpay: 'qzvnvnpay://return' };
+const contract: RepaymentContract = { contractType: 'cel', loanContract: { contractNumber: '3402210045' } };
+const order = { contract, amount: new Decimal(50_000) };
+const methods = Object.keys(providers) as OnlineMethod[];
+let repository: PaymentRepository;
+
+beforeAll(async () => {
+  const { phoneNumber = '', password = '' } =
+    customers.find(({ situation }) => situation.startsWith('one cash loan')) ?? {};
+  const { clientId: client_id, clientSecret: client_secret } = settings;
+  const who = { client_id, client_secret, grant_type: 'password', username: phoneNumber, password };
+  const form = { ...who, device_id: 'test', update_claims: 'false', includeCurrentUser: 'false' };
+  const reply = await fetch(`${url}/connect/token`, { method: 'POST', body: new URLSearchParams(form) });
+  const authorization = `Bearer ${(await reply.json()).access_token}`;
+  const headers = { authorization, 'content-type': 'application/json; charset=utf-8' };
+  repository = new PaymentRepository({
+    api: VnRepaymentTxnApi.over(
+      new ChainHttpClient({ baseUrl: `${url}/`, headers, timeouts: {} }, fetchTransport()),
+    ),
+    waysBack: async () => back,
+    logger: recordingLogger(),
+  });
+});
+afterAll(close);
+
+/** What the customer does at the provider's; `silent` brings no answer back. */
+type Ending = 'paid' | 'late' | 'failed' | 'cancelled' | 'silent' | 'nothing';
+
+function start(method: OnlineMethod, endings: readonly Ending[]) {
+  const created: string[] = [];
+  const links: string[] = [];
+  const ends: string[] = [];
+  let stored: RepaymentTransactionResult | undefined;
+  const storage = {
+    getTransactionResult: async () => stored,
+    setTransactionResult: async (result: RepaymentTransactionResult) => {
+      stored = result;
+    },
+  };
+  const openSettlement = () =>
+    new PaymentSettlement({ repository, storage, getCodeVerifier: async () => undefined });
+  const settlement = openSettlement();
+
+  const atProvider = async ({ transactionId }: CreatedPayment) => {
+    created.push(transactionId);
+    const ending = endings[created.length - 1] ?? 'nothing';
+    if (ending === 'nothing') return undefined;
+    const query = new URLSearchParams({
+      returnUrl: back[method],
+      ...(ending === 'silent' && { silent: '' }),
+    });
+    const address = `${url}/pay/${transactionId}/${ending === 'silent' ? 'paid' : ending}?${query}`;
+    const reply = await fetch(address, { method: 'POST', redirect: 'manual' });
+    return reply.headers.get('location') ?? undefined;
+  };
+  const cubit = new PaymentCubit(method, order, {
+    repository,
+    storage,
+    settlement,
+    pause: async () => {},
+    holdLockOpen: () => () => {},
+    onEnd: (end) => ends.push(end === 'notBegun' ? end : end.is),
+    handOver: async (payment) => {
+      const link = await atProvider(payment);
+      if (providers[method].isPage) {
+        return (link && readReturnPage(method, link, back[method])) || { says: 'left' };
+      }
+      if (link) links.push(link);
+      return undefined;
+    },
+  });
+  /** The link arrives, in this app or in one that was started anew. */
+  const comeByLink = async (by = settlement) => {
+    for (const link of links.splice(0)) ends.push((await by.settleLink(link)).outcome.is);
+  };
+  return { cubit, created, links, ends, settlement, openSettlement, comeByLink };
+}
+
+const money = async (transactionId = '') =>
+  (await repository.getTransactionResult(transactionId))._unsafeUnwrap().paymentStatus;
+
+test.each(methods)('%s: the screen tells what the back-end knows', async (method) => {
+  for (const [ending, end] of [
+    ['paid', 'paid'],
+    ['failed', 'failed'],
+    ['cancelled', 'failed'],
+  ] as const) {
+    const { cubit, ends, comeByLink } = start(method, [ending]);
+    await cubit.pay();
+    await comeByLink();
+    expect(ends, ending).toEqual([end]);
+  }
+});
+
+test.each(methods)('%s: who taps twice, or comes back without an answer, pays once', async (method) => {
+  const { cubit, created, ends } = start(method, ['silent', 'paid']);
+  await Promise.all([cubit.pay(), cubit.pay()]);
+  await cubit.comeBack();
+  await cubit.pay();
+  // GrabMoca's customers have only agreed by then: nothing was taken.
+  expect(created).toHaveLength(method === 'grabmoca' ? 2 : 1);
+  if (method !== 'grabmoca') expect(new Set(ends)).toEqual(new Set(['paid']));
+});
+
+const byLink = methods.filter((method) => !providers[method].isPage);
+
+test.each(byLink)(
+  '%s: a link that comes twice, to an app started anew, takes the money once',
+  async (method) => {
+    const { cubit, created, links, ends, openSettlement, comeByLink } = start(method, ['paid']);
+    await cubit.pay();
+    links.push(...links);
+    await comeByLink(openSettlement());
+    expect(ends).toEqual(['paid', 'paid']);
+    expect(await money(created[0])).toBe('Success');
+  },
+);
+
+test.each(byLink)(
+  '%s: a forged link shows no receipt, nor does a late one for another payment',
+  async (method) => {
+    const { cubit, links, settlement } = start(method, ['paid', 'nothing']);
+    const other = start(method === 'momo' ? 'shopee' : 'momo', ['nothing']);
+    await cubit.pay();
+    const [link = ''] = links;
+    await other.cubit.pay();
+    expect((await other.settlement.settleLink(link)).outcome.is).toBe('unclear');
+
+    const unpaid = start(method, ['nothing']);
+    await unpaid.cubit.pay();
+    expect((await unpaid.settlement.settleLink(link)).outcome.is).toBe('unclear');
+    expect(await money(unpaid.created[0])).toBe('InProgress');
+    expect((await settlement.settleLink('')).outcome.is).toBe('unclear');
+  },
+);
+
+test('a payment that the back-end did not begin can be tried again', async () => {
+  const { cubit, created, ends } = start('momo', ['paid']);
+  const fault = { path: '/repayment/transactions/*', times: 1, status: 500 };
+  const body = JSON.stringify(fault);
+  await fetch(`${url}/sandbox/faults`, {
+    method: 'POST',
+    body,
+    headers: { 'content-type': 'application/json' },
+  });
+  await cubit.pay();
+  expect([ends, created]).toEqual([['notBegun'], []]);
+  await cubit.pay();
+  expect(created).toHaveLength(1);
+});
+
+test('who has left the summary is not led to a provider', async () => {
+  const { cubit, created } = start('momo', ['paid']);
+  const paying = cubit.pay();
+  cubit.close();
+  await paying;
+  expect(created).toEqual([]);
+});
