@@ -2,7 +2,7 @@ import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { useState } from 'react';
 import { useSarvoCore } from 'sarvo_core';
 import { WebPages } from 'sarvo_shared_core';
-import { testWebPages } from 'sarvo_ui_components/testing/testWebPages.ts';
+import { testWebPages } from 'sarvo_ui_components/testWebPages';
 import { KubGoogleMap } from '../index.ts';
 
 const meta = { title: 'Platform/Map', parameters: { layout: 'fullscreen' } } satisfies Meta;

@@ -5,7 +5,7 @@ import { NEVER } from 'rxjs';
 import { Messages } from 'sarvo_l10n';
 import { IFeatureFlagRepository } from 'sarvo_shared_core';
 import { MessageLayer } from 'sarvo_ui';
-import { openScreen, tap } from 'sarvo_ui_components/testing/openScreen.tsx';
+import { openScreen, tap } from 'sarvo_ui_components/testing';
 import { beforeAll, expect, test, vi } from 'vitest';
 import { DynamicForm, ErrorMessage, JourneyError, MultiWorkflowFormManager, StepForm } from '../forms.ts';
 import { workflowRenderers } from '../rendering.tsx';

@@ -18,7 +18,7 @@ import {
   ICurrentUserRepository,
   IFeatureFlagRepository,
 } from 'sarvo_shared_core';
-import { openScreen, tap } from 'sarvo_ui_components/testing/openScreen.tsx';
+import { openScreen, tap } from 'sarvo_ui_components/testing';
 import { Temporal } from 'temporal-polyfill';
 import { afterEach, expect, test, vi } from 'vitest';
 import { LockDraft } from '../domain/LockDraft.ts';

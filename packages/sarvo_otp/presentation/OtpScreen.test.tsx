@@ -3,7 +3,7 @@ import { err, ok } from 'neverthrow';
 import { Subject } from 'rxjs';
 import { IPushMessages, type PushMessage } from 'sarvo_shared';
 import { parseDateTime } from 'sarvo_shared_core';
-import { openScreen, tap } from 'sarvo_ui_components/testing/openScreen.tsx';
+import { openScreen, tap } from 'sarvo_ui_components/testing';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { OtpBloc } from '../application/OtpBloc.ts';
 import type { IOtpRepository } from '../domain/IOtpRepository.ts';

@@ -1,7 +1,7 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { useSarvoCore } from 'sarvo_core';
 import { WebPages } from 'sarvo_shared_core';
-import { testWebPages } from 'sarvo_ui_components/testing/testWebPages.ts';
+import { testWebPages } from 'sarvo_ui_components/testWebPages';
 import { SarvoText } from '../widgets/text/SarvoText.tsx';
 import { YoutubeVideoPlayer } from './YoutubeVideoPlayer.tsx';
 

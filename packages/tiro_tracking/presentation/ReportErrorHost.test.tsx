@@ -1,7 +1,7 @@
 import { screen } from '@testing-library/react';
 import { Messages } from 'sarvo_l10n';
 import { Logger, WebPages } from 'sarvo_shared_core';
-import { openScreen, tap } from 'sarvo_ui_components/testing/openScreen.tsx';
+import { openScreen, tap } from 'sarvo_ui_components/testing';
 import { expect, test, vi } from 'vitest';
 import { IDiagnosticsRepository } from '../domain/IDiagnosticsRepository.ts';
 import { ReportErrorHost } from './ReportErrorHost.tsx';

@@ -6,7 +6,7 @@ import { NEVER } from 'rxjs';
 import { CoreProvider, SarvoCore, ServiceLocator } from 'sarvo_core';
 import { type FeatureFlag, IFeatureFlagRepository } from 'sarvo_shared_core';
 import { recordingLogger } from 'sarvo_shared_core/testing';
-import { openScreen, tap } from 'sarvo_ui_components/testing/openScreen.tsx';
+import { openScreen, tap } from 'sarvo_ui_components/testing';
 import { expect, test, vi } from 'vitest';
 import { FeatureFlagDemoBloc, FeatureFlagDemoEvent } from '../../application/FeatureFlagDemoBloc.ts';
 import { DevToolsDetector } from './DevToolsDetector';

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, within } from '@testing-library/react';
 import { isEqual } from 'sarvo_bloc';
 import { Messages } from 'sarvo_l10n';
 import { Filter, FilterId, FilterItem } from 'sarvo_shared_core';
-import { openScreen, tap } from 'sarvo_ui_components/testing/openScreen.tsx';
+import { openScreen, tap } from 'sarvo_ui_components/testing';
 import { beforeAll, expect, test } from 'vitest';
 import { FilterScreen } from './FilterScreen.tsx';
 

@@ -11,7 +11,7 @@ import {
   SarvoTrackingServiceToken,
 } from 'sarvo_shared_core';
 import { recordingEvents } from 'sarvo_shared_core/testing';
-import { openScreen, tap } from 'sarvo_ui_components/testing/openScreen.tsx';
+import { openScreen, tap } from 'sarvo_ui_components/testing';
 import { beforeAll, expect, test, vi } from 'vitest';
 import {
   PendingActionsBloc,

@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react';
 import { EventTrackingService, IFeatureFlagRepository, PhoneNumberConfig } from 'sarvo_shared_core';
-import { openScreen, tap } from 'sarvo_ui_components/testing/openScreen.tsx';
+import { openScreen, tap } from 'sarvo_ui_components/testing';
 import { vietnam } from 'tiro_config';
 import { expect, test, vi } from 'vitest';
 import type { PrefilledInfo } from '../../domain/PrefilledInfo.ts';

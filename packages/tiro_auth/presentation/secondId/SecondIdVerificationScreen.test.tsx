@@ -1,7 +1,7 @@
 import { screen } from '@testing-library/react';
 import type { UserSecondIdType } from 'identityapi/common';
 import { ok } from 'neverthrow';
-import { openScreen } from 'sarvo_ui_components/testing/openScreen.tsx';
+import { openScreen } from 'sarvo_ui_components/testing';
 import { IEnvironmentConfigRepository } from 'tiro_config';
 import { expect, test } from 'vitest';
 import { RegistrationLegalLogData } from '../../domain/RegistrationLegalLogData.ts';

@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react';
 import { err, ok, type Result } from 'neverthrow';
 import { SetPasswordFailure } from 'sarvo_auth';
 import { IFeatureFlagRepository } from 'sarvo_shared_core';
-import { openScreen, tap } from 'sarvo_ui_components/testing/openScreen.tsx';
+import { openScreen, tap } from 'sarvo_ui_components/testing';
 import { IEnvironmentConfigRepository, vietnam } from 'tiro_config';
 import { expect, test, vi } from 'vitest';
 import { SetPasswordBloc } from '../../application/setPassword/SetPasswordBloc.ts';

@@ -1,4 +1,4 @@
-import { openScreen } from 'sarvo_ui_components/testing/openScreen.tsx';
+import { openScreen } from 'sarvo_ui_components/testing';
 import { expect, test, vi } from 'vitest';
 import { CredolabComponent } from '../../domain/elements/CredolabComponent.ts';
 import { IDeviceScoring } from '../../domain/IDeviceScoring.ts';

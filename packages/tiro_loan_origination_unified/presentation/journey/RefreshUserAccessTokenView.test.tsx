@@ -2,7 +2,7 @@ import { screen } from '@testing-library/react';
 import { err, ok } from 'neverthrow';
 import { AuthFailure, IIdentityRepository } from 'sarvo_auth';
 import { Messages } from 'sarvo_l10n';
-import { openScreen, tap } from 'sarvo_ui_components/testing/openScreen.tsx';
+import { openScreen, tap } from 'sarvo_ui_components/testing';
 import { expect, test, vi } from 'vitest';
 import { RefreshUserAccessToken } from '../../domain/elements/RefreshUserAccessToken.ts';
 import { RefreshUserAccessTokenView } from './RefreshUserAccessTokenView.tsx';

@@ -2,7 +2,7 @@ import { act } from '@testing-library/react';
 import { KubStorageProvider, ReactiveInMemoryStorageProvider } from 'kub_storage';
 import { SarvoNavigator } from 'sarvo_core';
 import { IFeatureFlagRepository } from 'sarvo_shared_core';
-import { openScreen } from 'sarvo_ui_components/testing/openScreen.tsx';
+import { openScreen } from 'sarvo_ui_components/testing';
 import { afterEach, expect, test, vi } from 'vitest';
 import type { Product } from '../../domain/FinancialCardState.ts';
 import { SelfServiceTrackingServiceToken } from '../../infrastructure/tracking/SelfServiceTrackingService.ts';
