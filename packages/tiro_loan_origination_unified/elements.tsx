@@ -28,6 +28,7 @@ import { RefreshUserAccessTokenView } from './presentation/journey/RefreshUserAc
 import { WorkflowRedirectionView } from './presentation/journey/WorkflowRedirectionView.tsx';
 import { profileElements } from './presentation/profile/profileElements.ts';
 import { loanSteps } from './presentation/steps/loanSteps.ts';
+import { offerElements } from './presentation/offers/offerElements.ts';
 import { WaitingPage } from './presentation/WaitingPage.tsx';
 
 const CurrentStep = ({ element: { currentStep } }: ElementProps<MultiWorkFlowForm>) =>
@@ -36,6 +37,7 @@ const CurrentStep = ({ element: { currentStep } }: ElementProps<MultiWorkFlowFor
 /** The steps of the application, and what they hold. */
 export const journeyElements: readonly LoanElement[] = [
   ...workflowRenderers,
+  ...offerElements,
   ...profileElements,
   ...loanSteps.map(({ element }) => element),
   ErrorMessage,

@@ -53,6 +53,11 @@ export const loanOriginationRoutes: readonly SarvoRoute[] = [
     { routeName: 'rejection' },
     async () => (await screens()).RejectionScreen,
   ),
+  screenRoute(
+    LoanScreens.VasDetailScreen,
+    { routeName: 'vas_detail_screen' },
+    async () => (await screens()).VasDetailScreen,
+  ),
   // Links of earlier versions.
   wizard('TiroLoanOrigination'),
 ];

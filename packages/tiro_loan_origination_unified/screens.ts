@@ -8,6 +8,7 @@ export { CompletionRedirect } from './presentation/journey/CompletionRedirect.ts
 export { CancellationScreen, RejectionScreen } from './presentation/journey/journeyEndScreens.tsx';
 export { LoanUnifiedDemoScreen } from './presentation/LoanUnifiedDemoScreen.tsx';
 export { findStepScreen } from './presentation/steps/loanSteps.ts';
+export { VasDetailScreen } from './presentation/offers/VasDetailScreen.tsx';
 export { UloReportErrorScreen } from './presentation/UloReportErrorScreen.tsx';
 
 /** With all that its forms can consist of. */

@@ -5,10 +5,15 @@ import type { Flow } from './Flow.ts';
 /** What is wrong with an answer, in Vietnamese and English. */
 export type Complaint = readonly [field: Field, vietnamese: string, english: string];
 
+export const errorTypes = ['noOffers', 'validation', 'defaultValue'] as const;
+type ErrorType = (typeof errorTypes)[number];
+
 export interface Step {
   readonly id: string;
   /** What the app shows. Its fields are what the customer may answer: constants, for answers are kept by them. */
   readonly element: Element | ((flow: Flow) => Element);
+  /** Kinds of messages that come with the step, such as "noOffers". */
+  readonly errors?: (flow: Flow) => readonly ErrorType[];
   /** Whether the customer comes by here; everybody does where it is left out. */
   readonly isNeeded?: (flow: Flow) => boolean;
   /** What keeps the customer here (422). */

@@ -1,7 +1,7 @@
 import type { Element } from './Element.ts';
-import { flag, text } from './Field.ts';
+import { flag, oneOf, text } from './Field.ts';
 import type { Flow } from './Flow.ts';
-import type { Step } from './Journey.ts';
+import { errorTypes, type Step } from './Journey.ts';
 
 /** The app sets it to leave the step backwards. */
 export const goBackEvent = flag();
@@ -26,6 +26,11 @@ export function formOf(flow: Flow): Element {
         completed: flag(),
         goBackEvent,
         loanType: text(initData.productType),
+        errors: (step.errors?.(flow) ?? []).map((type) => ({
+          '@name': 'errorMessage',
+          id: `${stepId}_${type}`,
+          type: oneOf('ErrorMessageType', errorTypes, type),
+        })),
         child: elementOf(step, flow),
       },
     ],

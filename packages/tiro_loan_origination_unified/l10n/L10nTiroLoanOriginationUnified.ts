@@ -236,6 +236,7 @@ interface Messages {
   readonly lifeInsuranceCase: string;
   readonly lifeInsuranceCaseDesc1: string;
   readonly lifeInsuranceCaseDesc2: string;
+  readonly lifeInsuranceDesc1: string;
   readonly lifeInsuranceTitle: string;
   readonly liveInPartner: string;
   readonly livingRelatives: string;

@@ -1,6 +1,8 @@
+import type { FormElement } from 'dynamic_forms';
 import { FormRenderer } from 'dynamic_forms/rendering';
 import { type ComponentProps, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { MultiWorkFlowForm } from 'sarvo_dynamic_forms/forms';
 import { useL10n } from 'sarvo_l10n';
 import {
   BrokenBlock,
@@ -29,7 +31,7 @@ interface FailureProps {
 /** The step that the customer is in, or why there is none. */
 export function LoanApplication({ renderers, dispatch, ...props }: LoanApplicationProps) {
   const { form, isError, isInitLoading, isDeeplink, stayLoaded } = props.state;
-  const isNew = useIsNew(form);
+  const isNew = useIsNew(stepOf(form));
   if (isError) return <Failure {...props} />;
   if (form === undefined) return isDeeplink ? <Redirection /> : <WaitingPage />;
   return (
@@ -46,14 +48,18 @@ export function LoanApplication({ renderers, dispatch, ...props }: LoanApplicati
   );
 }
 
+/** The same for all versions of a step's form: the customer may be changing a value while the next one comes. */
+const stepOf = (form: FormElement | undefined) =>
+  (form instanceof MultiWorkFlowForm && form.currentStep?.id) || form;
+
 /** For a moment, taps are still meant for the step before: the second of a double tap would submit this one unseen. */
-function useIsNew(form: unknown): boolean {
-  const [known, setKnown] = useState(form);
+function useIsNew(step: unknown): boolean {
+  const [known, setKnown] = useState(step);
   useEffect(() => {
-    const timer = setTimeout(() => setKnown(form), 400);
+    const timer = setTimeout(() => setKnown(step), 400);
     return () => clearTimeout(timer);
-  }, [form]);
-  return form !== known;
+  }, [step]);
+  return step !== known;
 }
 
 function Redirection() {

@@ -37,6 +37,8 @@ export class LoanSharedFormManager extends MultiWorkflowFormManager {
   /** The workflow that the form belongs to. Steps save under it. */
   formType = '';
   readonly #services: Services;
+  /** The definition of the current form. */
+  content = '';
   readonly #formChanged = new Subject<void>();
   /** What the back-end has, by element and property. */
   #confirmedValues: ReadonlyMap<string, string> = new Map();
@@ -51,7 +53,7 @@ export class LoanSharedFormManager extends MultiWorkflowFormManager {
     return this.#formChanged;
   }
 
-  /** Whether the form could be read. If not, the one before is still there. */
+  /** Loads what the back-end sent. Gives whether it could be read; if not, the form before is still there. */
   initWithContent(content: string): boolean {
     try {
       this.init(content, this.types);
@@ -59,10 +61,18 @@ export class LoanSharedFormManager extends MultiWorkflowFormManager {
       this.#services.logger.e('Unexpected error in loan origination unified', error);
       return false;
     }
+    this.content = content;
     this.confirmSuccessUpdate();
     this.#nameScreen();
     this.#formChanged.next();
     return true;
+  }
+
+  /** Shows a form from before once more. Where the back-end has other values by now, these are sent. */
+  restore(content: string): void {
+    this.init(content, this.types);
+    this.content = content;
+    this.#formChanged.next();
   }
 
   /** What the customer may have entered: all of it, or what the back-end does not have yet. */
@@ -76,6 +86,11 @@ export class LoanSharedFormManager extends MultiWorkflowFormManager {
   confirmSuccessUpdate(): void {
     const values = this.getPropertiesForSave(false);
     this.#confirmedValues = new Map(values.map((it) => [keyOf(it), it.value ?? '']));
+  }
+
+  /** To be called when nobody knows whether the back-end has taken the values: the next call sends all. */
+  forgetConfirmed(): void {
+    this.#confirmedValues = new Map();
   }
 
   /** Of two with one id, the first. */

@@ -1,5 +1,5 @@
 import type { Step } from '../Journey.ts';
-import { amountOf } from './newContract.ts';
+import { amountOf } from './loanTerms.ts';
 
 export const approved: Step = {
   id: 'approved',

@@ -2,9 +2,11 @@ import type { Flow } from '../Flow.ts';
 import type { Journey } from '../Journey.ts';
 import { applicationForm } from './applicationForm.ts';
 import { approved } from './approved.ts';
+import { cardOffer } from './cardOffer.ts';
 import { confirmAction, otherLoan } from './confirmAction.ts';
 import { decision } from './decision.ts';
 import { cancelled, completion, inactive, rejected } from './endings.ts';
+import { loanOffer } from './loanOffer.ts';
 import { isUnsigned, newContract } from './newContract.ts';
 import { welcome } from './welcome.ts';
 
@@ -16,7 +18,7 @@ const wantsAnother = ({ initData, wanted }: Flow) =>
 /** From the offer to the money. */
 export const loanUnified: Journey = {
   name: 'loan-unified',
-  steps: [welcome, applicationForm, decision, approved, newContract, completion],
+  steps: [welcome, loanOffer, cardOffer, applicationForm, decision, approved, newContract, completion],
   asides: [confirmAction, otherLoan, rejected, cancelled, inactive],
   isClosed: (_flow, last) => last !== undefined && isUnsigned(last),
   detour(flow) {

@@ -1,14 +1,10 @@
 import { flag, text } from '../Field.ts';
 import type { Flow } from '../Flow.ts';
 import type { Step } from '../Journey.ts';
+import { amountOf, instalmentOf, interest, termOf } from './loanTerms.ts';
 
 const tokenRefreshed = flag();
 const contractNumber = text();
-
-const term = 12;
-const interest = 2.2;
-
-export const amountOf = ({ initData }: Flow): number => Number(initData.maxAmount) || 20_000_000;
 
 /** Whether the contract that came of the application waits for the customer's signature. */
 export const isUnsigned = ({ customer, get }: Flow): boolean =>
@@ -21,7 +17,8 @@ export const newContract: Step = {
     const { customer } = flow;
     const number = `36${customer.phoneNumber.slice(-5)}${String(customer.loans?.length ?? 0).padStart(3, '0')}`;
     const amount = amountOf(flow);
-    const instalment = Math.round((amount / term) * (1 + (interest / 100) * term));
+    const term = termOf(flow);
+    const instalment = instalmentOf(flow);
     const loan = { amount, instalment, interest, term, paid: 0, dueIn: 30, isNew: true } as const;
     customer.cuid ??= `9${customer.phoneNumber.slice(-7)}`;
     customer.loans = [

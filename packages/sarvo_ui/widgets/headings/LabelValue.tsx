@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useColorTheme } from '../../themes/ColorTheme.tsx';
-import { spacing } from '../../themes/layout.ts';
+import { radius, spacing } from '../../themes/layout.ts';
 import { useControlNames } from '../../utils/useControlNames.ts';
 import { TappableIcon } from '../icons/TappableIcon.tsx';
 import { SarvoShimmer } from '../progress/SarvoShimmer.tsx';
@@ -48,7 +48,10 @@ export function LabelValue({
       </View>
       {isLoading && (
         <SarvoShimmer isLoading>
-          <View style={{ height: 8, backgroundColor: white }} />
+          {/* As high as the value, so that nothing moves when it comes. */}
+          <View style={[styles.placeholder, { backgroundColor: white }]}>
+            <Value>{'\u00a0'}</Value>
+          </View>
         </SarvoShimmer>
       )}
       {!isLoading && value !== undefined && <Value>{value}</Value>}
@@ -60,4 +63,5 @@ const styles = StyleSheet.create({
   box: { alignSelf: 'stretch', gap: spacing.xs, paddingHorizontal: 12, paddingVertical: spacing.s },
   label: { flexDirection: 'row', alignItems: 'center', gap: spacing.xs },
   labelText: { flexShrink: 1 },
+  placeholder: { width: '60%', borderRadius: radius.s },
 });

@@ -3,7 +3,6 @@ import { useEffect, useEffectEvent } from 'react';
 import { useBloc, useBlocListener } from 'sarvo_bloc';
 import { useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useFeatureFlag } from 'sarvo_shared_core';
-import { showNotice } from 'sarvo_ui';
 import {
   type ApplicationForm,
   ApplicationFormCubit,
@@ -12,7 +11,7 @@ import {
   useElementErrors,
 } from 'tiro_loan_shared/forms';
 import { loanTracking } from '../../infrastructure/TiroLoanOriginationTrackingService.ts';
-import { L10nTiroLoanOriginationUnified } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
+import { tellExpiredOffer } from '../shared/tellExpiredOffer.ts';
 import { ApplicationSummary } from './ApplicationSummary.tsx';
 
 /** The parts of the application. The customer is led through those that are missing, or chooses them. */
@@ -44,18 +43,7 @@ export function ApplicationFormView(props: ElementProps<ApplicationForm>) {
   });
 
   const tellExpired = useEffectEvent(async () => {
-    tracking.trackScreen('offer_expiration');
-    const { loanExpired, selectLoan } = L10nTiroLoanOriginationUnified;
-    const isConfirmed = await showNotice(navigator, {
-      title: loanExpired,
-      button: selectLoan,
-      dismissible: false,
-      testID: '__expiredOfferDialog__',
-      buttonTestID: '__expiredOfferButton__',
-    });
-    if (!isConfirmed) return;
-    tracking.track('loanOriginationOfferExpirationSelectLoanClick');
-    leaveStep(props);
+    if (await tellExpiredOffer({ di, navigator })) leaveStep(props);
   });
   useEffect(() => {
     if (expiredOffer) void tellExpired();

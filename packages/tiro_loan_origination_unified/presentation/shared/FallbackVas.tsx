@@ -20,9 +20,8 @@ interface FallbackVasProps {
   readonly picture: ReactNode;
   /** Of the service, for each month. */
   readonly amount?: number | undefined;
-  /** Of the loan with the service. */
-  readonly monthlyInstalment: number;
-  readonly currency: string;
+  /** Of the loan with the service, if it is known. */
+  readonly monthlyInstalment: number | undefined;
   /** The link to the details, where it is not "learn more". */
   readonly detailsText?: string | undefined;
   /** Gives whether the customer chose the service there. */
@@ -30,10 +29,10 @@ interface FallbackVasProps {
 }
 
 /** A smaller service for whoever declined the first. The sheet closes with whether the customer takes it. */
-export function FallbackVas({ amount = 0, monthlyInstalment, currency, ...service }: FallbackVasProps) {
+export function FallbackVas({ amount = 0, monthlyInstalment, ...service }: FallbackVasProps) {
   const l10n = useL10n(L10nTiroLoanOriginationUnified);
   const { close } = useEntry();
-  const monthly = (value: number) => l10n.valueMonts(CurrencyFormatter.formatCurrency(value, { currency }));
+  const monthly = (value: number) => l10n.valueMonts(CurrencyFormatter.formatCurrency(value));
   const showDetails = async () => {
     if (await service.onShowDetails()) close(true);
   };
@@ -49,7 +48,9 @@ export function FallbackVas({ amount = 0, monthlyInstalment, currency, ...servic
           buttonText={service.detailsText}
           onButtonPressed={() => void showDetails()}
         />
-        <LabelValue label={l10n.monthlyInstallmentWithFee} value={monthly(monthlyInstalment)} isProminent />
+        {monthlyInstalment !== undefined && (
+          <LabelValue label={l10n.monthlyInstallmentWithFee} value={monthly(monthlyInstalment)} isProminent />
+        )}
       </View>
       <VerticalButtonsLayout
         primaryButton={<PrimaryButton text={l10n.secureWithLite} onPressed={() => close(true)} />}

@@ -36,7 +36,6 @@ export const SmallerService: StoryObj = {
       picture={<SarvoIcon name="information_circle_outline" />}
       amount={25_000}
       monthlyInstalment={1_760_000}
-      currency="vnd"
       onShowDetails={async () => false}
     />
   ),

@@ -1,0 +1,264 @@
+// @vitest-environment node
+import { err, ok } from 'neverthrow';
+import { MultiWorkFlowForm, StepForm } from 'sarvo_dynamic_forms/forms';
+import { type IWorkflowV2Repository, WorkflowFailure } from 'sarvo_dynamic_forms/workflow';
+import { LoanSharedFormManager } from 'tiro_loan_shared/forms';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { ProductOfferDetailCash, Terms } from '../domain/offers/ProductOffer.ts';
+import { VasProduct } from '../domain/offers/VasProduct.ts';
+import { ProductOfferDetailCubit } from './ProductOfferDetailCubit.ts';
+
+beforeEach(() => void vi.useFakeTimers());
+
+/** What becomes of a call. All but the unsent ones reach the lender, who keeps what they say. */
+type Fate = 'answered' | 'late' | 'lost' | 'unsent' | 'refused' | 'failed';
+
+/** Amounts are in millions. */
+class Lender {
+  readonly #has = new Map([
+    ['offer.amount', '20'],
+    ['offer.terms', '12'],
+    ['insurance.isSelected', 'false'],
+  ]);
+  readonly fates: Fate[];
+  readonly signed: object[] = [];
+  calls = 0;
+
+  constructor(fates: readonly Fate[]) {
+    this.fates = [...fates];
+  }
+
+  readonly continueWorkflow: IWorkflowV2Repository['continueWorkflow'] = async (_type, _id, values) => {
+    this.calls++;
+    const fate = this.fates.shift() ?? 'answered';
+    if (fate === 'unsent') return err(WorkflowFailure.networkIssue());
+    for (const { id, property, value = '' } of values) this.#has.set(`${id}.${property}`, value);
+    if (fate === 'lost') return err(WorkflowFailure.networkIssue());
+    if (fate === 'refused') return err(WorkflowFailure.validationsError({}));
+    if (this.#has.get('offer.isContinue') === 'true') this.signed.push(this.offer);
+    const dynamicForm = this.write(fate === 'failed' ? 'processFailed' : undefined);
+    if (fate === 'late') await new Promise((resolve) => setTimeout(resolve, 5000));
+    return ok({ type: 'loanWorkflow', dynamicForm });
+  };
+
+  get offer() {
+    const [amount = 0, terms = 1] = ['amount', 'terms'].map((name) => Number(this.#has.get(`offer.${name}`)));
+    const isInsured = this.#has.get('insurance.isSelected') === 'true';
+    return { amount, terms, isInsured, instalment: amount * 100 + terms + (isInsured ? 50 : 0) };
+  }
+
+  write(processError?: string): string {
+    const { isInsured, instalment, ...offer } = this.offer;
+    const vasProducts = [{ '@name': 'vasProduct', id: 'insurance', type: 'ppi', isSelected: isInsured }];
+    const bounds = { minAmount: 10, maxAmount: 50, totalMontlyInstallment: instalment };
+    const child = {
+      '@name': 'productOfferDetailCash',
+      id: 'offer',
+      ...offer,
+      ...bounds,
+      vasProducts,
+      processError,
+    };
+    const stepForms = [{ '@name': 'stepForm', id: 'step', child }];
+    return JSON.stringify({ '@name': 'multiWorkFlowForm', id: 'loan', stepForms });
+  }
+}
+
+function open(fates: readonly Fate[] = []) {
+  const lender = new Lender(fates);
+  const log = vi.fn();
+  const logger = { v: log, d: log, i: log, w: log, e: log, wtf: log };
+  const forms = new LoanSharedFormManager({ logger, trackingProperties: {} });
+  forms.types = [MultiWorkFlowForm, StepForm, ProductOfferDetailCash, Terms, VasProduct];
+  forms.initWithContent(lender.write());
+  const offer = new ProductOfferDetailCubit({ forms, workflows: lender }, 'offer');
+  offer.start();
+  const set = (elementId: string, propertyName: string) => (value: unknown) =>
+    offer.choose([{ elementId, propertyName, value }]);
+  const onScreen = () => {
+    const { amount, terms, totalMontlyInstallment } = forms.formElementMap.get(
+      'offer',
+    ) as ProductOfferDetailCash;
+    const { isSelected } = forms.formElementMap.get('insurance') as VasProduct;
+    return { amount, terms, isInsured: isSelected, instalment: totalMontlyInstallment };
+  };
+  const customer = {
+    amount: set('offer', 'amount'),
+    terms: set('offer', 'terms'),
+    insure: set('insurance', 'isSelected'),
+    wait: (seconds: number) => vi.advanceTimersByTimeAsync(seconds * 1000),
+    retry: () => void offer.retry(),
+    goBack: () => offer.revert(),
+  };
+  return { lender, forms, offer, customer, onScreen };
+}
+type Customer = ReturnType<typeof open>['customer'];
+type Action = { [K in keyof Customer]: readonly [K, ...Parameters<Customer[K]>] }[keyof Customer];
+
+test.each<readonly [situation: string, fates: readonly Fate[], actions: readonly Action[], amount: number]>([
+  ['nothing was changed', [], [], 20],
+  [
+    'all was changed at once',
+    [],
+    [
+      ['amount', 30],
+      ['terms', 6],
+      ['insure', true],
+      ['wait', 2],
+    ],
+    30,
+  ],
+  [
+    'a change was taken back before it was sent',
+    [],
+    [
+      ['amount', 30],
+      ['wait', 1],
+      ['amount', 20],
+    ],
+    20,
+  ],
+  [
+    'a known offer came back on screen',
+    [],
+    [
+      ['amount', 30],
+      ['wait', 2],
+      ['amount', 20],
+    ],
+    20,
+  ],
+  [
+    'the reply comes after the next change',
+    ['late'],
+    [
+      ['amount', 30],
+      ['wait', 2],
+      ['amount', 40],
+      ['wait', 9],
+    ],
+    40,
+  ],
+  [
+    'the reply comes after the change was taken back',
+    ['late'],
+    [
+      ['amount', 30],
+      ['wait', 2],
+      ['amount', 20],
+    ],
+    20,
+  ],
+  [
+    'the reply comes after a return to the offer before',
+    ['answered', 'late'],
+    [
+      ['amount', 30],
+      ['wait', 2],
+      ['amount', 40],
+      ['wait', 2],
+      ['amount', 20],
+      ['wait', 9],
+      ['amount', 30],
+      ['wait', 1],
+    ],
+    30,
+  ],
+  [
+    'a reply got lost, and the customer did without it',
+    ['lost'],
+    [['amount', 30], ['wait', 2], ['goBack']],
+    20,
+  ],
+  [
+    'a reply got lost, and the customer tried again',
+    ['lost'],
+    [['amount', 30], ['wait', 2], ['retry'], ['wait', 1]],
+    30,
+  ],
+  ['a call never arrived', ['unsent'], [['insure', true], ['wait', 2], ['retry'], ['wait', 1]], 20],
+  [
+    'a change was refused',
+    ['refused'],
+    [
+      ['amount', 30],
+      ['wait', 2],
+    ],
+    20,
+  ],
+  [
+    'the lender could not calculate a change',
+    ['failed'],
+    [
+      ['amount', 30],
+      ['wait', 2],
+    ],
+    20,
+  ],
+  [
+    'a change was refused after the next one',
+    ['refused', 'late'],
+    [
+      ['amount', 30],
+      ['wait', 1.5],
+      ['terms', 6],
+      ['wait', 9],
+    ],
+    20,
+  ],
+])('what is on screen is signed, once: %s', async (_situation, fates, actions, amount) => {
+  const { lender, offer, customer, onScreen } = open(fates);
+  for (const [name, ...values] of actions)
+    await (customer[name] as (...values: unknown[]) => unknown)(...values);
+  expect(offer.state).toMatchObject({ isCalculating: false });
+  const seen = onScreen();
+  expect(seen.amount).toBe(amount);
+  void offer.confirm();
+  void offer.confirm();
+  await customer.wait(9);
+  expect(lender.signed).toEqual([seen]);
+});
+
+test('a confirmation that got lost or was refused signs nothing else later', async () => {
+  for (const fate of ['lost', 'refused', 'unsent'] as const) {
+    const { lender, offer, customer, onScreen } = open(['answered', fate]);
+    customer.amount(30);
+    await customer.wait(2);
+    await offer.confirm();
+    expect(offer.state.problem).toBeDefined();
+    customer.amount(20);
+    expect(lender.signed).toEqual([]);
+    await offer.confirm();
+    expect(lender.signed).toEqual([{ ...onScreen(), amount: 20 }]);
+  }
+});
+
+test('nothing can be confirmed whose figures are not there, and known figures come at once', async () => {
+  const { lender, offer, customer, onScreen } = open();
+  customer.amount(30);
+  await offer.confirm();
+  offer.setIsEditingInput(true);
+  await customer.wait(2);
+  await offer.confirm();
+  expect(lender.signed).toEqual([]);
+  expect(onScreen().instalment).toBe(3012);
+  customer.amount(20);
+  expect(onScreen().instalment).toBe(2012);
+  customer.amount(30);
+  expect(onScreen().instalment).toBe(3012);
+  expect(lender.calls).toBe(1);
+});
+
+test('a service that was offered with its instalment is signed at once, with another instalment it is shown first', async () => {
+  const service = { elementId: 'insurance', propertyName: 'isSelected', value: true };
+  for (const [told, signed] of [
+    [2062, 1],
+    [2000, 0],
+    [undefined, 0],
+  ] as const) {
+    const { lender, offer, onScreen } = open();
+    await offer.confirmWith(service, told);
+    expect(lender.signed).toHaveLength(signed);
+    expect(onScreen()).toMatchObject({ isInsured: true, instalment: 2062 });
+  }
+});

@@ -1,0 +1,226 @@
+import { changeOf, type ValueChange } from 'dynamic_forms';
+import { Cubit, copyWith, inTurn, record } from 'sarvo_bloc';
+import { type IWorkflowV2Repository, WorkflowFailure } from 'sarvo_dynamic_forms/workflow';
+import { Debouncer } from 'sarvo_shared_core';
+import { getErrors, type LoanSharedFormManager } from 'tiro_loan_shared/forms';
+import { choicesOf } from '../domain/offers/offerChoices.ts';
+import { ProductOfferDetail, ProductOfferDetailCash } from '../domain/offers/ProductOffer.ts';
+
+interface Problem {
+  readonly isNetworkIssue: boolean;
+  /** The back-end's own words, if it gave any. */
+  readonly message: string | undefined;
+}
+
+export interface ProductOfferDetailState {
+  /** The customer is typing or dragging the amount, and the form does not have it yet. */
+  readonly isEditingInput: boolean;
+  /** The figures on screen are not those of what the customer chose. */
+  readonly isCalculating: boolean;
+  readonly isConfirming: boolean;
+  /** The customer agrees to the services. */
+  readonly vasTerms: boolean;
+  /** Whether the customer meets the conditions of the critical illness insurance. */
+  readonly ciQuestionsAnswer: boolean | undefined;
+  readonly problem: Problem | undefined;
+}
+
+interface Services {
+  readonly forms: LoanSharedFormManager;
+  readonly workflows: Pick<IWorkflowV2Repository, 'continueWorkflow'>;
+}
+
+/**
+ * Has the back-end calculate what the customer chooses. The form always holds the customer's choices, and
+ * the offer can only be confirmed while the figures beside them are theirs: what is on screen is what is signed.
+ */
+export class ProductOfferDetailCubit extends Cubit<ProductOfferDetailState> {
+  readonly #services: Services;
+  readonly #elementId: string;
+  readonly #debouncer = new Debouncer(1500);
+  /** One call at a time, so that replies come in the order of what was asked. */
+  readonly #inTurn = inTurn();
+  /** Forms that the back-end has calculated, by the choices that they are for. */
+  readonly #calculated = new Map<string, string>();
+  /** What the customer chose since the call under way was sent. */
+  #later: ValueChange[] | undefined;
+
+  constructor(services: Services, elementId: string) {
+    super(
+      record('ProductOfferDetailState', {
+        isEditingInput: false,
+        isCalculating: false,
+        isConfirming: false,
+        vasTerms: false,
+        ciQuestionsAnswer: undefined,
+        problem: undefined,
+      }),
+    );
+    this.#services = services;
+    this.#elementId = elementId;
+    if (services.forms.getPropertiesForSave(true).length === 0) this.#keepCalculated();
+  }
+
+  /** Once somebody listens. */
+  start(): void {
+    this.#fitAmount();
+    this.#showFigures();
+  }
+
+  /** Changes the offer or its services. */
+  choose(changes: readonly ValueChange[]): void {
+    if (!this.state.isConfirming) this.#apply(changes);
+  }
+
+  setIsEditingInput(isEditingInput: boolean): void {
+    this.#change({ isEditingInput });
+  }
+
+  setVasTerms(vasTerms: boolean): void {
+    this.#change({ vasTerms });
+  }
+
+  setCiQuestionsAnswer(ciQuestionsAnswer: boolean): void {
+    this.#change({ ciQuestionsAnswer });
+  }
+
+  /** Accepts the offer as it is on screen. */
+  async confirm(): Promise<void> {
+    const { isEditingInput, isCalculating, isConfirming } = this.state;
+    if (isEditingInput || isCalculating || isConfirming) return;
+    const { forms } = this.#services;
+    const seen = forms.content;
+    this.#change({ isConfirming: true, problem: undefined });
+    await this.#inTurn(async () => {
+      // A reply that was still under way may have brought another offer.
+      const isSame = forms.content === seen && !this.state.isCalculating;
+      const load = isSame ? await this.#submit(true) : undefined;
+      const failure = load?.();
+      this.#change({ isConfirming: false });
+      if (failure) this.#fail(failure);
+    });
+  }
+
+  /** Takes a service that the customer was offered together with its instalment, and with that confirms the offer. */
+  async confirmWith(service: ValueChange, instalment: number | undefined): Promise<void> {
+    this.choose([service]);
+    this.#debouncer.cancel();
+    await this.#calculate();
+    const offer = this.#offer;
+    const isAsTold = offer instanceof ProductOfferDetailCash && offer.totalMontlyInstallment === instalment;
+    if (isAsTold && this.state.problem === undefined) await this.confirm();
+  }
+
+  /** Does once more what failed for want of a connection. */
+  async retry(): Promise<void> {
+    await (this.state.isCalculating ? this.#calculate() : this.confirm());
+  }
+
+  /** Back to the last offer that was calculated. */
+  revert(): void {
+    const { forms } = this.#services;
+    forms.restore(forms.content);
+    this.#change({ isCalculating: false, problem: undefined });
+  }
+
+  override close(): void {
+    this.#debouncer.cancel();
+    super.close();
+  }
+
+  get #offer(): ProductOfferDetail | undefined {
+    const element = this.#services.forms.formElementMap.get(this.#elementId);
+    return element instanceof ProductOfferDetail ? element : undefined;
+  }
+
+  #apply(changes: readonly ValueChange[]): void {
+    const { forms } = this.#services;
+    this.#later?.push(...changes);
+    for (const change of changes) forms.changeValue(change);
+    if (changes.length > 0) this.#fitAmount();
+    this.#showFigures();
+  }
+
+  /** The screen shows no amount outside of the bounds, so the form must not hold one. */
+  #fitAmount(): void {
+    const offer = this.#offer;
+    if (!(offer instanceof ProductOfferDetailCash)) return;
+    const amount = Math.max(offer.minAmount, Math.min(offer.maxAmount, offer.amount));
+    if (amount !== offer.amount) this.#services.forms.changeValue(changeOf(offer, 'amount', amount));
+  }
+
+  /** At once where they are known, else once the customer has stopped choosing and the back-end has calculated them. */
+  #showFigures(): void {
+    const { forms } = this.#services;
+    this.#debouncer.cancel();
+    if (this.#offer === undefined) return;
+    const known = this.#calculated.get(choicesOf(this.#offer));
+    if (known === undefined) this.#debouncer.debounce(() => void this.#calculate());
+    else if (known !== forms.content) forms.restore(known);
+    this.#change({ isCalculating: known === undefined });
+  }
+
+  #calculate(): Promise<void> {
+    return this.#inTurn(async () => {
+      if (this.isClosed || !this.state.isCalculating) return;
+      this.#change({ problem: undefined });
+      const later: ValueChange[] = [];
+      this.#later = later;
+      const load = await this.#submit(false);
+      const failure = load();
+      this.#later = undefined;
+      // Whatever became of the call, the customer has moved on.
+      if (later.length > 0 || failure === undefined) this.#apply(later);
+      else this.#fail(failure);
+    });
+  }
+
+  /** Sends what the back-end does not have. What comes back is to be loaded in one go with what follows. */
+  async #submit(isContinue: boolean): Promise<() => WorkflowFailure | undefined> {
+    const { forms, workflows } = this.#services;
+    const before = forms.content;
+    forms.changeValue({ elementId: this.#elementId, propertyName: 'isContinue', value: isContinue });
+    const values = forms.getPropertiesForSave(true);
+    const reply = await workflows.continueWorkflow(forms.formType, forms.getFormId(), values);
+    return () =>
+      reply.match(
+        ({ dynamicForm }) => this.#load(dynamicForm, before),
+        (failure) => {
+          // It may have arrived all the same.
+          forms.forgetConfirmed();
+          return failure;
+        },
+      );
+  }
+
+  #load(content: string, before: string): WorkflowFailure | undefined {
+    const { forms } = this.#services;
+    // The application has left the step, or the customer the application.
+    if (this.isClosed || this.#offer === undefined) return WorkflowFailure.differentPhase();
+    if (!forms.initWithContent(content)) return WorkflowFailure.unexpected();
+    if (this.#offer?.processError) {
+      forms.restore(before);
+      return WorkflowFailure.unexpected();
+    }
+    this.#keepCalculated();
+    return undefined;
+  }
+
+  #keepCalculated(): void {
+    if (this.#offer) this.#calculated.set(choicesOf(this.#offer), this.#services.forms.content);
+  }
+
+  #fail(failure: WorkflowFailure): void {
+    const isNetworkIssue = failure.case === 'networkIssue';
+    if (!isNetworkIssue) this.revert();
+    // The application starts anew by itself.
+    if (failure.case === 'differentPhase') return;
+    const errors =
+      failure.case === 'validationsError' ? getErrors(failure.validationErrorResponse, this.#elementId) : {};
+    this.#change({ problem: { isNetworkIssue, message: Object.values(errors)[0] } });
+  }
+
+  #change(changes: Partial<ProductOfferDetailState>): void {
+    this.emit(copyWith(this.state, changes));
+  }
+}

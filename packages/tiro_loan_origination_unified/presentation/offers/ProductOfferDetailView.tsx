@@ -1,0 +1,129 @@
+import { changeOf, FormElementEvent } from 'dynamic_forms';
+import { type ElementProps, useElementChanges } from 'dynamic_forms/rendering';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useBloc, useBlocListener } from 'sarvo_bloc';
+import { useBackGuard, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { StepForm } from 'sarvo_dynamic_forms/forms';
+import { IWorkflowV2Repository } from 'sarvo_dynamic_forms/workflow';
+import { useL10n } from 'sarvo_l10n';
+import { showNetworkIssueDialog, showNotice, showSarvoToast } from 'sarvo_ui';
+import { LoanSharedFormManagerToken, leaveStep } from 'tiro_loan_shared/forms';
+import { ProductOfferDetailCubit } from '../../application/ProductOfferDetailCubit.ts';
+import { ProductOfferDetailCash, type ProductOfferDetailCredit } from '../../domain/offers/ProductOffer.ts';
+import { questionAbout } from '../../domain/offers/serviceRules.ts';
+import type { VasProduct } from '../../domain/offers/VasProduct.ts';
+import { loanTracking } from '../../infrastructure/TiroLoanOriginationTrackingService.ts';
+import { L10nTiroLoanOriginationUnified } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
+import { tellExpiredOffer } from '../shared/tellExpiredOffer.ts';
+import { type ProductOffer, ProductOfferDetailComponent } from './ProductOfferDetailComponent.tsx';
+import { useServiceQuestions } from './useServiceQuestions.tsx';
+
+/** The step in which the customer makes the lender's offer their own. */
+export function ProductOfferDetailView(props: ElementProps<ProductOffer>) {
+  const { element, dispatch } = props;
+  const l10n = useL10n(L10nTiroLoanOriginationUnified);
+  const { di, navigator } = useSarvoCore();
+  const tracking = loanTracking(di);
+  const calculator = useOwnBloc(
+    () =>
+      new ProductOfferDetailCubit(
+        { forms: di.get(LoanSharedFormManagerToken), workflows: di.get(IWorkflowV2Repository) },
+        element.id ?? '',
+      ),
+  );
+  const state = useBloc(calculator);
+  const { isCalculating } = state;
+  const askAbout = useServiceQuestions();
+  const [footerHeight, setFooterHeight] = useState(0);
+  const { vasProducts } = element;
+  useElementChanges(vasProducts);
+  const step = element.getFirstParentOfType(StepForm);
+  const isAvailable = !step?.errors.some(({ type }) => type === 'noOffers');
+
+  useEffect(() => {
+    calculator.start();
+    return () => calculator.close();
+  }, [calculator]);
+  const trackView = useEffectEvent(() => tracking.trackScreen('product_calculator'));
+  useEffect(() => trackView(), []);
+  useBackGuard(() => {
+    tracking.track('loanOriginationProductCalculatorBackClick');
+    return true;
+  });
+
+  const tellFailure = (message = l10n.processingError) =>
+    showSarvoToast({ isSuccess: false, message, additionalBottomMargin: footerHeight });
+  const tellOffline = async () => {
+    const isRetried = await showNetworkIssueDialog(navigator, () => void calculator.retry());
+    if (!isRetried) calculator.revert();
+  };
+  useBlocListener(calculator, (previous, { problem }) => {
+    if (problem === undefined || problem === previous.problem) return;
+    if (problem.isNetworkIssue) void tellOffline();
+    else tellFailure(problem.message);
+  });
+
+  /** What each form says about itself. */
+  const tellNews = useEffectEvent(async () => {
+    if (element.processError) {
+      dispatch(FormElementEvent.changeValue(changeOf(element, 'processError', undefined)));
+      tellFailure();
+    }
+    if (!isAvailable) {
+      void showNotice(navigator, { title: l10n.modifyLoanParameters, button: l10n.okGotIt });
+    } else if (element.expiredOffer && (await tellExpiredOffer({ di, navigator }))) {
+      dispatch(FormElementEvent.changeValue(changeOf(element, 'isContinue', true)));
+      leaveStep(props);
+    }
+  });
+  useEffect(() => {
+    // The customer may have chosen something else meanwhile.
+    if (!isCalculating) void tellNews();
+  }, [element, isCalculating]);
+
+  const select = (service: VasProduct, isSelected: boolean) =>
+    calculator.choose([changeOf(service, 'isSelected', isSelected)]);
+
+  const confirm = async () => {
+    const question = questionAbout(vasProducts, state);
+    const instalment =
+      element instanceof ProductOfferDetailCash ? element.fallbackTotalMontlyInstallment : undefined;
+    const isWanted = question ? await askAbout(question, instalment) : false;
+    if (isWanted === false) {
+      tracking.track('loanOriginationProductCalculatorClick');
+      void calculator.confirm();
+    }
+    if (!isWanted) return;
+    if (question?.about === 'healthPackage') select(question.service, true);
+    if (question?.about === 'smallerService')
+      void calculator.confirmWith(changeOf(question.service, 'isSelected', true), instalment);
+  };
+
+  return (
+    <ProductOfferDetailComponent
+      offer={element}
+      state={state}
+      isAvailable={isAvailable}
+      onAmountChanged={(amount) => {
+        calculator.choose([changeOf(element as ProductOfferDetailCash, 'amount', amount)]);
+        tracking.track('loanOriginationProductCalculatorAmountClick');
+      }}
+      onEditingChanged={(isEditing) => calculator.setIsEditingInput(isEditing)}
+      onTermsChanged={(months) => {
+        calculator.choose([changeOf(element as ProductOfferDetailCash, 'terms', months)]);
+        tracking.track('loanOriginationProductCalculatorTenureClick');
+      }}
+      onDeliveryChanged={(method) =>
+        calculator.choose([changeOf(element as ProductOfferDetailCredit, 'selectedDeliveryMethod', method)])
+      }
+      onServiceSelected={(service, isSelected) => {
+        select(service, isSelected);
+        tracking.track('loanOriginationProductCalculatorVasClicked');
+      }}
+      onVasTermsChanged={(agrees) => calculator.setVasTerms(agrees)}
+      onCiAnswered={(meetsConditions) => calculator.setCiQuestionsAnswer(meetsConditions)}
+      onConfirm={() => void confirm()}
+      onFooterMeasured={setFooterHeight}
+    />
+  );
+}
