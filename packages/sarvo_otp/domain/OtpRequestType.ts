@@ -1,3 +1,8 @@
+import type { OtpRequestType as ApiRequestType } from 'mobilecommonapi';
+
+/** For these, the back-end is not told the purpose of a code. */
+type Untold = 'riskBasedPricing' | 'signatureEService' | 'signatureContract';
+
 /** What a one-time code is for, and the category that its analytics events go under. */
 export const otpEventCategories = {
   registrationTiro: 'account_creation_otp',
@@ -29,6 +34,6 @@ export const otpEventCategories = {
   ipManipulation: 'ip_manipulation_otp',
   lumarWithdrawal: 'lumar_withdrawal_otp',
   setCardLimit: 'credit_card_set_card_limits_otp',
-} as const;
+} as const satisfies Partial<Record<ApiRequestType | Untold, string>>;
 
 export type OtpRequestType = keyof typeof otpEventCategories;
