@@ -239,4 +239,3 @@ export type {
 export { openHelp } from './domain/screens/openHelp.ts';
 export { openRepayment, RepaymentEntries, repaymentRouteName } from './domain/screens/openRepayment.ts';
 export { Screens } from './domain/screens/screenTypes.ts';
-export { TiroDomain } from './TiroDomain.ts';

@@ -22,6 +22,6 @@ export async function readOrCreateBoxKey(entries: SecureEntries): Promise<string
   }
 }
 
-export function createCryptoRandomString(): string {
+function createCryptoRandomString(): string {
   return toBase64Url(getRandomValues(new Uint8Array(32)));
 }

@@ -8,7 +8,7 @@ export function toSnakeCase(name: string): string {
 }
 
 /** Lower case, without one leading "/". */
-export function normalizePathName(name: string): string {
+function normalizePathName(name: string): string {
   return name.toLowerCase().replace(/^\//, '');
 }
 

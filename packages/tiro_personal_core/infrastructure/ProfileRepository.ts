@@ -17,7 +17,6 @@ export class ProfileRepository implements IProfileRepository {
   getPersonalInfo: IProfileRepository['getPersonalInfo'] = () => {
     const unexpected = Failure('unexpected', 'Unknown error');
     return attempt(async () => toPersonalInfo(await this.#api.userProfilesV3PersonalInfoGet()), {
-      onHttpError: () => unexpected,
       unexpected,
       logger: this.#logger,
       message: 'Unexpected error in profile repository',

@@ -106,4 +106,4 @@ export function PersonalDetailsView({ info, phoneNumber, hasUsername, ...on }: P
 }
 
 /** "******5678": the last four characters are enough to know one's own number. */
-export const maskedExceptTrailing = (text: string) => text.replace(/\w(?=.{4})/g, '*');
+const maskedExceptTrailing = (text: string) => text.replace(/\w(?=.{4})/g, '*');

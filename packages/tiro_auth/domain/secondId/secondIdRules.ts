@@ -1,7 +1,7 @@
 import type { UserSecondIdType } from 'identityapi/common';
 
 /** The kinds that there is a field for, beside the statement that there is none. */
-export const typedSecondIds = ['dateOfBirth', 'email', 'pan', 'loanAccount', 'idCard', 'ktp'] as const;
+const typedSecondIds = ['dateOfBirth', 'email', 'pan', 'loanAccount', 'idCard', 'ktp'] as const;
 export type TypedSecondId = (typeof typedSecondIds)[number];
 
 export const isTyped = (kind: UserSecondIdType): kind is TypedSecondId =>

@@ -99,7 +99,7 @@ export function GeneralFeedbackForm() {
 }
 
 /** Whoever is unhappy is to say why. */
-export function canSubmit(state: FeedbackState): boolean {
+function canSubmit(state: FeedbackState): boolean {
   const { selectedRating, isCategoriesLoading, feedbackMessage = '', selectedCategoryIds } = state;
   if (selectedRating === undefined || isCategoriesLoading) return false;
   return selectedRating > 0 || feedbackMessage.trim() !== '' || selectedCategoryIds.length > 0;

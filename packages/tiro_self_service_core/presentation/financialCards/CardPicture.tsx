@@ -5,7 +5,7 @@ import { packageName, productPicture } from '../cards/pictures.ts';
 import type { FinancialCardLook } from './FinancialCardLook.ts';
 
 /** Red while less than a quarter is left, yellow up to the half, and green from there. */
-export function ringColors({ share, isDisabled }: NonNullable<FinancialCardLook['ring']>) {
+function ringColors({ share, isDisabled }: NonNullable<FinancialCardLook['ring']>) {
   if (isDisabled) return [argb(0xffededed), argb(0xffededed)] as const;
   if (share < 0.25) return [argb(0xff7c0316), argb(0xffe11931)] as const;
   if (share < 0.5) return [argb(0xffff9b00), argb(0xffffdc50)] as const;
