@@ -25,14 +25,16 @@ export class ExpressionBuilderException extends Error {
   }
 }
 
+class MissingElementError extends ReferenceError {}
+
 /** Reads a definition, and binds its expressions to the properties that they read. */
 export function buildForm(node: ParserNode, types: readonly ElementClass[], log: FormLog): FormData {
-  const form = parseForm(node, types, log);
+  const { form, isPartial } = parseForm(node, types, log);
   const elements = [...getFormElementIterator(FormElement, form)];
   const formElementMap = indexById(elements, log);
   const resolve: Resolve = (elementId, propertyNames) => {
     const element = formElementMap.get(elementId);
-    if (element === undefined) throw new ReferenceError(`There is no element ${elementId}`);
+    if (element === undefined) throw new MissingElementError(`There is no element ${elementId}`);
     return findProperty(element, propertyNames);
   };
   for (const property of elements.flatMap((element) => [...element.properties.values()])) {
@@ -40,7 +42,9 @@ export function buildForm(node: ParserNode, types: readonly ElementClass[], log:
     try {
       property.buildExpression((source, type) => compileExpression(source, type, resolve));
     } catch (error) {
-      throw new ExpressionBuilderException(property, error);
+      // One element that this app doesn't know must not cost the customer the form.
+      if (isPartial && error instanceof MissingElementError) property.keepInitial();
+      else throw new ExpressionBuilderException(property, error);
     }
   }
   return { form, formElementMap };

@@ -106,14 +106,17 @@ type Outcome<T> = { readonly value: T } | { readonly error: unknown };
  */
 export class ExpressionProperty<T> extends Property<T> {
   readonly source: string;
+  readonly #initial: T;
   #expression: Expression<T> | undefined;
   #outcome: Outcome<T> | undefined;
   #isOutdated = false;
   #seen = 0;
 
-  constructor(type: ValueType<T>, source: string) {
+  /** `initial` is what the property has without an expression. */
+  constructor(type: ValueType<T>, source: string, initial: T) {
     super(type);
     this.source = source;
+    this.#initial = initial;
   }
 
   get value(): T {
@@ -127,6 +130,11 @@ export class ExpressionProperty<T> extends Property<T> {
   buildExpression(compile: (source: string, type: ValueType<T>) => Expression<T>): void {
     this.#expression = compile(this.source, this.type);
     for (const reference of this.#expression.references) reference.addDependent(this);
+  }
+
+  /** For an expression that can't be computed in this app. */
+  keepInitial(): void {
+    this.#expression = { references: new Set(), evaluate: () => this.#initial };
   }
 
   override refresh(): void {

@@ -39,7 +39,7 @@ function value<T>(rule: ValueRule<T>): ValueDeclaration<T> {
     ...rule,
     read(name, _owner, source) {
       const expression = source?.node.expression(name);
-      if (expression !== undefined) return new ExpressionProperty(type, expression);
+      if (expression !== undefined) return new ExpressionProperty(type, expression, initial);
       const json = source?.node.value(name) ?? null;
       const fallback = typeof json === 'string' ? unreadable : initial;
       return new Kind(type, json === null ? initial : (type.read(json) ?? fallback));
@@ -80,7 +80,9 @@ function nested<T>(
   return {
     read(name, owner, source) {
       const expression = source?.node.expression(name);
-      if (expression !== undefined) return new ExpressionProperty(type, expression);
+      if (expression !== undefined) {
+        return new ExpressionProperty(type, expression, readNested(name, owner, undefined));
+      }
       return new ImmutableProperty(type, readNested(name, owner, source));
     },
   };

@@ -36,7 +36,8 @@ export const integerType: ValueType<number> = type('integer', 'integer', {
   toText: String,
 });
 
-const isNumeral = (text: string) => /^\s*[+-]?(\d+\.?\d*|\.\d+)(e[+-]?\d+)?\s*$/i.test(text);
+/** No amount has an exponent of four digits, and writing one out would take minutes. */
+const isNumeral = (text: string) => /^\s*[+-]?(\d+(\.\d*)?|\.\d+)(e[+-]?\d{1,3})?\s*$/i.test(text);
 
 /** 5 is no real number, 5.0 is one. */
 export const realType: ValueType<number> = type('real', 'real', {
@@ -51,8 +52,9 @@ export const realType: ValueType<number> = type('real', 'real', {
 export const decimalType: ValueType<Decimal> = type('decimal', 'decimal', {
   accepts: Decimal.isDecimal,
   read(json) {
-    if (typeof json === 'number' || json instanceof NumberToken) return new Decimal(String(json));
-    return typeof json === 'string' && isNumeral(json) ? new Decimal(json.trim()) : undefined;
+    const isNumber = typeof json === 'number' || json instanceof NumberToken;
+    const text = isNumber || typeof json === 'string' ? String(json) : '';
+    return isNumeral(text) ? new Decimal(text.trim()) : undefined;
   },
   toText: (value) => value.toFixed(),
 });
@@ -72,15 +74,13 @@ export const dateTimeType = (pattern?: string): ValueType<DateTime> =>
     toText: (value) => (pattern ? formatDate(value, pattern) : toIsoText(value)),
   });
 
-/** A member is named alone or behind the name of its type, in any letter case. */
+/** A member is named alone or behind a name of its type, in any letter case. */
 export const enumerationType = <M extends string>(name: string, members: readonly M[]): ValueType<M> =>
   type(name, 'enumeration', {
     accepts: (value) => members.some((member) => member === value),
     read(json) {
-      const text = typeof json === 'string' ? json.toLowerCase() : undefined;
-      return members.find((member) =>
-        [member, `${name}.${member}`].some((spelling) => spelling.toLowerCase() === text),
-      );
+      const text = typeof json === 'string' ? json.toLowerCase().split('.').at(-1) : undefined;
+      return members.find((member) => member.toLowerCase() === text);
     },
     toText: (member) => `${name}.${member}`,
   });

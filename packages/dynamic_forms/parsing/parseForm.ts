@@ -24,8 +24,14 @@ const invalidIdentifier = (id: string, type: string) =>
   `Warning: Invalid identifier '${id}' for element type ${type} in FormElementParser.\nOnly alphanumerics characters and underscores are allowed and identifiers cannot start with a number.`;
 const identifier = /^([a-zA-Z_][a-zA-Z0-9_]*)?$/;
 
+interface ParsedForm {
+  readonly form: FormElement;
+  /** Elements of types that this app doesn't know are missing. */
+  readonly isPartial: boolean;
+}
+
 /** Makes the elements of a definition. Of two types with one key, the later one reads it. */
-export function parseForm(root: ParserNode, types: readonly ElementClass[], log: FormLog): FormElement {
+export function parseForm(root: ParserNode, types: readonly ElementClass[], log: FormLog): ParsedForm {
   const byKey = new Map(types.map((Type) => [Type.typeKey, Type]));
   const unknown = new Set<string>();
 
@@ -49,5 +55,6 @@ export function parseForm(root: ParserNode, types: readonly ElementClass[], log:
     return undefined;
   };
 
-  return parse(root);
+  const form = parse(root);
+  return { form, isPartial: unknown.size > 0 };
 }

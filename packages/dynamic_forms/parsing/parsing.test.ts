@@ -24,6 +24,7 @@ test.each<[json: string, property: string, text: string | undefined]>([
   ['"rate": 5', 'rate', '0.0'],
   ['"rate": 5.0', 'rate', '5.0'],
   ['"amount": 5', 'amount', '5'],
+  ['"amount": 1e99999999', 'amount', '0'],
   ['"amount": 0.10000000000000000001', 'amount', '0.10000000000000000001'],
   ['"since": "2024-01-31 10:00:00"', 'since', '2024-01-31T10:00:00.000'],
   ['"since": "soon"', 'since', '1970-01-01T00:00:00.000Z'],
@@ -32,6 +33,7 @@ test.each<[json: string, property: string, text: string | undefined]>([
   ['"birthday": "31/02/2024"', 'birthday', undefined],
   ['"gender": "Gender.MALE"', 'gender', 'Gender.male'],
   ['"gender": "fEmale"', 'gender', 'Gender.female'],
+  ['"gender": "SexType.male"', 'gender', 'Gender.male'],
   ['"gender": "other"', 'gender', undefined],
   ['"documents": ["BILL", "letter"]', 'documents', '[DocumentType.bill]'],
 ])('the JSON %s gives %s the text %s', (json, property, text) => {
@@ -65,6 +67,18 @@ test('an unknown element is left out of a list and named once in the log, withou
   });
   expect(find('it').items).toMatchObject([{ id: '1abc' }]);
   expect(warnings).toEqual(['Missing parser for element news.', expect.stringContaining("'1abc'")]);
+});
+
+test('what depends on an element that was left out has its usual value', () => {
+  const expression = '@latest.isDone';
+  const { find } = loadSample({
+    '@name': 'sample',
+    items: [
+      { '@name': 'news', id: 'latest' },
+      { '@name': 'sample', id: 'it', isVisible: { expression }, items: { expression } },
+    ],
+  });
+  expect(find('it')).toMatchObject({ isVisible: true, items: [] });
 });
 
 test('a form that can not be read is refused, and the one before stays', () => {
