@@ -1,6 +1,13 @@
-import { ChildPackage, SarvoCore, type SarvoRoute, type ServiceLocator } from 'sarvo_core';
+import { err } from 'neverthrow';
+import { IIdentityRepository } from 'sarvo_auth';
+import { ChildPackage, loadLater, SarvoCore, type SarvoRoute, type ServiceLocator } from 'sarvo_core';
+import { Messages } from 'sarvo_l10n';
 import { DevToolsItemsToken } from 'sarvo_shared';
+import { IFeatureFlagRepository } from 'sarvo_shared_core';
+import { HomeEventsToken, IOfferBanners } from 'tiro_home_core';
 import { LoanElementsToken } from 'tiro_loan_shared';
+import { OfferBannerBloc } from './application/OfferBannerBloc.ts';
+import { OfferBannerFailure } from './domain/banners/IOfferBannerRepository.ts';
 import { LoanScreens } from './domain/LoanScreens.ts';
 import { loanOriginationRoutes } from './routes.ts';
 
@@ -14,6 +21,7 @@ export class TiroLoanOriginationUnified extends ChildPackage {
 
   registerDependencies(locator: ServiceLocator): void {
     locator.get(LoanElementsToken).add(async () => (await import('./elements.tsx')).journeyElements);
+    locator.registerLazySingleton(IOfferBanners, () => offerBannersOn(locator));
     locator.get(DevToolsItemsToken).appendAll([
       {
         title: 'Unified Loan Journey',
@@ -21,4 +29,26 @@ export class TiroLoanOriginationUnified extends ChildPackage {
       },
     ]);
   }
+}
+
+/** The loans that home offers. What draws them loads with home. */
+function offerBannersOn(locator: ServiceLocator): IOfferBanners {
+  const bloc = new OfferBannerBloc({
+    events: locator.get(HomeEventsToken),
+    flags: locator.get(IFeatureFlagRepository),
+    offers: loadLater(
+      async () => (await import('./infrastructure/OfferBannerRepository.ts')).offerBanners(locator),
+      err(OfferBannerFailure.unexpected()),
+    ),
+    refreshClaims: () => locator.get(IIdentityRepository).refreshToken({ updateClaims: true }),
+  });
+  return {
+    bloc,
+    trackLoanDashboardView: () => bloc.setTrackEvents(true),
+    async loadBanners() {
+      const { IncomeBanner, offerBannersOf } = await import('./presentation/banners/homeBanners.ts');
+      await Messages.ready();
+      return { IncomeBanner, OfferBanners: offerBannersOf(bloc) };
+    },
+  };
 }

@@ -17,6 +17,7 @@ import { CredolabComponent } from './domain/elements/CredolabComponent.ts';
 import { LegalConsent } from './domain/elements/LegalConsent.ts';
 import { RefreshUserAccessToken } from './domain/elements/RefreshUserAccessToken.ts';
 import { ApplicationFormView } from './presentation/applicationForm/ApplicationFormView.tsx';
+import { disbursementElements } from './presentation/disbursement/disbursementElements.ts';
 import { CallHelpDeskScreen } from './presentation/journey/CallHelpDeskScreen.tsx';
 import { CompletionRedirect } from './presentation/journey/CompletionRedirect.tsx';
 import { ConfirmActionView } from './presentation/journey/ConfirmActionView.tsx';
@@ -28,6 +29,7 @@ import { RefreshUserAccessTokenView } from './presentation/journey/RefreshUserAc
 import { WorkflowRedirectionView } from './presentation/journey/WorkflowRedirectionView.tsx';
 import { profileElements } from './presentation/profile/profileElements.ts';
 import { loanSteps } from './presentation/steps/loanSteps.ts';
+import { offerMenuElements } from './presentation/offerMenu/offerMenuElements.ts';
 import { offerElements } from './presentation/offers/offerElements.ts';
 import { WaitingPage } from './presentation/WaitingPage.tsx';
 
@@ -37,7 +39,9 @@ const CurrentStep = ({ element: { currentStep } }: ElementProps<MultiWorkFlowFor
 /** The steps of the application, and what they hold. */
 export const journeyElements: readonly LoanElement[] = [
   ...workflowRenderers,
+  ...disbursementElements,
   ...offerElements,
+  ...offerMenuElements,
   ...profileElements,
   ...loanSteps.map(({ element }) => element),
   ErrorMessage,

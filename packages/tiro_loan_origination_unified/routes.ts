@@ -58,6 +58,21 @@ export const loanOriginationRoutes: readonly SarvoRoute[] = [
     { routeName: 'vas_detail_screen' },
     async () => (await screens()).VasDetailScreen,
   ),
+  screenRoute(
+    LoanScreens.ProductDisplayScreen,
+    { routeName: 'product_display' },
+    async () => (await screens()).ProductDisplayScreen,
+  ),
+  screenRoute(
+    LoanScreens.OfferDeeplinkScreen,
+    { routeName: 'offer_deeplink' },
+    async () => (await screens()).OfferDeeplinkScreen,
+  ),
+  screenRoute(
+    LoanScreens.BnplOfferWebView,
+    { routeName: 'bnpl_offer_web_view' },
+    async () => (await screens()).BnplOfferWebView,
+  ),
   // Links of earlier versions.
   wizard('TiroLoanOrigination'),
 ];

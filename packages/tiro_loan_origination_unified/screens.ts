@@ -2,13 +2,16 @@ import { SarvoCore } from 'sarvo_core';
 import { LoanElementsToken } from 'tiro_loan_shared';
 import { getLoanWizard } from './presentation/GetLoanWizard.tsx';
 
+export { BnplOfferWebView } from './presentation/banners/BnplOfferWebView.tsx';
+export { OfferDeeplinkScreen } from './presentation/banners/OfferDeeplinkScreen.tsx';
+export { ProductDisplayScreen } from './presentation/banners/ProductDisplayScreen.tsx';
 export { ReferralCodeScreen } from './presentation/codes/ReferralCodeScreen.tsx';
 export { CallHelpDeskScreen } from './presentation/journey/CallHelpDeskScreen.tsx';
 export { CompletionRedirect } from './presentation/journey/CompletionRedirect.tsx';
 export { CancellationScreen, RejectionScreen } from './presentation/journey/journeyEndScreens.tsx';
 export { LoanUnifiedDemoScreen } from './presentation/LoanUnifiedDemoScreen.tsx';
-export { findStepScreen } from './presentation/steps/loanSteps.ts';
 export { VasDetailScreen } from './presentation/offers/VasDetailScreen.tsx';
+export { findStepScreen } from './presentation/steps/loanSteps.ts';
 export { UloReportErrorScreen } from './presentation/UloReportErrorScreen.tsx';
 
 /** With all that its forms can consist of. */

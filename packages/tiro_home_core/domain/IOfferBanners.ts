@@ -5,6 +5,7 @@ import type { IncomeOfferBannerData, LoanOfferModel } from 'tiro_domain';
 
 export interface OfferBannersState {
   readonly incomeOffer?: IncomeOfferBannerData | undefined;
+  readonly loanOffers: readonly LoanOfferModel[];
   readonly phoneNumber?: string | undefined;
   readonly isLoading: boolean;
   /** Whether what the customer sees of the income offer is told to analytics. */

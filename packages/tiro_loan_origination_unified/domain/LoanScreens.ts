@@ -1,4 +1,5 @@
-import { type ScreenArguments, screenType } from 'sarvo_core';
+import { type EntryHandle, type ScreenArguments, screenType } from 'sarvo_core';
+import type { LoanOfferModel, OfferDeeplinkArguments } from 'tiro_domain';
 import type { VasProduct } from './offers/VasProduct.ts';
 
 interface DataScoreArguments extends ScreenArguments {
@@ -12,14 +13,37 @@ export interface VasDetailArguments extends ScreenArguments {
   readonly service: VasProduct;
 }
 
+interface OfferArguments extends ScreenArguments {
+  readonly offer: LoanOfferModel;
+}
+
+export interface ProductDisplayScreenArguments extends OfferArguments {
+  /** The customer wants the offer. Gets the screen, to close or replace it. */
+  readonly onContinue: (display: EntryHandle) => void;
+}
+
 const screen = (name: string) => screenType('TiroLoanOriginationUnified', name);
 
 /** Screens that only the application opens. */
 export const LoanScreens = {
   LoanUnifiedDemoScreen: screen('LoanUnifiedDemoScreen'),
+  BnplOfferWebView: screen('BnplOfferWebView'),
   CallHelpDeskScreen: screen('CallHelpDeskScreen'),
   CancellationScreen: screen('CancellationScreen'),
   CompletionRedirect: screen('CompletionRedirect'),
+  /** Asks for what an offer depends on. */
+  IncomeOccupationRtdmScreen: screenType<OfferArguments>(
+    'TiroLoanOriginationUnified',
+    'IncomeOccupationRtdmScreen',
+  ),
+  OfferDeeplinkScreen: screenType<OfferDeeplinkArguments>(
+    'TiroLoanOriginationUnified',
+    'OfferDeeplinkScreen',
+  ),
+  ProductDisplayScreen: screenType<ProductDisplayScreenArguments>(
+    'TiroLoanOriginationUnified',
+    'ProductDisplayScreen',
+  ),
   ReferralCodeScreen: screenType<undefined, string>('TiroLoanOriginationUnified', 'ReferralCodeScreen'),
   RejectionScreen: screen('RejectionScreen'),
   LegalConsentScreen: screenType<DataScoreArguments, boolean>('TiroDatascore', 'LegalConsentScreen'),

@@ -10,6 +10,7 @@ export interface StepArguments extends ScreenArguments {
 
 /** The routes of the screens on which the customer completes a part of the application. */
 export const stepRoutes = {
+  CashoutScreen: { routeName: 'cashout' },
   ContacReferenceDetailV2Screen: { routeName: 'contact_reference_v2' },
   ContactReferenceDetailScreen: { routeName: 'contact_reference' },
   EducationLevelScreen: {
@@ -20,6 +21,7 @@ export const stepRoutes = {
   LoanPurposeDetailScreen: { routeName: 'loan_origination_loan_purpose' },
   MaritalStatusDetailScreen: { routeName: 'marital_status_detail' },
   PersonalInformationDetailScreen: { routeName: 'loan_origination_personal_information' },
+  RepaymentCashoutScreen: { routeName: 'repayment_cashout' },
   SecurityQuestionScreen: { routeName: 'security_question' },
   StatementChannelScreen: { routeName: 'statement_channel' },
 } as const;

@@ -41,6 +41,12 @@ export class TiroLoanOriginationTrackingService extends SarvoTrackingService {
     });
   }
 
+  /** What comes after tells which loan the customer is after. */
+  nameJourney(journeyType: string, offerId = this.#properties.offerId): void {
+    this.#properties.journeyType = journeyType;
+    this.#properties.offerId = offerId;
+  }
+
   trackScreen(screen: LoanScreen, name?: string): void {
     const label = `loan_origination_${screen}`;
     const event = loanScreens[screen];

@@ -10,6 +10,9 @@ export const loanEvents = {
   home_dashboard: {
     loanOriginationScoringBannerImpression: ['view', 'scoring_banner_impression'],
     loanOriginationScoringBannerClick: 'scoring_banner_click',
+    loanOriginationProductBannerImpression: ['view', 'product_banner_impression'],
+    loanOriginationProspectBannerImpression: ['view', 'prospect_banner_impression'],
+    loanOriginationAnonymousBannerImpression: ['view', 'anonymous_banner_impression'],
     loanOriginationProductBannerClick: 'product_banner_click',
     loanOriginationProspectBannerClick: 'prospect_banner_click',
     loanOriginationAnonymousBannerClick: 'anonymous_banner_click',
@@ -19,6 +22,10 @@ export const loanEvents = {
   loan_dashboard: {
     loanOriginationLoanDashboardScoringBannerImpression: ['view', 'scoring_banner_impression'],
     loanOriginationLoanDashboardScoringBannerClick: 'scoring_banner_click',
+    loanOriginationLoanDashboardProductBannerImpression: ['view', 'product_banner_impression'],
+    loanOriginationLoanDashboardProspectBannerImpression: ['view', 'prospect_banner_impression'],
+    loanOriginationLoanDashboardAnonymousBannerImpression: ['view', 'anonymous_banner_impression'],
+    loanOriginationHardcodedBnplBannerImpression: ['view', 'bnpl_banner_impression'],
     loanOriginationLoanDashboardProductBannerClick: 'product_banner_click',
     loanOriginationLoanDashboardProspectBannerClick: 'prospect_banner_click',
     loanOriginationLoanDashboardAnonymousBannerClick: 'anonymous_banner_click',

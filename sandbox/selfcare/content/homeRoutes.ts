@@ -15,7 +15,7 @@ import type { World } from '../../World.ts';
 import { findFlow } from '../../workflow/flows.ts';
 import { serveApi } from '../serveApi.ts';
 import articles from './articles.json' with { type: 'json' };
-import { offersFor } from './offers.ts';
+import { campaignOffers, offersFor } from './offers.ts';
 import { pageOf } from './page.ts';
 
 const parts = {
@@ -73,8 +73,8 @@ const banners = serveApi(BannerApi, {
     });
     return pageOf(banners, page);
   },
-  bannerDashboardGet: (_args, caller) => ({ offerBanners: offersFor(caller) }),
-  bannerDeeplinkPost: (_args, caller) => ({ offerBanners: offersFor(caller) }),
+  bannerDashboardGet: (_args, caller) => offersFor(caller),
+  bannerDeeplinkPost: ({ body }, caller) => campaignOffers(body, caller),
 });
 
 function pendingApplication(world: World, account: Account): PendingActionResponse[] {

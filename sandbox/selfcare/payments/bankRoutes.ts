@@ -20,9 +20,10 @@ function holderName(caller: Caller): string {
   return name.normalize('NFD').replace(/\p{M}/gu, '');
 }
 
-/** Numbers that begin with 0 belong to nobody. */
+/** Numbers that begin with 0 belong to nobody, and those with 9 to a bank that does not answer. */
 function assertAccount(number = '', bankCode = ''): void {
   const isKnown = banks.some((it) => it.bankCode === bankCode);
+  if (number.startsWith('9')) throw refusal(422, { errorCode: 'ERROR02' });
   if (!isKnown || !/^[1-9]\d{5,18}$/.test(number)) throw refusal(422, { errorCode: 'ERROR01' });
 }
 

@@ -5,9 +5,11 @@ import { approved } from './approved.ts';
 import { cardOffer } from './cardOffer.ts';
 import { confirmAction, otherLoan } from './confirmAction.ts';
 import { decision } from './decision.ts';
+import { disbursement } from './disbursement.ts';
 import { cancelled, completion, inactive, rejected } from './endings.ts';
 import { loanOffer } from './loanOffer.ts';
 import { isUnsigned, newContract } from './newContract.ts';
+import { fallbackOffer, noOffers, offerMenu } from './offerMenu.ts';
 import { welcome } from './welcome.ts';
 
 const aMonth = 30 * 24 * 60 * 60;
@@ -18,7 +20,20 @@ const wantsAnother = ({ initData, wanted }: Flow) =>
 /** From the offer to the money. */
 export const loanUnified: Journey = {
   name: 'loan-unified',
-  steps: [welcome, loanOffer, cardOffer, applicationForm, decision, approved, newContract, completion],
+  steps: [
+    noOffers,
+    offerMenu,
+    fallbackOffer,
+    welcome,
+    loanOffer,
+    cardOffer,
+    applicationForm,
+    decision,
+    approved,
+    disbursement,
+    newContract,
+    completion,
+  ],
   asides: [confirmAction, otherLoan, rejected, cancelled, inactive],
   isClosed: (_flow, last) => last !== undefined && isUnsigned(last),
   detour(flow) {

@@ -1,6 +1,7 @@
 import type { Flow } from '../Flow.ts';
 import { contactReference } from './contactReference.ts';
 import { addressProof } from './profile/addressProof.ts';
+import { cashoutMethod, repaymentMethod } from './profile/cashout.ts';
 import { contactReferenceV2 } from './profile/contactReferenceV2.ts';
 import { educationLevel } from './profile/educationLevel.ts';
 import { housing } from './profile/housing.ts';
@@ -13,7 +14,14 @@ import { statementChannel } from './profile/statementChannel.ts';
 
 const profile = [loanPurpose, maritalStatus, educationLevel, securityQuestion, statementChannel];
 /** What lenders in other markets ask too. */
-const abroad = [housing, personalInformation, contactReferenceV2, addressProof];
+const abroad = [
+  housing,
+  personalInformation,
+  contactReferenceV2,
+  addressProof,
+  cashoutMethod,
+  repaymentMethod,
+];
 
 /** What the customer tells of himself, each part in a file of its own. Test customers told most of it before. */
 export function sectionsOf({ customer: { application } }: Flow): readonly Section[] {

@@ -48,7 +48,7 @@ export function StepScreen<E extends CompletedElement, V extends object>(props: 
       title={l10n[step.title]}
       step={cubit}
       isReady={rules.isReady(state.values, element, ownPhone)}
-      onConfirm={() => tracking.track(events.confirm)}
+      onConfirm={() => events.confirm && tracking.track(events.confirm)}
       buttonText={flow ? l10n.continueWord : l10n.confirm}
       menu={flow ? continueLater : []}
       flow={flow}

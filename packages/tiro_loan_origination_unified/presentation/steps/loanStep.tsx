@@ -33,7 +33,7 @@ export interface LoanStep<E extends CompletedElement, V extends object> {
   readonly summary: (element: E) => readonly (readonly [label: string, value: string | undefined])[];
   readonly events: {
     readonly view?: LoanScreen;
-    readonly confirm: LoanTrackingEvent;
+    readonly confirm?: LoanTrackingEvent;
     readonly back?: LoanTrackingEvent;
     /** The part's name when the customer opens it from the summary. */
     readonly edit?: string;

@@ -1,3 +1,4 @@
+import { cashoutMethod, repaymentMethod } from '../cashout/cashoutSteps.tsx';
 import { contactReference } from '../profile/contactReference.tsx';
 import { contactReferenceV2 } from '../profile/contactReferenceV2.tsx';
 import { educationLevel } from '../profile/educationLevel.tsx';
@@ -11,6 +12,7 @@ import type { LoanStepParts } from './loanStep.tsx';
 
 /** The parts of the application that have a screen of their own. */
 export const loanSteps: readonly LoanStepParts[] = [
+  cashoutMethod,
   contactReference,
   contactReferenceV2,
   educationLevel,
@@ -18,6 +20,7 @@ export const loanSteps: readonly LoanStepParts[] = [
   loanPurpose,
   maritalStatus,
   personalInformation,
+  repaymentMethod,
   securityQuestion,
   statementChannel,
 ];

@@ -1,0 +1,101 @@
+import { Cubit, copyWith, onlyLatest, record } from 'sarvo_bloc';
+import type { BankInfoModel, IBankValidationRepository, ValidatedAccount } from 'tiro_bank_validation/parts';
+import type { DisbursementMethod, DisbursementType } from '../domain/disbursement/DisbursementMethod.ts';
+
+/** What is verified by its number. */
+export type AccountType = Extract<DisbursementType, 'bankAccount' | 'cardAccount'>;
+
+export interface DisbursementState {
+  readonly selectedType: DisbursementType | undefined;
+  readonly bank: BankInfoModel | undefined;
+  readonly accountNumber: string;
+  readonly cardNumber: string;
+  /** What the bank said of the number that stands there. */
+  readonly account: ValidatedAccount | undefined;
+  readonly isVerifying: boolean;
+  readonly isError: boolean;
+  readonly isNetworkError: boolean;
+}
+
+const unverified = { account: undefined, isVerifying: false, isError: false, isNetworkError: false };
+
+export const isAccount = (type: DisbursementType | undefined): type is AccountType =>
+  type === 'bankAccount' || type === 'cardAccount';
+
+/** Money goes to no account that the bank has not named the holder of. */
+export const canDisburse = ({ selectedType, account }: DisbursementState): boolean =>
+  selectedType !== undefined && (!isAccount(selectedType) || account !== undefined);
+
+export const canVerify = ({ selectedType, bank, isVerifying, ...numbers }: DisbursementState): boolean =>
+  bank !== undefined &&
+  !isVerifying &&
+  /^\d+$/.test(selectedType === 'cardAccount' ? numbers.cardNumber : numbers.accountNumber);
+
+/** The customer says where the money goes. */
+export class DisbursementCubit extends Cubit<DisbursementState> {
+  readonly #banks: Pick<IBankValidationRepository, 'validateBankAccount' | 'validateCardAccount'>;
+  readonly #contractCode: string;
+  readonly #begin = onlyLatest();
+
+  /** What was entered in an earlier visit is there again, and has to be verified anew. */
+  constructor(
+    banks: Pick<IBankValidationRepository, 'validateBankAccount' | 'validateCardAccount'>,
+    element: DisbursementMethod,
+  ) {
+    const { selectedType, bankName, bankCode, bankBranchSyncCode, accountNumber = '' } = element;
+    super(
+      record('DisbursementState', {
+        selectedType,
+        bank: bankName && bankCode ? { bankName, bankCode, bankBranchSyncCode } : undefined,
+        accountNumber,
+        cardNumber: '',
+        ...unverified,
+      }),
+    );
+    this.#banks = banks;
+    this.#contractCode = element.contractCode;
+  }
+
+  /** Not every bank that has accounts has cards. */
+  chooseType(selectedType: DisbursementType): void {
+    if (selectedType !== this.state.selectedType) this.#enter({ selectedType, bank: undefined });
+  }
+
+  chooseBank(bank: BankInfoModel): void {
+    this.#enter({ bank });
+  }
+
+  setNumber(type: AccountType, number: string): void {
+    this.#enter(type === 'cardAccount' ? { cardNumber: number } : { accountNumber: number });
+  }
+
+  async verify(): Promise<void> {
+    if (!canVerify(this.state)) return;
+    const isLatest = this.#begin();
+    const { selectedType, bank, accountNumber, cardNumber } = this.state;
+    this.#change({ ...unverified, isVerifying: true });
+    const request = { contractCode: this.#contractCode, bankCode: bank?.bankCode ?? '' };
+    const reply =
+      selectedType === 'cardAccount'
+        ? await this.#banks.validateCardAccount({ ...request, cardNumber })
+        : await this.#banks.validateBankAccount({ ...request, accountNumber });
+    if (!isLatest()) return;
+    reply.match(
+      (account) => this.#change({ ...unverified, account }),
+      (failure) => {
+        const isNetworkError = failure.case === 'networkIssue';
+        this.#change({ ...unverified, isNetworkError, isError: !isNetworkError });
+      },
+    );
+  }
+
+  /** What the bank says of other entries counts no more. */
+  #enter(entries: Partial<DisbursementState>): void {
+    this.#begin();
+    this.#change({ ...unverified, ...entries });
+  }
+
+  #change(changes: Partial<DisbursementState>): void {
+    this.emit(copyWith(this.state, changes));
+  }
+}

@@ -1,0 +1,105 @@
+import { merge } from 'rxjs';
+import { Cubit, copyWith, record } from 'sarvo_bloc';
+import { type CurrentUser, CustomerRequest, type IFeatureFlagRepository, isGuest } from 'sarvo_shared_core';
+import type { HomeEvents, OfferBannersState } from 'tiro_home_core';
+import type { IOfferBannerRepository, OfferBannerData } from '../domain/banners/IOfferBannerRepository.ts';
+import { startPointOf } from '../domain/banners/journeyStartPoints.ts';
+
+interface Services {
+  readonly events: HomeEvents;
+  readonly flags: Pick<IFeatureFlagRepository, 'hasFeatureFlag'>;
+  readonly offers: Pick<IOfferBannerRepository, 'getOfferBanners'>;
+  /** Gets a token that says who the customer is by now. */
+  readonly refreshClaims: () => Promise<unknown>;
+}
+
+const shortestPause = 2_000;
+const claimsPause = 5_000;
+const overloadPause = 60_000;
+const mostRefreshes = 5;
+
+const nothing: OfferBannersState = record('OfferBannersState', {
+  incomeOffer: undefined,
+  loanOffers: [],
+  isLoading: true,
+  trackEvents: true,
+  phoneNumber: undefined,
+});
+
+/** The loans that the customer can apply for. It lives as long as the app. */
+export class OfferBannerBloc extends Cubit<OfferBannersState> {
+  readonly #services: Services;
+  readonly #request = new CustomerRequest();
+  #user: CurrentUser | undefined;
+  #startedAt = 0;
+  #refreshes = 0;
+  #later: ReturnType<typeof setTimeout> | undefined;
+
+  constructor(services: Services) {
+    super(nothing);
+    this.#services = services;
+    const { customer, opened, refreshed, returned } = services.events;
+    customer.subscribe((user) => {
+      this.#user = user;
+      this.#refreshes = 0;
+      this.#request.forget();
+      this.emit(copyWith(nothing, { phoneNumber: user?.phoneNumber }));
+      this.#load();
+    });
+    merge(opened, returned).subscribe(() => this.setTrackEvents(true));
+    merge(opened, returned, refreshed).subscribe(() => {
+      if (Date.now() - this.#startedAt >= shortestPause) this.#load();
+    });
+  }
+
+  /** Analytics hear of offers once after each time that home or the loans are opened, or that there are others. */
+  setTrackEvents(trackEvents: boolean): void {
+    this.#change({ trackEvents });
+  }
+
+  /** What is shown stays until there is something new. */
+  #load(): void {
+    const { flags, offers } = this.#services;
+    clearTimeout(this.#later);
+    this.#startedAt = Date.now();
+    const request = async () =>
+      (await flags.hasFeatureFlag('f_62872_offer_banner')).unwrapOr(false)
+        ? offers.getOfferBanners()
+        : undefined;
+    this.#request.start(request, (reply) => {
+      if (reply?.isOk()) return this.#show(reply.value);
+      this.#change({ isLoading: false });
+      if (reply?.isErr() && reply.error.case === 'rtdm') this.#loadAfter(overloadPause);
+    });
+  }
+
+  #show({ incomeOffer, loanOffers }: OfferBannerData): void {
+    const isKnown = this.#user !== undefined && !isGuest(this.#user);
+    const forKnown = loanOffers.filter((it) => startPointOf(it.journeyStartPoint)?.target !== 'signUp');
+    // The back-end takes the customer for a guest until their token says otherwise.
+    if (isKnown && forKnown.length < loanOffers.length && this.#refreshes < mostRefreshes) {
+      this.#refreshes++;
+      this.#loadAfter(claimsPause, this.#services.refreshClaims);
+      return;
+    }
+    this.#refreshes = 0;
+    const shown = { incomeOffer, loanOffers: isKnown ? forKnown : loanOffers };
+    const trackEvents = this.state.trackEvents || idsOf(shown) !== idsOf(this.state);
+    this.#change({ ...shown, trackEvents, isLoading: false });
+  }
+
+  #loadAfter(pause: number, prepare?: () => Promise<unknown>): void {
+    const user = this.#user;
+    this.#later = setTimeout(async () => {
+      await prepare?.();
+      if (this.#user === user) this.#load();
+    }, pause);
+  }
+
+  #change(changes: Partial<OfferBannersState>): void {
+    this.emit(copyWith(this.state, changes));
+  }
+}
+
+const idsOf = ({ incomeOffer, loanOffers }: Pick<OfferBannersState, 'incomeOffer' | 'loanOffers'>) =>
+  [incomeOffer, ...loanOffers].map((offer) => offer?.offerId).join();

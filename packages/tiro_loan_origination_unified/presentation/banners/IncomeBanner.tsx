@@ -1,0 +1,105 @@
+import { useState } from 'react';
+import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
+import { useSarvoCore } from 'sarvo_core';
+import { useL10n } from 'sarvo_l10n';
+import { CurrencyFormatter } from 'sarvo_shared_core';
+import {
+  asImage,
+  PrimaryButton,
+  SarvoShimmer,
+  SarvoText,
+  ShadowContainer,
+  spacing,
+  useColorTheme,
+} from 'sarvo_ui';
+import type { IncomeBannerProps } from 'tiro_home_core';
+import { TiroTrackingServiceToken } from 'tiro_tracking';
+import { TiroInputTextCurrency } from 'tiro_ui';
+import { loanTracking } from '../../infrastructure/TiroLoanOriginationTrackingService.ts';
+import { L10nTiroLoanOriginationUnified } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
+
+/** What the offer promises where it names no amount. */
+const usualAmount = 20_000_000;
+
+const clicks = {
+  homeDashboard: 'loanOriginationScoringBannerClick',
+  loanDashboard: 'loanOriginationLoanDashboardScoringBannerClick',
+} as const;
+
+/** The customer tells an income and hears what they could borrow. */
+export function IncomeBanner({ offer, phoneNumber, trackingType, isLoading }: IncomeBannerProps) {
+  const core = useSarvoCore();
+  const { textSecondary } = useColorTheme();
+  const amount = CurrencyFormatter.formatCurrency(offer.amount ?? usualAmount);
+  const touch = () => {
+    if (trackingType === 'homeDashboard') {
+      const click = {
+        event: 'homeDashboardIncomeBannerClick',
+        action: 'click',
+        label: 'income_banner',
+      } as const;
+      void core.di.get(TiroTrackingServiceToken).trackHomeDashboardEvent(click);
+    }
+    Keyboard.dismiss();
+  };
+  const submit = async (income: number) => {
+    const tracking = loanTracking(core.di);
+    tracking.nameJourney('SCORING');
+    tracking.track(clicks[trackingType]);
+    const { startScoring } = await import('./startScoring.ts');
+    await startScoring(core, { offer, phoneNumber, income });
+  };
+  return (
+    <SarvoShimmer isLoading={isLoading}>
+      <View style={styles.card}>
+        <ShadowContainer>
+          <Pressable tabIndex={-1} onPress={isLoading ? undefined : touch}>
+            <View style={styles.promise}>
+              {asImage(offer.offerImageUrl || undefined, { width: 40, height: 40, hideMissing: true })}
+              <View style={styles.texts}>
+                <SarvoText.subtitle2>
+                  {offer.subtitleAmount.replace('{{amount}}', amount)}
+                </SarvoText.subtitle2>
+                <SarvoText.body2 color={textSecondary}>{offer.scoringDescription}</SarvoText.body2>
+              </View>
+            </View>
+          </Pressable>
+          <IncomeInput label={offer.userInputDescription} onSubmit={(income) => void submit(income)} />
+        </ShadowContainer>
+      </View>
+    </SarvoShimmer>
+  );
+}
+
+interface IncomeInputProps {
+  readonly label: string;
+  readonly onSubmit: (income: number) => void;
+}
+
+function IncomeInput({ label, onSubmit }: IncomeInputProps) {
+  const { incomeOfferBannerButton } = useL10n(L10nTiroLoanOriginationUnified);
+  const [income, setIncome] = useState(0);
+  return (
+    <View testID="__incomeOfferBannerInput__">
+      <TiroInputTextCurrency
+        currency={CurrencyFormatter.baseCurrency.code}
+        label={label}
+        onChanged={(digits) => setIncome(Number(digits))}
+      />
+      <View style={styles.button}>
+        <PrimaryButton
+          testID="__incomeOfferBannerButton__"
+          text={incomeOfferBannerButton}
+          onPressed={income > 0 ? () => onSubmit(income) : undefined}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { marginHorizontal: spacing.m },
+  promise: { flexDirection: 'row', gap: spacing.m, padding: spacing.m },
+  texts: { flex: 1, gap: spacing.xs },
+  button: { paddingHorizontal: spacing.m, paddingBottom: spacing.m },
+});

@@ -1,0 +1,65 @@
+import { StyleSheet, View } from 'react-native';
+import { useBloc } from 'sarvo_bloc';
+import { useSarvoCore } from 'sarvo_core';
+import { SarvoText, spacing } from 'sarvo_ui';
+import type { LoanOfferModel } from 'tiro_domain';
+import type { OfferBannersProps } from 'tiro_home_core';
+import { TiroVisibilityDetector } from 'tiro_tracking';
+import type { OfferBannerBloc } from '../../application/OfferBannerBloc.ts';
+import { IncomeBanner } from './IncomeBanner.tsx';
+import { LoadingOffer, LoanOfferList } from './LoanOfferList.tsx';
+import { offerTracking } from './offerTracking.ts';
+import { openOffer } from './openOffer.ts';
+import { usePayLaterOffer } from './usePayLaterOffer.ts';
+
+/** Loans that the customer can apply for: those of the back-end, or those that a link brought. */
+export const offerBannersOf = (bloc: OfferBannerBloc) =>
+  function OfferBanners(props: OfferBannersProps) {
+    const { title, horizontal, trackingType, placeholder = null, loanOffers = [] } = props;
+    const core = useSarvoCore();
+    const state = useBloc(bloc);
+    const payLater = usePayLaterOffer();
+    const isLinked = props.incomeOffer !== undefined || loanOffers.length > 0;
+    const source = isLinked ? { ...props, loanOffers, isLoading: false } : state;
+    const offers = [...source.loanOffers, ...(props.includeCountrySpecific ? payLater : [])];
+    const incomeOffer = props.showIncomeBanner ? source.incomeOffer : undefined;
+    if (offers.length === 0 && incomeOffer === undefined)
+      return source.isLoading ? <LoadingOffer /> : placeholder;
+
+    const tracking = offerTracking(core.di, trackingType);
+    const trackView = () => {
+      if (!isLinked && !state.trackEvents) return;
+      tracking.view(offers, incomeOffer);
+      bloc.setTrackEvents(false);
+    };
+    const select = (offer: LoanOfferModel) => {
+      tracking.click(offer);
+      bloc.setTrackEvents(false);
+      openOffer(core, offer);
+    };
+    return (
+      <TiroVisibilityDetector onVisible={trackView}>
+        <View style={styles.banners}>
+          {title !== undefined && offers.length > 0 && (
+            <SarvoText.subtitle1 role="heading" aria-level={2} style={styles.title}>
+              {title}
+            </SarvoText.subtitle1>
+          )}
+          {incomeOffer && (
+            <IncomeBanner
+              offer={incomeOffer}
+              phoneNumber={state.phoneNumber}
+              trackingType={trackingType}
+              isLoading={false}
+            />
+          )}
+          <LoanOfferList offers={offers} horizontal={horizontal} onSelect={select} />
+        </View>
+      </TiroVisibilityDetector>
+    );
+  };
+
+const styles = StyleSheet.create({
+  banners: { gap: spacing.s },
+  title: { paddingHorizontal: spacing.m, paddingTop: spacing.m },
+});

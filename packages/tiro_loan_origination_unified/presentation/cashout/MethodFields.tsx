@@ -1,0 +1,103 @@
+import { StyleSheet, View } from 'react-native';
+import { InputDropdown, type Motif, picture, SectionHeading, SvgPicture, spacing } from 'sarvo_ui';
+import { SelectableContainerWithRadio } from 'sarvo_ui_components';
+import { TiroInputText } from 'tiro_ui';
+import {
+  type MethodChoice,
+  partnersOf,
+  type RepaymentCashout,
+  type RepaymentCashoutType,
+} from '../../domain/cashout/RepaymentCashout.ts';
+import type { BankListItem } from '../../domain/disbursement/DisbursementMethod.ts';
+import { L10nTiroLoanOriginationUnified as l10n } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
+import type { StepFieldsProps, StepText } from '../steps/loanStep.tsx';
+import { Prompt } from '../steps/Prompt.tsx';
+
+interface MethodOption {
+  readonly type: RepaymentCashoutType;
+  readonly title: StepText;
+  readonly description: StepText;
+  readonly motif: Motif;
+  readonly isRecommended?: boolean;
+}
+
+interface Wording {
+  readonly prompt: StepText;
+  readonly bankDetails: StepText;
+  readonly options: readonly MethodOption[];
+}
+
+const itemsOf = (banks: readonly BankListItem[]) =>
+  banks.map(({ bankName }) => ({ value: bankName, child: bankName }));
+
+/** The customer chooses a method, and says which account or partner it means. */
+export const methodFields = <E extends RepaymentCashout>({ prompt, bankDetails, options }: Wording) =>
+  function MethodFields({ element, values, errors, onChange }: StepFieldsProps<E, MethodChoice>) {
+    const { selectedType, selectedBankName, partnerName, accountName, accountNumber } = values;
+    const partners = partnersOf(element);
+    return (
+      <>
+        <Prompt>{l10n[prompt]}</Prompt>
+        <View role="radiogroup" aria-label={l10n[prompt]} style={styles.options}>
+          {options.map(({ type, title, description, motif, isRecommended }) => (
+            <SelectableContainerWithRadio
+              key={type}
+              title={l10n[title]}
+              subtitle={isRecommended ? l10n.recommended : ''}
+              description={l10n[description]}
+              leading={<SvgPicture markup={picture(motif)} width={40} height={40} fit="contain" />}
+              value={type}
+              groupValue={selectedType}
+              onChanged={(chosen) => onChange({ selectedType: chosen })}
+            />
+          ))}
+        </View>
+        {selectedType === 'overTheCounter' && partners.length > 0 && (
+          <>
+            <SectionHeading title={l10n.paymentPartner} />
+            <InputDropdown
+              label={l10n.chooseChannel}
+              items={itemsOf(partners)}
+              value={partnerName}
+              onChanged={(name) => onChange({ partnerName: name })}
+              testID="__paymentPartner__"
+            />
+          </>
+        )}
+        {selectedType !== 'overTheCounter' && (
+          <>
+            <SectionHeading title={l10n[bankDetails]} />
+            <InputDropdown
+              label={l10n.bankNName}
+              items={itemsOf(element.bankList)}
+              value={selectedBankName}
+              onChanged={(name) => onChange({ selectedBankName: name })}
+              isError={errors.selectedBankName !== undefined}
+              helpText={errors.selectedBankName ?? ''}
+              testID="__bank__"
+            />
+            <TiroInputText
+              testID="__account_name__"
+              label={l10n.accountName}
+              initValue={accountName}
+              onChanged={(text) => onChange({ accountName: text })}
+              isError={errors.accountName !== undefined}
+              helpText={errors.accountName ?? ''}
+            />
+            <TiroInputText
+              testID="__account_number__"
+              label={l10n.accountNNumber}
+              initValue={accountNumber}
+              onChanged={(text) => onChange({ accountNumber: text })}
+              isError={errors.accountNumber !== undefined}
+              helpText={errors.accountNumber ?? ''}
+            />
+          </>
+        )}
+      </>
+    );
+  };
+
+const styles = StyleSheet.create({
+  options: { gap: spacing.s, paddingHorizontal: spacing.m, paddingBottom: spacing.m },
+});

@@ -1,0 +1,124 @@
+import { changeOf, FormElementEvent } from 'dynamic_forms';
+import type { ElementProps } from 'dynamic_forms/rendering';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { View } from 'react-native';
+import { useBloc, useBlocListener } from 'sarvo_bloc';
+import { useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { IValidationErrorsRepository } from 'sarvo_dynamic_forms/workflow';
+import { useL10n } from 'sarvo_l10n';
+import {
+  HorizontalButtonsLayout,
+  InputDropdown,
+  MainHeading,
+  PrimaryButton,
+  showNetworkIssueDialog,
+  showSarvoToast,
+} from 'sarvo_ui';
+import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
+import { bankValidation } from 'tiro_bank_validation/parts';
+import { leaveStep, useElementErrors } from 'tiro_loan_shared/forms';
+import { canDisburse, DisbursementCubit, isAccount } from '../../application/DisbursementCubit.ts';
+import { type DisbursementMethod, disbursementTypes } from '../../domain/disbursement/DisbursementMethod.ts';
+import { loanTracking } from '../../infrastructure/TiroLoanOriginationTrackingService.ts';
+import { L10nTiroLoanOriginationUnified } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
+import { useContinueLater } from '../steps/useContinueLater.ts';
+import { AccountFields } from './AccountFields.tsx';
+import { MomoComponent } from './MomoComponent.tsx';
+
+/** The step in which the customer says where the money goes. */
+export function DisbursementMethodView(props: ElementProps<DisbursementMethod>) {
+  const { element, dispatch } = props;
+  const l10n = useL10n(L10nTiroLoanOriginationUnified);
+  const { di, navigator } = useSarvoCore();
+  const tracking = loanTracking(di);
+  const continueLater = useContinueLater();
+  const errors = useElementErrors(element);
+  const [footerHeight, setFooterHeight] = useState(0);
+  const cubit = useOwnBloc(() => new DisbursementCubit(bankValidation(di), element));
+  const state = useBloc(cubit);
+  const { selectedType, bank, account } = state;
+
+  const trackView = useEffectEvent(() => tracking.trackScreen('disbursement_method'));
+  useEffect(() => trackView(), []);
+  useBlocListener(cubit, (previous, { isError, isNetworkError }) => {
+    if (isError && !previous.isError)
+      showSarvoToast({ isSuccess: false, additionalBottomMargin: footerHeight });
+    if (isNetworkError && !previous.isNetworkError)
+      void showNetworkIssueDialog(navigator, () => void cubit.verify());
+  });
+
+  /** What the back-end refused is no longer there. */
+  const forgetErrors = () => di.get(IValidationErrorsRepository).removeErrorsFromStream(element.id);
+  const confirm = () => {
+    tracking.track('loanOriginationDisbursementMethodClick');
+    const target = isAccount(selectedType) ? { ...bank, ...account } : {};
+    dispatch(
+      FormElementEvent.changeMultipleValues([
+        changeOf(element, 'selectedType', selectedType),
+        changeOf(element, 'bankName', target.bankName),
+        changeOf(element, 'bankCode', target.bankCode),
+        changeOf(element, 'accountHolderName', target.holderName),
+        changeOf(element, 'accountNumber', selectedType === 'bankAccount' ? state.accountNumber : undefined),
+        changeOf(element, 'truncatedPan', target.truncatedPan),
+        changeOf(element, 'cardIssuerName', target.cardIssuerName),
+        changeOf(element, 'cardReferenceNumber', target.cardReferenceNumber),
+        changeOf(element, 'bankBranchSyncCode', target.bankBranchSyncCode),
+      ]),
+    );
+    leaveStep(props);
+  };
+  const isReady = canDisburse(state) && Object.keys(errors).length === 0;
+  return (
+    <SarvoScaffold
+      appBar={<SarvoAppBar title={l10n.loanDisbursement} moreActionsMenuItems={continueLater} />}
+      body={
+        <StickyFooterShadow
+          content={
+            <View>
+              <MainHeading title={l10n.loanDisbursement} subtitle={l10n.disbursementDescription} />
+              <InputDropdown
+                testID="__disbursementType__"
+                label={l10n.disbursementMethod}
+                items={disbursementTypes.map((type) => ({ value: type, child: l10n[type] }))}
+                value={selectedType}
+                onChanged={(type) => {
+                  forgetErrors();
+                  cubit.chooseType(type);
+                }}
+                isError={errors.selectedType !== undefined}
+                helpText={errors.selectedType ?? ''}
+              />
+              {isAccount(selectedType) && (
+                <AccountFields
+                  key={selectedType}
+                  type={selectedType}
+                  state={state}
+                  errors={errors}
+                  onBankSelected={(chosen) => {
+                    forgetErrors();
+                    cubit.chooseBank(chosen);
+                  }}
+                  onNumberChanged={(number) => {
+                    forgetErrors();
+                    cubit.setNumber(selectedType, number);
+                  }}
+                  onVerify={() => void cubit.verify()}
+                />
+              )}
+              {selectedType === 'momo' && <MomoComponent phoneNumber={element.phoneNumber} />}
+            </View>
+          }
+          footer={
+            <View onLayout={({ nativeEvent }) => setFooterHeight(nativeEvent.layout.height)}>
+              <HorizontalButtonsLayout
+                primaryButton={
+                  <PrimaryButton text={l10n.confirm} onPressed={isReady ? confirm : undefined} />
+                }
+              />
+            </View>
+          }
+        />
+      }
+    />
+  );
+}

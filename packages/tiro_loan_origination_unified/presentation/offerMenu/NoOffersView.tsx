@@ -1,0 +1,38 @@
+import { changeOf, FormElementEvent } from 'dynamic_forms';
+import type { ElementProps } from 'dynamic_forms/rendering';
+import { useEffect, useEffectEvent } from 'react';
+import { useSarvoCore } from 'sarvo_core';
+import { useL10n } from 'sarvo_l10n';
+import { InfoBody, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
+import { leaveStep } from 'tiro_loan_shared/forms';
+import type { NoOffers } from '../../domain/offerMenu/OfferMenu.ts';
+import { loanTracking } from '../../infrastructure/TiroLoanOriginationTrackingService.ts';
+import { L10nTiroLoanOriginationUnified } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
+
+/** There is nothing for the customer to apply for, and the application ends. */
+export function NoOffersView(props: ElementProps<NoOffers>) {
+  const { element, dispatch } = props;
+  const l10n = useL10n(L10nTiroLoanOriginationUnified);
+  const tracking = loanTracking(useSarvoCore().di);
+  const trackView = useEffectEvent(() => tracking.trackScreen('no_offers'));
+  useEffect(() => trackView(), []);
+  const leave = () => {
+    tracking.track('loanOriginationNoOffersGoToHomepageClick');
+    dispatch(FormElementEvent.changeValue(changeOf(element, 'terminate', true)));
+    leaveStep(props);
+  };
+  return (
+    <SarvoScaffold
+      appBar={<SarvoAppBar title={l10n.noOffersAppbarTitle} leading="close" onClose={leave} />}
+      body={
+        <InfoBody
+          image="star1"
+          title={l10n.noOffersTitle}
+          subtitle={l10n.noOffersSubtitle}
+          primaryButtonText={l10n.goToHome}
+          onPrimaryButtonPressed={leave}
+        />
+      }
+    />
+  );
+}
