@@ -131,6 +131,22 @@ test.each([
   expect(bloc.state).toMatchObject({ isError: false, isNetworkError: false });
 });
 
+test('what the customer takes back after a lost connection does not stay with the back-end', async () => {
+  const { bloc, workflows, settle } = await apply();
+  workflows.continueWorkflow.mockResolvedValueOnce(err(networkIssue()));
+  for (const value of ['9', '']) {
+    bloc.add(LoanOriginationUnifiedEvent.changeValue({ elementId: 'first', value }));
+    bloc.add(submission);
+    await settle();
+  }
+  const sent = [
+    expect.anything(),
+    expect.anything(),
+    expect.arrayContaining([{ id: 'first', property: 'value', value: '' }]),
+  ];
+  expect(workflows.continueWorkflow.mock.lastCall).toEqual(sent);
+});
+
 test('a form that can not be read is told of, and does not pass for the one before', async () => {
   const { bloc, workflows, settle } = await apply();
   workflows.continueWorkflow.mockResolvedValueOnce(ok(step('second', 'unheardOf')));

@@ -160,6 +160,8 @@ export class LoanOriginationUnifiedBloc extends Bloc<
   }
 
   #onSubmissionFailed(failure: WorkflowFailure, submission: LoanOriginationUnifiedEvent): void {
+    // Whatever the back-end may have taken all the same, it gets what the customer sees by then.
+    if (failure.case !== 'validationsError') this.#services.forms.forgetConfirmed();
     switch (failure.case) {
       case 'differentPhase':
         break; // The application starts anew already.
@@ -206,6 +208,7 @@ export class LoanOriginationUnifiedBloc extends Bloc<
   }
 
   #countDown(seconds: number): void {
+    if (this.isClosed) return;
     this.#change({ secondsToRetry: seconds });
     this.#countdown = interval(1000)
       .pipe(take(seconds))

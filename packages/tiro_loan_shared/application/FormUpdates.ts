@@ -33,7 +33,12 @@ export class FormUpdates {
     const reply = isSigned
       ? await signing.updateFlow(forms.getFormId(), values)
       : await workflows.updateFlow(formType, forms.getFormId(), values, elementId);
-    return reply.andTee(() => forms.confirmSuccessUpdate());
+    return reply
+      .andTee(() => forms.confirmSuccessUpdate())
+      .orTee(({ case: failure }) => {
+        // Otherwise the back-end may have taken them all the same, and keep what the customer then gives up.
+        if (failure !== 'validationsError') forms.forgetConfirmed();
+      });
   }
 }
 export const FormUpdatesToken = token<FormUpdates>('FormUpdates');

@@ -18,7 +18,7 @@ export interface WorkflowServices {
 
 type Answer = Pick<RawReply<unknown>, 'headers' | 'body'>;
 
-/** What a status means that is no success. Refusals without a meaning of their own are `unauthenticated`. */
+/** What a status means that is no success. Refusals without a meaning of their own are `unauthenticated`, or `unexpected` where the same call may succeed later. */
 export type Meanings = Readonly<Record<number, (answer: Answer) => WorkflowFailure>>;
 
 const message = 'Unexpected error in workflow repository';
@@ -95,5 +95,8 @@ function toFailure(error: HttpError, meanings: Meanings): WorkflowFailure {
   if (isNetworkError(error)) return WorkflowFailure.networkIssue();
   const { response } = error;
   if (!response) return WorkflowFailure.unexpected();
-  return meanings[response.status]?.(response) ?? WorkflowFailure.unauthenticated();
+  const { status } = response;
+  const isPassing = status === 429 || status >= 500;
+  const otherwise = isPassing ? WorkflowFailure.unexpected() : WorkflowFailure.unauthenticated();
+  return meanings[status]?.(response) ?? otherwise;
 }

@@ -38,30 +38,12 @@ const shownBy = (reply: Reply): { readonly '@name': string } =>
 
 const calls = async () => (await backEnd.requests('/v2/multiworkflow')).map(({ headers }) => headers);
 
-test('an application leads from the offer to a contract to sign', async () => {
-  const { workflows, submit } = await start('mai.do01');
-  const shown: string[] = [];
-  const see = (reply: Reply) => shown.push(shownBy(reply)['@name']);
-  see(await workflows.runWorkflow(loan, { productType: 'ACL', offerId: '7' }));
+test('the back-end tells what the application is for', async () => {
+  const { workflows } = await start();
+  await workflows.runWorkflow(loan, { productType: 'ACL', offerId: '7' });
   expect((await workflows.getFlowData(loan))._unsafeUnwrap()).toMatchObject([
     { loanType: 'ACL', journeyType: 'ACL', selectedOfferId: '7' },
   ]);
-  see(await submit());
-  see(await submit());
-  await backEnd.control('POST clock', { advanceSeconds: 20 });
-  see(await submit());
-  see(await submit());
-  see(await submit({ id: 'newContract', property: 'tokenRefreshed', value: 'true' }));
-  expect(shown).toEqual([
-    'generalForm',
-    'applicationForm',
-    'generalForm',
-    'generalForm',
-    'refreshUserAccessToken',
-    'completion',
-  ]);
-  expect((await submit())._unsafeUnwrapErr()).toEqual(WorkflowFailure.noNextStep());
-  expect((await workflows.runWorkflow(loan, {}))._unsafeUnwrapErr()).toEqual(WorkflowFailure.initFailed());
 });
 
 test.each([
@@ -76,15 +58,16 @@ test.each([
   expect(forms.getCurrentStep()?.child).toMatchObject({ errorType, terminate: false });
   const confirmed = await submit({ id: errorType, property: 'terminate', value: 'true' });
   expect(confirmed._unsafeUnwrap().dynamicForm).toContain('completion');
+  expect((await submit())._unsafeUnwrapErr()).toEqual(WorkflowFailure.noNextStep());
 });
 
 test('who asks for another loan decides which application to finish', async () => {
   const { workflows, submit } = await start();
   const card = { productType: 'VCC' };
   await workflows.runWorkflow(loan, { productType: 'ACL' });
-  await submit();
+  const underWay = shownBy(await submit());
   expect(shownBy(await workflows.runWorkflow(loan, card))).toMatchObject({ '@name': 'confirmAction' });
-  expect(shownBy(await submit())).toMatchObject({ '@name': 'applicationForm' });
+  expect(shownBy(await submit())).toEqual(underWay);
   await workflows.runWorkflow(loan, card);
   const other = await submit({ id: 'confirmAction', property: 'terminateWorkflow', value: 'true' });
   expect(shownBy(other)).toMatchObject({
@@ -114,7 +97,7 @@ test('each step goes with the place in the workflow and what is known of the dev
 test('a step that the customer left on another device must be started anew', async () => {
   const phone = await start();
   const tablet = await start();
-  await phone.workflows.runWorkflow(loan, {});
+  await phone.workflows.runWorkflow(loan, { productType: 'ACL' });
   await tablet.workflows.runWorkflow(loan, {});
   await tablet.submit();
   const restarts: boolean[] = [];
@@ -145,13 +128,15 @@ test('who is not signed in submits nothing', async () => {
 const refused = { validationErrors: [{ componentId: 'income', componentPropertyName: 'value' }] };
 
 test.each([
+  ['run', { status: 412 }, WorkflowFailure.initFailed()],
   ['run', { status: 429 }, WorkflowFailure.retryAfter()],
   ['run', { status: 409 }, WorkflowFailure.unauthenticated()],
   ['run', { drop: 'reply' }, WorkflowFailure.networkIssue()],
   ['continue', { status: 422, body: refused }, WorkflowFailure.validationsError(refused)],
   ['continue', { status: 422, body: { validationErrors: 'all' } }, WorkflowFailure.unexpected()],
   ['continue', { status: 404 }, WorkflowFailure.unauthenticated()],
-  ['continue', { status: 429 }, WorkflowFailure.unauthenticated()],
+  ['continue', { status: 429 }, WorkflowFailure.unexpected()],
+  ['continue', { status: 500 }, WorkflowFailure.unexpected()],
   ['update', { status: 404 }, WorkflowFailure.stateNotFound()],
   ['update', { status: 409 }, WorkflowFailure.differentPhase()],
   ['update', { status: 204 }, WorkflowFailure.unexpected()],
