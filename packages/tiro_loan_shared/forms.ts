@@ -19,7 +19,7 @@ export { Image } from './domain/elements/Image.ts';
 export { LocalizedText, LocalizedTextItem } from './domain/elements/LocalizedText.ts';
 export { SelectionItemBase } from './domain/elements/SelectionItemBase.ts';
 export { UpdateableBase, WaitingForm } from './domain/elements/WaitingForm.ts';
-export { getErrors } from './domain/getErrors.ts';
+export { firstErrorOf, getErrors } from './domain/getErrors.ts';
 export { joinDocuments } from './domain/pos/joinDocuments.ts';
 export { rulesOf, type StepRules, tidy } from './domain/StepRules.ts';
 export { type SharedLoanEvent, sharedLoanTracking } from './infrastructure/TiroLoanSharedTrackingService.ts';

@@ -1,4 +1,12 @@
-import { type ComponentProps, createContext, memo, useContext, useEffect, useState } from 'react';
+import {
+  type ComponentProps,
+  createContext,
+  memo,
+  type ReactNode,
+  useContext,
+  useEffect,
+  useState,
+} from 'react';
 import { ErrorBoundary } from 'sarvo_core';
 import type { FormEventDispatcher } from '../building/FormElementEvent.ts';
 import type { FormElement } from '../model/FormElement.ts';
@@ -15,10 +23,16 @@ export class MissingRendererException extends Error {
   }
 }
 
+interface FormElementViewProps {
+  readonly element: FormElement;
+}
+
+type Failure = Parameters<ComponentProps<typeof ErrorBoundary>['fallback']>[0];
+
 export interface FormRenderService {
   readonly views: ReadonlyMap<unknown, FormElementRenderer['View']>;
   readonly dispatch: FormEventDispatcher;
-  readonly fallback: ComponentProps<typeof ErrorBoundary>['fallback'];
+  readonly fallback: (failure: Failure & FormElementViewProps) => ReactNode;
 }
 
 export const FormRenderServiceContext = createContext<FormRenderService | null>(null);
@@ -27,10 +41,6 @@ function useFormRenderService(): FormRenderService {
   const service = useContext(FormRenderServiceContext);
   if (service === null) throw new Error('There is no FormRenderer above this element');
   return service;
-}
-
-interface FormElementViewProps {
-  readonly element: FormElement;
 }
 
 /** One element, if it is visible, drawn by the renderer of its type. What changes in it draws nothing around it. */
@@ -42,8 +52,6 @@ export const FormElementView = memo(function FormElementView({ element }: FormEl
   );
 });
 
-type Failure = Parameters<FormRenderService['fallback']>[0];
-
 /** Until the element is another one, or has changed. */
 function FailedElement({ element, ...failure }: FormElementViewProps & Failure) {
   const { fallback } = useFormRenderService();
@@ -54,7 +62,7 @@ function FailedElement({ element, ...failure }: FormElementViewProps & Failure) 
   useEffect(() => {
     if (isOther) retry();
   }, [isOther, retry]);
-  return fallback(failure);
+  return fallback({ ...failure, element });
 }
 
 function DrawnElement({ element }: FormElementViewProps) {

@@ -114,7 +114,7 @@ test.each([
   ['if the back-end fails', unexpected(), { isError: true }, 'second'],
   ['if it refuses the step', unauthenticated(), { isError: true }, 'first'],
   ['if there is no next step', noNextStep(), { isError: true }, 'first'],
-  ['if something is missing', validationsError({}), { isError: false, isNetworkError: false }, undefined],
+  ['if something is missing', validationsError({}), { isError: false, refusal: {} }, undefined],
 ])('%s, what was entered stays; another try goes on', async (_, failure, state, next) => {
   const { bloc, forms, workflows, settle, shown } = await apply();
   workflows.continueWorkflow.mockResolvedValueOnce(err(failure));

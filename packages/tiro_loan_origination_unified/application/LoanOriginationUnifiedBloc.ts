@@ -39,7 +39,13 @@ interface Services {
   readonly logger: Logger;
 }
 
-const untroubled = { isError: false, isNetworkError: false, isInitFailed: false, secondsToRetry: 0 };
+const untroubled = {
+  isError: false,
+  isNetworkError: false,
+  isInitFailed: false,
+  refusal: undefined,
+  secondsToRetry: 0,
+};
 const settled = { isInitLoading: false, stayLoaded: false, isDeeplink: false };
 
 /** Leads the customer through the application, form by form, as the back-end decides. */
@@ -167,7 +173,7 @@ export class LoanOriginationUnifiedBloc extends Bloc<
         break; // The application starts anew already.
       case 'validationsError':
         this.#services.validationErrors.addToStream(failure.validationErrorResponse);
-        this.#change(settled);
+        this.#change({ ...settled, refusal: failure.validationErrorResponse });
         break;
       case 'networkIssue':
         this.#failed = submission;

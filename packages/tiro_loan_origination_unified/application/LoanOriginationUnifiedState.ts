@@ -1,5 +1,6 @@
 import type { FormElement, ValueChange } from 'dynamic_forms';
 import { type CaseOf, record, union } from 'sarvo_bloc';
+import type { WorkflowValidationErrorResponse } from 'sarvo_dynamic_forms/workflow';
 import type { LoanWizardArguments } from 'tiro_domain';
 
 export interface LoanOriginationUnifiedState {
@@ -17,6 +18,8 @@ export interface LoanOriginationUnifiedState {
   readonly isNetworkError: boolean;
   /** The back-end does not let this customer go on now. */
   readonly isInitFailed: boolean;
+  /** What in the step the back-end does not accept. */
+  readonly refusal: WorkflowValidationErrorResponse | undefined;
   /** Until then, another try is in vain. */
   readonly secondsToRetry: number;
   readonly canReportError: boolean;
@@ -32,6 +35,7 @@ export const initialLoanOriginationUnifiedState: LoanOriginationUnifiedState = r
     isError: false,
     isNetworkError: false,
     isInitFailed: false,
+    refusal: undefined,
     secondsToRetry: 0,
     canReportError: false,
   },

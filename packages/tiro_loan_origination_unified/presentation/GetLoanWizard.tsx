@@ -1,10 +1,11 @@
 import type { FormElementEvent } from 'dynamic_forms';
 import { useBloc, useBlocListener } from 'sarvo_bloc';
 import { type Screen, type ServiceLocator, useNavigator, useOwnBloc, useSarvoCore } from 'sarvo_core';
-import { showNetworkIssueDialog, showToast } from 'sarvo_ui';
+import { showNetworkIssueDialog, showSarvoToast, showToast } from 'sarvo_ui';
+import { L10nSarvoUiComponents } from 'sarvo_ui_components/texts';
 import type { LoanWizardArguments } from 'tiro_domain';
 import type { LoadedElements } from 'tiro_loan_shared';
-import { LoanSharedFormManagerToken } from 'tiro_loan_shared/forms';
+import { firstErrorOf, LoanSharedFormManagerToken } from 'tiro_loan_shared/forms';
 import {
   type LoanOriginationUnifiedBloc,
   LoanOriginationUnifiedBlocToken,
@@ -24,8 +25,13 @@ export function getLoanWizard({ types, renderers }: LoadedElements): Screen<Loan
     const state = useBloc(bloc);
     const goHome = () => void navigator.toMainScreen();
     const retry = () => bloc.retry();
-    useBlocListener(bloc, (previous, { isNetworkError, isInitFailed }) => {
+    useBlocListener(bloc, (previous, { isNetworkError, isInitFailed, refusal }) => {
       if (isNetworkError && !previous.isNetworkError) void showNetworkIssueDialog(navigator, retry);
+      if (refusal && !previous.refusal) {
+        // Not every element says what is wrong with it.
+        const message = firstErrorOf(refusal) ?? L10nSarvoUiComponents.somethingWentWrong;
+        showSarvoToast({ isSuccess: false, message });
+      }
       if (!isInitFailed || previous.isInitFailed) return;
       goHome();
       showToast(L10nTiroLoanOriginationUnified.toastHoldOn);

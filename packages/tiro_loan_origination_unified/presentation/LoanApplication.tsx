@@ -2,7 +2,7 @@ import type { FormElement } from 'dynamic_forms';
 import { FormRenderer } from 'dynamic_forms/rendering';
 import { type ComponentProps, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { MultiWorkFlowForm } from 'sarvo_dynamic_forms/forms';
+import { MultiWorkFlowForm, StepForm } from 'sarvo_dynamic_forms/forms';
 import { useL10n } from 'sarvo_l10n';
 import {
   BrokenBlock,
@@ -41,7 +41,13 @@ export function LoanApplication({ renderers, dispatch, ...props }: LoanApplicati
           form={form}
           renderers={renderers}
           dispatch={dispatch}
-          fallback={({ retry }) => <BrokenBlock onRetry={retry} />}
+          fallback={({ element, retry }) =>
+            isPage(element) ? (
+              <BrokenPage onRetry={retry} onClose={props.onClose} />
+            ) : (
+              <BrokenBlock onRetry={retry} />
+            )
+          }
         />
       </View>
     </ProgressContainer>
@@ -51,6 +57,22 @@ export function LoanApplication({ renderers, dispatch, ...props }: LoanApplicati
 /** The same for all versions of a step's form: the customer may be changing a value while the next one comes. */
 const stepOf = (form: FormElement | undefined) =>
   (form instanceof MultiWorkFlowForm && form.currentStep?.id) || form;
+
+function isPage(element: FormElement): boolean {
+  const step = element.getFirstParentOfType(StepForm);
+  return step === undefined || step.child === element;
+}
+
+/** Without the page there would be no way out. */
+function BrokenPage({ onRetry, onClose }: Pick<FailureProps, 'onRetry' | 'onClose'>) {
+  const { error } = useL10n(L10nSarvoUiComponents);
+  return (
+    <SarvoScaffold
+      appBar={<SarvoAppBar title={error} leading="close" onClose={onClose} />}
+      body={<BrokenBlock onRetry={onRetry} />}
+    />
+  );
+}
 
 /** For a moment, taps are still meant for the step before: the second of a double tap would submit this one unseen. */
 function useIsNew(step: unknown): boolean {

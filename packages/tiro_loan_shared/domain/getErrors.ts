@@ -16,6 +16,14 @@ export function getErrors(
   );
 }
 
+/** For the customer to be told, wherever in the form it is. */
+export const firstErrorOf = ({
+  validationErrors = [],
+}: WorkflowValidationErrorResponse): string | undefined =>
+  validationErrors
+    .map(({ errorMessage = [] }) => asLocalizedString(errorMessage))
+    .find((text) => text !== '');
+
 function asLocalizedString(messages: readonly LocalizedString[]): string {
   const { languageCode } = formLanguage();
   return messages.find((it) => it.languageCode === languageCode)?.text ?? messages[0]?.text ?? '';
