@@ -3,6 +3,7 @@ import { ErrorMessage, JourneyError, MultiWorkFlowForm } from 'sarvo_dynamic_for
 import { workflowRenderers } from 'sarvo_dynamic_forms/rendering';
 import type { LoanElement } from 'tiro_loan_shared';
 import { ApplicationForm } from 'tiro_loan_shared/forms';
+import { CredolabComponent } from './domain/elements/CredolabComponent.ts';
 import {
   Completion,
   ConfirmAction,
@@ -13,8 +14,8 @@ import {
   WorkflowInitItem,
   WorkflowRedirection,
 } from './domain/elements/journeyElements.ts';
-import { CredolabComponent } from './domain/elements/CredolabComponent.ts';
 import { LegalConsent } from './domain/elements/LegalConsent.ts';
+import { PosWaiting } from './domain/elements/PosWaiting.ts';
 import { RefreshUserAccessToken } from './domain/elements/RefreshUserAccessToken.ts';
 import { ApplicationFormView } from './presentation/applicationForm/ApplicationFormView.tsx';
 import { disbursementElements } from './presentation/disbursement/disbursementElements.ts';
@@ -27,10 +28,11 @@ import { LegalConsentForwarder } from './presentation/journey/LegalConsentForwar
 import { LoanErrorView } from './presentation/journey/LoanErrorView.tsx';
 import { RefreshUserAccessTokenView } from './presentation/journey/RefreshUserAccessTokenView.tsx';
 import { WorkflowRedirectionView } from './presentation/journey/WorkflowRedirectionView.tsx';
-import { profileElements } from './presentation/profile/profileElements.ts';
-import { loanSteps } from './presentation/steps/loanSteps.ts';
 import { offerMenuElements } from './presentation/offerMenu/offerMenuElements.ts';
 import { offerElements } from './presentation/offers/offerElements.ts';
+import { PosWaitingView } from './presentation/posWaiting/PosWaitingView.tsx';
+import { profileElements } from './presentation/profile/profileElements.ts';
+import { loanSteps } from './presentation/steps/loanSteps.ts';
 import { WaitingPage } from './presentation/WaitingPage.tsx';
 
 const CurrentStep = ({ element: { currentStep } }: ElementProps<MultiWorkFlowForm>) =>
@@ -55,6 +57,7 @@ export const journeyElements: readonly LoanElement[] = [
   renderer(JourneyError, LoanErrorView),
   renderer(LegalConsent, LegalConsentForwarder),
   renderer(MultiWorkFlowForm, CurrentStep),
+  renderer(PosWaiting, PosWaitingView),
   renderer(RefreshUserAccessToken, RefreshUserAccessTokenView),
   renderer(SoftUpdate, WaitingPage),
   renderer(TeleSalesCallUs, CallHelpDeskScreen),

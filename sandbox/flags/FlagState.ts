@@ -22,6 +22,8 @@ const newlyOn = [
   'us_57284_dynamic_contact_us_page',
   'us_76983_enable_promos_screen',
   'us_76983_promos_display_categories',
+  'us_83811_pos_filtering',
+  'us_92078_filter_pos_ward',
 ];
 
 export const createFlagState = (): FlagState => ({

@@ -14,6 +14,8 @@ export interface SelfcareState {
   readonly consents: Set<string>;
   /** By customer and message. */
   readonly messages: Map<string, { isRead: boolean; isArchived: boolean }>;
+  /** Whom a shop expects, by shop and time. */
+  readonly visits: Map<string, string>;
   /** By customer and workflow. */
   readonly flows: Map<string, Flow>;
 }
@@ -25,5 +27,6 @@ export const createSelfcareState = (): SelfcareState => ({
   feedbacks: new Set(),
   consents: new Set(),
   messages: new Map(),
+  visits: new Map(),
   flows: new Map(),
 });

@@ -1,5 +1,7 @@
 import type { Flow } from '../Flow.ts';
 import type { Journey } from '../Journey.ts';
+import { accountVerification } from './accountVerification.ts';
+import { additionalDocuments } from './additionalDocuments.ts';
 import { applicationForm } from './applicationForm.ts';
 import { approved } from './approved.ts';
 import { cardOffer } from './cardOffer.ts';
@@ -10,6 +12,8 @@ import { cancelled, completion, inactive, rejected } from './endings.ts';
 import { loanOffer } from './loanOffer.ts';
 import { isUnsigned, newContract } from './newContract.ts';
 import { fallbackOffer, noOffers, offerMenu } from './offerMenu.ts';
+import { scoringConsent } from './scoringConsent.ts';
+import { posSelection, posWaiting } from './visit.ts';
 import { welcome } from './welcome.ts';
 
 const aMonth = 30 * 24 * 60 * 60;
@@ -28,7 +32,12 @@ export const loanUnified: Journey = {
     loanOffer,
     cardOffer,
     applicationForm,
+    additionalDocuments,
+    scoringConsent,
     decision,
+    posSelection,
+    posWaiting,
+    accountVerification,
     approved,
     disbursement,
     newContract,

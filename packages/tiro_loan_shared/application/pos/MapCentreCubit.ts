@@ -16,20 +16,22 @@ type Location = Pick<ILocationService, 'getPosition' | 'getDefaultPosition' | 'd
 export class MapCentreCubit extends Cubit<MapCentreState> {
   readonly #location: Location;
   readonly #posList: readonly Pos[];
+  readonly #isNearby: boolean;
   readonly #begin = onlyLatest();
   readonly #deviceLocation: Subscription;
 
-  constructor(location: Location, posList: readonly Pos[]) {
+  constructor(location: Location, posList: readonly Pos[], isNearby: boolean) {
     super({ centre: undefined });
     this.#location = location;
     this.#posList = posList;
+    this.#isNearby = isNearby;
     this.#deviceLocation = location.deviceLocationEnabledStream.subscribe(() => void this.find());
   }
 
   async find(): Promise<void> {
     const isLatest = this.#begin();
     this.emit({ centre: undefined });
-    const own = await this.#location.getPosition();
+    const own = this.#isNearby ? await this.#location.getPosition() : null;
     if (!isLatest()) return;
     const shop = this.#posList.find(({ position }) => position)?.position;
     const { latitude, longitude } = own ?? shop ?? this.#location.getDefaultPosition();

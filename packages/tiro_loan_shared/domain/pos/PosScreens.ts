@@ -6,6 +6,8 @@ import type { Pos, PosAppointmentType } from './Pos.ts';
 
 export interface MapPosSelectionArguments extends ScreenArguments {
   readonly posList: readonly Pos[];
+  /** The shops are those around the customer, and the map opens there. */
+  readonly isNearby: boolean;
   /** Has the customer choose a time too, before the map closes. */
   readonly visit?: Visit | undefined;
 }

@@ -39,7 +39,6 @@ export function AppointmentConfirmationScreen({ pos, visit, dateTime }: Appointm
     tracking.trackClick('confirm');
     process(Appointment.visit({ ...visit, pos, dateTime }));
   };
-  const isGeneral = hasGeneralTexts(visit);
   return (
     <SarvoScaffold
       appBar={<SarvoAppBar title={l10n.appointmentDetails} />}
@@ -70,7 +69,7 @@ export function AppointmentConfirmationScreen({ pos, visit, dateTime }: Appointm
                 <ListDivider />
                 <ImportantRow
                   picture="calendar"
-                  text={isGeneral ? l10n.importantCalendarText : l10n.importantCalendarTextCir17}
+                  text={hasGeneralTexts(visit) ? l10n.importantCalendarText : l10n.importantCalendarTextCir17}
                 />
                 <SectionDivider />
                 <SectionHeading title={l10n.details} />
@@ -78,7 +77,7 @@ export function AppointmentConfirmationScreen({ pos, visit, dateTime }: Appointm
                   <SelectableContainer
                     isSelected={false}
                     leading={<PosPicture name="merchant" />}
-                    title={isGeneral ? `${l10n.at.toLowerCase()} ${pos.shopName}` : pos.shopName}
+                    title={pos.shopName}
                     subtitle={distance ? `${distance} - ${pos.shopAddress}` : pos.shopAddress}
                   />
                   <SelectableContainer

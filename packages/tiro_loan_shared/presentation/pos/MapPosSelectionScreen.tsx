@@ -17,12 +17,12 @@ import { PosItem } from './PosItem.tsx';
 const zoomedOutAndIn = [10, 20] as const;
 
 /** The customer chooses a shop on the map. */
-export function MapPosSelectionScreen({ posList, visit }: MapPosSelectionArguments) {
+export function MapPosSelectionScreen({ posList, isNearby, visit }: MapPosSelectionArguments) {
   const { di, navigator } = useSarvoCore();
   const l10n = useL10n(L10nTiroLoanShared);
   const { close } = useEntry();
   const tracking = posTracking(di);
-  const map = useOwnBloc(() => new MapCentreCubit(di.get(ILocationService), posList));
+  const map = useOwnBloc(() => new MapCentreCubit(di.get(ILocationService), posList, isNearby));
   const { centre } = useBloc(map);
   const [selected, setSelected] = useState<Pos>();
   const open = useEffectEvent(() => {

@@ -69,7 +69,11 @@ export function PosSelectionScreen({ onPosSelected, appointmentType, ...visit }:
   };
   const openMap = async () => {
     const choice = await navigator.pushTyped(PosScreens.MapPosSelection, {
-      arguments: { posList, visit: hasBooking && !isCall ? visit : undefined },
+      arguments: {
+        posList,
+        isNearby: state.address === undefined,
+        visit: hasBooking && !isCall ? visit : undefined,
+      },
     });
     if (!choice) return;
     select(choice.pos);

@@ -1,0 +1,71 @@
+import type { ElementProps } from 'dynamic_forms/rendering';
+import { KubPlatform } from 'kub_platform';
+import { useEffect, useEffectEvent } from 'react';
+import { useSarvoCore } from 'sarvo_core';
+import { useL10n } from 'sarvo_l10n';
+import { epochMilliseconds } from 'sarvo_shared_core';
+import { HorizontalButtonsLayout, PrimaryButton } from 'sarvo_ui';
+import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
+import { hosts } from 'tiro_config';
+import { documentTexts, leaveStep, sharedLoanTracking, useWaiting } from 'tiro_loan_shared/forms';
+import { L10nTiroLoanShared } from 'tiro_loan_shared/texts';
+import type { PosWaiting } from '../../domain/elements/PosWaiting.ts';
+import { loanTracking } from '../../infrastructure/TiroLoanOriginationTrackingService.ts';
+import { L10nTiroLoanOriginationUnified } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
+import { PosWaitingContent } from './PosWaitingContent.tsx';
+
+/** Tells the customer which shop expects them. The application goes on by itself once they have been there. */
+export function PosWaitingView(props: ElementProps<PosWaiting>) {
+  const { selectedPosInfo, selectedTime, documents, qrData, applicationCode } = props.element;
+  const { di, navigator } = useSarvoCore();
+  const l10n = useL10n(L10nTiroLoanOriginationUnified);
+  const shared = useL10n(L10nTiroLoanShared);
+  const tracking = loanTracking(di);
+  const sharedTracking = sharedLoanTracking(di);
+  useWaiting(props.element, () => leaveStep(props));
+  const trackView = useEffectEvent(() => {
+    tracking.trackScreen('visit_store');
+    if (qrData) sharedTracking.trackScreenEvent('loan_origination_qr_code');
+  });
+  useEffect(() => trackView(), []);
+  const goHome = () => void navigator.toMainScreen();
+  return (
+    <SarvoScaffold
+      testID="__posWaitingScreen__"
+      appBar={<SarvoAppBar title={l10n.applicationStatus} leading="close" onClose={goHome} />}
+      body={
+        <StickyFooterShadow
+          content={
+            <PosWaitingContent
+              posInfo={selectedPosInfo}
+              visitDate={epochMilliseconds(selectedTime) === 0 ? undefined : selectedTime}
+              documents={documents.flatMap(({ additionalDocumentType: type }) =>
+                type ? shared[documentTexts[type].shortTitle] : [],
+              )}
+              qrData={qrData}
+              applicationCode={applicationCode}
+              onShowPartnerStores={() => {
+                sharedTracking.track('loanOriginationQrCodeGoToPartnerStores');
+                void KubPlatform.launchUrl(hosts.partnerStoresUrl);
+              }}
+            />
+          }
+          footer={
+            <HorizontalButtonsLayout
+              primaryButton={
+                <PrimaryButton
+                  text={l10n.goToHome}
+                  onPressed={() => {
+                    sharedTracking.track('loanOriginationQrCodeGoToHomePage');
+                    tracking.track('loanOriginationPosWaitingClick');
+                    goHome();
+                  }}
+                />
+              }
+            />
+          }
+        />
+      }
+    />
+  );
+}
