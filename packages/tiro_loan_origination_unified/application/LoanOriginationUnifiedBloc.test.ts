@@ -155,6 +155,17 @@ test('a form that can not be read is told of, and does not pass for the one befo
   expect(bloc.state).toMatchObject({ isError: true });
 });
 
+test('a form without an identifier can not be submitted, and the customer hears of it', async () => {
+  const { bloc, workflows, settle } = await apply();
+  const dynamicForm = '{ "@name": "multiWorkFlowForm" }';
+  workflows.continueWorkflow.mockResolvedValueOnce(ok({ type: 'loanWorkflow', dynamicForm }));
+  for (const isError of [false, true]) {
+    bloc.add(submission);
+    await settle();
+    expect(bloc.state).toMatchObject({ isError, isInitLoading: false });
+  }
+});
+
 test('an application that moved on elsewhere is taken up from there', async () => {
   const { bloc, workflows, phases, settle, shown } = await apply();
   workflows.runWorkflow.mockResolvedValueOnce(ok(step('third')));

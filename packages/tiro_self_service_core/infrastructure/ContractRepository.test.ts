@@ -1,4 +1,4 @@
-import { ChainHttpClient, type HttpRequest, type HttpResponse, parseJson } from 'sarvo_http';
+import { ChainHttpClient, HttpError, type HttpRequest, type HttpResponse, parseJson } from 'sarvo_http';
 import { CurrentUser, type Logger } from 'sarvo_shared_core';
 import { SalesApi } from 'selfcareapi/sales';
 import { expect, test, vi } from 'vitest';
@@ -66,6 +66,15 @@ test('a contract signed since is found after one more look', async () => {
   expect(await repository.getContractInfo({ contractNumber: '2' })).toHaveLength(1);
   expect(await repository.getContractInfo({ contractNumber: '3' })).toEqual([]);
   expect(backEnd).toHaveBeenCalledTimes(3);
+});
+
+test('without a connection, home hears of a failure, and who looks for a contract finds none', async () => {
+  const { repository, backEnd, numbers } = open();
+  backEnd.mockImplementation(async (request) => {
+    throw new HttpError('connection', request);
+  });
+  expect((await numbers())._unsafeUnwrapErr().case).toBe('unexpectedInstallmentFailure');
+  expect(await repository.getContractInfo({ contractNumber: '1' })).toEqual([]);
 });
 
 test.each([

@@ -141,6 +141,7 @@ test.each([
   ['update', { status: 409 }, WorkflowFailure.differentPhase()],
   ['update', { status: 204 }, WorkflowFailure.unexpected()],
   ['flow-instances', { status: 500, times: 2 }, WorkflowFailure.unexpected()],
+  ['flow-instances', { status: 200, body: { instances: 'all' } }, WorkflowFailure.unexpected()],
   ['state-reset', { status: 500 }, WorkflowFailure.unexpected()],
 ])('%s answered with %j', async (call, fault, failure) => {
   const { workflows, submit } = await start();

@@ -15,10 +15,11 @@ function open(repository: Partial<IDocumentsRepository>, isSignedIn = true) {
     documents: repository as IDocumentsRepository,
     users: { getUser } as never,
     contractNumber: '42',
+    loanCode: 'L1',
   });
 }
 
-test('documents that are still being made are asked for again', async () => {
+test('documents that are still being made are asked for again, for the same loan', async () => {
   const getContractualDocuments = vi
     .fn<IDocumentsRepository['getContractualDocuments']>()
     .mockResolvedValueOnce(err(DocumentsFailure.waitingForDocuments()))
@@ -29,6 +30,10 @@ test('documents that are still being made are asked for again', async () => {
   expect(bloc.state.getAllContractsStatus).toBe('waiting');
   await vi.advanceTimersByTimeAsync(200);
   expect(bloc.state).toMatchObject({ getAllContractsStatus: 'loaded', documents: [contract] });
+  expect(getContractualDocuments.mock.calls).toEqual([
+    ['42', 'L1'],
+    ['42', 'L1'],
+  ]);
 });
 
 test('a document that never comes fails in the end, and may be asked for again', async () => {
