@@ -1,4 +1,5 @@
 import { changeOf, type ValueChange } from 'dynamic_forms';
+import type { Subscription } from 'rxjs';
 import { Cubit, copyWith, inTurn, record } from 'sarvo_bloc';
 import { type IWorkflowV2Repository, WorkflowFailure } from 'sarvo_dynamic_forms/workflow';
 import { Debouncer } from 'sarvo_shared_core';
@@ -42,6 +43,7 @@ export class ProductOfferDetailCubit extends Cubit<ProductOfferDetailState> {
   readonly #inTurn = inTurn();
   /** Forms that the back-end has calculated, by the choices that they are for. */
   readonly #calculated = new Map<string, string>();
+  readonly #forms: Subscription;
   /** What the customer chose since the call under way was sent. */
   #later: ValueChange[] | undefined;
 
@@ -58,7 +60,8 @@ export class ProductOfferDetailCubit extends Cubit<ProductOfferDetailState> {
     );
     this.#services = services;
     this.#elementId = elementId;
-    if (services.forms.getPropertiesForSave(true).length === 0) this.#keepCalculated();
+    this.#forms = services.forms.formChanged.subscribe(() => this.#keepCalculated());
+    this.#keepCalculated();
   }
 
   /** Once somebody listens. */
@@ -125,6 +128,7 @@ export class ProductOfferDetailCubit extends Cubit<ProductOfferDetailState> {
 
   override close(): void {
     this.#debouncer.cancel();
+    this.#forms.unsubscribe();
     super.close();
   }
 
@@ -202,12 +206,15 @@ export class ProductOfferDetailCubit extends Cubit<ProductOfferDetailState> {
       forms.restore(before);
       return WorkflowFailure.unexpected();
     }
-    this.#keepCalculated();
     return undefined;
   }
 
+  /** Whoever loaded the form. One that still has changes of the customer's is none that was calculated. */
   #keepCalculated(): void {
-    if (this.#offer) this.#calculated.set(choicesOf(this.#offer), this.#services.forms.content);
+    const { forms } = this.#services;
+    if (this.#offer === undefined || this.#offer.processError) return;
+    if (forms.getPropertiesForSave(true).length > 0) return;
+    this.#calculated.set(choicesOf(this.#offer), forms.content);
   }
 
   #fail(failure: WorkflowFailure): void {

@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import { SarvoIcon, SarvoText, TertiaryButton } from 'sarvo_ui';
 import { DisclaimerWidget } from './DisclaimerWidget.tsx';
 import { FallbackVas } from './FallbackVas.tsx';
-import { InputDoneView } from './InputDoneView.tsx';
 import { NonSelectableContainerLarge } from './NonSelectableContainerLarge.tsx';
 import { ShimmerContainer } from './ShimmerContainer.tsx';
 
@@ -23,7 +22,6 @@ export const Pieces: StoryObj = {
         <ShimmerContainer />
       </View>
       <DisclaimerWidget text="Điều khoản miễn trách" />
-      <InputDoneView />
     </View>
   ),
 };
