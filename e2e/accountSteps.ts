@@ -1,6 +1,5 @@
 import type { Page } from 'playwright-core';
-import { vi } from 'vitest';
-import { type OpenApp, openApp } from './openApp.ts';
+import { type OpenApp, openApp, sentCode } from './openApp.ts';
 
 export const username = 'mai.do01';
 export const phoneNumber = '0900000001';
@@ -22,14 +21,7 @@ export function hands({ page, control }: OpenApp) {
       page.getByRole('dialog', { name: title }).getByRole('button', { name: button }).click(),
     /** Types the code that arrives next. */
     typeSentCode: async () => {
-      const code = await vi.waitUntil(
-        async () => {
-          const sent = (await control('GET', 'codes')) as readonly { readonly code: string }[];
-          return sent.length > codesRead && sent.at(-1)?.code;
-        },
-        { timeout: 60_000 },
-      );
-      codesRead += 1;
+      const code = await sentCode(control, codesRead++);
       await page.getByRole('textbox', { name: 'Mã OTP' }).filter({ visible: true }).fill(code);
     },
     proveEmail: async (address: string) => {

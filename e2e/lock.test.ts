@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { continueAsGuest, type OpenApp, openApp, sentCode } from './openApp.ts';
+import { continueAsGuest, openApp, sentCode } from './openApp.ts';
+import { openHomeOf } from './openHome.ts';
 
 const password = 'Tiro@2026';
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
@@ -8,16 +9,7 @@ const switchUser = (page: Page) => page.getByRole('button', { name: 'Đổi tài
 const passwordField = (page: Page) => page.getByLabel('Mật khẩu', { exact: true });
 
 /** The customer is at home, with a clock that the test moves. */
-async function openSignedIn(): Promise<OpenApp> {
-  const app = await openApp({ path: '/login', prepare: ({ context }) => context.clock.install() });
-  const { page } = app;
-  await continueAsGuest(page).click();
-  await page.getByLabel('Số điện thoại/Tên đăng nhập').fill('0900000001');
-  await passwordField(page).fill(password);
-  await press(page, 'Đăng nhập');
-  await passwordField(page).waitFor({ state: 'detached' });
-  return app;
-}
+const openSignedIn = () => openHomeOf('registered', { prepare: ({ context }) => context.clock.install() });
 
 async function unlock(page: Page): Promise<void> {
   await passwordField(page).fill(password);

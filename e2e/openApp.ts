@@ -85,12 +85,11 @@ export async function openApp({
 export const continueAsGuest = (page: Page) =>
   page.getByRole('button', { name: 'Tiếp tục với tư cách khách' });
 
-/** The latest one-time code, once there is another than the previous. */
-export function sentCode(control: Control, previous?: string): Promise<string> {
+/** The one-time code that is sent after so many others. */
+export function sentCode(control: Control, earlier = 0): Promise<string> {
   const read = async () => {
     const sent = (await control('GET', 'codes')) as readonly { readonly code: string }[];
-    const code = sent.at(-1)?.code;
-    return code !== previous && code;
+    return sent[earlier]?.code;
   };
   return vi.waitUntil(read, { timeout: 60_000 });
 }

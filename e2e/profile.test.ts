@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
-import { expect, test, vi } from 'vitest';
-import type { OpenApp } from './openApp.ts';
+import { expect, test } from 'vitest';
+import { type OpenApp, sentCode } from './openApp.ts';
 import { openHomeOf } from './openHome.ts';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
@@ -13,14 +13,9 @@ async function openDetails(situation: string): Promise<OpenApp> {
   return app;
 }
 
-/** Types the code that was sent there. */
-async function proveBy({ page, control }: OpenApp, recipient: string): Promise<void> {
-  const findCode = async () => {
-    const sent = (await control('GET', 'codes')) as readonly { recipient: string; code: string }[];
-    return sent.find((it) => it.recipient === recipient)?.code;
-  };
-  const code = await vi.waitUntil(findCode, { timeout: 60_000 });
-  await page.getByRole('textbox', { name: 'Mã OTP' }).fill(code);
+/** Types the code that was sent. */
+async function typeSentCode({ page, control }: OpenApp): Promise<void> {
+  await page.getByRole('textbox', { name: 'Mã OTP' }).fill(await sentCode(control));
 }
 
 test('customers without a product change who they are, also after a lost connection', async () => {
@@ -43,7 +38,7 @@ test('customers without a product change who they are, also after a lost connect
   await press(page, 'Chỉnh sửa: Địa chỉ email');
   await page.getByRole('textbox', { name: 'Địa chỉ email' }).fill('lan@example.com');
   await press(page, 'Xác nhận');
-  await proveBy(app, 'lan@example.com');
+  await typeSentCode(app);
   await page.getByText('lan@example.com').waitFor();
 });
 
@@ -53,7 +48,7 @@ test('a new phone number is proven by a code', async () => {
   await press(page, 'Chỉnh sửa: Số điện thoại chính');
   await page.getByRole('textbox', { name: 'Số điện thoại' }).fill('0912345678');
   await press(page, 'Tiếp tục');
-  await proveBy(app, '0912345678');
+  await typeSentCode(app);
   await page.getByText('******5678').waitFor();
 });
 

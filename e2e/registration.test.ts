@@ -8,7 +8,7 @@ async function startRegistration(options: Parameters<typeof openApp>[0] = {}) {
   const app = await openApp({ path: '/login', ...options });
   const { page, control } = app;
   const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
-  let lastCode = '';
+  let codesRead = 0;
   const steps = {
     press,
     /** Reads what a dialog says and presses its button. */
@@ -18,8 +18,7 @@ async function startRegistration(options: Parameters<typeof openApp>[0] = {}) {
     typeCode: (code: string) => page.getByRole('textbox', { name: 'Mã OTP' }).fill(code),
     /** Types the code that arrives next. */
     typeSentCode: async () => {
-      lastCode = await sentCode(control, lastCode);
-      await steps.typeCode(lastCode);
+      await steps.typeCode(await sentCode(control, codesRead++));
     },
     chooseBirthday: async () => {
       await page.getByRole('radio', { name: 'Ngày sinh' }).click();

@@ -1,24 +1,10 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { continueAsGuest, type OpenApp, openApp } from './openApp.ts';
+import type { OpenApp } from './openApp.ts';
+import { openHomeOf } from './openHome.ts';
 
-const customer = { username: '0900000001', password: 'Tiro@2026' };
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
-const passwordField = (page: Page) => page.getByLabel('Mật khẩu', { exact: true });
 const signOutRow = (page: Page) => page.getByRole('button', { name: 'Đăng xuất' });
-
-async function openSignedIn(): Promise<OpenApp> {
-  const app = await openApp({ path: '/login' });
-  const { page } = app;
-  await continueAsGuest(page).click();
-  await page.getByLabel('Số điện thoại/Tên đăng nhập').fill(customer.username);
-  await passwordField(page).fill(customer.password);
-  await press(page, 'Đăng nhập');
-  await passwordField(page).waitFor({ state: 'detached' });
-  return app;
-}
 
 /** Home asks for news whenever the customer comes back to it. */
 async function returnHome(page: Page): Promise<void> {
@@ -33,7 +19,7 @@ async function refreshes({ control }: OpenApp): Promise<number> {
 }
 
 test('a token that runs out during use is renewed, and the customer notices nothing', async () => {
-  const app = await openSignedIn();
+  const app = await openHomeOf('registered');
   await app.control('POST', 'clock', { advanceSeconds: 601 });
   await returnHome(app.page);
   await expect.poll(() => refreshes(app), { timeout: 60_000 }).toBe(1);
@@ -42,9 +28,10 @@ test('a token that runs out during use is renewed, and the customer notices noth
 });
 
 test('who signs in on another device is signed out here, and told why', async () => {
-  const { page, sandbox } = await openSignedIn();
+  const { page, sandbox } = await openHomeOf('registered');
   const body = new URLSearchParams({
-    ...customer,
+    username: '0900000001',
+    password: 'Tiro@2026',
     client_id: 'ofv-fgbm-rfbizx-srb',
     client_secret: 'plume-vorax',
     grant_type: 'password',
@@ -58,7 +45,7 @@ test('who signs in on another device is signed out here, and told why', async ()
 });
 
 test('browser tabs are locked together, and a sign-out in one leads the other out too', async () => {
-  const { page } = await openSignedIn();
+  const { page } = await openHomeOf('registered');
   const other = await page.context().newPage();
   await other.goto(page.url());
   const switchUser = (tab: Page) => tab.getByRole('button', { name: 'Đổi tài khoản' });
