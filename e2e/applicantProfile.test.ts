@@ -124,3 +124,34 @@ test('an applicant breaks each rule of the profile once, and hands it in', { tim
   await submit.click();
   await expect.poll(() => submit.count()).toBe(0);
 });
+
+test('before the contract, an applicant adds the code of the employee who helped, and what is missing', async () => {
+  const { page, control } = await openHomeOf('loan application with all that any market asks', {
+    prepare: (before) => before.control('PUT', 'flags/f_59190_referral_code', { enabled: true }),
+  });
+  await control('PUT', 'applications/vy.mac16', { step: 'accountVerification' });
+  await page.getByRole('button', { name: /Hoàn thành ngay hồ sơ vay/ }).click();
+  await page.getByTestId('__itemBtn-housing__').click();
+  await page.getByRole('radio', { name: 'Nhà thuê' }).click();
+  await page.getByRole('button', { name: 'Xác nhận' }).click();
+  await page.getByText('Housing Type: Nhà thuê').waitFor();
+
+  await page.getByTestId('__accountVerificationPage__').getByRole('button').nth(1).click();
+  await page.getByTestId('__referralCodePopupMenuButton-add__').click();
+  const code = page.getByLabel('Nhập mã nhân viên');
+  const confirm = page.getByTestId('_referralCodeConfirmButton__');
+  await code.fill('../TARVEL01');
+  await confirm.click();
+  await page.getByText('Vui lòng nhập mã hợp lệ').waitFor();
+  await page.context().setOffline(true);
+  await code.fill('TARVEL01');
+  await confirm.click();
+  const again = page.getByRole('dialog').getByRole('button');
+  await again.waitFor();
+  await page.context().setOffline(false);
+  await again.click();
+  await page
+    .getByTestId('__referralCodeAlert__')
+    .getByText(/TARVEL01/)
+    .waitFor();
+});

@@ -1,28 +1,33 @@
 import { flag, text } from '../Field.ts';
 import { elementOf } from '../form.ts';
 import type { Step } from '../Journey.ts';
-import { contactReference } from './contactReference.ts';
+import { bringsDocuments } from './additionalDocuments.ts';
+import { housing } from './profile/housing.ts';
+import { maritalStatus } from './profile/maritalStatus.ts';
 
-/** By employees of the lender. */
-const referralCodes = ['TARVEL01', 'TARVEL02'];
+const sections = [maritalStatus, housing];
+/** It is an employee's, who advises nobody any more. */
+const retiredCode = 'TARVEL02';
 const consentAgreed = flag();
 const referalCode = text();
 
-/** Whom the lender does not know yet confirms once more what the contract will say. */
+/** Whoever wants much tells more before there is a contract. */
 export const accountVerification: Step = {
   id: 'accountVerification',
-  isNeeded: ({ customer }) => customer.cuid === undefined,
+  isNeeded: bringsDocuments,
   element: (flow) => ({
     '@name': 'accountVerification',
     id: 'accountVerification',
     consentAgreed,
-    items: [elementOf(contactReference, flow)],
+    items: sections.map((section) => elementOf(section, flow)),
     referalCode,
   }),
-  check: ({ get }) => {
-    const code = get(referalCode);
-    return !code || referralCodes.includes(code)
-      ? []
-      : [[referalCode, `Mã nhân viên ${code} không tồn tại`, `There is no employee with the code ${code}`]];
+  check: (flow) => {
+    const missing = sections.flatMap(({ check }) => check?.(flow) ?? []);
+    if (flow.get(referalCode) !== retiredCode) return missing;
+    return [
+      ...missing,
+      [referalCode, 'Mã nhân viên không còn hiệu lực', "This employee's code is no longer valid"],
+    ];
   },
 };

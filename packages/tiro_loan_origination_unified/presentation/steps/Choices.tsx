@@ -1,8 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
-import { InputHelpText, NetworkSvgImage, OptionItem, spacing, useColorTheme, WrapGrid } from 'sarvo_ui';
+import { Alert, NetworkSvgImage, OptionItem, spacing, WrapGrid } from 'sarvo_ui';
 import type { Choice } from '../../domain/profile/choice.ts';
 import { L10nTiroLoanOriginationUnified } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
+import { ShimmerContainer } from '../shared/ShimmerContainer.tsx';
 import type { StepText } from './loanStep.tsx';
 import { Prompt } from './Prompt.tsx';
 
@@ -21,12 +22,13 @@ interface ChoicesProps<T extends string> {
 
 /** The answers that the back-end offers, as pictures. */
 export function Choices<T extends string>(props: ChoicesProps<T>) {
-  const { prompt, choices, texts, selected, error = '', onSelected } = props;
-  const { grey7 } = useColorTheme();
+  const { prompt, choices, texts, selected, error, onSelected } = props;
   useL10n(L10nTiroLoanOriginationUnified);
   return (
     <>
       <Prompt>{prompt}</Prompt>
+      {/* Under so many pictures nobody would see it. */}
+      {error && <Alert type="error" text={error} hasPadding allCornersRounded />}
       <View role="radiogroup" aria-label={prompt} style={styles.choices}>
         <WrapGrid>
           {choices.map((choice, index) => {
@@ -43,7 +45,7 @@ export function Choices<T extends string>(props: ChoicesProps<T>) {
                     width={56}
                     height={56}
                     fit="contain"
-                    placeholder={<View style={[StyleSheet.absoluteFill, { backgroundColor: grey7 }]} />}
+                    placeholder={<ShimmerContainer />}
                   />
                 }
                 isSelected={type !== undefined && type === selected}
@@ -54,7 +56,6 @@ export function Choices<T extends string>(props: ChoicesProps<T>) {
             );
           })}
         </WrapGrid>
-        <InputHelpText text={error} isError />
       </View>
     </>
   );
