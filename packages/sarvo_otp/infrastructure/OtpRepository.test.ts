@@ -1,6 +1,7 @@
 import { ReactiveInMemoryStorageProvider } from 'kub_storage';
 import { OTPv2Api } from 'mobilecommonapi';
-import { ChainHttpClient, HttpError, type HttpRequest, type JsonValue } from 'sarvo_http';
+import { HttpError, type HttpRequest, type JsonValue } from 'sarvo_http';
+import { testClient } from 'sarvo_http/testing';
 import { epochMilliseconds } from 'sarvo_shared_core';
 import { recordingLogger } from 'sarvo_shared_core/testing';
 import { expect, test, vi } from 'vitest';
@@ -12,14 +13,11 @@ const phone = '0912345678';
 
 function withBackEnd(status: number, body: JsonValue = '') {
   const sent: HttpRequest[] = [];
-  const client = new ChainHttpClient(
-    { baseUrl: 'https://mc.test/', headers: {}, timeouts: {} },
-    async (request) => {
-      sent.push(request);
-      if (status === 0) throw new HttpError('connection', request);
-      return { request, status, headers: {}, body };
-    },
-  );
+  const { client } = testClient((request) => {
+    sent.push(request);
+    if (status === 0) throw new HttpError('connection', request);
+    return { status, body };
+  });
   const logger = recordingLogger();
   const storage = new ReactiveInMemoryStorageProvider(logger);
   const repository = new OtpRepository({

@@ -1,7 +1,8 @@
-import { ChainHttpClient, type HttpRequest, type HttpResponse, parseJson } from 'sarvo_http';
-import type { Logger } from 'sarvo_shared_core';
+import { parseJson } from 'sarvo_http';
+import { testClient } from 'sarvo_http/testing';
+import { recordingLogger } from 'sarvo_shared_core/testing';
 import { UserProfileApi, UserV2Api } from 'selfcareapi/userProfiles';
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { changedName } from '../domain/changedName.ts';
 import { GaClientIdRepository } from './GaClientIdRepository.ts';
 import { ProfilePropertiesRepository } from './ProfilePropertiesRepository.ts';
@@ -9,24 +10,14 @@ import { ProfileRepository } from './ProfileRepository.ts';
 
 /** A back-end that always answers the same: a body, or a status. */
 function open(reply: string | number) {
-  const backEnd = vi.fn(async (request: HttpRequest): Promise<HttpResponse> => {
-    const isBody = typeof reply === 'string';
-    return {
-      request,
-      status: isBody ? 200 : reply,
-      headers: {},
-      body: isBody ? parseJson(reply) : '',
-    };
-  });
-  const client = new ChainHttpClient({ baseUrl: 'https://api.test', headers: {}, timeouts: {} }, backEnd);
-  const logged: string[] = [];
-  const log = (message: string) => void logged.push(message);
-  const logger = { wtf: log, i: log } as Partial<Logger> as Logger;
+  const { client, backEnd } = testClient(() =>
+    typeof reply === 'string' ? { body: parseJson(reply) } : { status: reply },
+  );
+  const logger = recordingLogger();
   const api = UserProfileApi.over(client);
   return {
     client,
     logger,
-    logged,
     profile: new ProfileRepository(api, logger),
     properties: new ProfilePropertiesRepository(api, logger),
     sent: () => {
@@ -61,13 +52,13 @@ test.each([
   [500, 'unexpected', []],
   ['{"dateOfBirth":"soon"}', 'unexpected', ['Unexpected error in profile properties repository']],
 ])('a change answered with %s is %s', async (reply, failure, messages) => {
-  const { properties, logged } = open(reply);
+  const { properties, logger } = open(reply);
   expect((await properties.updateGender('female'))._unsafeUnwrapErr().case).toBe(failure);
-  expect(logged).toEqual(messages);
+  expect(logger.lines).toEqual(messages.map((message) => expect.stringContaining(message)));
 });
 
 test('analytics without a client id, or out of order, keeps nobody from going on', async () => {
-  const { client, logger, logged, sent } = open('');
+  const { client, logger, sent } = open('');
   const services = { api: UserV2Api.over(client), getDeviceId: async () => 'phone-1', logger };
   const withId = (getGaClientId: () => Promise<string | undefined>) =>
     new GaClientIdRepository({ ...services, getGaClientId });
@@ -75,7 +66,7 @@ test('analytics without a client id, or out of order, keeps nobody from going on
   expect(without._unsafeUnwrapErr().case).toBe('notImplemented');
   const broken = withId(() => Promise.reject(new Error('No plugin')));
   expect(await broken.getGaClientId()).toBeUndefined();
-  expect(logged).toEqual(['Update clientId on unsupported platform']);
+  expect(logger.lines).toEqual([expect.stringContaining('Update clientId on unsupported platform')]);
   expect(sent()).toBeUndefined();
   await withId(async () => 'GA1.2').updateGaClientId();
   expect(sent()).toEqual({ gaClientId: 'GA1.2', deviceId: 'phone-1' });

@@ -1,7 +1,9 @@
-import { ChainHttpClient, HttpError, type HttpRequest, type HttpResponse, parseJson } from 'sarvo_http';
-import { CurrentUser, type Logger } from 'sarvo_shared_core';
+import { HttpError, parseJson } from 'sarvo_http';
+import { testClient } from 'sarvo_http/testing';
+import { CurrentUser } from 'sarvo_shared_core';
+import { recordingLogger } from 'sarvo_shared_core/testing';
 import { SalesApi } from 'selfcareapi/sales';
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { ContractRepository } from './ContractRepository.ts';
 
 const overview = (...numbers: readonly string[]) =>
@@ -13,26 +15,22 @@ const overview = (...numbers: readonly string[]) =>
 /** A customer before a back-end that gives these replies, one after the other. */
 function open(...replies: readonly (string | number)[]) {
   const waiting = [...replies];
-  const backEnd = vi.fn(async (request: HttpRequest): Promise<HttpResponse> => {
+  const { client, backEnd } = testClient(() => {
     const reply = waiting.shift() ?? 500;
-    const isBody = typeof reply === 'string';
-    const body = isBody ? parseJson(reply) : '';
-    return { request, status: isBody ? 200 : reply, headers: {}, body };
+    return typeof reply === 'string' ? { body: parseJson(reply) } : { status: reply };
   });
   const signedIn = { user: CurrentUser({ id: 'lan', signOnState: 'client' }) };
-  const log = vi.fn();
-  const client = new ChainHttpClient({ baseUrl: 'https://api.test', headers: {}, timeouts: {} }, backEnd);
   const repository = new ContractRepository({
     api: SalesApi.over(client),
     users: { getCurrentUser: async () => signedIn.user },
     flags: { isEnabledCached: () => false },
-    logger: { wtf: log } as Partial<Logger> as Logger,
+    logger: recordingLogger(),
   });
   const numbers = async (refresh = false) => {
     const details = await repository.getContractsOverviewDetails(refresh);
     return details.map(({ loanContracts }) => loanContracts.map(({ contractNumber }) => contractNumber));
   };
-  return { repository, backEnd, signedIn, log, numbers };
+  return { repository, backEnd, signedIn, numbers };
 }
 
 test('however many screens read the contracts, they are asked for once', async () => {
