@@ -122,7 +122,7 @@ export class ProductOfferDetailCubit extends Cubit<ProductOfferDetailState> {
   /** Back to the last offer that was calculated. */
   revert(): void {
     const { forms } = this.#services;
-    forms.restore(forms.content);
+    if (!this.isClosed && this.#offer) forms.restore(forms.content);
     this.#change({ isCalculating: false, problem: undefined });
   }
 
@@ -186,8 +186,10 @@ export class ProductOfferDetailCubit extends Cubit<ProductOfferDetailState> {
     forms.changeValue({ elementId: this.#elementId, propertyName: 'isContinue', value: isContinue });
     const values = forms.getPropertiesForSave(true);
     const reply = await workflows.continueWorkflow(forms.formType, forms.getFormId(), values);
-    return () =>
-      reply.match(
+    return () => {
+      // The application has left the step, or the customer the application.
+      if (this.isClosed || this.#offer === undefined) return WorkflowFailure.differentPhase();
+      return reply.match(
         ({ dynamicForm }) => this.#load(dynamicForm, before),
         (failure) => {
           // It may have arrived all the same.
@@ -195,12 +197,11 @@ export class ProductOfferDetailCubit extends Cubit<ProductOfferDetailState> {
           return failure;
         },
       );
+    };
   }
 
   #load(content: string, before: string): WorkflowFailure | undefined {
     const { forms } = this.#services;
-    // The application has left the step, or the customer the application.
-    if (this.isClosed || this.#offer === undefined) return WorkflowFailure.differentPhase();
     if (!forms.initWithContent(content)) return WorkflowFailure.unexpected();
     if (this.#offer?.processError) {
       forms.restore(before);

@@ -2,8 +2,8 @@ import { type ElementProps, FormElementView } from 'dynamic_forms/rendering';
 import { useEffect, useEffectEvent } from 'react';
 import { useEntry, useSarvoCore } from 'sarvo_core';
 import type { CredolabComponent } from '../../domain/elements/CredolabComponent.ts';
-import { IDeviceScoring } from '../../domain/IDeviceScoring.ts';
 import { WaitingPage } from '../WaitingPage.tsx';
+import { lookAtDevice } from './lookAtDevice.ts';
 
 /** The openings of the application in which the device is known already. */
 const known = new WeakSet<object>();
@@ -13,12 +13,9 @@ export function CredolabComponentView({ element }: ElementProps<CredolabComponen
   const { di } = useSarvoCore();
   const { entry } = useEntry();
   const collect = useEffectEvent(() => {
-    // Markets without such a service don't look.
-    if (known.has(entry) || !di.isRegistered(IDeviceScoring)) return;
+    if (known.has(entry)) return;
     known.add(entry);
-    const scoring = di.get(IDeviceScoring);
-    scoring.collectIovation();
-    scoring.process(element.eventCode);
+    lookAtDevice(di, element.eventCode);
   });
   useEffect(() => collect(), []);
   return element.child ? <FormElementView element={element.child} /> : <WaitingPage />;

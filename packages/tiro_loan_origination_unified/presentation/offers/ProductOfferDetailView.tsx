@@ -14,6 +14,7 @@ import { questionAbout } from '../../domain/offers/serviceRules.ts';
 import type { VasProduct } from '../../domain/offers/VasProduct.ts';
 import { loanTracking } from '../../infrastructure/TiroLoanOriginationTrackingService.ts';
 import { L10nTiroLoanOriginationUnified } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
+import { lookAtDevice } from '../journey/lookAtDevice.ts';
 import { tellExpiredOffer } from '../shared/tellExpiredOffer.ts';
 import { type ProductOffer, ProductOfferDetailComponent } from './ProductOfferDetailComponent.tsx';
 import { useServiceQuestions } from './useServiceQuestions.tsx';
@@ -91,6 +92,7 @@ export function ProductOfferDetailView(props: ElementProps<ProductOffer>) {
     const isWanted = question ? await askAbout(question, instalment) : false;
     if (isWanted === false) {
       tracking.track('loanOriginationProductCalculatorClick');
+      lookAtDevice(di, 'ON_JOURNEY');
       void calculator.confirm();
     }
     if (!isWanted) return;
