@@ -20,6 +20,8 @@ async function openApplication(step: string, secondsAgo = 0) {
 test('an application leads from the first form to a contract to sign', { timeout: 60_000 }, async () => {
   const { page, control } = await openApplication('welcome');
   await press(page, goOn);
+  await page.getByText('Chọn số tiền vay').waitFor();
+  await press(page, goOn);
   await press(page, 'Chỉnh sửa');
   const contacts = [
     ['contact1', 'Cha', 'Phan Văn An', '0912345678'],
@@ -61,7 +63,7 @@ test('a step that was submitted without a connection can be submitted again', as
   await heading(page, 'Có vẻ bạn đang ngoại tuyến');
   await page.context().setOffline(false);
   await press(page, 'Thử lại');
-  await heading(page, 'Kiểm tra lại hồ sơ');
+  await page.getByText('Chọn số tiền vay').waitFor();
 });
 
 test('whoever comes back before the decision waits; an application that moved on elsewhere is taken up there', async () => {
