@@ -155,3 +155,18 @@ test('before the contract, an applicant adds the code of the employee who helped
     .getByText(/TARVEL01/)
     .waitFor();
 });
+
+test('what an applicant has typed is still there after the lock screen', async () => {
+  const { page } = await openHomeOf('loan application begun', {
+    prepare: ({ context }) => context.clock.install(),
+  });
+  await page.getByRole('button', { name: /Hoàn thành ngay hồ sơ vay/ }).click();
+  await page.getByRole('button', { name: 'Chỉnh sửa' }).click();
+  const name = page.getByTestId('contact1').getByLabel('Họ tên');
+  await name.fill('Trần Thị Mỹ');
+  await page.clock.fastForward('05:01');
+  await page.getByLabel('Mật khẩu', { exact: true }).fill('Tiro@2026');
+  await page.getByRole('button', { name: 'Đăng nhập', exact: true }).click();
+  await expect.poll(() => name.inputValue()).toBe('Trần Thị Mỹ');
+  await page.getByTestId('contact1').getByLabel('Số điện thoại').fill('0912345678');
+});
