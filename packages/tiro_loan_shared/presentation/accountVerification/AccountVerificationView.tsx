@@ -1,27 +1,39 @@
+import { changeOf, FormElementEvent } from 'dynamic_forms';
 import { type ElementProps, FormElementView, useElementChanges } from 'dynamic_forms/rendering';
 import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import { useSarvoCore } from 'sarvo_core';
+import { IValidationErrorsRepository } from 'sarvo_dynamic_forms/workflow';
 import { useL10n } from 'sarvo_l10n';
-import { Alert, MainHeading, PrimaryButton, VerticalButtonsLayout } from 'sarvo_ui';
+import { useFeatureFlag } from 'sarvo_shared_core';
+import { Alert, MainHeading, PrimaryButton, showSarvoToast, VerticalButtonsLayout } from 'sarvo_ui';
 import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
 import type { AccountVerification } from '../../domain/elements/AccountVerification.ts';
 import { sharedLoanTracking } from '../../infrastructure/TiroLoanSharedTrackingService.ts';
 import { L10nTiroLoanShared } from '../../l10n/L10nTiroLoanShared.ts';
 import { leaveStep } from '../leaveStep.ts';
 import { useElementErrors } from '../useElementErrors.ts';
-import { useReferralCode } from './useReferralCode.ts';
+import { ReferralCodeMenu } from './ReferralCodeMenu.tsx';
 
 /** What is still missing, or wanted again, before the contract. */
 export function AccountVerificationView(props: ElementProps<AccountVerification>) {
-  const { element } = props;
-  const { reuploadDocuments, sections } = element;
+  const { element, dispatch } = props;
+  const { referalCode, reuploadDocuments, sections } = element;
   const l10n = useL10n(L10nTiroLoanShared);
-  const tracking = sharedLoanTracking(useSarvoCore().di);
+  const { di } = useSarvoCore();
+  const tracking = sharedLoanTracking(di);
   useElementChanges(element.items);
   const errors = Object.entries(useElementErrors(element));
   const isComplete = errors.length === 0 && sections.every(({ isCompleted }) => isCompleted);
-  const { referralCode, menu } = useReferralCode(props);
+  const hasReferralCode = useFeatureFlag('f_59190_referral_code') && !element.hideReferalCode;
+  const changeReferralCode = (code: string) => {
+    dispatch(FormElementEvent.changeValue(changeOf(element, 'referalCode', code)));
+    // What was wrong with the last one is no longer true.
+    di.get(IValidationErrorsRepository).removeErrorsFromStream(element.id);
+    const { accountVerificationReferralCodeAdded, accountVerificationReferralCodeRemoved } = l10n;
+    const message = code ? accountVerificationReferralCodeAdded : accountVerificationReferralCodeRemoved;
+    showSarvoToast({ isSuccess: true, message });
+  };
 
   const trackView = useEffectEvent(() => {
     if (reuploadDocuments) {
@@ -47,7 +59,11 @@ export function AccountVerificationView(props: ElementProps<AccountVerification>
         <SarvoAppBar
           title={reuploadDocuments ? l10n.identificationRequired : l10n.accountVerification}
           onGoBack={() => leaveStep(props, true)}
-          moreActionsMenuItems={menu}
+          actions={
+            hasReferralCode
+              ? [<ReferralCodeMenu key="referral" code={referalCode} onChanged={changeReferralCode} />]
+              : undefined
+          }
         />
       }
       body={
@@ -57,10 +73,10 @@ export function AccountVerificationView(props: ElementProps<AccountVerification>
               {errors.map(([property, message]) => (
                 <Alert key={property} type="error" text={message} hasPadding allCornersRounded />
               ))}
-              {referralCode && (
+              {hasReferralCode && referalCode && (
                 <Alert
                   type="info"
-                  text={l10n.accountVerificationReferralCodeAlert(referralCode)}
+                  text={l10n.accountVerificationReferralCodeAlert(referalCode)}
                   hasPadding
                   allCornersRounded
                   testID="__referralCodeAlert__"
