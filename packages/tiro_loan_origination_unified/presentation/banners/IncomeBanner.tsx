@@ -64,7 +64,7 @@ export function IncomeBanner({ offer, phoneNumber, trackingType, isLoading }: In
               </View>
             </View>
           </Pressable>
-          <IncomeInput label={offer.userInputDescription} onSubmit={(income) => void submit(income)} />
+          <IncomeInput label={offer.userInputDescription} onSubmit={submit} />
         </ShadowContainer>
       </View>
     </SarvoShimmer>
@@ -73,12 +73,17 @@ export function IncomeBanner({ offer, phoneNumber, trackingType, isLoading }: In
 
 interface IncomeInputProps {
   readonly label: string;
-  readonly onSubmit: (income: number) => void;
+  readonly onSubmit: (income: number) => Promise<void>;
 }
 
 function IncomeInput({ label, onSubmit }: IncomeInputProps) {
   const { incomeOfferBannerButton } = useL10n(L10nTiroLoanOriginationUnified);
   const [income, setIncome] = useState(0);
+  const [isStarting, setIsStarting] = useState(false);
+  const start = () => {
+    setIsStarting(true);
+    void onSubmit(income).finally(() => setIsStarting(false));
+  };
   return (
     <View testID="__incomeOfferBannerInput__">
       <TiroInputTextCurrency
@@ -90,7 +95,7 @@ function IncomeInput({ label, onSubmit }: IncomeInputProps) {
         <PrimaryButton
           testID="__incomeOfferBannerButton__"
           text={incomeOfferBannerButton}
-          onPressed={income > 0 ? () => onSubmit(income) : undefined}
+          onPressed={income > 0 && !isStarting ? start : undefined}
         />
       </View>
     </View>

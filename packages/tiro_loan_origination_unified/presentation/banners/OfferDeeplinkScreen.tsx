@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useEntry, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { ICurrentUserRepository, isGuest } from 'sarvo_shared_core';
+import { showSarvoToast } from 'sarvo_ui';
 import { SarvoScaffold, WaitingScreen } from 'sarvo_ui_components';
 import { signInEntry } from 'tiro_auth';
 import { SignInCallbacks } from 'tiro_config';
@@ -58,7 +59,10 @@ export function OfferDeeplinkScreen(campaign: OfferDeeplinkArguments) {
     const reply = await offerBanners(di).getDeeplinkOffers(campaign);
     if (!isHere()) return;
     const data = reply.unwrapOr(undefined);
-    if (data === undefined) return navigator.toMainScreen();
+    if (data === undefined) {
+      showSarvoToast({ isSuccess: false });
+      return navigator.toMainScreen();
+    }
     if (user && !isGuest(user)) return goOn(data);
     return data.loanOffers[0]?.journeyStartPoint === 'WELCOME_PAGE' ? signIn() : navigator.toMainScreen();
   });

@@ -1,7 +1,11 @@
 import { useL10n } from 'sarvo_l10n';
 import { useFeatureFlag } from 'sarvo_shared_core';
+import { picture, registerPictures } from 'sarvo_ui';
 import type { LoanOfferModel } from 'tiro_domain';
 import { L10nTiroLoanOriginationUnified } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
+
+const image = 'assets/offer_card/BNPL_VN.png';
+registerPictures('tiro_loan_origination_unified_core', { [image]: picture('bag') });
 
 /** An offer that this market always has. */
 export function usePayLaterOffer(): readonly LoanOfferModel[] {
@@ -14,7 +18,7 @@ export function usePayLaterOffer(): readonly LoanOfferModel[] {
       amount: 10_000_000,
       subtitleBanner: bnplBannerTitle,
       productDescription: bnplBannerDescription,
-      assetImage: 'assets/offer_card/BNPL_VN.png',
+      assetImage: image,
       isIncomeOccupationRequired: false,
       minimumIncomeAmount: 0,
       workflowPath: '',

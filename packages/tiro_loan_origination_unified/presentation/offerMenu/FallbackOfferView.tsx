@@ -1,5 +1,5 @@
 import type { ElementProps } from 'dynamic_forms/rendering';
-import { useNavigator } from 'sarvo_core';
+import { useEntry } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { CurrencyFormatter } from 'sarvo_shared_core';
 import { InfoBody, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
@@ -11,16 +11,10 @@ import { L10nTiroLoanOriginationUnified } from '../../l10n/L10nTiroLoanOriginati
 export function FallbackOfferView(props: ElementProps<FallbackOffer>) {
   const { amount, reasonType = 'expired' } = props.element;
   const l10n = useL10n(L10nTiroLoanOriginationUnified);
-  const navigator = useNavigator();
+  const { close } = useEntry();
   return (
     <SarvoScaffold
-      appBar={
-        <SarvoAppBar
-          title={l10n.updatedLoanOffer}
-          leading="close"
-          onClose={() => void navigator.toMainScreen()}
-        />
-      }
+      appBar={<SarvoAppBar title={l10n.updatedLoanOffer} leading="close" onClose={() => close()} />}
       body={
         <InfoBody
           image="star2"

@@ -2,7 +2,7 @@ import { changeOf, FormElementEvent } from 'dynamic_forms';
 import type { ElementProps } from 'dynamic_forms/rendering';
 import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { useBackGuard, useSarvoCore } from 'sarvo_core';
+import { useBackGuard, useEntry, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { MainHeading, spacing } from 'sarvo_ui';
 import { SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
@@ -19,6 +19,7 @@ export function OfferMenuView(props: ElementProps<OfferMenu>) {
   const { element, dispatch } = props;
   const l10n = useL10n(L10nTiroLoanOriginationUnified);
   const { di, navigator } = useSarvoCore();
+  const { entry, close } = useEntry();
   const tracking = loanTracking(di);
   const offers = element.offers.map((item) => item.toDomain());
   const trackView = useEffectEvent(() => {
@@ -47,7 +48,13 @@ export function OfferMenuView(props: ElementProps<OfferMenu>) {
   return (
     <SarvoScaffold
       testID="__offerMenuScreen__"
-      appBar={<SarvoAppBar title={l10n.offerMenuTitle} leading="close" />}
+      appBar={
+        <SarvoAppBar
+          title={l10n.offerMenuTitle}
+          leading="close"
+          onClose={() => entry.mayLeave() && close()}
+        />
+      }
       body={
         <ScrollView contentContainerStyle={styles.offers}>
           <MainHeading title={l10n.offerMenuHeader} subtitle={l10n.offerMenuSubheader} />

@@ -1,0 +1,103 @@
+import { err, ok } from 'neverthrow';
+import { BehaviorSubject, ReplaySubject, Subject } from 'rxjs';
+import { CurrentUser } from 'sarvo_shared_core';
+import { testFlags } from 'sarvo_shared_core/testing';
+import type { LoanOfferModel } from 'tiro_domain';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { type IOfferBannerRepository, OfferBannerFailure } from '../domain/banners/IOfferBannerRepository.ts';
+import { OfferBannerBloc } from './OfferBannerBloc.ts';
+
+beforeEach(() => vi.useFakeTimers());
+afterEach(() => vi.useRealTimers());
+
+const offer = (offerId: string, journeyStartPoint = 'EXIST_SCORING', amount = 1) =>
+  ({ offerId, journeyStartPoint, amount }) as LoanOfferModel;
+
+const guest = CurrentUser({ id: 'guest', signOnState: 'anonymous' });
+const lan = CurrentUser({ id: 'Lan', signOnState: 'registered' });
+
+async function open(user: CurrentUser, ...first: readonly LoanOfferModel[]) {
+  let offers = first;
+  const users = new BehaviorSubject<CurrentUser | undefined>(user);
+  const events = {
+    customer: users,
+    opened: new ReplaySubject<void>(1),
+    refreshed: new Subject<void>(),
+    returned: new Subject<void>(),
+  };
+  const getOfferBanners = vi.fn<IOfferBannerRepository['getOfferBanners']>(async () =>
+    ok({ incomeOffer: undefined, loanOffers: offers }),
+  );
+  const refreshClaims = vi.fn(async () => {});
+  const { repository: flags } = testFlags({ f_62872_offer_banner: undefined });
+  const bloc = new OfferBannerBloc({ events, flags, offers: { getOfferBanners }, refreshClaims });
+  const wait = (seconds: number) => vi.advanceTimersByTimeAsync(seconds * 1000);
+  await wait(0);
+  const answer = (...next: readonly LoanOfferModel[]) => {
+    offers = next;
+  };
+  return { bloc, users, events, getOfferBanners, refreshClaims, wait, answer };
+}
+
+test('offers that have changed are shown anew, and only others than before are told to analytics', async () => {
+  const { bloc, events, wait, answer, getOfferBanners } = await open(lan, offer('a'));
+  bloc.setTrackEvents(false);
+  answer(offer('a', 'EXIST_SCORING', 2));
+  events.refreshed.next();
+  expect(getOfferBanners).toHaveBeenCalledTimes(1);
+  await wait(2);
+  events.refreshed.next();
+  await wait(0);
+  expect(bloc.state).toMatchObject({ loanOffers: [{ amount: 2 }], trackEvents: false });
+  answer(offer('a'), offer('b'));
+  await wait(2);
+  events.refreshed.next();
+  await wait(0);
+  expect(bloc.state.trackEvents).toBe(true);
+});
+
+test('whoever signs in sees no offer to sign up, however long the back-end takes them for a guest', async () => {
+  const { bloc, users, wait, answer, refreshClaims } = await open(guest, offer('a', 'REG_DEDUP_BLOCK'));
+  expect(bloc.state.loanOffers).toHaveLength(1);
+  users.next(lan);
+  await wait(0);
+  expect(bloc.state).toMatchObject({ loanOffers: [], isLoading: true });
+  await wait(12);
+  expect(refreshClaims).toHaveBeenCalledTimes(2);
+  answer(offer('a'));
+  await wait(3);
+  expect(bloc.state).toMatchObject({ loanOffers: [offer('a')], isLoading: false });
+});
+
+test('the offers of a customer who has left reach nobody else', async () => {
+  const { bloc, users, wait, events, getOfferBanners } = await open(lan, offer('a'));
+  await wait(2);
+  let replyLate = () => {};
+  getOfferBanners.mockImplementationOnce(
+    () =>
+      new Promise(
+        (done) => (replyLate = () => done(ok({ incomeOffer: undefined, loanOffers: [offer('late')] }))),
+      ),
+  );
+  events.refreshed.next();
+  await wait(0);
+  users.next(guest);
+  await wait(0);
+  replyLate();
+  await wait(0);
+  expect(bloc.state.loanOffers).toEqual([offer('a')]);
+});
+
+test.each([
+  [OfferBannerFailure.rtdm(), 2],
+  [OfferBannerFailure.unexpected(), 1],
+])('after %s, the offers stay and are asked for %i times within a minute', async (failure, calls) => {
+  const { bloc, wait, events, getOfferBanners } = await open(lan, offer('a'));
+  await wait(2);
+  getOfferBanners.mockClear();
+  getOfferBanners.mockResolvedValueOnce(err(failure));
+  events.refreshed.next();
+  await wait(60);
+  expect(bloc.state.loanOffers).toEqual([offer('a')]);
+  expect(getOfferBanners).toHaveBeenCalledTimes(calls);
+});
