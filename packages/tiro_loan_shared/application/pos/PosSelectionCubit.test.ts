@@ -1,4 +1,4 @@
-import { positionAt } from 'kub_platform';
+import { type ILocationService, positionAt } from 'kub_platform';
 import { err, ok } from 'neverthrow';
 import { Subject } from 'rxjs';
 import { settled } from 'sarvo_shared_core/testing';
@@ -25,18 +25,17 @@ const daNang = { region: new CodeValueModel('48', 'Đà Nẵng') };
 
 function open() {
   const deviceLocation = new Subject<boolean>();
-  const hasPermission = vi.fn(async () => true);
+  const getPosition = vi.fn<ILocationService['getPosition']>(async () => positionAt(10, 106));
   const findPoses = vi.fn<IPosAppointmentRepository['findPoses']>(async () =>
     ok([shop('Bao', 500), shop('an'), shop('Anh', 100)]),
   );
   const location = {
-    hasPermission,
-    getPosition: async () => positionAt(10, 106),
+    getPosition,
     deviceLocationEnabledStream: deviceLocation,
   };
   const shops = new PosSelectionCubit({ appointments: { findPoses }, location }, 'basic');
   const names = () => shops.state.posList.map(({ shopName }) => shopName);
-  return { shops, names, findPoses, hasPermission, deviceLocation };
+  return { shops, names, findPoses, getPosition, deviceLocation };
 }
 
 test('the nearest shop comes first, and names in the order of their letters', async () => {
@@ -68,10 +67,10 @@ test('trying again repeats the search that failed', async () => {
 });
 
 test('shops are looked for once the location is switched on', async () => {
-  const { shops, findPoses, hasPermission, deviceLocation } = open();
-  hasPermission.mockResolvedValueOnce(false);
+  const { shops, findPoses, getPosition, deviceLocation } = open();
+  getPosition.mockResolvedValueOnce(null);
   await shops.findNearby();
-  expect(shops.state).toMatchObject({ isLocationPermission: false, isInitializing: false });
+  expect(shops.state).toMatchObject({ isLocated: false, isInitializing: false });
   deviceLocation.next(false);
   expect(findPoses).not.toHaveBeenCalled();
   deviceLocation.next(true);

@@ -12,8 +12,8 @@ export interface PosSelectionState {
   readonly selectedPos: Pos | undefined;
   /** Without one, the shops are those around the customer. */
   readonly address: AddressModel | undefined;
-  /** Nothing where it does not matter: before it is known, and while an area is chosen. */
-  readonly isLocationPermission: boolean | undefined;
+  /** Whether the customer's position could be had. Nothing before that, and while an area is chosen. */
+  readonly isLocated: boolean | undefined;
   /** Nothing has been found yet, nor failed to be. */
   readonly isInitializing: boolean;
   readonly isLoadingPoses: boolean;
@@ -22,7 +22,7 @@ export interface PosSelectionState {
 
 interface Services {
   readonly appointments: Pick<IPosAppointmentRepository, 'findPoses'>;
-  readonly location: Pick<ILocationService, 'hasPermission' | 'getPosition' | 'deviceLocationEnabledStream'>;
+  readonly location: Pick<ILocationService, 'getPosition' | 'deviceLocationEnabledStream'>;
 }
 
 const start: PosSelectionState = record('PosSelectionState', {
@@ -30,7 +30,7 @@ const start: PosSelectionState = record('PosSelectionState', {
   sortType: 'nameAz',
   selectedPos: undefined,
   address: undefined,
-  isLocationPermission: undefined,
+  isLocated: undefined,
   isInitializing: true,
   isLoadingPoses: false,
   isError: false,
@@ -48,8 +48,8 @@ export class PosSelectionCubit extends Cubit<PosSelectionState> {
     this.#services = services;
     this.#appointmentType = appointmentType;
     this.#deviceLocation = services.location.deviceLocationEnabledStream.subscribe((isEnabled) => {
-      const { isLocationPermission } = this.state;
-      if (isLocationPermission !== undefined && isLocationPermission !== isEnabled) void this.findNearby();
+      const { isLocated } = this.state;
+      if (isLocated !== undefined && isLocated !== isEnabled) void this.findNearby();
     });
   }
 
@@ -57,20 +57,16 @@ export class PosSelectionCubit extends Cubit<PosSelectionState> {
   async findNearby(): Promise<void> {
     const isLatest = this.#begin();
     this.#change({ isLoadingPoses: true, isError: false });
-    const { location } = this.#services;
-    const isLocationPermission = await location.hasPermission();
-    const position = isLocationPermission ? await location.getPosition() : null;
+    const position = await this.#services.location.getPosition();
     if (!isLatest()) return;
-    if (position) await this.#find(position, 'nearest', { isLocationPermission });
-    else this.#change({ isLocationPermission, isInitializing: false, isLoadingPoses: false });
+    if (position) await this.#find(position, 'nearest', true);
+    else this.#change({ isLocated: false, isInitializing: false, isLoadingPoses: false });
   }
 
   filterBy(address: AddressModel): Promise<void> {
     const { sortType } = this.state;
     this.#change({ address, selectedPos: undefined, isLoadingPoses: true, isError: false });
-    return this.#find(address, sortType === 'nearest' ? 'nameAz' : sortType, {
-      isLocationPermission: undefined,
-    });
+    return this.#find(address, sortType === 'nearest' ? 'nameAz' : sortType, undefined);
   }
 
   resetFilters(): Promise<void> {
@@ -97,16 +93,12 @@ export class PosSelectionCubit extends Cubit<PosSelectionState> {
     super.close();
   }
 
-  async #find(
-    search: PosSearch,
-    sortType: PosSortType,
-    permission: Pick<PosSelectionState, 'isLocationPermission'>,
-  ): Promise<void> {
+  async #find(search: PosSearch, sortType: PosSortType, isLocated: boolean | undefined): Promise<void> {
     const isLatest = this.#begin();
     const reply = await this.#services.appointments.findPoses(search, this.#appointmentType);
     if (!isLatest()) return;
     this.#change({
-      ...permission,
+      isLocated,
       isInitializing: false,
       isLoadingPoses: false,
       isError: reply.isErr(),

@@ -24,7 +24,7 @@ interface PosListProps {
 
 /** The shops to choose from, under a bar that stays while they scroll. */
 export function PosList({ state, wording, footer, onSelect, onSort, onFilter }: PosListProps) {
-  const { posList, selectedPos, sortType, address, isLocationPermission, isLoadingPoses } = state;
+  const { posList, selectedPos, sortType, address, isLocated, isLoadingPoses } = state;
   const l10n = useL10n(L10nTiroLoanShared);
   const selectedCode = selectedPos?.shopCode;
   const renderPos = useCallback(
@@ -58,7 +58,7 @@ export function PosList({ state, wording, footer, onSelect, onSort, onFilter }: 
             <PosSortBar
               label={hasGeneralTexts(wording) ? l10n.sortBy : l10n.cir17SortBy}
               sortType={sortType}
-              hasDistances={isLocationPermission === true}
+              hasDistances={isLocated === true}
               onSort={onSort}
               isFiltered={address !== undefined}
               onFilter={onFilter}

@@ -45,7 +45,7 @@ export function PosSelectionScreen({ onPosSelected, appointmentType, ...visit }:
   );
   useEffect(() => void shops.findNearby(), [shops]);
   const state = useBloc(shops);
-  const { posList, selectedPos, isLocationPermission, isInitializing, isLoadingPoses, isError } = state;
+  const { posList, selectedPos, isLocated, isInitializing, isLoadingPoses, isError } = state;
   const select = useCallback((pos: Pos) => shops.selectPos(pos), [shops]);
   const { process, isProcessing } = useAppointment({
     footerHeight,
@@ -90,7 +90,7 @@ export function PosSelectionScreen({ onPosSelected, appointmentType, ...visit }:
     } else if (result) void shops.filterBy(result);
   };
   useBlocListener(shops, (previous, next) => {
-    const isRefused = next.isLocationPermission === false && previous.isLocationPermission !== false;
+    const isRefused = next.isLocated === false && previous.isLocated !== false;
     if (isRefused && hasFilter) void filter();
   });
 
@@ -125,7 +125,7 @@ export function PosSelectionScreen({ onPosSelected, appointmentType, ...visit }:
       }
       body={
         isSettled && !hasFilter && posList.length === 0 ? (
-          isLocationPermission ? (
+          isLocated ? (
             <NoPos />
           ) : (
             <NoLocation onRetry={() => void shops.findNearby()} />
