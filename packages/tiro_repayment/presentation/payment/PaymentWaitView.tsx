@@ -12,25 +12,22 @@ interface PaymentWaitViewProps {
 
 export function PaymentWaitView({ status, onAskAgain, onLeave }: PaymentWaitViewProps) {
   const l10n = useL10n(L10nTiroRepayment);
-  const look =
-    status === 'timeout'
-      ? ({ title: l10n.repaymentTimeout, subtitle: l10n.repaymentPleaseTryAgain, image: 'star3' } as const)
-      : {
-          title: l10n.repaymentProcessing,
-          subtitle: l10n.repaymentYouWillBeNoticedWhen,
-          customImage: <HoppingMascot size={136} />,
-        };
+  const isWaiting = status === 'inprogress';
+  const look = isWaiting
+    ? { title: l10n.repaymentProcessing, customImage: <HoppingMascot size={136} /> }
+    : ({ title: l10n.repaymentTimeout, image: 'star3' } as const);
   const home = { text: l10n.backToHomepage, onPressed: onLeave };
-  const again = onAskAgain && { text: l10n.transactionFailedTryAgain, onPressed: onAskAgain };
-  const primary = again ?? home;
+  const again = !isWaiting && onAskAgain && { text: l10n.transactionFailedTryAgain, onPressed: onAskAgain };
+  const primary = again || home;
   return (
     <InfoScreen
       testID="__paymentWaitScreen__"
       appBarTitle={l10n.transactionDetailsSection}
       {...look}
+      subtitle={l10n.repaymentYouWillBeNoticedWhen}
       primaryButtonText={primary.text}
       onPrimaryButtonPressed={primary.onPressed}
-      secondaryButtonText={again && home.text}
+      secondaryButtonText={again ? home.text : undefined}
       onSecondaryButtonPressed={home.onPressed}
     />
   );
