@@ -9,7 +9,8 @@ import { rules } from './rules.ts';
 /** Opens the screen that a link stands for. A link without one opens nothing. */
 export async function openLink(core: SarvoCore, model: DeeplinkModel): Promise<void> {
   const link = new OpenedLink(model, hosts.webBaseUrl);
-  core.di.get(Logger).d(`DeeplinkResolver.build.decodedLink: ${link.text}`);
+  // Queries may hold what a payment is taken with.
+  core.di.get(Logger).d(`DeeplinkResolver.build.decodedLink: ${link.text.split('?')[0]}`);
   const rule = rules.find(([matches]) => matches(link));
   await rule?.[1](new LinkContext(core, link));
 }
