@@ -44,9 +44,9 @@ export const contactReference = loanStep({
       );
     });
   },
-  summary: ({ relationships, ...element }) =>
+  summary: (element) =>
     contactsOf(element).map(({ relationship, name }) => [
-      relationshipText(relationships, relationship),
+      relationshipText(element.relationships, relationship),
       name,
     ]),
   events: { view: 'contact_reference', confirm: 'loanOriginationContactReferenceClick' },
