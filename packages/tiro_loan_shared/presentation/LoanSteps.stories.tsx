@@ -1,0 +1,28 @@
+import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
+import type { AdditionalDocumentType } from '../domain/elements/AdditionalDocuments.ts';
+import { AdditionalDocsScreen } from './additionalDocuments/AdditionalDocsScreen.tsx';
+import { IdCardInstruction } from './instructions/IdCardInstruction.tsx';
+import { SelfieInstruction } from './instructions/SelfieInstruction.tsx';
+
+const meta = { title: 'Screens/Loan steps', parameters: { layout: 'fullscreen' } } satisfies Meta;
+export default meta;
+
+const act = () => {};
+
+const documents = (...chosen: AdditionalDocumentType[]): StoryObj => ({
+  render: () => (
+    <AdditionalDocsScreen
+      offered={['billAny', 'labContract', 'paySlipAny', 'bankStatement3', 'medicalInsCard']}
+      chosen={chosen}
+      onChanged={act}
+      onConfirm={act}
+      onGoBack={act}
+    />
+  ),
+});
+
+export const NoDocument = documents();
+export const TooFewDocuments = documents('labContract');
+export const EnoughDocuments = documents('billAny', 'paySlipAny');
+export const BeforeTheIdentityCard: StoryObj = { render: () => <IdCardInstruction /> };
+export const BeforeTheSelfie: StoryObj = { render: () => <SelfieInstruction /> };
