@@ -5,7 +5,7 @@ import { chromium as chromiumPath } from '../scripts/chromium.ts';
 import { exportApp } from '../scripts/exportApp.ts';
 import { openSignIn } from './openSignIn.ts';
 
-const [sandbox, app] = [await createSandbox().listen(4010), await exportApp()];
+const [sandbox, app] = [await createSandbox().listen(), await exportApp()];
 const browser = await chromium.launch({ executablePath: chromiumPath() });
 const applicant = customers.find(({ application }) => application?.step === 'applicationForm');
 await fetch(`${sandbox.url}/sandbox/applications/${applicant?.username}`, {
@@ -22,7 +22,7 @@ const opening = await costsOf(async () => {
 });
 const step = await costsOf(async () => {
   await press('TIẾP TỤC');
-  await page.getByRole('heading', { name: 'Kiểm tra lại hồ sơ' }).waitFor();
+  await page.getByText('Chọn số tiền vay').waitFor();
 });
 await browser.close();
 await sandbox.close();

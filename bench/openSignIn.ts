@@ -34,6 +34,12 @@ export async function openSignIn(
     // Pictures that turn by themselves would count for ever.
     reducedMotion: 'reduce',
   });
+  // The build knows the port that `npm start` may hold already.
+  if (!sandbox.url.endsWith(':4010')) {
+    await context.route('http://localhost:4010/**', (route) =>
+      route.continue({ url: route.request().url().replace('http://localhost:4010', sandbox.url) }),
+    );
+  }
   const page = await context.newPage();
   await page.addInitScript(countCommits);
   await page.goto(url);
