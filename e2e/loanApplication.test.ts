@@ -40,6 +40,9 @@ test('an application leads from the first form to a contract to sign', { timeout
   await control('POST', 'clock', { advanceSeconds: 21 });
   await page.getByText(/đã được duyệt/).waitFor();
   await press(page, goOn);
+  await press(page, 'Phương thức giải ngân');
+  await page.getByRole('radio', { name: 'Ví điện tử MoMo' }).click();
+  await press(page, 'Xác nhận');
   await press(page, /Ký vào hồ sơ vay/);
 });
 

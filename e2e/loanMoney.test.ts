@@ -1,0 +1,67 @@
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+import { sentCode } from './openApp.ts';
+import { openHomeOf } from './openHome.ts';
+
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
+const field = (page: Page, id: string) => page.getByTestId(id).filter({ visible: true }).locator('input');
+
+async function chooseMethod(page: Page, name: string) {
+  await page.getByTestId('__disbursementType__').click();
+  await page.getByRole('radio', { name, exact: true }).click();
+}
+
+test('money goes to the account that the bank knows, after a wrong number and a lost connection', async () => {
+  const { page, control } = await openHomeOf('loan application approved');
+  await control('PUT', 'applications/ha.luong13', { step: 'disbursement' });
+  await press(page, /Hoàn thành ngay hồ sơ vay/);
+  await chooseMethod(page, 'Tài khoản ngân hàng');
+  await field(page, '__bankName__').click();
+  await page.getByRole('textbox', { name: 'Nhập tên ngân hàng' }).fill('tử');
+  await page.getByText('An Giang Bank').waitFor({ state: 'detached' });
+  await press(page, 'Yên Tử Bank');
+
+  const confirm = page.getByRole('button', { name: 'Xác nhận', exact: true });
+  await field(page, '__accountNumber__').fill('0123456');
+  await press(page, 'Xác thực số tài khoản');
+  await page.getByText('Không thành công, vui lòng thử lại').waitFor();
+  expect(await confirm.isDisabled()).toBe(true);
+
+  await field(page, '__accountNumber__').fill('123456789');
+  await page.context().setOffline(true);
+  await press(page, 'Xác thực số tài khoản');
+  await page.getByRole('heading', { name: 'Có vẻ bạn đang ngoại tuyến' }).waitFor();
+  await page.context().setOffline(false);
+  await press(page, 'Thử lại');
+  await page.getByText('Đã xác thực').waitFor();
+  expect(await field(page, '__accountHolder__').inputValue()).toBe('LUONG THU HA');
+  await confirm.click();
+  await press(page, /Ký vào hồ sơ vay/);
+});
+
+test('a customer tells an income, hears what it is good for, and applies for it', async () => {
+  const { page, control } = await openHomeOf('one cash loan');
+  await field(page, '__incomeOfferBannerInput__').fill('2500000');
+  await press(page, 'Khám phá ưu đãi');
+  await press(page, 'Đã hiểu');
+  await page.getByRole('textbox', { name: 'Mã OTP' }).fill(await sentCode(control));
+  await press(page, 'Tiếp tục');
+  await page.getByRole('heading', { name: 'Chỉ dành cho bạn!' }).waitFor();
+  await page.getByTestId('__offerMenuScreen__').getByText('Vay tiền mặt').click();
+  await page.getByRole('heading', { name: 'Số tiền đến 25.000.000 ₫' }).waitFor();
+  await press(page, 'Đăng ký ngay');
+  await page.getByRole('heading', { name: 'Đăng ký vay' }).waitFor();
+});
+
+test('a link to an offer that has expired leads to the one that took its place', async () => {
+  const { page, restart } = await openHomeOf('one cash loan');
+  expect(page.url()).toBeTruthy();
+  const later = await restart('/offer?utm_campaign=newyear');
+  await later.getByLabel('Mật khẩu', { exact: true }).fill('Tiro@2026');
+  await press(later, 'Đăng nhập');
+  await later.getByRole('heading', { name: 'Số tiền đến 50.000.000 ₫' }).waitFor();
+  await press(later, 'Đăng ký ngay');
+  await later.getByRole('heading', { name: /30\.000\.000/ }).waitFor();
+  await press(later, 'Continue with the new offer');
+  await later.getByRole('heading', { name: 'Đăng ký vay' }).waitFor();
+});
