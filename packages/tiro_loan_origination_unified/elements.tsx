@@ -7,6 +7,7 @@ import { CredolabComponent } from './domain/elements/CredolabComponent.ts';
 import {
   Completion,
   ConfirmAction,
+  DemoProgressBar,
   GeneralForm,
   KycVerification,
   SoftUpdate,
@@ -46,6 +47,7 @@ export const journeyElements: readonly LoanElement[] = [
   ...offerMenuElements,
   ...profileElements,
   ...loanSteps.map(({ element }) => element),
+  DemoProgressBar,
   ErrorMessage,
   KycVerification,
   WorkflowInitItem,

@@ -3,13 +3,14 @@ import {
   children,
   element,
   FormElement,
+  integer,
   oneOf,
   optional,
   optionalChild,
   settable,
   text,
 } from 'dynamic_forms';
-import { LocalizedText } from 'tiro_loan_shared/forms';
+import { LocalizedText, UpdateableBase } from 'tiro_loan_shared/forms';
 
 /** A page of whatever the back-end puts there. */
 export class GeneralForm extends element('generalForm', {
@@ -36,6 +37,13 @@ export class WorkflowRedirection extends element('workflowRedirection', {
   workflowPath: text,
   workflowVersion: oneOf('WorkflowVersion', ['v1', 'v2']),
 }) {}
+
+/** How far a demonstration has come: others read it. */
+export class DemoProgressBar extends element(
+  'demoProgressBar',
+  { title: text, valuePercent: integer },
+  UpdateableBase,
+) {}
 
 /** The back-end is not ready yet. */
 export class SoftUpdate extends element('softUpdate', {}) {}
