@@ -24,8 +24,9 @@ async function close(): Promise<void> {
 /** The app's reports of what nothing caught. */
 const uncaught: unknown[] = [];
 
+const write = console.error;
+
 beforeEach(() => {
-  const write = console.error;
   jest.spyOn(console, 'error').mockImplementation((...values) => {
     if (/^(Zone level|Error in bloc)/.test(String(values[0]))) uncaught.push(values);
     write(...values);

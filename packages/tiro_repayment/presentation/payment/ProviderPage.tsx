@@ -21,6 +21,7 @@ export function ProviderPage({ method, url, returnAddress, onAnswer }: ProviderP
       injectedJavaScriptBeforeContentLoaded={guardDevices([new URL(url).hostname])}
       injectedJavaScriptBeforeContentLoadedForMainFrameOnly={false}
       nestedScrollEnabled
+      testID="__providerPage__"
     />
   );
 }

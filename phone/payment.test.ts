@@ -1,0 +1,47 @@
+import { expect, jest, test } from '@jest/globals';
+import type * as ReactNative from 'react-native';
+import { openApp } from './openApp';
+
+const pay = (page: string) => fetch(`${page}/paid`, { method: 'POST', redirect: 'manual' });
+
+test('a customer pays in the app of a wallet, and its link leads back to the receipt', async () => {
+  const { screen, signIn, press, leaveFor } = await openApp();
+  const { Linking }: typeof ReactNative = require('react-native');
+  const openURL = jest.mocked(Linking.openURL).mockResolvedValue(true);
+  await signIn('one cash loan');
+  await press(/Thanh toán khoản vay/);
+  await press('Tiếp tục');
+  await press(/Ví điện tử/);
+  await press('Tiếp tục');
+  await press(/Momo/);
+  await press('Xem tóm tắt thông tin thanh toán');
+  await press('Xác nhận');
+  await screen.findByText(/Kết nối cổng thanh toán/);
+  while (openURL.mock.calls.length === 0) await new Promise((resolve) => setTimeout(resolve, 100));
+
+  const [page = ''] = openURL.mock.calls[0] ?? [];
+  const paid = await pay(page);
+  // The app doesn't lock meanwhile.
+  await leaveFor(600);
+  const url = paid.headers.get('location') ?? '';
+  expect(url).toMatch(/^tiro:/);
+  for (const [, listener] of jest.mocked(Linking.addEventListener).mock.calls) listener({ url });
+  await screen.findByText('Thanh toán thành công!');
+  expect(screen.queryByRole('button', { name: 'Đổi tài khoản' })).toBeNull();
+});
+
+test('a card is paid with on a page inside the app, which never opens the address at its end', async () => {
+  const { screen, signIn, press } = await openApp();
+  await signIn('one cash loan');
+  await press(/Thanh toán khoản vay/);
+  await press('Tiếp tục');
+  await press(/Thẻ ATM/);
+  await press('Tiếp tục');
+  await press('Xác nhận');
+  const { props } = await screen.findByTestId('__providerPage__');
+  const { uri } = props.source;
+  expect(props.onShouldStartLoadWithRequest({ url: uri })).toBe(true);
+  const url = (await pay(uri)).headers.get('location');
+  expect(props.onShouldStartLoadWithRequest({ url })).toBe(false);
+  await screen.findByText('Thanh toán thành công!');
+});
