@@ -8,19 +8,20 @@ import {
   ListDivider,
   ListItemRowExpandable,
   SectionHeading,
+  spacing,
   TertiaryButton,
 } from 'sarvo_ui';
 import { Markdown } from 'sarvo_ui_components';
 import type { VasBenefits } from '../../domain/offers/VasProduct.ts';
 import { L10nTiroLoanOriginationUnified } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
 
-/** Who provides the health package. */
+/** Who provides the health package: links in a markdown text. */
 const partner = {
-  phone: '+91 00 0000 0000',
-  email: 'care@health.tiro.example',
-  website: 'https://health.tiro.example/',
-  android: 'https://health.tiro.example/android',
-  ios: 'https://health.tiro.example/ios',
+  phone: '[+91 00 0000 0000](tel:+910000000000)',
+  email: '<care@health.tiro.example>',
+  website: '<https://health.tiro.example/>',
+  android: '<https://health.tiro.example/android>',
+  ios: '<https://health.tiro.example/ios>',
 };
 
 const firstQuestions = [1, 2, 3] as const;
@@ -60,12 +61,14 @@ export function HealthPackageInformation({ benefits }: { readonly benefits: VasB
   return (
     <>
       <SectionHeading title={l10n.membershipBenefits} subtitle={benefits?.caption.asLocalizedString()} />
-      {benefits?.items.map(({ label, value }, index) => (
-        <View key={String(index)}>
-          <InfoListItem label={label.asLocalizedString()} value={value.asLocalizedString()} />
-          <ListDivider />
-        </View>
-      ))}
+      <View style={{ paddingHorizontal: spacing.xs }}>
+        {benefits?.items.map(({ label, value }, index) => (
+          <View key={String(index)}>
+            <InfoListItem label={label.asLocalizedString()} value={value.asLocalizedString()} />
+            <ListDivider />
+          </View>
+        ))}
+      </View>
       <SectionHeading title={l10n.stillSomeQuestions} />
       {firstQuestions.map(drawQuestion)}
       <AnimatedClipRect open={isExpanded} duration={200}>
