@@ -1,4 +1,5 @@
 import { expect, jest, test } from '@jest/globals';
+import type * as Library from '@testing-library/react-native/pure';
 import type * as ReactNative from 'react-native';
 import { openApp } from './openApp';
 
@@ -7,6 +8,7 @@ const pay = (page: string) => fetch(`${page}/paid`, { method: 'POST', redirect: 
 test('a customer pays in the app of a wallet, and its link leads back to the receipt', async () => {
   const { screen, signIn, press, leaveFor } = await openApp();
   const { Linking }: typeof ReactNative = require('react-native');
+  const { waitFor }: typeof Library = require('@testing-library/react-native/pure');
   const openURL = jest.mocked(Linking.openURL).mockResolvedValue(true);
   await signIn('one cash loan');
   await press(/Thanh toán khoản vay/);
@@ -25,8 +27,15 @@ test('a customer pays in the app of a wallet, and its link leads back to the rec
   await leaveFor(600);
   const url = paid.headers.get('location') ?? '';
   expect(url).toMatch(/^tiro:/);
-  for (const [, listener] of jest.mocked(Linking.addEventListener).mock.calls) listener({ url });
+  const openLink = () => {
+    for (const [, listener] of jest.mocked(Linking.addEventListener).mock.calls) listener({ url });
+  };
+  openLink();
   await screen.findByText('Thanh toán thành công!');
+  openLink();
+  await screen.findByTestId('__paymentResultScreen__');
+  await waitFor(() => expect(screen.queryByTestId('__paymentResultScreen__')).toBeNull());
+  expect(screen.getAllByText('Thanh toán thành công!', { includeHiddenElements: true })).toHaveLength(1);
   expect(screen.queryByRole('button', { name: 'Đổi tài khoản' })).toBeNull();
 });
 

@@ -26,8 +26,8 @@ export const vietnamRepayment: RepaymentSettings = {
   browserPages: `${hosts.apiBaseUrl}pay/`,
   baoKim: { baseUrl: hosts.bankingAppsUrl },
   collectionAccount: {
-    holder: 'Tarvel Vietnam Finance\nCompany Limited',
-    bank: 'Bank for Industry and Trade of\nVietnam (Vietinbank)',
+    holder: 'Tarvel Vietnam Finance Company Limited',
+    bank: 'Bank for Industry and Trade of Vietnam (Vietinbank)',
     number: '100000000000',
   },
   paymentPointsUrl: hosts.paymentPointsUrl,

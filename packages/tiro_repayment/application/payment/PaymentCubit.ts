@@ -96,9 +96,9 @@ export class PaymentCubit extends Cubit<PaymentProgress | undefined> {
     if (!providers[this.#method].isPage) this.#releaseLock = holdLockOpen();
     const answer = await handOver(created.value).catch(() => 'notOpened' as const);
     this.#isAway = answer === undefined;
-    if (this.#isAway) return undefined;
+    if (answer === undefined) return undefined;
     this.#releaseLock();
-    return answer === 'notOpened' || !answer ? 'notBegun' : settlement.settle(begun, answer);
+    return answer === 'notOpened' ? 'notBegun' : settlement.settle(begun, answer);
   }
 
   /** Before the customer leaves: the app may be gone when they return. */

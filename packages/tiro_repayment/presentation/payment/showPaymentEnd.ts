@@ -1,4 +1,4 @@
-import type { NavigatorEntry, SarvoCore } from 'sarvo_core';
+import type { NavigatorEntry, SarvoCore, SarvoNavigator } from 'sarvo_core';
 import { GlobalTrackingProperties, now } from 'sarvo_shared_core';
 import type { PaymentOutcome } from '../../application/payment/PaymentSettlement.ts';
 import { providers } from '../../domain/payment/providers.ts';
@@ -17,6 +17,11 @@ interface PaymentEnd {
 export function showPaymentEnd({ di, navigator }: SarvoCore, { outcome, payment, entry }: PaymentEnd): void {
   if (outcome.is === 'paid') {
     const receipt = receiptOf(outcome.transaction, payment);
+    // The provider's link came twice, or after the customer.
+    if (isShown(navigator, receipt)) {
+      navigator.stack.pop(entry);
+      return;
+    }
     di.get(GlobalTrackingProperties).transactionNumber = receipt.transactionNo;
     void navigator.pushReplacementTyped(RepaymentScreens.RepaymentTransactionSuccessScreen, {
       entry,
@@ -35,6 +40,12 @@ export function showPaymentEnd({ di, navigator }: SarvoCore, { outcome, payment,
     });
   }
 }
+
+const isShown = ({ stack }: SarvoNavigator, { transactionNo }: RepaymentTransactionSuccessRouteArgs) =>
+  stack.entries.some(({ content: { name, routeArguments } }) => {
+    const shown = routeArguments?.arguments as Partial<RepaymentTransactionSuccessRouteArgs> | undefined;
+    return name === 'repayment_transaction_success_screen' && shown?.transactionNo === transactionNo;
+  });
 
 const receiptOf = (
   { contractNumber = '', amount, pcsTransactionId = '' }: RepaymentTransaction,
