@@ -37,5 +37,5 @@ test('what the customer entered survives a refusal and a lost connection, and is
 
   await page.getByText('Trần Thị Mỹ').waitFor();
   await submit.click();
-  await page.getByText('Xét duyệt hồ sơ').waitFor();
+  await press(page, 'Đã hiểu');
 });

@@ -139,12 +139,8 @@ test('what the customer takes back after a lost connection does not stay with th
     bloc.add(submission);
     await settle();
   }
-  const sent = [
-    expect.anything(),
-    expect.anything(),
-    expect.arrayContaining([{ id: 'first', property: 'value', value: '' }]),
-  ];
-  expect(workflows.continueWorkflow.mock.lastCall).toEqual(sent);
+  const values = [{ id: 'first', property: 'value', value: '' }];
+  expect(workflows.continueWorkflow).toHaveBeenLastCalledWith('loan-cash', 'loan', values);
 });
 
 test('a form that can not be read is told of, and does not pass for the one before', async () => {

@@ -96,7 +96,11 @@ export class LoanOriginationUnifiedBloc extends Bloc<
       const { forms, workflows, memory, validationErrors } = this.#services;
       const step = await this.#ask(async () => {
         const values = forms.getPropertiesForSave(submission.onlyChangedValues);
-        return workflows.continueWorkflow(forms.formType, forms.getFormId(), values);
+        const reply = await workflows.continueWorkflow(forms.formType, forms.getFormId(), values);
+        return reply.orTee(({ case: failure }) => {
+          // It may have arrived all the same.
+          if (failure !== 'validationsError') forms.forgetConfirmed(values);
+        });
       });
       if (step.isErr()) {
         this.#onSubmissionFailed(step.error, submission);
@@ -166,8 +170,6 @@ export class LoanOriginationUnifiedBloc extends Bloc<
   }
 
   #onSubmissionFailed(failure: WorkflowFailure, submission: LoanOriginationUnifiedEvent): void {
-    // Whatever the back-end may have taken all the same, it gets what the customer sees by then.
-    if (failure.case !== 'validationsError') this.#services.forms.forgetConfirmed();
     switch (failure.case) {
       case 'differentPhase':
         break; // The application starts anew already.

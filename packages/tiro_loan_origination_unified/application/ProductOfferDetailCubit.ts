@@ -193,7 +193,7 @@ export class ProductOfferDetailCubit extends Cubit<ProductOfferDetailState> {
         ({ dynamicForm }) => this.#load(dynamicForm, before),
         (failure) => {
           // It may have arrived all the same.
-          forms.forgetConfirmed();
+          forms.forgetConfirmed(values);
           return failure;
         },
       );

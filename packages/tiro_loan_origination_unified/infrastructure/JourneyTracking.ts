@@ -10,6 +10,7 @@ interface Services {
 /** Has every analytics event say which application the customer is in. */
 export class JourneyTracking {
   readonly #services: Services;
+  #isOver = false;
 
   constructor(services: Services) {
     this.#services = services;
@@ -28,7 +29,7 @@ export class JourneyTracking {
     const flows = await workflows.getFlowData(formType);
     const current = await identification.getFlowIdentification();
     const flow = flows.unwrapOr([]).find(({ flowInstanceId }) => flowInstanceId === current);
-    if (flow === undefined) return;
+    if (flow === undefined || this.#isOver) return;
     properties.loanType = flow.loanType ?? properties.loanType;
     properties.journeyType = flow.journeyType ?? properties.journeyType;
     properties.offerId = flow.selectedOfferId ?? properties.offerId;
@@ -44,6 +45,7 @@ export class JourneyTracking {
   }
 
   end(): void {
+    this.#isOver = true;
     const { properties } = this.#services;
     properties.loanType = undefined;
     properties.journeyType = 'TIRO';

@@ -2,7 +2,7 @@
 import { element, settable, text } from 'dynamic_forms';
 import { err, ok } from 'neverthrow';
 import { MultiWorkFlowForm, StepForm } from 'sarvo_dynamic_forms/forms';
-import { WorkflowFailure } from 'sarvo_dynamic_forms/workflow';
+import { type IWorkflowV2Repository, WorkflowFailure } from 'sarvo_dynamic_forms/workflow';
 import { recordingLogger } from 'sarvo_shared_core/testing';
 import { expect, test, vi } from 'vitest';
 import { FormUpdates } from './FormUpdates.ts';
@@ -21,18 +21,15 @@ test.each([
     const child = { '@name': 'nickname', id: 'nickname', name: 'An' };
     const stepForms = [{ '@name': 'stepForm', id: 'step', child }];
     forms.initWithContent(JSON.stringify({ '@name': 'multiWorkFlowForm', id: 'loan', stepForms }));
-    const updateFlow = vi.fn(async () => ok({})).mockResolvedValueOnce(err(failure) as never);
+    const updateFlow = vi.fn<IWorkflowV2Repository['updateFlow']>(async () => ok({}));
+    updateFlow.mockResolvedValueOnce(err(failure));
     const signature = { isNewWorkflow: async () => false };
     const updates = new FormUpdates({ forms, workflows: { updateFlow }, signing: { updateFlow }, signature });
     for (const value of ['Bình', 'An']) {
       forms.changeValue({ elementId: 'nickname', propertyName: 'name', value });
       await updates.save();
     }
-    const [, , sent] = updateFlow.mock.lastCall as unknown as [
-      string,
-      string,
-      readonly { id: string; value: string }[],
-    ];
-    expect(sent.filter(({ id }) => id === 'nickname').map(({ value }) => value)).toEqual(names);
+    const values = names.map((value) => ({ id: 'nickname', property: 'name', value }));
+    expect(updateFlow).toHaveBeenLastCalledWith('', 'loan', values, undefined);
   },
 );

@@ -37,7 +37,7 @@ export class FormUpdates {
       .andTee(() => forms.confirmSuccessUpdate())
       .orTee(({ case: failure }) => {
         // Otherwise the back-end may have taken them all the same, and keep what the customer then gives up.
-        if (failure !== 'validationsError') forms.forgetConfirmed();
+        if (failure !== 'validationsError') forms.forgetConfirmed(values);
       });
   }
 }

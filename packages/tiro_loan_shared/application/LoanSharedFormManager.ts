@@ -90,9 +90,10 @@ export class LoanSharedFormManager extends MultiWorkflowFormManager {
     this.#confirmedValues = new Map(values.map((it) => [keyOf(it), it.value ?? '']));
   }
 
-  /** To be called when nobody knows whether the back-end has taken the values: the next call sends all. */
-  forgetConfirmed(): void {
-    this.#confirmedValues = new Map();
+  /** To be called when nobody knows whether the back-end has taken these: the next call says what they are by then. */
+  forgetConfirmed(sent: readonly FormPropertyValue[]): void {
+    const keys = new Set(sent.map(keyOf));
+    this.#confirmedValues = new Map([...this.#confirmedValues].filter(([key]) => !keys.has(key)));
   }
 
   /** Of two with one id, the first. */
