@@ -24,7 +24,12 @@ test.each([
     const updateFlow = vi.fn<IWorkflowV2Repository['updateFlow']>(async () => ok({}));
     updateFlow.mockResolvedValueOnce(err(failure));
     const signature = { isNewWorkflow: async () => false };
-    const updates = new FormUpdates({ forms, workflows: { updateFlow }, signing: { updateFlow }, signature });
+    const updates = new FormUpdates({
+      forms,
+      workflows: { updateFlow },
+      signing: { updateFlow: vi.fn() },
+      signature,
+    });
     for (const value of ['Bình', 'An']) {
       forms.changeValue({ elementId: 'nickname', propertyName: 'name', value });
       await updates.save();
