@@ -26,6 +26,16 @@ const steps: readonly (readonly [name: string, go: (page: Page) => Promise<unkno
   ],
   ['loans', (page) => page.getByRole('tab', { name: 'Khoản vay' }).click()],
   ['account', (page) => page.getByRole('tab', { name: 'Tài khoản' }).click()],
+  [
+    'loan-offer',
+    async (page) => {
+      await page.getByRole('tab', { name: 'Trang chủ' }).click();
+      await page.getByRole('button', { name: 'Khám phá ngay' }).filter({ visible: true }).first().click();
+      await press(page, 'Đăng ký ngay');
+      await press(page, 'TIẾP TỤC');
+      await page.getByText('Chọn số tiền vay').waitFor();
+    },
+  ],
 ];
 
 rmSync(folder, { recursive: true, force: true });
