@@ -15,7 +15,9 @@ import { mediaRoutes } from './media/mediaRoutes.ts';
 import { pushService } from './messaging/pushService.ts';
 import { malformed } from './replies.ts';
 import type { SandboxEnv } from './SandboxEnv.ts';
+import { billsPage } from './selfcare/payments/billsPage.ts';
 import { providerPage } from './selfcare/payments/providerPage.ts';
+import { shopPage } from './selfcare/payments/shopPage.ts';
 import { selfcareService } from './selfcare/selfcareService.ts';
 import { pictureRoutes } from './selfcare/standIns/pictureRoutes.ts';
 import { publicRoutes } from './selfcare/user/publicRoutes.ts';
@@ -53,6 +55,8 @@ export function createSandbox() {
     .route('/', pictureRoutes)
     .route('/media', mediaRoutes)
     .route('/', providerPage)
+    .route('/', billsPage)
+    .route('/', shopPage)
     .route('/flag-service/api/v1', flagService)
     .use(authorise)
     .route('/', identityService)

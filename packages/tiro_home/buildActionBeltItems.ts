@@ -1,4 +1,4 @@
-import { type SarvoCore, screenType } from 'sarvo_core';
+import type { SarvoCore } from 'sarvo_core';
 import { type FeatureFlagKey, isGuest, type SarvoEvent } from 'sarvo_shared_core';
 import type { SarvoIconName } from 'sarvo_ui';
 import { navigateToSignInScreen } from 'tiro_auth';
@@ -32,8 +32,6 @@ const openBill =
   ({ navigator }: SarvoCore) =>
     void navigator.pushTyped(Screens.EbillTransactionEntrypoint, { arguments: { serviceId } });
 
-const EloadsTransactionEntrypoint = screenType('TiroTransactions', 'EloadsTransactionEntrypoint');
-
 /** By the identifiers that the back-end sends. */
 const quickActions: Readonly<Record<string, QuickAction>> = {
   '6e1ad0a7-fe86-467e-a97e-9d8ac41a6e5a': {
@@ -48,7 +46,7 @@ const quickActions: Readonly<Record<string, QuickAction>> = {
     label: 'loads',
     icon: 'phone_outline',
     featureFlag: 'us_29762_payment_eloads',
-    open: ({ navigator }) => void navigator.pushTyped(EloadsTransactionEntrypoint),
+    open: ({ navigator }) => void navigator.pushTyped(Screens.EloadsTransactionEntrypoint),
     track: track('homeDashboardEloadClick', 'eload'),
   },
   'd3bf1433-331d-4db7-a3b4-827c53223dc5': {

@@ -42,9 +42,9 @@ export abstract class TiroSelfServiceCore extends ChildPackage {
       return { loadCards: loadProducts };
     });
     locator.registerSingleton(IContractRepository, {
-      async getContractInfo(filter) {
+      async getContractInfo(filter, refresh) {
         const products = await loadProducts().catch(() => undefined);
-        return products?.contracts.getContractInfo(filter) ?? [];
+        return products?.contracts.getContractInfo(filter, refresh) ?? [];
       },
     });
     locator

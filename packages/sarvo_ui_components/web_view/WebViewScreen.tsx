@@ -13,8 +13,14 @@ import { WebPage } from './WebPage';
 import type { PageState } from './WebPageProps.ts';
 import type { WebViewArguments } from './WebViewArguments.ts';
 
+interface WebViewScreenProps {
+  readonly arguments: WebViewArguments;
+  /** Run by the close button in place of leaving the screen. */
+  readonly onClose?: () => void;
+}
+
 /** A web page inside the app. Those of others are shown with their address. */
-export function WebViewScreen({ arguments: input }: { readonly arguments: WebViewArguments }) {
+export function WebViewScreen({ arguments: input, onClose }: WebViewScreenProps) {
   const { backgroundGreyDark } = useColorTheme();
   const l10n = useL10n(L10nSarvoUiComponents);
   const pages = useDependency(WebPages);
@@ -39,7 +45,7 @@ export function WebViewScreen({ arguments: input }: { readonly arguments: WebVie
         <SarvoAppBar
           {...look}
           leading="close"
-          onClose={() => entry.mayLeave() && close()}
+          onClose={onClose ?? (() => entry.mayLeave() && close())}
           moreActionsMenuItems={input.showMenu ? menuOf(url, l10n) : []}
         />
       }

@@ -162,7 +162,7 @@ export const rules: readonly Rule[] = [
   [beginsWithoutQuery('electric'), behindSignIn(bill('DIEN'))],
   [beginsWithoutQuery('water'), behindSignIn(bill('NUOC'))],
   [begins('qr'), behindSignIn(qrPayment)],
-  [begins('bills', 'pay-bills'), transactions('EbillsTransactionEntrypoint')],
+  [begins('bills', 'pay-bills'), transactions('EBillsSelectProviderScreen')],
   [begins('loads_ph', 'buy-load'), transactions('EloadsTransactionEntrypoint')],
   [begins('transaction_qr', 'pay-qr'), transactions('QrTransactionEntrypoint')],
   [begins('lazada'), transactions('LazadaTopupEntrypoint')],

@@ -23,6 +23,7 @@ import { TiroPersonalDetails } from 'tiro_personal_details_username';
 import { TiroRepayment } from 'tiro_repayment';
 import { TiroSelfServiceProd } from 'tiro_self_service';
 import { TiroAppsflyer, TiroTrackingProd, vietnamAttributionKey, vietnamTracking } from 'tiro_tracking';
+import { TiroTransactions } from 'tiro_transactions';
 import { ComingSoon } from '../coming/ComingSoon.ts';
 import { AppWidget } from '../presentation/AppWidget.tsx';
 import { TiroProd } from '../TiroProd.ts';
@@ -64,6 +65,7 @@ const tiroProdPackages: readonly ChildPackage[] = [
   new SarvoOtp(),
   new TiroPersonalDetails(),
   new TiroRepayment(vietnamRepayment),
+  new TiroTransactions(vietnamRepayment),
   new ComingSoon(),
 ];
 

@@ -14,7 +14,7 @@ export async function showApp(start: () => Promise<ComponentType>): Promise<void
 /** Whoever comes back from paying goes on in the tab that they left for it. A second app would lock both. */
 async function backToWaitingTab(): Promise<void> {
   const { pathname, href } = window.location;
-  if (!pathname.startsWith('/repayment/result/')) return;
+  if (!/^\/(repayment|bills)\/result\//.test(pathname)) return;
   const { passToWaitingTab } = await import('kub_platform/waitingTab');
   if (!(await passToWaitingTab(href))) return;
   window.close();

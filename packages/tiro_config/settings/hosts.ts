@@ -24,6 +24,10 @@ export const hosts = {
   /** Pages that need the camera: the registration, and all of the pay-later product. */
   registrationUrl: process.env.EXPO_PUBLIC_REGISTRATION_URL ?? 'https://www.tiro.example/register',
   payLaterUrl: process.env.EXPO_PUBLIC_PAY_LATER_URL ?? 'https://paylater.tiro.example/',
+  /** Opens an account for an order that waits to be paid; the token tells the page who sends the customer. */
+  payLaterOnboardingUrl:
+    process.env.EXPO_PUBLIC_PAY_LATER_ONBOARDING_URL ?? 'https://paylater.tiro.example/onboarding',
+  payLaterToken: process.env.EXPO_PUBLIC_PAY_LATER_TOKEN ?? 'test',
   privacyNoticeUrl: process.env.EXPO_PUBLIC_PRIVACY_URL ?? 'https://www.tiro.example/privacy',
   /** Tells about phones on instalments. */
   phoneOffersUrl: process.env.EXPO_PUBLIC_PHONE_OFFERS_URL ?? 'https://www.tiro.example/phones',

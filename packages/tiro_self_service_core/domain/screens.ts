@@ -84,5 +84,4 @@ export const SelfServiceScreens = {
   LoanContractsDetailScreen: selfService<ContractsDetailRouteArgs>('LoanContractsDetailScreen'),
   PaymentModeSelectionScreen: selfService<PaymentGateWayRouteArguments>('PaymentModeSelectionScreen'),
   ContactUsScreen: screenType('TiroContent', 'ContactUsScreen'),
-  MakeAPaymentScreen: screenType('TiroTransactions', 'MakeAPaymentScreen'),
 } as const;

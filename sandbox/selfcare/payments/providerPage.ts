@@ -1,5 +1,6 @@
 import { type Context, Hono } from 'hono';
 import type { SandboxEnv } from '../../SandboxEnv.ts';
+import { escaped, page } from './page.ts';
 import { type Ending, providerAnswers } from './providerAnswers.ts';
 import { findRepayment, type Repayment } from './repayments.ts';
 
@@ -9,14 +10,6 @@ const endings: Readonly<Record<Ending, { status: Repayment['status']; label: str
   failed: { status: 'Failed', label: 'Thẻ bị từ chối' },
   cancelled: { status: 'Cancelled', label: 'Hủy' },
 };
-
-const page = (title: string, body: string) =>
-  `<!doctype html><html lang="vi"><meta name="viewport" content="width=device-width"><title>${title}</title>
-  <style>body{font:18px system-ui;max-width:360px;margin:48px auto;padding:0 24px;text-align:center}
-  button{font:inherit;width:100%;padding:12px;margin:6px 0;border:1px solid #ccc;border-radius:24px;background:#fff}
-  button:first-of-type{background:#0a5fc2;color:#fff}</style><h1>${title}</h1>${body}`;
-
-const escaped = (text: string) => text.replace(/[&<>"]/g, (sign) => `&#${sign.charCodeAt(0)};`);
 
 /** SDKs know the way back themselves; whoever stands in for one tells it. */
 function returnUrlOf(c: Context<SandboxEnv>, { returnUrl = c.req.query('returnUrl') }: Repayment) {

@@ -11,9 +11,9 @@ import { currency, onDay, vnd } from '../values.ts';
 
 const amountOf = (amount: number) => ({ amount: vnd(amount), currency });
 
-/** What is left to pay later with; nothing for a customer without such an account. */
-function availableLimit(caller: Caller): number {
-  const account = customer(caller).accounts?.find((it) => it.kind === 'payLater');
+/** What is left to pay later with. */
+function availableLimit(caller: Caller, contractNumber?: string): number {
+  const account = customer(caller).accounts?.find((it) => it.accountNumber === contractNumber);
   return account ? account.limit - balance(caller, account).spent : 0;
 }
 
@@ -41,6 +41,14 @@ function offer({ world }: Caller, amount: number, term: number) {
 
 const orderAmount = 1_290_000;
 
+/** An order's number says what became of it. */
+function fateOf(transactionId: string) {
+  if (transactionId.startsWith('EXPIRED')) {
+    return { transactionStatus: 'DENIED', reasonCode: 'TRANSACTION_EXPIRED' };
+  }
+  return { transactionStatus: transactionId.startsWith('PAID') ? 'DONE' : 'CREATED' };
+}
+
 const transactions = serveApi(VnQrApi, {
   getKivoOffers({ body: { flowId = randomUUID(), finalAmount } }, caller) {
     const amount = finalAmount.amount ?? new Decimal(0);
@@ -48,7 +56,7 @@ const transactions = serveApi(VnQrApi, {
   },
   getKivoTransactionDetail: ({ transactionId }, caller) => ({
     transactionId: String(transactionId),
-    transactionStatus: 'CREATED',
+    ...fateOf(String(transactionId)),
     finalAmount: amountOf(orderAmount),
     originalFinalAmount: amountOf(orderAmount),
     partnerOrderId: `DH${transactionId}`,
@@ -61,8 +69,8 @@ const transactions = serveApi(VnQrApi, {
 export const qrRoutes = new Hono<SandboxEnv>().route('/', transactions).route(
   '/',
   serveApi(VnKivoPaymentApi, {
-    checkKivoPaymentEligibility({ body: { finalAmount } }, caller) {
-      const limit = availableLimit(caller);
+    checkKivoPaymentEligibility({ body: { contractNumber, finalAmount } }, caller) {
+      const limit = availableLimit(caller, contractNumber);
       const isPaymentEligible = limit >= (finalAmount.amount?.toNumber() ?? 0);
       return { availableLimit: amountOf(limit), isPaymentEligible };
     },

@@ -35,6 +35,7 @@ export const linkedScreens = {
     'TiroTransactions',
     'EbillTransactionEntrypoint',
   ),
+  EloadsTransactionEntrypoint: screenType('TiroTransactions', 'EloadsTransactionEntrypoint'),
   QrTransactionEntrypoint: screenType<DeepLinkEntryPointArgs | undefined>(
     'TiroTransactions',
     'QrTransactionEntrypoint',

@@ -29,6 +29,7 @@ const selfService = <A extends ScreenArguments>(screen: string) => screenType<A>
 /** Screens that other packages open, each with the type of its arguments. */
 export const Screens = {
   ...linkedScreens,
+  MakeAPaymentScreen: screenType('TiroTransactions', 'MakeAPaymentScreen'),
 
   MainScreen: screenType<MainScreenArguments | undefined>('TiroHome', 'MainScreen'),
 

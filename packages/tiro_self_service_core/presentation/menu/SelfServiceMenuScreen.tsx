@@ -2,7 +2,7 @@ import { useNavigator } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { SarvoIcon, useColorTheme } from 'sarvo_ui';
 import { MenuListView, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
-import { SelfServiceScreens } from '../../domain/screens.ts';
+import { Screens } from 'tiro_domain';
 import { L10nTiroSelfService } from '../../l10n/L10nTiroSelfService.ts';
 
 /** What the customer can do without the lender's staff. */
@@ -14,7 +14,7 @@ export function SelfServiceMenuScreen() {
     {
       title: makeAPayment,
       icon: <SarvoIcon name="cash_outline" color={primary} />,
-      onTap: () => void navigator.pushTyped(SelfServiceScreens.MakeAPaymentScreen),
+      onTap: () => void navigator.pushTyped(Screens.MakeAPaymentScreen),
       testID: '__selfcare_makeapayment__',
     },
   ];

@@ -1,0 +1,2 @@
+export { CodeScanner } from './presentation/CodeScanner';
+export { useIsCovered } from './presentation/useIsCovered.ts';

@@ -1,1 +1,0 @@
-export { L10nTiroPayment } from './l10n/L10nTiroPayment.ts';

@@ -1,0 +1,78 @@
+import { Decimal } from 'decimal.js';
+import { err, ok } from 'neverthrow';
+import { afterEach, expect, test, vi } from 'vitest';
+import type { QrTransaction } from '../domain/qr/QrPayment.ts';
+import { QrScanner } from './QrScanner.ts';
+
+afterEach(() => void vi.useRealTimers());
+
+const link = 'tiro://qr?channel=KIVO&transid=7&partnercusid=a&sourcesystem=b';
+const code = `https://link.example/?af_dp=${encodeURIComponent(link)}`;
+const amount = { amount: new Decimal(5), currency: 'VND' };
+
+interface Situation {
+  readonly state?: QrTransaction['state'] | 'unreachable';
+  readonly account?: string;
+  /** What an application for an account brings. */
+  readonly newAccount?: string;
+}
+
+function open({ state = 'payable', account, newAccount }: Situation = {}) {
+  const shown: string[] = [];
+  const scanner: QrScanner = new QrScanner({
+    repository: {
+      getTransaction: async (transactionId) =>
+        state === 'unreachable'
+          ? err('unexpected')
+          : ok({ transactionId, state, merchantName: '', finalAmount: amount, originalFinalAmount: amount }),
+    },
+    account: { find: async () => account, findNew: async () => newAccount },
+    openOnboarding: async () => shown.push('onboarding'),
+    openSummary: async ({ transaction, contractNumber }) =>
+      shown.push(`${transaction.transactionId} paid by ${contractNumber}`),
+    tell: async (problem) => shown.push(problem),
+  });
+  return { scanner, shown };
+}
+
+test.each<[string, Situation, string, readonly string[]]>([
+  ['an order is shown to whoever can pay it', { account: '1' }, code, ['7 paid by 1']],
+  ['who has no account gets one, and goes on', { newAccount: '2' }, code, ['onboarding', '7 paid by 2']],
+  ['who wants none stays at the scanner', {}, code, ['onboarding']],
+  ['an order that came too late', { account: '1', state: 'expired' }, code, ['expired']],
+  ['an order that is paid already', { account: '1', state: 'invalid' }, code, ['invalid']],
+  ['any other code', { account: '1' }, 'WIFI:S:shop;;', ['invalid']],
+])('%s', async (_, situation, text, shown) => {
+  const opened = open(situation);
+  await Promise.all([opened.scanner.read(text), opened.scanner.read(text)]);
+  expect(opened.shown).toEqual(shown);
+  expect(opened.scanner.state).toBe('looking');
+});
+
+test('a code that stays in the picture does not open its order again', async () => {
+  vi.useFakeTimers();
+  const { scanner, shown } = open({ account: '1' });
+  for (let second = 0; second < 9; second++) {
+    await scanner.read(code);
+    vi.advanceTimersByTime(1000);
+  }
+  expect(shown).toHaveLength(1);
+  vi.advanceTimersByTime(5000);
+  await scanner.read(code);
+  expect(shown).toHaveLength(2);
+});
+
+test('after a lost connection, the same code is tried again', async () => {
+  const { scanner, shown } = open({ account: '1', state: 'unreachable' });
+  await scanner.read(code);
+  await scanner.read(code);
+  expect(shown).toEqual(['systemError', 'systemError']);
+});
+
+test('who has left the scanner is not led to the order', async () => {
+  const { scanner, shown } = open({ account: '1' });
+  const reading = scanner.read(code);
+  scanner.close();
+  await reading;
+  expect(shown).toEqual([]);
+});

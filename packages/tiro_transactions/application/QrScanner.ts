@@ -1,0 +1,80 @@
+import { Cubit } from 'sarvo_bloc';
+import type { IQrRepository } from '../domain/qr/IQrRepository.ts';
+import { type PaymentLink, readPaymentCode, readPaymentLink } from '../domain/qr/paymentLink.ts';
+import type { QrPayment } from '../domain/qr/QrPayment.ts';
+import type { PayLaterAccount } from './PayLaterAccount.ts';
+
+export type QrProblem = 'invalid' | 'expired' | 'systemError';
+/** What became of a code. `noAccount`: the customer has nothing to pay with, and did not want it. */
+type ScanEnd = QrProblem | 'noAccount' | 'shown';
+
+interface QrScannerServices {
+  readonly repository: Pick<IQrRepository, 'getTransaction'>;
+  readonly account: Pick<PayLaterAccount, 'find' | 'findNew'>;
+  /** Each waits until the customer is back at the scanner. */
+  readonly openOnboarding: () => Promise<unknown>;
+  readonly openSummary: (payment: QrPayment) => Promise<unknown>;
+  readonly tell: (problem: QrProblem) => Promise<unknown>;
+}
+
+/** A code not seen for so long has left the picture. */
+const outOfSight = 3000;
+
+/** Follows one code at a time, from the picture to the summary of its payment. */
+export class QrScanner extends Cubit<'looking' | 'loading' | 'showing'> {
+  readonly #services: QrScannerServices;
+  /** The customer is done with it, though it may still be in the picture. */
+  #done: { readonly code: string; readonly seenAt: number } | undefined;
+
+  constructor(services: QrScannerServices) {
+    super('looking');
+    this.#services = services;
+  }
+
+  async read(code: string): Promise<void> {
+    if (this.state !== 'looking') return;
+    const isStillThere = this.#done?.code === code && Date.now() - this.#done.seenAt < outOfSight;
+    const end = isStillThere ? 'shown' : await this.#follow(readPaymentCode(code));
+    // Trying again is worth while.
+    if (end !== 'systemError') this.#done = { code, seenAt: Date.now() };
+  }
+
+  /** For a link that opened the app. */
+  open(link: string): Promise<ScanEnd> {
+    return this.#follow(readPaymentLink(link));
+  }
+
+  async #follow(link: PaymentLink | undefined): Promise<ScanEnd> {
+    this.emit('loading');
+    const end = link ? await this.#pay(link) : 'invalid';
+    if (end !== 'noAccount' && end !== 'shown') await this.#show(() => this.#services.tell(end));
+    this.emit('looking');
+    return end;
+  }
+
+  async #pay(link: PaymentLink): Promise<ScanEnd> {
+    const { repository, account, openSummary } = this.#services;
+    const contractNumber = (await account.find()) ?? (await this.#apply());
+    if (contractNumber === undefined) return 'noAccount';
+    const found = await repository.getTransaction(link.transactionId);
+    if (found.isErr()) return 'systemError';
+    const transaction = found.value;
+    if (transaction.state !== 'payable') return transaction.state;
+    await this.#show(() => openSummary({ ...link, transaction, contractNumber }));
+    return 'shown';
+  }
+
+  async #apply(): Promise<string | undefined> {
+    await this.#show(this.#services.openOnboarding);
+    if (this.isClosed) return undefined;
+    this.emit('loading');
+    return this.#services.account.findNew();
+  }
+
+  /** Whoever has left the scanner meanwhile is not followed. */
+  async #show(open: () => Promise<unknown>): Promise<void> {
+    if (this.isClosed) return;
+    this.emit('showing');
+    await open();
+  }
+}

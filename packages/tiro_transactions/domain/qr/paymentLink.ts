@@ -1,0 +1,35 @@
+/** The order that a merchant asks to be paid. */
+export interface PaymentLink {
+  readonly transactionId: string;
+  readonly partnerCustomerId: string;
+  readonly sourceSystem: string;
+}
+
+/** Codes may leave out the host. */
+const anyHost = 'https://host.invalid';
+
+const queryOf = (link: string) =>
+  URL.canParse(link, anyHost) ? new URL(link, anyHost).searchParams : undefined;
+
+/** Reads a link into the app. Nothing when it is no order. */
+export function readPaymentLink(link: string): PaymentLink | undefined {
+  const query = queryOf(link);
+  const [transactionId, partnerCustomerId, sourceSystem] = ['transid', 'partnercusid', 'sourcesystem'].map(
+    (name) => query?.get(name) ?? undefined,
+  );
+  if (query?.get('channel') !== 'KIVO') return undefined;
+  if (transactionId === undefined || partnerCustomerId === undefined || sourceSystem === undefined)
+    return undefined;
+  // Whoever prints a code must not choose which address the signed-in app calls.
+  if (['', '.', '..'].includes(transactionId)) return undefined;
+  return { transactionId, partnerCustomerId, sourceSystem };
+}
+
+/** Reads what a merchant's QR code says: a link that installs the app, and in it the one that the app opens. */
+export function readPaymentCode(code: string): PaymentLink | undefined {
+  try {
+    return readPaymentLink(decodeURIComponent(queryOf(code)?.get('af_dp') ?? ''));
+  } catch {
+    return undefined;
+  }
+}

@@ -1,0 +1,1 @@
+export { TiroTransactions } from './TiroTransactions.ts';

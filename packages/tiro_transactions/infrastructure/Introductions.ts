@@ -1,0 +1,21 @@
+import { asBoolean, type KubStorageProvider } from 'kub_storage';
+import type { IIntroductions } from '../domain/IIntroductions.ts';
+import type { Purchase } from '../domain/Purchase.ts';
+
+const keyOf = (purchase: Purchase) => `visited_${purchase}`;
+
+export class Introductions implements IIntroductions {
+  readonly #storage: Pick<KubStorageProvider, 'get' | 'insert'>;
+
+  constructor(storage: Pick<KubStorageProvider, 'get' | 'insert'>) {
+    this.#storage = storage;
+  }
+
+  async isVisited(purchase: Purchase): Promise<boolean> {
+    return (await this.#storage.get(keyOf(purchase), asBoolean)) === true;
+  }
+
+  visit(purchase: Purchase): Promise<void> {
+    return this.#storage.insert(keyOf(purchase), true);
+  }
+}

@@ -1,0 +1,62 @@
+import { useL10n } from 'sarvo_l10n';
+import {
+  Alert,
+  SarvoPadding,
+  SectionDivider,
+  SectionHeading,
+  SingleSelectableContainer,
+  spacing,
+} from 'sarvo_ui';
+import { L10nTiroPayment } from 'tiro_payment/texts';
+import type { KivoPaymentState } from '../../application/KivoPaymentCubit.ts';
+import type { KivoOffer } from '../../domain/qr/QrPayment.ts';
+import { drawn } from '../pictures.ts';
+import { KivoOfferItem } from './KivoOfferItem.tsx';
+import { money } from './money.ts';
+
+interface KivoPaymentOptionProps {
+  readonly state: KivoPaymentState;
+  readonly onSelected: (offer: KivoOffer) => void;
+}
+
+/** The pay-later account, with its offers where it can pay the order. */
+export function KivoPaymentOption({ state, onSelected }: KivoPaymentOptionProps) {
+  const l10n = useL10n(L10nTiroPayment);
+  const { eligibility, offers, selectedOffer } = state;
+  if (!eligibility) return null;
+  const { isPaymentEligible, availableLimit } = eligibility;
+  const isUsable = isPaymentEligible && availableLimit.gt(0);
+  const subtitle = availableLimit.isZero()
+    ? l10n.kivoPaymentSummaryNotAvailable
+    : l10n.kivoPaymentSummaryLimit(money(availableLimit));
+  return (
+    <>
+      <SectionDivider />
+      <SectionHeading title={l10n.paymentSummaryPaymentOption} />
+      {(isUsable || !isPaymentEligible) && (
+        <>
+          <SarvoPadding value={spacing.m} left right>
+            <SingleSelectableContainer
+              title={l10n.kivoPaymentSummaryKivoPaylater}
+              subtitle={subtitle}
+              leading={drawn(isUsable ? 'payLater' : 'noPayLater', 32)}
+              value
+              groupValue={isUsable}
+              isDisabled={!selectedOffer}
+              showRadio={false}
+              extendVariant={offers.map((offer) => (
+                <KivoOfferItem key={offer.code} {...{ offer, selectedOffer, onSelected }} />
+              ))}
+            />
+          </SarvoPadding>
+          <Alert
+            type={isUsable ? 'warning' : 'error'}
+            text={isUsable ? l10n.kivoPaymentSummaryAlert : l10n.kivoPaymentSummaryDisabledAlert}
+            hasPadding
+            allCornersRounded
+          />
+        </>
+      )}
+    </>
+  );
+}

@@ -1,0 +1,29 @@
+import { useEffect } from 'react';
+import { useBloc, useBlocListener } from 'sarvo_bloc';
+import { useDependency, useEntry, useNavigator, useOwnBloc } from 'sarvo_core';
+import { KivoPaymentCubit } from '../../application/KivoPaymentCubit.ts';
+import { IQrRepository } from '../../domain/qr/IQrRepository.ts';
+import type { KivoPaymentSummaryScreenArgs } from '../../domain/screens.ts';
+import { KivoPaymentSummaryView } from './KivoPaymentSummaryView.tsx';
+import { showQrProblem } from './qrDialogs.tsx';
+
+/** A scanned order, and the instalments that can pay it. */
+export function KivoPaymentSummaryScreen(payment: KivoPaymentSummaryScreenArgs) {
+  const navigator = useNavigator();
+  const { close } = useEntry();
+  const repository = useDependency(IQrRepository);
+  const cubit = useOwnBloc(() => new KivoPaymentCubit(repository));
+  useEffect(() => void cubit.load(payment), [cubit]);
+  useBlocListener(cubit, (previous, next) => {
+    if (previous.step !== 'failed' && next.step === 'failed')
+      void showQrProblem(navigator, 'systemError').then(() => close());
+  });
+  return (
+    <KivoPaymentSummaryView
+      transaction={payment.transaction}
+      state={useBloc(cubit)}
+      onSelected={(offer) => cubit.select(offer)}
+      onHome={() => void navigator.toMainScreen()}
+    />
+  );
+}

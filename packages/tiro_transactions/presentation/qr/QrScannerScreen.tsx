@@ -1,0 +1,57 @@
+import { useEffect, useEffectEvent } from 'react';
+import { IIdentityRepository } from 'sarvo_auth';
+import { useBloc } from 'sarvo_bloc';
+import { CodeScanner, useIsCovered } from 'sarvo_camera';
+import { useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { IContractRepository } from 'tiro_domain';
+import { PayLaterAccount } from '../../application/PayLaterAccount.ts';
+import { QrScanner } from '../../application/QrScanner.ts';
+import { IQrRepository } from '../../domain/qr/IQrRepository.ts';
+import { type QrScannerScreenArgs, TransactionsScreens } from '../../domain/screens.ts';
+import { transactionsEvents } from '../../infrastructure/transactionsEvents.ts';
+import { track } from '../track.ts';
+import { QrScannerView } from './QrScannerView.tsx';
+import { showQrProblem } from './qrDialogs.tsx';
+
+/** The customer scans a merchant's order, or has come with a link to one. */
+export function QrScannerScreen({ deepLink, isVisited = true }: Partial<QrScannerScreenArgs>) {
+  const core = useSarvoCore();
+  const { entry, close } = useEntry();
+  const isCovered = useIsCovered();
+  const scanner = useOwnBloc(() => {
+    const { di, navigator } = core;
+    return new QrScanner({
+      repository: di.get(IQrRepository),
+      account: new PayLaterAccount({
+        contracts: di.get(IContractRepository),
+        identity: di.get(IIdentityRepository),
+      }),
+      openOnboarding: () => navigator.pushTyped(TransactionsScreens.KivoOnBoardingWebViewScreen),
+      openSummary: (payment) =>
+        navigator.pushTyped(TransactionsScreens.KivoPaymentSummaryScreen, { arguments: payment }),
+      tell: (problem) => showQrProblem(navigator, problem),
+    });
+  });
+  const openLink = useEffectEvent(async () => {
+    if (!deepLink) return;
+    const end = await scanner.open(deepLink.href);
+    // The order came first; now there is time to explain.
+    if (!isVisited && end !== 'noAccount' && !scanner.isClosed)
+      void core.navigator.pushReplacementTyped(TransactionsScreens.QrTransactionWelcomeScreen, { entry });
+  });
+  useEffect(() => void openLink(), []);
+
+  const leave = async () => {
+    await showQrProblem(core.navigator, 'systemError');
+    close();
+  };
+  return (
+    <QrScannerView
+      camera={
+        !isCovered && <CodeScanner onCode={(code) => void scanner.read(code)} onFailed={() => void leave()} />
+      }
+      isLoading={useBloc(scanner) === 'loading'}
+      onGuideMoved={() => track(core, transactionsEvents.guideMoved)}
+    />
+  );
+}
