@@ -18,7 +18,10 @@ export interface WorkflowServices {
 
 type Answer = Pick<RawReply<unknown>, 'headers' | 'body'>;
 
-/** What a status means that is no success. Refusals without a meaning of their own are `unauthenticated`, or `unexpected` where the same call may succeed later. */
+/**
+ * What a status means that is no success. Others are `unexpected` where the same call may succeed later,
+ * and else `unauthenticated`.
+ */
 export type Meanings = Readonly<Record<number, (answer: Answer) => WorkflowFailure>>;
 
 const message = 'Unexpected error in workflow repository';
