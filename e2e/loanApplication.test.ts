@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
+import { sentCode } from './openApp.ts';
 import { openHomeOf } from './openHome.ts';
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
@@ -9,7 +10,9 @@ const pendingAction = /Hoàn thành ngay hồ sơ vay/;
 
 /** The application of a customer who is at home, and stands at the given step. */
 async function openApplication(step: string, secondsAgo = 0) {
-  const app = await openHomeOf('loan application begun');
+  const app = await openHomeOf('loan application begun', {
+    prepare: ({ control }) => control('PUT', 'flags/f_59190_referral_code', { enabled: true }),
+  });
   const standAt = (other: string) => app.control('PUT', 'applications/linh.phan11', { step: other });
   await standAt(step);
   await app.control('POST', 'clock', { advanceSeconds: secondsAgo });
@@ -17,7 +20,7 @@ async function openApplication(step: string, secondsAgo = 0) {
   return { ...app, standAt };
 }
 
-test('an application leads from the first form to a contract to sign', { timeout: 60_000 }, async () => {
+test('an application leads from the first form to a contract to sign', async () => {
   const { page, control } = await openApplication('welcome');
   await press(page, goOn);
   await page.getByText('Chọn số tiền vay').waitFor();
@@ -36,6 +39,8 @@ test('an application leads from the first form to a contract to sign', { timeout
   }
   await press(page, 'Xác nhận');
   await press(page, 'Nộp hồ sơ');
+  await press(page, 'Đã hiểu');
+  await page.getByRole('textbox', { name: 'Mã OTP' }).fill(await sentCode(control));
   await heading(page, 'Vui lòng đợi trong giây lát, chúng tôi đang xử lý dữ liệu');
   await control('POST', 'clock', { advanceSeconds: 21 });
   await page.getByText(/đã được duyệt/).waitFor();
@@ -44,6 +49,30 @@ test('an application leads from the first form to a contract to sign', { timeout
   await page.getByRole('radio', { name: 'Ví điện tử MoMo' }).click();
   await press(page, 'Xác nhận');
   await press(page, /Ký vào hồ sơ vay/);
+});
+
+test('what is missing before the contract is filled in there, and a refused code can be taken back', async () => {
+  const { page } = await openApplication('accountVerification');
+  const choose = async (name: string) => {
+    await page.getByRole('button', { name: 'Thêm chi tiết' }).first().click();
+    await page.getByRole('radio', { name }).click();
+  };
+  await choose('Độc thân');
+  await page.getByRole('textbox').fill('0');
+  await press(page, 'Xác nhận');
+  await choose('Nhà thuê');
+  await press(page, 'Xác nhận');
+  const menu = page.getByTestId('__referralCodePopupMenuButton__');
+  await menu.click();
+  await press(page, 'Thêm mã nhân viên Tarvel');
+  await page.getByRole('textbox').fill('TARVEL02');
+  await press(page, 'Xác nhận');
+  await press(page, 'Tiếp tục');
+  await page.getByRole('alert').getByText('Mã nhân viên không còn hiệu lực').waitFor();
+  await menu.click();
+  await press(page, 'Xóa mã nhân viên Tarvel');
+  await press(page, 'Tiếp tục');
+  await page.getByText(/đã được duyệt/).waitFor();
 });
 
 test.each([

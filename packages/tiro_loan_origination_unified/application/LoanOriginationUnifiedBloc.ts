@@ -97,10 +97,8 @@ export class LoanOriginationUnifiedBloc extends Bloc<
       const step = await this.#ask(async () => {
         const values = forms.getPropertiesForSave(submission.onlyChangedValues);
         const reply = await workflows.continueWorkflow(forms.formType, forms.getFormId(), values);
-        return reply.orTee(({ case: failure }) => {
-          // It may have arrived all the same.
-          if (failure !== 'validationsError') forms.forgetConfirmed(values);
-        });
+        // It may have arrived all the same, and what was refused may have been kept.
+        return reply.orTee(() => forms.forgetConfirmed(values));
       });
       if (step.isErr()) {
         this.#onSubmissionFailed(step.error, submission);
