@@ -1,4 +1,4 @@
-import { Cubit } from 'sarvo_bloc';
+import { Cubit, inTurn } from 'sarvo_bloc';
 import { formatDate, now } from 'sarvo_shared_core';
 import { contractNumberOf } from '../../domain/contracts/contractNumberOf.ts';
 import type { IRepaymentStorage } from '../../domain/IRepaymentStorage.ts';
@@ -37,6 +37,10 @@ export class PaymentCubit extends Cubit<PaymentProgress | undefined> {
   #begun: BegunPayment | undefined;
   #isAway = false;
   #releaseLock = () => {};
+  readonly #inTurn = inTurn();
+  #paying: Promise<void> = Promise.resolve();
+  /** While the provider is open. */
+  #stopWaiting: (() => void) | undefined;
 
   constructor(
     method: OnlineMethod,
@@ -50,20 +54,34 @@ export class PaymentCubit extends Cubit<PaymentProgress | undefined> {
   }
 
   pay(): Promise<void> {
-    return this.#run('opening', async () => (await this.#earlierEnd()) ?? this.#begin());
+    if (!this.state)
+      this.#paying = this.#run('opening', async () => (await this.#earlierEnd()) ?? this.#begin());
+    return this.#paying;
   }
 
   /** The customer is back in the app, perhaps without the provider's link. */
   async comeBack(): Promise<void> {
-    const begun = this.#begun;
-    if (!this.#isAway || !begun) return;
-    await this.#run('checking', () => this.#services.settlement.settle(begun, { says: 'left' }));
+    const stopWaiting = this.#stopWaiting;
+    if (stopWaiting) {
+      // A provider's SDK answers soon after, or never.
+      await this.#services.pause();
+      stopWaiting();
+      await this.#paying;
+    }
+    if (!this.#isAway) return;
+    await this.#check({ says: 'left' });
     this.#releaseLock();
   }
 
   override close(): void {
     this.#releaseLock();
     super.close();
+  }
+
+  async #check(answer: PaymentAnswer): Promise<void> {
+    const begun = this.#begun;
+    if (!begun) return;
+    await this.#inTurn(() => this.#run('checking', () => this.#services.settlement.settle(begun, answer)));
   }
 
   async #run(progress: PaymentProgress, work: () => Promise<End>): Promise<void> {
@@ -94,11 +112,22 @@ export class PaymentCubit extends Cubit<PaymentProgress | undefined> {
     if (this.isClosed) return undefined;
     this.#releaseLock();
     if (!providers[this.#method].isPage) this.#releaseLock = holdLockOpen();
-    const answer = await handOver(created.value).catch(() => 'notOpened' as const);
+    const handingOver = handOver(created.value).catch(() => 'notOpened' as const);
+    const answer = await Promise.race([handingOver, this.#untilStopped()]);
+    this.#stopWaiting = undefined;
     this.#isAway = answer === undefined;
-    if (answer === undefined) return undefined;
+    if (answer === undefined) {
+      void handingOver.then((late) => (typeof late === 'object' ? this.#check(late) : undefined));
+      return undefined;
+    }
     this.#releaseLock();
     return answer === 'notOpened' ? 'notBegun' : settlement.settle(begun, answer);
+  }
+
+  #untilStopped(): Promise<undefined> {
+    return new Promise((resolve) => {
+      this.#stopWaiting = () => resolve(undefined);
+    });
   }
 
   /** Before the customer leaves: the app may be gone when they return. */

@@ -6,7 +6,8 @@ import { recordingLogger } from 'sarvo_shared_core/testing';
 import { VnRepaymentTxnApi } from 'selfcareapi/repaymentTransactions';
 import { vietnamRepayment } from 'tiro_config/markets/vietnamProviders.ts';
 import type { RepaymentContract } from 'tiro_domain';
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import type { PaymentAnswer } from '../../domain/payment/PaymentAnswer.ts';
 import { type OnlineMethod, providers } from '../../domain/payment/providers.ts';
 import type { CreatedPayment } from '../../domain/payment/RepaymentTransaction.ts';
 import type { RepaymentTransactionResult } from '../../domain/payment/RepaymentTransactionResult.ts';
@@ -47,7 +48,7 @@ afterAll(close);
 /** What the customer does at the provider's; `silent` brings no answer back. */
 type Ending = 'paid' | 'late' | 'failed' | 'cancelled' | 'silent' | 'nothing';
 
-function start(method: OnlineMethod, endings: readonly Ending[]) {
+function start(method: OnlineMethod, endings: readonly Ending[], sdk?: Promise<PaymentAnswer>) {
   const created: string[] = [];
   const links: string[] = [];
   const ends: string[] = [];
@@ -87,7 +88,7 @@ function start(method: OnlineMethod, endings: readonly Ending[]) {
         return (link && readReturnPage(method, link, back[method])) || { says: 'left' };
       }
       if (link) links.push(link);
-      return undefined;
+      return sdk;
     },
   });
   /** The link arrives, in this app or in one that was started anew. */
@@ -154,6 +155,22 @@ test.each(byLink)(
     expect((await settlement.settleLink('')).outcome.is).toBe('unclear');
   },
 );
+
+test('a provider’s SDK that answers late or never keeps nobody waiting', async () => {
+  let answer = (_: PaymentAnswer) => {};
+  const sdk = new Promise<PaymentAnswer>((resolve) => {
+    answer = resolve;
+  });
+  const { cubit, created, ends } = start('vnpay', ['nothing'], sdk);
+  const paying = cubit.pay();
+  await vi.waitUntil(() => created.length === 1);
+  await cubit.comeBack();
+  await paying;
+  expect([cubit.state, ends]).toEqual([undefined, ['left']]);
+  answer({ says: 'failed', code: '' });
+  await vi.waitUntil(() => ends.length === 2);
+  expect(ends).toEqual(['left', 'failed']);
+});
 
 test('a payment that the back-end did not begin can be tried again', async () => {
   const { cubit, created, ends } = start('momo', ['paid']);
