@@ -33,12 +33,7 @@ export class FormUpdates {
     const reply = isSigned
       ? await signing.updateFlow(forms.getFormId(), values)
       : await workflows.updateFlow(formType, forms.getFormId(), values, elementId);
-    return reply
-      .andTee(() => forms.confirmSuccessUpdate())
-      .orTee(({ case: failure }) => {
-        // Otherwise the back-end may have taken them all the same, and keep what the customer then gives up.
-        if (failure !== 'validationsError') forms.forgetConfirmed(values);
-      });
+    return reply.andTee(() => forms.confirmSuccessUpdate());
   }
 }
 export const FormUpdatesToken = token<FormUpdates>('FormUpdates');
