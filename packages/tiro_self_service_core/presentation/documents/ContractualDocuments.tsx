@@ -40,7 +40,7 @@ export function ContractualDocuments({ bloc, screenName, onDocumentTap }: Contra
           </SarvoText.body2>
         )}
         {documents.map((document, index) => (
-          <Fragment key={document.dmsId}>
+          <Fragment key={`${document.dmsId} ${document.revision}`}>
             {index > 0 && <ListDivider />}
             <MenuItemRow
               icon={<SarvoIcon name="pdf_outline" color={primary} />}
