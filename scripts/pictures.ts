@@ -10,6 +10,13 @@ const folder = join(import.meta.dirname, '../docs/pictures');
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
+const customer = customers.find(({ situation }) => situation === 'every product at once');
+
+async function signIn(page: Page) {
+  await page.getByLabel('Mật khẩu', { exact: true }).fill(customer?.password ?? '');
+  await press(page, 'Đăng nhập');
+}
+
 /** What leads from one picture to the next. */
 const steps: readonly (readonly [name: string, go: (page: Page) => Promise<unknown>])[] = [
   ['onboarding', (page) => page.getByRole('button', { name: 'Tạo tài khoản' }).waitFor()],
@@ -17,10 +24,8 @@ const steps: readonly (readonly [name: string, go: (page: Page) => Promise<unkno
   [
     'home',
     async (page) => {
-      const customer = customers.find(({ situation }) => situation === 'every product at once');
       await page.getByLabel('Số điện thoại/Tên đăng nhập').fill(customer?.phoneNumber ?? '');
-      await page.getByLabel('Mật khẩu', { exact: true }).fill(customer?.password ?? '');
-      await press(page, 'Đăng nhập');
+      await signIn(page);
       await page.getByText('Quản lý khoản vay').waitFor();
     },
   ],
@@ -34,6 +39,17 @@ const steps: readonly (readonly [name: string, go: (page: Page) => Promise<unkno
       await press(page, 'Đăng ký ngay');
       await press(page, 'TIẾP TỤC');
       await page.getByText('Chọn số tiền vay').waitFor();
+    },
+  ],
+  [
+    'shop-map',
+    async (page) => {
+      await page.context().grantPermissions(['geolocation']);
+      await page.context().setGeolocation({ latitude: 10.7735, longitude: 106.7 });
+      await page.goto(new URL('/two_wheeler', page.url()).href);
+      await signIn(page);
+      await press(page, 'Bản đồ');
+      await press(page, 'Điểm giới thiệu Bến Thành');
     },
   ],
 ];
