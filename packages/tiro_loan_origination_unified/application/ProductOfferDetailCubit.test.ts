@@ -233,6 +233,15 @@ test('a confirmation that got lost or was refused signs nothing else later', asy
   }
 });
 
+test('trying a failed change once more confirms no offer that the customer has gone back to', async () => {
+  const { lender, offer, customer } = open(['unsent']);
+  customer.amount(30);
+  await customer.wait(2);
+  customer.amount(20);
+  await offer.retry();
+  expect(lender.signed).toEqual([]);
+});
+
 test('nothing can be confirmed whose figures are not there, and known figures come at once', async () => {
   const { lender, offer, customer, onScreen } = open();
   customer.amount(30);

@@ -116,7 +116,8 @@ export class ProductOfferDetailCubit extends Cubit<ProductOfferDetailState> {
 
   /** Does once more what failed for want of a connection. */
   async retry(): Promise<void> {
-    await (this.state.isCalculating ? this.#calculate() : this.confirm());
+    if (this.state.isCalculating) await this.#calculate();
+    else if (this.state.problem) await this.confirm();
   }
 
   /** Back to the last offer that was calculated. */
@@ -161,7 +162,7 @@ export class ProductOfferDetailCubit extends Cubit<ProductOfferDetailState> {
     const known = this.#calculated.get(choicesOf(this.#offer));
     if (known === undefined) this.#debouncer.debounce(() => void this.#calculate());
     else if (known !== forms.content) forms.restore(known);
-    this.#change({ isCalculating: known === undefined });
+    this.#change({ isCalculating: known === undefined, problem: undefined });
   }
 
   #calculate(): Promise<void> {
