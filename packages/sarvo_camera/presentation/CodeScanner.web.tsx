@@ -1,6 +1,9 @@
-import { QRCanvas, rearCamera } from 'qr/dom.js';
+import { QRCamera, QRCanvas } from 'qr/dom.js';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import type { CodeScannerProps } from './CodeScannerProps.ts';
+
+/** As sharp as a code with small squares needs. Asking for a width too would cut off its sides. */
+const rearCamera: MediaStreamConstraints = { video: { facingMode: 'environment', height: { ideal: 1080 } } };
 
 /** Reading a picture costs more than a cheap phone can do all the time. */
 const pauseBetweenPictures = 1000;
@@ -28,7 +31,7 @@ function scan(video: HTMLVideoElement, onCode: (code: string) => void, onFailed:
   let isOver = false;
   let release = () => {};
   const begin = async () => {
-    const camera = await rearCamera(video);
+    const camera = new QRCamera(video, await navigator.mediaDevices.getUserMedia(rearCamera));
     const reader = new QRCanvas();
     const timer = setInterval(async () => {
       const found = await camera.readFrame(reader, true);
