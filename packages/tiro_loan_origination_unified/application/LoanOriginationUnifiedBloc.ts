@@ -98,7 +98,7 @@ export class LoanOriginationUnifiedBloc extends Bloc<
         const values = forms.getPropertiesForSave(submission.onlyChangedValues);
         const reply = await workflows.continueWorkflow(forms.formType, forms.getFormId(), values);
         // It may have arrived all the same, and what was refused may have been kept.
-        return reply.orTee(() => forms.forgetConfirmed(values));
+        return reply.orTee(() => forms.doubtValues(values));
       });
       if (step.isErr()) {
         this.#onSubmissionFailed(step.error, submission);

@@ -194,7 +194,7 @@ export class ProductOfferDetailCubit extends Cubit<ProductOfferDetailState> {
         ({ dynamicForm }) => this.#load(dynamicForm, before),
         (failure) => {
           // It may have arrived all the same.
-          forms.forgetConfirmed(values);
+          forms.doubtValues(values);
           return failure;
         },
       );

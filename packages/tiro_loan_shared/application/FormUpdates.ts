@@ -33,7 +33,7 @@ export class FormUpdates {
     const reply = isSigned
       ? await signing.updateFlow(forms.getFormId(), values)
       : await workflows.updateFlow(formType, forms.getFormId(), values, elementId);
-    return reply.andTee(() => forms.confirmSuccessUpdate());
+    return reply.andTee(() => forms.confirmSuccessUpdate(values)).orTee(() => forms.doubtValues(values));
   }
 }
 export const FormUpdatesToken = token<FormUpdates>('FormUpdates');

@@ -38,7 +38,7 @@ test('only what the back-end does not have is sent, as it reads it', () => {
   expect(changed()).toEqual([['birthday', '09/03/1995']]);
   change('name', 'null');
   expect(changed()[0]).toEqual(['name', '']);
-  forms.confirmSuccessUpdate();
+  forms.confirmSuccessUpdate(forms.getPropertiesForSave(true));
   expect(changed()).toEqual([]);
 });
 

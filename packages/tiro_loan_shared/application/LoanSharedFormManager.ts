@@ -4,6 +4,7 @@ import { token } from 'sarvo_core';
 import { MultiWorkflowFormManager, StepForm } from 'sarvo_dynamic_forms/forms';
 import type { FormPropertyValue } from 'sarvo_dynamic_forms/workflow';
 import type { GlobalTrackingProperties, Logger } from 'sarvo_shared_core';
+import { CompletedElement } from '../domain/elements/CompletedElement.ts';
 
 /** What the app keeps for itself. */
 const excludedProperties = new Map([['avatarCategorySelectGroup', ['selectedTitle', 'selectedIconUrl']]]);
@@ -44,6 +45,8 @@ export class LoanSharedFormManager extends MultiWorkflowFormManager {
   readonly #formChanged = new Subject<void>();
   /** What the back-end has, by element and property. */
   #confirmedValues: ReadonlyMap<string, string> = new Map();
+  /** Of which it may have others: a call with them failed. */
+  #doubtful: ReadonlySet<string> = new Set();
 
   constructor(services: Services) {
     super(services.logger);
@@ -64,7 +67,9 @@ export class LoanSharedFormManager extends MultiWorkflowFormManager {
       return false;
     }
     this.content = content;
-    this.confirmSuccessUpdate();
+    this.#confirmedValues = new Map();
+    this.#doubtful = new Set();
+    this.confirmSuccessUpdate(this.getPropertiesForSave(false));
     this.#nameScreen();
     this.#formChanged.next();
     return true;
@@ -79,21 +84,30 @@ export class LoanSharedFormManager extends MultiWorkflowFormManager {
 
   /** What the customer may have entered: all of it, or what the back-end does not have yet. */
   getPropertiesForSave(onlyChangedValues: boolean): readonly FormPropertyValue[] {
-    const values = [...this.#elementsById().values()].flatMap(valuesOf);
-    if (!onlyChangedValues) return values;
-    return values.filter((it) => this.#confirmedValues.get(keyOf(it)) !== it.value);
+    return [...this.#elementsById().values()].flatMap((element) => {
+      const values = valuesOf(element);
+      if (!onlyChangedValues) return values;
+      const isAwaited = isToBeCompleted(element);
+      return values.filter((it) => {
+        const key = keyOf(it);
+        return this.#confirmedValues.get(key) !== it.value || (this.#doubtful.has(key) && !isAwaited);
+      });
+    });
   }
 
   /** To be called once the back-end has taken the values. */
-  confirmSuccessUpdate(): void {
-    const values = this.getPropertiesForSave(false);
-    this.#confirmedValues = new Map(values.map((it) => [keyOf(it), it.value ?? '']));
+  confirmSuccessUpdate(sent: readonly FormPropertyValue[]): void {
+    const confirmed = new Map(sent.map((it) => [keyOf(it), it.value ?? '']));
+    this.#confirmedValues = new Map([...this.#confirmedValues, ...confirmed]);
+    this.#doubtful = new Set([...this.#doubtful].filter((key) => !confirmed.has(key)));
   }
 
-  /** To be called when nobody knows whether the back-end has taken these: the next call says what they are by then. */
-  forgetConfirmed(sent: readonly FormPropertyValue[]): void {
-    const keys = new Set(sent.map(keyOf));
-    this.#confirmedValues = new Map([...this.#confirmedValues].filter(([key]) => !keys.has(key)));
+  /**
+   * To be called when a call failed: the back-end may have kept these all the same. Later calls say what they are
+   * by then, save in a part that the customer has yet to complete: what is missing there would be refused.
+   */
+  doubtValues(sent: readonly FormPropertyValue[]): void {
+    this.#doubtful = new Set([...this.#doubtful, ...sent.map(keyOf)]);
   }
 
   /** Of two with one id, the first. */
@@ -131,6 +145,11 @@ function valuesOf(element: FormElement): readonly Required<FormPropertyValue>[] 
   return [...properties]
     .filter(([name, property]) => property instanceof MutableProperty && !excluded.includes(name))
     .map(([name, { text }]) => ({ id, property: name, value: text === 'null' ? '' : (text ?? '') }));
+}
+
+function isToBeCompleted(element: FormElement): boolean {
+  const part = element instanceof CompletedElement ? element : element.getFirstParentOfType(CompletedElement);
+  return part !== undefined && !part.isCompleted;
 }
 
 const keyOf = ({ id, property }: FormPropertyValue) => `${id}.${property}`;

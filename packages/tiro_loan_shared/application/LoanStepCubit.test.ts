@@ -22,8 +22,9 @@ function open(refusal?: 'repeatable' | 'quiet') {
   const sent: unknown[] = [];
   const reply = vi.fn<FormUpdates['save']>(async () => ok({}));
   const save = async () => {
-    sent.push(...forms.getPropertiesForSave(true));
-    return (await reply()).andTee(() => forms.confirmSuccessUpdate());
+    const values = forms.getPropertiesForSave(true);
+    sent.push(...values);
+    return (await reply()).andTee(() => forms.confirmSuccessUpdate(values));
   };
   const nickname = forms.formElementMap.get('nickname') as Nickname;
   const rules = rulesOf(Nickname, ['name'], ({ name }) => name !== '', refusal);
