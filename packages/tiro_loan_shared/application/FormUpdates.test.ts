@@ -1,5 +1,5 @@
 // @vitest-environment node
-import { element, settable, text } from 'dynamic_forms';
+import { child, element, settable, text } from 'dynamic_forms';
 import { err, ok } from 'neverthrow';
 import { MultiWorkFlowForm, StepForm } from 'sarvo_dynamic_forms/forms';
 import { type IWorkflowV2Repository, WorkflowFailure } from 'sarvo_dynamic_forms/workflow';
@@ -9,13 +9,16 @@ import { CompletedElement } from '../domain/elements/CompletedElement.ts';
 import { FormUpdates } from './FormUpdates.ts';
 import { LoanSharedFormManager } from './LoanSharedFormManager.ts';
 
+/** Not completed by itself, but with the part that it stands in. */
 class Nickname extends element('nickname', { name: settable(text) }, CompletedElement) {}
+class Names extends element('names', { nickname: child(Nickname) }, CompletedElement) {}
 
 function open(isCompleted: boolean) {
   const forms = new LoanSharedFormManager({ logger: recordingLogger(), trackingProperties: {} });
-  forms.types = [MultiWorkFlowForm, StepForm, Nickname];
-  const child = { '@name': 'nickname', id: 'nickname', name: 'An', isCompleted };
-  const stepForms = [{ '@name': 'stepForm', id: 'step', child }];
+  forms.types = [MultiWorkFlowForm, StepForm, Names, Nickname];
+  const nickname = { '@name': 'nickname', id: 'nickname', name: 'An' };
+  const names = { '@name': 'names', id: 'names', isCompleted, nickname };
+  const stepForms = [{ '@name': 'stepForm', id: 'step', child: names }];
   forms.initWithContent(JSON.stringify({ '@name': 'multiWorkFlowForm', id: 'loan', stepForms }));
   const updateFlow = vi.fn<IWorkflowV2Repository['updateFlow']>(async () => ok({}));
   const updates = new FormUpdates({

@@ -148,8 +148,9 @@ function valuesOf(element: FormElement): readonly Required<FormPropertyValue>[] 
 }
 
 function isToBeCompleted(element: FormElement): boolean {
-  const part = element instanceof CompletedElement ? element : element.getFirstParentOfType(CompletedElement);
-  return part !== undefined && !part.isCompleted;
+  const outer = element.getFirstParentOfType(CompletedElement);
+  if (outer) return isToBeCompleted(outer);
+  return element instanceof CompletedElement && !element.isCompleted;
 }
 
 const keyOf = ({ id, property }: FormPropertyValue) => `${id}.${property}`;
