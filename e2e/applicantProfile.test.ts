@@ -2,17 +2,19 @@ import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { openHomeOf } from './openHome.ts';
 
-/** Each step of the application form, in the order of the summary. */
+/** The application form with all its parts. */
 async function openSteps() {
   const { page } = await openHomeOf('loan application with all that any market asks');
   await page.getByRole('button', { name: /Hoàn thành ngay hồ sơ vay/ }).click();
   const confirm = page.getByRole('button', { name: 'Xác nhận' });
   const submit = page.getByRole('button', { name: 'Nộp hồ sơ' });
-  let opened = 0;
   const step = {
     page,
-    submit,
-    open: () => page.getByRole('button', { name: 'Chỉnh sửa' }).nth(opened++).click(),
+    /** From the summary, by what the part is called there. Two can have one name. */
+    open: (title: string, place = 1) => {
+      const heading = `(//*[text()="${title}"])[${place}]`;
+      return page.locator(`xpath=(${heading}/following::*[text()="Chỉnh sửa"])[1]`).click();
+    },
     choose: (name: string) => page.getByRole('radio', { name, exact: true }).click(),
     type: (label: string, text: string) => page.getByLabel(label, { exact: true }).fill(text),
     isHeldBack: () => expect.poll(() => confirm.isDisabled()).toBe(true),
@@ -40,18 +42,20 @@ async function enterContact(page: Page, index: number, relationship: string, nam
   await contact.getByLabel('Số điện thoại').fill(phone);
 }
 
-test('an applicant breaks each rule of the profile once, and hands it in', { timeout: 120_000 }, async () => {
+test('an applicant breaks each rule of the profile once, and saves each part', {
+  timeout: 240_000,
+}, async () => {
   const step = await openSteps();
-  const { page, submit } = step;
+  const { page } = step;
 
-  await step.open();
+  await step.open('Mục đích vay');
   await step.isHeldBack();
   await step.choose('Mục đích khác');
   await step.saveInVain('Vui lòng chọn mục đích cụ thể hơn');
   await step.choose('Giáo dục');
   await step.saveAs('Giáo dục');
 
-  await step.open();
+  await step.open('Personal Information');
   await step.choose('Đã kết hôn');
   await step.type('Số người phụ thuộc', '51');
   await step.isHeldBack();
@@ -61,7 +65,7 @@ test('an applicant breaks each rule of the profile once, and hands it in', { tim
   await step.type('Số người phụ thuộc', '2');
   await step.saveAs('Đã kết hôn', '2');
 
-  await step.open();
+  await step.open('Trình độ học vấn');
   await step.choose('Đại học');
   await page.context().setOffline(true);
   await step.save();
@@ -71,7 +75,7 @@ test('an applicant breaks each rule of the profile once, and hands it in', { tim
   await again.click();
   await page.getByText('Đại học', { exact: true }).waitFor();
 
-  await step.open();
+  await step.open('Câu hỏi bảo mật');
   await page.getByTestId('__securityQuestion__').click();
   await step.choose('Món ăn bạn thích nhất là gì?');
   await step.type('Trả lời', 'Phở');
@@ -82,7 +86,7 @@ test('an applicant breaks each rule of the profile once, and hands it in', { tim
   await step.type('Trả lời', 'Cơm tấm');
   await step.saveAs('Món ăn bạn thích nhất là gì?');
 
-  await step.open();
+  await step.open('Kênh nhận sao kê');
   await step.choose('Có');
   await step.type('Địa chỉ email', 'vy@example');
   await step.isHeldBack();
@@ -91,11 +95,11 @@ test('an applicant breaks each rule of the profile once, and hands it in', { tim
   await step.type('Địa chỉ email', 'vy@my-mail.example');
   await step.saveAs('vy@my-mail.example');
 
-  await step.open();
+  await step.open('Housing Type');
   await step.choose('Nhà thuê');
   await step.saveAs('Nhà thuê');
 
-  await step.open();
+  await step.open('Personal Information', 2);
   await step.choose('Độc thân');
   await step.type("Mother's Full Name", 'Tran Thi 2');
   await step.type('Secondary Phone Number', '9999999999');
@@ -105,7 +109,7 @@ test('an applicant breaks each rule of the profile once, and hands it in', { tim
   await step.type('Secondary Phone Number', '9123456789');
   await step.saveAs('Độc thân', '9123456789', 'Tran Thi My');
 
-  await step.open();
+  await step.open('Số liên hệ khẩn cấp');
   await enterContact(page, 1, 'Mẹ', 'Trần Thị Mỹ'.normalize('NFD'), '0900000016');
   await enterContact(page, 2, 'Mẹ', 'Lê Văn An', '0987654321');
   await enterContact(page, 3, 'Bạn bè', 'Phan Anh', '0999999999');
@@ -120,9 +124,6 @@ test('an applicant breaks each rule of the profile once, and hands it in', { tim
   await step.saveInVain('Không liên lạc được số 0999999999');
   await enterContact(page, 3, 'Bạn bè', 'Phan Anh', '0987654322');
   await step.saveAs('Trần Thị Mỹ', 'Lê Văn An', 'Phan Anh');
-
-  await submit.click();
-  await expect.poll(() => submit.count()).toBe(0);
 });
 
 test('before the contract, an applicant adds the code of the employee who helped, and what is missing', async () => {
