@@ -2,6 +2,7 @@ import { type Browser, type BrowserContext, chromium, type Page } from 'playwrig
 import { afterAll, afterEach, beforeAll, expect, inject, vi } from 'vitest';
 import { createSandbox, type RunningSandbox } from '../sandbox/index.ts';
 import { chromium as chromiumPath } from '../scripts/chromium.ts';
+import { cameraArguments } from './camera.ts';
 
 /** Where the app's release build looks for its back-end. */
 const builtInBackEnd = 'http://localhost:4010';
@@ -35,7 +36,7 @@ let browser: Browser;
 const cleanUps: (() => Promise<unknown>)[] = [];
 
 beforeAll(async () => {
-  browser = await chromium.launch({ executablePath: chromiumPath() });
+  browser = await chromium.launch({ executablePath: chromiumPath(), args: cameraArguments });
 });
 afterAll(() => browser.close());
 afterEach(async () => {

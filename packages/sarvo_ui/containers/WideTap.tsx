@@ -11,14 +11,8 @@ interface WideTapProps {
 /** Lets a finger hit the whole card; keyboards and screen readers have the control inside it. */
 export function WideTap({ onTap, style, testID, children }: WideTapProps) {
   return (
-    <Pressable
-      accessible={false}
-      tabIndex={-1}
-      disabled={onTap === undefined}
-      onPress={onTap}
-      style={style}
-      testID={testID}
-    >
+    // Never disabled: that would count for the controls inside, too.
+    <Pressable accessible={false} tabIndex={-1} onPress={onTap} style={style} testID={testID}>
       {children}
     </Pressable>
   );

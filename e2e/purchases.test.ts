@@ -1,0 +1,76 @@
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+import { orderCode } from '../sandbox/selfcare/payments/shopPage.ts';
+import { showToCamera } from './camera.ts';
+import { openHomeOf } from './openHome.ts';
+
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last().click();
+
+type Control = (method: string, path: string) => Promise<unknown>;
+const callsOf = async (control: Control, path: string) =>
+  ((await control('GET', 'requests')) as readonly { path: string }[]).filter((it) => it.path === path).length;
+
+test('a water bill is paid at Payoo’s, and the lender hears of it', async () => {
+  const { page, control } = await openHomeOf('every product');
+  await press(page, /tiền nước/);
+  await press(page, 'Tiếp tục');
+  const opened = page.context().waitForEvent('page');
+  await press(page, 'Đồng ý');
+  await (await opened).getByRole('button', { name: 'Thanh toán', exact: true }).click();
+  await page.getByTestId('__homeScreenAppBarInboxButton__').waitFor();
+  await expect.poll(() => callsOf(control, '/transaction/v2/payoo')).toBe(1);
+
+  // Who knows how it goes is asked right away.
+  await press(page, /tiền điện/);
+  await press(page, 'Đóng');
+  await press(page, /Nạp tiền/);
+  await page.getByText('Nạp tiền với Tarvel').waitFor();
+});
+
+const scanner = (page: Page) => page.getByTestId('__qrScannerScaffold__');
+
+/** To the camera, by the account menu. */
+async function openScanner(situation: string) {
+  const app = await openHomeOf(situation, {
+    prepare: async ({ context, control }) => {
+      await context.grantPermissions(['camera']);
+      await control('PUT', 'flags/tiro.profile.self-service', { enabled: true });
+    },
+  });
+  const { page } = app;
+  await page.getByText('Tài khoản', { exact: true }).last().click();
+  await page.getByTestId('__selfServiceRow__').click();
+  await page.getByTestId('__selfcare_makeapayment__').click();
+  await page.getByTestId('__makePayment_QR__').click();
+  await press(page, 'Tiếp tục');
+  await scanner(page).waitFor();
+  return app;
+}
+
+test('a scanned order shows by which instalments it can be paid', async () => {
+  showToCamera(orderCode('DH1'));
+  const { page } = await openScanner('every product');
+  await page.getByText('Gia dụng Nhà Mình').waitFor();
+  await page
+    .getByText(/1\.290\.000/)
+    .first()
+    .waitFor();
+  await page.getByRole('radio', { name: /x 6 kỳ/ }).click();
+  await page.getByRole('button', { name: 'Xác nhận thanh toán' }).waitFor();
+});
+
+test('an order that came too late says so', async () => {
+  showToCamera(orderCode('EXPIRED1'));
+  const { page } = await openScanner('every product');
+  await page.getByText('Giao dịch đã hết hạn').waitFor();
+  await press(page, 'Thử lại');
+  await scanner(page).waitFor();
+});
+
+test('who has no account to pay with is led to open one, and back', async () => {
+  showToCamera(orderCode('DH1'));
+  const { page } = await openScanner('one cash loan');
+  await page.getByTestId('__WebViewScreen__').waitFor();
+  await page.goBack();
+  await scanner(page).waitFor();
+});
