@@ -59,7 +59,8 @@ test('who paid, but was not sent back, is not asked to pay again', async () => {
   const { page, control } = await open();
   await choose(page, /^Viettel/);
   await pay(page, 'Thanh toán, không quay lại');
-  await page.goBack();
+  // Back in the app's tab, which a browser without windows does not tell.
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
   await seeReceipt(page);
   expect(await paymentsOf(control)).toBe(1);
 });

@@ -14,7 +14,7 @@ import { dueAmount, loanStatus, outstanding } from '../contracts/loans.ts';
 import { serveApi, serveExamples } from '../serveApi.ts';
 import { currency, onDay, vnd } from '../values.ts';
 import { promises } from './promises.ts';
-import { findRepayment, repaymentInfo, startRepayment } from './repayments.ts';
+import { ownRepayment, repaymentInfo, startRepayment } from './repayments.ts';
 
 const contracts = serveApi(RepaymentApi, {
   getRepaymentContracts(_args, caller) {
@@ -105,22 +105,21 @@ const transactions = serveApi(VnRepaymentTxnApi, {
       partnerTxID: repaymentInfo.partnerTransactionId,
     };
   },
-  getRepaymentTransaction: ({ transactionId }, { world }) =>
-    repaymentInfo(findRepayment(world, transactionId)),
-  cancelTransaction({ transactionId }, { world }) {
-    findRepayment(world, transactionId).status = 'Cancelled';
+  getRepaymentTransaction: ({ transactionId }, caller) => repaymentInfo(ownRepayment(caller, transactionId)),
+  cancelTransaction({ transactionId }, caller) {
+    ownRepayment(caller, transactionId).status = 'Cancelled';
   },
-  mocaConfirmPayment({ body }, { world }) {
-    const repayment = findRepayment(world, body.transactionId);
+  mocaConfirmPayment({ body }, caller) {
+    const repayment = ownRepayment(caller, body.transactionId);
     if (repayment.status !== 'InProgress' || body.code !== `agreed-${repayment.id}`) throw refusal(400);
     repayment.status = 'Success';
     return repaymentInfo(repayment);
   },
-  mocaUpdateFailedStatus({ body }, { world }) {
-    findRepayment(world, body.transactionId).status = 'Failed';
+  mocaUpdateFailedStatus({ body }, caller) {
+    ownRepayment(caller, body.transactionId).status = 'Failed';
   },
-  updateMocaCodeVerifier({ body }, { world }) {
-    findRepayment(world, body.transactionId);
+  updateMocaCodeVerifier({ body }, caller) {
+    ownRepayment(caller, body.transactionId);
   },
 });
 

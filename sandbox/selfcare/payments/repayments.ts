@@ -71,3 +71,10 @@ export function findRepayment({ selfcare }: World, id?: string | number): Repaym
   if (!found) throw refusal(404);
   return found;
 }
+
+/** Nobody learns of the payments of others, or changes them. */
+export function ownRepayment(caller: Caller, id?: string | number): Repayment {
+  const found = findRepayment(caller.world, id);
+  if (found.cuid !== customer(caller).cuid) throw refusal(404);
+  return found;
+}

@@ -54,8 +54,7 @@ export class PaymentCubit extends Cubit<PaymentProgress | undefined> {
   }
 
   pay(): Promise<void> {
-    if (!this.state)
-      this.#paying = this.#run('opening', async () => (await this.#earlierEnd()) ?? this.#begin());
+    if (!this.state) this.#paying = this.#run('opening', () => this.#begin());
     return this.#paying;
   }
 
@@ -104,6 +103,8 @@ export class PaymentCubit extends Cubit<PaymentProgress | undefined> {
     const { repository, pause, handOver, holdLockOpen, settlement } = this.#services;
     await pause();
     if (this.isClosed) return undefined;
+    const earlier = await this.#earlierEnd();
+    if (earlier) return earlier;
     const created = await repository.createTransaction(this.#method, this.#order);
     if (created.isErr()) return 'notBegun';
     const begun = { method: this.#method, transactionId: created.value.transactionId };

@@ -27,28 +27,37 @@ const methods = Object.keys(providers) as OnlineMethod[];
 let repository: PaymentRepository;
 
 beforeAll(async () => {
+  repository = await signIn('one cash loan');
+});
+afterAll(close);
+
+async function signIn(who: string): Promise<PaymentRepository> {
   const { phoneNumber = '', password = '' } =
-    customers.find(({ situation }) => situation.startsWith('one cash loan')) ?? {};
+    customers.find(({ situation }) => situation.startsWith(who)) ?? {};
   const { clientId: client_id, clientSecret: client_secret } = settings;
-  const who = { client_id, client_secret, grant_type: 'password', username: phoneNumber, password };
-  const form = { ...who, device_id: 'test', update_claims: 'false', includeCurrentUser: 'false' };
+  const grant = { client_id, client_secret, grant_type: 'password', username: phoneNumber, password };
+  const form = { ...grant, device_id: 'test', update_claims: 'false', includeCurrentUser: 'false' };
   const reply = await fetch(`${url}/connect/token`, { method: 'POST', body: new URLSearchParams(form) });
   const authorization = `Bearer ${(await reply.json()).access_token}`;
   const headers = { authorization, 'content-type': 'application/json; charset=utf-8' };
-  repository = new PaymentRepository({
+  return new PaymentRepository({
     api: VnRepaymentTxnApi.over(
       new ChainHttpClient({ baseUrl: `${url}/`, headers, timeouts: {} }, fetchTransport()),
     ),
     waysBack: async () => back,
     logger: recordingLogger(),
   });
-});
-afterAll(close);
+}
 
 /** What the customer does at the provider's; `silent` brings no answer back. */
 type Ending = 'paid' | 'late' | 'failed' | 'cancelled' | 'silent' | 'nothing';
 
-function start(method: OnlineMethod, endings: readonly Ending[], sdk?: Promise<PaymentAnswer>) {
+interface Circumstances {
+  readonly sdk?: Promise<PaymentAnswer>;
+  readonly pause?: () => Promise<unknown>;
+}
+
+function start(method: OnlineMethod, endings: readonly Ending[], { sdk, pause }: Circumstances = {}) {
   const created: string[] = [];
   const links: string[] = [];
   const ends: string[] = [];
@@ -59,8 +68,8 @@ function start(method: OnlineMethod, endings: readonly Ending[], sdk?: Promise<P
       stored = result;
     },
   };
-  const openSettlement = () =>
-    new PaymentSettlement({ repository, storage, getCodeVerifier: async () => undefined });
+  const openSettlement = (of = repository) =>
+    new PaymentSettlement({ repository: of, storage, getCodeVerifier: async () => undefined });
   const settlement = openSettlement();
 
   const atProvider = async ({ transactionId }: CreatedPayment) => {
@@ -79,7 +88,7 @@ function start(method: OnlineMethod, endings: readonly Ending[], sdk?: Promise<P
     repository,
     storage,
     settlement,
-    pause: async () => {},
+    pause: pause ?? (async () => {}),
     holdLockOpen: () => () => {},
     onEnd: (end) => ends.push(end === 'notBegun' ? end : end.is),
     handOver: async (payment) => {
@@ -156,12 +165,30 @@ test.each(byLink)(
   },
 );
 
+test('a link that the next customer of the device opens shows them nothing', async () => {
+  const { cubit, links, openSettlement } = start('momo', ['paid']);
+  await cubit.pay();
+  const next = openSettlement(await signIn('an instalment overdue'));
+  expect((await next.settleLink(links[0] ?? '')).outcome).toEqual({ is: 'unclear' });
+});
+
+test('who paid without a trace is not led to pay again once the back-end has heard of it', async () => {
+  const pause = async () => {
+    const [first] = created;
+    if (first) await fetch(`${url}/pay/${first}/paid?silent`, { method: 'POST' });
+  };
+  const { cubit, created, ends } = start('momo', ['nothing', 'paid'], { pause });
+  await cubit.pay();
+  await cubit.pay();
+  expect([created.length, ends]).toEqual([1, ['paid']]);
+});
+
 test('a provider’s SDK that answers late or never keeps nobody waiting', async () => {
   let answer = (_: PaymentAnswer) => {};
   const sdk = new Promise<PaymentAnswer>((resolve) => {
     answer = resolve;
   });
-  const { cubit, created, ends } = start('vnpay', ['nothing'], sdk);
+  const { cubit, created, ends } = start('vnpay', ['nothing'], { sdk });
   const paying = cubit.pay();
   await vi.waitUntil(() => created.length === 1);
   await cubit.comeBack();

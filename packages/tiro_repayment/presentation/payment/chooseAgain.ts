@@ -14,5 +14,6 @@ export function chooseAgain(core: SarvoCore): void {
   const { entries } = stack;
   const index = entries.findLastIndex(({ content }) => choices.includes(content.name));
   if (index < 0) leaveRepayment(core);
-  else for (const entry of entries.slice(index + 1).toReversed()) stack.pop(entry);
+  // From below: a summary that came to light on the way would show its own end.
+  else for (const entry of entries.slice(index + 1)) stack.pop(entry);
 }

@@ -1,5 +1,5 @@
 import { useBloc } from 'sarvo_bloc';
-import { useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { type SarvoNavigator, useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { IAppLock, useLifecycle } from 'sarvo_shared';
 import { ICurrentUserRepository } from 'sarvo_shared_core';
 import { showToast } from 'sarvo_ui';
@@ -30,9 +30,14 @@ export function usePayment(method: OnlineMethod, order: PaymentOrder) {
       isInsider: await di.get(ICurrentUserRepository).isInsider(),
     });
   const onEnd = async (outcome: PaymentOutcome | 'notBegun', payment: BegunPayment | undefined) => {
-    if (outcome === 'notBegun') showToast(L10nTiroRepayment.exceptionOccurred);
+    if (outcome === 'notBegun') {
+      showToast(L10nTiroRepayment.exceptionOccurred);
+      return;
+    }
+    // Its provider may have forgotten to send the customer back.
+    if (outcome.is !== 'left') closeProviderPage(navigator);
     // The provider's link may be showing the same.
-    else if (await whenOnTop(navigator, entry)) showPaymentEnd(core, { outcome, payment, entry });
+    if (await whenOnTop(navigator, entry)) showPaymentEnd(core, { outcome, payment, entry });
   };
   const payment = useOwnBloc(
     () =>
@@ -48,4 +53,9 @@ export function usePayment(method: OnlineMethod, order: PaymentOrder) {
   );
   useLifecycle({ onResumed: () => void payment.comeBack() });
   return { progress: useBloc(payment), pay: () => void payment.pay() };
+}
+
+function closeProviderPage({ stack }: SarvoNavigator): void {
+  const page = stack.entries.find(({ content }) => content.name === 'provider_page_screen');
+  if (page) stack.pop(page);
 }
