@@ -1,3 +1,4 @@
+import { err } from 'neverthrow';
 import { filter, take } from 'rxjs';
 import { ChildPackage, type SarvoRoute, type ServiceLocator } from 'sarvo_core';
 import { Messages } from 'sarvo_l10n';
@@ -44,7 +45,7 @@ export abstract class TiroSelfServiceCore extends ChildPackage {
     locator.registerSingleton(IContractRepository, {
       async getContractInfo(filter, refresh) {
         const products = await loadProducts().catch(() => undefined);
-        return products?.contracts.getContractInfo(filter, refresh) ?? [];
+        return products?.contracts.getContractInfo(filter, refresh) ?? err('unexpected');
       },
     });
     locator

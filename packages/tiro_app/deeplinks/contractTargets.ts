@@ -66,8 +66,9 @@ export function openContractualDocuments({ core, link, isOn }: LinkContext): voi
 
 /** The customer's only contract that matches. */
 async function findOne({ core }: LinkContext, filter: ContractInfoFilter): Promise<ContractInfo | undefined> {
-  const contracts = await core.di.getIfRegistered(IContractRepository)?.getContractInfo(filter);
-  return contracts?.length === 1 ? contracts[0] : undefined;
+  const found = await core.di.getIfRegistered(IContractRepository)?.getContractInfo(filter);
+  const contracts = found?.unwrapOr([]) ?? [];
+  return contracts.length === 1 ? contracts[0] : undefined;
 }
 
 /** By the contract's own type: a link may name another. */

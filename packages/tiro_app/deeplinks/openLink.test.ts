@@ -106,10 +106,12 @@ describe('a contract', () => {
     { contractType: 'lumar', contractNumber: '5' },
   ] as ContractInfo[];
   const getContractInfo = async ({ contractType, contractNumber }: ContractInfoFilter) =>
-    contracts.filter(
-      (it) =>
-        (contractType ?? it.contractType) === it.contractType &&
-        (contractNumber ?? it.contractNumber) === it.contractNumber,
+    ok(
+      contracts.filter(
+        (it) =>
+          (contractType ?? it.contractType) === it.contractType &&
+          (contractNumber ?? it.contractNumber) === it.contractNumber,
+      ),
     );
   const detail = (screen: string, contractNumber: string) => [
     `TiroSelfService/${screen}`,

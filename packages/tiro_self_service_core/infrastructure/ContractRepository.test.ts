@@ -37,7 +37,7 @@ test('however many screens read the contracts, they are asked for once', async (
   const { repository, backEnd, numbers } = open(overview('1'), overview('2'));
   const all = await Promise.all([numbers(), repository.getContractInfo({})]);
   expect(all[0]._unsafeUnwrap()).toEqual(['1']);
-  expect(all[1].map(({ contractNumber }) => contractNumber)).toEqual(['1', '4200017']);
+  expect(all[1]._unsafeUnwrap().map(({ contractNumber }) => contractNumber)).toEqual(['1', '4200017']);
   await numbers();
   expect(backEnd).toHaveBeenCalledTimes(1);
 });
@@ -61,18 +61,18 @@ test('one customer never gets what was loaded for another', async () => {
 test('a contract signed since is found after one more look', async () => {
   const { repository, backEnd } = open(overview('1'), overview('1', '2'), overview('1', '2'));
   await repository.getContractInfo({});
-  expect(await repository.getContractInfo({ contractNumber: '2' })).toHaveLength(1);
-  expect(await repository.getContractInfo({ contractNumber: '3' })).toEqual([]);
+  expect((await repository.getContractInfo({ contractNumber: '2' }))._unsafeUnwrap()).toHaveLength(1);
+  expect((await repository.getContractInfo({ contractNumber: '3' }))._unsafeUnwrap()).toEqual([]);
   expect(backEnd).toHaveBeenCalledTimes(3);
 });
 
-test('without a connection, home hears of a failure, and who looks for a contract finds none', async () => {
+test('without a connection, nobody hears that there are no contracts', async () => {
   const { repository, backEnd, numbers } = open();
   backEnd.mockImplementation(async (request) => {
     throw new HttpError('connection', request);
   });
   expect((await numbers())._unsafeUnwrapErr().case).toBe('unexpectedInstallmentFailure');
-  expect(await repository.getContractInfo({ contractNumber: '1' })).toEqual([]);
+  expect((await repository.getContractInfo({ contractNumber: '1' })).isErr()).toBe(true);
 });
 
 test.each([

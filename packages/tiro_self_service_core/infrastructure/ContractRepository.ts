@@ -32,6 +32,7 @@ interface Overview {
   readonly reply: Promise<ContractsOverviewDetailsResponse>;
 }
 
+const unexpectedError = 'Unexpected platform error in contract repository';
 const statuses: readonly ContractStatus[] = ['active', 'paidOff', 'writtenOff', 'signed', 'finished'];
 
 /** The customer's contracts. They are asked for once, however many screens read them. */
@@ -45,13 +46,19 @@ export class ContractRepository implements IContractRepository {
     this.#services = services;
   }
 
-  async getContractInfo(filter: ContractInfoFilter, refresh = false): Promise<readonly ContractInfo[]> {
-    const reply = await this.#load(refresh).catch(() => undefined);
-    const found = reply
-      ? ContractOverviewDetailsMapper.toContractInfoList(reply).filter(matching(filter))
-      : [];
+  async getContractInfo(
+    filter: ContractInfoFilter,
+    refresh = false,
+  ): Promise<Result<readonly ContractInfo[], 'unexpected'>> {
+    const found = await attempt(
+      async () => {
+        const reply = await this.#load(refresh);
+        return reply ? ContractOverviewDetailsMapper.toContractInfoList(reply).filter(matching(filter)) : [];
+      },
+      { unexpected: 'unexpected' as const, logger: this.#services.logger, message: unexpectedError },
+    );
     // One that was signed since is not known yet.
-    const isNew = found.length === 0 && filter.contractNumber !== undefined && !refresh;
+    const isNew = found.unwrapOr([]).length === 0 && filter.contractNumber !== undefined && !refresh;
     return isNew ? this.getContractInfo(filter, true) : found;
   }
 
@@ -70,7 +77,7 @@ export class ContractRepository implements IContractRepository {
         onHttpError: byStatus({ 403: ContractFailure.notRegistered() }, unexpected),
         unexpected,
         logger,
-        message: 'Unexpected platform error in contract repository',
+        message: unexpectedError,
       },
     );
     return overview.andThen((contracts) => (contracts ? ok(contracts) : err(ContractFailure.noContent())));

@@ -1,3 +1,4 @@
+import type { Result } from 'neverthrow';
 import type { IIdentityRepository } from 'sarvo_auth';
 import { accountNumberOf, type IContractRepository } from 'tiro_domain';
 
@@ -14,13 +15,13 @@ export class PayLaterAccount {
     this.#services = services;
   }
 
-  async find(refresh = false): Promise<string | undefined> {
-    const [contract] = await this.#services.contracts.getContractInfo({ contractType: 'bnpl' }, refresh);
-    return contract && accountNumberOf(contract);
+  async find(refresh = false): Promise<Result<string | undefined, 'unexpected'>> {
+    const found = await this.#services.contracts.getContractInfo({ contractType: 'bnpl' }, refresh);
+    return found.map(([contract]) => contract && accountNumberOf(contract));
   }
 
   /** After the customer has applied for one. Until then, the session may not know them as a customer. */
-  async findNew(): Promise<string | undefined> {
+  async findNew(): ReturnType<PayLaterAccount['find']> {
     await this.#services.identity.refreshToken({ updateClaims: true });
     return this.find(true);
   }

@@ -12,7 +12,7 @@ const amount = { amount: new Decimal(5), currency: 'VND' };
 
 interface Situation {
   readonly state?: QrTransaction['state'] | 'unreachable';
-  readonly account?: string;
+  readonly account?: string | 'unreachable';
   /** What an application for an account brings. */
   readonly newAccount?: string;
 }
@@ -26,7 +26,10 @@ function open({ state = 'payable', account, newAccount }: Situation = {}) {
           ? err('unexpected')
           : ok({ transactionId, state, merchantName: '', finalAmount: amount, originalFinalAmount: amount }),
     },
-    account: { find: async () => account, findNew: async () => newAccount },
+    account: {
+      find: async () => (account === 'unreachable' ? err('unexpected') : ok(account)),
+      findNew: async () => ok(newAccount),
+    },
     openOnboarding: async () => shown.push('onboarding'),
     openSummary: async ({ transaction, contractNumber }) =>
       shown.push(`${transaction.transactionId} paid by ${contractNumber}`),
@@ -39,6 +42,7 @@ test.each<[string, Situation, string, readonly string[]]>([
   ['an order is shown to whoever can pay it', { account: '1' }, code, ['7 paid by 1']],
   ['who has no account gets one, and goes on', { newAccount: '2' }, code, ['onboarding', '7 paid by 2']],
   ['who wants none stays at the scanner', {}, code, ['onboarding']],
+  ['offline, nobody is offered an account', { account: 'unreachable' }, code, ['systemError']],
   ['an order that came too late', { account: '1', state: 'expired' }, code, ['expired']],
   ['an order that is paid already', { account: '1', state: 'invalid' }, code, ['invalid']],
   ['any other code', { account: '1' }, 'WIFI:S:shop;;', ['invalid']],

@@ -1,3 +1,4 @@
+import { ok } from 'neverthrow';
 import { Cubit } from 'sarvo_bloc';
 import type { IQrRepository } from '../domain/qr/IQrRepository.ts';
 import { type PaymentLink, readPaymentCode, readPaymentLink } from '../domain/qr/paymentLink.ts';
@@ -54,7 +55,10 @@ export class QrScanner extends Cubit<'looking' | 'loading' | 'showing'> {
 
   async #pay(link: PaymentLink): Promise<ScanEnd> {
     const { repository, account, openSummary } = this.#services;
-    const contractNumber = (await account.find()) ?? (await this.#apply());
+    const known = await account.find();
+    const held = known.isOk() && known.value === undefined ? await this.#apply() : known;
+    if (held.isErr()) return 'systemError';
+    const contractNumber = held.value;
     if (contractNumber === undefined) return 'noAccount';
     const found = await repository.getTransaction(link.transactionId);
     if (found.isErr()) return 'systemError';
@@ -64,9 +68,9 @@ export class QrScanner extends Cubit<'looking' | 'loading' | 'showing'> {
     return 'shown';
   }
 
-  async #apply(): Promise<string | undefined> {
+  async #apply(): ReturnType<PayLaterAccount['findNew']> {
     await this.#show(this.#services.openOnboarding);
-    if (this.isClosed) return undefined;
+    if (this.isClosed) return ok(undefined);
     this.emit('loading');
     return this.#services.account.findNew();
   }

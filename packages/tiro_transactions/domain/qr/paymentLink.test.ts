@@ -17,6 +17,7 @@ test.each([
   ['that is incomplete', 'tiro://qr?channel=KIVO&transid=1'],
   ['that would call another address', link({ transid: '..' })],
   ['without a number', link({ transid: '' })],
+  ['longer than any code', link({ transid: '7'.repeat(10_000) })],
   ['that is none', 'https://'],
 ])('a link %s pays nothing', (_, text) => {
   expect(readPaymentLink(text)).toBeUndefined();

@@ -5,11 +5,14 @@ export interface PaymentLink {
   readonly sourceSystem: string;
 }
 
+/** No QR code holds more, and every order comes from one. */
+const mostLetters = 2953;
+
 /** Codes may leave out the host. */
 const anyHost = 'https://host.invalid';
 
 const queryOf = (link: string) =>
-  URL.canParse(link, anyHost) ? new URL(link, anyHost).searchParams : undefined;
+  link.length <= mostLetters && URL.canParse(link, anyHost) ? new URL(link, anyHost).searchParams : undefined;
 
 /** Reads a link into the app. Nothing when it is no order. */
 export function readPaymentLink(link: string): PaymentLink | undefined {
