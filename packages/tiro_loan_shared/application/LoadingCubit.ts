@@ -39,11 +39,15 @@ export class LoadingCubit extends Cubit<LoadingState> {
     this.#services = services;
   }
 
-  /** To be called with each form anew: another wait may follow the last one. */
-  watch(element: UpdateableBase): void {
+  /** To be called with each form anew: another wait may follow the last one. Gives what stops asking. */
+  watch(element: UpdateableBase): () => void {
     this.#element = element;
     this.emit(start);
     this.#askLater();
+    return () => {
+      clearTimeout(this.#timer);
+      this.#element = undefined;
+    };
   }
 
   override close(): void {

@@ -8,9 +8,8 @@ import type { UpdateableBase } from '../../domain/elements/WaitingForm.ts';
 export function useWaiting(element: UpdateableBase | undefined, onOver: () => void): LoadingState {
   const { di } = useSarvoCore();
   const loading = useOwnBloc(() => di.get(LoadingCubitToken));
-  useEffect(() => {
-    if (element) loading.watch(element);
-  }, [loading, element]);
+  // The form's next step may stand in the same screen.
+  useEffect(() => element && loading.watch(element), [loading, element]);
   useBlocListener(loading, (previous, { news }) => {
     if (news.isOver && !previous.news.isOver) onOver();
   });
