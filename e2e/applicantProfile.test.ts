@@ -55,7 +55,7 @@ test('an applicant breaks each rule of the profile once, and saves each part', {
   await step.choose('Giáo dục');
   await step.saveAs('Giáo dục');
 
-  await step.open('Personal Information');
+  await step.open('Thông tin cá nhân');
   await step.choose('Đã kết hôn');
   await step.type('Số người phụ thuộc', '51');
   await step.isHeldBack();
@@ -95,18 +95,18 @@ test('an applicant breaks each rule of the profile once, and saves each part', {
   await step.type('Địa chỉ email', 'vy@my-mail.example');
   await step.saveAs('vy@my-mail.example');
 
-  await step.open('Housing Type');
+  await step.open('Hình thức nhà ở');
   await step.choose('Nhà thuê');
   await step.saveAs('Nhà thuê');
 
-  await step.open('Personal Information', 2);
+  await step.open('Thông tin cá nhân', 2);
   await step.choose('Độc thân');
-  await step.type("Mother's Full Name", 'Tran Thi 2');
-  await step.type('Secondary Phone Number', '9999999999');
+  await step.type('Họ và tên mẹ', 'Tran Thi 2');
+  await step.type('Số điện thoại phụ', '9999999999');
   await step.isHeldBack();
-  await step.type("Mother's Full Name", 'Tran Thi My');
+  await step.type('Họ và tên mẹ', 'Tran Thi My');
   await step.saveInVain('Không liên lạc được số này');
-  await step.type('Secondary Phone Number', '9123456789');
+  await step.type('Số điện thoại phụ', '9123456789');
   await step.saveAs('Độc thân', '9123456789', 'Tran Thi My');
 
   await step.open('Số liên hệ khẩn cấp');
@@ -135,7 +135,7 @@ test('before the contract, an applicant adds the code of the employee who helped
   await page.getByTestId('__itemBtn-housing__').click();
   await page.getByRole('radio', { name: 'Nhà thuê' }).click();
   await page.getByRole('button', { name: 'Xác nhận' }).click();
-  await page.getByText('Housing Type: Nhà thuê').waitFor();
+  await page.getByText('Hình thức nhà ở: Nhà thuê').waitFor();
 
   await page.getByTestId('__accountVerificationPage__').getByRole('button').nth(1).click();
   await page.getByTestId('__referralCodePopupMenuButton-add__').click();
