@@ -18,8 +18,11 @@ import {
 import { LegalConsent } from './domain/elements/LegalConsent.ts';
 import { PosWaiting } from './domain/elements/PosWaiting.ts';
 import { RefreshUserAccessToken } from './domain/elements/RefreshUserAccessToken.ts';
+import { IncomeForm } from './domain/income/incomeForm.ts';
+import { OccupationSelectionItem } from './domain/income/occupation.ts';
 import { ApplicationFormView } from './presentation/applicationForm/ApplicationFormView.tsx';
 import { disbursementElements } from './presentation/disbursement/disbursementElements.ts';
+import { IncomeFormView } from './presentation/income/IncomeFormView.tsx';
 import { CallHelpDeskScreen } from './presentation/journey/CallHelpDeskScreen.tsx';
 import { CompletionRedirect } from './presentation/journey/CompletionRedirect.tsx';
 import { ConfirmActionView } from './presentation/journey/ConfirmActionView.tsx';
@@ -50,12 +53,14 @@ export const journeyElements: readonly LoanElement[] = [
   DemoProgressBar,
   ErrorMessage,
   KycVerification,
+  OccupationSelectionItem,
   WorkflowInitItem,
   renderer(ApplicationForm, ApplicationFormView),
   renderer(Completion, CompletionRedirect),
   renderer(ConfirmAction, ConfirmActionView),
   renderer(CredolabComponent, CredolabComponentView),
   renderer(GeneralForm, GeneralFormView),
+  renderer(IncomeForm, IncomeFormView),
   renderer(JourneyError, LoanErrorView),
   renderer(LegalConsent, LegalConsentForwarder),
   renderer(MultiWorkFlowForm, CurrentStep),

@@ -31,6 +31,11 @@ export const loanOriginationRoutes: readonly SarvoRoute[] = [
     async () => (await screens()).CompletionRedirect,
   ),
   screenRoute(
+    LoanScreens.IncomeOccupationRtdmScreen,
+    { routeName: 'loan_origination_income_information' },
+    async () => (await screens()).IncomeOccupationRtdmScreen,
+  ),
+  screenRoute(
     LoanScreens.ReferralCodeScreen,
     { routeName: 'referral_code_screen', bussinesRouteName: 'loan_origination_referral_code' },
     async () => (await screens()).ReferralCodeScreen,

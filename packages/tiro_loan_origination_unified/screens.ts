@@ -6,6 +6,7 @@ export { BnplOfferWebView } from './presentation/banners/BnplOfferWebView.tsx';
 export { OfferDeeplinkScreen } from './presentation/banners/OfferDeeplinkScreen.tsx';
 export { ProductDisplayScreen } from './presentation/banners/ProductDisplayScreen.tsx';
 export { ReferralCodeScreen } from './presentation/codes/ReferralCodeScreen.tsx';
+export { IncomeOccupationRtdmScreen } from './presentation/income/IncomeOccupationRtdmScreen.tsx';
 export { CallHelpDeskScreen } from './presentation/journey/CallHelpDeskScreen.tsx';
 export { CompletionRedirect } from './presentation/journey/CompletionRedirect.tsx';
 export { CancellationScreen, RejectionScreen } from './presentation/journey/journeyEndScreens.tsx';

@@ -30,6 +30,7 @@ export { showOtpConsent } from './presentation/otpFlow/showOtpConsent.ts';
 export { PictureSection } from './presentation/PictureSection.tsx';
 export type { SectionProps, StepResult } from './presentation/SectionProps.ts';
 export { StepSection } from './presentation/StepSection.tsx';
+export { ContinueButton } from './presentation/steps/ContinueButton.tsx';
 export { StepFrame } from './presentation/steps/StepFrame.tsx';
 export { useElementErrors } from './presentation/useElementErrors.ts';
 export { usePhaseChange } from './presentation/usePhaseChange.ts';

@@ -27,6 +27,9 @@ export const flag = (initial: boolean | null = false) =>
 export const integer = (initial: number | null = null) =>
   new Field('a whole number', initial, (it) => (/^-?\d+$/.test(it) ? Number(it) : undefined));
 
+export const day = (initial: string | null = null) =>
+  new Field('a day', initial, (it) => (/^\d{4}-\d\d-\d\d$/.test(it) ? it : undefined));
+
 /** The app writes a member with its type: "HousingType.rented". */
 export const oneOf = <M extends string>(type: string, members: readonly M[], initial: M | null = null) =>
   new Field(`one of ${type}`, initial, (it) => members.find((member) => it === `${type}.${member}`));

@@ -13,7 +13,7 @@ export interface VasDetailArguments extends ScreenArguments {
   readonly service: VasProduct;
 }
 
-interface OfferArguments extends ScreenArguments {
+export interface OfferArguments extends ScreenArguments {
   readonly offer: LoanOfferModel;
 }
 

@@ -18,8 +18,13 @@ export const stepRoutes = {
     bussinesRouteName: 'loan_origination_education_level',
   },
   HousingTypeDetailScreen: { routeName: 'loan_origination_housing_info' },
+  IncomeInformationDetail: { routeName: 'income_information_detail' },
   LoanPurposeDetailScreen: { routeName: 'loan_origination_loan_purpose' },
   MaritalStatusDetailScreen: { routeName: 'marital_status_detail' },
+  OccupationInformationDetails: {
+    routeName: 'occupation_detail',
+    bussinesRouteName: 'loan_origination_occupation_details',
+  },
   PersonalInformationDetailScreen: { routeName: 'loan_origination_personal_information' },
   RepaymentCashoutScreen: { routeName: 'repayment_cashout' },
   SecurityQuestionScreen: { routeName: 'security_question' },

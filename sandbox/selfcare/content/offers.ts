@@ -152,11 +152,32 @@ export const offersFor = (caller: Caller): DashboardResponse => ({
   ...(caller.account && { incomeBanner: incomeBanner(caller) }),
 });
 
-/** "welcome" greets newcomers, who sign in first. "newyear" still promises what has expired. */
+/** What an offer for those who earn enough wants to know. */
+const incomeQuestions = (caller: Caller): Partial<OfferBannerDto> => ({
+  journeyStartPoint: 'EXIST_SCORING_IN',
+  isIncomeOccupationRequired: true,
+  minimumIncomeAmount: 5_000_000,
+  occupationItems: [
+    {
+      code: 'O1',
+      name: words(caller, ['Nhân viên', 'Employee']),
+      imageUrl: `${caller.origin}/image/answer-bag/`,
+    },
+    {
+      code: 'O3',
+      name: words(caller, ['Sinh viên', 'Student']),
+      imageUrl: `${caller.origin}/image/answer-cap/`,
+    },
+  ],
+});
+
+/** "income" asks for one first. "welcome" greets newcomers, who sign in first. "newyear" still promises what has expired. */
 export function campaignOffers({ utmCampaign }: DeeplinkRequest, caller: Caller): DashboardResponse {
   const banners = bannersFor(caller);
   if (utmCampaign === 'welcome')
     return { offerBanners: banners.map((it) => ({ ...it, journeyStartPoint: 'WELCOME_PAGE' })) };
+  if (utmCampaign === 'income')
+    return { offerBanners: banners.map((it) => ({ ...it, ...incomeQuestions(caller) })) };
   if (utmCampaign === 'newyear') {
     const [cash] = banners;
     return { offerBanners: [{ ...cash, offerId: 'cash-50', amount: 50_000_000, mandatoryOffer: true }] };

@@ -9,6 +9,7 @@ import { confirmAction, otherLoan } from './confirmAction.ts';
 import { decision } from './decision.ts';
 import { disbursement } from './disbursement.ts';
 import { cancelled, completion, inactive, rejected } from './endings.ts';
+import { income } from './income.ts';
 import { loanOffer } from './loanOffer.ts';
 import { isUnsigned, newContract } from './newContract.ts';
 import { fallbackOffer, noOffers, offerMenu } from './offerMenu.ts';
@@ -28,6 +29,7 @@ export const loanUnified: Journey = {
     noOffers,
     offerMenu,
     fallbackOffer,
+    income,
     welcome,
     loanOffer,
     cardOffer,

@@ -12,7 +12,8 @@ const terminate = flag();
 const owesMoney = ({ customer }: Flow) =>
   customer.loans?.some(({ paid, term, dueIn }) => paid < term && dueIn < 0) ?? false;
 
-const hasChosen = ({ initData }: Flow) => initData.productType !== undefined;
+const hasChosen = ({ initData }: Flow) =>
+  initData.productType !== undefined || isOffered(initData.offerId ?? '');
 
 const offersTo = ({ language, origin, initData }: Flow) =>
   offersIn({ language, origin }, Number(initData.income) || undefined);

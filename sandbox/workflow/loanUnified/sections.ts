@@ -5,8 +5,10 @@ import { cashoutMethod, repaymentMethod } from './profile/cashout.ts';
 import { contactReferenceV2 } from './profile/contactReferenceV2.ts';
 import { educationLevel } from './profile/educationLevel.ts';
 import { housing } from './profile/housing.ts';
+import { incomeInformation } from './profile/incomeInformation.ts';
 import { loanPurpose } from './profile/loanPurpose.ts';
 import { maritalStatus } from './profile/maritalStatus.ts';
+import { occupationDetails } from './profile/occupationDetails.ts';
 import { personalInformation } from './profile/personalInformation.ts';
 import type { Section } from './profile/section.ts';
 import { securityQuestion } from './profile/securityQuestion.ts';
@@ -21,10 +23,12 @@ const abroad = [
   addressProof,
   cashoutMethod,
   repaymentMethod,
+  incomeInformation,
+  occupationDetails,
 ];
 
 /** What the customer tells of himself, each part in a file of its own. Test customers told most of it before. */
 export function sectionsOf({ customer: { application } }: Flow): readonly Section[] {
   if (application?.asksEverything) return [...profile, ...abroad];
-  return application ? [contactReference] : [...profile, contactReference];
+  return application ? [contactReference] : [incomeInformation, ...profile, contactReference];
 }

@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Subject } from 'rxjs';
 import { useBloc } from 'sarvo_bloc';
 import { useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
@@ -24,12 +25,13 @@ interface StepScreenProps<E extends CompletedElement, V extends object> extends 
 /** The customer fills in one part of the application. */
 export function StepScreen<E extends CompletedElement, V extends object>(props: StepScreenProps<E, V>) {
   const { step, element, errors, flow } = props;
-  const { rules, Fields, events } = step;
+  const { rules, Fields, events, button = 'confirm' } = step;
   const l10n = useL10n(L10nTiroLoanOriginationUnified);
   const { di } = useSarvoCore();
   const tracking = loanTracking(di);
   const continueLater = useContinueLater();
   const ownPhone = useOwnPhone();
+  const [heldBack] = useState(() => new Subject<void>());
   const cubit = useOwnBloc(
     () =>
       new LoanStepCubit(
@@ -49,7 +51,8 @@ export function StepScreen<E extends CompletedElement, V extends object>(props: 
       step={cubit}
       isReady={rules.isReady(state.values, element, ownPhone)}
       onConfirm={() => events.confirm && tracking.track(events.confirm)}
-      buttonText={flow ? l10n.continueWord : l10n.confirm}
+      onHeldBack={() => heldBack.next()}
+      buttonText={flow ? l10n.continueWord : l10n[button]}
       menu={flow ? continueLater : []}
       flow={flow}
     >
@@ -58,6 +61,7 @@ export function StepScreen<E extends CompletedElement, V extends object>(props: 
         values={state.values}
         errors={state.errors}
         ownPhone={ownPhone}
+        heldBack={heldBack}
         onChange={(changes) => cubit.change(changes)}
       />
     </StepFrame>

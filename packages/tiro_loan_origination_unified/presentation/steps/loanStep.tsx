@@ -1,5 +1,6 @@
 import { type FormElementRenderer, renderer } from 'dynamic_forms/rendering';
 import type { ComponentType } from 'react';
+import type { Observable } from 'rxjs';
 import type { Screen } from 'sarvo_core';
 import type { TextKey } from 'sarvo_l10n';
 import type { CompletedElement, LoanStepState, SharedLoanEvent, StepRules } from 'tiro_loan_shared/forms';
@@ -20,6 +21,8 @@ export interface StepFieldsProps<E extends CompletedElement, V extends object> {
   /** What the back-end refused, by property. */
   readonly errors: LoanStepState<V>['errors'];
   readonly ownPhone: string | undefined;
+  /** The customer wants to go on, and can't yet. */
+  readonly heldBack: Observable<void>;
   readonly onChange: (changes: Partial<V>) => void;
 }
 
@@ -43,6 +46,8 @@ export interface LoanStep<E extends CompletedElement, V extends object> {
   /** What is saved is held against the rules again, and has to be entered anew if it breaks them. */
   readonly isRechecked?: boolean;
   readonly ignoresErrors?: boolean;
+  /** In place of "confirm". */
+  readonly button?: StepText;
   readonly testID?: string;
   readonly editButtonKey?: string;
 }

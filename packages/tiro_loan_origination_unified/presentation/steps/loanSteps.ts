@@ -1,4 +1,6 @@
 import { cashoutMethod, repaymentMethod } from '../cashout/cashoutSteps.tsx';
+import { incomeInformation } from '../income/incomeInformation.tsx';
+import { occupationDetails } from '../income/occupationDetails.tsx';
 import { contactReference } from '../profile/contactReference.tsx';
 import { contactReferenceV2 } from '../profile/contactReferenceV2.tsx';
 import { educationLevel } from '../profile/educationLevel.tsx';
@@ -17,8 +19,10 @@ export const loanSteps: readonly LoanStepParts[] = [
   contactReferenceV2,
   educationLevel,
   housing,
+  incomeInformation,
   loanPurpose,
   maritalStatus,
+  occupationDetails,
   personalInformation,
   repaymentMethod,
   securityQuestion,

@@ -2,15 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { useBloc, useBlocListener } from 'sarvo_bloc';
 import { useEntry, useNavigator } from 'sarvo_core';
-import {
-  Alert,
-  HorizontalButtonsLayout,
-  PrimaryButton,
-  ProgressBar,
-  SarvoShimmer,
-  showNetworkIssueDialog,
-  showSarvoToast,
-} from 'sarvo_ui';
+import { Alert, ProgressBar, SarvoShimmer, showNetworkIssueDialog, showSarvoToast } from 'sarvo_ui';
 import { type ListMenuItem, SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
 import { Screens } from 'tiro_domain';
 import type { LoanStepCubit } from '../../application/LoanStepCubit.ts';
@@ -18,6 +10,7 @@ import type { CompletedElement } from '../../domain/elements/CompletedElement.ts
 import type { DirectFlowData } from '../DirectFlow.ts';
 import type { StepResult } from '../SectionProps.ts';
 import { usePhaseChange } from '../usePhaseChange.ts';
+import { ContinueButton } from './ContinueButton.tsx';
 
 interface StepFrameProps<E extends CompletedElement, V extends object> {
   readonly title: string;
@@ -27,6 +20,8 @@ interface StepFrameProps<E extends CompletedElement, V extends object> {
   /** Whether what the customer entered can be saved. */
   readonly isReady: boolean;
   readonly onConfirm: () => void;
+  /** The customer wants to go on before that. */
+  readonly onHeldBack?: () => void;
   readonly buttonText: string;
   readonly menu: readonly ListMenuItem[];
   readonly flow: DirectFlowData | undefined;
@@ -35,7 +30,7 @@ interface StepFrameProps<E extends CompletedElement, V extends object> {
 
 /** The frame of all steps: it saves, tells what went wrong, and closes once all is well. */
 export function StepFrame<E extends CompletedElement, V extends object>(props: StepFrameProps<E, V>) {
-  const { title, children, step, isReady, onConfirm, buttonText, menu, flow, testID } = props;
+  const { title, children, step, isReady, onConfirm, onHeldBack, buttonText, menu, flow, testID } = props;
   const navigator = useNavigator();
   const { close } = useEntry();
   const closeWith = (result: StepResult) => close(result);
@@ -75,14 +70,10 @@ export function StepFrame<E extends CompletedElement, V extends object>(props: S
           }
           footer={
             <View onLayout={({ nativeEvent }) => setFooterHeight(nativeEvent.layout.height)}>
-              <HorizontalButtonsLayout
-                primaryButton={
-                  <PrimaryButton
-                    text={buttonText}
-                    onPressed={isReady && !isRefused && !isSaving ? confirm : undefined}
-                    testID="__continueButton__"
-                  />
-                }
+              <ContinueButton
+                text={buttonText}
+                onPressed={isReady && !isRefused && !isSaving ? confirm : undefined}
+                onHeldBack={onHeldBack}
               />
             </View>
           }

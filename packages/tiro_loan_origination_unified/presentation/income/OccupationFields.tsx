@@ -1,0 +1,64 @@
+import { InputDropdown, SectionDivider } from 'sarvo_ui';
+import type { CodeListItem } from 'tiro_loan_shared/forms';
+import { TiroInputText } from 'tiro_ui';
+import { type IncomeValues, incomeFieldsOf } from '../../domain/income/incomeInformation.ts';
+import { L10nTiroLoanOriginationUnified as l10n } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
+import { Prompt } from '../steps/Prompt.tsx';
+import { PastDateInput } from './PastDateInput.tsx';
+import type { useIncomeFields } from './useIncomeFields.ts';
+
+interface OccupationFieldsProps {
+  readonly professions: readonly CodeListItem[];
+  readonly values: IncomeValues;
+  readonly fieldOf: ReturnType<typeof useIncomeFields>;
+  readonly onChange: (changes: Partial<IncomeValues>) => void;
+}
+
+/** Where the customer works or studies, and since when. */
+export function OccupationFields({ professions, values, fieldOf, onChange }: OccupationFieldsProps) {
+  const name = (field: 'companyName' | 'universityName') => (
+    <TiroInputText
+      {...fieldOf(field, l10n[field])}
+      testID={`__${field}Input__`}
+      initValue={values[field]}
+      maxLength={60}
+      onChanged={(text) => onChange({ [field]: text })}
+    />
+  );
+  const start = (field: 'jobStartingFrom' | 'studyStartingFrom') => (
+    <PastDateInput
+      {...fieldOf(field, l10n[field])}
+      testID={`__${field}Input__`}
+      value={values[field]}
+      onChanged={(date) => onChange({ [field]: date })}
+    />
+  );
+  const jobTitle = () => {
+    const { label, helpText, isError } = fieldOf('professionCodeSelected', l10n.jobTitle);
+    return (
+      <InputDropdown
+        label={label}
+        helpText={helpText}
+        isError={isError}
+        testID="__professionInput__"
+        items={professions
+          .map(({ code, text }) => ({ value: code, child: text.asLocalizedString() }))
+          .sort((a, b) => a.child.localeCompare(b.child))}
+        value={values.professionCodeSelected}
+        onChanged={(code) => onChange({ professionCodeSelected: code })}
+      />
+    );
+  };
+  const asked = incomeFieldsOf(values);
+  const hasJob = asked.includes('companyName');
+  if (!hasJob && !asked.includes('universityName')) return null;
+  return (
+    <>
+      <SectionDivider />
+      <Prompt>{l10n.provideInformation.trim()}</Prompt>
+      {hasJob ? name('companyName') : name('universityName')}
+      {hasJob && jobTitle()}
+      {hasJob ? start('jobStartingFrom') : start('studyStartingFrom')}
+    </>
+  );
+}

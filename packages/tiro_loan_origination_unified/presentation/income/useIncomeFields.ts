@@ -1,0 +1,52 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { filter, Subject } from 'rxjs';
+import type { FocusNode } from 'sarvo_ui';
+import {
+  type IncomeField,
+  type IncomeInformation,
+  type IncomeValues,
+  incomeFieldsOf,
+  incomeProblemOf,
+} from '../../domain/income/incomeInformation.ts';
+import { L10nTiroLoanOriginationUnified as l10n } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
+import type { StepFieldsProps } from '../steps/loanStep.tsx';
+
+type Entries = Pick<StepFieldsProps<IncomeInformation, IncomeValues>, 'values' | 'errors' | 'heldBack'>;
+
+/**
+ * What an input needs to tell what is wrong with it: at once, or when the customer has passed it if it is
+ * missing. Whoever can't go on yet is led back to the first of them.
+ */
+export function useIncomeFields({ values, errors, heldBack }: Entries) {
+  const fields = incomeFieldsOf(values);
+  const [passed, setPassed] = useState<ReadonlySet<IncomeField>>(new Set());
+  const [wanted] = useState(() => new Subject<IncomeField>());
+  const pass = (count: number) => setPassed((before) => new Set([...before, ...fields.slice(0, count)]));
+  const leadBack = useEffectEvent(() => {
+    pass(fields.length);
+    const first = fields.find((it) => incomeProblemOf(it, values));
+    if (first) wanted.next(first);
+  });
+  useEffect(() => {
+    const subscription = heldBack.subscribe(() => leadBack());
+    return () => subscription.unsubscribe();
+  }, [heldBack]);
+
+  const textOf = (field: IncomeField, label: string): string => {
+    const problem = incomeProblemOf(field, values);
+    if (problem === 'zero') return l10n.incomeErrorZero;
+    if (problem === 'invalid') return l10n.enterValidField(label);
+    if (!problem || !passed.has(field)) return '';
+    return field === 'selectedOccupation' ? l10n.pleaseSelectOccupation : l10n.requiredField;
+  };
+  return (field: IncomeField, label: string) => {
+    const helpText = errors[field] ?? textOf(field, label);
+    return {
+      label,
+      helpText,
+      isError: helpText !== '',
+      shouldScrollStream: wanted.pipe(filter((it) => it === field)),
+      onFocusChanged: ({ hasFocus }: FocusNode) => pass(fields.indexOf(field) + (hasFocus ? 0 : 1)),
+    };
+  };
+}
