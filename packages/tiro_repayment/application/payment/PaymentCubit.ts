@@ -118,7 +118,10 @@ export class PaymentCubit extends Cubit<PaymentProgress | undefined> {
     this.#stopWaiting = undefined;
     this.#isAway = answer === undefined;
     if (answer === undefined) {
-      void handingOver.then((late) => (typeof late === 'object' ? this.#check(late) : undefined));
+      void handingOver.then((late) => {
+        // Of a payment that was given up for another one, it would tell that of the other.
+        if (typeof late === 'object' && this.#begun === begun) void this.#check(late);
+      });
       return undefined;
     }
     this.#releaseLock();

@@ -2,7 +2,7 @@ import { Decimal } from 'decimal.js';
 import { createSandbox, customers } from 'sandbox';
 import { settings } from 'sandbox/settings.ts';
 import { ChainHttpClient, fetchTransport } from 'sarvo_http';
-import { recordingLogger } from 'sarvo_shared_core/testing';
+import { recordingLogger, settled } from 'sarvo_shared_core/testing';
 import { VnRepaymentTxnApi } from 'selfcareapi/repaymentTransactions';
 import { vietnamRepayment } from 'tiro_config/markets/vietnamProviders.ts';
 import type { RepaymentContract } from 'tiro_domain';
@@ -53,11 +53,12 @@ async function signIn(who: string): Promise<PaymentRepository> {
 type Ending = 'paid' | 'late' | 'failed' | 'cancelled' | 'silent' | 'nothing';
 
 interface Circumstances {
-  readonly sdk?: Promise<PaymentAnswer>;
+  /** What the provider's SDK answers, for each payment that is begun. */
+  readonly answers?: readonly Promise<PaymentAnswer>[];
   readonly pause?: () => Promise<unknown>;
 }
 
-function start(method: OnlineMethod, endings: readonly Ending[], { sdk, pause }: Circumstances = {}) {
+function start(method: OnlineMethod, endings: readonly Ending[], { answers, pause }: Circumstances = {}) {
   const created: string[] = [];
   const links: string[] = [];
   const ends: string[] = [];
@@ -97,7 +98,7 @@ function start(method: OnlineMethod, endings: readonly Ending[], { sdk, pause }:
         return (link && readReturnPage(method, link, back[method])) || { says: 'left' };
       }
       if (link) links.push(link);
-      return sdk;
+      return answers?.[created.length - 1];
     },
   });
   /** The link arrives, in this app or in one that was started anew. */
@@ -188,7 +189,7 @@ test('a provider’s SDK that answers late or never keeps nobody waiting', async
   const sdk = new Promise<PaymentAnswer>((resolve) => {
     answer = resolve;
   });
-  const { cubit, created, ends } = start('vnpay', ['nothing'], { sdk });
+  const { cubit, created, ends } = start('vnpay', ['nothing'], { answers: [sdk] });
   const paying = cubit.pay();
   await vi.waitUntil(() => created.length === 1);
   await cubit.comeBack();
@@ -197,6 +198,20 @@ test('a provider’s SDK that answers late or never keeps nobody waiting', async
   answer({ says: 'failed', code: '' });
   await vi.waitUntil(() => ends.length === 2);
   expect(ends).toEqual(['left', 'failed']);
+});
+
+test('what an SDK says late of a payment that was given up is not told of the next one', async () => {
+  const first = Promise.withResolvers<PaymentAnswer>();
+  const { cubit, created, ends } = start('vnpay', ['nothing', 'nothing'], { answers: [first.promise] });
+  const paying = cubit.pay();
+  await vi.waitUntil(() => created.length === 1);
+  await cubit.comeBack();
+  await paying;
+  await cubit.pay();
+  first.resolve({ says: 'failed', code: '' });
+  await settled();
+  await cubit.comeBack();
+  expect([created.length, ends]).toEqual([2, ['left', 'left']]);
 });
 
 test('a payment that the back-end did not begin can be tried again', async () => {
