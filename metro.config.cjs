@@ -1,3 +1,5 @@
+const { cpSync } = require('node:fs');
+const { dirname, join } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
@@ -22,5 +24,12 @@ config.resolver.resolveRequest = (context, name, platform) => {
   if (locale && platform !== 'web' && !locales.includes(locale)) return { type: 'empty' };
   return context.resolveRequest(context, name, platform);
 };
+
+/** What finds faces in the browser fetches its own files by name. The model for faces far away is not used. */
+cpSync(
+  dirname(require.resolve('@mediapipe/face_detection')),
+  join(__dirname, 'public/build/face_detection'),
+  { recursive: true, preserveTimestamps: true, filter: (path) => !path.includes('_full') },
+);
 
 module.exports = config;

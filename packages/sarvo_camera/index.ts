@@ -1,2 +1,2 @@
-export { CodeScanner } from './presentation/CodeScanner';
-export { useIsCovered } from './presentation/useIsCovered.ts';
+export { CameraScreens } from './domain/screens.ts';
+export { SarvoCamera } from './SarvoCamera.ts';

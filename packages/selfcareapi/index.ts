@@ -44,6 +44,7 @@ export { RepaymentApi } from './repayment.ts';
 export { VnRepaymentTxnApi } from './repaymentTransactions.ts';
 export { SalesApi } from './sales.ts';
 export { PosAppointmentApi, SalesNetworkApi } from './salesPoints.ts';
+export { BiometricApi } from './selfies.ts';
 export { UserProfileApi, UserV2Api } from './userProfiles.ts';
 export { VastroApi } from './vastro.ts';
 export { ActionBeltWidgetsApi, UserWidgetsApi } from './widgets.ts';

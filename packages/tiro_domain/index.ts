@@ -99,8 +99,11 @@ export type {
 export type {
   ImageValidityRequestModel,
   ImageValidityResponseModel,
+  InnovatricsSelfieArguments,
   SaveImageResponseModel,
   SelfieApiErrorModel,
+  SelfieResult,
+  SelfieScores,
   VariableResponseDetailsModel,
   VariableResponseModel,
   VnGetConfigResponseModel,

@@ -16,6 +16,8 @@ export interface SelfcareState {
   readonly messages: Map<string, { isRead: boolean; isArchived: boolean }>;
   /** Whom a shop expects, by shop and time. */
   readonly visits: Map<string, string>;
+  /** By their identifier. */
+  readonly selfies: Map<string, Uint8Array<ArrayBuffer>>;
   /** By customer and workflow. */
   readonly flows: Map<string, Flow>;
 }
@@ -28,5 +30,6 @@ export const createSelfcareState = (): SelfcareState => ({
   consents: new Set(),
   messages: new Map(),
   visits: new Map(),
+  selfies: new Map(),
   flows: new Map(),
 });

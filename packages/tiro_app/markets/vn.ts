@@ -1,4 +1,5 @@
 import { SarvoAuth } from 'sarvo_auth';
+import { SarvoCamera } from 'sarvo_camera';
 import { AppModule, type ChildPackage } from 'sarvo_core';
 import { SarvoDynamicForms } from 'sarvo_dynamic_forms';
 import { SarvoLocalizationsProd } from 'sarvo_localizations';
@@ -52,6 +53,7 @@ const tiroProdPackages: readonly ChildPackage[] = [
   new TiroApiProd({ apiBaseUrl, mobileCommonBaseUrl: apiBaseUrl, identityBaseUrl, ...defaultTimeouts }),
   new TiroAppsflyer({ ...vietnam, devKey: vietnamAttributionKey }),
   new TiroTrackingProd(vietnamTracking),
+  new SarvoCamera(),
   new TiroInnovatrics(),
   new SarvoDynamicForms(),
   new TiroLoanShared(),

@@ -1,5 +1,13 @@
+import { randomUUID } from 'node:crypto';
 import { Hono } from 'hono';
-import { DatascoreControllerApi, KubBiometricApi, KubCredolabApi, KubVariableApi } from 'selfcareapi';
+import {
+  BiometricApi,
+  DatascoreControllerApi,
+  KubBiometricApi,
+  KubCredolabApi,
+  KubVariableApi,
+} from 'selfcareapi';
+import { refusal } from '../../replies.ts';
 import type { SandboxEnv } from '../../SandboxEnv.ts';
 import { customer } from '../Caller.ts';
 import { serveApi } from '../serveApi.ts';
@@ -51,7 +59,8 @@ const documents = serveApi(KubBiometricApi, {
     return { ...ok, data: { firstName, middleName, lastName } };
   },
   getFileImageIdCard: ({ documentProcessId }) => picture(String(documentProcessId)),
-  getImageByUuid: ({ imageUuid }) => picture(String(imageUuid)),
+  getImageByUuid: ({ imageUuid }, { world }) =>
+    world.selfcare.selfies.get(String(imageUuid)) ?? picture(String(imageUuid)),
   updateDocumentProcess: () => ({ ...ok, status: 'OK' }),
   getValidateIdCard: () => ({ valid: true, status: 'OK', message: '' }),
   getValidate: () => ({ isRetake: false }),
@@ -61,6 +70,21 @@ const documents = serveApi(KubBiometricApi, {
     value: { selfie: [{ ...capture, ...thresholds }], primary: [capture] },
     description: '',
   }),
+});
+
+/** After some attempts, a person looks at the picture. */
+const selfies = serveApi(BiometricApi, {
+  async saveImageV2({ image, faceDetectScore, passiveLivenessScore, byPassScore }, { world }) {
+    const isGood =
+      Number(faceDetectScore) >= thresholds.faceDetectThreshold &&
+      Number(passiveLivenessScore) > thresholds.livenessThreshold;
+    if (!isGood && !byPassScore)
+      throw refusal(422, { code: '422', message: 'Khuôn mặt chưa rõ, vui lòng chụp lại', error: true });
+    const documentID = randomUUID();
+    const content = image.content as Blob;
+    world.selfcare.selfies.set(documentID, new Uint8Array(await content.arrayBuffer()));
+    return { documentID, type: 'selfie' };
+  },
 });
 
 const variables = serveApi(KubVariableApi, {
@@ -119,6 +143,7 @@ const scoring = serveApi(DatascoreControllerApi, {
 
 export const biometricRoutes = new Hono<SandboxEnv>()
   .route('/', documents)
+  .route('/', selfies)
   .route('/', variables)
   .route('/', scoring)
   .route(

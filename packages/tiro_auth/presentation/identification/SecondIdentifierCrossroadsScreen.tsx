@@ -52,7 +52,7 @@ export function SecondIdentifierCrossroadsScreen(screenArguments: SecondIdentifi
 
   const identify = async (): Promise<void> => {
     // The one that was not recognised is good enough beside the identity card.
-    const selfie = secondIdType === 'selfie' && value ? value : await takeSelfie(navigator);
+    const selfie = secondIdType === 'selfie' && value ? value : await takeSelfie(navigator, sessionId);
     if (selfie === undefined) return;
     const idCard = await navigator.pushTyped(IdCardScreen, {
       arguments: { flowInstanceId: randomUuid(), flowStage: 'REGISTRATION' },

@@ -1,38 +1,26 @@
-import { type NavigatorEntry, type SarvoNavigator, type ScreenArguments, screenType } from 'sarvo_core';
+import type { NavigatorEntry, SarvoNavigator } from 'sarvo_core';
+import { type InnovatricsSelfieArguments, Screens } from 'tiro_domain';
 import { AuthScreens } from '../../domain/screens.ts';
 import type { PhoneSession } from './usePhoneSteps.ts';
-
-interface InnovatricsSelfieArguments extends ScreenArguments {
-  readonly cameraType: 'selfie';
-  readonly requestType: 'uloSelfie';
-  readonly flowInstanceId: string;
-  readonly flowStage: string;
-  readonly countryCode: 'universal';
-}
-
-const SelfieScreen = screenType<InnovatricsSelfieArguments, { readonly uuid: string }>(
-  'TiroInnovatrics',
-  'InnovatricsSelfieScreen',
-);
-
-const selfieArguments: InnovatricsSelfieArguments = {
-  cameraType: 'selfie',
-  requestType: 'uloSelfie',
-  // The customer is in no loan journey: the service wants the fields and takes any text.
-  flowInstanceId: 'flowInstanceId',
-  flowStage: 'flowStage',
-  countryCode: 'universal',
-};
 
 /** Gives the picture's id, or none when the customer left. `replaced` makes room for the camera. */
 export async function takeSelfie(
   navigator: SarvoNavigator,
+  sessionId: string,
   replaced?: NavigatorEntry,
 ): Promise<string | undefined> {
-  const options = { arguments: selfieArguments };
+  const options = {
+    arguments: {
+      // The customer is in no loan journey: the service wants the fields and takes any text.
+      flowInstanceId: 'flowInstanceId',
+      flowStage: 'flowStage',
+      countedFor: sessionId,
+      countryCode: 'universal',
+    } satisfies InnovatricsSelfieArguments,
+  };
   const selfie = await (replaced
-    ? navigator.pushReplacementTyped(SelfieScreen, { ...options, entry: replaced })
-    : navigator.pushTyped(SelfieScreen, options));
+    ? navigator.pushReplacementTyped(Screens.InnovatricsSelfieScreen, { ...options, entry: replaced })
+    : navigator.pushTyped(Screens.InnovatricsSelfieScreen, options));
   return selfie?.uuid;
 }
 
@@ -42,7 +30,7 @@ export async function proveBySelfie(
   session: PhoneSession,
   replaced?: NavigatorEntry,
 ): Promise<void> {
-  const value = await takeSelfie(navigator, replaced);
+  const value = await takeSelfie(navigator, session.sessionId, replaced);
   void navigator.pushTyped(AuthScreens.AuthenticateVerificationScreen, {
     arguments: {
       secondIdType: 'selfie',

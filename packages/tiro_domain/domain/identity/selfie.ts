@@ -1,3 +1,5 @@
+import type { ScreenArguments } from 'sarvo_core';
+
 interface CaptureSettings {
   /** How often the customer may try again. */
   readonly retake?: number | undefined;
@@ -57,4 +59,31 @@ export interface SelfieApiErrorModel {
   readonly code?: string | undefined;
   readonly message?: string | undefined;
   readonly error?: unknown;
+}
+
+export interface InnovatricsSelfieArguments extends ScreenArguments {
+  /** The journey that the selfie is for. */
+  readonly flowInstanceId: string;
+  readonly flowStage: string;
+  /** What its attempts are counted for, where `flowInstanceId` is the same for all. */
+  readonly countedFor?: string;
+  /** Of a selfie taken earlier in the journey. */
+  readonly selfieUuid?: string | undefined;
+  /** Whether a signature may show that one again. */
+  readonly isDocumentUpload?: boolean;
+  /** Chooses the introduction and the texts. */
+  readonly countryCode: 'vn' | 'universal';
+}
+
+/** How sure the check of the picture was. */
+export interface SelfieScores {
+  readonly passiveLivenessScore?: number | undefined;
+  readonly passiveLivenessFaceDetectScore?: number | undefined;
+  readonly passiveLivenessGlassesScore?: number | undefined;
+  readonly passiveLivenessMaskScore?: number | undefined;
+}
+
+export interface SelfieResult extends SelfieScores {
+  /** Of the picture at the back-end. */
+  readonly uuid: string;
 }

@@ -1,5 +1,6 @@
 import { type ScreenArguments, screenType } from 'sarvo_core';
 import type { AddressSearchArguments, FoundPlace } from '../identity/AddressModel.ts';
+import type { InnovatricsSelfieArguments, SelfieResult } from '../identity/selfie.ts';
 import type {
   BnplInstallmentScheduleDetailRouteArguments,
   BnplInstallmentScheduleRouteArguments,
@@ -34,6 +35,11 @@ export const Screens = {
   MainScreen: screenType<MainScreenArguments | undefined>('TiroHome', 'MainScreen'),
 
   AddressSearch: screenType<AddressSearchArguments, FoundPlace>('TiroInnovatrics', 'AddressSearch'),
+  /** Closes with nothing when no selfie could be taken. */
+  InnovatricsSelfieScreen: screenType<InnovatricsSelfieArguments, SelfieResult>(
+    'TiroInnovatrics',
+    'InnovatricsSelfieScreen',
+  ),
 
   GetLoanWizard: screenType<LoanWizardArguments>('TiroLoanOrigination', 'GetLoanWizard'),
   ProductIntroScreen: screenType('TiroLoanOrigination', 'ProductIntroScreen'),

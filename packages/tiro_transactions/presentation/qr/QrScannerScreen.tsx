@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { IIdentityRepository } from 'sarvo_auth';
 import { useBloc } from 'sarvo_bloc';
-import { CodeScanner, useIsCovered } from 'sarvo_camera';
+import { CodeScanner, useIsCovered } from 'sarvo_camera/parts';
 import { useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { IContractRepository } from 'tiro_domain';
 import { PayLaterAccount } from '../../application/PayLaterAccount.ts';

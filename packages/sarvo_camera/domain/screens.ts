@@ -1,0 +1,24 @@
+import { type ScreenArguments, screenType } from 'sarvo_core';
+
+export interface DocumentArgs {
+  readonly title: string;
+  /** One for each picture to take. */
+  readonly faceNames: readonly string[];
+  /** Begins what analytics calls the confirmation of a face. */
+  readonly trackingPrefix: string;
+}
+
+export type CameraPreviewArguments = ScreenArguments &
+  (
+    | { readonly cameraType: 'document'; readonly documentArgs: DocumentArgs }
+    /** `returnOnCapture`: the customer judges the picture later. */
+    | { readonly cameraType: 'selfie'; readonly returnOnCapture?: boolean }
+  );
+
+export const CameraScreens = {
+  /** Closes with where the pictures lie. From then on they are the caller's, to use and to delete. */
+  CameraPreviewScreen: screenType<CameraPreviewArguments, readonly string[]>(
+    'SarvoCamera',
+    'CameraPreviewScreen',
+  ),
+};

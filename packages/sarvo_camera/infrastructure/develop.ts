@@ -1,0 +1,28 @@
+import { makeDirectoryAsync, moveAsync } from 'expo-file-system/legacy';
+import { randomUuid } from 'kub_platform';
+import type { CameraType } from '../domain/CameraType.ts';
+import { deletePicture } from './pictures.ts';
+import { scratchFolder } from './scratchFolder.ts';
+
+interface Photo {
+  readonly uri: string;
+  readonly width: number;
+  readonly height: number;
+}
+
+/** Written anew without what the camera noted in it, such as the place. Gives where it lies now. */
+export async function develop({ uri, width, height }: Photo, type: CameraType): Promise<string> {
+  const { FlipType, ImageManipulator, SaveFormat } = await import('expo-image-manipulator');
+  const picture = ImageManipulator.manipulate(uri);
+  if (type === 'selfie') {
+    // As in a mirror, and the middle of an upright picture.
+    const side = Math.min(width, height);
+    picture.flip(FlipType.Horizontal).crop({ originX: 0, originY: (height - side) / 2, width, height: side });
+  }
+  const saved = await (await picture.renderAsync()).saveAsync({ compress: 1, format: SaveFormat.JPEG });
+  await deletePicture(uri);
+  await makeDirectoryAsync(scratchFolder, { intermediates: true });
+  const to = `${scratchFolder}${randomUuid()}.jpg`;
+  await moveAsync({ from: saved.uri, to });
+  return to;
+}

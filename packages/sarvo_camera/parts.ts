@@ -1,0 +1,10 @@
+export { FaceDetector } from './domain/FaceDetector.ts';
+export { faceFinder } from './infrastructure/faceFinder';
+export { deletePicture, keepPicture } from './infrastructure/pictures';
+export { Camera } from './presentation/Camera';
+export type { CameraHandle } from './presentation/CameraProps.ts';
+export { CodeScanner } from './presentation/CodeScanner';
+export { RoundFrame } from './presentation/RoundFrame.tsx';
+export { showCameraFailure } from './presentation/showCameraFailure.tsx';
+export { useIsCovered } from './presentation/useIsCovered.ts';
+export { useIsInFront } from './presentation/useIsInFront.ts';

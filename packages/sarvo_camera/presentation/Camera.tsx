@@ -1,0 +1,33 @@
+import { CameraView } from 'expo-camera';
+import { useImperativeHandle, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { develop } from '../infrastructure/develop.ts';
+import type { CameraProps } from './CameraProps.ts';
+
+/** What the camera sees. It must have been allowed. */
+export function Camera({ ref, type, onReady, onFailed }: CameraProps) {
+  const camera = useRef<CameraView>(null);
+  useImperativeHandle(
+    ref,
+    () => ({
+      async takePicture() {
+        const photo = await camera.current?.takePictureAsync({ shutterSound: type === 'document' });
+        if (photo === undefined) throw new Error('The camera is closed');
+        return develop(photo, type);
+      },
+    }),
+    [type],
+  );
+  return (
+    <CameraView
+      ref={camera}
+      style={StyleSheet.absoluteFill}
+      facing={type === 'selfie' ? 'front' : 'back'}
+      animateShutter={type === 'document'}
+      onCameraReady={onReady}
+      onMountError={({ message }) =>
+        onFailed(message.includes('permission') ? 'permissionNotGranted' : 'unexpected')
+      }
+    />
+  );
+}

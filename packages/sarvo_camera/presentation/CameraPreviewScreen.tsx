@@ -1,0 +1,94 @@
+import { IPermissionsService, OrientationService } from 'kub_platform';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useBloc } from 'sarvo_bloc';
+import { useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { SarvoTrackingServiceToken } from 'sarvo_shared_core';
+import { PicturesCubit } from '../application/PicturesCubit.ts';
+import type { CameraFailure } from '../domain/CameraType.ts';
+import type { CameraPreviewArguments } from '../domain/screens.ts';
+import { deletePicture } from '../infrastructure/pictures';
+import { Camera } from './Camera';
+import { CameraPreviewView } from './CameraPreviewView.tsx';
+import type { CameraHandle } from './CameraProps.ts';
+import { showCameraFailure } from './showCameraFailure.tsx';
+import { useIsInFront } from './useIsInFront.ts';
+
+/** The customer photographs a document, face by face, or themselves. */
+export function CameraPreviewScreen(screen: CameraPreviewArguments) {
+  const { di, navigator } = useSarvoCore();
+  const { close, lease } = useEntry();
+  const { cameraType } = screen;
+  const document = screen.cameraType === 'document' ? screen.documentArgs : undefined;
+  const camera = useRef<CameraHandle>(null);
+  const isInFront = useIsInFront();
+  const [isAllowed, setIsAllowed] = useState(false);
+  const [isReady, setIsReady] = useState(false);
+  const cubit = useOwnBloc(
+    () => new PicturesCubit(document?.faceNames.length ?? 1, { deletePicture, finish: close }),
+  );
+  const { pictures, index } = useBloc(cubit);
+  const picture = pictures[index];
+
+  const tell = async (failure: CameraFailure) => {
+    if (!(await showCameraFailure(navigator, failure, cameraType))) close();
+  };
+  const open = useEffectEvent(async () => {
+    if ((await di.get(IPermissionsService).request('camera')) === 'granted') setIsAllowed(true);
+    else await tell('permissionNotGranted');
+  });
+  // Also after each return: it may have been allowed in the settings.
+  useEffect(() => {
+    if (isInFront && !isAllowed) void open();
+  }, [isInFront, isAllowed]);
+  useEffect(() => {
+    void OrientationService.unlock();
+    lease(() => void OrientationService.lockPortrait());
+  }, [lease]);
+
+  const capture = async () => {
+    const { current } = camera;
+    if (!current) return;
+    try {
+      await cubit.take(() => current.takePicture());
+    } catch {
+      return void (await tell('unexpected'));
+    }
+    if (screen.cameraType === 'selfie' && screen.returnOnCapture) cubit.confirm();
+  };
+  const confirm = () => {
+    if (document) {
+      const face = document.faceNames[index]?.toLowerCase().replaceAll(' ', '_');
+      di.get(SarvoTrackingServiceToken).trackClickEvent({
+        category: 'loan_personal_info_document',
+        label: `${document.trackingPrefix}_confirm_${face}`,
+      });
+    }
+    cubit.confirm();
+  };
+  const isLive = isAllowed && isInFront && picture === undefined;
+  return (
+    <CameraPreviewView
+      document={document && { title: document.title, face: document.faceNames[index] ?? '' }}
+      picture={picture}
+      camera={
+        isLive && (
+          <Camera
+            ref={camera}
+            type={cameraType}
+            onReady={() => setIsReady(true)}
+            onFailed={(failure) => void tell(failure)}
+          />
+        )
+      }
+      onCapture={isReady && isLive ? () => void capture() : undefined}
+      onRetake={() => {
+        setIsReady(false);
+        void cubit.retake();
+      }}
+      onConfirm={() => {
+        setIsReady(false);
+        confirm();
+      }}
+    />
+  );
+}

@@ -1,0 +1,103 @@
+import type { ReactNode } from 'react';
+import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useL10n } from 'sarvo_l10n';
+import {
+  HorizontalButtonsLayout,
+  MainHeading,
+  PrimaryButton,
+  radius,
+  SarvoText,
+  SecondaryButton,
+  spacing,
+  useColorTheme,
+} from 'sarvo_ui';
+import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
+import { L10nSarvoCamera } from '../l10n/L10nSarvoCamera.ts';
+import { RoundFrame } from './RoundFrame.tsx';
+
+interface CameraPreviewViewProps {
+  /** None for a selfie. */
+  readonly document?: { readonly title: string; readonly face: string } | undefined;
+  /** Of the face that was just taken. */
+  readonly picture: string | undefined;
+  readonly camera: ReactNode;
+  /** None until the camera is open. */
+  readonly onCapture: (() => void) | undefined;
+  readonly onRetake: () => void;
+  readonly onConfirm: () => void;
+}
+
+export function CameraPreviewView(props: CameraPreviewViewProps) {
+  const { document, picture, camera, onCapture, onRetake, onConfirm } = props;
+  const l10n = useL10n(L10nSarvoCamera);
+  const isTaken = picture !== undefined;
+  const advice = document
+    ? isTaken
+      ? l10n.docConfirmationMsg
+      : l10n.docPicDisclaimer
+    : isTaken
+      ? ''
+      : l10n.takeSelfieDesc;
+  const content = isTaken ? (
+    <Image source={{ uri: picture }} resizeMode="cover" style={StyleSheet.absoluteFill} />
+  ) : (
+    camera
+  );
+  return (
+    <SarvoScaffold
+      testID={document ? '__documentCaptureScreen__' : '__selfieCaptureScreen__'}
+      appBar={<SarvoAppBar title={document?.title ?? l10n.takeSelfieTitle} />}
+      body={
+        <StickyFooterShadow
+          content={
+            <View style={styles.page}>
+              <MainHeading title={advice} centerAlign />
+              {document ? <DocumentFrame>{content}</DocumentFrame> : <RoundFrame>{content}</RoundFrame>}
+              <SarvoText.subtitle1>{document?.face}</SarvoText.subtitle1>
+            </View>
+          }
+          footer={
+            <HorizontalButtonsLayout
+              primaryButton={
+                isTaken ? (
+                  <PrimaryButton
+                    text={l10n.confirm}
+                    onPressed={onConfirm}
+                    testID={document ? 'camera_confirm_button' : '__confirm_button__'}
+                  />
+                ) : (
+                  <PrimaryButton
+                    text={l10n.capture}
+                    onPressed={onCapture}
+                    testID={document ? 'camera_capture_button' : '__capture__button'}
+                  />
+                )
+              }
+              secondaryButton={
+                isTaken ? (
+                  <SecondaryButton
+                    text={l10n.retake}
+                    onPressed={onRetake}
+                    testID={document ? 'camera_retake_button' : '__retake_button__'}
+                  />
+                ) : undefined
+              }
+            />
+          }
+        />
+      }
+    />
+  );
+}
+
+function DocumentFrame({ children }: { readonly children: ReactNode }) {
+  const { grey7 } = useColorTheme();
+  const { width, height } = useWindowDimensions();
+  const size = { width: Math.min(0.9 * width, 560), height: 0.5 * height };
+  return <View style={[styles.document, size, { backgroundColor: grey7 }]}>{children}</View>;
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: spacing.m, padding: spacing.m },
+  document: { overflow: 'hidden', borderRadius: radius.m },
+});

@@ -1,0 +1,163 @@
+import { err, ok } from 'neverthrow';
+import { testFlags } from 'sarvo_shared_core/testing';
+import type { InnovatricsSelfieArguments, SelfieResult } from 'tiro_domain';
+import { expect, test, vi } from 'vitest';
+import type { LivenessSelfie } from '../domain/ILivenessCamera.ts';
+import { SelfieFailure } from '../domain/SelfieFailure.ts';
+import { type CameraAccess, SelfieCubit, type SelfieProblem } from './SelfieCubit.ts';
+
+const good: LivenessSelfie = {
+  picture: 'me.jpg',
+  passiveLivenessFaceDetectScore: 0.6,
+  passiveLivenessScore: 0.9,
+};
+const journey: InnovatricsSelfieArguments = { flowInstanceId: 'loan', flowStage: 'BOD', countryCode: 'vn' };
+
+function setUp(changes: Partial<InnovatricsSelfieArguments> = {}) {
+  const counts = new Map<string, number>();
+  const deleted: string[] = [];
+  const told: SelfieProblem[] = [];
+  const sent: { readonly attempt: number; readonly byPassScore: boolean }[] = [];
+  const device = {
+    selfie: good as LivenessSelfie | undefined,
+    access: 'granted' as CameraAccess,
+    answers: [] as SelfieFailure[],
+    isLockHeld: false,
+    fails: false,
+    result: undefined as SelfieResult | 'nothing' | undefined,
+  };
+  const cubit = new SelfieCubit(
+    { ...journey, ...changes },
+    {
+      camera: {
+        prepare: async () => true,
+        async takeSelfie() {
+          expect(device.isLockHeld).toBe(true);
+          if (device.fails) throw new Error('The SDK is gone');
+          return device.selfie;
+        },
+        release: () => {},
+      },
+      repository: {
+        getSettings: async () => ok({ faceDetectThreshold: 0.5, livenessThreshold: 0.5 }),
+        getPicture: async () => ok(new Uint8Array([1])),
+        async save(upload) {
+          sent.push(upload);
+          const answer = device.answers.shift();
+          return answer ? err(answer) : ok('id-1');
+        },
+      },
+      attempts: {
+        countOf: async (flow) => counts.get(flow) ?? 0,
+        setCountOf: async (flow, count) => void counts.set(flow, count),
+      },
+      flags: testFlags().repository,
+      logger: { e: vi.fn() },
+      allowCamera: async () => device.access,
+      holdLockOpen() {
+        device.isLockHeld = true;
+        return () => {
+          device.isLockHeld = false;
+        };
+      },
+      keepPicture: async () => 'stored.jpg',
+      deletePicture: async (picture) => void deleted.push(picture),
+      async tell(problem) {
+        told.push(problem);
+        return true;
+      },
+      finish(result) {
+        device.result = result ?? 'nothing';
+        cubit.close();
+      },
+    },
+  );
+  return { cubit, device, counts, deleted, told, sent };
+}
+
+test('a good selfie goes to the back-end with its scores, and is gone from the device', async () => {
+  const { cubit, device, deleted } = setUp();
+  await cubit.begin();
+  expect(cubit.state).toMatchObject({ step: 'preview', picture: 'me.jpg', quality: 'good' });
+  expect(device.isLockHeld).toBe(false);
+  await Promise.all([cubit.confirm(), cubit.confirm()]);
+  expect(device.result).toEqual({
+    uuid: 'id-1',
+    passiveLivenessFaceDetectScore: 0.6,
+    passiveLivenessScore: 0.9,
+  });
+  expect(deleted).toEqual(['me.jpg']);
+});
+
+test.each([
+  ['a face hardly seen', { passiveLivenessFaceDetectScore: 0.49 }, 'poor'],
+  ['a face just seen', { passiveLivenessFaceDetectScore: 0.5 }, 'good'],
+  ['a photo of a photo', { passiveLivenessScore: 0.5 }, 'poor'],
+  ['a picture without a score', { passiveLivenessScore: undefined }, 'poor'],
+  ['a score that is no number', { passiveLivenessScore: Number.NaN }, 'poor'],
+])('%s', async (_, scores, quality) => {
+  const { cubit, device, sent } = setUp();
+  device.selfie = { ...good, ...scores };
+  await cubit.begin();
+  expect(cubit.state.quality).toBe(quality);
+  await cubit.confirm();
+  expect(sent).toHaveLength(quality === 'good' ? 1 : 0);
+});
+
+test('the back-end looks less strictly after three selfies that it has judged, lost ones not counted', async () => {
+  const { cubit, device, told, sent } = setUp();
+  const refused = SelfieFailure.refused('Quá tối');
+  device.answers = [refused, SelfieFailure.networkIssue(), refused, refused];
+  await cubit.begin();
+  await cubit.confirm();
+  expect(told).toEqual([refused]);
+  for (let times = 0; times < 3; times++) await cubit.confirm();
+  expect(sent.map(({ attempt, byPassScore }) => [attempt, byPassScore])).toEqual([
+    [1, false],
+    [2, false],
+    [2, false],
+    [3, false],
+    [4, true],
+  ]);
+  expect(device.result).toMatchObject({ uuid: 'id-1' });
+});
+
+test('a camera that fails locks the app again and says so', async () => {
+  const { cubit, device, told } = setUp();
+  device.fails = true;
+  await cubit.begin();
+  expect([device.isLockHeld, told, device.result]).toEqual([false, ['cameraFailed'], 'nothing']);
+});
+
+test('whoever refuses the camera hears why it is needed', async () => {
+  const refused = setUp();
+  refused.device.access = 'refused';
+  await refused.cubit.begin();
+  expect([refused.told, refused.device.result]).toEqual([['cameraRefused'], 'nothing']);
+  const refusedForGood = setUp();
+  refusedForGood.device.access = 'refusedForGood';
+  await refusedForGood.cubit.begin();
+  expect(refusedForGood.cubit.state.step).toBe('cameraAccessDenied');
+});
+
+test('whoever leaves the camera without a picture is back at its introduction', async () => {
+  const { cubit, device } = setUp();
+  device.selfie = undefined;
+  await cubit.begin();
+  expect(cubit.state.step).toBe('instruction');
+});
+
+test('an earlier selfie is shown and can be taken again', async () => {
+  const { cubit, deleted } = setUp({ selfieUuid: 'id-0' });
+  await cubit.begin();
+  expect(cubit.state).toMatchObject({ step: 'preview', picture: 'stored.jpg', quality: undefined });
+  await cubit.take();
+  expect(cubit.state).toMatchObject({ picture: 'me.jpg', quality: 'good' });
+  expect(deleted).toEqual(['stored.jpg']);
+});
+
+test('a signature shows an earlier selfie only where it belongs to the documents', async () => {
+  const { cubit } = setUp({ selfieUuid: 'id-0', flowStage: 'Signature' });
+  await cubit.begin();
+  expect(cubit.state.picture).toBe('me.jpg');
+});

@@ -1,0 +1,16 @@
+import type { SelfieScores } from 'tiro_domain';
+
+export interface LivenessSelfie extends SelfieScores {
+  /** Where the picture lies. */
+  readonly picture: string;
+}
+
+/** Takes a picture of the person before the phone, on a screen of its own, and judges it. */
+export interface ILivenessCamera {
+  /** False when it can take none. */
+  prepare(): Promise<boolean>;
+  /** Nothing when the customer left without a picture. `threshold`: how sure it must be that it sees a face. */
+  takeSelfie(threshold: number): Promise<LivenessSelfie | undefined>;
+  /** No more pictures are wanted. */
+  release(): void;
+}

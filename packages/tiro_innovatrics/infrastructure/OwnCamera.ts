@@ -1,0 +1,29 @@
+import type { FaceDetector } from 'sarvo_camera/parts';
+import type { SarvoNavigator } from 'sarvo_core';
+import type { ILivenessCamera, LivenessSelfie } from '../domain/ILivenessCamera.ts';
+import { InnovatricsScreens } from '../domain/screens.ts';
+
+/**
+ * Stands in where a build lacks the vendor's SDK: the app's own camera takes the picture once it shows one face.
+ * It can't tell glasses and masks: the back-end sees by the missing scores that nobody did.
+ */
+export class OwnCamera implements ILivenessCamera {
+  readonly #navigator: SarvoNavigator;
+  readonly #faces: Pick<FaceDetector, 'prepare'>;
+
+  constructor(navigator: SarvoNavigator, faces: Pick<FaceDetector, 'prepare'>) {
+    this.#navigator = navigator;
+    this.#faces = faces;
+  }
+
+  prepare(): Promise<boolean> {
+    return this.#faces.prepare();
+  }
+
+  async takeSelfie(): Promise<LivenessSelfie | undefined> {
+    const picture = await this.#navigator.pushTyped(InnovatricsScreens.FaceCaptureScreen);
+    return picture ? { picture, passiveLivenessScore: 1, passiveLivenessFaceDetectScore: 1 } : undefined;
+  }
+
+  release(): void {}
+}

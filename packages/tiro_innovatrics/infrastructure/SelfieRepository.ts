@@ -1,0 +1,103 @@
+import { KubPlatform } from 'kub_platform';
+import type { Result } from 'neverthrow';
+import { attempt, errorBody, type HttpError, isNetworkError } from 'sarvo_http';
+import type { ICurrentUserRepository, Logger } from 'sarvo_shared_core';
+import { type KubBiometricApi, SelfieApiError } from 'selfcareapi/biometrics';
+import type { KubVariableApi } from 'selfcareapi/biometricVariables';
+import type { BiometricApi } from 'selfcareapi/selfies';
+import type { VariableResponseDetailsModel } from 'tiro_domain';
+import { VariableResponseMapper } from 'tiro_mappers';
+import type { LivenessSelfie } from '../domain/ILivenessCamera.ts';
+import { SelfieFailure } from '../domain/SelfieFailure.ts';
+
+interface SelfieServices {
+  readonly uploads: Pick<BiometricApi, 'saveImageV2'>;
+  readonly pictures: Pick<KubBiometricApi, 'getImageByUuid'>;
+  readonly settings: Pick<KubVariableApi, 'getVariable'>;
+  readonly currentUser: Pick<ICurrentUserRepository, 'isInsider'>;
+  readonly logger: Logger;
+}
+
+interface SelfieUpload {
+  readonly selfie: LivenessSelfie;
+  /** Of the one that it replaces. */
+  readonly uuid: string | undefined;
+  readonly flowInstanceId: string;
+  readonly flowStage: string;
+  readonly attempt: number;
+  readonly byPassScore: boolean;
+}
+
+/** Selfies at the back-end. */
+export class SelfieRepository {
+  readonly #services: SelfieServices;
+
+  constructor(services: SelfieServices) {
+    this.#services = services;
+  }
+
+  /** What a selfie must reach. */
+  async getSettings(): Promise<Result<VariableResponseDetailsModel | undefined, SelfieFailure>> {
+    const { settings, currentUser, logger } = this.#services;
+    const call = async () => {
+      const reply = await settings.getVariable({ xTest: await currentUser.isInsider() });
+      return VariableResponseMapper.toDomain(reply).value;
+    };
+    const message = 'Unexpected error while get threshold';
+    return attempt(call, { unexpected: SelfieFailure.unexpected(), logger, message });
+  }
+
+  /** Gives the back-end's identifier of the picture. */
+  save({ selfie, uuid, attempt: number, ...flow }: SelfieUpload): Promise<Result<string, SelfieFailure>> {
+    const { uploads, currentUser, logger } = this.#services;
+    const call = async () => {
+      const { documentID } = await uploads.saveImageV2({
+        ...flow,
+        xTest: await currentUser.isInsider(),
+        type: 'selfie',
+        uuid: `${uuid ?? null}`,
+        isThumbnail: false,
+        isExpired: false,
+        attempt: String(number),
+        platform: KubPlatform.os,
+        activeLivenessScore: '0',
+        passiveLivenessScore: textOf(selfie.passiveLivenessScore),
+        faceDetectScore: textOf(selfie.passiveLivenessFaceDetectScore),
+        faceMaskScore: textOf(selfie.passiveLivenessMaskScore),
+        glassesScore: textOf(selfie.passiveLivenessGlassesScore),
+        image: { name: 'selfie.jpg', type: 'image/jpeg', content: selfie.picture },
+      });
+      if (!documentID) throw new Error('The back-end has not said which picture it saved');
+      return documentID;
+    };
+    const message = 'Unexpected error in ulo vn image upload repository';
+    return attempt(call, { unexpected: SelfieFailure.unexpected(), onHttpError: reasonOf, logger, message });
+  }
+
+  getPicture(imageUuid: string): Promise<Result<Uint8Array, SelfieFailure>> {
+    const { pictures, logger } = this.#services;
+    return attempt(() => pictures.getImageByUuid({ imageUuid }), {
+      unexpected: SelfieFailure.unexpected(),
+      logger,
+      message: 'Could not get image',
+    });
+  }
+}
+
+/** The back-end reads real numbers: a whole one keeps its point. */
+function textOf(score: number | undefined): string {
+  return score !== undefined && Number.isInteger(score) ? score.toFixed(1) : `${score ?? null}`;
+}
+
+/** Of these, the text is for the customer. */
+const codesForCustomers = ['400', '415', '422', '500', '503', '504'];
+
+function reasonOf(error: HttpError): SelfieFailure {
+  if (isNetworkError(error)) return SelfieFailure.networkIssue();
+  try {
+    const { code, message } = SelfieApiError.fromJson(errorBody(error));
+    return SelfieFailure.refused(code && codesForCustomers.includes(code) ? message : undefined);
+  } catch {
+    return SelfieFailure.refused();
+  }
+}

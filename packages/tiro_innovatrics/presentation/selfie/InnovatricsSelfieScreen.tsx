@@ -1,0 +1,107 @@
+import { IPermissionsService, KubPlatform } from 'kub_platform';
+import { KubStorageProvider } from 'kub_storage';
+import { useEffect, useEffectEvent } from 'react';
+import { useBloc } from 'sarvo_bloc';
+import { deletePicture, keepPicture } from 'sarvo_camera/parts';
+import { useBackGuard, useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { IAppLock, useLifecycle } from 'sarvo_shared';
+import { ICurrentUserRepository, IFeatureFlagRepository, Logger } from 'sarvo_shared_core';
+import { SarvoScaffold } from 'sarvo_ui_components';
+import { KubBiometricApi } from 'selfcareapi/biometrics';
+import { KubVariableApi } from 'selfcareapi/biometricVariables';
+import { BiometricApi } from 'selfcareapi/selfies';
+import type { InnovatricsSelfieArguments } from 'tiro_domain';
+import { SelfieCubit } from '../../application/SelfieCubit.ts';
+import { livenessCamera } from '../../infrastructure/livenessCamera.ts';
+import { SelfieAttempts } from '../../infrastructure/SelfieAttempts.ts';
+import { SelfieRepository } from '../../infrastructure/SelfieRepository.ts';
+import { trackSelfie } from '../../infrastructure/trackSelfie.ts';
+import { allowCamera } from './allowCamera.ts';
+import { CameraAccessDenied } from './CameraAccessDenied.tsx';
+import { SelfieInstruction } from './SelfieInstruction.tsx';
+import { SelfiePreview } from './SelfiePreview.tsx';
+import { tellSelfieProblem } from './tellSelfieProblem.ts';
+
+/** Takes a selfie of the living customer and brings it to the back-end. */
+export function InnovatricsSelfieScreen(journey: InnovatricsSelfieArguments) {
+  const core = useSarvoCore();
+  const { di, navigator } = core;
+  const { entry, close, lease } = useEntry();
+  const selfie = useOwnBloc(() => {
+    const flags = di.get(IFeatureFlagRepository);
+    const logger = di.get(Logger);
+    return new SelfieCubit(journey, {
+      camera: livenessCamera(core),
+      repository: new SelfieRepository({
+        uploads: di.get(BiometricApi),
+        pictures: di.get(KubBiometricApi),
+        settings: di.get(KubVariableApi),
+        currentUser: di.get(ICurrentUserRepository),
+        logger,
+      }),
+      attempts: new SelfieAttempts(di.get(KubStorageProvider)),
+      flags,
+      logger,
+      allowCamera: () => allowCamera(di.get(IPermissionsService), flags),
+      holdLockOpen: () => lease(di.get(IAppLock).holdOpen()),
+      keepPicture,
+      deletePicture,
+      tell: (problem) => tellSelfieProblem(navigator, problem),
+      finish: close,
+    });
+  });
+  const state = useBloc(selfie);
+  const { step, picture } = state;
+  const trackPreview = useEffectEvent(() => trackSelfie(di, 'previewView'));
+  const isPreview = step === 'preview';
+  useEffect(() => {
+    if (isPreview) trackPreview();
+  }, [isPreview]);
+  useBackGuard(() => {
+    if (isPreview) trackSelfie(di, 'previewExit');
+    return true;
+  });
+  useLifecycle({
+    // The picture is not to lie about while somebody else may have the phone.
+    onInactive: () => {
+      if (KubPlatform.os !== 'android' || picture === undefined) return;
+      const above = navigator.stack.entries.slice(navigator.stack.entries.indexOf(entry) + 1);
+      const nextPage = above.findIndex(({ isPage }) => isPage);
+      for (const dialog of above.slice(0, nextPage < 0 ? above.length : nextPage))
+        navigator.stack.pop(dialog);
+      close();
+    },
+  });
+
+  switch (step) {
+    case 'instruction':
+      return (
+        <SelfieInstruction
+          countryCode={journey.countryCode}
+          onContinue={() => {
+            trackSelfie(di, 'instructionClick');
+            void selfie.begin();
+          }}
+        />
+      );
+    case 'capture':
+      return <SarvoScaffold />;
+    case 'cameraAccessDenied':
+      return <CameraAccessDenied />;
+    case 'preview':
+      return (
+        <SelfiePreview
+          state={state}
+          countryCode={journey.countryCode}
+          onConfirm={() => {
+            trackSelfie(di, 'previewConfirm');
+            void selfie.confirm();
+          }}
+          onRetake={() => {
+            trackSelfie(di, 'previewRetake');
+            void selfie.take();
+          }}
+        />
+      );
+  }
+}
