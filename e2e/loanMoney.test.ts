@@ -62,6 +62,6 @@ test('a link to an offer that has expired leads to the one that took its place',
   await later.getByRole('heading', { name: 'Số tiền đến 50.000.000 ₫' }).waitFor();
   await press(later, 'Đăng ký ngay');
   await later.getByRole('heading', { name: /30\.000\.000/ }).waitFor();
-  await press(later, 'Continue with the new offer');
+  await press(later, 'Tiếp tục với ưu đãi mới');
   await later.getByRole('heading', { name: 'Đăng ký vay' }).waitFor();
 });
