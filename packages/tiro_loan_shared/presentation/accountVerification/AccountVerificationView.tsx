@@ -1,6 +1,6 @@
 import { changeOf, FormElementEvent } from 'dynamic_forms';
 import { type ElementProps, FormElementView, useElementChanges } from 'dynamic_forms/rendering';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { useSarvoCore } from 'sarvo_core';
 import { IValidationErrorsRepository } from 'sarvo_dynamic_forms/workflow';
@@ -21,6 +21,7 @@ export function AccountVerificationView(props: ElementProps<AccountVerification>
   const { referalCode, reuploadDocuments, sections } = element;
   const l10n = useL10n(L10nTiroLoanShared);
   const { di } = useSarvoCore();
+  const [footerHeight, setFooterHeight] = useState(0);
   const tracking = sharedLoanTracking(di);
   useElementChanges(element.items);
   const errors = Object.entries(useElementErrors(element));
@@ -32,7 +33,7 @@ export function AccountVerificationView(props: ElementProps<AccountVerification>
     di.get(IValidationErrorsRepository).removeErrorsFromStream(element.id);
     const { accountVerificationReferralCodeAdded, accountVerificationReferralCodeRemoved } = l10n;
     const message = code ? accountVerificationReferralCodeAdded : accountVerificationReferralCodeRemoved;
-    showSarvoToast({ isSuccess: true, message });
+    showSarvoToast({ isSuccess: true, message, additionalBottomMargin: footerHeight });
   };
 
   const trackView = useEffectEvent(() => {
@@ -89,11 +90,13 @@ export function AccountVerificationView(props: ElementProps<AccountVerification>
             </View>
           }
           footer={
-            <VerticalButtonsLayout
-              primaryButton={
-                <PrimaryButton text={l10n.continueWord} onPressed={isComplete ? goOn : undefined} />
-              }
-            />
+            <View onLayout={({ nativeEvent }) => setFooterHeight(nativeEvent.layout.height)}>
+              <VerticalButtonsLayout
+                primaryButton={
+                  <PrimaryButton text={l10n.continueWord} onPressed={isComplete ? goOn : undefined} />
+                }
+              />
+            </View>
           }
         />
       }
