@@ -29,12 +29,22 @@ export function CameraPreviewScreen(screen: CameraPreviewArguments) {
   const { pictures, index } = useBloc(cubit);
   const picture = pictures[index];
 
+  const isLive = isAllowed && isInFront && picture === undefined;
+  useEffect(() => {
+    if (!isLive) setIsReady(false);
+  }, [isLive]);
+
   const tell = async (failure: CameraFailure) => {
     if (!(await showCameraFailure(navigator, failure, cameraType))) close();
   };
+  const isAsking = useRef(false);
   const open = useEffectEvent(async () => {
+    // The system's question itself sends the app to the background and back.
+    if (isAsking.current) return;
+    isAsking.current = true;
     if ((await di.get(IPermissionsService).request('camera')) === 'granted') setIsAllowed(true);
     else await tell('permissionNotGranted');
+    isAsking.current = false;
   });
   // Also after each return: it may have been allowed in the settings.
   useEffect(() => {
@@ -65,7 +75,6 @@ export function CameraPreviewScreen(screen: CameraPreviewArguments) {
     }
     cubit.confirm();
   };
-  const isLive = isAllowed && isInFront && picture === undefined;
   return (
     <CameraPreviewView
       document={document && { title: document.title, face: document.faceNames[index] ?? '' }}
@@ -80,15 +89,9 @@ export function CameraPreviewScreen(screen: CameraPreviewArguments) {
           />
         )
       }
-      onCapture={isReady && isLive ? () => void capture() : undefined}
-      onRetake={() => {
-        setIsReady(false);
-        void cubit.retake();
-      }}
-      onConfirm={() => {
-        setIsReady(false);
-        confirm();
-      }}
+      onCapture={isReady ? () => void capture() : undefined}
+      onRetake={() => void cubit.retake()}
+      onConfirm={confirm}
     />
   );
 }

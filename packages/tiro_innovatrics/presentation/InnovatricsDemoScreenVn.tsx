@@ -1,11 +1,15 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { CameraScreens } from 'sarvo_camera';
+import { deletePicture } from 'sarvo_camera/parts';
 import { useNavigator } from 'sarvo_core';
-import { PrimaryButton, SarvoText, spacing } from 'sarvo_ui';
+import { PrimaryButton, SarvoText, SecondaryButton, spacing } from 'sarvo_ui';
 import { SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
 import { Screens } from 'tiro_domain';
 
-/** Developers take a selfie without a journey around it. */
+const documentArgs = { title: 'Document', faceNames: ['Front', 'Back'], trackingPrefix: 'demo' };
+
+/** Developers try the cameras without a journey around them. */
 export function InnovatricsDemoScreenVn() {
   const navigator = useNavigator();
   const [result, setResult] = useState('');
@@ -15,6 +19,13 @@ export function InnovatricsDemoScreenVn() {
     });
     setResult(selfie ? JSON.stringify(selfie) : '');
   };
+  const takeDocument = async () => {
+    const pictures = await navigator.pushTyped(CameraScreens.CameraPreviewScreen, {
+      arguments: { cameraType: 'document', documentArgs },
+    });
+    setResult(pictures ? `${pictures.length} pictures` : '');
+    await Promise.all(pictures?.map(deletePicture) ?? []);
+  };
   return (
     <SarvoScaffold
       testID="__innovatrics_demo_screen__"
@@ -22,6 +33,7 @@ export function InnovatricsDemoScreenVn() {
       body={
         <View style={styles.page}>
           <PrimaryButton text="Passive Liveness" onPressed={() => void takeSelfie()} />
+          <SecondaryButton text="Document Camera" onPressed={() => void takeDocument()} />
           <SarvoText.body2>{result}</SarvoText.body2>
         </View>
       }
