@@ -1,8 +1,10 @@
-import { Image } from 'react-native';
+import { Image, NativeModules } from 'react-native';
 import type { IFaceFinder } from '../domain/FaceDetector.ts';
 
 export const faceFinder: IFaceFinder = {
-  prepare: async () => void (await import('@react-native-ml-kit/face-detection')),
+  async prepare() {
+    if (!NativeModules.FaceDetection) throw new Error('This build has no face detection');
+  },
   async find(picture) {
     const { default: FaceDetection } = await import('@react-native-ml-kit/face-detection');
     const [size, found] = await Promise.all([

@@ -31,15 +31,15 @@ export function CameraPreviewView(props: CameraPreviewViewProps) {
   const { document, picture, camera, onCapture, onRetake, onConfirm } = props;
   const l10n = useL10n(L10nSarvoCamera);
   const isTaken = picture !== undefined;
-  const advice = document
-    ? isTaken
-      ? l10n.docConfirmationMsg
-      : l10n.docPicDisclaimer
-    : isTaken
-      ? ''
-      : l10n.takeSelfieDesc;
+  const [live, taken] = document ? [l10n.docPicDisclaimer, l10n.docConfirmationMsg] : [l10n.takeSelfieDesc];
+  const advice = isTaken ? taken : live;
   const content = isTaken ? (
-    <Image source={{ uri: picture }} resizeMode="cover" style={StyleSheet.absoluteFill} />
+    <Image
+      source={{ uri: picture }}
+      aria-label={document?.face ?? l10n.takeSelfieTitle}
+      resizeMode="cover"
+      style={StyleSheet.absoluteFill}
+    />
   ) : (
     camera
   );
@@ -51,7 +51,7 @@ export function CameraPreviewView(props: CameraPreviewViewProps) {
         <StickyFooterShadow
           content={
             <View style={styles.page}>
-              <MainHeading title={advice} centerAlign />
+              {advice !== undefined && <MainHeading title={advice} centerAlign />}
               {document ? <DocumentFrame>{content}</DocumentFrame> : <RoundFrame>{content}</RoundFrame>}
               <SarvoText.subtitle1>{document?.face}</SarvoText.subtitle1>
             </View>

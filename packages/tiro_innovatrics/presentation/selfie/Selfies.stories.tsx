@@ -1,0 +1,27 @@
+import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
+import { mascot } from 'sarvo_ui';
+import type { SelfieState } from '../../application/SelfieCubit.ts';
+import { CameraAccessDenied } from './CameraAccessDenied.tsx';
+import { SelfiePreview } from './SelfiePreview.tsx';
+
+const meta = { title: 'Screens/Selfie', parameters: { layout: 'fullscreen' } } satisfies Meta;
+export default meta;
+
+const act = () => {};
+const taken: SelfieState = {
+  step: 'preview',
+  isProcessing: false,
+  picture: `data:image/svg+xml,${encodeURIComponent(mascot())}`,
+  quality: 'good',
+};
+
+const preview = (changes: Partial<SelfieState> = {}): StoryObj => ({
+  render: () => (
+    <SelfiePreview state={{ ...taken, ...changes }} countryCode="vn" onConfirm={act} onRetake={act} />
+  ),
+});
+
+export const Good = preview();
+export const TooPoor = preview({ quality: 'poor' });
+export const OnItsWay = preview({ isProcessing: true });
+export const CameraRefused: StoryObj = { render: () => <CameraAccessDenied /> };
