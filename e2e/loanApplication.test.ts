@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { sentCode } from './openApp.ts';
-import { openHomeOf } from './openHome.ts';
+import { openHomeOf, signIn } from './openHome.ts';
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
 const heading = (page: Page, name: string) => page.getByRole('heading', { name }).waitFor();
@@ -116,4 +116,20 @@ test('whoever comes back for another loan decides what becomes of the one under 
   await press(later, 'Đăng nhập');
   await press(later, 'Hủy hồ sơ vay và chọn gói vay khác');
   await heading(later, 'Đăng ký vay');
+});
+
+test('the next customer on the same device gets the application of their own', async () => {
+  const { page } = await openApplication('applicationForm');
+  await heading(page, 'Kiểm tra lại hồ sơ');
+  await page.goBack();
+  const continueLater = page.getByRole('button', { name: 'Tiếp tục sau' });
+  const account = page.getByRole('tab', { name: 'Tài khoản' });
+  await continueLater.or(account).first().waitFor();
+  if (await continueLater.isVisible()) await continueLater.click();
+  await account.click();
+  await press(page, 'Đăng xuất');
+  await signIn(page, 'loan application waits');
+  await press(page, /Đợi một chút/);
+  await page.getByRole('button', { name: /Thử lại/ }).waitFor();
+  expect(await page.getByText('Kiểm tra lại hồ sơ').count()).toBe(0);
 });
