@@ -8,6 +8,7 @@ export {
 export { BankDetailsApi } from './bankDetails.ts';
 export { BannerApi } from './banners.ts';
 export { KubBiometricApi } from './biometrics.ts';
+export { BiometricApi } from './biometricUploads.ts';
 export { KubVariableApi } from './biometricVariables.ts';
 export { BlogPostApi, BlogPostV2Api } from './blogPosts.ts';
 export { BNPLApi } from './bnpl.ts';
@@ -44,7 +45,6 @@ export { RepaymentApi } from './repayment.ts';
 export { VnRepaymentTxnApi } from './repaymentTransactions.ts';
 export { SalesApi } from './sales.ts';
 export { PosAppointmentApi, SalesNetworkApi } from './salesPoints.ts';
-export { BiometricApi } from './selfies.ts';
 export { UserProfileApi, UserV2Api } from './userProfiles.ts';
 export { VastroApi } from './vastro.ts';
 export { ActionBeltWidgetsApi, UserWidgetsApi } from './widgets.ts';

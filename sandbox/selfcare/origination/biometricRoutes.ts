@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { Hono } from 'hono';
+import { parseDateTime } from 'sarvo_shared_core/DateTime';
 import {
   BiometricApi,
   DatascoreControllerApi,
@@ -9,7 +10,7 @@ import {
 } from 'selfcareapi';
 import { refusal } from '../../replies.ts';
 import type { SandboxEnv } from '../../SandboxEnv.ts';
-import { customer } from '../Caller.ts';
+import { type Caller, customer } from '../Caller.ts';
 import { serveApi } from '../serveApi.ts';
 import { picture } from '../standIns/picture.ts';
 import places from './places.json' with { type: 'json' };
@@ -25,6 +26,38 @@ const postOffice = ({ code, value }: { readonly code: string; readonly value: st
   id: Number(`7${code}`),
   value: `Bưu cục ${value}`,
 });
+
+const address = () => ({
+  ...ok,
+  data: {
+    region: { code: '79', value: 'Thành phố Hồ Chí Minh' },
+    district: { code: '760', value: 'Quận 1' },
+    town: { code: '26743', value: 'Phường Bến Thành' },
+    street: 'đường Số 1',
+    house: '12',
+  },
+});
+
+function name(_args: unknown, caller: Caller) {
+  const { firstName, middleName, lastName } = customer(caller);
+  return { ...ok, data: { firstName, middleName, lastName } };
+}
+
+/** What stands on the customer's identity card. */
+function reading(_args: unknown, caller: Caller) {
+  const { firstName, middleName, lastName, secondIds } = customer(caller);
+  const { house, street, ...places } = address().data;
+  return {
+    ...ok,
+    ...places,
+    imageId: randomUUID(),
+    idNumber: secondIds.idCard,
+    fullName: `${lastName} ${middleName} ${firstName}`,
+    dateOfBirth: secondIds.dateOfBirth ? parseDateTime(secondIds.dateOfBirth) : undefined,
+    houseNumber: `${house} ${street}`,
+    status: 'OK',
+  };
+}
 
 const documents = serveApi(KubBiometricApi, {
   biometricCsdV2({ body }) {
@@ -44,20 +77,8 @@ const documents = serveApi(KubBiometricApi, {
       totalPage: Math.ceil(found.length / size),
     };
   },
-  pifAddressRequest: () => ({
-    ...ok,
-    data: {
-      region: { code: '79', value: 'Thành phố Hồ Chí Minh' },
-      district: { code: '760', value: 'Quận 1' },
-      town: { code: '26743', value: 'Phường Bến Thành' },
-      street: 'đường Số 1',
-      house: '12',
-    },
-  }),
-  pifNameRequest(_args, caller) {
-    const { firstName, middleName, lastName } = customer(caller);
-    return { ...ok, data: { firstName, middleName, lastName } };
-  },
+  pifAddressRequest: address,
+  pifNameRequest: name,
   getFileImageIdCard: ({ documentProcessId }) => picture(String(documentProcessId)),
   getImageByUuid: ({ imageUuid }, { world }) =>
     world.selfcare.selfies.get(String(imageUuid)) ?? picture(String(imageUuid)),
@@ -72,12 +93,17 @@ const documents = serveApi(KubBiometricApi, {
   }),
 });
 
-/** After some attempts, a person looks at the picture. */
-const selfies = serveApi(BiometricApi, {
+const uploads = serveApi(BiometricApi, {
+  ocrRequest: reading,
+  retakeIdcardPost: reading,
+  ocrRequestSingle: reading,
+  pifAddressRequestV2: address,
+  pifNameRequestV2: name,
   async saveImageV2({ image, faceDetectScore, passiveLivenessScore, byPassScore }, { world }) {
     const isGood =
       Number(faceDetectScore) >= thresholds.faceDetectThreshold &&
       Number(passiveLivenessScore) > thresholds.livenessThreshold;
+    // After some attempts, a person looks at the picture.
     if (!isGood && !byPassScore)
       throw refusal(422, { code: '422', message: 'Khuôn mặt chưa rõ, vui lòng chụp lại', error: true });
     const documentID = randomUUID();
@@ -143,7 +169,7 @@ const scoring = serveApi(DatascoreControllerApi, {
 
 export const biometricRoutes = new Hono<SandboxEnv>()
   .route('/', documents)
-  .route('/', selfies)
+  .route('/', uploads)
   .route('/', variables)
   .route('/', scoring)
   .route(
