@@ -58,6 +58,17 @@ test('a wait without an interval is asked about once a second, and no more once 
   expect(save).toHaveBeenCalledTimes(3);
 });
 
+test('a question under way when its step leaves the screen is the last one', async () => {
+  const { loading, save, pass } = watch(says());
+  const stop = loading.watch(wait(5));
+  save.mockImplementationOnce(async () => {
+    stop();
+    return says();
+  });
+  await pass(20);
+  expect(save).toHaveBeenCalledTimes(1);
+});
+
 test('the next form begins another wait, whatever is still answered to the last one', async () => {
   const { loading, save, pass } = watch(says({ id: 'decision', waitingActive: false }));
   await pass(5);
