@@ -42,6 +42,11 @@ export function PromisePlanScreen({ ptpContract }: RepaymentPtpRouteArgs) {
       setAmount({ option, value: option === 'dueAmount' ? ptpContract.totalAmount : undefined });
     }
   };
+  const typeAmount = (value: Decimal | undefined) => {
+    if (value) tracking.trackPromiseToPayPlanEnterCustomAmount();
+    setAmount({ option: 'customAmount', value });
+  };
+
   const goOn = async (isTaken: boolean) => {
     if (!(await whenOnTop(navigator, entry))) return;
     if (isTaken) {
@@ -79,7 +84,7 @@ export function PromisePlanScreen({ ptpContract }: RepaymentPtpRouteArgs) {
             focusNode={focusNode}
             onDays={selectDays}
             onOption={selectAmount}
-            onTyped={(value) => setAmount({ option: 'customAmount', value })}
+            onTyped={typeAmount}
             onSubmit={(promiseDate, promiseAmount) => void submit(promiseDate, promiseAmount)}
           />
         </ProgressContainer>
