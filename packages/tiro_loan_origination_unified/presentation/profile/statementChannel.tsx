@@ -23,7 +23,8 @@ export const statementChannel = loanStep({
         yes={l10n.yes}
         no={l10n.no}
         value={isAgree}
-        onChanged={(value) => onChange({ isAgree: value })}
+        // What was refused of the address goes too: below a "no", nobody could change it.
+        onChanged={(value) => onChange({ isAgree: value, email })}
       />
       <InputHelpText text={errors.isAgree ?? ''} isError />
       <SectionDivider />
