@@ -30,6 +30,7 @@ test.each([
   ['+ci ha', true, 'healthPackage'],
   ['ci ha', false, 'healthPackage'],
   ['norvik>norviklite norviklite bppp', true, 'smallerService'],
+  ['norvik>norviklite +norviklite bppp', true, undefined],
   ['norvik>gone bppp', true, undefined],
   ['norvik bppp', true, undefined],
   ['+norvik>norviklite norviklite bppp', true, 'protectionPlan'],

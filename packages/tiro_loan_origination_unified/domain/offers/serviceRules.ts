@@ -37,7 +37,7 @@ export function questionAbout(
   const bundles = ofType(services, 'norvik');
   if (bundles.some(isUnselected)) {
     const service = services.find(({ id }) => id !== undefined && id === bundles[0]?.fallbackVasId);
-    return service && { about: 'smallerService', service };
+    return service && isUnselected(service) ? { about: 'smallerService', service } : undefined;
   }
   const plans = ofType(services, 'bppp', 'extracare');
   return plans.length > 0 && plans.every(isUnselected) ? { about: 'protectionPlan' } : undefined;
