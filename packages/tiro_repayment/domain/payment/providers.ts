@@ -8,6 +8,8 @@ export type OnlineMethod = Exclude<RepaymentPaymentMethod, 'bankTransferQr' | 'm
 interface Provider {
   /** On receipts, stored ones too. */
   readonly name: string;
+  /** On the receipt that customers see, where it goes by another name there. */
+  readonly receiptName?: string;
   /** What its return links have before the query. */
   readonly returnMark: string;
   /** Its page opens inside the app; others lead to an app of their own. */
@@ -57,6 +59,7 @@ export const providers: Readonly<Record<OnlineMethod, Provider>> = {
   },
   viettel: {
     name: 'Viettel Money',
+    receiptName: 'Viettelpay',
     returnMark: '/repayment/result/viettel',
     isPage: true,
     readAnswer: byCode('error_code', '00', {
@@ -123,6 +126,9 @@ export const providers: Readonly<Record<OnlineMethod, Provider>> = {
     },
   },
 };
+
+export const receiptNameOf = (method: OnlineMethod) =>
+  providers[method].receiptName ?? providers[method].name;
 
 function readMomo(query: URLSearchParams): PaymentAnswer {
   try {

@@ -31,7 +31,8 @@ function Wait({ payment, onLeave }: WaitProps) {
   const bloc = useOwnBloc(() => new PaymentWaitBloc(core.di.get(PaymentSettlementToken), payment));
   const { status } = useBloc(bloc);
   useBlocListener(bloc, (previous, { outcome }) => {
-    if (outcome && !previous.outcome) showPaymentEnd(core, { outcome, payment, entry });
+    if (outcome && !previous.outcome)
+      showPaymentEnd(core, { outcome, payment, entry, numberedBy: 'provider' });
   });
   return (
     <PaymentWaitView

@@ -1,7 +1,7 @@
 import type { NavigatorEntry, SarvoCore, SarvoNavigator } from 'sarvo_core';
 import { GlobalTrackingProperties, now } from 'sarvo_shared_core';
 import type { PaymentOutcome } from '../../application/payment/PaymentSettlement.ts';
-import { providers } from '../../domain/payment/providers.ts';
+import { receiptNameOf } from '../../domain/payment/providers.ts';
 import type { BegunPayment, RepaymentTransaction } from '../../domain/payment/RepaymentTransaction.ts';
 import { RepaymentScreens, type RepaymentTransactionSuccessRouteArgs } from '../../domain/screens.ts';
 import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
@@ -11,14 +11,17 @@ interface PaymentEnd {
   readonly payment?: BegunPayment | undefined;
   /** The screen that found out, which has done its part. */
   readonly entry: NavigatorEntry;
+  /** Whose number of the payment the receipt tells. */
+  readonly numberedBy?: 'lender' | 'provider';
 }
 
 /** The receipt, the reason why there is none, or a place to wait for either. */
-export function showPaymentEnd({ di, navigator }: SarvoCore, { outcome, payment, entry }: PaymentEnd): void {
+export function showPaymentEnd({ di, navigator }: SarvoCore, end: PaymentEnd): void {
+  const { outcome, payment, entry, numberedBy = 'lender' } = end;
   if (outcome.is === 'paid') {
-    const receipt = receiptOf(outcome.transaction, payment);
+    const receipt = receiptOf(outcome.transaction, payment, numberedBy);
     // The provider's link came twice, or after the customer.
-    if (isShown(navigator, receipt)) {
+    if (isShown(navigator, outcome.transaction)) {
       navigator.stack.pop(entry);
       return;
     }
@@ -41,19 +44,27 @@ export function showPaymentEnd({ di, navigator }: SarvoCore, { outcome, payment,
   }
 }
 
-const isShown = ({ stack }: SarvoNavigator, { transactionNo }: RepaymentTransactionSuccessRouteArgs) =>
+const isShown = (
+  { stack }: SarvoNavigator,
+  { pcsTransactionId = '', partnerTransactionId = '' }: RepaymentTransaction,
+) =>
   stack.entries.some(({ content: { name, routeArguments } }) => {
     const shown = routeArguments?.arguments as Partial<RepaymentTransactionSuccessRouteArgs> | undefined;
-    return name === 'repayment_transaction_success_screen' && shown?.transactionNo === transactionNo;
+    const number = shown?.transactionNo;
+    return (
+      name === 'repayment_transaction_success_screen' &&
+      (number === pcsTransactionId || number === partnerTransactionId)
+    );
   });
 
 const receiptOf = (
-  { contractNumber = '', amount, pcsTransactionId = '' }: RepaymentTransaction,
+  { contractNumber = '', amount, pcsTransactionId = '', partnerTransactionId = '' }: RepaymentTransaction,
   payment: BegunPayment | undefined,
+  numberedBy: 'lender' | 'provider',
 ): RepaymentTransactionSuccessRouteArgs => ({
   contractNo: contractNumber,
   amount,
   date: now(),
-  provider: payment ? providers[payment.method].name : '',
-  transactionNo: pcsTransactionId,
+  provider: payment ? receiptNameOf(payment.method) : '',
+  transactionNo: numberedBy === 'provider' ? partnerTransactionId : pcsTransactionId,
 });
