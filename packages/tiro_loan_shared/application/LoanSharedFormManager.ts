@@ -84,7 +84,7 @@ export class LoanSharedFormManager extends MultiWorkflowFormManager {
 
   /** What the customer may have entered: all of it, or what the back-end does not have yet. */
   getPropertiesForSave(onlyChangedValues: boolean): readonly FormPropertyValue[] {
-    return [...this.#elementsById().values()].flatMap((element) => {
+    return [...this.#elementsById().values()].reverse().flatMap((element) => {
       const values = valuesOf(element);
       if (!onlyChangedValues) return values;
       const isAwaited = isToBeCompleted(element);
