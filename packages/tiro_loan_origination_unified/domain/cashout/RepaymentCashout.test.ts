@@ -5,10 +5,10 @@ import { expect, test } from 'vitest';
 import { BankListItem } from '../disbursement/DisbursementMethod.ts';
 import { CashoutMethod, cashoutRules, RepaymentMethod, repaymentRules } from './RepaymentCashout.ts';
 
-const bank = (bankName: string) => ({
+const bank = (bankName: string, bankBranchSyncCode = `code ${bankName}`) => ({
   '@name': 'bankListItem',
   bankName,
-  bankBranchSyncCode: `code ${bankName}`,
+  bankBranchSyncCode,
 });
 
 function readForm(cashout: object, repaymentBanks: readonly string[]) {
@@ -18,10 +18,10 @@ function readForm(cashout: object, repaymentBanks: readonly string[]) {
       '@name': 'cashoutMethod',
       id: 'cashout',
       bankList: [bank('A')],
-      overTheCounterBankList: [bank('Post')],
+      overTheCounterBankList: [bank('Post'), bank('A', 'counter of A')],
       ...cashout,
     },
-    { '@name': 'repaymentMethod', id: 'repayment', bankList: repaymentBanks.map(bank) },
+    { '@name': 'repaymentMethod', id: 'repayment', bankList: repaymentBanks.map((name) => bank(name)) },
   ];
   const types = [ApplicationForm, BankListItem, CashoutMethod, RepaymentMethod];
   forms.init(JSON.stringify({ '@name': 'applicationForm', id: 'form', components }), types);
@@ -46,6 +46,7 @@ test('whoever changes to a counter leaves nothing of the account behind', () => 
     selectedSyncCode: 'code Post',
     selectedType: 'overTheCounter',
   });
+  expect(written('A')).toContainEqual(['selectedSyncCode', 'counter of A']);
   expect(written('closed by now')).toContainEqual(['selectedSyncCode', undefined]);
 });
 

@@ -60,7 +60,8 @@ const rulesFor = <E extends RepaymentCashout>(
   write(method, { selectedType, partnerName, ...account }) {
     const isAtCounter = selectedType === 'overTheCounter';
     const name = isAtCounter ? partnerName : account.selectedBankName;
-    const bank = [...method.bankList, ...partnersOf(method)].find(({ bankName }) => bankName === name);
+    const banks = isAtCounter ? partnersOf(method) : method.bankList;
+    const bank = banks.find(({ bankName }) => bankName === name);
     const own: RepaymentCashout = method;
     return [
       changeOf(own, 'accountName', isAtCounter ? undefined : account.accountName),
