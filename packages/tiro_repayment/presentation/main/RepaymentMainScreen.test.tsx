@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react';
+import { act, fireEvent, screen } from '@testing-library/react';
 import { Decimal } from 'decimal.js';
 import { ImageServiceBase } from 'kub_platform';
 import { ok } from 'neverthrow';
@@ -17,20 +17,18 @@ import {
 } from '../../infrastructure/tracking/TiroRepaymentTrackingService.ts';
 import { RepaymentMainScreen } from './RepaymentMainScreen.tsx';
 
-const loan = (contractNumber: string, debt: number): RepaymentContract => ({
+const loan = (contractNumber: string, debt: number, due = debt): RepaymentContract => ({
   contractType: 'cel',
   loanContract: {
     contractNumber,
     productName: `Loan ${contractNumber}`,
     totalOutstandingDebt: new Decimal(debt),
-    dueAmount: new Decimal(debt),
+    dueAmount: new Decimal(due),
   },
 });
 
-test('a loan that is paid off gives way to the next, but not while the receipt lies above', async () => {
-  const received = new Subject<PushMessage>();
-  const getContracts = vi.fn(async () => ok([loan('7', 900_000), loan('8', 70_000)]));
-  const navigator = await openScreen(
+function open(getContracts: () => unknown, received = new Subject<PushMessage>()) {
+  return openScreen(
     <RepaymentMainScreen viewType="methodSelection" isFromPayNow selectedContract={loan('7', 0)} />,
     {
       isSecond: true,
@@ -58,6 +56,12 @@ test('a loan that is paid off gives way to the next, but not while the receipt l
       },
     },
   );
+}
+
+test('a loan that is paid off gives way to the next, but not while the receipt lies above', async () => {
+  const received = new Subject<PushMessage>();
+  const getContracts = vi.fn(async () => ok([loan('7', 900_000), loan('8', 70_000)]));
+  const navigator = await open(getContracts, received);
   await screen.findByText('Loan 7');
 
   await act(async () => void navigator.showDialog(() => null));
@@ -73,4 +77,13 @@ test('a loan that is paid off gives way to the next, but not while the receipt l
   await act(async () => navigator.pop());
   await tap(await screen.findByRole('button', { name: 'OK' }));
   await screen.findByText('Loan 8');
+});
+
+test('whoever tries an amount that is too small still pays what they have typed', async () => {
+  await open(async () => ok([loan('7', 900_000, 20_000)]));
+  await screen.findByText('Loan 7');
+  await act(async () => void fireEvent.change(screen.getByRole('textbox'), { target: { value: '70000' } }));
+  await tap(screen.getByTestId('__CelAmountOptionsMain__'));
+  await tap(screen.getByTestId('__selectAmountCelPopupLessThanMinThresholdAmountContinueButton__'));
+  expect(screen.getByTestId('__mainAmountRichText__').textContent).toContain('70,000');
 });

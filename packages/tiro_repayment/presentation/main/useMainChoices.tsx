@@ -51,7 +51,10 @@ export function useMainChoices(bloc: RepaymentMainBloc, focusNode: FocusNode) {
     focusNode.unfocus();
     const dialog = contract.contractType === 'cel' ? 'tooSmallForLoan' : 'tooSmallForAccount';
     await showMainDialog(navigator, tracking, dialog, tooSmallText(l10n, rules));
-    bloc.add(RepaymentMainEvent.selectAmountOption(rules.preselected));
+    // The field keeps what the customer has typed; so must the amount.
+    if (bloc.state.selectedAmountOption !== rules.preselected) {
+      bloc.add(RepaymentMainEvent.selectAmountOption(rules.preselected));
+    }
   };
 
   const changeMethod = async () => {
