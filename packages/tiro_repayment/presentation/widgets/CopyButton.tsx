@@ -16,8 +16,8 @@ export function CopyButton({ label, text, onCopied }: CopyButtonProps) {
   const copy = async () => {
     onCopied();
     const { setStringAsync } = await import('expo-clipboard');
-    await setStringAsync(text);
-    showToast(L10nTiroRepayment.transactionDetailsCopySuccess);
+    // A browser may refuse.
+    if (await setStringAsync(text)) showToast(L10nTiroRepayment.transactionDetailsCopySuccess);
   };
   return (
     <View style={styles.copy}>
