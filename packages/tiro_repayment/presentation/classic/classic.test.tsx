@@ -41,7 +41,10 @@ async function open(shown: ReactElement, repository: Partial<IRepaymentRepositor
     isSecond: true,
     register: (locator) => {
       locator.registerSingleton(IRepaymentRepository, repository as IRepaymentRepository);
-      locator.registerSingleton(IIdentityRepository, { userCuid: async () => '9' } as never);
+      locator.registerSingleton(IIdentityRepository, {
+        currentUser: async () => ok({ accessLevel: 'Public' }),
+        userCuid: async () => '9',
+      } as never);
       locator.registerSingleton(IPushMessages, { received, tapped: received });
       locator.registerSingleton(EventTrackingService, events);
       locator.registerSingleton(SarvoTrackingServiceToken, { trackGenericErrorView() {} } as never);

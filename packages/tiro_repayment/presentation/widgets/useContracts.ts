@@ -2,6 +2,7 @@ import { ok } from 'neverthrow';
 import { IIdentityRepository } from 'sarvo_auth';
 import { useDependency } from 'sarvo_core';
 import { IPushMessages } from 'sarvo_shared';
+import { isInsider } from 'sarvo_shared_core';
 import { useSubscription } from 'sarvo_ui';
 import { type LoadedContent, useLoaded } from 'sarvo_ui_components';
 import type { RepaymentContract } from 'tiro_domain';
@@ -12,9 +13,10 @@ export function useContracts(): LoadedContent<readonly RepaymentContract[]> {
   const repository = useDependency(IRepaymentRepository);
   const identity = useDependency(IIdentityRepository);
   const contracts = useLoaded(async () => {
+    const user = (await identity.currentUser()).unwrapOr(undefined);
+    const isPerson = user && (user.accessLevel?.toLowerCase() === 'public' || isInsider(user));
     // Who is no customer of the lender yet has no contract to ask for.
-    const isCustomer = !!(await identity.userCuid());
-    return isCustomer ? repository.getContracts() : ok([]);
+    return isPerson && !(await identity.userCuid()) ? ok([]) : repository.getContracts();
   });
   useSubscription(useDependency(IPushMessages).received, ({ data }) => {
     if (data?.notificationType === 'contractsAccountBalanceChanged') contracts.reload();
