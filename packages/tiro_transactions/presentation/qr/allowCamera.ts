@@ -16,5 +16,6 @@ export async function allowCamera({ di, navigator }: SarvoCore): Promise<boolean
     buttonTestID: isIos ? '__button_permission_go_to_setting__' : '__button_permission_okay__',
   });
   if (isIos && isConfirmed) await Linking.openSettings();
+  if (KubPlatform.os === 'android') void navigator.toMainScreen();
   return false;
 }
