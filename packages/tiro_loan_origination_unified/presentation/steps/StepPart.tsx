@@ -1,6 +1,6 @@
 import { changeOf, FormElementEvent } from 'dynamic_forms';
 import type { ElementProps } from 'dynamic_forms/rendering';
-import { Fragment, useEffect, useEffectEvent } from 'react';
+import { Fragment, useEffect, useEffectEvent, useReducer } from 'react';
 import { useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { ExtendedInfoListItem, ListDivider } from 'sarvo_ui';
@@ -32,6 +32,7 @@ export function StepPart<E extends CompletedElement, V extends object>(props: St
   const tracking = loanTracking(di);
   const errors = useElementErrors(element);
   const ownPhone = useOwnPhone();
+  const [, drawAgain] = useReducer((count: number) => count + 1, 0);
   const isCard = card && element.getFirstParentOfType(AccountVerification) !== undefined;
 
   const isOutdated =
@@ -51,6 +52,8 @@ export function StepPart<E extends CompletedElement, V extends object>(props: St
     const result = await navigator.pushTyped(stepScreenType(step.screen), {
       arguments: { element, errors, flow },
     });
+    // The element doesn't tell of entries that belong to elements inside, such as the people in a list.
+    drawAgain();
     if (result === undefined && events.back) tracking.track(events.back);
     return result;
   };
