@@ -1,12 +1,13 @@
 import { ImageServiceBase } from 'kub_platform';
 import { useEffect, useState } from 'react';
+import { Image, StyleSheet } from 'react-native';
 import { useDependency } from 'sarvo_core';
 import { IFeatureFlagRepository } from 'sarvo_shared_core';
-import { asImage } from 'sarvo_ui';
+import { imageAcceptHeader, radius } from 'sarvo_ui';
 
 const bannerFlag = 'us_93342_repayment_mainscreen_banner';
 
-/** A picture of the lender's choice above the ways to pay. */
+/** A picture of the lender's choice above the ways to pay; nothing where it can't be had. */
 export function RepaymentBanner() {
   const flags = useDependency(IFeatureFlagRepository);
   const images = useDependency(ImageServiceBase);
@@ -17,5 +18,16 @@ export function RepaymentBanner() {
       .getFeatureFlagValue(bannerFlag)
       .then((value) => setUrl(images.getUrlFromId(value.unwrapOr(null)) ?? undefined));
   }, [flags, images]);
-  return url ? asImage(url, { height: 120, fit: 'cover' }) : null;
+  return url ? (
+    <Image
+      source={{ uri: url, headers: imageAcceptHeader }}
+      resizeMode="stretch"
+      onError={() => setUrl(undefined)}
+      style={styles.banner}
+    />
+  ) : null;
 }
+
+const styles = StyleSheet.create({
+  banner: { alignSelf: 'stretch', aspectRatio: 1080 / 408, marginHorizontal: 12, borderRadius: radius.m },
+});
