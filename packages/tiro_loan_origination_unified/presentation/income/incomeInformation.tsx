@@ -17,14 +17,16 @@ export const incomeInformation = loanStep({
   Fields({ element: { occupations, professions }, values, errors, heldBack, onChange }) {
     const { selectedOccupation, monthlyIncome = -1 } = values;
     const fieldOf = useIncomeFields({ values, errors, heldBack });
+    // The codes come with the occupation, and have no field of their own.
+    const codeError = errors.occupationCodeSelected ?? errors.industryCodeSelected;
     return (
       <>
         <PictureChoices
           prompt={l10n.selectOccupation}
-          error={fieldOf('selectedOccupation', l10n.occupation).helpText}
-          choices={occupations.map(({ code, imageUrl, selectionItemType: type }) => ({
+          error={codeError ?? fieldOf('selectedOccupation', l10n.occupation).helpText}
+          choices={occupations.map(({ code, imageUrl, selectionItemType: type, text }) => ({
             name: type,
-            label: occupationName(type, occupations),
+            label: occupationName(type, occupations) || (text?.asLocalizedString() ?? ''),
             imageUrl,
             isSelected: type !== undefined && type === selectedOccupation,
             onTap() {

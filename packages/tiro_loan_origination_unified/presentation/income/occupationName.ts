@@ -9,7 +9,8 @@ export function occupationName(
   type: OccupationType | undefined,
   occupations: readonly OccupationSelectionItem[],
 ): string {
-  const key = type && occupationTexts[type];
+  if (type === undefined) return '';
+  const key = occupationTexts[type];
   if (key) return l10n[key];
   return occupations.find((it) => it.selectionItemType === type)?.text?.asLocalizedString() ?? '';
 }
