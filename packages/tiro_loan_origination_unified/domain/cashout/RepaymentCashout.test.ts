@@ -35,6 +35,8 @@ test('whoever changes to a counter leaves nothing of the account behind', () => 
   const { cashout } = readForm({ selectedType: 'creditToMyAccount', ...account }, []);
   const values = { ...cashoutRules.read(cashout), selectedType: 'overTheCounter' } as const;
   expect(cashoutRules.isReady(values, cashout)).toBe(false);
+  const { cashout: withoutPartners } = readForm({ overTheCounterBankList: [] }, []);
+  expect(cashoutRules.isReady(values, withoutPartners)).toBe(false);
   const written = (partnerName: string) =>
     cashoutRules
       .write(cashout, { ...values, partnerName })

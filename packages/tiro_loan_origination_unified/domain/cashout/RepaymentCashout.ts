@@ -73,7 +73,7 @@ const rulesFor = <E extends RepaymentCashout>(
   },
   isReady({ selectedType, partnerName, selectedBankName, accountName, accountNumber }, method) {
     if (selectedType === 'overTheCounter')
-      return partnerName !== undefined || partnersOf(method).length === 0;
+      return partnerName !== undefined || !(method instanceof CashoutMethod);
     return !!selectedBankName && !!accountName?.trim() && !!accountNumber?.trim();
   },
   refusal: 'repeatable',
