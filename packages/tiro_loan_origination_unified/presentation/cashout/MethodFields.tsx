@@ -11,7 +11,6 @@ import {
 import type { BankListItem } from '../../domain/disbursement/DisbursementMethod.ts';
 import { L10nTiroLoanOriginationUnified as l10n } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
 import type { StepFieldsProps, StepText } from '../steps/loanStep.tsx';
-import { Prompt } from '../steps/Prompt.tsx';
 
 interface MethodOption {
   readonly type: RepaymentCashoutType;
@@ -23,6 +22,7 @@ interface MethodOption {
 
 interface Wording {
   readonly prompt: StepText;
+  readonly explanation: StepText;
   readonly bankDetails: StepText;
   readonly options: readonly MethodOption[];
 }
@@ -31,13 +31,18 @@ const itemsOf = (banks: readonly BankListItem[]) =>
   banks.map(({ bankName }) => ({ value: bankName, child: bankName }));
 
 /** The customer chooses a method, and says which account or partner it means. */
-export const methodFields = <E extends RepaymentCashout>({ prompt, bankDetails, options }: Wording) =>
+export const methodFields = <E extends RepaymentCashout>({
+  prompt,
+  explanation,
+  bankDetails,
+  options,
+}: Wording) =>
   function MethodFields({ element, values, errors, onChange }: StepFieldsProps<E, MethodChoice>) {
     const { selectedType, selectedBankName, partnerName, accountName, accountNumber } = values;
     const partners = partnersOf(element);
     return (
       <>
-        <Prompt>{l10n[prompt]}</Prompt>
+        <SectionHeading title={l10n[prompt]} subtitle={l10n[explanation]} />
         <View role="radiogroup" aria-label={l10n[prompt]} style={styles.options}>
           {options.map(({ type, title, description, motif, isRecommended }) => (
             <SelectableContainerWithRadio

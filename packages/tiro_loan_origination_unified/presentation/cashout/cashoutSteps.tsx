@@ -26,7 +26,8 @@ export const cashoutMethod = loanStep({
   screen: 'CashoutScreen',
   title: 'cashOOutMethod',
   Fields: methodFields({
-    prompt: 'thisHowReceiveCash',
+    prompt: 'pickACashOOutMethod',
+    explanation: 'thisHowReceiveCash',
     bankDetails: 'bankDetails',
     options: [
       {
@@ -52,7 +53,8 @@ export const repaymentMethod = loanStep({
   screen: 'RepaymentCashoutScreen',
   title: 'repaymentMMethod',
   Fields: methodFields({
-    prompt: 'thisIsHowRepay',
+    prompt: 'pickARepaymentMethod',
+    explanation: 'thisIsHowRepay',
     bankDetails: 'yourBankDetails',
     options: [
       {
