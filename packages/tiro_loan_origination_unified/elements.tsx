@@ -2,7 +2,7 @@ import { type ElementProps, FormElementView, renderer } from 'dynamic_forms/rend
 import { ErrorMessage, JourneyError, MultiWorkFlowForm } from 'sarvo_dynamic_forms/forms';
 import { workflowRenderers } from 'sarvo_dynamic_forms/rendering';
 import type { LoanElement } from 'tiro_loan_shared';
-import { ApplicationForm } from 'tiro_loan_shared/forms';
+import { AccountVerification, ApplicationForm } from 'tiro_loan_shared/forms';
 import { CredolabComponent } from './domain/elements/CredolabComponent.ts';
 import {
   Completion,
@@ -31,6 +31,7 @@ import { GeneralFormView } from './presentation/journey/GeneralFormView.tsx';
 import { LegalConsentForwarder } from './presentation/journey/LegalConsentForwarder.tsx';
 import { LoanErrorView } from './presentation/journey/LoanErrorView.tsx';
 import { RefreshUserAccessTokenView } from './presentation/journey/RefreshUserAccessTokenView.tsx';
+import { ScoredVerificationView } from './presentation/journey/ScoredVerificationView.tsx';
 import { WorkflowRedirectionView } from './presentation/journey/WorkflowRedirectionView.tsx';
 import { offerMenuElements } from './presentation/offerMenu/offerMenuElements.ts';
 import { offerElements } from './presentation/offers/offerElements.ts';
@@ -55,6 +56,7 @@ export const journeyElements: readonly LoanElement[] = [
   KycVerification,
   OccupationSelectionItem,
   WorkflowInitItem,
+  renderer(AccountVerification, ScoredVerificationView),
   renderer(ApplicationForm, ApplicationFormView),
   renderer(Completion, CompletionRedirect),
   renderer(ConfirmAction, ConfirmActionView),

@@ -23,6 +23,7 @@ export { firstErrorOf, getErrors } from './domain/getErrors.ts';
 export { joinDocuments } from './domain/pos/joinDocuments.ts';
 export { rulesOf, type StepRules, tidy } from './domain/StepRules.ts';
 export { type SharedLoanEvent, sharedLoanTracking } from './infrastructure/TiroLoanSharedTrackingService.ts';
+export { AccountVerificationView } from './presentation/accountVerification/AccountVerificationView.tsx';
 export { documentTexts } from './presentation/additionalDocuments/documentTexts.ts';
 export { DirectFlowContext, type DirectFlowData } from './presentation/DirectFlow.ts';
 export { leaveStep } from './presentation/leaveStep.ts';

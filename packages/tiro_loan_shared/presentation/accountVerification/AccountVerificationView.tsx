@@ -15,8 +15,13 @@ import { leaveStep } from '../leaveStep.ts';
 import { useElementErrors } from '../useElementErrors.ts';
 import { ReferralCodeMenu } from './ReferralCodeMenu.tsx';
 
+interface AccountVerificationProps extends ElementProps<AccountVerification> {
+  /** Before the step is submitted. */
+  readonly onContinue?: () => void;
+}
+
 /** What is still missing, or wanted again, before the contract. */
-export function AccountVerificationView(props: ElementProps<AccountVerification>) {
+export function AccountVerificationView({ onContinue, ...props }: AccountVerificationProps) {
   const { element, dispatch } = props;
   const { referalCode, reuploadDocuments, sections } = element;
   const l10n = useL10n(L10nTiroLoanShared);
@@ -51,6 +56,7 @@ export function AccountVerificationView(props: ElementProps<AccountVerification>
         ? 'loanOriginationIdentificationRequiredClick'
         : 'loanOriginationAccountVerificationContinueClick',
     );
+    onContinue?.();
     leaveStep(props);
   };
   return (

@@ -1,0 +1,31 @@
+import { screen } from '@testing-library/react';
+import { BehaviorSubject } from 'rxjs';
+import type { ServiceLocator } from 'sarvo_core';
+import { IValidationErrorsRepository } from 'sarvo_dynamic_forms/workflow';
+import { EventTrackingService, GlobalTrackingProperties } from 'sarvo_shared_core';
+import { recordingEvents } from 'sarvo_shared_core/testing';
+import { openScreen, tap } from 'sarvo_ui_components/testing';
+import { AccountVerification } from 'tiro_loan_shared/forms';
+import { expect, test } from 'vitest';
+import { IDeviceScoring } from '../../domain/IDeviceScoring.ts';
+import { ScoredVerificationView } from './ScoredVerificationView.tsx';
+
+test('the device is looked at before the application goes on', async () => {
+  const calls: string[] = [];
+  const dispatch = ({ case: name }: { readonly case: string }) => void calls.push(name);
+  await openScreen(<ScoredVerificationView element={new AccountVerification()} dispatch={dispatch} />, {
+    register: (locator: ServiceLocator) => {
+      locator.registerSingleton(IDeviceScoring, {
+        collectIovation: () => void calls.push('iovation'),
+        process: (eventCode) => void calls.push(eventCode),
+      });
+      locator.registerSingleton(EventTrackingService, recordingEvents().events);
+      locator.registerSingleton(GlobalTrackingProperties, {});
+      locator.registerSingleton(IValidationErrorsRepository, {
+        stream: new BehaviorSubject({}),
+      } as Partial<IValidationErrorsRepository> as IValidationErrorsRepository);
+    },
+  });
+  await tap(screen.getByText('Tiếp tục'));
+  expect(calls).toEqual(['iovation', '0BOD', 'continue']);
+});
