@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { Linking, Platform } from 'react-native';
+import { AppState, Linking, Platform } from 'react-native';
 import { useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { InfoBody } from 'sarvo_ui_components';
@@ -15,7 +15,10 @@ export function NoLocation({ onRetry }: { readonly onRetry: () => void }) {
   const enable = () => {
     // A browser's settings can't be opened by a page. It may ask again.
     if (Platform.OS === 'web') onRetry();
-    else void Linking.openSettings();
+    else {
+      retryOnReturn(onRetry);
+      void Linking.openSettings();
+    }
     tracking.trackClick('enableLocation');
   };
   return (
@@ -27,4 +30,13 @@ export function NoLocation({ onRetry }: { readonly onRetry: () => void }) {
       onPrimaryButtonPressed={enable}
     />
   );
+}
+
+/** The system tells nobody that the customer has given the permission in its settings. */
+function retryOnReturn(onRetry: () => void): void {
+  const returning = AppState.addEventListener('change', (state) => {
+    if (state !== 'active') return;
+    returning.remove();
+    onRetry();
+  });
 }
