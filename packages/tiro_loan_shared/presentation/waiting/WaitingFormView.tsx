@@ -28,7 +28,8 @@ export function WaitingFormView({ element, dispatch }: ElementProps<WaitingForm>
   );
   const { title, message, button } = texts[news.waitingType ?? element.waitingType ?? 'basic'];
   const usualSeconds = element.waitingType === 'posSelection' ? 0 : 15;
-  const isLongerThanExpected = useHasPassed(element.expectedWaitingTimeSeconds ?? usualSeconds);
+  const expectedSeconds = element.expectedWaitingTimeSeconds ?? usualSeconds;
+  const isLongerThanExpected = useHasPassed(expectedSeconds, element.id ?? '');
   const trackView = useEffectEvent(() => {
     tracking.trackScreenEvent('loan_origination_loading_screen');
     tracking.track('loanOriginationLoadingScreenView');
