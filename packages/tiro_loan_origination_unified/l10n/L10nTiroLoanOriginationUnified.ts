@@ -308,6 +308,7 @@ interface Messages {
   readonly offerMenuTitle: string;
   readonly okGotIt: string;
   oneTimeFee(value1: Text): string;
+  readonly otherService: string;
   readonly others: string;
   readonly overTTheCounter: string;
   readonly overTheCounter: string;

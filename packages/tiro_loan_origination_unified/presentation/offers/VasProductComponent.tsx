@@ -20,8 +20,19 @@ export function VasProductComponent({ service, onChanged }: VasProductComponentP
   const navigator = useNavigator();
   const showDetails = useServiceDetails();
   const { type, isSelected } = service;
-  // A newer back-end may offer what this version does not know.
-  if (type === undefined) return null;
+  // A newer back-end may offer what this version does not know. What is part of the loan is shown all the same.
+  if (type === undefined) {
+    return isSelected ? (
+      <SelectableContainerWithCheckbox
+        title={l10n.otherService}
+        subtitle={servicePrice(service)}
+        description=""
+        leading={<VasPicture motif="shield" />}
+        isChecked
+        onChanged={onChanged}
+      />
+    ) : null;
+  }
   const { title, description, picture, farewell } = vasKinds[type];
 
   const change = async (isWanted: boolean) => {
