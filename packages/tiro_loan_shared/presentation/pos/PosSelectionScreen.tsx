@@ -25,10 +25,13 @@ import { useAppointment } from './useAppointment.ts';
 interface PosSelectionProps extends Omit<PosSelectionArguments, 'onPosSelected'> {
   /** With the time that the customer chose, or the last one possible. */
   readonly onPosSelected: (pos: Pos, dateTime: DateTime) => void;
+  /** Closes the screen when left out. */
+  readonly onGoBack?: () => void;
 }
 
 /** The customer chooses a shop, and when to go there. */
-export function PosSelectionScreen({ onPosSelected, appointmentType, ...visit }: PosSelectionProps) {
+export function PosSelectionScreen(props: PosSelectionProps) {
+  const { onPosSelected, onGoBack, appointmentType, ...visit } = props;
   const core = useSarvoCore();
   const { di, navigator } = core;
   const l10n = useL10n(L10nTiroLoanShared);
@@ -109,6 +112,7 @@ export function PosSelectionScreen({ onPosSelected, appointmentType, ...visit }:
       appBar={
         <SarvoAppBar
           title={l10n.stores}
+          onGoBack={onGoBack}
           actions={
             posList.length > 0
               ? [

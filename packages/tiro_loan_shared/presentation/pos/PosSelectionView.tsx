@@ -43,6 +43,7 @@ export function PosSelectionView(props: ElementProps<PosSelection>) {
       endBookingDate={lastDay(element)}
       appointmentType="basic"
       onPosSelected={submit}
+      onGoBack={() => leaveStep(props, true)}
     />
   );
 }
