@@ -42,6 +42,19 @@ const steps: readonly (readonly [name: string, go: (page: Page) => Promise<unkno
     },
   ],
   [
+    'application',
+    async (page) => {
+      await fetch(`${sandbox.url}/sandbox/applications/${customer?.username}`, {
+        method: 'PUT',
+        body: JSON.stringify({ step: 'applicationForm' }),
+        headers: { 'content-type': 'application/json' },
+      });
+      await page.goto(new URL('/getloan', page.url()).href);
+      await signIn(page);
+      await page.getByText('Kiểm tra lại hồ sơ').waitFor();
+    },
+  ],
+  [
     'shop-map',
     async (page) => {
       await page.context().grantPermissions(['geolocation']);
