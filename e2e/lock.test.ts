@@ -105,6 +105,8 @@ test('a fingerprint unlocks the app where the customer chose so', async () => {
   await page.clock.fastForward('00:16');
   await setInFront(page, true);
   await device.send('WebAuthn.setUserVerified', { ...reader, isUserVerified: true });
-  await press(page, 'Sử dụng sinh trắc học để mở khóa ứng dụng');
+  // The app asks by itself too, and may have been unlocked by that before the button is pressed.
+  const unlock = page.getByRole('button', { name: 'Sử dụng sinh trắc học để mở khóa ứng dụng' });
+  await unlock.click({ timeout: 5000 }).catch(() => {});
   await switchUser(page).waitFor({ state: 'detached' });
 });
