@@ -27,7 +27,7 @@ export function AmountStepper({ amount, onDecrease, onIncrease }: AmountStepperP
           onTap={onDecrease}
         />
       </View>
-      <View style={styles.part} aria-live="polite">
+      <View style={[styles.part, styles.middle]} aria-live="polite">
         <FittedText
           testID="__inputCalculatorValueText__"
           fontSize={header4.fontSize ?? 32}
@@ -52,5 +52,6 @@ export function AmountStepper({ amount, onDecrease, onIncrease }: AmountStepperP
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   part: { flex: 1, alignItems: 'center' },
+  middle: { flex: 2 },
   amount: { textAlign: 'center' },
 });

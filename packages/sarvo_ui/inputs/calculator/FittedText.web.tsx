@@ -15,11 +15,14 @@ export function FittedText({ fontSize, minFontSize, style, testID, children }: F
   useLayoutEffect(() => {
     const element = line.current as HTMLElement | null;
     if (element === null || room === 0) return;
+    // An element's own width is rounded: the last letters may not fit by a fraction.
+    const letters = document.createRange();
+    letters.selectNodeContents(element);
     let fitting = fontSize + 1;
     do {
       fitting--;
       element.style.fontSize = `${fitting}px`;
-    } while (fitting > minFontSize && element.scrollWidth > room);
+    } while (fitting > minFontSize && letters.getBoundingClientRect().width > room);
     setShown(fitting);
   }, [room, fontSize, minFontSize, children]);
   return (
