@@ -18,6 +18,7 @@ export type { NavigatorObserver } from './navigator/NavigatorStack.ts';
 export { NavigatorView } from './navigator/NavigatorView.tsx';
 export { SarvoNavigator } from './navigator/SarvoNavigator.ts';
 export { type EntryHandle, useBackGuard, useEntry } from './navigator/useEntry.ts';
+export { useOnOpened } from './navigator/useOnOpened.ts';
 export { useOwnBloc } from './navigator/useOwnBloc.ts';
 export { ChildPackage } from './packages/ChildPackage.ts';
 export { AppModule, MainPackage } from './packages/MainPackage.ts';

@@ -1,5 +1,5 @@
-import { useCallback, useEffect, useEffectEvent } from 'react';
-import { useDependency } from 'sarvo_core';
+import { useCallback } from 'react';
+import { useDependency, useOnOpened } from 'sarvo_core';
 import type { SarvoEvent } from 'sarvo_shared_core';
 import { TiroTrackingServiceToken } from '../infrastructure/TiroTrackingService.ts';
 
@@ -16,6 +16,5 @@ export function useTrack(category: string) {
 /** Tells once that a screen was opened. */
 export function useScreenView(event: SarvoEvent, label: string): void {
   const track = useTrack('screen_view');
-  const onOpened = useEffectEvent(() => track(event, label, 'view'));
-  useEffect(() => onOpened(), []);
+  useOnOpened(() => track(event, label, 'view'));
 }

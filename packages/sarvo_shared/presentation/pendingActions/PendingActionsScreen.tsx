@@ -2,7 +2,7 @@ import './pictures.ts';
 import { useEffect, useEffectEvent } from 'react';
 import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 import { useBloc } from 'sarvo_bloc';
-import { useBackGuard, useDependency } from 'sarvo_core';
+import { useBackGuard, useDependency, useOnOpened } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { type PendingActionModel, SarvoTrackingServiceToken } from 'sarvo_shared_core';
 import {
@@ -36,8 +36,7 @@ export function PendingActionsScreen({
   const tracking = new PendingActionsTracking(useDependency(SarvoTrackingServiceToken), (action) =>
     titleOf(action, l10n),
   );
-  const start = useEffectEvent(() => bloc.add(PendingActionsEvent.init(given)));
-  useEffect(() => start(), []);
+  useOnOpened(() => bloc.add(PendingActionsEvent.init(given)));
   useBackGuard(() => {
     tracking.trackBack();
     return true;

@@ -1,7 +1,6 @@
 import './pictures.ts';
-import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useBackGuard, useSarvoCore } from 'sarvo_core';
+import { useBackGuard, useOnOpened, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import {
   AssetSvgImage,
@@ -28,8 +27,7 @@ export function SelfieInstruction({ countryCode, onContinue }: SelfieInstruction
   const { di } = useSarvoCore();
   const l10n = useL10n(L10nTiroInnovatrics);
   const isVn = countryCode === 'vn';
-  const trackView = useEffectEvent(() => trackSelfie(di, 'instructionView'));
-  useEffect(() => trackView(), []);
+  useOnOpened(() => trackSelfie(di, 'instructionView'));
   useBackGuard(() => {
     trackSelfie(di, 'instructionExit');
     return true;

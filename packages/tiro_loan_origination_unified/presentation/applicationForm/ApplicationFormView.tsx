@@ -1,7 +1,7 @@
 import { type ElementProps, FormElementView, useElementChanges } from 'dynamic_forms/rendering';
 import { useEffect, useEffectEvent } from 'react';
 import { useBloc, useBlocListener } from 'sarvo_bloc';
-import { useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { useOnOpened, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useFeatureFlag } from 'sarvo_shared_core';
 import {
   type ApplicationForm,
@@ -26,8 +26,7 @@ export function ApplicationFormView(props: ElementProps<ApplicationForm>) {
   const flow = useOwnBloc(() => new ApplicationFormCubit(isDirect ? sections : []));
   const { steps, position } = useBloc(flow);
 
-  const trackView = useEffectEvent(() => tracking.trackScreen('application_form'));
-  useEffect(() => trackView(), []);
+  useOnOpened(() => tracking.trackScreen('application_form'));
 
   const goBack = () => {
     tracking.track('loanOriginationApplicationFormClickBack');

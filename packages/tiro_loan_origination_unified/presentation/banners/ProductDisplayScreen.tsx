@@ -1,6 +1,5 @@
-import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
-import { useEntry, useSarvoCore } from 'sarvo_core';
+import { useEntry, useOnOpened, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { CurrencyFormatter } from 'sarvo_shared_core';
 import {
@@ -33,8 +32,7 @@ export function ProductDisplayScreen({ offer, onContinue }: ProductDisplayScreen
   const tracking = loanTracking(useSarvoCore().di);
   const { productTitle, productType, actionStatement, chips, descriptions, steps } = offer;
   const isApproved = offer.journeyStartPoint === 'BE_APPL_CREATION';
-  const trackView = useEffectEvent(() => tracking.trackScreen('product_display'));
-  useEffect(() => trackView(), []);
+  useOnOpened(() => tracking.trackScreen('product_display'));
 
   const applyText = cards.includes(productType)
     ? l10n.productDisplayButtonLabelCard

@@ -1,9 +1,9 @@
 import { changeOf, FormElementEvent } from 'dynamic_forms';
 import type { ElementProps } from 'dynamic_forms/rendering';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { useBloc, useBlocListener } from 'sarvo_bloc';
-import { useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { useOnOpened, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { IValidationErrorsRepository } from 'sarvo_dynamic_forms/workflow';
 import { useL10n } from 'sarvo_l10n';
 import {
@@ -38,8 +38,7 @@ export function DisbursementMethodView(props: ElementProps<DisbursementMethod>) 
   const state = useBloc(cubit);
   const { selectedType, bank, account } = state;
 
-  const trackView = useEffectEvent(() => tracking.trackScreen('disbursement_method'));
-  useEffect(() => trackView(), []);
+  useOnOpened(() => tracking.trackScreen('disbursement_method'));
   useBlocListener(cubit, (previous, { isError, isNetworkError }) => {
     if (isError && !previous.isError)
       showSarvoToast({ isSuccess: false, additionalBottomMargin: footerHeight });

@@ -1,9 +1,9 @@
 import { changeOf, FormElementEvent } from 'dynamic_forms';
 import type { ElementProps } from 'dynamic_forms/rendering';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { Subject } from 'rxjs';
-import { useSarvoCore } from 'sarvo_core';
+import { useOnOpened, useSarvoCore } from 'sarvo_core';
 import { IValidationErrorsRepository } from 'sarvo_dynamic_forms/workflow';
 import { useL10n } from 'sarvo_l10n';
 import { CurrencyFormatter } from 'sarvo_shared_core';
@@ -25,8 +25,7 @@ export function IncomeFormView(props: ElementProps<IncomeForm>) {
   const refusal = useElementErrors(element).monthlyIncome;
   const [isPassed, setPassed] = useState(false);
   const [wanted] = useState(() => new Subject<void>());
-  const trackView = useEffectEvent(() => tracking.trackScreen('income_screen'));
-  useEffect(() => trackView(), []);
+  useOnOpened(() => tracking.trackScreen('income_screen'));
 
   const isReady = monthlyIncome !== undefined && monthlyIncome > 0;
   const problem = monthlyIncome === undefined ? l10n.requiredField : l10n.enterNumberAmount;

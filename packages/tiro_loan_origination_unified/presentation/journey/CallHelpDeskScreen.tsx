@@ -1,5 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
-import { useSarvoCore } from 'sarvo_core';
+import { useOnOpened, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { InfoScreen, makeCall } from 'sarvo_ui_components';
 import { MarketSettings } from 'tiro_config';
@@ -12,8 +11,7 @@ export function CallHelpDeskScreen() {
   const l10n = useL10n(L10nTiroLoanOriginationUnified);
   const [hotline] = di.get(MarketSettings).contact.hotlines;
   const tracking = loanTracking(di);
-  const trackView = useEffectEvent(() => tracking.trackScreen('entrustment_notice'));
-  useEffect(() => trackView(), []);
+  useOnOpened(() => tracking.trackScreen('entrustment_notice'));
   const goHome = () => void navigator.toMainScreen();
   return (
     <InfoScreen

@@ -1,5 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
-import { useSarvoCore } from 'sarvo_core';
+import { useOnOpened, useSarvoCore } from 'sarvo_core';
 import { PendingActionsBlocToken, PendingActionsEvent } from 'sarvo_shared';
 import { SarvoScaffold } from 'sarvo_ui_components';
 import { ProductChangesToken } from 'tiro_self_service_core';
@@ -7,11 +6,10 @@ import { ProductChangesToken } from 'tiro_self_service_core';
 /** Home, where the new loan and what is left to do for it appear. */
 export function CompletionRedirect() {
   const { di, navigator } = useSarvoCore();
-  const leave = useEffectEvent(() => {
+  useOnOpened(() => {
     di.get(PendingActionsBlocToken).add(PendingActionsEvent.load());
     di.get(ProductChangesToken).underWay.next();
     void navigator.toMainScreen();
   });
-  useEffect(() => leave(), []);
   return <SarvoScaffold />;
 }

@@ -1,7 +1,6 @@
 import { changeOf, FormElementEvent } from 'dynamic_forms';
 import type { ElementProps } from 'dynamic_forms/rendering';
-import { useEffect, useEffectEvent } from 'react';
-import { useSarvoCore } from 'sarvo_core';
+import { useOnOpened, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { InfoScreen } from 'sarvo_ui_components';
 import type { ConfirmAction } from '../../domain/elements/journeyElements.ts';
@@ -15,8 +14,7 @@ export function ConfirmActionView({ element, dispatch }: ElementProps<ConfirmAct
   const l10n = useL10n(L10nTiroLoanOriginationUnified);
   const product = element.localizedCurrentProductName?.asLocalizedString() || element.currentProductName;
   const tracking = loanTracking(useSarvoCore().di);
-  const trackView = useEffectEvent(() => tracking.trackScreen('confirm_action'));
-  useEffect(() => trackView(), []);
+  useOnOpened(() => tracking.trackScreen('confirm_action'));
   const goOn = () => {
     tracking.track('loanOriginationConfirmActionFinishCurrentClick');
     dispatch(submission);

@@ -1,6 +1,5 @@
 import { type ElementProps, FormElementView } from 'dynamic_forms/rendering';
-import { useEffect, useEffectEvent } from 'react';
-import { useEntry, useSarvoCore } from 'sarvo_core';
+import { useEntry, useOnOpened, useSarvoCore } from 'sarvo_core';
 import type { CredolabComponent } from '../../domain/elements/CredolabComponent.ts';
 import { WaitingPage } from '../WaitingPage.tsx';
 import { lookAtDevice } from './lookAtDevice.ts';
@@ -12,11 +11,10 @@ const known = new WeakSet<object>();
 export function CredolabComponentView({ element }: ElementProps<CredolabComponent>) {
   const { di } = useSarvoCore();
   const { entry } = useEntry();
-  const collect = useEffectEvent(() => {
+  useOnOpened(() => {
     if (known.has(entry)) return;
     known.add(entry);
     lookAtDevice(di, element.eventCode);
   });
-  useEffect(() => collect(), []);
   return element.child ? <FormElementView element={element.child} /> : <WaitingPage />;
 }

@@ -1,6 +1,5 @@
 import type { ElementProps } from 'dynamic_forms/rendering';
-import { useEffect, useEffectEvent } from 'react';
-import { useEntry, useNavigator } from 'sarvo_core';
+import { useEntry, useNavigator, useOnOpened } from 'sarvo_core';
 import { Screens } from 'tiro_domain';
 import type { WorkflowRedirection } from '../../domain/elements/journeyElements.ts';
 import { WaitingPage } from '../WaitingPage.tsx';
@@ -9,12 +8,11 @@ import { WaitingPage } from '../WaitingPage.tsx';
 export function WorkflowRedirectionView({ element }: ElementProps<WorkflowRedirection>) {
   const navigator = useNavigator();
   const { entry } = useEntry();
-  const redirect = useEffectEvent(() => {
+  useOnOpened(() => {
     const { initItems, workflowPath } = element;
     const parameters = Object.fromEntries(initItems.map(({ key, value }) => [key, value]));
     const start = { parameters, workflowPath, fromPendingAction: false };
     void navigator.pushReplacementTyped(Screens.GetLoanWizard, { arguments: start, entry });
   });
-  useEffect(() => redirect(), []);
   return <WaitingPage />;
 }

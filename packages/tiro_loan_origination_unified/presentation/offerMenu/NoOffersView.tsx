@@ -1,7 +1,6 @@
 import { changeOf, FormElementEvent } from 'dynamic_forms';
 import type { ElementProps } from 'dynamic_forms/rendering';
-import { useEffect, useEffectEvent } from 'react';
-import { useSarvoCore } from 'sarvo_core';
+import { useOnOpened, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { InfoBody, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
 import { leaveStep } from 'tiro_loan_shared/forms';
@@ -14,8 +13,7 @@ export function NoOffersView(props: ElementProps<NoOffers>) {
   const { element, dispatch } = props;
   const l10n = useL10n(L10nTiroLoanOriginationUnified);
   const tracking = loanTracking(useSarvoCore().di);
-  const trackView = useEffectEvent(() => tracking.trackScreen('no_offers'));
-  useEffect(() => trackView(), []);
+  useOnOpened(() => tracking.trackScreen('no_offers'));
   const leave = () => {
     tracking.track('loanOriginationNoOffersGoToHomepageClick');
     dispatch(FormElementEvent.changeValue(changeOf(element, 'terminate', true)));

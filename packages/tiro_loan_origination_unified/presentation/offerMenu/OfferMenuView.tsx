@@ -1,8 +1,7 @@
 import { changeOf, FormElementEvent } from 'dynamic_forms';
 import type { ElementProps } from 'dynamic_forms/rendering';
-import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { useBackGuard, useEntry, useSarvoCore } from 'sarvo_core';
+import { useBackGuard, useEntry, useOnOpened, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { MainHeading, spacing } from 'sarvo_ui';
 import { SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
@@ -22,12 +21,11 @@ export function OfferMenuView(props: ElementProps<OfferMenu>) {
   const { entry, close } = useEntry();
   const tracking = loanTracking(di);
   const offers = element.offers.map((item) => item.toDomain());
-  const trackView = useEffectEvent(() => {
+  useOnOpened(() => {
     tracking.trackScreen('offer_menu');
     for (const { productTitle } of offers)
       tracking.track('loanOriginationOfferMenuViewImpression', productTitle);
   });
-  useEffect(() => trackView(), []);
   useBackGuard(() => {
     tracking.track('loanOriginationOfferMenuBackClick');
     return true;

@@ -2,7 +2,7 @@ import { changeOf, FormElementEvent } from 'dynamic_forms';
 import { type ElementProps, useElementChanges } from 'dynamic_forms/rendering';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useBloc, useBlocListener } from 'sarvo_bloc';
-import { useBackGuard, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { useBackGuard, useOnOpened, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { StepForm } from 'sarvo_dynamic_forms/forms';
 import { IWorkflowV2Repository } from 'sarvo_dynamic_forms/workflow';
 import { useL10n } from 'sarvo_l10n';
@@ -45,8 +45,7 @@ export function ProductOfferDetailView(props: ElementProps<ProductOffer>) {
     calculator.start();
     return () => calculator.close();
   }, [calculator]);
-  const trackView = useEffectEvent(() => tracking.trackScreen('product_calculator'));
-  useEffect(() => trackView(), []);
+  useOnOpened(() => tracking.trackScreen('product_calculator'));
   useBackGuard(() => {
     tracking.track('loanOriginationProductCalculatorBackClick');
     return true;

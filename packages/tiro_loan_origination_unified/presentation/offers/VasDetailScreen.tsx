@@ -1,6 +1,6 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { toSnakeCase, useBackGuard, useEntry, useSarvoCore } from 'sarvo_core';
+import { toSnakeCase, useBackGuard, useEntry, useOnOpened, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import {
   HorizontalButtonsLayout,
@@ -37,14 +37,13 @@ export function VasDetailScreen({ service }: VasDetailArguments) {
   const price = servicePrice(service);
   const isHealthPackage = type === 'ha';
 
-  const trackView = useEffectEvent(() => {
+  useOnOpened(() => {
     if (screen) tracking.trackScreen(screen);
     if (type === 'norvik') {
       tracking.trackViewEvent({ category: 'screen_view', label: category });
     }
     tracking.trackScreenEvent(`loan_origination_${toSnakeCase(kind.name).toLowerCase()}`);
   });
-  useEffect(() => trackView(), []);
   useBackGuard(() => {
     if (category) tracking.trackClickEvent({ category, label: 'back_button' });
     tracking.track('loanOriginationVasBackClicked', name);

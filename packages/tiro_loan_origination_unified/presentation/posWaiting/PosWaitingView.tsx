@@ -1,7 +1,6 @@
 import type { ElementProps } from 'dynamic_forms/rendering';
 import { KubPlatform } from 'kub_platform';
-import { useEffect, useEffectEvent } from 'react';
-import { useSarvoCore } from 'sarvo_core';
+import { useOnOpened, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { epochMilliseconds } from 'sarvo_shared_core';
 import { HorizontalButtonsLayout, PrimaryButton } from 'sarvo_ui';
@@ -23,11 +22,10 @@ export function PosWaitingView(props: ElementProps<PosWaiting>) {
   const tracking = loanTracking(di);
   const sharedTracking = sharedLoanTracking(di);
   useWaiting(props.element, () => leaveStep(props));
-  const trackView = useEffectEvent(() => {
+  useOnOpened(() => {
     tracking.trackScreen('visit_store');
     if (qrData) sharedTracking.trackScreenEvent('loan_origination_qr_code');
   });
-  useEffect(() => trackView(), []);
   const goHome = () => void navigator.toMainScreen();
   return (
     <SarvoScaffold

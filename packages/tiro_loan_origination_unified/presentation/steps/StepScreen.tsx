@@ -1,7 +1,7 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { Subject } from 'rxjs';
 import { useBloc } from 'sarvo_bloc';
-import { useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { useOnOpened, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import {
   type CompletedElement,
@@ -42,8 +42,7 @@ export function StepScreen<E extends CompletedElement, V extends object>(props: 
       ),
   );
   const state = useBloc(cubit);
-  const trackView = useEffectEvent(() => events.view && tracking.trackScreen(events.view));
-  useEffect(() => void trackView(), []);
+  useOnOpened(() => events.view && tracking.trackScreen(events.view));
   return (
     <StepFrame
       testID={step.testID}

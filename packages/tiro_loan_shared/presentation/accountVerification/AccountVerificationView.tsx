@@ -1,8 +1,8 @@
 import { changeOf, FormElementEvent } from 'dynamic_forms';
 import { type ElementProps, FormElementView, useElementChanges } from 'dynamic_forms/rendering';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
-import { useSarvoCore } from 'sarvo_core';
+import { useOnOpened, useSarvoCore } from 'sarvo_core';
 import { IValidationErrorsRepository } from 'sarvo_dynamic_forms/workflow';
 import { useL10n } from 'sarvo_l10n';
 import { useFeatureFlag } from 'sarvo_shared_core';
@@ -41,7 +41,7 @@ export function AccountVerificationView({ onContinue, ...props }: AccountVerific
     showSarvoToast({ isSuccess: true, message, additionalBottomMargin: footerHeight });
   };
 
-  const trackView = useEffectEvent(() => {
+  useOnOpened(() => {
     if (reuploadDocuments) {
       tracking.trackScreenEvent('loan_origination_identification_required');
       return;
@@ -49,7 +49,6 @@ export function AccountVerificationView({ onContinue, ...props }: AccountVerific
     tracking.trackScreenEvent('loan_origination_account_verification');
     tracking.track('loanOriginationAccountVerificationView');
   });
-  useEffect(() => trackView(), []);
   const goOn = () => {
     tracking.track(
       reuploadDocuments

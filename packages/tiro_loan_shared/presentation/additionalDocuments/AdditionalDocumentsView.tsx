@@ -1,7 +1,6 @@
 import { changeOf, FormElementEvent } from 'dynamic_forms';
 import type { ElementProps } from 'dynamic_forms/rendering';
-import { useEffect, useEffectEvent } from 'react';
-import { useSarvoCore } from 'sarvo_core';
+import { useOnOpened, useSarvoCore } from 'sarvo_core';
 import { useFeatureFlag } from 'sarvo_shared_core';
 import type { AdditionalDocuments } from '../../domain/elements/AdditionalDocuments.ts';
 import { sharedLoanTracking } from '../../infrastructure/TiroLoanSharedTrackingService.ts';
@@ -16,8 +15,7 @@ export function AdditionalDocumentsView(props: ElementProps<AdditionalDocuments>
   const offered = element.documents
     .flatMap(({ isVisible, additionalDocumentType }) => (isVisible && additionalDocumentType) || [])
     .filter((type) => type !== 'socialInsurance' || takesSocialInsurance);
-  const trackView = useEffectEvent(() => tracking.trackScreenEvent('loan_origination_additional_documents'));
-  useEffect(() => trackView(), []);
+  useOnOpened(() => tracking.trackScreenEvent('loan_origination_additional_documents'));
 
   const confirm = () => {
     tracking.track('loanOriginationAdditionalDocumentsClick');

@@ -1,6 +1,6 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useEntry, useSarvoCore } from 'sarvo_core';
+import { useEntry, useOnOpened, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { formatDate, shortTime } from 'sarvo_shared_core';
 import {
@@ -33,8 +33,7 @@ export function AppointmentConfirmationScreen({ pos, visit, dateTime }: Appointm
   const [footerHeight, setFooterHeight] = useState(0);
   const { process, isProcessing } = useAppointment({ footerHeight, onMade: () => close(true) });
   const distance = useDistanceText()(pos.distance);
-  const trackView = useEffectEvent(() => tracking.trackScreen('appointment_confirmation'));
-  useEffect(() => trackView(), []);
+  useOnOpened(() => tracking.trackScreen('appointment_confirmation'));
   const confirm = () => {
     tracking.trackClick('confirm');
     process(Appointment.visit({ ...visit, pos, dateTime }));

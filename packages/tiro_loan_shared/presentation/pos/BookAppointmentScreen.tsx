@@ -1,6 +1,6 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
-import { useEntry, useSarvoCore } from 'sarvo_core';
+import { useEntry, useOnOpened, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { now, shortTime, toLocal } from 'sarvo_shared_core';
 import { HorizontalButtonsLayout, InputDropdown, PrimaryButton, SectionHeading } from 'sarvo_ui';
@@ -20,8 +20,7 @@ export function BookAppointmentScreen({ pos, visit }: BookAppointmentArguments) 
   const [date, setDate] = useState<Temporal.PlainDate>();
   const [dateTime, setDateTime] = useState<Temporal.PlainDateTime>();
   const [times, setTimes] = useState(() => visitTimes(undefined, now()));
-  const trackView = useEffectEvent(() => tracking.trackScreen('appointment_booking'));
-  useEffect(() => trackView(), []);
+  useOnOpened(() => tracking.trackScreen('appointment_booking'));
 
   const chooseDate = (chosen: Temporal.PlainDate) => {
     setDate(chosen);

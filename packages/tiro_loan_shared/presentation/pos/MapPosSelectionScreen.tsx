@@ -1,9 +1,9 @@
 import { KubGoogleMap } from 'kub_map';
 import { ILocationService } from 'kub_platform';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useBloc } from 'sarvo_bloc';
-import { useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { useEntry, useOnOpened, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { HorizontalButtonsLayout, PrimaryButton, spacing } from 'sarvo_ui';
 import { ProgressContainer, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
@@ -25,11 +25,10 @@ export function MapPosSelectionScreen({ posList, isNearby, visit }: MapPosSelect
   const map = useOwnBloc(() => new MapCentreCubit(di.get(ILocationService), posList, isNearby));
   const { centre } = useBloc(map);
   const [selected, setSelected] = useState<Pos>();
-  const open = useEffectEvent(() => {
+  useOnOpened(() => {
     tracking.trackScreen('pos_selection_map');
     void map.find();
   });
-  useEffect(() => open(), []);
 
   const select = async (pos: Pos) => {
     tracking.trackClick('posOnMap');

@@ -1,6 +1,5 @@
-import { useEffect, useEffectEvent } from 'react';
 import { AppState, Linking, Platform } from 'react-native';
-import { useSarvoCore } from 'sarvo_core';
+import { useOnOpened, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { InfoBody } from 'sarvo_ui_components';
 import { posTracking } from '../../infrastructure/PosTracking.ts';
@@ -10,8 +9,7 @@ import { L10nTiroLoanShared } from '../../l10n/L10nTiroLoanShared.ts';
 export function NoLocation({ onRetry }: { readonly onRetry: () => void }) {
   const l10n = useL10n(L10nTiroLoanShared);
   const tracking = posTracking(useSarvoCore().di);
-  const trackView = useEffectEvent(() => tracking.trackScreen('location_permission'));
-  useEffect(() => trackView(), []);
+  useOnOpened(() => tracking.trackScreen('location_permission'));
   const enable = () => {
     // A browser's settings can't be opened by a page. It may ask again.
     if (Platform.OS === 'web') onRetry();

@@ -1,5 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
-import { useSarvoCore } from 'sarvo_core';
+import { useOnOpened, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { InfoBody } from 'sarvo_ui_components';
 import { posTracking } from '../../infrastructure/PosTracking.ts';
@@ -10,8 +9,7 @@ export function NoPos() {
   const { di, navigator } = useSarvoCore();
   const l10n = useL10n(L10nTiroLoanShared);
   const tracking = posTracking(di);
-  const trackView = useEffectEvent(() => tracking.trackScreen('no_stores'));
-  useEffect(() => trackView(), []);
+  useOnOpened(() => tracking.trackScreen('no_stores'));
   const leave = () => {
     tracking.trackClick('leaveWithoutStore');
     void navigator.toMainScreen();

@@ -1,7 +1,6 @@
 import { changeOf, FormElementEvent } from 'dynamic_forms';
 import type { ElementProps } from 'dynamic_forms/rendering';
-import { useEffect, useEffectEvent } from 'react';
-import { useSarvoCore } from 'sarvo_core';
+import { useOnOpened, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { type DateTime, epochMilliseconds, now } from 'sarvo_shared_core';
 import type { PosSelection } from '../../domain/elements/PosSelection.ts';
@@ -21,8 +20,7 @@ export function PosSelectionView(props: ElementProps<PosSelection>) {
   const { applicationCode, processType, isExistingUser, isUnifiedText } = element;
   const l10n = useL10n(L10nTiroLoanShared);
   const tracking = posTracking(useSarvoCore().di);
-  const trackView = useEffectEvent(() => tracking.trackScreen('pos_selection'));
-  useEffect(() => trackView(), []);
+  useOnOpened(() => tracking.trackScreen('pos_selection'));
   const documents = element.documents.flatMap(({ additionalDocumentType: type }) =>
     type ? l10n[documentTexts[type].shortTitle] : [],
   );

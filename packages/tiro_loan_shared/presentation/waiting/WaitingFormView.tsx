@@ -1,7 +1,6 @@
 import { FormElementEvent } from 'dynamic_forms';
 import type { ElementProps } from 'dynamic_forms/rendering';
-import { useEffect, useEffectEvent } from 'react';
-import { useSarvoCore } from 'sarvo_core';
+import { useOnOpened, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { SarvoScaffold, WaitingScreen } from 'sarvo_ui_components';
 import type { WaitingForm } from '../../domain/elements/WaitingForm.ts';
@@ -30,11 +29,10 @@ export function WaitingFormView({ element, dispatch }: ElementProps<WaitingForm>
   const usualSeconds = element.waitingType === 'posSelection' ? 0 : 15;
   const expectedSeconds = element.expectedWaitingTimeSeconds ?? usualSeconds;
   const isLongerThanExpected = useHasPassed(expectedSeconds, element.id ?? '');
-  const trackView = useEffectEvent(() => {
+  useOnOpened(() => {
     tracking.trackScreenEvent('loan_origination_loading_screen');
     tracking.track('loanOriginationLoadingScreenView');
   });
-  useEffect(() => trackView(), []);
   const leave = () => {
     tracking.track('loanOriginationLoadingScreenGoToHomepageClick');
     void navigator.toMainScreen();
