@@ -77,8 +77,14 @@ export type {
   AddressSearchArguments,
   AddressType,
   FoundPlace,
+  PostalAddress,
 } from './domain/identity/AddressModel.ts';
 export { CodeValueModel } from './domain/identity/CodeValueModel.ts';
+export type {
+  IdCardFormModel,
+  IdCardResult,
+  InnovatricsIdCardArguments,
+} from './domain/identity/IdCardResult.ts';
 export {
   type DocumentOcrResponse,
   type DocumentOcrResponseV2,

@@ -8,6 +8,12 @@ export interface AddressModel {
   readonly ward?: CodeValueModel | undefined;
 }
 
+/** Where somebody lives. */
+export interface PostalAddress extends AddressModel {
+  readonly streetName?: string | undefined;
+  readonly houseNumber?: string | undefined;
+}
+
 /** What is searched for. "town" is the back-end's word for a ward. */
 export type AddressType = 'region' | 'district' | 'town';
 

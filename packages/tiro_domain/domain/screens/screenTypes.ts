@@ -1,5 +1,6 @@
 import { type ScreenArguments, screenType } from 'sarvo_core';
 import type { AddressSearchArguments, FoundPlace } from '../identity/AddressModel.ts';
+import type { IdCardResult, InnovatricsIdCardArguments } from '../identity/IdCardResult.ts';
 import type { InnovatricsSelfieArguments, SelfieResult } from '../identity/selfie.ts';
 import type {
   BnplInstallmentScheduleDetailRouteArguments,
@@ -35,6 +36,8 @@ export const Screens = {
   MainScreen: screenType<MainScreenArguments | undefined>('TiroHome', 'MainScreen'),
 
   AddressSearch: screenType<AddressSearchArguments, FoundPlace>('TiroInnovatrics', 'AddressSearch'),
+  /** Closes with nothing when the customer left without a card. */
+  IdCardScreen: screenType<InnovatricsIdCardArguments, IdCardResult>('TiroInnovatrics', 'IdCardScreen'),
   /** Closes with nothing when no selfie could be taken. */
   InnovatricsSelfieScreen: screenType<InnovatricsSelfieArguments, SelfieResult>(
     'TiroInnovatrics',

@@ -1,0 +1,11 @@
+import { type CaseOf, union } from 'sarvo_bloc';
+
+export const BiometricsFailure = union('BiometricsFailure', {
+  networkIssue: () => ({}),
+  badRequest: () => ({}),
+  /** With what the back-end says to the customer, if anything. */
+  messageError: (code?: string, message?: string) => ({ code, message }),
+  internalServerError: () => ({}),
+  unexpected: () => ({}),
+});
+export type BiometricsFailure = CaseOf<typeof BiometricsFailure>;
