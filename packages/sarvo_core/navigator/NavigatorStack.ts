@@ -36,11 +36,11 @@ export class NavigatorStack {
     return entry;
   }
 
-  /** Puts a new entry in the place of another, wherever that stands. */
-  replace(replaced: NavigatorEntry, content: EntryContent): NavigatorEntry {
+  /** Puts a new entry in the place of another, wherever that stands. A continuation answers for both. */
+  replace(replaced: NavigatorEntry, content: EntryContent, isContinuation = false): NavigatorEntry {
     const entry = this.#create(content);
     this.#set(this.#entries.map((other) => (other === replaced ? entry : other)));
-    replaced.end(undefined);
+    replaced.end(isContinuation ? entry.result : undefined);
     this.#notify(entry, (observer) => observer.didReplace?.(entry, replaced));
     return entry;
   }

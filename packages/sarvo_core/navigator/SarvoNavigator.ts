@@ -20,6 +20,8 @@ interface PushOptions {
 interface ReplaceOptions extends PushOptions {
   /** The entry to replace: a screen gives its own. The top one when left out. */
   readonly entry?: NavigatorEntry | undefined;
+  /** Whoever waits for the replaced screen gets what the new one closes with. */
+  readonly isContinuation?: boolean;
 }
 
 type TypedOptions<A, O = unknown> = undefined extends A
@@ -68,7 +70,7 @@ export class SarvoNavigator {
 
   pushReplacementTyped<A extends ScreenArguments | undefined, R>(
     type: ScreenType<A, R>,
-    ...[options]: TypedOptions<A, Pick<ReplaceOptions, 'entry'>>
+    ...[options]: TypedOptions<A, Pick<ReplaceOptions, 'entry' | 'isContinuation'>>
   ): Promise<R | undefined> {
     return this.#replace(this.#findByName(type), options ?? {});
   }
@@ -155,7 +157,8 @@ export class SarvoNavigator {
   #replace<R>(route: SarvoRoute, options: ReplaceOptions): Promise<R | undefined> {
     const replaced = options.entry ?? this.stack.top;
     if (replaced === undefined) return this.#push(route, options);
-    return this.stack.replace(replaced, pageOf(route, options)).result as Promise<R | undefined>;
+    return this.stack.replace(replaced, pageOf(route, options), options.isContinuation)
+      .result as Promise<R | undefined>;
   }
 
   #pushAndRemoveUntil<R>(route: SarvoRoute, until: SarvoRoute, options: PushOptions): Promise<R | undefined> {

@@ -4,6 +4,7 @@ const ground = { hasGround: true };
 
 registerPictures('tiro_loan_shared', {
   'assets/svg/bank_statement.svg': picture('bank', ground),
+  'assets/svg/camera_access.svg': picture('camera', ground),
   'assets/svg/higher_approval.svg': picture('chart', { badge: 'check', hasGround: true }),
   'assets/svg/icon_medical.svg': picture('medical', ground),
   'assets/svg/id_card.svg': picture('idCard', ground),

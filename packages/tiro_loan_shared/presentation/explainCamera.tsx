@@ -1,0 +1,54 @@
+import './pictures.ts';
+import { IPermissionsService } from 'kub_platform';
+import { StyleSheet, View } from 'react-native';
+import type { SarvoCore } from 'sarvo_core';
+import { useL10n } from 'sarvo_l10n';
+import {
+  AssetSvgImage,
+  HorizontalButtonsLayout,
+  MainHeading,
+  PrimaryButton,
+  SarvoText,
+  showSarvoBottomSheet,
+  spacing,
+} from 'sarvo_ui';
+import { sharedLoanTracking } from '../infrastructure/TiroLoanSharedTrackingService.ts';
+import { L10nTiroLoanShared } from '../l10n/L10nTiroLoanShared.ts';
+
+/** Whoever has not allowed the camera hears first what it is for. Gives whether they go on. */
+export async function explainCamera(
+  { di, navigator }: SarvoCore,
+  purpose: 'idCard' | 'selfie',
+): Promise<boolean> {
+  if ((await di.get(IPermissionsService).getStatus('camera')) === 'granted') return true;
+  sharedLoanTracking(di).trackCameraPermission(purpose);
+  const goesOn = await showSarvoBottomSheet<true>(navigator, ({ close }) => (
+    <Explanation onContinue={() => close(true)} />
+  ));
+  return goesOn === true;
+}
+
+function Explanation({ onContinue }: { readonly onContinue: () => void }) {
+  const l10n = useL10n(L10nTiroLoanShared);
+  return (
+    <View>
+      <View style={styles.content}>
+        <AssetSvgImage
+          package="tiro_loan_shared"
+          name="assets/svg/camera_access.svg"
+          width={100}
+          height={100}
+        />
+        <MainHeading title={l10n.grantAccess} centerAlign />
+        <SarvoText.body2>{l10n.cameraPermissionDescription}</SarvoText.body2>
+      </View>
+      <HorizontalButtonsLayout
+        primaryButton={<PrimaryButton text={l10n.viewPermissions} onPressed={onContinue} />}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'center', gap: spacing.m, padding: spacing.m },
+});
