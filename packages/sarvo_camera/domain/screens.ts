@@ -5,14 +5,15 @@ export interface DocumentArgs {
   /** One for each picture to take. */
   readonly faceNames: readonly string[];
   /** Begins what analytics calls the confirmation of a face. */
-  readonly trackingPrefix: string;
+  readonly trackingPrefix?: string;
 }
 
-export type CameraPreviewArguments = ScreenArguments &
-  (
+export type CameraPreviewArguments = ScreenArguments & {
+  /** The customer judges the pictures later. */
+  readonly returnOnCapture?: boolean;
+} & (
     | { readonly cameraType: 'document'; readonly documentArgs: DocumentArgs }
-    /** `returnOnCapture`: the customer judges the picture later. */
-    | { readonly cameraType: 'selfie'; readonly returnOnCapture?: boolean }
+    | { readonly cameraType: 'selfie' }
   );
 
 export const CameraScreens = {

@@ -63,10 +63,10 @@ export function CameraPreviewScreen(screen: CameraPreviewArguments) {
     } catch {
       return void (await tell('unexpected'));
     }
-    if (screen.cameraType === 'selfie' && screen.returnOnCapture) cubit.confirm();
+    if (screen.returnOnCapture) cubit.confirm();
   };
   const confirm = () => {
-    if (document) {
+    if (document?.trackingPrefix !== undefined) {
       const face = document.faceNames[index]?.toLowerCase().replaceAll(' ', '_');
       di.get(SarvoTrackingServiceToken).trackClickEvent({
         category: 'loan_personal_info_document',
