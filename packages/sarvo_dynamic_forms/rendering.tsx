@@ -5,7 +5,7 @@ import {
   FormElementView,
   renderer,
 } from 'dynamic_forms/rendering';
-import { DynamicForm, JourneyError, StepForm } from './forms.ts';
+import { DynamicForm, JourneyError, MultiWorkFlowForm, StepForm } from './forms.ts';
 import { JourneyErrorView } from './presentation/JourneyErrorView.tsx';
 import { StepFormView } from './presentation/StepFormView.tsx';
 
@@ -16,6 +16,11 @@ export const workflowRenderers: readonly FormElementRenderer[] = [
   renderer(DynamicForm, ({ element }: ElementProps<DynamicForm>) => (
     <FormElementView element={element.form} />
   )),
+  renderer(
+    MultiWorkFlowForm,
+    ({ element: { currentStep } }: ElementProps<MultiWorkFlowForm>) =>
+      currentStep && <FormElementView element={currentStep} />,
+  ),
   renderer(StepForm, StepFormView),
   renderer(JourneyError, JourneyErrorView),
 ];

@@ -5,7 +5,6 @@ import { Messages } from 'sarvo_l10n';
 import { DevToolsItemsToken } from 'sarvo_shared';
 import { IFeatureFlagRepository } from 'sarvo_shared_core';
 import { HomeEventsToken, IOfferBanners } from 'tiro_home_core';
-import { LoanElementsToken } from 'tiro_loan_shared';
 import { OfferBannerBloc } from './application/OfferBannerBloc.ts';
 import { OfferBannerFailure } from './domain/banners/IOfferBannerRepository.ts';
 import { LoanScreens } from './domain/LoanScreens.ts';
@@ -20,7 +19,6 @@ export class TiroLoanOriginationUnified extends ChildPackage {
   }
 
   registerDependencies(locator: ServiceLocator): void {
-    locator.get(LoanElementsToken).add(async () => (await import('./elements.tsx')).journeyElements);
     locator.registerLazySingleton(IOfferBanners, () => offerBannersOn(locator));
     locator.get(DevToolsItemsToken).appendAll([
       {

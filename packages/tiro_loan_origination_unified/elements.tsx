@@ -1,8 +1,8 @@
-import { type ElementProps, FormElementView, renderer } from 'dynamic_forms/rendering';
-import { ErrorMessage, JourneyError, MultiWorkFlowForm } from 'sarvo_dynamic_forms/forms';
+import { renderer } from 'dynamic_forms/rendering';
+import { ErrorMessage, JourneyError } from 'sarvo_dynamic_forms/forms';
 import { workflowRenderers } from 'sarvo_dynamic_forms/rendering';
 import type { LoanElement } from 'tiro_loan_shared';
-import { AccountVerification, ApplicationForm } from 'tiro_loan_shared/forms';
+import { AccountVerification, ApplicationForm, WaitingPage } from 'tiro_loan_shared/forms';
 import { CredolabComponent } from './domain/elements/CredolabComponent.ts';
 import {
   Completion,
@@ -38,10 +38,6 @@ import { offerElements } from './presentation/offers/offerElements.ts';
 import { PosWaitingView } from './presentation/posWaiting/PosWaitingView.tsx';
 import { profileElements } from './presentation/profile/profileElements.ts';
 import { loanSteps } from './presentation/steps/loanSteps.ts';
-import { WaitingPage } from './presentation/WaitingPage.tsx';
-
-const CurrentStep = ({ element: { currentStep } }: ElementProps<MultiWorkFlowForm>) =>
-  currentStep && <FormElementView element={currentStep} />;
 
 /** The steps of the application, and what they hold. */
 export const journeyElements: readonly LoanElement[] = [
@@ -65,7 +61,6 @@ export const journeyElements: readonly LoanElement[] = [
   renderer(IncomeForm, IncomeFormView),
   renderer(JourneyError, LoanErrorView),
   renderer(LegalConsent, LegalConsentForwarder),
-  renderer(MultiWorkFlowForm, CurrentStep),
   renderer(PosWaiting, PosWaitingView),
   renderer(RefreshUserAccessToken, RefreshUserAccessTokenView),
   renderer(SoftUpdate, WaitingPage),

@@ -1,5 +1,6 @@
 import { SarvoCore } from 'sarvo_core';
 import { LoanElementsToken } from 'tiro_loan_shared';
+import { journeyElements } from './elements.tsx';
 import { getLoanWizard } from './presentation/GetLoanWizard.tsx';
 
 export { BnplOfferWebView } from './presentation/banners/BnplOfferWebView.tsx';
@@ -17,4 +18,4 @@ export { UloReportErrorScreen } from './presentation/UloReportErrorScreen.tsx';
 
 /** With all that its forms can consist of. */
 export const loadGetLoanWizard = async () =>
-  getLoanWizard(await SarvoCore.I.di.get(LoanElementsToken).load());
+  getLoanWizard(await SarvoCore.I.di.get(LoanElementsToken).load(journeyElements));

@@ -17,6 +17,7 @@ import { TiroHomeCore } from 'tiro_home_core';
 import { TiroInnovatrics } from 'tiro_innovatrics';
 import { TiroLoanOriginationUnified } from 'tiro_loan_origination_unified';
 import { TiroLoanShared } from 'tiro_loan_shared';
+import { TiroLoanSignature } from 'tiro_loan_signature';
 import { TiroOnboarding } from 'tiro_onboarding';
 import { TiroOnboardingCore } from 'tiro_onboarding_core';
 import { TiroPersonalCoreProd } from 'tiro_personal_core';
@@ -59,6 +60,7 @@ const tiroProdPackages: readonly ChildPackage[] = [
   new TiroLoanShared(),
   new TiroBankValidation(),
   new TiroLoanOriginationUnified(),
+  new TiroLoanSignature(),
   new SarvoLock({
     closedLockThresholdKey: 'tiro.closed.lock.threshold.seconds',
     inactivityLockThresholdKey: 'tiro.inactivity.lock.threshold.seconds',

@@ -7,7 +7,7 @@ export type LoanElement = ElementClass | FormElementRenderer;
 type LoadElements = () => Promise<readonly LoanElement[]>;
 
 /**
- * What the forms of a loan application can consist of. Packages add theirs when they register:
+ * What the forms of a loan's journeys can consist of. Packages add theirs when they register:
  * `locator.get(LoanElementsToken).add(async () => (await import('./elements.ts')).elements)`,
  * and `elements` is a list like `[PurposeItem, renderer(LoanPurpose, LoanPurposeView)]`.
  */
@@ -18,9 +18,10 @@ export class LoanElements {
     this.#loaders.push(load);
   }
 
-  /** In the order of the packages: of two for one type, the later one counts. */
-  async load(): Promise<LoadedElements> {
-    const elements = (await Promise.all(this.#loaders.map((load) => load()))).flat();
+  /** `own`: of the journey. Of two for one type, the later one counts: the journey's, else the later package's. */
+  async load(own: readonly LoanElement[]): Promise<LoadedElements> {
+    const shared = await Promise.all(this.#loaders.map((load) => load()));
+    const elements = [...shared.flat(), ...own];
     const renderers = elements.filter((it) => 'View' in it);
     return { types: elements.map((it) => ('View' in it ? it.Type : it)), renderers };
   }

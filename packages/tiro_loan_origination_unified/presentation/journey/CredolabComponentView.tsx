@@ -1,7 +1,7 @@
 import { type ElementProps, FormElementView } from 'dynamic_forms/rendering';
 import { useEntry, useOnOpened, useSarvoCore } from 'sarvo_core';
+import { WaitingPage } from 'tiro_loan_shared/forms';
 import type { CredolabComponent } from '../../domain/elements/CredolabComponent.ts';
-import { WaitingPage } from '../WaitingPage.tsx';
 import { lookAtDevice } from './lookAtDevice.ts';
 
 /** The openings of the application in which the device is known already. */

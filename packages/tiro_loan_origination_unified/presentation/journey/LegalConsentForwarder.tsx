@@ -4,8 +4,8 @@ import { useEffect, useEffectEvent } from 'react';
 import { useEntry, useSarvoCore } from 'sarvo_core';
 import { GlobalTrackingProperties } from 'sarvo_shared_core';
 import type { LegalConsent } from '../../domain/elements/LegalConsent.ts';
+import { WaitingPage } from 'tiro_loan_shared/forms';
 import { LoanScreens } from '../../domain/LoanScreens.ts';
-import { WaitingPage } from '../WaitingPage.tsx';
 
 /** Asks for the consent on a screen of its own. Without it, the application is left as it is. */
 export function LegalConsentForwarder({ element, dispatch }: ElementProps<LegalConsent>) {

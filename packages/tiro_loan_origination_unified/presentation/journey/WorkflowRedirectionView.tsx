@@ -1,8 +1,8 @@
 import type { ElementProps } from 'dynamic_forms/rendering';
 import { useEntry, useNavigator, useOnOpened } from 'sarvo_core';
 import { Screens } from 'tiro_domain';
+import { WaitingPage } from 'tiro_loan_shared/forms';
 import type { WorkflowRedirection } from '../../domain/elements/journeyElements.ts';
-import { WaitingPage } from '../WaitingPage.tsx';
 
 /** Another application takes the place of this one. */
 export function WorkflowRedirectionView({ element }: ElementProps<WorkflowRedirection>) {

@@ -1,0 +1,16 @@
+import { ChildPackage, type SarvoRoute, type ServiceLocator } from 'sarvo_core';
+import { LoanElementsToken } from 'tiro_loan_shared';
+import { signatureRoutes } from './routes.ts';
+
+/** The contract of an approved loan: what the customer reads, agrees to and signs. */
+export class TiroLoanSignature extends ChildPackage {
+  readonly name = 'TiroLoanSignature';
+
+  override get routes(): readonly SarvoRoute[] {
+    return signatureRoutes;
+  }
+
+  registerDependencies(locator: ServiceLocator): void {
+    locator.get(LoanElementsToken).add(async () => (await import('./elements.ts')).signatureElements);
+  }
+}

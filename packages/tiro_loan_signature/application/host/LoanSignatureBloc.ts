@@ -1,0 +1,155 @@
+import type { Result } from 'neverthrow';
+import { Subscription } from 'rxjs';
+import { Bloc, copyWith, type Handlers } from 'sarvo_bloc';
+import {
+  type IPhaseCheckerRepository,
+  type ISignatureWorkflowV3Repository,
+  type StartWorkflowResponse,
+  WorkflowFailure,
+} from 'sarvo_dynamic_forms/workflow';
+import { attempt } from 'sarvo_http';
+import type { IPushMessages, PushMessage } from 'sarvo_shared';
+import type { IFeatureFlagRepository, Logger } from 'sarvo_shared_core';
+import { type LoanSharedFormManager, signatureNews } from 'tiro_loan_shared/forms';
+import type { SignatureWorkflow } from '../../infrastructure/SignatureWorkflow.ts';
+import {
+  initialLoanSignatureState,
+  LoanSignatureEvent,
+  type LoanSignatureState,
+} from './LoanSignatureState.ts';
+
+interface Services {
+  readonly forms: LoanSharedFormManager;
+  readonly workflow: Pick<SignatureWorkflow, 'run' | 'goOn'>;
+  readonly phases: IPhaseCheckerRepository;
+  readonly pushMessages: Pick<IPushMessages, 'received'>;
+  readonly signing: Pick<ISignatureWorkflowV3Repository, 'isNotificationBlocked'>;
+  readonly flags: Pick<IFeatureFlagRepository, 'isEnabledCached'>;
+  readonly logger: Logger;
+}
+
+const begin = LoanSignatureEvent.init();
+/** With all that the customer entered: the back-end may have missed some of it. */
+const submission = LoanSignatureEvent.continueToNextStep({ onlyChangedValues: false, stayLoaded: false });
+
+/** In these the customer waits for the back-end, which leaves them by itself. */
+const awaitingSteps = ['LoanSignatureCheck', 'LoanSignatureSign'];
+
+/** Leads the customer through the signature, form by form, as the back-end decides. */
+export class LoanSignatureBloc extends Bloc<LoanSignatureEvent, LoanSignatureState> {
+  readonly #services: Services;
+  readonly #sources = new Subscription();
+  #again: LoanSignatureEvent = begin;
+
+  constructor(services: Services) {
+    super(initialLoanSignatureState);
+    this.#services = services;
+    const { phases, pushMessages, flags } = services;
+    this.#sources.add(phases.reinitPhaseStream.subscribe((isOther) => isOther && this.#followPhase()));
+    // With the newer service, the steps ask by themselves.
+    if (flags.isEnabledCached('us_80230_signature_with_state_machine')) return;
+    this.#sources.add(pushMessages.received.subscribe((message) => this.#hear(message)));
+  }
+
+  protected readonly handlers: Handlers<LoanSignatureEvent> = {
+    init: async () => {
+      this.#change({ isLoading: true, isError: false });
+      this.#show(await this.#ask(() => this.#services.workflow.run()), begin);
+    },
+
+    continueToNextStep: async ({ onlyChangedValues }) => {
+      const { forms, workflow } = this.#services;
+      const step = await this.#ask(async () => {
+        const values = forms.getPropertiesForSave(onlyChangedValues);
+        const reply = await workflow.goOn(forms.getFormId(), values);
+        // It may have arrived all the same.
+        return reply.orTee(() => forms.doubtValues(values));
+      });
+      this.#show(step, submission);
+    },
+
+    changeValue: (change) => this.#services.forms.changeValue(change),
+  };
+
+  /** Does once more what failed. */
+  retry(): void {
+    if (this.state.isError) this.add(this.#again);
+  }
+
+  override add(event: LoanSignatureEvent): void {
+    if (event.case === 'continueToNextStep') {
+      // A double tap submits a step once.
+      if (this.state.isLoading) return;
+      this.#change({ isLoading: true, stayLoaded: event.stayLoaded, isError: false });
+    }
+    super.add(event);
+  }
+
+  override close(): void {
+    this.#sources.unsubscribe();
+    super.close();
+  }
+
+  async #ask(call: () => Promise<Result<StartWorkflowResponse, WorkflowFailure>>) {
+    const { logger } = this.#services;
+    const unexpected = WorkflowFailure.unauthenticated();
+    const message = 'Unexpected error in the signature of a loan';
+    const step = await attempt(call, { unexpected, logger, message });
+    return step.andThen((it) => it);
+  }
+
+  #show(step: Result<StartWorkflowResponse, WorkflowFailure>, again: LoanSignatureEvent): void {
+    // The form is shared, and another journey may have begun.
+    if (this.isClosed) return;
+    const { forms } = this.#services;
+    if (step.isErr()) {
+      this.#onFailed(step.error, again);
+    } else if (forms.initWithContent(step.value.dynamicForm)) {
+      const stepNumber = this.state.stepNumber + 1;
+      this.#change({ form: forms.form, stepNumber, isLoading: false, isError: false });
+    } else {
+      this.#fail(begin);
+    }
+  }
+
+  #onFailed(failure: WorkflowFailure, again: LoanSignatureEvent): void {
+    switch (failure.case) {
+      case 'noNextStep':
+        this.#change({ isLoading: false, isFinished: true });
+        break;
+      case 'differentPhase':
+        break; // The signature starts anew already.
+      case 'networkIssue':
+      case 'unexpected':
+        // If it arrived all the same, the workflow is in another phase by now, and says so.
+        this.#fail(again);
+        break;
+      default:
+        this.#fail(begin);
+    }
+  }
+
+  /** The step leaves the screen, or another try would do it once more. Its values are kept. */
+  #fail(again: LoanSignatureEvent): void {
+    this.#again = again;
+    this.#change({ form: undefined, isLoading: false, isError: true });
+  }
+
+  #followPhase(): void {
+    this.#services.phases.shouldReinitPhase(false);
+    this.add(begin);
+  }
+
+  #hear(message: PushMessage): void {
+    const { forms, signing } = this.#services;
+    // Late news must not submit a step that the customer has yet to read.
+    if (signing.isNotificationBlocked || !awaitingSteps.includes(forms.stepName ?? '')) return;
+    const news = signatureNews(message);
+    if (news === 'over') this.add(submission);
+    if (news === 'failed') this.#fail(submission);
+  }
+
+  #change(changes: Partial<LoanSignatureState>): void {
+    this.emit(copyWith(this.state, changes));
+  }
+}

@@ -1,0 +1,4 @@
+import type { LoanElement } from 'tiro_loan_shared';
+
+/** What the forms of a signature consist of. Each folder has its own list. */
+export const signatureElements: readonly LoanElement[] = [];

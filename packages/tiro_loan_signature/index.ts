@@ -1,0 +1,1 @@
+export { TiroLoanSignature } from './TiroLoanSignature.ts';

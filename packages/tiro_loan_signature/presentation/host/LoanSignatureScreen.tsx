@@ -1,0 +1,67 @@
+import type { FormElementEvent } from 'dynamic_forms';
+import { useBloc, useBlocListener } from 'sarvo_bloc';
+import { type Screen, type ServiceLocator, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { IAppLock, PendingActionsBlocToken, PendingActionsEvent } from 'sarvo_shared';
+import type { LoanSignatureScreenArguments } from 'tiro_domain';
+import type { LoadedElements } from 'tiro_loan_shared';
+import { LoanSharedFormManagerToken } from 'tiro_loan_shared/forms';
+import { ProductChangesToken } from 'tiro_self_service_core';
+import type { LoanSignatureBloc } from '../../application/host/LoanSignatureBloc.ts';
+import { LoanSignatureEvent } from '../../application/host/LoanSignatureState.ts';
+import { createLoanSignature } from '../../createLoanSignature.ts';
+import { LoanSignature } from './LoanSignature.tsx';
+
+/** The signature of a contract. Its steps are drawn by what the packages know of them. */
+export function loanSignatureScreen({
+  types,
+  renderers,
+}: LoadedElements): Screen<LoanSignatureScreenArguments> {
+  return function LoanSignatureScreen(start) {
+    const { di, navigator } = useSarvoCore();
+    const bloc = useOwnBloc(() => openSignature(di, types, start));
+    const state = useBloc(bloc);
+    const goHome = () => void navigator.toMainScreen();
+    useBlocListener(bloc, (previous, { isFinished }) => {
+      if (!isFinished || previous.isFinished) return;
+      di.get(PendingActionsBlocToken).add(PendingActionsEvent.load());
+      di.get(ProductChangesToken).underWay.next();
+      void di.get(IAppLock).navigateSafe(goHome);
+    });
+    const dispatch = (event: FormElementEvent) => {
+      if (event.case !== 'previous') dispatchFormEvent(bloc, event);
+      else if (!di.get(LoanSharedFormManagerToken).goPrev()) goHome();
+    };
+    return (
+      <LoanSignature
+        state={state}
+        renderers={renderers}
+        dispatch={dispatch}
+        onRetry={() => bloc.retry()}
+        onClose={goHome}
+      />
+    );
+  };
+}
+
+function openSignature(
+  di: ServiceLocator,
+  types: LoadedElements['types'],
+  start: LoanSignatureScreenArguments,
+) {
+  const bloc = createLoanSignature(di, start);
+  di.get(LoanSharedFormManagerToken).types = types;
+  bloc.add(LoanSignatureEvent.init());
+  return bloc;
+}
+
+/** What else a form tells is for other journeys. */
+function dispatchFormEvent(bloc: LoanSignatureBloc, event: FormElementEvent): void {
+  if (event.case === 'continue') {
+    const { onlyChangedValues, stayLoaded } = event;
+    bloc.add(LoanSignatureEvent.continueToNextStep({ onlyChangedValues, stayLoaded }));
+  }
+  const changes = event.case === 'changeMultipleValues' ? event.changes : [];
+  for (const change of event.case === 'changeValue' ? [event] : changes) {
+    bloc.add(LoanSignatureEvent.changeValue(change));
+  }
+}

@@ -1,0 +1,39 @@
+import { type FormElement, FormElementEvent } from 'dynamic_forms';
+import type { ElementProps } from 'dynamic_forms/rendering';
+import { useEffect, useRef } from 'react';
+import { useEntry, useOnOpened } from 'sarvo_core';
+import { WaitingPage } from 'tiro_loan_shared/forms';
+
+/** True: the customer has done it. False: the back-end went on without them. Nothing: they left. */
+export type TaskResult = boolean | undefined;
+
+interface SignatureTaskProps extends Pick<ElementProps<FormElement>, 'dispatch'> {
+  /** Opens the screens, one after the other. */
+  readonly open: () => Promise<TaskResult>;
+  /** Tells the back-end that it is done. */
+  readonly done?: FormElementEvent;
+}
+
+/** A step that the customer does on screens of its own. Then the signature goes on. */
+export function SignatureTask({ dispatch, open, done }: SignatureTaskProps) {
+  const { close } = useEntry();
+  const isCurrent = useRef(false);
+  useEffect(() => {
+    isCurrent.current = true;
+    return () => {
+      isCurrent.current = false;
+    };
+  }, []);
+  useOnOpened(async () => {
+    const result = await open();
+    // The next step may be here already, and is not done yet.
+    if (!isCurrent.current) return;
+    if (result === undefined) {
+      close();
+      return;
+    }
+    if (result && done) dispatch(done);
+    dispatch(FormElementEvent.continue({ onlyChangedValues: false, stayLoaded: true }));
+  });
+  return <WaitingPage />;
+}
