@@ -1,0 +1,39 @@
+import { StyleSheet, View } from 'react-native';
+import { AssetSvgImage, MainHeading, radius, SarvoText, spacing, useColorTheme } from 'sarvo_ui';
+
+interface SignatureHeaderProps {
+  readonly picture: 'mascot_5star' | 'mascot_cheer';
+  readonly title: string;
+  readonly description: string;
+  /** What the value is: the number of an application or of a contract. */
+  readonly label: string;
+  readonly value: string;
+}
+
+/** Tells what has come of the application, and the number under which the lender knows it. */
+export function SignatureHeader({ picture, title, description, label, value }: SignatureHeaderProps) {
+  const { grey5, textSecondary, white } = useColorTheme();
+  const name = `assets/mascot/${picture}.svg`;
+  return (
+    <View style={[styles.header, { backgroundColor: white }]}>
+      <MainHeading
+        centerAlign
+        icon={<AssetSvgImage package="sarvo_ui_components" name={name} height={100} />}
+        title={title}
+        subtitle={description}
+      />
+      <View style={styles.number}>
+        <SarvoText.body2 color={textSecondary}>{label}</SarvoText.body2>
+        <View style={[styles.box, { borderColor: grey5 }]}>
+          <SarvoText.header6 textAlign="center">{value}</SarvoText.header6>
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { paddingTop: spacing.s },
+  number: { gap: spacing.s, paddingHorizontal: spacing.m, paddingBottom: spacing.m },
+  box: { padding: spacing.l, borderWidth: 1, borderRadius: radius.m },
+});
