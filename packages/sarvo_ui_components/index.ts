@@ -40,6 +40,7 @@ export { StyledTextField } from './inputs/fields/StyledTextField.tsx';
 export { SecureNumericKeyboard } from './inputs/keypad/SecureNumericKeyboard.tsx';
 export { SearchBar } from './inputs/search/SearchBar.tsx';
 export { RadioButtonListTile } from './inputs/selection/RadioButtonListTile.tsx';
+export { RadioRow } from './inputs/selection/RadioRow.tsx';
 export { SelectionControl } from './inputs/selection/SelectionControl.tsx';
 export { LabeledText } from './labels/LabeledText.tsx';
 export { LoadedView } from './loading/LoadedView.tsx';

@@ -2,9 +2,10 @@ import { changeOf, type ValueChange } from 'dynamic_forms';
 import { err } from 'neverthrow';
 import { Cubit, copyWith, record } from 'sarvo_bloc';
 import { WorkflowFailure } from 'sarvo_dynamic_forms/workflow';
+import { tidy } from 'sarvo_shared_core';
 import type { CompletedElement } from '../domain/elements/CompletedElement.ts';
 import { getErrors } from '../domain/getErrors.ts';
-import { type StepRules, tidy } from '../domain/StepRules.ts';
+import type { StepRules } from '../domain/StepRules.ts';
 import type { FormUpdates } from './FormUpdates.ts';
 import type { LoanSharedFormManager } from './LoanSharedFormManager.ts';
 

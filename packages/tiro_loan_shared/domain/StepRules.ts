@@ -1,4 +1,5 @@
 import { changeOf, type ElementClass, type ValueChange } from 'dynamic_forms';
+import { tidy } from 'sarvo_shared_core';
 import type { CompletedElement } from './elements/CompletedElement.ts';
 
 /** What the customer enters in a step, and when it can be saved. */
@@ -32,9 +33,6 @@ export function rulesOf<E extends CompletedElement, const K extends keyof E & st
     ...(refusal && { refusal }),
   };
 }
-
-/** Without needless blanks, and in the form in which letters and their marks are one. */
-export const tidy = (text: string): string => text.normalize().trim().replace(/\s+/g, ' ');
 
 const tidied = <V extends object>(values: V) =>
   Object.fromEntries(

@@ -24,3 +24,6 @@ export function removeMarkdown(text: string): string {
     .reduce((preview, [mark, plain]) => preview.replace(mark, plain), text.slice(0, previewLength))
     .trim();
 }
+
+/** Without needless blanks, and in the form in which letters and their marks are one. */
+export const tidy = (text: string): string => text.normalize().trim().replace(/\s+/g, ' ');

@@ -1,5 +1,6 @@
 import { boolean, changeOf, children, element, optional, settable, text } from 'dynamic_forms';
-import { CodeListItem, CompletedElement, type StepRules, tidy } from 'tiro_loan_shared/forms';
+import { tidy } from 'sarvo_shared_core';
+import { CodeListItem, CompletedElement, type StepRules } from 'tiro_loan_shared/forms';
 import { type Contact, hasSameParentOrSpouse, hasSamePhone, isContactReady } from './contacts.ts';
 
 const entry = settable(optional(text));

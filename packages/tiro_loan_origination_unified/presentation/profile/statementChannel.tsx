@@ -1,12 +1,12 @@
 import { StyleSheet } from 'react-native';
 import { emailAddressPattern } from 'sarvo_shared_core';
 import { InputHelpText, SarvoText, SectionDivider, spacing } from 'sarvo_ui';
+import { RadioRow } from 'sarvo_ui_components';
 import { TiroInputText } from 'tiro_ui';
 import { statementChannelRules } from '../../domain/profile/statementChannel.ts';
 import { L10nTiroLoanOriginationUnified as l10n } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
 import { loanStep } from '../steps/loanStep.tsx';
 import { Prompt } from '../steps/Prompt.tsx';
-import { RadioRow } from '../steps/RadioRow.tsx';
 
 const emailAddress = new RegExp(emailAddressPattern);
 
@@ -20,8 +20,10 @@ export const statementChannel = loanStep({
       <RadioRow
         name="Statement"
         label={l10n.statementChannelQuestion}
-        yes={l10n.yes}
-        no={l10n.no}
+        choices={[
+          [true, l10n.yes],
+          [false, l10n.no],
+        ]}
         value={isAgree}
         // What was refused of the address goes too: below a "no", nobody could change it.
         onChanged={(value) => onChange({ isAgree: value, email })}

@@ -1,0 +1,38 @@
+import { tidy } from 'sarvo_shared_core';
+import type { AddressType, CodeValueModel, PostalAddress } from 'tiro_domain';
+import { type CountryCode, failuresOf, fieldRules } from './fieldRules.ts';
+
+export type AddressField = keyof PostalAddress;
+
+/** The places of an address, the largest first, with what the back-end calls them. */
+export const placeFields = {
+  region: 'region',
+  district: 'district',
+  ward: 'town',
+} as const satisfies Partial<Record<AddressField, AddressType>>;
+export type PlaceField = keyof typeof placeFields;
+
+/** A place that was only read has no code until the customer finds it in the lists. */
+export const isChosen = (place?: CodeValueModel): boolean => !!place?.code && !!place.value;
+
+/** The smaller places lie in another one, so they are chosen anew. */
+export function withPlace(address: PostalAddress, field: PlaceField, place: CodeValueModel): PostalAddress {
+  const { streetName, houseNumber, region, district } = address;
+  const larger = { region: {}, district: { region }, ward: { region, district } }[field];
+  return { streetName, houseNumber, ...larger, [field]: place };
+}
+
+/** What is missing or wrong in an address. */
+export function addressProblemsOf(
+  address: PostalAddress,
+  country: CountryCode = 'vn',
+): ReadonlySet<AddressField> {
+  const { houseNumber, streetName } = fieldRules[country];
+  return failuresOf<AddressField>({
+    region: isChosen(address.region),
+    district: isChosen(address.district),
+    ward: isChosen(address.ward),
+    houseNumber: houseNumber(tidy(address.houseNumber ?? '')),
+    streetName: streetName(tidy(address.streetName ?? '')),
+  });
+}

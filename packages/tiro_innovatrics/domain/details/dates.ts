@@ -1,0 +1,38 @@
+import { Temporal } from 'temporal-polyfill';
+import type { CountryCode } from './fieldRules.ts';
+
+type PlainDate = Temporal.PlainDate;
+
+/** Both days belong to it. */
+export interface DateWindow {
+  readonly firstDate: PlainDate;
+  readonly lastDate: PlainDate;
+}
+
+/** The same day in another year. Where that year has no 29 February, it is 1 March. */
+export function inYears(date: PlainDate, years: number): PlainDate {
+  const { year, month, day } = date;
+  return new Temporal.PlainDate(year + years, month, 1).add({ days: day - 1 });
+}
+
+export const isWithin = (date: PlainDate | undefined, { firstDate, lastDate }: DateWindow): boolean =>
+  date !== undefined &&
+  Temporal.PlainDate.compare(date, firstDate) >= 0 &&
+  Temporal.PlainDate.compare(date, lastDate) <= 0;
+
+/** When somebody was born who may ask for a loan. */
+export const birthWindow = (today: PlainDate, country: CountryCode = 'vn'): DateWindow => ({
+  firstDate: inYears(today, country === 'id' ? -100 : -60),
+  lastDate: inYears(today, -18),
+});
+
+/** The dates that a valid card of a customer can have. */
+export function cardWindows(today: PlainDate, country: CountryCode = 'vn') {
+  const { year, month, day } = today;
+  const dayAfter = new Temporal.PlainDate(year - 15, month, 1).add({ days: day });
+  return {
+    dateOfBirth: birthWindow(today, country),
+    issueDate: { firstDate: dayAfter.add({ days: 1 }), lastDate: today },
+    expiryDate: { firstDate: today.add({ days: 2 }), lastDate: inYears(today, 100) },
+  } satisfies Readonly<Record<string, DateWindow>>;
+}

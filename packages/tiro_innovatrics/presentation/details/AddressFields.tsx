@@ -1,0 +1,75 @@
+import { useNavigator } from 'sarvo_core';
+import { useL10n } from 'sarvo_l10n';
+import { type PostalAddress, Screens } from 'tiro_domain';
+import { TiroInputText } from 'tiro_ui';
+import {
+  type AddressField,
+  isChosen,
+  type PlaceField,
+  placeFields,
+  withPlace,
+} from '../../domain/details/address.ts';
+import { L10nTiroInnovatrics } from '../../l10n/L10nTiroInnovatrics.ts';
+import { addressFormatter } from './addressFormatter.ts';
+
+interface AddressFieldsProps {
+  readonly address: PostalAddress;
+  /** What is shown as missing or wrong. */
+  readonly problems: ReadonlySet<AddressField>;
+  readonly onChanged: (address: PostalAddress) => void;
+  readonly testIDs: Readonly<Record<AddressField, string>>;
+}
+
+const places = Object.keys(placeFields) as PlaceField[];
+const texts = [
+  ['houseNumber', 'houseLabel', 'houseRemarkIdCard', 20],
+  ['streetName', 'StreetLabel', 'streetRemarkIdCard', 40],
+] as const;
+
+/** An address: its places from the official lists, the rest typed. */
+export function AddressFields({ address, problems, onChanged, testIDs }: AddressFieldsProps) {
+  const navigator = useNavigator();
+  const l10n = useL10n(L10nTiroInnovatrics);
+  const choose = async (field: PlaceField) => {
+    const found = await navigator.pushTyped(Screens.AddressSearch, {
+      arguments: { title: l10n[`${field}Label`], addressType: placeFields[field], address },
+    });
+    if (found) onChanged(withPlace(address, field, found.place));
+  };
+  return (
+    <>
+      {places.map((field, index) => {
+        const parent = places[index - 1];
+        const isOpen = !parent || isChosen(address[parent]);
+        return (
+          <TiroInputText
+            key={field}
+            isReadOnly
+            label={l10n[`${field}Label`]}
+            initValue={address[field]?.value}
+            enabled={isOpen}
+            onTap={isOpen ? () => void choose(field) : undefined}
+            isError={problems.has(field)}
+            helpText={problems.has(field) ? l10n.errorMandatory : ''}
+            testID={testIDs[field]}
+          />
+        );
+      })}
+      {texts.map(([field, label, tooLong, longest]) => {
+        const text = address[field] ?? '';
+        return (
+          <TiroInputText
+            key={field}
+            label={l10n[label]}
+            initValue={text}
+            inputFormatters={[addressFormatter]}
+            onChanged={(typed) => onChanged({ ...address, [field]: typed })}
+            isError={problems.has(field)}
+            helpText={problems.has(field) ? l10n[text.length > longest ? tooLong : 'errorMandatory'] : ''}
+            testID={testIDs[field]}
+          />
+        );
+      })}
+    </>
+  );
+}
