@@ -211,6 +211,7 @@ export type {
   LumarRouteArguments,
   LumarWithdrawalConfirmationScreenArguments,
   LumarWithdrawalSummaryScreenArguments,
+  PdfFullScreenArgument,
   VastroTransactionsDetailRouteArguments,
 } from './domain/screens/contractArguments.ts';
 export type {

@@ -29,6 +29,11 @@ export const selfServiceRoutes = (module: string): readonly SarvoRoute[] => [
     { module, routeName: 'contract_intro_screen' },
     async () => (await products()).ContractIntroScreen,
   ),
+  screenRoute(
+    Screens.PdfFullScreen,
+    { module, routeName: 'PdfFullScreen' },
+    async () => (await import('./presentation/documents/PdfFullScreen.tsx')).PdfFullScreen,
+  ),
 
   screenRoute(
     Screens.CashDetailScreen,

@@ -22,11 +22,11 @@ export class PdfDocument {
   }
 
   /** Without the app's headers: the address may be anybody's. */
-  static async fromURL(url: string): Promise<PdfDocument> {
+  static async fromURL(url: string, name?: string): Promise<PdfDocument> {
     try {
       const response = await fetch(url);
       if (!response.ok) throw new Error(`Status ${response.status}`);
-      return new PdfDocument(new Uint8Array(await response.arrayBuffer()));
+      return new PdfDocument(new Uint8Array(await response.arrayBuffer()), name);
     } catch (cause) {
       throw new Error('Error parsing asset file!', { cause });
     }

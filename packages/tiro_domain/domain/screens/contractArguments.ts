@@ -33,6 +33,12 @@ export interface CardsListManagementRouteArgs extends ScreenArguments {
   readonly fromCardDetail: boolean;
 }
 
+/** For a document that lies anywhere. */
+export interface PdfFullScreenArgument extends ScreenArguments {
+  readonly url: string;
+  readonly title: string;
+}
+
 export interface BnplInstallmentScheduleRouteArguments extends ContractsRouteArgs {
   readonly detail: BnplInstallmentPlanOverviewDetail;
 }

@@ -14,6 +14,7 @@ import type {
   LumarWithdrawalConfirmationScreenArguments,
   LumarWithdrawalSummaryScreenArguments,
   VastroTransactionsDetailRouteArguments,
+  PdfFullScreenArgument,
 } from './contractArguments.ts';
 import type {
   CreditCardInstallmentCongratulationRouteArguments,
@@ -53,6 +54,8 @@ export const Screens = {
   CashDetailScreen: selfService<ContractDetailRouteArgs>('CashDetailScreen'),
   PosLoanDetailScreenNew: selfService<ContractDetailRouteArgs>('PosLoanDetailScreenNew'),
   LoanContractsScreen: selfService<LoanContractsRouteArgs>('LoanContractsScreen'),
+  PdfFullScreen: selfService<PdfFullScreenArgument>('PdfFullScreen'),
+
   LoanContractsDocumentsScreen: selfService<LoanContractsRouteArgs>('LoanContractsDocumentsScreen'),
   CelDetailsScreen: selfService<LoanContractsRouteArgs>('CelDetailsScreen'),
   CelOverviewScreen: selfService<CelOverviewRouteArgs>('CelOverviewScreen'),

@@ -5,7 +5,7 @@ import { SarvoIconButton, useColorTheme, useControlNames } from 'sarvo_ui';
 interface SharePdfButtonProps {
   /** Nothing until it is loaded. */
   readonly pdf: PdfDocument | undefined;
-  readonly onShared: () => void;
+  readonly onShared?: () => void;
 }
 
 /** Hands a document over to another program, or saves it. */
@@ -18,7 +18,7 @@ export function SharePdfButton({ pdf, onShared }: SharePdfButtonProps) {
       name: document.fileName,
       mimeType: 'application/pdf',
     });
-    onShared();
+    onShared?.();
   };
   return (
     <SarvoIconButton
