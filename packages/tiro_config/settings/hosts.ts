@@ -33,6 +33,10 @@ export const hosts = {
   phoneOffersUrl: process.env.EXPO_PUBLIC_PHONE_OFFERS_URL ?? 'https://www.tiro.example/phones',
   /** Lists where instalments can be paid in cash. */
   paymentPointsUrl: process.env.EXPO_PUBLIC_PAYMENT_POINTS_URL ?? 'https://www.tiro.example/payment-points',
+  /** Tells how instalments are paid by themselves. */
+  autoDebitUrl: process.env.EXPO_PUBLIC_AUTO_DEBIT_URL ?? 'https://www.tiro.example/auto-debit',
+  /** What the lender's partners offer to customers. */
+  partnerOffersUrl: process.env.EXPO_PUBLIC_PARTNER_OFFERS_URL ?? 'https://www.tiro.example/zone',
   /** The gateway that opens a transfer in the app of a bank. */
   bankingAppsUrl: process.env.EXPO_PUBLIC_BANKING_APPS_URL ?? `${apiBaseUrl}banking-apps`,
   /** Lists the shops that finish an application by its code. */

@@ -1,0 +1,10 @@
+declare module 'sarvo_shared_core' {
+  interface FeatureFlags {
+    /** Customers can read how much they may pay with a card at once and in a day. */
+    us_58088_credit_card_limit: boolean;
+    /** Customers whose papers are incomplete hear which shop to go to; otherwise, to call their adviser. */
+    us_66940_pos_check_pick_up: boolean;
+  }
+}
+
+export {};
