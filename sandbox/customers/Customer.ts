@@ -22,6 +22,15 @@ export interface Customer {
   readonly secondIds: Partial<Record<UserSecondIdType, string>>;
   readonly loans?: readonly Loan[];
   readonly accounts?: readonly CreditAccount[];
+  /** Papers are missing, without which no contract can be signed. */
+  readonly mustVisitShop?: true;
+  /** Has not yet said whether data of their device may be used. */
+  readonly asksForConsent?: true;
   /** A loan application under way. Its step is one of those in `workflow/loanUnified/`. */
-  readonly application?: { readonly step: string; readonly asksEverything?: boolean };
+  readonly application?: {
+    readonly step: string;
+    readonly asksEverything?: boolean;
+    /** And nothing else. */
+    readonly lacksCard?: boolean;
+  };
 }

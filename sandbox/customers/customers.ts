@@ -9,6 +9,8 @@ import { overdue } from './overdue.ts';
 import { registered } from './registered.ts';
 import { smallDebts } from './smallDebts.ts';
 import { troubled } from './troubled.ts';
+import { unasked } from './unasked.ts';
+import { unsigned } from './unsigned.ts';
 
 /** Everyone who can sign in after a reset. */
 export const customers: readonly Customer[] = [
@@ -21,5 +23,7 @@ export const customers: readonly Customer[] = [
   smallDebts,
   registered,
   ...applicants,
+  unasked,
+  unsigned,
   insider,
 ];

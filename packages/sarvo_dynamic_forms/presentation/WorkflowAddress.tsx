@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, TextInput } from 'react-native';
 import { useBloc, useBlocListener } from 'sarvo_bloc';
-import { type ServiceLocator, useNavigator, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { type PackageScreen, type ServiceLocator, useNavigator, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { HttpClient } from 'sarvo_http';
 import {
   InputText,
@@ -24,19 +24,27 @@ interface WorkflowAddressProps {
   readonly title: string;
   /** Whose workflows are reset, and given data to begin with: those of the second generation. */
   readonly isV2Flow?: boolean;
+  /** To begin with, in place of the one that was run last. */
+  readonly workflow?: string;
+  /** The screen that runs it. */
+  readonly journey?: PackageScreen;
 }
 
 /** Lets a developer start any workflow at any address. */
-export function WorkflowAddress({ title, isV2Flow = false }: WorkflowAddressProps) {
+export function WorkflowAddress(props: WorkflowAddressProps) {
+  const { title, isV2Flow = false, workflow, journey = Screens.GetLoanWizard } = props;
   const { di } = useSarvoCore();
   const navigator = useNavigator();
   const bloc = useOwnBloc(() => createBloc(di, isV2Flow));
   const { loading, baseUrl, defaultBase, formType, initData } = useBloc(bloc);
-  useEffect(() => bloc.add(WorkflowAddressEvent.initEvent()), [bloc]);
+  useEffect(() => {
+    bloc.add(WorkflowAddressEvent.initEvent());
+    if (workflow) bloc.add(WorkflowAddressEvent.setFormType(workflow));
+  }, [bloc, workflow]);
   useBlocListener(bloc, (previous, { isReset, startFlow }) => {
     if (isReset && !previous.isReset) showToast('done');
     if (!startFlow || previous.startFlow) return;
-    void navigator.pushTyped(Screens.GetLoanWizard, { arguments: { fromPendingAction: false } });
+    void navigator.pushFromPackage(journey);
     bloc.add(WorkflowAddressEvent.initEvent());
   });
 

@@ -3,6 +3,8 @@ import { VnLoanSignatureApi } from 'selfcareapi';
 import { checkCode, sendCode } from '../../codes/oneTimeCodes.ts';
 import { refusal } from '../../replies.ts';
 import type { SandboxEnv } from '../../SandboxEnv.ts';
+import { findFlow } from '../../workflow/flows.ts';
+import { mustVisitShop } from '../../workflow/loanSignature/check.ts';
 import { type Caller, customer } from '../Caller.ts';
 import { pdf } from '../contracts/pdf.ts';
 import { serveApi } from '../serveApi.ts';
@@ -35,6 +37,10 @@ export const signatureRoutes = new Hono<SandboxEnv>().route(
       flags: {},
       templates: [template],
     }),
+    applicationsCheckV2(_args, caller) {
+      const flow = findFlow(caller.world, customer(caller), 'loan-signature');
+      if (flow && mustVisitShop(flow)) throw refusal(409, { Message: 'POS_VISIT_NEEDED' });
+    },
     econtractSignRequestV2: requestCode,
     econtractRegenerateV2: requestCode,
     econtractSignVerifyV2({ body: { otp, applicationCode } }, caller) {

@@ -1,5 +1,14 @@
+import { flag } from '../Field.ts';
 import type { Step } from '../Journey.ts';
-import { loanTypeOf } from './contract.ts';
+import { loanOf, loanTypeOf } from './contract.ts';
+
+/** There is no such contract, or none any more. */
+export const cancelled: Step = {
+  id: 'cancelled',
+  isEnd: true,
+  isNeeded: (flow) => !loanOf(flow),
+  element: { '@name': 'error', id: 'cancellation', errorType: 'cancellation', terminate: flag() },
+};
 
 export const completed: Step = {
   id: 'completed',

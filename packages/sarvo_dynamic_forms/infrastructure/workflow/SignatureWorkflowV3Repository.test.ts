@@ -19,7 +19,7 @@ afterAll(backEnd.stop);
 const form = 'loan_signature';
 /** Waits for her signature. */
 const ApplicationCode = '3402210033';
-const signing = 'LoanSignatureSignId';
+const signing = 'loanSignatureSignId';
 
 async function start(flags = {}) {
   const { locator } = await createWorkflowApp({ url: backEnd.url, username: 'lan.trinh03', flags });
@@ -29,6 +29,8 @@ async function start(flags = {}) {
 test('the app notices that the contract is signed, and push messages wait until it has moved on', async () => {
   const { locator, signature } = await start();
   await signature.runWorkflow({ ApplicationCode });
+  await signature.continueWorkflow(form, [{ id: 'loanSignatureCheckId', property: 'isDone', value: 'true' }]);
+  await signature.continueWorkflow(form, [{ id: 'summary', property: 'consent', value: 'true' }]);
   expect([await signature.getCheck(signing), signature.isNotificationBlocked]).toEqual([false, false]);
 
   const contracts = locator.get(VnLoanSignatureApi);

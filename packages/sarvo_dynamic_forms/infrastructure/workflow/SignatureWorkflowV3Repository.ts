@@ -80,7 +80,8 @@ export class SignatureWorkflowV3Repository implements ISignatureWorkflowV3Reposi
     if (currentStateId === '') return false;
     this.#isNotificationBlocked = true;
     const state = await this.#currentState();
-    this.#isNotificationBlocked = state !== '' && state !== currentStateId;
+    // The back-end and its forms differ in how they write the step.
+    this.#isNotificationBlocked = state !== '' && state.toLowerCase() !== currentStateId.toLowerCase();
     if (this.#isNotificationBlocked) {
       this.#services.logger.i(`Pooling of sign state move screen from : ${currentStateId} to ${state}`);
     }

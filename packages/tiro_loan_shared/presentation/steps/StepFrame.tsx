@@ -51,7 +51,8 @@ export function StepFrame<E extends CompletedElement, V extends object>(props: S
   });
   usePhaseChange(() => {
     closeWith('movedOn');
-    navigator.popUntilFromPackage(Screens.GetLoanWizard);
+    for (const journey of [Screens.GetLoanWizard, Screens.LoanSignatureScreen])
+      navigator.popUntilFromPackage(journey);
   });
   return (
     <SarvoScaffold
