@@ -14,6 +14,10 @@ export interface KubPdfViewerProps {
   readonly pageSnap?: boolean;
   readonly swipeHorizontal?: boolean;
   readonly testID?: string | undefined;
+  /** Its pages are there to be read. */
+  readonly onOpened?: (() => void) | undefined;
+  /** It is no document that can be read, and the customer is told so. */
+  readonly onFailed?: (() => void) | undefined;
 }
 
 /** Shows a document page by page, or what is wrong with it. */
@@ -22,6 +26,8 @@ export function KubPdfViewer({
   pageSnap = true,
   swipeHorizontal = false,
   testID,
+  onOpened,
+  onFailed,
 }: KubPdfViewerProps) {
   const [error, setError] = useState('');
   const logger = useSarvoCore().di.getIfRegistered(Logger);
@@ -35,9 +41,11 @@ export function KubPdfViewer({
         pageSnap={pageSnap}
         swipeHorizontal={swipeHorizontal}
         label={document.name ?? 'PDF'}
+        onOpened={async () => onOpened?.()}
         onFailed={async (message) => {
           logger?.e(message);
           setError(message);
+          onFailed?.();
         }}
         dom={domProps}
       />

@@ -12,15 +12,20 @@ interface PdfPagesProps {
   readonly pageSnap: boolean;
   readonly swipeHorizontal: boolean;
   readonly label: string;
+  readonly onOpened: () => Promise<void>;
   readonly onFailed: (message: string) => Promise<void>;
   /** How phones show the web view that holds this component. */
   readonly dom?: object;
 }
 
 /** The pages of a document, drawn by the browser; phones have one built in. */
-export default function PdfPages({ data, pageSnap, swipeHorizontal, label, onFailed }: PdfPagesProps) {
+export default function PdfPages({ data, pageSnap, swipeHorizontal, label, ...props }: PdfPagesProps) {
   const [pages, setPages] = useState<readonly PDFPageProxy[]>([]);
-  const fail = useEffectEvent((error: unknown) => void onFailed(String(error)));
+  const fail = useEffectEvent((error: unknown) => void props.onFailed(String(error)));
+  const show = useEffectEvent((loaded: readonly PDFPageProxy[]) => {
+    setPages(loaded);
+    void props.onOpened();
+  });
   useEffect(() => {
     let isGone = false;
     const { document, close } = openPdf(data);
@@ -30,7 +35,7 @@ export default function PdfPages({ data, pageSnap, swipeHorizontal, label, onFai
         return Promise.all(numbers.map((number) => pdf?.getPage(number)));
       })
       .then(
-        (loaded) => isGone || setPages(loaded.filter((page) => page !== undefined)),
+        (loaded) => isGone || show(loaded.filter((page) => page !== undefined)),
         (error) => isGone || fail(error),
       );
     return () => {

@@ -1,0 +1,121 @@
+import type { PdfDocument } from 'kub_pdf';
+import type { Result } from 'neverthrow';
+import { Cubit, copyWith, onlyLatest, record } from 'sarvo_bloc';
+import type { ContractDocumentFailure } from '../domain/signing/ContractDocument.ts';
+
+export interface Reading {
+  readonly length: number;
+  readonly index: number;
+  /** The document at `index`, once it is there. */
+  readonly pdf: PdfDocument | undefined;
+  /** The customer has its pages before their eyes. */
+  readonly isShown: boolean;
+  readonly isError: boolean;
+  /** To all of the documents. */
+  readonly isAgreed: boolean;
+}
+
+const start: Reading = record('Reading', {
+  length: 0,
+  index: 0,
+  pdf: undefined,
+  isShown: false,
+  isError: false,
+  isAgreed: false,
+});
+
+const retryDelay = 5_000;
+const mostRetries = 80;
+
+export const isLast = ({ index, length }: Reading): boolean => index + 1 === length;
+
+/**
+ * Leads the customer through documents, one after the other. Who comes to the last one has seen them all, and only
+ * there can they agree. A document that was read stays as it is: what they go back to is what they agreed to.
+ */
+export class DocumentReader<D> extends Cubit<Reading> {
+  readonly #fetch: (document: D) => Promise<Result<PdfDocument, ContractDocumentFailure>>;
+  readonly #begin = onlyLatest();
+  readonly #read = new Map<D, PdfDocument>();
+  #documents: readonly D[] = [];
+  #timer: ReturnType<typeof setTimeout> | undefined;
+
+  constructor(fetch: (document: D) => Promise<Result<PdfDocument, ContractDocumentFailure>>) {
+    super(start);
+    this.#fetch = fetch;
+  }
+
+  /** Begins with the first of these; what the customer agreed to before no longer counts. */
+  open(documents: readonly D[]): void {
+    this.#documents = documents;
+    this.#read.clear();
+    this.emit(copyWith(start, { length: documents.length }));
+    this.#load();
+  }
+
+  next(): void {
+    if (this.state.isShown && !isLast(this.state)) this.#turnTo(this.state.index + 1);
+  }
+
+  previous(): void {
+    if (this.state.index > 0) this.#turnTo(this.state.index - 1);
+  }
+
+  retry(): void {
+    this.#change({ isError: false });
+    this.#load();
+  }
+
+  /** The pages of a document are on screen. */
+  show(pdf: PdfDocument): void {
+    if (pdf === this.state.pdf) this.#change({ isShown: true });
+  }
+
+  /** What came as a document is none that can be read. */
+  refuse(pdf: PdfDocument): void {
+    const document = this.#documents[this.state.index];
+    if (pdf !== this.state.pdf || document === undefined) return;
+    this.#read.delete(document);
+    this.#change({ pdf: undefined, isShown: false, isError: true });
+  }
+
+  agree(isAgreed: boolean): void {
+    if (this.state.isShown && isLast(this.state)) this.#change({ isAgreed });
+  }
+
+  override close(): void {
+    clearTimeout(this.#timer);
+    super.close();
+  }
+
+  #turnTo(index: number): void {
+    this.#change({ index, pdf: undefined, isShown: false, isError: false });
+    this.#load();
+  }
+
+  async #load(retries = 0): Promise<void> {
+    clearTimeout(this.#timer);
+    const isLatest = this.#begin();
+    const document = this.#documents[this.state.index];
+    if (document === undefined) return;
+    const known = this.#read.get(document);
+    if (known) {
+      this.#change({ pdf: known });
+      return;
+    }
+    const reply = await this.#fetch(document);
+    if (!isLatest() || this.isClosed) return;
+    if (reply.isOk()) {
+      this.#read.set(document, reply.value);
+      this.#change({ pdf: reply.value });
+    } else if (reply.error.case === 'notReady' && retries < mostRetries) {
+      this.#timer = setTimeout(() => void this.#load(retries + 1), retryDelay);
+    } else {
+      this.#change({ isError: true });
+    }
+  }
+
+  #change(changes: Partial<Reading>): void {
+    this.emit(copyWith(this.state, changes));
+  }
+}

@@ -1,0 +1,84 @@
+import type { Result } from 'neverthrow';
+import type { RawReply } from 'sarvo_api';
+import { attempt, errorBody, type HttpError, isNetworkError } from 'sarvo_http';
+import { OtpFailure, OtpResponse } from 'sarvo_otp';
+import type { OtpServices } from 'sarvo_otp/screen';
+import type { DateTime, Logger } from 'sarvo_shared_core';
+import { codeExpiry, codeSession } from '../domain/signing/codeSession.ts';
+import { showTestCode } from './showTestCode';
+
+interface Calls {
+  readonly request: () => Promise<Pick<RawReply<unknown>, 'headers'>>;
+  /** For every code after the first. */
+  readonly regenerate: () => Promise<Pick<RawReply<unknown>, 'headers'>>;
+  readonly verify: (code: string) => Promise<unknown>;
+}
+
+type CodeRepository = OtpServices['repository'];
+type Answer = Promise<Result<OtpResponse, OtpFailure>>;
+
+/** The codes by which one signature is given. */
+export class SignatureCodes implements CodeRepository {
+  readonly #calls: Calls;
+  readonly #logger: Logger;
+  #requests = 0;
+  #validTo: DateTime | undefined;
+
+  constructor(calls: Calls, logger: Logger) {
+    this.#calls = calls;
+    this.#logger = logger;
+  }
+
+  generateOtp(): Answer {
+    const { request, regenerate } = this.#calls;
+    const call = this.#requests === 0 ? request : regenerate;
+    this.#requests++;
+    return this.#attempt('sending a signature code', async () => {
+      const { headers } = await call();
+      void showTestCode(headers.authorizationcode);
+      this.#validTo = codeExpiry();
+      return codeSession(this.#validTo);
+    });
+  }
+
+  validateOtpCode({ code }: { readonly code: string }): Answer {
+    return this.#attempt('checking a signature code', async () => {
+      await this.#calls.verify(code);
+      return codeSession(this.#validTo, { validationToken: 'verified' });
+    });
+  }
+
+  /** A code that was sent for something else signs nothing. */
+  async otpSessionStatus(): Promise<undefined> {}
+
+  #attempt(task: string, call: () => Promise<OtpResponse>): Answer {
+    return attempt(call, {
+      unexpected: OtpFailure.unexpected(),
+      onHttpError: (error) => this.#toFailure(error),
+      logger: this.#logger,
+      message: `Unexpected error in ${task}`,
+    });
+  }
+
+  #toFailure(error: HttpError): OtpFailure {
+    if (isNetworkError(error)) return OtpFailure.noConnection();
+    if (error.status === 409) return this.#toRefusal(errorBody(error));
+    return failures[error.status ?? 0] ?? OtpFailure.unexpected();
+  }
+
+  #toRefusal(body: unknown): OtpFailure {
+    const reason = typeof body === 'object' && body !== null && 'message' in body && body.message;
+    if (reason === 'OTP_INCORRECT') return OtpFailure.invalid(codeSession(this.#validTo));
+    if (reason === 'OTP_BLOCKED')
+      return OtpFailure.invalid(codeSession(this.#validTo, { remainingAttempts: 0 }));
+    // The customer can have another one at once.
+    if (reason === 'OTP_EXPIRED') return OtpFailure.otpExpired(new OtpResponse());
+    return OtpFailure.unexpected();
+  }
+}
+
+const failures: Partial<Record<number, OtpFailure>> = {
+  404: OtpFailure.notFound(),
+  422: OtpFailure.clientError(),
+  503: OtpFailure.noConnection(),
+};

@@ -1,0 +1,37 @@
+import { KubStorageProvider } from 'kub_storage';
+import type { ServiceLocator } from 'sarvo_core';
+import { ISignatureWorkflowV3Repository } from 'sarvo_dynamic_forms/workflow';
+import { IPushMessages } from 'sarvo_shared';
+import { ICurrentUserRepository, IFeatureFlagRepository, Logger } from 'sarvo_shared_core';
+import { VnLoanSignatureApi } from 'selfcareapi';
+import { QZDLoanSignatureApi } from 'selfcareapi/loanSignatureWorkflow';
+import { EServiceRepository } from './consent/EServiceRepository.ts';
+import { documentContent } from './documentContent.ts';
+import { EContractRepository } from './signing/EContractRepository.ts';
+import { signedMemory } from './signing/signedMemory.ts';
+
+export const eContract = (di: ServiceLocator) =>
+  new EContractRepository(di.get(VnLoanSignatureApi), di.get(Logger));
+
+export const eService = (di: ServiceLocator) =>
+  new EServiceRepository({
+    api: di.get(VnLoanSignatureApi),
+    flags: di.get(IFeatureFlagRepository),
+    logger: di.get(Logger),
+  });
+
+export const formDocuments = (di: ServiceLocator) =>
+  documentContent(di.get(QZDLoanSignatureApi), di.get(Logger));
+
+export const memoryOf = (di: ServiceLocator, applicationCode: string) =>
+  signedMemory(di.get(KubStorageProvider), applicationCode);
+
+/** What tells that the back-end has left a step. */
+export const stepWatchServices = (di: ServiceLocator) => ({
+  workflow: di.get(ISignatureWorkflowV3Repository),
+  pushMessages: di.get(IPushMessages),
+});
+
+/** The number that a code goes to where the back-end names none. */
+export const ownPhoneNumber = async (di: ServiceLocator): Promise<string> =>
+  (await di.get(ICurrentUserRepository).getCurrentUser())?.phoneNumber ?? '';

@@ -1,0 +1,112 @@
+import { KubPdfViewer } from 'kub_pdf';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useBloc } from 'sarvo_bloc';
+import { useL10n } from 'sarvo_l10n';
+import {
+  HorizontalButtonsLayout,
+  ListTextDivider,
+  PrimaryButton,
+  SarvoCheckbox,
+  SarvoProgressIndicator,
+  SarvoText,
+  SecondaryButton,
+  spacing,
+} from 'sarvo_ui';
+import { AdvancedRetryContainer } from 'sarvo_ui_components';
+import { type DocumentReader, isLast } from '../application/DocumentReader.ts';
+import { L10nTiroLoanSignature } from '../l10n/L10nTiroLoanSignature.ts';
+
+interface DocumentPagesProps<D> {
+  readonly reader: DocumentReader<D>;
+  /** What the customer ticks before they can agree. */
+  readonly consent?: string | undefined;
+  readonly agreeText: string;
+  readonly onAgreed: () => void;
+  readonly isAgreeing?: boolean;
+  /** Names the screen in analytics. */
+  readonly screenName: string;
+  /** Below the buttons. */
+  readonly children?: ReactNode;
+}
+
+/** Documents to be read one after the other. Whoever has come to the last one can agree to them. */
+export function DocumentPages<D>({ reader, consent, agreeText, onAgreed, ...props }: DocumentPagesProps<D>) {
+  const l10n = useL10n(L10nTiroLoanSignature);
+  const reading = useBloc(reader);
+  const { index, length, pdf, isShown, isError, isAgreed } = reading;
+  const canAgree = isShown && (isAgreed || consent === undefined);
+  return (
+    <View style={styles.page}>
+      <View style={styles.page}>
+        <AdvancedRetryContainer
+          isLoading={false}
+          isLoaded={false}
+          isError={isError}
+          onRetry={() => reader.retry()}
+          screenName={props.screenName}
+        >
+          {pdf ? (
+            <KubPdfViewer
+              key={index}
+              document={pdf}
+              onOpened={() => reader.show(pdf)}
+              onFailed={() => reader.refuse(pdf)}
+              testID={`__pdfViewer_${index}__`}
+            />
+          ) : (
+            <View style={styles.waiting}>
+              <SarvoProgressIndicator />
+            </View>
+          )}
+        </AdvancedRetryContainer>
+      </View>
+      {length > 1 && <ListTextDivider value={l10n.eContractDocumentNo(index + 1, length)} />}
+      {isLast(reading) && consent !== undefined && (
+        <View style={styles.consent}>
+          <SarvoCheckbox
+            value={isAgreed}
+            onChanged={isShown ? (value) => reader.agree(value) : undefined}
+            aria-label={consent}
+            testID="__consentCheckbox__"
+          />
+          <SarvoText.body2 style={styles.page}>{consent}</SarvoText.body2>
+        </View>
+      )}
+      <HorizontalButtonsLayout
+        primaryButton={
+          isLast(reading) ? (
+            <PrimaryButton
+              text={agreeText}
+              onPressed={canAgree ? onAgreed : undefined}
+              isLoading={props.isAgreeing}
+              testID="__agreeButton__"
+            />
+          ) : (
+            <PrimaryButton
+              text={index === 0 ? l10n.eContractNextDocument : l10n.eContractNext}
+              onPressed={isShown ? () => reader.next() : undefined}
+              testID="__nextButton__"
+            />
+          )
+        }
+        secondaryButton={
+          index > 0 ? (
+            <SecondaryButton
+              text={l10n.eContractPrevious}
+              onPressed={() => reader.previous()}
+              testID="__previousButton__"
+            />
+          ) : undefined
+        }
+      />
+      {props.children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  waiting: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  consent: { flexDirection: 'row', gap: spacing.xs, paddingHorizontal: spacing.m, paddingTop: spacing.s },
+});
