@@ -1,5 +1,20 @@
 import type { Goods } from '../selfcare/standIns/goodsPicture.ts';
 
+/** What a customer added to a loan, in đồng a month. */
+export interface AddedService {
+  readonly vietnamese: string;
+  readonly english: string;
+  readonly price: number;
+}
+
+/** Where a loan is paid out to. */
+export interface BankAccount {
+  readonly holder: string;
+  readonly number: string;
+  readonly bank: string;
+  readonly branch: string;
+}
+
 /** An instalment loan. Amounts are in đồng, interest in percent a month. */
 export interface Loan {
   readonly contractNumber: string;
@@ -15,7 +30,13 @@ export interface Loan {
   readonly paid: number;
   /** Days until the next instalment; below zero when it is overdue. For a finished loan, when it ended. */
   readonly dueIn: number;
-  /** Signed, but not paid out yet. */
+  /** What the customer paid for the goods at once. */
+  readonly downPayment?: number;
+  readonly services?: readonly AddedService[];
+  readonly payout?: BankAccount;
+  /** It is a credit card, and the amount its limit. Once signed, it is an account. */
+  readonly card?: { readonly isDelivered: boolean; readonly securePackage?: number };
+  /** Approved, but not signed yet. */
   isNew?: true;
 }
 

@@ -50,6 +50,14 @@ export const everything: Customer = {
       term: 18,
       paid: 0,
       dueIn: 30,
+      downPayment: 6_000_000,
+      services: [
+        {
+          vietnamese: 'Gói An tâm Tài chính',
+          english: 'Payment Protection Insurance',
+          price: 49_800,
+        },
+      ],
       isNew: true,
     },
     {

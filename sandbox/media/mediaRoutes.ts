@@ -2,6 +2,7 @@ import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { Hono } from 'hono';
 import type { SandboxEnv } from '../SandboxEnv.ts';
+import { pdf } from '../selfcare/contracts/pdf.ts';
 
 const sample = join(import.meta.dirname, 'sample.webm');
 
@@ -10,6 +11,11 @@ export const mediaRoutes = new Hono<SandboxEnv>()
   .get(
     '/sample.webm',
     async () => new Response(await readFile(sample), { headers: { 'Content-Type': 'video/webm' } }),
+  )
+  .get('/card-limits.pdf', (c) =>
+    c.body(pdf('Card transaction limits', 'A payment: 20,000,000 VND', 'A day: 50,000,000 VND'), 200, {
+      'Content-Type': 'application/pdf',
+    }),
   )
   .get('/player/:id', (c) => {
     const options = { autoplay: 'autoplay', mute: 'muted', loop: 'loop' };

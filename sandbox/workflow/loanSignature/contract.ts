@@ -5,4 +5,8 @@ export const loanOf = ({ customer, initData }: Flow) =>
   customer.loans?.find((it) => it.contractNumber === initData.ApplicationCode);
 
 /** As the signature's elements name kinds of loans. */
-export const loanTypeOf = (flow: Flow): string => (loanOf(flow)?.type === 'cash' ? 'CashLoan' : 'ProductLoan');
+export function loanTypeOf(flow: Flow): string {
+  const loan = loanOf(flow);
+  if (loan?.card) return 'PersonalCard';
+  return loan?.type === 'cash' ? 'CashLoan' : 'ProductLoan';
+}

@@ -1,4 +1,6 @@
+import type { Loan } from '../../customers/Contract.ts';
 import { flag, oneOf, text } from '../Field.ts';
+import type { Flow } from '../Flow.ts';
 import type { Step } from '../Journey.ts';
 import { amountOf } from './loanTerms.ts';
 
@@ -6,11 +8,23 @@ const isContinue = flag();
 const processError = oneOf('ProcessError', ['processFailed']);
 const selectedDeliveryMethod = text('home');
 const isProtected = flag();
+const securePackage = 49_000;
+
+const isNeeded = ({ initData }: Flow) => initData.productType === 'VCC';
+
+/** What the customer chose for the card, if they apply for one. */
+export const cardOf = (flow: Flow): Loan['card'] =>
+  isNeeded(flow)
+    ? {
+        isDelivered: flow.get(selectedDeliveryMethod) === 'home',
+        ...(flow.get(isProtected) && { securePackage }),
+      }
+    : undefined;
 
 /** The limit is what it is; the customer chooses how the card comes to them. */
 export const cardOffer: Step = {
   id: 'cardOffer',
-  isNeeded: ({ initData }) => initData.productType === 'VCC',
+  isNeeded,
   element: (flow) => ({
     '@name': 'productOfferDetailCredit',
     id: 'cardOffer',
@@ -25,7 +39,7 @@ export const cardOffer: Step = {
     isContinue,
     processError,
     vasProducts: [
-      { '@name': 'vasProduct', id: 'ppicc', type: 'ppicc', amount: 49_000, isSelected: isProtected },
+      { '@name': 'vasProduct', id: 'ppicc', type: 'ppicc', amount: securePackage, isSelected: isProtected },
     ],
   }),
   isDone: ({ get }) => get(isContinue) === true,

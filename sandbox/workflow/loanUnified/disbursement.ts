@@ -1,3 +1,4 @@
+import type { BankAccount } from '../../customers/Contract.ts';
 import { oneOf, text } from '../Field.ts';
 import type { Flow } from '../Flow.ts';
 import type { Complaint, Step } from '../Journey.ts';
@@ -28,6 +29,17 @@ function complaints(flow: Flow): readonly Complaint[] {
   return !proof || (flow.get(proof) && flow.get(details.accountHolderName))
     ? []
     : [[proof, 'Tài khoản chưa được xác thực', 'The account is not verified']];
+}
+
+/** Where the bank account is that the customer chose, if they did. */
+export function payoutOf({ get }: Flow): BankAccount | undefined {
+  if (get(selectedType) !== 'bankAccount') return undefined;
+  return {
+    holder: get(details.accountHolderName) ?? '',
+    number: get(details.accountNumber) ?? '',
+    bank: get(details.bankName) ?? '',
+    branch: get(details.bankBranchSyncCode) ?? '',
+  };
 }
 
 /** Customers say where the money goes. A card comes by itself. */

@@ -1,3 +1,4 @@
+import type { AddedService } from '../../customers/Contract.ts';
 import { flag, integer } from '../Field.ts';
 import type { Flow } from '../Flow.ts';
 
@@ -12,6 +13,14 @@ export const amountOf = ({ get, initData }: Flow): number =>
   get(chosenAmount) ?? (Number(initData.maxAmount) || 20_000_000);
 
 export const termOf = ({ get }: Flow): number => get(chosenTerm) ?? 12;
+
+const names: Readonly<Record<Service, readonly [vietnamese: string, english: string]>> = {
+  ppi: ['Gói An tâm Tài chính', 'Payment Protection Insurance'],
+  ci: ['Bảo hiểm Bệnh hiểm nghèo', 'Critical Illness'],
+  hoco: ['Bảo hiểm Trang thiết bị Nội thất', 'Home Contents'],
+  norvik: ['Norvik', 'Norvik'],
+  norviklite: ['Gói Bảo vệ sức khỏe', 'Norvik Health Lite'],
+};
 
 /** Đồng a month: a part of the amount, or the same for everybody. */
 const prices = { ppi: 0.002, ci: 45_000, hoco: 25_000, norvik: 99_000, norviklite: 59_000 };
@@ -34,6 +43,13 @@ export const priceOf = (service: Service, flow: Flow): number =>
 
 export const addedTo = (flow: Flow): readonly Service[] =>
   servicesFor(flow).filter((service) => flow.get(isAdded[service]));
+
+/** As the contract lists them. */
+export const servicesOf = (flow: Flow): readonly AddedService[] =>
+  addedTo(flow).map((service) => {
+    const [vietnamese, english] = names[service];
+    return { vietnamese, english, price: priceOf(service, flow) };
+  });
 
 /** The one rule: equal parts of the amount, each with interest on all of it, and the services. */
 export function instalmentOf(flow: Flow, services = addedTo(flow)): number {

@@ -1,7 +1,10 @@
+import type { Loan } from '../../customers/Contract.ts';
 import { flag, text } from '../Field.ts';
 import type { Flow } from '../Flow.ts';
 import type { Step } from '../Journey.ts';
-import { amountOf, instalmentOf, interest, termOf } from './loanTerms.ts';
+import { cardOf } from './cardOffer.ts';
+import { payoutOf } from './disbursement.ts';
+import { amountOf, instalmentOf, interest, servicesOf, termOf } from './loanTerms.ts';
 
 const tokenRefreshed = flag();
 const contractNumber = text();
@@ -10,21 +13,34 @@ const contractNumber = text();
 export const isUnsigned = ({ customer, get }: Flow): boolean =>
   customer.loans?.some((it) => it.isNew && it.contractNumber === get(contractNumber)) ?? false;
 
+function contractFrom(flow: Flow, number: string): Loan {
+  const card = cardOf(flow);
+  const payout = payoutOf(flow);
+  return {
+    contractNumber: number,
+    type: 'cash',
+    product: card ? 'Thẻ tín dụng' : 'Vay tiền mặt',
+    amount: amountOf(flow),
+    instalment: instalmentOf(flow),
+    interest,
+    term: termOf(flow),
+    paid: 0,
+    dueIn: 30,
+    services: servicesOf(flow),
+    ...(payout && { payout }),
+    ...(card && { card }),
+    isNew: true,
+  };
+}
+
 /** Whoever has a contract is a client, and the app needs a token that says so. */
 export const newContract: Step = {
   id: 'newContract',
   onEnter(flow) {
     const { customer } = flow;
     const number = `36${customer.phoneNumber.slice(-5)}${String(customer.loans?.length ?? 0).padStart(3, '0')}`;
-    const amount = amountOf(flow);
-    const term = termOf(flow);
-    const instalment = instalmentOf(flow);
-    const loan = { amount, instalment, interest, term, paid: 0, dueIn: 30, isNew: true } as const;
     customer.cuid ??= `9${customer.phoneNumber.slice(-7)}`;
-    customer.loans = [
-      ...(customer.loans ?? []),
-      { contractNumber: number, type: 'cash', product: 'Vay tiền mặt', ...loan },
-    ];
+    customer.loans = [...(customer.loans ?? []), contractFrom(flow, number)];
     flow.set(contractNumber, number);
   },
   element: { '@name': 'refreshUserAccessToken', id: 'newContract', tokenRefreshed },
