@@ -11,6 +11,7 @@ export interface FlagState {
 
 /** Turned on since the app was built. */
 const newlyOn = [
+  'f_24412_take_selfie_using_innovatrics',
   'ff_76763_facelift_pending_actions',
   'us_64046_general_feedback_flow',
   'us_6861_change_password',

@@ -4,6 +4,7 @@ import type { InnovatricsSelfieArguments, SelfieResult } from 'tiro_domain';
 import { expect, test, vi } from 'vitest';
 import type { LivenessSelfie } from '../domain/ILivenessCamera.ts';
 import { SelfieFailure } from '../domain/SelfieFailure.ts';
+import type { SelfieUpload } from '../infrastructure/SelfieRepository.ts';
 import { type CameraAccess, SelfieCubit, type SelfieProblem } from './SelfieCubit.ts';
 
 const good: LivenessSelfie = {
@@ -17,12 +18,14 @@ function setUp(changes: Partial<InnovatricsSelfieArguments> = {}) {
   const counts = new Map<string, number>();
   const deleted: string[] = [];
   const told: SelfieProblem[] = [];
-  const sent: { readonly attempt: number; readonly byPassScore: boolean }[] = [];
+  const sent: Pick<SelfieUpload, 'attempt' | 'byPassScore' | 'isExpired'>[] = [];
   const device = {
     selfie: good as LivenessSelfie | undefined,
     access: 'granted' as CameraAccess,
     answers: [] as SelfieFailure[],
     isLockHeld: false,
+    givesScores: true,
+    isExpired: false,
     fails: false,
     result: undefined as SelfieResult | 'nothing' | undefined,
   };
@@ -30,6 +33,9 @@ function setUp(changes: Partial<InnovatricsSelfieArguments> = {}) {
     { ...journey, ...changes },
     {
       camera: {
+        get givesScores() {
+          return device.givesScores;
+        },
         prepare: async () => true,
         async takeSelfie() {
           expect(device.isLockHeld).toBe(true);
@@ -41,6 +47,7 @@ function setUp(changes: Partial<InnovatricsSelfieArguments> = {}) {
       repository: {
         getSettings: async () => ok({ faceDetectThreshold: 0.5, livenessThreshold: 0.5 }),
         getPicture: async () => ok(new Uint8Array([1])),
+        isExpired: async () => ok(device.isExpired),
         async save(upload) {
           sent.push(upload);
           const answer = device.answers.shift();
@@ -147,13 +154,57 @@ test('whoever leaves the camera without a picture is back at its introduction', 
   expect(cubit.state.step).toBe('instruction');
 });
 
-test('an earlier selfie is shown and can be taken again', async () => {
+test('a selfie that nobody measured is left to the back-end', async () => {
+  const { cubit, device } = setUp();
+  device.givesScores = false;
+  device.selfie = { picture: 'me.jpg' };
+  await cubit.begin();
+  await cubit.confirm();
+  expect(device.result).toEqual({ uuid: 'id-1' });
+});
+
+test('an earlier selfie is shown, and can be kept or taken again', async () => {
+  const kept = setUp({ selfieUuid: 'id-0' });
+  await kept.cubit.begin();
+  expect(kept.cubit.state).toMatchObject({ step: 'preview', picture: 'stored.jpg' });
+  await kept.cubit.confirm();
+  expect([kept.device.result, kept.sent]).toEqual([{ uuid: 'id-0' }, []]);
   const { cubit, deleted } = setUp({ selfieUuid: 'id-0' });
   await cubit.begin();
-  expect(cubit.state).toMatchObject({ step: 'preview', picture: 'stored.jpg', quality: undefined });
   await cubit.take();
   expect(cubit.state).toMatchObject({ picture: 'me.jpg', quality: 'good' });
   expect(deleted).toEqual(['stored.jpg']);
+});
+
+test('one that is no longer valid is taken again, and the back-end hears why', async () => {
+  const { cubit, device, sent } = setUp({ selfieUuid: 'id-0' });
+  device.isExpired = true;
+  await cubit.begin();
+  expect(cubit.state.picture).toBe('me.jpg');
+  await cubit.confirm();
+  expect(sent).toMatchObject([{ isExpired: true }]);
+});
+
+test('where the customer presses the shutter, a person looks at the second picture', async () => {
+  const { cubit, device, sent } = setUp({ way: 'manual' });
+  device.answers = [SelfieFailure.refused()];
+  await cubit.begin();
+  await cubit.confirm();
+  await cubit.confirm();
+  expect(sent.map(({ attempt, byPassScore }) => [attempt, byPassScore])).toEqual([
+    [4, false],
+    [5, true],
+  ]);
+});
+
+test('after three refusals, the lenient way lets any picture pass', async () => {
+  const { cubit, device, counts } = setUp({ way: 'lenient' });
+  device.selfie = { ...good, passiveLivenessScore: 0 };
+  await cubit.begin();
+  expect(cubit.state.quality).toBe('poor');
+  counts.set('loan', 3);
+  await cubit.take();
+  expect(cubit.state.quality).toBe('good');
 });
 
 test('a signature shows an earlier selfie only where it belongs to the documents', async () => {

@@ -3,7 +3,7 @@ import type { IFeatureFlagRepository, Logger } from 'sarvo_shared_core';
 import type { InnovatricsSelfieArguments, SelfieResult, VariableResponseDetailsModel } from 'tiro_domain';
 import type { ILivenessCamera, LivenessSelfie } from '../domain/ILivenessCamera.ts';
 import type { SelfieFailure } from '../domain/SelfieFailure.ts';
-import type { SelfieAttempts } from '../infrastructure/SelfieAttempts.ts';
+import type { CaptureAttempts } from '../infrastructure/CaptureAttempts.ts';
 import type { SelfieRepository } from '../infrastructure/SelfieRepository.ts';
 
 export type CameraAccess = 'granted' | 'refused' | 'refusedForGood';
@@ -14,7 +14,7 @@ export interface SelfieState {
   readonly isProcessing: boolean;
   /** Where the picture lies that is shown. */
   readonly picture: string | undefined;
-  /** None for a picture from the back-end, which can only be taken again. */
+  /** Only a good one can be confirmed. */
   readonly quality: 'good' | 'poor' | undefined;
 }
 
@@ -22,8 +22,8 @@ export type SelfieProblem = SelfieFailure | 'cameraRefused' | 'cameraFailed';
 
 interface SelfieServices {
   readonly camera: ILivenessCamera;
-  readonly repository: Pick<SelfieRepository, 'getSettings' | 'save' | 'getPicture'>;
-  readonly attempts: Pick<SelfieAttempts, 'countOf' | 'setCountOf'>;
+  readonly repository: Pick<SelfieRepository, 'getSettings' | 'save' | 'getPicture' | 'isExpired'>;
+  readonly attempts: Pick<CaptureAttempts, 'countOf' | 'setCountOf'>;
   readonly flags: Pick<IFeatureFlagRepository, 'isEnabledCached'>;
   readonly logger: Pick<Logger, 'e'>;
   readonly allowCamera: () => Promise<CameraAccess>;
@@ -49,6 +49,8 @@ export class SelfieCubit extends Cubit<SelfieState> {
   readonly #services: SelfieServices;
   readonly #settings: Promise<VariableResponseDetailsModel>;
   #selfie: LivenessSelfie | undefined;
+  #pictures = 0;
+  #isStoredExpired = false;
 
   constructor(journey: InnovatricsSelfieArguments, services: SelfieServices) {
     super(record('SelfieState', initial));
@@ -57,11 +59,11 @@ export class SelfieCubit extends Cubit<SelfieState> {
     this.#settings = services.repository.getSettings().then((found) => found.unwrapOr(undefined) ?? {});
   }
 
-  /** The introduction is read. A selfie from earlier in the journey is shown first. */
+  /** The introduction is read. A selfie from earlier in the journey is shown first, if it is still valid. */
   async begin(): Promise<void> {
     const { selfieUuid, flowStage, isDocumentUpload } = this.#journey;
-    if (selfieUuid && (flowStage !== 'Signature' || isDocumentUpload)) await this.#showStored(selfieUuid);
-    else await this.take();
+    const isShown = selfieUuid && (flowStage !== 'Signature' || isDocumentUpload);
+    if (!isShown || !(await this.#showStored(selfieUuid))) await this.take();
   }
 
   async take(): Promise<void> {
@@ -77,13 +79,20 @@ export class SelfieCubit extends Cubit<SelfieState> {
     if (this.isClosed) return void (selfie && (await this.#services.deletePicture(selfie.picture)));
     if (selfie === undefined) return this.#change({ step: 'instruction' });
     this.#selfie = selfie;
-    const quality = isGood(selfie, await this.#settings) ? 'good' : 'poor';
-    await this.#show(selfie.picture, { step: 'preview', quality });
+    this.#pictures += 1;
+    const isAccepted = !this.#services.camera.givesScores || isGood(selfie, await this.#settings);
+    const isForgiven = this.#journey.way === 'lenient' && (await this.#nextAttempt()).byPassScore;
+    await this.#show(selfie.picture, {
+      step: 'preview',
+      quality: isAccepted || isForgiven ? 'good' : 'poor',
+    });
   }
 
   async confirm(): Promise<void> {
     const { quality, isProcessing } = this.state;
-    if (quality !== 'good' || isProcessing || !this.#selfie) return;
+    const { selfieUuid } = this.#journey;
+    if (quality !== 'good' || isProcessing) return;
+    if (!this.#selfie) return this.#services.finish(selfieUuid ? { uuid: selfieUuid } : undefined);
     this.#change({ isProcessing: true });
     const failure = await this.#send(this.#selfie);
     if (failure === undefined || this.isClosed) return;
@@ -99,13 +108,23 @@ export class SelfieCubit extends Cubit<SelfieState> {
     super.close();
   }
 
-  async #showStored(uuid: string): Promise<void> {
-    if (this.state.isProcessing) return;
+  /** Gives whether it need not be taken again. A check that fails is no reason to. */
+  async #showStored(uuid: string): Promise<boolean> {
+    const { repository, keepPicture } = this.#services;
+    if (this.state.isProcessing) return true;
     this.#change({ isProcessing: true, step: 'preview' });
-    const found = await this.#services.repository.getPicture(uuid);
-    const picture = found.isOk() ? await this.#services.keepPicture(new Uint8Array(found.value)) : undefined;
-    if (this.isClosed) return this.#delete(picture);
-    await this.#show(picture, { isProcessing: false });
+    const [expiry, found] = await Promise.all([repository.isExpired(uuid), repository.getPicture(uuid)]);
+    this.#isStoredExpired = expiry.unwrapOr(false);
+    if (this.isClosed) return true;
+    if (this.#isStoredExpired) {
+      this.#change({ isProcessing: false });
+      return false;
+    }
+    const picture = found.isOk() ? await keepPicture(new Uint8Array(found.value)) : undefined;
+    if (this.isClosed) await this.#delete(picture);
+    else
+      await this.#show(picture, { isProcessing: false, quality: picture === undefined ? undefined : 'good' });
+    return true;
   }
 
   /** The app lock stands off only meanwhile. */
@@ -125,22 +144,31 @@ export class SelfieCubit extends Cubit<SelfieState> {
     }
   }
 
-  /** Gives what went wrong. Only what the back-end has judged counts as an attempt. */
-  async #send(selfie: LivenessSelfie): Promise<SelfieFailure | undefined> {
-    const { attempts, repository, flags, finish } = this.#services;
-    const { flowInstanceId, flowStage, countedFor = flowInstanceId, selfieUuid } = this.#journey;
+  /** `byPassScore`: a person looks at the picture, whatever its scores are. */
+  async #nextAttempt(): Promise<{ readonly attempt: number; readonly byPassScore: boolean }> {
+    const { attempts, flags } = this.#services;
+    const { way, flowInstanceId, countedFor = flowInstanceId } = this.#journey;
+    // Here the back-end counts pictures, and from 4 on.
+    if (way === 'manual') return { attempt: this.#pictures + 3, byPassScore: this.#pictures > 1 };
     const attempt = (await attempts.countOf(countedFor)) + 1;
     const strictAttempts = flags.isEnabledCached('us_85414_change_attempt_times') ? 6 : 3;
-    const byPassScore = attempt > strictAttempts;
+    return { attempt, byPassScore: attempt > strictAttempts };
+  }
+
+  /** Gives what went wrong. Only what the back-end has judged counts as an attempt. */
+  async #send(selfie: LivenessSelfie): Promise<SelfieFailure | undefined> {
+    const { attempts, repository, finish } = this.#services;
+    const { flowInstanceId, flowStage, countedFor = flowInstanceId, selfieUuid } = this.#journey;
+    const next = await this.#nextAttempt();
     const saved = await repository.save({
       selfie,
       uuid: selfieUuid,
+      isExpired: this.#isStoredExpired,
       flowInstanceId,
       flowStage,
-      attempt,
-      byPassScore,
+      ...next,
     });
-    if (saved.isOk() || saved.error.case === 'refused') await attempts.setCountOf(countedFor, attempt);
+    if (saved.isOk() || saved.error.case === 'refused') await attempts.setCountOf(countedFor, next.attempt);
     if (saved.isErr()) return saved.error;
     const { picture: _, ...scores } = selfie;
     finish({ ...scores, uuid: saved.value });

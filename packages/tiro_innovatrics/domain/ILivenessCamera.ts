@@ -7,6 +7,8 @@ export interface LivenessSelfie extends SelfieScores {
 
 /** Takes a picture of the person before the phone, on a screen of its own, and judges it. */
 export interface ILivenessCamera {
+  /** Whether its selfies come with scores. Of others, only the back-end can say whether somebody living sat there. */
+  readonly givesScores: boolean;
   /** False when it can take none. */
   prepare(): Promise<boolean>;
   /** Nothing when the customer left without a picture. `threshold`: how sure it must be that it sees a face. */

@@ -5,9 +5,10 @@ import { InnovatricsScreens } from '../domain/screens.ts';
 
 /**
  * Stands in where a build lacks the vendor's SDK: the app's own camera takes the picture once it shows one face.
- * It can't tell glasses and masks: the back-end sees by the missing scores that nobody did.
+ * It can't tell a living one from a photo: the back-end sees by the missing scores that nobody did.
  */
 export class OwnCamera implements ILivenessCamera {
+  readonly givesScores = false;
   readonly #navigator: SarvoNavigator;
   readonly #faces: Pick<FaceDetector, 'prepare'>;
 
@@ -22,7 +23,7 @@ export class OwnCamera implements ILivenessCamera {
 
   async takeSelfie(): Promise<LivenessSelfie | undefined> {
     const picture = await this.#navigator.pushTyped(InnovatricsScreens.FaceCaptureScreen);
-    return picture ? { picture, passiveLivenessScore: 1, passiveLivenessFaceDetectScore: 1 } : undefined;
+    return picture ? { picture } : undefined;
   }
 
   release(): void {}

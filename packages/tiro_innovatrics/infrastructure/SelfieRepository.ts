@@ -1,10 +1,11 @@
 import { KubPlatform } from 'kub_platform';
 import type { Result } from 'neverthrow';
+import type { ServiceLocator } from 'sarvo_core';
 import { attempt, errorBody, type HttpError, isNetworkError } from 'sarvo_http';
-import type { ICurrentUserRepository, Logger } from 'sarvo_shared_core';
-import { type KubBiometricApi, SelfieApiError } from 'selfcareapi/biometrics';
-import type { BiometricApi } from 'selfcareapi/biometricUploads';
-import type { KubVariableApi } from 'selfcareapi/biometricVariables';
+import { ICurrentUserRepository, Logger } from 'sarvo_shared_core';
+import { KubBiometricApi, SelfieApiError } from 'selfcareapi/biometrics';
+import { BiometricApi } from 'selfcareapi/biometricUploads';
+import { KubVariableApi } from 'selfcareapi/biometricVariables';
 import type { VariableResponseDetailsModel } from 'tiro_domain';
 import { VariableResponseMapper } from 'tiro_mappers';
 import type { LivenessSelfie } from '../domain/ILivenessCamera.ts';
@@ -12,16 +13,18 @@ import { SelfieFailure } from '../domain/SelfieFailure.ts';
 
 interface SelfieServices {
   readonly uploads: Pick<BiometricApi, 'saveImageV2'>;
-  readonly pictures: Pick<KubBiometricApi, 'getImageByUuid'>;
+  readonly pictures: Pick<KubBiometricApi, 'getImageByUuid' | 'getValidate'>;
   readonly settings: Pick<KubVariableApi, 'getVariable'>;
   readonly currentUser: Pick<ICurrentUserRepository, 'isInsider'>;
   readonly logger: Logger;
 }
 
-interface SelfieUpload {
+export interface SelfieUpload {
   readonly selfie: LivenessSelfie;
   /** Of the one that it replaces. */
   readonly uuid: string | undefined;
+  /** Why it is replaced. */
+  readonly isExpired: boolean;
   readonly flowInstanceId: string;
   readonly flowStage: string;
   readonly attempt: number;
@@ -57,7 +60,6 @@ export class SelfieRepository {
         type: 'selfie',
         uuid: `${uuid ?? null}`,
         isThumbnail: false,
-        isExpired: false,
         attempt: String(number),
         platform: KubPlatform.os,
         activeLivenessScore: '0',
@@ -74,6 +76,17 @@ export class SelfieRepository {
     return attempt(call, { unexpected: SelfieFailure.unexpected(), onHttpError: reasonOf, logger, message });
   }
 
+  /** Whether the back-end wants a new one in its place. */
+  isExpired(uuid: string): Promise<Result<boolean, SelfieFailure>> {
+    const { pictures, currentUser, logger } = this.#services;
+    const call = async () => {
+      const reply = await pictures.getValidate({ xTest: await currentUser.isInsider(), body: { uuid } });
+      return reply.isRetake === true;
+    };
+    const message = 'Unexpected error in biometrics getImageValidity';
+    return attempt(call, { unexpected: SelfieFailure.unexpected(), logger, message });
+  }
+
   getPicture(imageUuid: string): Promise<Result<Uint8Array, SelfieFailure>> {
     const { pictures, logger } = this.#services;
     return attempt(() => pictures.getImageByUuid({ imageUuid }), {
@@ -83,6 +96,15 @@ export class SelfieRepository {
     });
   }
 }
+
+export const selfieRepository = (di: ServiceLocator) =>
+  new SelfieRepository({
+    uploads: di.get(BiometricApi),
+    pictures: di.get(KubBiometricApi),
+    settings: di.get(KubVariableApi),
+    currentUser: di.get(ICurrentUserRepository),
+    logger: di.get(Logger),
+  });
 
 /** The back-end reads real numbers: a whole one keeps its point. */
 function textOf(score: number | undefined): string {

@@ -10,6 +10,13 @@ export interface VendorPlugin {
     readonly guidelineFlag: boolean;
     readonly threshold: number;
   }): Promise<VendorAnswer | null>;
+  startDocumentCapture(settings: {
+    readonly documentSide: string;
+    readonly languageCode: string;
+    readonly countryCode: string;
+    readonly guidelineFlag: boolean;
+    readonly cropGreenFrame: boolean;
+  }): Promise<{ readonly documentPhotoUri?: string } | null>;
   deinitialize(): Promise<boolean | null>;
 }
 
@@ -19,6 +26,7 @@ interface VendorAnswer extends Omit<LivenessSelfie, 'picture'> {
 
 /** The vendor's SDK shows its own camera, in the customer's language. */
 export class VendorCamera implements ILivenessCamera {
+  readonly givesScores = true;
   readonly #plugin: VendorPlugin;
   readonly #localization: Pick<ILocalizationRepository, 'loadSelectedLocale'>;
 
@@ -32,19 +40,28 @@ export class VendorCamera implements ILivenessCamera {
   }
 
   async takeSelfie(threshold: number): Promise<LivenessSelfie | undefined> {
-    const locale = await this.#localization.loadSelectedLocale();
-    const answer = await this.#plugin.startPassiveLiveness({
-      languageCode: locale?.languageCode ?? 'id',
-      countryCode: locale?.countryCode ?? 'ID',
-      guidelineFlag: true,
-      threshold,
-    });
+    const answer = await this.#plugin.startPassiveLiveness({ ...(await this.#guidance()), threshold });
     if (!answer?.passiveLivenessPhotoUri) return undefined;
     const { passiveLivenessPhotoUri: picture, ...scores } = answer;
     return { ...scores, picture };
   }
 
+  /** `documentSide`: what the customer calls it. */
+  async takeDocument(documentSide: string, cropGreenFrame: boolean): Promise<string | undefined> {
+    const settings = { ...(await this.#guidance()), documentSide, cropGreenFrame };
+    return (await this.#plugin.startDocumentCapture(settings))?.documentPhotoUri;
+  }
+
   release(): void {
     void this.#plugin.deinitialize();
+  }
+
+  async #guidance() {
+    const locale = await this.#localization.loadSelectedLocale();
+    return {
+      languageCode: locale?.languageCode ?? 'id',
+      countryCode: locale?.countryCode ?? 'ID',
+      guidelineFlag: true,
+    };
   }
 }

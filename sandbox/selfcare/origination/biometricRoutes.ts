@@ -1,18 +1,12 @@
 import { randomUUID } from 'node:crypto';
 import { Hono } from 'hono';
-import { parseDateTime } from 'sarvo_shared_core/DateTime';
-import {
-  BiometricApi,
-  DatascoreControllerApi,
-  KubBiometricApi,
-  KubCredolabApi,
-  KubVariableApi,
-} from 'selfcareapi';
+import { BiometricApi, KubBiometricApi, KubVariableApi } from 'selfcareapi';
 import { refusal } from '../../replies.ts';
 import type { SandboxEnv } from '../../SandboxEnv.ts';
 import { type Caller, customer } from '../Caller.ts';
 import { serveApi } from '../serveApi.ts';
 import { picture } from '../standIns/picture.ts';
+import { home, readCard } from './identityCards.ts';
 import places from './places.json' with { type: 'json' };
 
 const ok = { statusCode: 200, statusMessage: 'OK' };
@@ -29,34 +23,12 @@ const postOffice = ({ code, value }: { readonly code: string; readonly value: st
 
 const address = () => ({
   ...ok,
-  data: {
-    region: { code: '79', value: 'Thành phố Hồ Chí Minh' },
-    district: { code: '760', value: 'Quận 1' },
-    town: { code: '26743', value: 'Phường Bến Thành' },
-    street: 'đường Số 1',
-    house: '12',
-  },
+  data: { ...home, street: 'đường Số 1', house: '12' },
 });
 
 function name(_args: unknown, caller: Caller) {
   const { firstName, middleName, lastName } = customer(caller);
   return { ...ok, data: { firstName, middleName, lastName } };
-}
-
-/** What stands on the customer's identity card. */
-function reading(_args: unknown, caller: Caller) {
-  const { firstName, middleName, lastName, secondIds } = customer(caller);
-  const { house, street, ...places } = address().data;
-  return {
-    ...ok,
-    ...places,
-    imageId: randomUUID(),
-    idNumber: secondIds.idCard,
-    fullName: `${lastName} ${middleName} ${firstName}`,
-    dateOfBirth: secondIds.dateOfBirth ? parseDateTime(secondIds.dateOfBirth) : undefined,
-    houseNumber: `${house} ${street}`,
-    status: 'OK',
-  };
 }
 
 const documents = serveApi(KubBiometricApi, {
@@ -94,17 +66,18 @@ const documents = serveApi(KubBiometricApi, {
 });
 
 const uploads = serveApi(BiometricApi, {
-  ocrRequest: reading,
-  retakeIdcardPost: reading,
-  ocrRequestSingle: reading,
+  ocrRequest: readCard,
+  retakeIdcardPost: readCard,
+  ocrRequestSingle: readCard,
   pifAddressRequestV2: address,
   pifNameRequestV2: name,
   async saveImageV2({ image, faceDetectScore, passiveLivenessScore, byPassScore }, { world }) {
+    const isMeasured = Number(faceDetectScore) > 0 || Number(passiveLivenessScore) > 0;
     const isGood =
       Number(faceDetectScore) >= thresholds.faceDetectThreshold &&
       Number(passiveLivenessScore) > thresholds.livenessThreshold;
-    // After some attempts, a person looks at the picture.
-    if (!isGood && !byPassScore)
+    // A person looks at what nobody measured, and after some attempts at any picture.
+    if (isMeasured && !isGood && !byPassScore)
       throw refusal(422, { code: '422', message: 'Khuôn mặt chưa rõ, vui lòng chụp lại', error: true });
     const documentID = randomUUID();
     const content = image.content as Blob;
@@ -137,44 +110,7 @@ const variables = serveApi(KubVariableApi, {
   }),
 });
 
-const scoring = serveApi(DatascoreControllerApi, {
-  getTemplateV2: ({ eventCode, platform }) => ({
-    id: String(eventCode),
-    eventCode: String(eventCode),
-    platform,
-    items: [],
-  }),
-  getTemplateWithCode: ({ code }) => ({ id: String(code), eventCode: String(code), items: [] }),
-  getConsentByCode: ({ code }) => ({
-    code: String(code),
-    locale: 'vi',
-    oneTimeConsent: true,
-    content: 'Tôi đồng ý cho thu thập dữ liệu thiết bị để đánh giá khoản vay.',
-  }),
-  getConsentValidity: (_args, { world, account }) => ({
-    isShow: !world.selfcare.consents.has(`${account?.id}`),
-  }),
-  getConsentValidityV2: ({ body: { deviceId } }, { world }) => ({
-    isShow: !world.selfcare.consents.has(`${deviceId}`),
-  }),
-  postConsentValidity(_args, { world, account }) {
-    world.selfcare.consents.add(`${account?.id}`);
-    return { message: 'OK' };
-  },
-  postConsentValidityV2({ body: { deviceId } }, { world }) {
-    world.selfcare.consents.add(`${deviceId}`);
-    return { message: 'OK' };
-  },
-});
-
 export const biometricRoutes = new Hono<SandboxEnv>()
   .route('/', documents)
   .route('/', uploads)
-  .route('/', variables)
-  .route('/', scoring)
-  .route(
-    '/',
-    serveApi(KubCredolabApi, {
-      uploadRequest: ({ applicationId }) => ({ ...ok, referenceNumber: applicationId, status: 'OK' }),
-    }),
-  );
+  .route('/', variables);

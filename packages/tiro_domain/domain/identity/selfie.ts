@@ -67,6 +67,11 @@ export interface InnovatricsSelfieArguments extends ScreenArguments {
   readonly flowStage: string;
   /** What its attempts are counted for, where `flowInstanceId` is the same for all. */
   readonly countedFor?: string;
+  /**
+   * An older way that the lender can go back to. "manual": the customer presses the shutter, and only the back-end
+   * judges the picture. "lenient": after some refusals, the phone lets any picture pass.
+   */
+  readonly way?: 'manual' | 'lenient' | undefined;
   /** Of a selfie taken earlier in the journey. */
   readonly selfieUuid?: string | undefined;
   /** Whether a signature may show that one again. */

@@ -5,16 +5,13 @@ import { useBloc } from 'sarvo_bloc';
 import { deletePicture, keepPicture } from 'sarvo_camera/parts';
 import { useBackGuard, useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { IAppLock, useLifecycle } from 'sarvo_shared';
-import { ICurrentUserRepository, IFeatureFlagRepository, Logger } from 'sarvo_shared_core';
+import { IFeatureFlagRepository, Logger } from 'sarvo_shared_core';
 import { SarvoScaffold } from 'sarvo_ui_components';
-import { KubBiometricApi } from 'selfcareapi/biometrics';
-import { BiometricApi } from 'selfcareapi/biometricUploads';
-import { KubVariableApi } from 'selfcareapi/biometricVariables';
 import type { InnovatricsSelfieArguments } from 'tiro_domain';
 import { SelfieCubit } from '../../application/SelfieCubit.ts';
+import { CaptureAttempts } from '../../infrastructure/CaptureAttempts.ts';
 import { livenessCamera } from '../../infrastructure/livenessCamera.ts';
-import { SelfieAttempts } from '../../infrastructure/SelfieAttempts.ts';
-import { SelfieRepository } from '../../infrastructure/SelfieRepository.ts';
+import { selfieRepository } from '../../infrastructure/SelfieRepository.ts';
 import { trackSelfie } from '../../infrastructure/trackSelfie.ts';
 import { allowCamera } from './allowCamera.ts';
 import { CameraAccessDenied } from './CameraAccessDenied.tsx';
@@ -29,19 +26,12 @@ export function InnovatricsSelfieScreen(journey: InnovatricsSelfieArguments) {
   const { entry, close, lease } = useEntry();
   const selfie = useOwnBloc(() => {
     const flags = di.get(IFeatureFlagRepository);
-    const logger = di.get(Logger);
     return new SelfieCubit(journey, {
-      camera: livenessCamera(core),
-      repository: new SelfieRepository({
-        uploads: di.get(BiometricApi),
-        pictures: di.get(KubBiometricApi),
-        settings: di.get(KubVariableApi),
-        currentUser: di.get(ICurrentUserRepository),
-        logger,
-      }),
-      attempts: new SelfieAttempts(di.get(KubStorageProvider)),
+      camera: livenessCamera(core, journey),
+      repository: selfieRepository(di),
+      attempts: new CaptureAttempts(di.get(KubStorageProvider), 'Selfie'),
       flags,
-      logger,
+      logger: di.get(Logger),
       allowCamera: () => allowCamera(di.get(IPermissionsService), flags),
       holdLockOpen: () => lease(di.get(IAppLock).holdOpen()),
       keepPicture,

@@ -1,0 +1,35 @@
+import { CameraScreens } from 'sarvo_camera';
+import type { SarvoNavigator } from 'sarvo_core';
+import type { ILivenessCamera, LivenessSelfie } from '../domain/ILivenessCamera.ts';
+
+/** In this way of taking selfies, the back-end expects numbers all the same. */
+const noScores = {
+  passiveLivenessScore: 0,
+  passiveLivenessFaceDetectScore: 0,
+  passiveLivenessGlassesScore: 0,
+  passiveLivenessMaskScore: 0,
+};
+
+/** The customer presses the shutter, and nothing on the phone judges the picture. */
+export class ManualCamera implements ILivenessCamera {
+  readonly givesScores = false;
+  readonly #navigator: SarvoNavigator;
+
+  constructor(navigator: SarvoNavigator) {
+    this.#navigator = navigator;
+  }
+
+  async prepare(): Promise<boolean> {
+    return true;
+  }
+
+  async takeSelfie(): Promise<LivenessSelfie | undefined> {
+    const [picture] =
+      (await this.#navigator.pushTyped(CameraScreens.CameraPreviewScreen, {
+        arguments: { cameraType: 'selfie', returnOnCapture: true },
+      })) ?? [];
+    return picture ? { picture, ...noScores } : undefined;
+  }
+
+  release(): void {}
+}
