@@ -1,23 +1,33 @@
 import { Hono } from 'hono';
 import { VnLoanSignatureApi } from 'selfcareapi';
 import { checkCode, sendCode } from '../../codes/oneTimeCodes.ts';
-import { refusal } from '../../replies.ts';
+import type { Account } from '../../identity/IdentityState.ts';
+import { malformed, refusal } from '../../replies.ts';
 import type { SandboxEnv } from '../../SandboxEnv.ts';
+import { now } from '../../World.ts';
 import { findFlow } from '../../workflow/flows.ts';
 import { mustVisitShop } from '../../workflow/loanSignature/check.ts';
 import { type Caller, customer } from '../Caller.ts';
-import { pdf } from '../contracts/pdf.ts';
 import { serveApi } from '../serveApi.ts';
+import { contractPapers, isPaper, templates } from './contractPapers.ts';
 
-function requestCode(_args: object, caller: Caller) {
-  sendCode(caller.world, customer(caller).phoneNumber, 'contractSignature');
+type Purpose = 'contractSignature' | 'eServiceSignature';
+
+const lastCode = (caller: Caller) => {
+  const { phoneNumber } = customer(caller);
+  return caller.world.codes.sent.findLast((it) => it.recipient === phoneNumber);
+};
+
+function requestCode(caller: Caller, purpose: Purpose) {
+  const last = lastCode(caller);
+  const stillCounts = last?.otpType === purpose && !last.token && now(caller.world) < last.resendAt;
+  if (!stillCounts) sendCode(caller.world, customer(caller).phoneNumber, purpose);
   return {};
 }
 
-function verifyCode(otp = '', caller: Caller): void {
-  const { phoneNumber } = customer(caller);
-  const sent = caller.world.codes.sent.findLast((it) => it.recipient === phoneNumber);
-  if (!sent) throw refusal(404);
+function verifyCode(caller: Caller, purpose: Purpose, otp = ''): void {
+  const sent = lastCode(caller);
+  if (sent?.otpType !== purpose) throw refusal(404);
   const outcome = checkCode(caller.world, sent.id, otp);
   if ('validationToken' in outcome) return;
   const isExpired = outcome.validPeriodInSeconds < 0;
@@ -25,35 +35,94 @@ function verifyCode(otp = '', caller: Caller): void {
   throw refusal(409, { message: isExpired ? 'OTP_EXPIRED' : isBlocked ? 'OTP_BLOCKED' : 'OTP_INCORRECT' });
 }
 
-const template = { templateId: 'GTC', type: 'EFORM_FPT', version: '1' };
+function loanOf(caller: Caller, contractNumber: unknown) {
+  const loan = customer(caller).loans?.find((it) => it.contractNumber === contractNumber);
+  if (!loan) throw refusal(404);
+  return loan;
+}
+
+/** A contract is signed once. */
+function unsignedLoanOf(caller: Caller, contractNumber: unknown) {
+  const loan = loanOf(caller, contractNumber);
+  if (!loan.isNew) throw malformed('the contract is signed already', { message: 'ALREADY_SIGNED' }, 409);
+  return loan;
+}
+
+const consenting = new WeakSet<Account>();
+
+/** Whoever has a contract has consented to the electronic services before. */
+const hasConsented = (account: Account) =>
+  consenting.has(account) || account.loans?.some((it) => !it.isNew) === true;
+
+async function takeSignature(caller: Caller, picture: Blob) {
+  const isPng = (await picture.slice(1, 4).text()) === 'PNG';
+  if (!isPng) throw malformed('the signature is no PNG picture');
+  return requestCode(caller, 'eServiceSignature');
+}
+
+const requestContractCode = (
+  { body: { applicationCode } }: { readonly body: { readonly applicationCode?: string } },
+  caller: Caller,
+) => {
+  unsignedLoanOf(caller, applicationCode);
+  return requestCode(caller, 'contractSignature');
+};
 
 export const signatureRoutes = new Hono<SandboxEnv>().route(
   '/',
   serveApi(VnLoanSignatureApi, {
-    documentsContent: ({ documentId }) => pdf('Contract', String(documentId)),
-    templatesContentV1: ({ templateCode }) => pdf('Terms', String(templateCode)),
-    applicationsSignatureDocumentsV2: ({ applicationId }) => ({
-      contractualDocuments: [{ type: 'LOAN_CONTRACT', printoutExternalId: `${applicationId}-contract` }],
+    documentsContent({ documentId }, caller) {
+      const [contractNumber, kind = ''] = String(documentId).split('-');
+      if (!isPaper(kind)) throw refusal(404);
+      return contractPapers[kind](loanOf(caller, contractNumber), customer(caller));
+    },
+    templatesContentV1({ templateCode }) {
+      const template = templates[String(templateCode)];
+      if (!template) throw refusal(404);
+      return template();
+    },
+    applicationsSignatureDocumentsV2: ({ applicationId }, caller) => ({
+      contractualDocuments: Object.keys(contractPapers).map((kind) => ({
+        type: `LOAN_${kind.toUpperCase()}`,
+        printoutExternalId: `${loanOf(caller, applicationId).contractNumber}-${kind}`,
+      })),
       flags: {},
-      templates: [template],
+      templates: [{ templateId: 'GTC', type: 'GTC', version: '1' }],
     }),
     applicationsCheckV2(_args, caller) {
       const flow = findFlow(caller.world, customer(caller), 'loan-signature');
       if (flow && mustVisitShop(flow)) throw refusal(409, { Message: 'POS_VISIT_NEEDED' });
     },
-    econtractSignRequestV2: requestCode,
-    econtractRegenerateV2: requestCode,
+    econtractSignRequestV2: requestContractCode,
+    econtractRegenerateV2: requestContractCode,
     econtractSignVerifyV2({ body: { otp, applicationCode } }, caller) {
-      verifyCode(otp, caller);
-      const loan = customer(caller).loans?.find((it) => it.contractNumber === applicationCode);
-      if (loan) loan.isNew = undefined;
+      const loan = unsignedLoanOf(caller, applicationCode);
+      verifyCode(caller, 'contractSignature', otp);
+      loan.isNew = undefined;
       return {};
     },
-    econsentCheckV2: () => ({ flags: {}, templates: [template] }),
-    econsentSignRequestV2: requestCode,
-    econsentSignRequestV3: requestCode,
-    econsentRegenerateV2: requestCode,
-    econsentSignVerifyV2: ({ body: { otp } }, caller) => verifyCode(otp, caller),
+    econsentCheckV2(_args, caller) {
+      if (hasConsented(customer(caller))) throw refusal(204);
+      return {
+        flags: {},
+        templates: [
+          { templateId: 'ADS', type: 'ADVERTISING', version: '1' },
+          { templateId: 'ESERVICE', type: 'EFORM_FPT', version: '1' },
+        ],
+      };
+    },
+    econsentSignRequestV2: async ({ body: { signature = '' } }, caller) =>
+      takeSignature(caller, await (await fetch(signature)).blob()),
+    econsentSignRequestV3: async ({ signature }, caller) =>
+      takeSignature(
+        caller,
+        typeof signature.content === 'string' ? new Blob([signature.content]) : signature.content,
+      ),
+    econsentRegenerateV2: (_args, caller) => requestCode(caller, 'eServiceSignature'),
+    econsentSignVerifyV2({ body: { otp } }, caller) {
+      verifyCode(caller, 'eServiceSignature', otp);
+      consenting.add(customer(caller));
+    },
     econsentSendEmailV2: () => ({}),
   }),
 );

@@ -1,0 +1,89 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { useBloc, useBlocListener } from 'sarvo_bloc';
+import { useBackGuard, useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { useL10n } from 'sarvo_l10n';
+import { validateEmailAddress } from 'sarvo_shared_core';
+import {
+  AssetSvgImage,
+  MainHeading,
+  PrimaryButton,
+  SectionDivider,
+  SectionHeading,
+  showNotice,
+  VerticalButtonsLayout,
+} from 'sarvo_ui';
+import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
+import { L10nSarvoUiComponents } from 'sarvo_ui_components/texts';
+import { TiroInputText } from 'tiro_ui';
+import { EmailCubit } from '../../application/consent/EmailCubit.ts';
+import { signatureTracking } from '../../infrastructure/LoanSignatureTrackingService.ts';
+import { eService } from '../../infrastructure/signingServices.ts';
+import { L10nTiroLoanSignature } from '../../l10n/L10nTiroLoanSignature.ts';
+
+/** Thanks the customer for their consent, and sends them a copy if they want one. */
+export function EServiceCompletedScreen() {
+  const { di, navigator } = useSarvoCore();
+  const { close } = useEntry();
+  const l10n = useL10n(L10nTiroLoanSignature);
+  const { somethingWentWrong, itsUsTryAgain } = useL10n(L10nSarvoUiComponents);
+  const [email, setEmail] = useState('');
+  const sending = useOwnBloc(() => new EmailCubit((address) => eService(di).sendEmail(address)));
+  const progress = useBloc(sending);
+  useBlocListener(sending, (_, next) => {
+    if (next === 'sent') close();
+    if (next === 'failed')
+      void showNotice(navigator, { title: somethingWentWrong, text: itsUsTryAgain, button: l10n.okGotIt });
+  });
+  useBackGuard(() => {
+    void navigator.toMainScreen();
+    return false;
+  });
+  const finish = () => {
+    signatureTracking(di).track('loanOriginationEserviceCompletedContinueClick');
+    void sending.finish(email);
+  };
+  const canContinue = email === '' || validateEmailAddress(email).isOk();
+  return (
+    <SarvoScaffold
+      appBar={<SarvoAppBar title={l10n.eServiceCompleted} />}
+      body={
+        <StickyFooterShadow
+          content={
+            <>
+              <View style={{ alignItems: 'center' }}>
+                <AssetSvgImage
+                  package="sarvo_ui_components"
+                  name="assets/mascot/mascot_5star.svg"
+                  height={100}
+                />
+              </View>
+              <MainHeading title={l10n.eServiceThankYou} subtitle={l10n.eServiceYouHaveSigned} />
+              <SectionDivider />
+              <SectionHeading title={l10n.eServiceDocumentReception} subtitle={l10n.eServiceEnterYourEmail} />
+              <TiroInputText
+                label={l10n.eServiceEmail}
+                keyboardType="email-address"
+                autofillHints={['email']}
+                onChanged={setEmail}
+                testID="__emailInput__"
+              />
+            </>
+          }
+          footer={
+            <VerticalButtonsLayout
+              primaryButton={
+                <PrimaryButton
+                  text={l10n.continueWord}
+                  onPressed={canContinue ? finish : undefined}
+                  isLoading={progress === 'sending'}
+                  testID="__continueButton__"
+                />
+              }
+            />
+          }
+        />
+      }
+    />
+  );
+}

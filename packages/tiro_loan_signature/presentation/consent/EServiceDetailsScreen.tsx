@@ -1,0 +1,72 @@
+import { useBloc, useBlocListener } from 'sarvo_bloc';
+import { useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { useL10n } from 'sarvo_l10n';
+import { showNotice } from 'sarvo_ui';
+import { AdvancedRetryContainer, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
+import { DocumentReader } from '../../application/DocumentReader.ts';
+import { SigningCubit } from '../../application/SigningCubit.ts';
+import type { ContractDocument } from '../../domain/signing/ContractDocument.ts';
+import { type SigningArguments, SigningScreens } from '../../domain/signing/signingScreens.ts';
+import { signatureTracking } from '../../infrastructure/LoanSignatureTrackingService.ts';
+import { eService, stepWatchServices } from '../../infrastructure/signingServices.ts';
+import { L10nTiroLoanSignature } from '../../l10n/L10nTiroLoanSignature.ts';
+import { DocumentPages } from '../DocumentPages.tsx';
+import { openAbove } from '../openAbove.ts';
+
+/** What the customer consents to when they use the lender's electronic services. They sign it by hand. */
+export function EServiceDetailsScreen({ applicationCode, otpPhoneNumber }: SigningArguments) {
+  const { di, navigator } = useSarvoCore();
+  const screen = useEntry();
+  const l10n = useL10n(L10nTiroLoanSignature);
+  const reader = useOwnBloc(() => new DocumentReader<ContractDocument>((it) => eService(di).getTemplate(it)));
+  const signing = useOwnBloc(
+    () =>
+      new SigningCubit({
+        ...stepWatchServices(di),
+        stepId: 'loanSignatureCheckId',
+        reader,
+        getDocuments: () => eService(di).getCheck(applicationCode),
+        sign: async () =>
+          (await openAbove(navigator, screen, () =>
+            navigator.pushTyped(SigningScreens.EServiceSignatureScreen, {
+              arguments: { applicationCode, otpPhoneNumber },
+            }),
+          )) === true,
+      }),
+  );
+  const progress = useBloc(signing);
+  useBlocListener(signing, (previous, next) => {
+    if (next === 'reading' && previous === 'preparing') {
+      const notice = { title: l10n.eServiceNotSignedOverlayText, button: l10n.okGotIt };
+      void openAbove(navigator, screen, () => showNotice(navigator, notice));
+    }
+    if (next === 'signed' || next === 'over') screen.close(next === 'signed');
+  });
+  const sign = () => {
+    signatureTracking(di).track('loanOriginationEserviceDetailsSignClick');
+    void signing.sign();
+  };
+  return (
+    <SarvoScaffold
+      appBar={<SarvoAppBar title={l10n.eServiceDetails} />}
+      body={
+        <AdvancedRetryContainer
+          isLoading={progress === 'preparing'}
+          isLoaded={false}
+          isError={progress === 'failed'}
+          onRetry={() => void signing.load()}
+          screenName="e_service_details"
+        >
+          <DocumentPages
+            reader={reader}
+            consent={l10n.eServiceConsentText}
+            agreeText={l10n.eServiceSignup}
+            onAgreed={sign}
+            isAgreeing={progress === 'signing'}
+            screenName="e_service_details"
+          />
+        </AdvancedRetryContainer>
+      }
+    />
+  );
+}

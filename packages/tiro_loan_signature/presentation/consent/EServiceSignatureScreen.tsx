@@ -1,0 +1,82 @@
+import { useRef } from 'react';
+import type { ViewInstance } from 'react-native';
+import { useBloc } from 'sarvo_bloc';
+import { useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { useL10n } from 'sarvo_l10n';
+import { HorizontalButtonsLayout, PrimaryButton, SecondaryButton, showNotice } from 'sarvo_ui';
+import { SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
+import { L10nSarvoUiComponents } from 'sarvo_ui_components/texts';
+import { HandSignatureCubit } from '../../application/consent/HandSignatureCubit.ts';
+import { type SigningArguments, SigningScreens } from '../../domain/signing/signingScreens.ts';
+import { takePicture } from '../../infrastructure/consent/takePicture';
+import { signatureTracking } from '../../infrastructure/LoanSignatureTrackingService.ts';
+import { eService, ownPhoneNumber } from '../../infrastructure/signingServices.ts';
+import { L10nTiroLoanSignature } from '../../l10n/L10nTiroLoanSignature.ts';
+import { openAbove } from '../openAbove.ts';
+import { SignPad } from './SignPad.tsx';
+
+/** The customer signs by hand, and confirms it by a code. */
+export function EServiceSignatureScreen({ otpPhoneNumber }: SigningArguments) {
+  const { di, navigator } = useSarvoCore();
+  const screen = useEntry();
+  const l10n = useL10n(L10nTiroLoanSignature);
+  const { somethingWentWrong, itsUsTryAgain } = useL10n(L10nSarvoUiComponents);
+  const area = useRef<ViewInstance>(null);
+  const open = <R,>(push: () => Promise<R>) => openAbove(navigator, screen, push);
+
+  const confirmByCode = async (picture: string) => {
+    const phoneNumber = otpPhoneNumber ?? (await ownPhoneNumber(di));
+    const codes = eService(di).codes(picture);
+    const token = await open(() =>
+      navigator.pushTyped(SigningScreens.EServiceOtpScreen, {
+        arguments: { phoneNumber, requestType: 'signatureEService', codes },
+      }),
+    );
+    return token !== undefined;
+  };
+  const pad = useOwnBloc(() => new HandSignatureCubit());
+  const { strokes, isSigning } = useBloc(pad);
+  const hasDrawn = strokes.length > 0;
+
+  const sign = async () => {
+    signatureTracking(di).track('loanOriginationEserviceSignatureConfirmClick');
+    const outcome = await pad.sign(() => takePicture({ area, strokes }), confirmByCode);
+    if (outcome === 'noPicture')
+      await showNotice(navigator, { title: somethingWentWrong, text: itsUsTryAgain, button: l10n.okGotIt });
+    if (outcome !== 'signed') return;
+    await open(() => navigator.pushTyped(SigningScreens.EServiceCompletedScreen));
+    screen.close(true);
+  };
+  return (
+    <SarvoScaffold
+      appBar={<SarvoAppBar title={l10n.signature} />}
+      body={
+        <>
+          <SignPad
+            title={l10n.signPadTitle}
+            strokes={strokes}
+            onDrawn={(stroke) => pad.draw(stroke)}
+            area={area}
+          />
+          <HorizontalButtonsLayout
+            secondaryButton={
+              <SecondaryButton
+                text={l10n.clear}
+                onPressed={hasDrawn && !isSigning ? () => pad.clear() : undefined}
+                testID="__clearButton__"
+              />
+            }
+            primaryButton={
+              <PrimaryButton
+                text={l10n.confirm}
+                onPressed={hasDrawn ? sign : undefined}
+                isLoading={isSigning}
+                testID="__confirmButton__"
+              />
+            }
+          />
+        </>
+      }
+    />
+  );
+}

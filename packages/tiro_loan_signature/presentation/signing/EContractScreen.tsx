@@ -1,0 +1,124 @@
+import { err } from 'neverthrow';
+import { useBloc, useBlocListener } from 'sarvo_bloc';
+import {
+  type EntryHandle,
+  type SarvoCore,
+  useBackGuard,
+  useEntry,
+  useOwnBloc,
+  useSarvoCore,
+} from 'sarvo_core';
+import { useL10n } from 'sarvo_l10n';
+import { AdvancedRetryContainer, SarvoAppBar, SarvoScaffold, WaitingScreen } from 'sarvo_ui_components';
+import { DocumentReader } from '../../application/DocumentReader.ts';
+import { SigningCubit } from '../../application/SigningCubit.ts';
+import { type ContractDocument, ContractDocumentFailure } from '../../domain/signing/ContractDocument.ts';
+import { type SigningArguments, SigningScreens } from '../../domain/signing/signingScreens.ts';
+import { signatureTracking } from '../../infrastructure/LoanSignatureTrackingService.ts';
+import {
+  eContract,
+  memoryOf,
+  ownPhoneNumber,
+  stepWatchServices,
+} from '../../infrastructure/signingServices.ts';
+import { L10nTiroLoanSignature } from '../../l10n/L10nTiroLoanSignature.ts';
+import { DocumentPages } from '../DocumentPages.tsx';
+import { openAbove } from '../openAbove.ts';
+
+/** The contract, to be read and signed by a code. It closes once the lender has taken note of the signature. */
+export function EContractScreen({ applicationCode, otpPhoneNumber }: SigningArguments) {
+  const core = useSarvoCore();
+  const { di, navigator } = core;
+  const screen = useEntry();
+  const l10n = useL10n(L10nTiroLoanSignature);
+  const tracking = signatureTracking(di);
+  const reader = useOwnBloc(
+    () => new DocumentReader<ContractDocument>((it) => eContract(di).getDocument(it)),
+  );
+  const signing = useOwnBloc(() => signingOf(core, screen, reader, { applicationCode, otpPhoneNumber }));
+  const progress = useBloc(signing);
+
+  useBlocListener(signing, (previous, next) => {
+    if (next !== 'over') return;
+    const event = {
+      preparing: 'loanOriginationContractPrepareMaterialsScreenView',
+      signed: 'loanOriginationContractAccountSetupScreenView',
+    } as const;
+    if (previous === 'preparing' || previous === 'signed')
+      tracking.track(event[previous], 'loan_origination_application_summary');
+    void memoryOf(di, applicationCode).forget();
+    screen.close(previous === 'signed');
+  });
+  useBackGuard(() => {
+    void navigator.toMainScreen();
+    return false;
+  });
+
+  const sign = () => {
+    tracking.track('loanOriginationContractDetailsSignClick');
+    void signing.sign();
+  };
+  const isWaiting = progress === 'preparing' || progress === 'signed' || progress === 'over';
+  return (
+    <SarvoScaffold
+      appBar={<SarvoAppBar title={l10n.eContractDetails} />}
+      body={
+        isWaiting ? (
+          <WaitingScreen
+            title={progress === 'preparing' ? l10n.yourDocumentsAreBeingPrepared : l10n.pleaseWaitDesciption}
+          />
+        ) : (
+          <AdvancedRetryContainer
+            isLoading={false}
+            isLoaded={false}
+            isError={progress === 'failed'}
+            onRetry={() => void signing.load()}
+            screenName="e_contract_details"
+          >
+            <DocumentPages
+              reader={reader}
+              consent={l10n.eContractConsentText}
+              agreeText={l10n.eContractIAgree}
+              onAgreed={sign}
+              isAgreeing={progress === 'signing'}
+              screenName="e_contract_details"
+            />
+          </AdvancedRetryContainer>
+        )
+      }
+    />
+  );
+}
+
+function signingOf(
+  { di, navigator }: SarvoCore,
+  screen: EntryHandle,
+  reader: DocumentReader<ContractDocument>,
+  { applicationCode, otpPhoneNumber }: SigningArguments,
+): SigningCubit {
+  const repository = eContract(di);
+  const memory = memoryOf(di, applicationCode);
+  return new SigningCubit({
+    ...stepWatchServices(di),
+    stepId: 'LoanSignatureSignId',
+    reader,
+    getDocuments: async () =>
+      (await memory.hasJustSigned())
+        ? err(ContractDocumentFailure.alreadySigned())
+        : repository.getSignatureDocuments(applicationCode),
+    async sign() {
+      const phoneNumber = otpPhoneNumber ?? (await ownPhoneNumber(di));
+      const token = await openAbove(navigator, screen, () =>
+        navigator.pushTyped(SigningScreens.EContractOtpScreen, {
+          arguments: {
+            phoneNumber,
+            requestType: 'signatureContract',
+            codes: repository.codes(applicationCode),
+          },
+        }),
+      );
+      if (token !== undefined) await memory.remember();
+      return token !== undefined;
+    },
+  });
+}

@@ -1,0 +1,59 @@
+import { changeOf, FormElementEvent } from 'dynamic_forms';
+import type { ElementProps } from 'dynamic_forms/rendering';
+import { useBlocListener } from 'sarvo_bloc';
+import { useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { useL10n } from 'sarvo_l10n';
+import { LinkButton } from 'sarvo_ui';
+import { SarvoScaffold } from 'sarvo_ui_components';
+import { Screens } from 'tiro_domain';
+import { DocumentReader } from '../../application/DocumentReader.ts';
+import type { LoanSignatureSignDocuments } from '../../domain/signing/signingElements.ts';
+import { signatureTracking } from '../../infrastructure/LoanSignatureTrackingService.ts';
+import { formDocuments } from '../../infrastructure/signingServices.ts';
+import { L10nTiroLoanSignature } from '../../l10n/L10nTiroLoanSignature.ts';
+import { DocumentPages } from '../DocumentPages.tsx';
+import { SignatureAppBar } from '../host/SignatureAppBar.tsx';
+
+/** The contract within the form: who agrees to it goes on with the next step. */
+export function SignDocumentsView({ element, dispatch }: ElementProps<LoanSignatureSignDocuments>) {
+  const { di, navigator } = useSarvoCore();
+  const l10n = useL10n(L10nTiroLoanSignature);
+  const tracking = signatureTracking(di);
+  const reader = useOwnBloc(() => {
+    const opened = new DocumentReader(formDocuments(di));
+    opened.open(element.documents);
+    return opened;
+  });
+  useBlocListener(reader, (previous, { isShown, index }) => {
+    if (isShown && !previous.isShown && index === 0)
+      tracking.track(
+        'loanOriginationContractPrepareMaterialsScreenView',
+        'loan_origination_application_summary',
+      );
+  });
+  const agree = () => {
+    tracking.track('loanOriginationContractDetailsSignClick');
+    dispatch(FormElementEvent.changeValue(changeOf(element, 'consent', true)));
+    dispatch(FormElementEvent.continue({ onlyChangedValues: false, stayLoaded: false }));
+  };
+  const openDisclaimer = () =>
+    void navigator.pushTyped(Screens.FixedDocumentScreen, {
+      arguments: { type: 'rbiDisclaimer', showCloseButton: false },
+    });
+  return (
+    <SarvoScaffold
+      appBar={<SignatureAppBar title={l10n.eContractDetails} hasMenu />}
+      body={
+        <DocumentPages
+          reader={reader}
+          consent={element.showConsent ? l10n.eContractConsentText : undefined}
+          agreeText={l10n.eContractIAgree}
+          onAgreed={agree}
+          screenName="loan_origination_contract_details"
+        >
+          {element.showRbi && <LinkButton text={l10n.rbiDisclaimer} onPressed={openDisclaimer} />}
+        </DocumentPages>
+      }
+    />
+  );
+}

@@ -1,0 +1,26 @@
+import type { ElementProps } from 'dynamic_forms/rendering';
+import { useEntry, useNavigator } from 'sarvo_core';
+import { retryCounterOf } from '../../domain/check/LoanSignatureRetryCounter.ts';
+import { SignatureScreens } from '../../domain/SignatureScreens.ts';
+import type { LoanSignatureSign } from '../../domain/signing/signingElements.ts';
+import { SigningScreens } from '../../domain/signing/signingScreens.ts';
+import { SignatureTask } from '../host/SignatureTask.tsx';
+
+/** Who may sign here and now reads the contract and signs it by a code. */
+export function SignView({ element, dispatch }: ElementProps<LoanSignatureSign>) {
+  const navigator = useNavigator();
+  const { entry } = useEntry();
+  const { applicationCode, otpPhoneNumber } = element;
+  const open = async () => {
+    const canSign = await navigator.pushTyped(SignatureScreens.PosCheckScreen, {
+      arguments: { applicationCode, currentFormId: 'loanSignatureSignId' },
+    });
+    if (!canSign) return canSign;
+    const isSigned = await navigator.pushTyped(SigningScreens.EContractScreen, {
+      arguments: { applicationCode, otpPhoneNumber },
+    });
+    if (isSigned) retryCounterOf(entry).clearTry();
+    return isSigned;
+  };
+  return <SignatureTask dispatch={dispatch} open={open} />;
+}
