@@ -200,6 +200,7 @@ export {
   type VastroTransactionType,
   vastroTransactionTypes,
 } from './domain/products/vastro.ts';
+export type { DataScoreArguments, DatascoreRequestType } from './domain/screens/consentArguments.ts';
 export type {
   BnplInstallmentScheduleDetailRouteArguments,
   BnplInstallmentScheduleRouteArguments,

@@ -3,7 +3,7 @@ export type { ActionBeltItemConfig, ActionBeltItemsBuilder } from './domain/Acti
 export { type DashboardWidgets, DashboardWidgetsToken } from './domain/DashboardWidgets.ts';
 export { type HomeEvents, HomeEventsToken } from './domain/HomeEvents.ts';
 export { type BlogSectionProps, type BlogSectionState, IBlogSection } from './domain/IBlogSection.ts';
-export { IDatascoreRepository } from './domain/IDatascoreRepository.ts';
+export { ILegalConsent } from './domain/ILegalConsent.ts';
 export {
   type IncomeBannerProps,
   IOfferBanners,

@@ -18,7 +18,7 @@ import { HomeBloc, HomeBlocToken } from './application/home/HomeBloc.ts';
 import { PushTokenRegistration } from './application/home/PushTokenRegistration.ts';
 import { UnreadBloc, UnreadBlocToken } from './application/inbox/UnreadBloc.ts';
 import { HomeEventsToken } from './domain/HomeEvents.ts';
-import { IDatascoreRepository } from './domain/IDatascoreRepository.ts';
+import { ILegalConsent } from './domain/ILegalConsent.ts';
 import { IPushTokens } from './domain/IPushTokens.ts';
 import { ActionBeltRepository } from './infrastructure/ActionBeltRepository.ts';
 import { ContentBannerRepository } from './infrastructure/ContentBannerRepository.ts';
@@ -46,7 +46,7 @@ export function registerHome(locator: ServiceLocator): void {
       widgets: new UserWidgetsRepository(locator.get(UserWidgetsApi), logger),
       tracking: locator.get(TiroTrackingServiceToken),
       spots: marketingSpots,
-      datascore: locator.getIfRegistered(IDatascoreRepository),
+      consent: locator.getIfRegistered(ILegalConsent),
     }),
   );
   locator.registerSingleton(

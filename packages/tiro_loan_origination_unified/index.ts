@@ -1,1 +1,2 @@
+export { IDeviceScoring } from './domain/IDeviceScoring.ts';
 export { TiroLoanOriginationUnified } from './TiroLoanOriginationUnified.ts';

@@ -3,15 +3,21 @@ import { malformed } from '../replies.ts';
 import type { SandboxEnv } from '../SandboxEnv.ts';
 import { listOf, objectOf, text } from '../shapes.ts';
 import type { World } from '../World.ts';
+import type { Flag } from './FlagState.ts';
 
 const isTraitList = listOf(objectOf({ identity: objectOf({ identifier: text }), key: text, value: text }));
 
-const flagList = ({ flags }: World) =>
-  [...flags.byName].map(([name, { enabled, value }]) => ({
+const flagList = ({ flags, identity }: World, userId?: string) => {
+  const customer = identity.accounts.find(({ id }) => id === userId);
+  const own = customer?.asksForConsent
+    ? [['us_44941_homescreen_legal_check', { enabled: true }] as const]
+    : [];
+  return [...new Map<string, Flag>([...own, ...flags.byName])].map(([name, { enabled, value }]) => ({
     feature: { name },
     enabled,
     value: value ?? null,
   }));
+};
 
 /** The outside flag service, below its version-1 API root. */
 export const flagService = new Hono<SandboxEnv>()
@@ -27,7 +33,7 @@ export const flagService = new Hono<SandboxEnv>()
     const traits = c.var.world.flags.traits.get(identifier) ?? new Map<string, string>();
     return c.json({
       identifier,
-      flags: flagList(c.var.world),
+      flags: flagList(c.var.world, identifier),
       traits: [...traits].map(([key, value]) => ({ key, value })),
     });
   })

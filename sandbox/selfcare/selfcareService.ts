@@ -6,6 +6,7 @@ import { homeRoutes } from './content/homeRoutes.ts';
 import { inboxRoutes } from './content/inboxRoutes.ts';
 import { contractRoutes } from './contracts/contractRoutes.ts';
 import { biometricRoutes } from './origination/biometricRoutes.ts';
+import { scoringRoutes } from './origination/scoringRoutes.ts';
 import { shopRoutes } from './origination/shopRoutes.ts';
 import { signatureRoutes } from './origination/signatureRoutes.ts';
 import { workflowRoutes } from './origination/workflowRoutes.ts';
@@ -27,5 +28,6 @@ export const selfcareService = new Hono<SandboxEnv>()
   .route('/', userRoutes)
   .route('/', shopRoutes)
   .route('/', biometricRoutes)
+  .route('/', scoringRoutes)
   .route('/', signatureRoutes)
   .route('/', workflowRoutes);

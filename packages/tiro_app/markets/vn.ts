@@ -11,6 +11,7 @@ import { TiroAuth } from 'tiro_auth';
 import { TiroBankValidation } from 'tiro_bank_validation';
 import { hosts, identityClient, TiroConfigProd, vietnam, vietnamRepayment } from 'tiro_config';
 import { TiroContent } from 'tiro_content';
+import { TiroDatascore } from 'tiro_datascore';
 import { TiroFeatureFlagsProd, vietnamSeed } from 'tiro_feature_flags';
 import { TiroHome, tiroHomeSettingsVn } from 'tiro_home';
 import { TiroHomeCore } from 'tiro_home_core';
@@ -60,6 +61,7 @@ const tiroProdPackages: readonly ChildPackage[] = [
   new TiroLoanShared(),
   new TiroBankValidation(),
   new TiroLoanOriginationUnified(),
+  new TiroDatascore(),
   new TiroLoanSignature(),
   new SarvoLock({
     closedLockThresholdKey: 'tiro.closed.lock.threshold.seconds',

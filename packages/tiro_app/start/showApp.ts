@@ -1,3 +1,4 @@
+import 'tiro_datascore/background';
 import { registerRootComponent } from 'expo';
 import type { ComponentType } from 'react';
 import { createRoot } from './Root.tsx';

@@ -1,9 +1,8 @@
 import { token } from 'sarvo_core';
 
-/** What the lender learns of the customer's device. Nothing is told of how it went. */
+/** What the lender learns of the customer's device, if the customer has agreed to it. */
 export interface IDeviceScoring {
-  collectIovation(): void;
-  /** `eventCode`: the occasion, which decides what is collected. */
-  process(eventCode: string): void;
+  /** Nothing is told of how it went. `eventCode`: the occasion, which decides what is collected. */
+  look(eventCode: string): Promise<void>;
 }
 export const IDeviceScoring = token<IDeviceScoring>('IDeviceScoring');

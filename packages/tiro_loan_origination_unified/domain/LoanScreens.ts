@@ -2,13 +2,6 @@ import { type EntryHandle, type ScreenArguments, screenType } from 'sarvo_core';
 import type { LoanOfferModel, OfferDeeplinkArguments } from 'tiro_domain';
 import type { VasProduct } from './offers/VasProduct.ts';
 
-interface DataScoreArguments extends ScreenArguments {
-  readonly eventCode: 'ON_JOURNEY';
-  readonly requestType: 'firstBOD';
-  /** What the customer applies for. */
-  readonly productCode: string | undefined;
-}
-
 export interface VasDetailArguments extends ScreenArguments {
   readonly service: VasProduct;
 }
@@ -46,7 +39,6 @@ export const LoanScreens = {
   ),
   ReferralCodeScreen: screenType<undefined, string>('TiroLoanOriginationUnified', 'ReferralCodeScreen'),
   RejectionScreen: screen('RejectionScreen'),
-  LegalConsentScreen: screenType<DataScoreArguments, boolean>('TiroDatascore', 'LegalConsentScreen'),
   UloReportErrorScreen: screen('UloReportErrorScreen'),
   VasDetailScreen: screenType<VasDetailArguments, boolean>('TiroLoanOriginationUnified', 'VasDetailScreen'),
 };

@@ -10,6 +10,7 @@ import { decision } from './decision.ts';
 import { disbursement } from './disbursement.ts';
 import { cancelled, completion, inactive, rejected } from './endings.ts';
 import { income } from './income.ts';
+import { legalConsent } from './legalConsent.ts';
 import { loanOffer } from './loanOffer.ts';
 import { isUnsigned, newContract } from './newContract.ts';
 import { fallbackOffer, noOffers, offerMenu } from './offerMenu.ts';
@@ -33,6 +34,7 @@ export const loanUnified: Journey = {
     welcome,
     loanOffer,
     cardOffer,
+    legalConsent,
     applicationForm,
     additionalDocuments,
     scoringConsent,

@@ -2,6 +2,7 @@ import { type ScreenArguments, screenType } from 'sarvo_core';
 import type { AddressSearchArguments, FoundPlace } from '../identity/AddressModel.ts';
 import type { IdCardResult, InnovatricsIdCardArguments } from '../identity/IdCardResult.ts';
 import type { InnovatricsSelfieArguments, SelfieResult } from '../identity/selfie.ts';
+import type { DataScoreArguments } from './consentArguments.ts';
 import type {
   BnplInstallmentScheduleDetailRouteArguments,
   BnplInstallmentScheduleRouteArguments,
@@ -35,6 +36,8 @@ export const Screens = {
   MakeAPaymentScreen: screenType('TiroTransactions', 'MakeAPaymentScreen'),
 
   MainScreen: screenType<MainScreenArguments | undefined>('TiroHome', 'MainScreen'),
+
+  LegalConsentScreen: screenType<DataScoreArguments, boolean>('TiroDatascore', 'LegalConsentScreen'),
 
   AddressSearch: screenType<AddressSearchArguments, FoundPlace>('TiroInnovatrics', 'AddressSearch'),
   /** Closes with nothing when the customer left without a card. */

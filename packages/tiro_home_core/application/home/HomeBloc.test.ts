@@ -7,7 +7,6 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { defaultWidgets } from '../../domain/dashboardIds.ts';
 import { HomeEvents } from '../../domain/HomeEvents.ts';
 import type { IContentBannerRepository } from '../../domain/IContentBannerRepository.ts';
-import type { IDatascoreRepository } from '../../domain/IDatascoreRepository.ts';
 import type { IUserWidgetsRepository } from '../../domain/IUserWidgetsRepository.ts';
 import { HomeBloc } from './HomeBloc.ts';
 import { HomeEvent } from './HomeState.ts';
@@ -19,7 +18,7 @@ const user = (id: string, signOnState: SignOnStatus) => CurrentUser({ id, signOn
 const banner = (id: string): ContentBanner => ({ id, image: { id }, ctaType: 'homepageMain' });
 const widgets = (...ids: string[]) => ok({ widgets: ids.map((id) => ({ id })) });
 
-function openHome(datascore?: IDatascoreRepository) {
+function openHome(isConsentDue = false) {
   const users = new BehaviorSubject<CurrentUser | undefined>(user('guest', 'anonymous'));
   const events = new HomeEvents(users);
   const getUserWidgets = vi.fn<IUserWidgetsRepository['getUserWidgets']>(async (status) => widgets(status));
@@ -41,7 +40,7 @@ function openHome(datascore?: IDatascoreRepository) {
       registerForMobileMessages: async () => true,
       addAppEvent: async () => {},
     },
-    datascore,
+    consent: { isDue: async () => isConsentDue },
   });
   const shown = () => bloc.state.widgets.map(({ id }) => id);
   return {
@@ -143,17 +142,8 @@ test('promotions come anew when the customer returns with another language', asy
   await Messages.setLocale('vi_VN');
 });
 
-test.each([
-  ['on the first start', { isFirstStart: true }, true],
-  ['when the back-end says so', { isShow: true }, true],
-  ['after 30 days', { isOld: true }, true],
-  ['never when nothing is due', {}, false],
-])('customers are asked for their consent %s', async (_, due: Record<string, boolean>, isAsked) => {
-  const { bloc, events, users, flags } = openHome({
-    isFirstStart: async () => ok(due.isFirstStart ?? false),
-    getConsentValidity: async () => ok({ isShow: due.isShow }),
-    shouldCheckRegularLegalConsent: async () => due.isOld ?? false,
-  });
+test.each([true, false])('customers, not guests, are asked for their consent when due: %s', async (isDue) => {
+  const { bloc, events, users, flags } = openHome(isDue);
   flags.add('us_44941_homescreen_legal_check');
   events.opened.next();
   await settle();
@@ -161,7 +151,7 @@ test.each([
   users.next(user('Lan', 'client'));
   events.opened.next();
   await settle();
-  expect(bloc.state.showRegularLegalConsentCheck).toBe(isAsked);
+  expect(bloc.state.showRegularLegalConsentCheck).toBe(isDue);
 });
 
 test('spots of the marketing platform show while they are filled, and are filled anew every three minutes', async () => {

@@ -8,11 +8,10 @@ import type { TiroTrackingService } from 'tiro_tracking';
 import { defaultWidgets } from '../../domain/dashboardIds.ts';
 import type { HomeEvents } from '../../domain/HomeEvents.ts';
 import type { IContentBannerRepository } from '../../domain/IContentBannerRepository.ts';
-import type { IDatascoreRepository } from '../../domain/IDatascoreRepository.ts';
+import type { ILegalConsent } from '../../domain/ILegalConsent.ts';
 import type { IMarketingSpots } from '../../domain/IMarketingSpots.ts';
 import type { IUserWidgetsRepository } from '../../domain/IUserWidgetsRepository.ts';
 import { HomeEvent, type HomeState, initialHomeState } from './HomeState.ts';
-import { isLegalConsentDue } from './isLegalConsentDue.ts';
 import { eventsOfSpot } from './spots.ts';
 
 export interface HomeServices {
@@ -22,7 +21,7 @@ export interface HomeServices {
   readonly flags: Pick<IFeatureFlagRepository, 'isEnabledCached'>;
   readonly tracking: Pick<TiroTrackingService, 'trackViewEvent' | 'trackHomeDashboardEvent'>;
   readonly spots: IMarketingSpots | undefined;
-  readonly datascore: IDatascoreRepository | undefined;
+  readonly consent: ILegalConsent | undefined;
 }
 
 const spotsFlag = 'f_54181_sas_hero_banner';
@@ -97,10 +96,8 @@ export class HomeBloc extends ScheduledBloc<HomeEvent, HomeState> {
     },
 
     checkRegularLegalConsent: async () => {
-      const { datascore } = this.#services;
       const user = this.state.userProfileModel;
-      if (datascore === undefined || user === undefined || isGuest(user)) return;
-      if (!(await isLegalConsentDue(datascore))) return;
+      if (user === undefined || isGuest(user) || !(await this.#services.consent?.isDue())) return;
       this.emit(copyWith(this.state, { showRegularLegalConsentCheck: true }));
     },
 

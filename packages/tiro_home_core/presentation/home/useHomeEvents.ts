@@ -1,23 +1,17 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useBlocListener } from 'sarvo_bloc';
-import { type SarvoCore, type ScreenArguments, screenType, useDependency, useSarvoCore } from 'sarvo_core';
+import { type SarvoCore, useDependency, useSarvoCore } from 'sarvo_core';
 import { IPushMessages, PendingActionsBlocToken, PendingActionsEvent, useLifecycle } from 'sarvo_shared';
 import { ICurrentUserRepository, IFeatureFlagRepository } from 'sarvo_shared_core';
 import { useSubscription } from 'sarvo_ui';
 import { DeeplinkResolverBlocToken, DeeplinkResolverEvent } from 'tiro_config';
-import { IDeeplinkService } from 'tiro_domain';
+import { IDeeplinkService, Screens } from 'tiro_domain';
 import { useScreenView } from 'tiro_tracking';
 import type { HomeBloc } from '../../application/home/HomeBloc.ts';
 import { HomeEvent } from '../../application/home/HomeState.ts';
 import { HomeEventsToken } from '../../domain/HomeEvents.ts';
 import { TiroHomeSettings } from '../../domain/TiroHomeSettings.ts';
 import { useReturn } from '../useIsOnTop.ts';
-
-interface LegalConsentArguments extends ScreenArguments {
-  readonly consentType: string;
-  readonly requestType: string;
-}
-const LegalConsentScreen = screenType<LegalConsentArguments>('TiroDatascore', 'LegalConsentScreen');
 
 interface HomeEventsOptions {
   readonly bloc: HomeBloc;
@@ -56,8 +50,8 @@ export function useHomeEvents({ bloc, homeAction, isOnTop }: HomeEventsOptions):
 
   useBlocListener(bloc, (previous, next) => {
     if (!previous.showRegularLegalConsentCheck && next.showRegularLegalConsentCheck) {
-      const consent = { consentType: 'REGULAR', requestType: 'homepage' };
-      void core.navigator.pushTyped(LegalConsentScreen, { arguments: consent });
+      const consent = { eventCode: 'REGULAR', requestType: 'homepage' } as const;
+      void core.navigator.pushTyped(Screens.LegalConsentScreen, { arguments: consent });
     }
     if (next.bannerUrl && next.bannerUrl !== previous.bannerUrl) {
       bloc.add(HomeEvent.setBannerUrl(undefined));

@@ -5,7 +5,7 @@ import { IDeviceScoring } from '../../domain/IDeviceScoring.ts';
 import { CredolabComponentView } from './CredolabComponentView.tsx';
 
 test('the device is looked at once, however often the application is drawn anew', async () => {
-  const scoring = { collectIovation: vi.fn(), process: vi.fn() };
+  const scoring = { look: vi.fn() };
   const view = (key: string) => (
     <CredolabComponentView key={key} element={new CredolabComponent()} dispatch={() => {}} />
   );
@@ -19,6 +19,5 @@ test('the device is looked at once, however often the application is drawn anew'
     </>,
     register,
   );
-  expect(scoring.collectIovation).toHaveBeenCalledTimes(1);
-  expect(scoring.process.mock.calls).toEqual([['']]);
+  expect(scoring.look.mock.calls).toEqual([['']]);
 });

@@ -3,9 +3,9 @@ import type { ElementProps } from 'dynamic_forms/rendering';
 import { useEffect, useEffectEvent } from 'react';
 import { useEntry, useSarvoCore } from 'sarvo_core';
 import { GlobalTrackingProperties } from 'sarvo_shared_core';
-import type { LegalConsent } from '../../domain/elements/LegalConsent.ts';
+import { Screens } from 'tiro_domain';
 import { WaitingPage } from 'tiro_loan_shared/forms';
-import { LoanScreens } from '../../domain/LoanScreens.ts';
+import type { LegalConsent } from '../../domain/elements/LegalConsent.ts';
 
 /** Asks for the consent on a screen of its own. Without it, the application is left as it is. */
 export function LegalConsentForwarder({ element, dispatch }: ElementProps<LegalConsent>) {
@@ -13,7 +13,7 @@ export function LegalConsentForwarder({ element, dispatch }: ElementProps<LegalC
   const { close } = useEntry();
   const ask = useEffectEvent(async () => {
     const productCode = di.get(GlobalTrackingProperties).journeyType;
-    const isGiven = await navigator.pushTyped(LoanScreens.LegalConsentScreen, {
+    const isGiven = await navigator.pushTyped(Screens.LegalConsentScreen, {
       arguments: { eventCode: 'ON_JOURNEY', requestType: 'firstBOD', productCode },
     });
     if (isGiven !== true) {

@@ -16,8 +16,7 @@ test('the device is looked at before the application goes on', async () => {
   await openScreen(<ScoredVerificationView element={new AccountVerification()} dispatch={dispatch} />, {
     register: (locator: ServiceLocator) => {
       locator.registerSingleton(IDeviceScoring, {
-        collectIovation: () => void calls.push('iovation'),
-        process: (eventCode) => void calls.push(eventCode),
+        look: async (eventCode) => void calls.push(eventCode),
       });
       locator.registerSingleton(EventTrackingService, recordingEvents().events);
       locator.registerSingleton(GlobalTrackingProperties, {});
@@ -27,5 +26,5 @@ test('the device is looked at before the application goes on', async () => {
     },
   });
   await tap(screen.getByText('Tiếp tục'));
-  expect(calls).toEqual(['iovation', '0BOD', 'continue']);
+  expect(calls).toEqual(['0BOD', 'continue']);
 });

@@ -1,0 +1,99 @@
+import { Bloc, type CaseOf, copyWith, type Handlers, record, union } from 'sarvo_bloc';
+import type { DataScoreArguments } from 'tiro_domain';
+import { consentToAskFor } from '../domain/CollectionTemplate.ts';
+import { entryPoints } from '../domain/entryPoints.ts';
+import type { DataScoreRepository } from '../infrastructure/DataScoreRepository.ts';
+import type { DatascoreStorage } from '../infrastructure/DatascoreStorage.ts';
+import type { DeviceScoring } from './DeviceScoring.ts';
+
+export interface DataScoreState {
+  readonly step: 'loading' | 'failed' | 'asking' | 'saving' | 'finished';
+  /** What the customer is to agree to, as HTML. */
+  readonly consent: string;
+  readonly checkBoxIsAgree: boolean;
+}
+
+export const DataScoreEvent = union('DataScoreEvent', {
+  /** The screen opens, or tries again. */
+  init: () => ({}),
+  checkBoxConsent: (isAgree: boolean) => ({ isAgree }),
+  agreeClicked: () => ({}),
+});
+export type DataScoreEvent = CaseOf<typeof DataScoreEvent>;
+
+interface DataScoreServices {
+  readonly repository: Pick<
+    DataScoreRepository,
+    'getTemplate' | 'getConsent' | 'isConsentMissing' | 'postConsent'
+  >;
+  readonly storage: Pick<DatascoreStorage, 'isFirstStart' | 'completeLegalConsent'>;
+  readonly scoring: Pick<DeviceScoring, 'lookAfterConsent'>;
+  /** The app's own text, where it takes the place of the back-end's. */
+  readonly loadNotice: (() => Promise<string>) | undefined;
+  readonly trackShown: () => void;
+}
+
+/** Asks for the consent where it is missing, and goes on to what it allows. */
+export class DataScoreBloc extends Bloc<DataScoreEvent, DataScoreState> {
+  readonly #request: DataScoreArguments;
+  readonly #services: DataScoreServices;
+  protected override readonly onceAtATime = ['init', 'agreeClicked'] as const;
+
+  constructor(request: DataScoreArguments, services: DataScoreServices) {
+    super(record('DataScoreState', { step: 'loading', consent: '', checkBoxIsAgree: false }));
+    this.#request = request;
+    this.#services = services;
+  }
+
+  protected readonly handlers: Handlers<DataScoreEvent> = {
+    init: async () => {
+      this.#change({ step: 'loading' });
+      const isMissing = await this.#isConsentMissing();
+      if (isMissing === false) return this.#finish(true);
+      const consent = isMissing && (await this.#loadConsent());
+      // Nobody is to agree to what can't be read.
+      if (!consent) return this.#change({ step: 'failed' });
+      this.#services.trackShown();
+      this.#change({ step: 'asking', consent });
+    },
+
+    checkBoxConsent: ({ isAgree }) => this.#change({ checkBoxIsAgree: isAgree }),
+
+    agreeClicked: async () => {
+      const { step, checkBoxIsAgree } = this.state;
+      if (step !== 'asking' || !checkBoxIsAgree) return;
+      this.#change({ step: 'saving' });
+      const { repository, storage } = this.#services;
+      await storage.completeLegalConsent();
+      const answer = await repository.postConsent(entryPoints[this.#request.requestType]);
+      // Who could not be heard is asked again another time.
+      this.#finish(answer.isOk());
+    },
+  };
+
+  /** Nothing where the back-end could not say. */
+  async #isConsentMissing(): Promise<boolean | undefined> {
+    const { storage, repository } = this.#services;
+    if (await storage.isFirstStart()) return true;
+    return (await repository.isConsentMissing(entryPoints[this.#request.requestType])).unwrapOr(undefined);
+  }
+
+  async #loadConsent(): Promise<string | undefined> {
+    const { repository, loadNotice } = this.#services;
+    if (loadNotice) return loadNotice();
+    const template = (await repository.getTemplate(this.#request.eventCode)).unwrapOr(undefined);
+    if (template === undefined) return undefined;
+    return (await repository.getConsent(consentToAskFor(template))).unwrapOr(undefined)?.content;
+  }
+
+  /** The customer goes on at once, whatever is still to be collected. */
+  #finish(isAllowed: boolean): void {
+    this.#change({ step: 'finished' });
+    const { eventCode, requestType } = this.#request;
+    if (isAllowed) void this.#services.scoring.lookAfterConsent(eventCode, requestType);
+  }
+
+  #change(changes: Partial<DataScoreState>): void {
+    this.emit(copyWith(this.state, changes));
+  }
+}

@@ -1,0 +1,86 @@
+import type { IIdentityRepository, ITokenManager } from 'sarvo_auth';
+import { inTurn } from 'sarvo_bloc';
+import type { ICurrentUserRepository, IFeatureFlagRepository, Logger } from 'sarvo_shared_core';
+import type { DatascoreRequestType } from 'tiro_domain';
+import type { IDeviceScoring } from 'tiro_loan_origination_unified';
+import type { CollectionTemplate } from '../domain/CollectionTemplate.ts';
+import { entryPoints } from '../domain/entryPoints.ts';
+import type { IScoringDevice } from '../domain/IScoringDevice.ts';
+import type { CredolabRepository } from '../infrastructure/CredolabRepository.ts';
+import type { DataScoreRepository } from '../infrastructure/DataScoreRepository.ts';
+import type { DatascoreStorage } from '../infrastructure/DatascoreStorage.ts';
+
+interface DeviceScoringServices {
+  readonly repository: Pick<DataScoreRepository, 'getTemplate' | 'isConsentMissing'>;
+  readonly storage: Pick<DatascoreStorage, 'setLastCheck'>;
+  readonly device: IScoringDevice;
+  readonly credolab: Pick<CredolabRepository, 'executeCredolab' | 'executeIovation'>;
+  readonly identity: Pick<IIdentityRepository, 'refreshToken'>;
+  readonly tokens: Pick<ITokenManager, 'getTokens'>;
+  readonly currentUser: Pick<ICurrentUserRepository, 'isInsider'>;
+  readonly flags: Pick<IFeatureFlagRepository, 'isEnabledCached'>;
+  readonly logger: Logger;
+}
+
+/** Collects what the customer has allowed, and brings it to the back-end. */
+export class DeviceScoring implements IDeviceScoring {
+  readonly #services: DeviceScoringServices;
+  /** The system asks for one permission at a time. */
+  readonly #inTurn = inTurn();
+
+  constructor(services: DeviceScoringServices) {
+    this.#services = services;
+  }
+
+  /** For steps that don't ask for the consent themselves. While nobody knows of one, nothing is collected. */
+  async look(eventCode: string): Promise<void> {
+    const { repository, credolab } = this.#services;
+    if ((await repository.isConsentMissing(entryPoints.firstBOD)).unwrapOr(true)) return;
+    await this.#inTurn(async () => {
+      await credolab.executeIovation();
+      await this.#process(eventCode);
+    });
+  }
+
+  /** To be called only once the customer has agreed. */
+  lookAfterConsent(eventCode: string, requestType: DatascoreRequestType): Promise<void> {
+    return this.#inTurn(async () => {
+      await this.#process(eventCode);
+      if (requestType === 'homepage') await this.#services.credolab.executeCredolab();
+    });
+  }
+
+  async #process(eventCode: string): Promise<void> {
+    const { flags, storage, repository, device, logger } = this.#services;
+    if (!flags.isEnabledCached('us51471_run_datascore')) return;
+    try {
+      if (eventCode === 'REGULAR') await storage.setLastCheck();
+      const template = (await repository.getTemplate(eventCode)).unwrapOr(undefined);
+      await this.#askForPermissions(template);
+      await this.send(await device.collect({ eventCode, template }));
+    } catch (error) {
+      logger.e('Error Fetch Data', error);
+    }
+  }
+
+  async #askForPermissions(template: CollectionTemplate | undefined): Promise<void> {
+    const { device, logger } = this.#services;
+    try {
+      await device.askForPermissions(
+        template?.items?.length ? await device.getRequiredPermissions(template) : [],
+      );
+    } catch (error) {
+      // What needs no permission can be collected all the same.
+      logger.wtf('Unexpected error when requestPermission', error);
+    }
+  }
+
+  /** Nothing goes out once the customer has signed out. */
+  async send(data: string): Promise<void> {
+    const { identity, tokens, currentUser, device } = this.#services;
+    await identity.refreshToken({ onlyIfInvalid: true });
+    const accessToken = (await tokens.getTokens())?.accessToken;
+    if (!accessToken) return;
+    await device.send({ accessToken, isInsider: await currentUser.isInsider(), data });
+  }
+}

@@ -1,0 +1,1 @@
+export { TiroDatascore } from './TiroDatascore.ts';

@@ -1,0 +1,85 @@
+import { KubPlatform } from 'kub_platform';
+import { err, type Result } from 'neverthrow';
+import { attempt, byStatus } from 'sarvo_http';
+import {
+  type ICurrentUserRepository,
+  type IFeatureFlagRepository,
+  type Logger,
+  toBase64,
+} from 'sarvo_shared_core';
+import type { KubCredolabApi } from 'selfcareapi/datascore';
+import { CredolabFailure } from '../domain/failures.ts';
+import type { ICredolab } from '../domain/ICredolab.ts';
+import type { IScoringDevice } from '../domain/IScoringDevice.ts';
+
+interface CredolabServices {
+  /** Not every build has it. */
+  readonly sdk: ICredolab | null;
+  readonly device: Pick<IScoringDevice, 'askForPermissions'>;
+  readonly api: KubCredolabApi;
+  /** Of the application under way. */
+  readonly getFlowId: () => Promise<string | undefined>;
+  readonly currentUser: Pick<ICurrentUserRepository, 'isInsider'>;
+  readonly flags: Pick<IFeatureFlagRepository, 'isEnabledCached'>;
+  readonly logger: Logger;
+}
+
+type Reference = Promise<Result<string, CredolabFailure>>;
+
+/** What the device-risk SDK finds. The back-end takes it and gives a reference number. */
+export class CredolabRepository {
+  readonly #services: CredolabServices;
+
+  constructor(services: CredolabServices) {
+    this.#services = services;
+  }
+
+  executeCredolab(): Reference {
+    return this.#collect('dataset', async (sdk) => {
+      await this.#services.device.askForPermissions(['android.permission.READ_CALENDAR']);
+      return sdk.execute();
+    });
+  }
+
+  executeIovation(): Reference {
+    return this.#collect('iOvation', (sdk) => sdk.iovation());
+  }
+
+  async #collect(method: string, collect: (sdk: ICredolab) => Promise<string | null>): Reference {
+    const { sdk, flags, logger } = this.#services;
+    if (sdk === null || !flags.isEnabledCached('f36229_run_credolab')) return err(CredolabFailure.notFound());
+    const unexpected = CredolabFailure.unexpected();
+    const call = async () => {
+      const found = await collect(sdk);
+      if (found === null) throw new Error('The SDK has found nothing');
+      return this.#upload(method, found);
+    };
+    return attempt(call, {
+      unexpected,
+      onHttpError: byStatus({ 500: CredolabFailure.internalServerError() }, unexpected),
+      logger,
+      message: 'Unexpected error in biometrics uploadCredolab',
+    });
+  }
+
+  async #upload(method: string, data: string): Promise<string> {
+    const { api, getFlowId, currentUser } = this.#services;
+    const json = new TextEncoder().encode(JSON.stringify({ data }));
+    const { referenceNumber } = await api.uploadRequest({
+      xTest: await currentUser.isInsider(),
+      applicationId: String(Date.now()).slice(-12),
+      platform: KubPlatform.os,
+      flowId: (await getFlowId()) ?? '',
+      method,
+      flowStage: '',
+      // Carried in its address, it never lies on the device.
+      sdkFile: {
+        name: 'credoData.json',
+        type: 'application/json',
+        content: `data:application/json;base64,${toBase64(json)}`,
+      },
+    });
+    if (!referenceNumber) throw new Error('The back-end has not taken the data');
+    return referenceNumber;
+  }
+}

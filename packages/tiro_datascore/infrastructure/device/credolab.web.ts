@@ -1,0 +1,3 @@
+import type { ICredolab } from '../../domain/ICredolab.ts';
+
+export const credolab: ICredolab | null = null;

@@ -1,0 +1,65 @@
+import { requireOptionalNativeModule } from 'expo';
+import { deleteAsync, readAsStringAsync } from 'expo-file-system/legacy';
+import { Platform } from 'react-native';
+import { type CollectionTemplate, consentCodesOf } from '../../domain/CollectionTemplate.ts';
+import type { CollectionOrder, IScoringDevice } from '../../domain/IScoringDevice.ts';
+import { keepUpload, sendKeptUpload } from '../uploads/keptUpload.ts';
+import { uploadNow } from '../uploads/uploadNow.ts';
+import { askForPermissions } from './askForPermissions.ts';
+import { plainRecord } from './plainRecord.ts';
+
+/** The collector's SDK, which a build brings as a native module of the name "datascore". */
+interface DatascoreSdk {
+  getRequiredPermission(template: CollectionTemplate): Promise<readonly string[]>;
+  /** Gives the address of the file in which it wrote what it found. */
+  fetchData(order: {
+    readonly eventName: string;
+    readonly templateId: string;
+    readonly approvedConsents: readonly string[];
+    readonly dataSets: CollectionTemplate;
+  }): Promise<string>;
+}
+
+const sdk = requireOptionalNativeModule<DatascoreSdk>('datascore');
+
+const getRequiredPermissions = async (template: CollectionTemplate) =>
+  sdk ? sdk.getRequiredPermission(template) : [];
+
+async function collect({ eventCode, template }: CollectionOrder): Promise<string> {
+  if (sdk === null) throw new Error('This build has no collector');
+  if (template === undefined) throw new Error('Nobody has said what to collect');
+  const file = await sdk.fetchData({
+    eventName: eventCode,
+    templateId: template.id,
+    approvedConsents: consentCodesOf(template),
+    dataSets: template,
+  });
+  try {
+    return await readAsStringAsync(file);
+  } finally {
+    await deleteAsync(file, { idempotent: true });
+  }
+}
+
+const android: IScoringDevice = {
+  getRequiredPermissions,
+  askForPermissions,
+  collect,
+  async send(upload) {
+    await keepUpload(upload);
+    // What fails now is sent in the background.
+    await sendKeptUpload().catch(() => {});
+  },
+};
+
+const ios: IScoringDevice = {
+  getRequiredPermissions,
+  async askForPermissions(names) {
+    await askForPermissions(names);
+    await (await import('expo-tracking-transparency')).requestTrackingPermissionsAsync();
+  },
+  collect: async (order) => plainRecord(order),
+  send: uploadNow,
+};
+
+export const scoringDevice = Platform.OS === 'android' ? android : ios;

@@ -1,0 +1,41 @@
+import { registerTaskAsync, unregisterTaskAsync } from 'expo-background-task';
+import {
+  deleteAsync,
+  documentDirectory,
+  getInfoAsync,
+  readAsStringAsync,
+  writeAsStringAsync,
+} from 'expo-file-system/legacy';
+import { KubSecureStorage } from 'kub_storage';
+import { HttpError } from 'sarvo_http';
+import { fromBase64, toBase64 } from 'sarvo_shared_core';
+import type { ScoringUpload } from '../../domain/IScoringDevice.ts';
+import { uploadNow } from './uploadNow.ts';
+import { uploadTask } from './uploadTask.ts';
+
+const name = 'datascore';
+const file = `${documentDirectory}${name}`;
+
+/** Keeps it encrypted, in place of an older one, and has the system send it once there is a connection. */
+export async function keepUpload(upload: ScoringUpload): Promise<void> {
+  const cipher = await new KubSecureStorage().cipher();
+  await writeAsStringAsync(file, toBase64(await cipher.encrypt(JSON.stringify(upload), name)));
+  // The shortest time that the system allows, in minutes.
+  await registerTaskAsync(uploadTask, { minimumInterval: 15 });
+}
+
+/** Uses nothing of the app, which may not be there. What fails is tried again by the system. */
+export async function sendKeptUpload(): Promise<void> {
+  if ((await getInfoAsync(file)).exists) {
+    const cipher = await new KubSecureStorage().cipher();
+    const sealed = fromBase64(await readAsStringAsync(file));
+    await uploadNow(JSON.parse(await cipher.decrypt(sealed, name))).catch(giveUpIfTooLate);
+    await deleteAsync(file, { idempotent: true });
+  }
+  await unregisterTaskAsync(uploadTask);
+}
+
+/** The token that it was kept with is over, and nobody can renew it. */
+function giveUpIfTooLate(error: unknown): void {
+  if (!(error instanceof HttpError && error.status === 401)) throw error;
+}

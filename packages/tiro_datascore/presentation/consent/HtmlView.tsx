@@ -1,0 +1,111 @@
+import { StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { type ColorThemeData, SarvoText, spacing, useColorTheme } from 'sarvo_ui';
+import type { HtmlElement, HtmlNode } from '../../domain/html/HtmlNode.ts';
+
+interface HtmlViewProps {
+  readonly nodes: readonly HtmlNode[];
+  /** Of the text around. */
+  readonly style?: TextStyle;
+  readonly isInList?: boolean;
+}
+
+/** Text that the back-end wrote as HTML. */
+export function HtmlView({ nodes, style = {}, isInList = false }: HtmlViewProps) {
+  return (
+    <View style={styles.blocks}>
+      {inBlocks(nodes).map((block, index) =>
+        'tag' in block ? (
+          <Block key={String(index)} element={block} style={style} isInList={isInList} />
+        ) : (
+          <SarvoText.body2 key={String(index)} style={style}>
+            <Runs nodes={block} />
+          </SarvoText.body2>
+        ),
+      )}
+    </View>
+  );
+}
+
+const isBlock = (node: HtmlNode): node is HtmlElement =>
+  typeof node !== 'string' && /^(p|div|h\d|ul|ol|li)$/.test(node.tag);
+
+/** Runs of text that stand next to each other flow together. */
+function inBlocks(nodes: readonly HtmlNode[]): readonly (HtmlElement | readonly HtmlNode[])[] {
+  const blocks: (HtmlElement | HtmlNode[])[] = [];
+  for (const node of nodes) {
+    const last = blocks.at(-1);
+    if (isBlock(node)) blocks.push(node);
+    else if (Array.isArray(last)) last.push(node);
+    else if (typeof node !== 'string' || node.trim() !== '') blocks.push([node]);
+  }
+  return blocks;
+}
+
+interface BlockProps {
+  readonly element: HtmlElement;
+  readonly style: TextStyle;
+  readonly isInList: boolean;
+}
+
+function Block({ element, style, isInList }: BlockProps) {
+  const { tag, children } = element;
+  const own = { ...style, ...styleOf(element, useColorTheme()) };
+  if (tag !== 'ol' && tag !== 'ul') return <HtmlView nodes={children} style={own} isInList={isInList} />;
+  const markerOf = (index: number) => {
+    if (tag === 'ul') return '•';
+    return isInList ? `${String.fromCodePoint(97 + index)})` : `${index + 1}.`;
+  };
+  return (
+    <View role="list" style={styles.blocks}>
+      {children.filter(isBlock).map((item, index) => (
+        <View key={String(index)} role="listitem" style={styles.item}>
+          <SarvoText.body2 style={[styles.marker, own]}>{markerOf(index)}</SarvoText.body2>
+          <View style={styles.text}>
+            <Block element={item} style={own} isInList />
+          </View>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+function Runs({ nodes }: { readonly nodes: readonly HtmlNode[] }) {
+  const colors = useColorTheme();
+  return nodes.map((node, index) => {
+    if (typeof node === 'string') return node;
+    if (node.tag === 'br') return '\n';
+    return (
+      <Text key={String(index)} style={styleOf(node, colors)}>
+        <Runs nodes={node.children} />
+      </Text>
+    );
+  });
+}
+
+const bold: TextStyle = { fontWeight: '600' };
+const tagStyles: Readonly<Record<string, TextStyle>> = {
+  b: bold,
+  strong: bold,
+  h1: bold,
+  h2: bold,
+  h3: bold,
+  h4: bold,
+  h5: bold,
+  h6: bold,
+  i: { fontStyle: 'italic' },
+  em: { fontStyle: 'italic' },
+  u: { textDecorationLine: 'underline' },
+};
+
+const styleOf = ({ tag, classes }: HtmlElement, { textError }: ColorThemeData): TextStyle => ({
+  ...tagStyles[tag],
+  ...(classes.includes('ol-bold') && bold),
+  ...(classes.includes('red-text') && { color: textError }),
+});
+
+const styles = StyleSheet.create({
+  blocks: { gap: spacing.s },
+  item: { flexDirection: 'row' },
+  marker: { minWidth: spacing.l },
+  text: { flex: 1 },
+});

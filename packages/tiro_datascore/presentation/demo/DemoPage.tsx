@@ -1,0 +1,39 @@
+import { type ReactNode, useState } from 'react';
+import { ScrollView } from 'react-native';
+import { PrimaryButton, SarvoText, spacing } from 'sarvo_ui';
+import { SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
+
+export interface DemoStep {
+  readonly title: string;
+  /** Gives what is shown below the button. */
+  readonly run: () => Promise<string>;
+}
+
+/** Each step is run by hand, and shows what came of it. */
+export function DemoPage({ title, steps }: { readonly title: string; readonly steps: readonly DemoStep[] }) {
+  return (
+    <SarvoScaffold
+      appBar={<SarvoAppBar title={title} />}
+      body={
+        <ScrollView tabIndex={0} contentContainerStyle={{ gap: spacing.m, padding: spacing.m }}>
+          {steps.map((step) => (
+            <Step key={step.title} {...step} />
+          ))}
+        </ScrollView>
+      }
+    />
+  );
+}
+
+function Step({ title, run }: DemoStep): ReactNode {
+  const [result, setResult] = useState('');
+  const press = () => void run().then(setResult, (error) => setResult(String(error)));
+  return (
+    <>
+      <PrimaryButton text={title} onPressed={press} />
+      <SarvoText.body2>{result.slice(0, longestResult)}</SarvoText.body2>
+    </>
+  );
+}
+
+const longestResult = 350;
