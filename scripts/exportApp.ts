@@ -1,4 +1,3 @@
-import { spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import {
   existsSync,
@@ -11,6 +10,7 @@ import {
   statSync,
 } from 'node:fs';
 import { join } from 'node:path';
+import { buildWeb } from './buildWeb.ts';
 import { serveFolder } from './serveFolder.ts';
 
 const root = join(import.meta.dirname, '..');
@@ -27,15 +27,13 @@ function build(project: string, folder: string): void {
   mkdirSync(builds, { recursive: true });
   removeOldBuilds();
   const unfinished = mkdtempSync(join(builds, 'unfinished-'));
-  const args = [join(root, 'node_modules/expo/bin/cli'), 'export', '-p', 'web', '--output-dir', unfinished];
-  const { status, stdout, stderr } = spawnSync(process.execPath, args, {
-    cwd: project,
-    env: { ...process.env, CI: '1' },
-    encoding: 'utf8',
-  });
-  if (status === 0) renameSync(unfinished, folder);
-  else rmSync(unfinished, { recursive: true });
-  if (status !== 0) throw new Error(`${project} does not build:\n${stdout}${stderr}`);
+  try {
+    buildWeb(project, unfinished);
+  } catch (error) {
+    rmSync(unfinished, { recursive: true });
+    throw error;
+  }
+  renameSync(unfinished, folder);
 }
 
 /** Another run may serve one that is younger. */

@@ -1,0 +1,26 @@
+import { spawnSync } from 'node:child_process';
+import { globSync, readFileSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+
+const root = join(import.meta.dirname, '..');
+
+/** Builds an Expo project for the browser as it is released. */
+export function buildWeb(project: string, folder: string): void {
+  const args = [join(root, 'node_modules/expo/bin/cli'), 'export', '-p', 'web', '--output-dir', folder];
+  const { status, stdout, stderr } = spawnSync(process.execPath, args, {
+    cwd: project,
+    env: { ...process.env, CI: '1' },
+    encoding: 'utf8',
+  });
+  if (status !== 0) throw new Error(`${project} does not build:\n${stdout}${stderr}`);
+  fetchAhead(folder);
+}
+
+/** The main chunk asks for the app only once React runs. The page names it already, so that both come together. */
+function fetchAhead(folder: string): void {
+  const page = join(folder, 'index.html');
+  const links = globSync('_expo/static/js/web/startApp-*.js', { cwd: folder }).map(
+    (chunk) => `<link rel="preload" as="script" fetchpriority="low" href="/${chunk}">\n`,
+  );
+  writeFileSync(page, readFileSync(page, 'utf8').replace('</head>', `${links.join('')}</head>`));
+}
