@@ -1,5 +1,7 @@
-import { ChildPackage, type SarvoRoute, type ServiceLocator } from 'sarvo_core';
+import { ChildPackage, SarvoCore, type SarvoRoute, type ServiceLocator } from 'sarvo_core';
+import { DevToolsItemsToken } from 'sarvo_shared';
 import { LoanElementsToken } from 'tiro_loan_shared';
+import { SignatureScreens } from './domain/SignatureScreens.ts';
 import { signatureRoutes } from './routes.ts';
 
 /** The contract of an approved loan: what the customer reads, agrees to and signs. */
@@ -12,5 +14,11 @@ export class TiroLoanSignature extends ChildPackage {
 
   registerDependencies(locator: ServiceLocator): void {
     locator.get(LoanElementsToken).add(async () => (await import('./elements.ts')).signatureElements);
+    locator.get(DevToolsItemsToken).appendAll([
+      {
+        title: 'Loan Signature Demo',
+        onTap: () => void SarvoCore.I.navigator.pushTyped(SignatureScreens.LoanSignatureDemoScreen),
+      },
+    ]);
   }
 }

@@ -15,6 +15,7 @@ import { loanOffer } from './loanOffer.ts';
 import { isUnsigned, newContract } from './newContract.ts';
 import { fallbackOffer, noOffers, offerMenu } from './offerMenu.ts';
 import { scoringConsent } from './scoringConsent.ts';
+import { signing } from './signing.ts';
 import { posSelection, posWaiting } from './visit.ts';
 import { welcome } from './welcome.ts';
 
@@ -45,9 +46,9 @@ export const loanUnified: Journey = {
     approved,
     disbursement,
     newContract,
-    completion,
+    signing,
   ],
-  asides: [confirmAction, otherLoan, rejected, cancelled, inactive],
+  asides: [completion, confirmAction, otherLoan, rejected, cancelled, inactive],
   isClosed: (_flow, last) => last !== undefined && isUnsigned(last),
   detour(flow) {
     if (flow.secondsInStep > aMonth) return inactive;

@@ -4,13 +4,19 @@ import { Screens } from 'tiro_domain';
 import { WaitingPage } from 'tiro_loan_shared/forms';
 import type { WorkflowRedirection } from '../../domain/elements/journeyElements.ts';
 
-/** Another application takes the place of this one. */
+/** Another application, or the signature, takes the place of this one. */
 export function WorkflowRedirectionView({ element }: ElementProps<WorkflowRedirection>) {
   const navigator = useNavigator();
   const { entry } = useEntry();
   useOnOpened(() => {
     const { initItems, workflowPath } = element;
     const parameters = Object.fromEntries(initItems.map(({ key, value }) => [key, value]));
+    if (workflowPath === 'loan-signature') {
+      const { ApplicationCode: applicationCode, ProductType: productType } = parameters;
+      const contract = { applicationCode, productType };
+      void navigator.pushReplacementTyped(Screens.LoanSignatureScreen, { arguments: contract, entry });
+      return;
+    }
     const start = { parameters, workflowPath, fromPendingAction: false };
     void navigator.pushReplacementTyped(Screens.GetLoanWizard, { arguments: start, entry });
   });

@@ -1,0 +1,35 @@
+import { err, ok, type Result } from 'neverthrow';
+import { attempt, errorBody, type HttpError } from 'sarvo_http';
+import type { Logger } from 'sarvo_shared_core';
+import type { VnLoanSignatureApi } from 'selfcareapi';
+
+/** Asks whether the customer has to go to a shop before they can sign. */
+export class PosCheckRepository {
+  readonly #api: Pick<VnLoanSignatureApi, 'applicationsCheckV2'>;
+  readonly #logger: Logger;
+
+  constructor(api: Pick<VnLoanSignatureApi, 'applicationsCheckV2'>, logger: Logger) {
+    this.#api = api;
+    this.#logger = logger;
+  }
+
+  async isVisitNeeded(applicationId: string): Promise<Result<boolean, 'unexpected'>> {
+    const reply = await attempt<void, 'visitNeeded' | 'unexpected'>(
+      async () => void (await this.#api.applicationsCheckV2({ applicationId })),
+      {
+        unexpected: 'unexpected',
+        onHttpError: (error) => (asksForVisit(error) ? 'visitNeeded' : 'unexpected'),
+        logger: this.#logger,
+        message: 'Unexpected error in PosCheckRepository.getCheck',
+      },
+    );
+    if (reply.isOk()) return ok(false);
+    return reply.error === 'visitNeeded' ? ok(true) : err(reply.error);
+  }
+}
+
+function asksForVisit(error: HttpError): boolean {
+  const body = errorBody(error);
+  const message = typeof body === 'object' && body !== null && 'Message' in body && body.Message;
+  return error.status === 409 && message === 'POS_VISIT_NEEDED';
+}

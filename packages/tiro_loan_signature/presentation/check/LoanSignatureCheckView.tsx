@@ -1,0 +1,47 @@
+import { changeOf, FormElementEvent } from 'dynamic_forms';
+import type { ElementProps } from 'dynamic_forms/rendering';
+import { useEntry, useSarvoCore } from 'sarvo_core';
+import type { LoanSignatureCheck } from '../../domain/check/LoanSignatureCheck.ts';
+import { retryCounterOf } from '../../domain/check/LoanSignatureRetryCounter.ts';
+import { SignatureScreens } from '../../domain/SignatureScreens.ts';
+import { SigningScreens } from '../../domain/signing/signingScreens.ts';
+import { eService } from '../../infrastructure/signingServices.ts';
+import { SignatureTask, type TaskResult } from '../host/SignatureTask.tsx';
+
+/** The customer consents to the lender's electronic services, unless they have, and completes their papers. */
+export function LoanSignatureCheckView({ element, dispatch }: ElementProps<LoanSignatureCheck>) {
+  const { di, navigator } = useSarvoCore();
+  const { entry } = useEntry();
+
+  const consent = async (): Promise<TaskResult> => {
+    const { applicationCode, otpPhoneNumber } = element;
+    const missing = await eService(di).getCheck(applicationCode);
+    if (missing.isErr() && missing.error.case === 'alreadySigned') return true;
+    return navigator.pushTyped(SigningScreens.EServiceDetailsScreen, {
+      arguments: { applicationCode, otpPhoneNumber },
+    });
+  };
+
+  const completePapers = (): Promise<TaskResult> => {
+    const { applicationCode, posName, posAddress, posTime } = element;
+    return navigator.pushTyped(SignatureScreens.PosCheckScreen, {
+      arguments: { applicationCode, currentFormId: 'loanSignatureCheckId', posName, posAddress, posTime },
+    });
+  };
+
+  const open = async (): Promise<TaskResult> => {
+    const counter = retryCounterOf(entry);
+    if (counter.tries > 0) {
+      const triesAgain = await navigator.pushTyped(SignatureScreens.EServiceLoopErrorScreen);
+      if (!triesAgain) return undefined;
+      counter.clearTry();
+    }
+    const hasConsented = await consent();
+    const result = hasConsented ? await completePapers() : hasConsented;
+    counter.addTry();
+    return result;
+  };
+
+  const done = FormElementEvent.changeValue(changeOf(element, 'isDone', true));
+  return <SignatureTask dispatch={dispatch} open={open} done={done} />;
+}

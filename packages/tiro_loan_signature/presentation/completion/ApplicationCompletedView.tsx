@@ -1,0 +1,72 @@
+import { FormElementEvent } from 'dynamic_forms';
+import { type ElementProps, FormElementView } from 'dynamic_forms/rendering';
+import { useOnOpened, useSarvoCore } from 'sarvo_core';
+import { useL10n } from 'sarvo_l10n';
+import { PrimaryButton, VerticalButtonsLayout } from 'sarvo_ui';
+import { SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
+import type { LoanSignatureApplicationCompleted } from '../../domain/completion/ApplicationCompleted.ts';
+import { signatureTracking } from '../../infrastructure/LoanSignatureTrackingService.ts';
+import { L10nTiroLoanSignature } from '../../l10n/L10nTiroLoanSignature.ts';
+import { SignatureAppBar } from '../host/SignatureAppBar.tsx';
+import { Sections } from '../shared/Sections.tsx';
+import { SignatureHeader } from '../shared/SignatureHeader.tsx';
+
+const card = 'applicationCompleteDescriptionCreditCard';
+
+const descriptions = new Map(
+  Object.entries({
+    CashLoan: 'applicationCompleteDescriptionCash',
+    ProductLoan: 'applicationCompleteDescriptionPos',
+    PellorCard: 'applicationCompleteDescriptionEmi',
+    LumarCard: 'applicationCompleteDescriptionLumar',
+    InstantCard: card,
+    PersonalCard: card,
+    VirtualCard: card,
+  } as const),
+);
+
+/** The contract is signed: its number, and what the customer can do next. */
+export function ApplicationCompletedView({
+  element,
+  dispatch,
+}: ElementProps<LoanSignatureApplicationCompleted>) {
+  const { components, contractNumber, loanType } = element;
+  const l10n = useL10n(L10nTiroLoanSignature);
+  const { di } = useSarvoCore();
+  const description = descriptions.get(loanType);
+  useOnOpened(() =>
+    signatureTracking(di).track(
+      'loanOriginationApplicationCompletedScreenView',
+      'loan_origination_application_completed',
+    ),
+  );
+  const goOn = () => dispatch(FormElementEvent.continue({ onlyChangedValues: false, stayLoaded: false }));
+  return (
+    <SarvoScaffold
+      appBar={<SignatureAppBar title={l10n.applicationCompleted} />}
+      body={
+        <StickyFooterShadow
+          content={
+            <Sections>
+              <SignatureHeader
+                picture="mascot_cheer"
+                title={l10n.productCompleted}
+                description={description ? l10n[description] : ''}
+                label={l10n.loanContractNumber}
+                value={contractNumber}
+              />
+              {components.map((component, index) => (
+                <FormElementView key={component.id ?? index} element={component} />
+              ))}
+            </Sections>
+          }
+          footer={
+            <VerticalButtonsLayout
+              primaryButton={<PrimaryButton text={l10n.continueWord} onPressed={goOn} />}
+            />
+          }
+        />
+      }
+    />
+  );
+}
