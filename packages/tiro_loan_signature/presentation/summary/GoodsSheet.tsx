@@ -1,7 +1,15 @@
 import type { Decimal } from 'decimal.js';
 import { Fragment } from 'react';
+import { View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
-import { ExtendedInfoListItem, ListDivider, Section, SectionDivider, SectionHeading } from 'sarvo_ui';
+import {
+  ExtendedInfoListItem,
+  ListDivider,
+  Section,
+  SectionDivider,
+  SectionHeading,
+  spacing,
+} from 'sarvo_ui';
 import type { LoanSignatureCommodity } from '../../domain/summary/summarySections.ts';
 import { L10nTiroLoanSignature } from '../../l10n/L10nTiroLoanSignature.ts';
 import { infoRows } from './infoRows.tsx';
@@ -16,7 +24,7 @@ interface GoodsSheetProps {
 export function GoodsSheet({ commodities, totalPrice, write }: GoodsSheetProps) {
   const l10n = useL10n(L10nTiroLoanSignature);
   return (
-    <>
+    <View style={{ paddingTop: spacing.m }}>
       <ListDivider />
       <ExtendedInfoListItem title={l10n.totalPriceOfGoods} value={totalPrice} boldValue />
       {commodities.map(({ label, items }, index) => (
@@ -27,6 +35,6 @@ export function GoodsSheet({ commodities, totalPrice, write }: GoodsSheetProps) 
           </Section>
         </Fragment>
       ))}
-    </>
+    </View>
   );
 }
