@@ -36,6 +36,11 @@ export class TiroLoanSharedTrackingService extends SarvoTrackingService {
     else if (purpose === 'selfie') this.track('loanOriginationSelfiePageView');
     else this.track('loanOriginationIdCardPagePermissionsView');
   }
+
+  /** The customer has read why. */
+  trackCameraExplained(): void {
+    if (this.#properties.journeyType === signature) this.track('externalSignatureCameraPermissionClick');
+  }
 }
 
 export const sharedLoanTracking = (di: ServiceLocator) =>

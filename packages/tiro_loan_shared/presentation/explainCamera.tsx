@@ -21,11 +21,14 @@ export async function explainCamera(
   purpose: 'idCard' | 'selfie',
 ): Promise<boolean> {
   if ((await di.get(IPermissionsService).getStatus('camera')) === 'granted') return true;
-  sharedLoanTracking(di).trackCameraPermission(purpose);
+  const tracking = sharedLoanTracking(di);
+  tracking.trackCameraPermission(purpose);
   const goesOn = await showSarvoBottomSheet<true>(navigator, ({ close }) => (
     <Explanation onContinue={() => close(true)} />
   ));
-  return goesOn === true;
+  if (!goesOn) return false;
+  tracking.trackCameraExplained();
+  return true;
 }
 
 function Explanation({ onContinue }: { readonly onContinue: () => void }) {

@@ -1,0 +1,16 @@
+import { flag, text } from '../../Field.ts';
+import { section } from './section.ts';
+
+const imageId = text();
+const documentUploaded = flag();
+
+export const selfie = section(
+  'selfie',
+  ({ id }) => ({
+    documentUploaded,
+    flowInstanceId: id,
+    flowStage: 'BOD1',
+    image: { '@name': 'image', id: 'selfieImage', imageId },
+  }),
+  ({ get }) => (get(imageId) ? [] : [[imageId, 'Vui lòng chụp ảnh chân dung', 'Please take a selfie']]),
+);
