@@ -51,10 +51,16 @@ export class LoanStepCubit<E extends CompletedElement, V extends object> extends
     this.#rules = rules;
   }
 
+  /** Whether the customer can do something about it in this step. */
+  hasField(name: string): boolean {
+    const { values } = this.state;
+    return name in values && this.#rules.hasField?.(name, values, this.#element) !== false;
+  }
+
   /** Errors that belong to nothing in the step go with any change, or they would stay for good. */
   change(changes: Partial<V>): void {
     const { values, errors } = this.state;
-    const others = Object.entries(errors).filter(([name]) => name in values && !(name in changes));
+    const others = Object.entries(errors).filter(([name]) => this.hasField(name) && !(name in changes));
     this.#change({
       values: { ...values, ...changes },
       errors: Object.fromEntries(others),

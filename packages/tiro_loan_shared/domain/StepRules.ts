@@ -11,6 +11,8 @@ export interface StepRules<E extends CompletedElement, V extends object> {
   write(element: E, values: V): readonly ValueChange[];
   /** `ownPhone`: of the customer who applies. */
   isReady(values: V, element: E, ownPhone?: string): boolean;
+  /** Whether the customer sees a field for it, given the others. All have one where this is left out. */
+  hasField?(name: string, values: V, element: E): boolean;
   /**
    * After a refusal the customer is told so, and has to change something. "repeatable": the same can be sent
    * once more. "quiet": the message at the field says enough.

@@ -83,6 +83,8 @@ const rules = rulesOf(
 /** What belongs to another occupation stays on the screen, for the case of a change of mind. */
 export const incomeInformationRules: StepRules<IncomeInformation, IncomeValues> = {
   ...rules,
+  hasField: (name, values) =>
+    incomeFieldsOf(values).some((it) => it === name) || !details.some((it) => it === name),
   write(element, values) {
     const asked = incomeFieldsOf(values);
     const others = details.filter((it) => !asked.includes(it)).map((it) => [it, undefined]);

@@ -61,3 +61,18 @@ test.each([
   const element = read(OccupationDetails, { economicalStatus, ...entries });
   expect(occupationDetailsRules.isReady(occupationDetailsRules.read(element), element)).toBe(isReady);
 });
+
+test('what was refused belongs to a field only where the occupation has one', () => {
+  const employed = read(IncomeInformation, { selectedOccupation: 'employed' });
+  const { hasField, read: valuesOf } = incomeInformationRules;
+  const names = ['companyName', 'universityName', 'occupationCodeSelected'];
+  expect(names.map((name) => hasField?.(name, valuesOf(employed), employed))).toEqual([true, false, true]);
+  const pensioner = read(OccupationDetails, { economicalStatus: 'retiredPensioner' });
+  const details = ['employedFrom', 'industryCodeSelected', 'netWorthCodeSelected'];
+  const values = occupationDetailsRules.read(pensioner);
+  expect(details.map((name) => occupationDetailsRules.hasField?.(name, values, pensioner))).toEqual([
+    false,
+    true,
+    true,
+  ]);
+});

@@ -36,7 +36,7 @@ const details: { readonly [T in OccupationType]?: readonly Detail[] } = {
 export const isAsked = (detail: Detail, { economicalStatus }: OccupationDetails): boolean =>
   ((economicalStatus && details[economicalStatus]) ?? ['start']).includes(detail);
 
-export const occupationDetailsRules = rulesOf(
+const rules = rulesOf(
   OccupationDetails,
   ['netWorthCodeSelected', 'employerOrUniversityName', 'employedFrom', 'industryCodeSelected'],
   ({ netWorthCodeSelected, employerOrUniversityName, employedFrom, industryCodeSelected }, element) => {
@@ -49,3 +49,17 @@ export const occupationDetailsRules = rulesOf(
     return employedFrom !== undefined && epochMilliseconds(employedFrom) >= limit;
   },
 );
+
+const detailOf = new Map<string, Detail>([
+  ['employerOrUniversityName', 'name'],
+  ['industryCodeSelected', 'industry'],
+  ['employedFrom', 'start'],
+]);
+
+export const occupationDetailsRules: typeof rules = {
+  ...rules,
+  hasField(name, _, element) {
+    const detail = detailOf.get(name);
+    return !detail || isAsked(detail, element);
+  },
+};

@@ -35,8 +35,8 @@ export function StepFrame<E extends CompletedElement, V extends object>(props: S
   const { close } = useEntry();
   const closeWith = (result: StepResult) => close(result);
   const [footerHeight, setFooterHeight] = useState(0);
-  const { values, errors, isSaving, isRefused } = useBloc(step);
-  const otherErrors = Object.entries(errors).filter(([name]) => !(name in values));
+  const { errors, isSaving, isRefused } = useBloc(step);
+  const otherErrors = Object.entries(errors).filter(([name]) => !step.hasField(name));
   const confirm = () => {
     onConfirm();
     void step.save();
