@@ -32,6 +32,6 @@ export function RadioRow<T>({ label, choices, value: groupValue, onChanged, name
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', padding: spacing.m },
+  row: { flexDirection: 'row', padding: spacing.m, paddingTop: spacing.xs },
   choice: { flex: 1 },
 });

@@ -1,0 +1,127 @@
+import { err, ok, type Result } from 'neverthrow';
+import { initMarketFormats } from 'sarvo_shared_core';
+import { Temporal } from 'temporal-polyfill';
+import { vietnam } from 'tiro_config';
+import { CodeValueModel, type IdCardFormModel, type IdCardResult } from 'tiro_domain';
+import { expect, test, vi } from 'vitest';
+import { BiometricsFailure } from '../../domain/cards/BiometricsFailure.ts';
+import { CardDetailsCubit, type CardToCheck } from './CardDetailsCubit.ts';
+
+initMarketFormats(vietnam.shared);
+
+const place = (value: string) => new CodeValueModel(`code of ${value}`, value);
+const home = {
+  region: place('Hà Nội'),
+  district: place('Ba Đình'),
+  ward: place('Kim Mã'),
+  streetName: 'Kim Mã',
+  houseNumber: '1',
+};
+const office = { ...home, houseNumber: '99' };
+const card: IdCardFormModel = {
+  uploadedImageId: 'image',
+  idNumber: '001090012345',
+  fullName: 'Nguyễn Văn Am',
+  gender: 'male',
+  dateOfBirth: Temporal.PlainDate.from('1990-08-05'),
+  issueDate: Temporal.PlainDate.from('2021-05-01'),
+  firstAddress: home,
+  secondAddress: home,
+  isAddressSame: true,
+};
+const known = {
+  name: { lastName: 'Nguyễn', middleName: 'Văn', firstName: 'An' },
+  address: { ...home, town: home.ward, street: home.streetName, house: '7' },
+};
+
+function open({
+  known: found = {},
+  ...toCheck
+}: Partial<CardToCheck> & { known?: Partial<typeof known> } = {}) {
+  const finish = vi.fn<(result: IdCardResult) => void>();
+  const tell = vi.fn(async () => false);
+  const updateSubmission = vi.fn(async (): Promise<Result<void, BiometricsFailure>> => ok(undefined));
+  const lost = err(BiometricsFailure.networkIssue());
+  const cubit = new CardDetailsCubit(
+    {
+      card,
+      journey: { flowInstanceId: 'flow', flowStage: 'BOD', isExistingUser: true },
+      isConfirmed: false,
+      ...toCheck,
+    },
+    {
+      repository: {
+        pifNameRequest: async () => (found.name ? ok({ data: found.name }) : lost),
+        pifAddressRequest: async () => (found.address ? ok({ data: found.address }) : lost),
+        updateSubmission,
+      },
+      productType: 'ulo_clx',
+      tell,
+      finish,
+    },
+  );
+  return { cubit, finish, tell, updateSubmission };
+}
+
+const loaded = (cubit: CardDetailsCubit) => vi.waitFor(() => expect(cubit.state.isLoading).toBe(false));
+
+test('what the lender knows of a customer takes the place of what was read', async () => {
+  const { cubit } = open({ known });
+  await loaded(cubit);
+  expect(cubit.state).toMatchObject({
+    hasKnownName: true,
+    card: { fullName: 'Nguyễn Văn An', isAddressSame: false, secondAddress: { houseNumber: '7' } },
+  });
+});
+
+test('what the lender does not know stays as it was read, and can be corrected', async () => {
+  const { cubit } = open();
+  await loaded(cubit);
+  expect(cubit.state).toMatchObject({
+    hasKnownName: false,
+    card: { fullName: 'Nguyễn Văn Am', isAddressSame: true },
+  });
+});
+
+test('an address that the customer has confirmed before is the latest', async () => {
+  const saved = { ...card, isAddressSame: false, secondAddress: office };
+  const { cubit } = open({ known, card: saved, isConfirmed: true });
+  await loaded(cubit);
+  expect(cubit.state.card.secondAddress).toEqual(office);
+});
+
+test('a corrected card is confirmed once the back-end has it, and only once', async () => {
+  const { cubit, finish, updateSubmission } = open({ journey: { flowInstanceId: 'flow', flowStage: 'BOD' } });
+  cubit.change({ fullName: ' Nguyễn  Văn An', idNumber: '001090012346' });
+  await Promise.all([cubit.confirm(), cubit.confirm()]);
+  expect(updateSubmission).toHaveBeenCalledExactlyOnceWith({
+    imageId: 'image',
+    idNumber: '001090012346',
+    issDate: card.issueDate,
+    expDate: undefined,
+  });
+  expect(finish).toHaveBeenCalledExactlyOnceWith(
+    expect.objectContaining({ fullName: 'Nguyễn Văn An', secondAddress: home, flowInstanceId: 'flow' }),
+  );
+});
+
+test('corrections that do not reach the back-end are told, and stay on the screen', async () => {
+  const { cubit, finish, tell, updateSubmission } = open({
+    journey: { flowInstanceId: 'flow', flowStage: 'BOD' },
+  });
+  updateSubmission.mockResolvedValue(err(BiometricsFailure.unexpected()));
+  cubit.change({ idNumber: '001090012346' });
+  await cubit.confirm();
+  expect(updateSubmission).toHaveBeenCalledTimes(2);
+  expect(tell).toHaveBeenCalledOnce();
+  expect(finish).not.toHaveBeenCalled();
+  expect(cubit.state).toMatchObject({ isSaving: false, card: { idNumber: '001090012346' } });
+});
+
+test('an address that was typed survives a change of mind', () => {
+  const { cubit } = open();
+  cubit.change({ isAddressSame: false, secondAddress: office });
+  cubit.change({ isAddressSame: true });
+  cubit.change({ isAddressSame: false });
+  expect(cubit.state.card.secondAddress).toEqual(office);
+});

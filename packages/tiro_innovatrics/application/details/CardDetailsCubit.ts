@@ -1,0 +1,116 @@
+import { Cubit, copyWith, record } from 'sarvo_bloc';
+import { tidy } from 'sarvo_shared_core';
+import type { IdCardFormModel, IdCardResult, InnovatricsIdCardArguments, PostalAddress } from 'tiro_domain';
+import type { BiometricsFailure } from '../../domain/cards/BiometricsFailure.ts';
+import { knownOwner } from '../../domain/details/knownOwner.ts';
+import type { IdCardRepository } from '../../infrastructure/cards/IdCardRepository.ts';
+
+export interface CardDetailsState {
+  readonly card: IdCardFormModel;
+  readonly isLoading: boolean;
+  /** The lender knows the name, so it stays. */
+  readonly hasKnownName: boolean;
+  readonly isSaving: boolean;
+}
+
+export interface CardToCheck {
+  readonly card: IdCardFormModel;
+  readonly journey: Pick<InnovatricsIdCardArguments, 'flowInstanceId' | 'flowStage' | 'isExistingUser'>;
+  /** The customer has checked it before, so their address is the latest. */
+  readonly isConfirmed: boolean;
+}
+
+interface CardDetailsServices {
+  readonly repository: Pick<IdCardRepository, 'pifNameRequest' | 'pifAddressRequest' | 'updateSubmission'>;
+  /** What the customer applies for. */
+  readonly productType: string | undefined;
+  /** Gives whether the customer tries again. */
+  readonly tell: (failure: BiometricsFailure) => Promise<boolean>;
+  readonly finish: (result: IdCardResult) => void;
+}
+
+/** The lender's own record of the customer counts for these products. */
+const lookedUp = /CLX|CCX/i;
+
+/** What was read from a card, while the customer checks and corrects it. */
+export class CardDetailsCubit extends Cubit<CardDetailsState> {
+  readonly #journey: CardToCheck['journey'];
+  readonly #services: CardDetailsServices;
+
+  constructor({ card, journey, isConfirmed }: CardToCheck, services: CardDetailsServices) {
+    const isLoading = journey.isExistingUser === true && lookedUp.test(services.productType ?? '');
+    const secondAddress = card.isAddressSame ? {} : card.secondAddress;
+    const state = { card: { ...card, secondAddress }, isLoading, hasKnownName: false, isSaving: false };
+    super(record('CardDetailsState', state));
+    this.#journey = journey;
+    this.#services = services;
+    if (isLoading) void this.#lookUp(isConfirmed);
+  }
+
+  change(changes: Partial<IdCardFormModel>): void {
+    this.#set({ card: { ...this.state.card, ...changes } });
+  }
+
+  /** The back-end must know the corrected card before anybody relies on it. */
+  async confirm(): Promise<void> {
+    const result = this.#result();
+    if (result === undefined || this.state.isSaving) return;
+    this.#set({ isSaving: true });
+    const send = () =>
+      this.#services.repository.updateSubmission({
+        imageId: result.uploadedImageId,
+        idNumber: result.idNumber,
+        issDate: result.dateIssue,
+        expDate: result.dateExpiry,
+      });
+    const first = await send();
+    const sent = first.isErr() && !this.isClosed ? await send() : first;
+    if (this.isClosed) return;
+    if (sent.isOk()) return this.#services.finish(result);
+    this.#set({ isSaving: false });
+    if (await this.#services.tell(sent.error)) await this.confirm();
+  }
+
+  async #lookUp(isConfirmed: boolean): Promise<void> {
+    const { repository } = this.#services;
+    const name = (await repository.pifNameRequest()).unwrapOr(undefined)?.data;
+    const address = isConfirmed
+      ? undefined
+      : (await repository.pifAddressRequest()).unwrapOr(undefined)?.data;
+    const known = knownOwner(name, address);
+    this.change({ ...known, ...(known.secondAddress && { isAddressSame: false }) });
+    this.#set({ isLoading: false, hasKnownName: known.fullName !== undefined });
+  }
+
+  /** None while something is missing. */
+  #result(): IdCardResult | undefined {
+    const { card } = this.state;
+    const { uploadedImageId, idNumber, fullName, gender, dateOfBirth, issueDate, isAddressSame } = card;
+    if (!idNumber || !fullName || !gender || !dateOfBirth || !issueDate) return undefined;
+    const firstAddress = tidied(card.firstAddress);
+    return {
+      flowInstanceId: this.#journey.flowInstanceId,
+      flowStage: this.#journey.flowStage,
+      uploadedImageId,
+      idNumber,
+      fullName: tidy(fullName),
+      gender,
+      dateBirth: dateOfBirth,
+      dateIssue: issueDate,
+      dateExpiry: card.expiryDate,
+      firstAddress,
+      secondAddress: isAddressSame ? firstAddress : tidied(card.secondAddress),
+      isAddressSame,
+    };
+  }
+
+  #set(changes: Partial<CardDetailsState>): void {
+    this.emit(copyWith(this.state, changes));
+  }
+}
+
+const tidied = ({ streetName = '', houseNumber = '', ...places }: PostalAddress): PostalAddress => ({
+  ...places,
+  streetName: tidy(streetName),
+  houseNumber: tidy(houseNumber),
+});

@@ -1,0 +1,15 @@
+import { toFullName } from 'sarvo_shared_core';
+import type { CustomerAddressInfoModel, CustomerNameInfoModel, IdCardFormModel } from 'tiro_domain';
+
+/** What the lender knows of the customer whose card it is. The rest stays as it was read. */
+export function knownOwner(
+  name: CustomerNameInfoModel | undefined,
+  address: CustomerAddressInfoModel | undefined,
+): Partial<Pick<IdCardFormModel, 'fullName' | 'secondAddress'>> {
+  const fullName = name && toFullName(name);
+  const { region, district, town: ward, street: streetName, house: houseNumber } = address ?? {};
+  return {
+    ...(fullName && { fullName }),
+    ...(address && { secondAddress: { region, district, ward, streetName, houseNumber } }),
+  };
+}

@@ -1,0 +1,116 @@
+import { View } from 'react-native';
+import { useL10n } from 'sarvo_l10n';
+import { Alert, HorizontalButtonsLayout, PrimaryButton, SectionDivider, SectionHeading } from 'sarvo_ui';
+import { RadioRow, SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
+import type { GenderType, PostalAddress } from 'tiro_domain';
+import type { CardPictures } from '../../application/details/CardPicturesCubit.ts';
+import { type AddressField, addressProblemsOf } from '../../domain/details/address.ts';
+import { L10nTiroInnovatrics } from '../../l10n/L10nTiroInnovatrics.ts';
+import { AddressFields } from './AddressFields.tsx';
+import { CardPicturesSection } from './CardPicturesSection.tsx';
+import { PersonFields, type PersonFieldsProps } from './PersonFields.tsx';
+
+interface CardDetailsViewProps extends PersonFieldsProps {
+  readonly pictures: CardPictures;
+  /** Such cards still count, but less. */
+  readonly warnsOfOldCards: boolean;
+  readonly isSaving: boolean;
+  readonly onConfirm: () => void;
+  readonly onRetake: () => void;
+}
+
+/** The customer compares what was read with the card, and corrects it. */
+export function CardDetailsView(props: CardDetailsViewProps) {
+  const { card, problems, onChanged, pictures, warnsOfOldCards, isSaving, onConfirm, onRetake } = props;
+  const { gender, isAddressSame, idNumber = '' } = card;
+  const l10n = useL10n(L10nTiroInnovatrics);
+  const isComplete = problems.size === 0;
+  const address = (field: 'firstAddress' | 'secondAddress', name: string) => (
+    <AddressFields
+      address={card[field]}
+      problems={addressProblemsOf(card[field])}
+      onChanged={(changed: PostalAddress) => onChanged({ [field]: changed })}
+      testIDs={testIDsOf(name)}
+    />
+  );
+  return (
+    <SarvoScaffold
+      testID="__idCardCoreScreen__"
+      appBar={<SarvoAppBar title={l10n.idDocument} testID="__idCardCoreAppBar__" />}
+      body={
+        <StickyFooterShadow
+          content={
+            <View>
+              <Alert
+                type={isComplete ? 'info' : 'warning'}
+                text={isComplete ? l10n.detailsAlertInstructions : l10n.alertIdCardForm}
+                testID={isComplete ? '__idCardDetailCoreAlertInfo__' : '__idCardDetailCoreAlertWarning__'}
+                hasPadding
+                allCornersRounded
+              />
+              {warnsOfOldCards && idNumber.length === 9 && (
+                <Alert
+                  type="warning"
+                  text={l10n.alertOldNid}
+                  testID="__idCardDetailCoreAlertOldNid__"
+                  hasPadding
+                  allCornersRounded
+                />
+              )}
+              <CardPicturesSection pictures={pictures} onRetake={onRetake} />
+              <PersonFields {...props} />
+              <SectionDivider />
+              <SectionHeading title={l10n.gender} />
+              <RadioRow<GenderType>
+                name="Gender"
+                label={l10n.gender}
+                choices={[
+                  ['male', l10n.male],
+                  ['female', l10n.female],
+                ]}
+                value={gender}
+                onChanged={(chosen) => onChanged({ gender: chosen })}
+              />
+              <SectionDivider />
+              <SectionHeading title={l10n.addressOnCard} />
+              {address('firstAddress', 'First')}
+              <SectionDivider />
+              <SectionHeading title={l10n.contactAddress} subtitle={l10n.currentAddressSubtext} />
+              <RadioRow
+                name="IsSameAddress"
+                label={l10n.currentAddressSubtext}
+                choices={[
+                  [true, l10n.yes],
+                  [false, l10n.no],
+                ]}
+                value={isAddressSame}
+                onChanged={(isSame) => onChanged({ isAddressSame: isSame })}
+              />
+              {!isAddressSame && address('secondAddress', 'Second')}
+            </View>
+          }
+          footer={
+            <HorizontalButtonsLayout
+              primaryButton={
+                <PrimaryButton
+                  text={l10n.confirm}
+                  onPressed={isComplete ? onConfirm : undefined}
+                  isLoading={isSaving}
+                  testID="__idCardDetailCoreConfirmButton__"
+                />
+              }
+            />
+          }
+        />
+      }
+    />
+  );
+}
+
+const testIDsOf = (address: string): Readonly<Record<AddressField, string>> => ({
+  region: `__idCardDetailVnInputText${address}Region__`,
+  district: `__idCardDetailVnInputText${address}District__`,
+  ward: `__idCardDetailVnInputText${address}Ward__`,
+  houseNumber: `__idCardDetailVnInputText${address}HouseNumber__`,
+  streetName: `__idCardDetailVnInputText${address}StreetName__`,
+});

@@ -1,0 +1,82 @@
+import { useL10n } from 'sarvo_l10n';
+import { InputDate } from 'sarvo_ui_components';
+import type { Temporal } from 'temporal-polyfill';
+import type { IdCardFormModel } from 'tiro_domain';
+import { TiroInputText } from 'tiro_ui';
+import type { CardProblems } from '../../domain/details/cardProblems.ts';
+import { cardWindows, inYears } from '../../domain/details/dates.ts';
+import { L10nTiroInnovatrics } from '../../l10n/L10nTiroInnovatrics.ts';
+
+export interface PersonFieldsProps {
+  readonly card: IdCardFormModel;
+  readonly problems: CardProblems;
+  readonly today: Temporal.PlainDate;
+  readonly hasKnownName: boolean;
+  readonly hasExpiryDate: boolean;
+  readonly onChanged: (changes: Partial<IdCardFormModel>) => void;
+}
+
+/** What a card says of its holder, without the address. */
+export function PersonFields({
+  card,
+  problems,
+  today,
+  hasKnownName,
+  hasExpiryDate,
+  onChanged,
+}: PersonFieldsProps) {
+  const l10n = useL10n(L10nTiroInnovatrics);
+  const dates = cardWindows(today);
+  const problemOf = (field: 'idNumber' | 'fullName' | keyof typeof dates, text = l10n.errorMandatory) => {
+    const isError = problems.has(field);
+    return { isError, helpText: isError ? text : '' };
+  };
+  const date = (field: keyof typeof dates, label: string, testID: string) => (
+    <InputDate
+      {...dates[field]}
+      {...problemOf(field)}
+      label={label}
+      selectedDate={card[field]}
+      allowTypedDate
+      onChanged={(day) => onChanged({ [field]: day })}
+      testID={testID}
+    />
+  );
+  return (
+    <>
+      <TiroInputText
+        {...problemOf('idNumber')}
+        label={l10n.numberOnCard}
+        initValue={card.idNumber}
+        keyboardType="number-pad"
+        maxLength={12}
+        showCounter={false}
+        onChanged={(idNumber) => onChanged({ idNumber })}
+        testID="__idCardDetailVnInputTextIdNumber__"
+      />
+      {date('issueDate', l10n.dateIssue, '__idCardDetailVnInputDateIssue__')}
+      {hasExpiryDate && (
+        <InputDate
+          {...problemOf('expiryDate')}
+          label={l10n.dateExpiry}
+          // An expired card's date is shown as it was read.
+          firstDate={inYears(today, -100)}
+          lastDate={dates.expiryDate.lastDate}
+          selectedDate={card.expiryDate}
+          allowTypedDate
+          onChanged={(expiryDate) => onChanged({ expiryDate })}
+          testID="__idCardDetailVnInputDateExpiry__"
+        />
+      )}
+      <TiroInputText
+        {...problemOf('fullName', l10n.nameRemarkIdCard)}
+        label={l10n.fullName}
+        initValue={card.fullName}
+        enabled={!hasKnownName}
+        onChanged={(fullName) => onChanged({ fullName })}
+        testID="__idCardDetailVnInputTextFullName__"
+      />
+      {date('dateOfBirth', l10n.dateBirth, '__idCardDetailVnInputDateBirth__')}
+    </>
+  );
+}
