@@ -87,7 +87,6 @@ export type {
 } from './domain/identity/IdCardResult.ts';
 export {
   type DocumentOcrResponse,
-  type DocumentOcrResponseV2,
   type DocumentTypeItem,
   type DocumentTypeModel,
   type DocValidityResponseModel,

@@ -32,6 +32,11 @@ export class TiroInnovatrics extends ChildPackage {
         async () => (await selfies()).SelfieInstructionVn,
       ),
       screenRoute(
+        Screens.IdCardScreen,
+        { routeName: 'id_card_screen' },
+        async () => (await import('./presentation/cards/IdCardScreen.tsx')).IdCardScreen,
+      ),
+      screenRoute(
         InnovatricsScreens.InnovatricsDemoScreenVn,
         { routeName: 'innovatrics_demo_screen' },
         async () => (await selfies()).InnovatricsDemoScreenVn,

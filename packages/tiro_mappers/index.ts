@@ -9,7 +9,6 @@ export { PendingActionListResponseMapper } from './home/pendingActions.ts';
 export { ApiPromosDetailExtension, ApiPromosListExtension } from './home/promotions.ts';
 export {
   DocOcrMapper,
-  DocOcrV2Mapper,
   DocumentTypeResponseMapper,
   DocValidityResponseMapper,
   PifFullnameResponseMapper,

@@ -2,6 +2,7 @@ import { Hono } from 'hono';
 import { findAccount } from '../identity/accounts.ts';
 import { readBody, refusal } from '../replies.ts';
 import type { SandboxEnv } from '../SandboxEnv.ts';
+import { cardShape } from '../selfcare/origination/identityCards.ts';
 import { flag, number, optional, text } from '../shapes.ts';
 import { now } from '../World.ts';
 import { standAt } from '../workflow/flows.ts';
@@ -46,6 +47,10 @@ export const controls = (reset: () => void) =>
     })
     .put('/texts/:language', async (c) => {
       c.var.world.texts.set(c.req.param('language'), await c.req.json());
+      return c.body(null, 204);
+    })
+    .put('/cards', async (c) => {
+      c.var.world.selfcare.cards.next = await readBody(c, cardShape);
       return c.body(null, 204);
     })
     /** The app is in another phase then, and has to start anew. */

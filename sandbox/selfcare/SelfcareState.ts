@@ -1,4 +1,5 @@
 import type { Flow } from '../workflow/Flow.ts';
+import type { CardProblem } from './origination/identityCards.ts';
 import type { MadePromise } from './payments/promises.ts';
 import type { Repayment } from './payments/repayments.ts';
 
@@ -18,6 +19,7 @@ export interface SelfcareState {
   readonly visits: Map<string, string>;
   /** By their identifier. */
   readonly selfies: Map<string, Uint8Array<ArrayBuffer>>;
+  readonly cards: { next?: CardProblem | undefined };
   /** By customer and workflow. */
   readonly flows: Map<string, Flow>;
 }
@@ -31,5 +33,6 @@ export const createSelfcareState = (): SelfcareState => ({
   messages: new Map(),
   visits: new Map(),
   selfies: new Map(),
+  cards: {},
   flows: new Map(),
 });

@@ -1,14 +1,6 @@
 import type { ServiceLocator } from 'sarvo_core';
-import {
-  EventTrackingService,
-  GlobalTrackingProperties,
-  type SarvoEvent,
-  SarvoTrackingService,
-} from 'sarvo_shared_core';
+import { type CaptureEvents, trackCapture } from './trackCapture.ts';
 
-type Event = readonly [event: SarvoEvent, category: string, action: 'view' | 'click', label: string];
-
-/** Each as it is called in an application for a loan, if there, and in the signature of a contract. */
 const events = {
   instructionView: [
     [
@@ -58,17 +50,7 @@ const events = {
     undefined,
     ['externalSignatureSelfiePageExit', 'external_signature_selfie_page', 'click', 'exit'],
   ],
-} as const satisfies Readonly<Record<string, readonly [loan: Event | undefined, signature: Event]>>;
+} as const satisfies Readonly<Record<string, CaptureEvents>>;
 
-export function trackSelfie(di: ServiceLocator, name: keyof typeof events): void {
-  const isSignature = di.get(GlobalTrackingProperties).journeyType === 'EXTERNAL_SIGNATURE';
-  const found = events[name][isSignature ? 1 : 0];
-  if (found === undefined) return;
-  const [event, category, action, label] = found;
-  new SarvoTrackingService(di.get(EventTrackingService)).trackAnalyticsEvent({
-    event,
-    category,
-    action,
-    label,
-  });
-}
+export const trackSelfie = (di: ServiceLocator, name: keyof typeof events): void =>
+  trackCapture(di, events[name]);

@@ -1,3 +1,4 @@
+import { randomUuid } from 'kub_platform';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CameraScreens } from 'sarvo_camera';
@@ -13,6 +14,12 @@ const documentArgs = { title: 'Document', faceNames: ['Front', 'Back'], tracking
 export function InnovatricsDemoScreenVn() {
   const navigator = useNavigator();
   const [result, setResult] = useState('');
+  const readCard = async () => {
+    const card = await navigator.pushTyped(Screens.IdCardScreen, {
+      arguments: { flowInstanceId: randomUuid(), flowStage: '0BOD' },
+    });
+    setResult(card ? JSON.stringify(card) : '');
+  };
   const takeSelfie = async () => {
     const selfie = await navigator.pushTyped(Screens.InnovatricsSelfieScreen, {
       arguments: { flowInstanceId: 'example', flowStage: 'BOD99', countryCode: 'universal' },
@@ -32,6 +39,7 @@ export function InnovatricsDemoScreenVn() {
       appBar={<SarvoAppBar title="Innovatrics Demo" />}
       body={
         <View style={styles.page}>
+          <PrimaryButton text="id card details screen" onPressed={() => void readCard()} />
           <PrimaryButton text="Passive Liveness" onPressed={() => void takeSelfie()} />
           <SecondaryButton text="Document Camera" onPressed={() => void takeDocument()} />
           <SarvoText.body2>{result}</SarvoText.body2>

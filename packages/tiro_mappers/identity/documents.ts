@@ -4,12 +4,10 @@ import type {
   DocValidateResponse,
   PifNameResponse,
 } from 'selfcareapi/biometrics';
-import type { DocOcrResponseV2 } from 'selfcareapi/biometricUploads';
 import type { DocumentType, VariableDocTypeResponse } from 'selfcareapi/biometricVariables';
 import type {
   CustomerNameInfoModel,
   DocumentOcrResponse,
-  DocumentOcrResponseV2,
   DocumentTypeItem,
   DocumentTypeModel,
   DocValidityResponseModel,
@@ -66,29 +64,4 @@ export const DocOcrMapper = mapper<DocOcrResponse, DocumentOcrResponse>({
   houseNumber: copy,
   statusCode: copy,
   statusMessage: copy,
-});
-
-export const DocOcrV2Mapper = mapper<DocOcrResponseV2, DocumentOcrResponseV2>({
-  imageId: copy,
-  idNumber: copy,
-  fullName: copy,
-  givenNames: copy,
-  middleName: copy,
-  surname: copy,
-  suffix: copy,
-  gender: copy,
-  dateOfExpiration: copy,
-  dateOfIssue: copy,
-  dateOfBirth: copy,
-  region: place,
-  district: place,
-  town: place,
-  zipCode: place,
-  houseNumber: copy,
-  status: copy,
-  statusCode: copy,
-  statusMessage: copy,
-  placeOfBirth: copy,
-  rt: copy,
-  rw: copy,
 });

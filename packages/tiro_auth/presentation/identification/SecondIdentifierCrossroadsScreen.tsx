@@ -1,14 +1,8 @@
 import { randomUuid } from 'kub_platform';
 import { useState } from 'react';
 import { useBloc } from 'sarvo_bloc';
-import {
-  type ScreenArguments,
-  screenType,
-  useBackGuard,
-  useEntry,
-  useOwnBloc,
-  useSarvoCore,
-} from 'sarvo_core';
+import { useBackGuard, useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { Screens } from 'tiro_domain';
 import { SubmissionCubit } from '../../application/SubmissionCubit.ts';
 import {
   IdentificationScreens,
@@ -23,16 +17,6 @@ import {
   type IdentificationOption,
   SecondIdentifierCrossroadsView,
 } from './SecondIdentifierCrossroadsView.tsx';
-
-interface InnovatricsIdCardArguments extends ScreenArguments {
-  readonly flowInstanceId: string;
-  readonly flowStage: string;
-}
-
-const IdCardScreen = screenType<InnovatricsIdCardArguments, { readonly uploadedImageId: string }>(
-  'TiroInnovatrics',
-  'IdCardScreen',
-);
 
 /** For someone whom the back-end did not find by what they proved. */
 export function SecondIdentifierCrossroadsScreen(screenArguments: SecondIdentifierCrossroadsScreenArguments) {
@@ -54,7 +38,7 @@ export function SecondIdentifierCrossroadsScreen(screenArguments: SecondIdentifi
     // The one that was not recognised is good enough beside the identity card.
     const selfie = secondIdType === 'selfie' && value ? value : await takeSelfie(navigator, sessionId);
     if (selfie === undefined) return;
-    const idCard = await navigator.pushTyped(IdCardScreen, {
+    const idCard = await navigator.pushTyped(Screens.IdCardScreen, {
       arguments: { flowInstanceId: randomUuid(), flowStage: 'REGISTRATION' },
     });
     if (idCard === undefined) return;

@@ -51,4 +51,8 @@ export interface InnovatricsIdCardArguments extends ScreenArguments {
   readonly isExistingUser?: boolean;
   /** Takes the first kind of document without asking. */
   readonly bypassSelection?: boolean;
+  /** The customer has read how to photograph a card. */
+  readonly isIntroduced?: boolean;
+  /** "classic": the older way of loan applications, with other rules for dates and for what can't be read. */
+  readonly way?: 'classic' | undefined;
 }

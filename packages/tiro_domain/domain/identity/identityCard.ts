@@ -7,7 +7,7 @@ export type GenderType = (typeof genderTypes)[number];
 /** Kinds of uploaded biometric images. */
 export type ImageType = 'selfie';
 
-/** What was read from both sides of an identity card. */
+/** What was read from an identity card. */
 export interface DocumentOcrResponse {
   readonly imageId: string;
   readonly idNumber?: string | undefined;
@@ -22,33 +22,6 @@ export interface DocumentOcrResponse {
   readonly houseNumber?: string | undefined;
   readonly statusCode?: number | undefined;
   readonly statusMessage?: string | undefined;
-}
-
-/** What was read from a single image. */
-export interface DocumentOcrResponseV2 {
-  readonly imageId?: string | undefined;
-  readonly idNumber?: string | undefined;
-  readonly fullName?: string | undefined;
-  readonly givenNames?: string | undefined;
-  readonly middleName?: string | undefined;
-  readonly surname?: string | undefined;
-  readonly suffix?: string | undefined;
-  readonly gender?: GenderType | undefined;
-  readonly dateOfExpiration?: DateTime | undefined;
-  readonly dateOfIssue?: DateTime | undefined;
-  readonly dateOfBirth?: DateTime | undefined;
-  readonly region?: CodeValueModel | undefined;
-  readonly district?: CodeValueModel | undefined;
-  readonly town?: CodeValueModel | undefined;
-  readonly zipCode?: CodeValueModel | undefined;
-  readonly houseNumber?: string | undefined;
-  readonly status?: string | undefined;
-  readonly statusCode?: number | undefined;
-  readonly statusMessage?: string | undefined;
-  readonly placeOfBirth?: string | undefined;
-  /** Neighbourhood and community unit of an Indonesian address. */
-  readonly rt?: string | undefined;
-  readonly rw?: string | undefined;
 }
 
 /** Whether a captured document passed the back-end's check. */

@@ -14,8 +14,8 @@ import type {
   LumarRouteArguments,
   LumarWithdrawalConfirmationScreenArguments,
   LumarWithdrawalSummaryScreenArguments,
-  VastroTransactionsDetailRouteArguments,
   PdfFullScreenArgument,
+  VastroTransactionsDetailRouteArguments,
 } from './contractArguments.ts';
 import type {
   CreditCardInstallmentCongratulationRouteArguments,
@@ -54,11 +54,11 @@ export const Screens = {
 
   CardsManagementScreen: screenType<CardsListManagementRouteArgs>('TiroCards', 'CardsManagementScreen'),
 
+  PdfFullScreen: selfService<PdfFullScreenArgument>('PdfFullScreen'),
+
   CashDetailScreen: selfService<ContractDetailRouteArgs>('CashDetailScreen'),
   PosLoanDetailScreenNew: selfService<ContractDetailRouteArgs>('PosLoanDetailScreenNew'),
   LoanContractsScreen: selfService<LoanContractsRouteArgs>('LoanContractsScreen'),
-  PdfFullScreen: selfService<PdfFullScreenArgument>('PdfFullScreen'),
-
   LoanContractsDocumentsScreen: selfService<LoanContractsRouteArgs>('LoanContractsDocumentsScreen'),
   CelDetailsScreen: selfService<LoanContractsRouteArgs>('CelDetailsScreen'),
   CelOverviewScreen: selfService<CelOverviewRouteArgs>('CelOverviewScreen'),

@@ -3,12 +3,11 @@ import type { Result } from 'neverthrow';
 import { attempt, errorBody, HttpError, isNetworkError } from 'sarvo_http';
 import type { ICurrentUserRepository, IFeatureFlagRepository, Logger } from 'sarvo_shared_core';
 import { DocOcrResponse, type KubBiometricApi } from 'selfcareapi/biometrics';
-import { type BiometricApi, DocOcrResponseV2 } from 'selfcareapi/biometricUploads';
+import type { BiometricApi } from 'selfcareapi/biometricUploads';
 import type { KubVariableApi } from 'selfcareapi/biometricVariables';
 import type { Temporal } from 'temporal-polyfill';
 import type {
   DocumentOcrResponse,
-  DocumentOcrResponseV2,
   DocumentTypeModel,
   DocValidityResponseModel,
   PifAddressResponseModel,
@@ -17,7 +16,6 @@ import type {
 } from 'tiro_domain';
 import {
   DocOcrMapper,
-  DocOcrV2Mapper,
   DocumentTypeResponseMapper,
   DocValidityResponseMapper,
   PifAddressResponseMapper,
@@ -103,7 +101,7 @@ export class IdCardRepository {
 
   /** Reads both sides of a card. */
   getDocumentData({ frontSide, backSide, ...journey }: BothSides): Answer<DocumentOcrResponse> {
-    return this.#readSides(journey, ({ signal, ...parts }) =>
+    return this.#read(journey, ({ signal, ...parts }) =>
       this.#services.uploads.ocrRequest({ ...parts, ...picturesOf(frontSide, backSide) }, { signal }),
     );
   }
@@ -111,7 +109,7 @@ export class IdCardRepository {
   /** Reads a card that takes the place of the one that the back-end has. */
   retakeIdcard(card: BothSides & { readonly uuid: string }): Answer<DocumentOcrResponse> {
     const { frontSide, backSide, uuid, ...journey } = card;
-    return this.#readSides(journey, ({ signal, ...parts }) =>
+    return this.#read(journey, ({ signal, ...parts }) =>
       this.#services.uploads.retakeIdcardPost(
         { ...parts, ...picturesOf(frontSide, backSide), documentProcessId: uuid },
         { signal },
@@ -119,18 +117,13 @@ export class IdCardRepository {
     );
   }
 
-  ocrRequestSingle({ file, isOcr, uuid, ...journey }: SinglePicture): Answer<DocumentOcrResponseV2> {
-    return this.#read(journey, {
-      call: async ({ signal, ...parts }) =>
-        DocOcrV2Mapper.toDomain(
-          await this.#services.uploads.ocrRequestSingle(
-            { ...parts, ocr: isOcr, uuid, file: jpeg('card', file) },
-            { signal },
-          ),
-        ),
-      readRefused: (body) => DocOcrV2Mapper.toDomain(DocOcrResponseV2.fromJson(body)),
-      reasonOf: () => BiometricsFailure.messageError('500'),
-    });
+  ocrRequestSingle({ file, isOcr, uuid, ...journey }: SinglePicture): Answer<DocumentOcrResponse> {
+    return this.#read(journey, ({ signal, ...parts }) =>
+      this.#services.uploads.ocrRequestSingle(
+        { ...parts, ocr: isOcr, uuid, file: jpeg('front', file) },
+        { signal },
+      ),
+    );
   }
 
   getConfig(): Answer<VnGetConfigResponseModel> {
@@ -217,47 +210,33 @@ export class IdCardRepository {
     );
   }
 
-  #readSides(
-    journey: CardJourney,
-    call: (parts: ReadingParts) => Promise<DocOcrResponse>,
-  ): Answer<DocumentOcrResponse> {
-    return this.#read(journey, {
-      call: async (parts) => DocOcrMapper.toDomain(await call(parts)),
-      readRefused: (body) => {
-        const reply = DocOcrResponse.fromJson(body);
-        return reply.imageId === undefined ? undefined : DocOcrMapper.toDomain(reply);
-      },
-      limit: readingLimit,
-      reasonOf: (error) => {
-        if (error.status === 400) return BiometricsFailure.badRequest();
-        const message = error.status === 422 && DocOcrResponse.fromJson(errorBody(error)).statusMessage;
-        return BiometricsFailure.messageError(error.status?.toString(), message || undefined);
-      },
-    });
-  }
-
   /** What the back-end refuses may be a reading all the same. Only what it has judged counts as an attempt. */
-  async #read<T>(
-    { flowInstanceId, ...journey }: CardJourney,
-    { call, readRefused, reasonOf, limit }: Reading<T>,
-  ): Answer<T> {
+  async #read(
+    journey: CardJourney,
+    request: (parts: ReadingParts) => Promise<DocOcrResponse>,
+  ): Answer<DocumentOcrResponse> {
     const { attempts } = this.#services;
-    const attemptTimes = (await attempts.countOf(flowInstanceId)) + 1;
-    const read = async (terms: Terms) => {
+    const attemptTimes = (await attempts.countOf(journey.flowInstanceId)) + 1;
+    const call = async (terms: Terms) => {
       try {
-        return await call({ ...terms, ...journey, flowInstanceId, attemptTimes, platform: KubPlatform.os });
+        const parts = { ...terms, ...journey, attemptTimes, platform: KubPlatform.os };
+        return DocOcrMapper.toDomain(await request(parts));
       } catch (error) {
-        const refused =
-          error instanceof HttpError && error.status === 422 ? readRefused(errorBody(error)) : undefined;
-        if (refused === undefined) throw error;
-        return refused;
+        const refused = refusedReading(error);
+        if (refused?.imageId === undefined) throw error;
+        return DocOcrMapper.toDomain(refused);
       }
     };
-    const message = 'Unexpected error when processing image';
-    const reading = await this.#ask(read, { message, reasonOf, ...(limit !== undefined && { limit }) });
-    const isJudged =
-      reading.isOk() || reading.error.case === 'badRequest' || reading.error.case === 'messageError';
-    if (isJudged) await attempts.setCountOf(flowInstanceId, attemptTimes);
+    const reading = await this.#ask(call, {
+      message: 'Unexpected error when processing image',
+      limit: readingLimit,
+      reasonOf: (error) =>
+        error.status === 400
+          ? BiometricsFailure.badRequest()
+          : BiometricsFailure.messageError(error.status?.toString(), refusedReading(error)?.statusMessage),
+    });
+    const isJudged = reading.isOk() || ['badRequest', 'messageError'].includes(reading.error.case);
+    if (isJudged) await attempts.setCountOf(journey.flowInstanceId, attemptTimes);
     return reading;
   }
 
@@ -291,10 +270,8 @@ export class IdCardRepository {
 type ReadingParts = Terms &
   CardJourney & { readonly platform: typeof KubPlatform.os; readonly attemptTimes: number };
 
-interface Reading<T> extends Omit<Expectations, 'message'> {
-  readonly call: (parts: ReadingParts) => Promise<T>;
-  readonly readRefused: (body: unknown) => T | undefined;
-}
+const refusedReading = (error: unknown): DocOcrResponse | undefined =>
+  error instanceof HttpError && error.status === 422 ? DocOcrResponse.fromJson(errorBody(error)) : undefined;
 
 const reasonOfStatus = ({ status }: HttpError) =>
   status === 500 ? BiometricsFailure.internalServerError() : BiometricsFailure.unexpected();

@@ -1,0 +1,137 @@
+import type { Result } from 'neverthrow';
+import { Cubit, copyWith, record } from 'sarvo_bloc';
+import type {
+  DocumentOcrResponse,
+  DocumentTypeItem,
+  IdCardFormModel,
+  InnovatricsIdCardArguments,
+} from 'tiro_domain';
+import type { BiometricsFailure } from '../../domain/cards/BiometricsFailure.ts';
+import { cardOf } from '../../domain/cards/cardOf.ts';
+import type { CaptureAttempts } from '../../infrastructure/CaptureAttempts.ts';
+import type { IdCardRepository } from '../../infrastructure/cards/IdCardRepository.ts';
+
+export interface IdCardState {
+  readonly step: 'selection' | 'instruction' | 'capture' | 'reading' | 'details';
+  /** The kind that the customer has chosen. */
+  readonly document: DocumentTypeItem | undefined;
+  /** What was read, or was confirmed before. */
+  readonly card: IdCardFormModel | undefined;
+}
+
+/** No connection, or what the back-end says of a card that it can't read. */
+export type ReadingProblem = 'networkIssue' | { readonly message: string | undefined };
+
+interface IdCardServices {
+  readonly repository: Pick<IdCardRepository, 'getDocumentData' | 'retakeIdcard' | 'ocrRequestSingle'>;
+  readonly attempts: Pick<CaptureAttempts, 'countOf'>;
+  /** Whether the details show the pictures that were taken, in place of the back-end's. */
+  readonly keepsPictures: boolean;
+  readonly deletePicture: (picture: string) => Promise<void>;
+  /** Gives whether the customer tries again. */
+  readonly tell: (problem: ReadingProblem) => Promise<boolean>;
+}
+
+/** Leads from the kind of document over its pictures to what stands on it. */
+export class IdCardCubit extends Cubit<IdCardState> {
+  readonly #journey: InnovatricsIdCardArguments;
+  readonly #services: IdCardServices;
+  #pictures: readonly string[] = [];
+
+  constructor(journey: InnovatricsIdCardArguments, services: IdCardServices) {
+    const { savedResult: card } = journey;
+    super(record('IdCardState', { step: card ? 'details' : 'selection', document: undefined, card }));
+    this.#journey = journey;
+    this.#services = services;
+  }
+
+  choose(document: DocumentTypeItem): void {
+    this.#change({ step: 'instruction', document });
+  }
+
+  photograph(): void {
+    this.#change({ step: 'capture' });
+  }
+
+  giveUp(): void {
+    this.#change({ step: 'instruction' });
+  }
+
+  async read(pictures: readonly string[]): Promise<void> {
+    this.#pictures = pictures;
+    this.#change({ step: 'reading' });
+    const reading = await this.#send(pictures);
+    if (this.isClosed) return;
+    if (reading.isOk() && (await this.#isGoodEnough(reading.value))) return this.#show(cardOf(reading.value));
+    const problem = problemOf(reading);
+    const triesAgain = await this.#services.tell(problem);
+    if (this.isClosed) return;
+    if (triesAgain && problem === 'networkIssue') return this.read(pictures);
+    this.#deletePictures();
+    if (triesAgain) this.photograph();
+    else this.giveUp();
+  }
+
+  /** What the customer doesn't like is photographed anew, and takes the place of the former card. */
+  retake(): void {
+    this.#deletePictures();
+    this.#change({ step: 'selection' });
+  }
+
+  /** Nobody's card stays on the device. */
+  override close(): void {
+    this.#deletePictures();
+    super.close();
+  }
+
+  #send([frontSide = '', backSide = '']: readonly string[]) {
+    const { flowInstanceId, flowStage, imageId } = this.#journey;
+    const { document, card } = this.state;
+    const { repository } = this.#services;
+    const journey = { documentType: document?.documentType ?? 'id_card', flowInstanceId, flowStage };
+    const uuid = card?.uploadedImageId || imageId;
+    if (!backSide)
+      return repository.ocrRequestSingle({
+        ...journey,
+        file: frontSide,
+        isOcr: document?.isOcr ?? true,
+        uuid,
+      });
+    const sides = { ...journey, frontSide, backSide };
+    return uuid ? repository.retakeIdcard({ ...sides, uuid }) : repository.getDocumentData(sides);
+  }
+
+  /** After some attempts the customer goes on with whatever was read, and fills in the rest. */
+  async #isGoodEnough({ statusCode }: DocumentOcrResponse): Promise<boolean> {
+    if (statusCode === 200) return true;
+    const { flowInstanceId, flowStage } = this.#journey;
+    const attempts = await this.#services.attempts.countOf(flowInstanceId);
+    return this.#pictures.length > 1 ? attempts >= 3 : attempts > 3 && flowStage !== 'Signature';
+  }
+
+  #show(card: IdCardFormModel): void {
+    const [frontSideUriPath, backSideUriPath] = this.#pictures;
+    const { keepsPictures } = this.#services;
+    if (!keepsPictures) this.#deletePictures();
+    this.#change({
+      step: 'details',
+      card: keepsPictures ? { ...card, frontSideUriPath, backSideUriPath } : card,
+    });
+  }
+
+  #deletePictures(): void {
+    for (const picture of this.#pictures) void this.#services.deletePicture(picture);
+    this.#pictures = [];
+  }
+
+  #change(changes: Partial<IdCardState>): void {
+    this.emit(copyWith(this.state, changes));
+  }
+}
+
+function problemOf(reading: Result<DocumentOcrResponse, BiometricsFailure>): ReadingProblem {
+  if (reading.isOk()) return { message: reading.value.statusMessage };
+  const { error } = reading;
+  if (error.case === 'networkIssue') return 'networkIssue';
+  return { message: error.case === 'messageError' ? error.message : undefined };
+}

@@ -1,0 +1,80 @@
+import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useL10n } from 'sarvo_l10n';
+import {
+  HorizontalButtonsLayout,
+  MainHeading,
+  PrimaryButton,
+  radius,
+  SecondaryButton,
+  spacing,
+  useColorTheme,
+} from 'sarvo_ui';
+import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
+import { L10nTiroInnovatrics } from '../../l10n/L10nTiroInnovatrics.ts';
+import type { CardSide } from './captureDocument.ts';
+
+interface CardPreviewProps {
+  readonly side: CardSide;
+  /** None while the camera lies above. */
+  readonly picture: string | undefined;
+  readonly onConfirm: () => void;
+  readonly onRetake: () => void;
+}
+
+/** Only a picture that can be read is worth sending. */
+export function CardPreview({ side, picture, onConfirm, onRetake }: CardPreviewProps) {
+  const l10n = useL10n(L10nTiroInnovatrics);
+  const { grey7 } = useColorTheme();
+  const { width } = useWindowDimensions();
+  if (picture === undefined) return <SarvoScaffold />;
+  const question = { front: l10n.idCardFrontInstructionPreview, back: l10n.idCardBackInstructionPreview };
+  const frame = { width: Math.min(0.85 * width, widest), backgroundColor: grey7 };
+  return (
+    <SarvoScaffold
+      testID="__idCardPreviewScreen__"
+      appBar={<SarvoAppBar title={l10n.reviewId} testID="__idCardPreviewAppBar__" />}
+      body={
+        <StickyFooterShadow
+          content={
+            <View style={styles.page}>
+              <MainHeading title={question[side]} centerAlign />
+              <View style={[styles.frame, frame]}>
+                <Image
+                  source={{ uri: picture }}
+                  aria-label={l10n[side]}
+                  resizeMode="cover"
+                  style={StyleSheet.absoluteFill}
+                />
+              </View>
+            </View>
+          }
+          footer={
+            <HorizontalButtonsLayout
+              primaryButton={
+                <PrimaryButton
+                  text={l10n.usePhoto}
+                  onPressed={onConfirm}
+                  testID="__idCardPreviewConfirmButton__"
+                />
+              }
+              secondaryButton={
+                <SecondaryButton
+                  text={l10n.retake}
+                  onPressed={onRetake}
+                  testID="__idCardPreviewRetakeButton__"
+                />
+              }
+            />
+          }
+        />
+      }
+    />
+  );
+}
+
+const widest = 480;
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: spacing.l, padding: spacing.m },
+  frame: { aspectRatio: 0.85 / 0.55, overflow: 'hidden', borderRadius: radius.m },
+});

@@ -1,0 +1,27 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useSarvoCore } from 'sarvo_core';
+import { useLoaded } from 'sarvo_ui_components';
+import type { DocumentTypeItem } from 'tiro_domain';
+import { idCardRepository } from '../../infrastructure/cards/cardServices.ts';
+import { CardSelectionView } from './CardSelectionView.tsx';
+
+interface CardSelectionProps {
+  /** Takes the first kind without asking. */
+  readonly isBypassed: boolean;
+  readonly onSelected: (document: DocumentTypeItem) => void;
+}
+
+/** The back-end says which kinds of documents it takes. */
+export function CardSelection({ isBypassed, onSelected }: CardSelectionProps) {
+  const { di } = useSarvoCore();
+  const [repository] = useState(() => idCardRepository(di));
+  const types = useLoaded(() => repository.getDocumentType());
+  const first = isBypassed && types.value && (types.value.documents[0] ?? usualCard);
+  const skip = useEffectEvent(onSelected);
+  useEffect(() => {
+    if (first) skip(first);
+  }, [first]);
+  return <CardSelectionView types={types} isBypassed={isBypassed} onSelected={onSelected} />;
+}
+
+const usualCard: DocumentTypeItem = { documentType: 'id_card', documentSide: 2, isOcr: true };

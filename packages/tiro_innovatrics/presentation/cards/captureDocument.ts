@@ -1,0 +1,50 @@
+import { IPermissionsService } from 'kub_platform';
+import { err, ok, type Result } from 'neverthrow';
+import { CameraScreens } from 'sarvo_camera';
+import type { SarvoCore } from 'sarvo_core';
+import { IAppLock } from 'sarvo_shared';
+import { IFeatureFlagRepository, Logger } from 'sarvo_shared_core';
+import { vendorCamera } from '../../infrastructure/livenessCamera.ts';
+import { L10nTiroInnovatrics } from '../../l10n/L10nTiroInnovatrics.ts';
+import { allowCamera } from '../selfie/allowCamera.ts';
+
+export type CardSide = 'front' | 'back';
+
+/** `refusedForGood`: only the settings can change that, as `CameraAccessDenied` says. */
+export type CaptureProblem = 'refused' | 'refusedForGood' | 'failed';
+
+/**
+ * The customer photographs one side of a document. Gives where the picture lies, which is the caller's to use
+ * and to delete, or nothing when they left without one.
+ */
+export async function captureDocument(
+  core: SarvoCore,
+  side: CardSide,
+): Promise<Result<string | undefined, CaptureProblem>> {
+  const { di } = core;
+  const access = await allowCamera(di.get(IPermissionsService), di.get(IFeatureFlagRepository));
+  if (access !== 'granted') return err(access);
+  const lockAgain = di.get(IAppLock).holdOpen();
+  try {
+    return ok(await takePicture(core, side));
+  } catch (error) {
+    di.get(Logger).e('The document could not be photographed', error);
+    return err('failed');
+  } finally {
+    lockAgain();
+  }
+}
+
+async function takePicture(core: SarvoCore, side: CardSide): Promise<string | undefined> {
+  const { di, navigator } = core;
+  const { [side]: face, idCardVn: title } = L10nTiroInnovatrics;
+  const vendor = vendorCamera(core);
+  if (vendor) {
+    const isCropped = di.get(IFeatureFlagRepository).isEnabledCached('us_77408_crop_green_frame_document');
+    return vendor.takeDocument(face, isCropped);
+  }
+  const pictures = await navigator.pushTyped(CameraScreens.CameraPreviewScreen, {
+    arguments: { cameraType: 'document', returnOnCapture: true, documentArgs: { title, faceNames: [face] } },
+  });
+  return pictures?.[0];
+}

@@ -1,0 +1,27 @@
+import { picture, registerPictures } from 'sarvo_ui';
+
+const pen = 'stroke="#383838" stroke-width="2" stroke-linecap="round" stroke-linejoin="round"';
+const back = `<rect x="7" y="15" width="50" height="34" rx="4"/><path fill="#383838" d="M7 21h50v6H7Z"/><path d="M13 34h14M13 41h20"/><rect x="40" y="33" width="11" height="9" rx="1.5"/>`;
+
+/** Of a card lying on a table, as the camera sees it. */
+const photo = (card: string) => `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 64 64">
+  <rect x="2" y="10" width="60" height="44" rx="4" fill="#F0F7FC"/>
+  <g ${pen} fill="#FFFFFF">${card}</g>
+</svg>`;
+const card = (x: number, y: number) =>
+  `<g transform="translate(${x} ${y})"><rect width="40" height="26" rx="3"/><circle cx="10" cy="10" r="4"/><path d="M5 20h10M20 8h14M20 14h14M20 20h9"/></g>`;
+const sign = (color: string, path: string) =>
+  `<circle cx="53" cy="51" r="10" fill="${color}" stroke="#FFFFFF"/><path d="${path}" fill="none" stroke="#FFFFFF" stroke-width="2.5"/>`;
+const good = sign('#35B520', 'M48.500 51l3 3.500 6-6.500');
+const bad = sign('#E11931', 'M49.500 47.500l7 7M56.500 47.500l-7 7');
+
+registerPictures('tiro_innovatrics', {
+  'assets/svg/national-icon.svg': picture('idCard', {}),
+  'assets/svg/id_front.svg': picture('idCard', {}),
+  'assets/svg/id_back.svg': `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 64 64"><g ${pen} fill="#FFFFFF">${back}</g></svg>`,
+  'assets/svg/id_approved.svg': photo(card(12, 19) + good),
+  'assets/svg/id_no_corners.svg': `${photo(`<svg x="2" y="10" width="60" height="44" viewBox="2 10 60 44">${card(32, 33)}</svg>${bad}`)}`,
+  'assets/svg/id_blurry.svg': photo(
+    `<g opacity="0.25">${card(9, 17)}${card(12, 19)}${card(15, 21)}</g>${bad}`,
+  ),
+});

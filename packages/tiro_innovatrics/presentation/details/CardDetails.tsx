@@ -1,0 +1,109 @@
+import { IPlatformService, KubPlatform } from 'kub_platform';
+import { useState } from 'react';
+import { useBloc } from 'sarvo_bloc';
+import { deletePicture, keepPicture } from 'sarvo_camera/parts';
+import { type SarvoNavigator, useEntry, useOnOpened, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { useL10n } from 'sarvo_l10n';
+import { useLifecycle } from 'sarvo_shared';
+import { GlobalTrackingProperties, now, useFeatureFlag } from 'sarvo_shared_core';
+import { showNetworkIssueDialog, showNotice, showSarvoToast } from 'sarvo_ui';
+import { SarvoScaffold, WaitingScreen } from 'sarvo_ui_components';
+import type { IdCardResult } from 'tiro_domain';
+import { CardDetailsCubit, type CardToCheck } from '../../application/details/CardDetailsCubit.ts';
+import { CardPicturesCubit } from '../../application/details/CardPicturesCubit.ts';
+import type { BiometricsFailure } from '../../domain/cards/BiometricsFailure.ts';
+import { cardProblemsOf } from '../../domain/details/cardProblems.ts';
+import { idCardRepository } from '../../infrastructure/cards/cardServices.ts';
+import { trackCard } from '../../infrastructure/cards/trackCard.ts';
+import { L10nTiroInnovatrics } from '../../l10n/L10nTiroInnovatrics.ts';
+import { closeWithOwn } from '../closeWithOwn.ts';
+import { CardDetailsView } from './CardDetailsView.tsx';
+
+interface CardDetailsProps extends CardToCheck {
+  /** What the back-end expects of numbers on this kind of document. */
+  readonly numberPattern?: string | undefined;
+  readonly onConfirmed: (result: IdCardResult) => void;
+  readonly onRetake: () => void;
+}
+
+/** The customer checks and corrects what was read from their card. Fills a screen, and leaves closing it to its owner. */
+export function CardDetails({ numberPattern, onConfirmed, onRetake, ...toCheck }: CardDetailsProps) {
+  const core = useSarvoCore();
+  const { di, navigator } = core;
+  const { entry } = useEntry();
+  const l10n = useL10n(L10nTiroInnovatrics);
+  const hasExpiryDate = useFeatureFlag('us_78307_unified_package_vn');
+  const warnsOfOldCards = useFeatureFlag('us_86784_alert_old_nid');
+  // A form that stays open over midnight keeps its rules.
+  const [today] = useState(() => now().toPlainDate());
+  const details = useOwnBloc(
+    () =>
+      new CardDetailsCubit(toCheck, {
+        repository: idCardRepository(di),
+        productType: di.get(GlobalTrackingProperties).journeyType,
+        tell: (failure) => tellOfSaving(navigator, failure),
+        finish: onConfirmed,
+      }),
+  );
+  const cardPictures = useOwnBloc(
+    () =>
+      new CardPicturesCubit(toCheck.card, {
+        repository: idCardRepository(di),
+        keepPicture,
+        deletePicture,
+        tell: () =>
+          showNotice(navigator, {
+            title: l10n.errMsgTechnicalReasons,
+            button: l10n.tryAgain,
+            testID: '__idCardCoreErrorPopup__',
+            buttonTestID: '__idCardCoreErrorPopupButton__',
+          }),
+      }),
+  );
+  const { card, isLoading, ...state } = useBloc(details);
+  const pictures = useBloc(cardPictures);
+
+  useOnOpened(() => {
+    trackCard(di, 'detailsView');
+    if (isLoading) trackCard(di, 'detailsLoadingView');
+  });
+  useLifecycle({
+    // Who a customer is must not lie about while somebody else may have the phone.
+    onInactive: () => {
+      if (KubPlatform.os !== 'web') closeWithOwn(navigator, entry);
+    },
+  });
+
+  if (isLoading) return <SarvoScaffold body={<WaitingScreen title={l10n.loadingTitle} />} />;
+  return (
+    <CardDetailsView
+      {...state}
+      card={card}
+      pictures={pictures}
+      problems={cardProblemsOf(card, { today, numberPattern, read: toCheck.card })}
+      today={today}
+      hasExpiryDate={hasExpiryDate}
+      warnsOfOldCards={warnsOfOldCards}
+      onChanged={(changes) => details.change(changes)}
+      onConfirm={async () => {
+        void details.confirm();
+        const { buildNumber } = await di.get(IPlatformService).getPackageInfo();
+        trackCard(di, 'detailsConfirm', `${toCheck.journey.flowInstanceId}@${buildNumber}`);
+      }}
+      onRetake={() => {
+        details.close();
+        cardPictures.close();
+        onRetake();
+      }}
+    />
+  );
+}
+
+async function tellOfSaving(
+  navigator: SarvoNavigator,
+  { case: reason }: BiometricsFailure,
+): Promise<boolean> {
+  if (reason === 'networkIssue') return (await showNetworkIssueDialog(navigator, () => {})) === true;
+  showSarvoToast({ isSuccess: false });
+  return false;
+}

@@ -1,0 +1,82 @@
+import { randomUUID } from 'node:crypto';
+import { parseDateTime } from 'sarvo_shared_core/DateTime';
+import { refusal } from '../../replies.ts';
+import { number, oneOf, optional, type Shaped } from '../../shapes.ts';
+import { now } from '../../World.ts';
+import { type Caller, customer } from '../Caller.ts';
+import type { SelfcareState } from '../SelfcareState.ts';
+
+/** What is wrong with the next cards that customers photograph; nothing when left out. */
+export const cardShape = {
+  problem: optional(oneOf(['unreadable', 'wrongDocument', 'expired'])),
+  /** How many cards it hits; all unless given. */
+  times: optional(number),
+};
+export type CardProblem = Shaped<typeof cardShape>;
+
+/** Where every test customer is registered. */
+export const home = {
+  region: { code: '79', value: 'Thành phố Hồ Chí Minh' },
+  district: { code: '760', value: 'Quận 1' },
+  town: { code: '26743', value: 'Phường Bến Thành' },
+};
+
+/** Of the customer, or of whoever is about to sign in. */
+function ownerOf(caller: Caller) {
+  const journeys = [...caller.world.identity.journeys.values()];
+  return caller.account ?? journeys.findLast(({ account }) => account)?.account ?? customer(caller);
+}
+
+function contentOf(caller: Caller, yearsLeft: number) {
+  const { firstName, middleName, lastName, secondIds } = ownerOf(caller);
+  const { idCard = '', dateOfBirth } = secondIds;
+  const year = new Date(now(caller.world)).getFullYear();
+  return {
+    ...home,
+    idNumber: idCard,
+    fullName: `${lastName} ${middleName} ${firstName}`,
+    // The number tells it, together with the century.
+    gender: Number(idCard[3]) % 2 === 1 ? ('female' as const) : ('male' as const),
+    dateOfBirth: dateOfBirth ? parseDateTime(dateOfBirth) : undefined,
+    dateOfIssue: parseDateTime(`${year + yearsLeft - 10}-05-10`),
+    dateOfExpiration: parseDateTime(`${year + yearsLeft}-05-10`),
+    houseNumber: '12',
+  };
+}
+
+/** What the back-end reads from the pictures of a card. */
+export function readCard(_args: unknown, caller: Caller) {
+  const imageId = randomUUID();
+  switch (takeProblem(caller.world.selfcare.cards)) {
+    case 'unreadable':
+      throw refusal(422, {
+        imageId,
+        status: 'UNREADABLE',
+        statusCode: 404,
+        statusMessage: 'Ảnh mặt sau bị mờ, vui lòng chụp lại',
+      });
+    case 'wrongDocument':
+      throw refusal(422, {
+        status: 'WRONG_DOCUMENT',
+        statusCode: 400,
+        statusMessage: 'Đây không phải căn cước công dân',
+      });
+    case 'expired':
+      return {
+        ...contentOf(caller, -1),
+        imageId,
+        status: 'EXPIRED',
+        statusCode: 405,
+        statusMessage: 'Căn cước của bạn đã hết hạn',
+      };
+    default:
+      return { ...contentOf(caller, 7), imageId, status: 'OK', statusCode: 200, statusMessage: 'OK' };
+  }
+}
+
+function takeProblem(cards: SelfcareState['cards']): CardProblem['problem'] {
+  if (!cards.next) return undefined;
+  const { problem, times } = cards.next;
+  if (times !== undefined) cards.next = times > 1 ? { problem, times: times - 1 } : undefined;
+  return problem;
+}
