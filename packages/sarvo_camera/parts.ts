@@ -1,3 +1,4 @@
+export { PicturesCubit } from './application/PicturesCubit.ts';
 export { FaceDetector } from './domain/FaceDetector.ts';
 export { faceFinder } from './infrastructure/faceFinder';
 export { deletePicture, keepPicture } from './infrastructure/pictures';

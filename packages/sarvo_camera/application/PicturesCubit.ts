@@ -22,12 +22,13 @@ export class PicturesCubit extends Cubit<PicturesState> {
     this.#services = services;
   }
 
-  /** A second tap is none. */
-  async take(takePicture: () => Promise<string>): Promise<void> {
+  /** A second tap is none. The customer may also leave the camera without a picture. */
+  async take(takePicture: () => Promise<string | undefined>): Promise<void> {
     if (this.#isTaking || this.#current !== undefined) return;
     this.#isTaking = true;
     try {
       const picture = await takePicture();
+      if (picture === undefined) return;
       if (this.isClosed) await this.#services.deletePicture(picture);
       else this.#put(picture);
     } finally {
@@ -39,6 +40,13 @@ export class PicturesCubit extends Cubit<PicturesState> {
     const picture = this.#current;
     this.#put(undefined);
     if (picture !== undefined) await this.#services.deletePicture(picture);
+  }
+
+  /** To the picture before this one. False when there is none. */
+  back(): boolean {
+    const { index } = this.state;
+    if (index > 0) this.emit(copyWith(this.state, { index: index - 1 }));
+    return index > 0;
   }
 
   confirm(): void {
