@@ -20,10 +20,28 @@ async function openApplication(step: string, secondsAgo = 0) {
   return { ...app, standAt };
 }
 
-test('an application leads from the first form to a contract to sign', async () => {
+/** Whoever has one consented to electronic services then. */
+const earlierLoan = {
+  contractNumber: '3302210111',
+  type: 'cash',
+  product: 'Vay tiền mặt',
+  amount: 6_000_000,
+  instalment: 1_100_000,
+  interest: 1.5,
+  term: 6,
+  paid: 6,
+  dueIn: -90,
+};
+
+test('an application leads from the first form to a contract to sign, which says what the customer chose', async () => {
   const { page, control } = await openApplication('welcome');
+  await control('PATCH', 'accounts/linh.phan11', { loans: [earlierLoan] });
   await press(page, goOn);
   await page.getByText('Chọn số tiền vay').waitFor();
+  await page.getByTestId('__inputCalculatorIncreseButton__').click();
+  await page.getByTestId('__vashoco__').getByRole('checkbox').click();
+  await page.getByTestId('__vasAgree__').click();
+  await page.getByText('2.237.000 ₫/tháng').waitFor();
   await press(page, goOn);
   await press(page, 'Chỉnh sửa');
   const contacts = [
@@ -48,7 +66,17 @@ test('an application leads from the first form to a contract to sign', async () 
   await press(page, 'Phương thức giải ngân');
   await page.getByRole('radio', { name: 'Ví điện tử MoMo' }).click();
   await press(page, 'Xác nhận');
-  await press(page, /Ký vào hồ sơ vay/);
+
+  const summary = page.getByTestId('__signatureSummary__');
+  await summary.getByRole('heading', { name: 'Chúc mừng! Bạn đã được duyệt Vay tiền mặt!' }).waitFor();
+  const figures = await summary.innerText();
+  for (const figure of ['21.000.000 ₫', '12 tháng', '25.000 ₫', '2.20%', '2.237.000 ₫', '0900000011'])
+    expect(figures.replaceAll('\u00a0', ' ')).toContain(figure);
+  const confirm = page.getByTestId('__summaryConfirm__');
+  expect(await confirm.isDisabled()).toBe(true);
+  await page.getByTestId('__summaryConsent__').click();
+  await confirm.click();
+  await summary.waitFor({ state: 'detached' });
 });
 
 test('what is missing before the contract is filled in there, and a refused code can be taken back', async () => {
