@@ -7,7 +7,6 @@ export { knownOwner } from './domain/details/knownOwner.ts';
 export { cardAttempts, idCardRepository } from './infrastructure/cards/cardServices.ts';
 export type { IdCardRepository } from './infrastructure/cards/IdCardRepository.ts';
 export { CardCapture } from './presentation/cards/CardCapture.tsx';
-export { CardInstruction } from './presentation/cards/CardInstruction.tsx';
 export { CardReader } from './presentation/cards/CardReader.tsx';
 export { type CaptureProblem, type CardSide, captureDocument } from './presentation/cards/captureDocument.ts';
 export { AddressFields } from './presentation/details/AddressFields.tsx';

@@ -5,7 +5,7 @@ import { useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { IFeatureFlagRepository } from 'sarvo_shared_core';
 import { SarvoScaffold, WaitingScreen } from 'sarvo_ui_components';
-import type { IdCardFormModel, InnovatricsIdCardArguments } from 'tiro_domain';
+import type { DocumentTypeItem, IdCardFormModel, InnovatricsIdCardArguments } from 'tiro_domain';
 import { IdCardCubit } from '../../application/cards/IdCardCubit.ts';
 import { cardAttempts, idCardRepository } from '../../infrastructure/cards/cardServices.ts';
 import { L10nTiroInnovatrics } from '../../l10n/L10nTiroInnovatrics.ts';
@@ -16,20 +16,17 @@ import { tellReadingProblem } from './tellReadingProblem.ts';
 
 interface ReadCard {
   readonly card: IdCardFormModel;
-  /** It was confirmed before, and not photographed now. */
-  readonly isConfirmed: boolean;
-  /** What the back-end expects of numbers on this kind of document. */
-  readonly numberPattern: string | undefined;
-  /** The customer photographs the card again. */
-  readonly onRetake: () => void;
+  /** None for a card that was confirmed before. */
+  readonly document: DocumentTypeItem | undefined;
+  readonly retake: () => void;
 }
 
 interface CardReaderProps extends InnovatricsIdCardArguments {
-  /** Shows what was read. */
+  /** Takes the screen once the card is read. */
   readonly children: (reading: ReadCard) => ReactNode;
 }
 
-/** The customer photographs a card, and the back-end reads it. Fills a screen. */
+/** The customer photographs their identity card, and the back-end reads it. Fills a screen. */
 export function CardReader({ children, ...journey }: CardReaderProps) {
   const { di, navigator } = useSarvoCore();
   const l10n = useL10n(L10nTiroInnovatrics);
@@ -70,14 +67,6 @@ export function CardReader({ children, ...journey }: CardReaderProps) {
         />
       );
     case 'details':
-      return (
-        card &&
-        children({
-          card,
-          isConfirmed: document === undefined,
-          numberPattern: document?.regExp,
-          onRetake: () => cubit.retake(),
-        })
-      );
+      return card && children({ card, document, retake: () => cubit.retake() });
   }
 }
