@@ -4,6 +4,7 @@ import type { ServiceLocator } from 'sarvo_core';
 import { attempt } from 'sarvo_http';
 import { ILocalizationRepository } from 'sarvo_localizations';
 import { IAppsflyerService, IFeatureFlagRepository, Logger } from 'sarvo_shared_core';
+import { sasCollector } from 'sas_collector';
 import { BannerApi } from 'selfcareapi/banners';
 import { UserInboxApi } from 'selfcareapi/inbox';
 import { ActionBeltWidgetsApi, UserWidgetsApi } from 'selfcareapi/widgets';
@@ -22,7 +23,6 @@ import { ILegalConsent } from './domain/ILegalConsent.ts';
 import { IPushTokens } from './domain/IPushTokens.ts';
 import { ActionBeltRepository } from './infrastructure/ActionBeltRepository.ts';
 import { ContentBannerRepository } from './infrastructure/ContentBannerRepository.ts';
-import { marketingSpots } from './infrastructure/marketingSpots';
 import { UserWidgetsRepository } from './infrastructure/UserWidgetsRepository.ts';
 import { addHomeWidgets } from './presentation/home/addHomeWidgets.tsx';
 
@@ -45,7 +45,7 @@ export function registerHome(locator: ServiceLocator): void {
       banners,
       widgets: new UserWidgetsRepository(locator.get(UserWidgetsApi), logger),
       tracking: locator.get(TiroTrackingServiceToken),
-      spots: marketingSpots,
+      spots: sasCollector,
       consent: locator.getIfRegistered(ILegalConsent),
     }),
   );
@@ -93,6 +93,6 @@ function followPushTokens(locator: ServiceLocator): void {
     logger: locator.get(Logger),
     isApple: Platform.OS === 'ios',
     attribution: locator.getIfRegistered(IAppsflyerService),
-    marketing: marketingSpots,
+    marketing: sasCollector,
   });
 }

@@ -1,3 +1,4 @@
+import { SasCollector } from 'sas_collector/SasCollector';
 import type { ISdks } from '../infrastructure/sdks/ISdks.ts';
 
 export type SdkCall = readonly [sdk: string, method: string, ...args: readonly unknown[]];
@@ -17,7 +18,7 @@ export function recordingSdks() {
   const sdks: ISdks = {
     firebase: () => recorder('firebase'),
     ga360: recorder('ga360'),
-    sas360: recorder('sas360'),
+    sas360: new SasCollector(recorder('sas360')),
     social: recorder('social'),
   };
   return { sdks, calls, recorder };

@@ -34,12 +34,7 @@ function openHome(isConsentDue = false) {
     banners: { getContentBanners },
     flags: { isEnabledCached: (flag) => flags.has(flag) },
     tracking: { trackViewEvent: vi.fn(), trackHomeDashboardEvent },
-    spots: {
-      events: spots,
-      SpotView: () => null,
-      registerForMobileMessages: async () => true,
-      addAppEvent: async () => {},
-    },
+    spots: { spotEvents: spots },
     consent: { isDue: async () => isConsentDue },
   });
   const shown = () => bloc.state.widgets.map(({ id }) => id);

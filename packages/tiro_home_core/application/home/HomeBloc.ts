@@ -3,13 +3,13 @@ import { copyWith, type Handlers, ScheduledBloc } from 'sarvo_bloc';
 import { token } from 'sarvo_core';
 import { Messages } from 'sarvo_l10n';
 import { CustomerRequest, type IFeatureFlagRepository, isGuest } from 'sarvo_shared_core';
+import type { SasCollector } from 'sas_collector';
 import type { ContentBanner } from 'tiro_domain';
 import type { TiroTrackingService } from 'tiro_tracking';
 import { defaultWidgets } from '../../domain/dashboardIds.ts';
 import type { HomeEvents } from '../../domain/HomeEvents.ts';
 import type { IContentBannerRepository } from '../../domain/IContentBannerRepository.ts';
 import type { ILegalConsent } from '../../domain/ILegalConsent.ts';
-import type { IMarketingSpots } from '../../domain/IMarketingSpots.ts';
 import type { IUserWidgetsRepository } from '../../domain/IUserWidgetsRepository.ts';
 import { HomeEvent, type HomeState, initialHomeState } from './HomeState.ts';
 import { eventsOfSpot } from './spots.ts';
@@ -20,7 +20,7 @@ export interface HomeServices {
   readonly banners: IContentBannerRepository;
   readonly flags: Pick<IFeatureFlagRepository, 'isEnabledCached'>;
   readonly tracking: Pick<TiroTrackingService, 'trackViewEvent' | 'trackHomeDashboardEvent'>;
-  readonly spots: IMarketingSpots | undefined;
+  readonly spots: Pick<SasCollector, 'spotEvents'> | undefined;
   readonly consent: ILegalConsent | undefined;
 }
 
@@ -52,7 +52,7 @@ export class HomeBloc extends ScheduledBloc<HomeEvent, HomeState> {
       }),
     );
     if (spots === undefined) return;
-    this.#sources.add(spots.events.subscribe((event) => this.#followSpot(event)));
+    this.#sources.add(spots.spotEvents.subscribe((event) => this.#followSpot(event)));
     this.#sources.add(
       interval(spotsPeriod).subscribe(() => {
         if (this.#areSpotsOn) this.add(HomeEvent.setBannerState(undefined, false));

@@ -10,7 +10,7 @@ test('both platforms learn of every new token and customer, and no log line hold
   const tokenChanged = new Subject<string>();
   const updateServerUninstallToken = vi.fn();
   const registerForMobileMessages = vi.fn(async () => false);
-  const addAppEvent = vi.fn(async () => {});
+  const addAppEvent = vi.fn(async () => true);
   const registration = new PushTokenRegistration({
     events: { customer },
     tokens: { tokenChanged, getPushToken: async () => 'first-token', getApnsToken: async () => undefined },

@@ -1,7 +1,7 @@
 import { Subscription } from 'rxjs';
 import type { CurrentUser, IAppsflyerService, IFeatureFlagRepository, Logger } from 'sarvo_shared_core';
+import type { SasCollector } from 'sas_collector';
 import type { HomeEvents } from '../../domain/HomeEvents.ts';
-import type { IMarketingSpots } from '../../domain/IMarketingSpots.ts';
 import type { IPushTokens } from '../../domain/IPushTokens.ts';
 
 interface RegistrationServices {
@@ -12,7 +12,7 @@ interface RegistrationServices {
   /** Apple's phones have a token of their own. */
   readonly isApple: boolean;
   readonly attribution: Pick<IAppsflyerService, 'updateServerUninstallToken'> | undefined;
-  readonly marketing: Pick<IMarketingSpots, 'registerForMobileMessages' | 'addAppEvent'> | undefined;
+  readonly marketing: Pick<SasCollector, 'registerForMobileMessages' | 'addAppEvent'> | undefined;
 }
 
 /** Tells the attribution and marketing platforms by which token they reach the customer's device. */

@@ -1,21 +1,21 @@
+import type { ComponentType } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useBloc } from 'sarvo_bloc';
 import { useDependency } from 'sarvo_core';
 import { useFeatureFlag } from 'sarvo_shared_core';
 import { PagedCarousel, radius, SarvoElevation, spacing } from 'sarvo_ui';
+import { SpotView, type SpotViewProps } from 'sas_collector';
 import { HomeBlocToken } from '../../application/home/HomeBloc.ts';
-import type { IMarketingSpots } from '../../domain/IMarketingSpots.ts';
-import { marketingSpots } from '../../infrastructure/marketingSpots';
 import { BannerLoading } from './BannerLoading.tsx';
 
 const fixedSpots = ['SPOT_HERO_01', 'SPOT_HERO_02', 'SPOT_HERO_03'];
 
 /** Banners that the marketing platform fills. Devices without its SDK have none. */
 export function SasHomeBanner() {
-  return marketingSpots && <Spots SpotView={marketingSpots.SpotView} />;
+  return SpotView && <Spots SpotView={SpotView} />;
 }
 
-function Spots({ SpotView }: Pick<IMarketingSpots, 'SpotView'>) {
+function Spots({ SpotView }: { readonly SpotView: ComponentType<SpotViewProps> }) {
   const bannerState = useBloc(useDependency(HomeBlocToken), (state) => state.bannerState);
   const isFixed = useFeatureFlag('us_77304_homepage_banners_listview');
   const spots = Object.keys(bannerState);

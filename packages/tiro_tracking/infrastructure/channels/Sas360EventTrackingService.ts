@@ -1,12 +1,12 @@
 import { inTurn } from 'sarvo_bloc';
 import type { Dimensions, EventDetails, TrackedUser } from 'sarvo_shared_core';
+import type { SasCollector } from 'sas_collector';
 import type { TiroTrackingSettings } from '../../domain/TiroTrackingSettings.ts';
 import type { TrackingChannel } from '../../domain/TrackingChannel.ts';
-import type { ISasCollector } from '../sdks/ISasCollector.ts';
 import type { EventTable } from './EventTable.ts';
 
 interface Sas360Options {
-  readonly collector: ISasCollector;
+  readonly collector: SasCollector;
   readonly settings: TiroTrackingSettings['sas360'];
   readonly codeOf: EventTable['codeOf'];
 }
@@ -16,7 +16,6 @@ export class Sas360EventTrackingService implements TrackingChannel {
   readonly name = 'sas360';
   readonly #options: Sas360Options;
   #tenant: 'production' | 'test' | undefined;
-  #isIdentityAttached = false;
   /** The tenant changes in several steps. */
   readonly #inTurn = inTurn();
 
@@ -31,12 +30,12 @@ export class Sas360EventTrackingService implements TrackingChannel {
   ): Promise<void> {
     const { collector, codeOf } = this.#options;
     const eventName = codeOf(event) ?? name;
-    await collector.addAppEvent({ eventName, properties: { ...properties, ...userProperty } });
+    await collector.addAppEvent(eventName, { ...properties, ...userProperty });
   }
 
   async trackScreenEvent(screenName: string): Promise<void> {
     const { collector, settings } = this.#options;
-    if (!settings.skippedScreens.includes(screenName)) await collector.addScreenEvent({ screenName });
+    if (!settings.skippedScreens.includes(screenName)) await collector.addScreenEvent(screenName);
   }
 
   setUser(user: TrackedUser): Promise<void> {
@@ -45,8 +44,12 @@ export class Sas360EventTrackingService implements TrackingChannel {
 
   async #changeUser({ isInsider, cuid }: TrackedUser): Promise<void> {
     await this.#chooseTenant(isInsider ? 'test' : 'production');
-    if (!cuid) return this.#detachIdentity();
-    this.#isIdentityAttached = (await this.#options.collector.attachIdentity({ cuid })) !== false;
+    const { collector } = this.#options;
+    if (!cuid) {
+      await collector.detachIdentity();
+      return;
+    }
+    await collector.attachIdentity(cuid);
     const category = 'dashboard';
     await this.trackEvent(
       category,
@@ -57,17 +60,13 @@ export class Sas360EventTrackingService implements TrackingChannel {
 
   async #chooseTenant(tenant: 'production' | 'test'): Promise<void> {
     const { collector, settings } = this.#options;
-    if (this.#tenant === tenant) return;
-    if (this.#tenant) await collector.shutdown();
-    this.#tenant = undefined;
+    if (collector.isTenantSet) {
+      if (this.#tenant === tenant) return;
+      await collector.shutdown();
+    }
+    this.#tenant = tenant;
     const { name, id, endpoint } = settings[tenant];
-    const isSet = await collector.setTenant({ tagServer: endpoint, appId: name, tenantId: id });
-    if (isSet) this.#tenant = tenant;
-    await collector.setPushNotificationChannelId({ channelId: 'qz-self-care' });
-  }
-
-  async #detachIdentity(): Promise<void> {
-    if (!this.#isIdentityAttached) return;
-    this.#isIdentityAttached = (await this.#options.collector.detachIdentity()) === false;
+    await collector.setTenant({ tagServer: endpoint, appId: name, tenantId: id });
+    await collector.setPushNotificationChannelId();
   }
 }
