@@ -8,6 +8,7 @@ const people = [
   ['loan application refused', 'rejection', 'Khoa', 'Anh', 'Trịnh', 'khoa.trinh14'],
   ['loan application cancelled', 'cancellation', 'Yến', 'Hải', 'Tạ', 'yen.ta15'],
   ['loan application with all that any market asks', 'applicationForm', 'Vy', 'Tường', 'Mạc', 'vy.mac16'],
+  ['loan application that lacks an identity card', 'applicationForm', 'Bảo', 'Gia', 'Đinh', 'bao.dinh17'],
 ] as const;
 
 export const applicants: readonly Customer[] = people.map(
@@ -23,6 +24,6 @@ export const applicants: readonly Customer[] = people.map(
     email: `${username}@example.com`,
     accessLevel: 'public',
     secondIds: { idCard: `0790950000${11 + index}`, dateOfBirth: `1995-03-${11 + index}` },
-    application: { step, asksEverything: situation.endsWith('asks') },
+    application: { step, asksEverything: situation.endsWith('asks'), lacksCard: situation.endsWith('card') },
   }),
 );

@@ -1,5 +1,6 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import type { AdditionalDocumentType } from '../domain/elements/AdditionalDocuments.ts';
+import { IdCard } from '../domain/idCard/IdCard.ts';
 import { AdditionalDocsScreen } from './additionalDocuments/AdditionalDocsScreen.tsx';
 import { IdCardInstruction } from './instructions/IdCardInstruction.tsx';
 import { SelfieInstruction } from './instructions/SelfieInstruction.tsx';
@@ -24,5 +25,5 @@ const documents = (...chosen: AdditionalDocumentType[]): StoryObj => ({
 export const NoDocument = documents();
 export const TooFewDocuments = documents('labContract');
 export const EnoughDocuments = documents('billAny', 'paySlipAny');
-export const BeforeTheIdentityCard: StoryObj = { render: () => <IdCardInstruction /> };
+export const BeforeTheIdentityCard: StoryObj = { render: () => <IdCardInstruction element={new IdCard()} /> };
 export const BeforeTheSelfie: StoryObj = { render: () => <SelfieInstruction /> };

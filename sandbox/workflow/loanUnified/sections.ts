@@ -5,6 +5,7 @@ import { cashoutMethod, repaymentMethod } from './profile/cashout.ts';
 import { contactReferenceV2 } from './profile/contactReferenceV2.ts';
 import { educationLevel } from './profile/educationLevel.ts';
 import { housing } from './profile/housing.ts';
+import { idCard } from './profile/idCard.ts';
 import { incomeInformation } from './profile/incomeInformation.ts';
 import { loanPurpose } from './profile/loanPurpose.ts';
 import { maritalStatus } from './profile/maritalStatus.ts';
@@ -12,6 +13,7 @@ import { occupationDetails } from './profile/occupationDetails.ts';
 import { personalInformation } from './profile/personalInformation.ts';
 import type { Section } from './profile/section.ts';
 import { securityQuestion } from './profile/securityQuestion.ts';
+import { selfie } from './profile/selfie.ts';
 import { statementChannel } from './profile/statementChannel.ts';
 
 const profile = [loanPurpose, maritalStatus, educationLevel, securityQuestion, statementChannel];
@@ -29,6 +31,7 @@ const abroad = [
 
 /** What the customer tells of himself, each part in a file of its own. Test customers told most of it before. */
 export function sectionsOf({ customer: { application } }: Flow): readonly Section[] {
-  if (application?.asksEverything) return [...profile, ...abroad];
-  return application ? [contactReference] : [incomeInformation, ...profile, contactReference];
+  if (application?.asksEverything) return [...profile, ...abroad, selfie];
+  if (application?.lacksCard) return [idCard];
+  return application ? [contactReference] : [idCard, incomeInformation, ...profile, contactReference, selfie];
 }

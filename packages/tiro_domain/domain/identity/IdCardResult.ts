@@ -53,6 +53,8 @@ export interface InnovatricsIdCardArguments extends ScreenArguments {
   readonly bypassSelection?: boolean;
   /** The customer has read how to photograph a card. */
   readonly isIntroduced?: boolean;
+  /** Whether the customer is assumed to live where the card says, until they answer. */
+  readonly isAddressSame?: boolean;
   /** "classic": the older way of loan applications, with other rules for dates and for what can't be read. */
   readonly way?: 'classic' | undefined;
 }

@@ -25,6 +25,8 @@ export type ReadingProblem = 'networkIssue' | { readonly message: string | undef
 interface IdCardServices {
   readonly repository: Pick<IdCardRepository, 'getDocumentData' | 'retakeIdcard' | 'ocrRequestSingle'>;
   readonly attempts: Pick<CaptureAttempts, 'countOf'>;
+  /** So many refusals, and the customer goes on with whatever was read. */
+  readonly patience: number;
   /** Whether the details show the pictures that were taken, in place of the back-end's. */
   readonly keepsPictures: boolean;
   readonly deletePicture: (picture: string) => Promise<void>;
@@ -46,7 +48,7 @@ export class IdCardCubit extends Cubit<IdCardState> {
   }
 
   choose(document: DocumentTypeItem): void {
-    this.#change({ step: 'instruction', document });
+    this.#change({ step: this.#journey.isIntroduced ? 'capture' : 'instruction', document });
   }
 
   photograph(): void {
@@ -106,7 +108,9 @@ export class IdCardCubit extends Cubit<IdCardState> {
     if (statusCode === 200) return true;
     const { flowInstanceId, flowStage } = this.#journey;
     const attempts = await this.#services.attempts.countOf(flowInstanceId);
-    return this.#pictures.length > 1 ? attempts >= 3 : attempts > 3 && flowStage !== 'Signature';
+    return this.#pictures.length > 1
+      ? attempts >= this.#services.patience
+      : attempts > 3 && flowStage !== 'Signature';
   }
 
   #show(card: IdCardFormModel): void {
@@ -115,7 +119,11 @@ export class IdCardCubit extends Cubit<IdCardState> {
     if (!keepsPictures) this.#deletePictures();
     this.#change({
       step: 'details',
-      card: keepsPictures ? { ...card, frontSideUriPath, backSideUriPath } : card,
+      card: {
+        ...card,
+        isAddressSame: this.#journey.isAddressSame ?? false,
+        ...(keepsPictures && { frontSideUriPath, backSideUriPath }),
+      },
     });
   }
 

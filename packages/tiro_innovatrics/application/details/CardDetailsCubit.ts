@@ -15,7 +15,10 @@ export interface CardDetailsState {
 
 export interface CardToCheck {
   readonly card: IdCardFormModel;
-  readonly journey: Pick<InnovatricsIdCardArguments, 'flowInstanceId' | 'flowStage' | 'isExistingUser'>;
+  readonly journey: Pick<
+    InnovatricsIdCardArguments,
+    'flowInstanceId' | 'flowStage' | 'isExistingUser' | 'way'
+  >;
   /** The customer has checked it before, so their address is the latest. */
   readonly isConfirmed: boolean;
 }

@@ -1,12 +1,12 @@
 import { tidy } from 'sarvo_shared_core';
-import type { Temporal } from 'temporal-polyfill';
-import type { IdCardFormModel } from 'tiro_domain';
+import type { IdCardFormModel, InnovatricsIdCardArguments } from 'tiro_domain';
 import { addressProblemsOf } from './address.ts';
-import { cardWindows, isWithin } from './dates.ts';
+import { type CardWindows, isWithin } from './dates.ts';
 import { failuresOf, fieldRules } from './fieldRules.ts';
 
 interface Expectations {
-  readonly today: Temporal.PlainDate;
+  readonly dates: CardWindows;
+  readonly way?: InnovatricsIdCardArguments['way'];
   /** What the back-end expects of numbers on this kind of document. */
   readonly numberPattern?: string | undefined;
   /** What was read, with the day on which the card expires. */
@@ -15,16 +15,22 @@ interface Expectations {
 
 export type CardProblems = ReturnType<typeof cardProblemsOf>;
 
+/** The older cards, which never expire. */
+export const isOldNumber = (idNumber = ''): boolean => idNumber.length === 9;
+
 /** What the customer still has to fill in or to mend. */
-export function cardProblemsOf(card: IdCardFormModel, { today, numberPattern, read }: Expectations) {
+export function cardProblemsOf(card: IdCardFormModel, { dates, way, numberPattern, read }: Expectations) {
   const { idNumber = '', fullName = '', expiryDate } = card;
   const rules = fieldRules.vn;
-  const dates = cardWindows(today);
   return failuresOf({
     idNumber: rules.idNumber(idNumber, { pattern: numberPattern }),
     issueDate: isWithin(card.issueDate, dates.issueDate),
-    // Some cards never expire, and what the back-end has read is the back-end's to judge.
-    expiryDate: !expiryDate || expiryDate === read.expiryDate || isWithin(expiryDate, dates.expiryDate),
+    expiryDate:
+      isWithin(expiryDate, dates.expiryDate) ||
+      (way === 'classic'
+        ? !expiryDate && isOldNumber(idNumber)
+        : // Some cards never expire, and what the back-end has read is the back-end's to judge.
+          !expiryDate || expiryDate === read.expiryDate),
     fullName: rules.name(tidy(fullName)),
     dateOfBirth: isWithin(card.dateOfBirth, dates.dateOfBirth),
     gender: card.gender !== undefined,

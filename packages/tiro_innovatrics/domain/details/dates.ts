@@ -36,3 +36,12 @@ export function cardWindows(today: PlainDate, country: CountryCode = 'vn') {
     expiryDate: { firstDate: today.add({ days: 2 }), lastDate: inYears(today, 100) },
   } satisfies Readonly<Record<string, DateWindow>>;
 }
+
+export type CardWindows = ReturnType<typeof cardWindows>;
+
+/** The same for the classic way. */
+export const classicWindows = (today: PlainDate): CardWindows => ({
+  dateOfBirth: birthWindow(today),
+  issueDate: { firstDate: inYears(today, -15), lastDate: today },
+  expiryDate: { firstDate: today.add({ days: 1 }), lastDate: inYears(today, 100) },
+});

@@ -29,13 +29,15 @@ interface CardReaderProps extends InnovatricsIdCardArguments {
 /** The customer photographs their identity card, and the back-end reads it. Fills a screen. */
 export function CardReader({ children, ...journey }: CardReaderProps) {
   const { di, navigator } = useSarvoCore();
+  const flags = di.get(IFeatureFlagRepository);
   const l10n = useL10n(L10nTiroInnovatrics);
   const cubit = useOwnBloc(
     () =>
       new IdCardCubit(journey, {
         repository: idCardRepository(di),
         attempts: cardAttempts(di),
-        keepsPictures: di.get(IFeatureFlagRepository).isEnabledCached('us_83509_cache_document_async'),
+        patience: patienceOf(journey, flags),
+        keepsPictures: flags.isEnabledCached('us_83509_cache_document_async'),
         deletePicture,
         tell: (problem) => tellReadingProblem(di, navigator, problem),
       }),
@@ -69,4 +71,9 @@ export function CardReader({ children, ...journey }: CardReaderProps) {
     case 'details':
       return card && children({ card, document, retake: () => cubit.retake() });
   }
+}
+
+function patienceOf({ way }: InnovatricsIdCardArguments, flags: IFeatureFlagRepository): number {
+  if (way !== 'classic') return 3;
+  return flags.isEnabledCached('us_85414_change_attempt_times') ? 7 : 4;
 }

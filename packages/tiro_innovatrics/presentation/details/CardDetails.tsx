@@ -8,12 +8,14 @@ import { useLifecycle } from 'sarvo_shared';
 import { GlobalTrackingProperties, now, useFeatureFlag } from 'sarvo_shared_core';
 import { showNetworkIssueDialog, showNotice, showSarvoToast } from 'sarvo_ui';
 import { SarvoScaffold, WaitingScreen } from 'sarvo_ui_components';
-import type { IdCardResult } from 'tiro_domain';
+import type { IdCardResult, InnovatricsIdCardArguments } from 'tiro_domain';
 import { CardDetailsCubit, type CardToCheck } from '../../application/details/CardDetailsCubit.ts';
 import { CardPicturesCubit } from '../../application/details/CardPicturesCubit.ts';
 import type { BiometricsFailure } from '../../domain/cards/BiometricsFailure.ts';
 import { cardProblemsOf } from '../../domain/details/cardProblems.ts';
+import { cardWindows, classicWindows } from '../../domain/details/dates.ts';
 import { idCardRepository } from '../../infrastructure/cards/cardServices.ts';
+import type { IdCardRepository } from '../../infrastructure/cards/IdCardRepository.ts';
 import { trackCard } from '../../infrastructure/cards/trackCard.ts';
 import { L10nTiroInnovatrics } from '../../l10n/L10nTiroInnovatrics.ts';
 import { closeWithOwn } from '../closeWithOwn.ts';
@@ -32,14 +34,15 @@ export function CardDetails({ numberPattern, onConfirmed, onRetake, ...toCheck }
   const { di, navigator } = core;
   const { entry } = useEntry();
   const l10n = useL10n(L10nTiroInnovatrics);
-  const hasExpiryDate = useFeatureFlag('us_78307_unified_package_vn');
+  const { way } = toCheck.journey;
+  const isUnified = useFeatureFlag('us_78307_unified_package_vn');
   const warnsOfOldCards = useFeatureFlag('us_86784_alert_old_nid');
   // A form that stays open over midnight keeps its rules.
-  const [today] = useState(() => now().toPlainDate());
+  const [dates] = useState(() => (way === 'classic' ? classicWindows : cardWindows)(now().toPlainDate()));
   const details = useOwnBloc(
     () =>
       new CardDetailsCubit(toCheck, {
-        repository: idCardRepository(di),
+        repository: ownerRecords(idCardRepository(di), way),
         productType: di.get(GlobalTrackingProperties).journeyType,
         tell: (failure) => tellOfSaving(navigator, failure),
         finish: onConfirmed,
@@ -80,9 +83,9 @@ export function CardDetails({ numberPattern, onConfirmed, onRetake, ...toCheck }
       {...state}
       card={card}
       pictures={pictures}
-      problems={cardProblemsOf(card, { today, numberPattern, read: toCheck.card })}
-      today={today}
-      hasExpiryDate={hasExpiryDate}
+      problems={cardProblemsOf(card, { dates, way, numberPattern, read: toCheck.card })}
+      dates={dates}
+      hasExpiryDate={isUnified || way === 'classic'}
       warnsOfOldCards={warnsOfOldCards}
       onChanged={(changes) => details.change(changes)}
       onConfirm={async () => {
@@ -98,6 +101,14 @@ export function CardDetails({ numberPattern, onConfirmed, onRetake, ...toCheck }
     />
   );
 }
+
+/** The classic way asks for the customer by their number. */
+const ownerRecords = (repository: IdCardRepository, way: InnovatricsIdCardArguments['way']) => ({
+  updateSubmission: repository.updateSubmission.bind(repository),
+  pifNameRequest: () => (way === 'classic' ? repository.pifNameRequestV2() : repository.pifNameRequest()),
+  pifAddressRequest: () =>
+    way === 'classic' ? repository.pifAddressRequestV2() : repository.pifAddressRequest(),
+});
 
 async function tellOfSaving(
   navigator: SarvoNavigator,

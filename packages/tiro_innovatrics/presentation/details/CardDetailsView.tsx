@@ -5,6 +5,7 @@ import { RadioRow, SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_
 import type { GenderType, PostalAddress } from 'tiro_domain';
 import type { CardPictures } from '../../application/details/CardPicturesCubit.ts';
 import { type AddressField, addressProblemsOf } from '../../domain/details/address.ts';
+import { isOldNumber } from '../../domain/details/cardProblems.ts';
 import { L10nTiroInnovatrics } from '../../l10n/L10nTiroInnovatrics.ts';
 import { AddressFields } from './AddressFields.tsx';
 import { CardPicturesSection } from './CardPicturesSection.tsx';
@@ -48,7 +49,7 @@ export function CardDetailsView(props: CardDetailsViewProps) {
                 hasPadding
                 allCornersRounded
               />
-              {warnsOfOldCards && idNumber.length === 9 && (
+              {warnsOfOldCards && isOldNumber(idNumber) && (
                 <Alert
                   type="warning"
                   text={l10n.alertOldNid}

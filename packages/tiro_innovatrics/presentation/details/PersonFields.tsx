@@ -1,16 +1,15 @@
 import { useL10n } from 'sarvo_l10n';
 import { InputDate } from 'sarvo_ui_components';
-import type { Temporal } from 'temporal-polyfill';
 import type { IdCardFormModel } from 'tiro_domain';
 import { TiroInputText } from 'tiro_ui';
 import type { CardProblems } from '../../domain/details/cardProblems.ts';
-import { cardWindows, inYears } from '../../domain/details/dates.ts';
+import { type CardWindows, inYears } from '../../domain/details/dates.ts';
 import { L10nTiroInnovatrics } from '../../l10n/L10nTiroInnovatrics.ts';
 
 export interface PersonFieldsProps {
   readonly card: IdCardFormModel;
   readonly problems: CardProblems;
-  readonly today: Temporal.PlainDate;
+  readonly dates: CardWindows;
   readonly hasKnownName: boolean;
   readonly hasExpiryDate: boolean;
   readonly onChanged: (changes: Partial<IdCardFormModel>) => void;
@@ -20,13 +19,12 @@ export interface PersonFieldsProps {
 export function PersonFields({
   card,
   problems,
-  today,
+  dates,
   hasKnownName,
   hasExpiryDate,
   onChanged,
 }: PersonFieldsProps) {
   const l10n = useL10n(L10nTiroInnovatrics);
-  const dates = cardWindows(today);
   const problemOf = (field: 'idNumber' | 'fullName' | keyof typeof dates, text = l10n.errorMandatory) => {
     const isError = problems.has(field);
     return { isError, helpText: isError ? text : '' };
@@ -60,7 +58,7 @@ export function PersonFields({
           {...problemOf('expiryDate')}
           label={l10n.dateExpiry}
           // An expired card's date is shown as it was read.
-          firstDate={inYears(today, -100)}
+          firstDate={inYears(dates.expiryDate.lastDate, -200)}
           lastDate={dates.expiryDate.lastDate}
           selectedDate={card.expiryDate}
           allowTypedDate

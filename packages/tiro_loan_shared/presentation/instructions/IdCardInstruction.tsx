@@ -1,11 +1,11 @@
-import { type ScreenArguments, useEntry, useNavigator } from 'sarvo_core';
+import { useEntry, useNavigator } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import { LoanSharedScreens } from '../../domain/LoanSharedScreens.ts';
+import { type IdCardArguments, LoanSharedScreens } from '../../domain/LoanSharedScreens.ts';
 import { L10nTiroLoanShared } from '../../l10n/L10nTiroLoanShared.ts';
 import { Instruction } from './Instruction.tsx';
 
 /** The scan takes the place of this screen, with what this one was opened with. */
-export function IdCardInstruction(scanArguments: ScreenArguments) {
+export function IdCardInstruction(scanArguments: IdCardArguments) {
   const l10n = useL10n(L10nTiroLoanShared);
   const navigator = useNavigator();
   const { entry } = useEntry();
@@ -17,7 +17,11 @@ export function IdCardInstruction(scanArguments: ScreenArguments) {
       tips={l10n.idCardInstructionDescriptionList}
       button={l10n.idCardInstructionButton}
       onPressed={() =>
-        void navigator.pushReplacementTyped(LoanSharedScreens.IdCardScan, { arguments: scanArguments, entry })
+        void navigator.pushReplacementTyped(LoanSharedScreens.IdCardScan, {
+          arguments: { ...scanArguments, isIntroduced: true },
+          entry,
+          isContinuation: true,
+        })
       }
       testID="__idCardInstructionScreenLoanShared__"
       appBarTestID="__idCardInstructionAppBarLoanShared__"

@@ -1,0 +1,30 @@
+import type { IFeatureFlagRepository } from 'sarvo_shared_core';
+import { AccountVerification } from '../elements/AccountVerification.ts';
+import { type IdCardArguments, LoanSharedScreens } from '../LoanSharedScreens.ts';
+import type { IdCard } from './IdCard.ts';
+
+/** Among what is missing before the contract, and not in the application itself. */
+export const isWantedInVerification = (card: IdCard): boolean =>
+  card.getFirstParentOfType(AccountVerification) !== undefined;
+
+type Flags = Pick<IFeatureFlagRepository, 'isEnabledCached'>;
+
+/** Whether the classic way assumes that the customer lives where the card says. For some products, most don't. */
+export const isAddressAssumed = (card: IdCard, productType: string | undefined, flags: Flags): boolean =>
+  card.isCorrespodenceAddressSame &&
+  !(/VCC|CCX|SCW/i.test(productType ?? '') && flags.isEnabledCached('us_59219_default_same_address'));
+
+/** Where the customer photographs the card, or looks at what was read from it. `isLed`: they did not choose it. */
+export function cardScreenOf(
+  card: IdCard,
+  flags: Flags,
+  isLed: boolean,
+): Pick<IdCardArguments, 'way'> & { readonly screen: typeof LoanSharedScreens.IdCardScan } {
+  const { IdCardC17Screen, IdCardVnScreen, IdCardDetailScreen, IdCardInstruction, IdCardScan } =
+    LoanSharedScreens;
+  const isInVerification = isWantedInVerification(card);
+  if (isInVerification && card.isForSignature) return { screen: IdCardC17Screen };
+  if (flags.isEnabledCached('us_78307_unified_package_vn')) return { screen: IdCardVnScreen };
+  if (card.isCompleted && !isInVerification) return { screen: IdCardDetailScreen, way: 'classic' };
+  return { screen: isLed || card.isForSignature ? IdCardInstruction : IdCardScan, way: 'classic' };
+}

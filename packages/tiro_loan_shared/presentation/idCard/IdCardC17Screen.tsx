@@ -1,0 +1,29 @@
+import { useL10n } from 'sarvo_l10n';
+import { SarvoText } from 'sarvo_ui';
+import { CardReader } from 'tiro_innovatrics/cards';
+import { signatureCardRules } from '../../domain/idCard/idCardRules.ts';
+import type { IdCardArguments } from '../../domain/LoanSharedScreens.ts';
+import { L10nTiroLoanShared } from '../../l10n/L10nTiroLoanShared.ts';
+import { CapturedStep } from '../steps/CapturedStep.tsx';
+
+/** Before a signature, the lender wants new pictures of the card. What stands on it is known. */
+export function IdCardC17Screen({ element, flow }: IdCardArguments) {
+  const l10n = useL10n(L10nTiroLoanShared);
+  const { flowInstanceId, flowStage, image } = element;
+  return (
+    <CardReader flowInstanceId={flowInstanceId} flowStage={flowStage} imageId={image.imageId} bypassSelection>
+      {({ card }) => (
+        <CapturedStep
+          testID="__IdCardCir17LoadingPage__"
+          title={l10n.idCard}
+          element={element}
+          rules={signatureCardRules}
+          values={{ imageId: card.uploadedImageId }}
+          flow={flow}
+        >
+          <SarvoText.body2 textAlign="center">{l10n.idCardCaptured}</SarvoText.body2>
+        </CapturedStep>
+      )}
+    </CardReader>
+  );
+}

@@ -1,0 +1,70 @@
+import { useState } from 'react';
+import { useEntry, useOnOpened, useSarvoCore } from 'sarvo_core';
+import { useL10n } from 'sarvo_l10n';
+import { GlobalTrackingProperties, IFeatureFlagRepository } from 'sarvo_shared_core';
+import { TertiaryButton } from 'sarvo_ui';
+import { SarvoScaffold } from 'sarvo_ui_components';
+import { type IdCardFormModel, type IdCardResult, Screens } from 'tiro_domain';
+import { isAddressAssumed, isWantedInVerification } from '../../domain/idCard/cardScreenOf.ts';
+import { idCardRules } from '../../domain/idCard/idCardRules.ts';
+import type { IdCardArguments } from '../../domain/LoanSharedScreens.ts';
+import { L10nTiroLoanShared } from '../../l10n/L10nTiroLoanShared.ts';
+import { CapturedStep } from '../steps/CapturedStep.tsx';
+import { CardSummary } from './CardSummary.tsx';
+
+/** Behind the screens that photograph and read the card. The form gets what the customer confirms there. */
+export function IdCardStepScreen({ element, way, isIntroduced = false, flow }: IdCardArguments) {
+  const { di, navigator } = useSarvoCore();
+  const l10n = useL10n(L10nTiroLoanShared);
+  const { close } = useEntry();
+  const [card, setCard] = useState<IdCardFormModel>();
+  const capture = async (confirmed?: IdCardFormModel) => {
+    const { flowInstanceId, flowStage, image, isCompleted } = element;
+    const { journeyType } = di.get(GlobalTrackingProperties);
+    const result = await navigator.pushTyped(Screens.IdCardScreen, {
+      arguments: {
+        flowInstanceId,
+        flowStage,
+        imageId: image.imageId || undefined,
+        savedResult: confirmed ?? (isCompleted ? idCardRules.read(element) : undefined),
+        isExistingUser: !isWantedInVerification(element),
+        bypassSelection: true,
+        isIntroduced,
+        isAddressSame:
+          way === 'classic' && isAddressAssumed(element, journeyType, di.get(IFeatureFlagRepository)),
+        way,
+      },
+    });
+    const next = result ? cardOf(result) : confirmed;
+    if (next) setCard(next);
+    else close();
+  };
+  useOnOpened(() => capture());
+  if (!card) return <SarvoScaffold />;
+  return (
+    <CapturedStep
+      testID="__IdCardDetailsPage__"
+      title={l10n.idCard}
+      element={element}
+      rules={idCardRules}
+      values={card}
+      flow={flow}
+    >
+      <CardSummary card={card} />
+      <TertiaryButton
+        text={l10n.edit}
+        onPressed={() => {
+          setCard(undefined);
+          void capture(card);
+        }}
+      />
+    </CapturedStep>
+  );
+}
+
+const cardOf = ({ dateBirth, dateIssue, dateExpiry, ...result }: IdCardResult): IdCardFormModel => ({
+  ...result,
+  dateOfBirth: dateBirth,
+  issueDate: dateIssue,
+  expiryDate: dateExpiry,
+});

@@ -1,0 +1,49 @@
+import type { ReactNode } from 'react';
+import { useOnOpened, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { useL10n } from 'sarvo_l10n';
+import { FormUpdatesToken } from '../../application/FormUpdates.ts';
+import { LoanSharedFormManagerToken } from '../../application/LoanSharedFormManager.ts';
+import { LoanStepCubit } from '../../application/LoanStepCubit.ts';
+import type { CompletedElement } from '../../domain/elements/CompletedElement.ts';
+import type { StepRules } from '../../domain/StepRules.ts';
+import { L10nTiroLoanShared } from '../../l10n/L10nTiroLoanShared.ts';
+import type { DirectFlowData } from '../DirectFlow.ts';
+import { StepFrame } from './StepFrame.tsx';
+
+interface CapturedStepProps<E extends CompletedElement, V extends object> {
+  readonly title: string;
+  readonly element: E;
+  readonly rules: StepRules<E, V>;
+  /** What the customer has just photographed and confirmed. */
+  readonly values: V;
+  /** Shows it. */
+  readonly children: ReactNode;
+  readonly flow: DirectFlowData | undefined;
+  readonly testID: string;
+}
+
+/** Saves by itself. The customer sees it only as long as that fails. */
+export function CapturedStep<E extends CompletedElement, V extends object>(props: CapturedStepProps<E, V>) {
+  const { title, element, rules, values, children, flow, testID } = props;
+  const { di } = useSarvoCore();
+  const { confirm } = useL10n(L10nTiroLoanShared);
+  const step = useOwnBloc(() => {
+    const services = { forms: di.get(LoanSharedFormManagerToken), updates: di.get(FormUpdatesToken) };
+    return new LoanStepCubit(services, element, { ...rules, read: () => values });
+  });
+  useOnOpened(() => step.save());
+  return (
+    <StepFrame
+      testID={testID}
+      title={title}
+      step={step}
+      isReady
+      onConfirm={() => {}}
+      buttonText={confirm}
+      menu={[]}
+      flow={flow}
+    >
+      {children}
+    </StepFrame>
+  );
+}
