@@ -62,7 +62,9 @@ export class SigningCubit extends Cubit<SigningProgress> {
     await this.#watch.ask();
     if (!this.#is('signing')) return;
     const isSigned = await this.#services.sign();
-    if (this.#is('signing')) this.emit(isSigned ? 'signed' : 'reading');
+    if (!this.#is('signing')) return;
+    this.emit(isSigned ? 'signed' : 'reading');
+    if (isSigned) void this.#watch.ask();
   }
 
   override close(): void {

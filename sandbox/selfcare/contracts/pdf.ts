@@ -1,8 +1,8 @@
 /** A line of text, or its cells, which share the width of the page. */
 type Line = string | readonly string[];
 
-const [left, width, top, leading] = [56, 483, 770, 20];
-const lettersInLine = 88;
+const [left, width, top, leading] = [40, 515, 775, 26];
+const lettersInLine = 66;
 
 /** The file's only font has neither accents nor đ. */
 const plain = (text: string) =>
@@ -23,7 +23,7 @@ function draw([heading = '', ...lines]: readonly Line[]): string {
   const rows = [heading, ...lines.flatMap(wrap)];
   const texts = rows.flatMap((row, index) => {
     const cells = typeof row === 'string' ? [row] : row;
-    const size = index === 0 ? 16 : 11;
+    const size = index === 0 ? 20 : 15;
     return cells.map((cell, column) => {
       const x = left + (column * width) / cells.length;
       return `/F1 ${size} Tf 1 0 0 1 ${x} ${top - index * leading} Tm (${plain(cell)}) Tj`;

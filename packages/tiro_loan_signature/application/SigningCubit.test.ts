@@ -1,0 +1,129 @@
+import { err, ok, type Result } from 'neverthrow';
+import { Subject } from 'rxjs';
+import type { PushMessage } from 'sarvo_shared';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { type ContractDocument, ContractDocumentFailure } from '../domain/signing/ContractDocument.ts';
+import { SigningCubit } from './SigningCubit.ts';
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => void vi.useRealTimers());
+
+const contract: ContractDocument = { documentType: 'document', id: 'contract' };
+
+/** A lender who has one contract to be signed, and a phone that the customer signs it on. */
+function openSigning() {
+  const messages = new Subject<PushMessage>();
+  const lender = { hasNoticed: false, isSigned: false };
+  const codes: ((isTyped: boolean) => void)[] = [];
+  const reader = { open: vi.fn() };
+  const getDocuments = vi.fn(
+    async (): Promise<Result<readonly ContractDocument[], ContractDocumentFailure>> =>
+      lender.isSigned ? err(ContractDocumentFailure.alreadySigned()) : ok([contract]),
+  );
+  let answers = 0;
+  const start = () => {
+    const cubit = new SigningCubit({
+      workflow: { getCheck: async () => lender.hasNoticed, unblockNotification() {} },
+      pushMessages: { received: messages },
+      stepId: 'sign',
+      reader,
+      getDocuments,
+      sign: () => new Promise((resolve) => codes.push(resolve)),
+    });
+    cubit.transitions.subscribe(({ next }) => {
+      if (next === 'over') answers++;
+    });
+    return cubit;
+  };
+  let cubit = start();
+  const settle = () => vi.advanceTimersByTimeAsync(0);
+  return {
+    reader,
+    getDocuments,
+    progress: () => cubit.state,
+    counts: () => ({ codes: codes.length, answers }),
+    tap: async () => {
+      void cubit.sign();
+      await settle();
+    },
+    doubleTap: async () => {
+      void cubit.sign();
+      void cubit.sign();
+      await settle();
+    },
+    type: async () => {
+      lender.isSigned = true;
+      codes.at(-1)?.(true);
+      await settle();
+    },
+    leaveCode: async () => {
+      codes.at(-1)?.(false);
+      await settle();
+    },
+    /** The lender has the signature, and the app does not hear so. */
+    loseReply: async () => {
+      lender.isSigned = true;
+      lender.hasNoticed = true;
+    },
+    notice: async () => {
+      lender.hasNoticed = true;
+    },
+    wait: () => vi.advanceTimersByTimeAsync(20_000),
+    push: async (flowStep = 'ApplicationSignatureCompletedNotificationMessage') => {
+      const data = { notificationType: 'signatureDynamicFormNotification', payload: { flowStep } };
+      messages.next({ id: '1', isDataMessage: true, data });
+      await settle();
+    },
+    restart: async () => {
+      cubit.close();
+      cubit = start();
+      await settle();
+    },
+    settle,
+  };
+}
+
+type Deed = Exclude<keyof ReturnType<typeof openSigning>, 'reader' | 'getDocuments' | 'progress' | 'counts'>;
+
+test.each<[what: string, deeds: readonly Deed[]]>([
+  ['the customer taps twice', ['doubleTap', 'type', 'notice', 'wait']],
+  ['the customer goes on tapping', ['tap', 'tap', 'type', 'tap', 'notice', 'wait', 'tap']],
+  ['a message and the lender tell the same', ['tap', 'type', 'notice', 'push', 'wait', 'push']],
+  ['the message comes before the reply to the code', ['tap', 'push', 'type', 'wait']],
+  ['the reply to the code is lost', ['tap', 'loseReply', 'wait', 'leaveCode', 'tap']],
+  ['the reply is lost, and the customer tries again', ['tap', 'loseReply', 'leaveCode', 'tap', 'wait']],
+  ['the app is started anew meanwhile', ['tap', 'type', 'restart', 'tap', 'notice', 'wait']],
+])('there is one signature and one answer when %s', async (_, deeds) => {
+  const signing = openSigning();
+  await signing.settle();
+  for (const deed of deeds) await signing[deed]();
+  expect({ ...signing.counts(), progress: signing.progress() }).toEqual({
+    codes: 1,
+    answers: 1,
+    progress: 'over',
+  });
+});
+
+test('documents that are long in the making are asked for until they come, and then no more', async () => {
+  const signing = openSigning();
+  signing.getDocuments.mockResolvedValue(err(ContractDocumentFailure.notReady()));
+  await signing.restart();
+  expect(signing.progress()).toBe('preparing');
+  signing.getDocuments.mockResolvedValue(ok([contract]));
+  signing.reader.open.mockClear();
+  await signing.push('DocumentPreparationSucceededNotificationMessage');
+  expect(signing.progress()).toBe('reading');
+  await signing.wait();
+  await signing.push('DocumentPreparationSucceededNotificationMessage');
+  expect(signing.reader.open).toHaveBeenCalledOnce();
+});
+
+test('where there are no documents, the customer can ask again and signs nothing', async () => {
+  const signing = openSigning();
+  for (const nothing of [ok([]), err(ContractDocumentFailure.unexpected())]) {
+    signing.getDocuments.mockResolvedValue(nothing);
+    await signing.restart();
+    await signing.tap();
+    expect([signing.progress(), signing.counts().codes]).toEqual(['failed', 0]);
+  }
+});
