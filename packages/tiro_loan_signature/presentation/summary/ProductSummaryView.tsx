@@ -1,78 +1,33 @@
 import { changeOf, FormElementEvent } from 'dynamic_forms';
-import { type ElementProps, FormElementView } from 'dynamic_forms/rendering';
-import { View } from 'react-native';
+import type { ElementProps } from 'dynamic_forms/rendering';
 import { useNavigator, useOnOpened, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import {
-  Alert,
-  LinkButton,
-  PrimaryButton,
-  SarvoCheckbox,
-  useColorTheme,
-  VerticalButtonsLayout,
-} from 'sarvo_ui';
+import { LinkButton, PrimaryButton, SarvoCheckbox, VerticalButtonsLayout } from 'sarvo_ui';
 import { SarvoScaffold, SelectionControl, StickyFooterShadow } from 'sarvo_ui_components';
 import { Screens } from 'tiro_domain';
 import type { LoanSignatureProductSummary } from '../../domain/summary/ProductSummary.ts';
 import { signatureTracking } from '../../infrastructure/LoanSignatureTrackingService.ts';
 import { L10nTiroLoanSignature } from '../../l10n/L10nTiroLoanSignature.ts';
 import { SignatureAppBar } from '../host/SignatureAppBar.tsx';
-import { Sections } from '../shared/Sections.tsx';
-import { SignatureHeader } from '../shared/SignatureHeader.tsx';
-import { ImportantSection } from './ImportantSection.tsx';
-import { productNames } from './productNames.ts';
+import { SummaryContent } from './SummaryContent.tsx';
 
 type SummaryProps = ElementProps<LoanSignatureProductSummary>;
 
 /** What the customer is about to sign, to be looked through and confirmed. */
-export function ProductSummaryView({ element, dispatch }: SummaryProps) {
+export function ProductSummaryView(props: SummaryProps) {
   const l10n = useL10n(L10nTiroLoanSignature);
-  const { white } = useColorTheme();
   const tracking = signatureTracking(useSarvoCore().di);
   useOnOpened(() =>
     tracking.track('loanOriginationApplicationSummaryScreenView', 'loan_origination_application_summary'),
   );
-  const { lenderName, loanType, otpTarget } = element;
-  const product = productNames.get(loanType);
   return (
     <SarvoScaffold
       testID="__signatureSummary__"
       appBar={<SignatureAppBar title={l10n.applicationApproval} hasMenu />}
       body={
         <StickyFooterShadow
-          content={
-            <Sections>
-              <SignatureHeader
-                picture="mascot_5star"
-                title={l10n.productApproved(product ? l10n[product] : '')}
-                description={
-                  otpTarget ? l10n.productApprovedDescriptionOtp(otpTarget) : l10n.productApprovedDescription
-                }
-                label={l10n.applicationNumber}
-                value={element.applicationNumber}
-              />
-              {lenderName !== undefined && (
-                <View style={{ backgroundColor: white }}>
-                  <Alert
-                    type="warning"
-                    text={l10n.loanSignatureSummaryLenderName(lenderName)}
-                    hasPadding
-                    allCornersRounded
-                  />
-                </View>
-              )}
-              {element.showImportant && (
-                <ImportantSection
-                  days={element.signInDays}
-                  hasContractNote={loanType === 'CashLoan' && element.showContractInfo}
-                />
-              )}
-              {element.components.map((component, index) => (
-                <FormElementView key={component.id ?? index} element={component} />
-              ))}
-            </Sections>
-          }
-          footer={<Confirmation element={element} dispatch={dispatch} />}
+          content={<SummaryContent element={props.element} />}
+          footer={<Confirmation {...props} />}
         />
       }
     />
