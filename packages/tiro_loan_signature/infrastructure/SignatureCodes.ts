@@ -9,7 +9,7 @@ import { showTestCode } from './showTestCode';
 
 interface Calls {
   readonly request: () => Promise<Pick<RawReply<unknown>, 'headers'>>;
-  /** For every code after the first. */
+  /** For every code after the first that was sent. */
   readonly regenerate: () => Promise<Pick<RawReply<unknown>, 'headers'>>;
   readonly verify: (code: string) => Promise<unknown>;
 }
@@ -21,7 +21,6 @@ type Answer = Promise<Result<OtpResponse, OtpFailure>>;
 export class SignatureCodes implements CodeRepository {
   readonly #calls: Calls;
   readonly #logger: Logger;
-  #requests = 0;
   #validTo: DateTime | undefined;
 
   constructor(calls: Calls, logger: Logger) {
@@ -31,8 +30,8 @@ export class SignatureCodes implements CodeRepository {
 
   generateOtp(): Answer {
     const { request, regenerate } = this.#calls;
-    const call = this.#requests === 0 ? request : regenerate;
-    this.#requests++;
+    // A request that failed may not have arrived, and brings the signature along.
+    const call = this.#validTo === undefined ? request : regenerate;
     return this.#attempt('sending a signature code', async () => {
       const { headers } = await call();
       void showTestCode(headers.authorizationcode);

@@ -1,0 +1,97 @@
+import { HttpError, type HttpResponse } from 'sarvo_http';
+import { testClient } from 'sarvo_http/testing';
+import { recordingLogger, testFlags } from 'sarvo_shared_core/testing';
+import { VnLoanSignatureApi } from 'selfcareapi';
+import { expect, test } from 'vitest';
+import { EServiceRepository } from './consent/EServiceRepository.ts';
+import { EContractRepository } from './signing/EContractRepository.ts';
+
+type Reply = Partial<Pick<HttpResponse, 'status' | 'body'>>;
+
+function open(reply: Reply | 'offline', flags = {}, failures = 0) {
+  let left = failures;
+  const { client, backEnd } = testClient((request) => {
+    if (reply === 'offline' || left-- > 0) throw new HttpError('connection', request);
+    return reply;
+  });
+  const api = VnLoanSignatureApi.over(client);
+  const logger = recordingLogger();
+  return {
+    contract: new EContractRepository(api, logger),
+    consent: new EServiceRepository({ api, flags: testFlags(flags).repository, logger }),
+    paths: () => backEnd.mock.calls.map(([{ path }]) => path.replace('/vn-loan-signature/', '')),
+    backEnd,
+  };
+}
+
+test('the terms come before the documents that are made for the customer', async () => {
+  const body = {
+    contractualDocuments: [{ type: 'CONTRACT', printoutExternalId: 'a/b' }],
+    templates: [{ templateId: 'terms', type: 'GTC', version: '1' }],
+  };
+  const { contract, paths } = open({ body });
+  const documents = (await contract.getSignatureDocuments('1'))._unsafeUnwrap();
+  expect(documents.map(({ id }) => id)).toEqual(['terms', 'a/b']);
+  for (const document of documents) await contract.getDocument(document);
+  expect(paths().slice(1)).toEqual(['v1/templates/content/terms', 'v1/documents/a%2Fb/content']);
+});
+
+test.each<[Reply | 'offline', string, string, string]>([
+  [{ status: 202 }, 'notReady', 'unexpected', 'unexpected'],
+  [{ status: 204 }, 'unexpected', 'notReady', 'alreadySigned'],
+  [{ status: 500 }, 'unexpected', 'unexpected', 'unexpected'],
+  ['offline', 'unexpected', 'unexpected', 'unexpected'],
+])('after %j, nobody takes something for read or signed', async (reply, list, document, check) => {
+  const { contract, consent } = open(reply);
+  const replies = [
+    await contract.getSignatureDocuments('1'),
+    await contract.getDocument({ documentType: 'document', id: '1' }),
+    await consent.getCheck('1'),
+  ];
+  expect(replies.map((it) => it._unsafeUnwrapErr().case)).toEqual([list, document, check]);
+});
+
+test('the sheet for electronic services is the first to be consented to', async () => {
+  const templates = ['ADS', 'EFORM_FPT', 'OTHER'].map((type) => ({ templateId: type, type, version: '1' }));
+  const documents = await open({ body: { templates } }).consent.getCheck('1');
+  expect(documents._unsafeUnwrap().map(({ id }) => id)).toEqual(['EFORM_FPT', 'ADS', 'OTHER']);
+});
+
+test.each([
+  [{}, 'v2/econsent/sign-request', 'json'],
+  [{ us_55792_eservice_waf: '' }, 'v3/econsent/sign-request', 'multipart'],
+])(
+  'with the flags %j, a signature by hand goes to %s, until a code has been sent',
+  async (flags, first, kind) => {
+    const { consent, paths, backEnd } = open({ body: {} }, flags, 1);
+    const codes = consent.codes('data:image/png;base64,iVBORw0KGgo=');
+    for (let times = 0; times < 3; times++) await codes.generateOtp();
+    expect(paths()).toEqual([first, first, 'v2/econsent/regenerate']);
+    expect(backEnd.mock.calls[0]?.[0].body?.kind).toBe(kind);
+  },
+);
+
+test.each<[Reply | 'offline', object]>([
+  [
+    { status: 409, body: { message: 'OTP_INCORRECT' } },
+    { case: 'invalid', response: { remainingAttempts: 3 } },
+  ],
+  [
+    { status: 409, body: { message: 'OTP_BLOCKED' } },
+    { case: 'invalid', response: { remainingAttempts: 0 } },
+  ],
+  // Another one can be had at once.
+  [
+    { status: 409, body: { message: 'OTP_EXPIRED' } },
+    { case: 'otpExpired', response: { lockedUntil: undefined } },
+  ],
+  [{ status: 409, body: 'OTP_EXPIRED' }, { case: 'unexpected' }],
+  [{ status: 404 }, { case: 'notFound' }],
+  [{ status: 422 }, { case: 'clientError' }],
+  [{ status: 503 }, { case: 'noConnection' }],
+  ['offline', { case: 'noConnection' }],
+  [{ status: 500 }, { case: 'unexpected' }],
+])('the answer %j to a code signs nothing', async (reply, failure) => {
+  const answer = await open(reply).contract.codes('1').validateOtpCode({ code: '123456' });
+  expect(answer._unsafeUnwrapErr()).toMatchObject(failure);
+});
