@@ -1,29 +1,16 @@
+import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
+import { expectSignedIn, hands, oldPassword } from './accountSteps.ts';
 import { showFaceToCamera } from './camera.ts';
-import { openHome } from './openHome.ts';
+import { openApp } from './openApp.ts';
+import { openCameras } from './openCameras.ts';
+import { openHomeOf } from './openHome.ts';
 
 const upload = '/biometric-selfie/v2/application/image';
 
-/** By the developers' menu, which a swipe across the top opens. */
-async function openCameras(isAllowed: boolean) {
-  const app = await openHome({
-    prepare: async ({ context, control }) => {
-      if (isAllowed) await context.grantPermissions(['camera']);
-      await control('PUT', 'flags/f_811_profile_development_menu', { enabled: true });
-    },
-  });
-  const { mouse } = app.page;
-  await mouse.move(30, 40);
-  await mouse.down();
-  await mouse.move(350, 40, { steps: 5 });
-  await mouse.up();
-  await app.page.getByText('Innovatrics Demo').click();
-  return app;
-}
-
 test('a selfie that the lender refuses is taken again by itself, and accepted', async () => {
   showFaceToCamera();
-  const { page, control } = await openCameras(true);
+  const { page, control } = await openCameras();
   const body = { code: '422', message: 'Ảnh quá tối', error: true };
   await control('POST', 'faults', { path: upload, times: 1, status: 422, body });
   await page.getByRole('button', { name: 'Passive Liveness' }).click();
@@ -42,7 +29,7 @@ test('a selfie that the lender refuses is taken again by itself, and accepted', 
 
 test('both sides of a document are photographed, each looked at before the next', async () => {
   showFaceToCamera();
-  const { page } = await openCameras(true);
+  const { page } = await openCameras();
   await page.getByRole('button', { name: 'Document Camera' }).click();
   for (const side of ['Front', 'Back']) {
     await page.getByText(side, { exact: true }).waitFor();
@@ -54,10 +41,66 @@ test('both sides of a document are photographed, each looked at before the next'
 });
 
 test('whoever refuses the camera hears why it is needed', async () => {
-  const { page } = await openCameras(false);
+  const { page } = await openCameras({ isAllowed: false });
   await page.getByRole('button', { name: 'Passive Liveness' }).click();
   await page.getByRole('button', { name: 'Chụp ảnh', exact: true }).click();
   await page.getByText('Cho phép kết nối máy ảnh để chụp ảnh chân dung').waitFor();
   await page.getByRole('button', { name: 'Ok' }).click();
   await page.getByRole('button', { name: 'Passive Liveness' }).waitFor();
+});
+
+test('a selfie joins the application in spite of failures, and need not be taken again after a restart', async () => {
+  showFaceToCamera();
+  const { page, control, restart } = await openHomeOf('loan application with all that any market asks', {
+    prepare: ({ context }) => context.grantPermissions(['camera']),
+  });
+  const openSelfie = async (app: Page) => {
+    await app.getByRole('button', { name: /Hoàn thành ngay hồ sơ vay/ }).click();
+    await app.getByTestId('__selfieEditButton__').click();
+    await app.getByRole('button', { name: 'Chụp ảnh', exact: true }).click();
+  };
+  const acceptPicture = (app: Page) => app.getByRole('button', { name: 'Dùng ảnh này' }).click();
+  const failOnce = (path: string) => control('POST', 'faults', { path, times: 1, status: 500 });
+  await openSelfie(page);
+  await failOnce(upload);
+  await acceptPicture(page);
+  await page.getByRole('button', { name: 'Thử lại' }).click();
+  await failOnce('/v2/multiworkflow/*');
+  await acceptPicture(page);
+  await page.getByText('Không thành công, vui lòng thử lại').waitFor();
+  await page.getByRole('button', { name: 'Xác nhận' }).click();
+  await page.getByText('Kiểm tra lại hồ sơ').waitFor();
+  await page.getByRole('img', { name: 'Ảnh chụp khuôn mặt' }).waitFor();
+
+  const later = await restart();
+  await later.getByLabel('Mật khẩu', { exact: true }).fill('Tiro@2026');
+  await later.getByRole('button', { name: 'Đăng nhập', exact: true }).click();
+  await openSelfie(later);
+  await acceptPicture(later);
+  await later.getByRole('img', { name: 'Ảnh chụp khuôn mặt' }).waitFor();
+  const calls = (await control('GET', 'requests')) as readonly { path: string }[];
+  expect(calls.filter(({ path }) => path === upload)).toHaveLength(2);
+});
+
+test('a new phone is proven by a selfie, unless the customer turns back before the camera', async () => {
+  showFaceToCamera();
+  const app = await openApp({
+    prepare: async ({ context, control }) => {
+      await context.grantPermissions(['camera']);
+      await control('PUT', 'flags/f_85614_onboarding_v4', { enabled: true });
+    },
+  });
+  const { press, type, typeSentCode, signIn } = hands(app);
+  await press('Đăng nhập');
+  await type('Số điện thoại', '0900000020');
+  await press('Xác nhận');
+  await typeSentCode();
+  await app.page.getByRole('button', { name: 'Chụp ảnh', exact: true }).waitFor();
+  await app.page.goBack();
+  await press('Xác nhận');
+  await typeSentCode();
+  await press('Chụp ảnh');
+  await press('Xác nhận');
+  await signIn(oldPassword);
+  await expectSignedIn(app.page);
 });

@@ -6,6 +6,7 @@ import { finished } from './finished.ts';
 import { insider } from './insider.ts';
 import { oneLoan } from './oneLoan.ts';
 import { overdue } from './overdue.ts';
+import { portrayed } from './portrayed.ts';
 import { registered } from './registered.ts';
 import { smallDebts } from './smallDebts.ts';
 import { troubled } from './troubled.ts';
@@ -22,6 +23,7 @@ export const customers: readonly Customer[] = [
   finished,
   smallDebts,
   registered,
+  portrayed,
   ...applicants,
   unasked,
   unsigned,

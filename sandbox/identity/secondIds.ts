@@ -25,7 +25,7 @@ export const allowedIdFlags = (account: Account) => {
     pan: false,
     ktp: false,
     lan: has('loanAccount'),
-    selfie: false,
+    selfie: account.secondIds.selfie !== undefined,
     dateOfBirth: has('dateOfBirth'),
     email: has('email'),
   };

@@ -24,13 +24,14 @@ export async function takeSelfie(
   return selfie?.uuid;
 }
 
-/** Takes a selfie and has it compared with what the lender knows. */
+/** Takes a selfie and has it compared with what the lender knows. Whoever takes none is where they were. */
 export async function proveBySelfie(
   navigator: SarvoNavigator,
   session: PhoneSession,
   replaced?: NavigatorEntry,
 ): Promise<void> {
   const value = await takeSelfie(navigator, session.sessionId, replaced);
+  if (value === undefined) return;
   void navigator.pushTyped(AuthScreens.AuthenticateVerificationScreen, {
     arguments: {
       secondIdType: 'selfie',
