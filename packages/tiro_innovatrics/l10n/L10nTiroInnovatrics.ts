@@ -4,7 +4,6 @@ import { accessor } from 'sarvo_l10n';
 interface Messages {
   readonly StreetLabel: string;
   readonly additionalDetails: string;
-  readonly addressOnCard: string;
   readonly alertIdCardForm: string;
   readonly alertOldNid: string;
   readonly back: string;
@@ -15,7 +14,6 @@ interface Messages {
   readonly close: string;
   readonly confirm: string;
   readonly confirmId: string;
-  readonly contactAddress: string;
   readonly currentAddress: string;
   readonly currentAddressSubtext: string;
   readonly dateBirth: string;
@@ -60,7 +58,6 @@ interface Messages {
   readonly male: string;
   readonly nameRemarkIdCard: string;
   readonly no: string;
-  readonly numberOnCard: string;
   readonly permanentAddress: string;
   readonly province: string;
   readonly reachMaximumCapture: string;

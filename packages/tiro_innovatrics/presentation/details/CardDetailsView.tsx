@@ -73,10 +73,10 @@ export function CardDetailsView(props: CardDetailsViewProps) {
                 onChanged={(chosen) => onChanged({ gender: chosen })}
               />
               <SectionDivider />
-              <SectionHeading title={l10n.addressOnCard} />
+              <SectionHeading title={l10n.permanentAddress} />
               {address('firstAddress', 'First')}
               <SectionDivider />
-              <SectionHeading title={l10n.contactAddress} subtitle={l10n.currentAddressSubtext} />
+              <SectionHeading title={l10n.currentAddress} subtitle={l10n.currentAddressSubtext} />
               <RadioRow
                 name="IsSameAddress"
                 label={l10n.currentAddressSubtext}

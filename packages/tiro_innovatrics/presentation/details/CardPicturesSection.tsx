@@ -70,6 +70,6 @@ export function CardPicturesSection({ pictures, onRetake }: CardPicturesSectionP
 const styles = StyleSheet.create({
   section: { gap: spacing.m, padding: spacing.m, paddingTop: 0, paddingBottom: spacing.l },
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing.s },
-  side: { flex: 1, gap: spacing.xs },
+  side: { flex: 1, maxWidth: 240, gap: spacing.xs },
   picture: { aspectRatio: 1.586, overflow: 'hidden', borderRadius: radius.m },
 });

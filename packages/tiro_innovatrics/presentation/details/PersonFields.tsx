@@ -35,7 +35,6 @@ export function PersonFields({
       {...problemOf(field)}
       label={label}
       selectedDate={card[field]}
-      allowTypedDate
       onChanged={(day) => onChanged({ [field]: day })}
       testID={testID}
     />
@@ -44,7 +43,7 @@ export function PersonFields({
     <>
       <TiroInputText
         {...problemOf('idNumber')}
-        label={l10n.numberOnCard}
+        label={l10n.idNumber}
         initValue={card.idNumber}
         keyboardType="number-pad"
         maxLength={12}
@@ -61,7 +60,6 @@ export function PersonFields({
           firstDate={inYears(dates.expiryDate.lastDate, -200)}
           lastDate={dates.expiryDate.lastDate}
           selectedDate={card.expiryDate}
-          allowTypedDate
           onChanged={(expiryDate) => onChanged({ expiryDate })}
           testID="__idCardDetailVnInputDateExpiry__"
         />
