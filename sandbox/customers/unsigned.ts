@@ -16,6 +16,17 @@ export const unsigned: Customer = {
   mustVisitShop: true,
   loans: [
     {
+      contractNumber: '3302210180',
+      type: 'cash',
+      product: 'Vay tiền mặt',
+      amount: 10_000_000,
+      instalment: 1_930_000,
+      interest: 1.9,
+      term: 6,
+      paid: 6,
+      dueIn: -90,
+    },
+    {
       contractNumber: '3402210181',
       type: 'cash',
       product: 'Vay tiền mặt',

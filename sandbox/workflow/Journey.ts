@@ -39,6 +39,8 @@ export interface Journey {
   readonly asides: readonly Step[];
   /** Whether the customer can't start it (412), after what came of the last time. */
   readonly isClosed?: (flow: Flow, last: Flow | undefined) => boolean;
+  /** Where the lender has put the customer meanwhile, wherever they were. */
+  readonly interruption?: (flow: Flow) => Step | undefined;
   /** An aside for somebody who comes back after long, or for something else. */
   readonly detour?: (flow: Flow) => Step | undefined;
 }

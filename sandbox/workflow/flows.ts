@@ -13,6 +13,8 @@ const keyOf = ({ id }: Account, name: string) => `${id} ${name}`;
 export function findFlow(world: World, account: Account, name: string): Flow | undefined {
   const { application } = account;
   const flow = world.selfcare.flows.get(keyOf(account, name));
+  const interruption = flow?.journey.interruption?.(flow);
+  if (interruption && flow?.step !== interruption) flow?.moveTo(interruption);
   if (flow || !application || name !== loanUnified.name) return flow;
   return standAt(world, account, application.step);
 }

@@ -102,10 +102,12 @@ function prepare({ headers, language, origin }: Caller, flow: Flow): Element {
 function locate(caller: Caller, name: string, sent: Sent): Flow {
   const flow = findFlow(caller.world, customer(caller), name);
   if (!flow) throw refusal(404, { message: `${name} is not under way` });
-  if (flow.step.isEnd) throw refusal(204);
   if (!sent.phaseIdentification) throw malformed('X-Workflow-Phase-Identification is missing');
   const isSameFlow = (caller.sentHeader('X-Flow-Identification') || flow.id) === flow.id;
-  if (isSameFlow && sent.phaseIdentification === flow.phase) return flow;
+  if (isSameFlow && sent.phaseIdentification === flow.phase) {
+    if (flow.step.isEnd) throw refusal(204);
+    return flow;
+  }
   throw refusal(409, { message: `${name} is in another phase: ${flow.step.id}` });
 }
 

@@ -1,24 +1,17 @@
-import type { Journey, Step } from '../Journey.ts';
+import type { Flow } from '../Flow.ts';
+import type { Journey } from '../Journey.ts';
 import { check } from './check.ts';
 import { cancelled, completed } from './completed.ts';
 import { loanOf } from './contract.ts';
 import { sign } from './sign.ts';
 import { summary } from './summary.ts';
 
-/** Steps that the contract is signed in. The lender may cancel it meanwhile; nobody comes by here once it is signed. */
-const signing = [check, summary, sign].map(
-  (step): Step => ({
-    ...step,
-    isNeeded: (flow) => loanOf(flow)?.isNew === true,
-    ...(step.isDone && { isDone: (flow) => !loanOf(flow) || step.isDone?.(flow) === true }),
-    next: (flow) => (loanOf(flow) ? undefined : cancelled),
-  }),
-);
+const isUnsigned = (flow: Flow) => loanOf(flow)?.isNew === true;
 
-/** The contract is read and signed. */
+/** The contract is read and signed, unless the lender cancels it meanwhile. */
 export const loanSignature: Journey = {
   name: 'loan-signature',
-  steps: [cancelled, ...signing, completed],
+  steps: [cancelled, ...[check, summary, sign].map((step) => ({ ...step, isNeeded: isUnsigned })), completed],
   asides: [],
-  detour: (flow) => (loanOf(flow) ? undefined : cancelled),
+  interruption: (flow) => (loanOf(flow) ? undefined : cancelled),
 };

@@ -37,6 +37,7 @@ const awaitingSteps = ['LoanSignatureCheck', 'LoanSignatureSign'];
 
 /** Leads the customer through the signature, form by form, as the back-end decides. */
 export class LoanSignatureBloc extends Bloc<LoanSignatureEvent, LoanSignatureState> {
+  protected override readonly onceAtATime = ['init'] as const;
   readonly #services: Services;
   readonly #sources = new Subscription();
   #again: LoanSignatureEvent = begin;
