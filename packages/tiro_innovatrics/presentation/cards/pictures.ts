@@ -16,11 +16,13 @@ const good = sign('#35B520', 'M48.500 51l3 3.500 6-6.500');
 const bad = sign('#E11931', 'M49.500 47.500l7 7M56.500 47.500l-7 7');
 
 registerPictures('tiro_innovatrics', {
-  'assets/svg/national-icon.svg': picture('idCard', {}),
-  'assets/svg/id_front.svg': picture('idCard', {}),
+  'assets/svg/national-icon.svg': picture('idCard'),
+  'assets/svg/id_front.svg': picture('idCard'),
   'assets/svg/id_back.svg': `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 64 64"><g ${pen} fill="#FFFFFF">${back}</g></svg>`,
   'assets/svg/id_approved.svg': photo(card(12, 19) + good),
-  'assets/svg/id_no_corners.svg': `${photo(`<svg x="2" y="10" width="60" height="44" viewBox="2 10 60 44">${card(32, 33)}</svg>${bad}`)}`,
+  'assets/svg/id_no_corners.svg': photo(
+    `<svg x="2" y="10" width="60" height="44" viewBox="2 10 60 44">${card(32, 33)}</svg>${bad}`,
+  ),
   'assets/svg/id_blurry.svg': photo(
     `<g opacity="0.25">${card(9, 17)}${card(12, 19)}${card(15, 21)}</g>${bad}`,
   ),
