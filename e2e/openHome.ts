@@ -9,7 +9,9 @@ export async function signIn(page: Page, situation: string): Promise<void> {
   await page.getByLabel('Số điện thoại/Tên đăng nhập').fill(customer.phoneNumber);
   await page.getByLabel('Mật khẩu', { exact: true }).fill(customer.password);
   await page.getByRole('button', { name: 'Đăng nhập', exact: true }).click();
-  await page.getByTestId('__homeScreenAppBarInboxButton__').waitFor();
+  const home = page.getByTestId('__homeScreenAppBarInboxButton__');
+  // Some are asked for their consent before they see it.
+  await home.or(page.getByTestId('__legalConsentScaffold__')).filter({ visible: true }).first().waitFor();
 }
 
 /** The app past its first steps, at home as a guest. */

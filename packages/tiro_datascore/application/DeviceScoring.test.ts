@@ -1,0 +1,93 @@
+import { err, ok } from 'neverthrow';
+import { AuthTokens } from 'sarvo_auth';
+import { recordingLogger, testFlags } from 'sarvo_shared_core/testing';
+import { expect, test, vi } from 'vitest';
+import { CredolabFailure, DataScoreFailure } from '../domain/failures.ts';
+import type { IScoringDevice } from '../domain/IScoringDevice.ts';
+import { DeviceScoring } from './DeviceScoring.ts';
+
+const failure = err(DataScoreFailure.unexpected());
+
+function setUp(flags = { us51471_run_datascore: '' }) {
+  const session = { accessToken: 'old' as string | undefined };
+  const repository = {
+    isConsentMissing: vi.fn(async () => ok(false)),
+    getTemplate: vi.fn(async (eventCode: string) =>
+      ok({ id: '1', eventCode, items: [{ name: 'calendar' }] }),
+    ),
+  };
+  const device = {
+    getRequiredPermissions: vi.fn(async () => ['android.permission.READ_CALENDAR']),
+    askForPermissions: vi.fn(async () => {}),
+    collect: vi.fn(async () => 'data'),
+    send: vi.fn<IScoringDevice['send']>(async () => {}),
+  };
+  const credolab = {
+    executeCredolab: vi.fn(async () => err(CredolabFailure.notFound())),
+    executeIovation: vi.fn(async () => err(CredolabFailure.notFound())),
+  };
+  const setLastCheck = vi.fn(async () => {});
+  const logger = recordingLogger();
+  const scoring = new DeviceScoring({
+    repository: repository as never,
+    storage: { setLastCheck },
+    device,
+    credolab,
+    identity: {
+      refreshToken: async () => {
+        if (session.accessToken) session.accessToken = 'new';
+        return ok(undefined);
+      },
+    },
+    tokens: { getTokens: async () => AuthTokens(session) },
+    currentUser: { isInsider: async () => false },
+    flags: testFlags(flags).repository,
+    logger,
+  });
+  return { session, repository, device, credolab, setLastCheck, logger, scoring };
+}
+
+test.each([
+  ['missing', ok(true)],
+  ['unknown', failure],
+])('a loan application looks at no device while the consent is %s', async (_, answer) => {
+  const { repository, device, credolab, scoring } = setUp();
+  repository.isConsentMissing.mockResolvedValue(answer as never);
+  await scoring.look('0BOD');
+  expect(credolab.executeIovation).not.toHaveBeenCalled();
+  expect(device.askForPermissions).not.toHaveBeenCalled();
+  expect(device.collect).not.toHaveBeenCalled();
+});
+
+test('what is collected goes out with the token that holds by then', async () => {
+  const { device, credolab, setLastCheck, scoring } = setUp();
+  await scoring.look('0BOD');
+  expect(credolab.executeIovation).toHaveBeenCalledOnce();
+  expect(device.send.mock.calls).toEqual([[{ accessToken: 'new', isInsider: false, data: 'data' }]]);
+  expect(setLastCheck).not.toHaveBeenCalled();
+  expect(credolab.executeCredolab).not.toHaveBeenCalled();
+  await scoring.lookAfterConsent('REGULAR', 'homepage');
+  expect(setLastCheck).toHaveBeenCalledOnce();
+  expect(credolab.executeCredolab).toHaveBeenCalledOnce();
+});
+
+test('nothing goes out after the customer has signed out', async () => {
+  const { session, device, scoring } = setUp();
+  session.accessToken = undefined;
+  await scoring.look('0BOD');
+  expect(device.send).not.toHaveBeenCalled();
+});
+
+test('what needs no permission is collected when asking for it fails', async () => {
+  const { device, scoring } = setUp();
+  device.askForPermissions.mockRejectedValue(new Error('No dialog'));
+  await scoring.look('0BOD');
+  expect(device.send).toHaveBeenCalledOnce();
+});
+
+test('a collection that fails is logged and disturbs nobody', async () => {
+  const { device, logger, scoring } = setUp();
+  device.collect.mockRejectedValue(new Error('No collector'));
+  await scoring.look('0BOD');
+  expect(logger.lines).toEqual(['e: Error Fetch Data Error: No collector']);
+});

@@ -1,0 +1,28 @@
+import { expect, test } from 'vitest';
+import type { HtmlNode } from './HtmlNode.ts';
+import { readHtml } from './readHtml.ts';
+
+/** As "tag.class(children)". */
+const print = (nodes: readonly HtmlNode[]): string =>
+  nodes
+    .map((node) =>
+      typeof node === 'string' ? node : `${[node.tag, ...node.classes].join('.')}(${print(node.children)})`,
+    )
+    .join('');
+
+test.each([
+  [
+    '<p class="ol-bold x">T&ocirc;i  đồng\n&yacute; &#273;&amp;&#x26; &unknown;</p>',
+    'p.ol-bold.x(Tôi đồng ý đ&& &unknown;)',
+  ],
+  ['a<br/>b <B>c</B>', 'abr()b b(c)'],
+  // Ends that are missing or belong to nothing.
+  ['<ul><li>a<li>b</ul></p>c', 'ul(li(a)li(b))c'],
+  ['<ol><li>a<ol><li>b</li></ol></li><li>c</li></ol>', 'ol(li(aol(li(b)))li(c))'],
+  ['1 < 2 <', '1 < 2 <'],
+  // What could run, load or lead somewhere.
+  ['<script>alert(1)</script><STYLE>p{}</STYLE><!-- x -->a<img src=x onerror=alert(1)>', 'a'],
+  ['<a href="javascript:alert(1)">b</a><script>never closed', 'b'],
+])('%s', (html, expected) => {
+  expect(print(readHtml(html))).toBe(expected);
+});

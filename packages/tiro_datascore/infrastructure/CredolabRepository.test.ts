@@ -1,0 +1,51 @@
+import { HttpError } from 'sarvo_http';
+import { testRequest } from 'sarvo_http/testing';
+import { recordingLogger, testFlags } from 'sarvo_shared_core/testing';
+import type { KubCredolabApi } from 'selfcareapi/datascore';
+import { expect, test, vi } from 'vitest';
+import { CredolabFailure } from '../domain/failures.ts';
+import { CredolabRepository } from './CredolabRepository.ts';
+
+function setUp(flags: Readonly<Record<string, string>> = { f36229_run_credolab: '' }) {
+  const uploadRequest = vi.fn<KubCredolabApi['uploadRequest']>(async () => ({ referenceNumber: 'R1' }));
+  const sdk = { execute: vi.fn(async () => 'found'), iovation: vi.fn(async () => 'print') };
+  const repository = new CredolabRepository({
+    sdk,
+    device: { askForPermissions: async () => {} },
+    api: { uploadRequest },
+    getFlowId: async () => 'F1',
+    currentUser: { isInsider: async () => false },
+    flags: testFlags(flags).repository,
+    logger: recordingLogger(),
+  });
+  return { repository, sdk, uploadRequest };
+}
+
+test('each finding goes out on its own, and is known by a reference number', async () => {
+  const { repository, uploadRequest } = setUp();
+  const answers = await Promise.all([repository.executeCredolab(), repository.executeIovation()]);
+  expect(answers.map((it) => it._unsafeUnwrap())).toEqual(['R1', 'R1']);
+  const sent = uploadRequest.mock.calls.map(([{ method, flowId, applicationId, sdkFile }]) => {
+    const [, content = ''] = String(sdkFile.content).split(',');
+    return [method, flowId, applicationId.length, sdkFile.name, atob(content)];
+  });
+  expect(sent.sort()).toEqual([
+    ['dataset', 'F1', 12, 'credoData.json', '{"data":"found"}'],
+    ['iOvation', 'F1', 12, 'credoData.json', '{"data":"print"}'],
+  ]);
+});
+
+test('an upload that failed is a failure', async () => {
+  const { repository, uploadRequest } = setUp();
+  const response = { request: testRequest(), status: 500, headers: {}, body: '' };
+  uploadRequest.mockRejectedValue(new HttpError('response', testRequest(), { response }));
+  expect((await repository.executeCredolab())._unsafeUnwrapErr()).toEqual(
+    CredolabFailure.internalServerError(),
+  );
+});
+
+test('while it is switched off, nothing is collected', async () => {
+  const { repository, sdk } = setUp({});
+  expect((await repository.executeCredolab())._unsafeUnwrapErr()).toEqual(CredolabFailure.notFound());
+  expect(sdk.execute).not.toHaveBeenCalled();
+});

@@ -1,0 +1,71 @@
+import { gunzipSync } from 'node:zlib';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { keepUpload, sendKeptUpload } from './keptUpload.ts';
+
+const phone = vi.hoisted(() => ({ files: new Map<string, string>(), tasks: new Set<string>() }));
+
+vi.mock('expo-background-task', () => ({
+  registerTaskAsync: async (name: string) => void phone.tasks.add(name),
+  unregisterTaskAsync: async (name: string) => void phone.tasks.delete(name),
+}));
+vi.mock('expo-file-system/legacy', () => ({
+  documentDirectory: 'documents/',
+  getInfoAsync: async (file: string) => ({ exists: phone.files.has(file) }),
+  readAsStringAsync: async (file: string) => phone.files.get(file),
+  writeAsStringAsync: async (file: string, text: string) => void phone.files.set(file, text),
+  deleteAsync: async (file: string) => void phone.files.delete(file),
+}));
+// Turns every bit around, which is enough to see that nothing lies there in the clear.
+vi.mock('kub_storage', () => {
+  const turn = (bytes: Uint8Array) => bytes.map((byte) => byte ^ 0xff);
+  const cipher = {
+    encrypt: async (text: string) => turn(new TextEncoder().encode(text)),
+    decrypt: async (bytes: Uint8Array) => new TextDecoder().decode(turn(bytes)),
+  };
+  return {
+    KubSecureStorage: class {
+      cipher = async () => cipher;
+    },
+  };
+});
+
+const send = vi.fn<typeof fetch>();
+beforeEach(() => void vi.stubGlobal('fetch', send));
+afterEach(() => {
+  vi.unstubAllGlobals();
+  send.mockReset();
+  phone.files.clear();
+  phone.tasks.clear();
+});
+
+const upload = (data: string) => ({ accessToken: 'secret', isInsider: false, data });
+const left = () => [phone.files.size, phone.tasks.size];
+
+test('data waits encrypted until there is a connection, and is gone once it was taken', async () => {
+  await keepUpload(upload('older'));
+  await keepUpload(upload('{"a":1}'));
+  const [kept = ''] = phone.files.values();
+  expect(atob(kept)).not.toMatch(/secret|"a"/);
+  send.mockRejectedValueOnce(new TypeError('offline')).mockResolvedValueOnce(new Response(''));
+  await expect(sendKeptUpload()).rejects.toThrow();
+  await expect(sendKeptUpload()).rejects.toThrow('has not taken');
+  expect(left()).toEqual([1, 1]);
+  send.mockResolvedValueOnce(new Response('received'));
+  await sendKeptUpload();
+  expect(left()).toEqual([0, 0]);
+  const [url, request] = send.mock.lastCall ?? [];
+  expect(url).toMatch(/\/v2\/datascore\/collector\/upload-data$/);
+  expect(request?.headers).toMatchObject({
+    authorization: 'Bearer secret',
+    'content-encoding': 'gzip',
+    'x-test': 'false',
+  });
+  expect(gunzipSync(request?.body as Uint8Array).toString()).toBe('{"a":1}');
+});
+
+test('what can never be sent is not kept', async () => {
+  await keepUpload(upload('data'));
+  send.mockResolvedValueOnce(new Response('', { status: 401 }));
+  await sendKeptUpload();
+  expect(left()).toEqual([0, 0]);
+});
