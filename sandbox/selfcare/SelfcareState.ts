@@ -19,7 +19,11 @@ export interface SelfcareState {
   readonly visits: Map<string, string>;
   /** By their identifier. */
   readonly selfies: Map<string, Uint8Array<ArrayBuffer>>;
-  readonly cards: { next?: CardProblem | undefined };
+  readonly cards: {
+    next?: CardProblem | undefined;
+    /** By identifier and side. */
+    readonly pictures: Map<string, Uint8Array<ArrayBuffer>>;
+  };
   /** By customer and workflow. */
   readonly flows: Map<string, Flow>;
 }
@@ -33,6 +37,6 @@ export const createSelfcareState = (): SelfcareState => ({
   messages: new Map(),
   visits: new Map(),
   selfies: new Map(),
-  cards: {},
+  cards: { pictures: new Map() },
   flows: new Map(),
 });

@@ -6,7 +6,7 @@ import type { SandboxEnv } from '../../SandboxEnv.ts';
 import { type Caller, customer } from '../Caller.ts';
 import { serveApi } from '../serveApi.ts';
 import { picture } from '../standIns/picture.ts';
-import { home, readCard } from './identityCards.ts';
+import { home, readCard, readPicture } from './identityCards.ts';
 import places from './places.json' with { type: 'json' };
 
 const ok = { statusCode: 200, statusMessage: 'OK' };
@@ -51,7 +51,9 @@ const documents = serveApi(KubBiometricApi, {
   },
   pifAddressRequest: address,
   pifNameRequest: name,
-  getFileImageIdCard: ({ documentProcessId }) => picture(String(documentProcessId)),
+  getFileImageIdCard: ({ documentProcessId, pageSide }, { world }) =>
+    world.selfcare.cards.pictures.get(`${documentProcessId} ${pageSide}`) ??
+    picture(String(documentProcessId)),
   getImageByUuid: ({ imageUuid }, { world }) =>
     world.selfcare.selfies.get(String(imageUuid)) ?? picture(String(imageUuid)),
   updateDocumentProcess: () => ({ ...ok, status: 'OK' }),
@@ -68,7 +70,7 @@ const documents = serveApi(KubBiometricApi, {
 const uploads = serveApi(BiometricApi, {
   ocrRequest: readCard,
   retakeIdcardPost: readCard,
-  ocrRequestSingle: readCard,
+  ocrRequestSingle: readPicture,
   pifAddressRequestV2: address,
   pifNameRequestV2: name,
   async saveImageV2({ image, faceDetectScore, passiveLivenessScore, byPassScore }, { world }) {

@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import type { FormFile } from 'sarvo_api';
 import { parseDateTime } from 'sarvo_shared_core/DateTime';
 import { refusal } from '../../replies.ts';
 import { number, oneOf, optional, type Shaped } from '../../shapes.ts';
@@ -44,10 +45,21 @@ function contentOf(caller: Caller, yearsLeft: number) {
   };
 }
 
+interface CardPictures {
+  readonly frontSide: FormFile;
+  readonly backSide: FormFile;
+}
+
+export const readPicture = ({ file }: { readonly file: FormFile }, caller: Caller) =>
+  readCard({ frontSide: file, backSide: file }, caller);
+
 /** What the back-end reads from the pictures of a card. */
-export function readCard(_args: unknown, caller: Caller) {
+export async function readCard({ frontSide, backSide }: CardPictures, caller: Caller) {
+  const { cards } = caller.world.selfcare;
   const imageId = randomUUID();
-  switch (takeProblem(caller.world.selfcare.cards)) {
+  for (const [side, { content }] of Object.entries({ front: frontSide, back: backSide }))
+    cards.pictures.set(`${imageId} ${side}`, new Uint8Array(await (content as Blob).arrayBuffer()));
+  switch (takeProblem(cards)) {
     case 'unreadable':
       throw refusal(422, {
         imageId,
