@@ -22,6 +22,7 @@ interface Messages {
   readonly detailsAlertInstructions: string;
   readonly detailsMatch: string;
   readonly districtLabel: string;
+  readonly doeExpired: string;
   readonly edit: string;
   readonly ekycHeaderSelfie: string;
   readonly errMsgTechnicalReasons: string;

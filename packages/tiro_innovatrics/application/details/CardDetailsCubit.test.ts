@@ -90,6 +90,11 @@ test('an address that the customer has confirmed before is the latest', async ()
   expect(cubit.state.card.secondAddress).toEqual(office);
 });
 
+test('a classic application asks nobody about a card that was confirmed before', () => {
+  const journey = { flowInstanceId: 'flow', flowStage: 'BOD', isExistingUser: true, way: 'classic' } as const;
+  expect(open({ known, journey, isConfirmed: true }).cubit.state.isLoading).toBe(false);
+});
+
 test('a corrected card is confirmed once the back-end has it, and only once', async () => {
   const { cubit, finish, updateSubmission } = open({ journey: { flowInstanceId: 'flow', flowStage: 'BOD' } });
   cubit.change({ fullName: ' Nguyễn  Văn An', idNumber: '001090012346' });

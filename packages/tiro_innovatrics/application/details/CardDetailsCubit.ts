@@ -41,7 +41,9 @@ export class CardDetailsCubit extends Cubit<CardDetailsState> {
   readonly #services: CardDetailsServices;
 
   constructor({ card, journey, isConfirmed }: CardToCheck, services: CardDetailsServices) {
-    const isLoading = journey.isExistingUser === true && lookedUp.test(services.productType ?? '');
+    const { isExistingUser = false, way } = journey;
+    const isKnown = isExistingUser && !(way === 'classic' && isConfirmed);
+    const isLoading = isKnown && lookedUp.test(services.productType ?? '');
     const secondAddress = card.isAddressSame ? {} : card.secondAddress;
     const state = { card: { ...card, secondAddress }, isLoading, hasKnownName: false, isSaving: false };
     super(record('CardDetailsState', state));
@@ -75,14 +77,15 @@ export class CardDetailsCubit extends Cubit<CardDetailsState> {
   }
 
   async #lookUp(isConfirmed: boolean): Promise<void> {
-    const { repository } = this.#services;
+    const { repository, productType = '' } = this.#services;
     const name = (await repository.pifNameRequest()).unwrapOr(undefined)?.data;
     const address = isConfirmed
       ? undefined
       : (await repository.pifAddressRequest()).unwrapOr(undefined)?.data;
     const known = knownOwner(name, address);
     this.change({ ...known, ...(known.secondAddress && { isAddressSame: false }) });
-    this.#set({ isLoading: false, hasKnownName: known.fullName !== undefined });
+    const isKept = this.#journey.way !== 'classic' || /CLX/i.test(productType);
+    this.#set({ isLoading: false, hasKnownName: isKept && known.fullName !== undefined });
   }
 
   /** None while something is missing. */

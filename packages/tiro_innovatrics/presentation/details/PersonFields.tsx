@@ -54,7 +54,7 @@ export function PersonFields({
       {date('issueDate', l10n.dateIssue, '__idCardDetailVnInputDateIssue__')}
       {hasExpiryDate && (
         <InputDate
-          {...problemOf('expiryDate')}
+          {...problemOf('expiryDate', card.expiryDate ? l10n.doeExpired : l10n.errorMandatory)}
           label={l10n.dateExpiry}
           // An expired card's date is shown as it was read.
           firstDate={inYears(dates.expiryDate.lastDate, -200)}

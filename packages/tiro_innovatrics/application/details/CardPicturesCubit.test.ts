@@ -1,0 +1,52 @@
+import { err, ok } from 'neverthrow';
+import { expect, test, vi } from 'vitest';
+import { BiometricsFailure } from '../../domain/cards/BiometricsFailure.ts';
+import type { IdCardRepository } from '../../infrastructure/cards/IdCardRepository.ts';
+import { CardPicturesCubit } from './CardPicturesCubit.ts';
+
+function open({ taken = {}, lost = 0 }: { taken?: { frontSideUriPath?: string }; lost?: number } = {}) {
+  let failures = lost;
+  const kept = new Set<string>();
+  const getThumbnailIdCard = vi.fn<IdCardRepository['getThumbnailIdCard']>(async (_, side) =>
+    failures-- > 0 ? err(BiometricsFailure.networkIssue()) : ok(new TextEncoder().encode(side)),
+  );
+  const tell = vi.fn(async () => true);
+  const cubit = new CardPicturesCubit(
+    { uploadedImageId: 'image', ...taken },
+    {
+      repository: { getThumbnailIdCard },
+      keepPicture: async (content) => {
+        const picture = `kept ${new TextDecoder().decode(content)}`;
+        kept.add(picture);
+        return picture;
+      },
+      deletePicture: async (picture) => void kept.delete(picture),
+      tell,
+    },
+  );
+  return { cubit, kept, tell, getThumbnailIdCard };
+}
+
+const both = { front: 'kept front', back: 'kept back' };
+
+test('pictures that the customer has just taken are not loaded again', async () => {
+  const { cubit, getThumbnailIdCard } = open({ taken: { frontSideUriPath: 'taken' } });
+  await vi.waitFor(() => expect(cubit.state).toMatchObject({ front: 'taken', back: 'kept back' }));
+  expect(getThumbnailIdCard).toHaveBeenCalledExactlyOnceWith('image', 'back');
+});
+
+test('however many pictures are lost at once, the customer is told once and can try again', async () => {
+  const { cubit, tell } = open({ lost: 2 });
+  await vi.waitFor(() => expect(cubit.state).toMatchObject(both));
+  expect(tell).toHaveBeenCalledOnce();
+});
+
+test("nobody's card stays on the device, not even one that arrives late", async () => {
+  const late = open();
+  late.cubit.close();
+  const seen = open();
+  await vi.waitFor(() => expect(seen.cubit.state).toMatchObject(both));
+  seen.cubit.close();
+  await vi.waitFor(() => expect([...late.kept, ...seen.kept]).toEqual([]));
+  expect(late.cubit.state.front).toBeUndefined();
+});
