@@ -72,6 +72,13 @@ test('a screen closes itself, not the one that came above it', async () => {
   expect(names()).toEqual(['home', 'cards']);
 });
 
+test('whoever waits for a screen gets what the one that continues it closes with', async () => {
+  const { result } = await open('Loans');
+  await act(async () => void navigator.pushReplacement('tiro_test/cards', { isContinuation: true }));
+  await act(async () => fireEvent.click(screen.getByText('Close Cards')));
+  expect(await result).toBe('Cards result');
+});
+
 test('going home and signing out leave one screen, and everyone waiting hears of it', async () => {
   const { result } = await open('Loans');
   await open('Cards');

@@ -157,8 +157,9 @@ export class SarvoNavigator {
   #replace<R>(route: SarvoRoute, options: ReplaceOptions): Promise<R | undefined> {
     const replaced = options.entry ?? this.stack.top;
     if (replaced === undefined) return this.#push(route, options);
-    return this.stack.replace(replaced, pageOf(route, options), options.isContinuation)
-      .result as Promise<R | undefined>;
+    return this.stack.replace(replaced, pageOf(route, options), options.isContinuation).result as Promise<
+      R | undefined
+    >;
   }
 
   #pushAndRemoveUntil<R>(route: SarvoRoute, until: SarvoRoute, options: PushOptions): Promise<R | undefined> {

@@ -1,11 +1,16 @@
 import { flag, text } from '../Field.ts';
+import type { Flow } from '../Flow.ts';
 import { elementOf } from '../form.ts';
 import type { Step } from '../Journey.ts';
 import { bringsDocuments } from './additionalDocuments.ts';
 import { housing } from './profile/housing.ts';
+import { signatureCard } from './profile/idCard.ts';
 import { maritalStatus } from './profile/maritalStatus.ts';
+import type { Section } from './profile/section.ts';
 
-const sections = [maritalStatus, housing];
+const sectionsOf = ({ customer: { application } }: Flow): readonly Section[] =>
+  application?.lacksCard ? [signatureCard] : [maritalStatus, housing];
+
 /** It is an employee's, who advises nobody any more. */
 const retiredCode = 'TARVEL02';
 const consentAgreed = flag();
@@ -19,11 +24,11 @@ export const accountVerification: Step = {
     '@name': 'accountVerification',
     id: 'accountVerification',
     consentAgreed,
-    items: sections.map((section) => elementOf(section, flow)),
+    items: sectionsOf(flow).map((section) => elementOf(section, flow)),
     referalCode,
   }),
   check: (flow) => {
-    const missing = sections.flatMap(({ check }) => check?.(flow) ?? []);
+    const missing = sectionsOf(flow).flatMap(({ check }) => check?.(flow) ?? []);
     if (flow.get(referalCode) !== retiredCode) return missing;
     return [
       ...missing,

@@ -1,6 +1,9 @@
 import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useBloc } from 'sarvo_bloc';
 import { useOnOpened, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
+import { SarvoScaffold, WaitingScreen } from 'sarvo_ui_components';
 import { FormUpdatesToken } from '../../application/FormUpdates.ts';
 import { LoanSharedFormManagerToken } from '../../application/LoanSharedFormManager.ts';
 import { LoanStepCubit } from '../../application/LoanStepCubit.ts';
@@ -26,24 +29,35 @@ interface CapturedStepProps<E extends CompletedElement, V extends object> {
 export function CapturedStep<E extends CompletedElement, V extends object>(props: CapturedStepProps<E, V>) {
   const { title, element, rules, values, children, flow, testID } = props;
   const { di } = useSarvoCore();
-  const { confirm } = useL10n(L10nTiroLoanShared);
+  const l10n = useL10n(L10nTiroLoanShared);
   const step = useOwnBloc(() => {
     const services = { forms: di.get(LoanSharedFormManagerToken), updates: di.get(FormUpdatesToken) };
     return new LoanStepCubit(services, element, { ...rules, read: () => values });
   });
+  const { isError, isNetworkError, isRefused } = useBloc(step);
+  const isWell = !isError && !isNetworkError && !isRefused;
   useOnOpened(() => step.save());
   return (
-    <StepFrame
-      testID={testID}
-      title={title}
-      step={step}
-      isReady
-      onConfirm={() => {}}
-      buttonText={confirm}
-      menu={[]}
-      flow={flow}
-    >
-      {children}
-    </StepFrame>
+    <View style={styles.page}>
+      <StepFrame
+        testID={testID}
+        title={title}
+        step={step}
+        isReady
+        onConfirm={() => {}}
+        buttonText={l10n.confirm}
+        menu={[]}
+        flow={flow}
+      >
+        {children}
+      </StepFrame>
+      {isWell && (
+        <View style={StyleSheet.absoluteFill}>
+          <SarvoScaffold body={<WaitingScreen title={l10n.loadingTitle} />} />
+        </View>
+      )}
+    </View>
   );
 }
+
+const styles = StyleSheet.create({ page: { flex: 1 } });
