@@ -7,7 +7,8 @@ export interface AddedService {
   readonly price: number;
 }
 
-/** Where a loan is paid out to. */
+export const payoutWays = ['cash', 'bankAccount', 'cardAccount', 'momo'] as const;
+
 export interface BankAccount {
   readonly holder: string;
   readonly number: string;
@@ -33,7 +34,8 @@ export interface Loan {
   /** What the customer paid for the goods at once. */
   readonly downPayment?: number;
   readonly services?: readonly AddedService[];
-  readonly payout?: BankAccount;
+  readonly paidOutBy?: (typeof payoutWays)[number];
+  readonly bankAccount?: BankAccount;
   /** It is a credit card, and the amount its limit. Once signed, it is an account. */
   readonly card?: { readonly isDelivered: boolean; readonly securePackage?: number };
   /** Approved, but not signed yet. */

@@ -17,7 +17,10 @@ const sales = serveApi(
         !statusFilter?.length || statusFilter.some((it) => it === contractStatus);
       return {
         revolvingContracts: accounts.map((it) => accountSummary(caller, it)).filter(matches),
-        loanContracts: loans.map((it) => loanOverview(caller, it)).filter(matches),
+        loanContracts: loans
+          .filter(({ card, isNew }) => !card || isNew)
+          .map((it) => loanOverview(caller, it))
+          .filter(matches),
       };
     },
     v2LoansContractNumberContractualDocumentsGet: ({ contractNumber }, caller) =>

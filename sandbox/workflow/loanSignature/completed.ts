@@ -1,5 +1,6 @@
 import { flag } from '../Field.ts';
 import type { Step } from '../Journey.ts';
+import { afterSigning, openCardAccount } from './afterSigning.ts';
 import { loanOf, loanTypeOf } from './contract.ts';
 
 /** There is no such contract, or none any more. */
@@ -13,11 +14,12 @@ export const cancelled: Step = {
 export const completed: Step = {
   id: 'completed',
   isEnd: true,
+  onEnter: openCardAccount,
   element: (flow) => ({
     '@name': 'loanSignatureApplicationCompleted',
     id: 'loanSignatureApplicationCompletedId',
     contractNumber: flow.initData.ApplicationCode,
     loanType: loanTypeOf(flow),
-    components: [],
+    components: afterSigning(flow),
   }),
 };

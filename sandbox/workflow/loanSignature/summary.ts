@@ -63,7 +63,7 @@ const cardSections = ({ customer, say, origin }: Flow, { amount, card }: Loan): 
   }),
 ];
 
-const personSections = ({ customer }: Flow, { payout }: Loan): readonly Element[] => {
+const personSections = ({ customer }: Flow, { bankAccount }: Loan): readonly Element[] => {
   const { firstName, middleName, lastName, secondIds, email, phoneNumber } = customer;
   const person = section('PersonalInformation', {
     fullName: `${lastName} ${middleName} ${firstName}`,
@@ -71,13 +71,13 @@ const personSections = ({ customer }: Flow, { payout }: Loan): readonly Element[
     email,
     phone: phoneNumber,
   });
-  if (!payout) return [person];
+  if (!bankAccount) return [person];
   const account = {
-    bankName: payout.bank,
-    accountHolderName: payout.holder,
-    accountNumber: payout.number,
+    bankName: bankAccount.bank,
+    accountHolderName: bankAccount.holder,
+    accountNumber: bankAccount.number,
     accountType: 'VND',
-    ifcsCode: payout.branch,
+    ifcsCode: bankAccount.branch,
   };
   return [person, section('DisbursementDetails', account)];
 };

@@ -1,10 +1,10 @@
-import type { BankAccount } from '../../customers/Contract.ts';
+import { type Loan, payoutWays } from '../../customers/Contract.ts';
 import { oneOf, text } from '../Field.ts';
 import type { Flow } from '../Flow.ts';
 import type { Complaint, Step } from '../Journey.ts';
 import { amountOf } from './loanTerms.ts';
 
-const selectedType = oneOf('DisbursementType', ['cash', 'bankAccount', 'cardAccount', 'momo']);
+const selectedType = oneOf('DisbursementType', payoutWays);
 const details = {
   accountHolderName: text(),
   accountNumber: text(),
@@ -31,15 +31,18 @@ function complaints(flow: Flow): readonly Complaint[] {
     : [[proof, 'Tài khoản chưa được xác thực', 'The account is not verified']];
 }
 
-/** Where the bank account is that the customer chose, if they did. */
-export function payoutOf({ get }: Flow): BankAccount | undefined {
-  if (get(selectedType) !== 'bankAccount') return undefined;
-  return {
+/** How the customer chose to get the money. A card has none. */
+export function payoutOf({ get }: Flow): Pick<Loan, 'paidOutBy' | 'bankAccount'> {
+  const paidOutBy = get(selectedType);
+  if (!paidOutBy) return {};
+  if (paidOutBy !== 'bankAccount') return { paidOutBy };
+  const bankAccount = {
     holder: get(details.accountHolderName) ?? '',
     number: get(details.accountNumber) ?? '',
     bank: get(details.bankName) ?? '',
     branch: get(details.bankBranchSyncCode) ?? '',
   };
+  return { paidOutBy, bankAccount };
 }
 
 /** Customers say where the money goes. A card comes by itself. */

@@ -15,7 +15,6 @@ export const isUnsigned = ({ customer, get }: Flow): boolean =>
 
 function contractFrom(flow: Flow, number: string): Loan {
   const card = cardOf(flow);
-  const payout = payoutOf(flow);
   return {
     contractNumber: number,
     type: 'cash',
@@ -27,7 +26,7 @@ function contractFrom(flow: Flow, number: string): Loan {
     paid: 0,
     dueIn: 30,
     services: servicesOf(flow),
-    ...(payout && { payout }),
+    ...payoutOf(flow),
     ...(card && { card }),
     isNew: true,
   };
