@@ -40,6 +40,8 @@ export async function openSignIn(
       route.continue({ url: route.request().url().replace('http://localhost:4010', sandbox.url) }),
     );
   }
+  // It stays open for good, and so the network would never be idle.
+  await context.route('**/messages', (route) => route.abort());
   const page = await context.newPage();
   await page.addInitScript(countCommits);
   await page.goto(url);

@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
+import { customers } from '../sandbox/index.ts';
 import { openHomeOf } from './openHome.ts';
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
@@ -74,4 +75,12 @@ test('who has paid everything back is told so', async () => {
   const { page } = await openRepayment('finished loans only');
   await press(page, 'Quay lại Trang chủ');
   await page.getByRole('tab', { name: 'Trang chủ', selected: true }).waitFor();
+});
+
+test('an open screen hears of a debt that was paid in a shop', async () => {
+  const { page, control } = await openRepayment('one cash loan');
+  await seeTotal(page, '1.735.000');
+  const { loans: [loan] = [] } = customers.find((it) => it.situation.startsWith('one cash loan')) ?? {};
+  await control('POST', 'repayments', { contractNumber: loan?.contractNumber, amount: 735_000 });
+  await seeTotal(page, '1.000.000');
 });

@@ -19,6 +19,8 @@ export interface World {
   readonly texts: Map<string, Record<string, string>>;
   /** The device of each token. */
   readonly pushTokens: Map<string, string>;
+  /** Browsers that wait for messages. */
+  readonly listeners: Set<(message: object) => void>;
   readonly identity: IdentityState;
   readonly selfcare: SelfcareState;
 }
@@ -35,6 +37,7 @@ export const createWorld = (): World => ({
     ['en-VN', {}],
   ]),
   pushTokens: new Map(),
+  listeners: new Set(),
   identity: createIdentityState(),
   selfcare: createSelfcareState(),
 });

@@ -12,6 +12,7 @@ import { authorise } from './identity/authorise.ts';
 import { identityService } from './identity/identityService.ts';
 import { tokenEndpoint } from './identity/tokenEndpoint.ts';
 import { mediaRoutes } from './media/mediaRoutes.ts';
+import { messageStream } from './messaging/messageStream.ts';
 import { pushService } from './messaging/pushService.ts';
 import { malformed } from './replies.ts';
 import type { SandboxEnv } from './SandboxEnv.ts';
@@ -36,7 +37,7 @@ const isLocal = (origin: string) => {
 export function createSandbox() {
   let world = createWorld();
   const reset = () => {
-    world = createWorld();
+    world = { ...createWorld(), listeners: world.listeners };
   };
   const app = new Hono<SandboxEnv>()
     .use(cors({ origin: (origin) => (isLocal(origin) ? origin : null), exposeHeaders: ['*'], maxAge: 600 }))
@@ -47,6 +48,7 @@ export function createSandbox() {
       return next();
     })
     .route('/', frontPage)
+    .route('/', messageStream)
     .route('/sandbox', controls(reset))
     .use(logRequests)
     .use(injectFaults)
@@ -73,7 +75,12 @@ export function createSandbox() {
         const server = serve({ fetch: app.fetch, hostname: '127.0.0.1', port }, (address: AddressInfo) =>
           resolve({
             url: `http://127.0.0.1:${address.port}`,
-            close: () => new Promise((closed) => server.close(() => closed())),
+            close: () =>
+              new Promise((closed) => {
+                server.close(() => closed());
+                // Browsers that wait for messages would keep it open.
+                if ('closeAllConnections' in server) server.closeAllConnections();
+              }),
           }),
         );
         server.once('error', reject);

@@ -1,8 +1,10 @@
 import { Hono } from 'hono';
 import { findAccount } from '../identity/accounts.ts';
+import { sendMessage } from '../messaging/messageStream.ts';
 import { readBody, refusal } from '../replies.ts';
 import type { SandboxEnv } from '../SandboxEnv.ts';
 import { cardShape } from '../selfcare/origination/identityCards.ts';
+import { payInShop } from '../selfcare/payments/repayments.ts';
 import { flag, number, optional, text } from '../shapes.ts';
 import { now } from '../World.ts';
 import { standAt } from '../workflow/flows.ts';
@@ -47,6 +49,14 @@ export const controls = (reset: () => void) =>
     })
     .put('/texts/:language', async (c) => {
       c.var.world.texts.set(c.req.param('language'), await c.req.json());
+      return c.body(null, 204);
+    })
+    .post('/repayments', async (c) => {
+      payInShop(c.var.world, await readBody(c, { contractNumber: text, amount: number }));
+      return c.body(null, 204);
+    })
+    .post('/messages', async (c) => {
+      sendMessage(c.var.world, await c.req.json());
       return c.body(null, 204);
     })
     .put('/cards', async (c) => {

@@ -5,7 +5,7 @@ import { flag, oneOf, text } from '../shapes.ts';
 
 const tokens = '/common/notifications/messaging-token';
 
-/** Registered push tokens by device; nothing is ever pushed from here. */
+/** Registered push tokens by device. Only browsers get messages from here, by `messageStream`. */
 export const pushService = new Hono<SandboxEnv>()
   .post(tokens, async (c) => {
     const body = { deviceMessagingToken: text, encoded: flag, deviceId: text };

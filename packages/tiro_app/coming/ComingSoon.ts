@@ -1,6 +1,6 @@
-import { NEVER } from 'rxjs';
 import { ChildPackage, type ServiceLocator, screenRoute, UnknownScreenType } from 'sarvo_core';
 import { IPushMessages } from 'sarvo_shared';
+import { pushMessages } from './pushMessages';
 
 /**
  * Stands in for packages that are still to come, or that the market does not have. It is last in the
@@ -20,8 +20,6 @@ export class ComingSoon extends ChildPackage {
   }
 
   registerDependencies(locator: ServiceLocator): void {
-    if (!locator.isRegistered(IPushMessages)) {
-      locator.registerSingleton(IPushMessages, { received: NEVER, tapped: NEVER });
-    }
+    if (!locator.isRegistered(IPushMessages)) locator.registerSingleton(IPushMessages, pushMessages);
   }
 }

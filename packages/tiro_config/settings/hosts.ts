@@ -47,6 +47,8 @@ export const hosts = {
   priceComparisonUrl: process.env.EXPO_PUBLIC_PRICE_COMPARISON_URL ?? 'https://prices.tiro.example/',
   /** Takes the browser's analytics events; empty sends none. */
   analyticsUrl: process.env.EXPO_PUBLIC_ANALYTICS_URL ?? `${apiBaseUrl}analytics`,
+  /** Sends browsers what phones get as push messages; empty for none. */
+  messagesUrl: process.env.EXPO_PUBLIC_MESSAGES_URL ?? `${apiBaseUrl}messages`,
   /** Answers with the asker's own address as plain text. */
   ipEchoUrl: process.env.EXPO_PUBLIC_IP_ECHO_URL ?? `${apiBaseUrl}ip-address`,
 } as const;

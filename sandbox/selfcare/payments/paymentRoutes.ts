@@ -14,7 +14,7 @@ import { dueAmount, loanStatus, outstanding } from '../contracts/loans.ts';
 import { serveApi, serveExamples } from '../serveApi.ts';
 import { currency, onDay, vnd } from '../values.ts';
 import { promises } from './promises.ts';
-import { ownRepayment, repaymentInfo, startRepayment } from './repayments.ts';
+import { markPaid, ownRepayment, repaymentInfo, startRepayment } from './repayments.ts';
 
 const contracts = serveApi(RepaymentApi, {
   getRepaymentContracts(_args, caller) {
@@ -112,7 +112,7 @@ const transactions = serveApi(VnRepaymentTxnApi, {
   mocaConfirmPayment({ body }, caller) {
     const repayment = ownRepayment(caller, body.transactionId);
     if (repayment.status !== 'InProgress' || body.code !== `agreed-${repayment.id}`) throw refusal(400);
-    repayment.status = 'Success';
+    markPaid(caller.world, repayment);
     return repaymentInfo(repayment);
   },
   mocaUpdateFailedStatus({ body }, caller) {

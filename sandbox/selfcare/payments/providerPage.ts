@@ -2,7 +2,7 @@ import { type Context, Hono } from 'hono';
 import type { SandboxEnv } from '../../SandboxEnv.ts';
 import { escaped, page } from './page.ts';
 import { type Ending, providerAnswers } from './providerAnswers.ts';
-import { findRepayment, type Repayment } from './repayments.ts';
+import { findRepayment, markPaid, type Repayment } from './repayments.ts';
 
 const endings: Readonly<Record<Ending, { status: Repayment['status']; label: string }>> = {
   paid: { status: 'Success', label: 'Thanh toán' },
@@ -36,7 +36,11 @@ export const providerPage = new Hono<SandboxEnv>()
     const repayment = findRepayment(c.var.world, c.req.param('id'));
     const ending = c.req.param('ending') as Ending;
     const isAgreement = repayment.provider === 'moca' && ending === 'paid';
-    if (repayment.status === 'InProgress' && !isAgreement) repayment.status = endings[ending].status;
+    if (repayment.status === 'InProgress' && !isAgreement) {
+      const { status } = endings[ending];
+      if (status === 'Success') markPaid(c.var.world, repayment);
+      else repayment.status = status;
+    }
     const url = returnUrlOf(c, repayment);
     if (c.req.query('silent') !== undefined || !url) return c.html(page(repayment.provider, '<p>Xong.</p>'));
     for (const [name, value] of Object.entries(providerAnswers[repayment.provider](ending, repayment))) {

@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { Decimal } from 'decimal.js';
 import type { RepaymentTransactionDto } from 'selfcareapi/repaymentTransactions';
+import { sendMessage } from '../../messaging/messageStream.ts';
 import { refusal } from '../../replies.ts';
 import { now, type World } from '../../World.ts';
 import { type Caller, customer } from '../Caller.ts';
@@ -70,6 +71,25 @@ export function findRepayment({ selfcare }: World, id?: string | number): Repaym
   const found = selfcare.repayments.find((it) => it.id === id);
   if (!found) throw refusal(404);
   return found;
+}
+
+/** The debt is smaller then, which the app has to hear. */
+export function markPaid(world: World, repayment: Repayment): void {
+  repayment.status = 'Success';
+  sendMessage(world, { notificationType: 'contractsAccountBalanceChanged' });
+}
+
+/** As if the customer had paid without the app. */
+export function payInShop(world: World, paid: Pick<Repayment, 'contractNumber' | 'amount'>): void {
+  const repayment: Repayment = {
+    ...paid,
+    id: randomUUID(),
+    provider: 'viettel',
+    createdAt: now(world),
+    status: 'InProgress',
+  };
+  world.selfcare.repayments.push(repayment);
+  markPaid(world, repayment);
 }
 
 /** Nobody learns of the payments of others, or changes them. */
