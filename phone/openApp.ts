@@ -7,6 +7,8 @@ declare global {
   /** See `PhoneEnvironment.cjs`. */
   var phone: {
     readonly customers: readonly Customer[];
+    /** Where its files lie. */
+    readonly folder: string;
     endApp(): void;
     erase(): Promise<void>;
   };
@@ -62,6 +64,7 @@ export async function openApp() {
   const app = {
     screen,
     press: async (name: string | RegExp) => user.press(await screen.findByRole('button', { name })),
+    check: async (name: string | RegExp) => user.press(await screen.findByRole('checkbox', { name })),
     type: async (label: string, text: string) => user.paste(await screen.findByLabelText(label), text),
     /** Another app is in front for a while. */
     leaveFor: async (seconds: number) => {
@@ -87,7 +90,8 @@ export async function openApp() {
     unlock: async (password: string) => {
       await app.type('Mật khẩu', password);
       await app.press('Đăng nhập');
-      await screen.findByTestId('__homeScreenAppBarInboxButton__');
+      // Home, or the consent that some are asked for before they see it.
+      await screen.findByTestId(/^__(homeScreenAppBarInboxButton|legalConsentScaffold)__$/);
     },
   };
   return app;

@@ -67,7 +67,7 @@ const isRecord = objectOf({
   timestamp: number,
   batchId: text,
   sourceName: text,
-  sourceValue: objectOf({}),
+  sourceValue: anything,
   platform: text,
   identifications: listOf(anything),
 });

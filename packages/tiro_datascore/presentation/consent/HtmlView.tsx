@@ -106,6 +106,6 @@ const styleOf = ({ tag, classes }: HtmlElement, { textError }: ColorThemeData): 
 const styles = StyleSheet.create({
   blocks: { gap: spacing.s },
   item: { flexDirection: 'row' },
-  marker: { minWidth: spacing.l },
+  marker: { minWidth: spacing.l, paddingRight: spacing.xs },
   text: { flex: 1 },
 });
