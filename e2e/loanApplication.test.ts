@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
+import { earlierLoan } from './earlierLoan.ts';
 import { sentCode } from './openApp.ts';
 import { openHomeOf, signIn } from './openHome.ts';
 
@@ -19,19 +20,6 @@ async function openApplication(step: string, secondsAgo = 0) {
   await press(app.page, pendingAction);
   return { ...app, standAt };
 }
-
-/** Whoever has one consented to electronic services then. */
-const earlierLoan = {
-  contractNumber: '3302210111',
-  type: 'cash',
-  product: 'Vay tiền mặt',
-  amount: 6_000_000,
-  instalment: 1_100_000,
-  interest: 1.5,
-  term: 6,
-  paid: 6,
-  dueIn: -90,
-};
 
 test('an application leads from the first form to a contract to sign, which says what the customer chose', async () => {
   const { page, control } = await openApplication('welcome');

@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
+import { earlierLoan } from './earlierLoan.ts';
 import { sentCode } from './openApp.ts';
 import { openHomeOf } from './openHome.ts';
 
@@ -13,6 +14,7 @@ async function chooseMethod(page: Page, name: string) {
 
 test('money goes to the account that the bank knows, after a wrong number and a lost connection', async () => {
   const { page, control } = await openHomeOf('loan application approved');
+  await control('PATCH', 'accounts/ha.luong13', { loans: [earlierLoan] });
   await control('PUT', 'applications/ha.luong13', { step: 'disbursement' });
   await press(page, /Hoàn thành ngay hồ sơ vay/);
   await chooseMethod(page, 'Tài khoản ngân hàng');
@@ -36,7 +38,9 @@ test('money goes to the account that the bank knows, after a wrong number and a 
   await page.getByText('Đã xác thực').waitFor();
   expect(await field(page, '__accountHolder__').inputValue()).toBe('LUONG THU HA');
   await confirm.click();
-  await press(page, /Ký vào hồ sơ vay/);
+  const summary = page.getByTestId('__signatureSummary__');
+  for (const detail of ['Yên Tử Bank', 'LUONG THU HA', '123456789'])
+    await summary.getByText(detail, { exact: true }).waitFor();
 });
 
 test('a customer tells an income, hears what it is good for, and applies for it', async () => {
