@@ -1,13 +1,8 @@
 export { deletePicture } from 'sarvo_camera/parts';
 export { BiometricsFailure } from './domain/cards/BiometricsFailure.ts';
-export { type AddressField, addressProblemsOf } from './domain/details/address.ts';
-export { birthWindow, type DateWindow, inYears, isWithin } from './domain/details/dates.ts';
-export { failuresOf, fieldRules } from './domain/details/fieldRules.ts';
-export { knownOwner } from './domain/details/knownOwner.ts';
 export { cardAttempts, idCardRepository } from './infrastructure/cards/cardServices.ts';
 export type { IdCardRepository } from './infrastructure/cards/IdCardRepository.ts';
 export { CardCapture } from './presentation/cards/CardCapture.tsx';
 export { CardReader } from './presentation/cards/CardReader.tsx';
 export { type CaptureProblem, type CardSide, captureDocument } from './presentation/cards/captureDocument.ts';
-export { AddressFields } from './presentation/details/AddressFields.tsx';
 export { CameraAccessDenied } from './presentation/selfie/CameraAccessDenied.tsx';

@@ -1,6 +1,6 @@
 import { tidy } from 'sarvo_shared_core';
 import type { AddressType, CodeValueModel, PostalAddress } from 'tiro_domain';
-import { type CountryCode, failuresOf, fieldRules } from './fieldRules.ts';
+import { cardRules, failuresOf } from './fieldRules.ts';
 
 export type AddressField = keyof PostalAddress;
 
@@ -23,11 +23,8 @@ export function withPlace(address: PostalAddress, field: PlaceField, place: Code
 }
 
 /** What is missing or wrong in an address. */
-export function addressProblemsOf(
-  address: PostalAddress,
-  country: CountryCode = 'vn',
-): ReadonlySet<AddressField> {
-  const { houseNumber, streetName } = fieldRules[country];
+export function addressProblemsOf(address: PostalAddress): ReadonlySet<AddressField> {
+  const { houseNumber, streetName } = cardRules;
   return failuresOf<AddressField>({
     region: isChosen(address.region),
     district: isChosen(address.district),

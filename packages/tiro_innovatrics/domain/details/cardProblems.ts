@@ -2,7 +2,7 @@ import { tidy } from 'sarvo_shared_core';
 import type { IdCardFormModel, InnovatricsIdCardArguments } from 'tiro_domain';
 import { addressProblemsOf } from './address.ts';
 import { type CardWindows, isWithin } from './dates.ts';
-import { failuresOf, fieldRules } from './fieldRules.ts';
+import { cardRules, failuresOf } from './fieldRules.ts';
 
 interface Expectations {
   readonly dates: CardWindows;
@@ -21,9 +21,8 @@ export const isOldNumber = (idNumber = ''): boolean => idNumber.length === 9;
 /** What the customer still has to fill in or to mend. */
 export function cardProblemsOf(card: IdCardFormModel, { dates, way, numberPattern, read }: Expectations) {
   const { idNumber = '', fullName = '', expiryDate } = card;
-  const rules = fieldRules.vn;
   return failuresOf({
-    idNumber: rules.idNumber(idNumber, { pattern: numberPattern }),
+    idNumber: cardRules.idNumber(idNumber, { pattern: numberPattern }),
     issueDate: isWithin(card.issueDate, dates.issueDate),
     expiryDate:
       isWithin(expiryDate, dates.expiryDate) ||
@@ -31,7 +30,7 @@ export function cardProblemsOf(card: IdCardFormModel, { dates, way, numberPatter
         ? !expiryDate && isOldNumber(idNumber)
         : // Some cards never expire, and what the back-end has read is the back-end's to judge.
           !expiryDate || expiryDate === read.expiryDate),
-    fullName: rules.name(tidy(fullName)),
+    fullName: cardRules.name(tidy(fullName)),
     dateOfBirth: isWithin(card.dateOfBirth, dates.dateOfBirth),
     gender: card.gender !== undefined,
     firstAddress: addressProblemsOf(card.firstAddress).size === 0,

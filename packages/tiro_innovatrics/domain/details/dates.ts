@@ -1,10 +1,10 @@
 import { Temporal } from 'temporal-polyfill';
-import type { CountryCode } from './fieldRules.ts';
+import { cardRules } from './fieldRules.ts';
 
 type PlainDate = Temporal.PlainDate;
 
 /** Both days belong to it. */
-export interface DateWindow {
+interface DateWindow {
   readonly firstDate: PlainDate;
   readonly lastDate: PlainDate;
 }
@@ -21,17 +21,17 @@ export const isWithin = (date: PlainDate | undefined, { firstDate, lastDate }: D
   Temporal.PlainDate.compare(date, lastDate) <= 0;
 
 /** When somebody was born who may ask for a loan. */
-export const birthWindow = (today: PlainDate, country: CountryCode = 'vn'): DateWindow => ({
-  firstDate: inYears(today, country === 'id' ? -100 : -60),
+const birthWindow = (today: PlainDate): DateWindow => ({
+  firstDate: inYears(today, -cardRules.oldest),
   lastDate: inYears(today, -18),
 });
 
 /** The dates that a valid card of a customer can have. */
-export function cardWindows(today: PlainDate, country: CountryCode = 'vn') {
+export function cardWindows(today: PlainDate) {
   const { year, month, day } = today;
   const dayAfter = new Temporal.PlainDate(year - 15, month, 1).add({ days: day });
   return {
-    dateOfBirth: birthWindow(today, country),
+    dateOfBirth: birthWindow(today),
     issueDate: { firstDate: dayAfter.add({ days: 1 }), lastDate: today },
     expiryDate: { firstDate: today.add({ days: 2 }), lastDate: inYears(today, 100) },
   } satisfies Readonly<Record<string, DateWindow>>;

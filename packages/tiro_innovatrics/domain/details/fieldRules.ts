@@ -14,6 +14,8 @@ export interface CardFacts {
 }
 
 interface FieldRules {
+  /** The age of the oldest customers. */
+  readonly oldest: number;
   readonly idNumber: (text: string, card: CardFacts) => boolean;
   readonly name: (text: string, isOptional?: boolean) => boolean;
   readonly houseNumber: (text: string) => boolean;
@@ -43,12 +45,14 @@ const indonesianNumber =
 /** What each market accepts in the fields of an identity card. */
 export const fieldRules: Readonly<Record<CountryCode, FieldRules>> = {
   vn: {
+    oldest: 60,
     idNumber: (text, { pattern }) => text !== '' && matches(text, pattern, /^(\d{9}|\d{12})$/),
     name: (text) => text.length <= 90 && /\s/.test(text) && vietnameseName.test(text) && words.test(text),
     houseNumber: (text) => text.length <= 20 && noSymbols.test(text),
     streetName: (text) => text.length <= 40 && noSymbols.test(text),
   },
   id: {
+    oldest: 100,
     idNumber: (text, { dateOfBirth, gender }) =>
       dateOfBirth !== undefined &&
       indonesianNumber.test(text) &&
@@ -58,6 +62,7 @@ export const fieldRules: Readonly<Record<CountryCode, FieldRules>> = {
     streetName: (text) => addressText.test(text),
   },
   ph: {
+    oldest: 60,
     idNumber: (text, { pattern, length }) =>
       text !== '' && text.length === length && matches(text, pattern, /^\d*$/),
     name: (text, isOptional = false) =>
@@ -66,12 +71,16 @@ export const fieldRules: Readonly<Record<CountryCode, FieldRules>> = {
     streetName: (text) => addressText.test(text),
   },
   universal: {
+    oldest: 60,
     idNumber: () => true,
     name: (_text, isOptional = false) => isOptional,
     houseNumber: () => true,
     streetName: () => true,
   },
 };
+
+/** Of the market that this app is for. */
+export const cardRules = fieldRules.vn;
 
 /** Fields that only other markets ask for. All of them judge alike. */
 export const otherFieldRules = {

@@ -8,7 +8,7 @@ import { useLifecycle } from 'sarvo_shared';
 import { GlobalTrackingProperties, now, useFeatureFlag } from 'sarvo_shared_core';
 import { showNetworkIssueDialog, showNotice, showSarvoToast } from 'sarvo_ui';
 import { SarvoScaffold, WaitingScreen } from 'sarvo_ui_components';
-import type { IdCardResult, InnovatricsIdCardArguments } from 'tiro_domain';
+import { type IdCardResult, type InnovatricsIdCardArguments, Screens } from 'tiro_domain';
 import { CardDetailsCubit, type CardToCheck } from '../../application/details/CardDetailsCubit.ts';
 import { CardPicturesCubit } from '../../application/details/CardPicturesCubit.ts';
 import type { BiometricsFailure } from '../../domain/cards/BiometricsFailure.ts';
@@ -67,6 +67,7 @@ export function CardDetails({ numberPattern, onConfirmed, onRetake, ...toCheck }
   const pictures = useBloc(cardPictures);
 
   useOnOpened(() => {
+    void navigator.prepare(Screens.AddressSearch);
     trackCard(di, 'detailsView');
     if (isLoading) trackCard(di, 'detailsLoadingView');
   });

@@ -13,6 +13,7 @@ import { CaptureAttempts } from '../../infrastructure/CaptureAttempts.ts';
 import { livenessCamera } from '../../infrastructure/livenessCamera.ts';
 import { selfieRepository } from '../../infrastructure/SelfieRepository.ts';
 import { trackSelfie } from '../../infrastructure/trackSelfie.ts';
+import { closeWithOwn } from '../closeWithOwn.ts';
 import { allowCamera } from './allowCamera.ts';
 import { CameraAccessDenied } from './CameraAccessDenied.tsx';
 import { SelfieInstruction } from './SelfieInstruction.tsx';
@@ -54,12 +55,7 @@ export function InnovatricsSelfieScreen(journey: InnovatricsSelfieArguments) {
   useLifecycle({
     // The picture is not to lie about while somebody else may have the phone.
     onInactive: () => {
-      if (KubPlatform.os !== 'android' || picture === undefined) return;
-      const above = navigator.stack.entries.slice(navigator.stack.entries.indexOf(entry) + 1);
-      const nextPage = above.findIndex(({ isPage }) => isPage);
-      for (const dialog of above.slice(0, nextPage < 0 ? above.length : nextPage))
-        navigator.stack.pop(dialog);
-      close();
+      if (KubPlatform.os === 'android' && picture !== undefined) closeWithOwn(navigator, entry);
     },
   });
 
