@@ -64,10 +64,10 @@ export class DataScoreBloc extends Bloc<DataScoreEvent, DataScoreState> {
       if (step !== 'asking' || !checkBoxIsAgree) return;
       this.#change({ step: 'saving' });
       const { repository, storage } = this.#services;
-      await storage.completeLegalConsent();
       const answer = await repository.postConsent(entryPoints[this.#request.requestType]);
       // Who could not be heard is asked again another time.
       this.#finish(answer.isOk());
+      await storage.completeLegalConsent();
     },
   };
 
@@ -80,7 +80,7 @@ export class DataScoreBloc extends Bloc<DataScoreEvent, DataScoreState> {
 
   async #loadConsent(): Promise<string | undefined> {
     const { repository, loadNotice } = this.#services;
-    if (loadNotice) return loadNotice();
+    if (loadNotice) return loadNotice().catch(() => undefined);
     const template = (await repository.getTemplate(this.#request.eventCode)).unwrapOr(undefined);
     if (template === undefined) return undefined;
     return (await repository.getConsent(consentToAskFor(template))).unwrapOr(undefined)?.content;

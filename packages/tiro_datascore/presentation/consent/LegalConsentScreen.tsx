@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { useBloc, useBlocListener } from 'sarvo_bloc';
 import { useBackGuard, useEntry, useOnOpened, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { IAppLock } from 'sarvo_shared';
@@ -30,8 +29,8 @@ export function LegalConsentScreen(request: DataScoreArguments) {
   const state = useBloc(bloc);
   useOnOpened(() => {
     if (isFromHome) track('view');
+    bloc.add(DataScoreEvent.init());
   });
-  useEffect(() => bloc.add(DataScoreEvent.init()), [bloc]);
   useBlocListener(bloc, (_, { step }) => {
     if (step === 'finished') void di.get(IAppLock).navigateSafe(() => close(true));
   });
