@@ -56,7 +56,7 @@ const hasConsented = (account: Account) =>
 
 async function takeSignature(caller: Caller, picture: Blob) {
   const isPng = (await picture.slice(1, 4).text()) === 'PNG';
-  if (!isPng) throw malformed('the signature is no PNG picture');
+  if (!isPng) throw refusal(400, { message: 'the signature is no PNG picture' });
   return requestCode(caller, 'eServiceSignature');
 }
 
@@ -111,8 +111,10 @@ export const signatureRoutes = new Hono<SandboxEnv>().route(
         ],
       };
     },
-    econsentSignRequestV2: async ({ body: { signature = '' } }, caller) =>
-      takeSignature(caller, await (await fetch(signature)).blob()),
+    econsentSignRequestV2({ body: { signature = '' } }, caller) {
+      const [, base64 = ''] = signature.split(';base64,');
+      return takeSignature(caller, new Blob([Buffer.from(base64, 'base64')]));
+    },
     econsentSignRequestV3: async ({ signature }, caller) =>
       takeSignature(
         caller,
