@@ -36,6 +36,9 @@ interface Messages {
   readonly onepayMessageCode8: string;
   readonly onepayMessageCode9: string;
   readonly onepayMessageCode99: string;
+  readonly payAgainMessage: string;
+  readonly payAgainNo: string;
+  readonly payAgainYes: string;
   readonly paymentDetails: string;
   paymentSuccessBodyMessage(value1: Text): string;
   readonly paymentSuccessTitleMessage: string;

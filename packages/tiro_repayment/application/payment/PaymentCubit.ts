@@ -14,10 +14,12 @@ export type HandOverEnd = PaymentAnswer | 'notOpened' | undefined;
 
 interface PaymentServices {
   readonly repository: Pick<IPaymentRepository, 'createTransaction' | 'getTransactionResult'>;
-  readonly storage: Pick<IRepaymentStorage, 'setTransactionResult'>;
+  readonly storage: Pick<IRepaymentStorage, 'getTransactionResult' | 'setTransactionResult'>;
   readonly settlement: Pick<PaymentSettlement, 'settle'>;
   /** Time to read where one is being led. */
   readonly pause: () => Promise<unknown>;
+  /** The payment before may have been made. Gives whether the customer says that it was not. */
+  readonly askToPayAgain: () => Promise<boolean>;
   /** Opens the provider. */
   readonly handOver: (created: CreatedPayment) => Promise<HandOverEnd>;
   /** The app must not lock while the customer is in the provider's app. */
@@ -92,11 +94,22 @@ export class PaymentCubit extends Cubit<PaymentProgress | undefined> {
   }
 
   /** Whoever has paid already, unnoticed by the app, must not pay again. */
-  async #earlierEnd(): Promise<End> {
-    if (!this.#begun) return undefined;
-    const earlier = await this.#services.repository.getTransactionResult(this.#begun.transactionId);
-    if (earlier.isErr()) return 'notBegun';
-    return earlier.value.paymentStatus === 'Success' ? { is: 'paid', transaction: earlier.value } : undefined;
+  async #earlierEnd(): Promise<End | 'waiting'> {
+    const { repository, askToPayAgain } = this.#services;
+    const transactionId = this.#begun?.transactionId ?? (await this.#lastOfContract());
+    if (transactionId === undefined) return undefined;
+    const earlier = await repository.getTransactionResult(transactionId);
+    if (earlier.isErr()) return this.#begun && 'notBegun';
+    const { paymentStatus } = earlier.value;
+    if (paymentStatus === 'Success') return this.#begun && { is: 'paid', transaction: earlier.value };
+    const isOver = paymentStatus === 'Failed' || paymentStatus === 'Cancelled';
+    return isOver || (await askToPayAgain()) ? undefined : 'waiting';
+  }
+
+  /** It was begun on an earlier screen, or before the app was closed. */
+  async #lastOfContract(): Promise<string | undefined> {
+    const last = await this.#services.storage.getTransactionResult();
+    return last?.contractNo === contractNumberOf(this.#order.contract) ? last?.transactionId : undefined;
   }
 
   async #begin(): Promise<End> {
@@ -104,6 +117,7 @@ export class PaymentCubit extends Cubit<PaymentProgress | undefined> {
     await pause();
     if (this.isClosed) return undefined;
     const earlier = await this.#earlierEnd();
+    if (earlier === 'waiting' || this.isClosed) return undefined;
     if (earlier) return earlier;
     const created = await repository.createTransaction(this.#method, this.#order);
     if (created.isErr()) return 'notBegun';

@@ -56,13 +56,19 @@ interface Circumstances {
   /** What the provider's SDK answers, for each payment that is begun. */
   readonly answers?: readonly Promise<PaymentAnswer>[];
   readonly pause?: () => Promise<unknown>;
+  /** What the customer says of the payment before. */
+  readonly isUnpaid?: boolean;
+  readonly stored?: RepaymentTransactionResult | undefined;
 }
 
-function start(method: OnlineMethod, endings: readonly Ending[], { answers, pause }: Circumstances = {}) {
+function start(
+  method: OnlineMethod,
+  endings: readonly Ending[],
+  { answers, pause, isUnpaid = true, stored }: Circumstances = {},
+) {
   const created: string[] = [];
   const links: string[] = [];
   const ends: string[] = [];
-  let stored: RepaymentTransactionResult | undefined;
   const storage = {
     getTransactionResult: async () => stored,
     setTransactionResult: async (result: RepaymentTransactionResult) => {
@@ -91,6 +97,7 @@ function start(method: OnlineMethod, endings: readonly Ending[], { answers, paus
     settlement,
     pause: pause ?? (async () => {}),
     holdLockOpen: () => () => {},
+    askToPayAgain: async () => isUnpaid,
     onEnd: (end) => ends.push(end === 'notBegun' ? end : end.is),
     handOver: async (payment) => {
       const link = await atProvider(payment);
@@ -105,7 +112,7 @@ function start(method: OnlineMethod, endings: readonly Ending[], { answers, paus
   const comeByLink = async (by = settlement) => {
     for (const link of links.splice(0)) ends.push((await by.settleLink(link)).outcome.is);
   };
-  return { cubit, created, links, ends, settlement, openSettlement, comeByLink };
+  return { cubit, created, links, ends, storage, settlement, openSettlement, comeByLink };
 }
 
 const money = async (transactionId = '') =>
@@ -182,6 +189,19 @@ test('who paid without a trace is not led to pay again once the back-end has hea
   await cubit.pay();
   await cubit.pay();
   expect([created.length, ends]).toEqual([1, ['paid']]);
+});
+
+test('while nobody knows what came of a payment, only who has not paid begins another', async () => {
+  for (const isUnpaid of [true, false]) {
+    const { cubit, created, storage } = start('momo', ['nothing', 'nothing'], { isUnpaid });
+    await cubit.pay();
+    await cubit.pay();
+    expect(created).toHaveLength(isUnpaid ? 2 : 1);
+    const stored = await storage.getTransactionResult();
+    const next = start('shopee', ['nothing'], { isUnpaid, stored });
+    await next.cubit.pay();
+    expect(next.created).toHaveLength(isUnpaid ? 1 : 0);
+  }
 });
 
 test('a provider’s SDK that answers late or never keeps nobody waiting', async () => {

@@ -13,6 +13,7 @@ import type { BegunPayment, CreatedPayment } from '../../domain/payment/Repaymen
 import { RepaymentSettingsToken } from '../../domain/RepaymentSettingsToken.ts';
 import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
 import { whenOnTop } from '../whenOnTop.ts';
+import { askToPayAgain } from './askToPayAgain.tsx';
 import { openProvider } from './openProvider';
 import { showPaymentEnd } from './showPaymentEnd.ts';
 
@@ -47,6 +48,7 @@ export function usePayment(method: OnlineMethod, order: PaymentOrder) {
         settlement: di.get(PaymentSettlementToken),
         pause: () => new Promise((resolve) => setTimeout(resolve, 3000)),
         holdLockOpen: () => di.get(IAppLock).holdOpen(),
+        askToPayAgain: () => askToPayAgain(navigator),
         handOver,
         onEnd: (end, begun) => void onEnd(end, begun),
       }),
