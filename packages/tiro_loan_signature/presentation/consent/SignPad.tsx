@@ -1,7 +1,7 @@
 import { type RefObject, useState } from 'react';
 import { type GestureResponderEvent, StyleSheet, View, type ViewInstance } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
-import { SarvoText, spacing } from 'sarvo_ui';
+import { radius, SarvoText, spacing, useColorTheme } from 'sarvo_ui';
 import { type InkPoint, strokeShape } from '../../domain/consent/strokeShape.ts';
 
 interface SignPadProps {
@@ -17,6 +17,7 @@ const leastDistance = 3;
 
 /** Takes what is drawn with a finger, a pen or a mouse. */
 export function SignPad({ title, strokes, onDrawn, area }: SignPadProps) {
+  const { grey4 } = useColorTheme();
   const [points, setPoints] = useState<readonly InkPoint[]>([]);
   const move = ({ nativeEvent: { locationX: x, locationY: y, timestamp: time } }: GestureResponderEvent) =>
     setPoints((drawn) => {
@@ -37,7 +38,7 @@ export function SignPad({ title, strokes, onDrawn, area }: SignPadProps) {
         aria-label={title}
         role="img"
         testID="__signPad__"
-        style={[styles.area, notScrolling]}
+        style={[styles.area, { borderColor: grey4 }, notScrolling]}
         onStartShouldSetResponder={() => true}
         onResponderTerminationRequest={() => false}
         onResponderGrant={move}
@@ -61,7 +62,14 @@ export function SignPad({ title, strokes, onDrawn, area }: SignPadProps) {
 const styles = StyleSheet.create({
   pad: { flex: 1 },
   title: { padding: spacing.m },
-  area: { flex: 1, userSelect: 'none' },
+  area: {
+    flex: 1,
+    marginHorizontal: spacing.m,
+    borderWidth: 1,
+    borderRadius: radius.s,
+    overflow: 'hidden',
+    userSelect: 'none',
+  },
   ink: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
 });
 // For browsers, which would take a stroke for a wish to see more of the page.
