@@ -24,6 +24,8 @@ export interface Customer {
   readonly accounts?: readonly CreditAccount[];
   /** Papers are missing, without which no contract can be signed. */
   readonly mustVisitShop?: true;
+  /** Nobody can read the pictures of their identity card: before they sign, they take new ones. */
+  readonly mustRenewPictures?: true;
   /** Has not yet said whether data of their device may be used. */
   readonly asksForConsent?: true;
   /** A loan application under way. Its step is one of those in `workflow/loanUnified/`. */

@@ -25,9 +25,12 @@ export class TiroLoanSharedTrackingService extends SarvoTrackingService {
     this.trackAnalyticsEvent({ action, category, label, event, userPropertyMap });
   }
 
-  /** From now on, until another journey begins. */
-  beginSignature(): void {
+  /** From now on, all events belong to a signature. Gives what ends it. */
+  beginSignature(): () => void {
     this.#properties.journeyType = signature;
+    return () => {
+      this.#properties.journeyType = 'TIRO';
+    };
   }
 
   /** The customer is asked for the camera. */

@@ -1,17 +1,22 @@
-import type { Flow } from '../Flow.ts';
-import type { Journey } from '../Journey.ts';
+import type { Journey, Step } from '../Journey.ts';
 import { check } from './check.ts';
 import { cancelled, completed } from './completed.ts';
 import { loanOf } from './contract.ts';
+import { newPictures } from './newPictures.ts';
 import { sign } from './sign.ts';
 import { summary } from './summary.ts';
 
-const isUnsigned = (flow: Flow) => loanOf(flow)?.isNew === true;
+const signing = [newPictures, check, summary, sign].map(
+  (step): Step => ({
+    ...step,
+    isNeeded: (flow) => loanOf(flow)?.isNew === true && (step.isNeeded?.(flow) ?? true),
+  }),
+);
 
 /** The contract is read and signed, unless the lender cancels it meanwhile. */
 export const loanSignature: Journey = {
   name: 'loan-signature',
-  steps: [cancelled, ...[check, summary, sign].map((step) => ({ ...step, isNeeded: isUnsigned })), completed],
+  steps: [cancelled, ...signing, completed],
   asides: [],
   interruption: (flow) => (loanOf(flow) ? undefined : cancelled),
 };

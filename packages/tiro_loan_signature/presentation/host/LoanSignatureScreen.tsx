@@ -1,10 +1,17 @@
 import type { FormElementEvent } from 'dynamic_forms';
 import { useBloc, useBlocListener } from 'sarvo_bloc';
-import { type Screen, type ServiceLocator, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import {
+  type Screen,
+  type ServiceLocator,
+  useEntry,
+  useOnOpened,
+  useOwnBloc,
+  useSarvoCore,
+} from 'sarvo_core';
 import { IAppLock, PendingActionsBlocToken, PendingActionsEvent } from 'sarvo_shared';
 import type { LoanSignatureScreenArguments } from 'tiro_domain';
 import type { LoadedElements } from 'tiro_loan_shared';
-import { LoanSharedFormManagerToken } from 'tiro_loan_shared/forms';
+import { LoanSharedFormManagerToken, sharedLoanTracking } from 'tiro_loan_shared/forms';
 import { ProductChangesToken } from 'tiro_self_service_core';
 import type { LoanSignatureBloc } from '../../application/host/LoanSignatureBloc.ts';
 import { LoanSignatureEvent } from '../../application/host/LoanSignatureState.ts';
@@ -18,8 +25,10 @@ export function loanSignatureScreen({
 }: LoadedElements): Screen<LoanSignatureScreenArguments> {
   return function LoanSignatureScreen(start) {
     const { di, navigator } = useSarvoCore();
+    const { lease } = useEntry();
     const bloc = useOwnBloc(() => openSignature(di, types, start));
     const state = useBloc(bloc);
+    useOnOpened(() => lease(sharedLoanTracking(di).beginSignature()));
     const goHome = () => void navigator.toMainScreen();
     useBlocListener(bloc, (previous, { isFinished }) => {
       if (!isFinished || previous.isFinished) return;

@@ -64,7 +64,7 @@ export function VisitInformation({ hasMenu = false, ...visit }: VisitInformation
   );
 }
 
-function ShopVisit({ posName, posAddress, posTime }: Visit) {
+export function ShopVisit({ posName, posAddress, posTime }: Visit) {
   const l10n = useL10n(L10nTiroLoanSignature);
   const shop = [l10n.visitUsIn, posName, posAddress].filter(Boolean).join(' ');
   return (
