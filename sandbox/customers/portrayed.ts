@@ -12,5 +12,5 @@ export const portrayed: Customer = {
   email: 'nhi.cao20@example.com',
   accessLevel: 'public',
   codeOnNewDevice: true,
-  secondIds: { selfie: 'The lender has a portrait', idCard: '079300000020' },
+  secondIds: { selfie: 'The lender has a portrait', idCard: '079300000020', dateOfBirth: '2000-06-20' },
 };

@@ -26,6 +26,8 @@ export type Account = { -readonly [K in keyof Customer]: Customer[K] } & {
   mustChangeUsername: boolean;
   mustChangePassword: boolean;
   mustChangeSecondIdentifier: boolean;
+  /** Nobody finds this customer by what they prove at first, only by documents. */
+  mustShowDocuments: boolean;
 };
 
 export interface IdentityState {
@@ -51,6 +53,7 @@ export const toAccount = (customer: Customer): Account => ({
   mustChangeUsername: false,
   mustChangePassword: false,
   mustChangeSecondIdentifier: false,
+  mustShowDocuments: false,
 });
 
 export const createIdentityState = (): IdentityState => ({

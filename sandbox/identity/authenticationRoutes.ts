@@ -42,6 +42,10 @@ export const authenticationRoutes = new Hono<SignedInEnv>()
     const journey = journeyOf(c, 'authentication', 'code');
     journey.polls += 1;
     if (journey.polls < 2) return c.json({});
+    if (journey.account?.mustShowDocuments) {
+      const allowedNextSteps = { retry: true, escape: false, identify: true, helpdesk: true };
+      return c.json({ bosResult: { clientNotFound: true }, allowedNextSteps });
+    }
     return c.json({ bosResult: { approvedNotUpdated: true }, ...login(c.var.world, journey) });
   })
   .post('/:session/identify', async (c) => {
