@@ -42,7 +42,7 @@ interface IdCardServices {
   readonly variables: Pick<KubVariableApi, 'getVariableDocType'>;
   readonly currentUser: Pick<ICurrentUserRepository, 'isInsider' | 'userId'>;
   readonly flags: Pick<IFeatureFlagRepository, 'isEnabledCached'>;
-  readonly attempts: CaptureAttempts;
+  readonly attempts: Pick<CaptureAttempts, 'countOf' | 'setCountOf'>;
   readonly logger: Logger;
 }
 

@@ -1,0 +1,132 @@
+import { HttpError, parseJson } from 'sarvo_http';
+import { testClient } from 'sarvo_http/testing';
+import { recordingLogger, settled, testFlags } from 'sarvo_shared_core/testing';
+import { KubBiometricApi } from 'selfcareapi/biometrics';
+import { BiometricApi } from 'selfcareapi/biometricUploads';
+import { KubVariableApi } from 'selfcareapi/biometricVariables';
+import type { InnovatricsIdCardArguments } from 'tiro_domain';
+import { afterEach, expect, test, vi } from 'vitest';
+import { IdCardRepository } from '../../infrastructure/cards/IdCardRepository.ts';
+import { IdCardCubit, type ReadingProblem } from './IdCardCubit.ts';
+
+const readable = { imageId: 'new', idNumber: '079188000003', fullName: ' Trịnh Ngọc Lan ', statusCode: 200 };
+const blurred = { imageId: 'blurred', statusCode: 404, statusMessage: 'Ảnh bị mờ' };
+const front = 'data:image/jpeg,front';
+const bothSides = [front, 'data:image/jpeg,back'];
+
+const reply = (status: number, body: object) => ({ status, body: parseJson(JSON.stringify(body)) });
+const ok = reply(200, readable);
+const refused = reply(422, blurred);
+
+function setUp(
+  replies: (typeof ok | 'offline' | 'silent')[],
+  journey: Partial<InnovatricsIdCardArguments> = {},
+) {
+  let attempts = 0;
+  const told: ReadingProblem[] = [];
+  const deleted: string[] = [];
+  const { client, backEnd } = testClient(async (request) => {
+    const next = replies.shift() ?? ok;
+    if (next === 'offline') throw new HttpError('connection', request);
+    if (next !== 'silent') return next;
+    await new Promise((resolve) => request.signal?.addEventListener('abort', resolve));
+    throw new HttpError('cancel', request);
+  });
+  const count = {
+    countOf: async () => attempts,
+    setCountOf: async (_flow: string, times: number) => {
+      attempts = times;
+    },
+  };
+  const repository = new IdCardRepository({
+    uploads: BiometricApi.over(client),
+    documents: KubBiometricApi.over(client),
+    variables: KubVariableApi.over(client),
+    currentUser: { isInsider: async () => false, userId: async () => '7' },
+    flags: testFlags({ us_67687_to_screen_loading: undefined }).repository,
+    attempts: count,
+    logger: recordingLogger(),
+  });
+  const cubit = new IdCardCubit(
+    { flowInstanceId: 'loan', flowStage: 'BOD', ...journey },
+    {
+      repository,
+      attempts: count,
+      patience: 3,
+      keepsPictures: false,
+      deletePicture: async (picture) => void deleted.push(picture),
+      tell: async (problem) => {
+        told.push(problem);
+        return true;
+      },
+    },
+  );
+  return { cubit, told, deleted, paths: () => backEnd.mock.calls.map(([{ path }]) => path) };
+}
+
+afterEach(() => vi.useRealTimers());
+
+test('what was read is shown, and no picture stays on the device', async () => {
+  const { cubit, deleted } = setUp([ok]);
+  await cubit.read(bothSides);
+  expect(cubit.state).toMatchObject({ step: 'details', card: { fullName: 'Trịnh Ngọc Lan' } });
+  expect(deleted).toEqual(bothSides);
+});
+
+test('a blurred card is photographed again twice, then the customer fills in what is missing', async () => {
+  const { cubit, told } = setUp([refused, refused, refused]);
+  for (let times = 0; times < 2; times++) {
+    await cubit.read(bothSides);
+    expect(cubit.state.step).toBe('capture');
+  }
+  await cubit.read(bothSides);
+  expect(cubit.state.step).toBe('details');
+  expect(told).toEqual([{ message: 'Ảnh bị mờ' }, { message: 'Ảnh bị mờ' }]);
+});
+
+test('before a signature, a single picture must be readable, however often it takes', async () => {
+  const { cubit } = setUp(Array(5).fill(refused), { flowStage: 'Signature' });
+  for (let times = 0; times < 5; times++) await cubit.read([front]);
+  expect(cubit.state.step).toBe('capture');
+});
+
+test('the same pictures are sent again after a lost connection, which is no attempt', async () => {
+  const { cubit, told, deleted, paths } = setUp(['offline', 'offline', 'offline', refused, ok]);
+  await cubit.read(bothSides);
+  expect(told).toEqual([...Array(3).fill('networkIssue'), { message: 'Ảnh bị mờ' }]);
+  expect(paths()).toHaveLength(4);
+  expect(cubit.state.step).toBe('capture');
+  expect(deleted).toEqual(bothSides);
+});
+
+test('whoever waits for more than half a minute is told', async () => {
+  vi.useFakeTimers();
+  const { cubit, told } = setUp(['silent', ok]);
+  void cubit.read(bothSides);
+  await vi.advanceTimersByTimeAsync(35_000);
+  expect(told).toEqual(['networkIssue']);
+});
+
+test('a card that is photographed anew takes the place of the former one', async () => {
+  const { cubit, paths } = setUp([ok, ok], { imageId: 'old/one' });
+  await cubit.read(bothSides);
+  cubit.retake();
+  await cubit.read(bothSides);
+  const retake = '/biometric-document/v1/ocr/document-process/retake/';
+  expect(paths()).toEqual([`${retake}old%2Fone`, `${retake}new`]);
+});
+
+test('a reply that makes no sense ends the waiting', async () => {
+  const { cubit, told } = setUp([reply(200, { ...readable, gender: 'MALE' })]);
+  await cubit.read(bothSides);
+  expect(told).toEqual([{ message: undefined }]);
+});
+
+test('whoever leaves while the card is read leaves no picture behind', async () => {
+  const { cubit, deleted } = setUp([ok]);
+  const reading = cubit.read(bothSides);
+  cubit.close();
+  await reading;
+  await settled();
+  expect(deleted).toEqual(bothSides);
+});
