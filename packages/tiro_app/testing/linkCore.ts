@@ -44,6 +44,7 @@ export function linkCore({ isGuest = false, flags = [], domains = [] }: LinkCore
   vi.spyOn(navigator, 'pushNamedAndRemoveUntilFromPackage').mockImplementation((it) =>
     note(`only ${it.package}/${it.screen}`, it.arguments),
   );
+  vi.spyOn(navigator, 'popUntilFromPackage').mockReturnValue();
   vi.spyOn(navigator, 'toMainScreen').mockImplementation((options) => note('home', options?.arguments));
 
   di.registerSingleton(Logger, recordingLogger());

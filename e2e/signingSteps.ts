@@ -1,0 +1,50 @@
+import type { Page } from 'playwright-core';
+import { type OpenApp, sentCode } from './openApp.ts';
+
+type App = Pick<OpenApp, 'page' | 'control'>;
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+
+/** Each document is shown before the next one can be. */
+export async function readAll(page: Page): Promise<void> {
+  await page.getByTestId(/^__(next|agree)Button__$/).waitFor();
+  while (await page.getByTestId('__nextButton__').isVisible()) {
+    const index = await page.getByText(/^Trang \d+\/\d+$/).textContent();
+    await page.getByTestId('__nextButton__').click();
+    await page.getByText(index ?? '', { exact: true }).waitFor({ state: 'detached' });
+  }
+  await page.getByTestId('__consentCheckbox__').click();
+  await page.getByTestId('__agreeButton__').click();
+}
+
+async function typeCode({ page, control }: App, earlierCodes = 0): Promise<void> {
+  const input = page.getByRole('textbox', { name: 'Mã OTP' });
+  await input.waitFor();
+  await input.fill(await sentCode(control, earlierCodes));
+}
+
+/** The customer reads what electronic services are, and signs for them by hand. */
+export async function consentByHand(app: App): Promise<void> {
+  const { page } = app;
+  await press(page, 'Đã hiểu');
+  await readAll(page);
+  const pad = await page.getByTestId('__signPad__').boundingBox();
+  if (pad === null) throw new Error('There is nothing to sign on');
+  await page.mouse.move(pad.x + 60, pad.y + 120);
+  await page.mouse.down();
+  await page.mouse.move(pad.x + 220, pad.y + 60, { steps: 12 });
+  await page.mouse.move(pad.x + 280, pad.y + 160, { steps: 12 });
+  await page.mouse.up();
+  await page.getByTestId('__confirmButton__').click();
+  await typeCode(app);
+  await page.getByTestId('__continueButton__').click();
+}
+
+/** From the summary to the code that signs the contract. `earlierCodes`: how many were sent before. */
+export async function signContract(app: App, earlierCodes = 0): Promise<void> {
+  const { page } = app;
+  await page.getByRole('checkbox').click();
+  await press(page, 'Xác nhận');
+  await readAll(page);
+  await typeCode(app, earlierCodes);
+}
