@@ -65,6 +65,23 @@ const steps: readonly (readonly [name: string, go: (page: Page) => Promise<unkno
       await press(page, 'Điểm giới thiệu Bến Thành');
     },
   ],
+  [
+    'contract-summary',
+    async (page) => {
+      await page.goto(new URL('/signContract?ApplicationCode=3402210033', page.url()).href);
+      await signIn(page);
+      await page.getByRole('checkbox').waitFor();
+    },
+  ],
+  [
+    'contract',
+    async (page) => {
+      await page.getByRole('checkbox').click();
+      await press(page, 'Xác nhận');
+      await page.getByTestId('__nextButton__').click();
+      await page.getByText('Trang 2/3').waitFor();
+    },
+  ],
 ];
 
 rmSync(folder, { recursive: true, force: true });
