@@ -1,5 +1,6 @@
 import { useNavigator } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
+import { L10nSarvoUi } from 'sarvo_ui/texts';
 import { type PostalAddress, Screens } from 'tiro_domain';
 import { TiroInputText } from 'tiro_ui';
 import {
@@ -30,6 +31,7 @@ const texts = [
 export function AddressFields({ address, problems, onChanged, testIDs }: AddressFieldsProps) {
   const navigator = useNavigator();
   const l10n = useL10n(L10nTiroInnovatrics);
+  const { inputIsInvalid } = useL10n(L10nSarvoUi);
   const choose = async (field: PlaceField) => {
     const found = await navigator.pushTyped(Screens.AddressSearch, {
       arguments: { title: l10n[`${field}Label`], addressType: placeFields[field], address },
@@ -57,6 +59,7 @@ export function AddressFields({ address, problems, onChanged, testIDs }: Address
       })}
       {texts.map(([field, label, tooLong, longest]) => {
         const text = address[field] ?? '';
+        const problem = text ? inputIsInvalid(l10n[label]) : l10n.errorMandatory;
         return (
           <TiroInputText
             key={field}
@@ -65,7 +68,7 @@ export function AddressFields({ address, problems, onChanged, testIDs }: Address
             inputFormatters={[addressFormatter]}
             onChanged={(typed) => onChanged({ ...address, [field]: typed })}
             isError={problems.has(field)}
-            helpText={problems.has(field) ? l10n[text.length > longest ? tooLong : 'errorMandatory'] : ''}
+            helpText={problems.has(field) ? (text.length > longest ? l10n[tooLong] : problem) : ''}
             testID={testIDs[field]}
           />
         );

@@ -1,4 +1,5 @@
 import { useL10n } from 'sarvo_l10n';
+import { L10nSarvoUi } from 'sarvo_ui/texts';
 import { InputDate } from 'sarvo_ui_components';
 import type { IdCardFormModel } from 'tiro_domain';
 import { TiroInputText } from 'tiro_ui';
@@ -25,9 +26,10 @@ export function PersonFields({
   onChanged,
 }: PersonFieldsProps) {
   const l10n = useL10n(L10nTiroInnovatrics);
-  const problemOf = (field: 'idNumber' | 'fullName' | keyof typeof dates, text = l10n.errorMandatory) => {
+  const { inputIsInvalid } = useL10n(L10nSarvoUi);
+  const problemOf = (field: 'idNumber' | 'fullName' | keyof typeof dates, text?: string) => {
     const isError = problems.has(field);
-    return { isError, helpText: isError ? text : '' };
+    return { isError, helpText: isError ? text || l10n.errorMandatory : '' };
   };
   const date = (field: keyof typeof dates, label: string, testID: string) => (
     <InputDate
@@ -42,7 +44,7 @@ export function PersonFields({
   return (
     <>
       <TiroInputText
-        {...problemOf('idNumber')}
+        {...problemOf('idNumber', card.idNumber && inputIsInvalid(l10n.idNumber))}
         label={l10n.idNumber}
         initValue={card.idNumber}
         keyboardType="number-pad"
@@ -54,7 +56,7 @@ export function PersonFields({
       {date('issueDate', l10n.dateIssue, '__idCardDetailVnInputDateIssue__')}
       {hasExpiryDate && (
         <InputDate
-          {...problemOf('expiryDate', card.expiryDate ? l10n.doeExpired : l10n.errorMandatory)}
+          {...problemOf('expiryDate', card.expiryDate && l10n.doeExpired)}
           label={l10n.dateExpiry}
           // An expired card's date is shown as it was read.
           firstDate={inYears(dates.expiryDate.lastDate, -200)}

@@ -1,0 +1,13 @@
+import { edit } from 'sarvo_ui';
+import { expect, test } from 'vitest';
+import { addressFormatter } from './addressFormatter.ts';
+
+test.each([
+  ['12', '12/3 Trần Phú', '12/3 Trần Phú'],
+  ['', 'Trần Phú'.normalize('NFD'), 'Trần Phú'],
+  ['12', '12#', '12'],
+  ['12 (A)', '12 (A', '12 (A'],
+  ['12 (', '12 ((', '12 ('],
+])('"%s" that becomes "%s" is shown as "%s"', (before, after, shown) => {
+  expect(addressFormatter.formatEditUpdate(edit(before), edit(after)).text).toBe(shown);
+});
