@@ -95,7 +95,7 @@ export const rules: readonly Rule[] = [
   [has('/forgot-passcode'), screen('TiroAuth', 'PinPassRecoveryEntryScreen')],
   [has('/getloan', '/loanApplication'), behindSignIn(loanWizard)],
   [has('/uploadDocument'), screen('TiroContent', 'DocumentsMenuScreen')],
-  [has('/signContract'), loanSignature],
+  [has('/signContract'), behindSignIn(loanSignature)],
   [has('/transactionSignature'), screen('TiroTransactionSignature', 'TransactionSignatureScreen', {})],
   [
     has('/userMustChangePassword'),
