@@ -58,6 +58,20 @@ export function sendCode(world: World, recipient: string, otpType: string) {
   return status(world, sent);
 }
 
+/** The code that was last sent for this, or a new one where another can be had. */
+export function requestCode(world: World, recipient: string, otpType: string): void {
+  const last = world.codes.sent.findLast((it) => it.recipient === recipient);
+  const stillCounts = last?.otpType === otpType && !last.token && now(world) < last.resendAt;
+  if (!stillCounts) sendCode(world, recipient, otpType);
+}
+
+/** What a code is worth that is not used up by looking at it. */
+export function judgeCode(world: World, recipient: string, code: string): 'right' | 'wrong' | 'expired' {
+  const last = world.codes.sent.findLast((it) => it.recipient === recipient);
+  if (last?.code !== code) return 'wrong';
+  return now(world) < last.validUntil ? 'right' : 'expired';
+}
+
 export function checkCode(world: World, sessionId: string, code: string) {
   const sent = world.codes.sent.find((it) => it.id === sessionId);
   if (!sent || sent.token) throw refusal(404);

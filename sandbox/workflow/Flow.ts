@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { provesRecipient } from '../codes/oneTimeCodes.ts';
+import { judgeCode, provesRecipient, requestCode } from '../codes/oneTimeCodes.ts';
 import type { Account } from '../identity/IdentityState.ts';
 import { now, type World } from '../World.ts';
 import type { Answer, Field } from './Field.ts';
@@ -70,6 +70,10 @@ export class Flow {
   /** Whether the customer has typed the code that was sent to their phone, and got this token for it. */
   readonly isProvenBy = (token: string | null): boolean =>
     provesRecipient(this.#world, token, this.customer.phoneNumber);
+
+  readonly sendCode = (otpType: string): void => requestCode(this.#world, this.customer.phoneNumber, otpType);
+
+  readonly judgeCode = (code: string) => judgeCode(this.#world, this.customer.phoneNumber, code);
 
   /** A text in the app's language. */
   readonly say = (vietnamese: string, english: string): string =>

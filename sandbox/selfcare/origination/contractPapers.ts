@@ -1,5 +1,7 @@
 import type { Loan } from '../../customers/Contract.ts';
 import type { Account } from '../../identity/IdentityState.ts';
+import { refusal } from '../../replies.ts';
+import { type Caller, customer } from '../Caller.ts';
 import { pdfOf } from '../contracts/pdf.ts';
 
 const money = (amount: number) => `${Math.round(amount).toLocaleString('en-US')} VND`;
@@ -54,7 +56,20 @@ const schedule = ({ contractNumber, term, instalment, dueIn }: Loan) =>
 /** What is made for one customer, by the kind of document. */
 export const contractPapers = { contract, schedule } as const;
 
-export const isPaper = (kind: string): kind is keyof typeof contractPapers => kind in contractPapers;
+const isPaper = (kind: string): kind is keyof typeof contractPapers => kind in contractPapers;
+
+export function loanOf(caller: Caller, contractNumber: unknown): Loan {
+  const loan = customer(caller).loans?.find((it) => it.contractNumber === contractNumber);
+  if (!loan) throw refusal(404);
+  return loan;
+}
+
+/** By contract and kind: "3402210033-schedule". */
+export function paperOf(caller: Caller, documentId: string): Uint8Array<ArrayBuffer> {
+  const [contractNumber, kind = ''] = documentId.split('-');
+  if (!isPaper(kind)) throw refusal(404);
+  return contractPapers[kind](loanOf(caller, contractNumber), customer(caller));
+}
 
 /** What says the same to everybody. */
 export const templates: Readonly<Record<string, () => Uint8Array<ArrayBuffer>>> = {

@@ -1,44 +1,31 @@
 import { Hono } from 'hono';
 import { VnLoanSignatureApi } from 'selfcareapi';
-import { checkCode, sendCode } from '../../codes/oneTimeCodes.ts';
+import { checkCode, requestCode } from '../../codes/oneTimeCodes.ts';
 import type { Account } from '../../identity/IdentityState.ts';
 import { malformed, refusal } from '../../replies.ts';
 import type { SandboxEnv } from '../../SandboxEnv.ts';
-import { now } from '../../World.ts';
 import { findFlow } from '../../workflow/flows.ts';
 import { mustVisitShop } from '../../workflow/loanSignature/check.ts';
 import { type Caller, customer } from '../Caller.ts';
 import { serveApi } from '../serveApi.ts';
-import { contractPapers, isPaper, templates } from './contractPapers.ts';
+import { contractPapers, loanOf, paperOf, templates } from './contractPapers.ts';
 
 type Purpose = 'contractSignature' | 'eServiceSignature';
 
-const lastCode = (caller: Caller) => {
-  const { phoneNumber } = customer(caller);
-  return caller.world.codes.sent.findLast((it) => it.recipient === phoneNumber);
-};
-
-function requestCode(caller: Caller, purpose: Purpose) {
-  const last = lastCode(caller);
-  const stillCounts = last?.otpType === purpose && !last.token && now(caller.world) < last.resendAt;
-  if (!stillCounts) sendCode(caller.world, customer(caller).phoneNumber, purpose);
+function sendCodeFor(caller: Caller, purpose: Purpose) {
+  requestCode(caller.world, customer(caller).phoneNumber, purpose);
   return {};
 }
 
 function verifyCode(caller: Caller, purpose: Purpose, otp = ''): void {
-  const sent = lastCode(caller);
+  const { phoneNumber } = customer(caller);
+  const sent = caller.world.codes.sent.findLast((it) => it.recipient === phoneNumber);
   if (sent?.otpType !== purpose) throw refusal(404);
   const outcome = checkCode(caller.world, sent.id, otp);
   if ('validationToken' in outcome) return;
   const isExpired = outcome.validPeriodInSeconds < 0;
   const isBlocked = outcome.remainingAttempts === 0;
   throw refusal(409, { message: isExpired ? 'OTP_EXPIRED' : isBlocked ? 'OTP_BLOCKED' : 'OTP_INCORRECT' });
-}
-
-function loanOf(caller: Caller, contractNumber: unknown) {
-  const loan = customer(caller).loans?.find((it) => it.contractNumber === contractNumber);
-  if (!loan) throw refusal(404);
-  return loan;
 }
 
 /** A contract is signed once. */
@@ -57,7 +44,7 @@ const hasConsented = (account: Account) =>
 async function takeSignature(caller: Caller, picture: Blob) {
   const isPng = (await picture.slice(1, 4).text()) === 'PNG';
   if (!isPng) throw refusal(400, { message: 'the signature is no PNG picture' });
-  return requestCode(caller, 'eServiceSignature');
+  return sendCodeFor(caller, 'eServiceSignature');
 }
 
 const requestContractCode = (
@@ -65,17 +52,13 @@ const requestContractCode = (
   caller: Caller,
 ) => {
   unsignedLoanOf(caller, applicationCode);
-  return requestCode(caller, 'contractSignature');
+  return sendCodeFor(caller, 'contractSignature');
 };
 
 export const signatureRoutes = new Hono<SandboxEnv>().route(
   '/',
   serveApi(VnLoanSignatureApi, {
-    documentsContent({ documentId }, caller) {
-      const [contractNumber, kind = ''] = String(documentId).split('-');
-      if (!isPaper(kind)) throw refusal(404);
-      return contractPapers[kind](loanOf(caller, contractNumber), customer(caller));
-    },
+    documentsContent: ({ documentId }, caller) => paperOf(caller, String(documentId)),
     templatesContentV1({ templateCode }) {
       const template = templates[String(templateCode)];
       if (!template) throw refusal(404);
@@ -120,7 +103,7 @@ export const signatureRoutes = new Hono<SandboxEnv>().route(
         caller,
         typeof signature.content === 'string' ? new Blob([signature.content]) : signature.content,
       ),
-    econsentRegenerateV2: (_args, caller) => requestCode(caller, 'eServiceSignature'),
+    econsentRegenerateV2: (_args, caller) => sendCodeFor(caller, 'eServiceSignature'),
     econsentSignVerifyV2({ body: { otp } }, caller) {
       verifyCode(caller, 'eServiceSignature', otp);
       consenting.add(customer(caller));

@@ -11,8 +11,8 @@ import type { SandboxEnv } from '../../SandboxEnv.ts';
 import { findFlow, forgetFlow } from '../../workflow/flows.ts';
 import { currentState, run, type Sent, save, submit } from '../../workflow/player.ts';
 import { type Caller, customer } from '../Caller.ts';
-import { pdf } from '../contracts/pdf.ts';
 import { serveApi } from '../serveApi.ts';
+import { paperOf } from './contractPapers.ts';
 
 const workflows = serveApi(WorkflowV2Api, {
   v2MultiworkflowWorkflowTypeRunPut: ({ workflowType, body }, caller) =>
@@ -69,7 +69,7 @@ export const workflowRoutes = new Hono<SandboxEnv>()
     '/',
     serveApi(QZDLoanSignatureApi, {
       statesWorkflowView: (_args, caller) => `"${currentState(caller, 'loan-signature')}"`,
-      getContent: ({ documentId = '' }) => pdf('Document', documentId),
+      getContent: ({ documentId = '' }, caller) => paperOf(caller, documentId),
     }),
   )
   .route(

@@ -14,7 +14,11 @@ export const cancelled: Step = {
 export const completed: Step = {
   id: 'completed',
   isEnd: true,
-  onEnter: openCardAccount,
+  onEnter(flow) {
+    const loan = loanOf(flow);
+    if (loan) loan.isNew = undefined;
+    openCardAccount(flow);
+  },
   element: (flow) => ({
     '@name': 'loanSignatureApplicationCompleted',
     id: 'loanSignatureApplicationCompletedId',

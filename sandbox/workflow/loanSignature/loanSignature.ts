@@ -1,4 +1,5 @@
 import type { Journey, Step } from '../Journey.ts';
+import { readCardContract, signCardContract } from './cardContract.ts';
 import { check } from './check.ts';
 import { cancelled, completed } from './completed.ts';
 import { loanOf } from './contract.ts';
@@ -6,7 +7,7 @@ import { newPictures } from './newPictures.ts';
 import { sign } from './sign.ts';
 import { summary } from './summary.ts';
 
-const signing = [newPictures, check, summary, sign].map(
+const signing = [newPictures, check, summary, sign, readCardContract, signCardContract].map(
   (step): Step => ({
     ...step,
     isNeeded: (flow) => loanOf(flow)?.isNew === true && (step.isNeeded?.(flow) ?? true),

@@ -5,6 +5,7 @@ import { loanOf, loanTypeOf } from './contract.ts';
 /** The app signs through endpoints of its own, and asks by this id whether the lender has noticed. */
 export const sign: Step = {
   id: 'sign',
+  isNeeded: (flow) => !loanOf(flow)?.card,
   element: (flow) => ({
     '@name': 'loanSignatureSign',
     id: 'LoanSignatureSignId',

@@ -4,7 +4,7 @@ import { err, ok } from 'neverthrow';
 import { useState } from 'react';
 import { useOnOpened, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { OtpFailure, OtpResponse, OtpScreenArguments } from 'sarvo_otp';
-import { OtpBloc, OtpScreen, otpServices } from 'sarvo_otp/screen';
+import { OtpBloc, OtpScreen, otpServices, showOtpDialog } from 'sarvo_otp/screen';
 import { codeExpiry, codeSession } from '../../domain/signing/codeSession.ts';
 import type { LoanSignatureSignOtp } from '../../domain/signing/signingElements.ts';
 import { signatureTracking } from '../../infrastructure/LoanSignatureTrackingService.ts';
@@ -12,7 +12,7 @@ import { showTestCode } from '../../infrastructure/showTestCode';
 
 /** The back-end has sent the code already, and checks it when the form comes back. */
 export function SignOtpView({ element, dispatch }: ElementProps<LoanSignatureSignOtp>) {
-  const { di } = useSarvoCore();
+  const { di, navigator } = useSarvoCore();
   const { otpDebugCode, otpError, otpPhoneNumber = '' } = element;
   const [screenArguments] = useState(() => OtpScreenArguments(otpPhoneNumber, 'loanOrigination'));
   const submit = (code: string) => {
@@ -39,6 +39,9 @@ export function SignOtpView({ element, dispatch }: ElementProps<LoanSignatureSig
     });
     return opened;
   });
-  useOnOpened(() => showTestCode(otpDebugCode));
+  useOnOpened(() => {
+    void showTestCode(otpDebugCode);
+    if (otpError) void showOtpDialog(navigator, otpError === 'Expired' ? 'validityExpired' : 'incorrect');
+  });
   return <OtpScreen bloc={bloc} screenArguments={screenArguments} />;
 }
