@@ -22,6 +22,8 @@ jest.mock('expo-crypto', () => {
   return {
     getRandomValues: (array) => crypto.webcrypto.getRandomValues(array),
     randomUUID: () => crypto.randomUUID(),
+    CryptoDigestAlgorithm: { SHA256: 'sha256' },
+    digestStringAsync: async (algorithm, text) => crypto.createHash(algorithm).update(text).digest('hex'),
     AESEncryptionKey: { import: async (key) => key },
     AESSealedData: { fromCombined: (bytes) => bytes },
     async aesEncryptAsync(data, key, { additionalData } = {}) {
@@ -51,12 +53,19 @@ jest.mock('expo-file-system/legacy', () => {
     EncodingType: { Base64: 'base64', UTF8: 'utf8' },
     getInfoAsync: async (uri) => {
       const exists = fs.existsSync(uri);
-      return { uri, exists, isDirectory: exists && fs.statSync(uri).isDirectory() };
+      if (!exists) return { uri, exists };
+      const { mtimeMs } = fs.statSync(uri);
+      return { uri, exists, isDirectory: fs.statSync(uri).isDirectory(), modificationTime: mtimeMs / 1000 };
     },
     makeDirectoryAsync: async (uri) => void fs.mkdirSync(uri, { recursive: true }),
     moveAsync: async ({ from, to }) => fs.renameSync(from, to),
     copyAsync: async ({ from, to }) => fs.copyFileSync(from, to),
     deleteAsync: async (uri) => fs.rmSync(uri, { recursive: true, force: true }),
+    downloadAsync: async (url, uri, options) => {
+      const reply = await fetch(url, options);
+      fs.writeFileSync(uri, Buffer.from(await reply.arrayBuffer()));
+      return { uri, status: reply.status };
+    },
     readDirectoryAsync: async (uri) => fs.readdirSync(uri),
     readAsStringAsync: async (uri, options) => fs.readFileSync(uri, options?.encoding ?? 'utf8'),
     writeAsStringAsync: async (uri, text, options) =>
@@ -64,6 +73,11 @@ jest.mock('expo-file-system/legacy', () => {
     getFreeDiskStorageAsync: async () => 1e9,
   };
 });
+
+jest.mock('expo-media-library', () => ({
+  requestPermissionsAsync: async () => ({ granted: true }),
+  Asset: { create: jest.fn() },
+}));
 
 jest.mock('expo-application', () => ({
   applicationName: 'Tiro',

@@ -1,5 +1,6 @@
 import { expect, jest, test } from '@jest/globals';
 import type * as Library from '@testing-library/react-native/pure';
+import type * as MediaLibrary from 'expo-media-library';
 import type * as ReactNative from 'react-native';
 import { openApp } from './openApp';
 
@@ -54,4 +55,22 @@ test('a card is paid with on a page inside the app, which never opens the addres
   const url = (await pay(uri)).headers.get('location');
   expect(props.onShouldStartLoadWithRequest({ url })).toBe(false);
   await screen.findByText('Thanh toán thành công!');
+});
+
+test('the code for a transfer is kept in the gallery, as a picture', async () => {
+  await fetch(`${phone.sandboxUrl}/sandbox/flags/us_81850_new_repayment`, {
+    method: 'PUT',
+    body: JSON.stringify({ enabled: true }),
+    headers: { 'content-type': 'application/json' },
+  });
+  const { screen, signIn, press } = await openApp();
+  const { Asset }: typeof MediaLibrary = require('expo-media-library');
+  await signIn('one cash loan');
+  await press(/Thanh toán khoản vay/);
+  await press('Chọn');
+  await press(/Chuyển khoản ngân hàng/);
+  await press('Tiếp tục thanh toán');
+  await press('Tải về');
+  await screen.findByRole('button', { name: 'Đóng' });
+  expect(Asset.create).toHaveBeenCalledWith(expect.stringMatching(/qz_\d+\.png$/));
 });
