@@ -17,6 +17,13 @@ async function signIn(page: Page) {
   await press(page, 'Đăng nhập');
 }
 
+const tell = (call: string, body: object) =>
+  fetch(`${sandbox.url}/sandbox/${call}`, {
+    method: 'PUT',
+    body: JSON.stringify(body),
+    headers: { 'content-type': 'application/json' },
+  });
+
 /** What leads from one picture to the next. */
 const steps: readonly (readonly [name: string, go: (page: Page) => Promise<unknown>])[] = [
   ['onboarding', (page) => page.getByRole('button', { name: 'Tạo tài khoản' }).waitFor()],
@@ -44,11 +51,7 @@ const steps: readonly (readonly [name: string, go: (page: Page) => Promise<unkno
   [
     'application',
     async (page) => {
-      await fetch(`${sandbox.url}/sandbox/applications/${customer?.username}`, {
-        method: 'PUT',
-        body: JSON.stringify({ step: 'applicationForm' }),
-        headers: { 'content-type': 'application/json' },
-      });
+      await tell(`applications/${customer?.username}`, { step: 'applicationForm' });
       await page.goto(new URL('/getloan', page.url()).href);
       await signIn(page);
       await page.getByText('Kiểm tra lại hồ sơ').waitFor();
@@ -63,6 +66,31 @@ const steps: readonly (readonly [name: string, go: (page: Page) => Promise<unkno
       await signIn(page);
       await press(page, 'Bản đồ');
       await press(page, 'Điểm giới thiệu Bến Thành');
+    },
+  ],
+  [
+    'repayment',
+    async (page) => {
+      for (const flag of [
+        'us_81850_new_repayment',
+        'us_51927_repayment_promise_to_pay_entry_point_main_screen',
+      ])
+        await tell(`flags/${flag}`, { enabled: true });
+      await page.goto(new URL('/', page.url()).href);
+      await signIn(page);
+      await page.getByText('Thanh toán khoản vay').click();
+      await page
+        .getByText(/^Số tài khoản/)
+        .first()
+        .click();
+    },
+  ],
+  [
+    'promise',
+    async (page) => {
+      await page.getByTestId('__promiseToPayButton__').click();
+      await press(page, 'Tiếp tục');
+      await press(page, 'Hoãn ngày thanh toán');
     },
   ],
   [
@@ -89,6 +117,8 @@ mkdirSync(folder, { recursive: true });
 const [sandbox, app] = [await createSandbox().listen(4010), await exportApp()];
 const browser = await chromium.launch({ executablePath: chromiumPath() });
 const page = await browser.newPage({ viewport: { width: 390, height: 844 }, reducedMotion: 'reduce' });
+// It stays open for good, and so the network would never be idle.
+await page.route('**/messages', (route) => route.abort());
 await page.goto(app.url);
 for (const [name, go] of steps) {
   await go(page);
