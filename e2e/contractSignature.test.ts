@@ -1,0 +1,72 @@
+import { expect, test } from 'vitest';
+import { showFaceToCamera } from './camera.ts';
+import { openHomeOf } from './openHome.ts';
+import { consentByHand, signContract } from './signingSteps.ts';
+
+const pendingAction = /Ký vào hồ sơ vay/;
+
+test('an approved application leads to the signed contract, which is on home then', async () => {
+  const app = await openHomeOf('loan application approved');
+  const { page } = app;
+  await page.getByRole('button', { name: /Hoàn thành ngay hồ sơ vay/ }).click();
+  await page.getByRole('button', { name: 'TIẾP TỤC' }).click();
+  await page.getByTestId('__disbursementType__').click();
+  await page.getByRole('radio', { name: 'Nhận tiền mặt', exact: true }).click();
+  await page.getByRole('button', { name: 'Xác nhận', exact: true }).click();
+  await consentByHand(app);
+  await signContract(app, 1);
+  await page.getByRole('heading', { name: /Cảm ơn bạn đã tin tưởng/ }).waitFor();
+  const contract = await page.getByText(/^36\d+$/).textContent();
+  await page.getByRole('button', { name: 'Tiếp tục', exact: true }).click();
+  await page.getByText(`Hợp đồng số ${contract}`).filter({ visible: true }).first().waitFor();
+  await expect.poll(() => page.getByRole('button', { name: pendingAction }).count()).toBe(0);
+});
+
+/** Before she can sign, she takes new pictures of her identity card. */
+async function openNewPictures() {
+  showFaceToCamera();
+  const app = await openHomeOf('every product', {
+    prepare: async ({ context, control }) => {
+      await context.grantPermissions(['camera']);
+      await control('PATCH', 'accounts/lan.trinh03', { mustRenewPictures: true });
+    },
+  });
+  const { page } = app;
+  await page.getByRole('button', { name: pendingAction }).click();
+  await page.getByRole('button', { name: 'Thêm chi tiết' }).click();
+  await page.getByRole('button', { name: 'Chụp ảnh' }).click();
+  const photographCard = async () => {
+    for (let side = 0; side < 2; side++) {
+      await page.getByRole('button', { name: 'Chụp', exact: true }).click();
+      await page.getByTestId('__idCardPreviewConfirmButton__').click();
+    }
+  };
+  return { ...app, photographCard };
+}
+
+test('whoever must take new pictures of their card signs after that', async () => {
+  const { page, photographCard } = await openNewPictures();
+  await photographCard();
+  await page.getByText('CMND/ CCCD của bạn đã được cung cấp').waitFor();
+  await page.getByRole('button', { name: 'Tiếp tục' }).click();
+  await page.getByRole('heading', { name: /Bạn đã được duyệt/ }).waitFor();
+});
+
+test('a contract that the lender cancels meanwhile is signed by nobody', async () => {
+  const { page, control, photographCard } = await openNewPictures();
+  await control('PATCH', 'accounts/lan.trinh03', { loans: [] });
+  await photographCard();
+  await page.getByRole('heading', { name: 'Rất tiếc, hồ sơ của bạn đã bị hủy.' }).waitFor();
+  await page.getByRole('button', { name: 'Đi tới trang chủ' }).click();
+  await page.getByRole('tab', { name: 'Trang chủ', selected: true }).waitFor();
+});
+
+test('who lacks papers hears which shop to go to, and signs after that', async () => {
+  const { page, control } = await openHomeOf('contract to sign', {
+    prepare: ({ control }) => control('PUT', 'flags/us_66940_pos_check_pick_up', { enabled: true }),
+  });
+  await page.getByRole('button', { name: pendingAction }).click();
+  await page.getByText(/Điểm giới thiệu Bến Thành/).waitFor();
+  await control('POST', 'clock', { advanceSeconds: 61 });
+  await page.getByRole('heading', { name: /Bạn đã được duyệt/ }).waitFor();
+});
