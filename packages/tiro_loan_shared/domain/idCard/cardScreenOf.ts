@@ -25,6 +25,6 @@ export function cardScreenOf(
   const isInVerification = isWantedInVerification(card);
   if (isInVerification && card.isForSignature) return { screen: IdCardC17Screen };
   if (flags.isEnabledCached('us_78307_unified_package_vn')) return { screen: IdCardVnScreen };
-  if (card.isCompleted && !isInVerification) return { screen: IdCardDetailScreen, way: 'classic' };
+  if (card.isKnown && !isInVerification) return { screen: IdCardDetailScreen, way: 'classic' };
   return { screen: isLed || card.isForSignature ? IdCardInstruction : IdCardScan, way: 'classic' };
 }

@@ -19,14 +19,14 @@ export function IdCardStepScreen({ element, way, isIntroduced = false, flow }: I
   const { close } = useEntry();
   const [card, setCard] = useState<IdCardFormModel>();
   const capture = async (confirmed?: IdCardFormModel) => {
-    const { flowInstanceId, flowStage, image, isCompleted } = element;
+    const { flowInstanceId, flowStage, image, isKnown } = element;
     const { journeyType } = di.get(GlobalTrackingProperties);
     const result = await navigator.pushTyped(Screens.IdCardScreen, {
       arguments: {
         flowInstanceId,
         flowStage,
         imageId: image.imageId || undefined,
-        savedResult: confirmed ?? (isCompleted ? idCardRules.read(element) : undefined),
+        savedResult: confirmed ?? (isKnown ? idCardRules.read(element) : undefined),
         isExistingUser: !isWantedInVerification(element),
         bypassSelection: true,
         isIntroduced,

@@ -31,12 +31,17 @@ export function IdCardView({ element, dispatch }: ElementProps<IdCard>) {
   useOnOpened(async () => {
     if (isForSignature) tracking.beginSignature();
     const flag = isInVerification ? 'us_46952_3d_id_newclient' : 'us_46952_3d_id_exgclient';
-    if (!isCompleted || !image.imageId || !di.get(IFeatureFlagRepository).isEnabledCached(flag)) return;
+    if (!image.imageId || !di.get(IFeatureFlagRepository).isEnabledCached(flag)) return;
     // Without an answer, what was once accepted stays so.
     const found = await idCardRepository(di).getDocValidity(image.imageId);
     if (found.isErr() || found.value.valid !== false) return;
     await cardAttempts(di).setCountOf(element.flowInstanceId, 0);
-    dispatch(FormElementEvent.changeValue(changeOf<IdCard, 'isCompleted'>(element, 'isCompleted', false)));
+    dispatch(
+      FormElementEvent.changeMultipleValues([
+        changeOf<IdCard, 'isCompleted'>(element, 'isCompleted', false),
+        changeOf(image, 'imageId', undefined),
+      ]),
+    );
   });
 
   const open = async (flow?: DirectFlowData) => {
