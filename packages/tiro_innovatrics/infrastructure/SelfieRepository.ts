@@ -1,4 +1,5 @@
 import { KubPlatform } from 'kub_platform';
+import { KubStorageProvider } from 'kub_storage';
 import type { Result } from 'neverthrow';
 import type { ServiceLocator } from 'sarvo_core';
 import { attempt, errorBody, type HttpError, isNetworkError } from 'sarvo_http';
@@ -10,6 +11,7 @@ import type { VariableResponseDetailsModel } from 'tiro_domain';
 import { VariableResponseMapper } from 'tiro_mappers';
 import type { LivenessSelfie } from '../domain/ILivenessCamera.ts';
 import { SelfieFailure } from '../domain/SelfieFailure.ts';
+import { CaptureAttempts } from './CaptureAttempts.ts';
 
 interface SelfieServices {
   readonly uploads: Pick<BiometricApi, 'saveImageV2'>;
@@ -105,6 +107,9 @@ export const selfieRepository = (di: ServiceLocator) =>
     currentUser: di.get(ICurrentUserRepository),
     logger: di.get(Logger),
   });
+
+export const selfieAttempts = (di: ServiceLocator) =>
+  new CaptureAttempts(di.get(KubStorageProvider), 'Selfie');
 
 /** The back-end reads real numbers: a whole one keeps its point. */
 function textOf(score: number | undefined): string {

@@ -7,9 +7,12 @@ import { housing } from './profile/housing.ts';
 import { signatureCard } from './profile/idCard.ts';
 import { maritalStatus } from './profile/maritalStatus.ts';
 import type { Section } from './profile/section.ts';
+import { selfie } from './profile/selfie.ts';
 
-const sectionsOf = ({ customer: { application } }: Flow): readonly Section[] =>
-  application?.lacksCard ? [signatureCard] : [maritalStatus, housing];
+function sectionsOf({ customer: { application } }: Flow): readonly Section[] {
+  if (application?.lacksCard) return [signatureCard];
+  return application?.asksEverything ? [maritalStatus, housing, selfie] : [maritalStatus, housing];
+}
 
 /** It is an employee's, who advises nobody any more. */
 const retiredCode = 'TARVEL02';

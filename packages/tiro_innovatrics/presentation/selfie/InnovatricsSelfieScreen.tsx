@@ -1,6 +1,5 @@
 import { IPermissionsService, KubPlatform } from 'kub_platform';
-import { KubStorageProvider } from 'kub_storage';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useBloc } from 'sarvo_bloc';
 import { deletePicture, keepPicture } from 'sarvo_camera/parts';
 import { useBackGuard, useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
@@ -9,9 +8,8 @@ import { IFeatureFlagRepository, Logger } from 'sarvo_shared_core';
 import { SarvoScaffold } from 'sarvo_ui_components';
 import type { InnovatricsSelfieArguments } from 'tiro_domain';
 import { SelfieCubit } from '../../application/SelfieCubit.ts';
-import { CaptureAttempts } from '../../infrastructure/CaptureAttempts.ts';
 import { livenessCamera } from '../../infrastructure/livenessCamera.ts';
-import { selfieRepository } from '../../infrastructure/SelfieRepository.ts';
+import { selfieAttempts, selfieRepository } from '../../infrastructure/SelfieRepository.ts';
 import { trackSelfie } from '../../infrastructure/trackSelfie.ts';
 import { closeWithOwn } from '../closeWithOwn.ts';
 import { allowCamera } from './allowCamera.ts';
@@ -30,7 +28,7 @@ export function InnovatricsSelfieScreen(journey: InnovatricsSelfieArguments) {
     return new SelfieCubit(journey, {
       camera: livenessCamera(core, journey),
       repository: selfieRepository(di),
-      attempts: new CaptureAttempts(di.get(KubStorageProvider), 'Selfie'),
+      attempts: selfieAttempts(di),
       flags,
       logger: di.get(Logger),
       allowCamera: () => allowCamera(di.get(IPermissionsService), flags),
@@ -43,7 +41,11 @@ export function InnovatricsSelfieScreen(journey: InnovatricsSelfieArguments) {
   });
   const state = useBloc(selfie);
   const { step, picture } = state;
-  const trackPreview = useEffectEvent(() => trackSelfie(di, 'previewView'));
+  const isTracked = useRef(false);
+  const trackPreview = useEffectEvent(() => {
+    if (!isTracked.current) trackSelfie(di, 'previewView');
+    isTracked.current = true;
+  });
   const isPreview = step === 'preview';
   useEffect(() => {
     if (isPreview) trackPreview();

@@ -6,7 +6,7 @@ import { useOnOpened, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { IFeatureFlagRepository } from 'sarvo_shared_core';
 import { DashedContainer, spacing } from 'sarvo_ui';
-import { StoredSelfie, selfieRepository } from 'tiro_innovatrics/parts';
+import { StoredSelfie, selfieAttempts, selfieRepository } from 'tiro_innovatrics/parts';
 import { AccountVerification } from '../../domain/elements/AccountVerification.ts';
 import type { Selfie } from '../../domain/selfie/Selfie.ts';
 import { selfieScreenOf } from '../../domain/selfie/selfieScreenOf.ts';
@@ -33,8 +33,9 @@ export function SelfieView({ element, dispatch }: ElementProps<Selfie>) {
     const flag = isCard ? 'us_46952_3d_selfie_newclient' : 'us_46952_3d_selfie_exgclient';
     if (!element.isCompleted || !imageId || !flags.isEnabledCached(flag)) return;
     // Without an answer, what was once accepted stays so.
-    if ((await selfieRepository(di).isExpired(imageId)).unwrapOr(false))
-      dispatch(FormElementEvent.changeValue(changeOf<Selfie, 'isCompleted'>(element, 'isCompleted', false)));
+    if (!(await selfieRepository(di).isExpired(imageId)).unwrapOr(false)) return;
+    await selfieAttempts(di).setCountOf(element.flowInstanceId, 0);
+    dispatch(FormElementEvent.changeValue(changeOf<Selfie, 'isCompleted'>(element, 'isCompleted', false)));
   });
 
   const open = async (flow?: DirectFlowData) => {
