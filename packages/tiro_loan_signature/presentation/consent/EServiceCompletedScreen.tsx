@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { useBloc, useBlocListener } from 'sarvo_bloc';
 import { useBackGuard, useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
+import { IAppLock } from 'sarvo_shared';
 import { validateEmailAddress } from 'sarvo_shared_core';
 import {
   AssetSvgImage,
@@ -31,7 +32,7 @@ export function EServiceCompletedScreen() {
   const sending = useOwnBloc(() => new EmailCubit((address) => eService(di).sendEmail(address)));
   const progress = useBloc(sending);
   useBlocListener(sending, (_, next) => {
-    if (next === 'sent') close();
+    if (next === 'sent') void di.get(IAppLock).navigateSafe(() => close());
     if (next === 'failed')
       void showNotice(navigator, { title: somethingWentWrong, text: itsUsTryAgain, button: l10n.okGotIt });
   });

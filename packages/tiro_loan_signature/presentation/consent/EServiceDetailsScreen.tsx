@@ -1,6 +1,7 @@
 import { useBloc, useBlocListener } from 'sarvo_bloc';
 import { useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
+import { IAppLock } from 'sarvo_shared';
 import { showNotice } from 'sarvo_ui';
 import { AdvancedRetryContainer, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
 import { DocumentReader } from '../../application/DocumentReader.ts';
@@ -40,7 +41,8 @@ export function EServiceDetailsScreen({ applicationCode, otpPhoneNumber }: Signi
       const notice = { title: l10n.eServiceNotSignedOverlayText, button: l10n.okGotIt };
       void openAbove(navigator, screen, () => showNotice(navigator, notice));
     }
-    if (next === 'signed' || next === 'over') screen.close(next === 'signed');
+    if (next === 'signed' || next === 'over')
+      void di.get(IAppLock).navigateSafe(() => screen.close(next === 'signed'));
   });
   const sign = () => {
     signatureTracking(di).track('loanOriginationEserviceDetailsSignClick');

@@ -25,7 +25,7 @@ export function EServiceSignatureScreen({ otpPhoneNumber }: SigningArguments) {
   const open = <R,>(push: () => Promise<R>) => openAbove(navigator, screen, push);
 
   const confirmByCode = async (picture: string) => {
-    const phoneNumber = otpPhoneNumber ?? (await ownPhoneNumber(di));
+    const phoneNumber = otpPhoneNumber || (await ownPhoneNumber(di));
     const codes = eService(di).codes(picture);
     const token = await open(() =>
       navigator.pushTyped(SigningScreens.EServiceOtpScreen, {

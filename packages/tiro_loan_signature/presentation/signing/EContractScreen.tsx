@@ -9,6 +9,7 @@ import {
   useSarvoCore,
 } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
+import { IAppLock } from 'sarvo_shared';
 import { AdvancedRetryContainer, SarvoAppBar, SarvoScaffold, WaitingScreen } from 'sarvo_ui_components';
 import { DocumentReader } from '../../application/DocumentReader.ts';
 import { SigningCubit } from '../../application/SigningCubit.ts';
@@ -47,7 +48,7 @@ export function EContractScreen({ applicationCode, otpPhoneNumber }: SigningArgu
     if (previous === 'preparing' || previous === 'signed')
       tracking.track(event[previous], 'loan_origination_application_summary');
     void memoryOf(di, applicationCode).forget();
-    screen.close(previous === 'signed');
+    void di.get(IAppLock).navigateSafe(() => screen.close(previous === 'signed'));
   });
   useBackGuard(() => {
     void navigator.toMainScreen();
@@ -107,7 +108,7 @@ function signingOf(
         ? err(ContractDocumentFailure.alreadySigned())
         : repository.getSignatureDocuments(applicationCode),
     async sign() {
-      const phoneNumber = otpPhoneNumber ?? (await ownPhoneNumber(di));
+      const phoneNumber = otpPhoneNumber || (await ownPhoneNumber(di));
       const token = await openAbove(navigator, screen, () =>
         navigator.pushTyped(SigningScreens.EContractOtpScreen, {
           arguments: {
