@@ -1,0 +1,94 @@
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+import { showFaceToCamera } from './camera.ts';
+import { openHomeOf } from './openHome.ts';
+import { photographCard } from './photographCard.ts';
+
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
+const openApplication = (page: Page) => press(page, /Hoàn thành ngay hồ sơ vay/);
+const submit = (page: Page) => page.getByRole('button', { name: 'Nộp hồ sơ' });
+const details = (page: Page) => page.getByTestId('__idCardCoreScreen__');
+
+/** The application of somebody who has told everything but who they are. */
+async function openCardStep(flags: Readonly<Record<string, boolean>> = {}) {
+  showFaceToCamera();
+  const app = await openHomeOf('loan application that lacks an identity card', {
+    prepare: async ({ context, control }) => {
+      await context.grantPermissions(['camera']);
+      for (const [name, enabled] of Object.entries(flags)) await control('PUT', `flags/${name}`, { enabled });
+    },
+  });
+  await openApplication(app.page);
+  return app;
+}
+
+async function confirmCard(page: Page) {
+  await page.getByTestId('__idCardDetailVnInputTextFirstStreetName__').locator('input').fill('Lê Lợi');
+  await page.getByTestId('__RadioRowIsSameAddressFirstChoice__').click();
+  await press(page, 'Xác nhận');
+}
+
+test('a card outlives a lost connection and a restart, and before the contract new pictures do', async () => {
+  const { page, control, restart } = await openCardStep();
+  await press(page, 'Chỉnh sửa');
+  await press(page, 'Chụp ảnh');
+  await photographCard(page);
+  const save = '/v2/multiworkflow/loan-unified/update';
+  await control('POST', 'faults', { path: save, times: 9, status: 500 });
+  await confirmCard(page);
+  await page.getByText('Không thành công, vui lòng thử lại').waitFor();
+  await page.getByText('*********017').waitFor();
+  await control('DELETE', 'faults');
+  await press(page, 'Xác nhận');
+  await submit(page).waitFor();
+
+  const later = await restart();
+  await later.getByLabel('Mật khẩu', { exact: true }).fill('Tiro@2026');
+  await press(later, 'Đăng nhập');
+  await openApplication(later);
+  await press(later, 'Chỉnh sửa');
+  await press(later, 'Xác nhận');
+  await later.getByText('Cập nhật thành công').waitFor();
+  const address = '12 Lê Lợi, Phường Bến Thành, Quận 1, Thành phố Hồ Chí Minh';
+  await later.getByText(address, { exact: true }).first().waitFor();
+
+  await control('PUT', 'applications/bao.dinh17', { step: 'accountVerification' });
+  await submit(later).click();
+  await press(later, 'Thêm chi tiết');
+  await press(later, 'Chụp ảnh');
+  await photographCard(later);
+  await later.getByText('CMND/ CCCD của bạn đã được cung cấp').waitFor();
+  expect(await later.getByRole('button', { name: 'Tiếp tục' }).isEnabled()).toBe(true);
+});
+
+test('a card that can not be read is refused until the limit, and then filled in by hand', async () => {
+  const { page, control } = await openCardStep();
+  await control('PUT', 'cards', { problem: 'unreadable' });
+  await press(page, 'Chỉnh sửa');
+  await press(page, 'Chụp ảnh');
+  for (let refusals = 0; refusals < 2; refusals++) {
+    await photographCard(page);
+    await page.getByText('Ảnh mặt sau bị mờ, vui lòng chụp lại').waitFor();
+    await press(page, 'Thử lại');
+  }
+  await photographCard(page);
+  await details(page).waitFor();
+  expect(await page.getByRole('button', { name: 'Xác nhận' }).isDisabled()).toBe(true);
+});
+
+test('the lender can go back to the classic way, in which a card must say when it expires', async () => {
+  const { page, control } = await openCardStep({ us_78307_unified_package_vn: false });
+  await control('PUT', 'cards', { problem: 'expired' });
+  await press(page, 'Chỉnh sửa');
+  await press(page, 'Chụp ảnh');
+  await photographCard(page);
+  await page.getByText('Căn cước của bạn đã hết hạn').waitFor();
+  await control('PUT', 'cards', {});
+  await press(page, 'Thử lại');
+  await photographCard(page);
+  await confirmCard(page);
+  await submit(page).waitFor();
+  await press(page, 'Chỉnh sửa');
+  await details(page).waitFor();
+  expect(await page.getByLabel('Ngày hết hạn').inputValue()).toMatch(/^10\/05\//);
+});

@@ -1,0 +1,68 @@
+import { JsonFormManager } from 'dynamic_forms';
+import { KubStorageProvider, ReactiveInMemoryStorageProvider } from 'kub_storage';
+import { BehaviorSubject } from 'rxjs';
+import type { ServiceLocator } from 'sarvo_core';
+import { IValidationErrorsRepository } from 'sarvo_dynamic_forms/workflow';
+import {
+  EventTrackingService,
+  GlobalTrackingProperties,
+  ICurrentUserRepository,
+  IFeatureFlagRepository,
+  Logger,
+} from 'sarvo_shared_core';
+import { recordingEvents, recordingLogger, testFlags } from 'sarvo_shared_core/testing';
+import { openScreen } from 'sarvo_ui_components/testing';
+import { type DocValidateResponse, KubBiometricApi } from 'selfcareapi/biometrics';
+import { BiometricApi } from 'selfcareapi/biometricUploads';
+import { KubVariableApi } from 'selfcareapi/biometricVariables';
+import { expect, test, vi } from 'vitest';
+import { Image } from '../../domain/elements/Image.ts';
+import { IdCard } from '../../domain/idCard/IdCard.ts';
+import { IdCardView } from './IdCardView.tsx';
+
+async function openCard(getValidateIdCard: () => Promise<DocValidateResponse>) {
+  const forms = new JsonFormManager(recordingLogger());
+  const image = { '@name': 'image', id: 'picture', imageId: 'image-1' };
+  forms.init(JSON.stringify({ '@name': 'idCard', id: 'card', isCompleted: true, image }), [IdCard, Image]);
+  const dispatch = vi.fn();
+  const stub = <T,>(part: Partial<T> = {}) => part as T;
+  await openScreen(<IdCardView element={forms.form as IdCard} dispatch={dispatch} />, {
+    register: (locator: ServiceLocator) => {
+      locator.registerSingleton(EventTrackingService, recordingEvents().events);
+      locator.registerSingleton(GlobalTrackingProperties, {});
+      locator.registerSingleton(Logger, recordingLogger());
+      locator.registerSingleton(KubStorageProvider, new ReactiveInMemoryStorageProvider(recordingLogger()));
+      locator.registerSingleton(KubBiometricApi, stub<KubBiometricApi>({ getValidateIdCard }));
+      locator.registerSingleton(BiometricApi, stub<BiometricApi>());
+      locator.registerSingleton(KubVariableApi, stub<KubVariableApi>());
+      locator.registerSingleton(
+        IFeatureFlagRepository,
+        testFlags({ us_46952_3d_id_exgclient: undefined }).repository,
+      );
+      locator.registerSingleton(
+        ICurrentUserRepository,
+        stub<ICurrentUserRepository>({ isInsider: async () => false }),
+      );
+      locator.registerSingleton(
+        IValidationErrorsRepository,
+        stub<IValidationErrorsRepository>({ stream: new BehaviorSubject({}) }),
+      );
+    },
+  });
+  return dispatch.mock.calls;
+}
+
+test('a card whose pictures are too old by now has to be photographed again', async () => {
+  const changes = [
+    { propertyName: 'isCompleted', value: false },
+    { elementId: 'picture', propertyName: 'imageId', value: undefined },
+  ];
+  expect(await openCard(async () => ({ valid: false }))).toMatchObject([[{ changes }]]);
+});
+
+test.each([
+  ['still good', async () => ({ valid: true })],
+  ['not looked at, for want of a connection', () => Promise.reject(new Error('offline'))],
+])('a card whose pictures are %s stays a part of the application', async (_, look) => {
+  expect(await openCard(look)).toEqual([]);
+});
