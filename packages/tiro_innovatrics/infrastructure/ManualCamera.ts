@@ -1,4 +1,6 @@
+import type { IImageProcessor } from 'kub_platform';
 import { CameraScreens } from 'sarvo_camera';
+import { deletePicture } from 'sarvo_camera/parts';
 import type { SarvoNavigator } from 'sarvo_core';
 import type { ILivenessCamera, LivenessSelfie } from '../domain/ILivenessCamera.ts';
 
@@ -14,9 +16,11 @@ const noScores = {
 export class ManualCamera implements ILivenessCamera {
   readonly givesScores = false;
   readonly #navigator: SarvoNavigator;
+  readonly #images: Pick<IImageProcessor, 'compressImage'>;
 
-  constructor(navigator: SarvoNavigator) {
+  constructor(navigator: SarvoNavigator, images: Pick<IImageProcessor, 'compressImage'>) {
     this.#navigator = navigator;
+    this.#images = images;
   }
 
   async prepare(): Promise<boolean> {
@@ -28,7 +32,13 @@ export class ManualCamera implements ILivenessCamera {
       (await this.#navigator.pushTyped(CameraScreens.CameraPreviewScreen, {
         arguments: { cameraType: 'selfie', returnOnCapture: true },
       })) ?? [];
-    return picture ? { picture, ...noScores } : undefined;
+    return picture ? { picture: await this.#compress(picture), ...noScores } : undefined;
+  }
+
+  async #compress(picture: string): Promise<string> {
+    const smaller = await this.#images.compressImage(picture);
+    if (smaller !== picture) await deletePicture(picture);
+    return smaller;
   }
 
   release(): void {}

@@ -1,3 +1,4 @@
+import { IImageProcessor } from 'kub_platform';
 import { NativeModules } from 'react-native';
 import { FaceDetector, faceFinder } from 'sarvo_camera/parts';
 import type { SarvoCore } from 'sarvo_core';
@@ -18,6 +19,6 @@ export function vendorCamera({ di }: SarvoCore): VendorCamera | undefined {
 /** The vendor's, where the build has it and the customer is not to press the shutter. */
 export function livenessCamera(core: SarvoCore, { way }: InnovatricsSelfieArguments): ILivenessCamera {
   const { di, navigator } = core;
-  if (way === 'manual') return new ManualCamera(navigator);
+  if (way === 'manual') return new ManualCamera(navigator, di.get(IImageProcessor));
   return vendorCamera(core) ?? new OwnCamera(navigator, new FaceDetector(faceFinder, di.get(Logger)));
 }
