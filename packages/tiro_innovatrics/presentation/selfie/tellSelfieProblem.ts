@@ -9,7 +9,7 @@ export async function tellSelfieProblem(navigator: SarvoNavigator, problem: Self
   if (problem === 'cameraRefused') return showCameraFailure(navigator, 'permissionNotGranted', 'selfie');
   if (problem === 'cameraFailed') return showCameraFailure(navigator, 'unexpected', 'selfie');
   if (problem.case === 'networkIssue')
-    return (await showNetworkIssueDialog(navigator, () => {}, { dismissible: false })) === true;
+    return (await showNetworkIssueDialog(navigator, () => {})) === true;
   const { errMsgTechnicalReasons, tryAgain } = L10nTiroInnovatrics;
   return showNotice(navigator, {
     title: (problem.case === 'refused' && problem.message) || errMsgTechnicalReasons,
