@@ -12,7 +12,6 @@ import type {
   DocValidityResponseModel,
   PifAddressResponseModel,
   PifFullNameResponseModel,
-  VnGetConfigResponseModel,
 } from 'tiro_domain';
 import {
   DocOcrMapper,
@@ -20,7 +19,6 @@ import {
   DocValidityResponseMapper,
   PifAddressResponseMapper,
   PifFullnameResponseMapper,
-  VnGetConfigResponseMapper,
 } from 'tiro_mappers';
 import { BiometricsFailure } from '../../domain/cards/BiometricsFailure.ts';
 import type { CaptureAttempts } from '../CaptureAttempts.ts';
@@ -32,7 +30,6 @@ interface IdCardServices {
   >;
   readonly documents: Pick<
     KubBiometricApi,
-    | 'getConfig'
     | 'getValidateIdCard'
     | 'getFileImageIdCard'
     | 'pifNameRequest'
@@ -123,14 +120,6 @@ export class IdCardRepository {
         { ...parts, ocr: isOcr, uuid, file: jpeg('front', file) },
         { signal },
       ),
-    );
-  }
-
-  getConfig(): Answer<VnGetConfigResponseModel> {
-    return this.#ask(
-      async ({ xTest }) =>
-        VnGetConfigResponseMapper.toDomain(await this.#services.documents.getConfig({ xTest })),
-      { message: 'Unexpected error in ulo vn image upload repository' },
     );
   }
 
