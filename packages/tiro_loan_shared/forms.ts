@@ -3,6 +3,7 @@ export { ApplicationFormCubit } from './application/ApplicationFormCubit.ts';
 export { FormUpdates, FormUpdatesToken } from './application/FormUpdates.ts';
 export { LoanSharedFormManager, LoanSharedFormManagerToken } from './application/LoanSharedFormManager.ts';
 export { LoanStepCubit, type LoanStepState } from './application/LoanStepCubit.ts';
+export type { DirectFlowData } from './domain/DirectFlowData.ts';
 export { AccountVerification } from './domain/elements/AccountVerification.ts';
 export {
   AdditionalDocumentSelectionItem,
@@ -21,17 +22,18 @@ export { SelectionItemBase } from './domain/elements/SelectionItemBase.ts';
 export { UpdateableBase, WaitingForm } from './domain/elements/WaitingForm.ts';
 export { firstErrorOf, getErrors } from './domain/getErrors.ts';
 export { joinDocuments } from './domain/pos/joinDocuments.ts';
+export type { StepResult } from './domain/StepResult.ts';
 export { rulesOf, type StepRules } from './domain/StepRules.ts';
 export { signatureNews } from './domain/signatureNews.ts';
 export { type SharedLoanEvent, sharedLoanTracking } from './infrastructure/TiroLoanSharedTrackingService.ts';
 export { AccountVerificationView } from './presentation/accountVerification/AccountVerificationView.tsx';
 export { documentTexts } from './presentation/additionalDocuments/documentTexts.ts';
-export { DirectFlowContext, type DirectFlowData } from './presentation/DirectFlow.ts';
+export { DirectFlowContext } from './presentation/DirectFlow.ts';
 export { JourneyForm } from './presentation/JourneyForm.tsx';
 export { leaveStep } from './presentation/leaveStep.ts';
 export { showOtpConsent } from './presentation/otpFlow/showOtpConsent.ts';
 export { PictureSection } from './presentation/PictureSection.tsx';
-export type { SectionProps, StepResult } from './presentation/SectionProps.ts';
+export type { SectionProps } from './presentation/SectionProps.ts';
 export { StepSection } from './presentation/StepSection.tsx';
 export { ContinueButton } from './presentation/steps/ContinueButton.tsx';
 export { StepFrame } from './presentation/steps/StepFrame.tsx';

@@ -1,8 +1,8 @@
 import { type ScreenArguments, screenType } from 'sarvo_core';
 import type { InnovatricsIdCardArguments, InnovatricsSelfieArguments } from 'tiro_domain';
-import type { DirectFlowData } from '../presentation/DirectFlow.ts';
-import type { StepResult } from '../presentation/SectionProps.ts';
+import type { DirectFlowData } from './DirectFlowData.ts';
 import type { IdCard } from './idCard/IdCard.ts';
+import type { StepResult } from './StepResult.ts';
 import type { Selfie } from './selfie/Selfie.ts';
 
 export interface SelfieArguments extends ScreenArguments {

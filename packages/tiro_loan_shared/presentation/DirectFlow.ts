@@ -1,11 +1,5 @@
 import { createContext } from 'react';
-
-/** Where the customer is on the way through what is missing. */
-export interface DirectFlowData {
-  /** Counted from 1. */
-  readonly step: number;
-  readonly totalSteps: number;
-}
+import type { DirectFlowData } from '../domain/DirectFlowData.ts';
 
 export interface DirectFlow extends DirectFlowData {
   processNextStep(isForward: boolean): void;

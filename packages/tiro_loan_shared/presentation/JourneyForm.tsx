@@ -62,7 +62,7 @@ function BrokenPage({ onRetry, onClose }: BrokenPageProps) {
 
 /** For a moment, taps are still meant for the step before: the second of a double tap would submit this one unseen. */
 function useIsNew(step: unknown): boolean {
-  const [known, setKnown] = useState(step);
+  const [known, setKnown] = useState<unknown>();
   useEffect(() => {
     const timer = setTimeout(() => setKnown(step), 400);
     return () => clearTimeout(timer);

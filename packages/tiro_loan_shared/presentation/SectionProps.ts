@@ -1,8 +1,6 @@
+import type { DirectFlowData } from '../domain/DirectFlowData.ts';
 import type { CompletedElement } from '../domain/elements/CompletedElement.ts';
-import type { DirectFlowData } from './DirectFlow.ts';
-
-/** What a step's screen closes with. Without anything, the customer went back. */
-export type StepResult = 'saved' | 'movedOn';
+import type { StepResult } from '../domain/StepResult.ts';
 
 /** What the application's summary has to know of a part. Whether it is done stands in the element. */
 export interface SectionProps {

@@ -7,10 +7,10 @@ import { SarvoScaffold, WaitingScreen } from 'sarvo_ui_components';
 import { FormUpdatesToken } from '../../application/FormUpdates.ts';
 import { LoanSharedFormManagerToken } from '../../application/LoanSharedFormManager.ts';
 import { LoanStepCubit } from '../../application/LoanStepCubit.ts';
+import type { DirectFlowData } from '../../domain/DirectFlowData.ts';
 import type { CompletedElement } from '../../domain/elements/CompletedElement.ts';
 import type { StepRules } from '../../domain/StepRules.ts';
 import { L10nTiroLoanShared } from '../../l10n/L10nTiroLoanShared.ts';
-import type { DirectFlowData } from '../DirectFlow.ts';
 import { StepFrame } from './StepFrame.tsx';
 
 interface CapturedStepProps<E extends CompletedElement, V extends object> {

@@ -6,9 +6,9 @@ import { Alert, ProgressBar, SarvoShimmer, showNetworkIssueDialog, showSarvoToas
 import { type ListMenuItem, SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
 import { Screens } from 'tiro_domain';
 import type { LoanStepCubit } from '../../application/LoanStepCubit.ts';
+import type { DirectFlowData } from '../../domain/DirectFlowData.ts';
 import type { CompletedElement } from '../../domain/elements/CompletedElement.ts';
-import type { DirectFlowData } from '../DirectFlow.ts';
-import type { StepResult } from '../SectionProps.ts';
+import type { StepResult } from '../../domain/StepResult.ts';
 import { usePhaseChange } from '../usePhaseChange.ts';
 import { ContinueButton } from './ContinueButton.tsx';
 
