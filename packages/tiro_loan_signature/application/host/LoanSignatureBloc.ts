@@ -116,7 +116,7 @@ export class LoanSignatureBloc extends Bloc<LoanSignatureEvent, LoanSignatureSta
   #onFailed(failure: WorkflowFailure, again: LoanSignatureEvent): void {
     switch (failure.case) {
       case 'noNextStep':
-        this.#change({ isLoading: false, isFinished: true });
+        this.#change({ form: undefined, isLoading: false, isFinished: true });
         break;
       case 'differentPhase':
         break; // The signature starts anew already.

@@ -1,9 +1,7 @@
 import type { FormRenderer } from 'dynamic_forms/rendering';
 import type { ComponentProps } from 'react';
-import { useL10n } from 'sarvo_l10n';
-import { GenericError, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
-import { L10nSarvoUiComponents } from 'sarvo_ui_components/texts';
-import { JourneyForm, WaitingPage } from 'tiro_loan_shared/forms';
+import { AdvancedRetryContainer, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
+import { JourneyForm } from 'tiro_loan_shared/forms';
 import type { LoanSignatureState } from '../../application/host/LoanSignatureState.ts';
 
 interface LoanSignatureProps extends Pick<ComponentProps<typeof FormRenderer>, 'renderers' | 'dispatch'> {
@@ -14,23 +12,25 @@ interface LoanSignatureProps extends Pick<ComponentProps<typeof FormRenderer>, '
 
 /** The step that the customer is in, or why there is none. */
 export function LoanSignature({ state, renderers, dispatch, onRetry, onClose }: LoanSignatureProps) {
-  const { error, tryAgain } = useL10n(L10nSarvoUiComponents);
   const { form, stepNumber, isLoading, stayLoaded, isError } = state;
-  if (isError) {
+  if (form === undefined) {
     return (
       <SarvoScaffold
-        appBar={<SarvoAppBar title={error} leading="close" onClose={onClose} />}
+        appBar={<SarvoAppBar leading="close" onClose={onClose} />}
         body={
-          <GenericError
+          <AdvancedRetryContainer
+            isLoading={isLoading}
+            isLoaded={false}
+            isError={isError}
+            onRetry={onRetry}
             screenName="loan_signature_screen"
-            primaryButtonText={tryAgain}
-            onPrimaryButtonPressed={onRetry}
-          />
+          >
+            {null}
+          </AdvancedRetryContainer>
         }
       />
     );
   }
-  if (form === undefined) return <WaitingPage />;
   return (
     <JourneyForm
       key={stepNumber}

@@ -37,6 +37,8 @@ export function loanSignatureScreen({
       void di.get(IAppLock).navigateSafe(goHome);
     });
     const dispatch = (event: FormElementEvent) => {
+      // It was meant for the step before.
+      if (bloc.state.stepNumber !== state.stepNumber) return;
       if (event.case !== 'previous') dispatchFormEvent(bloc, event);
       else if (!di.get(LoanSharedFormManagerToken).goPrev()) goHome();
     };

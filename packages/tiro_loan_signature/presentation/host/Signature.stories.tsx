@@ -5,8 +5,6 @@ import {
   initialLoanSignatureState,
   type LoanSignatureState,
 } from '../../application/host/LoanSignatureState.ts';
-import { LoanSignatureApplicationCompleted } from '../../domain/completion/ApplicationCompleted.ts';
-import { ApplicationCompletedView } from '../completion/ApplicationCompletedView.tsx';
 import { ShopVisit, VisitInformation } from '../visit/VisitInformation.tsx';
 import { LoanSignature } from './LoanSignature.tsx';
 
@@ -38,7 +36,4 @@ export const VisitOfAShop: StoryObj = {
       posTime={now().add({ days: 5 })}
     />
   ),
-};
-export const Signed: StoryObj = {
-  render: () => <ApplicationCompletedView element={new LoanSignatureApplicationCompleted()} dispatch={act} />,
 };

@@ -1,12 +1,9 @@
 import { useBloc, useBlocListener } from 'sarvo_bloc';
 import { type ServiceLocator, useEntry, useOnOpened, useOwnBloc, useSarvoCore } from 'sarvo_core';
-import { useL10n } from 'sarvo_l10n';
 import { IAppLock } from 'sarvo_shared';
 import { Logger } from 'sarvo_shared_core';
-import { GenericError, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
-import { L10nSarvoUiComponents } from 'sarvo_ui_components/texts';
+import { AdvancedRetryContainer, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
 import { VnLoanSignatureApi } from 'selfcareapi';
-import { WaitingPage } from 'tiro_loan_shared/forms';
 import { PosCheckCubit } from '../../application/visit/PosCheckCubit.ts';
 import type { PosCheckScreenArguments } from '../../domain/SignatureScreens.ts';
 import { stepWatchServices } from '../../infrastructure/signingServices.ts';
@@ -17,7 +14,6 @@ import { VisitInformation } from './VisitInformation.tsx';
 export function PosCheckScreen({ applicationCode, currentFormId, ...visit }: PosCheckScreenArguments) {
   const { di } = useSarvoCore();
   const { close } = useEntry();
-  const { tryAgain } = useL10n(L10nSarvoUiComponents);
   const cubit = useOwnBloc(() => new PosCheckCubit(servicesOf(di), applicationCode, currentFormId));
   const { isError, isVisitNeeded } = useBloc(cubit);
   const check = () => void cubit.check();
@@ -27,12 +23,19 @@ export function PosCheckScreen({ applicationCode, currentFormId, ...visit }: Pos
   });
   useOnOpened(check);
   if (isVisitNeeded) return <VisitInformation {...visit} />;
-  if (!isError) return <WaitingPage />;
   return (
     <SarvoScaffold
       appBar={<SarvoAppBar />}
       body={
-        <GenericError screenName="pos_check" primaryButtonText={tryAgain} onPrimaryButtonPressed={check} />
+        <AdvancedRetryContainer
+          isLoading={!isError}
+          isLoaded={false}
+          isError={isError}
+          onRetry={check}
+          screenName="pos_check"
+        >
+          {null}
+        </AdvancedRetryContainer>
       }
     />
   );
