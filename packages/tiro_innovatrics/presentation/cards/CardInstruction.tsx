@@ -80,10 +80,18 @@ function Picture({ name, size }: { readonly name: string; readonly size: number 
   );
 }
 
+const widest = 480;
+
 const styles = StyleSheet.create({
   page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: spacing.l, padding: spacing.m },
-  sides: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-evenly', alignSelf: 'stretch' },
-  rules: { alignSelf: 'stretch', gap: spacing.m, paddingHorizontal: spacing.s },
-  rule: { flexDirection: 'row', alignItems: 'center', gap: spacing.m },
+  sides: {
+    width: '100%',
+    maxWidth: widest,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-evenly',
+  },
+  rules: { width: '100%', maxWidth: widest, gap: spacing.m },
+  rule: { flexDirection: 'row', alignItems: 'center', gap: spacing.m, paddingHorizontal: spacing.m },
   text: { flex: 1 },
 });

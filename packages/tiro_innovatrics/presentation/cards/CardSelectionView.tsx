@@ -109,6 +109,6 @@ function Kind({ document: { documentName, documentIcon }, isSelected, onPressed 
 const styles = StyleSheet.create({
   page: { gap: spacing.l, padding: spacing.m },
   grid: { flexDirection: 'row', flexWrap: 'wrap' },
-  kind: { width: '33%', alignItems: 'center', gap: spacing.s, padding: spacing.xs },
+  kind: { width: '33%', maxWidth: 144, alignItems: 'center', gap: spacing.s, padding: spacing.xs },
   circle: { width: 96, height: 96, alignItems: 'center', justifyContent: 'center', borderRadius: 48 },
 });
