@@ -9,7 +9,7 @@ import { DeviceScoring } from './DeviceScoring.ts';
 const failure = err(DataScoreFailure.unexpected());
 
 function setUp(flags = { us51471_run_datascore: '' }) {
-  const session = { accessToken: 'old' as string | undefined };
+  const session = { userId: 'Lan', accessToken: 'old' as string | undefined };
   const repository = {
     isConsentMissing: vi.fn(async () => ok(false)),
     getTemplate: vi.fn(async (eventCode: string) =>
@@ -40,7 +40,7 @@ function setUp(flags = { us51471_run_datascore: '' }) {
       },
     },
     tokens: { getTokens: async () => AuthTokens(session) },
-    currentUser: { isInsider: async () => false },
+    currentUser: { isInsider: async () => false, userId: async () => session.userId },
     flags: testFlags(flags).repository,
     logger,
   });
@@ -76,6 +76,18 @@ test('nothing goes out after the customer has signed out', async () => {
   session.accessToken = undefined;
   await scoring.look('0BOD');
   expect(device.send).not.toHaveBeenCalled();
+});
+
+test('what one customer has allowed is neither collected nor sent for the next', async () => {
+  const { session, repository, device, credolab, scoring } = setUp();
+  device.collect.mockImplementationOnce(async () => {
+    session.userId = 'Nam';
+    return 'data';
+  });
+  await Promise.all([scoring.lookAfterConsent('REGULAR', 'homepage'), scoring.look('0BOD')]);
+  expect(device.send).not.toHaveBeenCalled();
+  expect(credolab.executeCredolab).not.toHaveBeenCalled();
+  expect(repository.getTemplate).toHaveBeenCalledOnce();
 });
 
 test('what needs no permission is collected when asking for it fails', async () => {

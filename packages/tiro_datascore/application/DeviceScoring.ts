@@ -17,7 +17,7 @@ interface DeviceScoringServices {
   readonly credolab: Pick<CredolabRepository, 'executeCredolab' | 'executeIovation'>;
   readonly identity: Pick<IIdentityRepository, 'refreshToken'>;
   readonly tokens: Pick<ITokenManager, 'getTokens'>;
-  readonly currentUser: Pick<ICurrentUserRepository, 'isInsider'>;
+  readonly currentUser: Pick<ICurrentUserRepository, 'isInsider' | 'userId'>;
   readonly flags: Pick<IFeatureFlagRepository, 'isEnabledCached'>;
   readonly logger: Logger;
 }
@@ -25,7 +25,6 @@ interface DeviceScoringServices {
 /** Collects what the customer has allowed, and brings it to the back-end. */
 export class DeviceScoring implements IDeviceScoring {
   readonly #services: DeviceScoringServices;
-  /** The system asks for one permission at a time. */
   readonly #inTurn = inTurn();
 
   constructor(services: DeviceScoringServices) {
@@ -33,31 +32,45 @@ export class DeviceScoring implements IDeviceScoring {
   }
 
   /** For steps that don't ask for the consent themselves. While nobody knows of one, nothing is collected. */
-  async look(eventCode: string): Promise<void> {
+  look(eventCode: string): Promise<void> {
     const { repository, credolab } = this.#services;
-    if ((await repository.isConsentMissing(entryPoints.firstBOD)).unwrapOr(true)) return;
-    await this.#inTurn(async () => {
+    return this.#forCustomer(async (isHere) => {
+      if ((await repository.isConsentMissing(entryPoints.firstBOD)).unwrapOr(true)) return;
       await credolab.executeIovation();
-      await this.#process(eventCode);
+      await this.#process(eventCode, isHere);
     });
   }
 
   /** To be called only once the customer has agreed. */
   lookAfterConsent(eventCode: string, requestType: DatascoreRequestType): Promise<void> {
-    return this.#inTurn(async () => {
-      await this.#process(eventCode);
-      if (requestType === 'homepage') await this.#services.credolab.executeCredolab();
+    return this.#forCustomer(async (isHere) => {
+      await this.#process(eventCode, isHere);
+      if (requestType === 'homepage' && (await isHere())) await this.#services.credolab.executeCredolab();
     });
   }
 
-  async #process(eventCode: string): Promise<void> {
+  /**
+   * One after the other, as the system asks for one permission at a time.
+   * Whoever signs in meanwhile has allowed nothing.
+   */
+  async #forCustomer(look: (isHere: () => Promise<boolean>) => Promise<void>): Promise<void> {
+    const { currentUser } = this.#services;
+    const customer = await currentUser.userId();
+    const isHere = async () => (await currentUser.userId()) === customer;
+    await this.#inTurn(async () => {
+      if (await isHere()) await look(isHere);
+    });
+  }
+
+  async #process(eventCode: string, isHere: () => Promise<boolean>): Promise<void> {
     const { flags, storage, repository, device, logger } = this.#services;
     if (!flags.isEnabledCached('us51471_run_datascore')) return;
     try {
       if (eventCode === 'REGULAR') await storage.setLastCheck();
       const template = (await repository.getTemplate(eventCode)).unwrapOr(undefined);
       await this.#askForPermissions(template);
-      await this.send(await device.collect({ eventCode, template }));
+      const data = await device.collect({ eventCode, template });
+      if (await isHere()) await this.send(data);
     } catch (error) {
       logger.e('Error Fetch Data', error);
     }

@@ -18,7 +18,7 @@ const user = (id: string, signOnState: SignOnStatus) => CurrentUser({ id, signOn
 const banner = (id: string): ContentBanner => ({ id, image: { id }, ctaType: 'homepageMain' });
 const widgets = (...ids: string[]) => ok({ widgets: ids.map((id) => ({ id })) });
 
-function openHome(isConsentDue = false) {
+function openHome(isConsentDue: boolean | Promise<boolean> = false) {
   const users = new BehaviorSubject<CurrentUser | undefined>(user('guest', 'anonymous'));
   const events = new HomeEvents(users);
   const getUserWidgets = vi.fn<IUserWidgetsRepository['getUserWidgets']>(async (status) => widgets(status));
@@ -147,6 +147,20 @@ test.each([true, false])('customers, not guests, are asked for their consent whe
   events.opened.next();
   await settle();
   expect(bloc.state.showRegularLegalConsentCheck).toBe(isDue);
+});
+
+test('home does not wait for the check of the consent, and nobody is asked for who was there before', async () => {
+  const check = Promise.withResolvers<boolean>();
+  const { bloc, events, users, flags } = openHome(check.promise);
+  flags.add('us_44941_homescreen_legal_check');
+  users.next(user('Lan', 'client'));
+  events.opened.next();
+  await settle();
+  expect(bloc.state.contentBanners).toEqual([banner('a')]);
+  users.next(user('guest', 'anonymous'));
+  check.resolve(true);
+  await settle();
+  expect(bloc.state.showRegularLegalConsentCheck).toBe(false);
 });
 
 test('spots of the marketing platform show while they are filled, and are filled anew every three minutes', async () => {

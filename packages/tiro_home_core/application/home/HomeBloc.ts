@@ -36,6 +36,7 @@ export class HomeBloc extends ScheduledBloc<HomeEvent, HomeState> {
   readonly #services: HomeServices;
   readonly #sources = new Subscription();
   readonly #widgetsRequest = new CustomerRequest();
+  readonly #consentRequest = new CustomerRequest();
   #bannersLoadedAt = 0;
   #bannersLocale = Messages.locale;
 
@@ -95,9 +96,19 @@ export class HomeBloc extends ScheduledBloc<HomeEvent, HomeState> {
       this.add(HomeEvent.refreshingFinished());
     },
 
-    checkRegularLegalConsent: async () => {
+    checkRegularLegalConsent: () => {
       const user = this.state.userProfileModel;
-      if (user === undefined || isGuest(user) || !(await this.#services.consent?.isDue())) return;
+      const { consent } = this.#services;
+      if (consent === undefined || user === undefined || isGuest(user)) return;
+      // What home shows does not wait for it.
+      this.#consentRequest.start(
+        () => consent.isDue(),
+        (isDue) => isDue && this.add(HomeEvent.legalConsentDue(user.id)),
+      );
+    },
+
+    legalConsentDue: ({ userId }) => {
+      if (this.state.userProfileModel?.id !== userId) return;
       this.emit(copyWith(this.state, { showRegularLegalConsentCheck: true }));
     },
 

@@ -43,6 +43,7 @@ export const HomeEvent = union('HomeEvent', {
   /** Without banners where they could not be had. */
   bannersLoaded: (banners: readonly ContentBanner[] | undefined) => ({ banners }),
   checkRegularLegalConsent: () => ({}),
+  legalConsentDue: (userId: string | undefined) => ({ userId }),
   refresh: () => ({}),
   refreshingFinished: () => ({}),
   /** Without a spot, all of them. */
