@@ -1,29 +1,14 @@
-import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { showFaceToCamera } from './camera.ts';
 import { openCameras } from './openCameras.ts';
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
-
-/** Up to what was read from both sides. */
-async function photographCard() {
-  showFaceToCamera();
-  const app = await openCameras({ situation: 'every product' });
-  const { page } = app;
-  await press(page, 'id card details screen');
-  await page.getByText('Căn cước công dân').click();
-  await press(page, 'Xác nhận');
-  await press(page, 'Chụp ảnh');
-  for (let side = 0; side < 2; side++) {
-    await press(page, 'Chụp');
-    await page.getByTestId('__idCardPreviewConfirmButton__').click();
-  }
-  await page.getByTestId('__idCardCoreScreen__').waitFor();
-  return app;
-}
+import { chooseCard, photographCard } from './photographCard.ts';
 
 test('a card is corrected by hand, with an address from the official lists', async () => {
-  const { page, control } = await photographCard();
+  showFaceToCamera();
+  const { page, control } = await openCameras({ situation: 'every product' });
+  await page.getByRole('button', { name: 'id card details screen' }).click();
+  await chooseCard(page);
+  await photographCard(page);
   const field = (name: string) => page.getByTestId(`__idCardDetailVnInputText${name}__`).locator('input');
   const choose = async (name: string, place: string) => {
     await field(name).click();

@@ -1,0 +1,18 @@
+import type { Page } from 'playwright-core';
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+
+/** The kind of document is asked for, and how to photograph it is told. */
+export async function chooseCard(page: Page): Promise<void> {
+  await page.getByRole('radio', { name: 'Căn cước công dân' }).click();
+  await press(page, 'Xác nhận');
+  await press(page, 'Chụp ảnh');
+}
+
+/** Both sides of it. */
+export async function photographCard(page: Page): Promise<void> {
+  for (let side = 0; side < 2; side++) {
+    await press(page, 'Chụp');
+    await press(page, 'Dùng ảnh này');
+  }
+}
