@@ -4,22 +4,10 @@ import { expectSignedIn, hands, oldPassword } from './accountSteps.ts';
 import { showFaceToCamera } from './camera.ts';
 import { openApp } from './openApp.ts';
 import { openCameras } from './openCameras.ts';
+import { chooseCard, photographCard } from './photographCard.ts';
 
 const takePicture = (page: Page) => page.getByRole('button', { name: 'Chụp', exact: true }).click();
 const acceptPicture = (page: Page) => page.getByRole('button', { name: 'Dùng ảnh này' }).click();
-
-async function photographBothSides(page: Page) {
-  for (let side = 0; side < 2; side++) {
-    await takePicture(page);
-    await acceptPicture(page);
-  }
-}
-
-async function chooseCard(page: Page) {
-  await page.getByRole('radio', { name: 'Căn cước công dân' }).click();
-  await page.getByRole('button', { name: 'Xác nhận' }).click();
-  await page.getByRole('button', { name: 'Chụp ảnh', exact: true }).click();
-}
 
 test('whoever is not found by their selfie signs in with their identity card', async () => {
   showFaceToCamera();
@@ -42,7 +30,7 @@ test('whoever is not found by their selfie signs in with their identity card', a
   await page.getByTestId('__secondIdentifierCrossroadsConfirmButton__').click();
 
   await chooseCard(page);
-  await photographBothSides(page);
+  await photographCard(page);
   await page.getByTestId('__idCardDetailVnInputTextFirstStreetName__').locator('input').fill('Lê Lợi');
   await page.getByRole('radio', { name: 'Có' }).click();
   await press('Xác nhận');
@@ -69,7 +57,7 @@ test('a card that the lender can’t read is photographed again, until any readi
   for (let attempt = 1; attempt < 3; attempt++) {
     await page.getByText('Ảnh mặt sau bị mờ, vui lòng chụp lại').waitFor();
     await tryAgain.click();
-    await photographBothSides(page);
+    await photographCard(page);
   }
   await page.getByTestId('__idCardDetailVnInputTextIdNumber__').waitFor();
 });

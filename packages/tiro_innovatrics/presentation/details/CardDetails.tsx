@@ -30,8 +30,7 @@ interface CardDetailsProps extends CardToCheck {
 
 /** The customer checks and corrects what was read from their card. Fills a screen, and leaves closing it to its owner. */
 export function CardDetails({ numberPattern, onConfirmed, onRetake, ...toCheck }: CardDetailsProps) {
-  const core = useSarvoCore();
-  const { di, navigator } = core;
+  const { di, navigator } = useSarvoCore();
   const { entry } = useEntry();
   const l10n = useL10n(L10nTiroInnovatrics);
   const { way } = toCheck.journey;
@@ -72,7 +71,8 @@ export function CardDetails({ numberPattern, onConfirmed, onRetake, ...toCheck }
     if (isLoading) trackCard(di, 'detailsLoadingView');
   });
   useLifecycle({
-    // Who a customer is must not lie about while somebody else may have the phone.
+    // Who a customer is must not lie about while somebody else may have the phone. In a browser, people only
+    // look at another tab, and what they typed has to be there when they come back.
     onInactive: () => {
       if (KubPlatform.os !== 'web') closeWithOwn(navigator, entry);
     },
@@ -95,6 +95,7 @@ export function CardDetails({ numberPattern, onConfirmed, onRetake, ...toCheck }
         trackCard(di, 'detailsConfirm', `${toCheck.journey.flowInstanceId}@${buildNumber}`);
       }}
       onRetake={() => {
+        // What they have still to tell has no place above the camera.
         details.close();
         cardPictures.close();
         onRetake();
