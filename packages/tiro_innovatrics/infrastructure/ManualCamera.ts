@@ -1,8 +1,8 @@
 import type { IImageProcessor } from 'kub_platform';
 import { CameraScreens } from 'sarvo_camera';
-import { deletePicture } from 'sarvo_camera/parts';
 import type { SarvoNavigator } from 'sarvo_core';
 import type { ILivenessCamera, LivenessSelfie } from '../domain/ILivenessCamera.ts';
+import { shrink } from './shrink.ts';
 
 /** In this way of taking selfies, the back-end expects numbers all the same. */
 const noScores = {
@@ -32,13 +32,7 @@ export class ManualCamera implements ILivenessCamera {
       (await this.#navigator.pushTyped(CameraScreens.CameraPreviewScreen, {
         arguments: { cameraType: 'selfie', returnOnCapture: true },
       })) ?? [];
-    return picture ? { picture: await this.#compress(picture), ...noScores } : undefined;
-  }
-
-  async #compress(picture: string): Promise<string> {
-    const smaller = await this.#images.compressImage(picture);
-    if (smaller !== picture) await deletePicture(picture);
-    return smaller;
+    return picture ? { picture: await shrink(picture, this.#images), ...noScores } : undefined;
   }
 
   release(): void {}

@@ -1,10 +1,11 @@
-import { IPermissionsService } from 'kub_platform';
+import { IImageProcessor, IPermissionsService } from 'kub_platform';
 import { err, ok, type Result } from 'neverthrow';
 import { CameraScreens } from 'sarvo_camera';
 import type { SarvoCore } from 'sarvo_core';
 import { IAppLock } from 'sarvo_shared';
 import { IFeatureFlagRepository, Logger } from 'sarvo_shared_core';
 import { vendorCamera } from '../../infrastructure/livenessCamera.ts';
+import { shrink } from '../../infrastructure/shrink.ts';
 import { L10nTiroInnovatrics } from '../../l10n/L10nTiroInnovatrics.ts';
 import { allowCamera } from '../selfie/allowCamera.ts';
 
@@ -43,8 +44,13 @@ async function takePicture(core: SarvoCore, side: CardSide): Promise<string | un
     const isCropped = di.get(IFeatureFlagRepository).isEnabledCached('us_77408_crop_green_frame_document');
     return vendor.takeDocument(face, isCropped);
   }
-  const pictures = await navigator.pushTyped(CameraScreens.CameraPreviewScreen, {
-    arguments: { cameraType: 'document', returnOnCapture: true, documentArgs: { title, faceNames: [face] } },
-  });
-  return pictures?.[0];
+  const [picture] =
+    (await navigator.pushTyped(CameraScreens.CameraPreviewScreen, {
+      arguments: {
+        cameraType: 'document',
+        returnOnCapture: true,
+        documentArgs: { title, faceNames: [face] },
+      },
+    })) ?? [];
+  return picture && shrink(picture, di.get(IImageProcessor));
 }
