@@ -32,10 +32,15 @@ export function CapturedStep<E extends CompletedElement, V extends object>(props
   const l10n = useL10n(L10nTiroLoanShared);
   const step = useOwnBloc(() => {
     const services = { forms: di.get(LoanSharedFormManagerToken), updates: di.get(FormUpdatesToken) };
-    return new LoanStepCubit(services, element, { ...rules, read: () => values });
+    return new LoanStepCubit(services, element, {
+      ...rules,
+      read: () => values,
+      // There is nothing to correct here: what the back-end refuses stands above the rest.
+      hasField: () => false,
+      refusal: 'repeatable',
+    });
   });
-  const { isError, isNetworkError, isRefused } = useBloc(step);
-  const isWell = !isError && !isNetworkError && !isRefused;
+  const { isError, isNetworkError } = useBloc(step);
   useOnOpened(() => step.save());
   return (
     <View style={styles.page}>
@@ -51,7 +56,7 @@ export function CapturedStep<E extends CompletedElement, V extends object>(props
       >
         {children}
       </StepFrame>
-      {isWell && (
+      {!isError && !isNetworkError && (
         <View style={StyleSheet.absoluteFill}>
           <SarvoScaffold body={<WaitingScreen title={l10n.loadingTitle} />} />
         </View>
