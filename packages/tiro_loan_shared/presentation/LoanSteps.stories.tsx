@@ -1,7 +1,9 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
+import { CodeValueModel } from 'tiro_domain';
 import type { AdditionalDocumentType } from '../domain/elements/AdditionalDocuments.ts';
 import { IdCard } from '../domain/idCard/IdCard.ts';
 import { AdditionalDocsScreen } from './additionalDocuments/AdditionalDocsScreen.tsx';
+import { CardSummary } from './idCard/CardSummary.tsx';
 import { IdCardInstruction } from './instructions/IdCardInstruction.tsx';
 import { SelfieInstruction } from './instructions/SelfieInstruction.tsx';
 
@@ -26,4 +28,23 @@ export const NoDocument = documents();
 export const TooFewDocuments = documents('labContract');
 export const EnoughDocuments = documents('billAny', 'paySlipAny');
 export const BeforeTheIdentityCard: StoryObj = { render: () => <IdCardInstruction element={new IdCard()} /> };
+export const ConfirmedCard: StoryObj = {
+  render: () => (
+    <CardSummary
+      card={{
+        uploadedImageId: '',
+        idNumber: '079095000017',
+        firstAddress: {
+          houseNumber: '12',
+          streetName: 'Lê Lợi',
+          ward: new CodeValueModel('26743', 'Phường Bến Thành'),
+          district: new CodeValueModel('760', 'Quận 1'),
+          region: new CodeValueModel('79', 'Thành phố Hồ Chí Minh'),
+        },
+        secondAddress: {},
+        isAddressSame: true,
+      }}
+    />
+  ),
+};
 export const BeforeTheSelfie: StoryObj = { render: () => <SelfieInstruction /> };
