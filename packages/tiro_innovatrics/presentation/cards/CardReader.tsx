@@ -56,7 +56,7 @@ export function CardReader({ children, ...journey }: CardReaderProps) {
     case 'capture':
       return (
         <CardCapture
-          sides={document?.documentSide === 1 ? ['front'] : ['front', 'back']}
+          sides={document?.documentSide === 2 ? ['front', 'back'] : ['front']}
           onTaken={(pictures) => void cubit.read(pictures)}
           onGivenUp={() => cubit.giveUp()}
         />
