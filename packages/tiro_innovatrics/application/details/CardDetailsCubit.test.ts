@@ -83,6 +83,12 @@ test('what the lender does not know stays as it was read, and can be corrected',
   });
 });
 
+test('a name that the lender knows only in part can be completed', async () => {
+  const { cubit } = open({ known: { name: { lastName: '', middleName: '', firstName: 'An' } } });
+  await loaded(cubit);
+  expect(cubit.state).toMatchObject({ hasKnownName: false, card: { fullName: 'An' } });
+});
+
 test('an address that the customer has confirmed before is the latest', async () => {
   const saved = { ...card, isAddressSame: false, secondAddress: office };
   const { cubit } = open({ known, card: saved, isConfirmed: true });

@@ -2,6 +2,7 @@ import { Cubit, copyWith, record } from 'sarvo_bloc';
 import { tidy } from 'sarvo_shared_core';
 import type { IdCardFormModel, IdCardResult, InnovatricsIdCardArguments, PostalAddress } from 'tiro_domain';
 import type { BiometricsFailure } from '../../domain/cards/BiometricsFailure.ts';
+import { cardRules } from '../../domain/details/fieldRules.ts';
 import { knownOwner } from '../../domain/details/knownOwner.ts';
 import type { IdCardRepository } from '../../infrastructure/cards/IdCardRepository.ts';
 
@@ -78,14 +79,15 @@ export class CardDetailsCubit extends Cubit<CardDetailsState> {
 
   async #lookUp(isConfirmed: boolean): Promise<void> {
     const { repository, productType = '' } = this.#services;
-    const name = (await repository.pifNameRequest()).unwrapOr(undefined)?.data;
-    const address = isConfirmed
-      ? undefined
-      : (await repository.pifAddressRequest()).unwrapOr(undefined)?.data;
-    const known = knownOwner(name, address);
+    const [name, address] = await Promise.all([
+      repository.pifNameRequest(),
+      isConfirmed ? undefined : repository.pifAddressRequest(),
+    ]);
+    const known = knownOwner(name.unwrapOr(undefined)?.data, address?.unwrapOr(undefined)?.data);
     this.change({ ...known, ...(known.secondAddress && { isAddressSame: false }) });
     const isKept = this.#journey.way !== 'classic' || /CLX/i.test(productType);
-    this.#set({ isLoading: false, hasKnownName: isKept && known.fullName !== undefined });
+    // Nobody could go on with a wrong one that stays.
+    this.#set({ isLoading: false, hasKnownName: isKept && cardRules.name(known.fullName ?? '') });
   }
 
   /** None while something is missing. */

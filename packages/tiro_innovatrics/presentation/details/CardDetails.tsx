@@ -117,6 +117,9 @@ async function tellOfSaving(
   { case: reason }: BiometricsFailure,
 ): Promise<boolean> {
   if (reason === 'networkIssue') return (await showNetworkIssueDialog(navigator, () => {})) === true;
-  showSarvoToast({ isSuccess: false });
+  showSarvoToast({ isSuccess: false, additionalBottomMargin: footerHeight });
   return false;
 }
+
+/** The message stands above the button, which is pressed next. */
+const footerHeight = 64;

@@ -1,6 +1,13 @@
 import { View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
-import { Alert, HorizontalButtonsLayout, PrimaryButton, SectionDivider, SectionHeading } from 'sarvo_ui';
+import {
+  Alert,
+  HorizontalButtonsLayout,
+  PrimaryButton,
+  SarvoShimmer,
+  SectionDivider,
+  SectionHeading,
+} from 'sarvo_ui';
 import { RadioRow, SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
 import type { GenderType, PostalAddress } from 'tiro_domain';
 import type { CardPictures } from '../../application/details/CardPicturesCubit.ts';
@@ -58,36 +65,38 @@ export function CardDetailsView(props: CardDetailsViewProps) {
                   allCornersRounded
                 />
               )}
-              <CardPicturesSection pictures={pictures} onRetake={onRetake} />
-              <PersonFields {...props} />
-              <SectionDivider />
-              <SectionHeading title={l10n.gender} />
-              <RadioRow<GenderType>
-                name="Gender"
-                label={l10n.gender}
-                choices={[
-                  ['male', l10n.male],
-                  ['female', l10n.female],
-                ]}
-                value={gender}
-                onChanged={(chosen) => onChanged({ gender: chosen })}
-              />
-              <SectionDivider />
-              <SectionHeading title={l10n.permanentAddress} />
-              {address('firstAddress', 'First')}
-              <SectionDivider />
-              <SectionHeading title={l10n.currentAddress} subtitle={l10n.currentAddressSubtext} />
-              <RadioRow
-                name="IsSameAddress"
-                label={l10n.currentAddressSubtext}
-                choices={[
-                  [true, l10n.yes],
-                  [false, l10n.no],
-                ]}
-                value={isAddressSame}
-                onChanged={(isSame) => onChanged({ isAddressSame: isSame })}
-              />
-              {!isAddressSame && address('secondAddress', 'Second')}
+              <SarvoShimmer isLoading={isSaving}>
+                <CardPicturesSection pictures={pictures} onRetake={onRetake} />
+                <PersonFields {...props} />
+                <SectionDivider />
+                <SectionHeading title={l10n.gender} />
+                <RadioRow<GenderType>
+                  name="Gender"
+                  label={l10n.gender}
+                  choices={[
+                    ['male', l10n.male],
+                    ['female', l10n.female],
+                  ]}
+                  value={gender}
+                  onChanged={(chosen) => onChanged({ gender: chosen })}
+                />
+                <SectionDivider />
+                <SectionHeading title={l10n.permanentAddress} />
+                {address('firstAddress', 'First')}
+                <SectionDivider />
+                <SectionHeading title={l10n.currentAddress} subtitle={l10n.currentAddressSubtext} />
+                <RadioRow
+                  name="IsSameAddress"
+                  label={l10n.currentAddressSubtext}
+                  choices={[
+                    [true, l10n.yes],
+                    [false, l10n.no],
+                  ]}
+                  value={isAddressSame}
+                  onChanged={(isSame) => onChanged({ isAddressSame: isSame })}
+                />
+                {!isAddressSame && address('secondAddress', 'Second')}
+              </SarvoShimmer>
             </View>
           }
           footer={
