@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { showFaceToCamera } from './camera.ts';
 import { openHomeOf } from './openHome.ts';
+import { photographCard } from './photographCard.ts';
 import { consentByHand, signContract } from './signingSteps.ts';
 
 const pendingAction = /Ký vào hồ sơ vay/;
@@ -35,27 +36,21 @@ async function openNewPictures() {
   await page.getByRole('button', { name: pendingAction }).click();
   await page.getByRole('button', { name: 'Thêm chi tiết' }).click();
   await page.getByRole('button', { name: 'Chụp ảnh' }).click();
-  const photographCard = async () => {
-    for (let side = 0; side < 2; side++) {
-      await page.getByRole('button', { name: 'Chụp', exact: true }).click();
-      await page.getByTestId('__idCardPreviewConfirmButton__').click();
-    }
-  };
-  return { ...app, photographCard };
+  return app;
 }
 
 test('whoever must take new pictures of their card signs after that', async () => {
-  const { page, photographCard } = await openNewPictures();
-  await photographCard();
+  const { page } = await openNewPictures();
+  await photographCard(page);
   await page.getByText('CMND/ CCCD của bạn đã được cung cấp').waitFor();
   await page.getByRole('button', { name: 'Tiếp tục' }).click();
   await page.getByRole('heading', { name: /Bạn đã được duyệt/ }).waitFor();
 });
 
 test('a contract that the lender cancels meanwhile is signed by nobody', async () => {
-  const { page, control, photographCard } = await openNewPictures();
+  const { page, control } = await openNewPictures();
   await control('PATCH', 'accounts/lan.trinh03', { loans: [] });
-  await photographCard();
+  await photographCard(page);
   await page.getByRole('heading', { name: 'Rất tiếc, hồ sơ của bạn đã bị hủy.' }).waitFor();
   await page.getByRole('button', { name: 'Đi tới trang chủ' }).click();
   await page.getByRole('tab', { name: 'Trang chủ', selected: true }).waitFor();
