@@ -95,7 +95,8 @@ export class Flow {
       this.goBack();
       return;
     }
-    this.#visited.push(this.#step);
+    // A step can begin anew.
+    if (next !== this.#step) this.#visited.push(this.#step);
     this.#stand(next);
     next.onEnter?.(this);
   }

@@ -14,6 +14,9 @@ import { L10nTiroLoanSignature } from '../../l10n/L10nTiroLoanSignature.ts';
 import { DocumentPages } from '../DocumentPages.tsx';
 import { SignatureAppBar } from '../host/SignatureAppBar.tsx';
 
+/** What the back-end shows to whoever names no document. */
+const unnamed = { idDocument: '0', format: 'template' };
+
 /** The contract within the form: who agrees to it goes on with the next step. */
 export function SignDocumentsView({ element, dispatch }: ElementProps<LoanSignatureSignDocuments>) {
   const { di, navigator } = useSarvoCore();
@@ -21,7 +24,7 @@ export function SignDocumentsView({ element, dispatch }: ElementProps<LoanSignat
   const tracking = signatureTracking(di);
   const reader = useOwnBloc(() => {
     const opened = new DocumentReader(formDocuments(di));
-    opened.open(element.documents);
+    opened.open(element.documents.length > 0 ? element.documents : [unnamed]);
     return opened;
   });
   useBlocListener(reader, (previous, { isShown, index }) => {

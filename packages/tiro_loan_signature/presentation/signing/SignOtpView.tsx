@@ -4,7 +4,7 @@ import { err, ok } from 'neverthrow';
 import { useState } from 'react';
 import { useOnOpened, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { OtpFailure, OtpResponse, OtpScreenArguments } from 'sarvo_otp';
-import { OtpBloc, OtpScreen, otpServices, showOtpDialog } from 'sarvo_otp/screen';
+import { OtpBloc, OtpEvent, OtpScreen, otpServices, showOtpDialog } from 'sarvo_otp/screen';
 import { codeExpiry, codeSession } from '../../domain/signing/codeSession.ts';
 import type { LoanSignatureSignOtp } from '../../domain/signing/signingElements.ts';
 import { signatureTracking } from '../../infrastructure/LoanSignatureTrackingService.ts';
@@ -14,6 +14,7 @@ import { showTestCode } from '../../infrastructure/showTestCode';
 export function SignOtpView({ element, dispatch }: ElementProps<LoanSignatureSignOtp>) {
   const { di, navigator } = useSarvoCore();
   const { otpDebugCode, otpError, otpPhoneNumber = '' } = element;
+  const isExpired = otpError === 'Expired';
   const [screenArguments] = useState(() => OtpScreenArguments(otpPhoneNumber, 'loanOrigination'));
   const submit = (code: string) => {
     dispatch(FormElementEvent.changeValue(changeOf(element, 'otpVerifyCode', code)));
@@ -21,27 +22,29 @@ export function SignOtpView({ element, dispatch }: ElementProps<LoanSignatureSig
   };
   const bloc = useOwnBloc(() => {
     const session = codeSession(codeExpiry());
-    const opened: OtpBloc = new OtpBloc({
+    return new OtpBloc({
       ...otpServices(di),
       repository: {
         otpSessionStatus: async () => session,
         async generateOtp() {
-          submit(opened.state.code);
+          // Without a code, the back-end sends another.
+          submit('');
           return ok(session);
         },
         async validateOtpCode({ code }) {
           signatureTracking(di).track('loanOriginationContractOtpEnterClick');
-          if (otpError === 'Expired') return err(OtpFailure.otpExpired(new OtpResponse()));
+          if (isExpired) return err(OtpFailure.otpExpired(new OtpResponse()));
           submit(code);
           return ok(session);
         },
       },
     });
-    return opened;
   });
   useOnOpened(() => {
     void showTestCode(otpDebugCode);
-    if (otpError) void showOtpDialog(navigator, otpError === 'Expired' ? 'validityExpired' : 'incorrect');
+    if (otpError) void showOtpDialog(navigator, isExpired ? 'validityExpired' : 'incorrect');
+    // The customer can have another one at once.
+    if (isExpired) bloc.add(OtpEvent.onResendTimerFinished());
   });
   return <OtpScreen bloc={bloc} screenArguments={screenArguments} />;
 }
