@@ -63,6 +63,18 @@ test('data waits encrypted until there is a connection, and is gone once it was 
   expect(gunzipSync(request?.body as Uint8Array).toString()).toBe('{"a":1}');
 });
 
+test('what is collected while older data is on its way goes out after it, once', async () => {
+  const taken = Promise.withResolvers<Response>();
+  send.mockReturnValueOnce(taken.promise).mockResolvedValueOnce(new Response('received'));
+  await keepUpload(upload('older'));
+  const sending = [sendKeptUpload(), keepUpload(upload('newer')), sendKeptUpload(), sendKeptUpload()];
+  taken.resolve(new Response('received'));
+  await Promise.all(sending);
+  const sent = send.mock.calls.map(([, request]) => gunzipSync(request?.body as Uint8Array).toString());
+  expect(sent).toEqual(['older', 'newer']);
+  expect(left()).toEqual([0, 0]);
+});
+
 test('what can never be sent is not kept', async () => {
   await keepUpload(upload('data'));
   send.mockResolvedValueOnce(new Response('', { status: 401 }));

@@ -7,6 +7,7 @@ import {
   writeAsStringAsync,
 } from 'expo-file-system/legacy';
 import { KubSecureStorage } from 'kub_storage';
+import { inTurn } from 'sarvo_bloc';
 import { HttpError } from 'sarvo_http';
 import { fromBase64, toBase64 } from 'sarvo_shared_core';
 import type { ScoringUpload } from '../../domain/IScoringDevice.ts';
@@ -15,17 +16,23 @@ import { uploadTask } from './uploadTask.ts';
 
 const name = 'datascore';
 const file = `${documentDirectory}${name}`;
+/** The app and the system may both be at it: what one has sent must not take with it what the other keeps. */
+const oneByOne = inTurn();
 
 /** Keeps it encrypted, in place of an older one, and has the system send it once there is a connection. */
-export async function keepUpload(upload: ScoringUpload): Promise<void> {
+export const keepUpload = (upload: ScoringUpload): Promise<void> => oneByOne(() => keep(upload));
+
+/** Uses nothing of the app, which may not be there. What fails is tried again by the system. */
+export const sendKeptUpload = (): Promise<void> => oneByOne(send);
+
+async function keep(upload: ScoringUpload): Promise<void> {
   const cipher = await new KubSecureStorage().cipher();
   await writeAsStringAsync(file, toBase64(await cipher.encrypt(JSON.stringify(upload), name)));
   // The shortest time that the system allows, in minutes.
   await registerTaskAsync(uploadTask, { minimumInterval: 15 });
 }
 
-/** Uses nothing of the app, which may not be there. What fails is tried again by the system. */
-export async function sendKeptUpload(): Promise<void> {
+async function send(): Promise<void> {
   if ((await getInfoAsync(file)).exists) {
     const cipher = await new KubSecureStorage().cipher();
     const sealed = fromBase64(await readAsStringAsync(file));

@@ -1,4 +1,3 @@
-import type { Result } from 'neverthrow';
 import { useRef } from 'react';
 import { useSarvoCore } from 'sarvo_core';
 import { HttpClient } from 'sarvo_http';
@@ -9,7 +8,7 @@ import type { CollectionTemplate } from '../../domain/CollectionTemplate.ts';
 import { sendScoringData, uploadPaths } from '../../infrastructure/uploads/sendScoringData.ts';
 import { L10nTiroDatascore } from '../../l10n/L10nTiroDatascore.ts';
 import { scoringOf } from '../../scoring.ts';
-import { DemoPage, type DemoStep } from './DemoPage.tsx';
+import { DemoPage, type DemoStep, successOf } from './DemoPage.tsx';
 
 const eventCode = 'ON_JOURNEY';
 
@@ -79,11 +78,6 @@ export function DatascoreDemoScreen() {
     { title: l10n.lastTriggerDate, run: async () => `date = ${(await storage.getLastCheck()) ?? ''}` },
   ];
   return <DemoPage title={l10n.datascoreDemo} steps={steps} />;
-}
-
-function successOf<T>(result: Result<T, unknown>): T {
-  if (result.isErr()) throw result.error;
-  return result.value;
 }
 
 function earlier<T>(value: T | undefined): T {

@@ -1,3 +1,4 @@
+import type { Result } from 'neverthrow';
 import { type ReactNode, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { PrimaryButton, SarvoText, spacing } from 'sarvo_ui';
@@ -37,3 +38,9 @@ function Step({ title, run }: DemoStep): ReactNode {
 }
 
 const longestResult = 350;
+
+/** For steps: what failed is shown in place of a result. */
+export function successOf<T>(result: Result<T, unknown>): T {
+  if (result.isErr()) throw result.error;
+  return result.value;
+}
