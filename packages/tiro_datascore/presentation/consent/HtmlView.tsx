@@ -29,6 +29,8 @@ export function HtmlView({ nodes, style = {}, isInList = false }: HtmlViewProps)
 const isBlock = (node: HtmlNode): node is HtmlElement =>
   typeof node !== 'string' && /^(p|div|h\d|ul|ol|li)$/.test(node.tag);
 
+const isItem = (node: HtmlNode): node is HtmlElement => typeof node !== 'string' && node.tag === 'li';
+
 /** Runs of text that stand next to each other flow together. */
 function inBlocks(nodes: readonly HtmlNode[]): readonly (HtmlElement | readonly HtmlNode[])[] {
   const blocks: (HtmlElement | HtmlNode[])[] = [];
@@ -48,23 +50,30 @@ interface BlockProps {
 }
 
 function Block({ element, style, isInList }: BlockProps) {
-  const { tag, children } = element;
+  const { tag, classes, children } = element;
   const own = { ...style, ...styleOf(element, useColorTheme()) };
   if (tag !== 'ol' && tag !== 'ul') return <HtmlView nodes={children} style={own} isInList={isInList} />;
-  const markerOf = (index: number) => {
-    if (tag === 'ul') return '•';
+  const items = children.filter(isItem);
+  const markerOf = (item: HtmlElement) => {
+    if (tag === 'ul' || classes.includes('ul-style')) return '•';
+    const index = items.indexOf(item);
     return isInList ? `${String.fromCodePoint(97 + index)})` : `${index + 1}.`;
   };
   return (
     <View role="list" style={styles.blocks}>
-      {children.filter(isBlock).map((item, index) => (
-        <View key={String(index)} role="listitem" style={styles.item}>
-          <SarvoText.body2 style={[styles.marker, own]}>{markerOf(index)}</SarvoText.body2>
-          <View style={styles.text}>
-            <Block element={item} style={own} isInList />
+      {inBlocks(children).map((block, index) =>
+        'tag' in block && isItem(block) ? (
+          <View key={String(index)} role="listitem" style={styles.item}>
+            <SarvoText.body2 style={[styles.marker, own]}>{markerOf(block)}</SarvoText.body2>
+            <View style={styles.text}>
+              <Block element={block} style={own} isInList />
+            </View>
           </View>
-        </View>
-      ))}
+        ) : (
+          // Editors also put text and further lists between the items.
+          <HtmlView key={String(index)} nodes={[block].flat()} style={own} isInList />
+        ),
+      )}
     </View>
   );
 }

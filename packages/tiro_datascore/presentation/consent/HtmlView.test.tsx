@@ -1,0 +1,11 @@
+import { screen } from '@testing-library/react';
+import { openScreen } from 'sarvo_ui_components/testing';
+import { expect, test } from 'vitest';
+import { readHtml } from '../../domain/html/readHtml.ts';
+import { HtmlView } from './HtmlView.tsx';
+
+test('nothing of what is agreed to is left out, and only the items of a list are numbered', async () => {
+  const html = '<ol><b>We</b> see:<li>one</li><ol><li>two</li></ol><li>three</li></ol>';
+  await openScreen(<HtmlView nodes={readHtml(html)} />);
+  expect(screen.getAllByRole('list')[0]?.textContent).toBe('We see:1.onea)two2.three');
+});
