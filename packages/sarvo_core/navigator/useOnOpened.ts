@@ -1,7 +1,16 @@
 import { useEffect, useEffectEvent } from 'react';
 
-/** Does something once, as the screen opens: analytics hear of it, a search begins. */
-export function useOnOpened(action: () => unknown): void {
-  const onOpened = useEffectEvent(() => void action());
-  useEffect(() => onOpened(), []);
+/**
+ * Does something once, as the screen opens: analytics hear of it, a search begins.
+ * What takes long can ask whether the screen `isThere` still.
+ */
+export function useOnOpened(action: (isThere: () => boolean) => unknown): void {
+  const onOpened = useEffectEvent((isThere: () => boolean) => void action(isThere));
+  useEffect(() => {
+    let isOpen = true;
+    onOpened(() => isOpen);
+    return () => {
+      isOpen = false;
+    };
+  }, []);
 }

@@ -1,7 +1,6 @@
 import { changeOf, FormElementEvent } from 'dynamic_forms';
 import type { ElementProps } from 'dynamic_forms/rendering';
-import { useEffect, useEffectEvent } from 'react';
-import { useEntry, useSarvoCore } from 'sarvo_core';
+import { useEntry, useOnOpened, useSarvoCore } from 'sarvo_core';
 import { GlobalTrackingProperties } from 'sarvo_shared_core';
 import { Screens } from 'tiro_domain';
 import { WaitingPage } from 'tiro_loan_shared/forms';
@@ -11,11 +10,13 @@ import type { LegalConsent } from '../../domain/elements/LegalConsent.ts';
 export function LegalConsentForwarder({ element, dispatch }: ElementProps<LegalConsent>) {
   const { di, navigator } = useSarvoCore();
   const { close } = useEntry();
-  const ask = useEffectEvent(async () => {
+  useOnOpened(async (isThere) => {
     const productCode = di.get(GlobalTrackingProperties).journeyType;
     const isGiven = await navigator.pushTyped(Screens.LegalConsentScreen, {
       arguments: { eventCode: 'ON_JOURNEY', requestType: 'firstBOD', productCode },
     });
+    // The application may have gone on to a step that asks for something else.
+    if (!isThere()) return;
     if (isGiven !== true) {
       close();
       return;
@@ -23,6 +24,5 @@ export function LegalConsentForwarder({ element, dispatch }: ElementProps<LegalC
     dispatch(FormElementEvent.changeValue(changeOf(element, 'isCompleted', true)));
     dispatch(FormElementEvent.continue({ onlyChangedValues: true, stayLoaded: false }));
   });
-  useEffect(() => void ask(), []);
   return <WaitingPage />;
 }

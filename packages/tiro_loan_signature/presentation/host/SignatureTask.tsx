@@ -1,6 +1,5 @@
 import { type FormElement, FormElementEvent } from 'dynamic_forms';
 import type { ElementProps } from 'dynamic_forms/rendering';
-import { useEffect, useRef } from 'react';
 import { useEntry, useOnOpened } from 'sarvo_core';
 import { WaitingPage } from 'tiro_loan_shared/forms';
 
@@ -17,17 +16,10 @@ interface SignatureTaskProps extends Pick<ElementProps<FormElement>, 'dispatch'>
 /** A step that the customer does on screens of its own. Then the signature goes on. */
 export function SignatureTask({ dispatch, open, done }: SignatureTaskProps) {
   const { close } = useEntry();
-  const isCurrent = useRef(false);
-  useEffect(() => {
-    isCurrent.current = true;
-    return () => {
-      isCurrent.current = false;
-    };
-  }, []);
-  useOnOpened(async () => {
+  useOnOpened(async (isThere) => {
     const result = await open();
     // The next step may be here already, and is not done yet.
-    if (!isCurrent.current) return;
+    if (!isThere()) return;
     if (result === undefined) {
       close();
       return;
