@@ -43,8 +43,7 @@ function create(locator: ServiceLocator) {
     ...common,
     sdk,
     api: locator.get(KubCredolabApi),
-    getFlowId: async () =>
-      locator.getIfRegistered(WorkflowPhaseIdentificationStorageToken)?.getFlowIdentification(),
+    getFlow: () => locator.getIfRegistered(WorkflowPhaseIdentificationStorageToken),
   });
   const scoring = new DeviceScoring({
     ...common,

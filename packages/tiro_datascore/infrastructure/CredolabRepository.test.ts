@@ -13,7 +13,7 @@ function setUp(flags: Readonly<Record<string, string>> = { f36229_run_credolab: 
     sdk,
     device: { askForPermissions: async () => {} },
     api: { uploadRequest },
-    getFlowId: async () => 'F1',
+    getFlow: () => ({ getFlowIdentification: async () => 'F1', getFlowStage: async () => 'BOD1' }),
     currentUser: { isInsider: async () => false },
     flags: testFlags(flags).repository,
     logger: recordingLogger(),
@@ -25,13 +25,13 @@ test('each finding goes out on its own, and is known by a reference number', asy
   const { repository, uploadRequest } = setUp();
   const answers = await Promise.all([repository.executeCredolab(), repository.executeIovation()]);
   expect(answers.map((it) => it._unsafeUnwrap())).toEqual(['R1', 'R1']);
-  const sent = uploadRequest.mock.calls.map(([{ method, flowId, applicationId, sdkFile }]) => {
+  const sent = uploadRequest.mock.calls.map(([{ method, flowId, flowStage, applicationId, sdkFile }]) => {
     const [, content = ''] = String(sdkFile.content).split(',');
-    return [method, flowId, applicationId.length, sdkFile.name, atob(content)];
+    return [method, flowId, flowStage, applicationId.length, sdkFile.name, atob(content)];
   });
   expect(sent.sort()).toEqual([
-    ['dataset', 'F1', 12, 'credoData.json', '{"data":"found"}'],
-    ['iOvation', 'F1', 12, 'credoData.json', '{"data":"print"}'],
+    ['dataset', 'F1', '', 12, 'credoData.json', '{"data":"found"}'],
+    ['iOvation', 'F1', 'BOD1', 12, 'credoData.json', '{"data":"print"}'],
   ]);
 });
 

@@ -1,5 +1,6 @@
 import { KubPlatform } from 'kub_platform';
 import { err, type Result } from 'neverthrow';
+import type { WorkflowPhaseIdentificationStorage } from 'sarvo_dynamic_forms/workflow';
 import { attempt, byStatus } from 'sarvo_http';
 import {
   type ICurrentUserRepository,
@@ -17,13 +18,16 @@ interface CredolabServices {
   readonly sdk: ICredolab | null;
   readonly device: Pick<IScoringDevice, 'askForPermissions'>;
   readonly api: KubCredolabApi;
-  /** Of the application under way. */
-  readonly getFlowId: () => Promise<string | undefined>;
+  /** What is known of the application under way. None before the first one. */
+  readonly getFlow: () =>
+    | Pick<WorkflowPhaseIdentificationStorage, 'getFlowIdentification' | 'getFlowStage'>
+    | undefined;
   readonly currentUser: Pick<ICurrentUserRepository, 'isInsider'>;
   readonly flags: Pick<IFeatureFlagRepository, 'isEnabledCached'>;
   readonly logger: Logger;
 }
 
+type Method = 'dataset' | 'iOvation';
 type Reference = Promise<Result<string, CredolabFailure>>;
 
 /** What the device-risk SDK finds. The back-end takes it and gives a reference number. */
@@ -45,7 +49,7 @@ export class CredolabRepository {
     return this.#collect('iOvation', (sdk) => sdk.iovation());
   }
 
-  async #collect(method: string, collect: (sdk: ICredolab) => Promise<string | null>): Reference {
+  async #collect(method: Method, collect: (sdk: ICredolab) => Promise<string | null>): Reference {
     const { sdk, flags, logger } = this.#services;
     if (sdk === null || !flags.isEnabledCached('f36229_run_credolab')) return err(CredolabFailure.notFound());
     const unexpected = CredolabFailure.unexpected();
@@ -62,16 +66,17 @@ export class CredolabRepository {
     });
   }
 
-  async #upload(method: string, data: string): Promise<string> {
-    const { api, getFlowId, currentUser } = this.#services;
+  async #upload(method: Method, data: string): Promise<string> {
+    const { api, getFlow, currentUser } = this.#services;
+    const flow = getFlow();
     const json = new TextEncoder().encode(JSON.stringify({ data }));
     const { referenceNumber } = await api.uploadRequest({
       xTest: await currentUser.isInsider(),
       applicationId: String(Date.now()).slice(-12),
       platform: KubPlatform.os,
-      flowId: (await getFlowId()) ?? '',
+      flowId: (await flow?.getFlowIdentification()) ?? '',
       method,
-      flowStage: '',
+      flowStage: (method === 'iOvation' && (await flow?.getFlowStage())) || '',
       // Carried in its address, it never lies on the device.
       sdkFile: {
         name: 'credoData.json',

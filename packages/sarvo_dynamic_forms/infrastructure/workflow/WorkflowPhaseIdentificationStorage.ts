@@ -1,7 +1,11 @@
 import { asText, type KubStorageProvider } from 'kub_storage';
 import { token } from 'sarvo_core';
 
-const keys = { phase: 'X-Workflow-Phase-Identification', flow: 'X-Flow-Identification' } as const;
+const keys = {
+  phase: 'X-Workflow-Phase-Identification',
+  flow: 'X-Flow-Identification',
+  stage: 'currentFlowStage',
+} as const;
 
 /** Where in which workflow the app is, as the back-end's last reply named it. */
 export class WorkflowPhaseIdentificationStorage {
@@ -25,6 +29,15 @@ export class WorkflowPhaseIdentificationStorage {
 
   getFlowIdentification(): Promise<string | undefined> {
     return this.#read(keys.flow);
+  }
+
+  /** Of the last identity card that was photographed for an application. */
+  insertFlowStage(value: string): Promise<void> {
+    return this.#storage.insert(keys.stage, value);
+  }
+
+  getFlowStage(): Promise<string | undefined> {
+    return this.#read(keys.stage);
   }
 
   removeFlowIdentification(): Promise<void> {

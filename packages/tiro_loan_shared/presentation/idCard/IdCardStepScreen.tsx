@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useEntry, useOnOpened, useSarvoCore } from 'sarvo_core';
+import { WorkflowPhaseIdentificationStorageToken } from 'sarvo_dynamic_forms/workflow';
 import { useL10n } from 'sarvo_l10n';
 import { GlobalTrackingProperties, IFeatureFlagRepository } from 'sarvo_shared_core';
 import { TertiaryButton } from 'sarvo_ui';
@@ -35,6 +36,7 @@ export function IdCardStepScreen({ element, way, isIntroduced = false, flow }: I
         way,
       },
     });
+    if (result) void di.get(WorkflowPhaseIdentificationStorageToken).insertFlowStage(flowStage);
     const next = result ? cardOf(result) : confirmed;
     if (next) setCard(next);
     else close();
