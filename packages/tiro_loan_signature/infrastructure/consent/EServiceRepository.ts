@@ -40,6 +40,11 @@ export class EServiceRepository {
     return documents.andThen((it) => (it ? ok(it) : err(ContractDocumentFailure.alreadySigned())));
   }
 
+  async hasConsented(applicationCode: string): Promise<boolean> {
+    const missing = await this.getCheck(applicationCode);
+    return missing.isErr() && missing.error.case === 'alreadySigned';
+  }
+
   getTemplate({ id }: ContractDocument): Answer<PdfDocument> {
     return this.#attempt('getTemplate', async () =>
       PdfDocument.fromBytes(await this.#services.api.templatesContentV1({ templateCode: id })),

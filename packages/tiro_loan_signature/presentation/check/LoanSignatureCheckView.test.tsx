@@ -81,3 +81,12 @@ test.each([
     expect(opened).toEqual(screens);
   },
 );
+
+test('nobody who went home before the back-end answered is called back', async () => {
+  const first = Promise.withResolvers<unknown>();
+  const replies = [first.promise, consented()];
+  const { opened, checkAgain } = await check(async () => replies.shift(), { [papers]: true });
+  await checkAgain();
+  await act(async () => first.resolve({ status: 204 }));
+  expect(opened).toEqual([papers]);
+});

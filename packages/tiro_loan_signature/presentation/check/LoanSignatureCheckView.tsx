@@ -13,10 +13,8 @@ export function LoanSignatureCheckView({ element, dispatch }: ElementProps<LoanS
   const { di, navigator } = useSarvoCore();
   const { entry } = useEntry();
 
-  const consent = async (): Promise<TaskResult> => {
+  const consent = (): Promise<TaskResult> => {
     const { applicationCode, otpPhoneNumber } = element;
-    const missing = await eService(di).getCheck(applicationCode);
-    if (missing.isErr() && missing.error.case === 'alreadySigned') return true;
     return navigator.pushTyped(SigningScreens.EServiceDetailsScreen, {
       arguments: { applicationCode, otpPhoneNumber },
     });
@@ -29,14 +27,17 @@ export function LoanSignatureCheckView({ element, dispatch }: ElementProps<LoanS
     });
   };
 
-  const open = async (): Promise<TaskResult> => {
+  const open = async (isThere: () => boolean): Promise<TaskResult> => {
     const counter = retryCounterOf(entry);
     if (counter.tries > 0) {
       const triesAgain = await navigator.pushTyped(SignatureScreens.EServiceLoopErrorScreen);
       if (!triesAgain) return undefined;
       counter.clearTry();
     }
-    const hasConsented = await consent();
+    const isKnown = await eService(di).hasConsented(element.applicationCode);
+    // Nobody who has gone home meanwhile is called back.
+    if (!isThere()) return undefined;
+    const hasConsented = isKnown || (await consent());
     const result = hasConsented ? await completePapers() : hasConsented;
     counter.addTry();
     return result;

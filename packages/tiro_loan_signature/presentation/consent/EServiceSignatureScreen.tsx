@@ -16,23 +16,25 @@ import { openAbove } from '../openAbove.ts';
 import { SignPad } from './SignPad.tsx';
 
 /** The customer signs by hand, and confirms it by a code. */
-export function EServiceSignatureScreen({ otpPhoneNumber }: SigningArguments) {
+export function EServiceSignatureScreen({ applicationCode, otpPhoneNumber }: SigningArguments) {
   const { di, navigator } = useSarvoCore();
   const screen = useEntry();
   const l10n = useL10n(L10nTiroLoanSignature);
   const { somethingWentWrong, itsUsTryAgain } = useL10n(L10nSarvoUiComponents);
   const area = useRef<ViewInstance>(null);
-  const open = <R,>(push: () => Promise<R>) => openAbove(navigator, screen, push);
+  const open = <R,>(push: () => Promise<R | undefined>) => openAbove(navigator, screen, push);
 
   const confirmByCode = async (picture: string) => {
     const phoneNumber = otpPhoneNumber || (await ownPhoneNumber(di));
-    const codes = eService(di).codes(picture);
+    const repository = eService(di);
+    const codes = repository.codes(picture);
     const token = await open(() =>
       navigator.pushTyped(SigningScreens.EServiceOtpScreen, {
         arguments: { phoneNumber, requestType: 'signatureEService', codes },
       }),
     );
-    return token !== undefined;
+    // The answer to the code may have been lost.
+    return token !== undefined || repository.hasConsented(applicationCode);
   };
   const pad = useOwnBloc(() => new HandSignatureCubit());
   const { strokes, isSigning } = useBloc(pad);
@@ -42,7 +44,9 @@ export function EServiceSignatureScreen({ otpPhoneNumber }: SigningArguments) {
     signatureTracking(di).track('loanOriginationEserviceSignatureConfirmClick');
     const outcome = await pad.sign(() => takePicture({ area, strokes }), confirmByCode);
     if (outcome === 'noPicture')
-      await showNotice(navigator, { title: somethingWentWrong, text: itsUsTryAgain, button: l10n.okGotIt });
+      await open(() =>
+        showNotice(navigator, { title: somethingWentWrong, text: itsUsTryAgain, button: l10n.okGotIt }),
+      );
     if (outcome !== 'signed') return;
     await open(() => navigator.pushTyped(SigningScreens.EServiceCompletedScreen));
     screen.close(true);

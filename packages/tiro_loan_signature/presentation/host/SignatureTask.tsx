@@ -7,8 +7,8 @@ import { WaitingPage } from 'tiro_loan_shared/forms';
 export type TaskResult = boolean | undefined;
 
 interface SignatureTaskProps extends Pick<ElementProps<FormElement>, 'dispatch'> {
-  /** Opens the screens, one after the other. */
-  readonly open: () => Promise<TaskResult>;
+  /** Opens the screens, one after the other. What takes long can ask whether the step `isThere` still. */
+  readonly open: (isThere: () => boolean) => Promise<TaskResult>;
   /** Tells the back-end that it is done. */
   readonly done?: FormElementEvent;
 }
@@ -17,7 +17,7 @@ interface SignatureTaskProps extends Pick<ElementProps<FormElement>, 'dispatch'>
 export function SignatureTask({ dispatch, open, done }: SignatureTaskProps) {
   const { close } = useEntry();
   useOnOpened(async (isThere) => {
-    const result = await open();
+    const result = await open(isThere);
     // The next step may be here already, and is not done yet.
     if (!isThere()) return;
     if (result === undefined) {
