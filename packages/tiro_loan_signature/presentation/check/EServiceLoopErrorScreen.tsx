@@ -1,4 +1,4 @@
-import { useEntry } from 'sarvo_core';
+import { useEntry, useNavigator } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { GenericError, SarvoScaffold } from 'sarvo_ui_components';
 import { L10nSarvoUiComponents } from 'sarvo_ui_components/texts';
@@ -7,6 +7,7 @@ import { L10nSarvoUiComponents } from 'sarvo_ui_components/texts';
 export function EServiceLoopErrorScreen() {
   const { tryAgain, goToHome } = useL10n(L10nSarvoUiComponents);
   const { close } = useEntry();
+  const navigator = useNavigator();
   return (
     <SarvoScaffold
       body={
@@ -15,7 +16,7 @@ export function EServiceLoopErrorScreen() {
           primaryButtonText={tryAgain}
           onPrimaryButtonPressed={() => close(true)}
           secondaryButtonText={goToHome}
-          onSecondaryButtonPressed={() => close()}
+          onSecondaryButtonPressed={() => void navigator.toMainScreen()}
         />
       }
     />
