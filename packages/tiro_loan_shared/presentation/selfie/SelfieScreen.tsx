@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useEntry, useNavigator, useOnOpened } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import { showSarvoToast, spacing } from 'sarvo_ui';
+import { spacing } from 'sarvo_ui';
 import { SarvoScaffold } from 'sarvo_ui_components';
 import { Screens } from 'tiro_domain';
 import { StoredSelfie } from 'tiro_innovatrics/parts';
@@ -19,11 +19,6 @@ export function SelfieScreen({ element, way, flow }: SelfieArguments) {
   const [imageId, setImageId] = useState<string>();
   useOnOpened(async () => {
     const { flowInstanceId, flowStage, documentUploaded, image } = element;
-    if (!image.id) {
-      // Nothing in the form could hold it.
-      showSarvoToast({ isSuccess: false });
-      return close();
-    }
     const selfie = await navigator.pushTyped(Screens.InnovatricsSelfieScreen, {
       arguments: {
         flowInstanceId,

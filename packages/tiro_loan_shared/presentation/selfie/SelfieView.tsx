@@ -2,51 +2,41 @@ import '../pictures.ts';
 import { changeOf, FormElementEvent } from 'dynamic_forms';
 import { type ElementProps, useElementChanges } from 'dynamic_forms/rendering';
 import { StyleSheet, View } from 'react-native';
-import { useOnOpened, useSarvoCore } from 'sarvo_core';
+import { useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { IFeatureFlagRepository } from 'sarvo_shared_core';
 import { DashedContainer, spacing } from 'sarvo_ui';
 import { StoredSelfie, selfieAttempts, selfieRepository } from 'tiro_innovatrics/parts';
-import type { DirectFlowData } from '../../domain/DirectFlowData.ts';
 import { AccountVerification } from '../../domain/elements/AccountVerification.ts';
 import type { Selfie } from '../../domain/selfie/Selfie.ts';
 import { selfieScreenOf } from '../../domain/selfie/selfieScreenOf.ts';
-import { sharedLoanTracking } from '../../infrastructure/TiroLoanSharedTrackingService.ts';
 import { L10nTiroLoanShared } from '../../l10n/L10nTiroLoanShared.ts';
-import { explainCamera } from '../explainCamera.tsx';
 import { PictureSection } from '../PictureSection.tsx';
 import { StepSection } from '../StepSection.tsx';
+import { useCapturedPart } from '../useCapturedPart.ts';
 
 /** The selfie as a part of the application, or among what is still missing before the contract. */
 export function SelfieView({ element, dispatch }: ElementProps<Selfie>) {
-  const core = useSarvoCore();
-  const { di, navigator } = core;
+  const { di, navigator } = useSarvoCore();
   const l10n = useL10n(L10nTiroLoanShared);
-  const tracking = sharedLoanTracking(di);
-  const flags = di.get(IFeatureFlagRepository);
   useElementChanges(element.image);
   const { imageId } = element.image;
   const isCard = element.getFirstParentOfType(AccountVerification) !== undefined;
 
-  useOnOpened(async () => {
-    if (element.isForSignature) tracking.beginSignature();
-    const flag = isCard ? 'us_46952_3d_selfie_newclient' : 'us_46952_3d_selfie_exgclient';
-    if (!element.isCompleted || !imageId || !flags.isEnabledCached(flag)) return;
-    // Without an answer, what was once accepted stays so.
-    if (!(await selfieRepository(di).isExpired(imageId)).unwrapOr(false)) return;
-    await selfieAttempts(di).setCountOf(element.flowInstanceId, 0);
-    dispatch(FormElementEvent.changeValue(changeOf<Selfie, 'isCompleted'>(element, 'isCompleted', false)));
+  const open = useCapturedPart({
+    element,
+    purpose: 'selfie',
+    async recheck(uuid) {
+      // Without an answer, what was once accepted stays so.
+      if (!element.isCompleted || !(await selfieRepository(di).isExpired(uuid)).unwrapOr(false)) return;
+      await selfieAttempts(di).setCountOf(element.flowInstanceId, 0);
+      dispatch(FormElementEvent.changeValue(changeOf<Selfie, 'isCompleted'>(element, 'isCompleted', false)));
+    },
+    openCamera(flow) {
+      const { screen, way } = selfieScreenOf(element, di.get(IFeatureFlagRepository));
+      return navigator.pushTyped(screen, { arguments: { element, way, flow } });
+    },
   });
-
-  const open = async (flow?: DirectFlowData) => {
-    if (!flow) {
-      if (!isCard) tracking.track('loanOriginationPersonalInformationSelfieClick');
-      if (element.isForSignature) tracking.track('externalSignatureSelfieClick');
-      if (!(await explainCamera(core, 'selfie'))) return undefined;
-    }
-    const { screen, way } = selfieScreenOf(element, flags);
-    return navigator.pushTyped(screen, { arguments: { element, way, flow } });
-  };
   const section = { element, title: l10n.selfie, onOpen: open };
   if (isCard)
     return (

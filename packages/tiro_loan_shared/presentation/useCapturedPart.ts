@@ -1,0 +1,62 @@
+import { useOnOpened, useSarvoCore } from 'sarvo_core';
+import { IFeatureFlagRepository } from 'sarvo_shared_core';
+import { showSarvoToast } from 'sarvo_ui';
+import type { DirectFlowData } from '../domain/DirectFlowData.ts';
+import { AccountVerification } from '../domain/elements/AccountVerification.ts';
+import type { IdCard } from '../domain/idCard/IdCard.ts';
+import type { StepResult } from '../domain/StepResult.ts';
+import type { Selfie } from '../domain/selfie/Selfie.ts';
+import { sharedLoanTracking } from '../infrastructure/TiroLoanSharedTrackingService.ts';
+import { explainCamera } from './explainCamera.tsx';
+
+/** `recheck`: the flags by which earlier pictures are looked at again, before the contract and in the application. */
+const purposes = {
+  idCard: {
+    recheck: ['us_46952_3d_id_newclient', 'us_46952_3d_id_exgclient'],
+    click: 'loanOriginationPersonalInformationIdCardClick',
+    signatureClick: 'externalSignatureIdCardClick',
+  },
+  selfie: {
+    recheck: ['us_46952_3d_selfie_newclient', 'us_46952_3d_selfie_exgclient'],
+    click: 'loanOriginationPersonalInformationSelfieClick',
+    signatureClick: 'externalSignatureSelfieClick',
+  },
+} as const;
+
+interface CapturedPart {
+  readonly element: IdCard | Selfie;
+  readonly purpose: keyof typeof purposes;
+  /** Has the back-end look at an earlier picture again. */
+  readonly recheck: (imageId: string) => Promise<void>;
+  readonly openCamera: (flow: DirectFlowData | undefined) => Promise<StepResult | undefined>;
+}
+
+/** A part of the application for which the customer needs the camera. Gives what opens it. */
+export function useCapturedPart({ element, purpose, recheck, openCamera }: CapturedPart) {
+  const core = useSarvoCore();
+  const { di } = core;
+  const tracking = sharedLoanTracking(di);
+  const { image, isForSignature } = element;
+  const isInVerification = element.getFirstParentOfType(AccountVerification) !== undefined;
+  const { click, signatureClick, recheck: flags } = purposes[purpose];
+
+  useOnOpened(async () => {
+    if (isForSignature) tracking.beginSignature();
+    const isRechecked = di.get(IFeatureFlagRepository).isEnabledCached(flags[isInVerification ? 0 : 1]);
+    if (image.imageId && isRechecked) await recheck(image.imageId);
+  });
+
+  return async (flow?: DirectFlowData): Promise<StepResult | undefined> => {
+    if (!image.id) {
+      // Nothing in the form could hold the picture.
+      showSarvoToast({ isSuccess: false });
+      return undefined;
+    }
+    if (!flow) {
+      if (!isInVerification) tracking.track(click);
+      if (isForSignature) tracking.track(signatureClick);
+      if (!(await explainCamera(core, purpose))) return undefined;
+    }
+    return openCamera(flow);
+  };
+}
