@@ -52,11 +52,6 @@ export class IdCard extends element(
   get isForSignature(): boolean {
     return this.flowStage === 'Signature';
   }
-
-  /** The customer has confirmed it, perhaps in an earlier visit. */
-  get isKnown(): boolean {
-    return Boolean(this.image.imageId && this.idNumber);
-  }
 }
 
 /** The tax card of another market. Nothing asks for it. */

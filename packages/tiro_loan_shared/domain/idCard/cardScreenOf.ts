@@ -7,6 +7,12 @@ import type { IdCard } from './IdCard.ts';
 export const isWantedInVerification = (card: IdCard): boolean =>
   card.getFirstParentOfType(AccountVerification) !== undefined;
 
+/** The customer has confirmed it, perhaps in an earlier visit, and nobody wants it photographed anew. */
+export function isKnown(card: IdCard): boolean {
+  const isWantedAgain = card.getFirstParentOfType(AccountVerification)?.reuploadDocuments;
+  return (card.isCompleted || !isWantedAgain) && Boolean(card.image.imageId && card.idNumber);
+}
+
 type Flags = Pick<IFeatureFlagRepository, 'isEnabledCached'>;
 
 /** Whether the classic way assumes that the customer lives where the card says. For some products, most don't. */
@@ -25,6 +31,6 @@ export function cardScreenOf(
   const isInVerification = isWantedInVerification(card);
   if (isInVerification && card.isForSignature) return { screen: IdCardC17Screen };
   if (flags.isEnabledCached('us_78307_unified_package_vn')) return { screen: IdCardVnScreen };
-  if (card.isKnown && !isInVerification) return { screen: IdCardDetailScreen, way: 'classic' };
+  if (isKnown(card) && !isInVerification) return { screen: IdCardDetailScreen, way: 'classic' };
   return { screen: isLed || card.isForSignature ? IdCardInstruction : IdCardScan, way: 'classic' };
 }

@@ -6,7 +6,7 @@ import { GlobalTrackingProperties, IFeatureFlagRepository } from 'sarvo_shared_c
 import { TertiaryButton } from 'sarvo_ui';
 import { SarvoScaffold } from 'sarvo_ui_components';
 import { type IdCardFormModel, type IdCardResult, Screens } from 'tiro_domain';
-import { isAddressAssumed, isWantedInVerification } from '../../domain/idCard/cardScreenOf.ts';
+import { isAddressAssumed, isKnown, isWantedInVerification } from '../../domain/idCard/cardScreenOf.ts';
 import { idCardRules } from '../../domain/idCard/idCardRules.ts';
 import type { IdCardArguments } from '../../domain/LoanSharedScreens.ts';
 import { L10nTiroLoanShared } from '../../l10n/L10nTiroLoanShared.ts';
@@ -20,14 +20,14 @@ export function IdCardStepScreen({ element, way, isIntroduced = false, flow }: I
   const { close } = useEntry();
   const [card, setCard] = useState<IdCardFormModel>();
   const capture = async (confirmed?: IdCardFormModel) => {
-    const { flowInstanceId, flowStage, image, isKnown } = element;
+    const { flowInstanceId, flowStage, image } = element;
     const { journeyType } = di.get(GlobalTrackingProperties);
     const result = await navigator.pushTyped(Screens.IdCardScreen, {
       arguments: {
         flowInstanceId,
         flowStage,
         imageId: image.imageId || undefined,
-        savedResult: confirmed ?? (isKnown ? idCardRules.read(element) : undefined),
+        savedResult: confirmed ?? (isKnown(element) ? idCardRules.read(element) : undefined),
         isExistingUser: !isWantedInVerification(element),
         bypassSelection: true,
         isIntroduced,
