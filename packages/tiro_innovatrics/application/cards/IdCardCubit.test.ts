@@ -69,7 +69,8 @@ afterEach(() => vi.useRealTimers());
 test('what was read is shown, and no picture stays on the device', async () => {
   const { cubit, deleted } = setUp([ok]);
   await cubit.read(bothSides);
-  expect(cubit.state).toMatchObject({ step: 'details', card: { fullName: 'Trịnh Ngọc Lan' } });
+  const card = { fullName: 'Trịnh Ngọc Lan', gender: undefined };
+  expect(cubit.state).toMatchObject({ step: 'details', card });
   expect(deleted).toEqual(bothSides);
 });
 
@@ -82,6 +83,15 @@ test('a blurred card is photographed again twice, then the customer fills in wha
   await cubit.read(bothSides);
   expect(cubit.state.step).toBe('details');
   expect(told).toEqual([{ message: 'Ảnh bị mờ' }, { message: 'Ảnh bị mờ' }]);
+});
+
+test.each([
+  ['classic', 'details'],
+  [undefined, 'capture'],
+] as const)('a reading without a verdict leads the %s way to %s', async (way, step) => {
+  const { cubit } = setUp([reply(200, { ...readable, statusCode: undefined })], { way });
+  await cubit.read(bothSides);
+  expect(cubit.state.step).toBe(step);
 });
 
 test('before a signature, a single picture must be readable, however often it takes', async () => {

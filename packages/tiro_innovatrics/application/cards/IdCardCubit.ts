@@ -105,8 +105,9 @@ export class IdCardCubit extends Cubit<IdCardState> {
 
   /** After some attempts the customer goes on with whatever was read, and fills in the rest. */
   async #isGoodEnough({ statusCode }: DocumentOcrResponse): Promise<boolean> {
-    if (statusCode === 200) return true;
-    const { flowInstanceId, flowStage } = this.#journey;
+    const { flowInstanceId, flowStage, way } = this.#journey;
+    // The classic way takes a reading that nobody complains of.
+    if (statusCode === 200 || (way === 'classic' && statusCode === undefined)) return true;
     const attempts = await this.#services.attempts.countOf(flowInstanceId);
     return this.#pictures.length > 1
       ? attempts >= this.#services.patience
