@@ -35,3 +35,12 @@ test.each<[string, Partial<IdCardFormModel>, string[], string[]]>([
   const classic = cardProblemsOf(changed, { dates: classicWindows(today), way: 'classic', read: card });
   expect([[...found], [...classic]]).toEqual([problems, classicProblems]);
 });
+
+test('a card that has expired keeps its date, also when the customer chooses it again', () => {
+  const again = { ...card, expiryDate: day('2020-05-10') };
+  const found = cardProblemsOf(again, {
+    dates: cardWindows(today),
+    read: { expiryDate: day('2020-05-10') },
+  });
+  expect([...found]).toEqual([]);
+});

@@ -29,7 +29,7 @@ export function cardProblemsOf(card: IdCardFormModel, { dates, way, numberPatter
       (way === 'classic'
         ? !expiryDate && isOldNumber(idNumber)
         : // Some cards never expire, and what the back-end has read is the back-end's to judge.
-          !expiryDate || expiryDate === read.expiryDate),
+          !expiryDate || (read.expiryDate?.equals(expiryDate) ?? false)),
     fullName: cardRules.name(tidy(fullName)),
     dateOfBirth: isWithin(card.dateOfBirth, dates.dateOfBirth),
     gender: card.gender !== undefined,
