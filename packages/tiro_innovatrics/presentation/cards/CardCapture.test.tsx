@@ -1,0 +1,80 @@
+import { screen } from '@testing-library/react';
+import { IPermissionsService } from 'kub_platform';
+import { NativeModules } from 'react-native';
+import { ILocalizationRepository } from 'sarvo_localizations';
+import { IAppLock } from 'sarvo_shared';
+import {
+  EventTrackingService,
+  GlobalTrackingProperties,
+  IFeatureFlagRepository,
+  Logger,
+} from 'sarvo_shared_core';
+import { recordingEvents, recordingLogger, testFlags } from 'sarvo_shared_core/testing';
+import { openScreen, tap } from 'sarvo_ui_components/testing';
+import { afterEach, expect, test, vi } from 'vitest';
+import { CardCapture } from './CardCapture.tsx';
+
+const stub = <T,>(part: Partial<T>) => part as T;
+
+afterEach(() => {
+  delete NativeModules.flutter_innovatrics;
+});
+
+/** The vendor's camera gives these pictures in turn, and nothing to who leaves it without one. */
+async function open(...pictures: (string | undefined)[]) {
+  let holders = 0;
+  const startDocumentCapture = vi.fn(async () => {
+    expect(holders).toBe(1);
+    const documentPhotoUri = pictures.shift();
+    return documentPhotoUri ? { documentPhotoUri } : null;
+  });
+  NativeModules.flutter_innovatrics = { startDocumentCapture };
+  const holdOpen = () => {
+    holders++;
+    return () => void holders--;
+  };
+  const onTaken = vi.fn();
+  const onGivenUp = vi.fn();
+  await openScreen(<CardCapture sides={['front', 'back']} onTaken={onTaken} onGivenUp={onGivenUp} />, {
+    register: (di) => {
+      di.registerSingleton(IAppLock, stub<IAppLock>({ holdOpen }));
+      di.registerSingleton(
+        IPermissionsService,
+        stub<IPermissionsService>({ getStatus: async () => 'granted' }),
+      );
+      di.registerSingleton(
+        ILocalizationRepository,
+        stub<ILocalizationRepository>({ loadSelectedLocale: async () => null }),
+      );
+      di.registerSingleton(IFeatureFlagRepository, testFlags().repository);
+      di.registerSingleton(EventTrackingService, recordingEvents().events);
+      di.registerSingleton(GlobalTrackingProperties, {});
+      di.registerSingleton(Logger, recordingLogger());
+    },
+  });
+  return { onTaken, onGivenUp, startDocumentCapture, holders: () => holders };
+}
+
+const usePhoto = async () => tap(await screen.findByTestId('__idCardPreviewConfirmButton__'));
+
+test('whoever leaves the camera without the back side sees the front again, and can go on from there', async () => {
+  const { onTaken, startDocumentCapture } = await open('blob:front', undefined, 'blob:back');
+  await usePhoto();
+  await screen.findByLabelText('Mặt trước');
+  expect(startDocumentCapture).toHaveBeenCalledTimes(2);
+  await usePhoto();
+  await screen.findByLabelText('Mặt sau');
+  await usePhoto();
+  expect(onTaken).toHaveBeenCalledExactlyOnceWith(['blob:front', 'blob:back']);
+});
+
+test('whoever takes no picture at all is led back', async () => {
+  const { onGivenUp } = await open(undefined);
+  await vi.waitFor(() => expect(onGivenUp).toHaveBeenCalledOnce());
+});
+
+test('the app can lock again while the customer looks at a picture', async () => {
+  const { holders } = await open('blob:front');
+  await screen.findByLabelText('Mặt trước');
+  expect(holders()).toBe(0);
+});
