@@ -8,11 +8,13 @@ import { LoanSharedFormManager } from 'tiro_loan_shared/forms';
 import { expect, test, vi } from 'vitest';
 import { LoanSignatureSign } from '../../domain/signing/signingElements.ts';
 import { LoanSignatureProductSummary } from '../../domain/summary/ProductSummary.ts';
+import { LoanSignaturePosCheck } from '../../domain/visit/Visit.ts';
 import { LoanSignatureBloc } from './LoanSignatureBloc.ts';
 import { LoanSignatureEvent } from './LoanSignatureState.ts';
 
 const summary = LoanSignatureProductSummary.typeKey;
 const sign = LoanSignatureSign.typeKey;
+const visit = LoanSignaturePosCheck.typeKey;
 
 type Reply = Result<StartWorkflowResponse, WorkflowFailure>;
 
@@ -37,7 +39,13 @@ const signed = (flowStep: string): PushMessage => ({
 async function open(...steps: readonly Reply[]) {
   const logger = recordingLogger();
   const forms = new LoanSharedFormManager({ logger, trackingProperties: {} });
-  forms.types = [MultiWorkFlowForm, StepForm, LoanSignatureProductSummary, LoanSignatureSign];
+  forms.types = [
+    MultiWorkFlowForm,
+    StepForm,
+    LoanSignatureProductSummary,
+    LoanSignaturePosCheck,
+    LoanSignatureSign,
+  ];
   const replies = [...steps];
   const answer = async () => replies.shift() ?? err(WorkflowFailure.noNextStep());
   const workflow = { run: vi.fn(answer), goOn: vi.fn(answer) };
@@ -117,10 +125,22 @@ test('a signature that moved on elsewhere is taken up from there', async () => {
   expect(bloc.state).toMatchObject({ isError: false, isLoading: false });
 });
 
+test('news of a failure that overtakes the next step does not have that one submitted unseen', async () => {
+  const { bloc, workflow, received, settled, shown } = await open(step(sign), step(summary));
+  bloc.add(submission);
+  received.next(signed('SignFailedNotificationMessage'));
+  bloc.retry();
+  await vi.waitFor(() => expect(shown()).toBe(summary));
+  await settled();
+  expect(workflow.goOn).toHaveBeenCalledOnce();
+  expect(bloc.state.isError).toBe(false);
+});
+
 const completed = 'ApplicationSignatureCompletedNotificationMessage';
 
 test.each([
   ['fetch the next step for who waits', sign, false, 1],
+  ['fetch the next step for who was sent to a shop', visit, false, 1],
   ['submit nothing that the customer still reads', summary, false, 0],
   ['are ignored where a step has heard it already', sign, true, 0],
 ])('news of the signature %s', async (_, type, isNotificationBlocked, calls) => {

@@ -33,7 +33,7 @@ const begin = LoanSignatureEvent.init();
 const submission = LoanSignatureEvent.continueToNextStep({ onlyChangedValues: false, stayLoaded: false });
 
 /** In these the customer waits for the back-end, which leaves them by itself. */
-const awaitingSteps = ['LoanSignatureCheck', 'LoanSignatureSign'];
+const awaitingSteps = ['LoanSignatureCheck', 'LoanSignaturePosCheck', 'LoanSignatureSign'];
 
 /** Leads the customer through the signature, form by form, as the back-end decides. */
 export class LoanSignatureBloc extends Bloc<LoanSignatureEvent, LoanSignatureState> {
@@ -143,6 +143,8 @@ export class LoanSignatureBloc extends Bloc<LoanSignatureEvent, LoanSignatureSta
 
   #hear(message: PushMessage): void {
     const { forms, signing } = this.#services;
+    // The step that is on its way tells it too.
+    if (this.state.isLoading) return;
     // Late news must not submit a step that the customer has yet to read.
     if (signing.isNotificationBlocked || !awaitingSteps.includes(forms.stepName ?? '')) return;
     const news = signatureNews(message);
