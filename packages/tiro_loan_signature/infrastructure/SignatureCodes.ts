@@ -22,6 +22,7 @@ export class SignatureCodes implements CodeRepository {
   readonly #calls: Calls;
   readonly #logger: Logger;
   #validTo: DateTime | undefined;
+  #lastCheck: Answer | undefined;
 
   constructor(calls: Calls, logger: Logger) {
     this.#calls = calls;
@@ -41,10 +42,16 @@ export class SignatureCodes implements CodeRepository {
   }
 
   validateOtpCode({ code }: { readonly code: string }): Answer {
-    return this.#attempt('checking a signature code', async () => {
+    this.#lastCheck = this.#attempt('checking a signature code', async () => {
       await this.#calls.verify(code);
       return codeSession(this.#validTo, { validationToken: 'verified' });
     });
+    return this.#lastCheck;
+  }
+
+  /** Who left while their code was checked may have signed all the same. */
+  async hasSigned(): Promise<boolean> {
+    return (await this.#lastCheck)?.isOk() ?? false;
   }
 
   /** A code that was sent for something else signs nothing. */

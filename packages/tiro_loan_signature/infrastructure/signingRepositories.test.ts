@@ -92,6 +92,15 @@ test.each<[Reply | 'offline', object]>([
   ['offline', { case: 'noConnection' }],
   [{ status: 500 }, { case: 'unexpected' }],
 ])('the answer %j to a code signs nothing', async (reply, failure) => {
-  const answer = await open(reply).contract.codes('1').validateOtpCode({ code: '123456' });
+  const codes = open(reply).contract.codes('1');
+  const answer = await codes.validateOtpCode({ code: '123456' });
   expect(answer._unsafeUnwrapErr()).toMatchObject(failure);
+  expect(await codes.hasSigned()).toBe(false);
+});
+
+test('who leaves while their code is checked has signed all the same, but not who typed none', async () => {
+  const codes = open({ body: {} }).contract.codes('1');
+  expect(await codes.hasSigned()).toBe(false);
+  void codes.validateOtpCode({ code: '123456' });
+  expect(await codes.hasSigned()).toBe(true);
 });

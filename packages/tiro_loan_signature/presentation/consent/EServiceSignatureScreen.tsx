@@ -28,13 +28,13 @@ export function EServiceSignatureScreen({ applicationCode, otpPhoneNumber }: Sig
     const phoneNumber = otpPhoneNumber || (await ownPhoneNumber(di));
     const repository = eService(di);
     const codes = repository.codes(picture);
-    const token = await open(() =>
+    await open(() =>
       navigator.pushTyped(SigningScreens.EServiceOtpScreen, {
         arguments: { phoneNumber, requestType: 'signatureEService', codes },
       }),
     );
     // The answer to the code may have been lost.
-    return token !== undefined || repository.hasConsented(applicationCode);
+    return (await codes.hasSigned()) || repository.hasConsented(applicationCode);
   };
   const pad = useOwnBloc(() => new HandSignatureCubit());
   const { strokes, isSigning } = useBloc(pad);

@@ -99,7 +99,7 @@ function signingOf(
 ): SigningCubit {
   const repository = eContract(di);
   const memory = memoryOf(di, applicationCode);
-  return new SigningCubit({
+  const signing: SigningCubit = new SigningCubit({
     ...stepWatchServices(di),
     stepId: 'LoanSignatureSignId',
     reader,
@@ -109,17 +109,17 @@ function signingOf(
         : repository.getSignatureDocuments(applicationCode),
     async sign() {
       const phoneNumber = otpPhoneNumber || (await ownPhoneNumber(di));
-      const token = await openAbove(navigator, screen, () =>
+      const codes = repository.codes(applicationCode);
+      await openAbove(navigator, screen, () =>
         navigator.pushTyped(SigningScreens.EContractOtpScreen, {
-          arguments: {
-            phoneNumber,
-            requestType: 'signatureContract',
-            codes: repository.codes(applicationCode),
-          },
+          arguments: { phoneNumber, requestType: 'signatureContract', codes },
         }),
       );
-      if (token !== undefined) await memory.remember();
-      return token !== undefined;
+      const isSigned = await codes.hasSigned();
+      // Once the lender has taken note of it, there is nothing to remember.
+      if (isSigned && signing.state !== 'over') await memory.remember();
+      return isSigned;
     },
   });
+  return signing;
 }
