@@ -1,5 +1,6 @@
 import { changeOf, FormElementEvent } from 'dynamic_forms';
 import type { ElementProps } from 'dynamic_forms/rendering';
+import { useRef } from 'react';
 import { useBlocListener } from 'sarvo_bloc';
 import { useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
@@ -27,12 +28,14 @@ export function SignDocumentsView({ element, dispatch }: ElementProps<LoanSignat
     opened.open(element.documents.length > 0 ? element.documents : [unnamed]);
     return opened;
   });
-  useBlocListener(reader, (previous, { isShown, index }) => {
-    if (isShown && !previous.isShown && index === 0)
-      tracking.track(
-        'loanOriginationContractPrepareMaterialsScreenView',
-        'loan_origination_application_summary',
-      );
+  const isTracked = useRef(false);
+  useBlocListener(reader, (_, { isShown }) => {
+    if (!isShown || isTracked.current) return;
+    isTracked.current = true;
+    tracking.track(
+      'loanOriginationContractPrepareMaterialsScreenView',
+      'loan_origination_application_summary',
+    );
   });
   const agree = () => {
     tracking.track('loanOriginationContractDetailsSignClick');

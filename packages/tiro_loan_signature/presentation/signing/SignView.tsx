@@ -11,11 +11,11 @@ export function SignView({ element, dispatch }: ElementProps<LoanSignatureSign>)
   const navigator = useNavigator();
   const { entry } = useEntry();
   const { applicationCode, otpPhoneNumber } = element;
-  const open = async () => {
+  const open = async (isThere: () => boolean) => {
     const canSign = await navigator.pushTyped(SignatureScreens.PosCheckScreen, {
       arguments: { applicationCode, currentFormId: 'loanSignatureSignId' },
     });
-    if (!canSign) return canSign;
+    if (!canSign || !isThere()) return canSign;
     const isSigned = await navigator.pushTyped(SigningScreens.EContractScreen, {
       arguments: { applicationCode, otpPhoneNumber },
     });

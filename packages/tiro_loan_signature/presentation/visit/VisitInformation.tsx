@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useNavigator } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import { mediumDate, useFeatureFlag } from 'sarvo_shared_core';
+import { useFeatureFlag } from 'sarvo_shared_core';
 import {
   AssetSvgImage,
   ListDivider,
@@ -20,6 +20,7 @@ import { InfoBody, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components
 import type { Visit } from '../../domain/visit/Visit.ts';
 import { L10nTiroLoanSignature } from '../../l10n/L10nTiroLoanSignature.ts';
 import { SignatureAppBar } from '../host/SignatureAppBar.tsx';
+import { dayOf } from '../summary/figures.ts';
 
 interface VisitInformationProps extends Visit {
   readonly hasMenu?: boolean;
@@ -84,7 +85,7 @@ export function ShopVisit({ posName, posAddress, posTime }: Visit) {
           <SectionHeading title={l10n.important} />
           <Row motif="shop" text={shop} />
           <ListDivider />
-          <Row motif="calendar" text={l10n.visitUsOn(mediumDate(posTime))} />
+          <Row motif="calendar" text={l10n.visitUsOn(dayOf(posTime))} />
           <ListDivider />
           <Row motif="idCard" text={l10n.bringValidIds} />
         </>
