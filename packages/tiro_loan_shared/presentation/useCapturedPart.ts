@@ -26,13 +26,15 @@ const purposes = {
 interface CapturedPart {
   readonly element: IdCard | Selfie;
   readonly purpose: keyof typeof purposes;
-  /** Has the back-end look at an earlier picture again. */
-  readonly recheck: (imageId: string) => Promise<void>;
+  /** Whether the back-end finds an earlier picture too old. Without an answer, what was once accepted stays so. */
+  readonly isExpired: (imageId: string) => Promise<boolean>;
+  /** The customer has to take a new one. */
+  readonly onExpired: () => Promise<void>;
   readonly openCamera: (flow: DirectFlowData | undefined) => Promise<StepResult | undefined>;
 }
 
 /** A part of the application for which the customer needs the camera. Gives what opens it. */
-export function useCapturedPart({ element, purpose, recheck, openCamera }: CapturedPart) {
+export function useCapturedPart({ element, purpose, isExpired, onExpired, openCamera }: CapturedPart) {
   const core = useSarvoCore();
   const { di } = core;
   const tracking = sharedLoanTracking(di);
@@ -43,7 +45,10 @@ export function useCapturedPart({ element, purpose, recheck, openCamera }: Captu
   useOnOpened(async () => {
     if (isForSignature) tracking.beginSignature();
     const isRechecked = di.get(IFeatureFlagRepository).isEnabledCached(flags[isInVerification ? 0 : 1]);
-    if (image.imageId && isRechecked) await recheck(image.imageId);
+    const { imageId } = image;
+    if (!imageId || !isRechecked || !(await isExpired(imageId))) return;
+    // Meanwhile the customer may have taken another one.
+    if (image.imageId === imageId) await onExpired();
   });
 
   return async (flow?: DirectFlowData): Promise<StepResult | undefined> => {

@@ -1,3 +1,4 @@
+import { act, screen } from '@testing-library/react';
 import { JsonFormManager } from 'dynamic_forms';
 import { KubStorageProvider, ReactiveInMemoryStorageProvider } from 'kub_storage';
 import { BehaviorSubject } from 'rxjs';
@@ -16,14 +17,27 @@ import { type DocValidateResponse, KubBiometricApi } from 'selfcareapi/biometric
 import { BiometricApi } from 'selfcareapi/biometricUploads';
 import { KubVariableApi } from 'selfcareapi/biometricVariables';
 import { expect, test, vi } from 'vitest';
+import { Address } from '../../domain/elements/Address.ts';
+import { CodeValue } from '../../domain/elements/CodeValue.ts';
 import { Image } from '../../domain/elements/Image.ts';
 import { IdCard } from '../../domain/idCard/IdCard.ts';
 import { IdCardView } from './IdCardView.tsx';
 
+const forms = new JsonFormManager(recordingLogger());
+
 async function openCard(getValidateIdCard: () => Promise<DocValidateResponse>) {
-  const forms = new JsonFormManager(recordingLogger());
-  const image = { '@name': 'image', id: 'picture', imageId: 'image-1' };
-  forms.init(JSON.stringify({ '@name': 'idCard', id: 'card', isCompleted: true, image }), [IdCard, Image]);
+  const card = {
+    '@name': 'idCard',
+    id: 'card',
+    isCompleted: true,
+    image: { '@name': 'image', id: 'picture', imageId: 'image-1' },
+    residentialAddress: {
+      '@name': 'address',
+      id: 'home',
+      ward: { '@name': 'codeValue', id: 'ward', code: '1', value: 'Phường Bến Nghé' },
+    },
+  };
+  forms.init(JSON.stringify(card), [IdCard, Image, Address, CodeValue]);
   const dispatch = vi.fn();
   const stub = <T,>(part: Partial<T> = {}) => part as T;
   await openScreen(<IdCardView element={forms.form as IdCard} dispatch={dispatch} />, {
@@ -65,4 +79,19 @@ test.each([
   ['not looked at, for want of a connection', () => Promise.reject(new Error('offline'))],
 ])('a card whose pictures are %s stays a part of the application', async (_, look) => {
   expect(await openCard(look)).toEqual([]);
+});
+
+test('new pictures are not taken for the former ones, whose check takes long', async () => {
+  const look = async () => {
+    forms.changeValue({ elementId: 'picture', propertyName: 'imageId', value: 'image-2' });
+    return { valid: false };
+  };
+  expect(await openCard(look)).toEqual([]);
+});
+
+test('a corrected ward is shown at once', async () => {
+  await openCard(async () => ({ valid: true }));
+  screen.getByText('Phường Bến Nghé');
+  act(() => forms.changeValue({ elementId: 'ward', propertyName: 'value', value: 'Phường Đa Kao' }));
+  screen.getByText('Phường Đa Kao');
 });

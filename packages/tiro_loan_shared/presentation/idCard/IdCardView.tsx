@@ -1,6 +1,7 @@
 import '../pictures.ts';
-import { changeOf, FormElementEvent } from 'dynamic_forms';
+import { changeOf, FormElement, FormElementEvent, getFormElementIterator } from 'dynamic_forms';
 import { type ElementProps, useElementChanges } from 'dynamic_forms/rendering';
+import { useMemo } from 'react';
 import { useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { IFeatureFlagRepository } from 'sarvo_shared_core';
@@ -20,16 +21,17 @@ export function IdCardView({ element, dispatch }: ElementProps<IdCard>) {
   const l10n = useL10n(L10nTiroLoanShared);
   const { image, isCompleted, isForSignature } = element;
   const isInVerification = isWantedInVerification(element);
-  useElementChanges(element.residentialAddress);
-  useElementChanges(element.correspondenceAddress);
+  // Each place of an address is an element, too.
+  useElementChanges(useMemo(() => [...getFormElementIterator(FormElement, element)], [element]));
 
   const open = useCapturedPart({
     element,
     purpose: 'idCard',
-    async recheck(imageId) {
-      // Without an answer, what was once accepted stays so.
+    async isExpired(imageId) {
       const found = await idCardRepository(di).getDocValidity(imageId);
-      if (found.isErr() || found.value.valid !== false) return;
+      return found.isOk() && found.value.valid === false;
+    },
+    async onExpired() {
       await cardAttempts(di).setCountOf(element.flowInstanceId, 0);
       dispatch(
         FormElementEvent.changeMultipleValues([

@@ -26,9 +26,9 @@ export function SelfieView({ element, dispatch }: ElementProps<Selfie>) {
   const open = useCapturedPart({
     element,
     purpose: 'selfie',
-    async recheck(uuid) {
-      // Without an answer, what was once accepted stays so.
-      if (!element.isCompleted || !(await selfieRepository(di).isExpired(uuid)).unwrapOr(false)) return;
+    isExpired: async (uuid) =>
+      element.isCompleted && (await selfieRepository(di).isExpired(uuid)).unwrapOr(false),
+    async onExpired() {
       await selfieAttempts(di).setCountOf(element.flowInstanceId, 0);
       dispatch(FormElementEvent.changeValue(changeOf<Selfie, 'isCompleted'>(element, 'isCompleted', false)));
     },
