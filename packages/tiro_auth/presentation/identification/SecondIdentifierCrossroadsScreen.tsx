@@ -1,5 +1,5 @@
 import { randomUuid } from 'kub_platform';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useBloc } from 'sarvo_bloc';
 import { useBackGuard, useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { Screens } from 'tiro_domain';
@@ -34,16 +34,22 @@ export function SecondIdentifierCrossroadsScreen(screenArguments: SecondIdentifi
   const { isLoading } = useBloc(identification);
   useBackGuard(() => false);
 
-  const identify = async (): Promise<void> => {
+  // Nobody has to photograph themselves and their card again for a lost connection.
+  const unsent = useRef<readonly string[]>(undefined);
+  const photograph = async (): Promise<readonly string[] | undefined> => {
     // The one that was not recognised is good enough beside the identity card.
     const selfie = secondIdType === 'selfie' && value ? value : await takeSelfie(navigator, sessionId);
-    if (selfie === undefined) return;
+    if (selfie === undefined) return undefined;
     const idCard = await navigator.pushTyped(Screens.IdCardScreen, {
       arguments: { flowInstanceId: randomUuid(), flowStage: 'REGISTRATION' },
     });
-    if (idCard === undefined) return;
-    const documentIds = [selfie, idCard.uploadedImageId];
+    return idCard && [selfie, idCard.uploadedImageId];
+  };
+  const identify = async (): Promise<void> => {
+    const documentIds = unsent.current ?? (await photograph());
+    if (documentIds === undefined) return;
     const posted = await authenticationRepository(di).authenticationIdentifyPost(documentIds, sessionId);
+    unsent.current = posted.isErr() && posted.error.type === 'unexpected' ? documentIds : undefined;
     if (posted.isErr()) return void (await showAuthDialog(core, 'unexpectedError'));
     void navigator.pushReplacementTyped(IdentificationScreens.IdentifyVerificationScreen, {
       arguments: { sessionId, username: prefilledInfo.username, initialWaitTime: posted.value ?? 1 },
