@@ -1,5 +1,5 @@
-import { screen } from '@testing-library/react';
-import { IPermissionsService } from 'kub_platform';
+import { act, screen } from '@testing-library/react';
+import { IPermissionsService, type PermissionStatus } from 'kub_platform';
 import { NativeModules } from 'react-native';
 import { ILocalizationRepository } from 'sarvo_localizations';
 import { IAppLock } from 'sarvo_shared';
@@ -9,7 +9,7 @@ import {
   IFeatureFlagRepository,
   Logger,
 } from 'sarvo_shared_core';
-import { recordingEvents, recordingLogger, testFlags } from 'sarvo_shared_core/testing';
+import { recordingEvents, recordingLogger, settled, testFlags } from 'sarvo_shared_core/testing';
 import { openScreen, tap } from 'sarvo_ui_components/testing';
 import { afterEach, expect, test, vi } from 'vitest';
 import { CardCapture } from './CardCapture.tsx';
@@ -19,6 +19,8 @@ const stub = <T,>(part: Partial<T>) => part as T;
 afterEach(() => {
   delete NativeModules.flutter_innovatrics;
 });
+
+const getStatus = vi.fn(async (): Promise<PermissionStatus> => 'granted');
 
 /** The vendor's camera gives these pictures in turn, and nothing to who leaves it without one. */
 async function open(...pictures: (string | undefined)[]) {
@@ -35,13 +37,12 @@ async function open(...pictures: (string | undefined)[]) {
   };
   const onTaken = vi.fn();
   const onGivenUp = vi.fn();
-  await openScreen(<CardCapture sides={['front', 'back']} onTaken={onTaken} onGivenUp={onGivenUp} />, {
+  const capture = <CardCapture sides={['front', 'back']} onTaken={onTaken} onGivenUp={onGivenUp} />;
+  const navigator = await openScreen(capture, {
+    isSecond: true,
     register: (di) => {
       di.registerSingleton(IAppLock, stub<IAppLock>({ holdOpen }));
-      di.registerSingleton(
-        IPermissionsService,
-        stub<IPermissionsService>({ getStatus: async () => 'granted' }),
-      );
+      di.registerSingleton(IPermissionsService, stub<IPermissionsService>({ getStatus }));
       di.registerSingleton(
         ILocalizationRepository,
         stub<ILocalizationRepository>({ loadSelectedLocale: async () => null }),
@@ -52,7 +53,7 @@ async function open(...pictures: (string | undefined)[]) {
       di.registerSingleton(Logger, recordingLogger());
     },
   });
-  return { onTaken, onGivenUp, startDocumentCapture, holders: () => holders };
+  return { navigator, onTaken, onGivenUp, startDocumentCapture, holders: () => holders };
 }
 
 const usePhoto = async () => tap(await screen.findByTestId('__idCardPreviewConfirmButton__'));
@@ -77,4 +78,14 @@ test('the app can lock again while the customer looks at a picture', async () =>
   const { holders } = await open('blob:front');
   await screen.findByLabelText('Mặt trước');
   expect(holders()).toBe(0);
+});
+
+test('no camera follows who has left before they allow it', async () => {
+  const answer = Promise.withResolvers<PermissionStatus>();
+  getStatus.mockReturnValueOnce(answer.promise);
+  const { navigator, startDocumentCapture } = await open('blob:front');
+  act(() => navigator.pop());
+  answer.resolve('granted');
+  await settled();
+  expect(startDocumentCapture).not.toHaveBeenCalled();
 });

@@ -33,7 +33,7 @@ export function CardCapture({ sides, onTaken, onGivenUp }: CardCaptureProps) {
   };
   const capture = useEffectEvent(() =>
     cubit.take(async () => {
-      const taken = await captureDocument(core, side);
+      const taken = await captureDocument(core, side, () => !cubit.isClosed);
       if (taken.isErr()) await fail(taken.error);
       else if (taken.value === undefined && !cubit.back()) onGivenUp();
       return taken.unwrapOr(undefined);

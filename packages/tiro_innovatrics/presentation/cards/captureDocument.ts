@@ -21,9 +21,12 @@ export type CaptureProblem = 'refused' | 'refusedForGood' | 'failed';
 export async function captureDocument(
   core: SarvoCore,
   side: CardSide,
+  isWanted: () => boolean,
 ): Promise<Result<string | undefined, CaptureProblem>> {
   const { di } = core;
   const access = await allowCamera(di.get(IPermissionsService), di.get(IFeatureFlagRepository));
+  // The browser's question stays when the customer goes elsewhere in the app.
+  if (!isWanted()) return ok(undefined);
   if (access !== 'granted') return err(access);
   const lockAgain = di.get(IAppLock).holdOpen();
   try {
