@@ -1,7 +1,7 @@
 export { PicturesCubit } from './application/PicturesCubit.ts';
 export { FaceDetector } from './domain/FaceDetector.ts';
 export { faceFinder } from './infrastructure/faceFinder';
-export { deletePicture, keepPicture } from './infrastructure/pictures';
+export { adoptPicture, deletePicture, keepPicture } from './infrastructure/pictures';
 export { Camera } from './presentation/Camera';
 export type { CameraHandle } from './presentation/CameraProps.ts';
 export { CodeScanner } from './presentation/CodeScanner';

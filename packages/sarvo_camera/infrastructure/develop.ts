@@ -1,8 +1,5 @@
-import { makeDirectoryAsync, moveAsync } from 'expo-file-system/legacy';
-import { randomUuid } from 'kub_platform';
 import type { CameraType } from '../domain/CameraType.ts';
-import { deletePicture } from './pictures.ts';
-import { scratchFolder } from './scratchFolder.ts';
+import { adoptPicture, deletePicture } from './pictures.ts';
 
 interface Photo {
   readonly uri: string;
@@ -21,8 +18,5 @@ export async function develop({ uri, width, height }: Photo, type: CameraType): 
   }
   const saved = await (await picture.renderAsync()).saveAsync({ compress: 1, format: SaveFormat.JPEG });
   await deletePicture(uri);
-  await makeDirectoryAsync(scratchFolder, { intermediates: true });
-  const to = `${scratchFolder}${randomUuid()}.jpg`;
-  await moveAsync({ from: saved.uri, to });
-  return to;
+  return adoptPicture(saved.uri);
 }

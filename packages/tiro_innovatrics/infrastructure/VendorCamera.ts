@@ -1,3 +1,4 @@
+import { adoptPicture } from 'sarvo_camera/parts';
 import type { ILocalizationRepository } from 'sarvo_localizations';
 import type { ILivenessCamera, LivenessSelfie } from '../domain/ILivenessCamera.ts';
 
@@ -42,14 +43,15 @@ export class VendorCamera implements ILivenessCamera {
   async takeSelfie(threshold: number): Promise<LivenessSelfie | undefined> {
     const answer = await this.#plugin.startPassiveLiveness({ ...(await this.#guidance()), threshold });
     if (!answer?.passiveLivenessPhotoUri) return undefined;
-    const { passiveLivenessPhotoUri: picture, ...scores } = answer;
-    return { ...scores, picture };
+    const { passiveLivenessPhotoUri, ...scores } = answer;
+    return { ...scores, picture: await adoptPicture(passiveLivenessPhotoUri) };
   }
 
   /** `documentSide`: what the customer calls it. */
   async takeDocument(documentSide: string, cropGreenFrame: boolean): Promise<string | undefined> {
     const settings = { ...(await this.#guidance()), documentSide, cropGreenFrame };
-    return (await this.#plugin.startDocumentCapture(settings))?.documentPhotoUri;
+    const picture = (await this.#plugin.startDocumentCapture(settings))?.documentPhotoUri;
+    return picture && adoptPicture(picture);
   }
 
   release(): void {
