@@ -27,6 +27,12 @@ function cardSection(flowStage: string) {
     dateOfExpiry: day(),
     documentUploaded: flag(),
     isCorrespodenceAddressSame: flag(true),
+    additionalDetails: {
+      '@name': 'idCardAdditionalDetails',
+      id: 'idCardAdditionalDetails',
+      emailAddress: text(),
+      mothersMaidenSurname: text(),
+    },
     residentialAddress: address('residentialAddress'),
     correspondenceAddress: address('correspondenceAddress'),
     image: { '@name': 'image', id: 'idCardImage', imageId },
