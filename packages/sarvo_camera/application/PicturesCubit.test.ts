@@ -43,3 +43,13 @@ test('a second tap takes no second picture, and a camera that fails can be tried
   await Promise.all([cubit.take(async () => 'first'), cubit.take(async () => 'second')]);
   expect(cubit.state.pictures).toEqual(['first']);
 });
+
+test('who taps twice hands the pictures over once, and takes none of them back', async () => {
+  const { cubit, deleted, finished } = setUp(1);
+  await cubit.take(async () => 'front');
+  cubit.confirm();
+  cubit.confirm();
+  await cubit.retake();
+  expect(finished()).toEqual(['front']);
+  expect(deleted).toEqual([]);
+});

@@ -38,8 +38,9 @@ export class PicturesCubit extends Cubit<PicturesState> {
 
   async retake(): Promise<void> {
     const picture = this.#current;
+    if (picture === undefined) return;
     this.#put(undefined);
-    if (picture !== undefined) await this.#services.deletePicture(picture);
+    await this.#services.deletePicture(picture);
   }
 
   /** To the picture before this one. False when there is none. */
@@ -49,7 +50,9 @@ export class PicturesCubit extends Cubit<PicturesState> {
     return index > 0;
   }
 
+  /** Not of a picture that isn't there, as after a second tap. */
   confirm(): void {
+    if (this.#current === undefined) return;
     const { pictures } = this.state;
     const missing = pictures.indexOf(undefined);
     if (missing >= 0) {
