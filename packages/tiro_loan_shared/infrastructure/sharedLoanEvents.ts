@@ -24,18 +24,11 @@ export const sharedLoanEvents = {
   ],
   loanOriginationAccountVerificationView: ['view', 'screen_view', verification],
   loanOriginationAdditionalDocumentsClick: ['click', 'loan_origination_additional_documents', 'confirm'],
-  loanOriginationIdCardBackClick: ['click', 'loan_origination_id_card_back', 'confirm'],
-  loanOriginationIdCardBackView: ['view', 'screen_view', 'loan_origination_id_card_back'],
-  loanOriginationIdCardFrontClick: ['click', 'loan_origination_id_card_front', 'confirm'],
-  loanOriginationIdCardFrontView: ['view', 'screen_view', 'loan_origination_id_card_front'],
-  loanOriginationIdCardLoadingScreenView: ['view', 'screen_view', 'loan_origination_id_card_loading_screen'],
   loanOriginationIdCardPagePermissionsView: [
     'view',
     'screen_view',
     'loan_origination_id_card_page_permissions',
   ],
-  loanOriginationIdCardVerifyDetailsClick: ['click', 'loan_origination_id_card_verify_details', 'confirm'],
-  loanOriginationIdCardVerifyDetailsView: ['view', 'screen_view', 'loan_origination_id_card_verify_details'],
   loanOriginationIdentificationRequiredClick: [
     'click',
     'loan_origination_identification_required',
@@ -54,22 +47,11 @@ export const sharedLoanEvents = {
   ],
   loanOriginationPersonalInformationIdCardClick: ['click', 'loan_origination_application_form', 'id_card'],
   loanOriginationPersonalInformationSelfieClick: ['click', 'loan_origination_application_form', 'selfie'],
-  loanOriginationPopupTimeoutClick: [
-    'click',
-    'loan_origination_id_card_loading_screen',
-    'pop_up_error_timeout_resubmit',
-  ],
-  loanOriginationPopupTimeoutView: [
-    'view',
-    'loan_origination_id_card_loading_screen',
-    'pop_up_error_timeout',
-  ],
   loanOriginationQrCodeGoToHomePage: ['click', 'loan_origination_qr_code', 'go_to_homepage'],
   loanOriginationQrCodeGoToPartnerStores: [
     'click',
     'loan_origination_view_partner_stores',
     'view_partner_stores',
   ],
-  loanOriginationSelfiePageClick: ['click', 'loan_origination_selfie_page', 'confirm'],
   loanOriginationSelfiePageView: ['view', 'screen_view', 'loan_origination_selfie_page'],
 } as const satisfies Partial<Record<SarvoEvent, readonly [action: string, category: string, label: string]>>;
