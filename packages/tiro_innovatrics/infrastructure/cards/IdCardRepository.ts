@@ -212,7 +212,7 @@ export class IdCardRepository {
         return DocOcrMapper.toDomain(await request(parts));
       } catch (error) {
         const refused = refusedReading(error);
-        if (refused?.imageId === undefined) throw error;
+        if (!refused?.imageId) throw error;
         return DocOcrMapper.toDomain(refused);
       }
     };
