@@ -39,7 +39,8 @@ export class PlacesRepository {
   }: PlaceSearch): Promise<Result<Page<ListedPlace>, Failure<'unexpected'>>> {
     const parents = { region: undefined, district: region, town: district };
     const body = {
-      filter,
+      // Some keyboards send letters apart from their marks.
+      filter: filter.normalize(),
       pageNumber: String(page),
       pageLimit: '20',
       addressType,

@@ -4,7 +4,14 @@ import { useEntry, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { Logger } from 'sarvo_shared_core';
 import { ListDivider, SarvoText, spacing, touchSize, useColorTheme } from 'sarvo_ui';
-import { PagedView, SarvoAppBar, SarvoScaffold, SearchBar, usePaged } from 'sarvo_ui_components';
+import {
+  PagedView,
+  SarvoAppBar,
+  SarvoScaffold,
+  SearchBar,
+  SearchFailed,
+  usePaged,
+} from 'sarvo_ui_components';
 import { KubBiometricApi } from 'selfcareapi/biometrics';
 import type { AddressSearchArguments, FoundPlace } from 'tiro_domain';
 import { type ListedPlace, PlacesRepository } from '../infrastructure/PlacesRepository.ts';
@@ -38,6 +45,7 @@ export function AddressSearchScreen({ title, addressType, address }: AddressSear
           <PagedView
             list={list}
             screenName="address_search"
+            empty={<SearchFailed />}
             renderItem={(found) => (
               <>
                 <Pressable
