@@ -1,5 +1,6 @@
 import { type ElementClass, FormElement, getFormElementIterator, MutableProperty } from 'dynamic_forms';
 import { type Observable, Subject } from 'rxjs';
+import { inTurn } from 'sarvo_bloc';
 import { token } from 'sarvo_core';
 import { MultiWorkflowFormManager, StepForm } from 'sarvo_dynamic_forms/forms';
 import type { FormPropertyValue } from 'sarvo_dynamic_forms/workflow';
@@ -43,6 +44,11 @@ export class LoanSharedFormManager extends MultiWorkflowFormManager {
   /** The definition of the current form. */
   content = '';
   readonly #formChanged = new Subject<void>();
+  /**
+   * A step that fails to save takes back what it wrote. Whoever left it meanwhile may have opened and saved it
+   * again, and must not lose that.
+   */
+  readonly savesInTurn = inTurn();
   /** What the back-end has, by element and property. */
   #confirmedValues: ReadonlyMap<string, string> = new Map();
   /** Of which it may have others: a call with them failed. */

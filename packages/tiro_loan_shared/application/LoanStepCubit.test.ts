@@ -33,8 +33,8 @@ function open(refusal?: 'repeatable' | 'quiet') {
     ...rules.write(it, values),
     { elementId: 'nickname', propertyName: 'email', value: undefined },
   ];
-  const step = new LoanStepCubit({ forms, updates: { save } }, nickname, { ...rules, write });
-  return { forms, reply, sent, nickname, step };
+  const openStep = () => new LoanStepCubit({ forms, updates: { save } }, nickname, { ...rules, write });
+  return { forms, reply, sent, nickname, step: openStep(), openStep };
 }
 
 const refuse = (property: string) =>
@@ -95,6 +95,19 @@ test('a double tap saves once, in composed letters and without needless blanks',
   ]);
   expect(nickname).toMatchObject({ name: 'Mỹ Bình', isCompleted: true });
   expect(step.state.isSaved).toBe(true);
+});
+
+test('who left a slow step and saved it anew keeps that, also when the first save fails', async () => {
+  const { reply, nickname, step, openStep } = open();
+  const slow = Promise.withResolvers<Awaited<ReturnType<FormUpdates['save']>>>();
+  reply.mockReturnValueOnce(slow.promise);
+  const saves = [step, openStep()].map((it) => {
+    it.change({ name: 'Bình' });
+    return it.save();
+  });
+  slow.resolve(err(WorkflowFailure.networkIssue()));
+  await Promise.all(saves);
+  expect(nickname).toMatchObject({ name: 'Bình', isCompleted: true });
 });
 
 test('a form that can not be saved leaves no step waiting', async () => {

@@ -70,8 +70,12 @@ export class LoanStepCubit<E extends CompletedElement, V extends object> extends
 
   async save(): Promise<void> {
     if (this.state.isSaving) return;
-    const { forms, updates } = this.#services;
     this.#change({ ...idle, isSaving: true });
+    await this.#services.forms.savesInTurn(() => this.#save());
+  }
+
+  async #save(): Promise<void> {
+    const { forms, updates } = this.#services;
     const entered = this.#rules.write(this.#element, this.state.values).map(tidied);
     const before = entered.map((change) => this.#valueBefore(change));
     this.#write(entered);
