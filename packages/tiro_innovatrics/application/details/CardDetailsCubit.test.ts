@@ -2,7 +2,13 @@ import { err, ok, type Result } from 'neverthrow';
 import { initMarketFormats } from 'sarvo_shared_core';
 import { Temporal } from 'temporal-polyfill';
 import { vietnam } from 'tiro_config';
-import { CodeValueModel, type IdCardFormModel, type IdCardResult } from 'tiro_domain';
+import {
+  CodeValueModel,
+  type CustomerAddressInfoModel,
+  type CustomerNameInfoModel,
+  type IdCardFormModel,
+  type IdCardResult,
+} from 'tiro_domain';
 import { expect, test, vi } from 'vitest';
 import { BiometricsFailure } from '../../domain/cards/BiometricsFailure.ts';
 import { CardDetailsCubit, type CardToCheck } from './CardDetailsCubit.ts';
@@ -37,7 +43,9 @@ const known = {
 function open({
   known: found = {},
   ...toCheck
-}: Partial<CardToCheck> & { known?: Partial<typeof known> } = {}) {
+}: Partial<CardToCheck> & {
+  known?: { name?: CustomerNameInfoModel; address?: CustomerAddressInfoModel };
+} = {}) {
   const finish = vi.fn<(result: IdCardResult) => void>();
   const tell = vi.fn(async () => false);
   const updateSubmission = vi.fn(async (): Promise<Result<void, BiometricsFailure>> => ok(undefined));
@@ -74,8 +82,11 @@ test('what the lender knows of a customer takes the place of what was read', asy
   });
 });
 
-test('what the lender does not know stays as it was read, and can be corrected', async () => {
-  const { cubit } = open();
+test.each([
+  ['does not know', {}],
+  ['has only an empty record of', { name: {}, address: {} }],
+])('what the lender %s stays as it was read, and can be corrected', async (_, found) => {
+  const { cubit } = open({ known: found });
   await loaded(cubit);
   expect(cubit.state).toMatchObject({
     hasKnownName: false,

@@ -8,8 +8,9 @@ export function knownOwner(
 ): Partial<Pick<IdCardFormModel, 'fullName' | 'secondAddress'>> {
   const fullName = name && toFullName(name);
   const { region, district, town: ward, street: streetName, house: houseNumber } = address ?? {};
+  const secondAddress = { region, district, ward, streetName, houseNumber };
   return {
     ...(fullName && { fullName }),
-    ...(address && { secondAddress: { region, district, ward, streetName, houseNumber } }),
+    ...(Object.values(secondAddress).some(Boolean) && { secondAddress }),
   };
 }
