@@ -1,5 +1,6 @@
 import { act, screen } from '@testing-library/react';
 import { JsonFormManager } from 'dynamic_forms';
+import { IPermissionsService } from 'kub_platform';
 import { KubStorageProvider, ReactiveInMemoryStorageProvider } from 'kub_storage';
 import { BehaviorSubject } from 'rxjs';
 import type { ServiceLocator } from 'sarvo_core';
@@ -12,7 +13,7 @@ import {
   Logger,
 } from 'sarvo_shared_core';
 import { recordingEvents, recordingLogger, testFlags } from 'sarvo_shared_core/testing';
-import { openScreen } from 'sarvo_ui_components/testing';
+import { openScreen, tap } from 'sarvo_ui_components/testing';
 import { type DocValidateResponse, KubBiometricApi } from 'selfcareapi/biometrics';
 import { BiometricApi } from 'selfcareapi/biometricUploads';
 import { KubVariableApi } from 'selfcareapi/biometricVariables';
@@ -25,12 +26,17 @@ import { IdCardView } from './IdCardView.tsx';
 
 const forms = new JsonFormManager(recordingLogger());
 
-async function openCard(getValidateIdCard: () => Promise<DocValidateResponse>) {
+const picture = { '@name': 'image', id: 'picture', imageId: 'image-1' };
+
+async function openCard(
+  getValidateIdCard: () => Promise<DocValidateResponse>,
+  image: typeof picture | null = picture,
+) {
   const card = {
     '@name': 'idCard',
     id: 'card',
     isCompleted: true,
-    image: { '@name': 'image', id: 'picture', imageId: 'image-1' },
+    image,
     residentialAddress: {
       '@name': 'address',
       id: 'home',
@@ -40,10 +46,14 @@ async function openCard(getValidateIdCard: () => Promise<DocValidateResponse>) {
   forms.init(JSON.stringify(card), [IdCard, Image, Address, CodeValue]);
   const dispatch = vi.fn();
   const stub = <T,>(part: Partial<T> = {}) => part as T;
-  await openScreen(<IdCardView element={forms.form as IdCard} dispatch={dispatch} />, {
+  const navigator = await openScreen(<IdCardView element={forms.form as IdCard} dispatch={dispatch} />, {
     register: (locator: ServiceLocator) => {
       locator.registerSingleton(EventTrackingService, recordingEvents().events);
       locator.registerSingleton(GlobalTrackingProperties, {});
+      locator.registerSingleton(
+        IPermissionsService,
+        stub<IPermissionsService>({ getStatus: async () => 'granted' }),
+      );
       locator.registerSingleton(Logger, recordingLogger());
       locator.registerSingleton(KubStorageProvider, new ReactiveInMemoryStorageProvider(recordingLogger()));
       locator.registerSingleton(KubBiometricApi, stub<KubBiometricApi>({ getValidateIdCard }));
@@ -63,7 +73,7 @@ async function openCard(getValidateIdCard: () => Promise<DocValidateResponse>) {
       );
     },
   });
-  return dispatch.mock.calls;
+  return { navigator, changes: dispatch.mock.calls };
 }
 
 test('a card whose pictures are too old by now has to be photographed again', async () => {
@@ -71,14 +81,15 @@ test('a card whose pictures are too old by now has to be photographed again', as
     { propertyName: 'isCompleted', value: false },
     { elementId: 'picture', propertyName: 'imageId', value: undefined },
   ];
-  expect(await openCard(async () => ({ valid: false }))).toMatchObject([[{ changes }]]);
+  const card = await openCard(async () => ({ valid: false }));
+  expect(card.changes).toMatchObject([[{ changes }]]);
 });
 
 test.each([
   ['still good', async () => ({ valid: true })],
   ['not looked at, for want of a connection', () => Promise.reject(new Error('offline'))],
 ])('a card whose pictures are %s stays a part of the application', async (_, look) => {
-  expect(await openCard(look)).toEqual([]);
+  expect((await openCard(look)).changes).toEqual([]);
 });
 
 test('new pictures are not taken for the former ones, whose check takes long', async () => {
@@ -86,7 +97,7 @@ test('new pictures are not taken for the former ones, whose check takes long', a
     forms.changeValue({ elementId: 'picture', propertyName: 'imageId', value: 'image-2' });
     return { valid: false };
   };
-  expect(await openCard(look)).toEqual([]);
+  expect((await openCard(look)).changes).toEqual([]);
 });
 
 test('a corrected ward is shown at once', async () => {
@@ -94,4 +105,13 @@ test('a corrected ward is shown at once', async () => {
   screen.getByText('Phường Bến Nghé');
   act(() => forms.changeValue({ elementId: 'ward', propertyName: 'value', value: 'Phường Đa Kao' }));
   screen.getByText('Phường Đa Kao');
+});
+
+test.each([
+  ['opens', picture, 2],
+  ['does not open where the form has no place for its pictures', null, 1],
+])('the card %s', async (_, image, screens) => {
+  const { navigator } = await openCard(async () => ({ valid: true }), image);
+  await tap(screen.getByTestId('__idCardAppFormEditButton__'));
+  expect(navigator.stack.entries).toHaveLength(screens);
 });
