@@ -16,6 +16,7 @@ export { ServiceLocator, type Token, token } from './locator/ServiceLocator.ts';
 export type { NavigatorEntry, RouteArguments } from './navigator/NavigatorEntry.ts';
 export type { NavigatorObserver } from './navigator/NavigatorStack.ts';
 export { NavigatorView } from './navigator/NavigatorView.tsx';
+export { openAbove } from './navigator/openAbove.ts';
 export { SarvoNavigator } from './navigator/SarvoNavigator.ts';
 export { type EntryHandle, useBackGuard, useEntry } from './navigator/useEntry.ts';
 export { useOnOpened } from './navigator/useOnOpened.ts';

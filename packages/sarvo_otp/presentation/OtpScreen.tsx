@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useBloc, useBlocListener } from 'sarvo_bloc';
-import { useBackGuard, useEntry, useNavigator, useSarvoCore } from 'sarvo_core';
+import { openAbove, useBackGuard, useEntry, useNavigator, useSarvoCore } from 'sarvo_core';
 import { IPushMessages } from 'sarvo_shared';
 import { FocusNode, TextEditingController, useSubscription } from 'sarvo_ui';
 import type { OtpBloc } from '../application/OtpBloc.ts';
@@ -26,7 +26,7 @@ export function OtpScreen({ bloc, screenArguments }: OtpScreenProps) {
   const { entityToVerify, phoneNumber, eventCategory, initialDialog, onBackPressed } = screenArguments;
   const { di } = useSarvoCore();
   const context: OtpScreenContext = { navigator: useNavigator(), screen: useEntry() };
-  const { navigator } = context;
+  const { navigator, screen } = context;
   const state = useBloc(bloc);
   const [controller] = useState(() => new TextEditingController());
   const [focusNode] = useState(() => new FocusNode());
@@ -41,7 +41,7 @@ export function OtpScreen({ bloc, screenArguments }: OtpScreenProps) {
   };
 
   const explain = async (failure: OtpFailure, failed: OtpEvent) => {
-    const isRepeated = await showOtpFailure(navigator, failure, track);
+    const isRepeated = await openAbove(navigator, screen, () => showOtpFailure(navigator, failure, track));
     bloc.add(isRepeated ? failed : OtpEvent.otpTokenProcessingFinished());
     focusNode.requestFocus();
   };

@@ -67,6 +67,12 @@ export class SigningCubit extends Cubit<SigningProgress> {
     if (isSigned) void this.#watch.ask();
   }
 
+  /** Whether the back-end has left the step, as it does once the customer has signed. */
+  async isOver(): Promise<boolean> {
+    await this.#watch.ask();
+    return this.state === 'over';
+  }
+
   override close(): void {
     clearTimeout(this.#timer);
     this.#watch.close();

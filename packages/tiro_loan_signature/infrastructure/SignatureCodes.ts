@@ -1,4 +1,4 @@
-import type { Result } from 'neverthrow';
+import { ok, type Result } from 'neverthrow';
 import type { RawReply } from 'sarvo_api';
 import { attempt, errorBody, type HttpError, isNetworkError } from 'sarvo_http';
 import { OtpFailure, OtpResponse } from 'sarvo_otp';
@@ -12,6 +12,8 @@ interface Calls {
   /** For every code after the first that was sent. */
   readonly regenerate: () => Promise<Pick<RawReply<unknown>, 'headers'>>;
   readonly verify: (code: string) => Promise<unknown>;
+  /** Asked where no answer says so: it may have been lost. */
+  readonly isSigned: () => Promise<boolean>;
 }
 
 type CodeRepository = OtpServices['repository'];
@@ -42,10 +44,7 @@ export class SignatureCodes implements CodeRepository {
   }
 
   validateOtpCode({ code }: { readonly code: string }): Answer {
-    this.#lastCheck = this.#attempt('checking a signature code', async () => {
-      await this.#calls.verify(code);
-      return codeSession(this.#validTo, { validationToken: 'verified' });
-    });
+    this.#lastCheck = this.#check(code);
     return this.#lastCheck;
   }
 
@@ -56,6 +55,16 @@ export class SignatureCodes implements CodeRepository {
 
   /** A code that was sent for something else signs nothing. */
   async otpSessionStatus(): Promise<undefined> {}
+
+  async #check(code: string): Answer {
+    const signed = () => codeSession(this.#validTo, { validationToken: 'verified' });
+    const answer = await this.#attempt('checking a signature code', async () => {
+      await this.#calls.verify(code);
+      return signed();
+    });
+    if (answer.isOk() || ['invalid', 'otpExpired'].includes(answer.error.case)) return answer;
+    return (await this.#calls.isSigned()) ? ok(signed()) : answer;
+  }
 
   #attempt(task: string, call: () => Promise<OtpResponse>): Answer {
     return attempt(call, {

@@ -8,6 +8,8 @@ import { EContractRepository } from './signing/EContractRepository.ts';
 
 type Reply = Partial<Pick<HttpResponse, 'status' | 'body'>>;
 
+const isUnsigned = async () => false;
+
 function open(reply: Reply | 'offline', flags = {}, failures = 0) {
   let left = failures;
   const { client, backEnd } = testClient((request) => {
@@ -64,7 +66,7 @@ test.each([
   'with the flags %j, a signature by hand goes to %s, until a code has been sent',
   async (flags, first, kind) => {
     const { consent, paths, backEnd } = open({ body: {} }, flags, 1);
-    const codes = consent.codes('data:image/png;base64,iVBORw0KGgo=');
+    const codes = consent.codes('data:image/png;base64,iVBORw0KGgo=', isUnsigned);
     for (let times = 0; times < 3; times++) await codes.generateOtp();
     expect(paths()).toEqual([first, first, 'v2/econsent/regenerate']);
     expect(backEnd.mock.calls[0]?.[0].body?.kind).toBe(kind);
@@ -92,15 +94,20 @@ test.each<[Reply | 'offline', object]>([
   ['offline', { case: 'noConnection' }],
   [{ status: 500 }, { case: 'unexpected' }],
 ])('the answer %j to a code signs nothing', async (reply, failure) => {
-  const codes = open(reply).contract.codes('1');
+  const codes = open(reply).contract.codes('1', isUnsigned);
   const answer = await codes.validateOtpCode({ code: '123456' });
   expect(answer._unsafeUnwrapErr()).toMatchObject(failure);
   expect(await codes.hasSigned()).toBe(false);
 });
 
 test('who leaves while their code is checked has signed all the same, but not who typed none', async () => {
-  const codes = open({ body: {} }).contract.codes('1');
+  const codes = open({ body: {} }).contract.codes('1', isUnsigned);
   expect(await codes.hasSigned()).toBe(false);
   void codes.validateOtpCode({ code: '123456' });
   expect(await codes.hasSigned()).toBe(true);
+});
+
+test('whoever signed has signed, though the answer to their code was lost', async () => {
+  const codes = open('offline').contract.codes('1', async () => true);
+  expect((await codes.validateOtpCode({ code: '123456' })).isOk()).toBe(true);
 });

@@ -52,7 +52,7 @@ export class EServiceRepository {
   }
 
   /** `signature`: the picture of it, as a data address. */
-  codes(signature: string): SignatureCodes {
+  codes(signature: string, isSigned: () => Promise<boolean>): SignatureCodes {
     const { api, flags, logger } = this.#services;
     return new SignatureCodes(
       {
@@ -62,6 +62,7 @@ export class EServiceRepository {
             : api.econsentSignRequestV2({ body: { signature } }),
         regenerate: () => api.econsentRegenerateV2(),
         verify: (otp) => api.econsentSignVerifyV2({ body: { otp } }),
+        isSigned,
       },
       logger,
     );

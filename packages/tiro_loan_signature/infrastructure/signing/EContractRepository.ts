@@ -50,7 +50,7 @@ export class EContractRepository {
     });
   }
 
-  codes(applicationCode: string): SignatureCodes {
+  codes(applicationCode: string, isSigned: () => Promise<boolean>): SignatureCodes {
     const { econtractSignRequestV2, econtractRegenerateV2, econtractSignVerifyV2 } = this.#api;
     const body = { applicationCode };
     return new SignatureCodes(
@@ -58,6 +58,7 @@ export class EContractRepository {
         request: () => econtractSignRequestV2({ body }),
         regenerate: () => econtractRegenerateV2({ body }),
         verify: (otp) => econtractSignVerifyV2({ body: { ...body, otp } }),
+        isSigned,
       },
       this.#logger,
     );

@@ -1,5 +1,5 @@
 import { useBloc, useBlocListener } from 'sarvo_bloc';
-import { useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { openAbove, useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { IAppLock } from 'sarvo_shared';
 import { showNotice } from 'sarvo_ui';
@@ -12,7 +12,6 @@ import { signatureTracking } from '../../infrastructure/LoanSignatureTrackingSer
 import { eService, stepWatchServices } from '../../infrastructure/signingServices.ts';
 import { L10nTiroLoanSignature } from '../../l10n/L10nTiroLoanSignature.ts';
 import { DocumentPages } from '../DocumentPages.tsx';
-import { openAbove } from '../openAbove.ts';
 
 /** What the customer consents to when they use the lender's electronic services. They sign it by hand. */
 export function EServiceDetailsScreen({ applicationCode, otpPhoneNumber }: SigningArguments) {

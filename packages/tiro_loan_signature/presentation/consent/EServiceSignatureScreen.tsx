@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import type { ViewInstance } from 'react-native';
 import { useBloc } from 'sarvo_bloc';
-import { useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { openAbove, useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { HorizontalButtonsLayout, PrimaryButton, SecondaryButton, showNotice } from 'sarvo_ui';
 import { SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
@@ -12,7 +12,6 @@ import { takePicture } from '../../infrastructure/consent/takePicture';
 import { signatureTracking } from '../../infrastructure/LoanSignatureTrackingService.ts';
 import { eService, ownPhoneNumber } from '../../infrastructure/signingServices.ts';
 import { L10nTiroLoanSignature } from '../../l10n/L10nTiroLoanSignature.ts';
-import { openAbove } from '../openAbove.ts';
 import { SignPad } from './SignPad.tsx';
 
 /** The customer signs by hand, and confirms it by a code. */
@@ -27,14 +26,14 @@ export function EServiceSignatureScreen({ applicationCode, otpPhoneNumber }: Sig
   const confirmByCode = async (picture: string) => {
     const phoneNumber = otpPhoneNumber || (await ownPhoneNumber(di));
     const repository = eService(di);
-    const codes = repository.codes(picture);
+    const hasConsented = () => repository.hasConsented(applicationCode);
+    const codes = repository.codes(picture, hasConsented);
     await open(() =>
       navigator.pushTyped(SigningScreens.EServiceOtpScreen, {
         arguments: { phoneNumber, requestType: 'signatureEService', codes },
       }),
     );
-    // The answer to the code may have been lost.
-    return (await codes.hasSigned()) || repository.hasConsented(applicationCode);
+    return (await codes.hasSigned()) || hasConsented();
   };
   const pad = useOwnBloc(() => new HandSignatureCubit());
   const { strokes, isSigning } = useBloc(pad);

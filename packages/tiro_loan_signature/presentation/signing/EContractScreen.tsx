@@ -2,6 +2,7 @@ import { err } from 'neverthrow';
 import { useBloc, useBlocListener } from 'sarvo_bloc';
 import {
   type EntryHandle,
+  openAbove,
   type SarvoCore,
   useBackGuard,
   useEntry,
@@ -24,7 +25,6 @@ import {
 } from '../../infrastructure/signingServices.ts';
 import { L10nTiroLoanSignature } from '../../l10n/L10nTiroLoanSignature.ts';
 import { DocumentPages } from '../DocumentPages.tsx';
-import { openAbove } from '../openAbove.ts';
 
 /** The contract, to be read and signed by a code. It closes once the lender has taken note of the signature. */
 export function EContractScreen({ applicationCode, otpPhoneNumber }: SigningArguments) {
@@ -109,7 +109,7 @@ function signingOf(
         : repository.getSignatureDocuments(applicationCode),
     async sign() {
       const phoneNumber = otpPhoneNumber || (await ownPhoneNumber(di));
-      const codes = repository.codes(applicationCode);
+      const codes = repository.codes(applicationCode, () => signing.isOver());
       await openAbove(navigator, screen, () =>
         navigator.pushTyped(SigningScreens.EContractOtpScreen, {
           arguments: { phoneNumber, requestType: 'signatureContract', codes },

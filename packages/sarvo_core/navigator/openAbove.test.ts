@@ -1,6 +1,6 @@
-import { SarvoNavigator } from 'sarvo_core';
 import { expect, test } from 'vitest';
 import { openAbove } from './openAbove.ts';
+import { SarvoNavigator } from './SarvoNavigator.ts';
 
 function openDocuments() {
   const navigator = new SarvoNavigator([]);

@@ -1,4 +1,5 @@
-import type { EntryHandle, SarvoNavigator } from 'sarvo_core';
+import type { SarvoNavigator } from './SarvoNavigator.ts';
+import type { EntryHandle } from './useEntry.ts';
 
 /**
  * Opens a screen or dialog that closes with the one that it is opened from, whatever stands above it by then. From one
