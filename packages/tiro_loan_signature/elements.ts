@@ -1,7 +1,7 @@
 import type { LoanElement } from 'tiro_loan_shared';
 import { checkElements } from './presentation/check/checkElements.ts';
 import { completionElements } from './presentation/completion/completionElements.ts';
-import { signingElements } from './presentation/signing/signingViews.ts';
+import { signingElements } from './presentation/signing/signingElements.ts';
 import { summaryElements } from './presentation/summary/summaryElements.ts';
 import { visitElements } from './presentation/visit/visitElements.tsx';
 

@@ -7,8 +7,8 @@ import { SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
 import type { LoanSignatureApplicationCompleted } from '../../domain/completion/ApplicationCompleted.ts';
 import { signatureTracking } from '../../infrastructure/LoanSignatureTrackingService.ts';
 import { L10nTiroLoanSignature } from '../../l10n/L10nTiroLoanSignature.ts';
-import { SignatureAppBar } from '../host/SignatureAppBar.tsx';
 import { Sections } from '../shared/Sections.tsx';
+import { SignatureAppBar } from '../shared/SignatureAppBar.tsx';
 import { SignatureHeader } from '../shared/SignatureHeader.tsx';
 
 const card = 'applicationCompleteDescriptionCreditCard';

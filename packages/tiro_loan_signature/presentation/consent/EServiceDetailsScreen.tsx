@@ -11,7 +11,7 @@ import { type SigningArguments, SigningScreens } from '../../domain/signing/sign
 import { signatureTracking } from '../../infrastructure/LoanSignatureTrackingService.ts';
 import { eService, stepWatchServices } from '../../infrastructure/signingServices.ts';
 import { L10nTiroLoanSignature } from '../../l10n/L10nTiroLoanSignature.ts';
-import { DocumentPages } from '../DocumentPages.tsx';
+import { DocumentPages } from '../shared/DocumentPages.tsx';
 
 /** What the customer consents to when they use the lender's electronic services. They sign it by hand. */
 export function EServiceDetailsScreen({ applicationCode, otpPhoneNumber }: SigningArguments) {

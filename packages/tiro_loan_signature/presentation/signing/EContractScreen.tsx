@@ -24,7 +24,7 @@ import {
   stepWatchServices,
 } from '../../infrastructure/signingServices.ts';
 import { L10nTiroLoanSignature } from '../../l10n/L10nTiroLoanSignature.ts';
-import { DocumentPages } from '../DocumentPages.tsx';
+import { DocumentPages } from '../shared/DocumentPages.tsx';
 
 /** The contract, to be read and signed by a code. It closes once the lender has taken note of the signature. */
 export function EContractScreen({ applicationCode, otpPhoneNumber }: SigningArguments) {

@@ -12,8 +12,8 @@ import type { LoanSignatureSignDocuments } from '../../domain/signing/signingEle
 import { signatureTracking } from '../../infrastructure/LoanSignatureTrackingService.ts';
 import { formDocuments } from '../../infrastructure/signingServices.ts';
 import { L10nTiroLoanSignature } from '../../l10n/L10nTiroLoanSignature.ts';
-import { DocumentPages } from '../DocumentPages.tsx';
-import { SignatureAppBar } from '../host/SignatureAppBar.tsx';
+import { DocumentPages } from '../shared/DocumentPages.tsx';
+import { SignatureAppBar } from '../shared/SignatureAppBar.tsx';
 
 /** What the back-end shows to whoever names no document. */
 const unnamed = { idDocument: '0', format: 'template' };

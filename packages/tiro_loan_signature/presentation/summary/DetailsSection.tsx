@@ -5,10 +5,10 @@ import { useFeatureFlag } from 'sarvo_shared_core';
 import { Section, SectionHeading } from 'sarvo_ui';
 import type { LoanSignatureProductSummaryDetailsSection } from '../../domain/summary/summarySections.ts';
 import { L10nTiroLoanSignature } from '../../l10n/L10nTiroLoanSignature.ts';
+import { dayOf, formatInterest, moneyIn, written } from '../shared/figures.ts';
 import { CardLimits } from './CardLimits.tsx';
 import { chargeRows } from './charges.tsx';
 import { DocumentLink } from './DocumentLink.tsx';
-import { dayOf, formatInterest, moneyIn, written } from './figures.ts';
 import { infoRows } from './infoRows.tsx';
 
 /** The terms of the product. */

@@ -5,8 +5,8 @@ import { useL10n } from 'sarvo_l10n';
 import { Section, SectionHeading, showSarvoBottomSheet } from 'sarvo_ui';
 import type { LoanSignatureProductSummaryFinancedAmountSection } from '../../domain/summary/summarySections.ts';
 import { L10nTiroLoanSignature } from '../../l10n/L10nTiroLoanSignature.ts';
+import { moneyIn, written } from '../shared/figures.ts';
 import { chargeRows } from './charges.tsx';
-import { moneyIn, written } from './figures.ts';
 import { GoodsSheet } from './GoodsSheet.tsx';
 import { infoRows } from './infoRows.tsx';
 

@@ -5,8 +5,8 @@ import { toLocal } from 'sarvo_shared_core';
 import { Alert, Section, SectionHeading } from 'sarvo_ui';
 import type { LoanSignatureProductSummaryInstalmentPlanSection } from '../../domain/summary/summarySections.ts';
 import { L10nTiroLoanSignature } from '../../l10n/L10nTiroLoanSignature.ts';
+import { dayOf, formatInterest, moneyIn, written } from '../shared/figures.ts';
 import { chargeRows } from './charges.tsx';
-import { dayOf, formatInterest, moneyIn, written } from './figures.ts';
 import { infoRows } from './infoRows.tsx';
 
 /** What the customer pays back, and when. */

@@ -4,7 +4,7 @@ import { mediumDate, parseDate } from 'sarvo_shared_core';
 import { Section, SectionHeading } from 'sarvo_ui';
 import type { LoanSignatureProductSummaryPersonalInformationSection } from '../../domain/summary/summarySections.ts';
 import { L10nTiroLoanSignature } from '../../l10n/L10nTiroLoanSignature.ts';
-import { written } from './figures.ts';
+import { written } from '../shared/figures.ts';
 import { infoRows } from './infoRows.tsx';
 
 /** Shows the text itself where it is no date: the customer sees what the lender has. */

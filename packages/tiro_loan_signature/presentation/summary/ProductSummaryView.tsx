@@ -8,7 +8,7 @@ import { Screens } from 'tiro_domain';
 import type { LoanSignatureProductSummary } from '../../domain/summary/ProductSummary.ts';
 import { signatureTracking } from '../../infrastructure/LoanSignatureTrackingService.ts';
 import { L10nTiroLoanSignature } from '../../l10n/L10nTiroLoanSignature.ts';
-import { SignatureAppBar } from '../host/SignatureAppBar.tsx';
+import { SignatureAppBar } from '../shared/SignatureAppBar.tsx';
 import { SummaryContent } from './SummaryContent.tsx';
 
 type SummaryProps = ElementProps<LoanSignatureProductSummary>;

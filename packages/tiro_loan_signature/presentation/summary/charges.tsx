@@ -2,7 +2,7 @@ import type { Decimal } from 'decimal.js';
 import type { ElementProps } from 'dynamic_forms/rendering';
 import { ExtendedInfoListItem } from 'sarvo_ui';
 import { LoanSignatureFee, type LoanSignatureVas } from '../../domain/summary/charges.ts';
-import { moneyIn } from './figures.ts';
+import { moneyIn } from '../shared/figures.ts';
 import type { InfoRow } from './infoRows.tsx';
 
 type Charge = LoanSignatureFee | LoanSignatureVas;

@@ -19,8 +19,8 @@ import {
 import { InfoBody, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
 import type { Visit } from '../../domain/visit/Visit.ts';
 import { L10nTiroLoanSignature } from '../../l10n/L10nTiroLoanSignature.ts';
-import { SignatureAppBar } from '../host/SignatureAppBar.tsx';
-import { dayOf } from '../summary/figures.ts';
+import { dayOf } from '../shared/figures.ts';
+import { SignatureAppBar } from '../shared/SignatureAppBar.tsx';
 
 interface VisitInformationProps extends Visit {
   readonly hasMenu?: boolean;

@@ -14,8 +14,8 @@ import {
   spacing,
 } from 'sarvo_ui';
 import { AdvancedRetryContainer } from 'sarvo_ui_components';
-import { type DocumentReader, isLast } from '../application/DocumentReader.ts';
-import { L10nTiroLoanSignature } from '../l10n/L10nTiroLoanSignature.ts';
+import { type DocumentReader, isLast } from '../../application/DocumentReader.ts';
+import { L10nTiroLoanSignature } from '../../l10n/L10nTiroLoanSignature.ts';
 
 interface DocumentPagesProps<D> {
   readonly reader: DocumentReader<D>;

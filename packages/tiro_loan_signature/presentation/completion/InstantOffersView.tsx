@@ -4,9 +4,9 @@ import { useNavigator } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { radius, SectionHeading, spacing, useColorTheme } from 'sarvo_ui';
 import { Screens } from 'tiro_domain';
-import type { LoanSignatureInstantOffers } from '../../domain/summary/afterSigning.ts';
+import type { LoanSignatureInstantOffers } from '../../domain/completion/afterSigning.ts';
 import { L10nTiroLoanSignature } from '../../l10n/L10nTiroLoanSignature.ts';
-import { moneyIn } from './figures.ts';
+import { moneyIn } from '../shared/figures.ts';
 import { InformationSection } from './InformationSection.tsx';
 
 const kinds = {

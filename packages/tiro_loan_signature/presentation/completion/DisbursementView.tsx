@@ -3,7 +3,7 @@ import type { TextKey } from 'sarvo_l10n';
 import { useL10n } from 'sarvo_l10n';
 import { type Motif, Section, SectionHeading } from 'sarvo_ui';
 import { LoanSignatureApplicationCompleted } from '../../domain/completion/ApplicationCompleted.ts';
-import type { LoanSignatureDisbursement } from '../../domain/summary/afterSigning.ts';
+import type { LoanSignatureDisbursement } from '../../domain/completion/afterSigning.ts';
 import { L10nTiroLoanSignature } from '../../l10n/L10nTiroLoanSignature.ts';
 import { InformationSection } from './InformationSection.tsx';
 

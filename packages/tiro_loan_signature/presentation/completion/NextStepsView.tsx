@@ -6,7 +6,7 @@ import { Section, SectionHeading } from 'sarvo_ui';
 import { hosts } from 'tiro_config';
 import { Screens } from 'tiro_domain';
 import { LoanSignatureApplicationCompleted } from '../../domain/completion/ApplicationCompleted.ts';
-import type { LoanSignatureNextSteps } from '../../domain/summary/afterSigning.ts';
+import type { LoanSignatureNextSteps } from '../../domain/completion/afterSigning.ts';
 import { L10nTiroLoanSignature } from '../../l10n/L10nTiroLoanSignature.ts';
 import { InformationSection } from './InformationSection.tsx';
 

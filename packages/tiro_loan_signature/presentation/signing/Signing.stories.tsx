@@ -2,12 +2,12 @@ import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { PdfDocument } from 'kub_pdf';
 import { err, ok } from 'neverthrow';
 import { createRef } from 'react';
-import { pdf } from '../../../sandbox/selfcare/contracts/pdf.ts';
-import { DocumentReader } from '../application/DocumentReader.ts';
-import { strokeShape } from '../domain/consent/strokeShape.ts';
-import { ContractDocumentFailure } from '../domain/signing/ContractDocument.ts';
-import { SignPad } from './consent/SignPad.tsx';
-import { DocumentPages } from './DocumentPages.tsx';
+import { pdf } from '../../../../sandbox/selfcare/contracts/pdf.ts';
+import { DocumentReader } from '../../application/DocumentReader.ts';
+import { strokeShape } from '../../domain/consent/strokeShape.ts';
+import { ContractDocumentFailure } from '../../domain/signing/ContractDocument.ts';
+import { SignPad } from '../consent/SignPad.tsx';
+import { DocumentPages } from '../shared/DocumentPages.tsx';
 
 const meta = { title: 'Screens/Signing', parameters: { layout: 'fullscreen' } } satisfies Meta;
 export default meta;
