@@ -34,20 +34,40 @@ const android: ISystemPermissions = {
   },
 };
 
+type Step = 'get' | 'request';
+
+interface ModuleAnswer {
+  readonly granted: boolean;
+  readonly canAskAgain: boolean;
+}
+
+const statusOf = ({ granted, canAskAgain }: ModuleAnswer): PermissionStatus => {
+  if (granted) return 'granted';
+  return canAskAgain ? 'denied' : 'permanentlyDenied';
+};
+
 /** Each permission comes with the module that uses it. */
+const iosPermissions: Partial<Record<Permission, (step: Step) => Promise<ModuleAnswer>>> = {
+  camera: async (step) => (await import('expo-camera')).Camera[`${step}CameraPermissionsAsync`](),
+  notification: async (step) => (await import('expo-notifications'))[`${step}PermissionsAsync`](),
+};
+
+async function askOnIos(permission: Permission, step: Step): Promise<PermissionStatus> {
+  const answer = await iosPermissions[permission]?.(step);
+  return answer ? statusOf(answer) : 'denied';
+}
+
 const ios: ISystemPermissions = {
-  getStatus: async () => 'denied',
-  request: async () => 'denied',
+  getStatus: (permission) => askOnIos(permission, 'get'),
+  request: (permission) => askOnIos(permission, 'request'),
 };
 
 const others = Platform.OS === 'android' ? android : ios;
 
-async function askForLocation(permission: Permission, step: 'get' | 'request'): Promise<PermissionStatus> {
+async function askForLocation(permission: Permission, step: Step): Promise<PermissionStatus> {
   const location = await import('expo-location');
   const reach = permission === 'locationAlways' ? 'Background' : 'Foreground';
-  const { granted, canAskAgain } = await location[`${step}${reach}PermissionsAsync`]();
-  if (granted) return 'granted';
-  return canAskAgain ? 'denied' : 'permanentlyDenied';
+  return statusOf(await location[`${step}${reach}PermissionsAsync`]());
 }
 
 export const systemPermissions: ISystemPermissions = {
