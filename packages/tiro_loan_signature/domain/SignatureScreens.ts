@@ -1,5 +1,19 @@
 import { type ScreenArguments, screenType } from 'sarvo_core';
+import type { OtpServices } from 'sarvo_otp/screen';
 import type { Visit } from './visit/Visit.ts';
+
+export interface SigningArguments extends ScreenArguments {
+  readonly applicationCode: string;
+  /** Where the code goes; to the customer's own number where it is left out. */
+  readonly otpPhoneNumber?: string | undefined;
+}
+
+export interface SignatureCodeArguments extends ScreenArguments {
+  readonly phoneNumber: string;
+  readonly requestType: 'signatureContract' | 'signatureEService';
+  /** Has the codes of this signature sent and checked. */
+  readonly codes: OtpServices['repository'];
+}
 
 export interface PosCheckScreenArguments extends ScreenArguments, Visit {
   readonly applicationCode: string;
@@ -7,11 +21,19 @@ export interface PosCheckScreenArguments extends ScreenArguments, Visit {
   readonly currentFormId: string;
 }
 
-/** What stands before the signature. */
+const screen = <A extends ScreenArguments | undefined = undefined, R = void>(name: string) =>
+  screenType<A, R>('TiroLoanSignature', name);
+
+/** `boolean`: true once the customer has done what it is for, and false where the back-end went on by itself. */
 export const SignatureScreens = {
+  EContractOtpScreen: screen<SignatureCodeArguments, string>('EContractOtpScreen'),
+  EContractScreen: screen<SigningArguments, boolean>('EContractScreen'),
+  EServiceCompletedScreen: screen('EServiceCompletedScreen'),
+  EServiceDetailsScreen: screen<SigningArguments, boolean>('EServiceDetailsScreen'),
   /** Closes with true if the customer wants to try again. */
-  EServiceLoopErrorScreen: screenType<undefined, boolean>('TiroLoanSignature', 'EServiceLoopErrorScreen'),
-  LoanSignatureDemoScreen: screenType('TiroLoanSignature', 'LoanSignatureDemoScreen'),
-  /** Closes with true once the customer can sign, and with false where the back-end went on by itself. */
-  PosCheckScreen: screenType<PosCheckScreenArguments, boolean>('TiroLoanSignature', 'PosCheckScreen'),
+  EServiceLoopErrorScreen: screen<undefined, true>('EServiceLoopErrorScreen'),
+  EServiceOtpScreen: screen<SignatureCodeArguments, string>('EServiceOtpScreen'),
+  EServiceSignatureScreen: screen<SigningArguments, true>('EServiceSignatureScreen'),
+  LoanSignatureDemoScreen: screen('LoanSignatureDemoScreen'),
+  PosCheckScreen: screen<PosCheckScreenArguments, boolean>('PosCheckScreen'),
 };

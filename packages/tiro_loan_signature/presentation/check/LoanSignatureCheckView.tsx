@@ -4,7 +4,6 @@ import { useEntry, useSarvoCore } from 'sarvo_core';
 import type { LoanSignatureCheck } from '../../domain/check/LoanSignatureCheck.ts';
 import { retryCounterOf } from '../../domain/check/LoanSignatureRetryCounter.ts';
 import { SignatureScreens } from '../../domain/SignatureScreens.ts';
-import { SigningScreens } from '../../domain/signing/signingScreens.ts';
 import { eService } from '../../infrastructure/signingServices.ts';
 import { SignatureTask, type TaskResult } from '../host/SignatureTask.tsx';
 
@@ -15,7 +14,7 @@ export function LoanSignatureCheckView({ element, dispatch }: ElementProps<LoanS
 
   const consent = (): Promise<TaskResult> => {
     const { applicationCode, otpPhoneNumber } = element;
-    return navigator.pushTyped(SigningScreens.EServiceDetailsScreen, {
+    return navigator.pushTyped(SignatureScreens.EServiceDetailsScreen, {
       arguments: { applicationCode, otpPhoneNumber },
     });
   };

@@ -6,8 +6,8 @@ import { showNotice } from 'sarvo_ui';
 import { AdvancedRetryContainer, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
 import { DocumentReader } from '../../application/DocumentReader.ts';
 import { SigningCubit } from '../../application/SigningCubit.ts';
+import { SignatureScreens, type SigningArguments } from '../../domain/SignatureScreens.ts';
 import type { ContractDocument } from '../../domain/signing/ContractDocument.ts';
-import { type SigningArguments, SigningScreens } from '../../domain/signing/signingScreens.ts';
 import { signatureTracking } from '../../infrastructure/LoanSignatureTrackingService.ts';
 import { eService, stepWatchServices } from '../../infrastructure/signingServices.ts';
 import { L10nTiroLoanSignature } from '../../l10n/L10nTiroLoanSignature.ts';
@@ -28,7 +28,7 @@ export function EServiceDetailsScreen({ applicationCode, otpPhoneNumber }: Signi
         getDocuments: () => eService(di).getCheck(applicationCode),
         sign: async () =>
           (await openAbove(navigator, screen, () =>
-            navigator.pushTyped(SigningScreens.EServiceSignatureScreen, {
+            navigator.pushTyped(SignatureScreens.EServiceSignatureScreen, {
               arguments: { applicationCode, otpPhoneNumber },
             }),
           )) === true,

@@ -7,7 +7,7 @@ import { HorizontalButtonsLayout, PrimaryButton, SecondaryButton, showNotice } f
 import { SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
 import { L10nSarvoUiComponents } from 'sarvo_ui_components/texts';
 import { HandSignatureCubit } from '../../application/consent/HandSignatureCubit.ts';
-import { type SigningArguments, SigningScreens } from '../../domain/signing/signingScreens.ts';
+import { SignatureScreens, type SigningArguments } from '../../domain/SignatureScreens.ts';
 import { takePicture } from '../../infrastructure/consent/takePicture';
 import { signatureTracking } from '../../infrastructure/LoanSignatureTrackingService.ts';
 import { eService, ownPhoneNumber } from '../../infrastructure/signingServices.ts';
@@ -29,7 +29,7 @@ export function EServiceSignatureScreen({ applicationCode, otpPhoneNumber }: Sig
     const hasConsented = () => repository.hasConsented(applicationCode);
     const codes = repository.codes(picture, hasConsented);
     await open(() =>
-      navigator.pushTyped(SigningScreens.EServiceOtpScreen, {
+      navigator.pushTyped(SignatureScreens.EServiceOtpScreen, {
         arguments: { phoneNumber, requestType: 'signatureEService', codes },
       }),
     );
@@ -47,7 +47,7 @@ export function EServiceSignatureScreen({ applicationCode, otpPhoneNumber }: Sig
         showNotice(navigator, { title: somethingWentWrong, text: itsUsTryAgain, button: l10n.okGotIt }),
       );
     if (outcome !== 'signed') return;
-    await open(() => navigator.pushTyped(SigningScreens.EServiceCompletedScreen));
+    await open(() => navigator.pushTyped(SignatureScreens.EServiceCompletedScreen));
     screen.close(true);
   };
   return (

@@ -14,8 +14,8 @@ import { IAppLock } from 'sarvo_shared';
 import { AdvancedRetryContainer, SarvoAppBar, SarvoScaffold, WaitingScreen } from 'sarvo_ui_components';
 import { DocumentReader } from '../../application/DocumentReader.ts';
 import { SigningCubit } from '../../application/SigningCubit.ts';
+import { SignatureScreens, type SigningArguments } from '../../domain/SignatureScreens.ts';
 import { type ContractDocument, ContractDocumentFailure } from '../../domain/signing/ContractDocument.ts';
-import { type SigningArguments, SigningScreens } from '../../domain/signing/signingScreens.ts';
 import { signatureTracking } from '../../infrastructure/LoanSignatureTrackingService.ts';
 import {
   eContract,
@@ -111,7 +111,7 @@ function signingOf(
       const phoneNumber = otpPhoneNumber || (await ownPhoneNumber(di));
       const codes = repository.codes(applicationCode, () => signing.isOver());
       await openAbove(navigator, screen, () =>
-        navigator.pushTyped(SigningScreens.EContractOtpScreen, {
+        navigator.pushTyped(SignatureScreens.EContractOtpScreen, {
           arguments: { phoneNumber, requestType: 'signatureContract', codes },
         }),
       );

@@ -3,7 +3,6 @@ import { useEntry, useNavigator } from 'sarvo_core';
 import { retryCounterOf } from '../../domain/check/LoanSignatureRetryCounter.ts';
 import { SignatureScreens } from '../../domain/SignatureScreens.ts';
 import type { LoanSignatureSign } from '../../domain/signing/signingElements.ts';
-import { SigningScreens } from '../../domain/signing/signingScreens.ts';
 import { SignatureTask } from '../host/SignatureTask.tsx';
 
 /** Who may sign here and now reads the contract and signs it by a code. */
@@ -16,7 +15,7 @@ export function SignView({ element, dispatch }: ElementProps<LoanSignatureSign>)
       arguments: { applicationCode, currentFormId: 'loanSignatureSignId' },
     });
     if (!canSign || !isThere()) return canSign;
-    const isSigned = await navigator.pushTyped(SigningScreens.EContractScreen, {
+    const isSigned = await navigator.pushTyped(SignatureScreens.EContractScreen, {
       arguments: { applicationCode, otpPhoneNumber },
     });
     if (isSigned) retryCounterOf(entry).clearTry();

@@ -3,7 +3,7 @@ import { useBlocListener } from 'sarvo_bloc';
 import { useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { OtpScreenArguments } from 'sarvo_otp';
 import { OtpBloc, OtpScreen, otpServices } from 'sarvo_otp/screen';
-import type { SignatureCodeArguments } from '../../domain/signing/signingScreens.ts';
+import type { SignatureCodeArguments } from '../../domain/SignatureScreens.ts';
 import { signatureTracking } from '../../infrastructure/LoanSignatureTrackingService.ts';
 
 const typedEvents = {
