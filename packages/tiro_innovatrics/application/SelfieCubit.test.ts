@@ -1,5 +1,5 @@
 import { err, ok } from 'neverthrow';
-import { testFlags } from 'sarvo_shared_core/testing';
+import { settled, testFlags } from 'sarvo_shared_core/testing';
 import type { InnovatricsSelfieArguments, SelfieResult } from 'tiro_domain';
 import { expect, test, vi } from 'vitest';
 import type { LivenessSelfie } from '../domain/ILivenessCamera.ts';
@@ -25,8 +25,10 @@ function setUp(changes: Partial<InnovatricsSelfieArguments> = {}) {
     answers: [] as SelfieFailure[],
     isLockHeld: false,
     givesScores: true,
+    photographed: 0,
     isExpired: false,
     fails: false,
+    whenReady: Promise.resolve(true),
     result: undefined as SelfieResult | 'nothing' | undefined,
   };
   const cubit = new SelfieCubit(
@@ -36,9 +38,10 @@ function setUp(changes: Partial<InnovatricsSelfieArguments> = {}) {
         get givesScores() {
           return device.givesScores;
         },
-        prepare: async () => true,
+        prepare: () => device.whenReady,
         async takeSelfie() {
           expect(device.isLockHeld).toBe(true);
+          device.photographed += 1;
           if (device.fails) throw new Error('The SDK is gone');
           return device.selfie;
         },
@@ -112,7 +115,7 @@ test.each([
 });
 
 test('the back-end looks less strictly after three selfies that it has judged, lost ones not counted', async () => {
-  const { cubit, device, told, sent } = setUp();
+  const { cubit, device, counts, told, sent } = setUp({ countedFor: 'this sign-in' });
   const refused = SelfieFailure.refused('Quá tối');
   device.answers = [refused, SelfieFailure.networkIssue(), refused, refused];
   await cubit.begin();
@@ -126,6 +129,7 @@ test('the back-end looks less strictly after three selfies that it has judged, l
     [3, false],
     [4, true],
   ]);
+  expect([...counts]).toEqual([['this sign-in', 4]]);
   expect(device.result).toMatchObject({ uuid: 'id-1' });
 });
 
@@ -176,6 +180,29 @@ test('an earlier selfie is shown, and can be kept or taken again', async () => {
   expect(deleted).toEqual(['stored.jpg']);
 });
 
+test('a new selfie that the customer took back is not sent in place of the earlier one', async () => {
+  const { cubit, device, sent } = setUp({ selfieUuid: 'id-0' });
+  await cubit.begin();
+  await cubit.take();
+  device.selfie = undefined;
+  await cubit.take();
+  await cubit.begin();
+  await cubit.confirm();
+  expect([device.result, sent]).toEqual([{ uuid: 'id-0' }, []]);
+});
+
+test('no camera opens for who has left while it was made ready', async () => {
+  const { cubit, device, deleted } = setUp();
+  const ready = Promise.withResolvers<boolean>();
+  device.whenReady = ready.promise;
+  const taking = cubit.begin();
+  await settled();
+  cubit.close();
+  ready.resolve(true);
+  await taking;
+  expect([device.photographed, deleted]).toEqual([0, []]);
+});
+
 test('one that is no longer valid is taken again, and the back-end hears why', async () => {
   const { cubit, device, sent } = setUp({ selfieUuid: 'id-0' });
   device.isExpired = true;
@@ -199,8 +226,13 @@ test('where the customer presses the shutter, a person looks at the second pictu
 
 test('after three refusals, the lenient way lets any picture pass', async () => {
   const { cubit, device, counts } = setUp({ way: 'lenient' });
-  device.selfie = { ...good, passiveLivenessScore: 0 };
+  device.answers = [SelfieFailure.refused(undefined, '500'), SelfieFailure.refused('Quá tối', '422')];
   await cubit.begin();
+  await cubit.confirm();
+  expect(counts.get('loan')).toBeUndefined();
+  device.selfie = { ...good, passiveLivenessScore: 0 };
+  await cubit.confirm();
+  expect(counts.get('loan')).toBe(1);
   expect(cubit.state.quality).toBe('poor');
   counts.set('loan', 3);
   await cubit.take();

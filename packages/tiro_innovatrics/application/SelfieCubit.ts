@@ -69,6 +69,7 @@ export class SelfieCubit extends Cubit<SelfieState> {
   async take(): Promise<void> {
     const { step, isProcessing } = this.state;
     if (step === 'capture' || isProcessing) return;
+    this.#selfie = undefined;
     await this.#show(undefined, { step: 'capture', quality: undefined });
     const access = await this.#services.allowCamera();
     if (this.isClosed) return;
@@ -134,6 +135,7 @@ export class SelfieCubit extends Cubit<SelfieState> {
     try {
       if (!(await camera.prepare())) return 'failed';
       const { faceConfidenceThreshold } = await this.#settings;
+      if (this.isClosed) return undefined;
       const isSet = flags.isEnabledCached('ff_70488_feature_passiveliveness_configurable');
       return await camera.takeSelfie((isSet && faceConfidenceThreshold) || usualConfidence);
     } catch (error) {
@@ -155,7 +157,7 @@ export class SelfieCubit extends Cubit<SelfieState> {
     return { attempt, byPassScore: attempt > strictAttempts };
   }
 
-  /** Gives what went wrong. Only what the back-end has judged counts as an attempt. */
+  /** Gives what went wrong. */
   async #send(selfie: LivenessSelfie): Promise<SelfieFailure | undefined> {
     const { attempts, repository, finish } = this.#services;
     const { flowInstanceId, flowStage, countedFor = flowInstanceId, selfieUuid } = this.#journey;
@@ -168,11 +170,17 @@ export class SelfieCubit extends Cubit<SelfieState> {
       flowStage,
       ...next,
     });
-    if (saved.isOk() || saved.error.case === 'refused') await attempts.setCountOf(countedFor, next.attempt);
+    if (saved.isOk() || this.#isAttempt(saved.error)) await attempts.setCountOf(countedFor, next.attempt);
     if (saved.isErr()) return saved.error;
     const { picture: _, ...scores } = selfie;
     finish({ ...scores, uuid: saved.value });
     return undefined;
+  }
+
+  /** What the back-end never saw is none. The lenient way counts only what it has against the selfie itself. */
+  #isAttempt(failure: SelfieFailure): boolean {
+    if (failure.case !== 'refused') return false;
+    return this.#journey.way !== 'lenient' || failure.code === '422' || failure.code === '503';
   }
 
   async #giveUp(problem: SelfieProblem): Promise<void> {

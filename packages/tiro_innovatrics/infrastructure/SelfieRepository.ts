@@ -123,7 +123,7 @@ function reasonOf(error: HttpError): SelfieFailure {
   if (isNetworkError(error)) return SelfieFailure.networkIssue();
   try {
     const { code, message } = SelfieApiError.fromJson(errorBody(error));
-    return SelfieFailure.refused(code && codesForCustomers.includes(code) ? message : undefined);
+    return SelfieFailure.refused(code && codesForCustomers.includes(code) ? message : undefined, code);
   } catch {
     return SelfieFailure.refused();
   }
