@@ -5,6 +5,7 @@ import type { ILivenessCamera, LivenessSelfie } from '../domain/ILivenessCamera.
 /** The plugin of the vendor's SDK, in its own words. */
 export interface VendorPlugin {
   isInitialized(): Promise<boolean | null>;
+  initialize(): Promise<boolean | null>;
   startPassiveLiveness(settings: {
     readonly languageCode: string;
     readonly countryCode: string;
@@ -25,6 +26,9 @@ interface VendorAnswer extends Omit<LivenessSelfie, 'picture'> {
   readonly passiveLivenessPhotoUri?: string;
 }
 
+/** Done once the SDK has let go of what the last selfie screen needed. */
+let release: Promise<unknown> = Promise.resolve();
+
 /** The vendor's SDK shows its own camera, in the customer's language. */
 export class VendorCamera implements ILivenessCamera {
   readonly givesScores = true;
@@ -37,7 +41,8 @@ export class VendorCamera implements ILivenessCamera {
   }
 
   async prepare(): Promise<boolean> {
-    return (await this.#plugin.isInitialized()) === true;
+    await release;
+    return (await this.#plugin.isInitialized()) === true || (await this.#plugin.initialize()) === true;
   }
 
   async takeSelfie(threshold: number): Promise<LivenessSelfie | undefined> {
@@ -49,13 +54,14 @@ export class VendorCamera implements ILivenessCamera {
 
   /** `documentSide`: what the customer calls it. */
   async takeDocument(documentSide: string, cropGreenFrame: boolean): Promise<string | undefined> {
+    if (!(await this.prepare())) throw new Error('The SDK is not ready');
     const settings = { ...(await this.#guidance()), documentSide, cropGreenFrame };
     const picture = (await this.#plugin.startDocumentCapture(settings))?.documentPhotoUri;
     return picture && adoptPicture(picture);
   }
 
   release(): void {
-    void this.#plugin.deinitialize();
+    release = this.#plugin.deinitialize().catch(() => {});
   }
 
   async #guidance() {

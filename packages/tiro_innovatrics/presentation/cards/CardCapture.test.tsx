@@ -30,7 +30,7 @@ async function open(...pictures: (string | undefined)[]) {
     const documentPhotoUri = pictures.shift();
     return documentPhotoUri ? { documentPhotoUri } : null;
   });
-  NativeModules.flutter_innovatrics = { startDocumentCapture };
+  NativeModules.flutter_innovatrics = { startDocumentCapture, isInitialized: async () => true };
   const holdOpen = () => {
     holders++;
     return () => void holders--;
