@@ -3,14 +3,16 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useBloc } from 'sarvo_bloc';
 import { deletePicture, keepPicture } from 'sarvo_camera/parts';
 import { useBackGuard, useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { useL10n } from 'sarvo_l10n';
 import { IAppLock, useLifecycle } from 'sarvo_shared';
 import { IFeatureFlagRepository, Logger } from 'sarvo_shared_core';
-import { SarvoScaffold } from 'sarvo_ui_components';
+import { ProgressContainer, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
 import type { InnovatricsSelfieArguments } from 'tiro_domain';
 import { SelfieCubit } from '../../application/SelfieCubit.ts';
 import { livenessCamera } from '../../infrastructure/livenessCamera.ts';
 import { selfieAttempts, selfieRepository } from '../../infrastructure/SelfieRepository.ts';
 import { trackSelfie } from '../../infrastructure/trackSelfie.ts';
+import { L10nTiroInnovatrics } from '../../l10n/L10nTiroInnovatrics.ts';
 import { closeWithOwn } from '../closeWithOwn.ts';
 import { allowCamera } from './allowCamera.ts';
 import { CameraAccessDenied } from './CameraAccessDenied.tsx';
@@ -23,6 +25,7 @@ export function InnovatricsSelfieScreen(journey: InnovatricsSelfieArguments) {
   const core = useSarvoCore();
   const { di, navigator } = core;
   const { entry, close, lease } = useEntry();
+  const l10n = useL10n(L10nTiroInnovatrics);
   const selfie = useOwnBloc(() => {
     const flags = di.get(IFeatureFlagRepository);
     return new SelfieCubit(journey, {
@@ -73,7 +76,17 @@ export function InnovatricsSelfieScreen(journey: InnovatricsSelfieArguments) {
         />
       );
     case 'capture':
-      return <SarvoScaffold />;
+      // The camera comes to lie above it. On a slow connection that takes a while.
+      return (
+        <SarvoScaffold
+          appBar={<SarvoAppBar title={l10n.selfieInstruction} />}
+          body={
+            <ProgressContainer isLoading keepContentVisible={false}>
+              {null}
+            </ProgressContainer>
+          }
+        />
+      );
     case 'cameraAccessDenied':
       return <CameraAccessDenied />;
     case 'preview':
