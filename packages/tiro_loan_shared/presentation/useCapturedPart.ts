@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { useOnOpened, useSarvoCore } from 'sarvo_core';
 import { IFeatureFlagRepository } from 'sarvo_shared_core';
 import { showSarvoToast } from 'sarvo_ui';
@@ -51,6 +52,7 @@ export function useCapturedPart({ element, purpose, isExpired, onExpired, openCa
     if (image.imageId === imageId) await onExpired();
   });
 
+  const isAsking = useRef(false);
   return async (flow?: DirectFlowData): Promise<StepResult | undefined> => {
     if (!image.id) {
       // Nothing in the form could hold the picture.
@@ -58,9 +60,15 @@ export function useCapturedPart({ element, purpose, isExpired, onExpired, openCa
       return undefined;
     }
     if (!flow) {
+      // A second tap, before anything covers the button.
+      if (isAsking.current) return undefined;
+      isAsking.current = true;
       if (!isInVerification) tracking.track(click);
       if (isForSignature) tracking.track(signatureClick);
-      if (!(await explainCamera(core, purpose))) return undefined;
+      const goesOn = await explainCamera(core, purpose).finally(() => {
+        isAsking.current = false;
+      });
+      if (!goesOn) return undefined;
     }
     return openCamera(flow);
   };
