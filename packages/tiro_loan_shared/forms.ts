@@ -29,6 +29,7 @@ export { type SharedLoanEvent, sharedLoanTracking } from './infrastructure/TiroL
 export { AccountVerificationView } from './presentation/accountVerification/AccountVerificationView.tsx';
 export { documentTexts } from './presentation/additionalDocuments/documentTexts.ts';
 export { DirectFlowContext } from './presentation/DirectFlow.ts';
+export { DisclaimerWidget } from './presentation/DisclaimerWidget.tsx';
 export { JourneyForm } from './presentation/JourneyForm.tsx';
 export { leaveStep } from './presentation/leaveStep.ts';
 export { showOtpConsent } from './presentation/otpFlow/showOtpConsent.ts';

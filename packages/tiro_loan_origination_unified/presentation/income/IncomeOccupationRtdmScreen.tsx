@@ -13,12 +13,12 @@ import {
 } from 'sarvo_ui';
 import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
 import { Screens } from 'tiro_domain';
+import { DisclaimerWidget } from 'tiro_loan_shared/forms';
 import { TiroInputTextCurrency } from 'tiro_ui';
 import type { OfferArguments } from '../../domain/LoanScreens.ts';
 import { loanTracking } from '../../infrastructure/TiroLoanOriginationTrackingService.ts';
 import { L10nTiroLoanOriginationUnified } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
 import { askAgentCode } from '../codes/askAgentCode.tsx';
-import { DisclaimerWidget } from '../shared/DisclaimerWidget.tsx';
 import { PictureChoices } from '../steps/PictureChoices.tsx';
 import { tellLowIncome } from './tellLowIncome.tsx';
 

@@ -1,7 +1,7 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { View } from 'react-native';
 import { SarvoIcon, SarvoText, TertiaryButton } from 'sarvo_ui';
-import { DisclaimerWidget } from './DisclaimerWidget.tsx';
+import { DisclaimerWidget } from 'tiro_loan_shared/forms';
 import { FallbackVas } from './FallbackVas.tsx';
 import { NonSelectableContainerLarge } from './NonSelectableContainerLarge.tsx';
 import { ShimmerContainer } from './ShimmerContainer.tsx';

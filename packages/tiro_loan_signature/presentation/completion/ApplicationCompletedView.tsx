@@ -7,23 +7,10 @@ import { SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
 import type { LoanSignatureApplicationCompleted } from '../../domain/completion/ApplicationCompleted.ts';
 import { signatureTracking } from '../../infrastructure/LoanSignatureTrackingService.ts';
 import { L10nTiroLoanSignature } from '../../l10n/L10nTiroLoanSignature.ts';
+import { loanTexts } from '../shared/loanTexts.ts';
 import { Sections } from '../shared/Sections.tsx';
 import { SignatureAppBar } from '../shared/SignatureAppBar.tsx';
 import { SignatureHeader } from '../shared/SignatureHeader.tsx';
-
-const card = 'applicationCompleteDescriptionCreditCard';
-
-const descriptions = new Map(
-  Object.entries({
-    CashLoan: 'applicationCompleteDescriptionCash',
-    ProductLoan: 'applicationCompleteDescriptionPos',
-    PellorCard: 'applicationCompleteDescriptionEmi',
-    LumarCard: 'applicationCompleteDescriptionLumar',
-    InstantCard: card,
-    PersonalCard: card,
-    VirtualCard: card,
-  } as const),
-);
 
 /** The contract is signed: its number, and what the customer can do next. */
 export function ApplicationCompletedView({
@@ -33,7 +20,7 @@ export function ApplicationCompletedView({
   const { components, contractNumber, loanType } = element;
   const l10n = useL10n(L10nTiroLoanSignature);
   const { di } = useSarvoCore();
-  const description = descriptions.get(loanType);
+  const description = loanTexts.get(loanType)?.completed;
   useOnOpened(() =>
     signatureTracking(di).track(
       'loanOriginationApplicationCompletedScreenView',

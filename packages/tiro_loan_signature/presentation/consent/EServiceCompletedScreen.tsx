@@ -11,30 +11,27 @@ import {
   PrimaryButton,
   SectionDivider,
   SectionHeading,
-  showNotice,
   VerticalButtonsLayout,
 } from 'sarvo_ui';
 import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
-import { L10nSarvoUiComponents } from 'sarvo_ui_components/texts';
 import { TiroInputText } from 'tiro_ui';
 import { EmailCubit } from '../../application/consent/EmailCubit.ts';
 import { signatureTracking } from '../../infrastructure/LoanSignatureTrackingService.ts';
 import { eService } from '../../infrastructure/signingServices.ts';
 import { L10nTiroLoanSignature } from '../../l10n/L10nTiroLoanSignature.ts';
+import { tellFailure } from './tellFailure.ts';
 
 /** Thanks the customer for their consent, and sends them a copy if they want one. */
 export function EServiceCompletedScreen() {
   const { di, navigator } = useSarvoCore();
   const { close } = useEntry();
   const l10n = useL10n(L10nTiroLoanSignature);
-  const { somethingWentWrong, itsUsTryAgain } = useL10n(L10nSarvoUiComponents);
   const [email, setEmail] = useState('');
   const sending = useOwnBloc(() => new EmailCubit((address) => eService(di).sendEmail(address)));
   const progress = useBloc(sending);
   useBlocListener(sending, (_, next) => {
     if (next === 'sent') void di.get(IAppLock).navigateSafe(() => close());
-    if (next === 'failed')
-      void showNotice(navigator, { title: somethingWentWrong, text: itsUsTryAgain, button: l10n.okGotIt });
+    if (next === 'failed') void tellFailure(navigator);
   });
   useBackGuard(() => {
     void navigator.toMainScreen();

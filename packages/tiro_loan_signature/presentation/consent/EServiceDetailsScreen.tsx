@@ -1,9 +1,9 @@
-import { useBloc, useBlocListener } from 'sarvo_bloc';
+import { useBlocListener } from 'sarvo_bloc';
 import { openAbove, useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { IAppLock } from 'sarvo_shared';
 import { showNotice } from 'sarvo_ui';
-import { AdvancedRetryContainer, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
+import { SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
 import { DocumentReader } from '../../application/DocumentReader.ts';
 import { SigningCubit } from '../../application/SigningCubit.ts';
 import { SignatureScreens, type SigningArguments } from '../../domain/SignatureScreens.ts';
@@ -11,7 +11,7 @@ import type { ContractDocument } from '../../domain/signing/ContractDocument.ts'
 import { signatureTracking } from '../../infrastructure/LoanSignatureTrackingService.ts';
 import { eService, stepWatchServices } from '../../infrastructure/signingServices.ts';
 import { L10nTiroLoanSignature } from '../../l10n/L10nTiroLoanSignature.ts';
-import { DocumentPages } from '../shared/DocumentPages.tsx';
+import { DocumentsToSign } from '../shared/DocumentsToSign.tsx';
 
 /** What the customer consents to when they use the lender's electronic services. They sign it by hand. */
 export function EServiceDetailsScreen({ applicationCode, otpPhoneNumber }: SigningArguments) {
@@ -34,7 +34,6 @@ export function EServiceDetailsScreen({ applicationCode, otpPhoneNumber }: Signi
           )) === true,
       }),
   );
-  const progress = useBloc(signing);
   useBlocListener(signing, (previous, next) => {
     if (next === 'reading' && previous === 'preparing') {
       const notice = { title: l10n.eServiceNotSignedOverlayText, button: l10n.okGotIt };
@@ -51,22 +50,14 @@ export function EServiceDetailsScreen({ applicationCode, otpPhoneNumber }: Signi
     <SarvoScaffold
       appBar={<SarvoAppBar title={l10n.eServiceDetails} />}
       body={
-        <AdvancedRetryContainer
-          isLoading={progress === 'preparing'}
-          isLoaded={false}
-          isError={progress === 'failed'}
-          onRetry={() => void signing.load()}
+        <DocumentsToSign
+          signing={signing}
+          reader={reader}
+          consent={l10n.eServiceConsentText}
+          agreeText={l10n.eServiceSignup}
+          onAgreed={sign}
           screenName="e_service_details"
-        >
-          <DocumentPages
-            reader={reader}
-            consent={l10n.eServiceConsentText}
-            agreeText={l10n.eServiceSignup}
-            onAgreed={sign}
-            isAgreeing={progress === 'signing'}
-            screenName="e_service_details"
-          />
-        </AdvancedRetryContainer>
+        />
       }
     />
   );

@@ -3,9 +3,8 @@ import type { ViewInstance } from 'react-native';
 import { useBloc } from 'sarvo_bloc';
 import { openAbove, useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import { HorizontalButtonsLayout, PrimaryButton, SecondaryButton, showNotice } from 'sarvo_ui';
+import { HorizontalButtonsLayout, PrimaryButton, SecondaryButton } from 'sarvo_ui';
 import { SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
-import { L10nSarvoUiComponents } from 'sarvo_ui_components/texts';
 import { HandSignatureCubit } from '../../application/consent/HandSignatureCubit.ts';
 import { SignatureScreens, type SigningArguments } from '../../domain/SignatureScreens.ts';
 import { takePicture } from '../../infrastructure/consent/takePicture';
@@ -13,13 +12,13 @@ import { signatureTracking } from '../../infrastructure/LoanSignatureTrackingSer
 import { eService, ownPhoneNumber } from '../../infrastructure/signingServices.ts';
 import { L10nTiroLoanSignature } from '../../l10n/L10nTiroLoanSignature.ts';
 import { SignPad } from './SignPad.tsx';
+import { tellFailure } from './tellFailure.ts';
 
 /** The customer signs by hand, and confirms it by a code. */
 export function EServiceSignatureScreen({ applicationCode, otpPhoneNumber }: SigningArguments) {
   const { di, navigator } = useSarvoCore();
   const screen = useEntry();
   const l10n = useL10n(L10nTiroLoanSignature);
-  const { somethingWentWrong, itsUsTryAgain } = useL10n(L10nSarvoUiComponents);
   const area = useRef<ViewInstance>(null);
   const open = <R,>(push: () => Promise<R | undefined>) => openAbove(navigator, screen, push);
 
@@ -42,10 +41,7 @@ export function EServiceSignatureScreen({ applicationCode, otpPhoneNumber }: Sig
   const sign = async () => {
     signatureTracking(di).track('loanOriginationEserviceSignatureConfirmClick');
     const outcome = await pad.sign(() => takePicture({ area, strokes }), confirmByCode);
-    if (outcome === 'noPicture')
-      await open(() =>
-        showNotice(navigator, { title: somethingWentWrong, text: itsUsTryAgain, button: l10n.okGotIt }),
-      );
+    if (outcome === 'noPicture') await open(() => tellFailure(navigator));
     if (outcome !== 'signed') return;
     await open(() => navigator.pushTyped(SignatureScreens.EServiceCompletedScreen));
     screen.close(true);

@@ -11,7 +11,7 @@ import {
 } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { IAppLock } from 'sarvo_shared';
-import { AdvancedRetryContainer, SarvoAppBar, SarvoScaffold, WaitingScreen } from 'sarvo_ui_components';
+import { SarvoAppBar, SarvoScaffold, WaitingScreen } from 'sarvo_ui_components';
 import { DocumentReader } from '../../application/DocumentReader.ts';
 import { SigningCubit } from '../../application/SigningCubit.ts';
 import { SignatureScreens, type SigningArguments } from '../../domain/SignatureScreens.ts';
@@ -24,7 +24,7 @@ import {
   stepWatchServices,
 } from '../../infrastructure/signingServices.ts';
 import { L10nTiroLoanSignature } from '../../l10n/L10nTiroLoanSignature.ts';
-import { DocumentPages } from '../shared/DocumentPages.tsx';
+import { DocumentsToSign } from '../shared/DocumentsToSign.tsx';
 
 /** The contract, to be read and signed by a code. It closes once the lender has taken note of the signature. */
 export function EContractScreen({ applicationCode, otpPhoneNumber }: SigningArguments) {
@@ -69,22 +69,14 @@ export function EContractScreen({ applicationCode, otpPhoneNumber }: SigningArgu
             title={progress === 'preparing' ? l10n.yourDocumentsAreBeingPrepared : l10n.pleaseWaitDesciption}
           />
         ) : (
-          <AdvancedRetryContainer
-            isLoading={false}
-            isLoaded={false}
-            isError={progress === 'failed'}
-            onRetry={() => void signing.load()}
+          <DocumentsToSign
+            signing={signing}
+            reader={reader}
+            consent={l10n.eContractConsentText}
+            agreeText={l10n.eContractIAgree}
+            onAgreed={sign}
             screenName="e_contract_details"
-          >
-            <DocumentPages
-              reader={reader}
-              consent={l10n.eContractConsentText}
-              agreeText={l10n.eContractIAgree}
-              onAgreed={sign}
-              isAgreeing={progress === 'signing'}
-              screenName="e_contract_details"
-            />
-          </AdvancedRetryContainer>
+          />
         )
       }
     />

@@ -4,9 +4,8 @@ import { useRef } from 'react';
 import { useBlocListener } from 'sarvo_bloc';
 import { useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import { LinkButton } from 'sarvo_ui';
 import { SarvoScaffold } from 'sarvo_ui_components';
-import { Screens } from 'tiro_domain';
+import { DisclaimerWidget } from 'tiro_loan_shared/forms';
 import { DocumentReader } from '../../application/DocumentReader.ts';
 import type { LoanSignatureSignDocuments } from '../../domain/signing/signingElements.ts';
 import { signatureTracking } from '../../infrastructure/LoanSignatureTrackingService.ts';
@@ -20,7 +19,7 @@ const unnamed = { idDocument: '0', format: 'template' };
 
 /** The contract within the form: who agrees to it goes on with the next step. */
 export function SignDocumentsView({ element, dispatch }: ElementProps<LoanSignatureSignDocuments>) {
-  const { di, navigator } = useSarvoCore();
+  const { di } = useSarvoCore();
   const l10n = useL10n(L10nTiroLoanSignature);
   const tracking = signatureTracking(di);
   const reader = useOwnBloc(() => {
@@ -42,10 +41,6 @@ export function SignDocumentsView({ element, dispatch }: ElementProps<LoanSignat
     dispatch(FormElementEvent.changeValue(changeOf(element, 'consent', true)));
     dispatch(FormElementEvent.continue({ onlyChangedValues: false, stayLoaded: false }));
   };
-  const openDisclaimer = () =>
-    void navigator.pushTyped(Screens.FixedDocumentScreen, {
-      arguments: { type: 'rbiDisclaimer', showCloseButton: false },
-    });
   return (
     <SarvoScaffold
       appBar={<SignatureAppBar title={l10n.eContractDetails} hasMenu />}
@@ -57,7 +52,7 @@ export function SignDocumentsView({ element, dispatch }: ElementProps<LoanSignat
           onAgreed={agree}
           screenName="loan_origination_contract_details"
         >
-          {element.showRbi && <LinkButton text={l10n.rbiDisclaimer} onPressed={openDisclaimer} />}
+          {element.showRbi && <DisclaimerWidget text={l10n.rbiDisclaimer} />}
         </DocumentPages>
       }
     />

@@ -1,10 +1,10 @@
 import { changeOf, FormElementEvent } from 'dynamic_forms';
 import type { ElementProps } from 'dynamic_forms/rendering';
-import { useNavigator, useOnOpened, useSarvoCore } from 'sarvo_core';
+import { useOnOpened, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import { LinkButton, PrimaryButton, SarvoCheckbox, VerticalButtonsLayout } from 'sarvo_ui';
+import { PrimaryButton, SarvoCheckbox, VerticalButtonsLayout } from 'sarvo_ui';
 import { SarvoScaffold, SelectionControl, StickyFooterShadow } from 'sarvo_ui_components';
-import { Screens } from 'tiro_domain';
+import { DisclaimerWidget } from 'tiro_loan_shared/forms';
 import type { LoanSignatureProductSummary } from '../../domain/summary/ProductSummary.ts';
 import { signatureTracking } from '../../infrastructure/LoanSignatureTrackingService.ts';
 import { L10nTiroLoanSignature } from '../../l10n/L10nTiroLoanSignature.ts';
@@ -36,7 +36,6 @@ export function ProductSummaryView(props: SummaryProps) {
 
 function Confirmation({ element, dispatch }: SummaryProps) {
   const l10n = useL10n(L10nTiroLoanSignature);
-  const navigator = useNavigator();
   const tracking = signatureTracking(useSarvoCore().di);
   const { consent = false, showConsent, showRbi } = element;
   const change = (isGiven: boolean) => {
@@ -48,10 +47,6 @@ function Confirmation({ element, dispatch }: SummaryProps) {
     dispatch(FormElementEvent.changeMultipleValues(changes));
     dispatch(FormElementEvent.continue({ onlyChangedValues: false, stayLoaded: false }));
   };
-  const openDisclaimer = () =>
-    void navigator.pushTyped(Screens.FixedDocumentScreen, {
-      arguments: { type: 'rbiDisclaimer', showCloseButton: false },
-    });
   return (
     <>
       {showConsent && (
@@ -75,7 +70,7 @@ function Confirmation({ element, dispatch }: SummaryProps) {
             testID="__summaryConfirm__"
           />
         }
-        linkButton={showRbi ? <LinkButton text={l10n.rbiDisclaimer} onPressed={openDisclaimer} /> : undefined}
+        linkButton={showRbi ? <DisclaimerWidget text={l10n.rbiDisclaimer} /> : undefined}
       />
     </>
   );

@@ -4,17 +4,17 @@ import { useL10n } from 'sarvo_l10n';
 import { Alert, useColorTheme } from 'sarvo_ui';
 import type { LoanSignatureProductSummary } from '../../domain/summary/ProductSummary.ts';
 import { L10nTiroLoanSignature } from '../../l10n/L10nTiroLoanSignature.ts';
+import { loanTexts } from '../shared/loanTexts.ts';
 import { Sections } from '../shared/Sections.tsx';
 import { SignatureHeader } from '../shared/SignatureHeader.tsx';
 import { ImportantSection } from './ImportantSection.tsx';
-import { productNames } from './productNames.ts';
 
 /** What was approved, by whom, and in which sections the back-end tells the rest. */
 export function SummaryContent({ element }: { readonly element: LoanSignatureProductSummary }) {
   const l10n = useL10n(L10nTiroLoanSignature);
   const { white } = useColorTheme();
   const { components, lenderName, loanType, otpTarget } = element;
-  const product = productNames.get(loanType);
+  const product = loanTexts.get(loanType)?.name;
   return (
     <Sections>
       <SignatureHeader
