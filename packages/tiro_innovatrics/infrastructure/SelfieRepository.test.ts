@@ -1,0 +1,68 @@
+import { err, ok } from 'neverthrow';
+import { HttpError, type JsonValue } from 'sarvo_http';
+import { testRequest } from 'sarvo_http/testing';
+import { recordingLogger } from 'sarvo_shared_core/testing';
+import type { BiometricApi, SaveImageResponse } from 'selfcareapi/biometricUploads';
+import { expect, test, vi } from 'vitest';
+import { SelfieFailure } from '../domain/SelfieFailure.ts';
+import { SelfieRepository } from './SelfieRepository.ts';
+
+function refusal(status: number, body: JsonValue): HttpError {
+  const request = testRequest();
+  return new HttpError('response', request, { response: { request, status, headers: {}, body } });
+}
+
+async function save(answer: () => Promise<SaveImageResponse>) {
+  const saveImageV2 = vi.fn<BiometricApi['saveImageV2']>(answer);
+  const repository = new SelfieRepository({
+    uploads: { saveImageV2 },
+    pictures: { getImageByUuid: vi.fn(), getValidate: vi.fn() },
+    settings: { getVariable: vi.fn() },
+    currentUser: { isInsider: async () => false },
+    logger: recordingLogger(),
+  });
+  const result = await repository.save({
+    selfie: { picture: 'me.jpg', passiveLivenessScore: 1, passiveLivenessFaceDetectScore: 0.25 },
+    uuid: undefined,
+    isExpired: false,
+    flowInstanceId: 'loan',
+    flowStage: 'BOD',
+    attempt: 2,
+    byPassScore: false,
+  });
+  return { result, sent: saveImageV2.mock.calls[0]?.[0] };
+}
+
+test('scores go out as the back-end reads them', async () => {
+  const { result, sent } = await save(async () => ({ documentID: 'id-1', type: 'selfie' }));
+  expect(result).toEqual(ok('id-1'));
+  expect(sent).toMatchObject({
+    uuid: 'null',
+    attempt: '2',
+    passiveLivenessScore: '1.0',
+    faceDetectScore: '0.25',
+    glassesScore: 'null',
+  });
+});
+
+test.each<[string, () => Promise<SaveImageResponse>, SelfieFailure]>([
+  ['a picture without an identifier', async () => ({ type: 'selfie' }), SelfieFailure.unexpected()],
+  [
+    'a dark picture',
+    () => Promise.reject(refusal(422, { code: '422', message: 'Quá tối' })),
+    SelfieFailure.refused('Quá tối', '422'),
+  ],
+  [
+    'a reason that is not for customers',
+    () => Promise.reject(refusal(401, { code: '401', message: 'Bad token' })),
+    SelfieFailure.refused(undefined, '401'),
+  ],
+  ['a page in place of a reason', () => Promise.reject(refusal(502, '<html>')), SelfieFailure.refused()],
+  [
+    'a lost connection',
+    () => Promise.reject(new HttpError('connection', testRequest())),
+    SelfieFailure.networkIssue(),
+  ],
+])('%s is no saved selfie', async (_, answer, failure) => {
+  expect((await save(answer)).result).toEqual(err(failure));
+});
