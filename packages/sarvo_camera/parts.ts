@@ -5,6 +5,7 @@ export { adoptPicture, deletePicture, keepPicture } from './infrastructure/pictu
 export { Camera } from './presentation/Camera';
 export type { CameraHandle } from './presentation/CameraProps.ts';
 export { CodeScanner } from './presentation/CodeScanner';
+export { Photo } from './presentation/Photo.tsx';
 export { RoundFrame } from './presentation/RoundFrame.tsx';
 export { showCameraFailure } from './presentation/showCameraFailure.tsx';
 export { useIsCovered } from './presentation/useIsCovered.ts';

@@ -3,7 +3,7 @@ import { DevToolsItemsToken } from 'sarvo_shared';
 import { Screens } from 'tiro_domain';
 import { InnovatricsScreens } from './domain/screens.ts';
 
-const selfies = () => import('./selfies.ts');
+const selfies = () => import('./selfieScreens.ts');
 
 /** Who the customer is and where they live. */
 export class TiroInnovatrics extends ChildPackage {

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
 import {
   HorizontalButtonsLayout,
@@ -13,6 +13,7 @@ import {
 } from 'sarvo_ui';
 import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
 import { L10nSarvoCamera } from '../l10n/L10nSarvoCamera.ts';
+import { Photo } from './Photo.tsx';
 import { RoundFrame } from './RoundFrame.tsx';
 
 interface CameraPreviewViewProps {
@@ -34,12 +35,7 @@ export function CameraPreviewView(props: CameraPreviewViewProps) {
   const [live, taken] = document ? [l10n.docPicDisclaimer, l10n.docConfirmationMsg] : [l10n.takeSelfieDesc];
   const advice = isTaken ? taken : live;
   const content = isTaken ? (
-    <Image
-      source={{ uri: picture }}
-      aria-label={document?.face ?? l10n.takeSelfieTitle}
-      resizeMode="cover"
-      style={StyleSheet.absoluteFill}
-    />
+    <Photo picture={picture} label={document?.face ?? l10n.takeSelfieTitle} />
   ) : (
     camera
   );

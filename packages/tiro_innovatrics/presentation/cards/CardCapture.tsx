@@ -3,7 +3,7 @@ import { useBloc } from 'sarvo_bloc';
 import { deletePicture, PicturesCubit, showCameraFailure } from 'sarvo_camera/parts';
 import { useBackGuard, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { trackCard } from '../../infrastructure/cards/trackCard.ts';
-import { CameraAccessDenied } from '../selfie/CameraAccessDenied.tsx';
+import { CameraAccessDenied } from '../shared/CameraAccessDenied.tsx';
 import { CardPreview } from './CardPreview.tsx';
 import { type CaptureProblem, type CardSide, captureDocument } from './captureDocument.ts';
 

@@ -1,19 +1,12 @@
-import './pictures.ts';
 import { StyleSheet, View } from 'react-native';
 import { useBackGuard, useOnOpened, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import {
-  AssetSvgImage,
-  HorizontalButtonsLayout,
-  PrimaryButton,
-  SarvoIcon,
-  SarvoText,
-  SectionHeading,
-  spacing,
-} from 'sarvo_ui';
-import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
+import { PrimaryButton, SarvoIcon, SarvoText } from 'sarvo_ui';
 import { trackCard } from '../../infrastructure/cards/trackCard.ts';
 import { L10nTiroInnovatrics } from '../../l10n/L10nTiroInnovatrics.ts';
+import { Advice } from '../shared/Advice.tsx';
+import { CapturePage } from '../shared/CapturePage.tsx';
+import { Drawing } from '../shared/Drawing.tsx';
 
 /** What to look out for, before the camera opens. */
 export function CardInstruction({ onContinue }: { readonly onContinue: () => void }) {
@@ -24,74 +17,46 @@ export function CardInstruction({ onContinue }: { readonly onContinue: () => voi
     trackCard(di, 'instructionExit');
     return true;
   });
-  const rules = [
-    ['id_approved', l10n.idCardCenterImage],
-    ['id_no_corners', l10n.idCardMissingCorner],
-    ['id_blurry', l10n.idCardAvoidBlur],
-  ] as const;
   return (
-    <SarvoScaffold
+    <CapturePage
+      title={l10n.idCardVn}
       testID="__idCardInstructionScreenVN__"
-      appBar={<SarvoAppBar title={l10n.idCardVn} testID="__idCardInstructionAppBar__" />}
-      body={
-        <StickyFooterShadow
-          content={
-            <View style={styles.page}>
-              <View style={styles.sides}>
-                <Picture name="id_front" size={84} />
-                <SarvoIcon name="arrow_forward_outline" />
-                <Picture name="id_back" size={84} />
-              </View>
-              <SarvoText.body2 textAlign="center">{l10n.idCardInstructionShortDescription}</SarvoText.body2>
-              <View style={styles.rules}>
-                <SectionHeading title={l10n.idCardInstructionSubheading} />
-                {rules.map(([name, text]) => (
-                  <View key={name} style={styles.rule}>
-                    <Picture name={name} size={56} />
-                    <SarvoText.subtitle1 style={styles.text}>{text}</SarvoText.subtitle1>
-                  </View>
-                ))}
-              </View>
-            </View>
-          }
-          footer={
-            <HorizontalButtonsLayout
-              primaryButton={
-                <PrimaryButton
-                  text={l10n.idCardInstructionButtonVn}
-                  onPressed={() => {
-                    trackCard(di, 'instructionClick');
-                    onContinue();
-                  }}
-                  testID="__idCardInstructionContinueButton__"
-                />
-              }
-            />
-          }
+      appBarTestID="__idCardInstructionAppBar__"
+      primaryButton={
+        <PrimaryButton
+          text={l10n.idCardInstructionButtonVn}
+          onPressed={() => {
+            trackCard(di, 'instructionClick');
+            onContinue();
+          }}
+          testID="__idCardInstructionContinueButton__"
         />
       }
-    />
+    >
+      <View style={styles.sides}>
+        <Drawing name="id_front" size={84} />
+        <SarvoIcon name="arrow_forward_outline" />
+        <Drawing name="id_back" size={84} />
+      </View>
+      <SarvoText.body2 textAlign="center">{l10n.idCardInstructionShortDescription}</SarvoText.body2>
+      <Advice
+        title={l10n.idCardInstructionSubheading}
+        items={[
+          ['id_approved', l10n.idCardCenterImage],
+          ['id_no_corners', l10n.idCardMissingCorner],
+          ['id_blurry', l10n.idCardAvoidBlur],
+        ]}
+      />
+    </CapturePage>
   );
 }
-
-function Picture({ name, size }: { readonly name: string; readonly size: number }) {
-  return (
-    <AssetSvgImage package="tiro_innovatrics" name={`assets/svg/${name}.svg`} width={size} height={size} />
-  );
-}
-
-const widest = 480;
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: spacing.l, padding: spacing.m },
   sides: {
     width: '100%',
-    maxWidth: widest,
+    maxWidth: 480,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-evenly',
   },
-  rules: { width: '100%', maxWidth: widest, gap: spacing.m },
-  rule: { flexDirection: 'row', alignItems: 'center', gap: spacing.m, paddingHorizontal: spacing.m },
-  text: { flex: 1 },
 });

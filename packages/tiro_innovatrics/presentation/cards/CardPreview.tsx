@@ -1,16 +1,10 @@
-import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Photo } from 'sarvo_camera/parts';
 import { useL10n } from 'sarvo_l10n';
-import {
-  HorizontalButtonsLayout,
-  MainHeading,
-  PrimaryButton,
-  radius,
-  SecondaryButton,
-  spacing,
-  useColorTheme,
-} from 'sarvo_ui';
-import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
+import { MainHeading, PrimaryButton, radius, SecondaryButton, useColorTheme } from 'sarvo_ui';
+import { SarvoScaffold } from 'sarvo_ui_components';
 import { L10nTiroInnovatrics } from '../../l10n/L10nTiroInnovatrics.ts';
+import { CapturePage } from '../shared/CapturePage.tsx';
 import type { CardSide } from './captureDocument.ts';
 
 interface CardPreviewProps {
@@ -30,51 +24,27 @@ export function CardPreview({ side, picture, onConfirm, onRetake }: CardPreviewP
   const question = { front: l10n.idCardFrontInstructionPreview, back: l10n.idCardBackInstructionPreview };
   const frame = { width: Math.min(0.85 * width, widest), backgroundColor: grey7 };
   return (
-    <SarvoScaffold
+    <CapturePage
+      title={l10n.reviewId}
       testID="__idCardPreviewScreen__"
-      appBar={<SarvoAppBar title={l10n.reviewId} testID="__idCardPreviewAppBar__" />}
-      body={
-        <StickyFooterShadow
-          content={
-            <View style={styles.page}>
-              <MainHeading title={question[side]} centerAlign />
-              <View style={[styles.frame, frame]}>
-                <Image
-                  source={{ uri: picture }}
-                  aria-label={l10n[side]}
-                  resizeMode="cover"
-                  style={StyleSheet.absoluteFill}
-                />
-              </View>
-            </View>
-          }
-          footer={
-            <HorizontalButtonsLayout
-              primaryButton={
-                <PrimaryButton
-                  text={l10n.usePhoto}
-                  onPressed={onConfirm}
-                  testID="__idCardPreviewConfirmButton__"
-                />
-              }
-              secondaryButton={
-                <SecondaryButton
-                  text={l10n.retake}
-                  onPressed={onRetake}
-                  testID="__idCardPreviewRetakeButton__"
-                />
-              }
-            />
-          }
-        />
+      appBarTestID="__idCardPreviewAppBar__"
+      primaryButton={
+        <PrimaryButton text={l10n.usePhoto} onPressed={onConfirm} testID="__idCardPreviewConfirmButton__" />
       }
-    />
+      secondaryButton={
+        <SecondaryButton text={l10n.retake} onPressed={onRetake} testID="__idCardPreviewRetakeButton__" />
+      }
+    >
+      <MainHeading title={question[side]} centerAlign />
+      <View style={[styles.frame, frame]}>
+        <Photo picture={picture} label={l10n[side]} />
+      </View>
+    </CapturePage>
   );
 }
 
 const widest = 480;
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: spacing.l, padding: spacing.m },
   frame: { aspectRatio: 0.85 / 0.55, overflow: 'hidden', borderRadius: radius.m },
 });

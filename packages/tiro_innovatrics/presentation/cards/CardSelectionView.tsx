@@ -1,9 +1,7 @@
-import './pictures.ts';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
 import {
-  AssetSvgImage,
   HorizontalButtonsLayout,
   MainHeading,
   PrimaryButton,
@@ -21,6 +19,7 @@ import {
 } from 'sarvo_ui_components';
 import type { DocumentTypeItem, DocumentTypeModel } from 'tiro_domain';
 import { L10nTiroInnovatrics } from '../../l10n/L10nTiroInnovatrics.ts';
+import { Drawing } from '../shared/Drawing.tsx';
 
 interface CardSelectionViewProps {
   readonly types: LoadedContent<DocumentTypeModel>;
@@ -94,12 +93,7 @@ function Kind({ document: { documentName, documentIcon }, isSelected, onPressed 
       style={styles.kind}
     >
       <View style={[styles.circle, ring, { backgroundColor: white }]}>
-        <AssetSvgImage
-          package="tiro_innovatrics"
-          name={`assets/svg/${documentIcon ?? 'national-icon'}.svg`}
-          width={69}
-          height={72}
-        />
+        <Drawing name={documentIcon ?? 'national-icon'} size={72} />
       </View>
       <SarvoText.body2 textAlign="center">{documentName}</SarvoText.body2>
     </Pressable>

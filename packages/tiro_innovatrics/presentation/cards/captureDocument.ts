@@ -7,7 +7,7 @@ import { IFeatureFlagRepository, Logger } from 'sarvo_shared_core';
 import { vendorCamera } from '../../infrastructure/livenessCamera.ts';
 import { shrink } from '../../infrastructure/shrink.ts';
 import { L10nTiroInnovatrics } from '../../l10n/L10nTiroInnovatrics.ts';
-import { allowCamera } from '../selfie/allowCamera.ts';
+import { allowCamera } from '../shared/allowCamera.ts';
 
 export type CardSide = 'front' | 'back';
 

@@ -18,7 +18,7 @@ import { idCardRepository } from '../../infrastructure/cards/cardServices.ts';
 import type { IdCardRepository } from '../../infrastructure/cards/IdCardRepository.ts';
 import { trackCard } from '../../infrastructure/cards/trackCard.ts';
 import { L10nTiroInnovatrics } from '../../l10n/L10nTiroInnovatrics.ts';
-import { closeWithOwn } from '../closeWithOwn.ts';
+import { closeWithOwn } from '../shared/closeWithOwn.ts';
 import { CardDetailsView } from './CardDetailsView.tsx';
 
 interface CardDetailsProps extends CardToCheck {

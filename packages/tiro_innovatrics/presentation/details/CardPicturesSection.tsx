@@ -1,4 +1,5 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Photo } from 'sarvo_camera/parts';
 import { useL10n } from 'sarvo_l10n';
 import {
   radius,
@@ -49,14 +50,7 @@ export function CardPicturesSection({ pictures, onRetake }: CardPicturesSectionP
           {sides.map(([side, testID]) => (
             <View key={side} style={styles.side} testID={testID}>
               <View style={[styles.picture, { backgroundColor: grey7 }]}>
-                {pictures[side] !== undefined && (
-                  <Image
-                    source={{ uri: pictures[side] }}
-                    aria-label={l10n[side]}
-                    resizeMode="cover"
-                    style={StyleSheet.absoluteFill}
-                  />
-                )}
+                {pictures[side] !== undefined && <Photo picture={pictures[side]} label={l10n[side]} />}
               </View>
               <SarvoText.body2 textAlign="center">{l10n[side]}</SarvoText.body2>
             </View>

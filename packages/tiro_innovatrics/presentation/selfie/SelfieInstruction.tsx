@@ -1,21 +1,13 @@
-import './pictures.ts';
 import { StyleSheet, View } from 'react-native';
 import { useBackGuard, useOnOpened, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import {
-  AssetSvgImage,
-  HorizontalButtonsLayout,
-  MainHeading,
-  PrimaryButton,
-  SarvoText,
-  SectionHeading,
-  spacing,
-  UnorderedList,
-} from 'sarvo_ui';
-import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
+import { MainHeading, PrimaryButton, SarvoText, spacing, UnorderedList } from 'sarvo_ui';
 import type { InnovatricsSelfieArguments } from 'tiro_domain';
 import { trackSelfie } from '../../infrastructure/trackSelfie.ts';
 import { L10nTiroInnovatrics } from '../../l10n/L10nTiroInnovatrics.ts';
+import { Advice } from '../shared/Advice.tsx';
+import { CapturePage } from '../shared/CapturePage.tsx';
+import { Drawing } from '../shared/Drawing.tsx';
 
 interface SelfieInstructionProps {
   readonly countryCode: InnovatricsSelfieArguments['countryCode'];
@@ -33,55 +25,37 @@ export function SelfieInstruction({ countryCode, onContinue }: SelfieInstruction
     return true;
   });
   return (
-    <SarvoScaffold
+    <CapturePage
+      title={isVn ? l10n.selfieVn : l10n.instruction}
       testID={isVn ? '__selfieInstructionScreenVN__' : '__selfieInstructionScreen__'}
-      appBar={
-        <SarvoAppBar title={isVn ? l10n.selfieVn : l10n.instruction} testID="__selfieInstructionAppBar__" />
-      }
-      body={
-        <StickyFooterShadow
-          content={
-            <View style={styles.page}>
-              <Picture name="selfie" size={148} />
-              {isVn ? <VnAdvice /> : <UniversalAdvice />}
-            </View>
-          }
-          footer={
-            <HorizontalButtonsLayout
-              primaryButton={
-                <PrimaryButton
-                  text={l10n.selfieInstructionButton}
-                  onPressed={onContinue}
-                  testID="__selfieInstructionButton__"
-                />
-              }
-            />
-          }
+      appBarTestID="__selfieInstructionAppBar__"
+      primaryButton={
+        <PrimaryButton
+          text={l10n.selfieInstructionButton}
+          onPressed={onContinue}
+          testID="__selfieInstructionButton__"
         />
       }
-    />
+    >
+      <Drawing name="selfie" size={148} />
+      {isVn ? <VnAdvice /> : <UniversalAdvice />}
+    </CapturePage>
   );
 }
 
 function VnAdvice() {
   const l10n = useL10n(L10nTiroInnovatrics);
-  const advice = [
-    ['no_sunglasses', l10n.selfieInstructionGlasses],
-    ['no_facemask', l10n.selfieInstructionFacemask],
-    ['no_cap', l10n.selfieInstructionCap],
-  ] as const;
   return (
     <>
       <SarvoText.body2 textAlign="center">{l10n.selfieInstructionShortDescription}</SarvoText.body2>
-      <View style={styles.advice}>
-        <SectionHeading title={l10n.selfieInstructionSubheading} />
-        {advice.map(([name, text]) => (
-          <View key={name} style={styles.row}>
-            <Picture name={name} size={56} />
-            <SarvoText.subtitle1 style={styles.text}>{text}</SarvoText.subtitle1>
-          </View>
-        ))}
-      </View>
+      <Advice
+        title={l10n.selfieInstructionSubheading}
+        items={[
+          ['no_sunglasses', l10n.selfieInstructionGlasses],
+          ['no_facemask', l10n.selfieInstructionFacemask],
+          ['no_cap', l10n.selfieInstructionCap],
+        ]}
+      />
     </>
   );
 }
@@ -95,22 +69,11 @@ function UniversalAdvice() {
         subtitle={l10n.selfieInstructionDescription.trim()}
         centerAlign
       />
-      <View style={styles.advice}>
+      <View style={styles.list}>
         <UnorderedList items={l10n.selfieInstructionDescriptionList.split('&')} />
       </View>
     </>
   );
 }
 
-function Picture({ name, size }: { readonly name: string; readonly size: number }) {
-  return (
-    <AssetSvgImage package="tiro_innovatrics" name={`assets/svg/${name}.svg`} width={size} height={size} />
-  );
-}
-
-const styles = StyleSheet.create({
-  page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: spacing.l, padding: spacing.m },
-  advice: { alignSelf: 'stretch', gap: spacing.m, paddingHorizontal: spacing.s },
-  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.m },
-  text: { flex: 1 },
-});
+const styles = StyleSheet.create({ list: { alignSelf: 'stretch', paddingHorizontal: spacing.s } });

@@ -1,11 +1,11 @@
-import { Image, StyleSheet, View } from 'react-native';
-import { RoundFrame } from 'sarvo_camera/parts';
+import { Photo, RoundFrame } from 'sarvo_camera/parts';
 import { useL10n } from 'sarvo_l10n';
-import { HorizontalButtonsLayout, MainHeading, PrimaryButton, SecondaryButton, spacing } from 'sarvo_ui';
-import { SarvoAppBar, SarvoScaffold, StickyFooterShadow, WaitingScreen } from 'sarvo_ui_components';
+import { MainHeading, PrimaryButton, SecondaryButton } from 'sarvo_ui';
+import { SarvoScaffold, WaitingScreen } from 'sarvo_ui_components';
 import type { InnovatricsSelfieArguments } from 'tiro_domain';
 import type { SelfieState } from '../../application/SelfieCubit.ts';
 import { L10nTiroInnovatrics } from '../../l10n/L10nTiroInnovatrics.ts';
+import { CapturePage } from '../shared/CapturePage.tsx';
 
 interface SelfiePreviewProps {
   readonly state: SelfieState;
@@ -21,56 +21,27 @@ export function SelfiePreview({ state, countryCode, onConfirm, onRetake }: Selfi
   const isVn = countryCode === 'vn';
   if (isProcessing) return <SarvoScaffold body={<WaitingScreen title={l10n.loadingTitle} />} />;
   return (
-    <SarvoScaffold
+    <CapturePage
+      title={isVn ? l10n.ekycHeaderSelfie : l10n.selfie}
       testID="__selfiePreviewScreen__"
-      appBar={
-        <SarvoAppBar title={isVn ? l10n.ekycHeaderSelfie : l10n.selfie} testID="__selfiePreviewAppBar__" />
-      }
-      body={
-        <StickyFooterShadow
-          content={
-            <View style={styles.page}>
-              <MainHeading
-                title={l10n.selfieInstructionPreview}
-                subtitle={quality === 'poor' ? l10n.selfieInstructionShortDescription : undefined}
-                centerAlign
-              />
-              <RoundFrame>
-                {picture !== undefined && (
-                  <Image
-                    source={{ uri: picture }}
-                    aria-label={l10n.selfie}
-                    resizeMode="cover"
-                    style={StyleSheet.absoluteFill}
-                  />
-                )}
-              </RoundFrame>
-            </View>
-          }
-          footer={
-            <HorizontalButtonsLayout
-              primaryButton={
-                <PrimaryButton
-                  text={isVn ? l10n.usePhoto : l10n.confirmId}
-                  onPressed={quality === 'good' ? onConfirm : undefined}
-                  testID="__selfiePreviewConfirmButton__"
-                />
-              }
-              secondaryButton={
-                <SecondaryButton
-                  text={l10n.retakeId}
-                  onPressed={onRetake}
-                  testID="__selfiePreviewRetakeButton__"
-                />
-              }
-            />
-          }
+      appBarTestID="__selfiePreviewAppBar__"
+      primaryButton={
+        <PrimaryButton
+          text={isVn ? l10n.usePhoto : l10n.confirmId}
+          onPressed={quality === 'good' ? onConfirm : undefined}
+          testID="__selfiePreviewConfirmButton__"
         />
       }
-    />
+      secondaryButton={
+        <SecondaryButton text={l10n.retakeId} onPressed={onRetake} testID="__selfiePreviewRetakeButton__" />
+      }
+    >
+      <MainHeading
+        title={l10n.selfieInstructionPreview}
+        subtitle={quality === 'poor' ? l10n.selfieInstructionShortDescription : undefined}
+        centerAlign
+      />
+      <RoundFrame>{picture !== undefined && <Photo picture={picture} label={l10n.selfie} />}</RoundFrame>
+    </CapturePage>
   );
 }
-
-const styles = StyleSheet.create({
-  page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: spacing.l, padding: spacing.m },
-});

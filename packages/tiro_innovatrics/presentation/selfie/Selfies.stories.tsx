@@ -1,7 +1,7 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { mascot } from 'sarvo_ui';
 import type { SelfieState } from '../../application/SelfieCubit.ts';
-import { CameraAccessDenied } from './CameraAccessDenied.tsx';
+import { CameraAccessDenied } from '../shared/CameraAccessDenied.tsx';
 import { SelfiePreview } from './SelfiePreview.tsx';
 
 const meta = { title: 'Screens/Selfie', parameters: { layout: 'fullscreen' } } satisfies Meta;

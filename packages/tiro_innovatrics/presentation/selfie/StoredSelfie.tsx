@@ -1,12 +1,11 @@
-import './pictures.ts';
 import { useEffect, useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
-import { deletePicture, keepPicture } from 'sarvo_camera/parts';
+import { StyleSheet, View } from 'react-native';
+import { deletePicture, keepPicture, Photo } from 'sarvo_camera/parts';
 import { useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import { AssetSvgImage } from 'sarvo_ui';
 import { selfieRepository } from '../../infrastructure/SelfieRepository.ts';
 import { L10nTiroInnovatrics } from '../../l10n/L10nTiroInnovatrics.ts';
+import { Drawing } from '../shared/Drawing.tsx';
 
 interface StoredSelfieProps {
   readonly uuid: string;
@@ -20,14 +19,9 @@ export function StoredSelfie({ uuid, size }: StoredSelfieProps) {
   return (
     <View style={[styles.frame, { width: size, height: size }]}>
       {picture === undefined ? (
-        <AssetSvgImage package="tiro_innovatrics" name="assets/svg/selfie.svg" width={size} height={size} />
+        <Drawing name="selfie" size={size} />
       ) : (
-        <Image
-          source={{ uri: picture }}
-          aria-label={selfie}
-          resizeMode="cover"
-          style={StyleSheet.absoluteFill}
-        />
+        <Photo picture={picture} label={selfie} />
       )}
     </View>
   );

@@ -1,10 +1,9 @@
-import './pictures.ts';
 import { Linking, Platform } from 'react-native';
 import { useEntry } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import { AssetSvgImage } from 'sarvo_ui';
 import { InfoBody, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
 import { L10nTiroInnovatrics } from '../../l10n/L10nTiroInnovatrics.ts';
+import { Drawing } from './Drawing.tsx';
 
 /** The customer has refused the camera for good, and only the settings can change that. */
 export function CameraAccessDenied() {
@@ -16,14 +15,7 @@ export function CameraAccessDenied() {
       appBar={<SarvoAppBar title={l10n.cameraAccess} leading="close" onClose={() => close()} />}
       body={
         <InfoBody
-          customImage={
-            <AssetSvgImage
-              package="tiro_innovatrics"
-              name="assets/svg/camera_access.svg"
-              width={148}
-              height={148}
-            />
-          }
+          customImage={<Drawing name="camera_access" size={148} />}
           title={l10n.unableToAccessCameraTittle}
           subtitle={l10n.unableToAccessCameraSubtittle}
           // In the browser, they lie beside the address.
