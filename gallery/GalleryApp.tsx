@@ -1,6 +1,8 @@
 import { createContext, type ReactNode, useContext, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { CoreProvider, NavigatorView, SarvoCore, ServiceLocator, sarvoRoute } from 'sarvo_core';
+import { EventTrackingService, GlobalTrackingProperties } from 'sarvo_shared_core';
+import { recordingEvents } from 'sarvo_shared_core/testing';
 import { getDefaultTextStyleThemeData, MessageLayer, spacing, TextStyleTheme, useColorTheme } from 'sarvo_ui';
 
 interface GalleryAppProps {
@@ -38,7 +40,11 @@ function createCore(): SarvoCore {
     prefix: '',
     child: () => <Story />,
   });
-  const core = SarvoCore.newInstance(new ServiceLocator(), { packages: [], routes: [route] });
+  const services = new ServiceLocator();
+  // Screens tell what is done on them.
+  services.registerSingleton(EventTrackingService, recordingEvents().events);
+  services.registerSingleton(GlobalTrackingProperties, {});
+  const core = SarvoCore.newInstance(services, { packages: [], routes: [route] });
   core.navigator.start('/');
   return core;
 }
