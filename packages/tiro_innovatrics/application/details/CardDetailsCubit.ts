@@ -79,13 +79,14 @@ export class CardDetailsCubit extends Cubit<CardDetailsState> {
 
   async #lookUp(isConfirmed: boolean): Promise<void> {
     const { repository, productType = '' } = this.#services;
+    const { way } = this.#journey;
     const [name, address] = await Promise.all([
-      repository.pifNameRequest(),
-      isConfirmed ? undefined : repository.pifAddressRequest(),
+      repository.pifNameRequest(way),
+      isConfirmed ? undefined : repository.pifAddressRequest(way),
     ]);
     const known = knownOwner(name.unwrapOr(undefined)?.data, address?.unwrapOr(undefined)?.data);
     this.change({ ...known, ...(known.secondAddress && { isAddressSame: false }) });
-    const isKept = this.#journey.way !== 'classic' || /CLX/i.test(productType);
+    const isKept = way !== 'classic' || /CLX/i.test(productType);
     // Nobody could go on with a wrong one that stays.
     this.#set({ isLoading: false, hasKnownName: isKept && cardRules.name(known.fullName ?? '') });
   }

@@ -10,6 +10,7 @@ import type {
   DocumentOcrResponse,
   DocumentTypeModel,
   DocValidityResponseModel,
+  InnovatricsIdCardArguments,
   PifAddressResponseModel,
   PifFullNameResponseModel,
 } from 'tiro_domain';
@@ -71,6 +72,8 @@ interface CardCorrections {
 }
 
 type Answer<T> = Promise<Result<T, BiometricsFailure>>;
+/** The classic one asks for the customer by their number. */
+type Way = InnovatricsIdCardArguments['way'];
 
 /** What each call brings along. */
 interface Terms {
@@ -143,38 +146,22 @@ export class IdCardRepository {
   }
 
   /** The name under which the lender knows the customer. */
-  pifNameRequest(): Answer<PifFullNameResponseModel> {
+  pifNameRequest(way: Way): Answer<PifFullNameResponseModel> {
+    const { uploads, documents } = this.#services;
     const ask = async ({ xTest, signal }: Terms) =>
-      PifFullnameResponseMapper.toDomain(
-        await this.#services.documents.pifNameRequest({ xTest }, { signal }),
-      );
-    return this.#ask(ask, lookUp);
+      way === 'classic'
+        ? uploads.pifNameRequestV2({ xTest, cuid: await this.#customer() }, { signal })
+        : documents.pifNameRequest({ xTest }, { signal });
+    return this.#ask(async (terms) => PifFullnameResponseMapper.toDomain(await ask(terms)), lookUp);
   }
 
-  pifAddressRequest(): Answer<PifAddressResponseModel> {
+  pifAddressRequest(way: Way): Answer<PifAddressResponseModel> {
+    const { uploads, documents } = this.#services;
     const ask = async ({ xTest, signal }: Terms) =>
-      PifAddressResponseMapper.toDomain(
-        await this.#services.documents.pifAddressRequest({ xTest }, { signal }),
-      );
-    return this.#ask(ask, lookUp);
-  }
-
-  pifNameRequestV2(): Answer<PifFullNameResponseModel> {
-    const ask = async ({ xTest, signal }: Terms) => {
-      const cuid = (await this.#services.currentUser.userId()) ?? '';
-      const reply = await this.#services.uploads.pifNameRequestV2({ xTest, cuid }, { signal });
-      return PifFullnameResponseMapper.toDomain(reply);
-    };
-    return this.#ask(ask, lookUp);
-  }
-
-  pifAddressRequestV2(): Answer<PifAddressResponseModel> {
-    const ask = async ({ xTest, signal }: Terms) => {
-      const cuid = (await this.#services.currentUser.userId()) ?? '';
-      const reply = await this.#services.uploads.pifAddressRequestV2({ xTest, cuid }, { signal });
-      return PifAddressResponseMapper.toDomain(reply);
-    };
-    return this.#ask(ask, lookUp);
+      way === 'classic'
+        ? uploads.pifAddressRequestV2({ xTest, cuid: await this.#customer() }, { signal })
+        : documents.pifAddressRequest({ xTest }, { signal });
+    return this.#ask(async (terms) => PifAddressResponseMapper.toDomain(await ask(terms)), lookUp);
   }
 
   /** Tells the back-end what the customer corrected. */
@@ -197,6 +184,10 @@ export class IdCardRepository {
         DocumentTypeResponseMapper.toDomain(await this.#services.variables.getVariableDocType({ xTest })),
       { message: 'Unexpected error in ulo vn image upload repository' },
     );
+  }
+
+  async #customer(): Promise<string> {
+    return (await this.#services.currentUser.userId()) ?? '';
   }
 
   /** What the back-end refuses may be a reading all the same. Only what it has judged counts as an attempt. */

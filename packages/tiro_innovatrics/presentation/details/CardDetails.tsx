@@ -8,14 +8,13 @@ import { useLifecycle } from 'sarvo_shared';
 import { GlobalTrackingProperties, now, useFeatureFlag } from 'sarvo_shared_core';
 import { showNetworkIssueDialog, showNotice, showSarvoToast } from 'sarvo_ui';
 import { SarvoScaffold, WaitingScreen } from 'sarvo_ui_components';
-import { type IdCardResult, type InnovatricsIdCardArguments, Screens } from 'tiro_domain';
+import { type IdCardResult, Screens } from 'tiro_domain';
 import { CardDetailsCubit, type CardToCheck } from '../../application/details/CardDetailsCubit.ts';
 import { CardPicturesCubit } from '../../application/details/CardPicturesCubit.ts';
 import type { BiometricsFailure } from '../../domain/cards/BiometricsFailure.ts';
 import { cardProblemsOf } from '../../domain/details/cardProblems.ts';
 import { cardWindows, classicWindows } from '../../domain/details/dates.ts';
 import { idCardRepository } from '../../infrastructure/cards/cardServices.ts';
-import type { IdCardRepository } from '../../infrastructure/cards/IdCardRepository.ts';
 import { trackCard } from '../../infrastructure/cards/trackCard.ts';
 import { L10nTiroInnovatrics } from '../../l10n/L10nTiroInnovatrics.ts';
 import { closeWithOwn } from '../shared/closeWithOwn.ts';
@@ -41,7 +40,7 @@ export function CardDetails({ numberPattern, onConfirmed, onRetake, ...toCheck }
   const details = useOwnBloc(
     () =>
       new CardDetailsCubit(toCheck, {
-        repository: ownerRecords(idCardRepository(di), way),
+        repository: idCardRepository(di),
         productType: di.get(GlobalTrackingProperties).journeyType,
         tell: (failure) => tellOfSaving(navigator, failure),
         finish: onConfirmed,
@@ -103,14 +102,6 @@ export function CardDetails({ numberPattern, onConfirmed, onRetake, ...toCheck }
     />
   );
 }
-
-/** The classic way asks for the customer by their number. */
-const ownerRecords = (repository: IdCardRepository, way: InnovatricsIdCardArguments['way']) => ({
-  updateSubmission: repository.updateSubmission.bind(repository),
-  pifNameRequest: () => (way === 'classic' ? repository.pifNameRequestV2() : repository.pifNameRequest()),
-  pifAddressRequest: () =>
-    way === 'classic' ? repository.pifAddressRequestV2() : repository.pifAddressRequest(),
-});
 
 async function tellOfSaving(
   navigator: SarvoNavigator,
