@@ -1,6 +1,6 @@
 import { useL10n } from 'sarvo_l10n';
 import { SarvoText } from 'sarvo_ui';
-import { CardReader } from 'tiro_innovatrics/cards';
+import { CardReader } from 'tiro_innovatrics/parts';
 import { signatureCardRules } from '../../domain/idCard/idCardRules.ts';
 import type { IdCardArguments } from '../../domain/LoanSharedScreens.ts';
 import { L10nTiroLoanShared } from '../../l10n/L10nTiroLoanShared.ts';

@@ -5,7 +5,7 @@ import { useMemo } from 'react';
 import { useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { IFeatureFlagRepository } from 'sarvo_shared_core';
-import { cardAttempts, idCardRepository } from 'tiro_innovatrics/cards';
+import { cardAttempts, idCardRepository } from 'tiro_innovatrics/parts';
 import { cardScreenOf, isWantedInVerification } from '../../domain/idCard/cardScreenOf.ts';
 import type { IdCard } from '../../domain/idCard/IdCard.ts';
 import { idCardRules } from '../../domain/idCard/idCardRules.ts';
