@@ -21,6 +21,7 @@ export { LocalizedText, LocalizedTextItem } from './domain/elements/LocalizedTex
 export { SelectionItemBase } from './domain/elements/SelectionItemBase.ts';
 export { UpdateableBase, WaitingForm } from './domain/elements/WaitingForm.ts';
 export { firstErrorOf, getErrors } from './domain/getErrors.ts';
+export { isInVerification } from './domain/isInVerification.ts';
 export { joinDocuments } from './domain/pos/joinDocuments.ts';
 export type { StepResult } from './domain/StepResult.ts';
 export { rulesOf, type StepRules } from './domain/StepRules.ts';

@@ -3,10 +3,9 @@ import { useOnOpened, useSarvoCore } from 'sarvo_core';
 import { IFeatureFlagRepository } from 'sarvo_shared_core';
 import { showSarvoToast } from 'sarvo_ui';
 import type { DirectFlowData } from '../domain/DirectFlowData.ts';
-import { AccountVerification } from '../domain/elements/AccountVerification.ts';
-import type { IdCard } from '../domain/idCard/IdCard.ts';
+import type { CapturedElement } from '../domain/elements/CapturedElement.ts';
+import { isInVerification } from '../domain/isInVerification.ts';
 import type { StepResult } from '../domain/StepResult.ts';
-import type { Selfie } from '../domain/selfie/Selfie.ts';
 import { sharedLoanTracking } from '../infrastructure/TiroLoanSharedTrackingService.ts';
 import { explainCamera } from './explainCamera.tsx';
 
@@ -25,7 +24,7 @@ const purposes = {
 } as const;
 
 interface CapturedPart {
-  readonly element: IdCard | Selfie;
+  readonly element: CapturedElement;
   readonly purpose: keyof typeof purposes;
   /** Whether the back-end finds an earlier picture too old. Without an answer, what was once accepted stays so. */
   readonly isExpired: (imageId: string) => Promise<boolean>;
@@ -40,12 +39,13 @@ export function useCapturedPart({ element, purpose, isExpired, onExpired, openCa
   const { di } = core;
   const tracking = sharedLoanTracking(di);
   const { image, isForSignature } = element;
-  const isInVerification = element.getFirstParentOfType(AccountVerification) !== undefined;
   const { click, signatureClick, recheck: flags } = purposes[purpose];
 
   useOnOpened(async () => {
     if (isForSignature) tracking.beginSignature();
-    const isRechecked = di.get(IFeatureFlagRepository).isEnabledCached(flags[isInVerification ? 0 : 1]);
+    const isRechecked = di
+      .get(IFeatureFlagRepository)
+      .isEnabledCached(flags[isInVerification(element) ? 0 : 1]);
     const { imageId } = image;
     if (!imageId || !isRechecked || !(await isExpired(imageId))) return;
     // Meanwhile the customer may have taken another one.
@@ -63,7 +63,7 @@ export function useCapturedPart({ element, purpose, isExpired, onExpired, openCa
       // A second tap, before anything covers the button.
       if (isAsking.current) return undefined;
       isAsking.current = true;
-      if (!isInVerification) tracking.track(click);
+      if (!isInVerification(element)) tracking.track(click);
       if (isForSignature) tracking.track(signatureClick);
       const goesOn = await explainCamera(core, purpose).finally(() => {
         isAsking.current = false;

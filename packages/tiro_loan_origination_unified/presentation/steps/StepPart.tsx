@@ -5,9 +5,9 @@ import { useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { ExtendedInfoListItem, ListDivider } from 'sarvo_ui';
 import {
-  AccountVerification,
   type CompletedElement,
   type DirectFlowData,
+  isInVerification,
   PictureSection,
   StepSection,
   sharedLoanTracking,
@@ -33,7 +33,7 @@ export function StepPart<E extends CompletedElement, V extends object>(props: St
   const errors = useElementErrors(element);
   const ownPhone = useOwnPhone();
   const [, drawAgain] = useReducer((count: number) => count + 1, 0);
-  const isCard = card && element.getFirstParentOfType(AccountVerification) !== undefined;
+  const isCard = card && isInVerification(element);
 
   const isOutdated =
     step.isRechecked && element.isCompleted && !rules.isReady(rules.read(element), element, ownPhone);

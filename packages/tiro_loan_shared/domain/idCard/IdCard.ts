@@ -11,6 +11,7 @@ import {
   text,
 } from 'dynamic_forms';
 import { Address } from '../elements/Address.ts';
+import { CapturedElement } from '../elements/CapturedElement.ts';
 import { CodeValue } from '../elements/CodeValue.ts';
 import { CompletedElement } from '../elements/CompletedElement.ts';
 import { Image } from '../elements/Image.ts';
@@ -24,7 +25,7 @@ export class IdCardAdditionalDetails extends element('idCardAdditionalDetails', 
   mothersMaidenSurname: entry,
 }) {}
 
-/** The customer's identity card: its pictures at the back-end, and what stands on it. */
+/** The customer's identity card, and what stands on it. */
 export class IdCard extends element(
   'idCard',
   {
@@ -34,25 +35,16 @@ export class IdCard extends element(
     dateOfExpiry: day,
     dateOfIssue: day,
     documentType: entry,
-    documentUploaded: settable(boolean),
-    flowInstanceId: text,
-    flowStage: text,
     gender,
     idNumber: entry,
-    image: child(Image),
     isCorrespodenceAddressSame: settable(boolean),
     name: entry,
     nameSuffix: entry,
     placeOfBirth: optionalChild(CodeValue),
     residentialAddress: child(Address),
   },
-  CompletedElement,
-) {
-  /** It belongs to the signature of a contract, not to an application. */
-  get isForSignature(): boolean {
-    return this.flowStage === 'Signature';
-  }
-}
+  CapturedElement,
+) {}
 
 /** The tax card of another market. Nothing asks for it. */
 export class PanCard extends element(

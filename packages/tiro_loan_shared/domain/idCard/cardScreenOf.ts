@@ -1,11 +1,8 @@
 import type { IFeatureFlagRepository } from 'sarvo_shared_core';
 import { AccountVerification } from '../elements/AccountVerification.ts';
+import { isInVerification } from '../isInVerification.ts';
 import { type IdCardArguments, LoanSharedScreens } from '../LoanSharedScreens.ts';
 import type { IdCard } from './IdCard.ts';
-
-/** Among what is missing before the contract, and not in the application itself. */
-export const isWantedInVerification = (card: IdCard): boolean =>
-  card.getFirstParentOfType(AccountVerification) !== undefined;
 
 /** The customer has confirmed it, perhaps in an earlier visit, and nobody wants it photographed anew. */
 export function isKnown(card: IdCard): boolean {
@@ -28,9 +25,8 @@ export function cardScreenOf(
 ): Pick<IdCardArguments, 'way'> & { readonly screen: typeof LoanSharedScreens.IdCardScan } {
   const { IdCardC17Screen, IdCardVnScreen, IdCardDetailScreen, IdCardInstruction, IdCardScan } =
     LoanSharedScreens;
-  const isInVerification = isWantedInVerification(card);
-  if (isInVerification && card.isForSignature) return { screen: IdCardC17Screen };
+  if (isInVerification(card) && card.isForSignature) return { screen: IdCardC17Screen };
   if (flags.isEnabledCached('us_78307_unified_package_vn')) return { screen: IdCardVnScreen };
-  if (isKnown(card) && !isInVerification) return { screen: IdCardDetailScreen, way: 'classic' };
+  if (isKnown(card) && !isInVerification(card)) return { screen: IdCardDetailScreen, way: 'classic' };
   return { screen: isLed || card.isForSignature ? IdCardInstruction : IdCardScan, way: 'classic' };
 }

@@ -3,7 +3,6 @@ import { type DateTime, toLocal } from 'sarvo_shared_core';
 import { CodeValueModel, type IdCardFormModel, type PostalAddress } from 'tiro_domain';
 import type { Address } from '../elements/Address.ts';
 import type { CodeValue } from '../elements/CodeValue.ts';
-import type { Image } from '../elements/Image.ts';
 import type { StepRules } from '../StepRules.ts';
 import { IdCard } from './IdCard.ts';
 
@@ -69,14 +68,3 @@ function writeAddress(element: Address, address: PostalAddress): readonly ValueC
     ...places,
   ];
 }
-
-/** For a step that asks for new pictures only. */
-export const signatureCardRules: StepRules<IdCard, Pick<Image, 'imageId'>> = {
-  Type: IdCard,
-  read: ({ image }) => ({ imageId: image.imageId }),
-  write: (card, { imageId }) => [
-    changeOf(card.image, 'imageId', imageId),
-    changeOf<IdCard, 'documentUploaded'>(card, 'documentUploaded', true),
-  ],
-  isReady: ({ imageId }) => Boolean(imageId),
-};

@@ -1,8 +1,9 @@
 import { useL10n } from 'sarvo_l10n';
 import { SarvoText } from 'sarvo_ui';
 import { CardReader } from 'tiro_innovatrics/parts';
-import { signatureCardRules } from '../../domain/idCard/idCardRules.ts';
+import { IdCard } from '../../domain/idCard/IdCard.ts';
 import type { IdCardArguments } from '../../domain/LoanSharedScreens.ts';
+import { pictureRules } from '../../domain/pictureRules.ts';
 import { L10nTiroLoanShared } from '../../l10n/L10nTiroLoanShared.ts';
 import { CapturedStep } from '../steps/CapturedStep.tsx';
 
@@ -17,7 +18,7 @@ export function IdCardC17Screen({ element, flow }: IdCardArguments) {
           testID="__IdCardCir17LoadingPage__"
           title={l10n.idCard}
           element={element}
-          rules={signatureCardRules}
+          rules={pictureRules(IdCard)}
           values={{ imageId: card.uploadedImageId }}
           flow={flow}
         >

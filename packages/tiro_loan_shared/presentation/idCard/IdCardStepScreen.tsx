@@ -6,8 +6,9 @@ import { GlobalTrackingProperties, IFeatureFlagRepository } from 'sarvo_shared_c
 import { TertiaryButton } from 'sarvo_ui';
 import { SarvoScaffold } from 'sarvo_ui_components';
 import { type IdCardFormModel, type IdCardResult, Screens } from 'tiro_domain';
-import { isAddressAssumed, isKnown, isWantedInVerification } from '../../domain/idCard/cardScreenOf.ts';
+import { isAddressAssumed, isKnown } from '../../domain/idCard/cardScreenOf.ts';
 import { idCardRules } from '../../domain/idCard/idCardRules.ts';
+import { isInVerification } from '../../domain/isInVerification.ts';
 import type { IdCardArguments } from '../../domain/LoanSharedScreens.ts';
 import { L10nTiroLoanShared } from '../../l10n/L10nTiroLoanShared.ts';
 import { CapturedStep } from '../steps/CapturedStep.tsx';
@@ -28,7 +29,7 @@ export function IdCardStepScreen({ element, way, isIntroduced = false, flow }: I
         flowStage,
         imageId: image.imageId || undefined,
         savedResult: confirmed ?? (isKnown(element) ? idCardRules.read(element) : undefined),
-        isExistingUser: !isWantedInVerification(element),
+        isExistingUser: !isInVerification(element),
         bypassSelection: true,
         isIntroduced,
         isAddressSame:

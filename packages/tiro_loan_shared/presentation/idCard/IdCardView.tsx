@@ -6,9 +6,10 @@ import { useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { IFeatureFlagRepository } from 'sarvo_shared_core';
 import { cardAttempts, idCardRepository } from 'tiro_innovatrics/parts';
-import { cardScreenOf, isWantedInVerification } from '../../domain/idCard/cardScreenOf.ts';
+import { cardScreenOf } from '../../domain/idCard/cardScreenOf.ts';
 import type { IdCard } from '../../domain/idCard/IdCard.ts';
 import { idCardRules } from '../../domain/idCard/idCardRules.ts';
+import { isInVerification } from '../../domain/isInVerification.ts';
 import { L10nTiroLoanShared } from '../../l10n/L10nTiroLoanShared.ts';
 import { PictureSection } from '../PictureSection.tsx';
 import { StepSection } from '../StepSection.tsx';
@@ -20,7 +21,6 @@ export function IdCardView({ element, dispatch }: ElementProps<IdCard>) {
   const { di, navigator } = useSarvoCore();
   const l10n = useL10n(L10nTiroLoanShared);
   const { image, isCompleted, isForSignature } = element;
-  const isInVerification = isWantedInVerification(element);
   // Each place of an address is an element, too.
   useElementChanges(useMemo(() => [...getFormElementIterator(FormElement, element)], [element]));
 
@@ -47,7 +47,7 @@ export function IdCardView({ element, dispatch }: ElementProps<IdCard>) {
   });
   const section = { element, title: l10n.idCard, onOpen: open };
   const card = idCardRules.read(element);
-  if (isInVerification) {
+  if (isInVerification(element)) {
     const taken = isForSignature
       ? l10n.idCardTaken
       : cardRows(card, l10n)

@@ -7,7 +7,8 @@ import { SarvoScaffold } from 'sarvo_ui_components';
 import { Screens } from 'tiro_domain';
 import { StoredSelfie } from 'tiro_innovatrics/parts';
 import type { SelfieArguments } from '../../domain/LoanSharedScreens.ts';
-import { selfieRules } from '../../domain/selfie/Selfie.ts';
+import { pictureRules } from '../../domain/pictureRules.ts';
+import { Selfie } from '../../domain/selfie/Selfie.ts';
 import { L10nTiroLoanShared } from '../../l10n/L10nTiroLoanShared.ts';
 import { CapturedStep } from '../steps/CapturedStep.tsx';
 
@@ -38,7 +39,7 @@ export function SelfieScreen({ element, way, flow }: SelfieArguments) {
       testID="__SelfieDetailsPage__"
       title={l10n.selfie}
       element={element}
-      rules={selfieRules}
+      rules={pictureRules(Selfie)}
       values={{ imageId }}
       flow={flow}
     >

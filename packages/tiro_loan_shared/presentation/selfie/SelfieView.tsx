@@ -7,7 +7,7 @@ import { useL10n } from 'sarvo_l10n';
 import { IFeatureFlagRepository } from 'sarvo_shared_core';
 import { DashedContainer, spacing } from 'sarvo_ui';
 import { StoredSelfie, selfieAttempts, selfieRepository } from 'tiro_innovatrics/parts';
-import { AccountVerification } from '../../domain/elements/AccountVerification.ts';
+import { isInVerification } from '../../domain/isInVerification.ts';
 import type { Selfie } from '../../domain/selfie/Selfie.ts';
 import { selfieScreenOf } from '../../domain/selfie/selfieScreenOf.ts';
 import { L10nTiroLoanShared } from '../../l10n/L10nTiroLoanShared.ts';
@@ -21,7 +21,6 @@ export function SelfieView({ element, dispatch }: ElementProps<Selfie>) {
   const l10n = useL10n(L10nTiroLoanShared);
   useElementChanges(element.image);
   const { imageId } = element.image;
-  const isCard = element.getFirstParentOfType(AccountVerification) !== undefined;
 
   const open = useCapturedPart({
     element,
@@ -38,7 +37,7 @@ export function SelfieView({ element, dispatch }: ElementProps<Selfie>) {
     },
   });
   const section = { element, title: l10n.selfie, onOpen: open };
-  if (isCard)
+  if (isInVerification(element))
     return (
       <PictureSection
         {...section}
