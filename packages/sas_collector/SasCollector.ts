@@ -17,7 +17,7 @@ export interface SasCollectorSdk {
   addListener(name: 'sas_collector_spot_click', hear: (event: Dimensions) => void): { remove(): void };
 }
 
-export interface SasTenant {
+interface SasTenant {
   readonly tagServer: string;
   readonly appId: string;
   readonly tenantId: string;

@@ -1,23 +1,18 @@
 // What the steps of a loan's journey are made of. It loads with the first of them.
 export { ApplicationFormCubit } from './application/ApplicationFormCubit.ts';
-export { FormUpdates, FormUpdatesToken } from './application/FormUpdates.ts';
+export { FormUpdatesToken } from './application/FormUpdates.ts';
 export { LoanSharedFormManager, LoanSharedFormManagerToken } from './application/LoanSharedFormManager.ts';
 export { LoanStepCubit, type LoanStepState } from './application/LoanStepCubit.ts';
 export type { DirectFlowData } from './domain/DirectFlowData.ts';
 export { AccountVerification } from './domain/elements/AccountVerification.ts';
-export {
-  AdditionalDocumentSelectionItem,
-  AdditionalDocuments,
-  type AdditionalDocumentType,
-  documentTypes,
-} from './domain/elements/AdditionalDocuments.ts';
+export { AdditionalDocumentSelectionItem } from './domain/elements/AdditionalDocuments.ts';
 export { Address } from './domain/elements/Address.ts';
 export { ApplicationForm } from './domain/elements/ApplicationForm.ts';
-export { CodeListItem, ConditionableElement } from './domain/elements/CodeListItem.ts';
+export { CodeListItem } from './domain/elements/CodeListItem.ts';
 export { CodeValue } from './domain/elements/CodeValue.ts';
 export { CompletedElement } from './domain/elements/CompletedElement.ts';
 export { Image } from './domain/elements/Image.ts';
-export { LocalizedText, LocalizedTextItem } from './domain/elements/LocalizedText.ts';
+export { LocalizedText } from './domain/elements/LocalizedText.ts';
 export { SelectionItemBase } from './domain/elements/SelectionItemBase.ts';
 export { UpdateableBase, WaitingForm } from './domain/elements/WaitingForm.ts';
 export { firstErrorOf, getErrors } from './domain/getErrors.ts';
@@ -35,7 +30,6 @@ export { JourneyForm } from './presentation/JourneyForm.tsx';
 export { leaveStep } from './presentation/leaveStep.ts';
 export { showOtpConsent } from './presentation/otpFlow/showOtpConsent.ts';
 export { PictureSection } from './presentation/PictureSection.tsx';
-export type { SectionProps } from './presentation/SectionProps.ts';
 export { StepSection } from './presentation/StepSection.tsx';
 export { ContinueButton } from './presentation/steps/ContinueButton.tsx';
 export { StepFrame } from './presentation/steps/StepFrame.tsx';

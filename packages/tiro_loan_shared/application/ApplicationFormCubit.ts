@@ -1,7 +1,7 @@
 import { Cubit, copyWith, record } from 'sarvo_bloc';
 import type { CompletedElement } from '../domain/elements/CompletedElement.ts';
 
-export interface ApplicationFormState {
+interface ApplicationFormState {
   /** What was missing when the customer came, by identifiers. The form itself may be a newer one by now. */
   readonly steps: readonly string[];
   /** Past the last step, the customer sees the summary. */

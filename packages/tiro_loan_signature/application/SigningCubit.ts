@@ -13,7 +13,7 @@ interface Services extends StepWatchServices {
   readonly sign: () => Promise<boolean>;
 }
 
-export type SigningProgress = 'preparing' | 'failed' | 'reading' | 'signing' | 'signed' | 'over';
+type SigningProgress = 'preparing' | 'failed' | 'reading' | 'signing' | 'signed' | 'over';
 
 const reloadDelay = 10_000;
 

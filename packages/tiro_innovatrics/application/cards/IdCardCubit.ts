@@ -11,7 +11,7 @@ import { cardOf } from '../../domain/cards/cardOf.ts';
 import type { CaptureAttempts } from '../../infrastructure/CaptureAttempts.ts';
 import type { IdCardRepository } from '../../infrastructure/cards/IdCardRepository.ts';
 
-export interface IdCardState {
+interface IdCardState {
   readonly step: 'selection' | 'instruction' | 'capture' | 'reading' | 'details';
   /** The kind that the customer has chosen. */
   readonly document: DocumentTypeItem | undefined;

@@ -6,7 +6,7 @@ import { cardRules } from '../../domain/details/fieldRules.ts';
 import { knownOwner } from '../../domain/details/knownOwner.ts';
 import type { IdCardRepository } from '../../infrastructure/cards/IdCardRepository.ts';
 
-export interface CardDetailsState {
+interface CardDetailsState {
   readonly card: IdCardFormModel;
   readonly isLoading: boolean;
   /** The lender knows the name, so it stays. */

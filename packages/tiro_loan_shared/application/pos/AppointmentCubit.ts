@@ -6,7 +6,7 @@ import type {
   PosAppointmentFailure,
 } from '../../domain/pos/IPosAppointmentRepository.ts';
 
-export interface AppointmentState {
+interface AppointmentState {
   readonly isProcessing: boolean;
   /** What came of the last one. */
   readonly outcome?: {

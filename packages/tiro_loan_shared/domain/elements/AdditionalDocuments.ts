@@ -14,8 +14,6 @@ export type AdditionalDocumentType = (typeof additionalDocumentTypes)[number];
 
 const documentType = oneOf('AdditionalDocumentType', additionalDocumentTypes);
 
-export const documentTypes = listOf('AdditionalDocumentType', additionalDocumentTypes);
-
 export class AdditionalDocumentSelectionItem extends element(
   'additionalDocumentSelectionItem',
   { additionalDocumentType: documentType },
@@ -31,7 +29,7 @@ export class AdditionalDocuments extends element(
     documents: children(AdditionalDocumentSelectionItem),
     provideMedicalInsurance: boolean,
     selectedDocument: documentType,
-    selectedDocuments: settable(documentTypes),
+    selectedDocuments: settable(listOf('AdditionalDocumentType', additionalDocumentTypes)),
   },
   CompletedElement,
 ) {}

@@ -2,7 +2,7 @@ import { boolean, child, element, integer, optional, text } from 'dynamic_forms'
 import { LocalizedText } from './LocalizedText.ts';
 
 /** What of a list can only be chosen so often. */
-export class ConditionableElement extends element('', {
+class ConditionableElement extends element('', {
   isFamily: optional(boolean),
   maxCount: optional(integer),
 }) {}

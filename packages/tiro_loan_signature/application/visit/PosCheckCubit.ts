@@ -2,7 +2,7 @@ import { Cubit, copyWith, record } from 'sarvo_bloc';
 import type { PosCheckRepository } from '../../infrastructure/visit/PosCheckRepository.ts';
 import { StepWatch, type StepWatchServices } from '../StepWatch.ts';
 
-export interface PosCheckState {
+interface PosCheckState {
   readonly isLoading: boolean;
   readonly isError: boolean;
   /** The customer has to go to a shop first. */

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { type Motif, picture, SarvoText, SvgPicture, spacing, TertiaryButton, useColorTheme } from 'sarvo_ui';
 
-export interface InformationSectionProps {
+interface InformationSectionProps {
   readonly motif: Motif;
   readonly title: string;
   readonly subtitle: string;
