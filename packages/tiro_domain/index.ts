@@ -102,11 +102,7 @@ export type {
   PifFullNameResponseModel,
 } from './domain/identity/personalInformation.ts';
 export type {
-  ImageValidityRequestModel,
-  ImageValidityResponseModel,
   InnovatricsSelfieArguments,
-  SaveImageResponseModel,
-  SelfieApiErrorModel,
   SelfieResult,
   SelfieScores,
   VariableResponseDetailsModel,

@@ -15,9 +15,6 @@ export {
 } from './identity/documents.ts';
 export { AddressSearchResponseMapperV2, PifAddressResponseMapper } from './identity/places.ts';
 export {
-  ImageValidityRequestMapper,
-  ImageValidityResponseMapper,
-  SelfieApiErrorMapper,
   VariableResponseMapper,
   VnGetConfigResponseMapper,
 } from './identity/selfie.ts';

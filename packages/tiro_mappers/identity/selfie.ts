@@ -1,8 +1,5 @@
 import type { JsonNumber } from 'sarvo_api';
 import type {
-  PostValidityResponse,
-  SelfieApiError,
-  ValidityRequest,
   VnGetConfigResponse,
   VnGetConfigResponseValue,
   VnGetConfigResponseValuePrimary,
@@ -10,9 +7,6 @@ import type {
 } from 'selfcareapi/biometrics';
 import type { VariableResponse, VariableResponseDetails } from 'selfcareapi/biometricVariables';
 import type {
-  ImageValidityRequestModel,
-  ImageValidityResponseModel,
-  SelfieApiErrorModel,
   VariableResponseDetailsModel,
   VariableResponseModel,
   VnGetConfigResponseModel,
@@ -64,18 +58,4 @@ export const VariableResponseMapper = mapper<VariableResponse, VariableResponseM
   country: copy,
   value: nested(variable),
   description: copy,
-});
-
-export const ImageValidityRequestMapper = {
-  fromDomain: ({ uuid = '' }: ImageValidityRequestModel): ValidityRequest => ({ uuid }),
-};
-
-export const ImageValidityResponseMapper = mapper<PostValidityResponse, ImageValidityResponseModel>({
-  isRetake: copy,
-});
-
-export const SelfieApiErrorMapper = mapper<SelfieApiError, SelfieApiErrorModel>({
-  code: copy,
-  message: copy,
-  error: copy,
 });
