@@ -36,3 +36,10 @@ export interface Customer {
     readonly lacksCard?: boolean;
   };
 }
+
+/** As people are called in Vietnam, the family first. */
+export const fullNameOf = ({
+  lastName,
+  middleName,
+  firstName,
+}: Pick<Customer, 'lastName' | 'middleName' | 'firstName'>) => `${lastName} ${middleName} ${firstName}`;

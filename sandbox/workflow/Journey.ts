@@ -5,6 +5,12 @@ import type { Flow } from './Flow.ts';
 /** What is wrong with an answer, in Vietnamese and English. */
 export type Complaint = readonly [field: Field, vietnamese: string, english: string];
 
+/** For `check`: the customer has to answer this first. */
+export const needs =
+  (field: Field, vietnamese: string, english: string) =>
+  ({ get }: Flow): readonly Complaint[] =>
+    get(field) ? [] : [[field, vietnamese, english]];
+
 export const errorTypes = ['noOffers', 'validation', 'defaultValue'] as const;
 type ErrorType = (typeof errorTypes)[number];
 

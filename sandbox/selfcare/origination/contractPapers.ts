@@ -1,4 +1,5 @@
 import type { Loan } from '../../customers/Contract.ts';
+import { fullNameOf } from '../../customers/Customer.ts';
 import type { Account } from '../../identity/IdentityState.ts';
 import { refusal } from '../../replies.ts';
 import { type Caller, customer } from '../Caller.ts';
@@ -9,8 +10,6 @@ const money = (amount: number) => `${Math.round(amount).toLocaleString('en-US')}
 const day = (daysFromNow: number) =>
   new Date(Date.now() + daysFromNow * 86_400_000).toISOString().slice(0, 10).split('-').reverse().join('/');
 
-const nameOf = ({ lastName, middleName, firstName }: Account) => `${lastName} ${middleName} ${firstName}`;
-
 const contract = (loan: Loan, customer: Account) =>
   pdfOf([
     [
@@ -18,7 +17,7 @@ const contract = (loan: Loan, customer: Account) =>
       `Số: ${loan.contractNumber}`,
       '',
       'Bên cho vay: Công ty Tài chính Tarvel',
-      `Bên vay: ${nameOf(customer)}`,
+      `Bên vay: ${fullNameOf(customer)}`,
       `Số CCCD: ${customer.secondIds.idCard ?? ''}`,
       `Điện thoại: ${customer.phoneNumber}`,
       '',

@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { FormFile } from 'sarvo_api';
 import { parseDateTime } from 'sarvo_shared_core/DateTime';
+import { fullNameOf } from '../../customers/Customer.ts';
 import { refusal } from '../../replies.ts';
 import { number, oneOf, optional, type Shaped } from '../../shapes.ts';
 import { now } from '../../World.ts';
@@ -29,13 +30,13 @@ function ownerOf(caller: Caller) {
 }
 
 function contentOf(caller: Caller, yearsLeft: number) {
-  const { firstName, middleName, lastName, secondIds } = ownerOf(caller);
-  const { idCard = '', dateOfBirth } = secondIds;
+  const owner = ownerOf(caller);
+  const { idCard = '', dateOfBirth } = owner.secondIds;
   const year = new Date(now(caller.world)).getFullYear();
   return {
     ...home,
     idNumber: idCard,
-    fullName: `${lastName} ${middleName} ${firstName}`,
+    fullName: fullNameOf(owner),
     // The number tells it, together with the century.
     gender: Number(idCard[3]) % 2 === 1 ? ('female' as const) : ('male' as const),
     dateOfBirth: dateOfBirth ? parseDateTime(dateOfBirth) : undefined,

@@ -7,6 +7,7 @@ import {
   ValidateBankAccountApi,
   ValidateCardAccountApi,
 } from 'selfcareapi';
+import { fullNameOf } from '../../customers/Customer.ts';
 import { refusal } from '../../replies.ts';
 import type { SandboxEnv } from '../../SandboxEnv.ts';
 import { type Caller, customer } from '../Caller.ts';
@@ -15,8 +16,7 @@ import banks from './banks.json' with { type: 'json' };
 
 /** As banks print names: capitals without accents. */
 function holderName(caller: Caller): string {
-  const { lastName, middleName, firstName } = customer(caller);
-  const name = `${lastName} ${middleName} ${firstName}`.toUpperCase().replaceAll('Đ', 'D');
+  const name = fullNameOf(customer(caller)).toUpperCase().replaceAll('Đ', 'D');
   return name.normalize('NFD').replace(/\p{M}/gu, '');
 }
 

@@ -1,7 +1,7 @@
 import { contractPapers } from '../../selfcare/origination/contractPapers.ts';
 import { flag, text } from '../Field.ts';
 import type { Flow } from '../Flow.ts';
-import type { Step } from '../Journey.ts';
+import { needs, type Step } from '../Journey.ts';
 import { loanOf, loanTypeOf } from './contract.ts';
 
 const isCard = (flow: Flow) => loanOf(flow)?.card !== undefined;
@@ -26,8 +26,7 @@ export const readCardContract: Step = {
       format: 'document',
     })),
   }),
-  check: ({ get }) =>
-    get(consent) ? [] : [[consent, 'Vui lòng đồng ý với hợp đồng', 'Please agree to the contract']],
+  check: needs(consent, 'Vui lòng đồng ý với hợp đồng', 'Please agree to the contract'),
 };
 
 const code = text();

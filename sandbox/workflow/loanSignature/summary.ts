@@ -1,8 +1,9 @@
 import type { Loan } from '../../customers/Contract.ts';
+import { fullNameOf } from '../../customers/Customer.ts';
 import type { Element } from '../Element.ts';
 import { flag } from '../Field.ts';
 import type { Flow } from '../Flow.ts';
-import type { Step } from '../Journey.ts';
+import { needs, type Step } from '../Journey.ts';
 import { loanOf, loanTypeOf } from './contract.ts';
 
 const consent = flag(null);
@@ -64,9 +65,9 @@ const cardSections = ({ customer, say, origin }: Flow, { amount, card }: Loan): 
 ];
 
 const personSections = ({ customer }: Flow, { bankAccount }: Loan): readonly Element[] => {
-  const { firstName, middleName, lastName, secondIds, email, phoneNumber } = customer;
+  const { secondIds, email, phoneNumber } = customer;
   const person = section('PersonalInformation', {
-    fullName: `${lastName} ${middleName} ${firstName}`,
+    fullName: fullNameOf(customer),
     dateOfBirth: secondIds.dateOfBirth,
     email,
     phone: phoneNumber,
@@ -106,6 +107,5 @@ export const summary: Step = {
       ],
     };
   },
-  check: ({ get }) =>
-    get(consent) ? [] : [[consent, 'Vui lòng xác nhận thông tin', 'Please confirm what you told us']],
+  check: needs(consent, 'Vui lòng xác nhận thông tin', 'Please confirm what you told us'),
 };

@@ -1,5 +1,5 @@
 import { flag } from '../Field.ts';
-import type { Step } from '../Journey.ts';
+import { needs, type Step } from '../Journey.ts';
 
 const isCompleted = flag();
 
@@ -8,6 +8,5 @@ export const legalConsent: Step = {
   id: 'legalConsent',
   element: { '@name': 'legalConsent', id: 'legalConsent', isCompleted },
   isNeeded: ({ customer }) => customer.asksForConsent === true,
-  check: ({ get }) =>
-    get(isCompleted) ? [] : [[isCompleted, 'Vui lòng đồng ý để tiếp tục.', 'Please agree to go on.']],
+  check: needs(isCompleted, 'Vui lòng đồng ý để tiếp tục.', 'Please agree to go on.'),
 };

@@ -2,7 +2,7 @@ import type { AnswerPicture } from '../../../selfcare/standIns/answerPicture.ts'
 import type { Element } from '../../Element.ts';
 import { flag, oneOf } from '../../Field.ts';
 import type { Flow } from '../../Flow.ts';
-import type { Step } from '../../Journey.ts';
+import { needs, type Step } from '../../Journey.ts';
 import { localized } from '../localized.ts';
 
 /** A part of the application form. */
@@ -25,9 +25,7 @@ export function section(
       ...(typeof properties === 'function' ? properties(flow) : properties),
     }),
     check: (flow) => [
-      ...(flow.get(isCompleted)
-        ? []
-        : [[isCompleted, 'Vui lòng điền mục này', 'Please fill this in'] as const]),
+      ...needs(isCompleted, 'Vui lòng điền mục này', 'Please fill this in')(flow),
       ...check(flow),
     ],
   };

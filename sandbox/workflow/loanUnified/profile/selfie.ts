@@ -1,4 +1,5 @@
 import { flag, text } from '../../Field.ts';
+import { needs } from '../../Journey.ts';
 import { section } from './section.ts';
 
 const imageId = text();
@@ -12,5 +13,5 @@ export const selfie = section(
     flowStage: 'BOD1',
     image: { '@name': 'image', id: 'selfieImage', imageId },
   }),
-  ({ get }) => (get(imageId) ? [] : [[imageId, 'Vui lòng chụp ảnh chân dung', 'Please take a selfie']]),
+  needs(imageId, 'Vui lòng chụp ảnh chân dung', 'Please take a selfie'),
 );
