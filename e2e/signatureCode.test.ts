@@ -1,8 +1,10 @@
 import type { Page } from 'playwright-core';
 import { test } from 'vitest';
-import { sentCode } from './openApp.ts';
+import { type OpenApp, sentCode } from './openApp.ts';
 import { openHomeOf } from './openHome.ts';
 import { readAll } from './signingSteps.ts';
+
+const codeField = (page: Page) => page.getByRole('textbox', { name: 'Mã OTP' });
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
@@ -12,29 +14,36 @@ async function readContract(page: Page): Promise<void> {
   await page.getByRole('checkbox').click();
   await press(page, 'Xác nhận');
   await readAll(page);
-  await page.getByRole('textbox', { name: 'Mã OTP' }).waitFor();
+  await codeField(page).waitFor();
+}
+
+/** Gives the code that would have been right. */
+async function typeWrongCode({ page, control }: OpenApp): Promise<string> {
+  const code = await sentCode(control);
+  await codeField(page).fill(code === '123456' ? '654321' : '123456');
+  await page.getByRole('heading', { name: 'Sai mã OTP' }).waitFor();
+  await press(page, 'Thử lại');
+  return code;
 }
 
 test('neither a wrong nor an expired code signs a contract; the next one does', async () => {
-  const { page, control } = await openHomeOf('every product');
+  const app = await openHomeOf('every product');
+  const { page, control } = app;
   await readContract(page);
-  const input = page.getByRole('textbox', { name: 'Mã OTP' });
-  const code = await sentCode(control);
-  await input.fill(code === '123456' ? '654321' : '123456');
-  await page.getByRole('heading', { name: 'Sai mã OTP' }).waitFor();
-  await press(page, 'Thử lại');
+  const code = await typeWrongCode(app);
 
   await control('POST', 'clock', { advanceSeconds: 301 });
-  await input.fill(code);
+  await codeField(page).fill(code);
   await page.getByRole('heading', { name: /OTP không còn hiệu lực/ }).waitFor();
   await press(page, 'Đã hiểu');
   await press(page, 'Gửi lại mã OTP');
-  await input.fill(await sentCode(control, 1));
+  await codeField(page).fill(await sentCode(control, 1));
   await page.getByRole('heading', { name: /Cảm ơn bạn đã tin tưởng/ }).waitFor();
 });
 
 test('a card contract is read and signed within the form, but not by a wrong code', async () => {
-  const { page, control } = await openHomeOf('every product');
+  const app = await openHomeOf('every product');
+  const { page, control } = app;
   const loan = { type: 'cash', product: 'Thẻ tín dụng', amount: 20_000_000, instalment: 0, interest: 2.9 };
   const terms = { term: 12, dueIn: 30 };
   await control('PATCH', 'accounts/lan.trinh03', {
@@ -44,11 +53,7 @@ test('a card contract is read and signed within the form, but not by a wrong cod
     ],
   });
   await readContract(page);
-  const input = page.getByRole('textbox', { name: 'Mã OTP' });
-  const code = await sentCode(control);
-  await input.fill(code === '123456' ? '654321' : '123456');
-  await page.getByRole('heading', { name: 'Sai mã OTP' }).waitFor();
-  await press(page, 'Thử lại');
-  await input.fill(code);
+  const code = await typeWrongCode(app);
+  await codeField(page).fill(code);
   await page.getByRole('button', { name: 'Kích hoạt ngay' }).waitFor();
 });
