@@ -9,8 +9,8 @@ import {
 
 export type CaptureEvent = readonly [
   event: SarvoEvent,
-  category: string,
   action: 'view' | 'click',
+  category: string,
   label: string,
 ];
 
@@ -21,7 +21,7 @@ export function trackCapture(di: ServiceLocator, events: CaptureEvents, userProp
   const isSignature = di.get(GlobalTrackingProperties).journeyType === 'EXTERNAL_SIGNATURE';
   const found = events[isSignature ? 1 : 0];
   if (found === undefined) return;
-  const [event, category, action, label] = found;
+  const [event, action, category, label] = found;
   new SarvoTrackingService(di.get(EventTrackingService)).trackAnalyticsEvent({
     event,
     category,

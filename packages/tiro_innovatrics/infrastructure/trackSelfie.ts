@@ -5,50 +5,50 @@ const events = {
   instructionView: [
     [
       'loanOriginationSelfieInstructionPageView',
-      'screen_view',
       'view',
+      'screen_view',
       'loan_origination_instruction_selfie',
     ],
     [
       'externalSignatureSelfieInstructionPageView',
-      'screen_view',
       'view',
+      'screen_view',
       'external_signature_selfie_instructions',
     ],
   ],
   instructionClick: [
     [
       'loanOriginationSelfieInstructionPageClick',
-      'loan_origination_instruction_selfie',
       'click',
+      'loan_origination_instruction_selfie',
       'take_selfie',
     ],
     [
       'externalSignatureSelfieInstructionPageClick',
-      'external_signature_selfie_instructions',
       'click',
+      'external_signature_selfie_instructions',
       'take_selfie',
     ],
   ],
   instructionExit: [
     undefined,
-    ['externalSignatureSelfieInstructionPageExit', 'external_signature_selfie_instructions', 'click', 'back'],
+    ['externalSignatureSelfieInstructionPageExit', 'click', 'external_signature_selfie_instructions', 'back'],
   ],
   previewView: [
-    ['loanOriginationSelfiePageView', 'screen_view', 'view', 'loan_origination_selfie_page'],
-    ['externalSignatureSelfiePageView', 'screen_view', 'view', 'external_signature_selfie_page'],
+    ['loanOriginationSelfiePageView', 'view', 'screen_view', 'loan_origination_selfie_page'],
+    ['externalSignatureSelfiePageView', 'view', 'screen_view', 'external_signature_selfie_page'],
   ],
   previewConfirm: [
-    ['loanOriginationSelfiePageClick', 'loan_origination_selfie_page', 'click', 'confirm'],
-    ['externalSignatureSelfiePageClick', 'external_signature_selfie_page', 'click', 'confirm'],
+    ['loanOriginationSelfiePageClick', 'click', 'loan_origination_selfie_page', 'confirm'],
+    ['externalSignatureSelfiePageClick', 'click', 'external_signature_selfie_page', 'confirm'],
   ],
   previewRetake: [
-    ['loanOriginationSelfiePageRetake', 'loan_origination_selfie_page', 'click', 'retake'],
-    ['externalSignatureSelfiePageRetake', 'external_signature_selfie_page', 'click', 'retake'],
+    ['loanOriginationSelfiePageRetake', 'click', 'loan_origination_selfie_page', 'retake'],
+    ['externalSignatureSelfiePageRetake', 'click', 'external_signature_selfie_page', 'retake'],
   ],
   previewExit: [
     undefined,
-    ['externalSignatureSelfiePageExit', 'external_signature_selfie_page', 'click', 'exit'],
+    ['externalSignatureSelfiePageExit', 'click', 'external_signature_selfie_page', 'exit'],
   ],
 } as const satisfies Readonly<Record<string, CaptureEvents>>;
 

@@ -6,20 +6,20 @@ const both = (event: CaptureEvent): CaptureEvents => [event, event];
 
 const events = {
   instructionView: [
-    ['loanOriginationIdCardInstructionsView', 'screen_view', 'view', 'loan_origination_instruction_id_card'],
+    ['loanOriginationIdCardInstructionsView', 'view', 'screen_view', 'loan_origination_instruction_id_card'],
     [
       'externalSignatureIdCardInstructionPageView',
-      'screen_view',
       'view',
+      'screen_view',
       'external_signature_id_card_instructions',
     ],
   ],
   instructionClick: [
-    ['loanOriginationIdCardInstructionsClick', 'loan_origination_instruction_id_card', 'click', 'scan_id'],
+    ['loanOriginationIdCardInstructionsClick', 'click', 'loan_origination_instruction_id_card', 'scan_id'],
     [
       'externalSignatureIdCardInstructionPageClick',
-      'external_signature_id_card_instructions',
       'click',
+      'external_signature_id_card_instructions',
       'scan_id',
     ],
   ],
@@ -27,71 +27,71 @@ const events = {
     undefined,
     [
       'externalSignatureIdCardInstructionPageExit',
-      'external_signature_id_card_instructions',
       'click',
+      'external_signature_id_card_instructions',
       'back',
     ],
   ],
   frontView: [
-    ['loanOriginationIdCardFrontView', 'screen_view', 'view', 'loan_origination_id_card_front'],
-    ['externalSignatureIdCardFrontView', 'screen_view', 'view', 'external_signature_id_card_front'],
+    ['loanOriginationIdCardFrontView', 'view', 'screen_view', 'loan_origination_id_card_front'],
+    ['externalSignatureIdCardFrontView', 'view', 'screen_view', 'external_signature_id_card_front'],
   ],
   frontConfirm: [
-    ['loanOriginationIdCardFrontClick', 'loan_origination_id_card_front', 'click', 'confirm'],
-    ['externalSignatureIdCardFrontClick', 'external_signature_id_card_front', 'click', 'confirm'],
+    ['loanOriginationIdCardFrontClick', 'click', 'loan_origination_id_card_front', 'confirm'],
+    ['externalSignatureIdCardFrontClick', 'click', 'external_signature_id_card_front', 'confirm'],
   ],
   frontRetake: [
-    ['loanOriginationIdCardFrontRetake', 'loan_origination_id_card_front', 'click', 'retake'],
-    ['externalSignatureIdCardFrontRetake', 'external_signature_id_card_front', 'click', 'retake'],
+    ['loanOriginationIdCardFrontRetake', 'click', 'loan_origination_id_card_front', 'retake'],
+    ['externalSignatureIdCardFrontRetake', 'click', 'external_signature_id_card_front', 'retake'],
   ],
   frontExit: [
     undefined,
-    ['externalSignatureIdCardFrontExit', 'external_signature_id_card_front', 'click', 'exit'],
+    ['externalSignatureIdCardFrontExit', 'click', 'external_signature_id_card_front', 'exit'],
   ],
   backView: [
-    ['loanOriginationIdCardBackView', 'screen_view', 'view', 'loan_origination_id_card_back'],
-    ['externalSignatureIdCardBackView', 'screen_view', 'view', 'external_signature_id_card_back'],
+    ['loanOriginationIdCardBackView', 'view', 'screen_view', 'loan_origination_id_card_back'],
+    ['externalSignatureIdCardBackView', 'view', 'screen_view', 'external_signature_id_card_back'],
   ],
   backConfirm: [
-    ['loanOriginationIdCardBackClick', 'loan_origination_id_card_back', 'click', 'confirm'],
-    ['externalSignatureIdCardBackClick', 'external_signature_id_card_back', 'click', 'confirm'],
+    ['loanOriginationIdCardBackClick', 'click', 'loan_origination_id_card_back', 'confirm'],
+    ['externalSignatureIdCardBackClick', 'click', 'external_signature_id_card_back', 'confirm'],
   ],
   backRetake: [
     undefined,
-    ['externalSignatureIdCardBackRetake', 'external_signature_id_card_back', 'click', 'retake'],
+    ['externalSignatureIdCardBackRetake', 'click', 'external_signature_id_card_back', 'retake'],
   ],
   backExit: [
     undefined,
-    ['externalSignatureIdCardBackExit', 'external_signature_id_card_back', 'click', 'exit'],
+    ['externalSignatureIdCardBackExit', 'click', 'external_signature_id_card_back', 'exit'],
   ],
   timeoutView: both([
     'loanOriginationPopupTimeoutView',
-    'loan_origination_id_card_loading_screen',
     'view',
+    'loan_origination_id_card_loading_screen',
     'pop_up_error_timeout',
   ]),
   timeoutClick: both([
     'loanOriginationPopupTimeoutClick',
-    'loan_origination_id_card_loading_screen',
     'click',
+    'loan_origination_id_card_loading_screen',
     'pop_up_error_timeout_resubmit',
   ]),
   detailsLoadingView: both([
     'loanOriginationIdCardLoadingScreenView',
-    'screen_view',
     'view',
+    'screen_view',
     'loan_origination_id_card_loading_screen',
   ]),
   detailsView: both([
     'loanOriginationIdCardVerifyDetailsView',
-    'screen_view',
     'view',
+    'screen_view',
     'loan_origination_id_card_verify_details',
   ]),
   detailsConfirm: both([
     'loanOriginationIdCardVerifyDetailsClick',
-    'loan_origination_id_card_verify_details',
     'click',
+    'loan_origination_id_card_verify_details',
     'confirm',
   ]),
 } as const satisfies Readonly<Record<string, CaptureEvents>>;
