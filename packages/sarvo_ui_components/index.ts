@@ -54,6 +54,7 @@ export { EmptyStateRow } from './progress/EmptyStateRow.tsx';
 export { GreyShimmer } from './progress/GreyShimmer.tsx';
 export { JugglingVelmora } from './progress/JugglingVelmora.tsx';
 export { LoadingVelmora } from './progress/LoadingVelmora.tsx';
+export { Mascot } from './progress/Mascot.tsx';
 export { OverlayContainer } from './progress/OverlayContainer.tsx';
 export { ProgressContainer } from './progress/ProgressContainer.tsx';
 export { RetryContainer } from './progress/RetryContainer.tsx';

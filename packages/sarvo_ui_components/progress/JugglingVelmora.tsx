@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
-import { AssetSvgImage, type Color, nativeDriver, useColorTheme } from 'sarvo_ui';
+import { type Color, nativeDriver, useColorTheme } from 'sarvo_ui';
+import { Mascot } from './Mascot.tsx';
 
 const size = 200;
 const reach = 62;
@@ -21,12 +22,7 @@ export function JugglingVelmora() {
   }, [time]);
   return (
     <View style={styles.stage}>
-      <AssetSvgImage
-        package="sarvo_ui_components"
-        name="assets/mascot/mascot_cheer.svg"
-        width={140}
-        height={140}
-      />
+      <Mascot pose="cheer" size={140} />
       {[warning, info, success].map((color, index) => (
         <Ball key={color} time={time} start={index / 3} color={color} />
       ))}

@@ -1,15 +1,15 @@
-import '../assets/pictures.ts';
 import { StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
-import { AssetSvgImage, SarvoText, spacing } from 'sarvo_ui';
+import { SarvoText, spacing } from 'sarvo_ui';
 import { L10nSarvoUiComponents } from '../l10n/L10nSarvoUiComponents.ts';
+import { Mascot } from './Mascot.tsx';
 
 /** A search found nothing. */
 export function SearchFailed() {
   const l10n = useL10n(L10nSarvoUiComponents);
   return (
     <View style={styles.column}>
-      <AssetSvgImage package="sarvo_ui_components" name="assets/mascot/mascot_search_fail.svg" height={160} />
+      <Mascot pose="search_fail" size={160} />
       <SarvoText.body1 textAlign="center" style={styles.text}>
         {l10n.searchFailedText}
       </SarvoText.body1>

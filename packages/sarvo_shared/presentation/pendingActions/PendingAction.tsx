@@ -1,15 +1,8 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
 import type { PendingActionModel } from 'sarvo_shared_core';
-import {
-  AssetSvgImage,
-  radius,
-  SarvoElevation,
-  SarvoIcon,
-  SarvoText,
-  spacing,
-  useColorTheme,
-} from 'sarvo_ui';
+import { radius, SarvoElevation, SarvoIcon, SarvoText, spacing, useColorTheme } from 'sarvo_ui';
+import { Mascot } from 'sarvo_ui_components';
 import { L10nSarvoUiComponents } from 'sarvo_ui_components/texts';
 import { L10nSarvoShared } from '../../l10n/L10nSarvoShared.ts';
 import { shortTextOf } from './kinds.ts';
@@ -35,12 +28,7 @@ export function PendingAction({ items, onTap, pinned }: PendingActionProps) {
       style={[{ backgroundColor: backgroundBlue }, !pinned && styles.loose]}
     >
       <Pressable role="button" onPress={onTap} style={styles.row}>
-        <AssetSvgImage
-          package="sarvo_ui_components"
-          name="assets/mascot/mascot_idle.svg"
-          width={40}
-          height={40}
-        />
+        <Mascot pose="idle" size={40} />
         <View style={styles.text}>
           <SarvoText.body2 color={textInfo} maxLines={2} overflow="ellipsis">
             {others.length > 0 ? pendingActionTitle : shortTextOf(first, l10n)}

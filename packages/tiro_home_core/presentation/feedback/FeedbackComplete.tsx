@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
-import { AssetSvgImage, MainHeading, PrimaryButton, spacing } from 'sarvo_ui';
+import { MainHeading, PrimaryButton, spacing } from 'sarvo_ui';
+import { Mascot } from 'sarvo_ui_components';
 import { L10nTiroHome } from '../../l10n/L10nTiroHome.ts';
 
 interface FeedbackCompleteProps {
@@ -16,7 +17,7 @@ export function FeedbackComplete({ onShown, onDone }: FeedbackCompleteProps) {
   useEffect(() => tell(), []);
   return (
     <View style={styles.column}>
-      <AssetSvgImage package="sarvo_ui_components" name="assets/mascot/mascot_idle.svg" height={108} />
+      <Mascot pose="idle" size={108} />
       <MainHeading centerAlign title={l10n.feedbackCompleteTitle} subtitle={l10n.feedbackCompleteSubtitle} />
       <PrimaryButton
         text={l10n.feedbackCompleteDone}

@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
 import { CurrencyFormatter, enumValueFromString } from 'sarvo_shared_core';
-import { Alert, AssetSvgImage, MainHeading, SectionHeading, SelectableContainer, spacing } from 'sarvo_ui';
+import { Alert, MainHeading, SectionHeading, SelectableContainer, spacing } from 'sarvo_ui';
+import { Mascot } from 'sarvo_ui_components';
 import type { ProductOfferDetailCredit } from '../../domain/offers/ProductOffer.ts';
 import { L10nTiroLoanOriginationUnified } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
 import { VasPicture } from './VasPicture.tsx';
@@ -14,19 +15,11 @@ interface CreditHeaderProps {
 export function CreditHeader({ limit, isVirtual }: CreditHeaderProps) {
   const l10n = useL10n(L10nTiroLoanOriginationUnified);
   const amount = CurrencyFormatter.formatCurrency(limit);
-  const mascot = isVirtual ? 'mascot_4star' : 'mascot_4star_card';
   return (
     <MainHeading
       centerAlign
       title={(isVirtual ? l10n.virtualCreditCardLimit(amount) : l10n.creditCardLimit(amount)).trim()}
-      icon={
-        <AssetSvgImage
-          name={`assets/mascot/${mascot}.svg`}
-          package="sarvo_ui_components"
-          width={115}
-          height={100}
-        />
-      }
+      icon={<Mascot pose={isVirtual ? '4star' : '4star_card'} size={100} />}
     />
   );
 }

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
 import { type DateTime, mediumDate } from 'sarvo_shared_core';
 import {
-  AssetSvgImage,
   ListDivider,
   MainHeading,
   type Motif,
@@ -16,6 +15,7 @@ import {
   spacing,
   TertiaryButton,
 } from 'sarvo_ui';
+import { Mascot } from 'sarvo_ui_components';
 import { joinDocuments } from 'tiro_loan_shared/forms';
 import { L10nTiroLoanOriginationUnified } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
 import { NonSelectableContainerLarge } from '../shared/NonSelectableContainerLarge.tsx';
@@ -39,16 +39,7 @@ export function PosWaitingContent(props: PosWaitingContentProps) {
   return (
     <View>
       <View style={styles.picture}>
-        {qrData ? (
-          <QrCode data={qrData} />
-        ) : (
-          <AssetSvgImage
-            package="sarvo_ui_components"
-            name="assets/mascot/mascot_5star.svg"
-            width={156}
-            height={156}
-          />
-        )}
+        {qrData ? <QrCode data={qrData} /> : <Mascot pose="5star" size={156} />}
       </View>
       <MainHeading
         title={l10n.continueToStore}

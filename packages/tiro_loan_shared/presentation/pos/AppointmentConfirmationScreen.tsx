@@ -4,7 +4,6 @@ import { useEntry, useOnOpened, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { formatDate, shortTime } from 'sarvo_shared_core';
 import {
-  AssetSvgImage,
   HorizontalButtonsLayout,
   ListDivider,
   MainHeading,
@@ -15,7 +14,13 @@ import {
   SelectableContainer,
   spacing,
 } from 'sarvo_ui';
-import { ProgressContainer, SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
+import {
+  Mascot,
+  ProgressContainer,
+  SarvoAppBar,
+  SarvoScaffold,
+  StickyFooterShadow,
+} from 'sarvo_ui_components';
 import { Appointment, hasGeneralTexts } from '../../domain/pos/Appointment.ts';
 import { joinDocuments } from '../../domain/pos/joinDocuments.ts';
 import type { AppointmentConfirmationArguments } from '../../domain/pos/PosScreens.ts';
@@ -49,13 +54,7 @@ export function AppointmentConfirmationScreen({ pos, visit, dateTime }: Appointm
                 <MainHeading
                   title={l10n.weAreExcited}
                   subtitle={l10n.pleaseCheckAppointment}
-                  image={
-                    <AssetSvgImage
-                      package="sarvo_ui_components"
-                      name="assets/mascot/mascot_4star.svg"
-                      height={104}
-                    />
-                  }
+                  image={<Mascot pose="4star" size={104} />}
                 />
                 <SectionDivider />
                 <SectionHeading title={l10n.important} />

@@ -36,7 +36,7 @@ export function ApplicationCompletedView({
           content={
             <Sections>
               <SignatureHeader
-                picture="mascot_cheer"
+                pose="cheer"
                 title={l10n.productCompleted}
                 description={description ? l10n[description] : ''}
                 label={l10n.loanContractNumber}

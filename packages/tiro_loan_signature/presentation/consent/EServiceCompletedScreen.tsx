@@ -5,15 +5,8 @@ import { useBackGuard, useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { IAppLock } from 'sarvo_shared';
 import { validateEmailAddress } from 'sarvo_shared_core';
-import {
-  AssetSvgImage,
-  MainHeading,
-  PrimaryButton,
-  SectionDivider,
-  SectionHeading,
-  VerticalButtonsLayout,
-} from 'sarvo_ui';
-import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
+import { MainHeading, PrimaryButton, SectionDivider, SectionHeading, VerticalButtonsLayout } from 'sarvo_ui';
+import { Mascot, SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
 import { TiroInputText } from 'tiro_ui';
 import { EmailCubit } from '../../application/consent/EmailCubit.ts';
 import { signatureTracking } from '../../infrastructure/LoanSignatureTrackingService.ts';
@@ -50,11 +43,7 @@ export function EServiceCompletedScreen() {
           content={
             <>
               <View style={{ alignItems: 'center' }}>
-                <AssetSvgImage
-                  package="sarvo_ui_components"
-                  name="assets/mascot/mascot_5star.svg"
-                  height={100}
-                />
+                <Mascot pose="5star" size={100} />
               </View>
               <MainHeading title={l10n.eServiceThankYou} subtitle={l10n.eServiceYouHaveSigned} />
               <SectionDivider />

@@ -1,8 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { AssetSvgImage, MainHeading, radius, SarvoText, spacing, useColorTheme } from 'sarvo_ui';
+import { MainHeading, radius, SarvoText, spacing, useColorTheme } from 'sarvo_ui';
+import { Mascot } from 'sarvo_ui_components';
 
 interface SignatureHeaderProps {
-  readonly picture: 'mascot_5star' | 'mascot_cheer';
+  readonly pose: '5star' | 'cheer';
   readonly title: string;
   readonly description: string;
   /** What the value is: the number of an application or of a contract. */
@@ -11,14 +12,13 @@ interface SignatureHeaderProps {
 }
 
 /** Tells what has come of the application, and the number under which the lender knows it. */
-export function SignatureHeader({ picture, title, description, label, value }: SignatureHeaderProps) {
+export function SignatureHeader({ pose, title, description, label, value }: SignatureHeaderProps) {
   const { grey5, textSecondary, white } = useColorTheme();
-  const name = `assets/mascot/${picture}.svg`;
   return (
     <View style={[styles.header, { backgroundColor: white }]}>
       <MainHeading
         centerAlign
-        icon={<AssetSvgImage package="sarvo_ui_components" name={name} height={100} />}
+        icon={<Mascot pose={pose} size={100} />}
         title={title}
         subtitle={description}
       />

@@ -18,7 +18,7 @@ export function SummaryContent({ element }: { readonly element: LoanSignaturePro
   return (
     <Sections>
       <SignatureHeader
-        picture="mascot_5star"
+        pose="5star"
         title={l10n.productApproved(product ? l10n[product] : '')}
         description={
           otpTarget ? l10n.productApprovedDescriptionOtp(otpTarget) : l10n.productApprovedDescription

@@ -3,7 +3,6 @@ import { useNavigator } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { useFeatureFlag } from 'sarvo_shared_core';
 import {
-  AssetSvgImage,
   ListDivider,
   MainHeading,
   type Motif,
@@ -16,7 +15,7 @@ import {
   spacing,
   VerticalButtonsLayout,
 } from 'sarvo_ui';
-import { InfoBody, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
+import { InfoBody, Mascot, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
 import type { Visit } from '../../domain/visit/Visit.ts';
 import { L10nTiroLoanSignature } from '../../l10n/L10nTiroLoanSignature.ts';
 import { dayOf } from '../shared/figures.ts';
@@ -71,12 +70,7 @@ export function ShopVisit({ posName, posAddress, posTime }: Visit) {
   return (
     <View>
       <View style={styles.picture}>
-        <AssetSvgImage
-          package="sarvo_ui_components"
-          name="assets/mascot/mascot_5star.svg"
-          width={156}
-          height={156}
-        />
+        <Mascot pose="5star" size={156} />
       </View>
       <MainHeading title={l10n.continueToStore} subtitle={l10n.visitUs} centerAlign />
       {posName && posTime && (

@@ -1,7 +1,6 @@
 import { useL10n } from 'sarvo_l10n';
 import { CurrencyFormatter, formatDate } from 'sarvo_shared_core';
 import {
-  AssetSvgImage,
   ExtendedInfoListItem,
   MainHeading,
   PrimaryButton,
@@ -10,7 +9,7 @@ import {
   SectionHeading,
   VerticalButtonsLayout,
 } from 'sarvo_ui';
-import { StickyFooterShadow } from 'sarvo_ui_components';
+import { Mascot, StickyFooterShadow } from 'sarvo_ui_components';
 import type { RepaymentTransactionSuccessRouteArgs } from '../../domain/screens.ts';
 import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
 import { CopyButton } from '../widgets/CopyButton.tsx';
@@ -31,14 +30,7 @@ export function ReceiptView({ phoneNumber, onCopied, onDone, ...receipt }: Recei
           <MainHeading
             title={l10n.paymentSuccessTitleMessage}
             subtitle={l10n.paymentSuccessBodyMessage(l10n.bankAccount)}
-            icon={
-              <AssetSvgImage
-                package="sarvo_ui_components"
-                name="assets/mascot/mascot_cheer.svg"
-                width={100}
-                height={100}
-              />
-            }
+            icon={<Mascot pose="cheer" size={100} />}
             centerAlign
           />
           <SectionDivider />
