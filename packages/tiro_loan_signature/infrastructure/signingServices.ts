@@ -9,21 +9,25 @@ import { EServiceRepository } from './consent/EServiceRepository.ts';
 import { documentContent } from './documentContent.ts';
 import { EContractRepository } from './signing/EContractRepository.ts';
 import { signedMemory } from './signing/signedMemory.ts';
+import { PosCheckRepository } from './visit/PosCheckRepository.ts';
 
-export const eContract = (di: ServiceLocator) =>
+export const eContractRepository = (di: ServiceLocator) =>
   new EContractRepository(di.get(VnLoanSignatureApi), di.get(Logger));
 
-export const eService = (di: ServiceLocator) =>
+export const eServiceRepository = (di: ServiceLocator) =>
   new EServiceRepository({
     api: di.get(VnLoanSignatureApi),
     flags: di.get(IFeatureFlagRepository),
     logger: di.get(Logger),
   });
 
+export const posCheckRepository = (di: ServiceLocator) =>
+  new PosCheckRepository(di.get(VnLoanSignatureApi), di.get(Logger));
+
 export const formDocuments = (di: ServiceLocator) =>
   documentContent(di.get(QZDLoanSignatureApi), di.get(Logger));
 
-export const memoryOf = (di: ServiceLocator, applicationCode: string) =>
+export const signedMemoryOf = (di: ServiceLocator, applicationCode: string) =>
   signedMemory(di.get(KubStorageProvider), applicationCode);
 
 /** What tells that the back-end has left a step. */

@@ -4,7 +4,7 @@ import { useEntry, useSarvoCore } from 'sarvo_core';
 import type { LoanSignatureCheck } from '../../domain/check/LoanSignatureCheck.ts';
 import { retryCounterOf } from '../../domain/check/LoanSignatureRetryCounter.ts';
 import { SignatureScreens } from '../../domain/SignatureScreens.ts';
-import { eService } from '../../infrastructure/signingServices.ts';
+import { eServiceRepository } from '../../infrastructure/signingServices.ts';
 import { SignatureTask, type TaskResult } from '../host/SignatureTask.tsx';
 
 /** The customer consents to the lender's electronic services, unless they have, and completes their papers. */
@@ -33,7 +33,7 @@ export function LoanSignatureCheckView({ element, dispatch }: ElementProps<LoanS
       if (!triesAgain) return undefined;
       counter.clearTry();
     }
-    const isKnown = await eService(di).hasConsented(element.applicationCode);
+    const isKnown = await eServiceRepository(di).hasConsented(element.applicationCode);
     // Nobody who has gone home meanwhile is called back.
     if (!isThere()) return undefined;
     const hasConsented = isKnown || (await consent());

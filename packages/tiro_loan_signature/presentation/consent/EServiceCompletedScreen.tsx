@@ -10,7 +10,7 @@ import { Mascot, SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui
 import { TiroInputText } from 'tiro_ui';
 import { EmailCubit } from '../../application/consent/EmailCubit.ts';
 import { signatureTracking } from '../../infrastructure/LoanSignatureTrackingService.ts';
-import { eService } from '../../infrastructure/signingServices.ts';
+import { eServiceRepository } from '../../infrastructure/signingServices.ts';
 import { L10nTiroLoanSignature } from '../../l10n/L10nTiroLoanSignature.ts';
 import { tellFailure } from './tellFailure.ts';
 
@@ -20,7 +20,7 @@ export function EServiceCompletedScreen() {
   const { close } = useEntry();
   const l10n = useL10n(L10nTiroLoanSignature);
   const [email, setEmail] = useState('');
-  const sending = useOwnBloc(() => new EmailCubit((address) => eService(di).sendEmail(address)));
+  const sending = useOwnBloc(() => new EmailCubit((address) => eServiceRepository(di).sendEmail(address)));
   const progress = useBloc(sending);
   useBlocListener(sending, (_, next) => {
     if (next === 'sent') void di.get(IAppLock).navigateSafe(() => close());

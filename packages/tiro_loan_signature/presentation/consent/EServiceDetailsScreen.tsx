@@ -9,7 +9,7 @@ import { SigningCubit } from '../../application/SigningCubit.ts';
 import { SignatureScreens, type SigningArguments } from '../../domain/SignatureScreens.ts';
 import type { ContractDocument } from '../../domain/signing/ContractDocument.ts';
 import { signatureTracking } from '../../infrastructure/LoanSignatureTrackingService.ts';
-import { eService, stepWatchServices } from '../../infrastructure/signingServices.ts';
+import { eServiceRepository, stepWatchServices } from '../../infrastructure/signingServices.ts';
 import { L10nTiroLoanSignature } from '../../l10n/L10nTiroLoanSignature.ts';
 import { DocumentsToSign } from '../shared/DocumentsToSign.tsx';
 
@@ -18,14 +18,16 @@ export function EServiceDetailsScreen({ applicationCode, otpPhoneNumber }: Signi
   const { di, navigator } = useSarvoCore();
   const screen = useEntry();
   const l10n = useL10n(L10nTiroLoanSignature);
-  const reader = useOwnBloc(() => new DocumentReader<ContractDocument>((it) => eService(di).getTemplate(it)));
+  const reader = useOwnBloc(
+    () => new DocumentReader<ContractDocument>((it) => eServiceRepository(di).getTemplate(it)),
+  );
   const signing = useOwnBloc(
     () =>
       new SigningCubit({
         ...stepWatchServices(di),
         stepId: 'loanSignatureCheckId',
         reader,
-        getDocuments: () => eService(di).getCheck(applicationCode),
+        getDocuments: () => eServiceRepository(di).getCheck(applicationCode),
         sign: async () =>
           (await openAbove(navigator, screen, () =>
             navigator.pushTyped(SignatureScreens.EServiceSignatureScreen, {

@@ -9,7 +9,7 @@ import { HandSignatureCubit } from '../../application/consent/HandSignatureCubit
 import { SignatureScreens, type SigningArguments } from '../../domain/SignatureScreens.ts';
 import { takePicture } from '../../infrastructure/consent/takePicture';
 import { signatureTracking } from '../../infrastructure/LoanSignatureTrackingService.ts';
-import { eService, ownPhoneNumber } from '../../infrastructure/signingServices.ts';
+import { eServiceRepository, ownPhoneNumber } from '../../infrastructure/signingServices.ts';
 import { L10nTiroLoanSignature } from '../../l10n/L10nTiroLoanSignature.ts';
 import { SignPad } from './SignPad.tsx';
 import { tellFailure } from './tellFailure.ts';
@@ -24,7 +24,7 @@ export function EServiceSignatureScreen({ applicationCode, otpPhoneNumber }: Sig
 
   const confirmByCode = async (picture: string) => {
     const phoneNumber = otpPhoneNumber || (await ownPhoneNumber(di));
-    const repository = eService(di);
+    const repository = eServiceRepository(di);
     const hasConsented = () => repository.hasConsented(applicationCode);
     const codes = repository.codes(picture, hasConsented);
     await open(() =>

@@ -18,9 +18,9 @@ import { SignatureScreens, type SigningArguments } from '../../domain/SignatureS
 import { type ContractDocument, ContractDocumentFailure } from '../../domain/signing/ContractDocument.ts';
 import { signatureTracking } from '../../infrastructure/LoanSignatureTrackingService.ts';
 import {
-  eContract,
-  memoryOf,
+  eContractRepository,
   ownPhoneNumber,
+  signedMemoryOf,
   stepWatchServices,
 } from '../../infrastructure/signingServices.ts';
 import { L10nTiroLoanSignature } from '../../l10n/L10nTiroLoanSignature.ts';
@@ -34,7 +34,7 @@ export function EContractScreen({ applicationCode, otpPhoneNumber }: SigningArgu
   const l10n = useL10n(L10nTiroLoanSignature);
   const tracking = signatureTracking(di);
   const reader = useOwnBloc(
-    () => new DocumentReader<ContractDocument>((it) => eContract(di).getDocument(it)),
+    () => new DocumentReader<ContractDocument>((it) => eContractRepository(di).getDocument(it)),
   );
   const signing = useOwnBloc(() => signingOf(core, screen, reader, { applicationCode, otpPhoneNumber }));
   const progress = useBloc(signing);
@@ -47,7 +47,7 @@ export function EContractScreen({ applicationCode, otpPhoneNumber }: SigningArgu
     } as const;
     if (previous === 'preparing' || previous === 'signed')
       tracking.track(event[previous], 'loan_origination_application_summary');
-    void memoryOf(di, applicationCode).forget();
+    void signedMemoryOf(di, applicationCode).forget();
     void di.get(IAppLock).navigateSafe(() => screen.close(previous === 'signed'));
   });
   useBackGuard(() => {
@@ -89,8 +89,8 @@ function signingOf(
   reader: DocumentReader<ContractDocument>,
   { applicationCode, otpPhoneNumber }: SigningArguments,
 ): SigningCubit {
-  const repository = eContract(di);
-  const memory = memoryOf(di, applicationCode);
+  const repository = eContractRepository(di);
+  const memory = signedMemoryOf(di, applicationCode);
   const signing: SigningCubit = new SigningCubit({
     ...stepWatchServices(di),
     stepId: 'LoanSignatureSignId',
