@@ -1,5 +1,5 @@
 // What others show of cards and selfies. It loads with the first of their screens.
 export { cardAttempts, idCardRepository } from './infrastructure/cards/cardServices.ts';
-export { selfieAttempts, selfieRepository } from './infrastructure/SelfieRepository.ts';
+export { selfieAttempts, selfieRepository } from './infrastructure/selfie/selfieServices.ts';
 export { CardReader } from './presentation/cards/CardReader.tsx';
 export { StoredSelfie } from './presentation/selfie/StoredSelfie.tsx';

@@ -4,8 +4,8 @@ import { CameraScreens } from 'sarvo_camera';
 import type { SarvoCore } from 'sarvo_core';
 import { IAppLock } from 'sarvo_shared';
 import { IFeatureFlagRepository, Logger } from 'sarvo_shared_core';
-import { vendorCamera } from '../../infrastructure/livenessCamera.ts';
-import { shrink } from '../../infrastructure/shrink.ts';
+import { vendorCamera } from '../../infrastructure/cameras/livenessCamera.ts';
+import { shrink } from '../../infrastructure/cameras/shrink.ts';
 import { L10nTiroInnovatrics } from '../../l10n/L10nTiroInnovatrics.ts';
 import { allowCamera } from '../shared/allowCamera.ts';
 

@@ -3,7 +3,7 @@ import { useL10n } from 'sarvo_l10n';
 import { MainHeading, PrimaryButton, SecondaryButton } from 'sarvo_ui';
 import { SarvoScaffold, WaitingScreen } from 'sarvo_ui_components';
 import type { InnovatricsSelfieArguments } from 'tiro_domain';
-import type { SelfieState } from '../../application/SelfieCubit.ts';
+import type { SelfieState } from '../../application/selfie/SelfieCubit.ts';
 import { L10nTiroInnovatrics } from '../../l10n/L10nTiroInnovatrics.ts';
 import { CapturePage } from '../shared/CapturePage.tsx';
 

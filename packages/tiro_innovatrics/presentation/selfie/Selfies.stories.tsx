@@ -1,6 +1,6 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { mascot } from 'sarvo_ui';
-import type { SelfieState } from '../../application/SelfieCubit.ts';
+import type { SelfieState } from '../../application/selfie/SelfieCubit.ts';
 import { CameraAccessDenied } from '../shared/CameraAccessDenied.tsx';
 import { SelfiePreview } from './SelfiePreview.tsx';
 

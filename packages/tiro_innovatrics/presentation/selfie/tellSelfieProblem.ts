@@ -1,7 +1,7 @@
 import { showCameraFailure } from 'sarvo_camera/parts';
 import type { SarvoNavigator } from 'sarvo_core';
 import { showNetworkIssueDialog, showNotice } from 'sarvo_ui';
-import type { SelfieProblem } from '../../application/SelfieCubit.ts';
+import type { SelfieProblem } from '../../application/selfie/SelfieCubit.ts';
 import { L10nTiroInnovatrics } from '../../l10n/L10nTiroInnovatrics.ts';
 
 /** Gives whether the customer tries again. */

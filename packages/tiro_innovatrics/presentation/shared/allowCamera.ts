@@ -1,6 +1,6 @@
 import { type IPermissionsService, KubPlatform } from 'kub_platform';
 import type { IFeatureFlagRepository } from 'sarvo_shared_core';
-import type { CameraAccess } from '../../application/SelfieCubit.ts';
+import type { CameraAccess } from '../../application/selfie/SelfieCubit.ts';
 
 /** Asks for the camera, and once more. */
 export async function allowCamera(

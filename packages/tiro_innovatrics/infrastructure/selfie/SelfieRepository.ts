@@ -1,17 +1,14 @@
 import { KubPlatform } from 'kub_platform';
-import { KubStorageProvider } from 'kub_storage';
 import type { Result } from 'neverthrow';
-import type { ServiceLocator } from 'sarvo_core';
 import { attempt, errorBody, type HttpError, isNetworkError } from 'sarvo_http';
-import { ICurrentUserRepository, Logger } from 'sarvo_shared_core';
-import { KubBiometricApi, SelfieApiError } from 'selfcareapi/biometrics';
-import { BiometricApi } from 'selfcareapi/biometricUploads';
-import { KubVariableApi } from 'selfcareapi/biometricVariables';
+import type { ICurrentUserRepository, Logger } from 'sarvo_shared_core';
+import { type KubBiometricApi, SelfieApiError } from 'selfcareapi/biometrics';
+import type { BiometricApi } from 'selfcareapi/biometricUploads';
+import type { KubVariableApi } from 'selfcareapi/biometricVariables';
 import type { VariableResponseDetailsModel } from 'tiro_domain';
 import { VariableResponseMapper } from 'tiro_mappers';
-import type { LivenessSelfie } from '../domain/ILivenessCamera.ts';
-import { SelfieFailure } from '../domain/SelfieFailure.ts';
-import { CaptureAttempts } from './CaptureAttempts.ts';
+import type { LivenessSelfie } from '../../domain/selfie/ILivenessCamera.ts';
+import { SelfieFailure } from '../../domain/selfie/SelfieFailure.ts';
 
 interface SelfieServices {
   readonly uploads: Pick<BiometricApi, 'saveImageV2'>;
@@ -98,18 +95,6 @@ export class SelfieRepository {
     });
   }
 }
-
-export const selfieRepository = (di: ServiceLocator) =>
-  new SelfieRepository({
-    uploads: di.get(BiometricApi),
-    pictures: di.get(KubBiometricApi),
-    settings: di.get(KubVariableApi),
-    currentUser: di.get(ICurrentUserRepository),
-    logger: di.get(Logger),
-  });
-
-export const selfieAttempts = (di: ServiceLocator) =>
-  new CaptureAttempts(di.get(KubStorageProvider), 'Selfie');
 
 /** The back-end reads real numbers: a whole one keeps its point. */
 function textOf(score: number | undefined): string {

@@ -4,7 +4,7 @@ import { testRequest } from 'sarvo_http/testing';
 import { recordingLogger } from 'sarvo_shared_core/testing';
 import type { BiometricApi, SaveImageResponse } from 'selfcareapi/biometricUploads';
 import { expect, test, vi } from 'vitest';
-import { SelfieFailure } from '../domain/SelfieFailure.ts';
+import { SelfieFailure } from '../../domain/selfie/SelfieFailure.ts';
 import { SelfieRepository } from './SelfieRepository.ts';
 
 function refusal(status: number, body: JsonValue): HttpError {

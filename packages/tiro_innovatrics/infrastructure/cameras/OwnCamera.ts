@@ -1,7 +1,7 @@
 import type { FaceDetector } from 'sarvo_camera/parts';
 import type { SarvoNavigator } from 'sarvo_core';
-import type { ILivenessCamera, LivenessSelfie } from '../domain/ILivenessCamera.ts';
-import { InnovatricsScreens } from '../domain/screens.ts';
+import { InnovatricsScreens } from '../../domain/screens.ts';
+import type { ILivenessCamera, LivenessSelfie } from '../../domain/selfie/ILivenessCamera.ts';
 
 /**
  * Stands in where a build lacks the vendor's SDK: the app's own camera takes the picture once it shows one face.

@@ -1,10 +1,10 @@
 import { Cubit, copyWith, record } from 'sarvo_bloc';
 import type { IFeatureFlagRepository, Logger } from 'sarvo_shared_core';
 import type { InnovatricsSelfieArguments, SelfieResult, VariableResponseDetailsModel } from 'tiro_domain';
-import type { ILivenessCamera, LivenessSelfie } from '../domain/ILivenessCamera.ts';
-import type { SelfieFailure } from '../domain/SelfieFailure.ts';
-import type { CaptureAttempts } from '../infrastructure/CaptureAttempts.ts';
-import type { SelfieRepository } from '../infrastructure/SelfieRepository.ts';
+import type { ILivenessCamera, LivenessSelfie } from '../../domain/selfie/ILivenessCamera.ts';
+import type { SelfieFailure } from '../../domain/selfie/SelfieFailure.ts';
+import type { CaptureAttempts } from '../../infrastructure/CaptureAttempts.ts';
+import type { SelfieRepository } from '../../infrastructure/selfie/SelfieRepository.ts';
 
 export type CameraAccess = 'granted' | 'refused' | 'refusedForGood';
 

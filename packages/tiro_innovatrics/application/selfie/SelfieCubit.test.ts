@@ -2,9 +2,9 @@ import { err, ok } from 'neverthrow';
 import { settled, testFlags } from 'sarvo_shared_core/testing';
 import type { InnovatricsSelfieArguments, SelfieResult } from 'tiro_domain';
 import { expect, test, vi } from 'vitest';
-import type { LivenessSelfie } from '../domain/ILivenessCamera.ts';
-import { SelfieFailure } from '../domain/SelfieFailure.ts';
-import type { SelfieUpload } from '../infrastructure/SelfieRepository.ts';
+import type { LivenessSelfie } from '../../domain/selfie/ILivenessCamera.ts';
+import { SelfieFailure } from '../../domain/selfie/SelfieFailure.ts';
+import type { SelfieUpload } from '../../infrastructure/selfie/SelfieRepository.ts';
 import { type CameraAccess, SelfieCubit, type SelfieProblem } from './SelfieCubit.ts';
 
 const good: LivenessSelfie = {

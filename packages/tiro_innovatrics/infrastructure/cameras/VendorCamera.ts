@@ -1,6 +1,6 @@
 import { adoptPicture } from 'sarvo_camera/parts';
 import type { ILocalizationRepository } from 'sarvo_localizations';
-import type { ILivenessCamera, LivenessSelfie } from '../domain/ILivenessCamera.ts';
+import type { ILivenessCamera, LivenessSelfie } from '../../domain/selfie/ILivenessCamera.ts';
 
 /** The plugin of the vendor's SDK, in its own words. */
 export interface VendorPlugin {

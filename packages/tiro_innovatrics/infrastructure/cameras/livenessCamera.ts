@@ -5,7 +5,7 @@ import type { SarvoCore } from 'sarvo_core';
 import { ILocalizationRepository } from 'sarvo_localizations';
 import { Logger } from 'sarvo_shared_core';
 import type { InnovatricsSelfieArguments } from 'tiro_domain';
-import type { ILivenessCamera } from '../domain/ILivenessCamera.ts';
+import type { ILivenessCamera } from '../../domain/selfie/ILivenessCamera.ts';
 import { ManualCamera } from './ManualCamera.ts';
 import { OwnCamera } from './OwnCamera.ts';
 import { VendorCamera, type VendorPlugin } from './VendorCamera.ts';

@@ -1,7 +1,7 @@
 import type { IImageProcessor } from 'kub_platform';
 import { CameraScreens } from 'sarvo_camera';
 import type { SarvoNavigator } from 'sarvo_core';
-import type { ILivenessCamera, LivenessSelfie } from '../domain/ILivenessCamera.ts';
+import type { ILivenessCamera, LivenessSelfie } from '../../domain/selfie/ILivenessCamera.ts';
 import { shrink } from './shrink.ts';
 
 /** In this way of taking selfies, the back-end expects numbers all the same. */

@@ -1,5 +1,5 @@
 import type { ServiceLocator } from 'sarvo_core';
-import { type CaptureEvents, trackCapture } from './trackCapture.ts';
+import { type CaptureEvents, trackCapture } from '../trackCapture.ts';
 
 const events = {
   instructionView: [
