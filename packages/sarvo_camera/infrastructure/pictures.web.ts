@@ -4,8 +4,8 @@ export async function deletePicture(picture: string): Promise<void> {
 }
 
 /** Gives where a picture lies from now on that somebody sent. */
-export const keepPicture = async (content: Uint8Array<ArrayBuffer>): Promise<string> =>
-  URL.createObjectURL(new Blob([content]));
+export const keepPicture = async (content: Uint8Array): Promise<string> =>
+  URL.createObjectURL(new Blob([new Uint8Array(content)]));
 
 /** Addresses are never used again. */
 export const adoptPicture = async (picture: string): Promise<string> => picture;

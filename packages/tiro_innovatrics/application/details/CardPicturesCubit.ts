@@ -10,7 +10,7 @@ export interface CardPictures {
 
 interface CardPicturesServices {
   readonly repository: Pick<IdCardRepository, 'getThumbnailIdCard'>;
-  readonly keepPicture: (content: Uint8Array<ArrayBuffer>) => Promise<string>;
+  readonly keepPicture: (content: Uint8Array) => Promise<string>;
   readonly deletePicture: (picture: string) => Promise<void>;
   /** Gives whether the customer tries again. */
   readonly tell: () => Promise<boolean>;
@@ -51,7 +51,7 @@ export class CardPicturesCubit extends Cubit<CardPictures> {
     const { repository, keepPicture, deletePicture } = this.#services;
     const content = await repository.getThumbnailIdCard(this.#imageId, side);
     if (content.isErr()) return false;
-    const picture = await keepPicture(new Uint8Array(content.value));
+    const picture = await keepPicture(content.value);
     if (this.isClosed) {
       await deletePicture(picture);
       return true;

@@ -29,7 +29,7 @@ interface SelfieServices {
   readonly allowCamera: () => Promise<CameraAccess>;
   /** The app does not lock until the answer is called. */
   readonly holdLockOpen: () => () => void;
-  readonly keepPicture: (content: Uint8Array<ArrayBuffer>) => Promise<string>;
+  readonly keepPicture: (content: Uint8Array) => Promise<string>;
   readonly deletePicture: (picture: string) => Promise<void>;
   /** Gives whether the customer tries again. */
   readonly tell: (problem: SelfieProblem) => Promise<boolean>;
@@ -121,7 +121,7 @@ export class SelfieCubit extends Cubit<SelfieState> {
       this.#change({ isProcessing: false });
       return false;
     }
-    const picture = found.isOk() ? await keepPicture(new Uint8Array(found.value)) : undefined;
+    const picture = found.isOk() ? await keepPicture(found.value) : undefined;
     if (this.isClosed) await this.#delete(picture);
     else
       await this.#show(picture, { isProcessing: false, quality: picture === undefined ? undefined : 'good' });

@@ -34,7 +34,7 @@ function useStoredPicture(uuid: string): string | undefined {
   useEffect(() => {
     const place = selfieRepository(di)
       .getPicture(uuid)
-      .then((found) => (found.isOk() ? keepPicture(new Uint8Array(found.value)) : undefined));
+      .then((found) => (found.isOk() ? keepPicture(found.value) : undefined));
     let isShown = true;
     void place.then((it) => isShown && setPicture(it));
     return () => {
