@@ -11,9 +11,8 @@ import {
   SarvoProgressIndicator,
   SarvoText,
   SecondaryButton,
-  spacing,
 } from 'sarvo_ui';
-import { AdvancedRetryContainer } from 'sarvo_ui_components';
+import { AdvancedRetryContainer, SelectionControl } from 'sarvo_ui_components';
 import { type DocumentReader, isLast } from '../../application/DocumentReader.ts';
 import { L10nTiroLoanSignature } from '../../l10n/L10nTiroLoanSignature.ts';
 
@@ -63,15 +62,17 @@ export function DocumentPages<D>({ reader, consent, agreeText, onAgreed, ...prop
       </View>
       {length > 1 && <ListTextDivider value={l10n.eContractDocumentNo(index + 1, length)} />}
       {isLast(reading) && consent !== undefined && (
-        <View style={styles.consent}>
-          <SarvoCheckbox
-            value={isAgreed}
-            onChanged={isShown ? (value) => reader.agree(value) : undefined}
-            aria-label={consent}
-            testID="__consentCheckbox__"
-          />
-          <SarvoText.body2 style={styles.page}>{consent}</SarvoText.body2>
-        </View>
+        <SelectionControl
+          checkbox={
+            <SarvoCheckbox
+              value={isAgreed}
+              onChanged={isShown ? (value) => reader.agree(value) : undefined}
+              aria-label={consent}
+              testID="__consentCheckbox__"
+            />
+          }
+          richText={<SarvoText.body2>{consent}</SarvoText.body2>}
+        />
       )}
       <HorizontalButtonsLayout
         primaryButton={
@@ -108,5 +109,4 @@ export function DocumentPages<D>({ reader, consent, agreeText, onAgreed, ...prop
 const styles = StyleSheet.create({
   page: { flex: 1 },
   waiting: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  consent: { flexDirection: 'row', gap: spacing.xs, paddingHorizontal: spacing.m, paddingTop: spacing.s },
 });
