@@ -1,3 +1,4 @@
+import type { Account } from '../identity/IdentityState.ts';
 import type { Element } from './Element.ts';
 import type { Field } from './Field.ts';
 import type { Flow } from './Flow.ts';
@@ -43,6 +44,8 @@ export interface Journey {
   readonly steps: readonly Step[];
   /** Steps that only others lead to. */
   readonly asides: readonly Step[];
+  /** With what the app left out when it started it. */
+  readonly complete?: (initData: Flow['initData'], customer: Account) => Flow['initData'];
   /** Whether the customer can't start it (412), after what came of the last time. */
   readonly isClosed?: (flow: Flow, last: Flow | undefined) => boolean;
   /** Where the lender has put the customer meanwhile, wherever they were. */

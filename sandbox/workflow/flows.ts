@@ -23,7 +23,7 @@ export function startFlow(world: World, account: Account, name: string, initData
   const journey = journeys.find((it) => it.name === name);
   if (!journey) throw refusal(404, { message: `there is no workflow ${name}` });
   const { flows } = world.selfcare;
-  const flow = new Flow(world, journey, account, initData);
+  const flow = new Flow(world, journey, account, journey.complete?.(initData, account) ?? initData);
   const key = keyOf(account, name);
   if (journey.isClosed?.(flow, flows.get(key)))
     throw refusal(412, { message: `${name} can't be started now` });

@@ -16,7 +16,8 @@ export const completed: Step = {
   isEnd: true,
   onEnter(flow) {
     const loan = loanOf(flow);
-    if (loan) loan.isNew = undefined;
+    if (!loan?.isNew) return;
+    loan.isNew = undefined;
     openCardAccount(flow);
   },
   element: (flow) => ({

@@ -19,5 +19,10 @@ export const loanSignature: Journey = {
   name: 'loan-signature',
   steps: [cancelled, ...signing, completed],
   asides: [],
+  /** Whoever names no contract means the one that waits for them, or the last that they signed. */
+  complete: (initData, { loans }) => {
+    const contract = loans?.findLast(({ isNew }) => isNew) ?? loans?.at(-1);
+    return { ...(contract && { ApplicationCode: contract.contractNumber }), ...initData };
+  },
   interruption: (flow) => (loanOf(flow) ? undefined : cancelled),
 };
