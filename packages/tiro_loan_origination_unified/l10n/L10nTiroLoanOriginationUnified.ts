@@ -467,6 +467,7 @@ interface Messages {
   readonly widowed: string;
   readonly withdrawalCoverage: string;
   readonly withdrawalCoverageDescription: string;
+  readonly withoutAccents: string;
   readonly withoutEducation: string;
   readonly yes: string;
   readonly yourBankDetails: string;

@@ -35,7 +35,11 @@ export function useIncomeFields({ values, errors, heldBack }: Entries) {
   const textOf = (field: IncomeField, label: string): string => {
     const problem = incomeProblemOf(field, values);
     if (problem === 'zero') return l10n.incomeErrorZero;
-    if (problem === 'invalid') return l10n.enterValidField(label);
+    if (problem === 'invalid') {
+      const text = l10n.enterValidField(label);
+      // Nobody guesses that the lender doesn't take the letters of their language.
+      return /[^ -~]/.test(`${values[field]}`) ? `${text} ${l10n.withoutAccents}` : text;
+    }
     if (!problem || !passed.has(field)) return '';
     return field === 'selectedOccupation' ? l10n.pleaseSelectOccupation : l10n.requiredField;
   };
