@@ -18,7 +18,7 @@ test('a card is corrected by hand, with an address from the official lists', asy
   await field('IdNumber').fill('0791880000');
   await field('FirstStreetName').fill('Đồng Khởi');
   expect(await confirm.isDisabled()).toBe(true);
-  await field('IdNumber').fill('079188000004');
+  await field('IdNumber').fill('079 188 000 004');
 
   expect(await field('SecondDistrict').isDisabled()).toBe(true);
   await choose('SecondRegion', 'Thành phố Hồ Chí Minh');

@@ -56,7 +56,8 @@ test('a selfie joins the application in spite of failures, and need not be taken
   });
   const openSelfie = async (app: Page) => {
     await app.getByRole('button', { name: /Hoàn thành ngay hồ sơ vay/ }).click();
-    await app.getByTestId('__selfieEditButton__').click();
+    // Twice, as impatient customers do.
+    await app.getByTestId('__selfieEditButton__').dblclick();
     await app.getByRole('button', { name: 'Chụp ảnh', exact: true }).click();
   };
   const acceptPicture = (app: Page) => app.getByRole('button', { name: 'Dùng ảnh này' }).click();
