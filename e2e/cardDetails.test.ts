@@ -19,6 +19,7 @@ test('a card is corrected by hand, with an address from the official lists', asy
   await field('FirstStreetName').fill('Đồng Khởi');
   expect(await confirm.isDisabled()).toBe(true);
   await field('IdNumber').fill('079 188 000 004');
+  await field('FullName').fill('H’Hen Niê');
 
   expect(await field('SecondDistrict').isDisabled()).toBe(true);
   await choose('SecondRegion', 'Thành phố Hồ Chí Minh');
@@ -40,6 +41,7 @@ test('a card is corrected by hand, with an address from the official lists', asy
   const result = await page.getByText(/"idNumber":/).innerText();
   expect(JSON.parse(result)).toMatchObject({
     idNumber: '079188000004',
+    fullName: "H'Hen Niê",
     firstAddress: { streetName: 'Đồng Khởi' },
     secondAddress: { region: { value: 'Hà Nội' }, ward: { value: 'Phường Phúc Xá' }, houseNumber: '12/3' },
   });

@@ -12,6 +12,7 @@ import {
 } from '../../domain/details/address.ts';
 import { L10nTiroInnovatrics } from '../../l10n/L10nTiroInnovatrics.ts';
 import { addressFormatter } from './addressFormatter.ts';
+import { straightApostrophes } from './straightApostrophes.ts';
 
 interface AddressFieldsProps {
   readonly address: PostalAddress;
@@ -65,7 +66,7 @@ export function AddressFields({ address, problems, onChanged, testIDs }: Address
             key={field}
             label={l10n[label]}
             initValue={text}
-            inputFormatters={[addressFormatter]}
+            inputFormatters={[straightApostrophes, addressFormatter]}
             onChanged={(typed) => onChanged({ ...address, [field]: typed })}
             isError={problems.has(field)}
             helpText={problems.has(field) ? (text.length > longest ? l10n[tooLong] : problem) : ''}

@@ -7,6 +7,7 @@ import { TiroInputText } from 'tiro_ui';
 import type { CardProblems } from '../../domain/details/cardProblems.ts';
 import { type CardWindows, inYears } from '../../domain/details/dates.ts';
 import { L10nTiroInnovatrics } from '../../l10n/L10nTiroInnovatrics.ts';
+import { straightApostrophes } from './straightApostrophes.ts';
 
 export interface PersonFieldsProps {
   readonly card: IdCardFormModel;
@@ -78,6 +79,7 @@ export function PersonFields({
         label={l10n.fullName}
         initValue={card.fullName}
         enabled={!hasKnownName}
+        inputFormatters={[straightApostrophes]}
         onChanged={(fullName) => onChanged({ fullName })}
         testID="__idCardDetailVnInputTextFullName__"
       />
