@@ -3,8 +3,8 @@ import { expect, test } from 'vitest';
 import { showFaceToCamera } from './camera.ts';
 import { openHomeOf } from './openHome.ts';
 import { photographCard } from './photographCard.ts';
+import { press } from './press.ts';
 
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
 const openApplication = (page: Page) => press(page, /Hoàn thành ngay hồ sơ vay/);
 const submit = (page: Page) => page.getByRole('button', { name: 'Nộp hồ sơ' });
 const details = (page: Page) => page.getByTestId('__idCardCoreScreen__');

@@ -3,8 +3,8 @@ import { expect, test } from 'vitest';
 import { earlierLoan } from './earlierLoan.ts';
 import { sentCode } from './openApp.ts';
 import { openHomeOf } from './openHome.ts';
+import { press } from './press.ts';
 
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
 const field = (page: Page, id: string) => page.getByTestId(id).filter({ visible: true }).locator('input');
 
 async function chooseMethod(page: Page, name: string) {

@@ -2,9 +2,9 @@ import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { continueAsGuest, openApp, sentCode } from './openApp.ts';
 import { openHomeOf } from './openHome.ts';
+import { press } from './press.ts';
 
 const password = 'Tiro@2026';
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const switchUser = (page: Page) => page.getByRole('button', { name: 'Đổi tài khoản' });
 const passwordField = (page: Page) => page.getByLabel('Mật khẩu', { exact: true });
 

@@ -1,6 +1,5 @@
 import type { Page } from 'playwright-core';
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+import { press } from './press.ts';
 
 /** The kind of document is asked for, and how to photograph it is told. */
 export async function chooseCard(page: Page): Promise<void> {

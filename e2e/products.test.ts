@@ -2,12 +2,12 @@ import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import type { OpenApp } from './openApp.ts';
 import { openHomeOf, signIn } from './openHome.ts';
+import { press } from './press.ts';
 
 const waits = { timeout: 60_000 };
 const overview = '/v2/contracts/overview/details';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 /** A product's card, by texts that stand on it in this order. */
 const card = (page: Page, ...texts: readonly string[]) =>
   page.getByRole('button', { name: new RegExp(texts.join('.*')) });

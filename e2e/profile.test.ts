@@ -1,9 +1,7 @@
-import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { type OpenApp, sentCode } from './openApp.ts';
 import { openHomeOf } from './openHome.ts';
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+import { press } from './press.ts';
 
 async function openDetails(situation: string): Promise<OpenApp> {
   const app = await openHomeOf(situation);

@@ -1,8 +1,7 @@
 import type { BrowserContext, Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { openHomeOf } from './openHome.ts';
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+import { press } from './press.ts';
 
 /** In Đà Nẵng, where one of the shops closes early. */
 async function locate({ context }: { readonly context: BrowserContext }) {

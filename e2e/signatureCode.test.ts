@@ -2,11 +2,10 @@ import type { Page } from 'playwright-core';
 import { test } from 'vitest';
 import { type OpenApp, sentCode } from './openApp.ts';
 import { openHomeOf } from './openHome.ts';
+import { press } from './press.ts';
 import { readAll } from './signingSteps.ts';
 
 const codeField = (page: Page) => page.getByRole('textbox', { name: 'Mã OTP' });
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
 /** Up to the code, with all that stands before it. */
 async function readContract(page: Page): Promise<void> {

@@ -2,13 +2,12 @@
 import { mkdirSync, readdirSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
 import { chromium, type Page } from 'playwright-core';
+import { press } from '../e2e/press.ts';
 import { createSandbox, customers } from '../sandbox/index.ts';
 import { chromium as chromiumPath } from './chromium.ts';
 import { exportApp } from './exportApp.ts';
 
 const folder = join(import.meta.dirname, '../docs/pictures');
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
 const customer = customers.find(({ situation }) => situation === 'every product at once');
 
