@@ -5,14 +5,20 @@ type App = Pick<OpenApp, 'page' | 'control'>;
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
-/** Each document is shown before the next one can be. */
+/** Each document is read to its last page before the next one can be. */
 export async function readAll(page: Page): Promise<void> {
   await page.getByTestId(/^__(next|agree)Button__$/).waitFor();
+  const readToEnd = async () => {
+    await page.locator('canvas').first().waitFor();
+    await page.getByRole('region', { name: 'PDF' }).press('End');
+  };
   while (await page.getByTestId('__nextButton__').isVisible()) {
+    await readToEnd();
     const index = await page.getByText(/^Trang \d+\/\d+$/).textContent();
     await page.getByTestId('__nextButton__').click();
     await page.getByText(index ?? '', { exact: true }).waitFor({ state: 'detached' });
   }
+  await readToEnd();
   await page.getByTestId('__consentCheckbox__').click();
   await page.getByTestId('__agreeButton__').click();
 }

@@ -14,8 +14,8 @@ export interface KubPdfViewerProps {
   readonly pageSnap?: boolean;
   readonly swipeHorizontal?: boolean;
   readonly testID?: string | undefined;
-  /** Its pages are there to be read. */
-  readonly onOpened?: (() => void) | undefined;
+  /** Its last page has come on screen. */
+  readonly onRead?: (() => void) | undefined;
   /** It is no document that can be read, and the customer is told so. */
   readonly onFailed?: (() => void) | undefined;
 }
@@ -26,7 +26,7 @@ export function KubPdfViewer({
   pageSnap = true,
   swipeHorizontal = false,
   testID,
-  onOpened,
+  onRead,
   onFailed,
 }: KubPdfViewerProps) {
   const [error, setError] = useState('');
@@ -41,7 +41,7 @@ export function KubPdfViewer({
         pageSnap={pageSnap}
         swipeHorizontal={swipeHorizontal}
         label={document.name ?? 'PDF'}
-        onOpened={async () => onOpened?.()}
+        onRead={async () => onRead?.()}
         onFailed={async (message) => {
           logger?.e(message);
           setError(message);

@@ -3,6 +3,9 @@ import { type CSSProperties, useEffect, useEffectEvent, useRef, useState } from 
 
 interface PdfPageProps {
   readonly page: PDFPageProxy;
+  /** How many the document has. */
+  readonly count: number;
+  readonly onSeen: () => void;
   readonly onFailed: (error: unknown) => void;
 }
 
@@ -10,12 +13,14 @@ interface PdfPageProps {
 const leastDensity = 2;
 
 /** One page, as large as fits. It is drawn when it comes near. */
-export function PdfPage({ page, onFailed }: PdfPageProps) {
+export function PdfPage({ page, count, onSeen, onFailed }: PdfPageProps) {
   const slot = useRef<HTMLDivElement>(null);
   const canvas = useRef<HTMLCanvasElement>(null);
   const [isNear, setIsNear] = useState(false);
   const [text, setText] = useState('');
   const fail = useEffectEvent(onFailed);
+  const see = useEffectEvent(onSeen);
+  const { pageNumber: number } = page;
 
   useEffect(() => {
     if (slot.current === null) return;
@@ -24,6 +29,18 @@ export function PdfPage({ page, onFailed }: PdfPageProps) {
         if (entries.some((entry) => entry.isIntersecting)) setIsNear(true);
       },
       { rootMargin: '100%' },
+    );
+    observer.observe(slot.current);
+    return () => observer.disconnect();
+  }, []);
+
+  useEffect(() => {
+    if (slot.current === null) return;
+    const observer = new IntersectionObserver(
+      (entries) => {
+        if (entries.some((entry) => entry.isIntersecting)) see();
+      },
+      { threshold: 0.5 },
     );
     observer.observe(slot.current);
     return () => observer.disconnect();
@@ -50,6 +67,7 @@ export function PdfPage({ page, onFailed }: PdfPageProps) {
     <div ref={slot} style={slotStyle}>
       <canvas ref={canvas} aria-hidden style={canvasStyle} />
       <p style={unseen}>{text}</p>
+      {count > 1 && <span style={numberStyle}>{`${number}/${count}${number < count ? ' ↓' : ''}`}</span>}
     </div>
   );
 }
@@ -65,6 +83,16 @@ const slotStyle: CSSProperties = {
   scrollSnapAlign: 'center',
 };
 const canvasStyle: CSSProperties = { maxWidth: '100%', maxHeight: '100%', background: '#FFFFFF' };
+const numberStyle: CSSProperties = {
+  position: 'absolute',
+  right: 8,
+  bottom: 8,
+  padding: '2px 10px',
+  borderRadius: 12,
+  background: '#333333CC',
+  color: '#FFFFFF',
+  font: '14px sans-serif',
+};
 /** For screen readers. */
 const unseen: CSSProperties = {
   position: 'absolute',

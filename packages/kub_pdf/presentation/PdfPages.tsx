@@ -12,7 +12,7 @@ interface PdfPagesProps {
   readonly pageSnap: boolean;
   readonly swipeHorizontal: boolean;
   readonly label: string;
-  readonly onOpened: () => Promise<void>;
+  readonly onRead: () => Promise<void>;
   readonly onFailed: (message: string) => Promise<void>;
   /** How phones show the web view that holds this component. */
   readonly dom?: object;
@@ -22,10 +22,6 @@ interface PdfPagesProps {
 export default function PdfPages({ data, pageSnap, swipeHorizontal, label, ...props }: PdfPagesProps) {
   const [pages, setPages] = useState<readonly PDFPageProxy[]>([]);
   const fail = useEffectEvent((error: unknown) => void props.onFailed(String(error)));
-  const show = useEffectEvent((loaded: readonly PDFPageProxy[]) => {
-    setPages(loaded);
-    void props.onOpened();
-  });
   useEffect(() => {
     let isGone = false;
     const { document, close } = openPdf(data);
@@ -35,7 +31,7 @@ export default function PdfPages({ data, pageSnap, swipeHorizontal, label, ...pr
         return Promise.all(numbers.map((number) => pdf?.getPage(number)));
       })
       .then(
-        (loaded) => isGone || show(loaded.filter((page) => page !== undefined)),
+        (loaded) => isGone || setPages(loaded.filter((page) => page !== undefined)),
         (error) => isGone || fail(error),
       );
     return () => {
@@ -61,6 +57,8 @@ export default function PdfPages({ data, pageSnap, swipeHorizontal, label, ...pr
         <PdfPage
           key={page.pageNumber}
           page={page}
+          count={pages.length}
+          onSeen={() => page === pages.at(-1) && void props.onRead()}
           onFailed={(error) => fail(`${page.pageNumber}: ${error}`)}
         />
       ))}

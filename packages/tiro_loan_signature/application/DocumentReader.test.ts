@@ -51,8 +51,7 @@ test('who looks back finds the same documents, and their consent', async () => {
   reader.previous();
   await show();
   reader.next();
-  expect(reader.state).toMatchObject({ isAgreed: true, isShown: false });
-  await show();
+  expect(reader.state).toMatchObject({ isAgreed: true, isShown: true });
   expect(reader.state.pdf).toBe(agreedTo);
   expect(fetch).toHaveBeenCalledTimes(2);
 

@@ -8,7 +8,7 @@ export interface Reading {
   readonly index: number;
   /** The document at `index`, once it is there. */
   readonly pdf: PdfDocument | undefined;
-  /** The customer has its pages before their eyes. */
+  /** The customer has had it before their eyes, to its last page. */
   readonly isShown: boolean;
   readonly isError: boolean;
   /** To all of the documents. */
@@ -37,6 +37,7 @@ export class DocumentReader<D> extends Cubit<Reading> {
   readonly #fetch: (document: D) => Promise<Result<PdfDocument, ContractDocumentFailure>>;
   readonly #begin = onlyLatest();
   readonly #read = new Map<D, PdfDocument>();
+  readonly #shown = new WeakSet<PdfDocument>();
   #documents: readonly D[] = [];
   #timer: ReturnType<typeof setTimeout> | undefined;
 
@@ -66,9 +67,11 @@ export class DocumentReader<D> extends Cubit<Reading> {
     this.#load();
   }
 
-  /** The pages of a document are on screen. */
+  /** The customer has come to the last page of a document. */
   show(pdf: PdfDocument): void {
-    if (pdf === this.state.pdf) this.#change({ isShown: true });
+    if (pdf !== this.state.pdf) return;
+    this.#shown.add(pdf);
+    this.#change({ isShown: true });
   }
 
   /** What came as a document is none that can be read. */
@@ -100,7 +103,7 @@ export class DocumentReader<D> extends Cubit<Reading> {
     if (document === undefined) return;
     const known = this.#read.get(document);
     if (known) {
-      this.#change({ pdf: known });
+      this.#change({ pdf: known, isShown: this.#shown.has(known) });
       return;
     }
     const reply = await this.#fetch(document);

@@ -29,7 +29,7 @@ interface DocumentPagesProps<D> {
   readonly children?: ReactNode;
 }
 
-/** Documents to be read one after the other. Whoever has come to the last one can agree to them. */
+/** Documents to be read one after the other. Whoever has come to the last page can agree to them. */
 export function DocumentPages<D>({ reader, consent, agreeText, onAgreed, ...props }: DocumentPagesProps<D>) {
   const l10n = useL10n(L10nTiroLoanSignature);
   const reading = useBloc(reader);
@@ -49,7 +49,7 @@ export function DocumentPages<D>({ reader, consent, agreeText, onAgreed, ...prop
             <KubPdfViewer
               key={index}
               document={pdf}
-              onOpened={() => reader.show(pdf)}
+              onRead={() => reader.show(pdf)}
               onFailed={() => reader.refuse(pdf)}
               testID={`__pdfViewer_${index}__`}
             />
