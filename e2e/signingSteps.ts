@@ -1,9 +1,8 @@
 import type { Page } from 'playwright-core';
 import { type OpenApp, sentCode } from './openApp.ts';
+import { press } from './press.ts';
 
 type App = Pick<OpenApp, 'page' | 'control'>;
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
 /** Each document is read to its last page before the next one can be. */
 export async function readAll(page: Page): Promise<void> {
