@@ -3,3 +3,4 @@ export { cardAttempts, idCardRepository } from './infrastructure/cards/cardServi
 export { selfieAttempts, selfieRepository } from './infrastructure/selfie/selfieServices.ts';
 export { CardReader } from './presentation/cards/CardReader.tsx';
 export { StoredSelfie } from './presentation/selfie/StoredSelfie.tsx';
+export { CapturePage } from './presentation/shared/CapturePage.tsx';

@@ -8,7 +8,7 @@ interface CapturePageProps
   readonly title: string;
   readonly children: ReactNode;
   readonly testID: string;
-  readonly appBarTestID: string;
+  readonly appBarTestID?: string | undefined;
 }
 
 /** What the customer sees before and after the camera, in the middle of the page. */
