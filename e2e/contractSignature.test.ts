@@ -1,3 +1,4 @@
+import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { showFaceToCamera } from './camera.ts';
 import { openHomeOf } from './openHome.ts';
@@ -21,6 +22,21 @@ test('an approved application leads to the signed contract, which is on home the
   await page.getByRole('button', { name: 'Tiếp tục', exact: true }).click();
   await page.getByText(`Hợp đồng số ${contract}`).filter({ visible: true }).first().waitFor();
   await expect.poll(() => page.getByRole('button', { name: pendingAction }).count()).toBe(0);
+});
+
+test('a link leads to the contract that waits, and once it is signed, to what comes next', async () => {
+  const app = await openHomeOf('every product');
+  const openLink = async () => {
+    const page = await app.restart('/signContract');
+    await page.getByLabel('Mật khẩu', { exact: true }).fill('Tiro@2026');
+    await page.getByRole('button', { name: 'Đăng nhập', exact: true }).click();
+    return page;
+  };
+  const hearThanks = (page: Page) => page.getByRole('heading', { name: /Cảm ơn bạn đã tin tưởng/ }).waitFor();
+  const page = await openLink();
+  await signContract({ ...app, page });
+  await hearThanks(page);
+  await hearThanks(await openLink());
 });
 
 /** Before she can sign, she takes new pictures of her identity card. */
