@@ -9,7 +9,7 @@ export interface AddedService {
 
 export const payoutWays = ['cash', 'bankAccount', 'cardAccount', 'momo'] as const;
 
-export interface BankAccount {
+interface BankAccount {
   readonly holder: string;
   readonly number: string;
   readonly bank: string;

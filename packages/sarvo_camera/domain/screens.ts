@@ -1,6 +1,6 @@
 import { type ScreenArguments, screenType } from 'sarvo_core';
 
-export interface DocumentArgs {
+interface DocumentArgs {
   readonly title: string;
   /** One for each picture to take. */
   readonly faceNames: readonly string[];
