@@ -102,7 +102,11 @@ export type {
   PifFullNameResponseModel,
 } from './domain/identity/personalInformation.ts';
 export type {
+  ImageValidityRequestModel,
+  ImageValidityResponseModel,
   InnovatricsSelfieArguments,
+  SaveImageResponseModel,
+  SelfieApiErrorModel,
   SelfieResult,
   SelfieScores,
   VariableResponseDetailsModel,

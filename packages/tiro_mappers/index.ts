@@ -15,6 +15,9 @@ export {
 } from './identity/documents.ts';
 export { AddressSearchResponseMapperV2, PifAddressResponseMapper } from './identity/places.ts';
 export {
+  ImageValidityRequestMapper,
+  ImageValidityResponseMapper,
+  SelfieApiErrorMapper,
   VariableResponseMapper,
   VnGetConfigResponseMapper,
 } from './identity/selfie.ts';

@@ -1,5 +1,8 @@
 import type { JsonNumber } from 'sarvo_api';
 import type {
+  PostValidityResponse,
+  SelfieApiError,
+  ValidityRequest,
   VnGetConfigResponse,
   VnGetConfigResponseValue,
   VnGetConfigResponseValuePrimary,
@@ -7,6 +10,9 @@ import type {
 } from 'selfcareapi/biometrics';
 import type { VariableResponse, VariableResponseDetails } from 'selfcareapi/biometricVariables';
 import type {
+  ImageValidityRequestModel,
+  ImageValidityResponseModel,
+  SelfieApiErrorModel,
   VariableResponseDetailsModel,
   VariableResponseModel,
   VnGetConfigResponseModel,
@@ -58,4 +64,18 @@ export const VariableResponseMapper = mapper<VariableResponse, VariableResponseM
   country: copy,
   value: nested(variable),
   description: copy,
+});
+
+export const ImageValidityRequestMapper = {
+  fromDomain: ({ uuid = '' }: ImageValidityRequestModel): ValidityRequest => ({ uuid }),
+};
+
+export const ImageValidityResponseMapper = mapper<PostValidityResponse, ImageValidityResponseModel>({
+  isRetake: copy,
+});
+
+export const SelfieApiErrorMapper = mapper<SelfieApiError, SelfieApiErrorModel>({
+  code: copy,
+  message: copy,
+  error: copy,
 });

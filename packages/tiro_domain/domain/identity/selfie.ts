@@ -40,6 +40,27 @@ export interface VariableResponseDetailsModel extends CaptureSettings, LivenessT
   readonly faceConfidenceThreshold?: number | undefined;
 }
 
+export interface ImageValidityRequestModel {
+  /** Of the uploaded selfie. */
+  readonly uuid?: string | undefined;
+}
+
+export interface ImageValidityResponseModel {
+  readonly isRetake?: boolean | undefined;
+}
+
+export interface SaveImageResponseModel {
+  readonly documentID?: string | undefined;
+  readonly type?: string | undefined;
+}
+
+/** Why the back-end rejected a selfie. */
+export interface SelfieApiErrorModel {
+  readonly code?: string | undefined;
+  readonly message?: string | undefined;
+  readonly error?: unknown;
+}
+
 export interface InnovatricsSelfieArguments extends ScreenArguments {
   /** The journey that the selfie is for. */
   readonly flowInstanceId: string;
