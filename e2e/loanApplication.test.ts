@@ -58,7 +58,7 @@ test('an application leads from the first form to a contract to sign, which says
   const summary = page.getByTestId('__signatureSummary__');
   await summary.getByRole('heading', { name: 'Chúc mừng! Bạn đã được duyệt Vay tiền mặt!' }).waitFor();
   const figures = await summary.innerText();
-  for (const figure of ['21.000.000 ₫', '12 tháng', '25.000 ₫', '2.20%', '2.237.000 ₫', '0900000011'])
+  for (const figure of ['21.000.000 ₫', '12 tháng', '25.000 ₫', '2,20%', '2.237.000 ₫', '0900000011'])
     expect(figures.replaceAll('\u00a0', ' ')).toContain(figure);
   const confirm = page.getByTestId('__summaryConfirm__');
   expect(await confirm.isDisabled()).toBe(true);

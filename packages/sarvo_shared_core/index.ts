@@ -49,6 +49,7 @@ export {
 export { type CurrencyConfig, CurrencyFormatter, KnownCurrencies } from './domain/money/CurrencyFormatter.ts';
 export {
   formatNumber,
+  localDecimal,
   type NumberLocale,
   type NumberSymbols,
   numberSymbols,

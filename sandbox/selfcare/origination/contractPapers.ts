@@ -5,7 +5,7 @@ import { refusal } from '../../replies.ts';
 import { type Caller, customer } from '../Caller.ts';
 import { pdfOf } from '../contracts/pdf.ts';
 
-const money = (amount: number) => `${Math.round(amount).toLocaleString('en-US')} VND`;
+const money = (amount: number) => `${Math.round(amount).toLocaleString('vi-VN')} VND`;
 
 const day = (daysFromNow: number) =>
   new Date(Date.now() + daysFromNow * 86_400_000).toISOString().slice(0, 10).split('-').reverse().join('/');
@@ -25,7 +25,7 @@ const contract = (loan: Loan, customer: Account) =>
       ['Sản phẩm', loan.product],
       ['Số tiền vay', money(loan.amount)],
       ['Thời hạn', `${loan.term} tháng`],
-      ['Lãi suất', `${loan.interest}% mỗi tháng`],
+      ['Lãi suất', `${loan.interest.toLocaleString('vi-VN', { minimumFractionDigits: 2 })}% mỗi tháng`],
       ['Trả góp mỗi tháng', money(loan.instalment)],
     ],
     [

@@ -1,6 +1,6 @@
 import type { Decimal } from 'decimal.js';
 import { Messages } from 'sarvo_l10n';
-import { formatNumber, type NumberLocale, numberSymbols } from './numberFormat.ts';
+import { formatNumber, localeOfLanguage, type NumberLocale, numberSymbols } from './numberFormat.ts';
 
 export interface CurrencyConfig {
   readonly symbol: string;
@@ -34,7 +34,6 @@ interface CurrencyOptions {
   readonly decimalDigits?: number | undefined;
 }
 
-const localesByLanguage: Readonly<Record<string, NumberLocale>> = { vi: 'vi', id: 'in', hi: 'hi' };
 const currenciesByCountry: Readonly<Record<string, KnownCode>> = {
   VN: 'vnd',
   ID: 'idr',
@@ -82,7 +81,7 @@ export const CurrencyFormatter = {
 
 /** A currency of no market is named by its code, also where no symbol was asked for: an amount needs its unit. */
 function formatForeign(value: number | Decimal, code: string, decimalDigits = 2): string {
-  const locale = localesByLanguage[Messages.locale.slice(0, 2)] ?? 'en_US';
+  const locale = localeOfLanguage();
   const pattern = numberSymbols[locale].currencyPattern;
   return formatNumber(value, { locale, pattern, symbol: code.toUpperCase(), decimalDigits });
 }

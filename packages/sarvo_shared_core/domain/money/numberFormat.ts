@@ -1,4 +1,5 @@
 import { Decimal } from 'decimal.js';
+import { Messages } from 'sarvo_l10n';
 
 export type NumberLocale = 'vi' | 'in' | 'tl' | 'hi' | 'en_US';
 
@@ -17,6 +18,14 @@ export const numberSymbols: Readonly<Record<NumberLocale, NumberSymbols>> = {
   hi: { decimal: '.', group: ',', currencyPattern: '¤#,##,##0.00' },
   en_US: { decimal: '.', group: ',', currencyPattern: '¤#,##0.00' },
 };
+
+const localesByLanguage: Readonly<Record<string, NumberLocale>> = { vi: 'vi', id: 'in', hi: 'hi' };
+
+export const localeOfLanguage = (): NumberLocale => localesByLanguage[Messages.locale.slice(0, 2)] ?? 'en_US';
+
+/** "2.5" as the language shown writes it: for rates and distances, which have no groups. */
+export const localDecimal = (number: number | string): string =>
+  `${number}`.replace('.', numberSymbols[localeOfLanguage()].decimal);
 
 interface NumberFormat {
   readonly locale: NumberLocale;

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import type { TextKey } from 'sarvo_l10n';
 import { useL10n } from 'sarvo_l10n';
-import { CurrencyFormatter } from 'sarvo_shared_core';
+import { CurrencyFormatter, localDecimal } from 'sarvo_shared_core';
 import { InfoListItem, ListDivider, SectionHeading, spacing } from 'sarvo_ui';
 import type { ProductDetail, ProductDetailType } from '../../domain/offers/ProductOffer.ts';
 import { L10nTiroLoanOriginationUnified } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
@@ -23,10 +23,10 @@ const labels: Readonly<Record<ProductDetailType, TextKey<typeof L10nTiroLoanOrig
   extraCare: 'tarvelExtraCare',
 };
 
-/** "2.2%", "1.500.000 ₫" or "35.000 ₫/tháng". */
+/** "2,2%", "1.500.000 ₫" or "35.000 ₫/tháng". */
 function figureOf({ value, valueType }: ProductDetail): string {
   if (valueType === undefined) return '';
-  if (valueType === 'percent') return `${Number(value.toFixed(2))}%`;
+  if (valueType === 'percent') return `${localDecimal(Number(value.toFixed(2)))}%`;
   const amount = CurrencyFormatter.formatCurrency(Math.round(value));
   return valueType === 'amount' ? amount : L10nTiroLoanOriginationUnified.valueMonts(amount);
 }

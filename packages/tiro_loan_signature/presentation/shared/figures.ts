@@ -1,5 +1,5 @@
 import { Decimal } from 'decimal.js';
-import { CurrencyFormatter, type DateTime, mediumDate, toLocal } from 'sarvo_shared_core';
+import { CurrencyFormatter, type DateTime, localDecimal, mediumDate, toLocal } from 'sarvo_shared_core';
 
 /** Writes what the back-end gave, if it did. */
 export const written = <T>(value: T | undefined, write: (value: T) => string): string | undefined =>
@@ -11,8 +11,8 @@ export const moneyIn =
   (amount: number | Decimal): string =>
     CurrencyFormatter.formatCurrency(amount, { currency });
 
-/** "12", "12.50": a fraction always has two digits. */
+/** "12", "12,50": a fraction always has two digits. */
 export const formatInterest = (rate: Decimal): string =>
-  rate.isInteger() ? rate.toFixed() : rate.toFixed(2, Decimal.ROUND_HALF_UP);
+  localDecimal(rate.isInteger() ? rate.toFixed() : rate.toFixed(2, Decimal.ROUND_HALF_UP));
 
 export const dayOf = (date: DateTime): string => mediumDate(toLocal(date));

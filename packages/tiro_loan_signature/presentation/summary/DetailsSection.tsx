@@ -1,7 +1,7 @@
 import type { Decimal } from 'decimal.js';
 import { type ElementProps, useElementChanges } from 'dynamic_forms/rendering';
 import { useL10n } from 'sarvo_l10n';
-import { useFeatureFlag } from 'sarvo_shared_core';
+import { localDecimal, useFeatureFlag } from 'sarvo_shared_core';
 import { Section, SectionHeading } from 'sarvo_ui';
 import type { LoanSignatureProductSummaryDetailsSection } from '../../domain/summary/summarySections.ts';
 import { L10nTiroLoanSignature } from '../../l10n/L10nTiroLoanSignature.ts';
@@ -50,7 +50,10 @@ export function DetailsSection({ element }: ElementProps<LoanSignatureProductSum
     [l10n.recommendedPaymentDate, written(element.recommendedPaymentDate, l10n.ofEveryMonth)],
     [l10n.securePackage, written(element.securePackage, money)],
     // To the last digit.
-    [l10n.interestRate, written(element.interestRate, (rate) => l10n.interestRatePercent(rate.toFixed()))],
+    [
+      l10n.interestRate,
+      written(element.interestRate, (rate) => l10n.interestRatePercent(localDecimal(rate.toFixed()))),
+    ],
     [l10n.deliveryTypeQuestion, written(element.deliveryType, () => l10n.deliveryTypeMyAddress)],
     [l10n.currentAddress, element.currentAddress],
     [l10n.statementChannel, element.statementChannel],

@@ -79,12 +79,12 @@ test.each([
   [
     'InstalmentPlan',
     { fees, showPaymentInfo: 'false', interestRate: '9.125', dueDate: '2024-05-07' },
-    'Chi tiếtF11.000 ₫Phí ẩn2.000 ₫Lãi suất9.13%Ngày đến hạn thanh toánNgày 7 hàng tháng',
+    'Chi tiếtF11.000 ₫Phí ẩn2.000 ₫Lãi suất9,13%Ngày đến hạn thanh toánNgày 7 hàng tháng',
   ],
   [
     'Details',
     { interestRate: '12.50', flatInterestRate: '12.5', annualisedInterestRate: 12, signDate: '2027-01-06' },
-    'Chi tiếtLãi suất phẳng12.50%Lãi suất năm12%Lãi suất12.5%Hạn ký hợp đồng06/01/2027',
+    'Chi tiếtLãi suất phẳng12,50%Lãi suất năm12%Lãi suất12,5%Hạn ký hợp đồng06/01/2027',
   ],
   [
     'PersonalInformation',
