@@ -10,11 +10,9 @@ async function openSteps() {
   const submit = page.getByRole('button', { name: 'Nộp hồ sơ' });
   const step = {
     page,
-    /** From the summary, by what the part is called there. Two can have one name. */
-    open: (title: string, place = 1) => {
-      const heading = `(//*[text()="${title}"])[${place}]`;
-      return page.locator(`xpath=(${heading}/following::*[text()="Chỉnh sửa"])[1]`).click();
-    },
+    /** From the summary, by what the part is called there. */
+    open: (title: string) =>
+      page.locator(`xpath=(//*[text()="${title}"]/following::*[text()="Chỉnh sửa"])[1]`).click(),
     choose: (name: string) => page.getByRole('radio', { name, exact: true }).click(),
     type: (label: string, text: string) => page.getByLabel(label, { exact: true }).fill(text),
     isHeldBack: () => expect.poll(() => confirm.isDisabled()).toBe(true),
@@ -55,7 +53,7 @@ test('an applicant breaks each rule of the profile once, and saves each part', {
   await step.choose('Giáo dục');
   await step.saveAs('Giáo dục');
 
-  await step.open('Thông tin cá nhân');
+  await step.open('Gia đình');
   await step.choose('Đã kết hôn');
   await step.type('Số người phụ thuộc', '51');
   await step.isHeldBack();
@@ -99,7 +97,7 @@ test('an applicant breaks each rule of the profile once, and saves each part', {
   await step.choose('Nhà thuê');
   await step.saveAs('Nhà thuê');
 
-  await step.open('Thông tin cá nhân', 2);
+  await step.open('Thông tin cá nhân');
   await step.choose('Độc thân');
   await step.type('Họ và tên mẹ', 'Tran Thi 2');
   await step.type('Số điện thoại phụ', '9999999999');

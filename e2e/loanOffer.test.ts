@@ -41,7 +41,7 @@ test('whoever declines a bundle is offered a smaller one, and goes on with it', 
   await page.getByTestId('__vasnorvik__').waitFor();
   await confirm.click();
   await page.getByText('2.692.333 ₫/tháng').waitFor();
-  await page.getByRole('button', { name: 'Secure with Norvik Health Lite' }).click();
+  await page.getByRole('button', { name: 'Chọn Gói Bảo vệ sức khỏe' }).click();
   await page.getByRole('heading', { name: 'Kiểm tra lại hồ sơ' }).waitFor();
 });
 

@@ -11,7 +11,7 @@ interface QuickAction {
   readonly actionId: string;
   readonly label: 'loanPayment' | 'loads' | 'electricityPayment' | 'waterPayment';
   readonly icon: SarvoIconName;
-  readonly badge?: string;
+  readonly badge?: 'badgeNew';
   /** Offered only while it is on. */
   readonly featureFlag?: FeatureFlagKey;
   readonly open: (core: SarvoCore) => void;
@@ -38,7 +38,7 @@ const quickActions: Readonly<Record<string, QuickAction>> = {
     actionId: 'Loan',
     label: 'loanPayment',
     icon: 'cash_outline',
-    badge: 'New',
+    badge: 'badgeNew',
     open: (core) => void openRepayment(core),
   },
   'd168ff14-d852-4f01-a63e-7713d30ba66f': {
@@ -82,7 +82,7 @@ export const buildActionBeltItems: ActionBeltItemsBuilder = {
         if (mustSignIn) navigateToSignInScreen(core);
         else action.open(core);
       };
-      return [{ actionId, icon, badge, onTap, label: L10nTiroHome[label] }];
+      return [{ actionId, icon, onTap, label: L10nTiroHome[label], badge: badge && L10nTiroHome[badge] }];
     });
   },
 };

@@ -11,7 +11,7 @@ export interface ActionBeltItemConfig {
   readonly icon?: SarvoIconName;
   /** A picture in place of the icon. */
   readonly iconUrl?: string | undefined;
-  /** A word on the button: "New". */
+  /** A word on the button: "Mới". */
   readonly badge?: string | undefined;
   /** Shown only while this flag is on. */
   readonly featureFlagName?: FeatureFlagKey | undefined;

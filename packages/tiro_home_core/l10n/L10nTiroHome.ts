@@ -7,6 +7,7 @@ interface Messages {
   readonly allowCameraPermissionsToContinueIos: string;
   readonly applianceProtection: string;
   readonly assistantChallenges: string;
+  readonly badgeNew: string;
   readonly bills: string;
   readonly cancel: string;
   readonly care360: string;

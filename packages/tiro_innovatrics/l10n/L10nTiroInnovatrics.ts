@@ -60,6 +60,7 @@ interface Messages {
   readonly nameRemarkIdCard: string;
   readonly no: string;
   readonly permanentAddress: string;
+  readonly picturesNotLoaded: string;
   readonly province: string;
   readonly reachMaximumCapture: string;
   readonly regionLabel: string;

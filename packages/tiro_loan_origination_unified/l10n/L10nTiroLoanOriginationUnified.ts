@@ -132,6 +132,7 @@ interface Messages {
   readonly enterReferralCode: string;
   enterValidField(value1: Text): string;
   readonly expired: string;
+  readonly family: string;
   readonly familyProtection: string;
   readonly familyProtectionDescription: string;
   readonly festivalFamilyFunction: string;

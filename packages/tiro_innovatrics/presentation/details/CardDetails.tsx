@@ -54,7 +54,7 @@ export function CardDetails({ numberPattern, onConfirmed, onRetake, ...toCheck }
         deletePicture,
         tell: () =>
           showNotice(navigator, {
-            title: l10n.errMsgTechnicalReasons,
+            title: l10n.picturesNotLoaded,
             button: l10n.tryAgain,
             testID: '__idCardCoreErrorPopup__',
             buttonTestID: '__idCardCoreErrorPopupButton__',

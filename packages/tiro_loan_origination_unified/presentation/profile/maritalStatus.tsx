@@ -14,7 +14,7 @@ const digits: TextInputFormatter = {
 export const maritalStatus = loanStep({
   rules: maritalStatusRules,
   screen: 'MaritalStatusDetailScreen',
-  title: 'personalInformation',
+  title: 'family',
   Fields({ element: { maritalStates }, values, errors, onChange }) {
     const { selectedMaritalStatus, numberDependents } = values;
     const help = numberDependents === undefined ? l10n.maritalStatusHelpText : '';

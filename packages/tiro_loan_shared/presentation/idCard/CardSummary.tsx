@@ -27,7 +27,7 @@ export function CardSummary({ card }: CardSummaryProps) {
 
 /** Labels and values. Nobody who looks over the customer's shoulder is to learn the number. */
 export const cardRows = (card: IdCardFormModel, l10n: typeof L10nTiroLoanShared) => [
-  [l10n.idCard, hideContent(card.idNumber)] as const,
+  [l10n.idNumber, hideContent(card.idNumber)] as const,
   [l10n.residentialAddress, inOneLine(card.firstAddress)] as const,
   [
     l10n.correspondenceAddress,
