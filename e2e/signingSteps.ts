@@ -13,7 +13,7 @@ export async function readAll(page: Page): Promise<void> {
   };
   while (await page.getByTestId('__nextButton__').isVisible()) {
     await readToEnd();
-    const index = await page.getByText(/^Trang \d+\/\d+$/).textContent();
+    const index = await page.getByText(/^Tài liệu \d+\/\d+$/).textContent();
     await page.getByTestId('__nextButton__').click();
     await page.getByText(index ?? '', { exact: true }).waitFor({ state: 'detached' });
   }
