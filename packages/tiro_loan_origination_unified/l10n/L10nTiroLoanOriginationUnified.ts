@@ -309,6 +309,7 @@ interface Messages {
   readonly offerMenuTitle: string;
   readonly okGotIt: string;
   oneTimeFee(value1: Text): string;
+  readonly otherHousing: string;
   readonly otherService: string;
   readonly others: string;
   readonly overTTheCounter: string;

@@ -11,7 +11,7 @@ export const housingTexts = {
   provided: 'provided',
   payingGuest: 'payingGuest',
   hostel: 'hostel',
-  other: 'others',
+  other: 'otherHousing',
   mortgage: 'mortgage',
   relatives: 'livingRelatives',
   dormitory: 'dormitory',
