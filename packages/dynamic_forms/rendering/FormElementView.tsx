@@ -1,10 +1,13 @@
 import {
   type ComponentProps,
   createContext,
+  type Dispatch,
   memo,
   type ReactNode,
+  type SetStateAction,
   useContext,
   useEffect,
+  useLayoutEffect,
   useState,
 } from 'react';
 import { ErrorBoundary } from 'sarvo_core';
@@ -37,6 +40,9 @@ export interface FormRenderService {
 
 export const FormRenderServiceContext = createContext<FormRenderService | null>(null);
 
+/** Hears how many elements beneath can't be drawn at the moment. */
+export const FailedElementsContext = createContext<Dispatch<SetStateAction<number>>>(() => {});
+
 function useFormRenderService(): FormRenderService {
   const service = useContext(FormRenderServiceContext);
   if (service === null) throw new Error('There is no FormRenderer above this element');
@@ -55,6 +61,11 @@ export const FormElementView = memo(function FormElementView({ element }: FormEl
 /** Until the element is another one, or has changed. */
 function FailedElement({ element, ...failure }: FormElementViewProps & Failure) {
   const { fallback } = useFormRenderService();
+  const count = useContext(FailedElementsContext);
+  useLayoutEffect(() => {
+    count((failed) => failed + 1);
+    return () => count((failed) => failed - 1);
+  }, [count]);
   const { retry } = failure;
   useElementChanges(element);
   const [failed] = useState({ element, revision: element.revision });

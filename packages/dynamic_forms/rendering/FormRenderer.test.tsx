@@ -4,12 +4,20 @@ import { ErrorObserver } from 'sarvo_core';
 import { expect, test, vi } from 'vitest';
 import { changeOf, FormElementEvent } from '../index.ts';
 import { loadSample, Sample } from '../sample.fixture.ts';
-import { type ElementProps, FormElementView, FormRenderer, renderer, standardRenderers } from './index.ts';
+import {
+  type ElementProps,
+  FailedElementsContext,
+  FormElementView,
+  FormRenderer,
+  renderer,
+  standardRenderers,
+} from './index.ts';
 
 const sample = (id: string, properties: object = {}) => ({ '@name': 'sample', id, ...properties });
 
 function show(definition: object) {
   const drawn: (string | undefined)[] = [];
+  let failed = 0;
   function SampleView({ element, dispatch }: ElementProps<Sample>) {
     drawn.push(element.id);
     const raise = () => dispatch(FormElementEvent.changeValue(changeOf(element, 'value', 9)));
@@ -25,14 +33,20 @@ function show(definition: object) {
   const { manager, load } = loadSample(definition);
   const renderers = [...standardRenderers, renderer(Sample, SampleView)];
   const view = () => (
-    <FormRenderer
-      form={manager.form as Sample}
-      renderers={renderers}
-      dispatch={(event) => {
-        if (event.case === 'changeValue') manager.changeValue(event);
+    <FailedElementsContext
+      value={(change) => {
+        failed = typeof change === 'number' ? change : change(failed);
       }}
-      fallback={() => <Text>This part is missing</Text>}
-    />
+    >
+      <FormRenderer
+        form={manager.form as Sample}
+        renderers={renderers}
+        dispatch={(event) => {
+          if (event.case === 'changeValue') manager.changeValue(event);
+        }}
+        fallback={() => <Text>This part is missing</Text>}
+      />
+    </FailedElementsContext>
   );
   const { rerender } = render(view());
   const takeDrawn = () => drawn.splice(0);
@@ -40,7 +54,7 @@ function show(definition: object) {
     load(next);
     rerender(view());
   };
-  return { manager, takeDrawn, replace, redraw: () => rerender(view()) };
+  return { manager, takeDrawn, replace, redraw: () => rerender(view()), failed: () => failed };
 }
 
 test('one change draws what depends on it, and nothing else', () => {
@@ -65,7 +79,7 @@ test('one change draws what depends on it, and nothing else', () => {
 test('an element that can not be drawn leaves the others, and is tried again when it has changed', async () => {
   const onError = vi.spyOn(ErrorObserver, 'onError').mockReturnValue();
   vi.spyOn(console, 'error').mockReturnValue();
-  const { manager, replace } = show(
+  const { manager, replace, failed } = show(
     sample('root', {
       items: [
         { '@name': 'validation', id: 'rule' },
@@ -75,6 +89,7 @@ test('an element that can not be drawn leaves the others, and is tried again whe
     }),
   );
   expect(screen.getAllByText('This part is missing')).toHaveLength(2);
+  expect(failed()).toBe(2);
   expect(onError.mock.calls.map(String)).toEqual([
     expect.stringMatching(/No renderer found.*Validation.*rule/s),
     'RangeError: Division by zero',
@@ -83,4 +98,5 @@ test('an element that can not be drawn leaves the others, and is tried again whe
   await screen.findByText('b 5');
   replace(sample('root', { items: [sample('rule', { text: 'is known now' })] }));
   await screen.findByText('rule is known now');
+  expect(failed()).toBe(0);
 });

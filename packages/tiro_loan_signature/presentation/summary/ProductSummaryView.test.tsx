@@ -10,7 +10,7 @@ import {
 } from 'sarvo_shared_core';
 import { recordingEvents, recordingLogger, testFlags } from 'sarvo_shared_core/testing';
 import { openScreen, tap } from 'sarvo_ui_components/testing';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { summaryElements } from './summaryElements.ts';
 
 CurrencyFormatter.init('vnd');
@@ -66,6 +66,14 @@ test('where the lender asks for no such word, confirming gives it', async () => 
   expect(screen.queryByTestId('__summaryConsent__')).toBeNull();
   await tap(screen.getByTestId('__summaryConfirm__'));
   expect(forms.form?.getProperty('consent').value).toBe(true);
+});
+
+test('nobody confirms a summary of which a part could not be shown', async () => {
+  vi.spyOn(console, 'error').mockReturnValue();
+  const components = [{ '@name': 'loanSignatureCommodity' }];
+  const { sent } = await draw({ '@name': 'loanSignatureProductSummary', showConsent: false, components });
+  await tap(screen.getByTestId('__summaryConfirm__'));
+  expect(sent).toEqual([]);
 });
 
 const fees = [

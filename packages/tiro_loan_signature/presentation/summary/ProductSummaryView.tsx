@@ -1,5 +1,6 @@
 import { changeOf, FormElementEvent } from 'dynamic_forms';
-import type { ElementProps } from 'dynamic_forms/rendering';
+import { type ElementProps, FailedElementsContext } from 'dynamic_forms/rendering';
+import { useState } from 'react';
 import { useOnOpened, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { PrimaryButton, SarvoCheckbox, VerticalButtonsLayout } from 'sarvo_ui';
@@ -17,6 +18,7 @@ type SummaryProps = ElementProps<LoanSignatureProductSummary>;
 export function ProductSummaryView(props: SummaryProps) {
   const l10n = useL10n(L10nTiroLoanSignature);
   const tracking = signatureTracking(useSarvoCore().di);
+  const [failedElements, setFailedElements] = useState(0);
   useOnOpened(() =>
     tracking.track('loanOriginationApplicationSummaryScreenView', 'loan_origination_application_summary'),
   );
@@ -26,15 +28,24 @@ export function ProductSummaryView(props: SummaryProps) {
       appBar={<SignatureAppBar title={l10n.applicationApproval} hasMenu />}
       body={
         <StickyFooterShadow
-          content={<SummaryContent element={props.element} />}
-          footer={<Confirmation {...props} />}
+          content={
+            <FailedElementsContext value={setFailedElements}>
+              <SummaryContent element={props.element} />
+            </FailedElementsContext>
+          }
+          footer={<Confirmation {...props} isShown={failedElements === 0} />}
         />
       }
     />
   );
 }
 
-function Confirmation({ element, dispatch }: SummaryProps) {
+interface ConfirmationProps extends SummaryProps {
+  /** Nobody confirms what they could not see. */
+  readonly isShown: boolean;
+}
+
+function Confirmation({ element, dispatch, isShown }: ConfirmationProps) {
   const l10n = useL10n(L10nTiroLoanSignature);
   const tracking = signatureTracking(useSarvoCore().di);
   const { consent = false, showConsent, showRbi } = element;
@@ -66,7 +77,7 @@ function Confirmation({ element, dispatch }: SummaryProps) {
         primaryButton={
           <PrimaryButton
             text={l10n.confirm}
-            onPressed={consent || !showConsent ? confirm : undefined}
+            onPressed={isShown && (consent || !showConsent) ? confirm : undefined}
             testID="__summaryConfirm__"
           />
         }
