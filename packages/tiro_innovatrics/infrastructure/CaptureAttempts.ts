@@ -1,15 +1,18 @@
 import { asNumber, asText, type KubStorageProvider } from 'kub_storage';
+import type { Logger } from 'sarvo_shared_core';
 
 /** Counts the cards or selfies that the back-end has judged in one journey. They outlast the screen. */
 export class CaptureAttempts {
   readonly #storage: KubStorageProvider;
   readonly #flowKey: string;
   readonly #countKey: string;
+  readonly #logger: Pick<Logger, 'e'>;
 
-  constructor(storage: KubStorageProvider, capture: 'Ocr' | 'Selfie') {
+  constructor(storage: KubStorageProvider, capture: 'Ocr' | 'Selfie', logger: Pick<Logger, 'e'>) {
     this.#storage = storage;
     this.#flowKey = `flowId${capture}`;
     this.#countKey = `attemptTimes${capture}`;
+    this.#logger = logger;
   }
 
   async countOf(flow: string): Promise<number> {
@@ -17,7 +20,12 @@ export class CaptureAttempts {
     return (await this.#storage.get(this.#countKey, asNumber)) ?? 0;
   }
 
+  /** A device that can't store it keeps nobody from going on. */
   async setCountOf(flow: string, count: number): Promise<void> {
-    await this.#storage.insertAll({ [this.#flowKey]: flow, [this.#countKey]: count });
+    try {
+      await this.#storage.insertAll({ [this.#flowKey]: flow, [this.#countKey]: count });
+    } catch (error) {
+      this.#logger.e('An attempt could not be counted', error);
+    }
   }
 }

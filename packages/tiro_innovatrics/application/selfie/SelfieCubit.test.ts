@@ -214,13 +214,13 @@ test('one that is no longer valid is taken again, and the back-end hears why', a
 
 test('where the customer presses the shutter, a person looks at the second picture', async () => {
   const { cubit, device, sent } = setUp({ way: 'manual' });
-  device.answers = [SelfieFailure.refused()];
+  device.answers = [SelfieFailure.refused(), SelfieFailure.refused('Quá tối', '422')];
   await cubit.begin();
-  await cubit.confirm();
-  await cubit.confirm();
+  for (let times = 0; times < 3; times++) await cubit.confirm();
   expect(sent.map(({ attempt, byPassScore }) => [attempt, byPassScore])).toEqual([
     [4, false],
     [5, true],
+    [7, true],
   ]);
 });
 

@@ -49,7 +49,8 @@ export class SelfieCubit extends Cubit<SelfieState> {
   readonly #services: SelfieServices;
   readonly #settings: Promise<VariableResponseDetailsModel>;
   #selfie: LivenessSelfie | undefined;
-  #pictures = 0;
+  /** In the manual way, the back-end counts pictures, those that it can't use twice, and from 4 on. */
+  #manualAttempt = 3;
   #isStoredExpired = false;
 
   constructor(journey: InnovatricsSelfieArguments, services: SelfieServices) {
@@ -80,7 +81,7 @@ export class SelfieCubit extends Cubit<SelfieState> {
     if (this.isClosed) return void (selfie && (await this.#services.deletePicture(selfie.picture)));
     if (selfie === undefined) return this.#change({ step: 'instruction' });
     this.#selfie = selfie;
-    this.#pictures += 1;
+    this.#manualAttempt += 1;
     const isAccepted = !this.#services.camera.givesScores || isGood(selfie, await this.#settings);
     const isForgiven = this.#journey.way === 'lenient' && (await this.#nextAttempt()).byPassScore;
     await this.#show(selfie.picture, {
@@ -150,8 +151,7 @@ export class SelfieCubit extends Cubit<SelfieState> {
   async #nextAttempt(): Promise<{ readonly attempt: number; readonly byPassScore: boolean }> {
     const { attempts, flags } = this.#services;
     const { way, flowInstanceId, countedFor = flowInstanceId } = this.#journey;
-    // Here the back-end counts pictures, and from 4 on.
-    if (way === 'manual') return { attempt: this.#pictures + 3, byPassScore: this.#pictures > 1 };
+    if (way === 'manual') return { attempt: this.#manualAttempt, byPassScore: this.#manualAttempt > 4 };
     const attempt = (await attempts.countOf(countedFor)) + 1;
     const strictAttempts = flags.isEnabledCached('us_85414_change_attempt_times') ? 6 : 3;
     return { attempt, byPassScore: attempt > strictAttempts };
@@ -171,7 +171,10 @@ export class SelfieCubit extends Cubit<SelfieState> {
       ...next,
     });
     if (saved.isOk() || this.#isAttempt(saved.error)) await attempts.setCountOf(countedFor, next.attempt);
-    if (saved.isErr()) return saved.error;
+    if (saved.isErr()) {
+      if (saved.error.case === 'refused' && saved.error.code === '422') this.#manualAttempt += 1;
+      return saved.error;
+    }
     const { picture: _, ...scores } = selfie;
     finish({ ...scores, uuid: saved.value });
     return undefined;

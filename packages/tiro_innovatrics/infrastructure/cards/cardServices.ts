@@ -7,7 +7,8 @@ import { KubVariableApi } from 'selfcareapi/biometricVariables';
 import { CaptureAttempts } from '../CaptureAttempts.ts';
 import { IdCardRepository } from './IdCardRepository.ts';
 
-export const cardAttempts = (di: ServiceLocator) => new CaptureAttempts(di.get(KubStorageProvider), 'Ocr');
+export const cardAttempts = (di: ServiceLocator) =>
+  new CaptureAttempts(di.get(KubStorageProvider), 'Ocr', di.get(Logger));
 
 export const idCardRepository = (di: ServiceLocator) =>
   new IdCardRepository({

@@ -96,9 +96,9 @@ export class SelfieRepository {
   }
 }
 
-/** The back-end reads real numbers: a whole one keeps its point. */
+/** The back-end reads real numbers: a whole one keeps its point, but not the 0 of a picture that nobody measured. */
 function textOf(score: number | undefined): string {
-  return score !== undefined && Number.isInteger(score) ? score.toFixed(1) : `${score ?? null}`;
+  return score && Number.isInteger(score) ? score.toFixed(1) : `${score ?? null}`;
 }
 
 /** Of these, the text is for the customer. */

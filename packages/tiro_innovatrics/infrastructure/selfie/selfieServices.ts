@@ -8,7 +8,7 @@ import { CaptureAttempts } from '../CaptureAttempts.ts';
 import { SelfieRepository } from './SelfieRepository.ts';
 
 export const selfieAttempts = (di: ServiceLocator) =>
-  new CaptureAttempts(di.get(KubStorageProvider), 'Selfie');
+  new CaptureAttempts(di.get(KubStorageProvider), 'Selfie', di.get(Logger));
 
 export const selfieRepository = (di: ServiceLocator) =>
   new SelfieRepository({
