@@ -16,17 +16,20 @@ interface PictureSectionProps extends SectionProps {
 }
 
 /** A part of the application that is one picture and a line, such as the identity card. */
-export function PictureSection({ element, onOpen, ...texts }: PictureSectionProps) {
+export function PictureSection(props: PictureSectionProps) {
+  const { element, onOpen, tellsErrors, description, ...texts } = props;
   const l10n = useL10n(L10nTiroLoanShared);
   const flow = use(DirectFlowContext);
-  const errors = useElementErrors(element);
+  const errors = Object.values(useElementErrors(element));
+  const isRefused = errors.length > 0;
   if (flow) return <OpenStep key={element.id} flow={flow} onOpen={onOpen} />;
   return (
     <StepItem
       {...texts}
+      description={tellsErrors && element.isCompleted && isRefused ? errors.join('\n') : description}
       id={element.id ?? ''}
       isCompleted={element.isCompleted}
-      hasError={Object.keys(errors).length > 0}
+      hasError={isRefused}
       actionText={l10n.addDetails}
       completedActionText={l10n.edit}
       onTap={() => void onOpen()}

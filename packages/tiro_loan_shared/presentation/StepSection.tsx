@@ -1,7 +1,7 @@
 import { type ReactNode, use } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
-import { SectionHeading, SimpleChip, spacing, TertiaryButton, useColorTheme } from 'sarvo_ui';
+import { Alert, SectionHeading, SimpleChip, spacing, TertiaryButton, useColorTheme } from 'sarvo_ui';
 import { L10nTiroLoanShared } from '../l10n/L10nTiroLoanShared.ts';
 import { DirectFlowContext } from './DirectFlow.ts';
 import { OpenStep } from './OpenStep.tsx';
@@ -18,7 +18,7 @@ interface StepSectionProps extends SectionProps {
 
 /** A part of the application: what the customer entered, or that it is missing. */
 export function StepSection(props: StepSectionProps) {
-  const { element, title, onOpen, editButtonKey, ignoresErrors, children } = props;
+  const { element, title, onOpen, editButtonKey, ignoresErrors, tellsErrors, children } = props;
   const { error, highlight } = useColorTheme();
   const l10n = useL10n(L10nTiroLoanShared);
   const flow = use(DirectFlowContext);
@@ -42,6 +42,11 @@ export function StepSection(props: StepSectionProps) {
           <SimpleChip label={l10n.requiresUpdate} theme={{ textColor: error, backgroundColor: highlight }} />
         </View>
       )}
+      {tellsErrors &&
+        element.isCompleted &&
+        Object.entries(errors).map(([property, message]) => (
+          <Alert key={property} type="error" text={message} hasPadding allCornersRounded />
+        ))}
       {element.isCompleted && children}
     </View>
   );

@@ -4,7 +4,10 @@ import { IPermissionsService } from 'kub_platform';
 import { KubStorageProvider, ReactiveInMemoryStorageProvider } from 'kub_storage';
 import { BehaviorSubject } from 'rxjs';
 import type { ServiceLocator } from 'sarvo_core';
-import { IValidationErrorsRepository } from 'sarvo_dynamic_forms/workflow';
+import {
+  IValidationErrorsRepository,
+  type WorkflowValidationErrorResponse,
+} from 'sarvo_dynamic_forms/workflow';
 import {
   EventTrackingService,
   GlobalTrackingProperties,
@@ -31,6 +34,7 @@ const picture = { '@name': 'image', id: 'picture', imageId: 'image-1' };
 async function openCard(
   getValidateIdCard: () => Promise<DocValidateResponse>,
   image: typeof picture | null = picture,
+  refusal: WorkflowValidationErrorResponse = {},
 ) {
   const card = {
     '@name': 'idCard',
@@ -69,7 +73,7 @@ async function openCard(
       );
       locator.registerSingleton(
         IValidationErrorsRepository,
-        stub<IValidationErrorsRepository>({ stream: new BehaviorSubject({}) }),
+        stub<IValidationErrorsRepository>({ stream: new BehaviorSubject(refusal) }),
       );
     },
   });
@@ -114,4 +118,11 @@ test.each([
   const { navigator } = await openCard(async () => ({ valid: true }), image);
   await tap(screen.getByTestId('__idCardAppFormEditButton__'));
   expect(navigator.stack.entries).toHaveLength(screens);
+});
+
+test('whoever has to photograph their card once more learns why', async () => {
+  const errorMessage = [{ languageCode: 'vn', text: 'Ảnh bị mờ' }];
+  const error = { componentId: 'card', componentPropertyName: 'imageId', errorMessage };
+  await openCard(async () => ({ valid: true }), picture, { validationErrors: [error] });
+  screen.getByText('Ảnh bị mờ');
 });

@@ -45,7 +45,7 @@ export function IdCardView({ element, dispatch }: ElementProps<IdCard>) {
       return navigator.pushTyped(screen, { arguments: { element, way, flow } });
     },
   });
-  const section = { element, title: l10n.idCard, onOpen: open };
+  const section = { element, title: l10n.idCard, onOpen: open, tellsErrors: true };
   const card = idCardRules.read(element);
   if (isInVerification(element)) {
     const taken = isForSignature

@@ -36,7 +36,7 @@ export function SelfieView({ element, dispatch }: ElementProps<Selfie>) {
       return navigator.pushTyped(screen, { arguments: { element, way, flow } });
     },
   });
-  const section = { element, title: l10n.selfie, onOpen: open };
+  const section = { element, title: l10n.selfie, onOpen: open, tellsErrors: true };
   if (isInVerification(element))
     return (
       <PictureSection
