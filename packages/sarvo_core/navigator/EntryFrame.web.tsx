@@ -1,4 +1,4 @@
-import { type CSSProperties, type ReactNode, useLayoutEffect, useRef } from 'react';
+import { type CSSProperties, type ReactNode, useEffect, useLayoutEffect, useRef } from 'react';
 import type { SarvoNavigatorTransition } from '../routes/SarvoRoute.ts';
 import type { EntryContent, NavigatorEntry } from './NavigatorEntry.ts';
 
@@ -12,11 +12,13 @@ interface EntryFrameProps {
 export function EntryFrame({ entry, isCovered, children }: EntryFrameProps) {
   const frame = useRef<HTMLDivElement>(null);
   const lastFocused = useRef<Element | null>(null);
+  const selectsText = useRef(false);
 
   useLayoutEffect(() => {
     const element = frame.current;
     if (element === null) return;
     if (isCovered) {
+      selectsText.current = false;
       lastFocused.current = element.contains(document.activeElement) ? document.activeElement : null;
       element.inert = true;
       return;
@@ -30,6 +32,18 @@ export function EntryFrame({ entry, isCovered, children }: EntryFrameProps) {
     });
     return () => cancelAnimationFrame(request);
   }, [isCovered]);
+
+  useEffect(() => {
+    const element = frame.current;
+    // Whoever clicks a button twice wants no word of the page that the first click has opened.
+    const onMouseDown = (event: MouseEvent) => {
+      if (event.detail === 1)
+        selectsText.current = event.target instanceof Element && event.target.closest('button, a') === null;
+      else if (!selectsText.current) event.preventDefault();
+    };
+    element?.addEventListener('mousedown', onMouseDown);
+    return () => element?.removeEventListener('mousedown', onMouseDown);
+  }, []);
 
   return (
     <div ref={frame} tabIndex={-1} style={{ ...style, animation: animationOf(entry.content) }}>
