@@ -45,7 +45,7 @@ export function choice<M extends string>(name: string, type: string, answers: An
         const [vietnamese, english, picture] = answers[member];
         return {
           '@name': name,
-          id: `${name}-${member}`,
+          id: `${name}_${member}`,
           selectionItemType: `${type}.${member}`,
           imageUrl: `${origin}/image/answer-${picture}/`,
           text: localized(vietnamese, english),
