@@ -62,7 +62,7 @@ test('an app that nobody touches asks too, and a wrong password does not help', 
 test('after a restart, a link waits until the customer is known', async () => {
   const { restart } = await openSignedIn();
   const page = await restart('/webview?url=https%3A%2F%2Fevil.example%2F');
-  const answer = page.getByRole('dialog', { name: 'Forbidden domain' });
+  const answer = page.getByRole('dialog', { name: 'Trang này không được phép mở' });
   await passwordField(page).fill(password);
   expect(await answer.count()).toBe(0);
   await press(page, 'Đăng nhập');

@@ -59,9 +59,12 @@ test('a link that comes early waits until the customer is past the first steps',
   const { page } = await openApp({ path: '/webview?url=https%3A%2F%2Fevil.example%2F' });
   await continueAsGuest(page).waitFor();
   await page.waitForTimeout(1500);
-  expect(await page.getByText('Forbidden domain').isVisible()).toBe(false);
+  expect(await page.getByText('Trang này không được phép mở').isVisible()).toBe(false);
   await continueAsGuest(page).click();
-  await page.getByRole('dialog', { name: 'Forbidden domain' }).getByText('evil.example').waitFor();
+  await page
+    .getByRole('dialog', { name: 'Trang này không được phép mở' })
+    .getByText('evil.example')
+    .waitFor();
 });
 
 test('a link opens at once for a customer who has been here before', async () => {

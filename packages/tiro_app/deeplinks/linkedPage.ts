@@ -1,4 +1,5 @@
 import { showNotice } from 'sarvo_ui';
+import { L10nTiroApp as l10n } from '../l10n/L10nTiroApp.ts';
 import type { Open } from './LinkContext.ts';
 import { parseUrl } from './OpenedLink.ts';
 import { afterASecond, webPage } from './targets.ts';
@@ -11,5 +12,7 @@ export const linkedPage: Open = async (context) => {
   // What was checked is what opens, not the text that it was read from.
   if (url && (await resolver.isInAllowedDomain(url))) return webPage(url.href, link.query('title'))(context);
   const host = url?.host ?? (address === '' ? '' : 'unknown');
-  afterASecond(() => showNotice(core.navigator, { title: 'Forbidden domain', text: host, button: 'Close' }));
+  afterASecond(() =>
+    showNotice(core.navigator, { title: l10n.forbiddenDomain, text: host, button: l10n.close }),
+  );
 };

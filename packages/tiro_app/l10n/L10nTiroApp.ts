@@ -2,10 +2,12 @@
 import { accessor } from 'sarvo_l10n';
 
 interface Messages {
+  readonly close: string;
   readonly comingBack: string;
   readonly comingGoOn: string;
   readonly comingText: string;
   readonly comingTitle: string;
+  readonly forbiddenDomain: string;
   readonly languageChangeFailed: string;
   readonly startFailedFull: string;
   readonly startFailedRetry: string;
