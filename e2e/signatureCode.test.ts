@@ -17,15 +17,15 @@ async function readContract(page: Page): Promise<void> {
 }
 
 /** Gives the code that would have been right. */
-async function typeWrongCode({ page, control }: OpenApp): Promise<string> {
-  const code = await sentCode(control);
+async function typeWrongCode({ page, control }: OpenApp, earlier = 0): Promise<string> {
+  const code = await sentCode(control, earlier);
   await codeField(page).fill(code === '123456' ? '654321' : '123456');
   await page.getByRole('heading', { name: 'Sai mã OTP' }).waitFor();
   await press(page, 'Thử lại');
   return code;
 }
 
-test('neither a wrong nor an expired code signs a contract; the next one does', async () => {
+test('neither a wrong, an expired nor a blocked code signs a contract; the next one can be had at once and does', async () => {
   const app = await openHomeOf('every product');
   const { page, control } = app;
   await readContract(page);
@@ -36,7 +36,14 @@ test('neither a wrong nor an expired code signs a contract; the next one does', 
   await page.getByRole('heading', { name: /OTP không còn hiệu lực/ }).waitFor();
   await press(page, 'Đã hiểu');
   await press(page, 'Gửi lại mã OTP');
-  await codeField(page).fill(await sentCode(control, 1));
+
+  const blocked = await sentCode(control, 1);
+  await typeWrongCode(app, 1);
+  await typeWrongCode(app, 1);
+  await codeField(page).fill(blocked === '123456' ? '654321' : '123456');
+  await press(page, 'Đã hiểu');
+  await press(page, 'Gửi lại mã OTP');
+  await codeField(page).fill(await sentCode(control, 2));
   await page.getByRole('heading', { name: /Cảm ơn bạn đã tin tưởng/ }).waitFor();
 });
 

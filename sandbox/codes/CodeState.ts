@@ -6,7 +6,7 @@ export interface SentCode {
   readonly otpType: string;
   readonly code: string;
   readonly sentAt: number;
-  readonly resendAt: number;
+  resendAt: number;
   readonly validUntil: number;
   attemptsLeft: number;
   /** Handed out once the code was typed correctly. */

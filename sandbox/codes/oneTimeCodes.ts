@@ -62,7 +62,10 @@ export function sendCode(world: World, recipient: string, otpType: string) {
 export function requestCode(world: World, recipient: string, otpType: string): void {
   const last = world.codes.sent.findLast((it) => it.recipient === recipient);
   const stillCounts = last?.otpType === otpType && !last.token && now(world) < last.resendAt;
-  if (!stillCounts) sendCode(world, recipient, otpType);
+  // Whoever has used up a signature's code need not wait for the next.
+  if (stillCounts && last.attemptsLeft === 0) last.resendAt = now(world);
+  else if (stillCounts) return;
+  sendCode(world, recipient, otpType);
 }
 
 /** What a code is worth that is not used up by looking at it. */

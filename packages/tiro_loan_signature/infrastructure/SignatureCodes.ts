@@ -84,9 +84,8 @@ export class SignatureCodes implements CodeRepository {
   #toRefusal(body: unknown): OtpFailure {
     const reason = typeof body === 'object' && body !== null && 'message' in body && body.message;
     if (reason === 'OTP_INCORRECT') return OtpFailure.invalid(codeSession(this.#validTo));
-    if (reason === 'OTP_BLOCKED')
-      return OtpFailure.invalid(codeSession(this.#validTo, { remainingAttempts: 0 }));
-    // The customer can have another one at once.
+    // After these, the customer can have another one at once.
+    if (reason === 'OTP_BLOCKED') return OtpFailure.invalid(new OtpResponse({ remainingAttempts: 0 }));
     if (reason === 'OTP_EXPIRED') return OtpFailure.otpExpired(new OtpResponse());
     return OtpFailure.unexpected();
   }

@@ -80,9 +80,9 @@ test.each<[Reply | 'offline', object]>([
   ],
   [
     { status: 409, body: { message: 'OTP_BLOCKED' } },
-    { case: 'invalid', response: { remainingAttempts: 0 } },
+    // Another one can be had at once.
+    { case: 'invalid', response: { remainingAttempts: 0, lockedUntil: undefined } },
   ],
-  // Another one can be had at once.
   [
     { status: 409, body: { message: 'OTP_EXPIRED' } },
     { case: 'otpExpired', response: { lockedUntil: undefined } },
