@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { showFaceToCamera } from './camera.ts';
+import type { OpenApp } from './openApp.ts';
 import { openHomeOf } from './openHome.ts';
 import { photographCard } from './photographCard.ts';
 import { press } from './press.ts';
@@ -22,6 +23,13 @@ async function openCardStep(flags: Readonly<Record<string, boolean>> = {}) {
   return app;
 }
 
+/** By the last correction that reached it. */
+async function numberAtCardService({ control }: OpenApp): Promise<string | undefined> {
+  const requests = (await control('GET', 'requests')) as readonly { path: string; body?: string }[];
+  const last = requests.findLast(({ path }) => path.includes('/document-process/update/'));
+  return JSON.parse(last?.body ?? '{}').idNumber;
+}
+
 async function confirmCard(page: Page) {
   await page.getByTestId('__idCardDetailVnInputTextFirstStreetName__').locator('input').fill('Lê Lợi');
   await page.getByTestId('__RadioRowIsSameAddressFirstChoice__').click();
@@ -29,7 +37,8 @@ async function confirmCard(page: Page) {
 }
 
 test('a card outlives a lost connection and a restart, and before the contract new pictures do', async () => {
-  const { page, control, restart } = await openCardStep();
+  const app = await openCardStep();
+  const { page, control, restart } = app;
   await press(page, 'Chỉnh sửa');
   await press(page, 'Chụp ảnh');
   await photographCard(page);
@@ -51,6 +60,16 @@ test('a card outlives a lost connection and a restart, and before the contract n
   await later.getByText('Cập nhật thành công').waitFor();
   const address = '12 Lê Lợi, Phường Bến Thành, Quận 1, Thành phố Hồ Chí Minh';
   await later.getByText(address, { exact: true }).first().waitFor();
+
+  const number = later.getByTestId('__idCardDetailVnInputTextIdNumber__').locator('input');
+  await press(later, 'Chỉnh sửa');
+  const known = await number.inputValue();
+  await number.fill('000000000000');
+  await press(later, 'Xác nhận');
+  await later.getByText('Không tìm thấy số căn cước này').waitFor();
+  await later.goBack();
+  await later.getByText(address, { exact: true }).first().waitFor();
+  await expect.poll(() => numberAtCardService(app)).toBe(known);
 
   await control('PUT', 'applications/bao.dinh17', { step: 'accountVerification' });
   await submit(later).click();

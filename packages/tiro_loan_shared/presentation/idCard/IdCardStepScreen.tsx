@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useEntry, useOnOpened, useSarvoCore } from 'sarvo_core';
 import { WorkflowPhaseIdentificationStorageToken } from 'sarvo_dynamic_forms/workflow';
 import { useL10n } from 'sarvo_l10n';
@@ -6,6 +6,7 @@ import { GlobalTrackingProperties, IFeatureFlagRepository } from 'sarvo_shared_c
 import { TertiaryButton } from 'sarvo_ui';
 import { SarvoScaffold } from 'sarvo_ui_components';
 import { type IdCardFormModel, type IdCardResult, Screens } from 'tiro_domain';
+import { idCardRepository } from 'tiro_innovatrics/parts';
 import { isAddressAssumed, isKnown } from '../../domain/idCard/cardScreenOf.ts';
 import { idCardRules } from '../../domain/idCard/idCardRules.ts';
 import { isInVerification } from '../../domain/isInVerification.ts';
@@ -18,7 +19,8 @@ import { CardSummary } from './CardSummary.tsx';
 export function IdCardStepScreen({ element, way, isIntroduced = false, flow }: IdCardArguments) {
   const { di, navigator } = useSarvoCore();
   const l10n = useL10n(L10nTiroLoanShared);
-  const { close } = useEntry();
+  const { close, entry } = useEntry();
+  const hasCorrected = useRef(false);
   const [card, setCard] = useState<IdCardFormModel>();
   const capture = async (confirmed?: IdCardFormModel) => {
     const { flowInstanceId, flowStage, image } = element;
@@ -37,12 +39,23 @@ export function IdCardStepScreen({ element, way, isIntroduced = false, flow }: I
         way,
       },
     });
-    if (result) void di.get(WorkflowPhaseIdentificationStorageToken).insertFlowStage(flowStage);
+    if (result) {
+      hasCorrected.current = true;
+      void di.get(WorkflowPhaseIdentificationStorageToken).insertFlowStage(flowStage);
+    }
     const next = result ? cardOf(result) : confirmed;
     if (next) setCard(next);
     else close();
   };
-  useOnOpened(() => capture());
+  useOnOpened(async () => {
+    void capture();
+    const { uploadedImageId, idNumber, issueDate, expiryDate } = idCardRules.read(element);
+    const isSaved = (await entry.result) === 'saved';
+    if (isSaved || !hasCorrected.current || !uploadedImageId || !idNumber) return;
+    // The cards' own service hears of a correction first. Here the form has not taken it.
+    const former = { imageId: uploadedImageId, idNumber, issDate: issueDate, expDate: expiryDate };
+    await idCardRepository(di).updateSubmission(former);
+  });
   if (!card) return <SarvoScaffold />;
   return (
     <CapturedStep
