@@ -2,7 +2,7 @@ import { type Browser, type BrowserContext, chromium, type Page } from 'playwrig
 import { afterAll, afterEach, beforeAll, expect, inject, vi } from 'vitest';
 import { createSandbox, type RunningSandbox } from '../sandbox/index.ts';
 import { chromium as chromiumPath } from '../scripts/chromium.ts';
-import { cameraArguments } from './camera.ts';
+import { cameraArguments, dropFilm } from './camera.ts';
 
 /** Where the app's release build looks for its back-end. */
 const builtInBackEnd = 'http://localhost:4010';
@@ -38,7 +38,10 @@ const cleanUps: (() => Promise<unknown>)[] = [];
 beforeAll(async () => {
   browser = await chromium.launch({ executablePath: chromiumPath(), args: cameraArguments });
 });
-afterAll(() => browser.close());
+afterAll(async () => {
+  await browser.close();
+  dropFilm();
+});
 afterEach(async () => {
   for (const cleanUp of cleanUps.splice(0).reverse()) await cleanUp();
 });
