@@ -22,6 +22,7 @@ export function SarvoAppBarTitle({ noLeading, title, backgroundColor, searchBar 
       aria-level={1}
       color={isWhite ? textBrand : textInverse}
       overflow="ellipsis"
+      maxLines={2}
     >
       {title}
     </SarvoText.subtitle1>
