@@ -1,11 +1,18 @@
+import type { Result } from 'neverthrow';
 import { type ScreenArguments, screenType } from 'sarvo_core';
 import type { OtpServices } from 'sarvo_otp/screen';
+import type { ContractDocument, ContractDocumentFailure } from './signing/ContractDocument.ts';
 import type { Visit } from './visit/Visit.ts';
 
 export interface SigningArguments extends ScreenArguments {
   readonly applicationCode: string;
   /** Where the code goes; to the customer's own number where it is left out. */
   readonly otpPhoneNumber?: string | undefined;
+}
+
+export interface EServiceDetailsArguments extends SigningArguments {
+  /** What the customer has yet to consent to, or why that is not known. */
+  readonly check: Result<readonly ContractDocument[], ContractDocumentFailure>;
 }
 
 export interface SignatureCodeArguments extends ScreenArguments {
@@ -29,7 +36,7 @@ export const SignatureScreens = {
   EContractOtpScreen: screen<SignatureCodeArguments, string>('EContractOtpScreen'),
   EContractScreen: screen<SigningArguments, boolean>('EContractScreen'),
   EServiceCompletedScreen: screen('EServiceCompletedScreen'),
-  EServiceDetailsScreen: screen<SigningArguments, boolean>('EServiceDetailsScreen'),
+  EServiceDetailsScreen: screen<EServiceDetailsArguments, boolean>('EServiceDetailsScreen'),
   /** Closes with true if the customer wants to try again. */
   EServiceLoopErrorScreen: screen<undefined, true>('EServiceLoopErrorScreen'),
   EServiceOtpScreen: screen<SignatureCodeArguments, string>('EServiceOtpScreen'),

@@ -3,7 +3,7 @@ import type { ElementProps } from 'dynamic_forms/rendering';
 import { useEntry, useSarvoCore } from 'sarvo_core';
 import type { LoanSignatureCheck } from '../../domain/check/LoanSignatureCheck.ts';
 import { retryCounterOf } from '../../domain/check/LoanSignatureRetryCounter.ts';
-import { SignatureScreens } from '../../domain/SignatureScreens.ts';
+import { type EServiceDetailsArguments, SignatureScreens } from '../../domain/SignatureScreens.ts';
 import { eServiceRepository } from '../../infrastructure/signingServices.ts';
 import { SignatureTask, type TaskResult } from '../host/SignatureTask.tsx';
 
@@ -12,10 +12,10 @@ export function LoanSignatureCheckView({ element, dispatch }: ElementProps<LoanS
   const { di, navigator } = useSarvoCore();
   const { entry } = useEntry();
 
-  const consent = (): Promise<TaskResult> => {
+  const consent = (check: EServiceDetailsArguments['check']): Promise<TaskResult> => {
     const { applicationCode, otpPhoneNumber } = element;
     return navigator.pushTyped(SignatureScreens.EServiceDetailsScreen, {
-      arguments: { applicationCode, otpPhoneNumber },
+      arguments: { applicationCode, otpPhoneNumber, check },
     });
   };
 
@@ -33,10 +33,11 @@ export function LoanSignatureCheckView({ element, dispatch }: ElementProps<LoanS
       if (!triesAgain) return undefined;
       counter.clearTry();
     }
-    const isKnown = await eServiceRepository(di).hasConsented(element.applicationCode);
+    const check = await eServiceRepository(di).getCheck(element.applicationCode);
     // Nobody who has gone home meanwhile is called back.
     if (!isThere()) return undefined;
-    const hasConsented = isKnown || (await consent());
+    const isKnown = check.isErr() && check.error.case === 'alreadySigned';
+    const hasConsented = isKnown || (await consent(check));
     const result = hasConsented ? await completePapers() : hasConsented;
     counter.addTry();
     return result;

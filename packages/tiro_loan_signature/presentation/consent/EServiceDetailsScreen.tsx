@@ -6,7 +6,7 @@ import { showNotice } from 'sarvo_ui';
 import { SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
 import { DocumentReader } from '../../application/DocumentReader.ts';
 import { SigningCubit } from '../../application/SigningCubit.ts';
-import { SignatureScreens, type SigningArguments } from '../../domain/SignatureScreens.ts';
+import { type EServiceDetailsArguments, SignatureScreens } from '../../domain/SignatureScreens.ts';
 import type { ContractDocument } from '../../domain/signing/ContractDocument.ts';
 import { signatureTracking } from '../../infrastructure/LoanSignatureTrackingService.ts';
 import { eServiceRepository, stepWatchServices } from '../../infrastructure/signingServices.ts';
@@ -14,28 +14,28 @@ import { L10nTiroLoanSignature } from '../../l10n/L10nTiroLoanSignature.ts';
 import { DocumentsToSign } from '../shared/DocumentsToSign.tsx';
 
 /** What the customer consents to when they use the lender's electronic services. They sign it by hand. */
-export function EServiceDetailsScreen({ applicationCode, otpPhoneNumber }: SigningArguments) {
+export function EServiceDetailsScreen({ applicationCode, otpPhoneNumber, check }: EServiceDetailsArguments) {
   const { di, navigator } = useSarvoCore();
   const screen = useEntry();
   const l10n = useL10n(L10nTiroLoanSignature);
   const reader = useOwnBloc(
     () => new DocumentReader<ContractDocument>((it) => eServiceRepository(di).getTemplate(it)),
   );
-  const signing = useOwnBloc(
-    () =>
-      new SigningCubit({
-        ...stepWatchServices(di),
-        stepId: 'loanSignatureCheckId',
-        reader,
-        getDocuments: () => eServiceRepository(di).getCheck(applicationCode),
-        sign: async () =>
-          (await openAbove(navigator, screen, () =>
-            navigator.pushTyped(SignatureScreens.EServiceSignatureScreen, {
-              arguments: { applicationCode, otpPhoneNumber },
-            }),
-          )) === true,
-      }),
-  );
+  const signing = useOwnBloc(() => {
+    const checks = [check];
+    return new SigningCubit({
+      ...stepWatchServices(di),
+      stepId: 'loanSignatureCheckId',
+      reader,
+      getDocuments: async () => checks.pop() ?? eServiceRepository(di).getCheck(applicationCode),
+      sign: async () =>
+        (await openAbove(navigator, screen, () =>
+          navigator.pushTyped(SignatureScreens.EServiceSignatureScreen, {
+            arguments: { applicationCode, otpPhoneNumber },
+          }),
+        )) === true,
+    });
+  });
   useBlocListener(signing, (previous, next) => {
     if (next === 'reading' && previous === 'preparing') {
       const notice = { title: l10n.eServiceNotSignedOverlayText, button: l10n.okGotIt };
