@@ -44,7 +44,7 @@ export const offerMenu: Step = {
     isCompleted,
     offers: offersTo(flow).map(({ chips, steps, ...offer }) => ({
       '@name': 'offerMenuItem',
-      id: `menu-${offer.offerId}`,
+      id: `menu_${offer.offerId.replaceAll('-', '_')}`,
       ...offer,
       chips: chips.map((it) => ({ '@name': 'offerChip', ...it })),
       steps: steps.map((it) => ({ '@name': 'offerStep', ...it })),

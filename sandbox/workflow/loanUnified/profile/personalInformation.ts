@@ -13,7 +13,7 @@ export const personalInformation = section(
   'personalInformation',
   (flow) => ({
     // The element's name for two lists in one form.
-    maritalStates: items(flow).map((item) => ({ ...item, id: `${item.id}-2` })),
+    maritalStates: items(flow).map((item) => ({ ...item, id: `${item.id}_2` })),
     selectedMaritalStatus: selected,
     secondaryPhone,
     mothersFullName,
