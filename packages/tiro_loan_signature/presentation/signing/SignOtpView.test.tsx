@@ -58,3 +58,10 @@ test('after an expired code, the customer has another one sent, once, and types 
   await type('12');
   expect(submitted()).toEqual(['', 'continue']);
 });
+
+test('after a wrong code, the customer need not wait for another one', async () => {
+  const { submitted } = await openCode('Invalid');
+  await tap(screen.getByRole('button', { name: 'Thử lại' }));
+  await tap(screen.getByTestId('__otpSendButton__'));
+  expect(submitted()).toEqual(['', 'continue']);
+});

@@ -42,9 +42,10 @@ export function SignOtpView({ element, dispatch }: ElementProps<LoanSignatureSig
   });
   useOnOpened(() => {
     void showTestCode(otpDebugCode);
-    if (otpError) void showOtpDialog(navigator, isExpired ? 'validityExpired' : 'incorrect');
-    // The customer can have another one at once.
-    if (isExpired) bloc.add(OtpEvent.onResendTimerFinished());
+    if (!otpError) return;
+    void showOtpDialog(navigator, isExpired ? 'validityExpired' : 'incorrect');
+    // The customer can have another one at once. Only the back-end knows whether they may still try this one.
+    bloc.add(OtpEvent.onResendTimerFinished());
   });
   return <OtpScreen bloc={bloc} screenArguments={screenArguments} />;
 }
