@@ -105,8 +105,11 @@ const steps: readonly (readonly [name: string, go: (page: Page) => Promise<unkno
     async (page) => {
       await page.getByRole('checkbox').click();
       await press(page, 'Xác nhận');
+      // The way on opens at a document's end.
+      await page.locator('canvas').first().waitFor();
+      await page.getByRole('region', { name: 'PDF' }).press('End');
       await page.getByTestId('__nextButton__').click();
-      await page.getByText('Trang 2/3').waitFor();
+      await page.getByText('Tài liệu 2/3').waitFor();
     },
   ],
 ];
