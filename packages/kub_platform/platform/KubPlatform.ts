@@ -16,7 +16,6 @@ export const KubPlatform = {
 
   /** Opens the address in the app that is meant for it. False, and nothing opened, where there is none. */
   async launchUrl(url: string): Promise<boolean> {
-    const parsed = new URL(url);
-    return (await urlLauncher.canLaunch(parsed)) && (await urlLauncher.launch(parsed));
+    return urlLauncher.launch(new URL(url));
   },
 };

@@ -11,6 +11,7 @@ export const urlLauncher: IUrlLauncher = {
       window.location.assign(href);
       return true;
     }
+    if (!pages.includes(protocol)) return false;
     const page = window.open(href, '_blank');
     if (page === null) return false;
     // The other page must not steer this one.
