@@ -8,17 +8,18 @@ import { CredolabRepository } from './CredolabRepository.ts';
 
 function setUp(flags: Readonly<Record<string, string>> = { f36229_run_credolab: '' }) {
   const uploadRequest = vi.fn<KubCredolabApi['uploadRequest']>(async () => ({ referenceNumber: 'R1' }));
+  const session = { userId: 'Lan' };
   const sdk = { execute: vi.fn(async () => 'found'), iovation: vi.fn(async () => 'print') };
   const repository = new CredolabRepository({
     sdk,
     device: { askForPermissions: async () => {} },
     api: { uploadRequest },
     getFlow: () => ({ getFlowIdentification: async () => 'F1', getFlowStage: async () => 'BOD1' }),
-    currentUser: { isInsider: async () => false },
+    currentUser: { isInsider: async () => false, userId: async () => session.userId },
     flags: testFlags(flags).repository,
     logger: recordingLogger(),
   });
-  return { repository, sdk, uploadRequest };
+  return { repository, session, sdk, uploadRequest };
 }
 
 test('each finding goes out on its own, and is known by a reference number', async () => {
@@ -33,6 +34,16 @@ test('each finding goes out on its own, and is known by a reference number', asy
     ['dataset', 'F1', '', 12, 'credoData.json', '{"data":"found"}'],
     ['iOvation', 'F1', 'BOD1', 12, 'credoData.json', '{"data":"print"}'],
   ]);
+});
+
+test('what was found for one customer does not go out as that of the next', async () => {
+  const { repository, session, sdk, uploadRequest } = setUp();
+  sdk.execute.mockImplementationOnce(async () => {
+    session.userId = 'Nam';
+    return 'found';
+  });
+  expect((await repository.executeCredolab())._unsafeUnwrapErr()).toEqual(CredolabFailure.unexpected());
+  expect(uploadRequest).not.toHaveBeenCalled();
 });
 
 test('an upload that failed is a failure', async () => {

@@ -22,7 +22,7 @@ interface CredolabServices {
   readonly getFlow: () =>
     | Pick<WorkflowPhaseIdentificationStorage, 'getFlowIdentification' | 'getFlowStage'>
     | undefined;
-  readonly currentUser: Pick<ICurrentUserRepository, 'isInsider'>;
+  readonly currentUser: Pick<ICurrentUserRepository, 'isInsider' | 'userId'>;
   readonly flags: Pick<IFeatureFlagRepository, 'isEnabledCached'>;
   readonly logger: Logger;
 }
@@ -50,12 +50,15 @@ export class CredolabRepository {
   }
 
   async #collect(method: Method, collect: (sdk: ICredolab) => Promise<string | null>): Reference {
-    const { sdk, flags, logger } = this.#services;
+    const { sdk, currentUser, flags, logger } = this.#services;
     if (sdk === null || !flags.isEnabledCached('f36229_run_credolab')) return err(CredolabFailure.notFound());
     const unexpected = CredolabFailure.unexpected();
     const call = async () => {
+      const customer = await currentUser.userId();
       const found = await collect(sdk);
       if (found === null) throw new Error('The SDK has found nothing');
+      // It would go out as that of whoever is here now, who has allowed nothing.
+      if ((await currentUser.userId()) !== customer) throw new Error('The customer has signed out');
       return this.#upload(method, found);
     };
     return attempt(call, {
