@@ -13,7 +13,7 @@ import type { DatascoreStorage } from '../infrastructure/DatascoreStorage.ts';
 interface DeviceScoringServices {
   readonly repository: Pick<DataScoreRepository, 'getTemplate' | 'isConsentMissing'>;
   readonly storage: Pick<DatascoreStorage, 'setLastCheck'>;
-  readonly device: IScoringDevice;
+  readonly device: Omit<IScoringDevice, 'forget'>;
   readonly credolab: Pick<CredolabRepository, 'executeCredolab' | 'executeIovation'>;
   readonly identity: Pick<IIdentityRepository, 'refreshToken'>;
   readonly tokens: Pick<ITokenManager, 'getTokens'>;

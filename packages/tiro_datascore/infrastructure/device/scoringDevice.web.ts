@@ -8,4 +8,5 @@ export const scoringDevice: IScoringDevice = {
   askForPermissions: async () => {},
   collect: async (order) => plainRecord(order),
   send: uploadNow,
+  forget: async () => {},
 };

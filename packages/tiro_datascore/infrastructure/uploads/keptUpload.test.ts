@@ -1,6 +1,6 @@
 import { gunzipSync } from 'node:zlib';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { keepUpload, sendKeptUpload } from './keptUpload.ts';
+import { forgetUpload, keepUpload, sendKeptUpload } from './keptUpload.ts';
 
 const phone = vi.hoisted(() => ({ files: new Map<string, string>(), tasks: new Set<string>() }));
 
@@ -73,6 +73,21 @@ test('what is collected while older data is on its way goes out after it, once',
   const sent = send.mock.calls.map(([, request]) => gunzipSync(request?.body as Uint8Array).toString());
   expect(sent).toEqual(['older', 'newer']);
   expect(left()).toEqual([0, 0]);
+});
+
+test('whoever signs out leaves nothing that waits to be sent, and waits for no connection', async () => {
+  await keepUpload(upload('data'));
+  const answer = Promise.withResolvers<Response>();
+  send.mockReturnValueOnce(answer.promise);
+  const sending = sendKeptUpload();
+  await vi.waitFor(() => expect(send).toHaveBeenCalled());
+  await forgetUpload();
+  expect(phone.files.size).toBe(0);
+  answer.reject(new TypeError('offline'));
+  await expect(sending).rejects.toThrow();
+  await sendKeptUpload();
+  expect(left()).toEqual([0, 0]);
+  expect(send).toHaveBeenCalledOnce();
 });
 
 test('what can never be sent is not kept', async () => {

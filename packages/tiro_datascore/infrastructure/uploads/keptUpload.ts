@@ -25,6 +25,9 @@ export const keepUpload = (upload: ScoringUpload): Promise<void> => oneByOne(() 
 /** Uses nothing of the app, which may not be there. What fails is tried again by the system. */
 export const sendKeptUpload = (): Promise<void> => oneByOne(send);
 
+/** Waits for nothing that is under way: the customer signs out. The system's next try finds nothing, and is the last. */
+export const forgetUpload = (): Promise<void> => deleteAsync(file, { idempotent: true });
+
 async function keep(upload: ScoringUpload): Promise<void> {
   const cipher = await new KubSecureStorage().cipher();
   await writeAsStringAsync(file, toBase64(await cipher.encrypt(JSON.stringify(upload), name)));
