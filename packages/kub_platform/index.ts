@@ -1,4 +1,8 @@
-export type { Biometric, ILocalAuthentication } from './biometrics/ILocalAuthentication.ts';
+export type {
+  Biometric,
+  BiometricQuestion,
+  ILocalAuthentication,
+} from './biometrics/ILocalAuthentication.ts';
 export { LocalAuthentication } from './biometrics/LocalAuthentication';
 export { contactPicker } from './contacts/contactPicker';
 export { formatVnNumber } from './contacts/formatVnNumber.ts';

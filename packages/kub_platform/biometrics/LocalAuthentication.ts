@@ -1,5 +1,5 @@
 import { requireOptionalNativeModule } from 'expo';
-import type { Biometric, ILocalAuthentication } from './ILocalAuthentication.ts';
+import type { Biometric, BiometricQuestion, ILocalAuthentication } from './ILocalAuthentication.ts';
 
 /** The part of `expo-local-authentication` that is used here. */
 const device = requireOptionalNativeModule<{
@@ -7,17 +7,20 @@ const device = requireOptionalNativeModule<{
   supportedAuthenticationTypesAsync(): Promise<readonly number[]>;
   authenticateAsync(options: {
     readonly promptMessage: string;
+    /** Android's dialog can't be shown without one, and the app would end. */
+    readonly cancelLabel: string;
     readonly disableDeviceFallback: boolean;
   }): Promise<{ readonly success: boolean }>;
 }>('ExpoLocalAuthentication');
 
 const kinds: Partial<Record<number, Biometric>> = { 1: 'fingerprint', 2: 'face', 3: 'iris' };
 
-async function authenticate(reason: string): Promise<boolean> {
+async function authenticate({ reason, refusal }: BiometricQuestion): Promise<boolean> {
   if (device === null) return false;
   try {
     // The device's own code would let in whoever knows it.
-    return (await device.authenticateAsync({ promptMessage: reason, disableDeviceFallback: true })).success;
+    const options = { promptMessage: reason, cancelLabel: refusal, disableDeviceFallback: true };
+    return (await device.authenticateAsync(options)).success;
   } catch {
     return false;
   }

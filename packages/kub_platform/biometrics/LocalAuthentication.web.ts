@@ -27,7 +27,7 @@ export const LocalAuthentication: ILocalAuthentication = {
   getEnrolledBiometrics: async () =>
     localStorage.getItem(keyName) === null ? [] : LocalAuthentication.getAvailableBiometrics(),
 
-  enrol: (reason) =>
+  enrol: ({ reason }) =>
     orFalse(async () => {
       const created = await navigator.credentials.create({
         publicKey: {

@@ -1,4 +1,4 @@
-import type { Biometric, ILocalAuthentication } from 'kub_platform';
+import type { Biometric, BiometricQuestion, ILocalAuthentication } from 'kub_platform';
 import type { Result } from 'neverthrow';
 import type { AuthFailure, AuthTokens, IIdentityRepository, IUserBiometricRepository } from 'sarvo_auth';
 import { Bloc, type CaseOf, copyWith, type Handlers, record, union } from 'sarvo_bloc';
@@ -43,8 +43,8 @@ interface LockBlocOptions {
   readonly userBiometric: Pick<IUserBiometricRepository, 'getCurrentUserBiometricEnabled'>;
   readonly device: ILocalAuthentication;
   readonly draft: LockDraft;
-  /** Told to the customer when the device asks for a fingerprint or face. */
-  readonly reason: () => string;
+  /** What the device asks with for a fingerprint or face. */
+  readonly question: () => BiometricQuestion;
   /** Without waiting for the customer to press its button. */
   readonly asksAtOnce: boolean;
 }
@@ -86,8 +86,8 @@ export class LockBloc extends Bloc<LockEvent, LockState> {
     },
     clear: () => this.#change({ password: '' }),
     biometricPressed: async () => {
-      const { device, identity, reason } = this.#options;
-      if (this.state.biometrics.length === 0 || !(await device.authenticate(reason()))) return;
+      const { device, identity, question } = this.#options;
+      if (this.state.biometrics.length === 0 || !(await device.authenticate(question()))) return;
       await this.#unlock(() => identity.unlockWithBiometric());
     },
   };

@@ -176,7 +176,11 @@ test.each([
   const { opened, unlock, navigator } = await openLock({ lockScreen, hasBiometrics: true });
   expect(authenticate).not.toHaveBeenCalled();
   await prove();
-  if (prove !== submit) expect(authenticate).toHaveBeenCalledExactlyOnceWith('Xoá tài khoản');
+  if (prove !== submit)
+    expect(authenticate).toHaveBeenCalledExactlyOnceWith({
+      reason: 'Xoá tài khoản',
+      refusal: 'Không phải bây giờ',
+    });
   expect(opened).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ screen: 'LogoutScreen' }), {
     arguments: { reason: 'userDisabling' },
   });

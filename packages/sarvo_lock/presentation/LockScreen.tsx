@@ -34,7 +34,10 @@ export function LockScreen({ confirmation }: LockScreenProps) {
         userBiometric: di.get(IUserBiometricRepository),
         device: LocalAuthentication,
         draft: confirmation ? { password: '' } : di.get(LockDraft),
-        reason: () => confirmation?.reason ?? L10nTiroAuth.enableBiometricReason,
+        question: () => ({
+          reason: confirmation?.reason ?? L10nTiroAuth.enableBiometricReason,
+          refusal: L10nTiroAuth.enableBiometricDialogDismissButton,
+        }),
         asksAtOnce: confirmation === undefined,
       }),
   );

@@ -29,7 +29,12 @@ function EnrolButton() {
   const [isAsking, setAsking] = useState(false);
   const enrol = async () => {
     setAsking(true);
-    dialog.close(await LocalAuthentication.enrol(L10nTiroAuth.enableBiometricReason));
+    dialog.close(
+      await LocalAuthentication.enrol({
+        reason: L10nTiroAuth.enableBiometricReason,
+        refusal: L10nTiroAuth.enableBiometricDialogDismissButton,
+      }),
+    );
   };
   return (
     <PrimaryButton
