@@ -1,0 +1,40 @@
+import { expect, test, vi } from 'vitest';
+import { develop } from './develop.ts';
+
+const phone = vi.hoisted(() => ({ files: new Set<string>(), saveAsync: vi.fn() }));
+
+vi.mock('expo-file-system/legacy', () => ({
+  cacheDirectory: 'cache/',
+  makeDirectoryAsync: async () => {},
+  moveAsync: async ({ from, to }: { readonly from: string; readonly to: string }) => {
+    if (phone.files.delete(from)) phone.files.add(to);
+  },
+  deleteAsync: async (path: string) => void phone.files.delete(path),
+}));
+vi.mock('expo-image-manipulator', () => ({
+  FlipType: {},
+  SaveFormat: {},
+  ImageManipulator: { manipulate: () => ({ renderAsync: async () => ({ saveAsync: phone.saveAsync }) }) },
+}));
+
+const photo = { uri: 'cache/Camera/card.jpg', width: 3000, height: 4000 };
+
+test('of a card only the picture stays that was written anew, in the folder that each start empties', async () => {
+  phone.files.add(photo.uri);
+  phone.saveAsync.mockImplementationOnce(async () => {
+    expect([...phone.files].every((file) => file.startsWith('cache/temp/'))).toBe(true);
+    phone.files.add('cache/ImageManipulator/1.jpg');
+    return { uri: 'cache/ImageManipulator/1.jpg' };
+  });
+  const picture = await develop(photo, 'document');
+  expect([...phone.files]).toEqual([picture]);
+  expect(picture).toMatch(/^cache\/temp\//);
+});
+
+test('of a picture that can’t be written anew, nothing stays', async () => {
+  phone.files.clear();
+  phone.files.add(photo.uri);
+  phone.saveAsync.mockRejectedValueOnce(new Error('No memory'));
+  await expect(develop(photo, 'document')).rejects.toThrow('No memory');
+  expect(phone.files.size).toBe(0);
+});
