@@ -26,8 +26,11 @@ async function toFormData(parts: Fields, values: Arguments): Promise<FormData> {
 async function appendFile(form: FormData, name: string, file: FormFile): Promise<void> {
   const type = file.type ?? 'application/octet-stream';
   if (typeof file.content === 'string' && navigator.product === 'ReactNative') {
-    // There a form reads the file itself, while it is being sent.
-    form.append(name, { uri: file.content, name: file.name, type } as unknown as Blob);
+    const { readAsStringAsync } = await import('expo-file-system/legacy');
+    const { fromBase64 } = await import('sarvo_shared_core');
+    const content = fromBase64(await readAsStringAsync(file.content, { encoding: 'base64' }));
+    // Expo's `fetch` refuses the address of a file, and takes whatever can tell its bytes.
+    form.append(name, { name: file.name, type, bytes: async () => content } as unknown as Blob);
     return;
   }
   const blob = typeof file.content === 'string' ? await (await fetch(file.content)).blob() : file.content;
