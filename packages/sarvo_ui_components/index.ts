@@ -76,5 +76,6 @@ export type { InfoImage } from './screens/InfoImage.ts';
 export { InfoScreen } from './screens/InfoScreen.tsx';
 export { WaitingScreen } from './screens/WaitingScreen.tsx';
 export { guardDevices } from './web_view/guardDevices.ts';
+export { staysInside } from './web_view/staysInside.ts';
 export type { WebViewArguments } from './web_view/WebViewArguments.ts';
 export { WebViewScreen } from './web_view/WebViewScreen.tsx';

@@ -5,6 +5,7 @@ import { useL10n } from 'sarvo_l10n';
 import { SarvoIconButton, SarvoProgressIndicator, spacing, useColorTheme, useControlNames } from 'sarvo_ui';
 import { L10nSarvoUiComponents } from '../l10n/L10nSarvoUiComponents.ts';
 import { guardDevices } from './guardDevices.ts';
+import { staysInside } from './staysInside.ts';
 import type { PageState, WebPageProps } from './WebPageProps.ts';
 
 type PageView = WebView<object>;
@@ -22,7 +23,9 @@ export function WebPage({ uri, headers, ownHosts, showNavigationBar, onLoaded }:
         <WebView<object>
           ref={view}
           source={{ uri, headers }}
-          originWhitelist={['http://*', 'https://*']}
+          // Its own way to other apps asks first whether they are there, and phones don't tell.
+          originWhitelist={['*']}
+          onShouldStartLoadWithRequest={(request) => staysInside(request.url)}
           mediaPlaybackRequiresUserAction={false}
           allowsInlineMediaPlayback
           mediaCapturePermissionGrantType="grantIfSameHostElseDeny"

@@ -1,5 +1,5 @@
 import { WebView } from 'react-native-webview';
-import { guardDevices } from 'sarvo_ui_components';
+import { guardDevices, staysInside } from 'sarvo_ui_components';
 import { readReturnPage } from '../../domain/payment/returnLinks.ts';
 import type { ProviderPageProps } from './ProviderPageProps.ts';
 
@@ -8,11 +8,11 @@ export function ProviderPage({ method, url, returnAddress, onAnswer }: ProviderP
   return (
     <WebView<object>
       source={{ uri: url }}
-      originWhitelist={['https://*', 'http://*']}
+      originWhitelist={['*']}
       onShouldStartLoadWithRequest={(request) => {
         const answer = readReturnPage(method, request.url, returnAddress);
         if (answer) onAnswer(answer);
-        return answer === undefined;
+        return answer === undefined && staysInside(request.url);
       }}
       cacheEnabled={false}
       mediaPlaybackRequiresUserAction={false}
