@@ -27,7 +27,7 @@ interface SelfieServices {
   readonly flags: Pick<IFeatureFlagRepository, 'isEnabledCached'>;
   readonly logger: Pick<Logger, 'e'>;
   readonly allowCamera: () => Promise<CameraAccess>;
-  /** The app does not lock until the answer is called. */
+  /** Where the camera takes the customer out of the app, that does not lock until the answer is called. */
   readonly holdLockOpen: () => () => void;
   readonly keepPicture: (content: Uint8Array) => Promise<string>;
   readonly deletePicture: (picture: string) => Promise<void>;
@@ -129,7 +129,6 @@ export class SelfieCubit extends Cubit<SelfieState> {
     return true;
   }
 
-  /** The app lock stands off only meanwhile. */
   async #capture(): Promise<LivenessSelfie | 'failed' | undefined> {
     const { camera, flags, logger, holdLockOpen } = this.#services;
     const lockAgain = holdLockOpen();

@@ -80,6 +80,17 @@ test('the app can lock again while the customer looks at a picture', async () =>
   expect(holders()).toBe(0);
 });
 
+test('whoever leaves their phone with the app’s own camera open has it locked', async () => {
+  const answer = Promise.withResolvers<PermissionStatus>();
+  getStatus.mockReturnValueOnce(answer.promise);
+  const { navigator, holders } = await open();
+  delete NativeModules.flutter_innovatrics;
+  const openCamera = vi.spyOn(navigator, 'pushTyped').mockReturnValue(new Promise(() => {}));
+  answer.resolve('granted');
+  await vi.waitFor(() => expect(openCamera).toHaveBeenCalledOnce());
+  expect(holders()).toBe(0);
+});
+
 test('no camera follows who has left before they allow it', async () => {
   const answer = Promise.withResolvers<PermissionStatus>();
   getStatus.mockReturnValueOnce(answer.promise);

@@ -6,6 +6,7 @@ import { IAppLock } from 'sarvo_shared';
 import { IFeatureFlagRepository, Logger } from 'sarvo_shared_core';
 import { vendorCamera } from '../../infrastructure/cameras/livenessCamera.ts';
 import { shrink } from '../../infrastructure/cameras/shrink.ts';
+import type { VendorCamera } from '../../infrastructure/cameras/VendorCamera.ts';
 import { L10nTiroInnovatrics } from '../../l10n/L10nTiroInnovatrics.ts';
 import { allowCamera } from '../shared/allowCamera.ts';
 
@@ -28,21 +29,25 @@ export async function captureDocument(
   // The browser's question stays when the customer goes elsewhere in the app.
   if (!isWanted()) return ok(undefined);
   if (access !== 'granted') return err(access);
-  const lockAgain = di.get(IAppLock).holdOpen();
+  const vendor = vendorCamera(core);
+  // For the vendor's camera, the customer leaves the app. The app's own is one of its screens, and locks like them.
+  const lockAgain = vendor && di.get(IAppLock).holdOpen();
   try {
-    return ok(await takePicture(core, side));
+    return ok(await takePicture(core, side, vendor));
   } catch (error) {
     di.get(Logger).e('The document could not be photographed', error);
     return err('failed');
   } finally {
-    lockAgain();
+    lockAgain?.();
   }
 }
 
-async function takePicture(core: SarvoCore, side: CardSide): Promise<string | undefined> {
-  const { di, navigator } = core;
+async function takePicture(
+  { di, navigator }: SarvoCore,
+  side: CardSide,
+  vendor: VendorCamera | undefined,
+): Promise<string | undefined> {
   const { [side]: face, idCardVn: title } = L10nTiroInnovatrics;
-  const vendor = vendorCamera(core);
   if (vendor) {
     const isCropped = di.get(IFeatureFlagRepository).isEnabledCached('us_77408_crop_green_frame_document');
     return vendor.takeDocument(face, isCropped);

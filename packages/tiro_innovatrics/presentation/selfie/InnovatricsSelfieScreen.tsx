@@ -10,6 +10,7 @@ import { ProgressContainer, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_componen
 import type { InnovatricsSelfieArguments } from 'tiro_domain';
 import { SelfieCubit } from '../../application/selfie/SelfieCubit.ts';
 import { livenessCamera } from '../../infrastructure/cameras/livenessCamera.ts';
+import { VendorCamera } from '../../infrastructure/cameras/VendorCamera.ts';
 import { selfieAttempts, selfieRepository } from '../../infrastructure/selfie/selfieServices.ts';
 import { trackSelfie } from '../../infrastructure/selfie/trackSelfie.ts';
 import { L10nTiroInnovatrics } from '../../l10n/L10nTiroInnovatrics.ts';
@@ -28,14 +29,16 @@ export function InnovatricsSelfieScreen(journey: InnovatricsSelfieArguments) {
   const l10n = useL10n(L10nTiroInnovatrics);
   const selfie = useOwnBloc(() => {
     const flags = di.get(IFeatureFlagRepository);
+    const camera = livenessCamera(core, journey);
     return new SelfieCubit(journey, {
-      camera: livenessCamera(core, journey),
+      camera,
       repository: selfieRepository(di),
       attempts: selfieAttempts(di),
       flags,
       logger: di.get(Logger),
       allowCamera: () => allowCamera(di.get(IPermissionsService), flags),
-      holdLockOpen: () => lease(di.get(IAppLock).holdOpen()),
+      // The app's own cameras lock like its other screens.
+      holdLockOpen: () => (camera instanceof VendorCamera ? lease(di.get(IAppLock).holdOpen()) : () => {}),
       keepPicture,
       deletePicture,
       tell: (problem) => tellSelfieProblem(navigator, problem),
