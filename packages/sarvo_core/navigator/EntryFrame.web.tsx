@@ -27,11 +27,32 @@ export function EntryFrame({ entry, isCovered, children }: EntryFrameProps) {
     // The page comes back into sight only after this commit, and what is out of sight takes no focus.
     const request = requestAnimationFrame(() => {
       if (element.contains(document.activeElement)) return;
-      const target = lastFocused.current instanceof HTMLElement ? lastFocused.current : element;
+      const last = lastFocused.current;
+      const target = last instanceof HTMLElement && last.isConnected ? last : element;
       target.focus({ preventScroll: true });
     });
     return () => cancelAnimationFrame(request);
   }, [isCovered]);
+
+  useEffect(() => {
+    const element = frame.current;
+    if (element === null) return;
+    let focused: Element | null = null;
+    const onFocusIn = () => {
+      focused = document.activeElement;
+    };
+    // A step may give way to the next on the same screen, and takes the focus with it.
+    const observer = new MutationObserver(() => {
+      const isLost = focused?.isConnected === false && document.activeElement === document.body;
+      if (isLost && !element.inert) element.focus({ preventScroll: true });
+    });
+    element.addEventListener('focusin', onFocusIn);
+    observer.observe(element, { childList: true, subtree: true });
+    return () => {
+      element.removeEventListener('focusin', onFocusIn);
+      observer.disconnect();
+    };
+  }, []);
 
   useEffect(() => {
     const element = frame.current;

@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
+import { useState } from 'react';
 import { Pressable, Text, TextInput } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { sarvoRoute } from '../routes/SarvoRoute.ts';
@@ -120,4 +121,21 @@ test("the customer's Back leaves a screen that refuses, and the last one, where 
 test('a name that no package has opens a page that says so', async () => {
   await act(async () => void navigator.push('/tiro_test/home'));
   expect(screen.getByText('/tiro_test/home')).toBeTruthy();
+});
+
+test('a step that gives way to the next leaves keyboard and screen reader on its screen', async () => {
+  function Steps() {
+    const [step, setStep] = useState(1);
+    return (
+      <Pressable key={step} accessibilityRole="button" onPress={() => setStep(step + 1)}>
+        <Text>Step {step}</Text>
+      </Pressable>
+    );
+  }
+  await act(async () => void navigator.showDialog(() => <Steps />));
+  const button = screen.getByRole('button', { name: 'Step 1' });
+  button.focus();
+  await act(async () => fireEvent.click(button));
+  await vi.waitFor(() => expect(document.activeElement?.textContent).toContain('Step 2'));
+  expect(document.activeElement).not.toBe(document.body);
 });
