@@ -175,6 +175,7 @@ interface Messages {
   readonly setupDdmLoanDisbursed: string;
   readonly shoppingLimit: string;
   readonly signByDate: string;
+  readonly signPadKeys: string;
   readonly signPadTitle: string;
   readonly signature: string;
   readonly somethingWentWrong: string;

@@ -53,6 +53,7 @@ export function EServiceSignatureScreen({ applicationCode, otpPhoneNumber }: Sig
         <>
           <SignPad
             title={l10n.signPadTitle}
+            keysHint={l10n.signPadKeys}
             strokes={strokes}
             onDrawn={(stroke) => pad.draw(stroke)}
             area={area}

@@ -44,6 +44,7 @@ export const SignedByHand: StoryObj = {
   render: () => (
     <SignPad
       title="Vui lòng ký tên vào khoảng trống bên dưới"
+      keysHint="Bạn cũng có thể ký bằng các phím mũi tên"
       strokes={[strokeShape(wave)]}
       onDrawn={() => {}}
       area={createRef()}
