@@ -23,6 +23,16 @@ const isOpen = (loan: Loan) => loanStatus(loan) === 'active';
 export const dueAmount = ({ world }: Caller, loan: Loan): number =>
   loan.paid < loan.term ? Math.max(0, loan.instalment - repaid(world, loan.contractNumber)) : 0;
 
+/** How much of one instalment is paid. What was paid in the app covers them in turn. */
+function paidOf({ world }: Caller, loan: Loan, number: number): number {
+  if (number <= loan.paid) return loan.instalment;
+  const earlier = (number - loan.paid - 1) * loan.instalment;
+  return Math.min(loan.instalment, Math.max(0, repaid(world, loan.contractNumber) - earlier));
+}
+
+const paidInstalments = ({ world }: Caller, { paid, term, instalment, contractNumber }: Loan): number =>
+  Math.min(term, paid + Math.floor(repaid(world, contractNumber) / instalment));
+
 /** What is still to be paid, and which part of all is paid. */
 export function outstanding({ world }: Caller, { instalment, term, paid, contractNumber }: Loan) {
   const left = Math.max(0, instalment * (term - paid) - repaid(world, contractNumber));
@@ -54,7 +64,7 @@ export const loanOverview = (caller: Caller, loan: Loan): LoanContractOverviewDe
     productImageUrl: image(caller, loan),
     repaymentData: repaymentData(caller, loan),
     signatureDate: onDay(caller.world, loan.dueIn, -loan.paid - 1),
-    paidInstalmentsCount: loan.paid,
+    paidInstalmentsCount: paidInstalments(caller, loan),
     totalInstalmentsCount: loan.term,
     isOverdue,
     commodityDescription: loan.goods,
@@ -63,7 +73,7 @@ export const loanOverview = (caller: Caller, loan: Loan): LoanContractOverviewDe
 
 function instalment(caller: Caller, loan: Loan, number: number): LoanInstallmentDetail {
   const isNext = number === loan.paid + 1;
-  const isPaid = number <= loan.paid || (isNext && dueAmount(caller, loan) === 0);
+  const isPaid = number <= paidInstalments(caller, loan);
   const interest = (loan.amount * (1 - (number - 1) / loan.term) * loan.interest) / 100;
   const date = onDay(caller.world, loan.dueIn, number - loan.paid - 1);
   const nextStatus = loan.dueIn < 0 ? 'overdue' : 'upcoming';
@@ -75,7 +85,7 @@ function instalment(caller: Caller, loan: Loan, number: number): LoanInstallment
     date,
     installmentNumber: number,
     totalNumberOfInstallments: loan.term,
-    paidAmount: vnd(isPaid ? loan.instalment : isNext ? loan.instalment - dueAmount(caller, loan) : 0),
+    paidAmount: vnd(paidOf(caller, loan, number)),
     repaymentDate: isPaid ? date : undefined,
     installmentItems: [
       { label: 'Gốc', amount: vnd(loan.instalment).minus(vnd(interest)), typeCode: 'p' },
@@ -88,7 +98,6 @@ export function loanDetail(caller: Caller, loan: Loan): LoanCardOverviewDetailRe
   const { world } = caller;
   const { instalment: monthly, term, paid, dueIn } = loan;
   const { left, paidPart } = outstanding(caller, loan);
-  const installments = Array.from({ length: term }, (_, index) => instalment(caller, loan, index + 1));
   return {
     loanType: loan.type,
     contractStatus: loanStatus(loan),
@@ -113,8 +122,8 @@ export function loanDetail(caller: Caller, loan: Loan): LoanCardOverviewDetailRe
     processingFee: vnd(0),
     norvikFee: vnd(0),
     totalInstallmentsCount: term,
-    fullyPaidInstallmentsCount: installments.filter((it) => it.status === 'paid').length,
-    installments,
+    fullyPaidInstallmentsCount: paidInstalments(caller, loan),
+    installments: Array.from({ length: term }, (_, index) => instalment(caller, loan, index + 1)),
     fees: [{ label: 'Phí thu hộ', value: vnd(12_000) }],
     repaymentData: repaymentData(caller, loan),
   };

@@ -7,8 +7,8 @@ export const welcome: Step = {
     id: 'welcome',
     title: say('Đăng ký vay', 'Loan application'),
     text: say(
-      `Chào ${customer.firstName}! Hồ sơ chỉ mất vài phút. Bạn có thể dừng lại và tiếp tục bất cứ lúc nào.`,
-      `Hello ${customer.firstName}! This takes a few minutes. You can stop and go on at any time.`,
+      `Chào ${customer.firstName || 'bạn'}! Hồ sơ chỉ mất vài phút. Bạn có thể dừng lại và tiếp tục bất cứ lúc nào.`,
+      `Hello${customer.firstName && ` ${customer.firstName}`}! This takes a few minutes. You can stop and go on at any time.`,
     ),
   }),
 };
