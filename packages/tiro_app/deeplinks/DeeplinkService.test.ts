@@ -1,7 +1,7 @@
 import { KubPlatform } from 'kub_platform';
 import { Subject } from 'rxjs';
 import type { PushMessage } from 'sarvo_shared';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { linkCore } from '../testing/linkCore.ts';
 import { DeeplinkService } from './DeeplinkService.ts';
 import { readDynamicLink } from './dynamicLinks.ts';
@@ -93,6 +93,17 @@ test('only silent push messages open their link at once', async () => {
     ['/blogs', '1'],
     ['/blogs', 'm2'],
   ]);
+});
+
+test('no message leads a browser to another page', async () => {
+  const { os } = KubPlatform;
+  Object.assign(KubPlatform, { os: 'web' });
+  onTestFinished(() => void Object.assign(KubPlatform, { os }));
+  const { service, messages, received } = setUp();
+  await service.init();
+  const data = { notificationType: 'deeplink', deeplink: '/signContract' };
+  messages.received.next({ id: '1', isDataMessage: true, data });
+  expect(received).toEqual([]);
 });
 
 test('the app starts without a link that cannot be read', async () => {

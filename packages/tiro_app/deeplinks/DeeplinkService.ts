@@ -41,6 +41,8 @@ export class DeeplinkService implements IDeeplinkService {
     links.received.subscribe((link) => this.#onPlatformLink(link));
     attribution?.setDeeplinkHandler((link) => this.pushDeeplink(new DeeplinkModel(link)));
     messages.received.subscribe(({ id, isDataMessage, data }) => {
+      // What browsers hear goes to all of them at once, and is to lead nobody anywhere.
+      if (KubPlatform.os === 'web') return;
       if (!isDataMessage || data?.notificationType !== 'deeplink' || !data.deeplink) return;
       this.pushDeeplink(new DeeplinkModel(data.deeplink, { messageId: data.msId ?? id }));
     });
