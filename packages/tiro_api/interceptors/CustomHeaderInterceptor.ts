@@ -24,6 +24,8 @@ export class CustomHeaderInterceptor implements HttpInterceptor {
     return withHeaders(request, {
       accept: 'application/json',
       'user-agent': isWeb ? undefined : await platform.getUserAgent().catch(() => undefined),
+      // Phones keep replies on the disk unless the request forbids it. Browsers are told so by `fetch`.
+      'cache-control': isWeb ? undefined : 'no-store',
       ...(await testHeaders(testScenarios, request.path).catch(() => ({}))),
     });
   }
