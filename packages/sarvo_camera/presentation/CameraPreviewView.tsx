@@ -28,9 +28,13 @@ interface CameraPreviewViewProps {
   readonly onConfirm: () => void;
 }
 
+/** On lower screens, nobody would see below the picture which face of the document is wanted. */
+const lowest = 640;
+
 export function CameraPreviewView(props: CameraPreviewViewProps) {
   const { document, picture, camera, onCapture, onRetake, onConfirm } = props;
   const l10n = useL10n(L10nSarvoCamera);
+  const isLow = useWindowDimensions().height < lowest;
   const isTaken = picture !== undefined;
   const [live, taken] = document ? [l10n.docPicDisclaimer, l10n.docConfirmationMsg] : [l10n.takeSelfieDesc];
   const advice = isTaken ? taken : live;
@@ -39,6 +43,7 @@ export function CameraPreviewView(props: CameraPreviewViewProps) {
   ) : (
     camera
   );
+  const face = <SarvoText.subtitle1>{document?.face}</SarvoText.subtitle1>;
   return (
     <SarvoScaffold
       testID={document ? '__documentCaptureScreen__' : '__selfieCaptureScreen__'}
@@ -48,8 +53,9 @@ export function CameraPreviewView(props: CameraPreviewViewProps) {
           content={
             <View style={styles.page}>
               {advice !== undefined && <MainHeading title={advice} centerAlign />}
+              {isLow && face}
               {document ? <DocumentFrame>{content}</DocumentFrame> : <RoundFrame>{content}</RoundFrame>}
-              <SarvoText.subtitle1>{document?.face}</SarvoText.subtitle1>
+              {!isLow && face}
             </View>
           }
           footer={

@@ -12,8 +12,8 @@ interface RoundFrameProps {
 /** A face is shown in a circle, live and taken. */
 export function RoundFrame({ children, color, testID }: RoundFrameProps) {
   const { grey7 } = useColorTheme();
-  const { width } = useWindowDimensions();
-  const size = Math.min(0.8 * width, largest);
+  const { width, height } = useWindowDimensions();
+  const size = Math.min(0.8 * width, 0.5 * height, largest);
   return (
     <View
       testID={testID}
