@@ -33,13 +33,15 @@ export function CardDetailsView(props: CardDetailsViewProps) {
   const { gender, isAddressSame, idNumber = '' } = card;
   const l10n = useL10n(L10nTiroInnovatrics);
   const isComplete = problems.size === 0;
-  const address = (field: 'firstAddress' | 'secondAddress', name: string) => (
-    <AddressFields
-      address={card[field]}
-      problems={addressProblemsOf(card[field])}
-      onChanged={(changed: PostalAddress) => onChanged({ [field]: changed })}
-      testIDs={testIDsOf(name)}
-    />
+  const address = (field: 'firstAddress' | 'secondAddress', name: string, title: string) => (
+    <View role="group" aria-label={title}>
+      <AddressFields
+        address={card[field]}
+        problems={addressProblemsOf(card[field])}
+        onChanged={(changed: PostalAddress) => onChanged({ [field]: changed })}
+        testIDs={testIDsOf(name)}
+      />
+    </View>
   );
   return (
     <SarvoScaffold
@@ -82,7 +84,7 @@ export function CardDetailsView(props: CardDetailsViewProps) {
                 />
                 <SectionDivider />
                 <SectionHeading title={l10n.permanentAddress} />
-                {address('firstAddress', 'First')}
+                {address('firstAddress', 'First', l10n.permanentAddress)}
                 <SectionDivider />
                 <SectionHeading title={l10n.currentAddress} subtitle={l10n.currentAddressSubtext} />
                 <RadioRow
@@ -95,7 +97,7 @@ export function CardDetailsView(props: CardDetailsViewProps) {
                   value={isAddressSame}
                   onChanged={(isSame) => onChanged({ isAddressSame: isSame })}
                 />
-                {!isAddressSame && address('secondAddress', 'Second')}
+                {!isAddressSame && address('secondAddress', 'Second', l10n.currentAddress)}
               </SarvoShimmer>
             </View>
           }
