@@ -36,7 +36,7 @@ export function BottomSheet({ heightShare, label, onDismiss, children }: BottomS
       <Pressable
         // The keyboard and screen readers have Escape and Back.
         aria-hidden
-        focusable={false}
+        tabIndex={-1}
         onPress={onDismiss}
         testID="sheet-backdrop"
         style={[StyleSheet.absoluteFill, { backgroundColor: withOpacity(grey1, 0.5) }]}

@@ -23,7 +23,7 @@ export function ModalPage({ isDismissible, label, children }: ModalPageProps) {
       <Pressable
         // The keyboard and screen readers have Escape and Back.
         aria-hidden
-        focusable={false}
+        tabIndex={-1}
         onPress={isDismissible ? () => close() : undefined}
         style={styles.backdrop}
         testID="modal-backdrop"

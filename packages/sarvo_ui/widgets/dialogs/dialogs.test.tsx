@@ -39,6 +39,7 @@ test('a dialog gives what its button closed it with', async () => {
     ),
   );
   expect(screen.getByRole('dialog', { name: 'Sure?' })).toBeTruthy();
+  expect(screen.getByTestId('modal-backdrop').tabIndex).toBe(-1);
   await tap(screen.getByRole('button', { name: 'Yes' }));
   expect(results).toEqual(['yes']);
   expect(screen.queryByRole('dialog')).toBeNull();

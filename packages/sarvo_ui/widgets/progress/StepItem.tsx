@@ -50,7 +50,7 @@ export function StepItem({
     <Pressable
       // With a button inside, the card is only a larger place to hit.
       role={isTappable && !hasButton ? 'button' : undefined}
-      focusable={isTappable && !hasButton}
+      tabIndex={isTappable && !hasButton ? 0 : -1}
       accessible={isTappable && !hasButton}
       disabled={!isTappable}
       onPress={onTap}

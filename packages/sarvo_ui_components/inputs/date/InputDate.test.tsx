@@ -53,6 +53,8 @@ test('a year without such a month is refused and explained until a day is chosen
   await tap(screen.getByText('2020'));
   const explained = () => screen.queryByText('Chọn ngày từ phạm vi 15/03/2020 - 15/03/2022') !== null;
   expect([header(), explained()]).toEqual([['Tháng 1', '2021'], true]);
+  // The keyboard passes by the months that are out of sight.
+  expect([day(9, 11), day(10, 11), day(11, 11)].map(({ tabIndex }) => tabIndex)).toEqual([-1, 0, -1]);
   await tap(day(10, 11));
   expect(explained()).toBe(false);
   await tap(screen.getByTestId('__cancelButton__'));

@@ -62,7 +62,7 @@ function Day({ date, isSelected, isInMonth, isReachable, onPress }: DayProps) {
       role="button"
       aria-label={formatDate(date, 'd LLLL yyyy')}
       aria-pressed={isSelected}
-      focusable={isReachable && !isDisabled}
+      tabIndex={isReachable && !isDisabled ? 0 : -1}
       disabled={isDisabled}
       testID={`__day_${date.day}__`}
       onPress={onPress}
