@@ -149,10 +149,11 @@ test('a change that the back-end takes a while to learn of is looked for three t
   await answer(ok(overviewOf('1')));
   changes.underWay.next();
   for (const [wait, calls] of [
-    [4_999, 1],
-    [1, 2],
-    [10_000, 3],
-    [15_000, 4],
+    [0, 2],
+    [4_999, 2],
+    [1, 3],
+    [10_000, 4],
+    [15_000, 5],
   ] as const) {
     await vi.advanceTimersByTimeAsync(wait);
     expect(load).toHaveBeenCalledTimes(calls);

@@ -53,8 +53,8 @@ const initialState: InstallmentOverviewState = record('InstallmentOverviewState'
 
 const refreshMinutesFlag = 'us_58686_homeRefreshTimer';
 const defaultRefreshMinutes = 60;
-/** When the back-end may have caught up with a change. */
-const followUps = [5_000, 15_000, 30_000];
+/** When the back-end may have caught up with a change: at once, if the customer is lucky. */
+const followUps = [0, 5_000, 15_000, 30_000];
 
 const messageTypes: readonly (string | undefined)[] = [
   'contractsAccountBalanceChanged',
