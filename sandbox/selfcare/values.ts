@@ -4,6 +4,9 @@ import { now, type World } from '../World.ts';
 
 export const currency = 'VND';
 
+/** As a contract has it: what is due is what the customer signed for. */
+export const exactly = (amount: number): Decimal => new Decimal(amount);
+
 /** To whole thousands, as amounts are set. */
 export const vnd = (amount: number): Decimal => new Decimal(Math.round(amount / 1000) * 1000);
 

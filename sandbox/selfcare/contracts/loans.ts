@@ -5,7 +5,7 @@ import type { Loan } from '../../customers/Contract.ts';
 import { refusal } from '../../replies.ts';
 import { type Caller, customer } from '../Caller.ts';
 import { repaid } from '../payments/repayments.ts';
-import { currency, onDay, vnd } from '../values.ts';
+import { currency, exactly, onDay, vnd } from '../values.ts';
 
 export function findLoan(caller: Caller, contractNumber: string | number): Loan {
   const loan = customer(caller).loans?.find((it) => it.contractNumber === String(contractNumber));
@@ -40,7 +40,7 @@ export function outstanding({ world }: Caller, { instalment, term, paid, contrac
 }
 
 const repaymentData = (caller: Caller, loan: Loan) => ({
-  dueAmount: vnd(dueAmount(caller, loan)),
+  dueAmount: exactly(dueAmount(caller, loan)),
   dueDate: onDay(caller.world, loan.dueIn),
   isOverdue: isOpen(loan) && loan.dueIn < 0 && dueAmount(caller, loan) > 0,
   repaymentEligible: isOpen(loan),
@@ -79,16 +79,16 @@ function instalment(caller: Caller, loan: Loan, number: number): LoanInstallment
   const nextStatus = loan.dueIn < 0 ? 'overdue' : 'upcoming';
   return {
     type: 'standard',
-    value: vnd(loan.instalment),
+    value: exactly(loan.instalment),
     status: isPaid ? 'paid' : 'unpaid',
     statusV2: isPaid ? 'paid' : isNext ? nextStatus : 'unpaid',
     date,
     installmentNumber: number,
     totalNumberOfInstallments: loan.term,
-    paidAmount: vnd(paidOf(caller, loan, number)),
+    paidAmount: exactly(paidOf(caller, loan, number)),
     repaymentDate: isPaid ? date : undefined,
     installmentItems: [
-      { label: 'Gốc', amount: vnd(loan.instalment).minus(vnd(interest)), typeCode: 'p' },
+      { label: 'Gốc', amount: exactly(loan.instalment).minus(vnd(interest)), typeCode: 'p' },
       { label: 'Lãi', amount: vnd(interest), typeCode: 'i' },
     ],
   };
@@ -106,14 +106,14 @@ export function loanDetail(caller: Caller, loan: Loan): LoanCardOverviewDetailRe
     productImageUrl: image(caller, loan),
     commodityDescription: loan.goods,
     balanceMeterRatio: paidPart.toDecimalPlaces(2),
-    outstandingRepaymentAmount: vnd(left),
-    totalRepaymentAmount: vnd(monthly * term),
-    nextInstallment: vnd(dueAmount(caller, loan)),
+    outstandingRepaymentAmount: exactly(left),
+    totalRepaymentAmount: exactly(monthly * term),
+    nextInstallment: exactly(dueAmount(caller, loan)),
     nextPaymentDueDate: onDay(world, dueIn),
     recommendedDueDate: onDay(world, dueIn),
     loanAmount: vnd(loan.amount),
     term,
-    emiAmount: vnd(monthly),
+    emiAmount: exactly(monthly),
     contractNumber: loan.contractNumber,
     startDate: onDay(world, dueIn, -paid - 1),
     endDate: onDay(world, dueIn, term - paid - 1),

@@ -12,7 +12,7 @@ import { customer } from '../Caller.ts';
 import { balance } from '../contracts/creditAccounts.ts';
 import { dueAmount, loanStatus, outstanding } from '../contracts/loans.ts';
 import { serveApi, serveExamples } from '../serveApi.ts';
-import { currency, onDay, vnd } from '../values.ts';
+import { currency, exactly, onDay, vnd } from '../values.ts';
 import { promises } from './promises.ts';
 import { markPaid, ownRepayment, repaymentInfo, startRepayment } from './repayments.ts';
 
@@ -31,8 +31,8 @@ const contracts = serveApi(RepaymentApi, {
           productName: it.product,
           dueDate: onDay(caller.world, it.dueIn),
           currency,
-          dueAmount: vnd(dueAmount(caller, it)),
-          totalOutstandingDebt: vnd(outstanding(caller, it).left),
+          dueAmount: exactly(dueAmount(caller, it)),
+          totalOutstandingDebt: exactly(outstanding(caller, it).left),
           dpd: -it.dueIn,
         })),
       revolvingContracts: accounts
