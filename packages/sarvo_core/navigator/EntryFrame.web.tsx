@@ -13,6 +13,7 @@ export function EntryFrame({ entry, isCovered, children }: EntryFrameProps) {
   const frame = useRef<HTMLDivElement>(null);
   const lastFocused = useRef<Element | null>(null);
   const selectsText = useRef(false);
+  const awaitsName = useRef(false);
 
   useLayoutEffect(() => {
     const element = frame.current;
@@ -28,8 +29,8 @@ export function EntryFrame({ entry, isCovered, children }: EntryFrameProps) {
     const request = requestAnimationFrame(() => {
       if (element.contains(document.activeElement)) return;
       const last = lastFocused.current;
-      const target = last instanceof HTMLElement && last.isConnected ? last : element;
-      target.focus({ preventScroll: true });
+      if (last instanceof HTMLElement && last.isConnected) last.focus({ preventScroll: true });
+      else awaitsName.current = !focusName(element);
     });
     return () => cancelAnimationFrame(request);
   }, [isCovered]);
@@ -44,7 +45,8 @@ export function EntryFrame({ entry, isCovered, children }: EntryFrameProps) {
     // A step may give way to the next on the same screen, and takes the focus with it.
     const observer = new MutationObserver(() => {
       const isLost = focused?.isConnected === false && document.activeElement === document.body;
-      if (isLost && !element.inert) element.focus({ preventScroll: true });
+      const isUntold = awaitsName.current && document.activeElement === element;
+      if ((isLost || isUntold) && !element.inert) awaitsName.current = !focusName(element);
     });
     element.addEventListener('focusin', onFocusIn);
     observer.observe(element, { childList: true, subtree: true });
@@ -58,6 +60,7 @@ export function EntryFrame({ entry, isCovered, children }: EntryFrameProps) {
     const element = frame.current;
     // Whoever clicks a button twice wants no word of the page that the first click has opened.
     const onMouseDown = (event: MouseEvent) => {
+      awaitsName.current = false;
       if (event.detail === 1)
         selectsText.current = event.target instanceof Element && event.target.closest('button, a') === null;
       else if (!selectsText.current) event.preventDefault();
@@ -72,6 +75,19 @@ export function EntryFrame({ entry, isCovered, children }: EntryFrameProps) {
       {children}
     </div>
   );
+}
+
+/** Screen readers say where the customer is now: the title, or the dialog. Until there is one, the frame has the focus. */
+function focusName(frame: HTMLElement): boolean {
+  const name = frame.querySelector<HTMLElement>('[role="dialog"], h1');
+  if (name !== null) {
+    name.tabIndex = -1;
+    name.style.outline = 'none';
+    name.focus({ preventScroll: true });
+    if (document.activeElement === name) return true;
+  }
+  if (document.activeElement !== frame) frame.focus({ preventScroll: true });
+  return false;
 }
 
 const style: CSSProperties = {

@@ -139,3 +139,12 @@ test('a step that gives way to the next leaves keyboard and screen reader on its
   await vi.waitFor(() => expect(document.activeElement?.textContent).toContain('Step 2'));
   expect(document.activeElement).not.toBe(document.body);
 });
+
+test('a screen reader hears which screen has opened, and the keyboard is back where it was after that', async () => {
+  const note = screen.getByLabelText('Home note');
+  note.focus();
+  await open('Loans');
+  await vi.waitFor(() => expect(document.activeElement?.textContent).toBe('Loans '));
+  await act(async () => navigator.pop());
+  await vi.waitFor(() => expect(document.activeElement).toBe(note));
+});
