@@ -19,7 +19,7 @@ export interface Element {
 const isElement = (value: unknown): value is Element =>
   typeof value === 'object' && value !== null && '@name' in value;
 
-function* elementsIn(element: Element): Generator<Element> {
+export function* elementsIn(element: Element): Generator<Element> {
   yield element;
   for (const child of Object.values(element).flat()) if (isElement(child)) yield* elementsIn(child);
 }

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { findAccount } from '../identity/accounts.ts';
 import type { Caller } from '../selfcare/Caller.ts';
 import { createWorld } from '../World.ts';
-import { flag, integer, oneOf } from './Field.ts';
+import { flag, integer, oneOf, text } from './Field.ts';
 import { Flow } from './Flow.ts';
 import type { Journey, Step } from './Journey.ts';
 import { run, save, submit } from './player.ts';
@@ -10,6 +10,8 @@ import { run, save, submit } from './player.ts';
 const salary = integer();
 const student = flag();
 const job = oneOf('Job', ['cook', 'driver']);
+const isCompleted = flag();
+const employerName = text();
 
 const income: Step = {
   id: 'income',
@@ -21,6 +23,7 @@ const income: Step = {
     job,
     currency: 'VND',
     maximum: (get(salary) ?? 0) * 10,
+    employer: { '@name': 'employer', id: 'employer', isCompleted, name: employerName },
   }),
   check: ({ get }) =>
     (get(salary) ?? 0) < 100 ? [[salary, 'Thu nhập quá thấp', 'The income is too low']] : [],
@@ -119,4 +122,13 @@ test('saving tells what looks different now, and complains only of what was save
   const { formElements } = save(caller, 'test', step({ 'income.salary': '200' }));
   expect(formElements).toMatchObject([{ id: 'income', salary: 200, maximum: 2000, currency: 'VND' }]);
   expect(flow.step).toBe(income);
+});
+
+test('a part that was saved is complete for whoever comes back, though the app did not say so yet', () => {
+  const { caller, step, flow } = start();
+  run(caller, 'test');
+  save(caller, 'test', step({ 'income.salary': '200' }));
+  expect(flow.get(isCompleted)).toBe(false);
+  save(caller, 'test', step({ 'employer.name': 'ABC' }));
+  expect(flow.get(isCompleted)).toBe(true);
 });

@@ -7,8 +7,8 @@ import type {
 } from 'selfcareapi/workflow';
 import { malformed, refusal } from '../replies.ts';
 import { type Caller, customer } from '../selfcare/Caller.ts';
-import { type Element, fieldsIn, writeElements, writeForm } from './Element.ts';
-import type { Answer, Field } from './Field.ts';
+import { type Element, elementsIn, fieldsIn, writeElements, writeForm } from './Element.ts';
+import { type Answer, Field } from './Field.ts';
 import type { Flow } from './Flow.ts';
 import { findFlow, startFlow } from './flows.ts';
 import { elementOf, formOf, goBackEvent } from './form.ts';
@@ -69,6 +69,7 @@ export function save(caller: Caller, name: string, sent: Sent): WorkflowUpdateRe
     flow,
     flow.step.check?.(flow).filter(([field]) => answered.has(field)),
   );
+  completeParts(flow, answered);
   const known = flow.shown;
   const form = prepare(caller, flow);
   const formElements = writeElements(form, flow.get).filter((it) => !known.has(stringifyJson(it)));
@@ -126,6 +127,18 @@ function takeAnswers(flow: Flow, { formId, values }: SaveFormRequestV2): Readonl
   });
   for (const [field, answer] of answers) flow.set(field, answer);
   return new Set(answers.map(([field]) => field));
+}
+
+/** The app says that a part is completed only with the next one that it saves, which may never come. */
+function completeParts(flow: Flow, answered: ReadonlySet<Field>): void {
+  const missing = new Set(flow.step.check?.(flow).map(([field]) => field));
+  for (const element of elementsIn(formOf(flow))) {
+    const { isCompleted, ...rest } = element;
+    if (!(isCompleted instanceof Field)) continue;
+    const fields = [...fieldsIn(rest as Element).values()];
+    if (fields.some((it) => answered.has(it)) && !fields.some((it) => missing.has(it)))
+      flow.set(isCompleted, true);
+  }
 }
 
 function refuse(flow: Flow, complaints: readonly Complaint[] = []): void {
