@@ -88,6 +88,10 @@ it('tells the same of a contract wherever it is asked', async () => {
   expect(after.outstandingRepaymentAmount).toEqual(
     detail.outstandingRepaymentAmount?.minus(detail.nextInstallment ?? 0),
   );
+  const cards = (await apis.SalesApi.over(client).v2ContractsOverviewDetailsGet()).read().loanContracts;
+  const card = cards?.find((it) => it.contractNumber === contractNumber);
+  expect(card?.paidInstalmentsCount).toBe((loan?.paidInstalmentsCount ?? 0) + 1);
+  expect(after.fullyPaidInstallmentsCount).toBe(card?.paidInstalmentsCount);
 });
 
 it('pages through the purchases of an account whose number JavaScript cannot hold', async () => {

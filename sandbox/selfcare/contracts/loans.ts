@@ -33,6 +33,10 @@ function paidOf({ world }: Caller, loan: Loan, number: number): number {
 const paidInstalments = ({ world }: Caller, { paid, term, instalment, contractNumber }: Loan): number =>
   Math.min(term, paid + Math.floor(repaid(world, contractNumber) / instalment));
 
+/** Of the first instalment that is not paid. */
+export const dueDate = (caller: Caller, loan: Loan) =>
+  onDay(caller.world, loan.dueIn, paidInstalments(caller, loan) - loan.paid);
+
 /** What is still to be paid, and which part of all is paid. */
 export function outstanding({ world }: Caller, { instalment, term, paid, contractNumber }: Loan) {
   const left = Math.max(0, instalment * (term - paid) - repaid(world, contractNumber));
@@ -41,7 +45,7 @@ export function outstanding({ world }: Caller, { instalment, term, paid, contrac
 
 const repaymentData = (caller: Caller, loan: Loan) => ({
   dueAmount: exactly(dueAmount(caller, loan)),
-  dueDate: onDay(caller.world, loan.dueIn),
+  dueDate: dueDate(caller, loan),
   isOverdue: isOpen(loan) && loan.dueIn < 0 && dueAmount(caller, loan) > 0,
   repaymentEligible: isOpen(loan),
   dpd: -loan.dueIn,
@@ -109,8 +113,8 @@ export function loanDetail(caller: Caller, loan: Loan): LoanCardOverviewDetailRe
     outstandingRepaymentAmount: exactly(left),
     totalRepaymentAmount: exactly(monthly * term),
     nextInstallment: exactly(dueAmount(caller, loan)),
-    nextPaymentDueDate: onDay(world, dueIn),
-    recommendedDueDate: onDay(world, dueIn),
+    nextPaymentDueDate: dueDate(caller, loan),
+    recommendedDueDate: dueDate(caller, loan),
     loanAmount: vnd(loan.amount),
     term,
     emiAmount: exactly(monthly),

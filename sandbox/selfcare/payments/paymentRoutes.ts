@@ -10,7 +10,7 @@ import { refusal } from '../../replies.ts';
 import type { SandboxEnv } from '../../SandboxEnv.ts';
 import { customer } from '../Caller.ts';
 import { balance } from '../contracts/creditAccounts.ts';
-import { dueAmount, loanStatus, outstanding } from '../contracts/loans.ts';
+import { dueAmount, dueDate, loanStatus, outstanding } from '../contracts/loans.ts';
 import { serveApi, serveExamples } from '../serveApi.ts';
 import { currency, exactly, onDay, vnd } from '../values.ts';
 import { promises } from './promises.ts';
@@ -29,7 +29,7 @@ const contracts = serveApi(RepaymentApi, {
           contractStatus: 'active',
           productImageUrl: it.picture && `${caller.origin}/image/${it.picture}/`,
           productName: it.product,
-          dueDate: onDay(caller.world, it.dueIn),
+          dueDate: dueDate(caller, it),
           currency,
           dueAmount: exactly(dueAmount(caller, it)),
           totalOutstandingDebt: exactly(outstanding(caller, it).left),
