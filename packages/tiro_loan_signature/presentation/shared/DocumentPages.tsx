@@ -60,7 +60,11 @@ export function DocumentPages<D>({ reader, consent, agreeText, onAgreed, ...prop
           )}
         </AdvancedRetryContainer>
       </View>
-      {length > 1 && <ListTextDivider value={l10n.eContractDocumentNo(index + 1, length)} />}
+      {length > 1 && (
+        <View aria-live="polite">
+          <ListTextDivider value={l10n.eContractDocumentNo(index + 1, length)} />
+        </View>
+      )}
       {isLast(reading) && consent !== undefined && (
         <SelectionControl
           checkbox={
