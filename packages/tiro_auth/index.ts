@@ -5,6 +5,7 @@ export { onAuthComplete, onContinueAsGuest } from './navigation/journeyEnds.ts';
 export {
   navigateToAuthEntryPoint,
   navigateToLogoutScreen,
+  navigateToRegistration,
   navigateToSignInScreen,
   signInEntry,
   toAuthLandingReplace,

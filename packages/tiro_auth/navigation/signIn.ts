@@ -41,6 +41,16 @@ export function toAuthLandingReplace(core: SarvoCore, screenArguments?: AuthLand
 /** Leaves all other screens for a new account. Back leads to the sign-in. */
 export function toRegistration(core: SarvoCore): void {
   toAuthLandingReplace(core);
+  beginRegistration(core);
+}
+
+/** The same above the current screen, to which Back leads in the end. */
+export function navigateToRegistration(core: SarvoCore): void {
+  navigateToSignInScreen(core);
+  beginRegistration(core);
+}
+
+function beginRegistration(core: SarvoCore): void {
   // A phone number begins both with the newer sign-in.
   if (signInEntry(core) === entries.byPassword)
     void core.navigator.pushTyped(AuthScreens.PhoneIdentificationScreen);

@@ -1,6 +1,6 @@
 import type { EntryHandle, NavigatorEntry, SarvoCore } from 'sarvo_core';
 import { IFeatureFlagRepository } from 'sarvo_shared_core';
-import { toRegistration } from 'tiro_auth';
+import { navigateToRegistration } from 'tiro_auth';
 import { type LoanOfferModel, type LoanWizardArguments, Screens } from 'tiro_domain';
 import { type OfferTarget, startPointOf } from '../../domain/banners/journeyStartPoints.ts';
 import { LoanScreens } from '../../domain/LoanScreens.ts';
@@ -45,7 +45,7 @@ const targets: Readonly<Record<OfferTarget, Open>> = {
     offer.isIncomeOccupationRequired
       ? core.navigator.pushTyped(LoanScreens.IncomeOccupationRtdmScreen, { arguments: { offer } })
       : openProductDisplay(core, offer),
-  signUp: toRegistration,
+  signUp: navigateToRegistration,
   prospect: (core, offer) =>
     core.di.get(IFeatureFlagRepository).isEnabledCached('us_77242_show_product_description_banner')
       ? openProductDisplay(core, offer)
