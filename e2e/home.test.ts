@@ -24,6 +24,11 @@ test('guests look around, and sign in where something is only for customers', as
 
   await page.goBack();
   expect(await tab(page, 'Trang chủ').getAttribute('aria-selected')).toBe('true');
+  await row(page, 'Khám phá ngay').first().click();
+  await page.getByRole('textbox', { name: 'Số điện thoại', exact: true }).waitFor();
+  await page.goBack();
+  await page.getByLabel('Mật khẩu', { exact: true }).waitFor();
+  await page.goBack();
   await row(page, 'Thanh toán tiền điện').click();
   await page.getByLabel('Mật khẩu', { exact: true }).waitFor();
 });
