@@ -12,7 +12,7 @@ interface NetworkIssueOptions {
 /** Tells that there is no connection. Gives `true` when the customer tried again. */
 export async function showNetworkIssueDialog(
   navigator: SarvoNavigator,
-  onRetry: () => void,
+  onRetry?: () => void,
   { dismissible }: NetworkIssueOptions = {},
 ): Promise<true | undefined> {
   const result = await showSarvoOverlay<true>(
@@ -21,7 +21,7 @@ export async function showNetworkIssueDialog(
     { title: L10nSarvoUi.seemsOffline, body: <Advice />, dismissible },
   );
   // After the dialog is gone, so that another one may follow.
-  if (result) onRetry();
+  if (result) onRetry?.();
   return result;
 }
 

@@ -107,7 +107,7 @@ async function tellOfSaving(
   navigator: SarvoNavigator,
   { case: reason }: BiometricsFailure,
 ): Promise<boolean> {
-  if (reason === 'networkIssue') return (await showNetworkIssueDialog(navigator, () => {})) === true;
+  if (reason === 'networkIssue') return (await showNetworkIssueDialog(navigator)) === true;
   showSarvoToast({ isSuccess: false, additionalBottomMargin: footerHeight });
   return false;
 }

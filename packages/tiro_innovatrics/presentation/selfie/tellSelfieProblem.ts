@@ -8,7 +8,7 @@ import { L10nTiroInnovatrics } from '../../l10n/L10nTiroInnovatrics.ts';
 export async function tellSelfieProblem(navigator: SarvoNavigator, problem: SelfieProblem): Promise<boolean> {
   if (problem === 'cameraRefused') return showCameraFailure(navigator, 'permissionNotGranted', 'selfie');
   if (problem === 'cameraFailed') return showCameraFailure(navigator, 'unexpected', 'selfie');
-  if (problem.case === 'networkIssue') return (await showNetworkIssueDialog(navigator, () => {})) === true;
+  if (problem.case === 'networkIssue') return (await showNetworkIssueDialog(navigator)) === true;
   const { errMsgTechnicalReasons, tryAgain } = L10nTiroInnovatrics;
   return showNotice(navigator, {
     title: (problem.case === 'refused' && problem.message) || errMsgTechnicalReasons,

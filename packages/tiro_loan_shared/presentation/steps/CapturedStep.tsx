@@ -49,7 +49,6 @@ export function CapturedStep<E extends CompletedElement, V extends object>(props
         title={title}
         step={step}
         isReady
-        onConfirm={() => {}}
         buttonText={l10n.confirm}
         menu={[]}
         flow={flow}

@@ -19,7 +19,8 @@ interface StepFrameProps<E extends CompletedElement, V extends object> {
   readonly step: LoanStepCubit<E, V>;
   /** Whether what the customer entered can be saved. */
   readonly isReady: boolean;
-  readonly onConfirm: () => void;
+  /** Comes before saving. */
+  readonly onConfirm?: () => void;
   /** The customer wants to go on before that. */
   readonly onHeldBack?: () => void;
   readonly buttonText: string;
@@ -38,7 +39,7 @@ export function StepFrame<E extends CompletedElement, V extends object>(props: S
   const { errors, isSaving, isRefused } = useBloc(step);
   const otherErrors = Object.entries(errors).filter(([name]) => !step.hasField(name));
   const confirm = () => {
-    onConfirm();
+    onConfirm?.();
     void step.save();
   };
   const tell = (isSuccess: boolean) => showSarvoToast({ isSuccess, additionalBottomMargin: footerHeight });
