@@ -6,9 +6,10 @@ const config = getDefaultConfig(__dirname);
 
 /**
  * These files evaluate what they import when it is first used, so that importing one widget from a package
- * costs the start no others. All else evaluates its imports at once: texts load as their accessor is imported.
+ * costs the start no others, and the stores open before all else. Other files evaluate their imports at once:
+ * texts load as their accessor is imported.
  */
-const isLazy = (path) => /\/node_modules\/|\/packages\/[^/]+\/(index|main)\.ts$/.test(path);
+const isLazy = (path) => /\/node_modules\/|\/packages\/[^/]+\/(index|main|start\/[^/]+)\.ts$/.test(path);
 const { getTransformOptions } = config.transformer;
 config.transformer.getTransformOptions = async (...args) => {
   const { transform, ...options } = await getTransformOptions(...args);

@@ -34,22 +34,31 @@ const conditions = {
 };
 type Condition = keyof typeof conditions;
 
+/** Looks from inside: to be asked from outside takes the page 20 ms, and four times as long on a slow phone. */
+function tellOfButton(): void {
+  const look = () => {
+    const { width = 0 } = document.querySelector('[role=button], button')?.getBoundingClientRect() ?? {};
+    if (width === 0) return void requestAnimationFrame(look);
+    performance.mark('button');
+    console.debug('button');
+  };
+  look();
+}
+
 async function open(browser: Browser, url: string, condition: Condition, isBare: boolean): Promise<Costs> {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 }, locale: 'vi-VN' });
   const page = await context.newPage();
   const session = await context.newCDPSession(page);
   await conditions[condition](session);
+  await page.addInitScript(tellOfButton);
+  const told = isBare ? undefined : page.waitForEvent('console', (message) => message.text() === 'button');
   await page.goto(url);
+  await told;
   const paint = await page.waitForFunction(
     () => performance.getEntriesByName('first-contentful-paint')[0]?.startTime,
   );
-  const button = isBare
-    ? undefined
-    : await page.waitForFunction(() => {
-        const { width = 0 } = document.querySelector('[role=button], button')?.getBoundingClientRect() ?? {};
-        return width > 0 && performance.now();
-      });
-  const costs = { paint: Number(await paint.jsonValue()), button: Number(await button?.jsonValue()) };
+  const button = await page.evaluate(() => performance.getEntriesByName('button')[0]?.startTime);
+  const costs = { paint: Number(await paint.jsonValue()), button };
   const download = await page.evaluate(
     (until) =>
       performance

@@ -16,11 +16,11 @@ export function buildWeb(project: string, folder: string): void {
   fetchAhead(folder);
 }
 
-/** The main chunk asks for the app only once React runs. The page names it already, so that both come together. */
+/** The main chunk asks for the app only once it runs. The page names both, so that they are read side by side. */
 function fetchAhead(folder: string): void {
   const page = join(folder, 'index.html');
-  const links = globSync('_expo/static/js/web/startApp-*.js', { cwd: folder }).map(
-    (chunk) => `<link rel="preload" as="script" fetchpriority="low" href="/${chunk}">\n`,
+  const scripts = globSync('_expo/static/js/web/startApp-*.js', { cwd: folder }).map(
+    (chunk) => `<script src="/${chunk}" defer></script>\n`,
   );
-  writeFileSync(page, readFileSync(page, 'utf8').replace('</head>', `${links.join('')}</head>`));
+  writeFileSync(page, readFileSync(page, 'utf8').replace('</body>', `${scripts.join('')}</body>`));
 }

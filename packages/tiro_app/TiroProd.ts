@@ -14,7 +14,7 @@ import { DeeplinkResolverBlocToken, hosts } from 'tiro_config';
 import { IDeeplinkService } from 'tiro_domain';
 import { DeeplinkService } from './deeplinks/DeeplinkService.ts';
 import { platformLinks } from './deeplinks/platformLinks';
-import { SplashScreen } from './presentation/SplashScreen.tsx';
+import { SplashView } from './presentation/SplashView.tsx';
 import { NavigationHistory, NavigationHistoryToken } from './shell/NavigationHistory.ts';
 
 /** The app's own package: its first screen, and how it deals with links. */
@@ -29,7 +29,7 @@ export class TiroProd extends ChildPackage {
         routeName: '/',
         bussinesRouteName: 'splash_screen',
         prefix: '',
-        child: () => createElement(SplashScreen),
+        child: () => createElement(SplashView),
       }),
     ];
   }

@@ -80,9 +80,11 @@ export class TiroConfigProd extends ChildPackage {
         await BoxStorageProvider.asyncInit(box, locator.get(Logger), secureStorage),
         instance,
       );
-    await open(StorageBox.secure, StorageInstance.secure);
-    await open(StorageBox.persistant, StorageInstance.persistant);
-    await open(StorageBox.session);
+    await Promise.all([
+      open(StorageBox.secure, StorageInstance.secure),
+      open(StorageBox.persistant, StorageInstance.persistant),
+      open(StorageBox.session),
+    ]);
   }
 
   registerDependencies(locator: ServiceLocator): void {

@@ -1,5 +1,5 @@
 import { SarvoCore } from 'sarvo_core';
-import { showToast } from 'sarvo_ui';
+import { showToast } from 'sarvo_ui/frame';
 import type { IAppFeedback } from 'tiro_config';
 
 const forms = () => import('./presentation/feedback/showFeedback.tsx');

@@ -5,6 +5,8 @@ import { boxKeyEntry } from './SecureEntries.ts';
 
 const ivLength = 12;
 
+let opened: Promise<BrowserCipher> | undefined;
+
 /** AES-GCM with a key that the browser uses but never hands out. */
 export class BrowserCipher implements BoxCipher {
   readonly #key: CryptoKey;
@@ -13,7 +15,16 @@ export class BrowserCipher implements BoxCipher {
     this.#key = key;
   }
 
-  static async open(): Promise<BrowserCipher> {
+  /** Opened once: all boxes have the same key. */
+  static open(): Promise<BrowserCipher> {
+    opened ??= BrowserCipher.#open().catch((error: unknown) => {
+      opened = undefined; // The next call tries again.
+      throw error;
+    });
+    return opened;
+  }
+
+  static async #open(): Promise<BrowserCipher> {
     // Browsers have it on https and localhost only.
     if (globalThis.crypto?.subtle === undefined) throw new StorageError('refused');
     const kept = await inTransaction('secure', 'readonly', (store) =>

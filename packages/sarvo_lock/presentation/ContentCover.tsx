@@ -1,7 +1,7 @@
 import { Fragment, type ReactNode } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
-import { useColorTheme } from 'sarvo_ui';
+import { useColorTheme } from 'sarvo_ui/frame';
 
 // Dialogs are windows of their own on iOS, and what they say is covered too.
 const Window = Platform.OS === 'ios' ? FullWindowOverlay : Fragment;

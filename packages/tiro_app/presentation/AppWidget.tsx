@@ -1,11 +1,11 @@
+import { SafeAreaProviderCompat } from '@react-navigation/elements';
 import { useMemo } from 'react';
 import { StatusBar, useColorScheme } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { useBloc } from 'sarvo_bloc';
 import { NavigatorView, useDependency, useNavigator } from 'sarvo_core';
 import { LocalizationBlocToken } from 'sarvo_localizations';
 import { DevToolsDetector, IAppLock, ThemeModeCubitToken } from 'sarvo_shared';
-import { getDefaultTextStyleThemeData, MessageLayer, PlatformTheme, TextStyleTheme } from 'sarvo_ui';
+import { getDefaultTextStyleThemeData, MessageLayer, PlatformTheme, TextStyleTheme } from 'sarvo_ui/frame';
 import { SplashLogo } from './SplashLogo.tsx';
 
 /** What stands around all screens. */
@@ -18,7 +18,7 @@ export function AppWidget() {
   const mode = useBloc(useDependency(ThemeModeCubitToken));
   const isSystemDark = useColorScheme() === 'dark';
   return (
-    <SafeAreaProvider>
+    <SafeAreaProviderCompat>
       <StatusBar barStyle="dark-content" />
       <TextStyleTheme data={textStyles}>
         <PlatformTheme isDark={mode === 'system' ? isSystemDark : mode === 'dark'}>
@@ -30,6 +30,6 @@ export function AppWidget() {
           <MessageLayer />
         </PlatformTheme>
       </TextStyleTheme>
-    </SafeAreaProvider>
+    </SafeAreaProviderCompat>
   );
 }

@@ -1,5 +1,6 @@
 import type { AuthState, RedirectTo } from 'sarvo_auth';
 import type { NavigatorEntry, SarvoCore, ScreenType } from 'sarvo_core';
+import { Messages } from 'sarvo_l10n';
 import { LocalizationBlocToken } from 'sarvo_localizations';
 import { IAppLock } from 'sarvo_shared';
 import {
@@ -11,7 +12,7 @@ import {
 import { AuthScreens, signInEntry, toAuthLandingReplace } from 'tiro_auth';
 import { type MainScreenArguments, Screens } from 'tiro_domain';
 import { OnboardingScreens } from 'tiro_onboarding_core';
-import { showStartProblem } from './showStartProblem.tsx';
+import type { StartProblem } from './showStartProblem.tsx';
 
 interface Redirect {
   readonly core: SarvoCore;
@@ -42,9 +43,15 @@ export const redirects: Record<RedirectTo, (redirect: Redirect) => void | Promis
   // The shell opens these two.
   forceUpgrade: ({ core }) => core.di.get(IAppVersion).update(true),
   lockScreen: ({ core }) => core.di.get(IAppLock).lock({ replaceCurrentScreen: true }),
-  unsupportedServices: ({ core }) => showStartProblem(core.navigator, 'unsupportedServices'),
-  initializationFailed: ({ core }) => showStartProblem(core.navigator, 'initializationFailed'),
+  unsupportedServices: ({ core }) => showProblem(core, 'unsupportedServices'),
+  initializationFailed: ({ core }) => showProblem(core, 'initializationFailed'),
 };
+
+async function showProblem({ navigator }: SarvoCore, problem: StartProblem): Promise<void> {
+  const { showStartProblem } = await import('./showStartProblem.tsx');
+  await Messages.ready();
+  showStartProblem(navigator, problem);
+}
 
 /** New customers choose a language where there is more than one. */
 function onboardingScreen({ di }: SarvoCore): ScreenType<undefined, void> {

@@ -4,10 +4,10 @@ import { L10nSarvoShared } from 'sarvo_shared/texts';
 import { PrimaryButton, SarvoText, showSarvoOverlay, useColorTheme } from 'sarvo_ui';
 import { closeApp } from '../shell/closeApp';
 
-type Problem = 'unsupportedServices' | 'initializationFailed';
+export type StartProblem = 'unsupportedServices' | 'initializationFailed';
 
 /** The app can't go on: all that is left is to close it. */
-export function showStartProblem(navigator: SarvoNavigator, problem: Problem): void {
+export function showStartProblem(navigator: SarvoNavigator, problem: StartProblem): void {
   const { googleServicesNotSupported, error, okGotIt } = L10nSarvoShared;
   void showSarvoOverlay(navigator, () => <PrimaryButton text={okGotIt} onPressed={closeApp} />, {
     title: problem === 'unsupportedServices' ? googleServicesNotSupported : error,
@@ -16,7 +16,7 @@ export function showStartProblem(navigator: SarvoNavigator, problem: Problem): v
   });
 }
 
-function Explanation({ problem }: { readonly problem: Problem }) {
+function Explanation({ problem }: { readonly problem: StartProblem }) {
   const l10n = useL10n(L10nSarvoShared);
   const { textPrimary } = useColorTheme();
   return (

@@ -1,6 +1,6 @@
 import type { SarvoCore } from 'sarvo_core';
 import { LocaleInfo, LocalizationBlocToken, LocalizationEvent } from 'sarvo_localizations';
-import { showToast } from 'sarvo_ui';
+import { showToast } from 'sarvo_ui/frame';
 import { MarketSettings } from 'tiro_config';
 import { L10nTiroApp } from '../l10n/L10nTiroApp.ts';
 

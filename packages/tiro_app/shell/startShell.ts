@@ -36,5 +36,4 @@ export function startShell(core: SarvoCore): void {
   followUpdates(core);
   followMessages(core);
   followDeeplinks(core);
-  navigator.start('/');
 }

@@ -1,5 +1,5 @@
 import { Messages } from 'sarvo_l10n';
-import { showToast } from 'sarvo_ui';
+import { showToast } from 'sarvo_ui/frame';
 
 export async function tellLinkProblem(): Promise<void> {
   const { L10nTiroUi } = await import('tiro_ui/texts');

@@ -1,14 +1,27 @@
+// First of all: it brings what loads the other files.
+import 'expo';
 import { registerRootComponent } from 'expo';
+import { wakeStorage } from 'kub_storage/wake';
 import type { ComponentType } from 'react';
 import { attempt, createRoot } from './Root.tsx';
 
 /** The page shows the splash by itself (`public/index.html`), until React has something better to draw. */
 export async function showApp(start: () => Promise<ComponentType>): Promise<void> {
+  wakeStorage();
   await backToWaitingTab();
-  const starting = attempt(start);
+  const starting = pageIsRead().then(() => attempt(start));
   // Gets ready while the rest is on its way.
   void import('react-dom/client');
   registerRootComponent(createRoot(start, await starting));
+}
+
+/** By then the scripts that the page names have run, and need not be asked for again. */
+function pageIsRead(): Promise<unknown> {
+  return new Promise((resolve) => {
+    document.addEventListener('DOMContentLoaded', resolve, { once: true });
+    if (document.readyState === 'complete') resolve(undefined);
+    else window.addEventListener('load', resolve, { once: true });
+  });
 }
 
 /** Whoever comes back from paying goes on in the tab that they left for it. A second app would lock both. */

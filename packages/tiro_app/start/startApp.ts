@@ -1,5 +1,6 @@
 import { DocumentStoreMigrationToken, SecureStorageKeyMigration, StorageService } from 'kub_storage';
 import type { ComponentType } from 'react';
+import { Platform } from 'react-native';
 import { BlocObserver } from 'sarvo_bloc';
 import { createSarvoCoreApp, ErrorObserver, SarvoCore, ServiceLocator } from 'sarvo_core';
 import { consoleOutput, SarvoLogger } from 'sarvo_shared';
@@ -8,6 +9,7 @@ import { installFonts } from '../fonts/installFonts';
 import { tiroProdModule } from '../markets/vn.ts';
 import { prepareFirstScreen } from '../presentation/redirects.ts';
 import { startShell } from '../shell/startShell.ts';
+import { openFirstScreen } from './openFirstScreen.ts';
 import { onUncaughtError } from './uncaughtErrors';
 // The kit's widgets are evaluated when they are first drawn: too late to fetch their texts.
 import 'sarvo_ui/texts';
@@ -17,6 +19,9 @@ import 'sarvo_ui_components/texts';
 const programErrors = [TypeError, RangeError, ReferenceError, SyntaxError];
 
 const locator = new ServiceLocator();
+
+/** Only phones have stores to take over. */
+const hasEarlierReleases = Platform.OS !== 'web';
 
 /** What nothing catches is logged, and the app goes on. */
 function logUncaught(error: unknown): void {
@@ -28,15 +33,25 @@ onUncaughtError(logUncaught);
 ErrorObserver.onError = logUncaught;
 BlocObserver.onError = (error) => locator.getIfRegistered(Logger)?.wtf('Error in bloc delegate', error);
 
-/** Opens what packages need before all else, then lets them register. */
+/** Opens what packages need before all else, lets them register, and leads the customer to the first screen. */
 export async function startApp(): Promise<ComponentType> {
+  fetchKit();
   installFonts();
   await StorageService.initialize();
-  await new SecureStorageKeyMigration(new SarvoLogger('i', consoleOutput)).run();
+  if (hasEarlierReleases) await new SecureStorageKeyMigration(new SarvoLogger('i', consoleOutput)).run();
   await tiroProdModule.preRegisterDependencies(locator);
-  await locator.get(DocumentStoreMigrationToken).run();
+  if (hasEarlierReleases) await locator.get(DocumentStoreMigrationToken).run();
   const App = createSarvoCoreApp(locator, tiroProdModule);
+  const isPrepared = prepareFirstScreen(SarvoCore.I);
   startShell(SarvoCore.I);
-  void prepareFirstScreen(SarvoCore.I);
+  // The splash is on screen already, and React draws the first screen at once.
+  await Promise.all([openFirstScreen(SarvoCore.I), isPrepared]);
   return App;
+}
+
+/** What every screen is drawn with, and what tells that there will be none, load while the services start. */
+function fetchKit(): void {
+  for (const part of [import('sarvo_ui_components'), import('../presentation/showStartProblem.tsx')]) {
+    part.catch(() => {}); // Whoever needs it tries again.
+  }
 }

@@ -62,7 +62,7 @@ export class FlagClient {
       : this.#send('GET', 'identities/', { query: [['identifier', identifier]] }));
     const fetched = flagsFromReply(body);
     // A later fetch or reset is for whoever is signed in by now.
-    if (isLatest()) await this.#replace({ ...this.#flags, ...fetched });
+    if (isLatest()) this.#replace({ ...this.#flags, ...fetched });
   }
 
   async sendTraits(identifier: string, traits: Readonly<Record<string, string>>): Promise<void> {
@@ -74,17 +74,21 @@ export class FlagClient {
   async reset(): Promise<void> {
     await this.load();
     this.#beginFetch();
-    await this.#replace(this.#options.seed);
+    this.#replace(this.#options.seed);
   }
 
   async #load(): Promise<void> {
     const stored = await this.#options.storage().get(storageKey, asModel(flagsFromStore));
-    await this.#replace({ ...this.#options.seed, ...stored });
+    this.#replace({ ...this.#options.seed, ...stored });
   }
 
-  async #replace(flags: FlagSeed): Promise<void> {
+  #replace(flags: FlagSeed): void {
     this.#flags = flags;
     this.#changes.next();
+    void this.#keep(flags);
+  }
+
+  async #keep(flags: FlagSeed): Promise<void> {
     try {
       await this.#options.storage().insert(storageKey, flagsToStore(flags));
     } catch (error) {

@@ -1,0 +1,39 @@
+import { AuthBlocToken, AuthEvent } from 'sarvo_auth';
+import { waitAtMost } from 'sarvo_bloc';
+import type { SarvoCore } from 'sarvo_core';
+import { IFeatureFlagRepository } from 'sarvo_shared_core';
+import { ApiLockerToken } from 'tiro_api';
+import { DeeplinkResolverBlocToken, DeeplinkResolverEvent } from 'tiro_config';
+import { redirects } from '../presentation/redirects.ts';
+import { trackSessionStart, trackTimeOnSplash } from '../presentation/trackStart.ts';
+
+/** Starts the session behind the splash. Settles once there is something else to show. */
+export async function openFirstScreen(core: SarvoCore): Promise<void> {
+  const { di, navigator } = core;
+  navigator.start('/');
+  const [splash] = navigator.stack.entries;
+  if (splash === undefined) return;
+  const startedAt = Date.now();
+  // Every flag has a built-in value, so that nobody waits long for a new one.
+  const newFlags = waitAtMost(2000, di.get(IFeatureFlagRepository).fetchFeatureFlags());
+  const auth = di.get(AuthBlocToken);
+  await new Promise<void>((resolve, reject) => {
+    const changes = navigator.stack.changes.subscribe(() => {
+      if (navigator.stack.top !== splash) resolve();
+    });
+    const states = auth.transitions.subscribe(({ next: state }) => {
+      // After a sign-out, the shell leads on.
+      if (state.status !== 'isCompleted' || !state.redirect || state.redirectAfterLogout) return;
+      trackTimeOnSplash(di, startedAt);
+      Promise.resolve(redirects[state.redirect]({ core, splash, state, newFlags })).catch(reject);
+    });
+    void splash.result.then(() => {
+      changes.unsubscribe();
+      states.unsubscribe();
+    });
+    trackSessionStart(di);
+    di.get(DeeplinkResolverBlocToken).add(DeeplinkResolverEvent.init());
+    di.get(ApiLockerToken).unblock(false);
+    auth.add(AuthEvent.init());
+  });
+}
