@@ -44,6 +44,19 @@ test.each([
   await continueAsGuest(page).waitFor();
 });
 
+test('an app that the network keeps away is told of, and fetched again', async () => {
+  let isOnline = false;
+  const { page } = await openApp({
+    expectedError: /Loading module/,
+    prepare: ({ context }) =>
+      context.route('**/startApp-*', (route) => (isOnline ? route.continue() : route.abort())),
+  });
+  await page.getByText('Hãy kiểm tra kết nối mạng').waitFor();
+  isOnline = true;
+  await page.getByRole('button', { name: 'Thử lại' }).click();
+  await continueAsGuest(page).waitFor();
+});
+
 /** Until the page says that it works again. */
 function breakStore(context: BrowserContext, name: string): Promise<unknown> {
   return context.addInitScript((errorName) => {

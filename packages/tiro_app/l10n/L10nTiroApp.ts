@@ -10,6 +10,7 @@ interface Messages {
   readonly forbiddenDomain: string;
   readonly languageChangeFailed: string;
   readonly startFailedFull: string;
+  readonly startFailedOffline: string;
   readonly startFailedRetry: string;
   readonly startFailedText: string;
   readonly startFailedTitle: string;

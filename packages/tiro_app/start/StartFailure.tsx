@@ -25,13 +25,17 @@ export function StartFailure({ error, onRetry }: StartFailureProps) {
   // A sign that everybody knows, where even the texts can't be had.
   if (texts === 'missing')
     return <MessageView title="↻" text="" action={{ label: 'OK', onPress: onRetry }} />;
-  // By its name: the class itself would bring all of storage into the first download.
-  const isFull = error instanceof Error && 'reason' in error && error.reason === 'full';
   return (
     <MessageView
       title={L10nTiroApp.startFailedTitle}
-      text={isFull ? L10nTiroApp.startFailedFull : L10nTiroApp.startFailedText}
+      text={explain(error)}
       action={{ label: L10nTiroApp.startFailedRetry, onPress: onRetry }}
     />
   );
+}
+
+/** A store that fails gives a reason. The class itself would bring all of storage into the first download. */
+function explain(error: unknown): string {
+  if (!(error instanceof Error && 'reason' in error)) return L10nTiroApp.startFailedOffline;
+  return error.reason === 'full' ? L10nTiroApp.startFailedFull : L10nTiroApp.startFailedText;
 }
