@@ -20,8 +20,8 @@ export const bytes: Codec<Uint8Array> = {
 export interface FormFile {
   /** As the back-end sees it. */
   readonly name: string;
-  /** What is in it, or where it lies: an address that `fetch` can read. */
-  readonly content: Blob | string;
+  /** What is in it, or where it lies: on phones a file's path, in the browser an address that `fetch` can read. */
+  readonly content: Blob | Uint8Array<ArrayBuffer> | string;
   /** "image/jpeg"; unknown where left out. */
   readonly type?: string;
 }

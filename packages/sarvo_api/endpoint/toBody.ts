@@ -24,15 +24,19 @@ async function toFormData(parts: Fields, values: Arguments): Promise<FormData> {
 }
 
 async function appendFile(form: FormData, name: string, file: FormFile): Promise<void> {
-  const type = file.type ?? 'application/octet-stream';
-  if (typeof file.content === 'string' && navigator.product === 'ReactNative') {
-    const { readAsStringAsync } = await import('expo-file-system/legacy');
-    const { fromBase64 } = await import('sarvo_shared_core');
-    const content = fromBase64(await readAsStringAsync(file.content, { encoding: 'base64' }));
+  const { content, type = 'application/octet-stream' } = file;
+  if (navigator.product === 'ReactNative' && !(content instanceof Blob)) {
+    const bytes = typeof content === 'string' ? await readFile(content) : content;
     // Expo's `fetch` refuses the address of a file, and takes whatever can tell its bytes.
-    form.append(name, { name: file.name, type, bytes: async () => content } as unknown as Blob);
+    form.append(name, { name: file.name, type, bytes: async () => bytes } as unknown as Blob);
     return;
   }
-  const blob = typeof file.content === 'string' ? await (await fetch(file.content)).blob() : file.content;
-  form.append(name, new File([blob], file.name, { type }));
+  const part = typeof content === 'string' ? await (await fetch(content)).blob() : content;
+  form.append(name, new File([part], file.name, { type }));
+}
+
+async function readFile(path: string): Promise<Uint8Array> {
+  const { readAsStringAsync } = await import('expo-file-system/legacy');
+  const { fromBase64 } = await import('sarvo_shared_core');
+  return fromBase64(await readAsStringAsync(path, { encoding: 'base64' }));
 }

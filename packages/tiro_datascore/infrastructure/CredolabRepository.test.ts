@@ -26,11 +26,13 @@ test('each finding goes out on its own, and is known by a reference number', asy
   const { repository, uploadRequest } = setUp();
   const answers = await Promise.all([repository.executeCredolab(), repository.executeIovation()]);
   expect(answers.map((it) => it._unsafeUnwrap())).toEqual(['R1', 'R1']);
-  const sent = uploadRequest.mock.calls.map(([{ method, flowId, flowStage, applicationId, sdkFile }]) => {
-    const [, content = ''] = String(sdkFile.content).split(',');
-    return [method, flowId, flowStage, applicationId.length, sdkFile.name, atob(content)];
-  });
-  expect(sent.sort()).toEqual([
+  const sent = uploadRequest.mock.calls.map(
+    async ([{ method, flowId, flowStage, applicationId, sdkFile }]) => {
+      const text = await new Response(sdkFile.content).text();
+      return [method, flowId, flowStage, applicationId.length, sdkFile.name, text];
+    },
+  );
+  expect((await Promise.all(sent)).sort()).toEqual([
     ['dataset', 'F1', '', 12, 'credoData.json', '{"data":"found"}'],
     ['iOvation', 'F1', 'BOD1', 12, 'credoData.json', '{"data":"print"}'],
   ]);

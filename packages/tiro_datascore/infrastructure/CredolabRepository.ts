@@ -2,12 +2,7 @@ import { KubPlatform } from 'kub_platform';
 import { err, type Result } from 'neverthrow';
 import type { WorkflowPhaseIdentificationStorage } from 'sarvo_dynamic_forms/workflow';
 import { attempt, byStatus } from 'sarvo_http';
-import {
-  type ICurrentUserRepository,
-  type IFeatureFlagRepository,
-  type Logger,
-  toBase64,
-} from 'sarvo_shared_core';
+import type { ICurrentUserRepository, IFeatureFlagRepository, Logger } from 'sarvo_shared_core';
 import type { KubCredolabApi } from 'selfcareapi/datascore';
 import { CredolabFailure } from '../domain/failures.ts';
 import type { ICredolab } from '../domain/ICredolab.ts';
@@ -72,7 +67,6 @@ export class CredolabRepository {
   async #upload(method: Method, data: string): Promise<string> {
     const { api, getFlow, currentUser } = this.#services;
     const flow = getFlow();
-    const json = new TextEncoder().encode(JSON.stringify({ data }));
     const { referenceNumber } = await api.uploadRequest({
       xTest: await currentUser.isInsider(),
       applicationId: String(Date.now()).slice(-12),
@@ -80,11 +74,10 @@ export class CredolabRepository {
       flowId: (await flow?.getFlowIdentification()) ?? '',
       method,
       flowStage: (method === 'iOvation' && (await flow?.getFlowStage())) || '',
-      // Carried in its address, it never lies on the device.
       sdkFile: {
         name: 'credoData.json',
         type: 'application/json',
-        content: `data:application/json;base64,${toBase64(json)}`,
+        content: new TextEncoder().encode(JSON.stringify({ data })),
       },
     });
     if (!referenceNumber) throw new Error('The back-end has not taken the data');

@@ -98,11 +98,7 @@ export const signatureRoutes = new Hono<SandboxEnv>().route(
       const [, base64 = ''] = signature.split(';base64,');
       return takeSignature(caller, new Blob([Buffer.from(base64, 'base64')]));
     },
-    econsentSignRequestV3: async ({ signature }, caller) =>
-      takeSignature(
-        caller,
-        typeof signature.content === 'string' ? new Blob([signature.content]) : signature.content,
-      ),
+    econsentSignRequestV3: ({ signature }, caller) => takeSignature(caller, signature.content as Blob),
     econsentRegenerateV2: (_args, caller) => sendCodeFor(caller, 'eServiceSignature'),
     econsentSignVerifyV2({ body: { otp } }, caller) {
       verifyCode(caller, 'eServiceSignature', otp);

@@ -1,11 +1,11 @@
 import { PdfDocument } from 'kub_pdf';
 import { err, ok, type Result } from 'neverthrow';
+import type { FormFile } from 'sarvo_api';
 import { attempt } from 'sarvo_http';
-import type { IFeatureFlagRepository, Logger } from 'sarvo_shared_core';
+import { fromBase64, type IFeatureFlagRepository, type Logger } from 'sarvo_shared_core';
 import type { VnLoanSignatureApi } from 'selfcareapi';
 import { type ContractDocument, ContractDocumentFailure } from '../../domain/signing/ContractDocument.ts';
 import { SignatureCodes } from '../SignatureCodes.ts';
-import { withSignatureFile } from './withSignatureFile';
 
 interface Services {
   readonly api: VnLoanSignatureApi;
@@ -58,7 +58,7 @@ export class EServiceRepository {
       {
         request: () =>
           flags.isEnabledCached('us_55792_eservice_waf')
-            ? withSignatureFile(signature, (file) => api.econsentSignRequestV3({ signature: file }))
+            ? api.econsentSignRequestV3({ signature: pictureFile(signature) })
             : api.econsentSignRequestV2({ body: { signature } }),
         regenerate: () => api.econsentRegenerateV2(),
         verify: (otp) => api.econsentSignVerifyV2({ body: { otp } }),
@@ -82,3 +82,9 @@ export class EServiceRepository {
     });
   }
 }
+
+const pictureFile = (dataAddress: string): FormFile => ({
+  name: 'sign.png',
+  type: 'image/png',
+  content: fromBase64(dataAddress.replace(/^.*,/s, '')),
+});

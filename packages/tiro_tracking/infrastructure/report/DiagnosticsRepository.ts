@@ -7,7 +7,7 @@ import type { DiagnosticsApi } from 'selfcareapi/diagnostics';
 import type { HttpExchange, HttpInspector } from 'tiro_api';
 import type { ReportErrorItem, ReportErrorModel } from '../../domain/ErrorReport.ts';
 import type { IDiagnosticsRepository } from '../../domain/IDiagnosticsRepository.ts';
-import { reportFiles } from './reportFiles';
+import { findLogFile } from './findLogFile';
 
 interface DiagnosticsServices {
   readonly api: DiagnosticsApi;
@@ -45,14 +45,15 @@ export class DiagnosticsRepository implements IDiagnosticsRepository {
   async sendLogs(report?: ReportErrorModel): Promise<void> {
     if (report) {
       const name = `${report.createdAt.replaceAll(':', '-')}.log`;
-      return reportFiles.withFile(name, JSON.stringify(report), (file) => this.#send(file));
+      return this.#send(name, new TextEncoder().encode(JSON.stringify(report)));
     }
-    const logFile = await reportFiles.getLogFile();
-    if (logFile) await this.#send(logFile);
+    const logFile = await findLogFile();
+    if (logFile) await this.#send('log.log', logFile);
   }
 
-  async #send(logFile: FormFile): Promise<void> {
+  async #send(name: string, content: FormFile['content']): Promise<void> {
     const { api, platform } = this.#services;
+    const logFile = { name, content, type: 'text/plain' };
     await api.diagnosticsLogPost({ deviceId: await platform.getDeviceId(), logFile });
   }
 }
