@@ -1,5 +1,6 @@
 import { cacheDirectory, deleteAsync, getInfoAsync, readDirectoryAsync } from 'expo-file-system/legacy';
 import type { IFolder } from './IFolder.ts';
+import { scratchFolder } from './scratchFile.ts';
 
 function folder(root: string): IFolder {
   const list = async (parent: string): Promise<string[]> => {
@@ -14,5 +15,5 @@ function folder(root: string): IFolder {
 
 export const appFolders = {
   temp: folder(`${cacheDirectory}`),
-  scratch: folder(`${cacheDirectory}temp/`),
+  scratch: folder(scratchFolder),
 };

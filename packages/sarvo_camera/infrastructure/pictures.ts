@@ -1,7 +1,7 @@
-import { deleteAsync, makeDirectoryAsync, moveAsync, writeAsStringAsync } from 'expo-file-system/legacy';
+import { deleteAsync, moveAsync, writeAsStringAsync } from 'expo-file-system/legacy';
 import { randomUuid } from 'kub_platform';
+import { scratchFile } from 'kub_platform/scratchFile';
 import { toBase64 } from 'sarvo_shared_core';
-import { scratchFolder } from './scratchFolder.ts';
 
 export const deletePicture = (picture: string): Promise<void> => deleteAsync(picture, { idempotent: true });
 
@@ -22,7 +22,4 @@ export async function adoptPicture(from: string): Promise<string> {
   return to;
 }
 
-async function newPath(): Promise<string> {
-  await makeDirectoryAsync(scratchFolder, { intermediates: true });
-  return `${scratchFolder}${randomUuid()}.jpg`;
-}
+const newPath = () => scratchFile(`${randomUuid()}.jpg`);

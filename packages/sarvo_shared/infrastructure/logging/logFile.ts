@@ -1,12 +1,12 @@
-import { cacheDirectory, makeDirectoryAsync, writeAsStringAsync } from 'expo-file-system/legacy';
+import { writeAsStringAsync } from 'expo-file-system/legacy';
+import { scratchFile, scratchFolder } from 'kub_platform/scratchFile';
 import type { ILogFile } from './ILogFile.ts';
 
-const folder = `${cacheDirectory}temp/`;
+const name = 'log.log';
 
 export const logFile: ILogFile = {
-  path: `${folder}log.log`,
+  path: scratchFolder + name,
   async append(text) {
-    await makeDirectoryAsync(folder, { intermediates: true });
-    await writeAsStringAsync(logFile.path, text, { append: true });
+    await writeAsStringAsync(await scratchFile(name), text, { append: true });
   },
 };
