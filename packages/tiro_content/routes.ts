@@ -1,5 +1,5 @@
 import { type SarvoRoute, screenRoute } from 'sarvo_core';
-import { Screens } from 'tiro_domain';
+import { HelpEntries, Screens } from 'tiro_domain';
 import { ContentScreens } from './domain/screens.ts';
 
 // What belongs together loads together, with the first of it that is opened.
@@ -17,7 +17,7 @@ export const contentRoutes = (insiderBaseUrl: string): readonly SarvoRoute[] => 
   ),
   screenRoute(Screens.BlogsScreen, { routeName: 'blogs' }, async () => (await blog()).BlogsScreen),
   screenRoute(
-    ContentScreens.DocumentsMenuScreen,
+    Screens.DocumentsMenuScreen,
     { routeName: 'documents/menu' },
     async () => (await documents()).DocumentsMenuScreen,
   ),
@@ -26,7 +26,7 @@ export const contentRoutes = (insiderBaseUrl: string): readonly SarvoRoute[] => 
     { routeName: 'documents/viewer' },
     async () => (await documents()).DocumentDetailScreen,
   ),
-  screenRoute(ContentScreens.AboutUsScreen, { routeName: 'aboutus/menu' }, async () =>
+  screenRoute(Screens.AboutUsScreen, { routeName: 'aboutus/menu' }, async () =>
     (await import('./presentation/about/AboutUsScreen.tsx')).aboutUsScreen(insiderBaseUrl),
   ),
   screenRoute(
@@ -40,7 +40,7 @@ export const contentRoutes = (insiderBaseUrl: string): readonly SarvoRoute[] => 
     async () => (await contact()).ObsoleteContactUsScreen,
   ),
   screenRoute(
-    ContentScreens.ContactUsScreen,
+    Screens.ContactUsScreen,
     { routeName: 'contactus/menu' },
     async () => (await contact()).CurrentContactUsScreen,
   ),
@@ -49,18 +49,14 @@ export const contentRoutes = (insiderBaseUrl: string): readonly SarvoRoute[] => 
     { routeName: 'contactus/grievance_officer' },
     async () => (await contact()).GrievanceOfficerScreen,
   ),
-  screenRoute(
-    ContentScreens.FaqMenuScreen,
-    { routeName: 'faq/menu' },
-    async () => (await faq()).FaqMenuScreen,
-  ),
+  screenRoute(HelpEntries.FaqMenuScreen, { routeName: 'faq/menu' }, async () => (await faq()).FaqMenuScreen),
   screenRoute(
     ContentScreens.FaqDetailScreen,
     { routeName: 'faq/detail' },
     async () => (await faq()).FaqDetailScreen,
   ),
   screenRoute(
-    ContentScreens.HelpCenterScreen,
+    HelpEntries.HelpCenterScreen,
     { routeName: 'help_center' },
     async () => (await faq()).HelpCenterScreen,
   ),
@@ -90,7 +86,7 @@ export const contentRoutes = (insiderBaseUrl: string): readonly SarvoRoute[] => 
     async () => (await import('./presentation/documents/FixedDocumentScreen.tsx')).FixedDocumentScreen,
   ),
   screenRoute(
-    ContentScreens.PromotionsScreen,
+    Screens.PromotionsScreen,
     { routeName: 'promotions' },
     async () => (await promotions()).PromotionsScreen,
   ),

@@ -246,6 +246,6 @@ export type {
   RepaymentMethodSelectionRouteArgs,
   ResetPinPasswordRouteArguments,
 } from './domain/screens/linkArguments.ts';
-export { openHelp } from './domain/screens/openHelp.ts';
+export { HelpEntries, openHelp } from './domain/screens/openHelp.ts';
 export { openRepayment, RepaymentEntries, repaymentRouteName } from './domain/screens/openRepayment.ts';
 export { Screens } from './domain/screens/screenTypes.ts';

@@ -5,11 +5,11 @@ import { DevToolsItemsToken } from 'sarvo_shared';
 import { IFeatureFlagRepository, INewPendingActionsRepository, Logger } from 'sarvo_shared_core';
 import { PendingActionsApi } from 'selfcareapi/pendingActions';
 import { IAppFeedback } from 'tiro_config';
+import { Screens } from 'tiro_domain';
 import { appFeedback } from './appFeedback.ts';
 import { AccountMenuRows, AccountMenuRowsToken } from './domain/AccountMenuRows.ts';
 import { DashboardWidgets, DashboardWidgetsToken } from './domain/DashboardWidgets.ts';
 import { HomeEvents, HomeEventsToken } from './domain/HomeEvents.ts';
-import { MenuScreens } from './domain/screens.ts';
 import { TiroHomeSettings } from './domain/TiroHomeSettings.ts';
 import { homeDevTools } from './homeDevTools.ts';
 import { NewPendingActionsRepository } from './infrastructure/NewPendingActionsRepository.ts';
@@ -50,7 +50,7 @@ export class TiroHomeCore extends ChildPackage {
     locator.registerSingleton(IAppFeedback, appFeedback);
     locator.registerSingleton(IOtpExternalPkgNavigator, {
       toContactUsScreen(navigator) {
-        void navigator.pushReplacementTyped(MenuScreens.ContactUsScreen);
+        void navigator.pushReplacementTyped(Screens.ContactUsScreen);
       },
     });
   }

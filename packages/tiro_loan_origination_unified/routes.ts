@@ -1,16 +1,14 @@
-import { type SarvoRoute, screenRoute, screenType } from 'sarvo_core';
-import type { LoanWizardArguments } from 'tiro_domain';
+import { type SarvoRoute, screenRoute } from 'sarvo_core';
+import { Screens } from 'tiro_domain';
 import { LoanScreens } from './domain/LoanScreens.ts';
 import { stepRoutes, stepScreenType } from './domain/stepScreens.ts';
 
 // Each `import()` costs the start the addresses of its files: one for all.
 const screens = () => import('./screens.ts');
 
-const wizard = (packageName: string) =>
-  screenRoute(
-    screenType<LoanWizardArguments | undefined>(packageName, 'GetLoanWizard'),
-    { routeName: 'get_loan_wizard' },
-    async () => (await screens()).loadGetLoanWizard(),
+const wizard = (module: string) =>
+  screenRoute(Screens.GetLoanWizard, { module, routeName: 'get_loan_wizard' }, async () =>
+    (await screens()).loadGetLoanWizard(),
   );
 
 export const loanOriginationRoutes: readonly SarvoRoute[] = [
@@ -36,7 +34,7 @@ export const loanOriginationRoutes: readonly SarvoRoute[] = [
     async () => (await screens()).IncomeOccupationRtdmScreen,
   ),
   screenRoute(
-    LoanScreens.ReferralCodeScreen,
+    Screens.ReferralCodeScreen,
     { routeName: 'referral_code_screen', bussinesRouteName: 'loan_origination_referral_code' },
     async () => (await screens()).ReferralCodeScreen,
   ),
@@ -69,7 +67,7 @@ export const loanOriginationRoutes: readonly SarvoRoute[] = [
     async () => (await screens()).ProductDisplayScreen,
   ),
   screenRoute(
-    LoanScreens.OfferDeeplinkScreen,
+    Screens.OfferDeeplinkScreen,
     { routeName: 'offer_deeplink' },
     async () => (await screens()).OfferDeeplinkScreen,
   ),

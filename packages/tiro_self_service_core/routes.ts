@@ -20,7 +20,7 @@ export const selfServiceRoutes = (module: string): readonly SarvoRoute[] => [
     async () => (await import('./presentation/menu/SelfServiceMenuScreen.tsx')).SelfServiceMenuScreen,
   ),
   screenRoute(
-    SelfServiceScreens.ContractHistoryScreen,
+    Screens.ContractHistoryScreen,
     { module, routeName: 'loans/contract_history_screen' },
     async () => (await products()).ContractHistoryScreen,
   ),

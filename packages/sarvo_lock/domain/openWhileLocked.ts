@@ -25,8 +25,8 @@ export const openWhileLocked: readonly { readonly package: string; readonly scre
   AuthScreens.RegistrationSecondIdNonVindarScreen,
   AuthScreens.RegistrationSetPasswordScreen,
 
-  { package: 'TiroContent', screen: 'ContactUsScreen' },
-  { package: 'SarvoChatbot', screen: 'ChatbotScreen' },
+  Screens.ContactUsScreen,
+  Screens.ChatbotScreen,
   Screens.FixedDocumentScreen,
   Screens.WebViewScreen,
   SharedScreens.AppForceUpdateScreen,

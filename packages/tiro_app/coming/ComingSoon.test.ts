@@ -19,11 +19,12 @@ function namedInPlace(): string[] {
 async function namedInTables(): Promise<string[]> {
   const files = sources.filter((file) => /domain\/.*[sS]creen(s|Types)\.ts$/.test(file));
   const modules: object[] = await Promise.all(files.map((file) => import(join(packages, file))));
-  return modules
+  const types = modules
     .flatMap((exports): object[] => Object.values(exports))
     .flatMap((table): { package?: string; screen?: string }[] => Object.values(table))
-    .filter((it) => it?.package && it.screen)
-    .map((it) => `${it.package} ${it.screen}`);
+    .filter((it) => it?.package && it.screen);
+  // A table may take over another's.
+  return [...new Set(types)].map((it) => `${it.package} ${it.screen}`);
 }
 
 /** Whoever brings one of the screens deletes its line, or has `vitest run tiro_app/coming -u` do it. */
@@ -38,4 +39,9 @@ test('whatever screen is opened is there, or listed as still to come', async () 
   const opened = new Set([...namedInPlace(), ...(await namedInTables())]);
   const missing = [...opened].filter((name) => !isThere(name)).sort();
   await expect(`${missing.join('\n')}\n`).toMatchFileSnapshot('./screens.txt');
+});
+
+test('each screen has one type, so that all who open it give what it takes', async () => {
+  const names = await namedInTables();
+  expect(names.filter((name, index) => names.indexOf(name) !== index)).toEqual([]);
 });

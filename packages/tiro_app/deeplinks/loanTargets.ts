@@ -1,16 +1,12 @@
 import { INewPendingActionsRepository, now, type PendingActionModel } from 'sarvo_shared_core';
-import { type LoanWizardArguments, type OfferDeeplinkArguments, Screens } from 'tiro_domain';
+import { Screens } from 'tiro_domain';
 import type { LinkContext, Open } from './LinkContext.ts';
 import { home } from './targets.ts';
 
-const unifiedJourney = 'tiro_loan_origination_unified';
-
 function openWizard({ core }: LinkContext, productType: string | undefined, fromPendingAction: boolean) {
-  const screenArguments: LoanWizardArguments = {
-    parameters: productType === undefined ? undefined : { productType },
-    fromPendingAction,
-  };
-  return core.navigator.push(`${unifiedJourney}/get_loan_wizard`, { arguments: screenArguments });
+  return core.navigator.pushTyped(Screens.GetLoanWizard, {
+    arguments: { parameters: productType === undefined ? undefined : { productType }, fromPendingAction },
+  });
 }
 
 export const loanWizard: Open = ({ core }) =>
@@ -34,12 +30,9 @@ export const openApplications: Open = async (context) => {
 
 export const campaignOffer: Open = ({ core, link: { model } }) => {
   const { source, medium, campaign } = model;
-  const screenArguments: OfferDeeplinkArguments = {
-    utmSource: source,
-    utmMedium: medium,
-    utmCampaign: campaign,
-  };
-  return core.navigator.push(`${unifiedJourney}/offer_deeplink`, { arguments: screenArguments });
+  return core.navigator.pushTyped(Screens.OfferDeeplinkScreen, {
+    arguments: { utmSource: source, utmMedium: medium, utmCampaign: campaign },
+  });
 };
 
 export const loanSignature: Open = ({ core: { navigator }, link }) => {

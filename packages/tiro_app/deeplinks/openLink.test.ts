@@ -37,10 +37,7 @@ test.each<[string, unknown[] | undefined]>([
   ],
   [
     'loanPending?ProductType=CL',
-    [
-      'tiro_loan_origination_unified/get_loan_wizard',
-      { parameters: { productType: 'CL' }, fromPendingAction: false },
-    ],
+    ['TiroLoanOrigination/GetLoanWizard', { parameters: { productType: 'CL' }, fromPendingAction: false }],
   ],
   ['takeSelfie', undefined],
   ['home', ['home']],
@@ -59,7 +56,7 @@ test.each<[string, unknown[] | undefined]>([
   ['loans', ['home', { tab: 'loans' }]],
   [
     'offer?utm_source=fb&utm_campaign=tet',
-    ['tiro_loan_origination_unified/offer_deeplink', { utmSource: 'fb', utmCampaign: 'tet' }],
+    ['TiroLoanOriginationUnified/OfferDeeplinkScreen', { utmSource: 'fb', utmCampaign: 'tet' }],
   ],
   ['qr/gps?code=abc', ['QR code', 'abc']],
   ['qr', ['TiroTransactions/QrTransactionEntrypoint']],
@@ -153,13 +150,7 @@ describe('a contract', () => {
 
 test.each<[number, unknown[]]>([
   [0, ['home']],
-  [
-    1,
-    [
-      'tiro_loan_origination_unified/get_loan_wizard',
-      { parameters: { productType: 'CL' }, fromPendingAction: true },
-    ],
-  ],
+  [1, ['TiroLoanOrigination/GetLoanWizard', { parameters: { productType: 'CL' }, fromPendingAction: true }]],
   [
     2,
     ['TiroConfig/PendingActionsScreen', { items: [expect.anything(), expect.anything()], listLayout: false }],

@@ -90,7 +90,7 @@ export const rules: readonly Rule[] = [
   [has('/documents'), screen('TiroContent', 'DocumentsMenuScreen')],
   [
     has('/details'),
-    byCustomer(home, ({ core }) => core.navigator.push('tiro_personal_details/profile/personal_details/v2')),
+    byCustomer(home, ({ core }) => core.navigator.pushTyped(Screens.PersonalDetailsScreenV2)),
   ],
   [has('/forgot-passcode'), screen('TiroAuth', 'PinPassRecoveryEntryScreen')],
   [has('/getloan', '/loanApplication'), behindSignIn(loanWizard)],

@@ -1,7 +1,7 @@
 import { AuthBlocToken, type AuthState } from 'sarvo_auth';
 import type { SarvoCore } from 'sarvo_core';
 import { GlobalTrackingProperties } from 'sarvo_shared_core';
-import { toAuthLandingReplace } from 'tiro_auth';
+import { AuthScreens, toAuthLandingReplace } from 'tiro_auth';
 import { IInsiderLogoutDialog } from 'tiro_config';
 import { goHome } from './goHome.ts';
 
@@ -10,7 +10,8 @@ export function followSession(core: SarvoCore): void {
   const { di, navigator } = core;
   di.get(AuthBlocToken).transitions.subscribe(({ previous, next }) => {
     const isLeaving = next.status === 'isLoading' && next.showLogoutIndication;
-    if (isLeaving && !previous.showLogoutIndication) void navigator.push('tiro_auth/logout-indication');
+    if (isLeaving && !previous.showLogoutIndication)
+      void navigator.pushTyped(AuthScreens.LogoutIndicationScreen);
     if (next.status === 'isCompleted' && next.redirectAfterLogout) leaveSession(core, next);
   });
 }

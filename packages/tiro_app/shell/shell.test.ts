@@ -47,7 +47,7 @@ describe('a session that ends', () => {
     const { go, opened } = follow();
     go({ status: 'isLoading', showLogoutIndication: true });
     go({ status: 'isLoading', showLogoutIndication: true });
-    expect(opened).toEqual([['tiro_auth/logout-indication']]);
+    expect(opened).toEqual([['TiroAuth/LogoutIndicationScreen']]);
   });
 
   const signIn = (logoutReason: AuthState['logoutReason']) => [

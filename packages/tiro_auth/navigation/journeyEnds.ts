@@ -22,10 +22,9 @@ export async function onContinueAsGuest({ di }: SarvoCore): Promise<void> {
 
 /** `entry` is the dialog or screen that makes room, where one does. */
 export function onContactUs({ navigator }: SarvoCore, entry?: NavigatorEntry): void {
-  const contacts = { package: 'TiroContent', screen: 'ContactUsScreen' };
   void (entry
-    ? navigator.pushReplacementFromPackage({ ...contacts, entry })
-    : navigator.pushFromPackage(contacts));
+    ? navigator.pushReplacementTyped(Screens.ContactUsScreen, { entry })
+    : navigator.pushTyped(Screens.ContactUsScreen));
 }
 
 /** The account that was to be created is there already. */

@@ -28,20 +28,13 @@ const screen = <A extends ScreenArguments | undefined = undefined>(name: string)
 
 /** Screens that this package opens itself. */
 export const ContentScreens = {
-  HelpCenterScreen: screen('HelpCenterScreen'),
-  FaqMenuScreen: screen('FaqMenuScreen'),
   FaqDetailScreen: screen<FaqItemArguments>('FaqDetailScreen'),
   FaqItemScreen: screen<FaqItemArguments>('FaqItemScreen'),
   FaqTopicScreen: screen<FaqTopicArguments>('FaqTopicScreen'),
   FaqSearchScreen: screen('FaqSearchScreen'),
   FaqCategorySearchScreen: screen<FaqCategorySearchArguments>('FaqCategorySearchScreen'),
   PromotionDetailScreen: screen<PromotionsScreenArguments>('PromotionDetailScreen'),
-  ContactUsScreen: screen('ContactUsScreen'),
   GrievanceOfficerScreen: screen('GrievanceOfficerScreen'),
   DocumentDetailScreen: screen<DocumentDetailScreenArguments>('DocumentDetailScreen'),
-  DocumentsMenuScreen: screen('DocumentsMenuScreen'),
-  AboutUsScreen: screen('AboutUsScreen'),
   ObsoleteContactUsScreen: screen('ObsoleteContactUsScreen'),
-  PromotionsScreen: screen('PromotionsScreen'),
-  ChatbotScreen: screenType('SarvoChatbot', 'ChatbotScreen'),
 } as const;

@@ -1,5 +1,5 @@
 import { type EntryHandle, type ScreenArguments, screenType } from 'sarvo_core';
-import type { LoanOfferModel, OfferDeeplinkArguments } from 'tiro_domain';
+import type { LoanOfferModel } from 'tiro_domain';
 import type { VasProduct } from './offers/VasProduct.ts';
 
 export interface VasDetailArguments extends ScreenArguments {
@@ -29,15 +29,10 @@ export const LoanScreens = {
     'TiroLoanOriginationUnified',
     'IncomeOccupationRtdmScreen',
   ),
-  OfferDeeplinkScreen: screenType<OfferDeeplinkArguments>(
-    'TiroLoanOriginationUnified',
-    'OfferDeeplinkScreen',
-  ),
   ProductDisplayScreen: screenType<ProductDisplayScreenArguments>(
     'TiroLoanOriginationUnified',
     'ProductDisplayScreen',
   ),
-  ReferralCodeScreen: screenType<undefined, string>('TiroLoanOriginationUnified', 'ReferralCodeScreen'),
   RejectionScreen: screen('RejectionScreen'),
   UloReportErrorScreen: screen('UloReportErrorScreen'),
   VasDetailScreen: screenType<VasDetailArguments, boolean>('TiroLoanOriginationUnified', 'VasDetailScreen'),

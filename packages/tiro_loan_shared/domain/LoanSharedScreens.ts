@@ -29,8 +29,6 @@ export const LoanSharedScreens = {
   IdCardInstruction: cardScreen('IdCardInstruction'),
   IdCardScan: cardScreen('IdCardScan'),
   IdCardVnScreen: cardScreen('IdCardVnScreen'),
-  /** Gives the code once it is found to be an employee's. */
-  ReferralCodeScreen: screenType<undefined, string>('TiroLoanOriginationUnified', 'ReferralCodeScreen'),
   /** Gives `true` when the customer is ready. */
   SelfieInstruction: screenType<undefined, boolean>('TiroLoanShared', 'SelfieInstruction'),
   ManualSelfieScreen: selfieScreen('ManualSelfieScreen'),

@@ -3,6 +3,7 @@ import { useBloc } from 'sarvo_bloc';
 import { useSarvoCore } from 'sarvo_core';
 import { type LocaleInfo, LocalizationBlocToken, LocalizationEvent } from 'sarvo_localizations';
 import { StartupMeasurementServiceToken, TiroTrackingServiceToken } from 'tiro_tracking';
+import { OnboardingScreens } from '../domain/OnboardingScreens.ts';
 
 /** The first screen of a new customer: a language applies as soon as it is chosen. */
 export function useLanguageChoice() {
@@ -25,7 +26,7 @@ export function useLanguageChoice() {
     choose: (locale: LocaleInfo) => localization.add(LocalizationEvent.setLocale(locale, true)),
     goOn: () => {
       track('submit', 'language_submitted');
-      void navigator.push('tiro_onboarding/onboarding_carousel');
+      void navigator.pushTyped(OnboardingScreens.OnboardingCarouselScreen);
     },
   };
 }

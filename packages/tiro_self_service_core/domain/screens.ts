@@ -60,7 +60,6 @@ const selfService = <A extends ScreenArguments | undefined = undefined, R = void
 /** Screens that only self-service opens, beside those that `Screens` names. */
 export const SelfServiceScreens = {
   SelfServiceMenuScreen: selfService('SelfServiceMenuScreen'),
-  ContractHistoryScreen: selfService('ContractHistoryScreen'),
   /** Closes with true once the customer has read it. */
   ContractIntroScreen: selfService<ContractIntroRouteArguments, boolean>('ContractIntroScreen'),
   PosLoanDetailScreen: selfService<ContractDetailRouteArgs>('PosLoanDetailScreen'),
@@ -83,5 +82,4 @@ export const SelfServiceScreens = {
   CelInstallmentsDetailScreen: selfService<CelInstallmentsDetailRouteArgs>('CelInstallmentsDetailScreen'),
   LoanContractsDetailScreen: selfService<ContractsDetailRouteArgs>('LoanContractsDetailScreen'),
   PaymentModeSelectionScreen: selfService<PaymentGateWayRouteArguments>('PaymentModeSelectionScreen'),
-  ContactUsScreen: screenType('TiroContent', 'ContactUsScreen'),
 } as const;

@@ -16,6 +16,7 @@ import { SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
 import { AuthScreens } from '../../domain/screens.ts';
 import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
 import { onAuthComplete, onContinueAsGuest } from '../../navigation/journeyEnds.ts';
+import { toAuthLandingReplace } from '../../navigation/signIn.ts';
 import { MascotWaveBig } from '../widgets/Mascot.tsx';
 
 /** Lets a new visitor choose between an account, a sign-in and a look around. */
@@ -24,8 +25,6 @@ export function CrossroadsScreen() {
   const { textSecondary } = useColorTheme();
   const core = useSarvoCore();
   const { navigator } = core;
-  const signIn = () =>
-    void navigator.pushNamedAndRemoveUntil('tiro_auth/auth-landing', 'tiro_auth/auth-landing');
   const lookAround = () => {
     void onContinueAsGuest(core);
     void onAuthComplete(core);
@@ -62,7 +61,11 @@ export function CrossroadsScreen() {
                 />
               }
               secondaryButton={
-                <SecondaryButton text={l10n.login} onPressed={signIn} testID="__loginButton__" />
+                <SecondaryButton
+                  text={l10n.login}
+                  onPressed={() => toAuthLandingReplace(core)}
+                  testID="__loginButton__"
+                />
               }
               tertiaryButton={
                 <TertiaryButton

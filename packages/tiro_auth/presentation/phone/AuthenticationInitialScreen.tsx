@@ -1,6 +1,7 @@
 import { useBloc } from 'sarvo_bloc';
 import { useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { PhoneNumberConfig } from 'sarvo_shared_core';
+import { Screens } from 'tiro_domain';
 import { AuthenticationBloc } from '../../application/phone/AuthenticationBloc.ts';
 import { PhoneWithVerificationEvent } from '../../application/phone/PhoneWithVerificationBloc.ts';
 import type { AuthLandingScreenArguments } from '../../domain/screens.ts';
@@ -35,7 +36,7 @@ export function AuthenticationInitialScreen(screenArguments: AuthLandingScreenAr
       country={phone.country}
       onChanged={(phoneNumber) => bloc.add(PhoneWithVerificationEvent.setValue(phoneNumber))}
       onConfirm={phone.phoneNumberPattern.test(state.phoneNumber) ? onConfirm : undefined}
-      onLogoTapped={() => void navigator.pushFromPackage({ package: 'TiroContent', screen: 'AboutUsScreen' })}
+      onLogoTapped={() => void navigator.pushTyped(Screens.AboutUsScreen)}
     />
   );
 }

@@ -8,7 +8,6 @@ import { makeCall, SarvoAppBar, SarvoScaffold, useLoaded } from 'sarvo_ui_compon
 import { MarketSettings } from 'tiro_config';
 import { Screens } from 'tiro_domain';
 import { TiroTrackingServiceToken } from 'tiro_tracking';
-import { ContentScreens } from '../../domain/screens.ts';
 import { documentsRepository } from '../../infrastructure/contentRepositories.ts';
 import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
 import { ContentMarkdown } from '../shared/ContentMarkdown.tsx';
@@ -42,7 +41,7 @@ export function ObsoleteContactUsScreen() {
     title: l10n.contactUsChatbotTitle,
     subtitle: l10n.velmoraChatProposal,
     label: 'chatbot',
-    open: () => navigator.pushTyped(ContentScreens.ChatbotScreen),
+    open: () => navigator.pushTyped(Screens.ChatbotScreen),
   };
   const calls = [
     { name: 'Phone', subtitle: l10n.contactUsPhoneDescription, note: l10n.contactUsPhoneNote },

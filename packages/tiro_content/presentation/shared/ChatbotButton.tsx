@@ -14,7 +14,7 @@ import {
   useControlNames,
   useFollowing,
 } from 'sarvo_ui';
-import { ContentScreens } from '../../domain/screens.ts';
+import { Screens } from 'tiro_domain';
 import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
 
 /** Once closed, the hint stays away until the app starts again. */
@@ -46,7 +46,7 @@ export function ChatbotButton({ isHidden, onTap }: ChatbotButtonProps) {
   });
   const open = () => {
     onTap();
-    void navigator.pushTyped(ContentScreens.ChatbotScreen);
+    void navigator.pushTyped(Screens.ChatbotScreen);
   };
   return (
     <Animated.View

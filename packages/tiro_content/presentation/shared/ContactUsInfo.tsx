@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useNavigator } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { SarvoText, SecondaryButton, SectionDivider, spacing, useColorTheme } from 'sarvo_ui';
-import { ContentScreens } from '../../domain/screens.ts';
+import { Screens } from 'tiro_domain';
 import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
 
 /** Ends the pages of the help centre: whom to ask when no answer helped. */
@@ -12,7 +12,7 @@ export function ContactUsInfo({ onTap }: { readonly onTap: () => void }) {
   const navigator = useNavigator();
   const open = () => {
     onTap();
-    void navigator.pushTyped(ContentScreens.ContactUsScreen);
+    void navigator.pushTyped(Screens.ContactUsScreen);
   };
   return (
     <>

@@ -26,6 +26,7 @@ import type {
   CreditCardTransactionHistoryRouteArguments,
 } from './creditCardArguments.ts';
 import type { LoanWizardArguments, MainScreenArguments } from './homeArguments.ts';
+import type { OfferDeeplinkArguments } from './linkArguments.ts';
 import { linkedScreens } from './linkedScreens.ts';
 
 const selfService = <A extends ScreenArguments>(screen: string) => screenType<A>('TiroSelfService', screen);
@@ -34,6 +35,13 @@ const selfService = <A extends ScreenArguments>(screen: string) => screenType<A>
 export const Screens = {
   ...linkedScreens,
   MakeAPaymentScreen: screenType('TiroTransactions', 'MakeAPaymentScreen'),
+  PersonalDetailsScreenV2: screenType('TiroPersonalDetails', 'PersonalDetailsScreenV2'),
+
+  AboutUsScreen: screenType('TiroContent', 'AboutUsScreen'),
+  ChatbotScreen: screenType('SarvoChatbot', 'ChatbotScreen'),
+  ContactUsScreen: screenType('TiroContent', 'ContactUsScreen'),
+  DocumentsMenuScreen: screenType('TiroContent', 'DocumentsMenuScreen'),
+  PromotionsScreen: screenType('TiroContent', 'PromotionsScreen'),
 
   MainScreen: screenType<MainScreenArguments | undefined>('TiroHome', 'MainScreen'),
 
@@ -48,12 +56,19 @@ export const Screens = {
     'InnovatricsSelfieScreen',
   ),
 
-  GetLoanWizard: screenType<LoanWizardArguments>('TiroLoanOrigination', 'GetLoanWizard'),
+  GetLoanWizard: screenType<LoanWizardArguments | undefined>('TiroLoanOrigination', 'GetLoanWizard'),
+  OfferDeeplinkScreen: screenType<OfferDeeplinkArguments>(
+    'TiroLoanOriginationUnified',
+    'OfferDeeplinkScreen',
+  ),
+  /** Gives the code once it is found to be an employee's. */
+  ReferralCodeScreen: screenType<undefined, string>('TiroLoanOriginationUnified', 'ReferralCodeScreen'),
   ProductIntroScreen: screenType('TiroLoanOrigination', 'ProductIntroScreen'),
   ProductTypeSelectionDetailScreen: screenType('TiroLoanOrigination', 'ProductTypeSelectionDetailScreen'),
 
   CardsManagementScreen: screenType<CardsListManagementRouteArgs>('TiroCards', 'CardsManagementScreen'),
 
+  ContractHistoryScreen: screenType('TiroSelfService', 'ContractHistoryScreen'),
   PdfFullScreen: selfService<PdfFullScreenArgument>('PdfFullScreen'),
 
   CashDetailScreen: selfService<ContractDetailRouteArgs>('CashDetailScreen'),

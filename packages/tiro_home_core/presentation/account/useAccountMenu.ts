@@ -83,9 +83,7 @@ export function useAccountMenu({ isAnonymous, isInsider }: AccountMenuState): re
       title: l10n.menuPersonalDetails,
       icon: 'account_outline',
       isShown: isCustomer,
-      onTap: tap('homeAccountPersonalDetailsClick', 'personal_details', () =>
-        navigator.push('tiro_personal_details/profile/personal_details/v2'),
-      ),
+      onTap: tap('homeAccountPersonalDetailsClick', 'personal_details', to(Screens.PersonalDetailsScreenV2)),
     },
     {
       testID: '__notificationsMenuRow__',
@@ -143,7 +141,7 @@ export function useAccountMenu({ isAnonymous, isInsider }: AccountMenuState): re
       testID: '__editDocumentsRow__',
       title: l10n.menuDocuments,
       icon: 'documents_outline',
-      onTap: tap('homeAccountDocumentsClick', 'documents', to(MenuScreens.DocumentsMenuScreen)),
+      onTap: tap('homeAccountDocumentsClick', 'documents', to(Screens.DocumentsMenuScreen)),
     },
     {
       testID: '__warningZoneMenuRow__',
@@ -186,13 +184,13 @@ export function useAccountMenu({ isAnonymous, isInsider }: AccountMenuState): re
       testID: '__contactUsRow__',
       title: l10n.menuContactus,
       icon: 'call_outline',
-      onTap: tap('homeAccountContactClick', 'contact', to(MenuScreens.ContactUsScreen), 'contact_us'),
+      onTap: tap('homeAccountContactClick', 'contact', to(Screens.ContactUsScreen), 'contact_us'),
     },
     {
       testID: '__aboutUsRow__',
       title: l10n.menuAboutus,
       icon: 'information_circle_outline',
-      onTap: tap('homeAccountAboutUsClick', 'about_us', to(MenuScreens.AboutUsScreen)),
+      onTap: tap('homeAccountAboutUsClick', 'about_us', to(Screens.AboutUsScreen)),
     },
     {
       testID: '__iPriceMenuRow__',

@@ -1,5 +1,6 @@
 import { useDependency, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
+import { SharedScreens } from 'sarvo_shared';
 import { showSarvoToast } from 'sarvo_ui';
 import type { ListMenuItem } from 'sarvo_ui_components';
 import { L10nTiroPersonal } from 'tiro_personal_core/texts';
@@ -29,7 +30,7 @@ export function useDeveloperItems(isInsider: boolean): readonly ListMenuItem[] {
       isShown: hasLogs,
       onTap: () => {
         track('viewLogs');
-        void navigator.pushTyped(MenuScreens.LogConsoleScreen);
+        void navigator.pushTyped(SharedScreens.LogConsoleScreen);
       },
     },
     {

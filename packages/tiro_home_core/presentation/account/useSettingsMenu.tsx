@@ -53,8 +53,8 @@ export function useSettingsMenu(state: AccountMenuState): readonly ListMenuItem[
       isShown: localeCount >= 2,
       onTap: () => {
         track('select_language');
-        const choice = isOn(flags.newLanguages) ? 'select' : 'change';
-        void navigator.push(`tiro_personal_core/profile/language/${choice}`);
+        const { ChangeLanguageScreen, LangaugeSelectionScreen } = PersonalScreens;
+        void navigator.pushTyped(isOn(flags.newLanguages) ? LangaugeSelectionScreen : ChangeLanguageScreen);
       },
     },
     {
@@ -62,7 +62,7 @@ export function useSettingsMenu(state: AccountMenuState): readonly ListMenuItem[
       title: l10n.menuSettingsPreferredCommunication,
       icon: 'mail_open_outline',
       isShown: isOn(flags.communication) && isClient,
-      onTap: () => void navigator.push('tiro_personal_core/profile/preferred_communication'),
+      onTap: () => void navigator.pushTyped(PersonalScreens.PreferredCommunicationScreen),
     },
     {
       title: l10n.menuSettingsBiometric,

@@ -3,7 +3,6 @@ import { showSarvoBottomSheet } from 'sarvo_ui';
 import { navigateToSignInScreen } from 'tiro_auth';
 import { openRepayment, Screens } from 'tiro_domain';
 import { TiroTrackingServiceToken } from 'tiro_tracking';
-import { MenuScreens } from '../../domain/screens.ts';
 import {
   type AssistantChipItem,
   type AssistantIconItem,
@@ -27,7 +26,7 @@ export function showAssistant(core: SarvoCore, { isGuest, selectTab }: Assistant
   const tracking = di.get(TiroTrackingServiceToken);
   const repay = () => void openRepayment(core);
   const actions: Partial<Record<AssistantItem, () => void>> = {
-    contact: () => void navigator.pushTyped(MenuScreens.ContactUsScreen),
+    contact: () => void navigator.pushTyped(Screens.ContactUsScreen),
     warningZone: () =>
       void navigator.pushTyped(Screens.BlogsScreen, {
         arguments: { hideBackButton: false, initialCategoryId: warningZoneBlogCategoryId },
@@ -35,7 +34,7 @@ export function showAssistant(core: SarvoCore, { isGuest, selectTab }: Assistant
     repayment: repay,
     payEmi: repay,
     loanRegistration: () => selectTab('loans'),
-    chatbot: () => void navigator.pushTyped(MenuScreens.ChatbotScreen),
+    chatbot: () => void navigator.pushTyped(Screens.ChatbotScreen),
   };
   const label = isGuest ? L10nTiroHome.tiroMainGuestAssistantTitle : L10nTiroHome.tiroMainAssistantTitle;
   const assistant = (sheet: EntryHandle) => (

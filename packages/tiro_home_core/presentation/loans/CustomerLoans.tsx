@@ -3,8 +3,8 @@ import { useNavigator, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { useFeatureFlag } from 'sarvo_shared_core';
 import { lazyWidget, SarvoPadding, spacing } from 'sarvo_ui';
+import { Screens } from 'tiro_domain';
 import { IProductOverview, type ProductCards } from '../../domain/IProductOverview.ts';
-import { MenuScreens } from '../../domain/screens.ts';
 import { L10nTiroHome } from '../../l10n/L10nTiroHome.ts';
 import { LoansPlaceholder } from './LoansPlaceholder.tsx';
 import { MyLoansHeader } from './MyLoansHeader.tsx';
@@ -29,7 +29,7 @@ function Products({ useHasHistory, InstallmentsOverview, InstallmentsOverviewNew
   const hasHistory = useHasHistory();
   const isNew = useFeatureFlag('us_77418_hide_old_loan_cards');
   const Overview = isNew ? InstallmentsOverviewNew : InstallmentsOverview;
-  const openHistory = () => void navigator.pushTyped(MenuScreens.ContractHistoryScreen);
+  const openHistory = () => void navigator.pushTyped(Screens.ContractHistoryScreen);
   const placeholder = (
     <SarvoPadding value={spacing.m} left right bottom>
       <LoansPlaceholder

@@ -6,7 +6,6 @@ import {
   type MainScreenArguments,
   Screens,
 } from 'tiro_domain';
-import { MenuScreens } from '../../domain/screens.ts';
 import { TiroHomeSettings } from '../../domain/TiroHomeSettings.ts';
 import { AccountScreen } from '../account/AccountScreen.tsx';
 import { HomeScreen } from '../home/HomeScreen.tsx';
@@ -33,7 +32,7 @@ export function createPages(
 
 function drawPromotions({ di, navigator }: SarvoCore, blogsArguments: Partial<BlogsArguments> | undefined) {
   if (di.get(IFeatureFlagRepository).isEnabledCached('us_76983_enable_promos_screen')) {
-    return navigator.drawTyped(MenuScreens.PromotionsScreen);
+    return navigator.drawTyped(Screens.PromotionsScreen);
   }
   const initialCategoryId = di.get(TiroHomeSettings).promotionsBlogCategoryId;
   return navigator.drawTyped(Screens.BlogsScreen, {

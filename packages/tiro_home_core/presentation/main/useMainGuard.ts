@@ -3,6 +3,7 @@ import { type AccountStatus, IIdentityRepository } from 'sarvo_auth';
 import { isEqual, useBlocListener } from 'sarvo_bloc';
 import { type SarvoNavigator, useDependency, useNavigator, useOwnBloc } from 'sarvo_core';
 import { ICurrentUserRepository } from 'sarvo_shared_core';
+import { AuthScreens } from 'tiro_auth';
 import { Screens } from 'tiro_domain';
 import { MainGuardCubit } from '../../application/main/MainGuardCubit.ts';
 
@@ -25,7 +26,7 @@ function openChanges(
   navigator: SarvoNavigator,
   { mustChangeSecondIdentifier, mustChangePassword }: AccountStatus,
 ): void {
-  if (mustChangeSecondIdentifier) void navigator.push('tiro_auth/change/second_id_non_vindar');
+  if (mustChangeSecondIdentifier) void navigator.pushTyped(AuthScreens.ChangeSecondIdNonVindarScreen);
   if (mustChangePassword) {
     void navigator.pushTyped(Screens.ChangePasswordSetPasswordScreen, { arguments: { canGoBack: false } });
   }

@@ -6,7 +6,12 @@ import { showSarvoToast } from 'sarvo_ui';
 import { SarvoScaffold, WaitingScreen } from 'sarvo_ui_components';
 import { signInEntry } from 'tiro_auth';
 import { SignInCallbacks } from 'tiro_config';
-import type { LoansScreenArguments, MainScreenArguments, OfferDeeplinkArguments } from 'tiro_domain';
+import {
+  type LoansScreenArguments,
+  type MainScreenArguments,
+  type OfferDeeplinkArguments,
+  Screens,
+} from 'tiro_domain';
 import type { OfferBannerData } from '../../domain/banners/IOfferBannerRepository.ts';
 import { LoanScreens } from '../../domain/LoanScreens.ts';
 import { offerBanners } from '../../infrastructure/OfferBannerRepository.ts';
@@ -27,7 +32,7 @@ export function OfferDeeplinkScreen(campaign: OfferDeeplinkArguments) {
     const comeBack = async () => {
       callbacks.onComplete = undefined;
       void navigator.toMainScreen();
-      void navigator.pushTyped(LoanScreens.OfferDeeplinkScreen, { arguments: campaign });
+      void navigator.pushTyped(Screens.OfferDeeplinkScreen, { arguments: campaign });
     };
     callbacks.onComplete = comeBack;
     await navigator.pushTyped(signInEntry(core));

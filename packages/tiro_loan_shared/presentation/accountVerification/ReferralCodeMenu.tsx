@@ -2,7 +2,7 @@ import { useNavigator } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { SarvoIconButton, showSarvoBottomSheet, useColorTheme, useControlNames } from 'sarvo_ui';
 import { MenuListView } from 'sarvo_ui_components';
-import { LoanSharedScreens } from '../../domain/LoanSharedScreens.ts';
+import { Screens } from 'tiro_domain';
 import { L10nTiroLoanShared } from '../../l10n/L10nTiroLoanShared.ts';
 
 interface ReferralCodeMenuProps {
@@ -37,7 +37,7 @@ export function ReferralCodeMenu({ code, onChanged }: ReferralCodeMenuProps) {
       { label: more },
     );
     if (!isChosen) return;
-    const next = code ? '' : await navigator.pushTyped(LoanSharedScreens.ReferralCodeScreen);
+    const next = code ? '' : await navigator.pushTyped(Screens.ReferralCodeScreen);
     if (next !== undefined) onChanged(next);
   };
   return (

@@ -1,7 +1,6 @@
 import type { SarvoCore } from 'sarvo_core';
 import { Screens } from 'tiro_domain';
 import { type FinancialCardState, isLoan } from '../../domain/FinancialCardState.ts';
-import { SelfServiceScreens } from '../../domain/screens.ts';
 import { SelfServiceTrackingServiceToken } from '../../infrastructure/tracking/SelfServiceTrackingService.ts';
 import type { CardAction, CardGeneration } from '../cards/CardLook.ts';
 import { repayProduct } from './repayProduct.ts';
@@ -22,7 +21,7 @@ export function runCardAction(
     case 'contactUs': {
       const isUntold = generation === 'first' ? isLoan(card) : card.product === 'creditCard';
       if (!isUntold) void tracking.trackCardContactCustomerServiceClick(contractNumber, card.product);
-      void core.navigator.pushTyped(SelfServiceScreens.ContactUsScreen);
+      void core.navigator.pushTyped(Screens.ContactUsScreen);
       break;
     }
     case 'activateCard':

@@ -1,8 +1,7 @@
 import { useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { MenuItemRow, SarvoIcon, Section, SectionHeading, useColorTheme } from 'sarvo_ui';
-import { openHelp } from 'tiro_domain';
-import { SelfServiceScreens } from '../../../domain/screens.ts';
+import { openHelp, Screens } from 'tiro_domain';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 
 /** Where customers turn with questions about a loan. */
@@ -15,7 +14,7 @@ export function LoanHelp() {
       <MenuItemRow
         icon={<SarvoIcon name="call_outline" color={primary} />}
         label={l10n.contactUs}
-        onTap={() => void core.navigator.pushTyped(SelfServiceScreens.ContactUsScreen)}
+        onTap={() => void core.navigator.pushTyped(Screens.ContactUsScreen)}
       />
       <MenuItemRow
         icon={<SarvoIcon name="help_circle_outline" color={primary} />}
