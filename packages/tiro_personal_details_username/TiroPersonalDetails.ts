@@ -1,5 +1,5 @@
 import { ChildPackage, screenRoute } from 'sarvo_core';
-import { Screens } from 'tiro_domain';
+import { PersonalScreens } from 'tiro_personal_core';
 
 /** What the lender knows about the customer, and the ways to change it. */
 export class TiroPersonalDetails extends ChildPackage {
@@ -8,7 +8,7 @@ export class TiroPersonalDetails extends ChildPackage {
   override get routes() {
     return [
       screenRoute(
-        Screens.PersonalDetailsScreenV2,
+        PersonalScreens.PersonalDetailsScreenV2,
         { routeName: 'profile/personal_details/v2', bussinesRouteName: 'profile_personal_details_v2' },
         async () => (await import('./presentation/PersonalDetailsScreenV2.tsx')).PersonalDetailsScreenV2,
       ),

@@ -1,4 +1,5 @@
 import { openHelp, Screens } from 'tiro_domain';
+import { PersonalScreens } from 'tiro_personal_core';
 import { bill, cards, paymentLink, qrPayment, repaymentContracts } from './accountTargets.ts';
 import { behindSignIn } from './behindSignIn.ts';
 import {
@@ -90,7 +91,7 @@ export const rules: readonly Rule[] = [
   [has('/documents'), screen('TiroContent', 'DocumentsMenuScreen')],
   [
     has('/details'),
-    byCustomer(home, ({ core }) => core.navigator.pushTyped(Screens.PersonalDetailsScreenV2)),
+    byCustomer(home, ({ core }) => core.navigator.pushTyped(PersonalScreens.PersonalDetailsScreenV2)),
   ],
   [has('/forgot-passcode'), screen('TiroAuth', 'PinPassRecoveryEntryScreen')],
   [has('/getloan', '/loanApplication'), behindSignIn(loanWizard)],

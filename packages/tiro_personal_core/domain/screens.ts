@@ -20,8 +20,9 @@ export interface DisableUserScreenArguments extends ScreenArguments {
 const personal = <A extends ScreenArguments | undefined = undefined, R = void>(screen: string) =>
   screenType<A, R>('TiroPersonalCore', screen);
 
-/** The package's screens. Those that edit something close with what became of it. */
+/** All about the customer's own data. Those that edit something close with what became of it. */
 export const PersonalScreens = {
+  PersonalDetailsScreenV2: screenType('TiroPersonalDetails', 'PersonalDetailsScreenV2'),
   FullNameEditScreen: personal<FullNameArguments, PersonalInfoUpdatedResponse>('FullNameEditScreen'),
   GenderEditScreen: personal<PersonaInfoArguments, PersonalInfoUpdatedResponse>('GenderEditScreen'),
   EmailAddressEditScreen: personal<PersonaInfoArguments, string>('EmailAddressEditScreen'),

@@ -35,7 +35,6 @@ const selfService = <A extends ScreenArguments>(screen: string) => screenType<A>
 export const Screens = {
   ...linkedScreens,
   MakeAPaymentScreen: screenType('TiroTransactions', 'MakeAPaymentScreen'),
-  PersonalDetailsScreenV2: screenType('TiroPersonalDetails', 'PersonalDetailsScreenV2'),
 
   AboutUsScreen: screenType('TiroContent', 'AboutUsScreen'),
   ChatbotScreen: screenType('SarvoChatbot', 'ChatbotScreen'),

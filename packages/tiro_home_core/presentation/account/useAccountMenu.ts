@@ -9,6 +9,7 @@ import type { ListMenuItem } from 'sarvo_ui_components';
 import { navigateToAuthEntryPoint, navigateToLogoutScreen } from 'tiro_auth';
 import { hosts, IAppFeedback } from 'tiro_config';
 import { openHelp, Screens } from 'tiro_domain';
+import { PersonalScreens } from 'tiro_personal_core';
 import { TiroTrackingServiceToken } from 'tiro_tracking';
 import type { AccountMenuState } from '../../application/account/AccountMenuBloc.ts';
 import { UnreadBlocToken } from '../../application/inbox/UnreadBloc.ts';
@@ -83,7 +84,11 @@ export function useAccountMenu({ isAnonymous, isInsider }: AccountMenuState): re
       title: l10n.menuPersonalDetails,
       icon: 'account_outline',
       isShown: isCustomer,
-      onTap: tap('homeAccountPersonalDetailsClick', 'personal_details', to(Screens.PersonalDetailsScreenV2)),
+      onTap: tap(
+        'homeAccountPersonalDetailsClick',
+        'personal_details',
+        to(PersonalScreens.PersonalDetailsScreenV2),
+      ),
     },
     {
       testID: '__notificationsMenuRow__',
