@@ -7,6 +7,6 @@ export type { CameraHandle } from './presentation/CameraProps.ts';
 export { CodeScanner } from './presentation/CodeScanner';
 export { Photo } from './presentation/Photo.tsx';
 export { RoundFrame } from './presentation/RoundFrame.tsx';
-export { showCameraFailure } from './presentation/showCameraFailure.tsx';
+export { showCameraFailure } from './presentation/showCameraFailure.ts';
 export { useIsCovered } from './presentation/useIsCovered.ts';
 export { useIsInFront } from './presentation/useIsInFront.ts';

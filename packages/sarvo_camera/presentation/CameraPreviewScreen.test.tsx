@@ -15,7 +15,7 @@ vi.mock('./Camera', () => ({
   },
 }));
 /** The customer goes to the settings. */
-vi.mock('./showCameraFailure.tsx', () => ({ showCameraFailure: async () => true }));
+vi.mock('./showCameraFailure.ts', () => ({ showCameraFailure: async () => true }));
 
 const seen = () => screen.queryByLabelText('What the camera sees') !== null;
 

@@ -10,7 +10,7 @@ import { deletePicture } from '../infrastructure/pictures';
 import { Camera } from './Camera';
 import { CameraPreviewView } from './CameraPreviewView.tsx';
 import type { CameraHandle } from './CameraProps.ts';
-import { showCameraFailure } from './showCameraFailure.tsx';
+import { showCameraFailure } from './showCameraFailure.ts';
 import { useIsInFront } from './useIsInFront.ts';
 
 /** The customer photographs a document, face by face, or themselves. */

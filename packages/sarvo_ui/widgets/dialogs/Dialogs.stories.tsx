@@ -8,7 +8,8 @@ import { showToast } from '../toast/showToast.tsx';
 import { dialogWithProgressIndicator } from './dialogWithProgressIndicator.tsx';
 import { showInfoOverlay } from './showInfoOverlay.tsx';
 import { showNetworkIssueDialog } from './showNetworkIssueDialog.tsx';
-import { showNotice } from './showNotice.tsx';
+import { showNotice } from './showNotice.ts';
+import { showQuestion } from './showQuestion.tsx';
 import { showSarvoOverlay } from './showSarvoOverlay.tsx';
 
 interface OpenerProps {
@@ -26,7 +27,7 @@ const meta = { title: 'Kit/Dialogs', component: Opener } satisfies Meta<typeof O
 export default meta;
 type Story = StoryObj<typeof meta>;
 
-export const Question: Story = {
+export const Choice: Story = {
   args: {
     show: async (navigator) => {
       const answer = await showSarvoOverlay<string>(
@@ -41,6 +42,19 @@ export const Question: Story = {
         },
       );
       showToast(`Trả lời: ${answer ?? 'không có'}`);
+    },
+  },
+};
+
+export const Question: Story = {
+  args: {
+    show: async (navigator) => {
+      const isPaidLater = await showQuestion(navigator, {
+        title: 'Bạn muốn hủy thanh toán này?',
+        button: 'Tiếp tục thanh toán',
+        otherButton: 'Hủy',
+      });
+      showToast(`Trả lời: ${isPaidLater ?? 'không có'}`);
     },
   },
 };

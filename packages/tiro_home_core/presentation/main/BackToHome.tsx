@@ -1,6 +1,6 @@
 import { BackHandler, Platform } from 'react-native';
 import { type SarvoNavigator, useBackGuard, useNavigator } from 'sarvo_core';
-import { PrimaryButton, showSarvoOverlay, TertiaryButton } from 'sarvo_ui';
+import { showQuestion } from 'sarvo_ui';
 import { L10nTiroHome } from '../../l10n/L10nTiroHome.ts';
 
 interface BackToHomeProps {
@@ -26,18 +26,13 @@ function Guard({ onBack }: { readonly onBack: () => void }) {
 
 async function confirmExit(navigator: SarvoNavigator): Promise<void> {
   const { tiroMainExitAppTitle, yes, no } = L10nTiroHome;
-  const isConfirmed = await showSarvoOverlay<boolean>(
-    navigator,
-    (dialog) => (
-      <PrimaryButton text={yes} onPressed={() => dialog.close(true)} testID="__exitAppYesButton__" />
-    ),
-    {
-      title: tiroMainExitAppTitle,
-      dismissible: false,
-      tertiaryButtonBuilder: (dialog) => (
-        <TertiaryButton text={no} onPressed={() => dialog.close(false)} testID="__exitAppNoButton__" />
-      ),
-    },
-  );
+  const isConfirmed = await showQuestion(navigator, {
+    title: tiroMainExitAppTitle,
+    button: yes,
+    otherButton: no,
+    dismissible: false,
+    buttonTestID: '__exitAppYesButton__',
+    otherButtonTestID: '__exitAppNoButton__',
+  });
   if (isConfirmed) BackHandler.exitApp();
 }

@@ -1,6 +1,6 @@
 import { useNavigator } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import { PrimaryButton, SarvoText, showSarvoOverlay, TertiaryButton } from 'sarvo_ui';
+import { showQuestion } from 'sarvo_ui';
 import { SelectableContainerWithCheckbox } from 'sarvo_ui_components';
 import type { VasProduct } from '../../domain/offers/VasProduct.ts';
 import { L10nTiroLoanOriginationUnified } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
@@ -37,19 +37,14 @@ export function VasProductComponent({ service, onChanged }: VasProductComponentP
 
   const change = async (isWanted: boolean) => {
     if (!isWanted && farewell) {
-      const isSure = await showSarvoOverlay<boolean>(
-        navigator,
-        ({ close }) => <PrimaryButton text={l10n.addInsurance} onPressed={() => close(false)} />,
-        {
-          title: l10n[farewell.title],
-          body: <SarvoText.body2 textAlign="center">{l10n[farewell.text]}</SarvoText.body2>,
-          tertiaryButtonBuilder: ({ close }) => (
-            <TertiaryButton text={l10n.noThankYou} onPressed={() => close(true)} />
-          ),
-          dismissible: false,
-        },
-      );
-      if (!isSure) return;
+      const isKept = await showQuestion(navigator, {
+        title: l10n[farewell.title],
+        text: l10n[farewell.text],
+        button: l10n.addInsurance,
+        otherButton: l10n.noThankYou,
+        dismissible: false,
+      });
+      if (isKept !== false) return;
     }
     onChanged(isWanted);
   };

@@ -1,13 +1,6 @@
 import { useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import {
-  PrimaryButton,
-  SarvoText,
-  showNotice,
-  showSarvoBottomSheet,
-  showSarvoOverlay,
-  TertiaryButton,
-} from 'sarvo_ui';
+import { showNotice, showQuestion, showSarvoBottomSheet } from 'sarvo_ui';
 import type { ServiceQuestion } from '../../domain/offers/serviceRules.ts';
 import type { VasProduct } from '../../domain/offers/VasProduct.ts';
 import { loanTracking } from '../../infrastructure/TiroLoanOriginationTrackingService.ts';
@@ -28,17 +21,7 @@ export function useServiceQuestions() {
   const tracking = loanTracking(di);
 
   const ask = (question: string, explanation: string, add: string, decline: string) =>
-    showSarvoOverlay<boolean>(
-      navigator,
-      ({ close }) => <PrimaryButton text={add} onPressed={() => close(true)} />,
-      {
-        title: question,
-        body: <SarvoText.body2 textAlign="center">{explanation}</SarvoText.body2>,
-        tertiaryButtonBuilder: ({ close }) => (
-          <TertiaryButton text={decline} onPressed={() => close(false)} />
-        ),
-      },
-    );
+    showQuestion(navigator, { title: question, text: explanation, button: add, otherButton: decline });
 
   const offerSmaller = (service: VasProduct, instalment: number | undefined) => {
     const { name, detailDescription, fallbackDescription, picture } = vasKinds[service.type ?? 'norviklite'];

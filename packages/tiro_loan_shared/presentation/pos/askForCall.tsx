@@ -8,9 +8,8 @@ import {
   InputTextComponent,
   PrimaryButton,
   SectionHeading,
+  showQuestion,
   showSarvoBottomSheet,
-  showSarvoOverlay,
-  TertiaryButton,
 } from 'sarvo_ui';
 import { IProfileRepository } from 'tiro_personal_core';
 import { Appointment } from '../../domain/pos/Appointment.ts';
@@ -37,22 +36,14 @@ async function loadCustomer(di: ServiceLocator) {
 }
 
 const isAgreed = (navigator: SarvoNavigator) =>
-  showSarvoOverlay<true>(
-    navigator,
-    ({ close }) => <PrimaryButton text={L10nTiroLoanShared.yesCallMe} onPressed={() => close(true)} />,
-    {
-      title: L10nTiroLoanShared.agentCallConsultation,
-      dismissible: false,
-      testID: '__processTWDialog__',
-      tertiaryButtonBuilder: ({ close }) => (
-        <TertiaryButton
-          text={L10nTiroLoanShared.cancel}
-          onPressed={() => close()}
-          testID="__processTWDialogCancelButton__"
-        />
-      ),
-    },
-  );
+  showQuestion(navigator, {
+    title: L10nTiroLoanShared.agentCallConsultation,
+    button: L10nTiroLoanShared.yesCallMe,
+    otherButton: L10nTiroLoanShared.cancel,
+    dismissible: false,
+    testID: '__processTWDialog__',
+    otherButtonTestID: '__processTWDialogCancelButton__',
+  });
 
 const askForName = (navigator: SarvoNavigator, fullName: string) =>
   showSarvoBottomSheet<string>(navigator, ({ close }) => (

@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useNavigator } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import type { LocaleInfo } from 'sarvo_localizations';
-import { PrimaryButton, SarvoText, SecondaryButton, showSarvoOverlay, spacing } from 'sarvo_ui';
+import { PrimaryButton, SarvoText, SecondaryButton, showNotice, spacing } from 'sarvo_ui';
 import { SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
 import { L10nTiroPersonal } from '../../l10n/L10nTiroPersonal.ts';
 import { useLanguages } from './useLanguages.ts';
@@ -20,22 +20,17 @@ export function ChangeLanguageScreen() {
     cs: l10n.languageCs,
   };
 
-  const ask = (locale: LocaleInfo) =>
-    showSarvoOverlay(
-      navigator,
-      ({ close }) => (
-        <PrimaryButton
-          testID="__confirmButton__"
-          text={l10n.languageDialogConfirm}
-          onPressed={() => {
-            track('language_surity_imsure', 'overlay_impression');
-            choose(locale);
-            close();
-          }}
-        />
-      ),
-      { title: l10n.languageDialogMessage, dismissible: false },
-    );
+  const ask = async (locale: LocaleInfo) => {
+    const isSure = await showNotice(navigator, {
+      title: l10n.languageDialogMessage,
+      button: l10n.languageDialogConfirm,
+      dismissible: false,
+      buttonTestID: '__confirmButton__',
+    });
+    if (!isSure) return;
+    track('language_surity_imsure', 'overlay_impression');
+    choose(locale);
+  };
 
   return (
     <SarvoScaffold

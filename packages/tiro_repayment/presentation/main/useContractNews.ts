@@ -10,7 +10,7 @@ import { RepaymentScreens } from '../../domain/screens.ts';
 import { TiroRepaymentTrackingServiceToken } from '../../infrastructure/tracking/TiroRepaymentTrackingService.ts';
 import { leaveRepayment } from '../leaveRepayment.ts';
 import { whenOnTop } from '../whenOnTop.ts';
-import { showMainDialog } from './mainDialogs.tsx';
+import { showMainDialog } from './mainDialogs.ts';
 
 /** The screen is on its way in for about that long. */
 const transition = 200;

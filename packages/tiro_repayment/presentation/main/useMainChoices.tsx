@@ -14,7 +14,7 @@ import { type VoucherChange, VoucherSheet } from '../vouchers/VoucherSheet.tsx';
 import { tooSmallText } from '../widgets/amountTexts.ts';
 import { ContractSheet } from './ContractSheet.tsx';
 import { type ChosenMethod, MethodSheet } from './MethodSheet.tsx';
-import { showMainDialog } from './mainDialogs.tsx';
+import { showMainDialog } from './mainDialogs.ts';
 
 const optionEvents = {
   celDueAmount: 'trackOwnMainClickPaymentAmountCelDue',

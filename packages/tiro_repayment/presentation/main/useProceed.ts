@@ -9,7 +9,7 @@ import { IRepaymentRepository } from '../../domain/IRepaymentRepository.ts';
 import type { PaymentOrder } from '../../domain/PaymentOrder.ts';
 import { TiroRepaymentTrackingServiceToken } from '../../infrastructure/tracking/TiroRepaymentTrackingService.ts';
 import { startPayment } from '../startPayment.ts';
-import { lessThanDueDialog, showMainDialog } from './mainDialogs.tsx';
+import { lessThanDueDialog, showMainDialog } from './mainDialogs.ts';
 
 /** From the choice to the payment itself: whoever pays less than is due is warned, and transfers get an account. */
 export function useProceed(bloc: RepaymentMainBloc, focusNode: FocusNode) {

@@ -7,7 +7,7 @@ import type { PaymentOrder } from '../../domain/PaymentOrder.ts';
 import { TiroRepaymentTrackingServiceToken } from '../../infrastructure/tracking/TiroRepaymentTrackingService.ts';
 import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
 import { leaveRepayment } from '../leaveRepayment.ts';
-import { askToCancel } from './askToCancel.tsx';
+import { askToCancel } from './askToCancel.ts';
 import { PaymentSummaryView } from './PaymentSummaryView.tsx';
 import { PaymentVeil } from './PaymentVeil.tsx';
 import { usePhoneNumber } from './usePhoneNumber.ts';

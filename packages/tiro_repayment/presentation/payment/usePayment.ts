@@ -13,7 +13,7 @@ import type { BegunPayment, CreatedPayment } from '../../domain/payment/Repaymen
 import { RepaymentSettingsToken } from '../../domain/RepaymentSettingsToken.ts';
 import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
 import { whenOnTop } from '../whenOnTop.ts';
-import { askToPayAgain } from './askToPayAgain.tsx';
+import { askToPayAgain } from './askToPayAgain.ts';
 import { openProvider } from './openProvider';
 import { showPaymentEnd } from './showPaymentEnd.ts';
 

@@ -14,7 +14,7 @@ import { type RepaymentPtpRouteArgs, RepaymentScreens } from '../../domain/scree
 import { TiroRepaymentTrackingServiceToken } from '../../infrastructure/tracking/TiroRepaymentTrackingService.ts';
 import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
 import { whenOnTop } from '../whenOnTop.ts';
-import { confirmPromise } from './confirmPromise.tsx';
+import { confirmPromise } from './confirmPromise.ts';
 import { type PromisedAmount, PromisePlanView } from './PromisePlanView.tsx';
 
 /** The customer says how much will be paid, and when. */

@@ -15,7 +15,7 @@ import { TiroRepaymentTrackingServiceToken } from '../../../infrastructure/track
 import { L10nTiroRepayment } from '../../../l10n/L10nTiroRepayment.ts';
 import { lessThanDueText, tooSmallText } from '../../widgets/amountTexts.ts';
 import { SelectAmountView } from './SelectAmountView.tsx';
-import { showLessThanDue } from './showLessThanDue.tsx';
+import { showLessThanDue } from './showLessThanDue.ts';
 import { useHandOver } from './useHandOver.ts';
 
 /** The customer says how much. */

@@ -1,6 +1,6 @@
 import { Linking, Platform } from 'react-native';
 import type { SarvoNavigator } from 'sarvo_core';
-import { PrimaryButton, showSarvoOverlay, TertiaryButton } from 'sarvo_ui';
+import { showNotice, showQuestion } from 'sarvo_ui';
 import type { CameraFailure, CameraType } from '../domain/CameraType.ts';
 import { L10nSarvoCamera } from '../l10n/L10nSarvoCamera.ts';
 
@@ -20,34 +20,25 @@ export async function showCameraFailure(
     cameraNotFound: l10n.noCameraDialogMessage,
     unexpected: l10n.unexpectedErrorDialogMessage,
   };
+  const title = titles[failure];
   // In the browser, they lie beside the address.
-  const hasSettings = failure === 'permissionNotGranted' && Platform.OS !== 'web';
-  const opensSettings = await showSarvoOverlay<boolean>(
-    navigator,
-    ({ close }) =>
-      hasSettings ? (
-        <PrimaryButton
-          text={l10n.goToSettings}
-          onPressed={() => close(true)}
-          testID="__button_permission_settings__"
-        />
-      ) : (
-        <PrimaryButton text={l10n.ok} onPressed={() => close(false)} testID="__button_error_ok__" />
-      ),
-    {
-      title: titles[failure],
+  if (failure !== 'permissionNotGranted' || Platform.OS === 'web') {
+    await showNotice(navigator, {
+      title,
+      button: l10n.ok,
       dismissible: false,
-      tertiaryButtonBuilder: hasSettings
-        ? ({ close }) => (
-            <TertiaryButton
-              text={l10n.cancel}
-              onPressed={() => close(false)}
-              testID="__button_permission_cancel__"
-            />
-          )
-        : undefined,
-    },
-  );
+      buttonTestID: '__button_error_ok__',
+    });
+    return false;
+  }
+  const opensSettings = await showQuestion(navigator, {
+    title,
+    button: l10n.goToSettings,
+    otherButton: l10n.cancel,
+    dismissible: false,
+    buttonTestID: '__button_permission_settings__',
+    otherButtonTestID: '__button_permission_cancel__',
+  });
   if (opensSettings) await Linking.openSettings();
   return opensSettings === true;
 }

@@ -1,6 +1,6 @@
 import type { SarvoNavigator } from 'sarvo_core';
 import type { TextKey } from 'sarvo_l10n';
-import { PrimaryButton, SarvoText, showSarvoOverlay, TertiaryButton } from 'sarvo_ui';
+import { showQuestion } from 'sarvo_ui';
 import type { RepaymentContract } from 'tiro_domain';
 import type { TiroRepaymentTrackingService } from '../../infrastructure/tracking/TiroRepaymentTrackingService.ts';
 import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
@@ -101,27 +101,16 @@ export async function showMainDialog(
 ): Promise<boolean> {
   const { title, body, button, viewed, confirmed, edited, testID, buttonTestID }: MainDialog = dialogs[name];
   tracking[viewed]();
-  const isConfirmed = await showSarvoOverlay<boolean>(
-    navigator,
-    ({ close }) => (
-      <PrimaryButton text={L10nTiroRepayment[button]} onPressed={() => close(true)} testID={buttonTestID} />
-    ),
-    {
-      title: title ? L10nTiroRepayment[title] : ownTitle,
-      body: body && <SarvoText.body2 textAlign="center">{L10nTiroRepayment[body]}</SarvoText.body2>,
-      tertiaryButtonBuilder:
-        edited &&
-        (({ close }) => (
-          <TertiaryButton
-            text={L10nTiroRepayment.repaymentSelectAmountEdit}
-            onPressed={() => close(false)}
-            testID="__dueAmountWarningEditButton__"
-          />
-        )),
-      dismissible: false,
-      testID,
-    },
-  );
+  const isConfirmed = await showQuestion(navigator, {
+    title: title ? L10nTiroRepayment[title] : ownTitle,
+    text: body && L10nTiroRepayment[body],
+    button: L10nTiroRepayment[button],
+    otherButton: edited && L10nTiroRepayment.repaymentSelectAmountEdit,
+    dismissible: false,
+    testID,
+    buttonTestID,
+    otherButtonTestID: '__dueAmountWarningEditButton__',
+  });
   if (isConfirmed) tracking[confirmed]();
   else if (edited) tracking[edited]();
   return isConfirmed === true;
