@@ -3,6 +3,7 @@ import { filter, take } from 'rxjs';
 import { ChildPackage, type SarvoRoute, type ServiceLocator } from 'sarvo_core';
 import { Messages } from 'sarvo_l10n';
 import { DevToolsItemsToken } from 'sarvo_shared';
+import { Failure } from 'sarvo_shared_core';
 import { IContractRepository } from 'tiro_domain';
 import {
   AccountMenuRowsToken,
@@ -45,7 +46,7 @@ export abstract class TiroSelfServiceCore extends ChildPackage {
     locator.registerSingleton(IContractRepository, {
       async getContractInfo(filter, refresh) {
         const products = await loadProducts().catch(() => undefined);
-        return products?.contracts.getContractInfo(filter, refresh) ?? err('unexpected');
+        return products?.contracts.getContractInfo(filter, refresh) ?? err(Failure('unexpected'));
       },
     });
     locator

@@ -119,7 +119,7 @@ test('a locked account is opened, and its forgotten password replaced', async ()
   const blocked = (await unblock.initSession(await prove('unblockAccountTiro'), username))._unsafeUnwrap();
   expect(blocked.allowed2ndIds).toContain('dateOfBirth');
   const wrong = await unblock.postSecondId('dateOfBirth', blocked.sessionId ?? '', '1999-01-01');
-  expect(wrong._unsafeUnwrapErr().type).toBe('invalid');
+  expect(wrong._unsafeUnwrapErr().case).toBe('invalid');
   (await unblock.postSecondId('dateOfBirth', blocked.sessionId ?? '', '1990-11-03'))._unsafeUnwrap();
   expect((await signIn(testCustomer.password)).isOk()).toBe(true);
 
@@ -141,9 +141,9 @@ test('a customer moves to a new phone number, and the tokens tell it', async () 
   const { sessionId = '', result } = (await changes.initSession())._unsafeUnwrap();
   expect(result).toBe('setPhoneNumber');
   const taken = await changes.postNewPhoneNumber('0900000001', sessionId);
-  expect(taken._unsafeUnwrapErr().type).toBe('invalid');
+  expect(taken._unsafeUnwrapErr().case).toBe('invalid');
   (await changes.postNewPhoneNumber('0912345678', sessionId))._unsafeUnwrap();
-  expect((await changes.verifyOtp('wrong', false, sessionId))._unsafeUnwrapErr().type).toBe('invalidOtp');
+  expect((await changes.verifyOtp('wrong', false, sessionId))._unsafeUnwrapErr().case).toBe('invalidOtp');
   expect(await backEnd.grants('refresh_token')).toBe(0);
   const otp = await proveByCode(locator, { recipient: '0912345678', otpType: 'changePhoneTiro' });
   const path = `/v2/users/change-phone-number-session/${sessionId}/new-phone-number/otp-verification`;

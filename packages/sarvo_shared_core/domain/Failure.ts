@@ -1,13 +1,13 @@
-import { record } from 'sarvo_bloc';
+import { caseOf } from 'sarvo_bloc';
 
-/** What went wrong, by kind, with the data that the kind may carry. */
+/** What went wrong, with the data that the case may carry: for those that need no union of their own. */
 export interface Failure<K extends string, D = undefined> {
-  readonly type: K;
+  readonly case: K;
   readonly data: D;
 }
 
-export function Failure<K extends string>(type: K): Failure<K>;
-export function Failure<K extends string, D>(type: K, data: D): Failure<K, D>;
-export function Failure<K extends string>(type: K, data?: unknown): Failure<K, unknown> {
-  return record('Failure', { type, data });
+export function Failure<K extends string>(name: K): Failure<K>;
+export function Failure<K extends string, D>(name: K, data: D): Failure<K, D>;
+export function Failure<K extends string>(name: K, data?: unknown): Failure<K, unknown> {
+  return caseOf('Failure', name, { data });
 }

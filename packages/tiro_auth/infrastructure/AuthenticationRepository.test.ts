@@ -39,7 +39,7 @@ async function startSession(phoneNumber: string) {
 test('a new customer sets a password and is signed in', async () => {
   const { locator, repository, sessionId, validationToken } = await startSession('0912345678');
   const wrong = await repository.authenticationVerifyWithOtp('x', sessionId);
-  expect(wrong._unsafeUnwrapErr().type).toBe('invalidOtp');
+  expect(wrong._unsafeUnwrapErr().case).toBe('invalidOtp');
   const proven = await repository.authenticationVerifyWithOtp(validationToken, sessionId);
   expect(proven._unsafeUnwrap()).toEqual({ allowed2ndIds: undefined, canEscape: false });
 

@@ -15,9 +15,9 @@ test.each([
   const repository = userVerificationRepository(locator);
   const { sessionId = '' } = (await repository.usernameVerificationInit('0912345678'))._unsafeUnwrap();
   const wrong = await repository.usernameVerifyWithOtp('x', sessionId);
-  expect(wrong._unsafeUnwrapErr().type).toBe('invalidOtp');
+  expect(wrong._unsafeUnwrapErr().case).toBe('invalidOtp');
   const late = await repository.usernameVerifyWithOtp('x', 'gone');
-  expect(late._unsafeUnwrapErr().type).toBe('sessionNotFoundOrExpired');
+  expect(late._unsafeUnwrapErr().case).toBe('sessionNotFoundOrExpired');
 
   const log = (await (await fetch(`${url}/sandbox/requests`)).json()) as readonly { readonly path: string }[];
   expect(log.slice(-3).map((request) => request.path)).toEqual([

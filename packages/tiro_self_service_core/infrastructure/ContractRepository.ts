@@ -4,6 +4,7 @@ import { token } from 'sarvo_core';
 import { attempt, byStatus } from 'sarvo_http';
 import {
   type CurrentUser,
+  Failure,
   type ICurrentUserRepository,
   type IFeatureFlagRepository,
   isSameCustomer,
@@ -49,13 +50,13 @@ export class ContractRepository implements IContractRepository {
   async getContractInfo(
     filter: ContractInfoFilter,
     refresh = false,
-  ): Promise<Result<readonly ContractInfo[], 'unexpected'>> {
+  ): Promise<Result<readonly ContractInfo[], Failure<'unexpected'>>> {
     const found = await attempt(
       async () => {
         const reply = await this.#load(refresh);
         return reply ? ContractOverviewDetailsMapper.toContractInfoList(reply).filter(matching(filter)) : [];
       },
-      { unexpected: 'unexpected' as const, logger: this.#services.logger, message: unexpectedError },
+      { unexpected: Failure('unexpected'), logger: this.#services.logger, message: unexpectedError },
     );
     // One that was signed since is not known yet.
     const isNew = found.unwrapOr([]).length === 0 && filter.contractNumber !== undefined && !refresh;

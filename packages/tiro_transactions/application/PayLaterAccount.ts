@@ -1,5 +1,6 @@
 import type { Result } from 'neverthrow';
 import type { IIdentityRepository } from 'sarvo_auth';
+import type { Failure } from 'sarvo_shared_core';
 import { accountNumberOf, type IContractRepository } from 'tiro_domain';
 
 interface PayLaterServices {
@@ -15,7 +16,7 @@ export class PayLaterAccount {
     this.#services = services;
   }
 
-  async find(refresh = false): Promise<Result<string | undefined, 'unexpected'>> {
+  async find(refresh = false): Promise<Result<string | undefined, Failure<'unexpected'>>> {
     const found = await this.#services.contracts.getContractInfo({ contractType: 'bnpl' }, refresh);
     return found.map(([contract]) => contract && accountNumberOf(contract));
   }

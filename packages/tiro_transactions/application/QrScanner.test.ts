@@ -1,5 +1,6 @@
 import { Decimal } from 'decimal.js';
 import { err, ok } from 'neverthrow';
+import { Failure } from 'sarvo_shared_core';
 import { afterEach, expect, test, vi } from 'vitest';
 import type { QrTransaction } from '../domain/qr/QrPayment.ts';
 import { QrScanner } from './QrScanner.ts';
@@ -23,11 +24,11 @@ function open({ state = 'payable', account, newAccount }: Situation = {}) {
     repository: {
       getTransaction: async (transactionId) =>
         state === 'unreachable'
-          ? err('unexpected')
+          ? err(Failure('unexpected'))
           : ok({ transactionId, state, merchantName: '', finalAmount: amount, originalFinalAmount: amount }),
     },
     account: {
-      find: async () => (account === 'unreachable' ? err('unexpected') : ok(account)),
+      find: async () => (account === 'unreachable' ? err(Failure('unexpected')) : ok(account)),
       findNew: async () => ok(newAccount),
     },
     openOnboarding: async () => shown.push('onboarding'),

@@ -2,7 +2,7 @@ import { Decimal } from 'decimal.js';
 import type { Result } from 'neverthrow';
 import type { IIdentityRepository } from 'sarvo_auth';
 import { attempt } from 'sarvo_http';
-import type { Logger } from 'sarvo_shared_core';
+import { Failure, type Logger } from 'sarvo_shared_core';
 import type {
   KivoOfferDto,
   VnKivoPaymentApi,
@@ -64,7 +64,11 @@ export class QrRepository implements IQrRepository {
 
   #attempt<T>(call: () => Promise<T>): Promise<Result<T, QrApiError>> {
     const { logger } = this.#services;
-    return attempt(call, { unexpected: 'unexpected', logger, message: 'Unexpected error in Qr repository' });
+    return attempt(call, {
+      unexpected: Failure('unexpected'),
+      logger,
+      message: 'Unexpected error in Qr repository',
+    });
   }
 }
 

@@ -46,5 +46,5 @@ test.each<[call: keyof typeof calls, status: number, body: unknown, failure: str
     body: JSON.stringify({ path: '*', status, body }),
   });
   const refusal = (await (calls[name] as Call)(locator))._unsafeUnwrapErr();
-  expect(refusal).toMatchObject(name === 'another password' ? { case: failure } : { type: failure });
+  expect(refusal).toMatchObject({ case: failure });
 });

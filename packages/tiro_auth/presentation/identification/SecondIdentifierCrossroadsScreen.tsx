@@ -49,7 +49,7 @@ export function SecondIdentifierCrossroadsScreen(screenArguments: SecondIdentifi
     const documentIds = unsent.current ?? (await photograph());
     if (documentIds === undefined) return;
     const posted = await authenticationRepository(di).authenticationIdentifyPost(documentIds, sessionId);
-    unsent.current = posted.isErr() && posted.error.type === 'unexpected' ? documentIds : undefined;
+    unsent.current = posted.isErr() && posted.error.case === 'unexpected' ? documentIds : undefined;
     if (posted.isErr()) return void (await showAuthDialog(core, 'unexpectedError'));
     void navigator.pushReplacementTyped(IdentificationScreens.IdentifyVerificationScreen, {
       arguments: { sessionId, username: prefilledInfo.username, initialWaitTime: posted.value ?? 1 },

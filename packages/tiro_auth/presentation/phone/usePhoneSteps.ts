@@ -52,7 +52,7 @@ async function askForCode(
       OtpScreenArguments(phoneNumber, 'usernameVerificationTiro', { secret: sessionId, otpTokenHandler }),
     ),
   });
-  if (failure?.type === 'insiderUserUsedForPublicAccount')
+  if (failure?.case === 'insiderUserUsedForPublicAccount')
     await showAuthDialog(core, 'insiderUserUsedForPublicAccount');
   else if (failure) await showOtpDialog(navigator, 'notAccepted');
 }

@@ -51,7 +51,7 @@ export function ChangePhoneEntryScreen({ sessionId }: ChangePhoneScreenArguments
   const leadOn = async (username: string): Promise<void> => {
     const found = await changePhoneRepository(di).postUsername(sessionId, username);
     if (found.isErr()) {
-      await showAuthDialog(core, explanations[found.error.type] ?? 'unexpectedError');
+      await showAuthDialog(core, explanations[found.error.case] ?? 'unexpectedError');
       return;
     }
     const { available2ndIds: allowed2ndIds, usernameVerificationSessionId } = found.value;

@@ -33,7 +33,7 @@ export function ChangePhoneNewPhoneScreen({
   const leadOn = async (phoneNumber: string): Promise<void> => {
     const posted = await repository.postNewPhoneNumber(phoneNumber, sessionId);
     if (posted.isErr()) {
-      const isKnown = posted.error.type === 'invalid';
+      const isKnown = posted.error.case === 'invalid';
       await showAuthDialog(core, isKnown ? 'newPhoneSameAsCurrent' : 'unexpectedError');
       return;
     }

@@ -69,7 +69,7 @@ export function RecoveryEntryScreen<S extends RecoverySession>({
   const leadOn = async (username: string): Promise<void> => {
     const prepared = await prepareCode(username);
     if (prepared.isErr()) {
-      if (prepared.error.type === 'invalidUsername') await showAuthDialog(core, 'incorrect');
+      if (prepared.error.case === 'invalidUsername') await showAuthDialog(core, 'incorrect');
       else await showOtpDialog(navigator, 'unexpected');
       return;
     }

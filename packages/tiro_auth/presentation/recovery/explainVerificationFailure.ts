@@ -7,7 +7,7 @@ import { showAuthDialog } from '../dialogs/showAuthDialog.tsx';
 /** Tells why a right code led nowhere. `notFound` is what to say where no account belongs to it. */
 export async function explainVerificationFailure(
   core: SarvoCore,
-  { type }: UserVerificationFailure,
+  { case: type }: UserVerificationFailure,
   notFound?: AuthDialogName,
 ): Promise<void> {
   if (type === 'sessionNotFoundOrExpired' && notFound) await showAuthDialog(core, notFound);

@@ -12,7 +12,7 @@ interface Refusals {
 /** Tells the customer why what they proved did not help. */
 export async function explainSecondIdFailure(
   core: SarvoCore,
-  { type }: UserVerificationFailure,
+  { case: type }: UserVerificationFailure,
   { blockedBy, onRefused }: Refusals,
 ): Promise<void> {
   if (type === blockedBy) await showAuthDialog(core, 'blockedBySecondId');

@@ -1,5 +1,6 @@
 import type { Result } from 'neverthrow';
 import { token } from 'sarvo_core';
+import type { Failure } from 'sarvo_shared_core';
 import type { ContractInfo, ContractInfoFilter } from './Contract.ts';
 
 export interface IContractRepository {
@@ -7,6 +8,6 @@ export interface IContractRepository {
   getContractInfo(
     filter: ContractInfoFilter,
     refresh?: boolean,
-  ): Promise<Result<readonly ContractInfo[], 'unexpected'>>;
+  ): Promise<Result<readonly ContractInfo[], Failure<'unexpected'>>>;
 }
 export const IContractRepository = token<IContractRepository>('IContractRepository');

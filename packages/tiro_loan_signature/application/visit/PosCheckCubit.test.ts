@@ -1,6 +1,7 @@
 import { err, ok, type Result } from 'neverthrow';
 import { Subject } from 'rxjs';
 import type { PushMessage } from 'sarvo_shared';
+import { Failure } from 'sarvo_shared_core';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { PosCheckCubit } from './PosCheckCubit.ts';
 
@@ -9,7 +10,7 @@ afterEach(() => void vi.useRealTimers());
 
 async function open(isVisitNeeded: boolean) {
   const visits = {
-    isVisitNeeded: vi.fn(async (): Promise<Result<boolean, 'unexpected'>> => ok(isVisitNeeded)),
+    isVisitNeeded: vi.fn(async (): Promise<Result<boolean, Failure<'unexpected'>>> => ok(isVisitNeeded)),
   };
   const workflow = { getCheck: vi.fn(async () => false), unblockNotification: vi.fn() };
   const received = new Subject<PushMessage>();
@@ -38,7 +39,7 @@ test('who has to go to a shop waits until the back-end has gone on; others are n
 
 test('after a failure the customer can try again, and the back-end is asked no more often', async () => {
   const { cubit, visits, workflow } = await open(true);
-  visits.isVisitNeeded.mockResolvedValueOnce(err('unexpected'));
+  visits.isVisitNeeded.mockResolvedValueOnce(err(Failure('unexpected')));
   await cubit.check();
   expect(cubit.state).toMatchObject({ isError: true, isVisitNeeded: false });
   await cubit.check();

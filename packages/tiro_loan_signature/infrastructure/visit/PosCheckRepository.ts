@@ -1,6 +1,6 @@
 import { err, ok, type Result } from 'neverthrow';
 import { attempt, errorBody, type HttpError } from 'sarvo_http';
-import type { Logger } from 'sarvo_shared_core';
+import { Failure, type Logger } from 'sarvo_shared_core';
 import type { VnLoanSignatureApi } from 'selfcareapi';
 
 /** Asks whether the customer has to go to a shop before they can sign. */
@@ -13,18 +13,19 @@ export class PosCheckRepository {
     this.#logger = logger;
   }
 
-  async isVisitNeeded(applicationId: string): Promise<Result<boolean, 'unexpected'>> {
-    const reply = await attempt<void, 'visitNeeded' | 'unexpected'>(
+  async isVisitNeeded(applicationId: string): Promise<Result<boolean, Failure<'unexpected'>>> {
+    const unexpected = Failure('unexpected');
+    const reply = await attempt<void, Failure<'visitNeeded'> | Failure<'unexpected'>>(
       async () => void (await this.#api.applicationsCheckV2({ applicationId })),
       {
-        unexpected: 'unexpected',
-        onHttpError: (error) => (asksForVisit(error) ? 'visitNeeded' : 'unexpected'),
+        unexpected,
+        onHttpError: (error) => (asksForVisit(error) ? Failure('visitNeeded') : unexpected),
         logger: this.#logger,
         message: 'Unexpected error in PosCheckRepository.getCheck',
       },
     );
     if (reply.isOk()) return ok(false);
-    return reply.error === 'visitNeeded' ? ok(true) : err(reply.error);
+    return reply.error.case === 'visitNeeded' ? ok(true) : err(reply.error);
   }
 }
 

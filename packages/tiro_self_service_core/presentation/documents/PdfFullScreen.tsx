@@ -1,7 +1,7 @@
 import { KubPdfViewer, PdfDocument } from 'kub_pdf';
 import { useDependency } from 'sarvo_core';
 import { attempt } from 'sarvo_http';
-import { Logger } from 'sarvo_shared_core';
+import { Failure, Logger } from 'sarvo_shared_core';
 import { LoadedView, SarvoAppBar, SarvoScaffold, useLoaded } from 'sarvo_ui_components';
 import type { PdfFullScreenArgument } from 'tiro_domain';
 import { SharePdfButton } from './SharePdfButton.tsx';
@@ -11,7 +11,7 @@ export function PdfFullScreen({ url, title }: PdfFullScreenArgument) {
   const logger = useDependency(Logger);
   const content = useLoaded(() =>
     attempt(() => PdfDocument.fromURL(url, title), {
-      unexpected: 'unexpected',
+      unexpected: Failure('unexpected'),
       logger,
       message: 'Unexpected error in loading a document',
     }),

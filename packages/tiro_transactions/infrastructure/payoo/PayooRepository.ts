@@ -1,6 +1,6 @@
 import type { IKubVault } from 'kub_vault';
 import { attempt } from 'sarvo_http';
-import { type Logger, toBase64 } from 'sarvo_shared_core';
+import { Failure, type Logger, toBase64 } from 'sarvo_shared_core';
 import type { PaymentTransactionControllerApi } from 'selfcareapi/payments';
 import type { IPayooRepository } from '../../domain/bills/IPayooRepository.ts';
 import type { PayooSettings } from '../../domain/bills/PayooSettings.ts';
@@ -34,7 +34,7 @@ export class PayooRepository implements IPayooRepository {
         if (answer.hasOrder) void this.#report(text);
         return answer;
       },
-      { unexpected: 'unexpected' as const, logger, message },
+      { unexpected: Failure('unexpected'), logger, message },
     );
   }
 
