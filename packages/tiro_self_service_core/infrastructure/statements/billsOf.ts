@@ -3,13 +3,13 @@ import { toLocal } from 'sarvo_shared_core';
 import type { BillsAndStatementsResponse } from 'selfcareapi/documents';
 import type { BillAndStatement, BillAndStatementDetail } from '../../domain/statements/Bill.ts';
 import type { BillEndpoints, OpenCalls } from '../calls/ProductCalls.ts';
-import { attemptStatement } from './attemptStatement.ts';
+import { attemptStatement, type StatementServices, statementServices } from './attemptStatement.ts';
 import { newestFirst, toPeriod } from './billingPeriods.ts';
 
 /** The monthly bills of one account. */
-export function billsOf(locator: ServiceLocator, open: OpenCalls<'bills'>, accountNumber: string) {
+export function billRepository(services: StatementServices<'bills'>, accountNumber: string) {
   const ask = <T>(call: (bills: BillEndpoints) => Promise<T>) =>
-    attemptStatement(locator, async () => call((await open(locator)).bills));
+    attemptStatement(services, ({ bills }) => call(bills));
   return {
     list: () =>
       ask(async (bills): Promise<readonly BillAndStatement[]> => {
@@ -33,6 +33,9 @@ export function billsOf(locator: ServiceLocator, open: OpenCalls<'bills'>, accou
       ask((bills) => bills.download({ accountNumber, ...billingPeriod })),
   };
 }
+
+export const billsOf = (di: ServiceLocator, calls: OpenCalls<'bills'>, accountNumber: string) =>
+  billRepository(statementServices(di, calls), accountNumber);
 
 type BillReply = NonNullable<BillsAndStatementsResponse['billsAndStatementsList']>[number];
 

@@ -1,12 +1,11 @@
 import { Decimal } from 'decimal.js';
-import { ServiceLocator } from 'sarvo_core';
-import { Logger, parseDateTime } from 'sarvo_shared_core';
+import { parseDateTime } from 'sarvo_shared_core';
+import { recordingLogger } from 'sarvo_shared_core/testing';
 import { expect, test } from 'vitest';
-import { billsOf } from './billsOf.ts';
-import { statementsOf } from './statementsOf.ts';
+import { billRepository } from './billsOf.ts';
+import { statementRepository } from './statementsOf.ts';
 
-const locator = new ServiceLocator();
-locator.registerSingleton(Logger, {} as Logger);
+const logger = recordingLogger();
 
 const period = (month: string) => ({
   periodStart: parseDateTime(`2026-${month}-01T00:00:00`),
@@ -16,7 +15,10 @@ const period = (month: string) => ({
 test('the newest statement comes first, and one without a period can not be opened', async () => {
   const statements = [period('03'), { periodStart: period('06').periodStart }, period('05')];
   const endpoints = { list: async () => ({ statements }), download: async () => [] };
-  const list = await statementsOf(locator, async () => ({ statements: endpoints }), '7').list();
+  const list = await statementRepository(
+    { open: async () => ({ statements: endpoints }), logger },
+    '7',
+  ).list();
   expect(list._unsafeUnwrap().map(({ periodStart }) => periodStart.month)).toEqual([5, 3]);
 });
 
@@ -24,7 +26,7 @@ test('an account without bills has an empty list', async () => {
   const billsAndStatementsList = [{ billingPeriod: period('02'), amount: new Decimal(5) }, {}];
   const replies = [{ status: 204 }, { status: 200, read: () => ({ billsAndStatementsList }) }];
   const bills = { list: async () => replies.shift() } as never;
-  const { list } = billsOf(locator, async () => ({ bills }), '7');
+  const { list } = billRepository({ open: async () => ({ bills }), logger }, '7');
   expect((await list())._unsafeUnwrap()).toEqual([]);
   expect((await list())._unsafeUnwrap()).toMatchObject([{ amount: new Decimal(5) }]);
 });

@@ -1,13 +1,13 @@
 import type { ServiceLocator } from 'sarvo_core';
 import type { BillingPeriod } from '../../domain/statements/Bill.ts';
 import type { OpenCalls, StatementEndpoints } from '../calls/ProductCalls.ts';
-import { attemptStatement } from './attemptStatement.ts';
+import { attemptStatement, type StatementServices, statementServices } from './attemptStatement.ts';
 import { newestFirst, toPeriod } from './billingPeriods.ts';
 
 /** The monthly statements of one account. */
-export function statementsOf(locator: ServiceLocator, open: OpenCalls<'statements'>, accountNumber: string) {
+export function statementRepository(services: StatementServices<'statements'>, accountNumber: string) {
   const ask = <T>(call: (statements: StatementEndpoints) => Promise<T>) =>
-    attemptStatement(locator, async () => call((await open(locator)).statements));
+    attemptStatement(services, ({ statements }) => call(statements));
   return {
     list: () =>
       ask(async (endpoints): Promise<readonly BillingPeriod[]> => {
@@ -17,3 +17,6 @@ export function statementsOf(locator: ServiceLocator, open: OpenCalls<'statement
     download: (period: BillingPeriod) => ask((endpoints) => endpoints.download({ accountNumber, ...period })),
   };
 }
+
+export const statementsOf = (di: ServiceLocator, calls: OpenCalls<'statements'>, accountNumber: string) =>
+  statementRepository(statementServices(di, calls), accountNumber);
