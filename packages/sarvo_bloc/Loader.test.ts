@@ -38,6 +38,8 @@ it('grows page by page to its end, and tries a failed page again from the first'
 
   await list.open(async () => err('failed'));
   expect(list.state).toMatchObject({ items: undefined, isError: true });
+  await expect(list.open(() => Promise.reject(new TypeError('a fault')))).rejects.toThrow('a fault');
+  expect(list.state).toMatchObject({ isLoading: false, isError: true });
 });
 
 it('never adds a page of the list before', async () => {

@@ -57,9 +57,14 @@ export class PagedList<T extends { readonly id: string }> extends Cubit<PagedLis
     this.#page = page;
     this.emit({ ...this.state, isLoading: true, isError: false });
     const known = page === 1 ? [] : (this.state.items ?? []);
-    const reply = await this.#loadPage?.(page, known.at(-1));
-    if (!isLatest() || reply === undefined) return;
-    if (reply.isErr()) return this.emit({ ...this.state, isLoading: false, isError: true });
+    let reply: Result<Page<T>, unknown> | undefined;
+    try {
+      reply = await this.#loadPage?.(page, known.at(-1));
+    } finally {
+      // A request that throws is a fault for the log; the customer can still try again.
+      if (isLatest() && !reply?.isOk()) this.emit({ ...this.state, isLoading: false, isError: true });
+    }
+    if (!isLatest() || !reply?.isOk()) return;
     const ids = new Set(known.map(({ id }) => id));
     // What was published meanwhile moves the last of one page to the next.
     const items = [...known, ...reply.value.items.filter(({ id }) => !ids.has(id))];
