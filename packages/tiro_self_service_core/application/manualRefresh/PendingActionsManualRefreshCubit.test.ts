@@ -1,5 +1,6 @@
 import { BehaviorSubject } from 'rxjs';
-import type { CurrentUser, Logger } from 'sarvo_shared_core';
+import type { CurrentUser } from 'sarvo_shared_core';
+import { recordingLogger } from 'sarvo_shared_core/testing';
 import { expect, test, vi } from 'vitest';
 import { PendingActionsManualRefreshCubit } from './PendingActionsManualRefreshCubit.ts';
 
@@ -9,7 +10,7 @@ function open(refreshApplications: () => Promise<void>) {
     customer: new BehaviorSubject<CurrentUser | undefined>(undefined),
     refreshApplications,
     reloadPendingActions,
-    logger: { e: () => {} } as Partial<Logger> as Logger,
+    logger: recordingLogger(),
   });
   return { cubit, reloadPendingActions };
 }

@@ -1,6 +1,7 @@
 import type { Observable } from 'rxjs';
 import { Cubit, copyWith, record } from 'sarvo_bloc';
-import type { CurrentUser, LoadingState, Logger } from 'sarvo_shared_core';
+import { attempt } from 'sarvo_http';
+import { type CurrentUser, Failure, type LoadingState, type Logger } from 'sarvo_shared_core';
 
 interface ManualRefreshState {
   readonly state: LoadingState;
@@ -33,14 +34,10 @@ export class PendingActionsManualRefreshCubit extends Cubit<ManualRefreshState> 
     if (this.state.state === 'isLoading') return;
     const { refreshApplications, reloadPendingActions, logger } = this.#services;
     this.emit(copyWith(this.state, { state: 'isLoading' }));
-    try {
-      await refreshApplications();
-      reloadPendingActions();
-      this.emit(copyWith(this.state, { state: 'isCompleted' }));
-    } catch (error) {
-      logger.e('Unexpected error in applications repository', error);
-      this.emit(copyWith(this.state, { state: 'isUnexpectedError' }));
-    }
+    const message = 'Unexpected error in applications repository';
+    const reply = await attempt(refreshApplications, { unexpected: Failure('unexpected'), logger, message });
+    if (reply.isOk()) reloadPendingActions();
+    this.emit(copyWith(this.state, { state: reply.isOk() ? 'isCompleted' : 'isUnexpectedError' }));
   }
 
   override close(): void {
