@@ -1,10 +1,30 @@
 import { act, fireEvent, render } from '@testing-library/react';
 import type { ReactNode } from 'react';
-import { CoreProvider, NavigatorView, SarvoCore, ServiceLocator, sarvoRoute } from 'sarvo_core';
+import {
+  CoreProvider,
+  ErrorObserver,
+  NavigatorView,
+  SarvoCore,
+  ServiceLocator,
+  sarvoRoute,
+} from 'sarvo_core';
+import {
+  EventTrackingService,
+  GlobalTrackingProperties,
+  IFeatureFlagRepository,
+  Logger,
+} from 'sarvo_shared_core';
+import { recordingEvents, recordingLogger, testFlags } from 'sarvo_shared_core/testing';
+
+// What can't be drawn fails the test, which might find nothing wrong with the page that stands in for it.
+ErrorObserver.onError = (error) => {
+  throw error;
+};
 
 interface OpenOptions {
   /** Puts the screen above another one, so that it has a way back. */
   readonly isSecond?: boolean;
+  /** What the screen asks for, besides a logger, analytics and feature flags that are all off. */
   readonly register?: (locator: ServiceLocator) => void;
 }
 
@@ -13,6 +33,10 @@ export async function openScreen(screen: ReactNode, { isSecond, register }: Open
   const route = (routeName: string, child: () => ReactNode) =>
     sarvoRoute({ module: 'Test', type: routeName, routeName, prefix: '', child });
   const locator = new ServiceLocator();
+  locator.registerSingleton(Logger, recordingLogger());
+  locator.registerSingleton(IFeatureFlagRepository, testFlags().repository);
+  locator.registerSingleton(EventTrackingService, recordingEvents().events);
+  locator.registerSingleton(GlobalTrackingProperties, {});
   register?.(locator);
   const routes = [route('/', () => (isSecond ? null : screen)), route('/second', () => screen)];
   const core = new SarvoCore(locator, { packages: [], routes });

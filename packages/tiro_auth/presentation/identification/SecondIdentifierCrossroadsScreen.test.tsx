@@ -2,8 +2,6 @@ import { screen } from '@testing-library/react';
 import { AuthenticationApi } from 'identityapi/authentication';
 import { IPlatformService } from 'kub_platform';
 import { IConnectUserRepository, IdentityConfig } from 'sarvo_auth';
-import { Logger } from 'sarvo_shared_core';
-import { recordingLogger } from 'sarvo_shared_core/testing';
 import { openScreen, tap } from 'sarvo_ui_components/testing';
 import { Screens } from 'tiro_domain';
 import { expect, test, vi } from 'vitest';
@@ -34,7 +32,6 @@ test('a card that a lost connection kept from the back-end is sent again, not ph
         di.registerSingleton(IConnectUserRepository, stub<IConnectUserRepository>());
         di.registerSingleton(IPlatformService, stub<IPlatformService>());
         di.registerSingleton(IdentityConfig, stub<IdentityConfig>());
-        di.registerSingleton(Logger, recordingLogger());
       },
     },
   );

@@ -3,13 +3,7 @@ import { IPermissionsService, type PermissionStatus } from 'kub_platform';
 import { NativeModules } from 'react-native';
 import { ILocalizationRepository } from 'sarvo_localizations';
 import { IAppLock } from 'sarvo_shared';
-import {
-  EventTrackingService,
-  GlobalTrackingProperties,
-  IFeatureFlagRepository,
-  Logger,
-} from 'sarvo_shared_core';
-import { recordingEvents, recordingLogger, settled, testFlags } from 'sarvo_shared_core/testing';
+import { settled } from 'sarvo_shared_core/testing';
 import { openScreen, tap } from 'sarvo_ui_components/testing';
 import { afterEach, expect, test, vi } from 'vitest';
 import { CardCapture } from './CardCapture.tsx';
@@ -47,10 +41,6 @@ async function open(...pictures: (string | undefined)[]) {
         ILocalizationRepository,
         stub<ILocalizationRepository>({ loadSelectedLocale: async () => null }),
       );
-      di.registerSingleton(IFeatureFlagRepository, testFlags().repository);
-      di.registerSingleton(EventTrackingService, recordingEvents().events);
-      di.registerSingleton(GlobalTrackingProperties, {});
-      di.registerSingleton(Logger, recordingLogger());
     },
   });
   return { navigator, onTaken, onGivenUp, startDocumentCapture, holders: () => holders };

@@ -1,15 +1,8 @@
 import { screen } from '@testing-library/react';
 import { IPlatformService } from 'kub_platform';
 import { KubStorageProvider, ReactiveInMemoryStorageProvider } from 'kub_storage';
-import {
-  EventTrackingService,
-  GlobalTrackingProperties,
-  ICurrentUserRepository,
-  IFeatureFlagRepository,
-  Logger,
-  now,
-} from 'sarvo_shared_core';
-import { recordingEvents, recordingLogger, testFlags } from 'sarvo_shared_core/testing';
+import { EventTrackingService, ICurrentUserRepository, Logger, now } from 'sarvo_shared_core';
+import { recordingEvents, recordingLogger } from 'sarvo_shared_core/testing';
 import { openScreen, tap } from 'sarvo_ui_components/testing';
 import { KubBiometricApi } from 'selfcareapi/biometrics';
 import { BiometricApi } from 'selfcareapi/biometricUploads';
@@ -52,8 +45,6 @@ test('analytics hear that a card was confirmed, and nothing of what stands on it
         const logger = recordingLogger();
         di.registerSingleton(Logger, logger);
         di.registerSingleton(EventTrackingService, events);
-        di.registerSingleton(GlobalTrackingProperties, {});
-        di.registerSingleton(IFeatureFlagRepository, testFlags().repository);
         di.registerSingleton(KubStorageProvider, new ReactiveInMemoryStorageProvider(logger));
         di.registerSingleton(BiometricApi, stub<BiometricApi>());
         di.registerSingleton(KubVariableApi, stub<KubVariableApi>());

@@ -1,7 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { Messages } from 'sarvo_l10n';
-import { Logger } from 'sarvo_shared_core';
-import { recordingLogger } from 'sarvo_shared_core/testing';
 import { openScreen, tap } from 'sarvo_ui_components/testing';
 import { SalesNetworkApi } from 'selfcareapi';
 import { expect, test } from 'vitest';
@@ -17,7 +15,6 @@ test('an agent who does not exist is refused, another one is handed on as typed'
   const navigator = await openScreen(null, {
     register: (locator) => {
       locator.registerSingleton(SalesNetworkApi, api);
-      locator.registerSingleton(Logger, recordingLogger());
     },
   });
   let answer: Promise<string | undefined> | undefined;

@@ -2,8 +2,6 @@ import { screen } from '@testing-library/react';
 import { BehaviorSubject } from 'rxjs';
 import type { ServiceLocator } from 'sarvo_core';
 import { IValidationErrorsRepository } from 'sarvo_dynamic_forms/workflow';
-import { EventTrackingService, GlobalTrackingProperties } from 'sarvo_shared_core';
-import { recordingEvents } from 'sarvo_shared_core/testing';
 import { openScreen, tap } from 'sarvo_ui_components/testing';
 import { AccountVerification } from 'tiro_loan_shared/forms';
 import { expect, test } from 'vitest';
@@ -18,8 +16,6 @@ test('the device is looked at before the application goes on', async () => {
       locator.registerSingleton(IDeviceScoring, {
         look: async (eventCode) => void calls.push(eventCode),
       });
-      locator.registerSingleton(EventTrackingService, recordingEvents().events);
-      locator.registerSingleton(GlobalTrackingProperties, {});
       locator.registerSingleton(IValidationErrorsRepository, {
         stream: new BehaviorSubject({}),
       } as Partial<IValidationErrorsRepository> as IValidationErrorsRepository);

@@ -3,8 +3,8 @@ import { JsonFormManager } from 'dynamic_forms';
 import { BehaviorSubject } from 'rxjs';
 import type { ServiceLocator } from 'sarvo_core';
 import { IValidationErrorsRepository } from 'sarvo_dynamic_forms/workflow';
-import { EventTrackingService, GlobalTrackingProperties, ICurrentUserRepository } from 'sarvo_shared_core';
-import { recordingEvents, recordingLogger } from 'sarvo_shared_core/testing';
+import { ICurrentUserRepository } from 'sarvo_shared_core';
+import { recordingLogger } from 'sarvo_shared_core/testing';
 import { openScreen, tap } from 'sarvo_ui_components/testing';
 import { expect, test, vi } from 'vitest';
 import { ContactData, ContactReferenceV2 } from '../../domain/profile/contactReferenceV2.ts';
@@ -26,8 +26,6 @@ test('the summary shows a contact who was replaced in a complete list', async ()
   const { View } = contactReferenceV2.element;
   const navigator = await openScreen(<View element={forms.form as never} dispatch={() => {}} />, {
     register: (locator: ServiceLocator) => {
-      locator.registerSingleton(EventTrackingService, recordingEvents().events);
-      locator.registerSingleton(GlobalTrackingProperties, {});
       locator.registerSingleton(ICurrentUserRepository, {
         getCurrentUser: async () => undefined,
       } as Partial<ICurrentUserRepository> as ICurrentUserRepository);

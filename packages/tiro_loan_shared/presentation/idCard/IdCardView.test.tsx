@@ -8,14 +8,8 @@ import {
   IValidationErrorsRepository,
   type WorkflowValidationErrorResponse,
 } from 'sarvo_dynamic_forms/workflow';
-import {
-  EventTrackingService,
-  GlobalTrackingProperties,
-  ICurrentUserRepository,
-  IFeatureFlagRepository,
-  Logger,
-} from 'sarvo_shared_core';
-import { recordingEvents, recordingLogger, testFlags } from 'sarvo_shared_core/testing';
+import { ICurrentUserRepository, IFeatureFlagRepository } from 'sarvo_shared_core';
+import { recordingLogger, testFlags } from 'sarvo_shared_core/testing';
 import { openScreen, tap } from 'sarvo_ui_components/testing';
 import { type DocValidateResponse, KubBiometricApi } from 'selfcareapi/biometrics';
 import { BiometricApi } from 'selfcareapi/biometricUploads';
@@ -52,13 +46,10 @@ async function openCard(
   const stub = <T,>(part: Partial<T> = {}) => part as T;
   const navigator = await openScreen(<IdCardView element={forms.form as IdCard} dispatch={dispatch} />, {
     register: (locator: ServiceLocator) => {
-      locator.registerSingleton(EventTrackingService, recordingEvents().events);
-      locator.registerSingleton(GlobalTrackingProperties, {});
       locator.registerSingleton(
         IPermissionsService,
         stub<IPermissionsService>({ getStatus: async () => 'granted' }),
       );
-      locator.registerSingleton(Logger, recordingLogger());
       locator.registerSingleton(KubStorageProvider, new ReactiveInMemoryStorageProvider(recordingLogger()));
       locator.registerSingleton(KubBiometricApi, stub<KubBiometricApi>({ getValidateIdCard }));
       locator.registerSingleton(BiometricApi, stub<BiometricApi>());

@@ -2,8 +2,7 @@ import { act } from '@testing-library/react';
 import { useState } from 'react';
 import { Subject } from 'rxjs';
 import { type PackageScreen, SarvoNavigator, type ServiceLocator } from 'sarvo_core';
-import { IFeatureFlagRepository, Logger } from 'sarvo_shared_core';
-import { recordingLogger } from 'sarvo_shared_core/testing';
+import { IFeatureFlagRepository } from 'sarvo_shared_core';
 import { useSubscription } from 'sarvo_ui';
 import { openScreen } from 'sarvo_ui_components/testing';
 import { VnLoanSignatureApi } from 'selfcareapi';
@@ -27,7 +26,6 @@ async function check(econsentCheckV2: () => Promise<unknown>, answers: object) {
   const register = (locator: ServiceLocator) => {
     locator.registerSingleton(VnLoanSignatureApi, { econsentCheckV2 } as never);
     locator.registerSingleton(IFeatureFlagRepository, {} as never);
-    locator.registerSingleton(Logger, recordingLogger());
   };
   const steps = new Subject<number>();
   function Steps() {

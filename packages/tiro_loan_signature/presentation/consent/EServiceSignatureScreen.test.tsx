@@ -1,12 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { type PackageScreen, SarvoNavigator } from 'sarvo_core';
-import {
-  EventTrackingService,
-  GlobalTrackingProperties,
-  IFeatureFlagRepository,
-  Logger,
-} from 'sarvo_shared_core';
-import { recordingEvents, recordingLogger, testFlags } from 'sarvo_shared_core/testing';
 import { openScreen, tap } from 'sarvo_ui_components/testing';
 import { VnLoanSignatureApi } from 'selfcareapi';
 import { expect, test, vi } from 'vitest';
@@ -28,10 +21,6 @@ test.each([
   await openScreen(<EServiceSignatureScreen applicationCode="1" otpPhoneNumber="0900000001" />, {
     register(locator) {
       locator.registerSingleton(VnLoanSignatureApi, { econsentCheckV2: async () => reply } as never);
-      locator.registerSingleton(IFeatureFlagRepository, testFlags().repository);
-      locator.registerSingleton(EventTrackingService, recordingEvents().events);
-      locator.registerSingleton(GlobalTrackingProperties, {});
-      locator.registerSingleton(Logger, recordingLogger());
     },
   });
   const pad = screen.getByTestId('__signPad__');

@@ -2,13 +2,8 @@ import { act, fireEvent, screen } from '@testing-library/react';
 import { JsonFormManager } from 'dynamic_forms';
 import { KubStorageProvider } from 'kub_storage';
 import { OTPv2Api } from 'mobilecommonapi';
-import {
-  EventTrackingService,
-  GlobalTrackingProperties,
-  ICurrentUserRepository,
-  Logger,
-} from 'sarvo_shared_core';
-import { recordingEvents, recordingLogger } from 'sarvo_shared_core/testing';
+import { ICurrentUserRepository } from 'sarvo_shared_core';
+import { recordingLogger } from 'sarvo_shared_core/testing';
 import { openScreen, tap } from 'sarvo_ui_components/testing';
 import { expect, test, vi } from 'vitest';
 import { LoanSignatureSignOtp } from '../../domain/signing/signingElements.ts';
@@ -24,9 +19,6 @@ async function openCode(otpError?: string) {
     register(locator) {
       const users = { isInsider: async () => false } as Partial<ICurrentUserRepository>;
       locator.registerSingleton(ICurrentUserRepository, users as ICurrentUserRepository);
-      locator.registerSingleton(EventTrackingService, recordingEvents().events);
-      locator.registerSingleton(GlobalTrackingProperties, {});
-      locator.registerSingleton(Logger, recordingLogger());
       // These codes are none of theirs.
       locator.registerSingleton(KubStorageProvider, {} as KubStorageProvider);
       locator.registerSingleton(OTPv2Api, {} as OTPv2Api);

@@ -1,14 +1,9 @@
 import { act, screen } from '@testing-library/react';
 import { JsonFormManager } from 'dynamic_forms';
 import { FormRenderer } from 'dynamic_forms/rendering';
-import type { ServiceLocator } from 'sarvo_core';
-import {
-  CurrencyFormatter,
-  EventTrackingService,
-  GlobalTrackingProperties,
-  IFeatureFlagRepository,
-} from 'sarvo_shared_core';
-import { recordingEvents, recordingLogger, testFlags } from 'sarvo_shared_core/testing';
+import { ErrorObserver, type ServiceLocator } from 'sarvo_core';
+import { CurrencyFormatter, IFeatureFlagRepository } from 'sarvo_shared_core';
+import { recordingLogger, testFlags } from 'sarvo_shared_core/testing';
 import { openScreen, tap } from 'sarvo_ui_components/testing';
 import { expect, test, vi } from 'vitest';
 import { summaryElements } from './summaryElements.ts';
@@ -39,8 +34,6 @@ async function draw(definition: object) {
     />,
     {
       register: (locator: ServiceLocator) => {
-        locator.registerSingleton(EventTrackingService, recordingEvents().events);
-        locator.registerSingleton(GlobalTrackingProperties, {});
         locator.registerSingleton(IFeatureFlagRepository, repository);
       },
     },
@@ -69,7 +62,7 @@ test('where the lender asks for no such word, confirming gives it', async () => 
 });
 
 test('nobody confirms a summary of which a part could not be shown', async () => {
-  vi.spyOn(console, 'error').mockReturnValue();
+  vi.spyOn(ErrorObserver, 'onError').mockReturnValue();
   const components = [{ '@name': 'loanSignatureCommodity' }];
   const { sent } = await draw({ '@name': 'loanSignatureProductSummary', showConsent: false, components });
   await tap(screen.getByTestId('__summaryConfirm__'));

@@ -5,7 +5,7 @@ import { ok } from 'neverthrow';
 import { Subject } from 'rxjs';
 import { IIdentityRepository } from 'sarvo_auth';
 import { IPushMessages, type PushMessage } from 'sarvo_shared';
-import { GlobalTrackingProperties, IFeatureFlagRepository } from 'sarvo_shared_core';
+import { IFeatureFlagRepository } from 'sarvo_shared_core';
 import { openScreen, tap } from 'sarvo_ui_components/testing';
 import type { RepaymentContract } from 'tiro_domain';
 import { expect, test, vi } from 'vitest';
@@ -43,7 +43,6 @@ function open(getContracts: () => unknown, received = new Subject<PushMessage>()
           userCuid: async () => '9',
         } as never);
         locator.registerSingleton(IPushMessages, { received, tapped: received });
-        locator.registerSingleton(GlobalTrackingProperties, {} as never);
         locator.registerSingleton(ImageServiceBase, { getUrlFromId: () => null });
         locator.registerSingleton(
           TiroRepaymentTrackingServiceToken,
