@@ -1,3 +1,4 @@
+import { settled } from 'sarvo_shared_core/testing';
 import { expect, it } from 'vitest';
 import type { IFileCache } from './IFileCache.ts';
 import { SarvoCacheManager } from './SarvoCacheManager.ts';
@@ -20,33 +21,32 @@ function setUp(kept: Record<string, Date> = {}) {
         downloads.push({ name, finish });
       }),
   };
-  const settle = () => new Promise((resolve) => setTimeout(resolve));
-  return { manager: new SarvoCacheManager(cache), files, downloads, settle };
+  return { manager: new SarvoCacheManager(cache), files, downloads };
 }
 
 const daysAgo = (days: number) => new Date(Date.now() - days * 24 * 60 * 60 * 1000);
 
 it('downloads a file once, and again after 30 days', async () => {
-  const { manager, downloads, settle } = setUp({ fresh: daysAgo(29), stale: daysAgo(31) });
+  const { manager, downloads } = setUp({ fresh: daysAgo(29), stale: daysAgo(31) });
   expect(await manager.getFile('fresh')).toBe('/fresh');
   const both = [manager.getFile('stale'), manager.getFile('stale')];
-  await settle();
+  await settled();
   expect(downloads.map(({ name }) => name)).toEqual(['stale']);
   downloads[0]?.finish();
   expect(await Promise.all(both)).toEqual(['/stale', '/stale']);
 });
 
 it('downloads ten files at a time, whatever becomes of them', async () => {
-  const { manager, downloads, settle } = setUp();
+  const { manager, downloads } = setUp();
   const requests = Array.from({ length: 12 }, (_, index) => manager.getFile(`${index}`));
-  await settle();
+  await settled();
   expect(downloads).toHaveLength(10);
   downloads[0]?.finish(new Error('offline'));
   await expect(requests[0]).rejects.toThrow('offline');
-  await settle();
+  await settled();
   expect(downloads).toHaveLength(11);
   for (const { finish } of downloads.slice(1)) finish();
-  await settle();
+  await settled();
   downloads[11]?.finish();
   expect(await Promise.all(requests.slice(1))).toHaveLength(11);
 });
@@ -55,9 +55,9 @@ it('keeps the 200 newest files, and none once emptied', async () => {
   const kept = Object.fromEntries(
     Array.from({ length: 200 }, (_, index) => [`${index}`, daysAgo(index / 10)]),
   );
-  const { manager, files, downloads, settle } = setUp(kept);
+  const { manager, files, downloads } = setUp(kept);
   const request = manager.getFile('new');
-  await settle();
+  await settled();
   downloads[0]?.finish();
   await request;
   expect([files.size, files.has('199'), files.has('new')]).toEqual([200, false, true]);

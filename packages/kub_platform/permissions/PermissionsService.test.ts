@@ -1,5 +1,5 @@
 import { ReactiveInMemoryStorageProvider } from 'kub_storage';
-import { recordingLogger } from 'sarvo_shared_core/testing';
+import { recordingLogger, settled } from 'sarvo_shared_core/testing';
 import { describe, expect, it } from 'vitest';
 import type { Permission, PermissionStatus } from './IPermissionsService.ts';
 import { PermissionsRepository } from './PermissionsRepository.ts';
@@ -19,7 +19,7 @@ function setUp() {
       }),
   });
   const shown = async () => {
-    await new Promise((resolve) => setTimeout(resolve));
+    await settled();
     return dialogs.map(({ permission }) => permission);
   };
   return { service, storage, dialogs, shown };

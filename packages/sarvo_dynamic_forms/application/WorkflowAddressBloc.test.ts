@@ -1,11 +1,11 @@
 import { ReactiveInMemoryStorageProvider } from 'kub_storage';
-import type { Logger } from 'sarvo_shared_core';
+import { recordingLogger } from 'sarvo_shared_core/testing';
 import { expect, test, vi } from 'vitest';
 import { WorkflowAddressStorage } from '../infrastructure/workflow/WorkflowAddressStorage.ts';
 import { WorkflowAddressBloc, WorkflowAddressEvent } from './WorkflowAddressBloc.ts';
 
 test('a developer starts a workflow with data of his own, and another time from the beginning', async () => {
-  const storage = new WorkflowAddressStorage(new ReactiveInMemoryStorageProvider({} as Logger));
+  const storage = new WorkflowAddressStorage(new ReactiveInMemoryStorageProvider(recordingLogger()));
   const reset = vi.fn(async () => {});
   const bloc = new WorkflowAddressBloc({ storage, reset, defaultBase: 'https://api.test/' });
   const reached = (flag: 'startFlow' | 'isReset') =>

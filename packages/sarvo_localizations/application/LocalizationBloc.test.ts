@@ -1,6 +1,7 @@
 import { err, ok } from 'neverthrow';
 import { ReplaySubject } from 'rxjs';
 import { accessor, type LocaleName, locales, Messages } from 'sarvo_l10n';
+import { settled } from 'sarvo_shared_core/testing';
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { ILocalizationRepository } from '../domain/ILocalizationRepository.ts';
 import { LocaleInfo } from '../domain/LocaleInfo.ts';
@@ -47,7 +48,6 @@ function setUp(stored: LocaleInfo | null = null) {
   };
   return { bloc, repository, start };
 }
-const settled = () => new Promise((resolve) => setTimeout(resolve, 5));
 
 test('the first start takes the first language of the build, without keeping it as a choice', async () => {
   const { bloc, repository, start } = setUp();

@@ -1,6 +1,7 @@
 import { KubPlatform } from 'kub_platform';
 import { Subject } from 'rxjs';
 import type { PushMessage } from 'sarvo_shared';
+import { recordingLogger } from 'sarvo_shared_core/testing';
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { linkCore } from '../testing/linkCore.ts';
 import { DeeplinkService } from './DeeplinkService.ts';
@@ -19,7 +20,6 @@ function setUp(getInitialLink: () => Promise<string | undefined> = async () => u
   const messages = { received: new Subject<PushMessage>(), tapped: new Subject<PushMessage>() };
   const campaigns: string[] = [];
   const proceeded: string[] = [];
-  const log = vi.fn();
   const service = new DeeplinkService({
     links,
     messages,
@@ -29,7 +29,7 @@ function setUp(getInitialLink: () => Promise<string | undefined> = async () => u
     navigator: core.navigator,
     permissions: { request: async () => 'granted' } as never,
     platform: { getPackageInfo: async () => ({ packageName: 'app.tiro' }) } as never,
-    logger: { v: log, d: log, i: log, w: log, e: log, wtf: log },
+    logger: recordingLogger(),
     storeAppId: '1000000084',
     webBaseUrl: 'https://app.example/',
     dynamicLinkPrefix: 'https://link.example/',

@@ -10,7 +10,8 @@ import {
   WorkflowFailure,
 } from 'sarvo_dynamic_forms/workflow';
 import type { PushMessage } from 'sarvo_shared';
-import type { GlobalTrackingProperties, Logger } from 'sarvo_shared_core';
+import type { GlobalTrackingProperties } from 'sarvo_shared_core';
+import { recordingLogger } from 'sarvo_shared_core/testing';
 import type { DeeplinkCoordsStorage } from 'tiro_config';
 import { LoanSharedFormManager } from 'tiro_loan_shared/forms';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
@@ -33,8 +34,7 @@ const step = (id: string, child = 'income'): StartWorkflowResponse => ({
 
 type Reply = Result<StartWorkflowResponse, WorkflowFailure>;
 
-const silent = () => {};
-const logger: Logger = { v: silent, d: silent, i: silent, w: silent, e: silent, wtf: silent };
+const logger = recordingLogger();
 const submission = LoanOriginationUnifiedEvent.continueToNextStep({
   onlyChangedValues: true,
   stayLoaded: false,
@@ -64,7 +64,7 @@ async function apply() {
     phases: {
       ...phases,
       shouldReinitPhase: (isOther) => phases.reinitPhaseStream.next(isOther),
-      triedUnauthorizedCall: silent,
+      triedUnauthorizedCall: () => {},
     },
     validationErrors,
     memory: new JourneyMemory({

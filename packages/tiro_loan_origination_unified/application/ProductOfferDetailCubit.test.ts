@@ -2,6 +2,7 @@
 import { err, ok } from 'neverthrow';
 import { MultiWorkFlowForm, StepForm } from 'sarvo_dynamic_forms/forms';
 import { type IWorkflowV2Repository, WorkflowFailure } from 'sarvo_dynamic_forms/workflow';
+import { recordingLogger } from 'sarvo_shared_core/testing';
 import { LoanSharedFormManager } from 'tiro_loan_shared/forms';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { ProductOfferDetailCash, Terms } from '../domain/offers/ProductOffer.ts';
@@ -66,9 +67,7 @@ class Lender {
 
 function open(fates: readonly Fate[] = []) {
   const lender = new Lender(fates);
-  const log = vi.fn();
-  const logger = { v: log, d: log, i: log, w: log, e: log, wtf: log };
-  const forms = new LoanSharedFormManager({ logger, trackingProperties: {} });
+  const forms = new LoanSharedFormManager({ logger: recordingLogger(), trackingProperties: {} });
   forms.types = [MultiWorkFlowForm, StepForm, ProductOfferDetailCash, Terms, VasProduct];
   forms.initWithContent(lender.write());
   const offer = new ProductOfferDetailCubit({ forms, workflows: lender }, 'offer');

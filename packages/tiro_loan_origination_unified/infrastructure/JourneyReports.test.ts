@@ -1,7 +1,8 @@
 // @vitest-environment node
 import { ReactiveInMemoryStorageProvider } from 'kub_storage';
 import { ok } from 'neverthrow';
-import { type Logger, now, toIsoText } from 'sarvo_shared_core';
+import { now, toIsoText } from 'sarvo_shared_core';
+import { recordingLogger } from 'sarvo_shared_core/testing';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { JourneyReports } from './JourneyReports.ts';
 
@@ -13,7 +14,7 @@ test('the first failure of two days is sent once, and kept until it has arrived'
   const getLogs = async () => ({ createdAt: toIsoText(now()), userName: `failure ${++failures}` }) as never;
   const sendLogs = vi.fn(async () => {}).mockRejectedValueOnce(new Error('No connection'));
   const reports = new JourneyReports({
-    storage: new ReactiveInMemoryStorageProvider({} as Logger),
+    storage: new ReactiveInMemoryStorageProvider(recordingLogger()),
     diagnostics: { getLogs, sendLogs },
     flags: { hasFeatureFlag: async () => ok(true) },
   });

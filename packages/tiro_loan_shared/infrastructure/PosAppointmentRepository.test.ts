@@ -1,9 +1,10 @@
-import { ChainHttpClient, type HttpRequest, parseJson } from 'sarvo_http';
+import { parseJson } from 'sarvo_http';
+import { testClient } from 'sarvo_http/testing';
 import { parseDateTime } from 'sarvo_shared_core';
 import { recordingLogger } from 'sarvo_shared_core/testing';
 import { PosAppointmentApi } from 'selfcareapi/salesPoints';
 import { CodeValueModel } from 'tiro_domain';
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { Appointment } from '../domain/pos/Appointment.ts';
 import { PosAppointmentRepository } from './PosAppointmentRepository.ts';
 
@@ -16,13 +17,7 @@ const pos = {
 };
 
 function open(reply: string, status = 200) {
-  const backEnd = vi.fn(async (request: HttpRequest) => ({
-    request,
-    status,
-    headers: {},
-    body: parseJson(reply),
-  }));
-  const client = new ChainHttpClient({ baseUrl: 'https://api.test', headers: {}, timeouts: {} }, backEnd);
+  const { client, backEnd } = testClient(() => ({ status, body: parseJson(reply) }));
   const repository = new PosAppointmentRepository(PosAppointmentApi.over(client), recordingLogger());
   const sent = () => backEnd.mock.lastCall?.[0];
   const sentBody = () => {

@@ -1,6 +1,6 @@
 import type { Permission, PermissionStatus } from 'kub_platform';
 import { SarvoTrackingService } from 'sarvo_shared_core';
-import { recordingEvents } from 'sarvo_shared_core/testing';
+import { recordingEvents, settled } from 'sarvo_shared_core/testing';
 import { expect, test } from 'vitest';
 import { ConsentsBloc, ConsentsEvent } from './ConsentsBloc.ts';
 
@@ -43,7 +43,7 @@ test('a location that is only sometimes allowed counts as denied, also when the 
   const { bloc, sent, log } = setUp({ location: 'limited' });
   bloc.add(ConsentsEvent.startAskingForLocation());
   bloc.close();
-  await new Promise((resolve) => setTimeout(resolve));
+  await settled();
   expect(log).toHaveLength(1);
   expect(sent.at(-1)?.properties.label1).toBe('permission_user_location_deny');
 });

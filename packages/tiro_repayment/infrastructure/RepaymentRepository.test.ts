@@ -1,28 +1,23 @@
 import { Decimal } from 'decimal.js';
-import { ChainHttpClient, type HttpRequest, parseJson } from 'sarvo_http';
-import type { Logger } from 'sarvo_shared_core';
+import { parseJson } from 'sarvo_http';
+import { testClient } from 'sarvo_http/testing';
+import { recordingLogger } from 'sarvo_shared_core/testing';
 import { VnRepaymentPtpApi } from 'selfcareapi/promiseToPay';
 import { RepaymentApi } from 'selfcareapi/repayment';
 import { Temporal } from 'temporal-polyfill';
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { contractNumberOf } from '../domain/contracts/contractNumberOf.ts';
 import { RepaymentRepository } from './RepaymentRepository.ts';
 
 function open(reply: string, status = 200) {
-  const backEnd = vi.fn(async (request: HttpRequest) => ({
-    request,
-    status,
-    headers: {},
-    body: parseJson(reply),
-  }));
-  const client = new ChainHttpClient({ baseUrl: 'https://api.test', headers: {}, timeouts: {} }, backEnd);
-  const log = vi.fn();
+  const { client, backEnd } = testClient(() => ({ status, body: parseJson(reply) }));
+  const logger = recordingLogger();
   const repository = new RepaymentRepository({
     contracts: RepaymentApi.over(client),
     promises: VnRepaymentPtpApi.over(client),
-    logger: { wtf: log } as Partial<Logger> as Logger,
+    logger,
   });
-  return { repository, backEnd, log };
+  return { repository, backEnd, log: logger.lines };
 }
 
 const loan = (contractNumber: string, dueDate?: string) => ({ contractNumber, dueDate });
@@ -44,10 +39,10 @@ test.each([
 test('an unreadable reply is told to the log, a refusal is not', async () => {
   const unreadable = open('{"loanContracts":[{"contractNumber":"1","dueDate":"soon"}]}');
   expect((await unreadable.repository.getContracts())._unsafeUnwrapErr().case).toBe('unexpected');
-  expect(unreadable.log).toHaveBeenCalledOnce();
+  expect(unreadable.log).toHaveLength(1);
   const refused = open('{}', 404);
   expect((await refused.repository.getContracts())._unsafeUnwrapErr().case).toBe('notFound');
-  expect(refused.log).not.toHaveBeenCalled();
+  expect(refused.log).toEqual([]);
 });
 
 test('a promise is sent with the customer’s own time, and its status comes back', async () => {

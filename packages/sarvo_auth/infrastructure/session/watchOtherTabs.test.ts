@@ -1,11 +1,11 @@
+import { recordingLogger } from 'sarvo_shared_core/testing';
 import { expect, test, vi } from 'vitest';
 import { TabStorage, TestDisk } from '../../testing/TestDisk.ts';
 import { IdentityStorage } from './IdentityStorage.ts';
 import { watchOtherTabs } from './watchOtherTabs.web.ts';
 
 test('a page starts anew when another tab signs somebody in or out, and not for its own customer', async () => {
-  const log = () => {};
-  const logger = { v: log, d: log, i: log, w: log, e: log, wtf: log };
+  const logger = recordingLogger();
   const store = new TabStorage(new TestDisk(), logger);
   const storage = new IdentityStorage(store, logger);
   const startAnew = vi.fn();

@@ -1,10 +1,11 @@
 import { ReactiveInMemoryStorageProvider } from 'kub_storage';
-import { epochMilliseconds, type Logger, now } from 'sarvo_shared_core';
+import { epochMilliseconds, now } from 'sarvo_shared_core';
+import { recordingLogger } from 'sarvo_shared_core/testing';
 import { expect, test } from 'vitest';
 import { WorkflowAddressStorage } from './WorkflowAddressStorage.ts';
 
 const createStorage = () => {
-  const storage = new ReactiveInMemoryStorageProvider({} as Logger);
+  const storage = new ReactiveInMemoryStorageProvider(recordingLogger());
   return { storage, address: new WorkflowAddressStorage(storage) };
 };
 

@@ -1,4 +1,5 @@
 import { ok } from 'neverthrow';
+import { settled } from 'sarvo_shared_core/testing';
 import { expect, test, vi } from 'vitest';
 import {
   SecondIdVindarPairingEvent as Event,
@@ -23,7 +24,7 @@ function open() {
   );
   const settle = async (...events: Parameters<typeof bloc.add>[0][]) => {
     for (const event of events) bloc.add(event);
-    await new Promise((resolve) => setTimeout(resolve, 5));
+    await settled();
   };
   return { bloc, identity, trackingProperties, settle };
 }

@@ -2,6 +2,7 @@ import { err, ok } from 'neverthrow';
 import { BehaviorSubject, ReplaySubject } from 'rxjs';
 import { LocaleInfo } from 'sarvo_localizations';
 import { CurrentUser } from 'sarvo_shared_core';
+import { settled } from 'sarvo_shared_core/testing';
 import { ActionBeltFailure } from 'tiro_domain';
 import { expect, test, vi } from 'vitest';
 import { HomeEvents } from '../../domain/HomeEvents.ts';
@@ -9,7 +10,6 @@ import type { IActionBeltRepository } from '../../domain/IActionBeltRepository.t
 import { ActionBeltBloc } from './ActionBeltBloc.ts';
 
 const dynamic = 'us_58939_action_belt_dynamic';
-const settle = () => new Promise((resolve) => setTimeout(resolve));
 
 function openBelt(...on: string[]) {
   const users = new BehaviorSubject<CurrentUser | undefined>(undefined);
@@ -31,18 +31,18 @@ function openBelt(...on: string[]) {
 
 test('the belt follows the customer and their status, and a failed refresh leaves it as it is', async () => {
   const { bloc, users, events, repository } = openBelt();
-  await settle();
+  await settled();
   expect(repository.getWidgets).not.toHaveBeenCalled();
   for (const signOnState of ['registered', 'client', 'client'] as const) {
     users.next(CurrentUser({ id: 'Lan', signOnState }));
-    await settle();
+    await settled();
     expect(bloc.state).toMatchObject({ widgets: [signOnState], isLoading: false });
   }
   expect(repository.getWidgets).toHaveBeenCalledTimes(2);
 
   repository.getWidgets.mockResolvedValueOnce(err(ActionBeltFailure.unexpected()));
   events.refreshed.next();
-  await settle();
+  await settled();
   expect(repository.getWidgets).toHaveBeenLastCalledWith({ status: 'client', onlyEnabled: true });
   expect(bloc.state.widgets).toEqual(['client']);
 });
@@ -50,9 +50,9 @@ test('the belt follows the customer and their status, and a failed refresh leave
 test('complete actions come in the language of the app, also when that changes', async () => {
   const { bloc, users, languages } = openBelt(dynamic);
   users.next(CurrentUser({ id: 'Lan', signOnState: 'client' }));
-  await settle();
+  await settled();
   expect(bloc.state.actionBeltWidgets).toEqual([{ title: 'vi' }]);
   languages.next(new LocaleInfo('en'));
-  await settle();
+  await settled();
   expect(bloc.state.actionBeltWidgets).toEqual([{ title: 'en' }]);
 });

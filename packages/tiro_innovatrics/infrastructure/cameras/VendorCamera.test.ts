@@ -1,10 +1,11 @@
+import { settled } from 'sarvo_shared_core/testing';
 import { expect, test } from 'vitest';
 import { VendorCamera, type VendorPlugin } from './VendorCamera.ts';
 
 test('after a selfie screen has released the SDK, a card can be photographed', async () => {
   let isReady = false;
   const later = async (change: boolean) => {
-    await new Promise((resolve) => setTimeout(resolve));
+    await settled();
     isReady = change;
     return true;
   };

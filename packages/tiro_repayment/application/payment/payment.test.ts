@@ -1,7 +1,6 @@
 import { Decimal } from 'decimal.js';
 import { createSandbox, customers } from 'sandbox';
-import { settings } from 'sandbox/settings.ts';
-import { ChainHttpClient, fetchTransport } from 'sarvo_http';
+import { createSignedInApp } from 'sarvo_auth/testing';
 import { recordingLogger, settled } from 'sarvo_shared_core/testing';
 import { VnRepaymentTxnApi } from 'selfcareapi/repaymentTransactions';
 import { vietnamRepayment } from 'tiro_config/markets/vietnamProviders.ts';
@@ -32,18 +31,10 @@ beforeAll(async () => {
 afterAll(close);
 
 async function signIn(who: string): Promise<PaymentRepository> {
-  const { phoneNumber = '', password = '' } =
-    customers.find(({ situation }) => situation.startsWith(who)) ?? {};
-  const { clientId: client_id, clientSecret: client_secret } = settings;
-  const grant = { client_id, client_secret, grant_type: 'password', username: phoneNumber, password };
-  const form = { ...grant, device_id: 'test', update_claims: 'false', includeCurrentUser: 'false' };
-  const reply = await fetch(`${url}/connect/token`, { method: 'POST', body: new URLSearchParams(form) });
-  const authorization = `Bearer ${(await reply.json()).access_token}`;
-  const headers = { authorization, 'content-type': 'application/json; charset=utf-8' };
+  const username = customers.find(({ situation }) => situation.startsWith(who))?.username;
+  const { locator } = await createSignedInApp({ url: `${url}/`, username });
   return new PaymentRepository({
-    api: VnRepaymentTxnApi.over(
-      new ChainHttpClient({ baseUrl: `${url}/`, headers, timeouts: {} }, fetchTransport()),
-    ),
+    api: locator.get(VnRepaymentTxnApi),
     waysBack: async () => back,
     logger: recordingLogger(),
   });

@@ -1,4 +1,5 @@
-import type { GlobalTrackingProperties, Logger } from 'sarvo_shared_core';
+import type { GlobalTrackingProperties } from 'sarvo_shared_core';
+import { recordingLogger, settled } from 'sarvo_shared_core/testing';
 import { afterEach, expect, test, vi } from 'vitest';
 import { FirebaseEventTrackingService } from '../channels/FirebaseEventTrackingService.ts';
 import { LateChannels } from '../LateChannels.ts';
@@ -13,12 +14,12 @@ test('once signed out, a browser tells nothing more of the customer, whoever had
   const properties: GlobalTrackingProperties = { sessionId: 's-1' };
   const analytics = new BrowserAnalytics('https://analytics.test');
   const channel = new FirebaseEventTrackingService({ properties, analytics, takes: () => true });
-  const channels = new LateChannels(async () => [channel], {} as Logger);
+  const channels = new LateChannels(async () => [channel], recordingLogger());
   await channels.open();
   const events = new ProductionEventTrackingService(properties, channels);
   const track = async (userProperty = {}) => {
     events.trackEvent('click', {}, { event: undefined, userProperty });
-    await new Promise((resolve) => setTimeout(resolve));
+    await settled();
     return sendBeacon.mock.lastCall?.[1];
   };
 
