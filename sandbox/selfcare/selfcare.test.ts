@@ -4,7 +4,9 @@ import * as apis from 'selfcareapi';
 import { afterAll, beforeAll, expect, it, test } from 'vitest';
 import { createSandbox } from '../createSandbox.ts';
 import { everything } from '../customers/everything.ts';
+import { overdue } from '../customers/overdue.ts';
 import { settings } from '../settings.ts';
+import { TestClient } from '../TestClient.ts';
 
 interface AnyApi {
   readonly name: string;
@@ -92,6 +94,24 @@ it('tells the same of a contract wherever it is asked', async () => {
   const card = cards?.find((it) => it.contractNumber === contractNumber);
   expect(card?.paidInstalmentsCount).toBe((loan?.paidInstalmentsCount ?? 0) + 1);
   expect(after.fullyPaidInstallmentsCount).toBe(card?.paidInstalmentsCount);
+});
+
+it('calls nothing overdue that is paid', async () => {
+  const phone = new TestClient();
+  const { username, password, loans: [loan] = [] } = overdue;
+  await phone.grant('password', { username, password, device_id: 'test' });
+  const told = async () => {
+    const { loanContracts } = (await phone.call('GET', '/repayment/contracts')).body;
+    const path = `/v2/loans/${loan?.contractNumber}/card-overview/detail`;
+    const { installments } = (await phone.call('GET', path)).body;
+    const [{ dpd }] = loanContracts as [{ dpd: number }];
+    const statuses = (installments as { statusV2: string }[]).map(({ statusV2 }) => statusV2);
+    return { isLate: dpd > 0, next: statuses.find((it) => it !== 'paid') };
+  };
+  expect(await told()).toEqual({ isLate: true, next: 'overdue' });
+  const { contractNumber, instalment: amount } = loan ?? {};
+  await phone.call('POST', '/sandbox/repayments', { contractNumber, amount });
+  expect(await told()).toEqual({ isLate: false, next: 'upcoming' });
 });
 
 it('pages through the purchases of an account whose number JavaScript cannot hold', async () => {

@@ -15,9 +15,8 @@ type Answers<E extends Endpoints> = { readonly [K in keyof E]?: Answer<E[K]> };
 /** Some values that fit the table. */
 const example = ({ table: { reply } }: Endpoint) => reply && ('raw' in reply ? reply.raw : reply).example();
 
-/** What is answered without a rule of its own: by nothing, where nothing is expected, or by an example that is marked as one. */
+/** What is answered without a rule of its own, where it is marked: an example, or nothing where nothing is expected. */
 function standIn(name: string, endpoint: Endpoint, examples: RegExp | undefined): Answer<Endpoint> {
-  if (endpoint.table.reply === undefined) return () => undefined;
   if (examples?.test(name)) return () => example(endpoint);
   return () => {
     throw malformed(`the local back-end has no answer to ${name} yet`, undefined, 501);
@@ -43,7 +42,7 @@ const asSent = async ({ req }: Context) =>
 
 /**
  * Serves an API by its table: what comes in must fit it, and so must what goes out.
- * `examples` names endpoints of what no test customer has, such as the products of other markets.
+ * `examples` names endpoints that need no rule: they serve products of other markets, or only take notice.
  */
 export function serveApi<E extends Endpoints>(
   api: Api<E>,
@@ -64,5 +63,5 @@ export function serveApi<E extends Endpoints>(
   return routes;
 }
 
-/** For an API that no test customer uses. */
+/** For an API that needs no rule at all. */
 export const serveExamples = <E extends Endpoints>(api: Api<E>) => serveApi(api, {}, /^/);

@@ -13,7 +13,7 @@ import { hasContractsToPair } from '../../identity/pairing.ts';
 import type { SandboxEnv } from '../../SandboxEnv.ts';
 import type { World } from '../../World.ts';
 import { findFlow } from '../../workflow/flows.ts';
-import { serveApi } from '../serveApi.ts';
+import { serveApi, serveExamples } from '../serveApi.ts';
 import articles from './articles.json' with { type: 'json' };
 import { campaignOffers, offersFor } from './offers.ts';
 import { pageOf } from './page.ts';
@@ -101,7 +101,7 @@ const pendingActions = serveApi(PendingActionsApi, {
 export const homeRoutes = new Hono<SandboxEnv>()
   .route('/', banners)
   .route('/', pendingActions)
-  .route('/', serveApi(AppFeedbackApi, {}))
+  .route('/', serveExamples(AppFeedbackApi))
   .route(
     '/',
     serveApi(UserWidgetsApi, {

@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 import { ApplicationsApi, LoansApi, SalesApi } from 'selfcareapi';
 import type { SandboxEnv } from '../../SandboxEnv.ts';
-import { serveApi } from '../serveApi.ts';
+import { serveApi, serveExamples } from '../serveApi.ts';
 import { accountSummary } from './creditAccounts.ts';
 import { creditCardRoutes } from './creditCardRoutes.ts';
 import { creditLineRoutes } from './creditLineRoutes.ts';
@@ -26,13 +26,15 @@ const sales = serveApi(
     v2LoansContractNumberContractualDocumentsGet: ({ contractNumber }, caller) =>
       contractDocuments(findLoan(caller, contractNumber).contractNumber),
     v2LoansContractNumberContractualDocumentsDocumentIdDocumentRevisionGet: contractDocument,
+    v2LoansContractNumberContractualDocumentsMailtoPost: ({ contractNumber }, caller) =>
+      void findLoan(caller, contractNumber),
   },
   /Lumar|Emi/,
 );
 
 export const contractRoutes = new Hono<SandboxEnv>()
   .route('/', sales)
-  .route('/', serveApi(ApplicationsApi, {}))
+  .route('/', serveExamples(ApplicationsApi))
   .route(
     '/',
     serveApi(LoansApi, {

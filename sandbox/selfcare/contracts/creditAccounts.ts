@@ -59,12 +59,16 @@ const status = ({ isClosed }: CreditAccount) =>
 const isOverdue = (caller: Caller, account: CreditAccount) =>
   account.dueIn < 0 && balance(caller, account).due > 0;
 
+/** Below zero before it is due, or once it is paid. */
+export const accountDaysLate = (caller: Caller, account: CreditAccount): number =>
+  isOverdue(caller, account) ? -account.dueIn : Math.min(0, -account.dueIn);
+
 const repaymentData = (caller: Caller, account: CreditAccount) => ({
   dueAmount: vnd(balance(caller, account).due),
   dueDate: onDay(caller.world, account.dueIn),
   isOverdue: isOverdue(caller, account),
   repaymentEligible: !account.isClosed,
-  dpd: -account.dueIn,
+  dpd: accountDaysLate(caller, account),
 });
 
 /** What the overviews of all four kinds begin with. */

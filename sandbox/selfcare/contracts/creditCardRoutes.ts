@@ -115,6 +115,8 @@ export const creditCardRoutes = serveApi(CreditCardApi, {
   v2CreditCardContractNumberContractualDocumentsGet: ({ contractNumber }, caller) =>
     contractDocuments(find(caller, contractNumber).accountNumber),
   v2CreditCardContractNumberContractualDocumentsDocumentIdDocumentRevisionGet: contractDocument,
+  v2CreditCardContractNumberContractualDocumentsMailtoPost: ({ contractNumber }, caller) =>
+    void find(caller, contractNumber),
   v2CreditCardAccountNumberStatementListGet: ({ accountNumber }, caller) =>
     statements(caller, find(caller, accountNumber)),
   v2CreditCardAccountNumberStatementDownloadGet: statement,

@@ -94,6 +94,7 @@ const bnplRoutes = serveApi(BNPLApi, {
   getBnplContractualDocuments: ({ accountNumber }, caller) =>
     contractDocuments(bnpl(caller, accountNumber).accountNumber),
   downloadBnplContractualDocument: contractDocument,
+  mailBnplContractualDocument: ({ accountNumber }, caller) => void bnpl(caller, accountNumber),
   downloadBnplSubContract: statement,
   v2BnplAccountNumberStatementListGet: ({ accountNumber }, caller) =>
     statements(caller, bnpl(caller, accountNumber)),
@@ -118,6 +119,8 @@ const vastroRoutes = serveApi(VastroApi, {
   v2VastroAccountNumberContractualDocumentsGet: ({ accountNumber }, caller) =>
     contractDocuments(vastro(caller, accountNumber).accountNumber),
   v2VastroAccountNumberContractualDocumentsDocumentIdDocumentRevisionGet: contractDocument,
+  v2VastroAccountNumberContractualDocumentsMailtoPost: ({ accountNumber }, caller) =>
+    void vastro(caller, accountNumber),
   v2VastroAccountNumberBillsAndStatementsGet: ({ accountNumber }, caller) =>
     bills(caller, vastro(caller, accountNumber)),
   v2VastroAccountNumberBillsAndStatementsBillDetailGet: ({ accountNumber, ...period }, caller) =>

@@ -1,4 +1,5 @@
 import { Decimal } from 'decimal.js';
+import { epochMilliseconds } from 'sarvo_shared_core/DateTime';
 import type { ContractStatus, LoanContractOverviewDetailDto } from 'selfcareapi/contracts';
 import type { LoanCardOverviewDetailResponse, LoanInstallmentDetail } from 'selfcareapi/loans';
 import type { Loan } from '../../customers/Contract.ts';
@@ -37,6 +38,12 @@ const paidInstalments = ({ world }: Caller, { paid, term, instalment, contractNu
 export const dueDate = (caller: Caller, loan: Loan) =>
   onDay(caller.world, loan.dueIn, paidInstalments(caller, loan) - loan.paid);
 
+/** Since the first instalment that is not paid was due; below zero before. */
+export const loanDaysLate = (caller: Caller, loan: Loan): number =>
+  Math.round(
+    (epochMilliseconds(onDay(caller.world, 0)) - epochMilliseconds(dueDate(caller, loan))) / 86_400_000,
+  );
+
 /** What is still to be paid, and which part of all is paid. */
 export function outstanding({ world }: Caller, { instalment, term, paid, contractNumber }: Loan) {
   const left = Math.max(0, instalment * (term - paid) - repaid(world, contractNumber));
@@ -46,9 +53,9 @@ export function outstanding({ world }: Caller, { instalment, term, paid, contrac
 const repaymentData = (caller: Caller, loan: Loan) => ({
   dueAmount: exactly(dueAmount(caller, loan)),
   dueDate: dueDate(caller, loan),
-  isOverdue: isOpen(loan) && loan.dueIn < 0 && dueAmount(caller, loan) > 0,
+  isOverdue: isOpen(loan) && loanDaysLate(caller, loan) > 0,
   repaymentEligible: isOpen(loan),
-  dpd: -loan.dueIn,
+  dpd: loanDaysLate(caller, loan),
 });
 
 const image = ({ origin }: Caller, { contractNumber, picture }: Loan) =>
@@ -76,16 +83,16 @@ export const loanOverview = (caller: Caller, loan: Loan): LoanContractOverviewDe
 };
 
 function instalment(caller: Caller, loan: Loan, number: number): LoanInstallmentDetail {
-  const isNext = number === loan.paid + 1;
-  const isPaid = number <= paidInstalments(caller, loan);
+  const paid = paidInstalments(caller, loan);
+  const isPaid = number <= paid;
   const interest = (loan.amount * (1 - (number - 1) / loan.term) * loan.interest) / 100;
   const date = onDay(caller.world, loan.dueIn, number - loan.paid - 1);
-  const nextStatus = loan.dueIn < 0 ? 'overdue' : 'upcoming';
+  const nextStatus = loanDaysLate(caller, loan) > 0 ? 'overdue' : 'upcoming';
   return {
     type: 'standard',
     value: exactly(loan.instalment),
     status: isPaid ? 'paid' : 'unpaid',
-    statusV2: isPaid ? 'paid' : isNext ? nextStatus : 'unpaid',
+    statusV2: isPaid ? 'paid' : number === paid + 1 ? nextStatus : 'unpaid',
     date,
     installmentNumber: number,
     totalNumberOfInstallments: loan.term,

@@ -9,8 +9,8 @@ import {
 import { refusal } from '../../replies.ts';
 import type { SandboxEnv } from '../../SandboxEnv.ts';
 import { customer } from '../Caller.ts';
-import { balance } from '../contracts/creditAccounts.ts';
-import { dueAmount, dueDate, loanStatus, outstanding } from '../contracts/loans.ts';
+import { accountDaysLate, balance } from '../contracts/creditAccounts.ts';
+import { dueAmount, dueDate, loanDaysLate, loanStatus, outstanding } from '../contracts/loans.ts';
 import { serveApi, serveExamples } from '../serveApi.ts';
 import { currency, exactly, onDay, vnd } from '../values.ts';
 import { promises } from './promises.ts';
@@ -33,7 +33,7 @@ const contracts = serveApi(RepaymentApi, {
           currency,
           dueAmount: exactly(dueAmount(caller, it)),
           totalOutstandingDebt: exactly(outstanding(caller, it).left),
-          dpd: -it.dueIn,
+          dpd: loanDaysLate(caller, it),
         })),
       revolvingContracts: accounts
         .filter((it) => !it.isClosed)
@@ -47,7 +47,7 @@ const contracts = serveApi(RepaymentApi, {
           totalAmountDue: vnd(balance(caller, it).due),
           dueDate: onDay(caller.world, it.dueIn),
           kubProductType: it.kind === 'bnpl' ? 'BNPL' : it.kind.toUpperCase(),
-          dpd: -it.dueIn,
+          dpd: accountDaysLate(caller, it),
           outstandingBalance: vnd(balance(caller, it).spent),
         })),
     };

@@ -5,7 +5,7 @@ import { sendMessage } from '../../messaging/messageStream.ts';
 import { refusal } from '../../replies.ts';
 import { now, type World } from '../../World.ts';
 import { type Caller, customer } from '../Caller.ts';
-import { currency, vnd } from '../values.ts';
+import { currency, exactly } from '../values.ts';
 
 export type Provider = 'viettel' | 'moca' | 'zalopay' | 'shopeepay' | 'vnpay' | 'momo' | 'onepay';
 
@@ -32,7 +32,7 @@ export const repaymentInfo = (repayment: Repayment): RepaymentTransactionDto => 
   pcsTransactionId: `P${repayment.id.slice(0, 8)}`,
   partnerTransactionId: `${repayment.provider}-${repayment.id.slice(-12)}`,
   contractNumber: repayment.contractNumber,
-  amount: vnd(repayment.amount),
+  amount: exactly(repayment.amount),
   currencyCode: currency,
   provider: repayment.provider,
   paymentStatus: repayment.status,

@@ -71,9 +71,11 @@ export const userRoutes = new Hono<SandboxEnv>()
     '/',
     serveApi(UserV2Api, {
       v2UserProfilesDocumentsGet: (_args, { language }) => ({ documents: documentsOf(language) }),
+      v2UserProfilesUtmLinksPut: () => undefined,
+      v2UserProfilesGaClientIdPut: () => undefined,
     }),
   )
   .route('/', serveApi(LegalLogsApi, { legalLogsLogEventPost: () => 'OK' }))
-  .route('/', serveApi(DiagnosticsApi, {}))
+  .route('/', serveExamples(DiagnosticsApi))
   .route('/', serveExamples(IdDeeplinkExpandApi))
   .route('/', serveExamples(IdDeeplinkDecodeApi));
