@@ -1,9 +1,10 @@
+import type { TextKey } from 'sarvo_l10n';
 import type { InfoImage } from 'sarvo_ui_components';
 import type { TabItem } from 'tiro_domain';
 import type { ErrorType } from '../domain/elements/JourneyError.ts';
 import type { L10nSarvoDynamicForms } from '../l10n/L10nSarvoDynamicForms.ts';
 
-type Text = keyof typeof L10nSarvoDynamicForms;
+type Text = TextKey<typeof L10nSarvoDynamicForms>;
 
 export interface JourneyEnd {
   readonly appBarTitle?: Text;

@@ -6,7 +6,7 @@ import { IIdentityRepository } from 'sarvo_auth';
 import { type ServiceLocator, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { GlobalTrackingProperties, ICurrentUserRepository } from 'sarvo_shared_core';
-import { ListDivider, SarvoIconButton, SarvoSnackBar, SarvoText, spacing, useControlNames } from 'sarvo_ui';
+import { CopyButton, ListDivider, SarvoSnackBar, SarvoText, spacing } from 'sarvo_ui';
 import { LoadedView, SarvoAppBar, SarvoScaffold, useLoaded } from 'sarvo_ui_components';
 import { Screens } from 'tiro_domain';
 import { documentsRepository } from '../../infrastructure/contentRepositories.ts';
@@ -17,7 +17,6 @@ import { ContentMarkdown } from '../shared/ContentMarkdown.tsx';
 function AboutUsScreen({ insiderBaseUrl }: { readonly insiderBaseUrl: string }) {
   const { di, navigator } = useSarvoCore();
   const l10n = useL10n(L10nTiroContent);
-  const names = useControlNames();
   const [documents] = useState(() => documentsRepository(di));
   const content = useLoaded(() => documents.getDocumentById('aboutUs'));
   const { value: device } = useLoaded(async () => ok(await readDevice(di)));
@@ -39,10 +38,9 @@ function AboutUsScreen({ insiderBaseUrl }: { readonly insiderBaseUrl: string }) 
     di.get(GlobalTrackingProperties).isInsider = true;
     SarvoSnackBar.show(L10nTiroContent.insiderSuccessMessage);
   };
-  const copyButton = (text: string) =>
-    isStaff && (
-      <SarvoIconButton icon="copy_outline" iconSize={20} label={names.copy} onPressed={() => copy(text)} />
-    );
+  const tellCopied = () => SarvoSnackBar.show(l10n.copiedToClipboard);
+  const copyButton = (label: string, text: string) =>
+    isStaff && <CopyButton label={label} text={text} onCopied={tellCopied} />;
   return (
     <SarvoScaffold
       testID="__aboutUsScreen__"
@@ -60,14 +58,14 @@ function AboutUsScreen({ insiderBaseUrl }: { readonly insiderBaseUrl: string }) 
                 onPress={() => taps.count() === 5 && void becomeInsider()}
                 testID="__aboutUsVersion__"
               >
-                <Row title="Version" action={copyButton(device?.version ?? '')}>
+                <Row title="Version" action={copyButton('Version', device?.version ?? '')}>
                   <SarvoText.body2>{device?.version ?? ''}</SarvoText.body2>
                 </Row>
               </Pressable>
               {userId !== '' && (
                 <>
                   <ListDivider />
-                  <Row title="ID" action={copyButton(userId)}>
+                  <Row title="ID" action={copyButton('ID', userId)}>
                     <SarvoText.body2>{userId}</SarvoText.body2>
                   </Row>
                 </>
@@ -95,12 +93,6 @@ async function readDevice(di: ServiceLocator) {
   ]);
   // Browsers have no build number.
   return { version: buildNumber === '' ? version : `${version} (${buildNumber})`, userId, isInsider };
-}
-
-async function copy(text: string): Promise<void> {
-  const clipboard = await import('expo-clipboard');
-  await clipboard.setStringAsync(text);
-  SarvoSnackBar.show(L10nTiroContent.copiedToClipboard);
 }
 
 /** Counts the taps of three seconds. */

@@ -49,7 +49,7 @@ export function ReceiptView({ phoneNumber, onCopied, onDone, ...receipt }: Recei
               title={l10n.transactionDetailsNo}
               value={transactionNo}
               iconButton={
-                <CopyButton label={l10n.transactionDetailsNo} text={transactionNo} onCopied={onCopied} />
+                <CopyButton label={l10n.transactionDetailsNo} text={transactionNo} onPressed={onCopied} />
               }
             />
             <ExtendedInfoListItem title={l10n.transactionDetailsPaymentOption} value={provider} />

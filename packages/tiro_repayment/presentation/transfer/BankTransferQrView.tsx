@@ -73,7 +73,7 @@ export function BankTransferQrView(props: BankTransferQrViewProps) {
                 <CopyButton
                   label={l10n.repaymentVirtualAccountNumberNormal}
                   text={virtualAccountNumber}
-                  onCopied={onCopied}
+                  onPressed={onCopied}
                 />
               }
               testID="__virtualAccountNumberInfo__"

@@ -58,7 +58,11 @@ export function BankTransferView(props: BankTransferViewProps) {
               title={l10n.repaymentAccountNo}
               value={account.number}
               iconButton={
-                <CopyButton label={l10n.repaymentAccountNo} text={account.number} onCopied={onNumberCopied} />
+                <CopyButton
+                  label={l10n.repaymentAccountNo}
+                  text={account.number}
+                  onPressed={onNumberCopied}
+                />
               }
               testID="__accountNumberInfo__"
             />
@@ -66,7 +70,11 @@ export function BankTransferView(props: BankTransferViewProps) {
               title={l10n.repaymentTransferContent}
               value={content}
               iconButton={
-                <CopyButton label={l10n.repaymentTransferContent} text={content} onCopied={onContentCopied} />
+                <CopyButton
+                  label={l10n.repaymentTransferContent}
+                  text={content}
+                  onPressed={onContentCopied}
+                />
               }
               testID="__bankTransferContent__"
             />

@@ -1,16 +1,7 @@
 import { Fragment } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
 import { useFeatureFlag } from 'sarvo_shared_core';
-import {
-  ExtendedInfoListItem,
-  ListDivider,
-  SarvoIconButton,
-  SarvoSnackBar,
-  spacing,
-  useColorTheme,
-  useControlNames,
-} from 'sarvo_ui';
+import { CopyButton, ExtendedInfoListItem, ListDivider, SarvoSnackBar } from 'sarvo_ui';
 import type { LoanDetail } from 'tiro_domain';
 import { L10nTiroSelfService } from '../../l10n/L10nTiroSelfService.ts';
 import { loanFacts, mainFacts, notedFacts } from './loanFacts.ts';
@@ -25,14 +16,9 @@ interface LoanFactListProps {
 /** What a loan's contract says, a row for each fact. */
 export function LoanFactList({ loan, isShort = false }: LoanFactListProps) {
   const l10n = useL10n(L10nTiroSelfService);
-  const { primary } = useColorTheme();
-  const names = useControlNames();
   const hasNotes = useFeatureFlag(noteFlag);
-  const copy = async (text: string) => {
-    const { setStringAsync } = await import('expo-clipboard');
-    await setStringAsync(text);
+  const tellCopied = () =>
     SarvoSnackBar.show(l10n.copiedToClipboard, { testID: '__detailScreenSnackbarCopiedToClipboard__' });
-  };
   const facts = loanFacts(loan).filter(({ id }) => !isShort || mainFacts.includes(id));
   return facts.map(({ id, label, value }, index) => (
     <Fragment key={id}>
@@ -47,21 +33,10 @@ export function LoanFactList({ loan, isShort = false }: LoanFactListProps) {
           })}
         iconButton={
           id === 'number' && loan.contractNumber ? (
-            <View style={styles.copy}>
-              <SarvoIconButton
-                icon="copy_outline"
-                iconSize={24}
-                color={primary}
-                label={`${names.copy}: ${label}`}
-                onPressed={() => void copy(value)}
-              />
-            </View>
+            <CopyButton label={label} text={value} onCopied={tellCopied} />
           ) : undefined
         }
       />
     </Fragment>
   ));
 }
-
-/** The icon's own room would make its row higher than the others. */
-const styles = StyleSheet.create({ copy: { margin: -spacing.s } });
