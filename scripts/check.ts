@@ -10,6 +10,8 @@ import { findTests } from './findTests.ts';
 interface Step {
   readonly name: string;
   readonly args: readonly string[];
+  /** Needs Chromium, which is installed where there is none. */
+  readonly isInBrowser?: true;
   /** Its program runs single tests, takes paths of them, and writes a report with these options. */
   readonly tests?: { readonly folders: readonly string[]; readonly report: readonly string[] };
 }
@@ -28,7 +30,7 @@ const rounds: readonly (readonly Step[])[] = [
     { name: 'text accessors', args: ['scripts/l10n.ts', '--check'] },
     { name: 'texts', args: ['scripts/l10n-check.ts'] },
   ],
-  [{ name: 'gallery', args: ['gallery/run.ts'] }],
+  [{ name: 'gallery', args: ['gallery/run.ts'], isInBrowser: true }],
   [
     {
       name: 'unit',
@@ -47,6 +49,7 @@ const rounds: readonly (readonly Step[])[] = [
     {
       name: 'journeys',
       args: [bin('vitest'), 'run', '-c', 'e2e/vitest.config.ts'],
+      isInBrowser: true,
       tests: { folders: ['e2e'], report: vitestReport },
     },
   ],
@@ -56,7 +59,8 @@ const reports = mkdtempSync(join(tmpdir(), 'tiro-check-'));
 let passed = 0;
 let failed = 0;
 
-async function run({ name, args, tests }: Step, paths: readonly string[] = []): Promise<void> {
+async function run({ name, args, isInBrowser, tests }: Step, paths: readonly string[] = []): Promise<void> {
+  if (isInBrowser) process.env.CHROMIUM = chromium();
   const report = join(reports, `${name}.json`);
   const reporting = tests ? [...tests.report, `--outputFile=${report}`] : [];
   const startedAt = performance.now();
@@ -103,7 +107,6 @@ function choose(wanted: readonly string[]): (step: Step) => readonly string[] | 
 }
 
 const chosen = choose(process.argv.slice(2));
-process.env.CHROMIUM = chromium();
 for (const round of rounds) {
   await Promise.all(
     round.map(async (step) => {
