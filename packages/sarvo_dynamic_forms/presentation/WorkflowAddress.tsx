@@ -1,10 +1,11 @@
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet, TextInput } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { useBloc, useBlocListener } from 'sarvo_bloc';
 import { type PackageScreen, type ServiceLocator, useNavigator, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { HttpClient } from 'sarvo_http';
 import {
   InputText,
+  InputTextArea,
   PrimaryButton,
   SarvoProgressIndicator,
   SecondaryButton,
@@ -63,15 +64,13 @@ export function WorkflowAddress(props: WorkflowAddressProps) {
         onChanged={(text) => bloc.add(WorkflowAddressEvent.setFormType(text))}
       />
       {isV2Flow && (
-        <TextInput
-          multiline
-          aria-label="Init data"
-          placeholder={'Init data\n\nEg. key1=value1\nkey2=value2\nkey3=value3'}
-          defaultValue={Object.entries(initData)
+        <InputTextArea
+          label="Init data"
+          helpText="A line for each: key1=value1"
+          initValue={Object.entries(initData)
             .map(([key, value]) => `${key}=${value}`)
             .join('\n')}
-          onChangeText={(text) => bloc.add(WorkflowAddressEvent.setInitData(text))}
-          style={styles.data}
+          onChanged={(text) => bloc.add(WorkflowAddressEvent.setInitData(text))}
         />
       )}
       <VerticalButtonsLayout
@@ -104,7 +103,4 @@ function createBloc(di: ServiceLocator, isV2Flow: boolean): WorkflowAddressBloc 
   });
 }
 
-const styles = StyleSheet.create({
-  form: { padding: spacing.m, gap: spacing.m },
-  data: { minHeight: 120, padding: spacing.s, borderWidth: 1, borderRadius: 8, textAlignVertical: 'top' },
-});
+const styles = StyleSheet.create({ form: { paddingTop: spacing.m } });
