@@ -16,7 +16,7 @@ import {
   IFeatureFlagRepository,
   Logger,
 } from 'sarvo_shared_core';
-import { testFlags } from 'sarvo_shared_core/testing';
+import { type TestFlags, testFlags } from 'sarvo_shared_core/testing';
 import { TiroApiProd } from 'tiro_api';
 import { AuthBlocToken, AuthEvent, type AuthState } from '../application/AuthBloc.ts';
 import { IIdentityRepository } from '../domain/session/IIdentityRepository.ts';
@@ -33,7 +33,7 @@ interface TestAppOptions {
   /** How long a call may take, in milliseconds. */
   readonly timeout?: number;
   /** Feature flags that have a value. */
-  readonly flags?: Readonly<Record<string, string>>;
+  readonly flags?: TestFlags;
 }
 
 /** The local back-end knows him. */
@@ -87,11 +87,7 @@ export function createTestApp({
   return { locator, disk, lines, flagLoads };
 }
 
-function registerFlags(
-  locator: ServiceLocator,
-  flags: Readonly<Record<string, string>>,
-  loads: string[],
-): void {
+function registerFlags(locator: ServiceLocator, flags: TestFlags, loads: string[]): void {
   locator.registerSingleton(IFeatureFlagRepository, testFlags(flags).repository);
   locator.registerSingleton(IFeatureFlagInitService, {
     init: () => {},

@@ -1,4 +1,4 @@
 export { recordingEvents } from './recordingEvents.ts';
 export { recordingLogger } from './recordingLogger.ts';
 export { settled } from './settled.ts';
-export { testFlags } from './testFlags.ts';
+export { type TestFlags, testFlags } from './testFlags.ts';

@@ -1,13 +1,14 @@
 import { err, ok } from 'neverthrow';
 import { Subject } from 'rxjs';
 import { FeatureFlagFailure } from '../domain/FeatureFlagFailure.ts';
+import type { FeatureFlagKey } from '../domain/FeatureFlags.ts';
 import type { IFeatureFlagRepository } from '../domain/IFeatureFlagRepository.ts';
 
 /** Those that are on. Not all have a value. */
-type Flags = Readonly<Record<string, string | undefined>>;
+export type TestFlags = { readonly [Key in FeatureFlagKey]?: string };
 
 /** Feature flags for tests. `change` replaces them as a fetch does. */
-export function testFlags(initial: Flags = {}) {
+export function testFlags(initial: TestFlags = {}) {
   let flags = initial;
   const changes = new Subject<void>();
   const repository: IFeatureFlagRepository = {
@@ -22,7 +23,7 @@ export function testFlags(initial: Flags = {}) {
     updateTraits: async () => ok(undefined),
     reset: async () => {},
   };
-  const change = (next: Flags) => {
+  const change = (next: TestFlags) => {
     flags = next;
     changes.next();
   };

@@ -2,6 +2,7 @@ import { Subject } from 'rxjs';
 import { AuthBlocToken, type AuthState } from 'sarvo_auth';
 import { IAppLock, IPushMessages, type LockStatus, type PushMessage } from 'sarvo_shared';
 import {
+  type FeatureFlagKey,
   GlobalTrackingProperties,
   IAppStateRepository,
   IAppVersion,
@@ -67,7 +68,7 @@ describe('a session that ends', () => {
 });
 
 describe('the lock', () => {
-  function follow(flags: readonly string[] = []) {
+  function follow(flags: readonly FeatureFlagKey[] = []) {
     const app = linkCore({ flags });
     const transitions = new Subject<{ previous: LockStatus; next: LockStatus }>();
     const lock: Partial<IAppLock> = { transitions, setupInactivityLock: vi.fn() };

@@ -1,7 +1,7 @@
 import { ok } from 'neverthrow';
 import { AuthBlocToken } from 'sarvo_auth';
 import { SarvoCore, ServiceLocator } from 'sarvo_core';
-import { IFeatureFlagRepository, Logger } from 'sarvo_shared_core';
+import { type FeatureFlagKey, IFeatureFlagRepository, Logger } from 'sarvo_shared_core';
 import { recordingLogger } from 'sarvo_shared_core/testing';
 import {
   type DeeplinkResolverBloc,
@@ -15,7 +15,7 @@ import { NavigationHistory, NavigationHistoryToken } from '../shell/NavigationHi
 
 interface LinkCoreOptions {
   readonly isGuest?: boolean;
-  readonly flags?: readonly string[];
+  readonly flags?: readonly FeatureFlagKey[];
   readonly domains?: readonly string[];
 }
 

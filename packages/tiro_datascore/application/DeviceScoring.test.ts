@@ -1,6 +1,6 @@
 import { err, ok } from 'neverthrow';
 import { AuthTokens } from 'sarvo_auth';
-import { recordingLogger, testFlags } from 'sarvo_shared_core/testing';
+import { recordingLogger, type TestFlags, testFlags } from 'sarvo_shared_core/testing';
 import { expect, test, vi } from 'vitest';
 import { CredolabFailure, DataScoreFailure } from '../domain/failures.ts';
 import type { IScoringDevice } from '../domain/IScoringDevice.ts';
@@ -8,7 +8,7 @@ import { DeviceScoring } from './DeviceScoring.ts';
 
 const failure = err(DataScoreFailure.unexpected());
 
-function setUp(flags = { us51471_run_datascore: '' }) {
+function setUp(flags: TestFlags = { us51471_run_datascore: '' }) {
   const session = { userId: 'Lan', accessToken: 'old' as string | undefined };
   const repository = {
     isConsentMissing: vi.fn(async () => ok(false)),

@@ -1,12 +1,12 @@
 import { HttpError } from 'sarvo_http';
 import { testRequest } from 'sarvo_http/testing';
-import { recordingLogger, testFlags } from 'sarvo_shared_core/testing';
+import { recordingLogger, type TestFlags, testFlags } from 'sarvo_shared_core/testing';
 import type { KubCredolabApi } from 'selfcareapi/datascore';
 import { expect, test, vi } from 'vitest';
 import { CredolabFailure } from '../domain/failures.ts';
 import { CredolabRepository } from './CredolabRepository.ts';
 
-function setUp(flags: Readonly<Record<string, string>> = { f36229_run_credolab: '' }) {
+function setUp(flags: TestFlags = { f36229_run_credolab: '' }) {
   const uploadRequest = vi.fn<KubCredolabApi['uploadRequest']>(async () => ({ referenceNumber: 'R1' }));
   const session = { userId: 'Lan' };
   const sdk = { execute: vi.fn(async () => 'found'), iovation: vi.fn(async () => 'print') };

@@ -1,6 +1,6 @@
 import { HttpError, type HttpResponse } from 'sarvo_http';
 import { testClient } from 'sarvo_http/testing';
-import { recordingLogger, testFlags } from 'sarvo_shared_core/testing';
+import { recordingLogger, type TestFlags, testFlags } from 'sarvo_shared_core/testing';
 import { VnLoanSignatureApi } from 'selfcareapi';
 import { expect, test } from 'vitest';
 import { EServiceRepository } from './consent/EServiceRepository.ts';
@@ -10,7 +10,7 @@ type Reply = Partial<Pick<HttpResponse, 'status' | 'body'>>;
 
 const isUnsigned = async () => false;
 
-function open(reply: Reply | 'offline', flags = {}, failures = 0) {
+function open(reply: Reply | 'offline', flags: TestFlags = {}, failures = 0) {
   let left = failures;
   const { client, backEnd } = testClient((request) => {
     if (reply === 'offline' || left-- > 0) throw new HttpError('connection', request);

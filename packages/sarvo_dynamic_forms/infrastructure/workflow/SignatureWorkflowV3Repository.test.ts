@@ -1,5 +1,6 @@
 import { createSandbox } from 'sandbox';
 import { TestBackEnd } from 'sarvo_auth/testing';
+import type { TestFlags } from 'sarvo_shared_core/testing';
 import { VnLoanSignatureApi } from 'selfcareapi/loanSignature';
 import { afterAll, afterEach, beforeEach, expect, test } from 'vitest';
 import { createWorkflowApp } from '../../testing/createWorkflowApp.ts';
@@ -21,7 +22,7 @@ const form = 'loan_signature';
 const ApplicationCode = '3402210033';
 const signing = 'loanSignatureSignId';
 
-async function start(flags = {}) {
+async function start(flags: TestFlags = {}) {
   const { locator } = await createWorkflowApp({ url: backEnd.url, username: 'lan.trinh03', flags });
   return { locator, signature: locator.get(ISignatureWorkflowV3Repository) };
 }
