@@ -1,7 +1,5 @@
 declare module 'sarvo_shared_core' {
   interface FeatureFlags {
-    /** The help centre takes the place of the list of questions. */
-    f_19967_help_center: boolean;
     /** Customers can chat with the lender. */
     f_44528_chatbot: boolean;
     /** The back-end's page of contacts takes the place of the built-in one. */

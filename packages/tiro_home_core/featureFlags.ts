@@ -40,6 +40,8 @@ declare module 'sarvo_shared_core' {
     us_76983_enable_promos_screen: boolean;
     /** The marketing platform's spots are always the same three. */
     us_77304_homepage_banners_listview: boolean;
+    /** The newer cards of products are shown. */
+    us_77418_new_loan_cards: boolean;
     /** Credit lines are signed in the app. */
     us_78752_vastro_signature: boolean;
     /** The language is chosen on the newer page. */

@@ -48,8 +48,6 @@ declare module 'sarvo_shared_core' {
     us_74797_homepage_pay_later: boolean;
     /** The older cards of products are not shown. */
     us_77418_hide_old_loan_cards: boolean;
-    /** The newer cards of products are shown. */
-    us_77418_new_loan_cards: boolean;
     /** Reminders in the calendar name the loan. */
     us_88647_calendar_event_name: boolean;
     /** A replaced credit card can't be activated in the app. */
