@@ -40,9 +40,7 @@ async function enterContact(page: Page, index: number, relationship: string, nam
   await contact.getByLabel('Số điện thoại').fill(phone);
 }
 
-test('an applicant breaks each rule of the profile once, and saves each part', {
-  timeout: 240_000,
-}, async () => {
+test('an applicant breaks each rule of the profile once, and saves each part', async () => {
   const step = await openSteps();
   const { page } = step;
 

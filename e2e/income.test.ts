@@ -18,7 +18,7 @@ async function choosePosition(page: Page, name: string) {
   await choose(page, name);
 }
 
-test('each occupation is asked for what belongs to it', { timeout: 120_000 }, async () => {
+test('each occupation is asked for what belongs to it', async () => {
   const { page, restart } = await openHomeOf('loan application with all that any market asks');
   const open = (part: string) => page.getByTestId(`__${part}DetailsButtonKey__`).click();
   const save = async (occupation: string) => {

@@ -4,7 +4,6 @@ import type { OpenApp } from './openApp.ts';
 import { openHomeOf, signIn } from './openHome.ts';
 import { press } from './press.ts';
 
-const waits = { timeout: 60_000 };
 const overview = '/v2/contracts/overview/details';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
@@ -30,7 +29,7 @@ test('every product tells how it stands, after a single request', async () => {
   const { page } = app;
   const cash = card(page, 'Vay tiền mặt', '14 trên 36 kỳ', '2.090.000');
   await cash.waitFor();
-  await expect.poll(() => countRequests(app, '/analytics', '"hp_financial_tile"'), waits).toBe(4);
+  await expect.poll(() => countRequests(app, '/analytics', '"hp_financial_tile"')).toBe(4);
   await cash.click();
   await leavePage(page);
   await press(page, 'Hiển thị tất cả');

@@ -30,8 +30,7 @@ async function makePromise(days: number) {
   return app;
 }
 
-const title = (page: Page, text: string) =>
-  page.getByRole('heading', { name: text }).waitFor({ timeout: 25_000 });
+const title = (page: Page, text: string) => page.getByRole('heading', { name: text }).waitFor();
 
 test('a promise that the lender takes is confirmed with its day and amount', async () => {
   const { page } = await makePromise(3);

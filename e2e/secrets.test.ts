@@ -20,6 +20,6 @@ test('no token, password or code of a sign-in can be read in console, addresses,
     const events = requests.filter(({ path }) => path === '/analytics').map(({ body }) => JSON.parse(body));
     return events.map(({ parameters }) => parameters.screenName);
   };
-  await expect.poll(getScreens, { timeout: 60_000 }).toContain('splash_screen');
+  await expect.poll(getScreens).toContain('splash_screen');
   await traces.expectNoSecrets(app);
 });

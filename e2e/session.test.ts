@@ -22,7 +22,7 @@ test('a token that runs out during use is renewed, and the customer notices noth
   const app = await openHomeOf('registered');
   await app.control('POST', 'clock', { advanceSeconds: 601 });
   await returnHome(app.page);
-  await expect.poll(() => refreshes(app), { timeout: 60_000 }).toBe(1);
+  await expect.poll(() => refreshes(app)).toBe(1);
   await openTab(app.page, 'Tài khoản');
   await signOutRow(app.page).waitFor();
 });

@@ -9,6 +9,7 @@ export default defineConfig({
     // Limits only end what hangs: others may load the machine too.
     testTimeout: 300_000,
     hookTimeout: 300_000,
+    expect: { poll: { timeout: 60_000 } },
     maxWorkers: 4,
   },
 });
