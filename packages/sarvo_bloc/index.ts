@@ -9,5 +9,6 @@ export { onlyLatest } from './onlyLatest.ts';
 export { type LoadPage, type Page, PagedList } from './PagedList.ts';
 export { copyWith, record } from './record.ts';
 export { ScheduledBloc } from './ScheduledBloc.ts';
+export { Submission } from './Submission.ts';
 export { type CaseOf, caseOf, union } from './union.ts';
 export { waitAtMost } from './waitAtMost.ts';

@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { AuthFailure, type SetPasswordFailure } from 'sarvo_auth';
-import { useBloc, useBlocListener } from 'sarvo_bloc';
+import { Submission, useBloc, useBlocListener } from 'sarvo_bloc';
 import { useBackGuard, useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { IEnvironmentConfigRepository } from 'tiro_config';
 import type { ResetPinPasswordRouteArguments } from 'tiro_domain';
-import { SubmissionCubit } from '../../application/SubmissionCubit.ts';
 import { AuthScreens } from '../../domain/screens.ts';
 import { timeToBlock } from '../../domain/timeToBlock.ts';
 import { changePasswordRepository } from '../../infrastructure/recovery/recoveryServices.ts';
@@ -24,7 +23,7 @@ export function ChangePasswordSetPasswordScreen({ canGoBack }: ResetPinPasswordR
   const [repeatedPassword, setRepeatedPassword] = useState('');
   const change = useOwnBloc(
     () =>
-      new SubmissionCubit(async (current: string, next: string) => {
+      new Submission(async (current: string, next: string) => {
         const changed = await changePasswordRepository(di).changePasswordV2(current, next);
         return { changed, timeToBlock: timeToBlock(changed.mapErr(asSignInFailure)) };
       }),

@@ -1,9 +1,8 @@
 import { randomUuid } from 'kub_platform';
 import { useRef, useState } from 'react';
-import { useBloc } from 'sarvo_bloc';
+import { Submission, useBloc } from 'sarvo_bloc';
 import { useBackGuard, useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { Screens } from 'tiro_domain';
-import { SubmissionCubit } from '../../application/SubmissionCubit.ts';
 import {
   IdentificationScreens,
   type SecondIdentifierCrossroadsScreenArguments,
@@ -30,7 +29,7 @@ export function SecondIdentifierCrossroadsScreen(screenArguments: SecondIdentifi
     allowedNextSteps.helpdesk && 'helpdesk',
   ].filter((option): option is IdentificationOption => option !== false);
   const [selected, select] = useState(options[0]);
-  const identification = useOwnBloc(() => new SubmissionCubit(() => identify()));
+  const identification = useOwnBloc(() => new Submission(() => identify()));
   const { isLoading } = useBloc(identification);
   useBackGuard(() => false);
 

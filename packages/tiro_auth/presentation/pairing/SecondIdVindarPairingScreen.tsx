@@ -1,9 +1,8 @@
 import { IIdentityRepository } from 'sarvo_auth';
-import { useBloc, useBlocListener } from 'sarvo_bloc';
+import { Submission, useBloc, useBlocListener } from 'sarvo_bloc';
 import { useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { RetryWidget, SarvoAppBar, SarvoScaffold, WaitingScreen } from 'sarvo_ui_components';
-import { SubmissionCubit } from '../../application/SubmissionCubit.ts';
 import type { SecondIdVindarPairingScreenArguments } from '../../domain/screens.ts';
 import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
 import { onAuthComplete } from '../../navigation/journeyEnds.ts';
@@ -15,7 +14,7 @@ export function SecondIdVindarPairingScreen({ pairing }: Partial<SecondIdVindarP
   const core = useSarvoCore();
   const l10n = useL10n(L10nTiroAuth);
   const start = useOwnBloc(() => {
-    const cubit = new SubmissionCubit(() => core.di.get(IIdentityRepository).vindarPairingSessionStart());
+    const cubit = new Submission(() => core.di.get(IIdentityRepository).vindarPairingSessionStart());
     if (pairing === undefined) void cubit.submit();
     return cubit;
   });

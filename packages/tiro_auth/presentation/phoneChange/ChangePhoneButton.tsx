@@ -1,10 +1,9 @@
-import { useBloc } from 'sarvo_bloc';
+import { Submission, useBloc } from 'sarvo_bloc';
 import { type SarvoCore, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { L10nSarvoOtp } from 'sarvo_otp/screen';
 import { FeatureFlagWidget } from 'sarvo_shared_core';
 import { TertiaryButton } from 'sarvo_ui';
-import { SubmissionCubit } from '../../application/SubmissionCubit.ts';
 import { RecoveryScreens } from '../../domain/recovery/screens.ts';
 import { changePhoneRepository } from '../../infrastructure/recovery/recoveryServices.ts';
 import { authTracking } from '../../infrastructure/TiroAuthTrackingService.ts';
@@ -27,7 +26,7 @@ export function ChangePhoneButton(props: ChangePhoneButtonProps) {
 function NoAccessButton({ trackingCategory }: ChangePhoneButtonProps) {
   const core = useSarvoCore();
   const l10n = useL10n(L10nSarvoOtp);
-  const phoneChange = useOwnBloc(() => new SubmissionCubit(() => startPhoneChange(core)));
+  const phoneChange = useOwnBloc(() => new Submission(() => startPhoneChange(core)));
   const { isLoading } = useBloc(phoneChange);
   return (
     <TertiaryButton

@@ -1,11 +1,10 @@
 import { ok } from 'neverthrow';
 import { IIdentityRepository } from 'sarvo_auth';
-import { useBloc, useBlocListener } from 'sarvo_bloc';
+import { Submission, useBloc, useBlocListener } from 'sarvo_bloc';
 import { type SarvoCore, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { IFeatureFlagRepository, PhoneNumberConfig } from 'sarvo_shared_core';
 import { LegalLogTrackingBlocToken, LegalLogTrackingEvent } from 'tiro_config';
-import { SubmissionCubit } from '../../application/SubmissionCubit.ts';
 import { clearLegalLogData, RegistrationLegalLogData } from '../../domain/RegistrationLegalLogData.ts';
 import type { PinPassRecoverySuccessScreenArguments } from '../../domain/recovery/screens.ts';
 import { authTracking } from '../../infrastructure/TiroAuthTrackingService.ts';
@@ -24,7 +23,7 @@ export function PinPassRecoverySuccessScreen({
   const l10n = useL10n(L10nTiroAuth);
   const signIn = useOwnBloc(
     () =>
-      new SubmissionCubit(async () => {
+      new Submission(async () => {
         const isOn = di.get(IFeatureFlagRepository).isEnabledCached('f_63806_login_after_reset_pass');
         return isOn && loginSessionId !== undefined && newPassword !== undefined
           ? di.get(IIdentityRepository).loginWithSessionId(newPassword, loginSessionId)

@@ -1,13 +1,12 @@
 import type { StartUserSignUpSessionResponse } from 'identityapi/signUp';
 import { useRef } from 'react';
 import { IIdentityRepository, type SignUpFailure } from 'sarvo_auth';
-import { useBloc, useBlocListener } from 'sarvo_bloc';
+import { Submission, useBloc, useBlocListener } from 'sarvo_bloc';
 import { useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { OtpScreenArguments, OtpScreenType } from 'sarvo_otp';
 import { useFeatureFlag } from 'sarvo_shared_core';
 import { IEnvironmentConfigRepository } from 'tiro_config';
-import { SubmissionCubit } from '../../application/SubmissionCubit.ts';
 import {
   SecondIdVerificationBloc,
   SecondIdVerificationEvent,
@@ -92,7 +91,7 @@ export function SecondIdSetForm({ owner, prefilledInfo, session }: SecondIdSetFo
 
   const confirmation = useOwnBloc(
     () =>
-      new SubmissionCubit(async () => {
+      new Submission(async () => {
         const { selectedId, idValue } = bloc.state;
         if (selectedId === 'email' && idValue !== pickedEmail.current) {
           const code = { recipientType: 'email', secret: sessionId } as const;

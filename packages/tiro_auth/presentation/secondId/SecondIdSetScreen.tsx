@@ -2,11 +2,10 @@ import type { UserSecondIdType } from 'identityapi/common';
 import type { SetEmailSecondIdentifierRequest, StartUserSignUpSessionResponse } from 'identityapi/signUp';
 import type { Result } from 'neverthrow';
 import { IIdentityRepository, type SignUpFailure } from 'sarvo_auth';
-import { useBloc } from 'sarvo_bloc';
+import { Submission, useBloc } from 'sarvo_bloc';
 import { type EntryHandle, type SarvoCore, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { RetryWidget, SarvoAppBar, SarvoScaffold, WaitingScreen } from 'sarvo_ui_components';
-import { SubmissionCubit } from '../../application/SubmissionCubit.ts';
 import type { PrefilledInfo } from '../../domain/PrefilledInfo.ts';
 import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
 import { SecondIdSetForm } from './SecondIdSetForm.tsx';
@@ -47,7 +46,7 @@ export function SecondIdSetScreen({ owner, prefilledInfo, session, startSession 
   const { di } = useSarvoCore();
   const l10n = useL10n(L10nTiroAuth);
   const start = useOwnBloc(() => {
-    const cubit = new SubmissionCubit(() => startSession(di.get(IIdentityRepository)));
+    const cubit = new Submission(() => startSession(di.get(IIdentityRepository)));
     if (session === undefined) void cubit.submit();
     return cubit;
   });

@@ -4,13 +4,11 @@ import { Subject } from 'rxjs';
 import { settled } from 'sarvo_shared_core/testing';
 import { CodeValueModel } from 'tiro_domain';
 import { expect, test, vi } from 'vitest';
-import { Appointment } from '../../domain/pos/Appointment.ts';
 import {
   type IPosAppointmentRepository,
   PosAppointmentFailure,
 } from '../../domain/pos/IPosAppointmentRepository.ts';
 import type { Pos } from '../../domain/pos/Pos.ts';
-import { AppointmentCubit } from './AppointmentCubit.ts';
 import { PosSelectionCubit } from './PosSelectionCubit.ts';
 
 const shop = (shopName: string, distance?: number): Pos => ({
@@ -76,12 +74,4 @@ test('shops are looked for once the location is switched on', async () => {
   deviceLocation.next(true);
   await settled();
   expect(findPoses).toHaveBeenCalledOnce();
-});
-
-test('a double tap makes one appointment', async () => {
-  const make = vi.fn(async () => ok(undefined));
-  const appointments = new AppointmentCubit({ make });
-  const call = Appointment.call({ pos: shop('an'), customerFullName: 'Mai' });
-  await Promise.all([appointments.process(call), appointments.process(call)]);
-  expect(make).toHaveBeenCalledOnce();
 });

@@ -1,7 +1,6 @@
-import { useBloc, useBlocListener } from 'sarvo_bloc';
+import { Submission, useBloc } from 'sarvo_bloc';
 import { useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { showNetworkIssueDialog, showSarvoToast } from 'sarvo_ui';
-import { AppointmentCubit } from '../../application/pos/AppointmentCubit.ts';
 import type { Appointment } from '../../domain/pos/Appointment.ts';
 import { posAppointments } from '../../infrastructure/PosAppointmentRepository.ts';
 
@@ -14,15 +13,19 @@ interface Answers {
 /** Makes appointments with shops, and tells the customer what went wrong. */
 export function useAppointment({ onMade, footerHeight }: Answers) {
   const { di, navigator } = useSarvoCore();
-  const appointments = useOwnBloc(() => new AppointmentCubit(posAppointments(di)));
-  const process = (appointment: Appointment) => void appointments.process(appointment);
-  useBlocListener(appointments, (_, { outcome }) => {
-    if (!outcome) return;
-    const { appointment, reply } = outcome;
+  const appointments = useOwnBloc(
+    () => new Submission((appointment: Appointment) => posAppointments(di).make(appointment)),
+  );
+  const process = async (appointment: Appointment) => {
+    const reply = await appointments.submit(appointment);
+    if (reply === undefined) return;
     if (reply.isOk()) onMade(appointment);
     else if (reply.error.case === 'networkIssue')
-      void showNetworkIssueDialog(navigator, () => process(appointment));
+      void showNetworkIssueDialog(navigator, () => void process(appointment));
     else showSarvoToast({ isSuccess: false, additionalBottomMargin: footerHeight });
-  });
-  return { process, isProcessing: useBloc(appointments, (state) => state.isProcessing) };
+  };
+  return {
+    process: (appointment: Appointment) => void process(appointment),
+    isProcessing: useBloc(appointments, ({ isLoading }) => isLoading),
+  };
 }

@@ -1,14 +1,14 @@
 import type { Decimal } from 'decimal.js';
 import { useState } from 'react';
-import { useBloc } from 'sarvo_bloc';
+import { Submission, useBloc } from 'sarvo_bloc';
 import { useDependency, useEntry, useNavigator, useOwnBloc } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { now } from 'sarvo_shared_core';
 import { showNotice, useFocusNode } from 'sarvo_ui';
 import { ProgressContainer, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
 import type { Temporal } from 'temporal-polyfill';
-import { PromiseCubit } from '../../application/promise/PromiseCubit.ts';
 import { IRepaymentRepository } from '../../domain/IRepaymentRepository.ts';
+import type { PromiseToPay } from '../../domain/promise/PromiseToPay.ts';
 import { promisedDate } from '../../domain/promise/promiseRules.ts';
 import { type RepaymentPtpRouteArgs, RepaymentScreens } from '../../domain/screens.ts';
 import { TiroRepaymentTrackingServiceToken } from '../../infrastructure/tracking/TiroRepaymentTrackingService.ts';
@@ -24,8 +24,10 @@ export function PromisePlanScreen({ ptpContract }: RepaymentPtpRouteArgs) {
   const l10n = useL10n(L10nTiroRepayment);
   const tracking = useDependency(TiroRepaymentTrackingServiceToken);
   const repository = useDependency(IRepaymentRepository);
-  const promises = useOwnBloc(() => new PromiseCubit(repository));
-  const isSending = useBloc(promises);
+  const promises = useOwnBloc(
+    () => new Submission((promise: PromiseToPay) => repository.submitPtpEvaluation(promise)),
+  );
+  const isSending = useBloc(promises, ({ isLoading }) => isLoading);
   const focusNode = useFocusNode();
   const [date, setDate] = useState<Temporal.PlainDateTime>();
   const [amount, setAmount] = useState<PromisedAmount>();
@@ -66,7 +68,8 @@ export function PromisePlanScreen({ ptpContract }: RepaymentPtpRouteArgs) {
     tracking.trackPromiseToPayPlanViewPopUpConfirmation();
     if (await confirmPromise(navigator)) {
       tracking.trackPromiseToPayPlanClickPopUpConfirmationAgree();
-      void promises.submit({ entityId, promiseDate, promiseAmount }, (isTaken) => void goOn(isTaken));
+      const reply = await promises.submit({ entityId, promiseDate, promiseAmount });
+      if (reply) await goOn(reply.isOk() && reply.value.status !== 'rejected');
     } else {
       tracking.trackPromiseToPayPlanClickPopUpConfirmationCancel();
     }
