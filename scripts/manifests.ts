@@ -24,7 +24,7 @@ function importsIn(folder: string): readonly Import[] {
     .flatMap((file) =>
       [
         ...readFileSync(join(root, folder, file), 'utf8').matchAll(
-          /(?:(?:import|export)( type)? [^;'()]*from|import\() ?'([^']+)'/g,
+          /(?:(?:import|export)( type)? [^;'()]*from|import\(?) ?'([^']+)'/g,
         ),
       ].map(([all, type, from = '']) => ({ file, from, isAtOnce: !type && !all.startsWith('import(') })),
     );
