@@ -18,6 +18,7 @@ const routes = [
   page('TiroAuth', 'LockScreen'),
   page('TiroAuth', 'PinPassRecoveryEntryScreen'),
   page('TiroAuth', 'ChangePasswordSetPasswordScreen'),
+  page('SarvoSharedProd', 'AppForceUpdateScreen'),
 ];
 
 const settings = {
@@ -291,6 +292,15 @@ test('after a restart the lock screen stands in place of the splash, and leads h
   lock.unlock();
   await settled();
   expect(pages()).toEqual(['MainScreen']);
+});
+
+test('whoever has to update is led to the store, also from an app that has just started', async () => {
+  const { lock, navigator, pages } = await start({ at: 'TiroApp/Splash' });
+  lock.lock({ replaceCurrentScreen: true });
+  const update = { package: 'SarvoSharedProd', screen: 'AppForceUpdateScreen' };
+  void navigator.pushReplacementFromPackage(update);
+  await settled();
+  expect([lock.state.locked, pages()]).toEqual([true, ['AppForceUpdateScreen']]);
 });
 
 test('whoever signs in or out, in this tab or another, unlocks the app', async () => {

@@ -1,4 +1,5 @@
 import type { NavigatorEntry, SarvoNavigator } from 'sarvo_core';
+import { SharedScreens } from 'sarvo_shared';
 import { AuthScreens, authDialogName } from 'tiro_auth';
 import { openWhileLocked } from '../domain/openWhileLocked.ts';
 import type { LockStatusBloc, LockStatusState } from './LockStatusBloc.ts';
@@ -7,6 +8,9 @@ const lockScreen = AuthScreens.LockScreen;
 
 const routeOf = ({ content }: NavigatorEntry) => content.routeArguments?.route;
 const isLockScreen = (entry: NavigatorEntry) => routeOf(entry)?.type === lockScreen.screen;
+/** Shows nothing of the customer, and leads nowhere but to the store. */
+const isUpdateScreen = (entry: NavigatorEntry) =>
+  routeOf(entry)?.type === SharedScreens.AppForceUpdateScreen.screen;
 
 /**
  * While the app is locked, no other page is on top, however it came there: by Back, a button that leads home,
@@ -39,8 +43,10 @@ export function keepLockScreenOnTop(navigator: SarvoNavigator, status: LockStatu
   };
 
   const onLocked = ({ replaceCurrentScreen }: LockStatusState) => {
-    openedBefore = stack.entries;
-    if (replaceCurrentScreen) void navigator.pushReplacementTyped(lockScreen);
+    openedBefore = stack.entries.filter((entry) => !isUpdateScreen(entry));
+    // The splash makes room, but not what has taken its place meanwhile.
+    if (replaceCurrentScreen && openedBefore.at(-1) === stack.top)
+      void navigator.pushReplacementTyped(lockScreen);
     cover();
   };
 
