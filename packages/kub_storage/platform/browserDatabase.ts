@@ -20,7 +20,7 @@ async function open(): Promise<IDBDatabase> {
     request.onupgradeneeded = () => {
       for (const name of storeNames) request.result.createObjectStore(name);
     };
-    const database = await answer(request);
+    const database = await Promise.race([answer(request), endOfPatience()]);
     const forget = () => {
       database.close();
       opened = undefined;
@@ -32,6 +32,13 @@ async function open(): Promise<IDBDatabase> {
   } catch (error) {
     throw toStorageError(error);
   }
+}
+
+/** Browsers have been seen that never answer. */
+function endOfPatience(): Promise<never> {
+  return new Promise((_, reject) => {
+    setTimeout(() => reject(new Error('The database does not open')), 20_000);
+  });
 }
 
 /** Runs `use` in one transaction, and answers once its changes are kept. */

@@ -155,10 +155,8 @@ export class AuthBloc extends Bloc<AuthEvent, AuthState> {
     this.emit(copyWith(this.state, { status: 'isLoading', showLogoutIndication: false }));
     const connecting = identity.connectAsAnonymous();
     const isFirstStart = (await appState?.isFirstStart())?.unwrapOr(true) ?? true;
-    // New customers begin without it, and whoever signed out wants to see that at once. The next call gets itself one.
-    const session = isFirstStart
-      ? undefined
-      : await (after.logoutReason ? waitAtMost(3000, connecting) : connecting);
+    // New customers begin without it, and nobody waits long for it. The next call gets itself one.
+    const session = isFirstStart ? undefined : await waitAtMost(3000, connecting);
     this.emit(
       copyWith(initialState, {
         status: 'isCompleted',

@@ -1,3 +1,4 @@
+import { filter, firstValueFrom } from 'rxjs';
 import type { AuthState, RedirectTo } from 'sarvo_auth';
 import type { NavigatorEntry, SarvoCore, ScreenType } from 'sarvo_core';
 import { Messages } from 'sarvo_l10n';
@@ -42,7 +43,13 @@ export const redirects: Record<RedirectTo, (redirect: Redirect) => void | Promis
   signInScreen: ({ core, state }) => toAuthLandingReplace(core, { logoutReason: state.logoutReason }),
   // The shell opens these two.
   forceUpgrade: ({ core }) => core.di.get(IAppVersion).update(true),
-  lockScreen: ({ core }) => core.di.get(IAppLock).lock({ replaceCurrentScreen: true }),
+  lockScreen: async ({ core, splash }) => {
+    const lock = core.di.get(IAppLock);
+    lock.lock({ replaceCurrentScreen: true });
+    if (!lock.state.locked) await firstValueFrom(lock.transitions.pipe(filter(({ next }) => next.locked)));
+    // Another tab may have locked the app first, which replaces nothing.
+    core.navigator.stack.pop(splash);
+  },
   unsupportedServices: ({ core }) => showProblem(core, 'unsupportedServices'),
   initializationFailed: ({ core }) => showProblem(core, 'initializationFailed'),
 };
@@ -71,5 +78,6 @@ export async function prepareFirstScreen(core: SarvoCore): Promise<void> {
   const isFirstStart = (await di.get(IAppStateRepository).isFirstStart()).unwrapOr(true);
   if (isFirstStart) return navigator.prepare(onboardingScreen(core));
   const isGuest = await di.get(ICurrentUserRepository).isCurrentUserAnonymous();
-  return navigator.prepare(isGuest ? Screens.MainScreen : AuthScreens.LockScreen);
+  // Guests are asked to sign in, above the main screen.
+  return navigator.prepare(...(isGuest ? [signInEntry(core), Screens.MainScreen] : [AuthScreens.LockScreen]));
 }

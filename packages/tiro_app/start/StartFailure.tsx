@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { isMissingCode } from 'sarvo_core/missingCode';
 import { Messages } from 'sarvo_l10n';
 import { L10nTiroApp } from '../l10n/L10nTiroApp.ts';
 import { MessageView } from '../presentation/MessageView.tsx';
@@ -36,6 +37,8 @@ export function StartFailure({ error, onRetry }: StartFailureProps) {
 
 /** A store that fails gives a reason. The class itself would bring all of storage into the first download. */
 function explain(error: unknown): string {
-  if (!(error instanceof Error && 'reason' in error)) return L10nTiroApp.startFailedOffline;
+  if (isMissingCode(error)) return L10nTiroApp.startFailedOffline;
+  // A fault in the app: neither the network nor the device is to blame.
+  if (!(error instanceof Error && 'reason' in error)) return '';
   return error.reason === 'full' ? L10nTiroApp.startFailedFull : L10nTiroApp.startFailedText;
 }
