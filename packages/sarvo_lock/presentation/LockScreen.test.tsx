@@ -12,12 +12,7 @@ import {
 } from 'sarvo_auth';
 import type { ServiceLocator } from 'sarvo_core';
 import { IAppLock } from 'sarvo_shared';
-import {
-  CurrentUser,
-  EventTrackingService,
-  ICurrentUserRepository,
-  IFeatureFlagRepository,
-} from 'sarvo_shared_core';
+import { CurrentUser, ICurrentUserRepository, IFeatureFlagRepository } from 'sarvo_shared_core';
 import { openScreen, tap } from 'sarvo_ui_components/testing';
 import { Temporal } from 'temporal-polyfill';
 import { afterEach, expect, test, vi } from 'vitest';
@@ -64,7 +59,6 @@ async function openLock({
       changes: NEVER,
       isEnabledCached: (flag: string) => flag !== 'f_81457_support_processes_without_username',
     } as never);
-    locator.registerSingleton(EventTrackingService, { trackEvent: () => {} } as never);
   };
   const navigator = await openScreen(lockScreen, { isSecond: true, register });
   const opened = vi.spyOn(navigator, 'pushTyped').mockResolvedValue(undefined);
