@@ -30,7 +30,9 @@ export function createRoot(start: () => Promise<ComponentType>, first?: Started)
     if ('App' in started) return <started.App />;
     const retry = () => {
       setStarted(undefined);
-      void attempt(start).then(setStarted);
+      // Android draws the root anew when the customer comes back to an app that they left.
+      attempts = attempt(start);
+      void attempts.then(setStarted);
     };
     return <StartFailure error={started.error} onRetry={retry} />;
   };
