@@ -1,8 +1,8 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { openHomeOf } from './openHome.ts';
+import { press } from './press.ts';
 
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
 const choose = (page: Page, name: string) => page.getByRole('radio', { name, exact: true }).click();
 const type = (page: Page, label: string, text: string) => page.getByLabel(label, { exact: true }).fill(text);
 const openApplication = (page: Page) => press(page, /Hoàn thành ngay hồ sơ vay/);

@@ -3,10 +3,10 @@ import { expect, test } from 'vitest';
 import { earlierLoan } from './earlierLoan.ts';
 import { sentCode } from './openApp.ts';
 import { openHomeOf, signIn } from './openHome.ts';
+import { press } from './press.ts';
 
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
 const heading = (page: Page, name: string) => page.getByRole('heading', { name }).waitFor();
-const goOn = 'TIẾP TỤC';
+const goOn = /^tiếp tục$/i;
 const pendingAction = /Hoàn thành ngay hồ sơ vay/;
 
 /** The application of a customer who is at home, and stands at the given step. */

@@ -1,9 +1,8 @@
-import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { openHomeOf } from './openHome.ts';
+import { press } from './press.ts';
 
 const loan = '/v2/loans/3402210045';
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
 
 test('a customer sees what is due on a loan, what an instalment is made of, and saves a document', async () => {
   const { page } = await openHomeOf('one cash loan');

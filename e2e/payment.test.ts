@@ -2,9 +2,9 @@ import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { customers } from '../sandbox/index.ts';
 import { openHomeOf } from './openHome.ts';
+import { press } from './press.ts';
 
 const situation = 'one cash loan';
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last().click();
 const seeReceipt = (page: Page) => page.getByText('Thanh toán thành công!').waitFor();
 
 /** Home with repayment on a single screen. */

@@ -1,9 +1,8 @@
 import type { Page } from 'playwright-core';
 import { test } from 'vitest';
 import { openHomeOf } from './openHome.ts';
+import { press } from './press.ts';
 
-const press = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).first().click();
 const chooseDays = (page: Page, days: number) =>
   page.getByRole('checkbox', { name: `${days} ngày sau` }).click();
 const promise = 'Hoãn ngày thanh toán';

@@ -3,8 +3,7 @@ import { expect, test } from 'vitest';
 import { orderCode } from '../sandbox/selfcare/payments/shopPage.ts';
 import { showToCamera } from './camera.ts';
 import { openHomeOf } from './openHome.ts';
-
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last().click();
+import { press } from './press.ts';
 
 type Control = (method: string, path: string) => Promise<unknown>;
 const callsOf = async (control: Control, path: string) =>
@@ -21,7 +20,7 @@ test('a water bill is paid at Payoo’s, and the lender hears of it', async () =
   await expect.poll(() => callsOf(control, '/transaction/v2/payoo')).toBe(1);
 
   // Who knows how it goes is asked right away.
-  await press(page, /tiền điện/);
+  await press(page, /Thanh toán tiền điện/);
   await press(page, 'Đóng');
   await press(page, /Nạp tiền/);
   await page.getByText('Nạp tiền với Tarvel').waitFor();

@@ -1,9 +1,6 @@
-import type { Page } from 'playwright-core';
 import { test } from 'vitest';
 import { openHomeOf } from './openHome.ts';
-
-const press = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).first().click();
+import { press } from './press.ts';
 
 test('a customer chooses the contract, the way, an amount of their own and the wallet', async () => {
   const { page } = await openHomeOf('every product at once');

@@ -2,8 +2,8 @@ import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { customers } from '../sandbox/index.ts';
 import { openHomeOf } from './openHome.ts';
+import { press } from './press.ts';
 
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
 const choose = (page: Page, name: RegExp) => page.getByRole('radio', { name }).click();
 const screen = (page: Page) => page.getByTestId('__repaymentMainScreen__');
 /** What will be paid. */

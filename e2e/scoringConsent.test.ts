@@ -3,9 +3,9 @@ import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import type { OpenApp } from './openApp.ts';
 import { openHomeOf, signIn } from './openHome.ts';
+import { press } from './press.ts';
 
 const asked = 'is asked to allow';
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
 const consent = (page: Page) => page.getByRole('checkbox', { name: /Tôi đồng ý/ });
 
 const uploads = async ({ control }: Pick<OpenApp, 'control'>) =>
