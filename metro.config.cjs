@@ -26,6 +26,9 @@ config.resolver.resolveRequest = (context, name, platform) => {
   return context.resolveRequest(context, name, platform);
 };
 
+/** Builds for journeys come and go there while the app is served. */
+config.resolver.blockList = [config.resolver.blockList, /\/\.cache\/tiro-builds\//].flat();
+
 /** What finds faces in the browser fetches its own files by name. The model for faces far away is not used. */
 cpSync(
   dirname(require.resolve('@mediapipe/face_detection')),
