@@ -9,7 +9,7 @@ interface MessageViewProps {
 /** A page with something to say and at most one thing to do. */
 export function MessageView({ title, text, action }: MessageViewProps) {
   return (
-    <View style={styles.page}>
+    <View role="alert" style={styles.page}>
       <Text accessibilityRole="header" style={styles.title}>
         {title}
       </Text>

@@ -75,9 +75,11 @@ function onboardingScreen({ di }: SarvoCore): ScreenType<undefined, void> {
 /** Loads what will most likely come first, while the services start. */
 export async function prepareFirstScreen(core: SarvoCore): Promise<void> {
   const { di, navigator } = core;
+  const currentUser = di.get(ICurrentUserRepository);
   const isFirstStart = (await di.get(IAppStateRepository).isFirstStart()).unwrapOr(true);
-  if (isFirstStart) return navigator.prepare(onboardingScreen(core));
-  const isGuest = await di.get(ICurrentUserRepository).isCurrentUserAnonymous();
+  // Who left the first pages unread is a guest by now, and does not see them again.
+  if (isFirstStart && !(await currentUser.getCurrentUser())) return navigator.prepare(onboardingScreen(core));
+  const isGuest = await currentUser.isCurrentUserAnonymous();
   // Guests are asked to sign in, above the main screen.
   return navigator.prepare(...(isGuest ? [signInEntry(core), Screens.MainScreen] : [AuthScreens.LockScreen]));
 }

@@ -1,3 +1,4 @@
+import { reloadAppAsync } from 'expo';
 import { DocumentStoreMigrationToken, SecureStorageKeyMigration, StorageService } from 'kub_storage';
 import type { ComponentType } from 'react';
 import { Platform } from 'react-native';
@@ -19,6 +20,7 @@ import 'sarvo_ui_components/texts';
 const programErrors = [TypeError, RangeError, ReferenceError, SyntaxError];
 
 const locator = new ServiceLocator();
+let hasRegistered = false;
 
 /** Only phones have stores to take over. */
 const hasEarlierReleases = Platform.OS !== 'web';
@@ -35,18 +37,26 @@ BlocObserver.onError = (error) => locator.getIfRegistered(Logger)?.wtf('Error in
 
 /** Opens what packages need before all else, lets them register, and leads the customer to the first screen. */
 export async function startApp(): Promise<ComponentType> {
+  if (hasRegistered) return startAnew();
   fetchKit();
   installFonts();
   await StorageService.initialize();
   if (hasEarlierReleases) await new SecureStorageKeyMigration(new SarvoLogger('i', consoleOutput)).run();
   await tiroProdModule.preRegisterDependencies(locator);
   if (hasEarlierReleases) await locator.get(DocumentStoreMigrationToken).run();
+  hasRegistered = true;
   const App = createSarvoCoreApp(locator, tiroProdModule);
   const isPrepared = prepareFirstScreen(SarvoCore.I);
   startShell(SarvoCore.I);
   // The splash is on screen already, and React draws the first screen at once.
   await Promise.all([openFirstScreen(SarvoCore.I), isPrepared]);
   return App;
+}
+
+/** Half an app is running, and holds the stores. */
+function startAnew(): Promise<never> {
+  void reloadAppAsync();
+  return new Promise(() => {});
 }
 
 /** What every screen is drawn with, and what tells that there will be none, load while the services start. */
