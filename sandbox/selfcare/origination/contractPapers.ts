@@ -3,6 +3,7 @@ import { fullNameOf } from '../../customers/Customer.ts';
 import type { Account } from '../../identity/IdentityState.ts';
 import { refusal } from '../../replies.ts';
 import { type Caller, customer } from '../Caller.ts';
+import { findLoan } from '../contracts/loans.ts';
 import { pdfOf } from '../contracts/pdf.ts';
 
 const money = (amount: number) => `${Math.round(amount).toLocaleString('vi-VN')} VND`;
@@ -57,17 +58,11 @@ export const contractPapers = { contract, schedule } as const;
 
 const isPaper = (kind: string): kind is keyof typeof contractPapers => kind in contractPapers;
 
-export function loanOf(caller: Caller, contractNumber: unknown): Loan {
-  const loan = customer(caller).loans?.find((it) => it.contractNumber === contractNumber);
-  if (!loan) throw refusal(404);
-  return loan;
-}
-
 /** By contract and kind: "3402210033-schedule". */
 export function paperOf(caller: Caller, documentId: string): Uint8Array<ArrayBuffer> {
-  const [contractNumber, kind = ''] = documentId.split('-');
+  const [contractNumber = '', kind = ''] = documentId.split('-');
   if (!isPaper(kind)) throw refusal(404);
-  return contractPapers[kind](loanOf(caller, contractNumber), customer(caller));
+  return contractPapers[kind](findLoan(caller, contractNumber), customer(caller));
 }
 
 /** What says the same to everybody. */

@@ -7,8 +7,9 @@ import type { SandboxEnv } from '../../SandboxEnv.ts';
 import { findFlow } from '../../workflow/flows.ts';
 import { mustVisitShop } from '../../workflow/loanSignature/check.ts';
 import { type Caller, customer } from '../Caller.ts';
+import { findLoan } from '../contracts/loans.ts';
 import { serveApi } from '../serveApi.ts';
-import { contractPapers, loanOf, paperOf, templates } from './contractPapers.ts';
+import { contractPapers, paperOf, templates } from './contractPapers.ts';
 
 type Purpose = 'contractSignature' | 'eServiceSignature';
 
@@ -29,8 +30,8 @@ function verifyCode(caller: Caller, purpose: Purpose, otp = ''): void {
 }
 
 /** A contract is signed once. */
-function unsignedLoanOf(caller: Caller, contractNumber: unknown) {
-  const loan = loanOf(caller, contractNumber);
+function unsignedLoanOf(caller: Caller, contractNumber = '') {
+  const loan = findLoan(caller, contractNumber);
   if (!loan.isNew) throw malformed('the contract is signed already', { message: 'ALREADY_SIGNED' }, 409);
   return loan;
 }
@@ -67,7 +68,7 @@ export const signatureRoutes = new Hono<SandboxEnv>().route(
     applicationsSignatureDocumentsV2: ({ applicationId }, caller) => ({
       contractualDocuments: Object.keys(contractPapers).map((kind) => ({
         type: `LOAN_${kind.toUpperCase()}`,
-        printoutExternalId: `${loanOf(caller, applicationId).contractNumber}-${kind}`,
+        printoutExternalId: `${findLoan(caller, applicationId).contractNumber}-${kind}`,
       })),
       flags: {},
       templates: [{ templateId: 'GTC', type: 'GTC', version: '1' }],

@@ -2,6 +2,7 @@ import { flag } from '../Field.ts';
 import type { Flow } from '../Flow.ts';
 import type { Step } from '../Journey.ts';
 import { rejected } from './endings.ts';
+import { owesMoney } from './offerMenu.ts';
 
 const secondsToDecide = 20;
 const update = flag();
@@ -21,6 +22,5 @@ export const decision: Step = {
   }),
   secondsToWait: secondsToDecide,
   isDone,
-  next: ({ customer }) =>
-    customer.loans?.some(({ paid, term, dueIn }) => paid < term && dueIn < 0) ? rejected : undefined,
+  next: (flow) => (owesMoney(flow) ? rejected : undefined),
 };

@@ -9,7 +9,7 @@ const selectedOfferId = text();
 const isCompleted = flag();
 const terminate = flag();
 
-const owesMoney = ({ customer }: Flow) =>
+export const owesMoney = ({ customer }: Flow) =>
   customer.loans?.some(({ paid, term, dueIn }) => paid < term && dueIn < 0) ?? false;
 
 const hasChosen = ({ initData }: Flow) =>
