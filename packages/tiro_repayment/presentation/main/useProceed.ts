@@ -1,14 +1,12 @@
 import { useBloc } from 'sarvo_bloc';
-import { useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { useEntry, useSarvoCore } from 'sarvo_core';
 import type { FocusNode } from 'sarvo_ui';
 import { type RepaymentMainBloc, RepaymentMainEvent } from '../../application/main/RepaymentMainBloc.ts';
-import { VirtualAccountCubit } from '../../application/VirtualAccountCubit.ts';
 import { amountRulesOf } from '../../domain/amounts/amountRules.ts';
-import { contractNumberOf } from '../../domain/contracts/contractNumberOf.ts';
-import { IRepaymentRepository } from '../../domain/IRepaymentRepository.ts';
 import type { PaymentOrder } from '../../domain/PaymentOrder.ts';
 import { TiroRepaymentTrackingServiceToken } from '../../infrastructure/tracking/TiroRepaymentTrackingService.ts';
 import { startPayment } from '../startPayment.ts';
+import { useVirtualAccounts } from '../useVirtualAccounts.ts';
 import { lessThanDueDialog, showMainDialog } from './mainDialogs.ts';
 
 /** From the choice to the payment itself: whoever pays less than is due is warned, and transfers get an account. */
@@ -17,22 +15,22 @@ export function useProceed(bloc: RepaymentMainBloc, focusNode: FocusNode) {
   const { di, navigator } = core;
   const { entry } = useEntry();
   const tracking = di.get(TiroRepaymentTrackingServiceToken);
-  const accounts = useOwnBloc(() => new VirtualAccountCubit(di.get(IRepaymentRepository)));
+  const accounts = useVirtualAccounts();
   const isOnTop = () => navigator.stack.top === entry;
 
-  const pay = (order: PaymentOrder) => {
-    const { contract, amount, method, bank } = order;
+  const pay = async (order: PaymentOrder) => {
+    const { method, bank } = order;
     bloc.add(RepaymentMainEvent.savePaymentMethod(method, bank));
     if (method !== 'bankTransferQr' && method !== 'mobileBanking') {
       void startPayment(core, order);
       return;
     }
-    void accounts.find(contractNumberOf(contract), amount, (virtualAccount) => {
-      // The customer may have gone on to something else.
-      if (!isOnTop()) return;
-      if (virtualAccount) void startPayment(core, { ...order, virtualAccount });
-      else void showMainDialog(navigator, tracking, 'noTransfer');
-    });
+    const found = await accounts.submit(order);
+    // The customer may have gone on to something else.
+    if (!found || !isOnTop()) return;
+    const { virtualAccount } = found;
+    if (virtualAccount) void startPayment(core, { ...order, virtualAccount });
+    else void showMainDialog(navigator, tracking, 'noTransfer');
   };
 
   const proceed = async (order: PaymentOrder) => {
@@ -41,9 +39,13 @@ export function useProceed(bloc: RepaymentMainBloc, focusNode: FocusNode) {
     tracking.trackOwnMainClickProceed();
     focusNode.unfocus();
     const isLess = amountRulesOf(order.contract).due?.gt(order.amount);
-    if (!isLess || (await showMainDialog(navigator, tracking, lessThanDueDialog(order.contract)))) pay(order);
+    if (!isLess || (await showMainDialog(navigator, tracking, lessThanDueDialog(order.contract))))
+      await pay(order);
     else focusNode.requestFocus();
   };
 
-  return { isPreparing: useBloc(accounts), proceed: (order: PaymentOrder) => void proceed(order) };
+  return {
+    isPreparing: useBloc(accounts, ({ isLoading }) => isLoading),
+    proceed: (order: PaymentOrder) => void proceed(order),
+  };
 }

@@ -1,25 +1,24 @@
 import type { Decimal } from 'decimal.js';
 import { useBloc } from 'sarvo_bloc';
-import { useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
-import { VirtualAccountCubit } from '../../../application/VirtualAccountCubit.ts';
-import { contractNumberOf } from '../../../domain/contracts/contractNumberOf.ts';
-import { IRepaymentRepository } from '../../../domain/IRepaymentRepository.ts';
+import { useEntry, useSarvoCore } from 'sarvo_core';
 import { RepaymentScreens, type RepaymentSelectAmountRouteArgs } from '../../../domain/screens.ts';
-import type { RepaymentContractVirtualAccount } from '../../../domain/VirtualAccount.ts';
 import { L10nTiroRepayment } from '../../../l10n/L10nTiroRepayment.ts';
 import { startPayment } from '../../startPayment.ts';
+import { useVirtualAccounts } from '../../useVirtualAccounts.ts';
 import { whenOnTop } from '../../whenOnTop.ts';
 import { showConsent } from '../../widgets/showConsent.tsx';
 
 /** Goes on with the chosen amount, in the way that was chosen before. */
 export function useHandOver({ contract, methodType }: RepaymentSelectAmountRouteArgs) {
   const core = useSarvoCore();
-  const { di, navigator } = core;
+  const { navigator } = core;
   const { entry, close } = useEntry();
-  const accounts = useOwnBloc(() => new VirtualAccountCubit(di.get(IRepaymentRepository)));
+  const accounts = useVirtualAccounts();
 
-  const transfer = async (amount: Decimal, virtualAccount: RepaymentContractVirtualAccount | undefined) => {
-    if (!(await whenOnTop(navigator, entry))) return;
+  const transfer = async (amount: Decimal) => {
+    const found = await accounts.submit({ contract, amount });
+    if (!found || !(await whenOnTop(navigator, entry))) return;
+    const { virtualAccount } = found;
     if (virtualAccount) {
       await startPayment(core, { contract, amount, method: 'bankTransferQr', virtualAccount });
       return;
@@ -36,8 +35,7 @@ export function useHandOver({ contract, methodType }: RepaymentSelectAmountRoute
       navigator.pushTyped(RepaymentScreens.RepaymentOnlinePaymentScreen, { arguments: { contract, amount } }),
     internetBanking: (amount: Decimal) => startPayment(core, { contract, amount, method: 'vnpay' }),
     atmCard: (amount: Decimal) => startPayment(core, { contract, amount, method: 'onepay' }),
-    bankTransfer: (amount: Decimal) =>
-      accounts.find(contractNumberOf(contract), amount, (account) => void transfer(amount, account)),
+    bankTransfer: transfer,
   };
-  return { isLoading: useBloc(accounts), handOver: handOver[methodType] };
+  return { isLoading: useBloc(accounts, ({ isLoading }) => isLoading), handOver: handOver[methodType] };
 }
