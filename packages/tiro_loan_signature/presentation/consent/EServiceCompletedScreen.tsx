@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { useBloc, useBlocListener } from 'sarvo_bloc';
+import { Submission, useBloc } from 'sarvo_bloc';
 import { useBackGuard, useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { IAppLock } from 'sarvo_shared';
@@ -8,7 +8,6 @@ import { validateEmailAddress } from 'sarvo_shared_core';
 import { MainHeading, PrimaryButton, SectionDivider, SectionHeading, VerticalButtonsLayout } from 'sarvo_ui';
 import { Mascot, SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
 import { TiroInputText } from 'tiro_ui';
-import { EmailCubit } from '../../application/consent/EmailCubit.ts';
 import { signatureTracking } from '../../infrastructure/LoanSignatureTrackingService.ts';
 import { eServiceRepository } from '../../infrastructure/signingServices.ts';
 import { L10nTiroLoanSignature } from '../../l10n/L10nTiroLoanSignature.ts';
@@ -20,19 +19,22 @@ export function EServiceCompletedScreen() {
   const { close } = useEntry();
   const l10n = useL10n(L10nTiroLoanSignature);
   const [email, setEmail] = useState('');
-  const sending = useOwnBloc(() => new EmailCubit((address) => eServiceRepository(di).sendEmail(address)));
-  const progress = useBloc(sending);
-  useBlocListener(sending, (_, next) => {
-    if (next === 'sent') void di.get(IAppLock).navigateSafe(() => close());
-    if (next === 'failed') void tellFailure(navigator);
-  });
+  const sending = useOwnBloc(
+    () =>
+      new Submission(
+        async (address: string) => address === '' || (await eServiceRepository(di).sendEmail(address)).isOk(),
+      ),
+  );
+  const isSending = useBloc(sending, ({ isLoading }) => isLoading);
   useBackGuard(() => {
     void navigator.toMainScreen();
     return false;
   });
-  const finish = () => {
+  const finish = async () => {
     signatureTracking(di).track('loanOriginationEserviceCompletedContinueClick');
-    void sending.finish(email);
+    const isSent = await sending.submit(email);
+    if (isSent) void di.get(IAppLock).navigateSafe(() => close());
+    else if (isSent === false) void tellFailure(navigator);
   };
   const canContinue = email === '' || validateEmailAddress(email).isOk();
   return (
@@ -62,8 +64,8 @@ export function EServiceCompletedScreen() {
               primaryButton={
                 <PrimaryButton
                   text={l10n.continueWord}
-                  onPressed={canContinue ? finish : undefined}
-                  isLoading={progress === 'sending'}
+                  onPressed={canContinue ? () => void finish() : undefined}
+                  isLoading={isSending}
                   testID="__continueButton__"
                 />
               }
