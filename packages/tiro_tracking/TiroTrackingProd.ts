@@ -1,8 +1,10 @@
 import { IPlatformService } from 'kub_platform';
+import { err } from 'neverthrow';
 import { IIdentityRepository } from 'sarvo_auth';
 import {
   ChildPackage,
   type IModuleInitializationService,
+  loadLater,
   SarvoCore,
   type ServiceLocator,
   screenRoute,
@@ -12,6 +14,7 @@ import {
 import { crashReporter } from 'sarvo_shared';
 import {
   EventTrackingService,
+  Failure,
   GlobalTrackingProperties,
   ICurrentUserRepository,
   Logger,
@@ -111,10 +114,11 @@ export class TiroTrackingProd extends ChildPackage {
 
 /** Hardly anybody reports an error: what it takes loads then. */
 function registerErrorReports(locator: ServiceLocator): void {
-  const load = async () =>
-    (await import('./infrastructure/report/createDiagnostics.ts')).createDiagnostics(locator);
-  locator.registerSingleton(IDiagnosticsRepository, {
-    getLogs: async () => (await load()).getLogs(),
-    sendLogs: async (report) => (await load()).sendLogs(report),
-  });
+  locator.registerSingleton(
+    IDiagnosticsRepository,
+    loadLater(
+      async () => (await import('./infrastructure/report/createDiagnostics.ts')).createDiagnostics(locator),
+      err<never, Failure<'unexpected'>>(Failure('unexpected')),
+    ),
+  );
 }

@@ -1,8 +1,9 @@
 // @vitest-environment node
 import { ReactiveInMemoryStorageProvider } from 'kub_storage';
-import { ok } from 'neverthrow';
-import { now, toIsoText } from 'sarvo_shared_core';
+import { err, ok } from 'neverthrow';
+import { Failure, now, toIsoText } from 'sarvo_shared_core';
 import { recordingLogger } from 'sarvo_shared_core/testing';
+import type { IDiagnosticsRepository } from 'tiro_tracking';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { JourneyReports } from './JourneyReports.ts';
 
@@ -11,8 +12,10 @@ afterEach(() => void vi.useRealTimers());
 
 test('the first failure of two days is sent once, and kept until it has arrived', async () => {
   let failures = 0;
-  const getLogs = async () => ({ createdAt: toIsoText(now()), userName: `failure ${++failures}` }) as never;
-  const sendLogs = vi.fn(async () => {}).mockRejectedValueOnce(new Error('No connection'));
+  const getLogs = async () => ok({ createdAt: toIsoText(now()), userName: `failure ${++failures}` } as never);
+  const sendLogs = vi
+    .fn<IDiagnosticsRepository['sendLogs']>(async () => ok())
+    .mockResolvedValueOnce(err(Failure('unexpected')));
   const reports = new JourneyReports({
     storage: new ReactiveInMemoryStorageProvider(recordingLogger()),
     diagnostics: { getLogs, sendLogs },
@@ -23,8 +26,8 @@ test('the first failure of two days is sent once, and kept until it has arrived'
   expect(await reports.prepare()).toBe(true);
   pass(1);
   expect(await reports.prepare()).toBe(true);
-  await expect(reports.send()).rejects.toThrow('No connection');
-  await reports.send();
+  expect((await reports.send()).isOk()).toBe(false);
+  expect((await reports.send()).isOk()).toBe(true);
   expect(sendLogs).toHaveBeenLastCalledWith(expect.objectContaining({ userName: 'failure 1' }));
   pass(47);
   expect(await reports.prepare()).toBe(false);

@@ -1,4 +1,5 @@
 import { asText, type KubStorageProvider } from 'kub_storage';
+import { err, ok, type Result } from 'neverthrow';
 import { token } from 'sarvo_core';
 import {
   type DateTime,
@@ -37,16 +38,23 @@ export class JourneyReports {
     if (sentAt && isRecent(sentAt)) return false;
     const kept = await this.#read();
     if (kept && isRecent(parseDateTime(kept.createdAt))) return true;
-    await storage.insert(keys.report, JSON.stringify(await diagnostics.getLogs()));
+    const report = await diagnostics.getLogs();
+    if (report.isErr()) return false;
+    await storage.insert(keys.report, JSON.stringify(report.value));
     return true;
   }
 
-  /** Fails when it does not arrive, and then still has it. */
-  async send(): Promise<void> {
+  /** What does not arrive is kept. */
+  async send(): Promise<Result<void, unknown>> {
     const { storage, diagnostics } = this.#services;
-    await diagnostics.sendLogs((await this.#read()) ?? (await diagnostics.getLogs()));
+    const kept = await this.#read();
+    const report = kept ? ok(kept) : await diagnostics.getLogs();
+    if (report.isErr()) return err(report.error);
+    const sent = await diagnostics.sendLogs(report.value);
+    if (sent.isErr()) return sent;
     await storage.delete(keys.report);
     await storage.insert(keys.sentAt, toIsoText(now()));
+    return sent;
   }
 
   async forget(): Promise<void> {

@@ -1,6 +1,7 @@
 import { screen } from '@testing-library/react';
+import { err, ok } from 'neverthrow';
 import { Messages } from 'sarvo_l10n';
-import { Logger, WebPages } from 'sarvo_shared_core';
+import { Failure, WebPages } from 'sarvo_shared_core';
 import { openScreen, tap } from 'sarvo_ui_components/testing';
 import { expect, test, vi } from 'vitest';
 import { IDiagnosticsRepository } from '../domain/IDiagnosticsRepository.ts';
@@ -8,12 +9,12 @@ import { ReportErrorHost } from './ReportErrorHost.tsx';
 
 test('the customer goes home once the report has arrived, and can try again until then', async () => {
   await Messages.setLocale('en_VN');
-  const log = vi.fn();
-  const sendLogs = vi.fn(async () => {}).mockRejectedValueOnce(new Error('offline'));
+  const sendLogs = vi
+    .fn<IDiagnosticsRepository['sendLogs']>(async () => ok())
+    .mockResolvedValueOnce(err(Failure('unexpected')));
   const navigator = await openScreen(<ReportErrorHost />, {
     register: (locator) => {
-      locator.registerSingleton(Logger, { v: log, d: log, i: log, w: log, e: log, wtf: log });
-      locator.registerSingleton(IDiagnosticsRepository, { getLogs: vi.fn(), sendLogs });
+      locator.registerSingleton(IDiagnosticsRepository, { getLogs: async () => ok({} as never), sendLogs });
       locator.registerSingleton(WebPages, {} as WebPages);
     },
   });

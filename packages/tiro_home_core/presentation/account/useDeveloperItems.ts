@@ -40,9 +40,11 @@ export function useDeveloperItems(isInsider: boolean): readonly ListMenuItem[] {
       isShown: hasLogs,
       onTap: () => {
         track('collectLogs');
-        void diagnostics.sendLogs().then(
-          () => showSarvoToast({ isSuccess: true, message: l10n.tiroPersonalSuccess }),
-          () => showSarvoToast({ isSuccess: false, message: l10n.tiroPersonalErrorUnexpected }),
+        void diagnostics.sendLogs().then((sent) =>
+          showSarvoToast({
+            isSuccess: sent.isOk(),
+            message: sent.isOk() ? l10n.tiroPersonalSuccess : l10n.tiroPersonalErrorUnexpected,
+          }),
         );
       },
     },

@@ -2,7 +2,8 @@ import type { IPlatformService } from 'kub_platform';
 import { firstValueFrom } from 'rxjs';
 import type { FormFile } from 'sarvo_api';
 import type { IIdentityRepository } from 'sarvo_auth';
-import { type ICurrentUserRepository, now, toIsoText } from 'sarvo_shared_core';
+import { attempt } from 'sarvo_http';
+import { Failure, type ICurrentUserRepository, type Logger, now, toIsoText } from 'sarvo_shared_core';
 import type { DiagnosticsApi } from 'selfcareapi/diagnostics';
 import type { HttpExchange, HttpInspector } from 'tiro_api';
 import type { ReportErrorItem, ReportErrorModel } from '../../domain/ErrorReport.ts';
@@ -15,6 +16,7 @@ interface DiagnosticsServices {
   readonly identity: Pick<IIdentityRepository, 'userCuid'>;
   readonly currentUser: Pick<ICurrentUserRepository, 'getCurrentUser'>;
   readonly inspector: HttpInspector;
+  readonly logger: Logger;
 }
 
 const mostCalls = 30;
@@ -26,7 +28,26 @@ export class DiagnosticsRepository implements IDiagnosticsRepository {
     this.#services = services;
   }
 
-  async getLogs(): Promise<ReportErrorModel> {
+  getLogs() {
+    return this.#attempt('Unexpected error in getLogs', () => this.#collect());
+  }
+
+  sendLogs(report?: ReportErrorModel) {
+    return this.#attempt('Unexpected error in sendLogs', async () => {
+      if (report) {
+        const name = `${report.createdAt.replaceAll(':', '-')}.log`;
+        return this.#send(name, new TextEncoder().encode(JSON.stringify(report)));
+      }
+      const logFile = await findLogFile();
+      if (logFile) await this.#send('log.log', logFile);
+    });
+  }
+
+  #attempt<T>(message: string, call: () => Promise<T>) {
+    return attempt(call, { unexpected: Failure('unexpected'), logger: this.#services.logger, message });
+  }
+
+  async #collect(): Promise<ReportErrorModel> {
     const { platform, identity, currentUser, inspector } = this.#services;
     const { version, buildNumber } = await platform.getPackageInfo();
     const user = await currentUser.getCurrentUser();
@@ -40,15 +61,6 @@ export class DiagnosticsRepository implements IDiagnosticsRepository {
       appVersion: `${version} (${buildNumber})`,
       userName: user?.username ?? null,
     };
-  }
-
-  async sendLogs(report?: ReportErrorModel): Promise<void> {
-    if (report) {
-      const name = `${report.createdAt.replaceAll(':', '-')}.log`;
-      return this.#send(name, new TextEncoder().encode(JSON.stringify(report)));
-    }
-    const logFile = await findLogFile();
-    if (logFile) await this.#send('log.log', logFile);
   }
 
   async #send(name: string, content: FormFile['content']): Promise<void> {

@@ -1,7 +1,7 @@
 import { IPlatformService } from 'kub_platform';
 import { IIdentityRepository } from 'sarvo_auth';
 import type { ServiceLocator } from 'sarvo_core';
-import { ICurrentUserRepository } from 'sarvo_shared_core';
+import { ICurrentUserRepository, Logger } from 'sarvo_shared_core';
 import { DiagnosticsApi } from 'selfcareapi/diagnostics';
 import { HttpInspectorToken } from 'tiro_api';
 import type { IDiagnosticsRepository } from '../../domain/IDiagnosticsRepository.ts';
@@ -14,5 +14,6 @@ export function createDiagnostics(locator: ServiceLocator): IDiagnosticsReposito
     identity: locator.get(IIdentityRepository),
     currentUser: locator.get(ICurrentUserRepository),
     inspector: locator.get(HttpInspectorToken),
+    logger: locator.get(Logger),
   });
 }

@@ -4,10 +4,8 @@ import { recordingLogger } from 'sarvo_shared_core/testing';
 import type { DiagnosticsApi } from 'selfcareapi/diagnostics';
 import { HttpInspector } from 'tiro_api';
 import { expect, test, vi } from 'vitest';
-import { ReportErrorCubit } from '../../application/ReportErrorCubit.ts';
 import { DiagnosticsRepository } from './DiagnosticsRepository.ts';
 
-const logger = recordingLogger();
 const request = {
   method: 'POST',
   baseUrl: 'https://id.test/',
@@ -33,19 +31,19 @@ function open() {
     identity: { userCuid: async () => '77' },
     currentUser: { getCurrentUser: async () => CurrentUser({ id: 'u-1', username: 'nam' }) },
     inspector,
+    logger: recordingLogger(),
   });
-  const send = async () => diagnostics.sendLogs(await diagnostics.getLogs());
-  return { inspector, diagnosticsLogPost, cubit: new ReportErrorCubit(send, logger) };
+  const report = async () => diagnostics.sendLogs((await diagnostics.getLogs())._unsafeUnwrap());
+  return { inspector, diagnosticsLogPost, report };
 }
 
 test('an error report tells of the last thirty requests, without their secrets', async () => {
-  const { inspector, diagnosticsLogPost, cubit } = open();
+  const { inspector, diagnosticsLogPost, report: send } = open();
   for (let index = 0; index < 45; index++)
     inspector.recordRequest({ ...request, disclosure: { path: `/call/${index}` } });
   const last = inspector.recordRequest(request);
   inspector.recordReply({ request: last, status: 200, headers: {}, body: { access_token: 'pa55' } });
-  await cubit.reportError();
-  expect(cubit.state).toBe('reported');
+  expect((await send()).isOk()).toBe(true);
 
   const sent = diagnosticsLogPost.mock.lastCall?.[0];
   const text = await new Response(sent?.logFile.content).text();
@@ -66,10 +64,8 @@ test('an error report tells of the last thirty requests, without their secrets',
 });
 
 test('a report that does not arrive is not said to have arrived', async () => {
-  const { diagnosticsLogPost, cubit } = open();
+  const { diagnosticsLogPost, report } = open();
   diagnosticsLogPost.mockRejectedValueOnce(new HttpError('connection', request));
-  await cubit.reportError();
-  expect(cubit.state).toBe('failed');
-  await cubit.reportError();
-  expect(cubit.state).toBe('reported');
+  expect((await report()).isOk()).toBe(false);
+  expect((await report()).isOk()).toBe(true);
 });
