@@ -56,6 +56,7 @@ export { JugglingVelmora } from './progress/JugglingVelmora.tsx';
 export { LoadingVelmora } from './progress/LoadingVelmora.tsx';
 export { Mascot } from './progress/Mascot.tsx';
 export { OverlayContainer } from './progress/OverlayContainer.tsx';
+export { Placeholder } from './progress/Placeholder.tsx';
 export { ProgressContainer } from './progress/ProgressContainer.tsx';
 export { RetryContainer } from './progress/RetryContainer.tsx';
 export { RetryWidget } from './progress/RetryWidget.tsx';

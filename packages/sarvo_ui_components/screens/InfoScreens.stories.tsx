@@ -5,6 +5,8 @@ import { CircleWithText } from '../progress/CircleWithText.tsx';
 import { EmptyStateRow } from '../progress/EmptyStateRow.tsx';
 import { GreyShimmer } from '../progress/GreyShimmer.tsx';
 import { LoadingVelmora } from '../progress/LoadingVelmora.tsx';
+import { Mascot } from '../progress/Mascot.tsx';
+import { Placeholder } from '../progress/Placeholder.tsx';
 import { RetryContainer } from '../progress/RetryContainer.tsx';
 import { RetryWidget } from '../progress/RetryWidget.tsx';
 import { SearchFailed } from '../progress/SearchFailed.tsx';
@@ -77,6 +79,11 @@ export const Pieces: StoryObj = {
     <View style={{ gap: spacing.m }}>
       <SearchFailed />
       <EmptyStateRow />
+      <Placeholder
+        image={<Mascot pose="idle" size={80} />}
+        title="Chưa có ưu đãi nào"
+        text="Hãy quay lại sau để xem các ưu đãi mới."
+      />
       <GreyShimmer>
         <View style={{ height: 80, borderRadius: 8, backgroundColor: 'white' }} />
       </GreyShimmer>

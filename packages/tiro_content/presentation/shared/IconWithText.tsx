@@ -1,6 +1,7 @@
 import '../pictures.ts';
 import { StyleSheet, View } from 'react-native';
-import { AssetSvgImage, SarvoText, spacing } from 'sarvo_ui';
+import { AssetSvgImage, spacing } from 'sarvo_ui';
+import { Placeholder } from 'sarvo_ui_components';
 
 interface IconWithTextProps {
   readonly asset: string;
@@ -8,19 +9,23 @@ interface IconWithTextProps {
   readonly text: string;
 }
 
-/** Stands in the place of a list that has nothing to show. */
-export function IconWithText({ asset, title, text }: IconWithTextProps) {
+/** Stands in the place of a whole screen's list that has nothing to show. */
+export function IconWithText({ asset, ...texts }: IconWithTextProps) {
   return (
-    <View style={styles.column}>
-      <AssetSvgImage package="tiro_content" name={asset} width={110} height={110} />
-      {title !== undefined && <SarvoText.header6 textAlign="center">{title}</SarvoText.header6>}
-      <SarvoText.body2 textAlign="center" aria-live="polite">
-        {text}
-      </SarvoText.body2>
+    <View style={styles.page} aria-live="polite">
+      <Placeholder
+        image={
+          <View style={styles.image}>
+            <AssetSvgImage package="tiro_content" name={asset} width={110} height={110} />
+          </View>
+        }
+        {...texts}
+      />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  column: { alignItems: 'center', gap: spacing.m, paddingHorizontal: spacing.xl, paddingTop: 64 },
+  page: { paddingHorizontal: spacing.xl, paddingTop: 64 },
+  image: { paddingBottom: spacing.s },
 });

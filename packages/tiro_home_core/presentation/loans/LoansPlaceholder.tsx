@@ -1,6 +1,6 @@
 import '../assets/pictures.ts';
-import { StyleSheet, View } from 'react-native';
-import { AssetSvgImage, SarvoText, spacing, useColorTheme } from 'sarvo_ui';
+import { AssetSvgImage } from 'sarvo_ui';
+import { Placeholder } from 'sarvo_ui_components';
 
 interface LoansPlaceholderProps {
   readonly picture: 'contract' | 'search_failed';
@@ -10,16 +10,8 @@ interface LoansPlaceholderProps {
 
 /** Tells that there is nothing to list, and why. */
 export function LoansPlaceholder({ picture, title, subtitle }: LoansPlaceholderProps) {
-  const { textSecondary } = useColorTheme();
+  const asset = { package: 'tiro_home_core', name: `assets/images/${picture}.svg` };
   return (
-    <View style={styles.column}>
-      <AssetSvgImage package="tiro_home_core" name={`assets/images/${picture}.svg`} width={80} height={80} />
-      <SarvoText.subtitle2 textAlign="center">{title}</SarvoText.subtitle2>
-      <SarvoText.body2 textAlign="center" color={textSecondary}>
-        {subtitle}
-      </SarvoText.body2>
-    </View>
+    <Placeholder image={<AssetSvgImage {...asset} width={80} height={80} />} title={title} text={subtitle} />
   );
 }
-
-const styles = StyleSheet.create({ column: { alignItems: 'center', gap: spacing.xs } });
