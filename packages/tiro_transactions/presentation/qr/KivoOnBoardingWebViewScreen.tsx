@@ -3,7 +3,7 @@ import { useL10n } from 'sarvo_l10n';
 import { WebViewScreen } from 'sarvo_ui_components';
 import { hosts } from 'tiro_config';
 import { L10nTiroTransactions } from '../../l10n/L10nTiroTransactions.ts';
-import { askToCancelOrder } from './qrDialogs.tsx';
+import { askToCancelOrder } from './qrDialogs.ts';
 
 /** Here customers apply for the account that pays their order. The scanner finds out by itself whether they got it. */
 export function KivoOnBoardingWebViewScreen() {

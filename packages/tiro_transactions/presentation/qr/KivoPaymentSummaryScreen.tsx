@@ -5,7 +5,7 @@ import { KivoPaymentCubit } from '../../application/KivoPaymentCubit.ts';
 import { IQrRepository } from '../../domain/qr/IQrRepository.ts';
 import type { KivoPaymentSummaryScreenArgs } from '../../domain/screens.ts';
 import { KivoPaymentSummaryView } from './KivoPaymentSummaryView.tsx';
-import { showQrProblem } from './qrDialogs.tsx';
+import { showQrProblem } from './qrDialogs.ts';
 
 /** A scanned order, and the instalments that can pay it. */
 export function KivoPaymentSummaryScreen(payment: KivoPaymentSummaryScreenArgs) {

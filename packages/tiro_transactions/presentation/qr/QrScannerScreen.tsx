@@ -11,7 +11,7 @@ import { type QrScannerScreenArgs, TransactionsScreens } from '../../domain/scre
 import { transactionsEvents } from '../../infrastructure/transactionsEvents.ts';
 import { track } from '../track.ts';
 import { QrScannerView } from './QrScannerView.tsx';
-import { showQrProblem } from './qrDialogs.tsx';
+import { showQrProblem } from './qrDialogs.ts';
 
 /** The customer scans a merchant's order, or has come with a link to one. */
 export function QrScannerScreen({ deepLink, isVisited = true }: Partial<QrScannerScreenArgs>) {
