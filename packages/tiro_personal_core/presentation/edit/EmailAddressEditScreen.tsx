@@ -48,14 +48,11 @@ export function EmailAddressEditScreen({ personalInfo }: PersonaInfoArguments) {
 
   const confirm = async () => {
     if (email === current) return close();
-    if (email && !isScraped) {
-      const otp = await navigator.pushTyped(OtpScreenType, {
-        arguments: OtpScreenArguments(email, 'changeEmailTiro', { recipientType: 'email' }),
-      });
-      if (otp === undefined) return;
-      change({ ...value, otp });
-    }
-    save();
+    if (email === '' || isScraped) return save(value);
+    const otp = await navigator.pushTyped(OtpScreenType, {
+      arguments: OtpScreenArguments(email, 'changeEmailTiro', { recipientType: 'email' }),
+    });
+    if (otp !== undefined) save({ ...value, otp });
   };
   return (
     <EmailAddressEditView

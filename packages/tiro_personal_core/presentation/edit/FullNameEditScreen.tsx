@@ -24,7 +24,7 @@ export function FullNameEditScreen({ personalInfo, nameOrder }: FullNameArgument
       order={nameOrder}
       isLoading={isLoading}
       onChanged={(changes) => change({ ...value, ...changes })}
-      onConfirm={save}
+      onConfirm={() => save(value)}
     />
   );
 }

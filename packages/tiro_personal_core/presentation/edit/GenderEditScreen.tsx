@@ -16,7 +16,9 @@ export function GenderEditScreen({ personalInfo }: PersonaInfoArguments) {
     post: (gender) => profileProperties(di).updateGender(gender),
     resultOf: (profile) => profile,
   });
-  return <GenderEditView value={value} isLoading={isLoading} onChanged={change} onConfirm={save} />;
+  return (
+    <GenderEditView value={value} isLoading={isLoading} onChanged={change} onConfirm={() => save(value)} />
+  );
 }
 
 interface GenderEditViewProps {

@@ -1,7 +1,7 @@
 import type { Result } from 'neverthrow';
-import { useBloc, useBlocListener } from 'sarvo_bloc';
+import { useState } from 'react';
+import { Submission, useBloc } from 'sarvo_bloc';
 import { useEntry, useNavigator, useOwnBloc } from 'sarvo_core';
-import { ProfileEditBloc } from '../../application/ProfileEditBloc.ts';
 import { showUnexpectedErrorDialog } from '../showUnexpectedErrorDialog.ts';
 
 interface ProfileEdit<V, T, F> {
@@ -17,15 +17,14 @@ interface ProfileEdit<V, T, F> {
 export function useProfileEdit<V, T, F>({ initial, post, resultOf, explain }: ProfileEdit<V, T, F>) {
   const navigator = useNavigator();
   const { close } = useEntry();
-  const bloc = useOwnBloc(() => new ProfileEditBloc(initial, post));
-  useBlocListener(bloc, (previous, { value, failureOrSuccess: result }) => {
-    if (result === undefined || result === previous.failureOrSuccess) return;
-    if (result.isOk()) close(resultOf(result.value, value));
-    else if (!explain?.(result.error, value)) void showUnexpectedErrorDialog(navigator);
-  });
-  return {
-    ...useBloc(bloc),
-    change: (value: V) => bloc.change(value),
-    save: () => void bloc.save(),
+  const [value, change] = useState(initial);
+  const edits = useOwnBloc(() => new Submission(post));
+  const isLoading = useBloc(edits, (state) => state.isLoading);
+  const save = async (edited: V) => {
+    const saved = await edits.submit(edited);
+    if (!saved) return;
+    if (saved.isOk()) close(resultOf(saved.value, edited));
+    else if (!explain?.(saved.error, edited)) void showUnexpectedErrorDialog(navigator);
   };
+  return { value, isLoading, change, save: (edited: V) => void save(edited) };
 }
