@@ -1,4 +1,5 @@
 import type { Observable } from 'rxjs';
+import { waitAtMost } from 'sarvo_bloc';
 import type { Logger } from 'sarvo_shared_core';
 import type { IPermissionsService } from '../permissions/IPermissionsService.ts';
 import { geolocation } from './geolocation';
@@ -74,18 +75,10 @@ export class LocationService implements ILocationService {
 
   #getCurrentPosition(): Promise<Position | null> {
     return this.#orElse(null, 'Permission for location not granted', async () => {
-      let timer: ReturnType<typeof setTimeout> | undefined;
-      const tooLate = new Promise<Position>((resolve) => {
-        timer = setTimeout(() => {
-          this.#logger.e('Permission not returned in time, probably an android emulator');
-          resolve(this.getDefaultPosition());
-        }, maxWait);
-      });
-      try {
-        return await Promise.race([this.#geolocation.getCurrent(), tooLate]);
-      } finally {
-        clearTimeout(timer);
-      }
+      const position = await waitAtMost(maxWait, this.#geolocation.getCurrent());
+      if (position) return position;
+      this.#logger.e('Permission not returned in time, probably an android emulator');
+      return this.getDefaultPosition();
     });
   }
 

@@ -1,5 +1,5 @@
 import type { IIpAddressRepository, ILocationService, ImeiService, IPlatformService } from 'kub_platform';
-import { Bloc, type Handlers } from 'sarvo_bloc';
+import { Bloc, type Handlers, waitAtMost } from 'sarvo_bloc';
 import { token } from 'sarvo_core';
 import { type ICurrentUserRepository, now } from 'sarvo_shared_core';
 import type { ILegalLogRepository } from '../../domain/ILegalLogRepository.ts';
@@ -60,15 +60,5 @@ export const LegalLogTrackingBlocToken = token<LegalLogTrackingBloc>('LegalLogTr
 
 /** What cannot be found out in time is left out: the record matters more. */
 async function found<T>(lookUp: Promise<T | null>): Promise<T | undefined> {
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const timeout = new Promise<undefined>((resolve) => {
-    timer = setTimeout(() => resolve(undefined), longestLookUp);
-  });
-  try {
-    return (await Promise.race([lookUp, timeout])) ?? undefined;
-  } catch {
-    return undefined;
-  } finally {
-    clearTimeout(timer);
-  }
+  return (await waitAtMost(longestLookUp, lookUp).catch(() => undefined)) ?? undefined;
 }
