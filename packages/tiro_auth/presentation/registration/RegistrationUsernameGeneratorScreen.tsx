@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { type SarvoCore, useBackGuard, useSarvoCore } from 'sarvo_core';
+import { Submission, useBloc } from 'sarvo_bloc';
+import { type SarvoCore, useBackGuard, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import {
   AuthScreens,
@@ -17,23 +17,23 @@ export function RegistrationUsernameGeneratorScreen({
 }: RegistrationUsernameGeneratorScreenArguments) {
   const core = useSarvoCore();
   const l10n = useL10n(L10nTiroAuth);
-  const [isLeaving, setLeaving] = useState(false);
   const { newUserName, vindarIdentifierPairingSession: pairing } = response;
   useBackGuard(() => false);
 
   const goOn = async () => {
-    setLeaving(true);
     await offerBiometricUnlock(core);
     if (pairing?.sessionId) openPairing(core, { pairing });
     else await onAuthComplete(core);
   };
+  const leaving = useOwnBloc(() => new Submission(goOn));
+  const { isLoading } = useBloc(leaving);
 
   return (
     <UsernameGeneratorView
       username={newUserName}
       buttonText={l10n.continueString}
-      isLoading={isLeaving}
-      onContinue={() => void goOn()}
+      isLoading={isLoading}
+      onContinue={() => void leaving.submit()}
     />
   );
 }

@@ -1,7 +1,7 @@
 import { LocalAuthentication } from 'kub_platform';
-import { useState } from 'react';
 import { IUserBiometricRepository } from 'sarvo_auth';
-import { type SarvoCore, useEntry } from 'sarvo_core';
+import { Submission, useBloc } from 'sarvo_bloc';
+import { type SarvoCore, useEntry, useOwnBloc } from 'sarvo_core';
 import { IFeatureFlagRepository } from 'sarvo_shared_core';
 import { PrimaryButton, showSarvoOverlay, TertiaryButton } from 'sarvo_ui';
 import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
@@ -26,22 +26,21 @@ export async function offerBiometricUnlock({ di, navigator }: SarvoCore): Promis
 
 function EnrolButton() {
   const dialog = useEntry();
-  const [isAsking, setAsking] = useState(false);
-  const enrol = async () => {
-    setAsking(true);
+  const enrol = async () =>
     dialog.close(
       await LocalAuthentication.enrol({
         reason: L10nTiroAuth.enableBiometricReason,
         refusal: L10nTiroAuth.enableBiometricDialogDismissButton,
       }),
     );
-  };
+  const enrolment = useOwnBloc(() => new Submission(enrol));
+  const { isLoading } = useBloc(enrolment);
   return (
     <PrimaryButton
       testID="__enableBiometricDialog_confirm__"
       text={L10nTiroAuth.enableBiometricDialogConfirmButton}
-      isLoading={isAsking}
-      onPressed={() => void enrol()}
+      isLoading={isLoading}
+      onPressed={() => void enrolment.submit()}
     />
   );
 }

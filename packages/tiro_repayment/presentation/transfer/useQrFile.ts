@@ -1,6 +1,6 @@
 import { SarvoCacheManager, type SharedFile, saveFile, shareFile } from 'kub_platform';
-import { useRef, useState } from 'react';
-import { useDependency, useNavigator } from 'sarvo_core';
+import { Submission, useBloc } from 'sarvo_bloc';
+import { useDependency, useNavigator, useOwnBloc } from 'sarvo_core';
 import { Logger } from 'sarvo_shared_core';
 import { imageAcceptHeader, showNotice } from 'sarvo_ui';
 import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
@@ -10,31 +10,23 @@ import { qrFileOf } from './qrFileOf.ts';
 export function useQrFile(url: string) {
   const navigator = useNavigator();
   const logger = useDependency(Logger);
-  const [isBusy, setIsBusy] = useState(false);
-  const isRunning = useRef(false);
-
   const tell = (title: string) => showNotice(navigator, { title, button: L10nTiroRepayment.repaymentClose });
-  const run = async (use: (file: SharedFile) => Promise<unknown>, failure: string) => {
-    if (isRunning.current) return;
-    isRunning.current = true;
-    setIsBusy(true);
+  const handOver = async (use: (file: SharedFile) => Promise<unknown>, failure: string) => {
     try {
       const path = await SarvoCacheManager.shared.getFile(url, imageAcceptHeader);
       await use({ path, ...qrFileOf(url) });
     } catch (error) {
       logger.e('The QR code could not be handed over', error);
       void tell(failure);
-    } finally {
-      isRunning.current = false;
-      setIsBusy(false);
     }
   };
+  const handing = useOwnBloc(() => new Submission(handOver));
   const save = async (file: SharedFile) => {
     if (await saveFile(file)) void tell(L10nTiroRepayment.repaymentDownloadSuccessfully);
   };
   return {
-    isBusy,
-    save: () => void run(save, L10nTiroRepayment.repaymentDownloadFail),
-    share: () => void run(shareFile, L10nTiroRepayment.repaymentShareFail),
+    isBusy: useBloc(handing, ({ isLoading }) => isLoading),
+    save: () => void handing.submit(save, L10nTiroRepayment.repaymentDownloadFail),
+    share: () => void handing.submit(shareFile, L10nTiroRepayment.repaymentShareFail),
   };
 }
