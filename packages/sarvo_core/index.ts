@@ -17,7 +17,8 @@ export type { NavigatorEntry, RouteArguments } from './navigator/NavigatorEntry.
 export type { NavigatorObserver } from './navigator/NavigatorStack.ts';
 export { NavigatorView } from './navigator/NavigatorView.tsx';
 export { openAbove } from './navigator/openAbove.ts';
-export { SarvoNavigator } from './navigator/SarvoNavigator.ts';
+export { openAlone } from './navigator/openAlone.ts';
+export { SarvoNavigator, type TypedOptions } from './navigator/SarvoNavigator.ts';
 export { type EntryHandle, useBackGuard, useEntry } from './navigator/useEntry.ts';
 export { useOnOpened } from './navigator/useOnOpened.ts';
 export { useOwnBloc } from './navigator/useOwnBloc.ts';

@@ -32,5 +32,5 @@ export const posRoutes: readonly SarvoRoute[] = [
     { routeName: 'appointment_confirmation' },
     async () => (await screens()).AppointmentConfirmationScreen,
   ),
-  screenRoute(PosScreens.GotRequest, { routeName: 'got_request' }, async () => (await screens()).GotRequest),
+  screenRoute(Screens.GotRequest, { routeName: 'got_request' }, async () => (await screens()).GotRequest),
 ];

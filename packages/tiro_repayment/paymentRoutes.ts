@@ -1,4 +1,5 @@
 import { type SarvoRoute, screenRoute } from 'sarvo_core';
+import { Screens } from 'tiro_domain';
 import { RepaymentScreens } from './domain/screens.ts';
 import { withRepayment } from './withRepayment.ts';
 
@@ -19,7 +20,7 @@ export const paymentRoutes: readonly SarvoRoute[] = [
     async () => (await payment()).ProviderPageScreen,
   ),
   screenRoute(
-    RepaymentScreens.RepaymentPaymentResultScreen,
+    Screens.RepaymentPaymentResultScreen,
     { routeName: 'repayment_payment_result_screen' },
     async () => (await payment()).PaymentResultScreen,
   ),

@@ -48,7 +48,7 @@ export const transactionsRoutes: readonly SarvoRoute[] = [
     async () => (await bills()).EbillsWelcomeScreen,
   ),
   screenRoute(
-    TransactionsScreens.EBillsSelectProviderScreen,
+    Screens.EBillsSelectProviderScreen,
     { routeName: 'ebills_select_provider_screen', bussinesRouteName: 'ebill_payment_category' },
     async () => (await bills()).EBillsSelectProviderScreen,
   ),

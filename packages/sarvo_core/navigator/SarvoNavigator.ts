@@ -24,7 +24,8 @@ interface ReplaceOptions extends PushOptions {
   readonly isContinuation?: boolean;
 }
 
-type TypedOptions<A, O = unknown> = undefined extends A
+/** Asked for only where the screen needs something to open with. */
+export type TypedOptions<A, O = unknown> = undefined extends A
   ? [options?: { arguments?: A } & O]
   : [options: { arguments: A } & O];
 

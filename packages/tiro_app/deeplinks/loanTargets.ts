@@ -54,6 +54,6 @@ export const twoWheelerShop: Open = ({ core }) =>
       documents: [],
       endBookingDate: now().add({ days: 9 }),
       appointmentType: 'twoWheeler',
-      onPosSelected: () => void core.navigator.push('tiro_loan_shared/got_request'),
+      onPosSelected: () => void core.navigator.pushTyped(Screens.GotRequest),
     },
   });

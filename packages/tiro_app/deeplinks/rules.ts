@@ -1,3 +1,4 @@
+import { AuthScreens } from 'tiro_auth';
 import { openHelp, Screens } from 'tiro_domain';
 import { PersonalScreens } from 'tiro_personal_core';
 import { bill, cards, paymentLink, qrPayment, repaymentContracts } from './accountTargets.ts';
@@ -56,8 +57,6 @@ const begins =
 const beginsWithoutQuery = (segment: string) => (link: OpenedLink) =>
   begins(segment)(link) && link.uri?.search === '';
 
-const transactions = (name: string) => behindSignIn(screen('TiroTransactions', name));
-
 /**
  * Which screen a link opens: that of the first rule that matches. They serve all markets:
  * where a market lacks the package, the customer is told that there is no such screen.
@@ -66,11 +65,7 @@ export const rules: readonly Rule[] = [
   [has('/deals'), tab('communityDeals')],
   [
     has('/buy-giftcard'),
-    byFlag(
-      'us_52258_enable_shorter_gift_card_journey',
-      screen('TiroFlipkartEgv', 'BuyGiftCardScreen'),
-      nothing,
-    ),
+    byFlag('us_52258_enable_shorter_gift_card_journey', screen(Screens.BuyGiftCardScreen), nothing),
   ],
   [has('/homeaction'), homeAction],
   [
@@ -78,33 +73,33 @@ export const rules: readonly Rule[] = [
     ({ core, link }) =>
       core.navigator.pushTyped(Screens.MessageDetailScreen, { arguments: { message: link.model.message } }),
   ],
-  [has('/messaging', '/inbox'), screen('TiroHomeCore', 'InboxScreen', {})],
+  [has('/messaging', '/inbox'), screen(Screens.InboxScreen, { arguments: {} })],
   [has('credit_card/manage_card', 'credit_card/loyalty_dashboard'), behindSignIn(cards)],
   [has('/contractualdocs'), openContractualDocuments],
   [has('/selfCare'), openSelfCare],
   [has('/credit_card'), openCreditCard],
   [has('/loan_management'), openLoanManagement],
-  [has('/blogs'), screen('TiroContent', 'BlogsScreen')],
+  [has('/blogs'), screen(Screens.BlogsScreen)],
   [has('/blog'), blogPost],
   [has('/appfeedback'), generalFeedback],
   [has('/faq'), ({ core }) => openHelp(core)],
-  [has('/documents'), screen('TiroContent', 'DocumentsMenuScreen')],
+  [has('/documents'), screen(Screens.DocumentsMenuScreen)],
   [
     has('/details'),
     byCustomer(home, ({ core }) => core.navigator.pushTyped(PersonalScreens.PersonalDetailsScreenV2)),
   ],
-  [has('/forgot-passcode'), screen('TiroAuth', 'PinPassRecoveryEntryScreen')],
+  [has('/forgot-passcode'), screen(AuthScreens.PinPassRecoveryEntryScreen)],
   [has('/getloan', '/loanApplication'), behindSignIn(loanWizard)],
-  [has('/uploadDocument'), screen('TiroContent', 'DocumentsMenuScreen')],
+  [has('/uploadDocument'), screen(Screens.DocumentsMenuScreen)],
   [has('/signContract'), behindSignIn(loanSignature)],
-  [has('/transactionSignature'), screen('TiroTransactionSignature', 'TransactionSignatureScreen', {})],
+  [has('/transactionSignature'), screen(Screens.TransactionSignatureScreen, { arguments: {} })],
   [
     has('/userMustChangePassword'),
     ({ core }) =>
       core.navigator.pushTyped(Screens.ChangePasswordSetPasswordScreen, { arguments: { canGoBack: true } }),
   ],
-  [has('/setupDirectDebit'), screen('TiroPersonal', 'setupDirectDebit')],
-  [has('/limitedOffer'), screen('TiroPersonal', 'limitedOffer')],
+  [has('/setupDirectDebit'), screen(Screens.SetupDirectDebit)],
+  [has('/limitedOffer'), screen(Screens.LimitedOffer)],
   [has('/giftcard'), giftCard],
   [has('/two_wheeler'), behindSignIn(twoWheelerShop)],
   [has('/home'), home],
@@ -116,7 +111,7 @@ export const rules: readonly Rule[] = [
   [has('/campaign'), ({ core }) => core.navigator.pushTyped(Screens.ProductIntroScreen)],
 
   [({ uri }) => uri === undefined, home],
-  [pathHas('golden/foo/view'), screen('TiroGolden', 'GoldenFooViewScreen', {})],
+  [pathHas('golden/foo/view'), screen(Screens.GoldenFooViewScreen, { arguments: {} })],
   [has('/feedback?'), journeyFeedback],
   [
     pathHas('golden/foo/edit'),
@@ -135,7 +130,7 @@ export const rules: readonly Rule[] = [
   [begins('loan'), byCustomer(signIn, openApplications)],
   [pathHas('repayment/contract_selection'), behindSignIn(repaymentContracts)],
   [begins('hot_deals', 'discounts', 'community-deals'), tab('communityDeals')],
-  [begins('marketplace'), screen('TiroDeals', 'DealsWebViewScreen', {})],
+  [begins('marketplace'), screen(Screens.DealsWebViewScreen, { arguments: {} })],
   [has('/offerScoring', '/loanPending'), behindSignIn(unifiedLoanWizard)],
   [begins('login', 'log-in'), signIn],
   [begins('webview'), linkedPage],
@@ -147,8 +142,8 @@ export const rules: readonly Rule[] = [
       }),
   ],
   [begins('loans'), tab('loans')],
-  [begins('map'), screen('TiroDeals', 'StoresMapScreen')],
-  [begins('cuidPairing'), screen('TiroAuth', 'SecondIdVindarPairingScreen')],
+  [begins('map'), screen(Screens.StoresMapScreen)],
+  [begins('cuidPairing'), screen(AuthScreens.SecondIdVindarPairingScreen)],
   [begins('offer'), campaignOffer],
   [
     pathHas('/gps'),
@@ -157,15 +152,15 @@ export const rules: readonly Rule[] = [
       return code && resolver.sendQRCode(code);
     },
   ],
-  [begins('vouchers'), screen('TiroEVoucher', 'EVoucherIntroScreen', {})],
+  [begins('vouchers'), screen(Screens.EVoucherIntroScreen, { arguments: {} })],
 
-  [beginsWithoutQuery('mobiletopup'), transactions('EloadsTransactionEntrypoint')],
+  [beginsWithoutQuery('mobiletopup'), behindSignIn(screen(Screens.EloadsTransactionEntrypoint))],
   [beginsWithoutQuery('electric'), behindSignIn(bill('DIEN'))],
   [beginsWithoutQuery('water'), behindSignIn(bill('NUOC'))],
   [begins('qr'), behindSignIn(qrPayment)],
-  [begins('bills', 'pay-bills'), transactions('EBillsSelectProviderScreen')],
-  [begins('loads_ph', 'buy-load'), transactions('EloadsTransactionEntrypoint')],
-  [begins('transaction_qr', 'pay-qr'), transactions('QrTransactionEntrypoint')],
-  [begins('lazada'), transactions('LazadaTopupEntrypoint')],
+  [begins('bills', 'pay-bills'), behindSignIn(screen(Screens.EBillsSelectProviderScreen))],
+  [begins('loads_ph', 'buy-load'), behindSignIn(screen(Screens.EloadsTransactionEntrypoint))],
+  [begins('transaction_qr', 'pay-qr'), behindSignIn(screen(Screens.QrTransactionEntrypoint))],
+  [begins('lazada'), behindSignIn(screen(Screens.LazadaTopupEntrypoint))],
   [begins('transaction'), behindSignIn(paymentLink)],
 ];

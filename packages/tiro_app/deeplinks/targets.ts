@@ -1,4 +1,4 @@
-import type { ScreenArguments } from 'sarvo_core';
+import type { ScreenArguments, ScreenType, TypedOptions } from 'sarvo_core';
 import type { FeatureFlagKey } from 'sarvo_shared_core';
 import { signInEntry } from 'tiro_auth';
 import { IAppFeedback } from 'tiro_config';
@@ -17,9 +17,9 @@ export const tab =
     goHome(core.navigator, { tab: name });
 
 export const screen =
-  (packageName: string, name: string, screenArguments?: ScreenArguments): Open =>
+  <A extends ScreenArguments | undefined, R>(type: ScreenType<A, R>, ...options: TypedOptions<A>): Open =>
   ({ core }) =>
-    core.navigator.pushFromPackage({ package: packageName, screen: name, arguments: screenArguments });
+    core.navigator.pushTyped(type, ...options);
 
 export const byFlag =
   (flag: FeatureFlagKey, whenOn: Open, whenOff: Open): Open =>
@@ -34,8 +34,7 @@ export const byCustomer =
 export const signIn: Open = async ({ core }) => {
   const entry = signInEntry(core);
   // Guests find it open when the app starts.
-  if (core.di.get(NavigationHistoryToken).top !== entry.routeName)
-    await core.navigator.pushFromPackage(entry);
+  if (core.di.get(NavigationHistoryToken).top !== entry.routeName) await core.navigator.pushTyped(entry);
 };
 
 export const webPage =
@@ -56,7 +55,7 @@ export const blogPost: Open = ({ core, link: { parts } }) => {
 export const giftCard: Open = (context) => {
   const transactionId = context.link.query('transactionID');
   const map = { transactionId, isFromDeeplink: true };
-  if (transactionId) screen('TiroFlipkartEgv', 'GiftCardGeneratedScreen', { map })(context);
+  if (transactionId) screen(Screens.GiftCardGeneratedScreen, { arguments: { map } })(context);
 };
 
 /** What the payment providers' apps and pages lead back with. */
@@ -65,7 +64,7 @@ export const repaymentResult: Open = (context) => {
     ? 'repayment_payment_summary_screen'
     : 'home_screen';
   const map = { deeplink: context.link.text, previousRouteName };
-  screen('TiroRepayment', 'RepaymentPaymentResultScreen', { map })(context);
+  screen(Screens.RepaymentPaymentResultScreen, { arguments: { map } })(context);
 };
 
 export const generalFeedback: Open = ({ core }) =>

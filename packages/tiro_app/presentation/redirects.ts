@@ -10,8 +10,8 @@ import {
   ICurrentUserRepository,
   IFeatureFlagRepository,
 } from 'sarvo_shared_core';
-import { AuthScreens, signInEntry, toAuthLandingReplace } from 'tiro_auth';
-import { type MainScreenArguments, Screens } from 'tiro_domain';
+import { AuthScreens, navigateToSignInScreen, signInEntry, toAuthLandingReplace } from 'tiro_auth';
+import { Screens } from 'tiro_domain';
 import { OnboardingScreens } from 'tiro_onboarding_core';
 import type { StartProblem } from './showStartProblem.tsx';
 
@@ -27,14 +27,8 @@ interface Redirect {
 export const redirects: Record<RedirectTo, (redirect: Redirect) => void | Promise<void>> = {
   mainScreen: ({ core, splash }) => {
     const { navigator } = core;
-    const screenArguments: MainScreenArguments = { tab: 'home' };
-    void navigator.pushReplacementFromPackage({
-      package: 'TiroHome',
-      screen: 'MainScreen',
-      arguments: screenArguments,
-      entry: splash,
-    });
-    void navigator.pushFromPackage(signInEntry(core));
+    void navigator.pushReplacementTyped(Screens.MainScreen, { arguments: { tab: 'home' }, entry: splash });
+    navigateToSignInScreen(core);
   },
   onboardingScreen: async ({ core, splash, newFlags }) => {
     await newFlags;

@@ -3,7 +3,7 @@ import type { SarvoCore } from 'sarvo_core';
 import { IPushMessages, type PushMessage } from 'sarvo_shared';
 import { navigateToLogoutScreen } from 'tiro_auth';
 import { DeeplinkResolverBlocToken, DeeplinkResolverEvent } from 'tiro_config';
-import { DeeplinkModel } from 'tiro_domain';
+import { DeeplinkModel, Screens } from 'tiro_domain';
 import { goHome } from './goHome.ts';
 
 const logoutReasons: Partial<Record<string, LogoutReason>> = {
@@ -60,6 +60,6 @@ function isAboutProduct({ data }: PushMessage): boolean {
 }
 
 async function openProduct({ navigator }: SarvoCore): Promise<void> {
-  await navigator.pushFromPackage({ package: 'TiroDeals', screen: 'ProductDetailScreen' });
+  await navigator.pushTyped(Screens.ProductDetailScreen);
   goHome(navigator);
 }

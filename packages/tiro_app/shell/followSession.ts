@@ -1,8 +1,9 @@
 import { AuthBlocToken, type AuthState } from 'sarvo_auth';
-import type { SarvoCore } from 'sarvo_core';
+import { openAlone, type SarvoCore } from 'sarvo_core';
 import { GlobalTrackingProperties } from 'sarvo_shared_core';
 import { AuthScreens, toAuthLandingReplace } from 'tiro_auth';
 import { IInsiderLogoutDialog } from 'tiro_config';
+import { PersonalScreens } from 'tiro_personal_core';
 import { goHome } from './goHome.ts';
 
 /** Leads away from the screens of a customer whose session ends. */
@@ -24,12 +25,7 @@ function leaveSession(core: SarvoCore, state: AuthState): void {
   if (logoutReason === 'guestLoginWhenLoggedIn') {
     goHome(navigator, { tab: 'home' });
   } else if (logoutReason === 'userDisabling' && !hasDeletionFailed) {
-    const target = { package: 'TiroPersonalCore', screen: 'DisableUserSuccessScreen' };
-    void navigator.pushNamedAndRemoveUntilFromPackage({
-      ...target,
-      untilPackage: target.package,
-      untilScreen: target.screen,
-    });
+    openAlone(navigator, PersonalScreens.DisableUserSuccessScreen);
   } else {
     toAuthLandingReplace(core, { logoutReason });
   }

@@ -1,21 +1,14 @@
-import type { SarvoCore } from 'sarvo_core';
+import { openAlone, type SarvoCore } from 'sarvo_core';
 import { SharedScreens } from 'sarvo_shared';
 import { IAppVersion } from 'sarvo_shared_core';
-import type { AppForceUpdateScreenArguments } from 'sarvo_ui_components';
 
 /** Leaves only the screen that leads to the store, once the back-end no longer serves the installed version. */
 export function followUpdates({ di, navigator }: SarvoCore): void {
   const { updates, appStoreId, googlePlayId } = di.get(IAppVersion);
-  const screenArguments: AppForceUpdateScreenArguments = { appStoreId, googlePlayId };
   let isShown = false;
   updates.subscribe((isNeeded) => {
     if (!isNeeded || isShown) return;
     isShown = true;
-    void navigator.pushNamedAndRemoveUntilFromPackage({
-      ...SharedScreens.AppForceUpdateScreen,
-      untilPackage: SharedScreens.AppForceUpdateScreen.package,
-      untilScreen: SharedScreens.AppForceUpdateScreen.screen,
-      arguments: screenArguments,
-    });
+    openAlone(navigator, SharedScreens.AppForceUpdateScreen, { arguments: { appStoreId, googlePlayId } });
   });
 }

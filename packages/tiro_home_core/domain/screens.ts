@@ -8,7 +8,6 @@ export const HomeScreens = {
 
 /** What only home's menus lead to, beside the screens that `Screens` names. */
 export const MenuScreens = {
-  InboxScreen: screenType('TiroHomeCore', 'InboxScreen'),
   TransactionHistoryScreen: screenType('TiroTransactionHistory', 'TransactionHistoryScreen'),
   RepaymentCardManagementScreen: screenType('TiroRepayment', 'RepaymentCardManagementScreen'),
   PermissionsScreen: screenType('TiroHome', 'PermissionsScreen'),

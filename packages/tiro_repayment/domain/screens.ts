@@ -81,8 +81,6 @@ export const RepaymentScreens = {
     'RepaymentTransactionSuccessScreen',
   ),
   RepaymentCheckResultScreen: screen<RepaymentCheckResultRouteArgs>('RepaymentCheckResultScreen'),
-  /** Opened by the links that providers send their customers back with. */
-  RepaymentPaymentResultScreen: screen<ScreenArguments>('RepaymentPaymentResultScreen'),
 
   RepaymentBankingAppScreen: screen<RepaymentBankingAppRouteArgs, RepaymentBank>('RepaymentBankingAppScreen'),
   /** Closes with whether the voucher is to be used. */

@@ -20,5 +20,4 @@ export const TransactionsScreens = {
   ),
   EloadWelcomeScreen: screenType('TiroTransactions', 'EloadWelcomeScreen'),
   EbillsWelcomeScreen: screenType<EbillsWelcomeScreenArgs>('TiroTransactions', 'EbillsWelcomeScreen'),
-  EBillsSelectProviderScreen: screenType('TiroTransactions', 'EBillsSelectProviderScreen'),
 } as const;

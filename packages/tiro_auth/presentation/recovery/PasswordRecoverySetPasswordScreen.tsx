@@ -1,4 +1,4 @@
-import { type ServiceLocator, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { openAlone, type ServiceLocator, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { ICurrentUserRepository } from 'sarvo_shared_core';
 import { IEnvironmentConfigRepository, IRemoteConfigRepository } from 'tiro_config';
@@ -10,7 +10,6 @@ import { PasswordLengthProvider } from '../../infrastructure/PasswordLengthProvi
 import { resetPasswordRepository } from '../../infrastructure/recovery/recoveryServices.ts';
 import { authTracking } from '../../infrastructure/TiroAuthTrackingService.ts';
 import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
-import { openAlone } from '../../navigation/openAlone.ts';
 import { SetPasswordScreen } from '../setPassword/SetPasswordScreen.tsx';
 
 /** Replaces a forgotten password. */
@@ -29,7 +28,9 @@ export function PasswordRecoverySetPasswordScreen({ sessionId }: SetPasswordScre
         subtitle: l10n.pinPassRecoverySetPassHeadingSubtitle,
       }}
       onSuccess={(loginSessionId, newPassword) =>
-        openAlone(navigator, RecoveryScreens.PinPassRecoverySuccessScreen, { loginSessionId, newPassword })
+        openAlone(navigator, RecoveryScreens.PinPassRecoverySuccessScreen, {
+          arguments: { loginSessionId, newPassword },
+        })
       }
       onUsed={(what) => {
         if (what === 'goBack') tracking.track('authForgotPasswordResetPassOnGoBackClick');

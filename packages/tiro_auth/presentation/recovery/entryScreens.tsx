@@ -1,4 +1,5 @@
 import type { ResetPasswordSessionResponseV2, UnblockAccountSessionResponse } from 'sarvo_auth/recovery';
+import { openAlone } from 'sarvo_core';
 import { RecoveryScreens } from '../../domain/recovery/screens.ts';
 import type { HelpScreenArguments } from '../../domain/screens.ts';
 import {
@@ -6,7 +7,6 @@ import {
   unblockAccountRepository,
 } from '../../infrastructure/recovery/recoveryServices.ts';
 import type { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
-import { openAlone } from '../../navigation/openAlone.ts';
 import { MascotSurprise } from '../widgets/Mascot.tsx';
 import { RecoveryEntryScreen, type RecoveryJourney } from './RecoveryEntryScreen.tsx';
 
@@ -92,7 +92,7 @@ const lockedAccount: RecoveryJourney<UnblockAccountSessionResponse> = {
     const prefilledInfo = { username };
     // Without a session the account is open already.
     if (sessionId === undefined) {
-      openAlone(navigator, RecoveryScreens.UnblockAccountSuccessScreen, { prefilledInfo });
+      openAlone(navigator, RecoveryScreens.UnblockAccountSuccessScreen, { arguments: { prefilledInfo } });
     } else {
       void navigator.pushReplacementTyped(RecoveryScreens.UnblockAccount2ndIdScreen, {
         arguments: { sessionId, allowed2ndIds, prefilledInfo },

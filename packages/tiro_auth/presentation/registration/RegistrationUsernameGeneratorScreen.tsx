@@ -1,11 +1,7 @@
 import { Submission, useBloc } from 'sarvo_bloc';
-import { type SarvoCore, useBackGuard, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { openAlone, useBackGuard, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import {
-  AuthScreens,
-  type RegistrationUsernameGeneratorScreenArguments,
-  type SecondIdVindarPairingScreenArguments,
-} from '../../domain/screens.ts';
+import { AuthScreens, type RegistrationUsernameGeneratorScreenArguments } from '../../domain/screens.ts';
 import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
 import { onAuthComplete } from '../../navigation/journeyEnds.ts';
 import { offerBiometricUnlock } from './offerBiometricUnlock.tsx';
@@ -22,7 +18,8 @@ export function RegistrationUsernameGeneratorScreen({
 
   const goOn = async () => {
     await offerBiometricUnlock(core);
-    if (pairing?.sessionId) openPairing(core, { pairing });
+    if (pairing?.sessionId)
+      openAlone(core.navigator, AuthScreens.SecondIdVindarPairingScreen, { arguments: { pairing } });
     else await onAuthComplete(core);
   };
   const leaving = useOwnBloc(() => new Submission(goOn));
@@ -36,15 +33,4 @@ export function RegistrationUsernameGeneratorScreen({
       onContinue={() => void leaving.submit()}
     />
   );
-}
-
-/** There is no way back into the registration. */
-function openPairing({ navigator }: SarvoCore, screenArguments: SecondIdVindarPairingScreenArguments): void {
-  const { SecondIdVindarPairingScreen: target } = AuthScreens;
-  void navigator.pushNamedAndRemoveUntilFromPackage({
-    ...target,
-    untilPackage: target.package,
-    untilScreen: target.screen,
-    arguments: screenArguments,
-  });
 }

@@ -1,4 +1,5 @@
 import type { SecondIdentifierVerificationResponse } from 'identityapi/usernameVerification';
+import { openAlone } from 'sarvo_core';
 import type { ForgotUsername2ndIdScreenArguments } from '../../domain/recovery/screens.ts';
 import { RecoveryScreens } from '../../domain/recovery/screens.ts';
 import { AuthScreens, type SecondIdVerificationScreenArguments } from '../../domain/screens.ts';
@@ -9,7 +10,6 @@ import {
   resetPasswordRepository,
   unblockAccountRepository,
 } from '../../infrastructure/recovery/recoveryServices.ts';
-import { openAlone } from '../../navigation/openAlone.ts';
 import { secondIdScreen } from './SecondIdVerificationScreen.tsx';
 
 export const Login2ndIdScreen = secondIdScreen<
@@ -60,7 +60,7 @@ export const ChangePhone2ndIdScreen = secondIdScreen({
 export const UnblockAccount2ndIdScreen = secondIdScreen({
   post: (di, { sessionId }, kind, value) => unblockAccountRepository(di).postSecondId(kind, sessionId, value),
   onSuccess: ({ navigator }, { prefilledInfo }) =>
-    openAlone(navigator, RecoveryScreens.UnblockAccountSuccessScreen, { prefilledInfo }),
+    openAlone(navigator, RecoveryScreens.UnblockAccountSuccessScreen, { arguments: { prefilledInfo } }),
   events: {
     goBack: ['authUnblockAccountVerificationScreenOnGoBackClick'],
     submitted: ['authUnblockAccountVerificationScreenOnConfirmClick'],

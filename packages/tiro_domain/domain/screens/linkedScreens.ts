@@ -1,4 +1,4 @@
-import { screenType } from 'sarvo_core';
+import { type ScreenArguments, screenType } from 'sarvo_core';
 import type { WebViewArguments } from 'sarvo_ui_components';
 import type {
   BlogDetailsArguments,
@@ -22,20 +22,29 @@ export const linkedScreens = {
     'ChangePasswordSetPasswordScreen',
   ),
   PosSelectionScreen: screenType<PosSelectionArguments>('TiroLoanShared', 'PosSelectionScreen'),
+  GotRequest: screenType('TiroLoanShared', 'GotRequest'),
+  GoldenFooViewScreen: screenType<ScreenArguments>('TiroGolden', 'GoldenFooViewScreen'),
   GoldenFooEditScreen: screenType<GoldenFooEditRouteArguments>('TiroGolden', 'GoldenFooEditScreen'),
   WebViewScreen: screenType<WebViewArguments>('TiroContent', 'WebViewScreen'),
   BlogsScreen: screenType<BlogsArguments | undefined>('TiroContent', 'BlogsScreen'),
   BlogDetailsScreen: screenType<BlogDetailsArguments>('TiroContent', 'BlogDetailsScreen'),
   FixedDocumentScreen: screenType<FixedDocumentScreenArguments>('TiroContent', 'FixedDocumentScreen'),
+  InboxScreen: screenType<ScreenArguments | undefined>('TiroHomeCore', 'InboxScreen'),
   MessageDetailScreen: screenType<NotificationMessageScreenArguments>('TiroHome', 'MessageDetailScreen'),
   PendingActionsScreen: screenType<PendingActionsScreenArguments>('TiroConfig', 'PendingActionsScreen'),
   LoanSignatureScreen: screenType<LoanSignatureScreenArguments>('TiroLoanSignature', 'LoanSignatureScreen'),
+  TransactionSignatureScreen: screenType<ScreenArguments>(
+    'TiroTransactionSignature',
+    'TransactionSignatureScreen',
+  ),
   CardDeeplinkWaitingScreen: screenType<CardDeeplinkWaitingArgs>('TiroCards', 'CardDeeplinkWaitingScreen'),
   EbillTransactionEntrypoint: screenType<EbillsWelcomeScreenArgs>(
     'TiroTransactions',
     'EbillTransactionEntrypoint',
   ),
+  EBillsSelectProviderScreen: screenType('TiroTransactions', 'EBillsSelectProviderScreen'),
   EloadsTransactionEntrypoint: screenType('TiroTransactions', 'EloadsTransactionEntrypoint'),
+  LazadaTopupEntrypoint: screenType('TiroTransactions', 'LazadaTopupEntrypoint'),
   QrTransactionEntrypoint: screenType<DeepLinkEntryPointArgs | undefined>(
     'TiroTransactions',
     'QrTransactionEntrypoint',
@@ -44,4 +53,14 @@ export const linkedScreens = {
     'TiroPayment',
     'PaymentDeepLinkEntryPointScreen',
   ),
+  /** Where payment providers send their customers back to. */
+  RepaymentPaymentResultScreen: screenType<ScreenArguments>('TiroRepayment', 'RepaymentPaymentResultScreen'),
+  SetupDirectDebit: screenType('TiroPersonal', 'setupDirectDebit'),
+  LimitedOffer: screenType('TiroPersonal', 'limitedOffer'),
+  EVoucherIntroScreen: screenType<ScreenArguments>('TiroEVoucher', 'EVoucherIntroScreen'),
+  BuyGiftCardScreen: screenType('TiroFlipkartEgv', 'BuyGiftCardScreen'),
+  GiftCardGeneratedScreen: screenType<ScreenArguments>('TiroFlipkartEgv', 'GiftCardGeneratedScreen'),
+  DealsWebViewScreen: screenType<ScreenArguments>('TiroDeals', 'DealsWebViewScreen'),
+  ProductDetailScreen: screenType('TiroDeals', 'ProductDetailScreen'),
+  StoresMapScreen: screenType('TiroDeals', 'StoresMapScreen'),
 };

@@ -94,7 +94,7 @@ export function useAccountMenu({ isAnonymous, isInsider }: AccountMenuState): re
       testID: '__notificationsMenuRow__',
       title: l10n.menuNotifications,
       icon: hasUnread ? 'notifications_new_outline' : 'notifications_outline',
-      onTap: tap('homeAccountNofiticationsClick', 'notifications', to(MenuScreens.InboxScreen), 'inbox'),
+      onTap: tap('homeAccountNofiticationsClick', 'notifications', to(Screens.InboxScreen), 'inbox'),
     },
     {
       testID: '__loansMenuRow__',

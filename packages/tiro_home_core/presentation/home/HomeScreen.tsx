@@ -3,10 +3,10 @@ import { useBloc } from 'sarvo_bloc';
 import { useDependency, useSarvoCore } from 'sarvo_core';
 import { type CurrentUser, isGuest } from 'sarvo_shared_core';
 import { navigateToAuthEntryPoint } from 'tiro_auth';
+import { Screens } from 'tiro_domain';
 import { useTrack } from 'tiro_tracking';
 import { type HomeBloc, HomeBlocToken } from '../../application/home/HomeBloc.ts';
 import { HomeEvent } from '../../application/home/HomeState.ts';
-import { MenuScreens } from '../../domain/screens.ts';
 import { PendingActionsSection, useHasPendingActions } from '../pendingActions/PendingActionsSection.tsx';
 import { useIsOnTop } from '../useIsOnTop.ts';
 import { HomeView } from './HomeView.tsx';
@@ -51,7 +51,7 @@ function Dashboard({ bloc, user, isOnTop }: DashboardProps) {
     track('homeDashboardLoginRegisterClick', 'login_register');
     navigateToAuthEntryPoint(core);
   };
-  const openInbox = () => void core.navigator.pushTyped(MenuScreens.InboxScreen);
+  const openInbox = () => void core.navigator.pushTyped(Screens.InboxScreen);
   return (
     <HomeView
       blocks={blocks}

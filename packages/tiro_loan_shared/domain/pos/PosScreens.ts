@@ -42,5 +42,4 @@ export const PosScreens = {
   AppointmentConfirmationScreen: screen<AppointmentConfirmationArguments, true>(
     'AppointmentConfirmationScreen',
   ),
-  GotRequest: screenType('TiroLoanShared', 'GotRequest'),
 };
