@@ -1,3 +1,5 @@
+import { globSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
 import { type CallOptions, type Endpoint, model, type RawReply } from 'sarvo_api';
 import { readCall, writeReply } from 'sarvo_api/server';
 import { ChainHttpClient, fetchTransport, type HttpClient } from 'sarvo_http';
@@ -57,4 +59,12 @@ test.each(rows)('%s reaches the back-end with its values, and its reply comes ba
 
   expect(received).toEqual(asArrived(values));
   expect(reply && 'raw' in reply ? (result as RawReply<unknown>).read() : result).toEqual(given);
+});
+
+test('the index names every API, or neither this test nor that of the local back-end knew it', () => {
+  const folder = import.meta.dirname;
+  const texts = globSync('*.ts', { cwd: folder }).map((file) => readFileSync(join(folder, file), 'utf8'));
+  const defined = texts.flatMap((text) => [...text.matchAll(/ defineApi\('(\w+)'/g)].map(([, name]) => name));
+  const named = Object.values<AnyApi>(selfcareapi).map(({ name }) => name);
+  expect(defined.sort()).toEqual(named.sort());
 });
