@@ -44,15 +44,22 @@ test.each([
   await continueAsGuest(page).waitFor();
 });
 
-test('an app that the network keeps away is told of, and fetched again', async () => {
-  let isOnline = false;
+test.each([
+  ['first file', 'main', undefined],
+  ['second file', 'startApp', undefined],
+  ['older files, which its host has replaced by a page,', 'startApp', '<!doctype html>'],
+])('an app whose %s can’t be had says so, and is fetched again', async (_, file, body) => {
+  let isThere = false;
   const { page } = await openApp({
-    expectedError: /Loading module/,
+    expectedError: /Loading module|did not finish registering|Unexpected token/,
     prepare: ({ context }) =>
-      context.route('**/startApp-*', (route) => (isOnline ? route.continue() : route.abort())),
+      context.route(`**/${file}-*`, (route) => {
+        if (isThere) return route.continue();
+        return body ? route.fulfill({ contentType: 'text/html', body }) : route.abort();
+      }),
   });
   await page.getByText('Hãy kiểm tra kết nối mạng').waitFor();
-  isOnline = true;
+  isThere = true;
   await page.getByRole('button', { name: 'Thử lại' }).click();
   await continueAsGuest(page).waitFor();
 });

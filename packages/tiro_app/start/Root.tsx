@@ -1,4 +1,5 @@
 import { type ComponentType, useEffect, useState } from 'react';
+import { isMissingCode, reloadPage } from 'sarvo_core/missingCode';
 import { SplashView } from '../presentation/SplashView.tsx';
 import { StartFailure } from './StartFailure.tsx';
 
@@ -28,13 +29,16 @@ export function createRoot(start: () => Promise<ComponentType>, first?: Started)
     }, []);
     if (started === undefined) return <SplashView />;
     if ('App' in started) return <started.App />;
+    const { error } = started;
     const retry = () => {
       setStarted(undefined);
+      // The host may have a newer version by now, without the files of this one.
+      const isReady = isMissingCode(error) ? reloadPage() : Promise.resolve();
       // Android draws the root anew when the customer comes back to an app that they left.
-      attempts = attempt(start);
+      attempts = isReady.then(() => attempt(start));
       void attempts.then(setStarted);
     };
-    return <StartFailure error={started.error} onRetry={retry} />;
+    return <StartFailure error={error} onRetry={retry} />;
   };
 }
 

@@ -1,0 +1,2 @@
+export { isMissingCode } from './errors/isMissingCode.ts';
+export { reloadPage } from './routes/reloadPage';
