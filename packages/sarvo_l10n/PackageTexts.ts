@@ -43,7 +43,9 @@ export class PackageTexts {
 
   async #fetch(locale: LocaleName): Promise<void> {
     try {
-      const { default: catalogue } = await this.#loaders[locale]();
+      const load = this.#loaders[locale];
+      // One lost call keeps no screen away.
+      const { default: catalogue } = await load().catch(load);
       this.#loaded.set(
         locale,
         new Map(Object.entries(catalogue).map(([key, text]) => [memberName(key), { key, text }])),

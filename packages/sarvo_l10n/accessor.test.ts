@@ -48,7 +48,8 @@ test('delivered texts go first, in their language and unless empty', async () =>
 
 test('a package without its texts fails alone, until they can be had', async () => {
   const load = vi.fn(async () => ({ default: { title: 'Thẻ' } }));
-  load.mockRejectedValueOnce(new Error('offline'));
+  const offline = new Error('offline');
+  load.mockRejectedValueOnce(offline).mockRejectedValueOnce(offline);
   const cards = accessor<{ readonly title: string }>({
     package: 'sarvo_cards',
     operations: [],
