@@ -9,5 +9,12 @@ export { endpointOf, HttpError, type HttpErrorKind, isNetworkError } from './Htt
 export { Answer, type HttpInterceptor } from './HttpInterceptor.ts';
 export type { HttpBody, HttpMethod, HttpRequest, HttpResponse, HttpTimeouts } from './HttpRequest.ts';
 export type { HttpTransport } from './HttpTransport.ts';
-export { type JsonObject, type JsonValue, NumberToken, parseJson, stringifyJson } from './json/index.ts';
+export {
+  isJsonObject,
+  type JsonObject,
+  type JsonValue,
+  NumberToken,
+  parseJson,
+  stringifyJson,
+} from './json/index.ts';
 export { requestUrl } from './requestUrl.ts';

@@ -1,8 +1,5 @@
-import { type JsonObject, type JsonValue, NumberToken, parseJson } from 'sarvo_http/json';
+import { isJsonObject, type JsonObject, type JsonValue, parseJson } from 'sarvo_http/json';
 import type { ParserNode } from './ParserNode.ts';
-
-const isObject = (json: JsonValue | undefined): json is JsonObject =>
-  typeof json === 'object' && json !== null && !Array.isArray(json) && !(json instanceof NumberToken);
 
 const textOf = (json: JsonValue | undefined) => (typeof json === 'string' ? json : undefined);
 
@@ -15,7 +12,7 @@ export class JsonParserNode implements ParserNode {
 
   static read(content: string): JsonParserNode {
     const json = parseJson(content);
-    if (!isObject(json)) throw new SyntaxError('A form must be a JSON object');
+    if (!isJsonObject(json)) throw new SyntaxError('A form must be a JSON object');
     return new JsonParserNode(json);
   }
 
@@ -33,16 +30,16 @@ export class JsonParserNode implements ParserNode {
 
   expression(property: string): string | undefined {
     const json = this.#json[property];
-    return isObject(json) && !('@name' in json) ? textOf(json.expression) : undefined;
+    return isJsonObject(json) && !('@name' in json) ? textOf(json.expression) : undefined;
   }
 
   child(property: string): ParserNode | undefined {
     const json = this.#json[property];
-    return isObject(json) ? new JsonParserNode(json) : undefined;
+    return isJsonObject(json) ? new JsonParserNode(json) : undefined;
   }
 
   children(property: string): readonly ParserNode[] {
     const json = this.#json[property];
-    return Array.isArray(json) ? json.filter(isObject).map((member) => new JsonParserNode(member)) : [];
+    return Array.isArray(json) ? json.filter(isJsonObject).map((member) => new JsonParserNode(member)) : [];
   }
 }

@@ -1,6 +1,6 @@
+import { isJsonObject } from 'sarvo_http/json';
 import type { Codec } from './Codec.ts';
 import { mismatch } from './DecodingError.ts';
-import { isJsonObject } from './isJsonObject.ts';
 import { readMember } from './readMember.ts';
 
 export function listOf<T>(item: Codec<T>): Codec<readonly T[]> {

@@ -1,7 +1,6 @@
-import { type JsonObject, type JsonValue, NumberToken } from 'sarvo_http/json';
+import { isJsonObject, type JsonObject, type JsonValue, NumberToken } from 'sarvo_http/json';
 import type { Codec } from './Codec.ts';
 import type { Fields } from './fields.ts';
-import { isJsonObject } from './isJsonObject.ts';
 import type { Model } from './model.ts';
 
 /** What others may read of a value: the parts that are known to be harmless, and the shape of all others. */

@@ -1,7 +1,6 @@
-import { type JsonObject, type JsonValue, NumberToken } from 'sarvo_http/json';
+import { isJsonObject, type JsonObject, type JsonValue, NumberToken } from 'sarvo_http/json';
 import type { Codec } from './Codec.ts';
 import { mismatch } from './DecodingError.ts';
-import { isJsonObject } from './isJsonObject.ts';
 
 /** Any JSON but null, as it came. */
 export const json: Codec<JsonValue> = {

@@ -1,8 +1,7 @@
-import type { JsonObject } from 'sarvo_http/json';
+import { isJsonObject, type JsonObject } from 'sarvo_http/json';
 import type { Codec } from './Codec.ts';
 import { DecodingError, mismatch } from './DecodingError.ts';
 import type { Fields, ValuesOf } from './fields.ts';
-import { isJsonObject } from './isJsonObject.ts';
 import { readMember } from './readMember.ts';
 
 export interface Model<F extends Fields> extends Codec<ValuesOf<F>> {

@@ -1,6 +1,6 @@
 import { OtpRequestType as ApiRequestType, type OTPv2Api, type OtpRecipientType } from 'mobilecommonapi';
 import { err, ok, type Result } from 'neverthrow';
-import { attempt, errorBody, type HttpError, isNetworkError } from 'sarvo_http';
+import { attempt, errorBody, type HttpError, isJsonObject, isNetworkError } from 'sarvo_http';
 import { type DateTime, epochMilliseconds, type Logger, parseDateTime } from 'sarvo_shared_core';
 import type { IOtpLockStorage } from '../domain/IOtpLockStorage.ts';
 import type { IOtpRepository, TypedCode } from '../domain/IOtpRepository.ts';
@@ -118,7 +118,7 @@ function toFailure(error: HttpError): OtpFailure {
   if (isNetworkError(error)) return OtpFailure.noConnection();
   if (error.status === 400) {
     const body = errorBody(error);
-    const response = typeof body === 'object' && body !== null ? readResponse({ ...body }) : undefined;
+    const response = isJsonObject(body) ? readResponse({ ...body }) : undefined;
     return response?.lockedUntil ? OtpFailure.notAvailableYet(response) : OtpFailure.unexpected();
   }
   return failures[error.status ?? 0] ?? OtpFailure.unexpected();

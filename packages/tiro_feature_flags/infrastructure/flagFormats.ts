@@ -1,5 +1,5 @@
 import { asBoolean, asMap, asText, optional, type StoredMap } from 'kub_storage';
-import type { HttpResponse, JsonValue } from 'sarvo_http';
+import { type HttpResponse, isJsonObject, type JsonValue } from 'sarvo_http';
 import type { Flag, FlagSeed } from '../seeds/FlagSeed.ts';
 
 /** The flag service sent something else than flags. */
@@ -9,23 +9,19 @@ export class WrongFlagFormat extends Error {
 
 /** The service lists everybody's flags alone, a customer's among what else it knows of them. */
 export function flagsFromReply(body: HttpResponse['body']): FlagSeed {
-  const list = isObject(body) ? body.flags : body;
+  const list = isJsonObject(body) ? body.flags : body;
   if (!Array.isArray(list)) throw new WrongFlagFormat();
   return Object.fromEntries(list.map(readFlag));
 }
 
 function readFlag(item: JsonValue): [name: string, flag: Flag] {
-  if (!isObject(item) || !isObject(item.feature)) throw new WrongFlagFormat();
+  if (!isJsonObject(item) || !isJsonObject(item.feature)) throw new WrongFlagFormat();
   const { enabled, value, feature } = item;
   if (typeof feature.name !== 'string' || typeof enabled !== 'boolean') throw new WrongFlagFormat();
   return [
     feature.name,
     { enabled, value: value === null || value === undefined ? undefined : String(value) },
   ];
-}
-
-function isObject(value: unknown): value is { readonly [key: string]: JsonValue } {
-  return typeof value === 'object' && value !== null && Object.getPrototypeOf(value) === Object.prototype;
 }
 
 export const flagsToStore = (flags: FlagSeed): StoredMap =>

@@ -1,4 +1,4 @@
-import type { JsonObject, JsonValue } from 'sarvo_http/json';
+import { isJsonObject, type JsonValue } from 'sarvo_http/json';
 import { enumValueFromString } from 'sarvo_shared_core';
 import { type WaitingType, waitingTypes } from './elements/WaitingForm.ts';
 
@@ -16,7 +16,7 @@ export function readWaitingNews(
   elements: readonly JsonValue[] = [],
   id: string | undefined,
 ): WaitingNews | undefined {
-  const element = elements.filter(isObject).findLast((it) => it.id === id);
+  const element = elements.filter(isJsonObject).findLast((it) => it.id === id);
   if (!element || id === undefined) return undefined;
   const { waitingActive, updateEnabled, updateIntervalSecs, title, text } = element;
   const waitingType = enumValueFromString(waitingTypes, String(element.waitingType).split('.').at(-1));
@@ -28,6 +28,3 @@ export function readWaitingNews(
     ...(typeof text === 'string' && { text }),
   };
 }
-
-const isObject = (value: JsonValue): value is JsonObject =>
-  typeof value === 'object' && value !== null && 'id' in value;

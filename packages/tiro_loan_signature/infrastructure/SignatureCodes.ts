@@ -1,6 +1,6 @@
 import { ok, type Result } from 'neverthrow';
 import type { RawReply } from 'sarvo_api';
-import { attempt, errorBody, type HttpError, isNetworkError } from 'sarvo_http';
+import { attempt, errorBody, type HttpError, isJsonObject, isNetworkError } from 'sarvo_http';
 import { OtpFailure, OtpResponse } from 'sarvo_otp';
 import type { OtpServices } from 'sarvo_otp/screen';
 import type { DateTime, Logger } from 'sarvo_shared_core';
@@ -82,7 +82,7 @@ export class SignatureCodes implements CodeRepository {
   }
 
   #toRefusal(body: unknown): OtpFailure {
-    const reason = typeof body === 'object' && body !== null && 'message' in body && body.message;
+    const reason = isJsonObject(body) && body.message;
     if (reason === 'OTP_INCORRECT') return OtpFailure.invalid(codeSession(this.#validTo));
     // After these, the customer can have another one at once.
     if (reason === 'OTP_BLOCKED') return OtpFailure.invalid(new OtpResponse({ remainingAttempts: 0 }));

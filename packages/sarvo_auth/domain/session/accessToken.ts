@@ -1,4 +1,5 @@
 import { err, ok, type Result } from 'neverthrow';
+import { isJsonObject } from 'sarvo_http/json';
 import { fromBase64Url } from 'sarvo_shared_core';
 import type { AuthTokens } from './AuthTokens.ts';
 
@@ -40,8 +41,7 @@ function readClaims(token: string | undefined): Result<Claims, string> {
   if (payload.length % 4 === 1) return err('Invalid base64url string in token');
   try {
     const claims: unknown = JSON.parse(new TextDecoder().decode(fromBase64Url(payload)));
-    const isObject = typeof claims === 'object' && claims !== null && !Array.isArray(claims);
-    return isObject ? ok(claims as Claims) : err('Invalid payload format');
+    return isJsonObject(claims) ? ok(claims) : err('Invalid payload format');
   } catch {
     return err('Invalid payload format');
   }

@@ -5,6 +5,7 @@ import {
   type HttpInterceptor,
   type HttpRequest,
   type HttpResponse,
+  isJsonObject,
 } from 'sarvo_http';
 import type { Logger } from 'sarvo_shared_core';
 import type { ApiLocker } from 'tiro_api';
@@ -115,7 +116,7 @@ export class RefreshTokenInterceptor implements HttpInterceptor {
 }
 
 function reasonOf(body: unknown): LogoutReason {
-  const code = typeof body === 'object' && body !== null && 'error' in body && body.error;
+  const code = isJsonObject(body) && body.error;
   if (code === 'refresh_token_invalid__old_device_used') return 'signedInOnOtherDevice';
   return code === 'phone_updated' ? 'phoneUpdated' : 'tokenExpired';
 }

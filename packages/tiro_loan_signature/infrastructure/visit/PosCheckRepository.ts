@@ -1,5 +1,5 @@
 import { err, ok, type Result } from 'neverthrow';
-import { attempt, errorBody, type HttpError } from 'sarvo_http';
+import { attempt, errorBody, type HttpError, isJsonObject } from 'sarvo_http';
 import { Failure, type Logger } from 'sarvo_shared_core';
 import type { VnLoanSignatureApi } from 'selfcareapi';
 
@@ -31,6 +31,6 @@ export class PosCheckRepository {
 
 function asksForVisit(error: HttpError): boolean {
   const body = errorBody(error);
-  const message = typeof body === 'object' && body !== null && 'Message' in body && body.Message;
+  const message = isJsonObject(body) && body.Message;
   return error.status === 409 && message === 'POS_VISIT_NEEDED';
 }

@@ -1,4 +1,4 @@
-import { type JsonObject, NumberToken } from 'sarvo_http/json';
+import { type JsonObject, NumberToken } from './JsonValue.ts';
 
 export function isJsonObject(json: unknown): json is JsonObject {
   return typeof json === 'object' && json !== null && !Array.isArray(json) && !(json instanceof NumberToken);
