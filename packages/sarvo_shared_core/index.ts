@@ -5,6 +5,7 @@ export { Debouncer } from './domain/Debouncer.ts';
 export {
   type DateTime,
   epochMilliseconds,
+  instantAt,
   now,
   parseDateTime,
   toIsoText,
@@ -100,3 +101,4 @@ export { UserFailure } from './domain/user/UserFailure.ts';
 export { isOnHost, WebPages } from './domain/web/WebPages.ts';
 export { FeatureFlagWidget } from './presentation/FeatureFlagWidget.tsx';
 export { useFeatureFlag } from './presentation/useFeatureFlag.ts';
+export { usePhoneNumber } from './presentation/usePhoneNumber.ts';

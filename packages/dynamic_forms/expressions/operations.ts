@@ -1,6 +1,7 @@
 import {
   type DateTime,
   epochMilliseconds,
+  instantAt,
   now,
   parseDateTime,
   toIsoText,
@@ -65,7 +66,7 @@ const lasting = (time: number) =>
 
 /** A local time stays local. */
 function later(time: DateTime, by: number): DateTime {
-  const moved = parseDateTime(new Date(epochMilliseconds(time) + by).toISOString());
+  const moved = instantAt(epochMilliseconds(time) + by);
   return toIsoText(time).endsWith('Z') ? moved : toLocal(moved);
 }
 
@@ -166,7 +167,7 @@ export const functions = table({
   dateTime: [operation(['text'], 'dateTime', readDateTime)],
   duration: [operation(['text'], 'duration', (text) => Temporal.Duration.from(text))],
   now: [operation([], 'dateTime', now)],
-  nowInUtc: [operation([], 'dateTime', () => parseDateTime(new Date().toISOString()))],
+  nowInUtc: [operation([], 'dateTime', () => instantAt(Date.now()))],
   diffDateTime: [operation(['dateTime', 'dateTime'], 'duration', (a, b) => lasting(Math.abs(span(a, b))))],
   durationInDays: durationIn('days'),
   durationInHours: durationIn('hours'),

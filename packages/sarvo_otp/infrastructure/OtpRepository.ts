@@ -1,7 +1,7 @@
 import { OtpRequestType as ApiRequestType, type OTPv2Api, type OtpRecipientType } from 'mobilecommonapi';
 import { err, ok, type Result } from 'neverthrow';
 import { attempt, errorBody, type HttpError, isJsonObject, isNetworkError } from 'sarvo_http';
-import { type DateTime, epochMilliseconds, type Logger, parseDateTime } from 'sarvo_shared_core';
+import { type DateTime, epochMilliseconds, instantAt, type Logger } from 'sarvo_shared_core';
 import type { IOtpLockStorage } from '../domain/IOtpLockStorage.ts';
 import type { IOtpRepository, TypedCode } from '../domain/IOtpRepository.ts';
 import { OtpFailure } from '../domain/OtpFailure.ts';
@@ -89,7 +89,7 @@ export class OtpRepository implements IOtpRepository {
 
   #in(seconds: number | undefined): DateTime | undefined {
     if (seconds === undefined) return undefined;
-    return parseDateTime(new Date(this.#clock() + seconds * 1000).toISOString());
+    return instantAt(this.#clock() + seconds * 1000);
   }
 
   async #attempt(

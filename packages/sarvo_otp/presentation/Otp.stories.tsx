@@ -1,7 +1,7 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { ok } from 'neverthrow';
 import { copyWith } from 'sarvo_bloc';
-import { parseDateTime } from 'sarvo_shared_core';
+import { instantAt } from 'sarvo_shared_core';
 import { FocusNode, TertiaryButton, TextEditingController } from 'sarvo_ui';
 import { OtpState } from '../application/OtpState.ts';
 import { OtpResponse } from '../domain/OtpResponse.ts';
@@ -33,7 +33,7 @@ export const ByPhone: StoryObj = { render: () => <Screen state={{}} code="481" /
 
 export const Waiting: StoryObj = {
   render: () => {
-    const lockedUntil = parseDateTime(new Date(Date.now() + 59_000).toISOString());
+    const lockedUntil = instantAt(Date.now() + 59_000);
     const failureOrSuccess = ok(new OtpResponse({ lockedUntil }));
     return <Screen state={{ failureOrSuccess, shouldShowResendTimer: true, recipientType: 'email' }} />;
   },

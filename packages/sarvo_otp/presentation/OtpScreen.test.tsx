@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react';
 import { err, ok } from 'neverthrow';
 import { Subject } from 'rxjs';
 import { IPushMessages, type PushMessage } from 'sarvo_shared';
-import { parseDateTime } from 'sarvo_shared_core';
+import { instantAt } from 'sarvo_shared_core';
 import { openScreen, tap } from 'sarvo_ui_components/testing';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { OtpBloc } from '../application/OtpBloc.ts';
@@ -14,7 +14,7 @@ import { SarvoOtpTrackingService } from '../infrastructure/SarvoOtpTrackingServi
 import { OtpScreen } from './OtpScreen.tsx';
 
 const noon = new Date(2026, 6, 1, 12).getTime();
-const inHours = (hours: number) => parseDateTime(new Date(noon + hours * 3_600_000).toISOString());
+const inHours = (hours: number) => instantAt(noon + hours * 3_600_000);
 
 beforeEach(() => void vi.useFakeTimers({ now: noon, toFake: ['Date'] }));
 afterEach(() => void vi.useRealTimers());

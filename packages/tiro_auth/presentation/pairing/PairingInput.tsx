@@ -1,5 +1,6 @@
 import type { VindarSecondIdType } from 'identityapi/pairing';
 import { useL10n } from 'sarvo_l10n';
+import { capitalizeFirstLetter } from 'sarvo_shared_core';
 import { Temporal } from 'temporal-polyfill';
 import { TiroInputText } from 'tiro_ui';
 import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
@@ -51,7 +52,7 @@ export function PairingInput({ kind, value, enabled, onChanged }: PairingInputPr
   return (
     <TiroInputText
       key={kind}
-      testID={`__secondIdInput${kind.charAt(0).toUpperCase()}${kind.slice(1)}__`}
+      testID={`__secondIdInput${capitalizeFirstLetter(kind)}__`}
       label={pairingLabels(l10n)[kind]}
       helpText={hints(l10n)[kind]}
       initValue={value}

@@ -35,7 +35,7 @@ export function GrievanceOfficerScreen() {
           subtitle: officer.landline,
           onTap: () => {
             track('grievanceOfficerScreenLandlineClick', 'landline');
-            void makeCall(officer.landline.replace(/[\s()-]/g, ''));
+            void makeCall(officer.landline);
           },
         },
         {

@@ -49,7 +49,7 @@ export function ObsoleteContactUsScreen() {
   ].flatMap((texts, index): readonly Row[] => {
     const number = hotlines[index];
     if (number === undefined) return [];
-    const open = () => makeCall(number.replace(/[\s()-]/g, ''));
+    const open = () => makeCall(number);
     return [{ ...texts, icon: 'call_outline', title: number, label: 'call_us', open }];
   });
   const rows: readonly Row[] = [

@@ -3,6 +3,7 @@ import type { ElementProps } from 'dynamic_forms/rendering';
 import { Fragment, useEffect, useEffectEvent, useReducer } from 'react';
 import { useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
+import { usePhoneNumber } from 'sarvo_shared_core';
 import { ExtendedInfoListItem, ListDivider } from 'sarvo_ui';
 import {
   type CompletedElement,
@@ -17,7 +18,6 @@ import { stepScreenType } from '../../domain/stepScreens.ts';
 import { loanTracking } from '../../infrastructure/TiroLoanOriginationTrackingService.ts';
 import { L10nTiroLoanOriginationUnified } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
 import type { LoanStep } from './loanStep.tsx';
-import { useOwnPhone } from './useOwnPhone.ts';
 
 interface StepPartProps<E extends CompletedElement, V extends object> extends ElementProps<E> {
   readonly step: LoanStep<E, V>;
@@ -31,7 +31,7 @@ export function StepPart<E extends CompletedElement, V extends object>(props: St
   const { di, navigator } = useSarvoCore();
   const tracking = loanTracking(di);
   const errors = useElementErrors(element);
-  const ownPhone = useOwnPhone();
+  const ownPhone = usePhoneNumber();
   const [, drawAgain] = useReducer((count: number) => count + 1, 0);
   const isCard = card && isInVerification(element);
 

@@ -3,6 +3,7 @@ import { Subject } from 'rxjs';
 import { useBloc } from 'sarvo_bloc';
 import { useOnOpened, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
+import { usePhoneNumber } from 'sarvo_shared_core';
 import {
   type CompletedElement,
   FormUpdatesToken,
@@ -15,7 +16,6 @@ import { loanTracking } from '../../infrastructure/TiroLoanOriginationTrackingSe
 import { L10nTiroLoanOriginationUnified } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
 import type { LoanStep } from './loanStep.tsx';
 import { useContinueLater } from './useContinueLater.ts';
-import { useOwnPhone } from './useOwnPhone.ts';
 
 interface StepScreenProps<E extends CompletedElement, V extends object> extends StepArguments {
   readonly step: LoanStep<E, V>;
@@ -30,7 +30,7 @@ export function StepScreen<E extends CompletedElement, V extends object>(props: 
   const { di } = useSarvoCore();
   const tracking = loanTracking(di);
   const continueLater = useContinueLater();
-  const ownPhone = useOwnPhone();
+  const ownPhone = usePhoneNumber();
   const [heldBack] = useState(() => new Subject<void>());
   const cubit = useOwnBloc(
     () =>

@@ -1,5 +1,6 @@
 import { useBackGuard, useDependency, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
+import { usePhoneNumber } from 'sarvo_shared_core';
 import { SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
 import type { PaymentProgress } from '../../application/payment/PaymentCubit.ts';
 import { contractNumberOf } from '../../domain/contracts/contractNumberOf.ts';
@@ -10,7 +11,6 @@ import { leaveRepayment } from '../leaveRepayment.ts';
 import { askToCancel } from './askToCancel.ts';
 import { PaymentSummaryView } from './PaymentSummaryView.tsx';
 import { PaymentVeil } from './PaymentVeil.tsx';
-import { usePhoneNumber } from './usePhoneNumber.ts';
 
 interface PaymentSummaryProps {
   readonly order: PaymentOrder;
@@ -24,7 +24,7 @@ export function PaymentSummary({ order, paymentOption, progress, onConfirm }: Pa
   const core = useSarvoCore();
   const l10n = useL10n(L10nTiroRepayment);
   const tracking = useDependency(TiroRepaymentTrackingServiceToken);
-  const phoneNumber = usePhoneNumber();
+  const phoneNumber = usePhoneNumber() ?? '';
   useBackGuard(() => progress === undefined);
 
   const confirm = () => {

@@ -1,14 +1,13 @@
 import { useEffect } from 'react';
 import { useBackGuard, useDependency, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import { GlobalTrackingProperties } from 'sarvo_shared_core';
+import { GlobalTrackingProperties, usePhoneNumber } from 'sarvo_shared_core';
 import { SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
 import type { RepaymentTransactionSuccessRouteArgs } from '../../domain/screens.ts';
 import { TiroRepaymentTrackingServiceToken } from '../../infrastructure/tracking/TiroRepaymentTrackingService.ts';
 import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
 import { leaveRepayment } from '../leaveRepayment.ts';
 import { ReceiptView } from './ReceiptView.tsx';
-import { usePhoneNumber } from './usePhoneNumber.ts';
 import { useSurvey } from './useSurvey.ts';
 
 /** The back-end has the money. */
@@ -16,7 +15,7 @@ export function RepaymentTransactionSuccessScreen(receipt: RepaymentTransactionS
   const core = useSarvoCore();
   const l10n = useL10n(L10nTiroRepayment);
   const tracking = useDependency(TiroRepaymentTrackingServiceToken);
-  const phoneNumber = usePhoneNumber();
+  const phoneNumber = usePhoneNumber() ?? '';
   useBackGuard(() => false);
   useSurvey(true);
   useEffect(() => tracking.trackOwnTransactionSuccessViewScreen(), [tracking]);
