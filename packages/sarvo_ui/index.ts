@@ -41,6 +41,7 @@ export { EditableText, type EditableTextProps } from './inputs/editing/EditableT
 export { FocusNode } from './inputs/editing/FocusNode.ts';
 export { regrouped } from './inputs/editing/regrouped.ts';
 export {
+  digitFormatter,
   edit,
   emptyEdit,
   enter,
@@ -49,7 +50,7 @@ export {
   type TextInputFormatter,
 } from './inputs/editing/TextEdit.ts';
 export { TextEditingController } from './inputs/editing/TextEditingController.ts';
-export type { ToolbarOptions } from './inputs/editing/ToolbarOptions.ts';
+export { onlyInto, type ToolbarOptions } from './inputs/editing/ToolbarOptions.ts';
 export { useController, useFocusNode, useHasFocus, useText } from './inputs/editing/useEditing.ts';
 export { AttachmentInput } from './inputs/fields/AttachmentInput.tsx';
 export { InputField } from './inputs/fields/InputField.tsx';

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
 import {
+  digitFormatter,
   EditableText,
   edit,
   type FocusNode,
@@ -83,7 +84,7 @@ function DynamicLengthField({ controller, focusNode, onChanged, length, isEnable
       isReadOnly={!isEnabled}
       maxLength={length}
       showCounter={false}
-      inputFormatters={[digits]}
+      inputFormatters={[digitFormatter]}
       keyboardType="number-pad"
       autofillHints={['oneTimeCode']}
       inputKey="__otpTextField__"
@@ -91,10 +92,6 @@ function DynamicLengthField({ controller, focusNode, onChanged, length, isEnable
     />
   );
 }
-
-const digits: TextInputFormatter = {
-  formatEditUpdate: (_, { text }) => edit(onlyDigits(text)),
-};
 
 /**
  * The boxes show no caret, so a tap on one of them must not make the next digit come before others,

@@ -39,3 +39,8 @@ export function caretAfter({ text, selection }: TextEdit, newText: string): Text
 export function onlyDigits(text: string): string {
   return text.replace(/[^\d]+/g, '');
 }
+
+/** Pasted numbers may be grouped; without this, the gaps would take the place of their last digits. */
+export const digitFormatter: TextInputFormatter = {
+  formatEditUpdate: (_, typed) => (/^\d*$/.test(typed.text) ? typed : edit(onlyDigits(typed.text))),
+};

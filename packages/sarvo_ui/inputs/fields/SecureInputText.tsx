@@ -9,6 +9,7 @@ import { SarvoInputDecoration } from '../decoration/SarvoInputDecoration.tsx';
 import type { AutofillHint } from '../editing/autofillHints.ts';
 import { EditableText, type EditableTextProps } from '../editing/EditableText.tsx';
 import type { FocusNode } from '../editing/FocusNode.ts';
+import { onlyInto } from '../editing/ToolbarOptions.ts';
 import { useController, useFocusNode, useHasFocus, useText } from '../editing/useEditing.ts';
 import { useFormField } from '../forms/FormState.tsx';
 import { useOwnerUpdate } from '../useOwnerUpdate.ts';
@@ -26,9 +27,6 @@ export interface SecureInputTextProps extends Pick<EditableTextProps, 'scrollPad
   readonly autofillHint?: Extract<AutofillHint, 'password' | 'newPassword'>;
   readonly testID?: string | undefined;
 }
-
-/** A password goes in from a password manager, and never out. */
-const onlyInto = { copy: false, cut: false, paste: true, selectAll: true };
 
 /** A password, hidden until its eye is tapped. */
 export function SecureInputText(props: SecureInputTextProps) {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useL10n } from 'sarvo_l10n';
-import { SarvoCheckbox, SarvoPadding, spacing } from 'sarvo_ui';
+import { onlyInto, SarvoCheckbox, SarvoPadding, spacing } from 'sarvo_ui';
 import { SelectionControl } from 'sarvo_ui_components';
 import { Temporal } from 'temporal-polyfill';
 import { AutofillHintsHelper, TiroInputText } from 'tiro_ui';
@@ -87,9 +87,6 @@ const textKinds: Readonly<Record<Exclude<TypedSecondId, 'dateOfBirth'>, TextKind
   },
   ktp: { maxLength: 16, testID: '__secondId_ktp_input__', isNumber: true },
 };
-
-/** A customer's address is theirs to type or paste, not to be taken from here. */
-const onlyInto = { copy: false, cut: false, paste: true, selectAll: true };
 
 function TextInput({
   kind,

@@ -1,5 +1,5 @@
 import { useL10n } from 'sarvo_l10n';
-import { edit, onlyDigits, type TextInputFormatter } from 'sarvo_ui';
+import { digitFormatter } from 'sarvo_ui';
 import { L10nSarvoUi } from 'sarvo_ui/texts';
 import { InputDate } from 'sarvo_ui_components';
 import type { IdCardFormModel } from 'tiro_domain';
@@ -17,11 +17,6 @@ export interface PersonFieldsProps {
   readonly hasExpiryDate: boolean;
   readonly onChanged: (changes: Partial<IdCardFormModel>) => void;
 }
-
-/** Pasted numbers may be grouped; without this, the gaps would take the place of their last digits. */
-const digits: TextInputFormatter = {
-  formatEditUpdate: (_, typed) => (/^\d*$/.test(typed.text) ? typed : edit(onlyDigits(typed.text))),
-};
 
 /** What a card says of its holder, without the address. */
 export function PersonFields({
@@ -54,7 +49,7 @@ export function PersonFields({
         {...problemOf('idNumber', card.idNumber && inputIsInvalid(l10n.idNumber))}
         label={l10n.idNumber}
         initValue={card.idNumber}
-        inputFormatters={[digits]}
+        inputFormatters={[digitFormatter]}
         keyboardType="number-pad"
         maxLength={12}
         showCounter={false}

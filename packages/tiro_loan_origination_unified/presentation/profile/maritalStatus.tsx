@@ -1,15 +1,11 @@
 import './pictures.ts';
-import { edit, onlyDigits, SectionDivider, type TextInputFormatter } from 'sarvo_ui';
+import { digitFormatter, SectionDivider } from 'sarvo_ui';
 import { TiroInputText } from 'tiro_ui';
 import { maritalStatusRules, maritalStatusTexts } from '../../domain/profile/maritalStatus.ts';
 import { L10nTiroLoanOriginationUnified as l10n } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
 import { Choices, selectedText } from '../steps/Choices.tsx';
 import { loanStep } from '../steps/loanStep.tsx';
 import { Prompt } from '../steps/Prompt.tsx';
-
-const digits: TextInputFormatter = {
-  formatEditUpdate: (_, { text }) => edit(onlyDigits(text)),
-};
 
 export const maritalStatus = loanStep({
   rules: maritalStatusRules,
@@ -34,7 +30,7 @@ export const maritalStatus = loanStep({
           testID="__numberDependantsInput__"
           label={l10n.numberDependents}
           initValue={numberDependents?.toString()}
-          inputFormatters={[digits]}
+          inputFormatters={[digitFormatter]}
           keyboardType="number-pad"
           // Nothing follows a zero.
           maxLength={numberDependents === 0 ? 1 : 2}

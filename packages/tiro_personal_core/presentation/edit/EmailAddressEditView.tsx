@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { useL10n } from 'sarvo_l10n';
+import { onlyInto } from 'sarvo_ui';
 import { AutofillHintsHelper, TiroInputText } from 'tiro_ui';
 import { L10nTiroPersonal } from '../../l10n/L10nTiroPersonal.ts';
 import { EditPage } from './EditPage.tsx';
-import { onlyInto } from './onlyInto.ts';
 
 interface EmailAddressEditViewProps {
   readonly email: string;

@@ -1,5 +1,6 @@
 import { useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
+import { onlyInto } from 'sarvo_ui';
 import { AutofillHintsHelper, TiroInputText } from 'tiro_ui';
 import { changedName } from '../../domain/changedName.ts';
 import type { NameParts } from '../../domain/IProfilePropertiesRepository.ts';
@@ -7,7 +8,6 @@ import type { FullNameArguments, Name } from '../../domain/screens.ts';
 import { profileProperties } from '../../infrastructure/profileProperties.ts';
 import { L10nTiroPersonal } from '../../l10n/L10nTiroPersonal.ts';
 import { EditPage } from './EditPage.tsx';
-import { onlyInto } from './onlyInto.ts';
 import { useProfileEdit } from './useProfileEdit.ts';
 
 export function FullNameEditScreen({ personalInfo, nameOrder }: FullNameArguments) {
