@@ -45,7 +45,7 @@ afterEach(async () => {
 export async function openApp() {
   await close();
   jest.resetModules();
-  const { AppState }: typeof ReactNative = require('react-native');
+  const { AppRegistry, AppState }: typeof ReactNative = require('react-native');
   const listeners = new Set<AppStateListener>();
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener: AppStateListener) => {
     listeners.add(listener);
@@ -53,12 +53,13 @@ export async function openApp() {
   });
   const library: typeof Library = require('@testing-library/react-native/pure');
   const { createElement } = require('react');
-  const { createRoot } = require('../packages/tiro_app/start/Root');
-  const { startApp } = require('../packages/tiro_app/start/startApp');
+  const register = jest.spyOn(AppRegistry, 'registerComponent');
+  require('../packages/tiro_app/main');
+  const App = register.mock.lastCall?.[1]();
   takeOffScreen = library.cleanup;
   library.configure({ asyncUtilTimeout: 60_000 });
   const user = library.userEvent.setup({ delay: 0 });
-  await library.render(createElement(createRoot(startApp)));
+  await library.render(createElement(App));
 
   const { screen } = library;
   const app = {
