@@ -14,7 +14,7 @@ import { tokenEndpoint } from './identity/tokenEndpoint.ts';
 import { mediaRoutes } from './media/mediaRoutes.ts';
 import { messageStream } from './messaging/messageStream.ts';
 import { pushService } from './messaging/pushService.ts';
-import { malformed } from './replies.ts';
+import { malformed, malformedHeader } from './replies.ts';
 import type { SandboxEnv } from './SandboxEnv.ts';
 import { billsPage } from './selfcare/payments/billsPage.ts';
 import { providerPage } from './selfcare/payments/providerPage.ts';
@@ -34,7 +34,8 @@ const isLocal = (origin: string) => {
   return ['localhost', '127.0.0.1', '[::1]'].includes(host);
 };
 
-export function createSandbox() {
+/** `complain` hears of calls that no correct client makes, and of those that have no answer yet. */
+export function createSandbox(complain: (complaint: string) => void = () => {}) {
   let world = createWorld();
   const reset = () => {
     world = { ...createWorld(), listeners: world.listeners };
@@ -45,7 +46,9 @@ export function createSandbox() {
       const origin = c.req.header('Origin');
       if (origin && !isLocal(origin)) return c.json({ message: 'Pages from elsewhere are not served' }, 403);
       c.set('world', world);
-      return next();
+      await next();
+      const complaint = c.res.headers.get(malformedHeader);
+      if (complaint) complain(`${c.req.method} ${c.req.path}: ${complaint}`);
     })
     .route('/', frontPage)
     .route('/', messageStream)
