@@ -33,7 +33,13 @@ export {
   sarvoRoute,
 } from './routes/SarvoRoute.ts';
 export { type Screen, screenRoute } from './routes/screenRoute.ts';
-export { type PackageScreen, type ScreenType, screenType, UnknownScreenType } from './routes/screenType.ts';
+export {
+  type PackageScreen,
+  type ScreenType,
+  screensOf,
+  screenType,
+  UnknownScreenType,
+} from './routes/screenType.ts';
 export { get, SarvoCore } from './SarvoCore.ts';
 export {
   CoreProvider,

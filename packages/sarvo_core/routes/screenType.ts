@@ -21,5 +21,14 @@ export function screenType<A extends ScreenArguments | undefined = undefined, R 
   return { package: packageName, screen };
 }
 
+/**
+ * Names the screens of one package: `const screen = screensOf('TiroAuth')`,
+ * then `screen<PinScreenArguments>('LoginPinScreen')`.
+ */
+export const screensOf =
+  (packageName: string) =>
+  <A extends ScreenArguments | undefined = undefined, R = void>(screen: string): ScreenType<A, R> =>
+    screenType(packageName, screen);
+
 /** Opens where no package has the screen that is asked for. An app brings its own by a route of this name. */
 export const UnknownScreenType = screenType('SarvoCore', 'UnknownScreen');

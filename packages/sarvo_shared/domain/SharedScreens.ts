@@ -1,4 +1,4 @@
-import { type ScreenArguments, screenType } from 'sarvo_core';
+import { type ScreenArguments, screensOf, screenType } from 'sarvo_core';
 import type { Filter } from 'sarvo_shared_core';
 import type { AppForceUpdateScreenArguments } from 'sarvo_ui_components';
 
@@ -6,8 +6,7 @@ export interface FilterScreenArguments extends ScreenArguments {
   readonly filters: readonly Filter[];
 }
 
-const shared = <A extends ScreenArguments | undefined = undefined, R = void>(screen: string) =>
-  screenType<A, R>('SarvoSharedProd', screen);
+const shared = screensOf('SarvoSharedProd');
 
 /** Screens that belong to no product. */
 export const SharedScreens = {

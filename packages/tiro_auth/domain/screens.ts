@@ -1,7 +1,7 @@
 import type { UserSecondIdType } from 'identityapi/common';
 import type { VindarIdentifierPairingSessionResponse } from 'identityapi/pairing';
 import type { LogoutReason, PasswordSignUpCompleteResponse } from 'sarvo_auth';
-import { type ScreenArguments, screenType } from 'sarvo_core';
+import { type ScreenArguments, screensOf } from 'sarvo_core';
 import type { PrefilledInfo } from './PrefilledInfo.ts';
 
 /** For the screens that signing in begins with. */
@@ -71,8 +71,7 @@ export interface AuthenticateVerificationScreenArguments extends HelpScreenArgum
   readonly onRetry?: () => void;
 }
 
-const auth = <A extends ScreenArguments | undefined = undefined>(screen: string) =>
-  screenType<A>('TiroAuth', screen);
+const auth = screensOf('TiroAuth');
 
 /** The lock knows by it the dialogs that belong above its screen. */
 export const authDialogName = 'tiro_auth/dialog';

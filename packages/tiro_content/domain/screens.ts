@@ -1,4 +1,4 @@
-import { type ScreenArguments, screenType } from 'sarvo_core';
+import { type ScreenArguments, screensOf } from 'sarvo_core';
 import type { TextDocument } from './TextDocument.ts';
 import type { UserDocument } from './UserDocument.ts';
 
@@ -23,8 +23,7 @@ export interface DocumentDetailScreenArguments extends ScreenArguments {
   readonly document: UserDocument;
 }
 
-const screen = <A extends ScreenArguments | undefined = undefined>(name: string) =>
-  screenType<A>('TiroContent', name);
+const screen = screensOf('TiroContent');
 
 /** Screens that this package opens itself. */
 export const ContentScreens = {

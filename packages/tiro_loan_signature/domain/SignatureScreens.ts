@@ -1,5 +1,5 @@
 import type { Result } from 'neverthrow';
-import { type ScreenArguments, screenType } from 'sarvo_core';
+import { type ScreenArguments, screensOf } from 'sarvo_core';
 import type { OtpServices } from 'sarvo_otp/screen';
 import type { ContractDocument, ContractDocumentFailure } from './signing/ContractDocument.ts';
 import type { Visit } from './visit/Visit.ts';
@@ -28,8 +28,7 @@ export interface PosCheckScreenArguments extends ScreenArguments, Visit {
   readonly currentFormId: string;
 }
 
-const screen = <A extends ScreenArguments | undefined = undefined, R = void>(name: string) =>
-  screenType<A, R>('TiroLoanSignature', name);
+const screen = screensOf('TiroLoanSignature');
 
 /** `boolean`: true once the customer has done what it is for, and false where the back-end went on by itself. */
 export const SignatureScreens = {

@@ -1,4 +1,4 @@
-import { type ScreenArguments, screenType } from 'sarvo_core';
+import { type ScreenArguments, screensOf, screenType } from 'sarvo_core';
 import type { PersonalInfoUpdatedResponse, UserPersonalInfo } from './UserPersonalInfo.ts';
 
 export type Name = 'first' | 'middle' | 'last';
@@ -17,8 +17,7 @@ export interface DisableUserScreenArguments extends ScreenArguments {
   readonly isAnonymous: boolean;
 }
 
-const personal = <A extends ScreenArguments | undefined = undefined, R = void>(screen: string) =>
-  screenType<A, R>('TiroPersonalCore', screen);
+const personal = screensOf('TiroPersonalCore');
 
 /** All about the customer's own data. Those that edit something close with what became of it. */
 export const PersonalScreens = {

@@ -1,5 +1,5 @@
 import type { Decimal } from 'decimal.js';
-import { type ScreenArguments, screenType } from 'sarvo_core';
+import { type ScreenArguments, screensOf } from 'sarvo_core';
 import type { Temporal } from 'temporal-polyfill';
 import type { RepaymentContract } from 'tiro_domain';
 import type { RepaymentBank } from './methods/RepaymentBank.ts';
@@ -65,8 +65,7 @@ export interface RepaymentCheckResultRouteArgs extends ScreenArguments {
   readonly payment: BegunPayment | undefined;
 }
 
-const screen = <A extends ScreenArguments | undefined = undefined, R = void>(name: string) =>
-  screenType<A, R>('TiroRepayment', name);
+const screen = screensOf('TiroRepayment');
 
 /** The screens that only repayment opens, beside `RepaymentEntries`. */
 export const RepaymentScreens = {

@@ -1,5 +1,5 @@
 import type { Decimal } from 'decimal.js';
-import { type ScreenArguments, screenType } from 'sarvo_core';
+import { type ScreenArguments, screensOf } from 'sarvo_core';
 import type {
   ContractDetailRouteArgs,
   ContractsRouteArgs,
@@ -54,8 +54,7 @@ export interface BillRouteArgs extends ContractsRouteArgs {
   readonly bill: BillAndStatement;
 }
 
-const selfService = <A extends ScreenArguments | undefined = undefined, R = void>(screen: string) =>
-  screenType<A, R>('TiroSelfService', screen);
+const selfService = screensOf('TiroSelfService');
 
 /** Screens that only self-service opens, beside those that `Screens` names. */
 export const SelfServiceScreens = {

@@ -1,4 +1,4 @@
-import { type ScreenArguments, screenType } from 'sarvo_core';
+import { type ScreenArguments, screensOf } from 'sarvo_core';
 import type { DeepLinkEntryPointArgs, EbillsWelcomeScreenArgs } from 'tiro_domain';
 import type { QrPayment } from './qr/QrPayment.ts';
 
@@ -9,15 +9,14 @@ export interface QrScannerScreenArgs extends DeepLinkEntryPointArgs {
 
 export type KivoPaymentSummaryScreenArgs = ScreenArguments & QrPayment;
 
+const screen = screensOf('TiroTransactions');
+
 /** Those that only this package opens. */
 export const TransactionsScreens = {
-  QrTransactionWelcomeScreen: screenType('TiroTransactions', 'QrTransactionWelcomeScreen'),
-  QrScannerScreen: screenType<QrScannerScreenArgs | undefined>('TiroTransactions', 'QrScannerScreen'),
-  KivoOnBoardingWebViewScreen: screenType('TiroTransactions', 'KIVOOnBoardingWebViewScreen'),
-  KivoPaymentSummaryScreen: screenType<KivoPaymentSummaryScreenArgs>(
-    'TiroTransactions',
-    'KivoPaymentSummaryScreen',
-  ),
-  EloadWelcomeScreen: screenType('TiroTransactions', 'EloadWelcomeScreen'),
-  EbillsWelcomeScreen: screenType<EbillsWelcomeScreenArgs>('TiroTransactions', 'EbillsWelcomeScreen'),
+  QrTransactionWelcomeScreen: screen('QrTransactionWelcomeScreen'),
+  QrScannerScreen: screen<QrScannerScreenArgs | undefined>('QrScannerScreen'),
+  KivoOnBoardingWebViewScreen: screen('KIVOOnBoardingWebViewScreen'),
+  KivoPaymentSummaryScreen: screen<KivoPaymentSummaryScreenArgs>('KivoPaymentSummaryScreen'),
+  EloadWelcomeScreen: screen('EloadWelcomeScreen'),
+  EbillsWelcomeScreen: screen<EbillsWelcomeScreenArgs>('EbillsWelcomeScreen'),
 } as const;

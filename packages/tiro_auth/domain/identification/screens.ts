@@ -1,4 +1,4 @@
-import { type ScreenArguments, screenType } from 'sarvo_core';
+import { type ScreenArguments, screensOf } from 'sarvo_core';
 import type { AuthenticateAllowedNextSteps } from '../IAuthenticationRepository.ts';
 import type { AuthenticateVerificationScreenArguments } from '../screens.ts';
 
@@ -14,8 +14,7 @@ export interface IdentifyVerificationScreenArguments extends ScreenArguments {
   readonly initialWaitTime: number;
 }
 
-const auth = <A extends ScreenArguments | undefined = undefined>(screen: string) =>
-  screenType<A>('TiroAuth', screen);
+const auth = screensOf('TiroAuth');
 
 /** Where someone is identified whom a second identifier was not enough for. */
 export const IdentificationScreens = {

@@ -1,4 +1,4 @@
-import { type ScreenArguments, screenType } from 'sarvo_core';
+import { type ScreenArguments, screensOf } from 'sarvo_core';
 import type {
   HelpScreenArguments,
   SecondIdVerificationScreenArguments,
@@ -38,8 +38,7 @@ export interface ChangePhoneSuccessScreenArguments extends ScreenArguments {
   readonly phoneNumber: string;
 }
 
-const auth = <A extends ScreenArguments | undefined = undefined, R = void>(screen: string) =>
-  screenType<A, R>('TiroAuth', screen);
+const auth = screensOf('TiroAuth');
 
 /** The screens that lead back into an account, after those that the journeys begin with. */
 export const RecoveryScreens = {

@@ -1,4 +1,4 @@
-import { type ScreenArguments, screenType } from 'sarvo_core';
+import { screensOf, screenType } from 'sarvo_core';
 import type { AddressSearchArguments, FoundPlace } from '../identity/AddressModel.ts';
 import type { IdCardResult, InnovatricsIdCardArguments } from '../identity/IdCardResult.ts';
 import type { InnovatricsSelfieArguments, SelfieResult } from '../identity/selfie.ts';
@@ -29,7 +29,7 @@ import type { LoanWizardArguments, MainScreenArguments } from './homeArguments.t
 import type { OfferDeeplinkArguments } from './linkArguments.ts';
 import { linkedScreens } from './linkedScreens.ts';
 
-const selfService = <A extends ScreenArguments>(screen: string) => screenType<A>('TiroSelfService', screen);
+const selfService = screensOf('TiroSelfService');
 
 /** Screens that other packages open, each with the type of its arguments. */
 export const Screens = {

@@ -1,4 +1,4 @@
-import { type ScreenArguments, screenType } from 'sarvo_core';
+import { type ScreenArguments, screensOf } from 'sarvo_core';
 import type { DateTime } from 'sarvo_shared_core';
 import type { AddressModel } from 'tiro_domain';
 import type { Visit } from './Appointment.ts';
@@ -31,7 +31,7 @@ export interface AppointmentConfirmationArguments extends BookAppointmentArgumen
   readonly dateTime: DateTime;
 }
 
-const screen = <A extends ScreenArguments, R>(name: string) => screenType<A, R>('TiroLoanShared', name);
+const screen = screensOf('TiroLoanShared');
 
 export const PosScreens = {
   MapPosSelection: screen<MapPosSelectionArguments, PosChoice>('MapPosSelection'),
