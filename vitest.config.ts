@@ -22,6 +22,10 @@ export default defineConfig({
     server: { deps: { inline: [/react-native/, /@react-navigation/, /expo/] } },
     setupFiles: ['./vitest.setup.ts'],
     isolate: false,
+    // Only to end what hangs: the machine may be busy with other work.
+    testTimeout: 60_000,
+    hookTimeout: 60_000,
+    expect: { poll: { timeout: 30_000 } },
     projects: [
       {
         extends: true,

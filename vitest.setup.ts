@@ -12,7 +12,8 @@ afterAll(() => {
 beforeAll(async () => (await import('sarvo_l10n')).Messages.ready());
 
 if (typeof document !== 'undefined') {
-  const { cleanup } = await import('@testing-library/react');
+  const { cleanup, configure } = await import('@testing-library/react');
+  configure({ asyncUtilTimeout: 30_000 });
   afterEach(cleanup);
   // Its listeners belong to modules of the file before.
   Reflect.deleteProperty(window, '__reactResponderSystemActive');

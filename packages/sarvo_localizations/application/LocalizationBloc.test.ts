@@ -11,6 +11,7 @@ import { LocalizationEvent } from './LocalizationState.ts';
 
 const viVn = new LocaleInfo('vi', 'VN');
 const enVn = new LocaleInfo('en', 'VN');
+const offline = new Error('offline');
 
 const load = vi.fn(async (_: LocaleName) => ({ default: { title: 'Built in' } }));
 const texts = accessor<{ readonly title: string }>({
@@ -98,7 +99,7 @@ test('a language whose texts cannot be had changes nothing, and can be chosen ag
   const { bloc, repository } = setUp(viVn);
   const enPh = new LocaleInfo('en', 'PH');
   bloc.add(LocalizationEvent.initLocale([viVn, enPh], 'tiro', []));
-  load.mockRejectedValueOnce(new Error('offline'));
+  load.mockRejectedValueOnce(offline).mockRejectedValueOnce(offline);
   bloc.add(LocalizationEvent.setLocale(enPh, true));
   await settled();
   expect(bloc.state).toMatchObject({ selectedLocale: viVn, hasChangeFailed: true });
@@ -112,7 +113,7 @@ test('a language whose texts cannot be had changes nothing, and can be chosen ag
 
 test('the app starts in the language that it has when the chosen one cannot be had', async () => {
   const { bloc, repository } = setUp(new LocaleInfo('id', 'ID'));
-  load.mockRejectedValueOnce(new Error('offline'));
+  load.mockRejectedValueOnce(offline).mockRejectedValueOnce(offline);
   bloc.add(LocalizationEvent.initLocale([viVn, new LocaleInfo('id', 'ID')], 'tiro', []));
   await settled();
   expect([bloc.state.selectedLocale, Messages.locale]).toEqual([viVn, 'vi_VN']);
