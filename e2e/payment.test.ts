@@ -46,6 +46,17 @@ test('a wallet leads back to the receipt, and the loan is paid', async () => {
   expect(await paymentsOf(control)).toBe(1);
 });
 
+test('a double tap on the way to the summary leaves it to be read', async () => {
+  const { page } = await openHomeOf('an instalment overdue');
+  await press(page, 'Thanh toán');
+  await press(page, /Thẻ ATM/);
+  const next = page.getByRole('button', { name: 'Tiếp tục', exact: true });
+  // "Confirm" stands there next.
+  await next.dblclick({ position: { x: 300, y: 20 }, delay: 50 });
+  await pay(page, 'Thanh toán');
+  await seeReceipt(page);
+});
+
 test('a refused card says why, and another way can be chosen', async () => {
   const { page } = await open();
   await choose(page, /Thẻ ATM/);

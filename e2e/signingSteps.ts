@@ -33,9 +33,10 @@ export async function consentByHand(app: App): Promise<void> {
   const { page } = app;
   await press(page, 'Đã hiểu');
   await readAll(page);
-  const pad = await page.getByTestId('__signPad__').boundingBox();
+  const signPad = page.getByTestId('__signPad__');
+  await signPad.hover({ position: { x: 60, y: 120 } });
+  const pad = await signPad.boundingBox();
   if (pad === null) throw new Error('There is nothing to sign on');
-  await page.mouse.move(pad.x + 60, pad.y + 120);
   await page.mouse.down();
   await page.mouse.move(pad.x + 220, pad.y + 60, { steps: 12 });
   await page.mouse.move(pad.x + 280, pad.y + 160, { steps: 12 });

@@ -8,9 +8,17 @@ interface EntryFrameProps {
   readonly children: ReactNode;
 }
 
-/** Draws the transition of an entry, and keeps keyboard and screen reader out of what it covers. */
+/** The second tap of a double one comes sooner. */
+const doubleTapMilliseconds = 400;
+let tappedAt = Number.NEGATIVE_INFINITY;
+
+/**
+ * Draws the transition of an entry, keeps keyboard and screen reader out of what it covers, and the second tap
+ * of a double one out of the screen that the first has brought up.
+ */
 export function EntryFrame({ entry, isCovered, children }: EntryFrameProps) {
   const frame = useRef<HTMLDivElement>(null);
+  const shield = useRef<HTMLDivElement>(null);
   const lastFocused = useRef<Element | null>(null);
   const selectsText = useRef(false);
   const awaitsName = useRef(false);
@@ -33,6 +41,21 @@ export function EntryFrame({ entry, isCovered, children }: EntryFrameProps) {
       else awaitsName.current = !focusName(element);
     });
     return () => cancelAnimationFrame(request);
+  }, [isCovered]);
+
+  useLayoutEffect(() => {
+    const element = shield.current;
+    const rest = tappedAt + doubleTapMilliseconds - performance.now();
+    if (element === null || isCovered || rest <= 0) return;
+    const lower = () => {
+      element.hidden = true;
+    };
+    element.hidden = false;
+    const timer = setTimeout(lower, rest);
+    return () => {
+      clearTimeout(timer);
+      lower();
+    };
   }, [isCovered]);
 
   useEffect(() => {
@@ -60,6 +83,9 @@ export function EntryFrame({ entry, isCovered, children }: EntryFrameProps) {
     const element = frame.current;
     // Whoever clicks a button twice wants no word of the page that the first click has opened.
     const onMouseDown = (event: MouseEvent) => {
+      tappedAt = performance.now();
+      // What has the focus keeps it, and the keyboard stays.
+      if (event.target === shield.current) event.preventDefault();
       awaitsName.current = false;
       if (event.detail === 1)
         selectsText.current = event.target instanceof Element && event.target.closest('button, a') === null;
@@ -73,6 +99,7 @@ export function EntryFrame({ entry, isCovered, children }: EntryFrameProps) {
     <div ref={frame} tabIndex={-1} style={{ ...style, animation: animationOf(entry.content) }}>
       <style>{keyframes}</style>
       {children}
+      <div ref={shield} hidden style={shieldStyle} />
     </div>
   );
 }
@@ -97,6 +124,8 @@ const style: CSSProperties = {
   minHeight: 0,
   outline: 'none',
 };
+
+const shieldStyle: CSSProperties = { position: 'absolute', inset: 0, zIndex: 1000 };
 
 const animations: Record<SarvoNavigatorTransition, string> = {
   standard: 'page-standard 200ms ease-out',
