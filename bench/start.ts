@@ -37,8 +37,11 @@ type Condition = keyof typeof conditions;
 /** Looks from inside: to be asked from outside takes the page 20 ms, and four times as long on a slow phone. */
 function tellOfButton(): void {
   const look = () => {
-    const { width = 0 } = document.querySelector('[role=button], button')?.getBoundingClientRect() ?? {};
-    if (width === 0) return void requestAnimationFrame(look);
+    // The splash has one too, which shows only when the app is late.
+    const isThere = document
+      .querySelector('[role=button], button')
+      ?.checkVisibility({ visibilityProperty: true });
+    if (!isThere) return void requestAnimationFrame(look);
     performance.mark('button');
     console.debug('button');
   };
