@@ -1,5 +1,9 @@
+/** Code that the network neither brought nor refused. */
+export class LateCode extends Error {}
+
 /** Whether the network, or a newer version on the host, kept code from the app. Anything else is a fault in it. */
 export const isMissingCode = (error: unknown): boolean =>
-  error instanceof Error &&
-  // The bundler's words. Many hosts answer with the app's page in place of a file that is gone.
-  (error.name === 'AsyncRequireError' || error.message.includes('did not finish registering its modules'));
+  error instanceof LateCode ||
+  (error instanceof Error &&
+    // The bundler's words. Many hosts answer with the app's page in place of a file that is gone.
+    (error.name === 'AsyncRequireError' || error.message.includes('did not finish registering its modules')));

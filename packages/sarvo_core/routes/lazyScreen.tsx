@@ -1,9 +1,13 @@
 import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { waitAtMost } from 'sarvo_bloc';
 import { Messages } from 'sarvo_l10n';
-import { isMissingCode } from '../errors/isMissingCode.ts';
+import { isMissingCode, LateCode } from '../errors/isMissingCode.ts';
 import { reloadPage } from './reloadPage';
 import type { SarvoRoute, ScreenArguments } from './SarvoRoute.ts';
+
+/** After it, customers are asked whether to wait on. */
+const longestWait = 20_000;
 
 type LoadScreen = () => Promise<(properties: never) => ReactNode>;
 
@@ -34,7 +38,9 @@ class ScreenFile {
 
   async open(): Promise<ComponentType<ScreenArguments>> {
     try {
-      return await this.fetch();
+      const Screen = await waitAtMost(longestWait, this.fetch());
+      if (Screen) return Screen;
+      throw new LateCode();
     } catch (error) {
       // Its host may have a newer version by now, without the files of this one.
       if (this.#hasFailed && isMissingCode(error)) void reloadPage();

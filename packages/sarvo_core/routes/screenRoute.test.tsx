@@ -33,6 +33,7 @@ beforeEach(() => {
   vi.stubGlobal('fetch', async () => new Response('', { status: 503 }));
 });
 afterEach(() => {
+  vi.useRealTimers();
   ErrorObserver.onError = onError;
   vi.restoreAllMocks();
   vi.unstubAllGlobals();
@@ -60,6 +61,21 @@ test('a screen whose code does not arrive says so, and leaves a way on and a way
 
   load.mockRejectedValueOnce(missing);
   await open();
+  await press('Thử lại');
+  screen.getByText('Loan 42');
+});
+
+test('a screen whose code never comes says so too, and is there as soon as it does', async () => {
+  vi.useFakeTimers();
+  let arrive = (_: typeof LoanScreen) => {};
+  const code = new Promise<typeof LoanScreen>((resolve) => {
+    arrive = resolve;
+  });
+  const { open } = openLoan(() => code);
+  await open();
+  await act(() => vi.advanceTimersByTimeAsync(20_000));
+  screen.getByText('Trang này chưa tải được');
+  await act(async () => arrive(LoanScreen));
   await press('Thử lại');
   screen.getByText('Loan 42');
 });
