@@ -86,7 +86,13 @@ export function createSandbox(complain: (complaint: string) => void = () => {}) 
               }),
           }),
         );
-        server.once('error', reject);
+        server.once('error', (error: NodeJS.ErrnoException) =>
+          reject(
+            error.code === 'EADDRINUSE'
+              ? new Error(`Port ${port} is taken: is the app served by another npm start?`)
+              : error,
+          ),
+        );
       }),
   };
 }

@@ -112,6 +112,9 @@ it('calls nothing overdue that is paid', async () => {
   const { contractNumber, instalment: amount } = loan ?? {};
   await phone.call('POST', '/sandbox/repayments', { contractNumber, amount });
   expect(await told()).toEqual({ isLate: false, next: 'upcoming' });
+
+  await phone.call('POST', '/sandbox/repayments', { contractNumber, amount: 1e9 });
+  expect((await phone.call('GET', '/repayment/contracts')).body.loanContracts).toEqual([]);
 });
 
 it('pages through the purchases of an account whose number JavaScript cannot hold', async () => {

@@ -14,12 +14,12 @@ export function findLoan(caller: Caller, contractNumber: string | number): Loan 
   return loan;
 }
 
-export function loanStatus({ isNew, paid, term }: Loan): ContractStatus {
-  if (isNew) return 'signed';
-  return paid < term ? 'active' : 'finished';
+export function loanStatus(caller: Caller, loan: Loan): ContractStatus {
+  if (loan.isNew) return 'signed';
+  return paidInstalments(caller, loan) < loan.term ? 'active' : 'finished';
 }
 
-const isOpen = (loan: Loan) => loanStatus(loan) === 'active';
+const isOpen = (caller: Caller, loan: Loan) => loanStatus(caller, loan) === 'active';
 
 export const dueAmount = ({ world }: Caller, loan: Loan): number =>
   loan.paid < loan.term ? Math.max(0, loan.instalment - repaid(world, loan.contractNumber)) : 0;
@@ -53,8 +53,8 @@ export function outstanding({ world }: Caller, { instalment, term, paid, contrac
 const repaymentData = (caller: Caller, loan: Loan) => ({
   dueAmount: exactly(dueAmount(caller, loan)),
   dueDate: dueDate(caller, loan),
-  isOverdue: isOpen(loan) && loanDaysLate(caller, loan) > 0,
-  repaymentEligible: isOpen(loan),
+  isOverdue: isOpen(caller, loan) && loanDaysLate(caller, loan) > 0,
+  repaymentEligible: isOpen(caller, loan),
   dpd: loanDaysLate(caller, loan),
 });
 
@@ -65,7 +65,7 @@ export const loanOverview = (caller: Caller, loan: Loan): LoanContractOverviewDe
   const { dueAmount, dueDate, isOverdue } = repaymentData(caller, loan);
   return {
     contractNumber: loan.contractNumber,
-    contractStatus: loanStatus(loan),
+    contractStatus: loanStatus(caller, loan),
     loanType: loan.type,
     currency,
     dueAmount,
@@ -111,7 +111,7 @@ export function loanDetail(caller: Caller, loan: Loan): LoanCardOverviewDetailRe
   const { left, paidPart } = outstanding(caller, loan);
   return {
     loanType: loan.type,
-    contractStatus: loanStatus(loan),
+    contractStatus: loanStatus(caller, loan),
     currency,
     productName: loan.product,
     productImageUrl: image(caller, loan),

@@ -21,7 +21,7 @@ const contracts = serveApi(RepaymentApi, {
     const { loans = [], accounts = [] } = caller.account ?? {};
     return {
       loanContracts: loans
-        .filter((it) => loanStatus(it) === 'active')
+        .filter((it) => loanStatus(caller, it) === 'active')
         .map((it) => ({
           contractNumber: it.contractNumber,
           contractType: 'CEL',
