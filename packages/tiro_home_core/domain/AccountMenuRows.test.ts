@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { type AccountMenuRow, AccountMenuRows } from './AccountMenuRows.ts';
 
-test("a package whose row can't be loaded leaves the others in the menu, and is asked again", async () => {
+test("a package whose row or its texts can't be loaded leaves the others in the menu, and is asked again", async () => {
   const row: AccountMenuRow = {
     testID: 'row',
     below: '__settingsRow__',
@@ -15,8 +15,13 @@ test("a package whose row can't be loaded leaves the others in the menu, and is 
     if (isOffline) throw new Error('offline');
     return { ...row, testID: 'first' };
   });
+  const title = () => {
+    if (isOffline) throw new Error('The texts are not loaded yet');
+    return 'Loans';
+  };
+  rows.add(async () => ({ ...row, testID: 'second', title }));
   rows.add(async () => row);
   expect((await rows.load()).map(({ testID }) => testID)).toEqual(['row']);
   isOffline = false;
-  expect((await rows.load()).map(({ testID }) => testID)).toEqual(['first', 'row']);
+  expect((await rows.load()).map(({ testID }) => testID)).toEqual(['first', 'second', 'row']);
 });

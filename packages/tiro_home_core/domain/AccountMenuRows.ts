@@ -40,7 +40,18 @@ export class AccountMenuRows {
     const loaded = await Promise.allSettled(this.#loaders.map((load) => load()));
     // Their texts come with them.
     await Messages.ready();
-    return loaded.flatMap((row) => (row.status === 'fulfilled' ? row.value : []));
+    return loaded.flatMap((row) => (row.status === 'fulfilled' && hasTexts(row.value) ? row.value : []));
   }
 }
+
+/** Without them, a single row would take the whole menu along. */
+function hasTexts({ title }: AccountMenuRow): boolean {
+  try {
+    title();
+    return true;
+  } catch {
+    return false;
+  }
+}
+
 export const AccountMenuRowsToken = token<AccountMenuRows>('AccountMenuRows');
