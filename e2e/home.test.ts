@@ -94,6 +94,19 @@ test('a refresh without a connection leaves home as it is', async () => {
   await page.getByTestId('__homeScreenDailyDealBanner__').first().waitFor();
 });
 
+test('a tab whose screen does not arrive leaves the others within reach', async () => {
+  const { page } = await openHome();
+  await page.context().setOffline(true);
+  await tab(page, 'Khuyến mãi').click();
+  await row(page, 'Thử lại').waitFor();
+  await tab(page, 'Tài khoản').click();
+  await row(page, 'Các tài liệu').waitFor();
+  await page.context().setOffline(false);
+  await tab(page, 'Khuyến mãi').click();
+  await row(page, 'Thử lại').click();
+  await page.getByRole('link', { name: /Giảm lãi cho khoản vay đầu tiên/ }).waitFor();
+});
+
 /** By a finger, as no mouse can. */
 async function pullDown(page: Page): Promise<void> {
   const session = await page.context().newCDPSession(page);

@@ -1,5 +1,6 @@
 export { ErrorBoundary } from './errors/ErrorBoundary.tsx';
 export { ErrorObserver } from './errors/ErrorObserver.ts';
+export { PageFailure } from './errors/PageFailure.tsx';
 export {
   type IModuleInitializationService,
   ModuleInitializationServiceBase,

@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ErrorBoundary, PageFailure } from 'sarvo_core';
 import type { MainNavigationBarItem } from 'sarvo_ui_components';
 import { AssistantButton } from './AssistantButton.tsx';
 import { FABBottomAppBar } from './FABBottomAppBar.tsx';
@@ -51,11 +52,18 @@ export function MainView({
   );
 }
 
+/** One that can't be drawn, such as one whose code did not arrive, leaves the others within reach. */
 function TabPage({ page, isSelected }: { readonly page: MainPage; readonly isSelected: boolean }) {
   const [wasShown, setWasShown] = useState(isSelected);
   if (isSelected && !wasShown) setWasShown(true);
   if (!isSelected && !(page.isKept && wasShown)) return null;
-  return <View style={isSelected ? styles.page : styles.hidden}>{page.content}</View>;
+  return (
+    <View style={isSelected ? styles.page : styles.hidden}>
+      <ErrorBoundary fallback={({ error, retry }) => <PageFailure error={error} onRetry={retry} />}>
+        {page.content}
+      </ErrorBoundary>
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({
