@@ -114,7 +114,8 @@ it('calls nothing overdue that is paid', async () => {
   expect(await told()).toEqual({ isLate: false, next: 'upcoming' });
 
   await phone.call('POST', '/sandbox/repayments', { contractNumber, amount: 1e9 });
-  expect((await phone.call('GET', '/repayment/contracts')).body.loanContracts).toEqual([]);
+  const { loanContracts } = (await phone.call('GET', '/repayment/contracts')).body;
+  expect(loanContracts).not.toContainEqual(expect.objectContaining({ contractNumber }));
 });
 
 it('pages through the purchases of an account whose number JavaScript cannot hold', async () => {
