@@ -31,7 +31,8 @@ test('a part of a loan is paid by the wallet of last time, after a warning', asy
   await page.keyboard.type('49999');
   expect(await page.getByRole('button', { name: proceed }).isDisabled()).toBe(true);
   await page.getByRole('textbox').fill('1200000');
-  await press(page, proceed);
+  // The second tap lands beside the warning, and does not close it.
+  await page.getByRole('button', { name: proceed }).dblclick({ delay: 50 });
   await page.getByRole('dialog').getByRole('button', { name: proceed }).click();
   await screen(page).waitFor({ state: 'hidden' });
 

@@ -1,5 +1,6 @@
 import { type CSSProperties, type ReactNode, useEffect, useLayoutEffect, useRef } from 'react';
 import type { SarvoNavigatorTransition } from '../routes/SarvoRoute.ts';
+import { doubleTapMilliseconds } from './doubleTap.ts';
 import type { EntryContent, NavigatorEntry } from './NavigatorEntry.ts';
 
 interface EntryFrameProps {
@@ -8,8 +9,6 @@ interface EntryFrameProps {
   readonly children: ReactNode;
 }
 
-/** The second tap of a double one comes sooner. */
-const doubleTapMilliseconds = 400;
 let tappedAt = Number.NEGATIVE_INFINITY;
 
 /**

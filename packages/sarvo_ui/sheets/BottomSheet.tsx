@@ -11,7 +11,6 @@ import {
 import { useColorTheme } from '../themes/ColorTheme.tsx';
 import { withOpacity } from '../themes/colors.ts';
 import { radius, spacing, touchSize } from '../themes/layout.ts';
-import { useBackdropTap } from '../utils/useBackdropTap.ts';
 import { useInsets } from '../utils/useInsets.ts';
 import { useSheetSlide } from './useSheetSlide.ts';
 
@@ -32,14 +31,13 @@ export function BottomSheet({ heightShare, label, onDismiss, children }: BottomS
   const { bottom } = useInsets();
   const { translateY, handle } = useSheetSlide(onDismiss);
   const id = useId();
-  const onBackdrop = useBackdropTap(onDismiss);
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.page}>
       <Pressable
         // The keyboard and screen readers have Escape and Back.
         aria-hidden
         tabIndex={-1}
-        onPress={onBackdrop}
+        onPress={onDismiss}
         testID="sheet-backdrop"
         style={[StyleSheet.absoluteFill, { backgroundColor: withOpacity(grey1, 0.5) }]}
       />

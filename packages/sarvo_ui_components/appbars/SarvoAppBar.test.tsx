@@ -37,8 +37,6 @@ test('more actions open in a sheet, which stays open when one is chosen', async 
   await tap(screen.getByRole('button', { name: 'Share' }));
   expect(onTap).toHaveBeenCalledOnce();
   expect(screen.getByRole('dialog')).toBeTruthy();
-  // Before, it would be the second of a double tap.
-  await new Promise((resolve) => setTimeout(resolve, 410));
   await tap(screen.getByTestId('sheet-backdrop'));
   expect(screen.queryByRole('dialog')).toBeNull();
 });

@@ -4,7 +4,6 @@ import { useBackGuard, useEntry } from 'sarvo_core';
 import { argb } from '../../themes/colors.ts';
 import { spacing } from '../../themes/layout.ts';
 import { nativeDriver } from '../../utils/nativeDriver.ts';
-import { useBackdropTap } from '../../utils/useBackdropTap.ts';
 
 interface ModalPageProps {
   /** Whether Back and a tap beside the card close the dialog. */
@@ -18,7 +17,6 @@ interface ModalPageProps {
 export function ModalPage({ isDismissible, label, children }: ModalPageProps) {
   const { close } = useEntry();
   const id = useId();
-  const onBackdrop = useBackdropTap(() => close());
   useBackGuard(() => isDismissible);
   return (
     <View style={styles.page}>
@@ -26,7 +24,7 @@ export function ModalPage({ isDismissible, label, children }: ModalPageProps) {
         // The keyboard and screen readers have Escape and Back.
         aria-hidden
         tabIndex={-1}
-        onPress={isDismissible ? onBackdrop : undefined}
+        onPress={isDismissible ? () => close() : undefined}
         style={styles.backdrop}
         testID="modal-backdrop"
       />

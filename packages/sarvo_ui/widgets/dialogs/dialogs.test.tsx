@@ -80,13 +80,3 @@ test('the progress dialog closes itself and nothing else', async () => {
   await act(async () => close());
   expect(navigator.stack.entries.length).toBe(2);
 });
-
-test('the second of two quick taps leaves the dialog open that the first one opened', async () => {
-  const navigator = await openApp();
-  const results = await open(() => showSarvoOverlay(navigator, () => <PrimaryButton text="Yes" />));
-  await tap(screen.getByTestId('modal-backdrop'));
-  expect(results).toEqual([]);
-  await new Promise((resolve) => setTimeout(resolve, 410));
-  await tap(screen.getByTestId('modal-backdrop'));
-  expect(results).toEqual([undefined]);
-});
