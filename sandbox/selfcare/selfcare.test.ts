@@ -5,6 +5,7 @@ import { afterAll, beforeAll, expect, it, test } from 'vitest';
 import { createSandbox } from '../createSandbox.ts';
 import { everything } from '../customers/everything.ts';
 import { overdue } from '../customers/overdue.ts';
+import { troubled } from '../customers/troubled.ts';
 import { settings } from '../settings.ts';
 import { TestClient } from '../TestClient.ts';
 
@@ -117,6 +118,30 @@ it('calls nothing overdue that is paid', async () => {
   const { loanContracts } = (await phone.call('GET', '/repayment/contracts')).body;
   expect(loanContracts).not.toContainEqual(expect.objectContaining({ contractNumber }));
 });
+
+it.each(['creditCard', 'bnpl'] as const)(
+  'asks as much for a late %s everywhere, until it is paid',
+  async (kind) => {
+    const phone = new TestClient();
+    const { username, password, accounts = [] } = troubled;
+    await phone.grant('password', { username, password, device_id: 'test' });
+    const accountNumber = accounts.find((it) => it.kind === kind)?.accountNumber;
+    const find = async (path: string) => {
+      const { revolvingContracts } = (await phone.call('GET', path)).body;
+      const all = revolvingContracts as Record<string, unknown>[];
+      return all.find((it) => String(it.accountNumber) === accountNumber);
+    };
+    const told = async () => {
+      const card = await find('/v2/contracts/overview/details');
+      const payable = await find('/repayment/contracts');
+      return { card: card?.dueAmount, payable: payable?.minimumDueAmount, isOverdue: card?.isOverdue };
+    };
+    const amount = kind === 'bnpl' ? 2_100_000 : 105_000;
+    expect(await told()).toEqual({ card: amount, payable: amount, isOverdue: true });
+    await phone.call('POST', '/sandbox/repayments', { contractNumber: accountNumber, amount });
+    expect(await told()).toEqual({ card: 0, payable: 0, isOverdue: false });
+  },
+);
 
 it('pages through the purchases of an account whose number JavaScript cannot hold', async () => {
   const bnpl = everything.accounts?.find((it) => it.kind === 'bnpl');

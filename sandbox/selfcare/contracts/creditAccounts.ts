@@ -24,12 +24,15 @@ const open = ({ amount, plan }: Purchase) => (plan ? amount * (1 - plan.paid / p
 
 export const monthly = ({ amount, plan }: Purchase): number => (plan ? amount / plan.term : amount);
 
-export function balance({ world }: Caller, { accountNumber, purchases }: CreditAccount) {
+/** What is left after the customer's payments. Who bought now to pay later has to pay all that is due. */
+export function balance({ world }: Caller, { kind, accountNumber, purchases }: CreditAccount) {
   const payments = repaid(world, accountNumber);
+  const left = (amount: number) => Math.max(0, amount - payments);
+  const due = vnd(sum(purchases.map(monthly))).toNumber();
   return {
-    spent: Math.max(0, sum(purchases.map(open)) - payments),
-    due: Math.max(0, sum(purchases.map(monthly)) - payments),
-    minimum: Math.max(0, sum(purchases.map(monthly)) * 0.05 - payments),
+    spent: left(sum(purchases.map(open))),
+    due: left(due),
+    minimum: left(kind === 'bnpl' ? due : vnd(due * 0.05).toNumber()),
   };
 }
 
@@ -56,15 +59,15 @@ const status = ({ isClosed }: CreditAccount) =>
     isTerminated: !!isClosed,
   }) as const;
 
-const isOverdue = (caller: Caller, account: CreditAccount) =>
-  account.dueIn < 0 && balance(caller, account).due > 0;
+export const isOverdue = (caller: Caller, account: CreditAccount): boolean =>
+  account.dueIn < 0 && balance(caller, account).minimum > 0;
 
 /** Below zero before it is due, or once it is paid. */
 export const accountDaysLate = (caller: Caller, account: CreditAccount): number =>
   isOverdue(caller, account) ? -account.dueIn : Math.min(0, -account.dueIn);
 
 const repaymentData = (caller: Caller, account: CreditAccount) => ({
-  dueAmount: vnd(balance(caller, account).due),
+  dueAmount: vnd(balance(caller, account).minimum),
   dueDate: onDay(caller.world, account.dueIn),
   isOverdue: isOverdue(caller, account),
   repaymentEligible: !account.isClosed,
@@ -104,7 +107,7 @@ export function accountOverview(caller: Caller, account: CreditAccount) {
 }
 
 export function accountSummary(caller: Caller, account: CreditAccount): RevolvingContractOverviewDetailDto {
-  const { spent, due } = balance(caller, account);
+  const { spent, minimum } = balance(caller, account);
   const available = vnd(account.limit - spent);
   return {
     accountNumber: account.accountNumber,
@@ -115,7 +118,7 @@ export function accountSummary(caller: Caller, account: CreditAccount): Revolvin
     contractType: account.kind,
     creditCardData: cardData(caller, account),
     currency,
-    dueAmount: vnd(due),
+    dueAmount: vnd(minimum),
     dueDate: onDay(caller.world, account.dueIn),
     isOverdue: isOverdue(caller, account),
     isBlocked: !!account.block,

@@ -4,7 +4,7 @@ import type { CreditAccount } from '../../customers/Contract.ts';
 import { refusal } from '../../replies.ts';
 import type { Caller } from '../Caller.ts';
 import { onDay, vnd } from '../values.ts';
-import { balance } from './creditAccounts.ts';
+import { balance, isOverdue } from './creditAccounts.ts';
 import { pdf } from './pdf.ts';
 
 const types = ['APPLICATION_FORM', 'GTC', 'PROMISSORY_NOTE'];
@@ -43,7 +43,7 @@ function bill(caller: Caller, account: CreditAccount, monthsAgo: number): BillsA
     dueDate,
     paidDate: isPaid ? dueDate : undefined,
     amount: isPaid ? vnd(account.limit * (0.05 + (monthsAgo % 3) / 50)) : vnd(balance(caller, account).due),
-    chip: isPaid ? 'paid' : account.dueIn < 0 ? 'overdue' : 'unpaid',
+    chip: isPaid ? 'paid' : isOverdue(caller, account) ? 'overdue' : 'unpaid',
   };
 }
 
@@ -68,7 +68,7 @@ export function billDetail(
     interestFees: vnd(0),
     otherFees: vnd(0),
     payments: found.paidDate ? amount : vnd(0),
-    minimumAmountDue: amount.times(0.05),
+    minimumAmountDue: found.paidDate ? amount.times(0.05) : vnd(balance(caller, account).minimum),
     totalAmountDue: amount,
   };
 }
