@@ -44,8 +44,17 @@ test('a new phone number is proven by a code', async () => {
   const app = await openDetails('registered');
   const { page } = app;
   await press(page, 'Chỉnh sửa: Số điện thoại chính');
-  await page.getByRole('textbox', { name: 'Số điện thoại' }).fill('0912345678');
-  await press(page, 'Tiếp tục');
+  const enter = async (phoneNumber: string) => {
+    await page.getByRole('textbox', { name: 'Số điện thoại' }).fill(phoneNumber);
+    await press(page, 'Tiếp tục');
+  };
+  const answer = (name: RegExp) =>
+    page.getByRole('dialog', { name }).getByRole('button', { name: 'Thử lại' }).click();
+  await enter('0900000001');
+  await answer(/số điện thoại hiện tại của bạn/);
+  await enter('0900000002');
+  await answer(/đã được đăng ký/);
+  await enter('0912345678');
   await typeSentCode(app);
   await page.getByText('******5678').waitFor();
 });

@@ -79,6 +79,7 @@ interface Messages {
   readonly logoutScreenHeadingUserDisabling: string;
   readonly newPhoneSameAsCurrentBody: string;
   readonly newPhoneSameAsCurrentTitle: string;
+  readonly newPhoneTakenTitle: string;
   readonly newPinPassLabel: string;
   readonly newReenterPinPassLabel: string;
   readonly ofTarvel: string;

@@ -133,6 +133,7 @@ export const authDialogs = {
     body: 'newPhoneSameAsCurrentBody',
     primary: { text: 'tryAgain' },
   },
+  newPhoneTaken: { title: 'newPhoneTakenTitle', primary: { text: 'tryAgain' } },
 
   // Why a new password was not taken.
   noOldPassword: {

@@ -1,6 +1,7 @@
+import { ISimService } from 'kub_platform';
 import { useEntry, useSarvoCore } from 'sarvo_core';
 import { OtpScreenArguments } from 'sarvo_otp';
-import { IFeatureFlagRepository } from 'sarvo_shared_core';
+import { ICurrentUserRepository, IFeatureFlagRepository } from 'sarvo_shared_core';
 import { type ChangePhoneNewPhoneScreenArguments, RecoveryScreens } from '../../domain/recovery/screens.ts';
 import { changePhoneRepository } from '../../infrastructure/recovery/recoveryServices.ts';
 import { showAuthDialog } from '../dialogs/showAuthDialog.tsx';
@@ -30,11 +31,18 @@ export function ChangePhoneNewPhoneScreen({
   const { close } = useEntry();
   const repository = changePhoneRepository(di);
 
+  /** The back-end refuses the customer's own number and that of somebody else alike. */
+  const whyRefused = async (phoneNumber: string) => {
+    const user = await di.get(ICurrentUserRepository).getCurrentUser();
+    const own = di.get(ISimService).normalizePhone(user?.phoneNumber ?? null);
+    return own === phoneNumber ? 'newPhoneSameAsCurrent' : 'newPhoneTaken';
+  };
+
   const leadOn = async (phoneNumber: string): Promise<void> => {
     const posted = await repository.postNewPhoneNumber(phoneNumber, sessionId);
     if (posted.isErr()) {
-      const isKnown = posted.error.case === 'invalid';
-      await showAuthDialog(core, isKnown ? 'newPhoneSameAsCurrent' : 'unexpectedError');
+      const isRefused = posted.error.case === 'invalid';
+      await showAuthDialog(core, isRefused ? await whyRefused(phoneNumber) : 'unexpectedError');
       return;
     }
     const failure = await proveByCode(core, {
