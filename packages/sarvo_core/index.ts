@@ -14,6 +14,7 @@ export { SarvoCoreInitializationService } from './initialisation/SarvoCoreInitia
 export { ISarvoInitializationService } from './initialisation/SarvoInitializationService.ts';
 export { loadLater } from './locator/loadLater.ts';
 export { ServiceLocator, type Token, token } from './locator/ServiceLocator.ts';
+export { doubleTapMilliseconds } from './navigator/doubleTap.ts';
 export type { NavigatorEntry, RouteArguments } from './navigator/NavigatorEntry.ts';
 export type { NavigatorObserver } from './navigator/NavigatorStack.ts';
 export { NavigatorView } from './navigator/NavigatorView.tsx';

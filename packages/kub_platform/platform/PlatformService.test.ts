@@ -30,11 +30,12 @@ describe('the platform', () => {
     expect(await new PlatformService().getDeviceId()).not.toBe(deviceId);
   });
 
-  it('opens pages beside the app, and nothing that is none', async () => {
+  it('opens a page beside the app, once at a double tap, and nothing that is none', async () => {
     const page = { opener: window };
     const open = vi.spyOn(window, 'open').mockReturnValue(page as unknown as Window);
     expect(await KubPlatform.launchUrl('https://tiro.test/help')).toBe(true);
     expect(page.opener).toBeNull();
+    expect(await KubPlatform.launchUrl('https://tiro.test/help')).toBe(true);
     expect(await KubPlatform.launchUrl('javascript:alert(1)')).toBe(false);
     expect(await KubPlatform.launchUrl('bankapp://pay')).toBe(false);
     await expect(KubPlatform.launchUrl('no address')).rejects.toThrow(TypeError);

@@ -1,8 +1,11 @@
+import { doubleTapMilliseconds } from 'sarvo_core';
 import type { IUrlLauncher } from './IUrlLauncher.ts';
 
 const pages = ['http:', 'https:'];
 /** Handed to another program; the app's own page stays. */
 const handedOver = ['mailto:', 'tel:', 'sms:'];
+
+let last = { href: '', openedAt: Number.NEGATIVE_INFINITY };
 
 export const urlLauncher: IUrlLauncher = {
   canLaunch: async ({ protocol }) => [...pages, ...handedOver].includes(protocol),
@@ -12,8 +15,11 @@ export const urlLauncher: IUrlLauncher = {
       return true;
     }
     if (!pages.includes(protocol)) return false;
+    // The second tap of a double one asks for the same page again.
+    if (href === last.href && performance.now() - last.openedAt < doubleTapMilliseconds) return true;
     const page = window.open(href, '_blank');
     if (page === null) return false;
+    last = { href, openedAt: performance.now() };
     // The other page must not steer this one.
     page.opener = null;
     return true;
