@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { openHomeOf } from './openHome.ts';
+import { openHome, openHomeOf } from './openHome.ts';
 import { press } from './press.ts';
 
 const loan = '/v2/loans/3402210045';
@@ -35,4 +35,15 @@ test('a loan or a document that could not be loaded is there with another try', 
     .or(page.locator('canvas'))
     .first()
     .waitFor();
+});
+
+test('offers that could not be had are there with another try, and are not said to be none', async () => {
+  const fault = { path: '/banner/dashboard', times: 99, status: 500 };
+  const { page, control } = await openHome({ prepare: ({ control }) => control('POST', 'faults', fault) });
+  await page.getByRole('tab', { name: 'Khoản vay' }).click();
+  await page.getByRole('button', { name: 'Tải lại' }).waitFor();
+  expect(await page.getByText('Không có ưu đãi nào').count()).toBe(0);
+  await control('DELETE', 'faults');
+  await press(page, 'Tải lại');
+  await page.getByRole('button', { name: 'Khám phá ngay' }).filter({ visible: true }).first().waitFor();
 });

@@ -8,6 +8,8 @@ export interface OfferBannersState {
   readonly loanOffers: readonly LoanOfferModel[];
   readonly phoneNumber?: string | undefined;
   readonly isLoading: boolean;
+  /** The offers could not be had. Those of before stay. */
+  readonly isError: boolean;
   /** Whether what the customer sees of the income offer is told to analytics. */
   readonly trackEvents: boolean;
 }
@@ -26,7 +28,7 @@ export interface OfferBannersProps {
   /** A row that scrolls sideways; otherwise a column. */
   readonly horizontal: boolean;
   readonly trackingType: TrackingType;
-  /** Stands in where there is nothing to offer. */
+  /** Stands in where there is nothing to offer. Without it, nobody is told of a failure either. */
   readonly placeholder?: ReactNode;
   readonly showIncomeBanner?: boolean;
   /** Adds those that the market always has. */

@@ -18,7 +18,7 @@ const lan = CurrentUser({ id: 'Lan', signOnState: 'registered' });
 
 async function open(user: CurrentUser, ...first: readonly LoanOfferModel[]) {
   let offers = first;
-  const users = new BehaviorSubject<CurrentUser | undefined>(user);
+  const users = new BehaviorSubject<CurrentUser>(user);
   const events = {
     customer: users,
     opened: new ReplaySubject<void>(1),
@@ -100,4 +100,15 @@ test.each([
   await wait(60);
   expect(bloc.state.loanOffers).toEqual([offer('a')]);
   expect(getOfferBanners).toHaveBeenCalledTimes(calls);
+});
+
+test('offers that could not be had are not told as none, and come when the customer tries again', async () => {
+  const { bloc, users, wait, getOfferBanners } = await open(guest, offer('a'));
+  getOfferBanners.mockResolvedValueOnce(err(OfferBannerFailure.unexpected()));
+  users.next(lan);
+  await wait(0);
+  expect(bloc.state).toMatchObject({ loanOffers: [], isError: true });
+  bloc.retry();
+  await wait(0);
+  expect(bloc.state).toMatchObject({ loanOffers: [offer('a')], isError: false });
 });

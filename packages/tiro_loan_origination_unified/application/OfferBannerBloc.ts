@@ -22,6 +22,7 @@ const nothing: OfferBannersState = record('OfferBannersState', {
   incomeOffer: undefined,
   loanOffers: [],
   isLoading: true,
+  isError: false,
   trackEvents: true,
   phoneNumber: undefined,
 });
@@ -57,6 +58,12 @@ export class OfferBannerBloc extends Cubit<OfferBannersState> {
     this.#change({ trackEvents });
   }
 
+  /** The customer wants to see offers that could not be had. */
+  retry(): void {
+    this.#change({ isLoading: true, isError: false });
+    this.#load();
+  }
+
   /** What is shown stays until there is something new. */
   #load(): void {
     const { flags, offers } = this.#services;
@@ -68,7 +75,7 @@ export class OfferBannerBloc extends Cubit<OfferBannersState> {
         : undefined;
     this.#request.start(request, (reply) => {
       if (reply?.isOk()) return this.#show(reply.value);
-      this.#change({ isLoading: false });
+      this.#change({ isLoading: false, isError: reply?.isErr() ?? false });
       if (reply?.isErr() && reply.error.case === 'rtdm') this.#loadAfter(overloadPause);
     });
   }
@@ -85,7 +92,7 @@ export class OfferBannerBloc extends Cubit<OfferBannersState> {
     this.#refreshes = 0;
     const shown = { incomeOffer, loanOffers: isKnown ? forKnown : loanOffers };
     const trackEvents = this.state.trackEvents || idsOf(shown) !== idsOf(this.state);
-    this.#change({ ...shown, trackEvents, isLoading: false });
+    this.#change({ ...shown, trackEvents, isLoading: false, isError: false });
   }
 
   #loadAfter(pause: number, prepare?: () => Promise<unknown>): void {

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useBloc } from 'sarvo_bloc';
 import { useSarvoCore } from 'sarvo_core';
 import { SarvoText, spacing } from 'sarvo_ui';
+import { BrokenBlock } from 'sarvo_ui_components';
 import type { LoanOfferModel } from 'tiro_domain';
 import type { OfferBannersProps } from 'tiro_home_core';
 import { TiroVisibilityDetector } from 'tiro_tracking';
@@ -20,11 +21,13 @@ export const offerBannersOf = (bloc: OfferBannerBloc) =>
     const state = useBloc(bloc);
     const payLater = usePayLaterOffer();
     const isLinked = props.incomeOffer !== undefined || loanOffers.length > 0;
-    const source = isLinked ? { ...props, loanOffers, isLoading: false } : state;
+    const source = isLinked ? { ...props, loanOffers, isLoading: false, isError: false } : state;
     const offers = [...source.loanOffers, ...(props.includeCountrySpecific ? payLater : [])];
     const incomeOffer = props.showIncomeBanner ? source.incomeOffer : undefined;
-    if (offers.length === 0 && incomeOffer === undefined)
-      return source.isLoading ? <LoadingOffer /> : placeholder;
+    if (offers.length === 0 && incomeOffer === undefined) {
+      if (source.isLoading) return <LoadingOffer />;
+      return source.isError && placeholder ? <BrokenBlock onRetry={() => bloc.retry()} /> : placeholder;
+    }
 
     const tracking = offerTracking(core.di, trackingType);
     const trackView = () => {
