@@ -1,6 +1,9 @@
-import { distinctUntilChanged, type Observable, ReplaySubject, Subject } from 'rxjs';
+import { distinctUntilChanged, map, type Observable, ReplaySubject, Subject } from 'rxjs';
 import { token } from 'sarvo_core';
-import { type CurrentUser, isSameCustomer } from 'sarvo_shared_core';
+import { CurrentUser, isSameCustomer } from 'sarvo_shared_core';
+
+/** Who looks while there is no session: it may still be on its way, or could not be had. */
+const nobody = CurrentUser({ signOnState: 'anonymous' });
 
 /**
  * What happens on home, for the state machines behind its blocks. They live as long as the app and subscribe
@@ -17,10 +20,13 @@ export class HomeEvents {
    * Who is looking: now, and whenever that is somebody else or the same with another status. From then on
    * nothing of the customer before may be shown, nor any reply to their requests.
    */
-  readonly customer: Observable<CurrentUser | undefined>;
+  readonly customer: Observable<CurrentUser>;
 
   constructor(identity: Observable<CurrentUser | undefined>) {
-    this.customer = identity.pipe(distinctUntilChanged(isSameCustomer));
+    this.customer = identity.pipe(
+      map((user) => user ?? nobody),
+      distinctUntilChanged<CurrentUser>(isSameCustomer),
+    );
   }
 }
 export const HomeEventsToken = token<HomeEvents>('HomeEvents');

@@ -7,7 +7,7 @@ import { ActionBeltFailure } from 'tiro_domain';
 import { expect, test, vi } from 'vitest';
 import { HomeEvents } from '../../domain/HomeEvents.ts';
 import type { IActionBeltRepository } from '../../domain/IActionBeltRepository.ts';
-import { ActionBeltBloc } from './ActionBeltBloc.ts';
+import { ActionBeltBloc, isBeltMissing } from './ActionBeltBloc.ts';
 
 const dynamic = 'us_58939_action_belt_dynamic';
 
@@ -32,13 +32,13 @@ function openBelt(...on: string[]) {
 test('the belt follows the customer and their status, and a failed refresh leaves it as it is', async () => {
   const { bloc, users, events, repository } = openBelt();
   await settled();
-  expect(repository.getWidgets).not.toHaveBeenCalled();
+  expect(bloc.state.widgets).toEqual(['anonymous']);
   for (const signOnState of ['registered', 'client', 'client'] as const) {
     users.next(CurrentUser({ id: 'Lan', signOnState }));
     await settled();
     expect(bloc.state).toMatchObject({ widgets: [signOnState], isLoading: false });
   }
-  expect(repository.getWidgets).toHaveBeenCalledTimes(2);
+  expect(repository.getWidgets).toHaveBeenCalledTimes(3);
 
   repository.getWidgets.mockResolvedValueOnce(err(ActionBeltFailure.unexpected()));
   events.refreshed.next();
@@ -46,6 +46,27 @@ test('the belt follows the customer and their status, and a failed refresh leave
   expect(repository.getWidgets).toHaveBeenLastCalledWith({ status: 'client', onlyEnabled: true });
   expect(bloc.state.widgets).toEqual(['client']);
 });
+
+test.each([
+  ["the app's own actions", []],
+  ['complete actions', [dynamic]],
+])(
+  'a belt of %s that could not be had is no empty one, and comes when the customer returns',
+  async (_, on) => {
+    const { bloc, events, repository } = openBelt(...on);
+    const { getWidgets, getActionBeltItems } = repository;
+    getWidgets.mockResolvedValueOnce(err(ActionBeltFailure.unexpected()));
+    getActionBeltItems.mockResolvedValueOnce(err(ActionBeltFailure.unexpected()));
+    await settled();
+    expect(isBeltMissing(bloc.state)).toBe(true);
+    for (const _ of ['fetches it', 'has it']) {
+      events.returned.next();
+      await settled();
+    }
+    expect(isBeltMissing(bloc.state)).toBe(false);
+    expect([...getWidgets.mock.calls, ...getActionBeltItems.mock.calls]).toHaveLength(2);
+  },
+);
 
 test('complete actions come in the language of the app, also when that changes', async () => {
   const { bloc, users, languages } = openBelt(dynamic);

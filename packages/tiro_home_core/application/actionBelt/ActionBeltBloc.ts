@@ -1,4 +1,4 @@
-import { type Observable, Subscription } from 'rxjs';
+import { filter, merge, type Observable, Subscription } from 'rxjs';
 import { Bloc, type CaseOf, copyWith, type Handlers, record, union } from 'sarvo_bloc';
 import { token } from 'sarvo_core';
 import type { LocaleInfo } from 'sarvo_localizations';
@@ -16,6 +16,10 @@ export interface ActionBeltState {
   readonly actionBeltWidgets: readonly UserActionBeltWidget[] | undefined;
 }
 
+/** The back-end could not be asked which actions there are. */
+export const isBeltMissing = ({ isLoading, widgets, actionBeltWidgets }: ActionBeltState): boolean =>
+  !isLoading && widgets === undefined && actionBeltWidgets === undefined;
+
 const emptyBelt = { isLoading: true, widgets: undefined, actionBeltWidgets: undefined } as const;
 
 export const ActionBeltEvent = union('ActionBeltEvent', {
@@ -27,7 +31,7 @@ export type ActionBeltEvent = CaseOf<typeof ActionBeltEvent>;
 
 interface ActionBeltServices {
   readonly repository: IActionBeltRepository;
-  readonly events: Pick<HomeEvents, 'customer' | 'refreshed'>;
+  readonly events: Pick<HomeEvents, 'customer' | 'refreshed' | 'returned'>;
   readonly flags: Pick<IFeatureFlagRepository, 'isEnabledCached'>;
   /** The latest choice and every later one. */
   readonly languages: Observable<LocaleInfo>;
@@ -45,7 +49,10 @@ export class ActionBeltBloc extends Bloc<ActionBeltEvent, ActionBeltState> {
     this.#services = services;
     const { events, languages } = services;
     this.#sources.add(events.customer.subscribe((user) => this.add(ActionBeltEvent.userChanged(user))));
-    this.#sources.add(events.refreshed.subscribe(() => this.add(ActionBeltEvent.loadWidgets())));
+    const missed = events.returned.pipe(filter(() => isBeltMissing(this.state)));
+    this.#sources.add(
+      merge(events.refreshed, missed).subscribe(() => this.add(ActionBeltEvent.loadWidgets())),
+    );
     this.#sources.add(
       languages.subscribe(({ languageCode }) => {
         this.#language = languageCode ?? 'en';
@@ -82,14 +89,11 @@ export class ActionBeltBloc extends Bloc<ActionBeltEvent, ActionBeltState> {
     const request = flags.isEnabledCached('us_58939_action_belt_dynamic')
       ? async () => {
           const items = await repository.getActionBeltItems(this.#language, query);
-          return items.match(
-            (actionBeltWidgets) => ({ actionBeltWidgets, widgets: undefined }),
-            () => ({ actionBeltWidgets: this.state.actionBeltWidgets ?? [] }),
-          );
+          return items.map((actionBeltWidgets) => ({ actionBeltWidgets, widgets: undefined })).unwrapOr({});
         }
       : async () => {
           const widgets = await repository.getWidgets(query);
-          return { widgets: widgets.unwrapOr(this.state.widgets ?? []) };
+          return widgets.map((ids) => ({ widgets: ids })).unwrapOr({});
         };
     this.#request.start<Partial<ActionBeltState>>(request, (changes) =>
       this.add(ActionBeltEvent.loaded(changes)),

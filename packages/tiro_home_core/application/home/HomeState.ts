@@ -3,6 +3,7 @@ import type { CurrentUser } from 'sarvo_shared_core';
 import type { ContentBanner, UserWidget } from 'tiro_domain';
 
 export interface HomeState {
+  /** None until the device has told who is signed in. */
   readonly userProfileModel: CurrentUser | undefined;
   /** What the dashboard shows, from the top. Empty until it is known. */
   readonly widgets: readonly UserWidget[];
@@ -37,7 +38,7 @@ export const initialHomeState: HomeState = record('HomeState', {
 export const HomeEvent = union('HomeEvent', {
   /** Home opens. */
   initHome: () => ({}),
-  userProfileObtained: (user: CurrentUser | undefined) => ({ user }),
+  userProfileObtained: (user: CurrentUser) => ({ user }),
   userWidgetsLoaded: (widgets: readonly UserWidget[]) => ({ widgets }),
   loadBanners: () => ({}),
   /** Without banners where they could not be had. */

@@ -6,7 +6,7 @@ import { PushTokenRegistration } from './PushTokenRegistration.ts';
 
 test('both platforms learn of every new token and customer, and no log line holds a token', async () => {
   const logger = recordingLogger();
-  const customer = new BehaviorSubject<CurrentUser | undefined>(CurrentUser({ id: 'Lan' }));
+  const customer = new BehaviorSubject<CurrentUser>(CurrentUser({ id: 'Lan' }));
   const tokenChanged = new Subject<string>();
   const updateServerUninstallToken = vi.fn();
   const registerForMobileMessages = vi.fn(async () => false);

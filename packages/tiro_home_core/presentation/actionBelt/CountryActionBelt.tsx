@@ -3,10 +3,12 @@ import { useBloc } from 'sarvo_bloc';
 import { useDependency, useSarvoCore } from 'sarvo_core';
 import type { FeatureFlagKey } from 'sarvo_shared_core';
 import { ActionBelt, actionBeltLoadingItems, type IActionBeltItem, spacing } from 'sarvo_ui';
-import { CircularIconButton } from 'sarvo_ui_components';
+import { BrokenBlock, CircularIconButton } from 'sarvo_ui_components';
 import { IDeeplinkService, type UserActionBeltWidget } from 'tiro_domain';
 import { TiroVisibilityDetector } from 'tiro_tracking';
-import { ActionBeltBlocToken } from '../../application/actionBelt/ActionBeltBloc.ts';
+import { ActionBeltBlocToken, isBeltMissing } from '../../application/actionBelt/ActionBeltBloc.ts';
+import { HomeBlocToken } from '../../application/home/HomeBloc.ts';
+import { HomeEvent } from '../../application/home/HomeState.ts';
 import type { ActionBeltItemConfig, ActionBeltItemsBuilder } from '../../domain/ActionBeltItemConfig.ts';
 import { useFlags } from '../useFlags.ts';
 import { useBeltTracking } from './useBeltTracking.ts';
@@ -17,7 +19,9 @@ const flagOf = ({ featureFlagName }: UserActionBeltWidget) => featureFlagName as
 /** The dashboard's quick actions: the app's own, or complete ones of the back-end. */
 export function CountryActionBelt({ itemsBuilder }: { readonly itemsBuilder: ActionBeltItemsBuilder }) {
   const core = useSarvoCore();
-  const { isLoading, user, widgets, actionBeltWidgets } = useBloc(useDependency(ActionBeltBlocToken));
+  const state = useBloc(useDependency(ActionBeltBlocToken));
+  const { isLoading, user, widgets, actionBeltWidgets } = state;
+  const home = useDependency(HomeBlocToken);
   const ownFlags = actionBeltWidgets?.flatMap((widget) => flagOf(widget) ?? []) ?? [];
   const isOn = useFlags([...itemsBuilder.featureFlags, ...ownFlags]);
   const tracking = useBeltTracking();
@@ -60,14 +64,15 @@ export function CountryActionBelt({ itemsBuilder }: { readonly itemsBuilder: Act
     ),
   });
 
-  const isWaiting = isLoading || (widgets === undefined && actionBeltWidgets === undefined);
+  // Other blocks take no room when they fail: it is here that the customer learns of it.
+  if (isBeltMissing(state)) return <BrokenBlock onRetry={() => home.add(HomeEvent.refresh())} />;
   const configs = actionBeltWidgets?.map(toConfig) ?? itemsBuilder.build({ core, user, isOn }, widgets);
   const shown = configs.filter(({ featureFlagName }) => !featureFlagName || isOn(featureFlagName));
   return (
     <TiroVisibilityDetector onVisible={tracking.viewBelt}>
       <View style={styles.belt} testID="__homeScreenActionBelt__">
         <ActionBelt
-          items={isWaiting ? actionBeltLoadingItems : shown.map(toItem)}
+          items={isLoading ? actionBeltLoadingItems : shown.map(toItem)}
           minItemWidth={80}
           fixedWidthItems
         />

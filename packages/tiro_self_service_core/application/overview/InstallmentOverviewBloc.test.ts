@@ -23,7 +23,7 @@ const overviewOf = (contractNumber: string): ContractOverviewDetails => ({
 });
 
 /** Home is open for the customer; each request waits until the test answers it. */
-function open(user: CurrentUser | undefined = lan) {
+function open(user: CurrentUser = lan) {
   const opened = new ReplaySubject<void>(1);
   opened.next();
   const requests: ((answer: Overview) => void)[] = [];
@@ -31,7 +31,7 @@ function open(user: CurrentUser | undefined = lan) {
   const on = new Set(['us_64034_homepage_bnpl', 'tiro.user.home.financial.cashloan']);
   on.add('tiro.user.home.financial.posloan').add('us_58686_homeRefreshTimer');
   const sources = {
-    customer: new BehaviorSubject<CurrentUser | undefined>(user),
+    customer: new BehaviorSubject<CurrentUser>(user),
     opened,
     refreshed: new Subject<void>(),
     returned: new Subject<void>(),
@@ -107,7 +107,7 @@ test("nobody sees another customer's products, however late the reply comes", as
   expect([bloc.state.loaded, cards()]).toEqual([false, []]);
   await answer(ok(overviewOf("Nam's")));
   expect(cards()[0]).toEqual(['cash', "Nam's"]);
-  customer.next(undefined);
+  customer.next(CurrentUser({ signOnState: 'anonymous' }));
   await settle();
   expect([cards(), bloc.state.finishedCards]).toEqual([[], []]);
 });
