@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, test, vi } from 'vitest';
-import type { OpenApp } from './openApp.ts';
+import { continueAsGuest, type OpenApp, openApp } from './openApp.ts';
 import { openHome, openHomeOf, signIn, signInButton } from './openHome.ts';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
@@ -92,6 +92,18 @@ test('a refresh without a connection leaves home as it is', async () => {
   await page.getByRole('progressbar', { name: 'Đang tải' }).waitFor({ state: 'detached' });
   await row(page, 'Nạp tiền điện thoại').waitFor();
   await page.getByTestId('__homeScreenDailyDealBanner__').first().waitFor();
+});
+
+test('whoever starts while the back-end is down is told so, and has all of home with another try', async () => {
+  const fault = { path: '*', times: 999, status: 500 };
+  const { page, control } = await openApp({ prepare: ({ control }) => control('POST', 'faults', fault) });
+  await continueAsGuest(page).click();
+  await row(page, 'Tải lại').waitFor();
+  await control('DELETE', 'faults');
+  await row(page, 'Tải lại').click();
+  await row(page, 'Nạp tiền điện thoại').waitFor();
+  await page.getByTestId('__homeScreenDailyDealBanner__').first().waitFor();
+  await page.getByTestId('__homeScreenBlogSection__').waitFor();
 });
 
 test('a tab whose screen does not arrive leaves the others within reach', async () => {

@@ -20,14 +20,14 @@ export class BlogSectionBloc extends Cubit<BlogSectionState> {
   readonly latest = new LatestPosts([]);
   readonly #load: () => Promise<BlogSectionPosts | undefined>;
   #isRunning = false;
-  #locale = '';
+  /** The language of the posts; none where they could not be had. */
+  #locale: string | undefined;
 
   constructor(events: HomeEvents, load: () => Promise<BlogSectionPosts | undefined>) {
     super({ isLoading: true, hasError: false, financialLiteracyBlogPosts: [] });
     this.#load = load;
     merge(events.opened, events.refreshed).subscribe(() => void this.#reload());
     events.returned.subscribe(() => {
-      // The customer chose another language meanwhile.
       if (this.#locale !== Messages.locale) void this.#reload();
     });
   }
@@ -38,7 +38,10 @@ export class BlogSectionBloc extends Cubit<BlogSectionState> {
     this.#locale = Messages.locale;
     const posts = await this.#load().catch(() => undefined);
     this.#isRunning = false;
-    if (posts === undefined) return this.emit({ ...this.state, isLoading: false, hasError: true });
+    if (posts === undefined) {
+      this.#locale = undefined;
+      return this.emit({ ...this.state, isLoading: false, hasError: true });
+    }
     this.latest.show(posts.latest);
     this.emit({
       isLoading: false,

@@ -27,7 +27,8 @@ interface BannerServices {
 export class BannerBloc extends Bloc<BannerEvent, BannerState> {
   readonly #services: BannerServices;
   #refreshes = Subscription.EMPTY;
-  #locale = Messages.locale;
+  /** None where the banner could not be had. */
+  #locale: string | undefined = Messages.locale;
 
   constructor(services: BannerServices) {
     super(
@@ -40,8 +41,8 @@ export class BannerBloc extends Bloc<BannerEvent, BannerState> {
     );
     this.#services = services;
     const { refreshed, returned } = services.events;
-    const hasOtherLanguage = returned.pipe(filter(() => this.#locale !== Messages.locale));
-    this.#refreshes = merge(refreshed, hasOtherLanguage).subscribe(() => this.add(BannerEvent.initLoading()));
+    const isDue = returned.pipe(filter(() => this.#locale !== Messages.locale));
+    this.#refreshes = merge(refreshed, isDue).subscribe(() => this.add(BannerEvent.initLoading()));
   }
 
   protected override readonly onceAtATime = ['initLoading'] as const;
@@ -52,7 +53,9 @@ export class BannerBloc extends Bloc<BannerEvent, BannerState> {
       this.#locale = Messages.locale;
       const { repository, ctaType } = this.#services;
       this.emit(copyWith(this.state, { isLoading: true }));
-      const [banner] = (await repository.getContentBanners(ctaType)).unwrapOr([]);
+      const reply = await repository.getContentBanners(ctaType);
+      if (reply.isErr()) this.#locale = undefined;
+      const [banner] = reply.unwrapOr([]);
       this.emit(
         copyWith(this.state, {
           isLoading: false,

@@ -123,6 +123,21 @@ test('a refresh tells the other blocks, and keeps the banners until there are ne
   expect(bloc.state.isRefreshing).toBe(false);
 });
 
+test('what could not be had is asked for again when the customer returns, and what is there is not', async () => {
+  const { bloc, events, getUserWidgets, getContentBanners, shown } = openHome();
+  getUserWidgets.mockResolvedValueOnce(err(UserWidgetsFailure.unexpected()));
+  getContentBanners.mockResolvedValueOnce(err(ContentFailure.unexpected()));
+  bloc.add(HomeEvent.loadBanners());
+  await settle();
+  expect(bloc.state).toMatchObject({ widgets: defaultWidgets, contentBanners: [] });
+  for (const _ of ['fetches them', 'has them']) {
+    events.returned.next();
+    await settle();
+  }
+  expect([shown(), bloc.state.contentBanners]).toEqual([['anonymous'], [banner('a')]]);
+  expect([getUserWidgets.mock.calls.length, getContentBanners.mock.calls.length]).toEqual([2, 2]);
+});
+
 test('promotions come anew when the customer returns with another language', async () => {
   const { events, getContentBanners } = openHome();
   events.opened.next();

@@ -37,8 +37,11 @@ export class HomeBloc extends ScheduledBloc<HomeEvent, HomeState> {
   readonly #sources = new Subscription();
   readonly #widgetsRequest = new CustomerRequest();
   readonly #consentRequest = new CustomerRequest();
+  /** The back-end's list could not be had. */
+  #hasNoList = false;
   #bannersLoadedAt = 0;
-  #bannersLocale = Messages.locale;
+  /** The language of the banners; none where they could not be had. */
+  #bannersLocale: string | undefined = Messages.locale;
 
   constructor(services: HomeServices) {
     super(initialHomeState);
@@ -48,7 +51,7 @@ export class HomeBloc extends ScheduledBloc<HomeEvent, HomeState> {
     this.#sources.add(events.opened.subscribe(() => this.add(HomeEvent.initHome())));
     this.#sources.add(
       events.returned.subscribe(() => {
-        // The customer chose another language meanwhile.
+        if (this.#hasNoList && !this.#widgetsRequest.isRunning) this.#loadUserWidgets();
         if (this.#bannersLocale !== Messages.locale) this.add(HomeEvent.loadBanners());
       }),
     );
@@ -74,7 +77,7 @@ export class HomeBloc extends ScheduledBloc<HomeEvent, HomeState> {
 
     userProfileObtained: ({ user }) => {
       this.#widgetsRequest.forget();
-      this.emit(copyWith(this.state, { userProfileModel: user, ...(user && { widgets: [] }) }));
+      this.emit(copyWith(this.state, { userProfileModel: user, widgets: [] }));
       this.#loadUserWidgets();
     },
 
@@ -89,7 +92,9 @@ export class HomeBloc extends ScheduledBloc<HomeEvent, HomeState> {
     },
 
     /** Banners that could not be had anew stay as they are. */
-    bannersLoaded: ({ banners = this.state.contentBanners }) => {
+    bannersLoaded: ({ banners: loaded }) => {
+      if (loaded === undefined) this.#bannersLocale = undefined;
+      const banners = loaded ?? this.state.contentBanners;
       if (this.state.contentBanners.length === 0) this.#trackBanners(banners);
       if (banners.length > 0) this.#bannersLoadedAt = Date.now();
       this.emit(copyWith(this.state, { contentBanners: banners, areBannersLoading: false }));
@@ -148,6 +153,7 @@ export class HomeBloc extends ScheduledBloc<HomeEvent, HomeState> {
     if (user === undefined) return;
     const load = () => this.#services.widgets.getUserWidgets(user.signOnState ?? 'anonymous');
     this.#widgetsRequest.start(load, (reply) => {
+      this.#hasNoList = reply.isErr();
       const { widgets } = reply.unwrapOr(this.state);
       this.add(HomeEvent.userWidgetsLoaded(widgets.length > 0 ? widgets : defaultWidgets));
     });

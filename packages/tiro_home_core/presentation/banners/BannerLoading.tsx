@@ -11,4 +11,4 @@ export function BannerLoading({ height }: { readonly height: number }) {
   );
 }
 
-const styles = StyleSheet.create({ block: { padding: spacing.m } });
+const styles = StyleSheet.create({ block: { paddingHorizontal: spacing.m } });

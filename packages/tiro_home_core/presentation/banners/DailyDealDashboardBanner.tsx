@@ -18,7 +18,13 @@ export function DailyDealDashboardBanner() {
   const window = useWindowDimensions();
   const width = window.width - 2 * spacing.m;
   const height = width / 2;
-  if (areLoading) return <BannerLoading height={height} />;
+  if (areLoading) {
+    return (
+      <View style={styles.block}>
+        <BannerLoading height={height} />
+      </View>
+    );
+  }
   if (banners.length === 0) return null;
 
   const open = ({ link }: ContentBanner, index: number) => {
@@ -52,6 +58,6 @@ export function DailyDealDashboardBanner() {
 }
 
 const styles = StyleSheet.create({
-  block: { paddingVertical: spacing.m },
+  block: { paddingBottom: spacing.m },
   picture: { marginHorizontal: spacing.m, borderRadius: radius.l, overflow: 'hidden' },
 });

@@ -55,7 +55,7 @@ function Spots({ SpotView }: { readonly SpotView: ComponentType<SpotViewProps> }
 }
 
 const styles = StyleSheet.create({
-  block: { paddingVertical: spacing.m },
+  block: { paddingBottom: spacing.m },
   page: { paddingHorizontal: spacing.m },
   spot: { aspectRatio: 16 / 11, borderRadius: radius.m, overflow: 'hidden' },
   hidden: { position: 'absolute', width: '100%', height: 0, overflow: 'hidden', opacity: 0 },
