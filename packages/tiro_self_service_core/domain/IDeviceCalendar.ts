@@ -11,6 +11,6 @@ export interface CalendarEvent {
 export interface IDeviceCalendar {
   /** Asks the customer where that has not been answered yet; `onAsking` is told first. */
   allowAccess(onAsking: () => void): Promise<{ readonly isGranted: boolean; readonly wasAsked: boolean }>;
-  /** Writes into the customer's own calendar. False where there is none. */
-  addEvent(event: CalendarEvent): Promise<boolean>;
+  /** Writes into the customer's own calendar, or saves a file for it. Nothing where there is none. */
+  addEvent(event: CalendarEvent): Promise<'added' | 'saved' | undefined>;
 }

@@ -1,4 +1,4 @@
-import { token } from 'sarvo_core';
+import { doubleTapMilliseconds, token } from 'sarvo_core';
 import { type DateTime, type Logger, toLocal } from 'sarvo_shared_core';
 import type { TiroTrackingService } from 'tiro_tracking';
 import type { IDeviceCalendar } from '../../domain/IDeviceCalendar.ts';
@@ -12,7 +12,7 @@ export interface Reminder {
   readonly isAllowed: boolean;
 }
 
-export type ReminderOutcome = 'added' | 'notAdded' | 'noDate' | 'noPermission';
+export type ReminderOutcome = 'added' | 'saved' | 'notAdded' | 'noDate' | 'noPermission';
 
 interface ReminderServices {
   /** None where the device has no calendar. */
@@ -40,7 +40,10 @@ export class CalendarReminders {
       this.#services.logger.e('A reminder could not be added to the calendar', error);
       return 'notAdded';
     } finally {
-      this.#isAdding = false;
+      // The second tap may come when the reminder is there already.
+      setTimeout(() => {
+        this.#isAdding = false;
+      }, doubleTapMilliseconds);
     }
   }
 
@@ -56,7 +59,7 @@ export class CalendarReminders {
     }
     if (!isGranted) return 'noPermission';
     const day = toLocal(date).toPlainDate();
-    return (await calendar.addEvent({ title, day, isMonthly })) ? 'added' : 'notAdded';
+    return (await calendar.addEvent({ title, day, isMonthly })) ?? 'notAdded';
   }
 
   #track(action: string, category: string, label: string): void {

@@ -34,8 +34,8 @@ export const deviceCalendar: IDeviceCalendar | undefined = calendar
         const own =
           (await calendar.getDefaultCalendarAsync?.()) ??
           (await calendar.getCalendarsAsync('event')).find(({ isPrimary }) => isPrimary);
-        if (own === undefined) return false;
-        return (await calendar.saveEventAsync(toNative(own, event), {})) !== null;
+        if (own === undefined) return undefined;
+        return (await calendar.saveEventAsync(toNative(own, event), {})) === null ? undefined : 'added';
       },
     }
   : undefined;

@@ -10,6 +10,7 @@ import type { SelfServiceText } from '../cards/CardLook.ts';
 
 const texts: Readonly<Record<ReminderOutcome, SelfServiceText>> = {
   added: 'addedToCalendar',
+  saved: 'downloadHasBeenFinished',
   notAdded: 'cannotAddToCalendar',
   noDate: 'dueDateNotAvailable',
   noPermission: 'enableCalendarPermission',
