@@ -23,16 +23,18 @@ class ChatbotHint extends Cubit<boolean> {
     this.emit(false);
   }
 }
-export const chatbotHint = new ChatbotHint(true);
+const chatbotHint = new ChatbotHint(true);
 
 interface ChatbotButtonProps {
   /** Slides out of the way, while the customer reads on. */
   readonly isHidden: boolean;
   readonly onTap: () => void;
+  /** With the hint, while that is shown. */
+  readonly onHeight: (height: number) => void;
 }
 
 /** Opens the chatbot from every page of the help centre. */
-export function ChatbotButton({ isHidden, onTap }: ChatbotButtonProps) {
+export function ChatbotButton({ isHidden, onTap, onHeight }: ChatbotButtonProps) {
   const { contactUsChatbotTitle, velmoraChatProposal } = useL10n(L10nTiroContent);
   const { white, grey2 } = useColorTheme();
   const names = useControlNames();
@@ -52,12 +54,15 @@ export function ChatbotButton({ isHidden, onTap }: ChatbotButtonProps) {
     <Animated.View
       aria-hidden={isHidden}
       pointerEvents={isHidden ? 'none' : 'box-none'}
+      onLayout={({ nativeEvent }) => onHeight(nativeEvent.layout.height)}
       style={[styles.column, { transform: [{ translateX }] }]}
     >
       {isHintShown && (
         <SarvoElevation style={styles.corners}>
           <View style={[styles.hint, styles.corners, { width: width * 0.5, backgroundColor: white }]}>
-            <SarvoText.body3 style={styles.text}>{velmoraChatProposal}</SarvoText.body3>
+            <Pressable role="button" onPress={open} style={styles.text}>
+              <SarvoText.body3>{velmoraChatProposal}</SarvoText.body3>
+            </Pressable>
             <Pressable
               role="button"
               aria-label={names.close}

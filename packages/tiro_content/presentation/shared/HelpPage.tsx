@@ -1,9 +1,9 @@
 import { type ReactElement, type ReactNode, useState } from 'react';
 import { ScrollView } from 'react-native';
-import { useBloc } from 'sarvo_bloc';
 import { useFeatureFlag } from 'sarvo_shared_core';
+import { spacing } from 'sarvo_ui';
 import { SarvoScaffold } from 'sarvo_ui_components';
-import { ChatbotButton, chatbotHint } from './ChatbotButton.tsx';
+import { ChatbotButton } from './ChatbotButton.tsx';
 
 interface HelpPageProps {
   readonly appBar: ReactElement;
@@ -15,7 +15,7 @@ interface HelpPageProps {
 /** A page that scrolls, with the chatbot in its corner. */
 export function HelpPage({ appBar, children, onChat, testID }: HelpPageProps) {
   const hasChatbot = useFeatureFlag('f_44528_chatbot');
-  const isHintShown = useBloc(chatbotHint);
+  const [buttonHeight, setButtonHeight] = useState(0);
   const [isScrolled, setIsScrolled] = useState(false);
   return (
     <SarvoScaffold
@@ -26,13 +26,18 @@ export function HelpPage({ appBar, children, onChat, testID }: HelpPageProps) {
           tabIndex={0}
           scrollEventThrottle={16}
           onScroll={({ nativeEvent }) => setIsScrolled(nativeEvent.contentOffset.y > 150)}
-          // The last line can be scrolled clear of the button.
-          contentContainerStyle={{ flexGrow: 1, paddingBottom: hasChatbot ? (isHintShown ? 184 : 96) : 0 }}
+          // The last line can be scrolled clear of the button and its hint, however large their text is.
+          contentContainerStyle={{
+            flexGrow: 1,
+            paddingBottom: hasChatbot ? buttonHeight + 2 * spacing.m : 0,
+          }}
         >
           {children}
         </ScrollView>
       }
-      floatingActionButton={hasChatbot && <ChatbotButton isHidden={isScrolled} onTap={onChat} />}
+      floatingActionButton={
+        hasChatbot && <ChatbotButton isHidden={isScrolled} onTap={onChat} onHeight={setButtonHeight} />
+      }
     />
   );
 }
