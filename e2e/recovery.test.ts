@@ -101,7 +101,7 @@ test('who has lost the phone number proves a new one', async () => {
   await steps.signIn(oldPassword);
   await steps.type('Số điện thoại', phoneNumber);
   await press('Tiếp tục');
-  await answer('Đây là số điện thoại hiện tại của bạn', 'Thử lại');
+  await answer(/^Số điện thoại đã được đăng ký/, 'Thử lại');
   await steps.type('Số điện thoại', '0912345678');
   await press('Tiếp tục');
   await steps.typeSentCode();
