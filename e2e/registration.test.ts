@@ -1,4 +1,4 @@
-import { test } from 'vitest';
+import { expect, test } from 'vitest';
 import { continueAsGuest, openApp, sentCode } from './openApp.ts';
 
 const newCustomer = '0912345678';
@@ -15,7 +15,12 @@ async function startRegistration(options: Parameters<typeof openApp>[0] = {}) {
     answer: (title: string | RegExp, button: string) =>
       page.getByRole('dialog', { name: title }).getByRole('button', { name: button }).click(),
     typeNumber: () => page.getByRole('textbox', { name: 'Số điện thoại', exact: true }).fill(newCustomer),
-    typeCode: (code: string) => page.getByRole('textbox', { name: 'Mã OTP' }).fill(code),
+    typeCode: async (code: string) => {
+      const field = page.getByRole('textbox', { name: 'Mã OTP' });
+      // A refused code goes only after its dialog has.
+      await expect.poll(() => field.inputValue()).toBe('');
+      await field.fill(code);
+    },
     /** Types the code that arrives next. */
     typeSentCode: async () => {
       await steps.typeCode(await sentCode(control, codesRead++));
