@@ -14,7 +14,8 @@ export async function readAll(page: Page): Promise<void> {
   while (await page.getByTestId('__nextButton__').isVisible()) {
     await readToEnd();
     const index = await page.getByText(/^Tài liệu \d+\/\d+$/).textContent();
-    await page.getByTestId('__nextButton__').click();
+    // Twice, where the way back to the document before stands then.
+    await page.getByTestId('__nextButton__').dblclick({ position: { x: 60, y: 20 } });
     await page.getByText(index ?? '', { exact: true }).waitFor({ state: 'detached' });
   }
   await readToEnd();

@@ -22,6 +22,7 @@ export { openAbove } from './navigator/openAbove.ts';
 export { openAlone } from './navigator/openAlone.ts';
 export { SarvoNavigator, type TypedOptions } from './navigator/SarvoNavigator.ts';
 export { type EntryHandle, useBackGuard, useEntry } from './navigator/useEntry.ts';
+export { useIsNew } from './navigator/useIsNew.ts';
 export { useOnOpened } from './navigator/useOnOpened.ts';
 export { useOwnBloc } from './navigator/useOwnBloc.ts';
 export { ChildPackage } from './packages/ChildPackage.ts';

@@ -1,7 +1,8 @@
 import type { FormElement } from 'dynamic_forms';
 import { FormRenderer } from 'dynamic_forms/rendering';
-import { type ComponentProps, useEffect, useState } from 'react';
+import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useIsNew } from 'sarvo_core';
 import { MultiWorkFlowForm, StepForm } from 'sarvo_dynamic_forms/forms';
 import { useL10n } from 'sarvo_l10n';
 import { BrokenBlock, ProgressContainer, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
@@ -58,16 +59,6 @@ function BrokenPage({ onRetry, onClose }: BrokenPageProps) {
       body={<BrokenBlock onRetry={onRetry} />}
     />
   );
-}
-
-/** For a moment, taps are still meant for the step before: the second of a double tap would submit this one unseen. */
-function useIsNew(step: unknown): boolean {
-  const [known, setKnown] = useState<unknown>();
-  useEffect(() => {
-    const timer = setTimeout(() => setKnown(step), 400);
-    return () => clearTimeout(timer);
-  }, [step]);
-  return step !== known;
 }
 
 const styles = StyleSheet.create({ form: { flex: 1 }, untouchable: { pointerEvents: 'none' } });

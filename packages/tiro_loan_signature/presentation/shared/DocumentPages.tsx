@@ -2,6 +2,7 @@ import { KubPdfViewer } from 'kub_pdf';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useBloc } from 'sarvo_bloc';
+import { useIsNew } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import {
   HorizontalButtonsLayout,
@@ -34,9 +35,10 @@ export function DocumentPages<D>({ reader, consent, agreeText, onAgreed, ...prop
   const l10n = useL10n(L10nTiroLoanSignature);
   const reading = useBloc(reader);
   const { index, length, pdf, isShown, isError, isAgreed } = reading;
+  const isNew = useIsNew(index);
   const canAgree = isShown && (isAgreed || consent === undefined);
   return (
-    <View style={styles.page}>
+    <View style={[styles.page, isNew && styles.untouchable]}>
       <View style={styles.page}>
         <AdvancedRetryContainer
           isLoading={false}
@@ -112,5 +114,6 @@ export function DocumentPages<D>({ reader, consent, agreeText, onAgreed, ...prop
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
+  untouchable: { pointerEvents: 'box-only' },
   waiting: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 });
