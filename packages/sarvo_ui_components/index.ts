@@ -64,7 +64,7 @@ export { SearchFailed } from './progress/SearchFailed.tsx';
 export { PullToRefresh } from './refresh/PullToRefresh';
 export { makeCall } from './report/makeCall.ts';
 export { ReportErrorScreen } from './report/ReportErrorScreen.tsx';
-export { BottomSpace } from './scaffold/BottomSpace.tsx';
+export { BottomSpace, scrollsClearOfBar } from './scaffold/BottomSpace.tsx';
 export { DismissKeyboardOnScroll } from './scaffold/DismissKeyboardOnScroll.tsx';
 export { SafeAreaCustomSettings } from './scaffold/SafeAreaCustomSettings.ts';
 export { SarvoScaffold } from './scaffold/SarvoScaffold.tsx';

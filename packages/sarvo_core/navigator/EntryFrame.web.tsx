@@ -63,6 +63,9 @@ export function EntryFrame({ entry, isCovered, children }: EntryFrameProps) {
     let focused: Element | null = null;
     const onFocusIn = () => {
       focused = document.activeElement;
+      // Browsers take a card for seen that only peeps in from the side.
+      if (focused instanceof HTMLElement && focused.tabIndex >= 0 && focused.matches(':focus-visible'))
+        focused.scrollIntoView({ block: 'nearest', inline: 'nearest' });
     };
     // A step may give way to the next on the same screen, and takes the focus with it.
     const observer = new MutationObserver(() => {

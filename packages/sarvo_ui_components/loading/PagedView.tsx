@@ -4,6 +4,7 @@ import { type PagedList, useBloc } from 'sarvo_bloc';
 import { SarvoProgressIndicator, spacing } from 'sarvo_ui';
 import { AdvancedRetryContainer } from '../errors/AdvancedRetryContainer.tsx';
 import { PullToRefresh } from '../refresh/PullToRefresh';
+import { BottomSpace, scrollsClearOfBar } from '../scaffold/BottomSpace.tsx';
 
 interface PagedViewProps<T extends { readonly id: string }> {
   readonly list: PagedList<T>;
@@ -12,10 +13,12 @@ interface PagedViewProps<T extends { readonly id: string }> {
   readonly empty?: ReactElement | undefined;
   /** Names the screen in analytics. */
   readonly screenName: string;
+  /** The main navigation bar lies over its lower end. */
+  readonly isTab?: boolean;
 }
 
 export function PagedView<T extends { readonly id: string }>(props: PagedViewProps<T>) {
-  const { list, renderItem, empty, screenName } = props;
+  const { list, renderItem, empty, screenName, isTab = false } = props;
   const { items, isLoading, isError, hasReachedEnd } = useBloc(list);
   return (
     <AdvancedRetryContainer
@@ -36,13 +39,16 @@ export function PagedView<T extends { readonly id: string }>(props: PagedViewPro
           renderItem={({ item, index }) => renderItem(item, index, items?.[index - 1])}
           ListEmptyComponent={empty}
           ListFooterComponent={
-            hasReachedEnd ? undefined : (
-              <View style={styles.more}>
-                <SarvoProgressIndicator width={24} height={24} strokeWidth={2} />
-              </View>
-            )
+            <>
+              {!hasReachedEnd && (
+                <View style={styles.more}>
+                  <SarvoProgressIndicator width={24} height={24} strokeWidth={2} />
+                </View>
+              )}
+              {isTab && <BottomSpace />}
+            </>
           }
-          style={styles.list}
+          style={[styles.list, isTab && scrollsClearOfBar]}
           contentContainerStyle={styles.content}
         />
       </PullToRefresh>

@@ -76,6 +76,7 @@ export function PromotionsScreen() {
           list={list}
           renderItem={drawCard}
           screenName="promos_screen"
+          isTab
           empty={
             <IconWithText
               asset="assets/coupons.svg"
