@@ -28,6 +28,7 @@ export interface CalendarOptions extends DateBounds {
 interface CalendarProps extends CalendarOptions {
   readonly month: Temporal.PlainDate;
   readonly selectedDate: Temporal.PlainDate | undefined;
+  readonly dayHeight: number;
   /** A month was asked for that has no day to choose. */
   readonly hasRangeError: boolean;
   readonly onSelect: (date: Temporal.PlainDate) => void;
@@ -60,6 +61,7 @@ export function Calendar(props: CalendarProps) {
         {...bounds}
         month={month}
         selectedDate={selectedDate}
+        dayHeight={props.dayHeight}
         onSelect={onSelect}
         onMonthChanged={onMonthChanged}
       />

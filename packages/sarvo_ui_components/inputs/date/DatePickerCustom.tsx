@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useIsNew } from 'sarvo_core';
 import { radius, useColorTheme } from 'sarvo_ui';
 import type { Temporal } from 'temporal-polyfill';
 import { Calendar, type CalendarOptions } from './Calendar.tsx';
@@ -10,6 +11,9 @@ import { PickYear } from './PickYear.tsx';
 interface DatePickerCustomProps extends CalendarOptions {
   readonly initialDate: Temporal.PlainDate;
 }
+
+/** On a phone held sideways, the days leave room for what stands above and below them. */
+const aroundDays = 200;
 
 /** A calendar in a dialog, which closes with the chosen day or with nothing. */
 export function DatePickerCustom(props: DatePickerCustomProps) {
@@ -22,6 +26,7 @@ export function DatePickerCustom(props: DatePickerCustomProps) {
   );
   const [month, setMonth] = useState(initialDate);
   const [view, setView] = useState<'calendar' | 'months' | 'years'>('calendar');
+  const isNew = useIsNew(view);
   const [hasRangeError, setRangeError] = useState(false);
 
   const showMonth = (wanted: Temporal.PlainDate) => {
@@ -36,12 +41,13 @@ export function DatePickerCustom(props: DatePickerCustomProps) {
   };
 
   const list = { currentDate: month, onSelect: showMonth, onBack: () => setView('calendar') };
-  const size = {
-    width: Math.min(window.width - 16, 320),
-    height: Math.min(window.height - 20, 446) + (hasRangeError ? 28 : 0),
-  };
+  const height = Math.min(window.height - 20, 446);
+  const size = { width: Math.min(window.width - 16, 320), height: height + (hasRangeError ? 28 : 0) };
   return (
-    <View testID="__DatePickerCustom__" style={[styles.box, size, { backgroundColor: white }]}>
+    <View
+      testID="__DatePickerCustom__"
+      style={[styles.box, isNew && styles.untouchable, size, { backgroundColor: white }]}
+    >
       {view === 'months' && <PickMonth {...list} />}
       {view === 'years' && <PickYear {...list} {...bounds} />}
       {view === 'calendar' && (
@@ -49,6 +55,7 @@ export function DatePickerCustom(props: DatePickerCustomProps) {
           {...props}
           month={month}
           selectedDate={selectedDate}
+          dayHeight={Math.min(40, (height - aroundDays) / 6)}
           hasRangeError={hasRangeError}
           onSelect={select}
           onMonthChanged={showMonth}
@@ -59,4 +66,7 @@ export function DatePickerCustom(props: DatePickerCustomProps) {
   );
 }
 
-const styles = StyleSheet.create({ box: { borderRadius: radius.m, overflow: 'hidden' } });
+const styles = StyleSheet.create({
+  box: { borderRadius: radius.m, overflow: 'hidden' },
+  untouchable: { pointerEvents: 'box-only' },
+});

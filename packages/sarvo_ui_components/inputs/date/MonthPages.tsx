@@ -1,12 +1,13 @@
 import { Animated, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Temporal } from 'temporal-polyfill';
 import { addMonths, type DateBounds, monthsBetween } from './calendar.ts';
-import { MonthView, monthHeight } from './MonthView.tsx';
+import { MonthView } from './MonthView.tsx';
 import { useMonthSwipe } from './useMonthSwipe.ts';
 
 interface MonthPagesProps extends DateBounds {
   readonly month: Temporal.PlainDate;
   readonly selectedDate: Temporal.PlainDate | undefined;
+  readonly dayHeight: number;
   readonly onSelect: (date: Temporal.PlainDate) => void;
   /** The customer turned to another month. */
   readonly onMonthChanged: (month: Temporal.PlainDate) => void;
@@ -14,7 +15,8 @@ interface MonthPagesProps extends DateBounds {
 
 /** The months that have a day to choose, one below the other, with one in view. */
 export function MonthPages({ month, onMonthChanged, ...days }: MonthPagesProps) {
-  const { firstDate, lastDate } = days;
+  const { firstDate, lastDate, dayHeight } = days;
+  const monthHeight = 6 * dayHeight;
   const page = monthsBetween(firstDate, month);
   const lastPage = monthsBetween(firstDate, lastDate);
   const { place, handlers } = useMonthSwipe({
@@ -25,7 +27,7 @@ export function MonthPages({ month, onMonthChanged, ...days }: MonthPagesProps) 
   });
   const drawn = [page - 1, page, page + 1].filter((other) => other >= 0 && other <= lastPage);
   return (
-    <View style={[styles.window, untouched]} {...handlers}>
+    <View style={[styles.window, untouched, { height: monthHeight }]} {...handlers}>
       <Animated.View style={{ transform: [{ translateY: Animated.multiply(place, -1) }] }}>
         {drawn.map((other) => (
           <View key={other} style={[styles.page, { top: other * monthHeight }]}>
@@ -45,6 +47,6 @@ export function MonthPages({ month, onMonthChanged, ...days }: MonthPagesProps) 
 // Or the browser scrolls its page instead.
 const untouched = { touchAction: 'none' } as ViewStyle;
 const styles = StyleSheet.create({
-  window: { height: monthHeight, overflow: 'hidden' },
+  window: { overflow: 'hidden' },
   page: { position: 'absolute', width: '100%' },
 });

@@ -9,19 +9,19 @@ interface MonthViewProps extends DateBounds {
   readonly selectedDate: Temporal.PlainDate | undefined;
   /** The month is the one in view; the keyboard and screen readers pass by the others. */
   readonly isCurrent: boolean;
+  readonly dayHeight: number;
   readonly onSelect: (date: Temporal.PlainDate) => void;
   readonly testID: string;
 }
 
 /** One month's days, a week a row. */
 export function MonthView(props: MonthViewProps) {
-  const { month, selectedDate, isCurrent, onSelect, testID, ...bounds } = props;
+  const { month, selectedDate, isCurrent, dayHeight, onSelect, testID, ...bounds } = props;
   return (
     <View
       testID={testID}
       aria-hidden={!isCurrent}
       importantForAccessibility={isCurrent ? 'auto' : 'no-hide-descendants'}
-      style={styles.month}
     >
       {weeksOf(month).map((week) => (
         <View key={String(week[0])} style={styles.week}>
@@ -29,6 +29,7 @@ export function MonthView(props: MonthViewProps) {
             <Day
               key={date.day}
               date={date}
+              height={dayHeight}
               isSelected={selectedDate?.equals(date) ?? false}
               isInMonth={isFromActiveMonth(date, month)}
               isReachable={isCurrent}
@@ -43,6 +44,7 @@ export function MonthView(props: MonthViewProps) {
 
 interface DayProps {
   readonly date: Temporal.PlainDate;
+  readonly height: number;
   readonly isSelected: boolean;
   readonly isInMonth: boolean;
   readonly isReachable: boolean;
@@ -50,7 +52,7 @@ interface DayProps {
   readonly onPress: (() => void) | undefined;
 }
 
-function Day({ date, isSelected, isInMonth, isReachable, onPress }: DayProps) {
+function Day({ date, height, isSelected, isInMonth, isReachable, onPress }: DayProps) {
   const colors = useColorTheme();
   const isToday = now().toPlainDate().equals(date);
   const isDisabled = onPress === undefined;
@@ -66,22 +68,22 @@ function Day({ date, isSelected, isInMonth, isReachable, onPress }: DayProps) {
       disabled={isDisabled}
       testID={`__day_${date.day}__`}
       onPress={onPress}
-      style={[styles.day, isSelected && { backgroundColor: colors.primary }, ring]}
+      style={[
+        styles.day,
+        { height, borderRadius: height / 2 },
+        isSelected && { backgroundColor: colors.primary },
+        ring,
+      ]}
     >
       <SarvoText.body2 color={color}>{date.day}</SarvoText.body2>
     </Pressable>
   );
 }
 
-const dayHeight = 40;
-export const monthHeight = 6 * dayHeight;
 const styles = StyleSheet.create({
-  month: { height: monthHeight },
   week: { flexDirection: 'row' },
   day: {
     flex: 1,
-    height: dayHeight,
-    borderRadius: dayHeight / 2,
     alignItems: 'center',
     justifyContent: 'center',
   },

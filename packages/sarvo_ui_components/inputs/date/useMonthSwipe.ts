@@ -20,19 +20,21 @@ export function useMonthSwipe(swipe: MonthSwipe) {
   const { page, pageHeight } = swipe;
   const [place] = useState(() => new Animated.Value(page * pageHeight));
   const shownPage = useRef(page);
+  const shownHeight = useRef(pageHeight);
   const latest = useRef(swipe);
   const lastWheel = useRef(0);
 
   useEffect(() => {
     latest.current = swipe;
-    if (shownPage.current === page) return;
-    // Chosen from a list, not turned to.
+    if (shownPage.current === page && shownHeight.current === pageHeight) return;
+    // Chosen from a list, not turned to; or the phone was turned.
     shownPage.current = page;
+    shownHeight.current = pageHeight;
     place.setValue(page * pageHeight);
   }, [place, swipe, page, pageHeight]);
 
   const [turn] = useState(() => (pages: number) => {
-    const { lastPage, onPageChanged } = latest.current;
+    const { lastPage, pageHeight, onPageChanged } = latest.current;
     const next = Math.max(0, Math.min(lastPage, shownPage.current + pages));
     Animated.spring(place, { toValue: next * pageHeight, bounciness: 0, ...nativeDriver }).start();
     if (next === shownPage.current) return;
@@ -43,7 +45,7 @@ export function useMonthSwipe(swipe: MonthSwipe) {
   const [finger] = useState(() =>
     PanResponder.create({
       onMoveShouldSetPanResponderCapture: (_, { dx, dy }) => Math.abs(dy) > 8 && Math.abs(dy) > Math.abs(dx),
-      onPanResponderMove: (_, { dy }) => place.setValue(shownPage.current * pageHeight - dy),
+      onPanResponderMove: (_, { dy }) => place.setValue(shownPage.current * latest.current.pageHeight - dy),
       onPanResponderRelease: (_, { dy, vy }) => {
         const isTurned = Math.abs(dy) > turnDistance || Math.abs(vy) > turnSpeed;
         turn(isTurned ? -Math.sign(dy) : 0);
