@@ -10,6 +10,15 @@ test('a customer comes home, signs in and reads what is due on a loan', async ()
   await screen.findByText(/29\.495\.000/);
 });
 
+test('larger letters, set on the phone, do not burst the screens', async () => {
+  const { screen, signIn } = await openApp();
+  await signIn('one cash loan');
+  await screen.findByRole('button', { name: /3402210045/ });
+  const texts = screen.container.queryAll(({ type }) => type === 'Text');
+  expect(texts.length).toBeGreaterThan(9);
+  expect(texts.filter(({ props }) => props.allowFontScaling !== false)).toEqual([]);
+});
+
 test('an app that was away asks who is there; after a restart too', async () => {
   const { screen, signIn, leaveFor, unlock } = await openApp();
   await signIn('one cash loan');

@@ -49,16 +49,22 @@ export function PageFailure({ error, onRetry }: PageFailureProps) {
   const wayOut = place && wayOutOf(place);
   return (
     <View style={styles.page}>
-      <Text accessibilityRole="header" style={[styles.text, styles.title]}>
+      <Text allowFontScaling={false} accessibilityRole="header" style={[styles.text, styles.title]}>
         {title}
       </Text>
-      <Text style={styles.text}>{text}</Text>
+      <Text allowFontScaling={false} style={styles.text}>
+        {text}
+      </Text>
       <Pressable accessibilityRole="button" onPress={onRetry} style={[styles.button, styles.main]}>
-        <Text style={[styles.label, styles.mainLabel]}>{texts.retry}</Text>
+        <Text allowFontScaling={false} style={[styles.label, styles.mainLabel]}>
+          {texts.retry}
+        </Text>
       </Pressable>
       {wayOut && (
         <Pressable accessibilityRole="button" onPress={wayOut.take} style={styles.button}>
-          <Text style={styles.label}>{texts[wayOut.label]}</Text>
+          <Text allowFontScaling={false} style={styles.label}>
+            {texts[wayOut.label]}
+          </Text>
         </Pressable>
       )}
     </View>

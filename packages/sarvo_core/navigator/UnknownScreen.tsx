@@ -13,13 +13,20 @@ function UnknownScreen({ name }: { readonly name: string }) {
         onPress={() => entry.close()}
         style={styles.close}
       >
-        <Text style={styles.cross}>×</Text>
+        <Text allowFontScaling={false} style={styles.cross}>
+          ×
+        </Text>
       </Pressable>
       <View style={styles.body}>
-        <Text style={styles.message}>
-          <Text style={styles.name}>{name}</Text> not found
+        <Text allowFontScaling={false} style={styles.message}>
+          <Text allowFontScaling={false} style={styles.name}>
+            {name}
+          </Text>{' '}
+          not found
         </Text>
-        <Text style={styles.note}>Unknown route</Text>
+        <Text allowFontScaling={false} style={styles.note}>
+          Unknown route
+        </Text>
       </View>
     </View>
   );

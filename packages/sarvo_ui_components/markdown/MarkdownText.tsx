@@ -23,6 +23,7 @@ export function MarkdownText({ runs, styleName = 'body2', level }: MarkdownTextP
       <MarkdownImage key={String(index)} source={part.source} label={part.label} />
     ) : (
       <Text
+        allowFontScaling={false}
         key={String(index)}
         {...heading}
         selectable={selectable}
@@ -60,12 +61,16 @@ function Run({ run }: { readonly run: Inline }): ReactNode {
     case 'image':
       return run.label;
     case 'code':
-      return <Text style={{ fontFamily: 'monospace' }}>{run.text}</Text>;
+      return (
+        <Text allowFontScaling={false} style={{ fontFamily: 'monospace' }}>
+          {run.text}
+        </Text>
+      );
     case 'link':
       return <Link run={run} />;
     default:
       return (
-        <Text style={marks[run.kind]}>
+        <Text allowFontScaling={false} style={marks[run.kind]}>
           <Runs runs={run.children} />
         </Text>
       );
@@ -87,6 +92,7 @@ function Link({ run }: { readonly run: Inline & { readonly kind: 'link' } }) {
   };
   return (
     <Text
+      allowFontScaling={false}
       role="link"
       onPress={open}
       // In the browser a run of text hears clicks only, and a link must answer to the return key too.

@@ -10,13 +10,17 @@ interface MessageViewProps {
 export function MessageView({ title, text, action }: MessageViewProps) {
   return (
     <View role="alert" style={styles.page}>
-      <Text accessibilityRole="header" style={styles.title}>
+      <Text allowFontScaling={false} accessibilityRole="header" style={styles.title}>
         {title}
       </Text>
-      <Text style={styles.text}>{text}</Text>
+      <Text allowFontScaling={false} style={styles.text}>
+        {text}
+      </Text>
       {action && (
         <Pressable accessibilityRole="button" onPress={action.onPress} style={styles.action}>
-          <Text style={styles.label}>{action.label}</Text>
+          <Text allowFontScaling={false} style={styles.label}>
+            {action.label}
+          </Text>
         </Pressable>
       )}
     </View>

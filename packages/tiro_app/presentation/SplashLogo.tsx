@@ -4,7 +4,9 @@ import { StyleSheet, Text, View } from 'react-native';
 export function SplashLogo() {
   return (
     <View style={styles.tile} accessibilityRole="image" accessibilityLabel="Tiro">
-      <Text style={styles.letter}>t</Text>
+      <Text allowFontScaling={false} style={styles.letter}>
+        t
+      </Text>
       <View style={styles.dot} />
     </View>
   );

@@ -10,6 +10,7 @@ interface FittedTextProps extends Pick<TextProps, 'style' | 'testID'> {
 export function FittedText({ fontSize, minFontSize, style, ...text }: FittedTextProps) {
   return (
     <Text
+      allowFontScaling={false}
       {...text}
       numberOfLines={1}
       adjustsFontSizeToFit

@@ -30,7 +30,11 @@ export function FloatingLabel({ color, isFloating, hasTrailing, isRead, children
       aria-hidden={!isRead}
       importantForAccessibility={isRead ? 'auto' : 'no-hide-descendants'}
     >
-      <Animated.Text numberOfLines={1} style={[body2, styles.label, { color, transform }]}>
+      <Animated.Text
+        allowFontScaling={false}
+        numberOfLines={1}
+        style={[body2, styles.label, { color, transform }]}
+      >
         {children}
       </Animated.Text>
     </View>

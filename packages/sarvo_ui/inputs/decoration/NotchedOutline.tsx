@@ -23,7 +23,7 @@ export function NotchedOutline({ color, label }: NotchedOutlineProps) {
       <View style={[styles.start, { borderColor }]} />
       {label !== undefined && (
         <View style={[styles.notch, { borderColor }]}>
-          <Text numberOfLines={1} style={[body2, scaled, styles.room]}>
+          <Text allowFontScaling={false} numberOfLines={1} style={[body2, scaled, styles.room]}>
             {label}
           </Text>
         </View>

@@ -72,6 +72,7 @@ export function TextHost(props: TextHostProps) {
   const hidesMenu = toolbarOptions && !Object.values(toolbarOptions).includes(true);
   const input = (
     <TextInput
+      allowFontScaling={false}
       {...passedOn}
       ref={field}
       value={text}

@@ -29,6 +29,7 @@ export function Tabs({ tabs, selectedIndex, onChanged, testID }: TabsProps) {
           >
             <View style={styles.label}>
               <Text
+                allowFontScaling={false}
                 numberOfLines={1}
                 style={[isSelected ? tabBar.labelStyle : tabBar.unselectedLabelStyle, styles.text]}
               >

@@ -46,6 +46,7 @@ function textIn(name: TextStyleName, decoration?: TextStyle): FC<SarvoTextProps>
     const lines = overflow === 'visible' ? undefined : (maxLines ?? fewest);
     return (
       <Text
+        allowFontScaling={false}
         {...passedOn}
         numberOfLines={lines}
         ellipsizeMode={overflow === 'clip' || overflow === 'fade' ? 'clip' : 'tail'}

@@ -31,7 +31,14 @@ function spanIn(name: TextStyleName): FC<DecoratedSpanProps> {
     const textStyle = useTextStyleTheme()[name];
     const drawn = color ?? (decoration === undefined ? textPrimary : undefined);
     const added = { ...(drawn && { color: drawn }), ...(decoration && { textDecorationLine: decoration }) };
-    return <Text {...passedOn} {...(onPress && linkProps(onPress))} style={[textStyle, added]} />;
+    return (
+      <Text
+        allowFontScaling={false}
+        {...passedOn}
+        {...(onPress && linkProps(onPress))}
+        style={[textStyle, added]}
+      />
+    );
   }
   StyledSpan.displayName = `SarvoTextSpan.${name}`;
   return StyledSpan;

@@ -39,7 +39,12 @@ export function CategoryTabs({ tabs, selectedId, onSelected }: CategoryTabsProps
               style={[styles.tab, isSelected && { borderBottomColor: tabBar.indicatorColor }]}
               testID={`__category_${tab.id}__`}
             >
-              <Text style={isSelected ? tabBar.labelStyle : tabBar.unselectedLabelStyle}>{tab.title}</Text>
+              <Text
+                allowFontScaling={false}
+                style={isSelected ? tabBar.labelStyle : tabBar.unselectedLabelStyle}
+              >
+                {tab.title}
+              </Text>
             </Pressable>
           );
         })}

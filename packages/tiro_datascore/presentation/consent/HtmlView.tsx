@@ -84,7 +84,7 @@ function Runs({ nodes }: { readonly nodes: readonly HtmlNode[] }) {
     if (typeof node === 'string') return node;
     if (node.tag === 'br') return '\n';
     return (
-      <Text key={String(index)} style={styleOf(node, colors)}>
+      <Text allowFontScaling={false} key={String(index)} style={styleOf(node, colors)}>
         <Runs nodes={node.children} />
       </Text>
     );
