@@ -18,6 +18,8 @@ let tappedAt = Number.NEGATIVE_INFINITY;
 export function EntryFrame({ entry, isCovered, children }: EntryFrameProps) {
   const frame = useRef<HTMLDivElement>(null);
   const shield = useRef<HTMLDivElement>(null);
+  /** A tap before this was meant for what was there before, also where a slow phone comes to it only later. */
+  const openFrom = useRef(0);
   const lastFocused = useRef<Element | null>(null);
   const selectsText = useRef(false);
   const awaitsName = useRef(false);
@@ -44,8 +46,11 @@ export function EntryFrame({ entry, isCovered, children }: EntryFrameProps) {
 
   useLayoutEffect(() => {
     const element = shield.current;
-    const rest = tappedAt + doubleTapMilliseconds - performance.now();
-    if (element === null || isCovered || rest <= 0) return;
+    if (element === null || isCovered) return;
+    const now = performance.now();
+    const rest = tappedAt + doubleTapMilliseconds - now;
+    openFrom.current = now + Math.max(rest, 0);
+    if (rest <= 0) return;
     const lower = () => {
       element.hidden = true;
     };
@@ -85,16 +90,25 @@ export function EntryFrame({ entry, isCovered, children }: EntryFrameProps) {
     const element = frame.current;
     // Whoever clicks a button twice wants no word of the page that the first click has opened.
     const onMouseDown = (event: MouseEvent) => {
-      tappedAt = performance.now();
+      tappedAt = event.timeStamp;
       // What has the focus keeps it, and the keyboard stays.
-      if (event.target === shield.current) event.preventDefault();
+      if (event.timeStamp < openFrom.current) event.preventDefault();
       awaitsName.current = false;
       if (event.detail === 1)
         selectsText.current = event.target instanceof Element && event.target.closest('button, a') === null;
       else if (!selectsText.current) event.preventDefault();
     };
+    const onClick = (event: MouseEvent) => {
+      if (event.timeStamp >= openFrom.current) return;
+      event.preventDefault();
+      event.stopPropagation();
+    };
     element?.addEventListener('mousedown', onMouseDown);
-    return () => element?.removeEventListener('mousedown', onMouseDown);
+    element?.addEventListener('click', onClick, { capture: true });
+    return () => {
+      element?.removeEventListener('mousedown', onMouseDown);
+      element?.removeEventListener('click', onClick, { capture: true });
+    };
   }, []);
 
   return (

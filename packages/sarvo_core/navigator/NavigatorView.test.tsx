@@ -58,6 +58,15 @@ test('a pushed screen gets its arguments and gives its result', async () => {
   expect(heading()).toBe('Home ');
 });
 
+test('a tap that a slow phone comes to only after the next screen is there presses nothing on it', async () => {
+  const late = new MouseEvent('click', { bubbles: true });
+  await open('Loans');
+  await act(async () => void screen.getByText('Close Loans').dispatchEvent(late));
+  expect(names()).toEqual(['home', 'loans']);
+  await act(async () => fireEvent.click(screen.getByText('Close Loans')));
+  expect(names()).toEqual(['home']);
+});
+
 test('a screen below keeps what was typed', async () => {
   fireEvent.change(screen.getByLabelText('Home note'), { target: { value: 'mine' } });
   await open('Loans');
