@@ -17,12 +17,15 @@ const lists: Partial<Record<string, readonly Entry[]>> = enumerations;
 
 const idOf = (type: string, { key, id = `${type}-${key}` }: Entry) => id;
 
+const titleIn = (language: string, { title, english = title }: Entry) =>
+  language.startsWith('en') ? english : title;
+
 const lookUp = serveApi(EnumerationsApi, {
   enumerationsListEnumerationTypeGet({ enumerationType }, { origin, language }) {
     const items = (lists[enumerationType] ?? []).map((entry, order) => {
       const id = idOf(enumerationType, entry);
-      const { english = entry.title, description = '', key } = entry;
-      const title = language.startsWith('en') ? english : entry.title;
+      const { description = '', key } = entry;
+      const title = titleIn(language, entry);
       const icon = { id, url: `${origin}/image/${id}/`, tags: ['imagePictogram' as const] };
       return { id, enumerationType, title, description, icons: [icon], key, order };
     });
@@ -42,8 +45,8 @@ const channels = serveApi(CommunicationChannelsApi, {
 });
 
 const feedback = serveApi(UserJourneyFeedbackApi, {
-  userJourneysJourneyIdLocalizedFeedbackCategoriesGet: () => ({
-    items: enumerations.generalFeedbackCategories.map(({ key, title }) => ({ id: key, title })),
+  userJourneysJourneyIdLocalizedFeedbackCategoriesGet: (_, { language }) => ({
+    items: enumerations.generalFeedbackCategories.map((it) => ({ id: it.key, title: titleIn(language, it) })),
   }),
   userJourneyFeedbacksPost({ body: { userJourneyId } }, { world, account }) {
     world.selfcare.feedbacks.add(`${account?.id} ${userJourneyId}`);
