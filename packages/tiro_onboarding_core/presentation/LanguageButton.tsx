@@ -45,8 +45,8 @@ export const languageGap = 56;
 
 const styles = StyleSheet.create({
   column: { width: size, alignItems: 'center', gap: 10 },
-  // Reaches half-way to the neighbours, and moves none of them.
-  name: { width: size + languageGap, marginHorizontal: -languageGap / 2 },
+  // Reaches half-way to the neighbours, and moves none of them. A browser keeps a line within its column unless told.
+  name: { width: size + languageGap, maxWidth: size + languageGap, marginHorizontal: -languageGap / 2 },
   button: {
     width: size,
     height: size,

@@ -53,7 +53,7 @@ export function PosSortBar(props: PosSortBarProps) {
   return (
     <View style={[styles.bar, { backgroundColor: white }]}>
       <Pressable role="button" onPress={() => void choose()} style={styles.sort} testID="__posSort__">
-        <SarvoText.body2>{`${label}: ${l10n[sortTexts[sortType]]}`}</SarvoText.body2>
+        <SarvoText.body2 style={styles.shrinks}>{`${label}: ${l10n[sortTexts[sortType]]}`}</SarvoText.body2>
         <SarvoIcon name="chevron_down_outline" size={16} />
       </Pressable>
       {onFilter && (
@@ -70,7 +70,9 @@ export function PosSortBar(props: PosSortBarProps) {
 
 const styles = StyleSheet.create({
   bar: { height: 50, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  shrinks: { flexShrink: 1 },
   sort: {
+    flexShrink: 1,
     height: '100%',
     flexDirection: 'row',
     alignItems: 'center',
