@@ -99,7 +99,8 @@ export function EntryFrame({ entry, isCovered, children }: EntryFrameProps) {
       else if (!selectsText.current) event.preventDefault();
     };
     const onClick = (event: MouseEvent) => {
-      if (event.timeStamp >= openFrom.current) return;
+      const isByKeyboard = event.detail === 0;
+      if (isByKeyboard || event.timeStamp >= openFrom.current) return;
       event.preventDefault();
       event.stopPropagation();
     };

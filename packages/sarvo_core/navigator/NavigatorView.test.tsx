@@ -59,7 +59,7 @@ test('a pushed screen gets its arguments and gives its result', async () => {
 });
 
 test('a tap that a slow phone comes to only after the next screen is there presses nothing on it', async () => {
-  const late = new MouseEvent('click', { bubbles: true });
+  const late = new MouseEvent('click', { bubbles: true, detail: 1 });
   await open('Loans');
   await act(async () => void screen.getByText('Close Loans').dispatchEvent(late));
   expect(names()).toEqual(['home', 'loans']);
