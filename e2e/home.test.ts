@@ -121,6 +121,8 @@ test('a tab whose screen does not arrive leaves the others within reach', async 
 
 /** By a finger, as no mouse can. */
 async function pullDown(page: Page): Promise<void> {
+  // Just after a tap, the screen that it opened takes no other.
+  await page.getByTestId('__homeScreenDailyDealBanner__').first().click({ trial: true });
   const session = await page.context().newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
     session.send('Input.dispatchTouchEvent', { type, touchPoints: y === undefined ? [] : [{ x: 180, y }] });
