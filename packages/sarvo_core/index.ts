@@ -1,6 +1,6 @@
 export { ErrorBoundary } from './errors/ErrorBoundary.tsx';
 export { ErrorObserver } from './errors/ErrorObserver.ts';
-export { PageFailure } from './errors/PageFailure.tsx';
+export { PageBoundary } from './errors/PageBoundary.tsx';
 export {
   type IModuleInitializationService,
   ModuleInitializationServiceBase,

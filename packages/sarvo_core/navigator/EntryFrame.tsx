@@ -1,7 +1,7 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { doubleTapMilliseconds } from './doubleTap.ts';
 import type { NavigatorEntry } from './NavigatorEntry.ts';
+import { useIsNew } from './useIsNew.ts';
 
 interface EntryFrameProps {
   readonly entry: NavigatorEntry;
@@ -15,16 +15,11 @@ interface EntryFrameProps {
  * double one out of the screen that the first has brought up.
  */
 export function EntryFrame({ isCovered, children }: EntryFrameProps) {
-  const [isShielded, setShielded] = useState(true);
-  useEffect(() => {
-    if (isCovered) return setShielded(true);
-    const timer = setTimeout(() => setShielded(false), doubleTapMilliseconds);
-    return () => clearTimeout(timer);
-  }, [isCovered]);
+  const isNew = useIsNew(isCovered);
   return (
     <>
       {children}
-      {isShielded && <View onStartShouldSetResponder={() => true} style={StyleSheet.absoluteFill} />}
+      {isNew && <View onStartShouldSetResponder={() => true} style={StyleSheet.absoluteFill} />}
     </>
   );
 }

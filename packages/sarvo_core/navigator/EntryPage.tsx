@@ -1,6 +1,5 @@
 import { useMemo } from 'react';
-import { ErrorBoundary } from '../errors/ErrorBoundary.tsx';
-import { PageFailure } from '../errors/PageFailure.tsx';
+import { PageBoundary } from '../errors/PageBoundary.tsx';
 import { EntryFrame } from './EntryFrame';
 import type { NavigatorEntry } from './NavigatorEntry.ts';
 import type { SarvoNavigator } from './SarvoNavigator.ts';
@@ -17,9 +16,9 @@ export function EntryPage({ navigator, entry, isCovered }: EntryPageProps) {
   return (
     <EntryContext.Provider value={context}>
       <EntryFrame entry={entry} isCovered={isCovered}>
-        <ErrorBoundary fallback={({ error, retry }) => <PageFailure error={error} onRetry={retry} />}>
+        <PageBoundary>
           <Content entry={entry} />
-        </ErrorBoundary>
+        </PageBoundary>
       </EntryFrame>
     </EntryContext.Provider>
   );

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ErrorBoundary, PageFailure } from 'sarvo_core';
+import { PageBoundary } from 'sarvo_core';
 import type { MainNavigationBarItem } from 'sarvo_ui_components';
 import { AssistantButton } from './AssistantButton.tsx';
 import { FABBottomAppBar } from './FABBottomAppBar.tsx';
@@ -52,16 +52,14 @@ export function MainView({
   );
 }
 
-/** One that can't be drawn, such as one whose code did not arrive, leaves the others within reach. */
+/** One that can't be drawn leaves the others within reach. */
 function TabPage({ page, isSelected }: { readonly page: MainPage; readonly isSelected: boolean }) {
   const [wasShown, setWasShown] = useState(isSelected);
   if (isSelected && !wasShown) setWasShown(true);
   if (!isSelected && !(page.isKept && wasShown)) return null;
   return (
     <View style={isSelected ? styles.page : styles.hidden}>
-      <ErrorBoundary fallback={({ error, retry }) => <PageFailure error={error} onRetry={retry} />}>
-        {page.content}
-      </ErrorBoundary>
+      <PageBoundary>{page.content}</PageBoundary>
     </View>
   );
 }
