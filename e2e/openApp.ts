@@ -61,6 +61,8 @@ export async function openApp({
   await context.route(`${builtInBackEnd}/**`, (route) =>
     route.continue({ url: route.request().url().replace(builtInBackEnd, sandbox.url) }),
   );
+  // The development server would load the app anew with every change to its code.
+  await context.routeWebSocket(/\/(hot|message)$/, () => {});
   const control: Control = async (method, call, body) => {
     const reply = await fetch(`${sandbox.url}/sandbox/${call}`, {
       method,
