@@ -12,6 +12,7 @@ export { BiometricApi } from './biometricUploads.ts';
 export { KubVariableApi } from './biometricVariables.ts';
 export { BlogPostApi, BlogPostV2Api } from './blogPosts.ts';
 export { BNPLApi } from './bnpl.ts';
+export { CardContractControllerApi } from './cardContracts.ts';
 export { CommunicationChannelsApi } from './communicationChannels.ts';
 export { DocumentV2Api } from './contentDocuments.ts';
 export { ApplicationsApi } from './contracts.ts';
