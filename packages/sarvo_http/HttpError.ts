@@ -8,7 +8,7 @@ export type HttpErrorKind =
   | 'response'
   /** Called off; `cause` holds the reason. */
   | 'cancel'
-  /** No reply at all: the back-end could not be reached. */
+  /** No reply of the back-end: it could not be reached, or a page came in its place. */
   | 'connection'
   | 'other';
 

@@ -13,7 +13,11 @@ async function serve(request: IncomingMessage, response: ServerResponse): Promis
   if (url === '/silent') return;
   if (url === '/broken') response.setHeader('content-type', 'application/json').end('{"pin": "1234"');
   else if (url === '/text') response.writeHead(404).end('not here');
-  else {
+  else if (url === '/empty') response.setHeader('content-type', 'text/html').end();
+  else if (url.startsWith('/page')) {
+    const type = decodeURIComponent(url.slice('/page/'.length));
+    response.setHeader('content-type', type).end('\n<!DOCTYPE html><title>Sign in to the network</title>');
+  } else {
     const seen = { method, url, type: headers['content-type'], token: headers.authorization, body };
     response.setHeader('content-type', 'application/json').end(JSON.stringify(seen));
   }
@@ -74,6 +78,20 @@ test('broken JSON fails without quoting the reply, and is fine where nobody read
   const error = await send({ path: '/broken' }).catch((thrown: Error) => thrown);
   expect(error).toMatchObject({ kind: 'other', cause: undefined, message: 'other 200: GET /loans/{number}' });
   expect(await send({ path: '/broken', responseType: 'none' })).toMatchObject({ status: 200 });
+});
+
+test.each(['json', 'none', 'bytes'] as const)(
+  'a page with status 200 is no answer of the back-end where %s is expected',
+  async (responseType) => {
+    const failure = { kind: 'connection', status: 200, response: { body: '' } };
+    await expect(send({ path: '/page/text%2Fhtml', responseType })).rejects.toMatchObject(failure);
+  },
+);
+
+test('a page is known however it is declared, and an empty reply is none', async () => {
+  for (const path of ['/page/application%2Fjson', '/page/text%2Fplain'])
+    await expect(send({ path, responseType: 'none' })).rejects.toMatchObject({ kind: 'connection' });
+  expect(await send({ path: '/empty', responseType: 'none' })).toMatchObject({ status: 200, body: '' });
 });
 
 test('a back-end that cannot be reached is told from one that answers badly', async () => {

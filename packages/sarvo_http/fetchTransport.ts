@@ -39,15 +39,28 @@ export function fetchTransport(relay = ''): HttpTransport {
   };
 }
 
+/** Some pages are declared as something else. */
+const pageStart = /^\s*<(!doctype|html)/i;
+
+/**
+ * The back-end sends no pages: one that says "success" comes from a proxy, a network's sign-in or maintenance,
+ * and nothing was done.
+ */
 async function readReply(reply: Response, request: HttpRequest, onPart: () => void): Promise<HttpResponse> {
   const headers: Record<string, string> = {};
   reply.headers.forEach((value, name) => {
     headers[name] = value;
   });
   const response = { request, status: reply.status, headers };
-  if (request.responseType === 'bytes') return { ...response, body: await readBytes(reply, onPart) };
+  const type = headers['content-type'] ?? '';
+  const isPage = type.includes('html');
+  if (request.responseType === 'bytes' && !isPage)
+    return { ...response, body: await readBytes(reply, onPart) };
   const text = await reply.text();
-  if (text === '' || !headers['content-type']?.includes('json')) return { ...response, body: text };
+  if (text === '') return { ...response, body: text };
+  if (reply.ok && (isPage || pageStart.test(text)))
+    throw new HttpError('connection', request, { response: { ...response, body: '' } });
+  if (!type.includes('json')) return { ...response, body: text };
   try {
     return { ...response, body: parseJson(text) };
   } catch {

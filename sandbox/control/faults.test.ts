@@ -19,6 +19,12 @@ it('answers as asked for so many calls, then as usual', async () => {
   expect(answers.map((it) => it.status)).toEqual([503, 503, 200]);
 });
 
+it('answers with a page in place of the back-end, and does nothing', async () => {
+  await control('faults', { path: '/users/logout', page: true });
+  const answer = await fetch(`${url}/users/logout`, { method: 'POST' });
+  expect([answer.status, answer.headers.get('Content-Type')]).toEqual([200, 'text/html; charset=UTF-8']);
+});
+
 it.each(['request', 'reply'])('cuts the connection of a %s', async (drop) => {
   await control('faults', { path: '/env-config', drop });
   await expect(fetch(`${url}/env-config`)).rejects.toThrow();

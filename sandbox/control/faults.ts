@@ -19,6 +19,8 @@ export const faultShape = {
   /** Answer this, and do nothing. */
   status: optional(number),
   body: optional(anything),
+  /** Answer a page in place of the back-end, as proxies do: "success", or `status`. */
+  page: optional(flag),
   /** Cut the connection before the call is handled, or only its reply. */
   drop: optional(oneOf(['request', 'reply'])),
   /** Let the caller's access token run out. */
@@ -26,6 +28,8 @@ export const faultShape = {
 };
 
 export type Fault = Shaped<typeof faultShape>;
+
+const proxyPage = '<!doctype html><title>Maintenance</title><p>Back soon';
 
 const hits = (fault: Fault, method: string, path: string) =>
   (fault.method ?? method) === method &&
@@ -50,6 +54,7 @@ export const injectFaults = createMiddleware<SandboxEnv & { Bindings: Partial<Ht
       disconnect();
       throw refusal(503);
     }
+    if (fault.page) return c.html(proxyPage, fault.status as ContentfulStatusCode | undefined);
     if (fault.status) throw refusal(fault.status as ContentfulStatusCode, fault.body as object | undefined);
     await next();
     if (fault.drop === 'reply') disconnect();
