@@ -11,7 +11,7 @@ import {
   HomeEventsToken,
   IProductOverview,
 } from 'tiro_home_core';
-import { ProductChanges, ProductChangesToken } from './domain/ProductChanges.ts';
+import { ProductChanges, ProductChangesToken } from './products/ProductChanges.ts';
 import { selfServiceRoutes } from './routes.ts';
 
 /** By which the back-end places the block on the dashboard. */
@@ -25,7 +25,7 @@ export abstract class TiroSelfServiceCore extends ChildPackage {
 
   registerDependencies(locator: ServiceLocator): void {
     const loadProducts = async () => {
-      const { openProducts } = await import('./products.tsx');
+      const { openProducts } = await import('./overview/screens.tsx');
       const products = openProducts(locator);
       await Messages.ready();
       return products;
@@ -54,17 +54,16 @@ export abstract class TiroSelfServiceCore extends ChildPackage {
       .add(
         manualRefreshId,
         async () =>
-          (await import('./presentation/manualRefresh/PendingActionsManualRefresh.tsx'))
-            .PendingActionsManualRefresh,
+          (await import('./manualRefresh/PendingActionsManualRefresh.tsx')).PendingActionsManualRefresh,
       );
     locator
       .get(AccountMenuRowsToken)
-      .add(async () => (await import('./presentation/menu/accountMenuRow.ts')).accountMenuRow);
+      .add(async () => (await import('./menu/accountMenuRow.ts')).accountMenuRow);
     locator.get(DevToolsItemsToken).appendAll([
       { title: 'Reload Home tiles', onTap: () => changes.done.next() },
       {
         title: 'Restart product intro',
-        onTap: async () => (await import('./products.tsx')).restartIntroductions(locator),
+        onTap: async () => (await import('./overview/screens.tsx')).restartIntroductions(locator),
       },
     ]);
   }

@@ -1,2 +1,2 @@
-export { type ProductChanges, ProductChangesToken } from './domain/ProductChanges.ts';
+export { type ProductChanges, ProductChangesToken } from './products/ProductChanges.ts';
 export { TiroSelfServiceCore } from './TiroSelfServiceCore.ts';

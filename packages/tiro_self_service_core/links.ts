@@ -1,8 +1,8 @@
 // What links to a contract open. It loads with the first of them.
 import type { SarvoCore } from 'sarvo_core';
 import { type ContractInfo, isAccountNumber } from 'tiro_domain';
-import { openDetail } from './presentation/actions/openers.ts';
-import { featuresOf } from './presentation/products/products.ts';
+import { openDetail } from './products/openDetail.ts';
+import { featuresOf } from './products/products.ts';
 
 /**
  * Opens what `action` names ("transactions", "statements", "documents"), or else the product's own screen.

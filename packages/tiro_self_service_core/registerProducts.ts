@@ -4,19 +4,16 @@ import { ICurrentUserRepository, IFeatureFlagRepository, Logger } from 'sarvo_sh
 import { SalesApi } from 'selfcareapi/sales';
 import { HomeEventsToken } from 'tiro_home_core';
 import { TiroTrackingServiceToken } from 'tiro_tracking';
-import { CalendarReminders, CalendarRemindersToken } from './application/calendar/CalendarReminders.ts';
-import {
-  InstallmentOverviewBloc,
-  InstallmentOverviewBlocToken,
-} from './application/overview/InstallmentOverviewBloc.ts';
-import { ProductChangesToken } from './domain/ProductChanges.ts';
-import { ContractRepository, ContractRepositoryToken } from './infrastructure/ContractRepository.ts';
-import { deviceCalendar } from './infrastructure/calendar/deviceCalendar';
+import { ContractRepository, ContractRepositoryToken } from './overview/ContractRepository.ts';
+import { InstallmentOverviewBloc, InstallmentOverviewBlocToken } from './overview/InstallmentOverviewBloc.ts';
+import { ProductChangesToken } from './products/ProductChanges.ts';
+import { analyticsOf, products } from './products/products.ts';
+import { CalendarReminders, CalendarRemindersToken } from './reminders/CalendarReminders.ts';
+import { deviceCalendar } from './reminders/deviceCalendar';
 import {
   createSelfServiceTracking,
   SelfServiceTrackingServiceToken,
-} from './infrastructure/tracking/SelfServiceTrackingService.ts';
-import { analyticsOf, products } from './presentation/products/products.ts';
+} from './tracking/SelfServiceTrackingService.ts';
 
 /** What all screens about products share. It comes with the first of them, and lives as long as the app. */
 export function registerProducts(locator: ServiceLocator): void {

@@ -1,6 +1,6 @@
 import { SarvoCore, type SarvoRoute, screenRoute } from 'sarvo_core';
 import { Screens } from 'tiro_domain';
-import { SelfServiceScreens } from './domain/screens.ts';
+import { SelfServiceScreens } from './screens.ts';
 
 /** What all screens about products share is there before the first of them is drawn. */
 async function withProducts<T>(screens: Promise<T>): Promise<T> {
@@ -8,16 +8,16 @@ async function withProducts<T>(screens: Promise<T>): Promise<T> {
   registerProducts(SarvoCore.I.di);
   return screens;
 }
-const products = () => withProducts(import('./products.tsx'));
-const loans = () => withProducts(import('./loans.tsx'));
-const statements = () => withProducts(import('./statements.tsx'));
+const products = () => withProducts(import('./overview/screens.tsx'));
+const loans = () => withProducts(import('./products/loans/screens.tsx'));
+const statements = () => withProducts(import('./statements/screens.tsx'));
 
 /** `module` is the package object of the market. */
 export const selfServiceRoutes = (module: string): readonly SarvoRoute[] => [
   screenRoute(
     SelfServiceScreens.SelfServiceMenuScreen,
     { module, routeName: 'SelfServiceMenuScreen' },
-    async () => (await import('./presentation/menu/SelfServiceMenuScreen.tsx')).SelfServiceMenuScreen,
+    async () => (await import('./menu/SelfServiceMenuScreen.tsx')).SelfServiceMenuScreen,
   ),
   screenRoute(
     Screens.ContractHistoryScreen,
@@ -32,7 +32,7 @@ export const selfServiceRoutes = (module: string): readonly SarvoRoute[] => [
   screenRoute(
     Screens.PdfFullScreen,
     { module, routeName: 'PdfFullScreen' },
-    async () => (await import('./presentation/documents/PdfFullScreen.tsx')).PdfFullScreen,
+    async () => (await import('./documents/PdfFullScreen.tsx')).PdfFullScreen,
   ),
 
   screenRoute(

@@ -6,7 +6,7 @@ import {
   type RevolvingContractOverviewDetail,
   unknownContract,
 } from 'tiro_domain';
-import type { LoanProduct, RevolvingProduct } from '../domain/FinancialCardState.ts';
+import type { LoanProduct, RevolvingProduct } from '../products/FinancialCardState.ts';
 
 /** A contract in the words of the rules; whatever is left out is as on a contract in good order. */
 export type Situation<C> = Partial<Omit<C, 'contractInfo'>> &

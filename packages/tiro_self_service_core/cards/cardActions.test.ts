@@ -1,0 +1,79 @@
+import { SarvoCore, ServiceLocator } from 'sarvo_core';
+import { GlobalTrackingProperties, IFeatureFlagRepository } from 'sarvo_shared_core';
+import type { ContractInfo } from 'tiro_domain';
+import { TiroTrackingServiceToken } from 'tiro_tracking';
+import { expect, test, vi } from 'vitest';
+import type { FinancialCardState } from '../products/FinancialCardState.ts';
+import { testAccount, testLoan } from '../testing/testCards.ts';
+import { SelfServiceTrackingServiceToken } from '../tracking/SelfServiceTrackingService.ts';
+import { openProduct } from './openProduct.ts';
+import { runCardAction } from './runCardAction.ts';
+
+/** An app that notes which events are sent and which screen is opened with what. */
+function open(...flags: readonly string[]) {
+  const told: string[] = [];
+  const recorder = new Proxy({}, { get: (_, name) => () => void told.push(String(name)) });
+  const di = new ServiceLocator();
+  di.registerSingleton(SelfServiceTrackingServiceToken, recorder as never);
+  di.registerSingleton(TiroTrackingServiceToken, recorder as never);
+  di.registerSingleton(IFeatureFlagRepository, {
+    isEnabledCached: (flag: string) => flags.includes(flag),
+  } as Partial<IFeatureFlagRepository> as IFeatureFlagRepository);
+  di.registerSingleton(GlobalTrackingProperties, {});
+  const core = new SarvoCore(di, { packages: [], routes: [] });
+  const opened: unknown[] = [];
+  const push = (type: { screen: string }, options: { arguments: unknown }) =>
+    void opened.push([type.screen, options.arguments]);
+  vi.spyOn(core.navigator, 'pushTyped').mockImplementation(push as never);
+  return { core, told, opened };
+}
+
+const number = '3402210031';
+
+test.each<[string, FinancialCardState, 'first' | 'second', string]>([
+  ['CashDetailScreen', testLoan('cash'), 'first', 'trackFinancialCardClick'],
+  ['PosLoanDetailScreenNew', testLoan('mobile'), 'first', 'trackFinancialCardClick'],
+  ['CelOverviewScreen', testLoan('mobile'), 'second', 'trackFinancialCardClick'],
+  ['CreditCardDetailScreen', testAccount('creditCard'), 'first', 'trackCreditCardDashboardClick'],
+  ['BnplDetailScreen', testAccount('bnpl'), 'second', 'trackBnplCardDashboardClick'],
+  ['PellorDetailScreenOld', testAccount('emi'), 'first', 'trackClickEvent'],
+])('%s opens with a tap on the card', (screen, card, generation, event) => {
+  const { core, told, opened } = open();
+  openProduct(core, card, generation);
+  expect(opened).toEqual([[screen, expect.objectContaining({ contractNumber: number })]]);
+  expect(told).toEqual([event, 'trackHomeDashboardEvent']);
+});
+
+test('a payment begins with the contract that the card is about', () => {
+  const { core, opened } = open('us_34025_new_repayment');
+  runCardAction(core, testLoan('mobile', { commodityDescription: 'Tủ lạnh' }), 'repay', 'first');
+  runCardAction(core, testAccount('bnpl', { accountStatus: 'pendingClose' }), 'repay', 'first');
+  const loanContract = { contractNumber: number, loanType: 'mobile', productName: 'Tủ lạnh' };
+  const relContract = { accountNumber: number, contractType: 'bnpl', contractStatus: 'pendingClose' };
+  expect(opened).toMatchObject([
+    ['RepaymentMethodSelectionScreen', { selectedContract: { contractType: 'cel', loanContract } }],
+    ['RepaymentMethodSelectionScreen', { selectedContract: { contractType: 'rel', relContract } }],
+  ]);
+});
+
+test.each([testAccount('emi'), testAccount('vastro'), testLoan('cash')])(
+  'without a number nobody pays for another account: $product',
+  (card) => {
+    const { core, opened } = open();
+    const contractInfo: ContractInfo = { ...card.contract.contractInfo, contractNumber: 'PENDING-7' };
+    const unnumbered = { ...card, contract: { ...card.contract, contractInfo } } as FinancialCardState;
+    runCardAction(core, unnumbered, 'repay', 'first');
+    expect(opened).toEqual([]);
+    runCardAction(core, card, 'repay', 'first');
+    expect(opened).toHaveLength(1);
+  },
+);
+
+test('a blocked card is unblocked among the cards', () => {
+  const { core, told, opened } = open();
+  runCardAction(core, testAccount('creditCard', { creditCardData: { pcid: '77' } }), 'unblockCard', 'first');
+  expect(opened).toEqual([
+    ['CardsManagementScreen', { pcid: '77', cardNumber: number, fromCardDetail: true }],
+  ]);
+  expect(told).toEqual(['trackCreditCardUnblockCardClick']);
+});

@@ -1,0 +1,41 @@
+import { StyleSheet, View } from 'react-native';
+import { SarvoText, spacing, useColorTheme } from 'sarvo_ui';
+import { L10nTiroSelfService } from '../../l10n/L10nTiroSelfService.ts';
+import { dueAmountOf, type FinancialCardState } from '../../products/FinancialCardState.ts';
+import { dayText, moneyText } from '../cardTexts.ts';
+
+interface FooterDueProps {
+  readonly card: FinancialCardState;
+  /** Everything is paid. */
+  readonly allSet: boolean;
+}
+
+/** How much is due, and when. */
+export function FooterDue({ card, allSet }: FooterDueProps) {
+  const { textSecondary } = useColorTheme();
+  const { dueAmount, dueDate, homeTileAllSet, noDate } = L10nTiroSelfService;
+  const { contractInfo, dueDate: date } = card.contract;
+  const amount = moneyText(dueAmountOf(card), contractInfo.currency);
+  const rows = [
+    { label: dueAmount, value: allSet ? homeTileAllSet : amount },
+    { label: dueDate, value: allSet ? noDate : dayText(date) },
+  ];
+  return (
+    <View style={styles.rows}>
+      {rows.map(({ label, value }) => (
+        <View key={label} style={styles.row}>
+          <SarvoText.body2 color={textSecondary} style={styles.label}>
+            {label}
+          </SarvoText.body2>
+          <SarvoText.subtitle2>{value}</SarvoText.subtitle2>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  rows: { gap: spacing.xs, paddingHorizontal: spacing.m, paddingVertical: 12 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: spacing.s },
+  label: { flexShrink: 1 },
+});

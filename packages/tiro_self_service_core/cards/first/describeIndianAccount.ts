@@ -1,0 +1,48 @@
+import type { RevolvingContractOverviewDetail } from 'tiro_domain';
+import { factsOf, freeShare } from '../accountFacts.ts';
+import { alert } from '../CardLook.ts';
+import { type CardChip, chip, type FinancialCardLook } from './FinancialCardLook.ts';
+
+/** The Pellor card and the Lumar credit line. */
+export const describeIndianAccount =
+  (product: 'emi' | 'lumar') =>
+  (contract: RevolvingContractOverviewDetail): FinancialCardLook => {
+    const { status, isBlocked, isTerminated, isOverdue, isEligible, isFinished, isSettled } =
+      factsOf(contract);
+    const isStopped = isBlocked || isTerminated;
+    const ring = { share: freeShare(contract), isDisabled: isStopped };
+    const chips = chipsOf();
+    if (isFinished) return { chips, ring, alert: alert('success', 'loanSuccessfullyClosed') };
+    return {
+      chips,
+      ring,
+      amount: isOverdue
+        ? { label: 'totalDueAmount', value: contract.dueAmount }
+        : { label: 'availableBalance', value: contract.available, isPale: isStopped },
+      footer: footerOf(),
+    };
+
+    function chipsOf(): readonly CardChip[] {
+      const hasDebt = (isOverdue && !isBlocked) || isSettled;
+      const state = isTerminated
+        ? chip('negative', 'inTermination')
+        : isBlocked
+          ? chip('negative', 'blocked')
+          : undefined;
+      const isActivating = status === 'signed' && !isStopped && !isOverdue;
+      return [
+        ...(state ? [state] : []),
+        ...(hasDebt ? [chip('negative', 'overdue')] : []),
+        ...(isActivating ? [chip('information', 'activating')] : []),
+      ];
+    }
+
+    function footerOf(): FinancialCardLook['footer'] {
+      if (isSettled && product === 'emi') {
+        if (isEligible === undefined) return 'contactUs';
+        return isEligible ? 'repay' : 'due';
+      }
+      if (isOverdue) return 'repay';
+      return isStopped ? 'contactUs' : 'due';
+    }
+  };

@@ -1,0 +1,44 @@
+import type { SarvoCore } from 'sarvo_core';
+import { Screens } from 'tiro_domain';
+import { type FinancialCardState, isLoan } from '../products/FinancialCardState.ts';
+import { SelfServiceTrackingServiceToken } from '../tracking/SelfServiceTrackingService.ts';
+import type { CardAction, CardGeneration } from './CardLook.ts';
+import { repayProduct } from './repayProduct.ts';
+
+/** Does what a card's button says. */
+export function runCardAction(
+  core: SarvoCore,
+  card: FinancialCardState,
+  action: CardAction,
+  generation: CardGeneration,
+): void {
+  const tracking = core.di.get(SelfServiceTrackingServiceToken);
+  const { contractNumber } = card.contract.contractInfo;
+  switch (action) {
+    case 'repay':
+      repayProduct(core, card);
+      break;
+    case 'contactUs': {
+      const isUntold = generation === 'first' ? isLoan(card) : card.product === 'creditCard';
+      if (!isUntold) void tracking.trackCardContactCustomerServiceClick(contractNumber, card.product);
+      void core.navigator.pushTyped(Screens.ContactUsScreen);
+      break;
+    }
+    case 'activateCard':
+      void tracking.trackCreditCardActivateCardClick(contractNumber);
+      openCardSettings(core, card);
+      break;
+    case 'unblockCard':
+      void tracking.trackCreditCardUnblockCardClick(contractNumber);
+      openCardSettings(core, card);
+      break;
+  }
+}
+
+function openCardSettings({ navigator }: SarvoCore, card: FinancialCardState): void {
+  const pcid = isLoan(card) ? undefined : card.contract.creditCardData?.pcid;
+  const cardNumber = card.contract.contractInfo.contractNumber;
+  void navigator.pushTyped(Screens.CardsManagementScreen, {
+    arguments: { pcid, cardNumber, fromCardDetail: true },
+  });
+}

@@ -1,0 +1,93 @@
+import { KubPdfViewer } from 'kub_pdf';
+import { useBloc, useBlocListener } from 'sarvo_bloc';
+import { useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { useL10n } from 'sarvo_l10n';
+import { useFeatureFlag } from 'sarvo_shared_core';
+import { SarvoIconButton, showToast, useColorTheme, useControlNames } from 'sarvo_ui';
+import { AdvancedRetryContainer, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
+import { TiroTrackingServiceToken } from 'tiro_tracking';
+import { L10nTiroSelfService } from '../l10n/L10nTiroSelfService.ts';
+import { analyticsOf, type ProductWith, products } from '../products/products.ts';
+import type { ContractsDetailRouteArgs } from '../screens.ts';
+import { SelfServiceTrackingServiceToken } from '../tracking/SelfServiceTrackingService.ts';
+import { ContractualDocumentEvent } from './ContractualDocumentBloc.ts';
+import { documentLabel } from './documentLabel.ts';
+import { openDocuments } from './openDocuments.ts';
+import { SharePdfButton } from './SharePdfButton.tsx';
+
+interface ContractDocumentScreenProps extends ContractsDetailRouteArgs {
+  readonly product: ProductWith<'documents'>;
+}
+
+/** One document of a contract, to be read, saved and sent by e-mail. */
+export function ContractDocumentScreen({ product, ...shown }: ContractDocumentScreenProps) {
+  const { document, contractNumber, contractType, commodityName = '' } = shown;
+  const l10n = useL10n(L10nTiroSelfService);
+  const names = useControlNames();
+  const { primary } = useColorTheme();
+  const canMail = useFeatureFlag('us_32447_contract_document_email');
+  const { di } = useSarvoCore();
+  const appTracking = di.get(TiroTrackingServiceToken);
+  const tracking = di.get(SelfServiceTrackingServiceToken);
+  const { calls, documents: screens } = products[product];
+  const load = ContractualDocumentEvent.showContractDetail(document);
+  const bloc = useOwnBloc(() => {
+    const opened = openDocuments(di, { calls, contractNumber });
+    opened.add(load);
+    void tracking.trackRelCelContractualDocumentScreenView(contractNumber, contractType);
+    return opened;
+  });
+  const { showContractDetailStatus: status, pdf } = useBloc(bloc);
+  useBlocListener(bloc, (previous, next) => {
+    if (previous.sendEmailStatus === next.sendEmailStatus) return;
+    if (next.sendEmailStatus === 'sent') showToast(l10n.emailSent);
+    if (next.sendEmailStatus === 'error') showToast(l10n.emailWasNotSent);
+  });
+
+  const track = (action: string) =>
+    appTracking.trackAnalyticsEvent({
+      action: 'click',
+      category: analyticsOf(contractType).documents ?? 'your_document',
+      label: `${action}_${document.fileName ?? ''}`,
+      userPropertyMap: { Prop_commodity_name: commodityName },
+    });
+  const mail = () => {
+    bloc.add(ContractualDocumentEvent.sendEmail(document));
+    track('email');
+  };
+  const onShared = () => {
+    void tracking.trackRelCelContractualDocumentDownload(contractNumber, contractType);
+    track('download');
+  };
+
+  const isLoaded = status === 'loaded';
+  const actions = [<SharePdfButton key="share" pdf={isLoaded ? pdf : undefined} onShared={onShared} />];
+  if (canMail) {
+    actions.unshift(
+      <SarvoIconButton
+        key="mail"
+        icon="send_mail"
+        iconSize={24}
+        color={primary}
+        label={names.sendByEmail}
+        onPressed={isLoaded ? mail : undefined}
+      />,
+    );
+  }
+  return (
+    <SarvoScaffold
+      appBar={<SarvoAppBar title={documentLabel(document)} actions={actions} />}
+      body={
+        <AdvancedRetryContainer
+          isLoading={status === 'idle' || status === 'loading'}
+          isLoaded={false}
+          isError={status === 'error'}
+          onRetry={() => bloc.add(load)}
+          screenName={screens.detailName}
+        >
+          {pdf && <KubPdfViewer document={pdf} />}
+        </AdvancedRetryContainer>
+      }
+    />
+  );
+}

@@ -1,0 +1,59 @@
+import type { ReactNode } from 'react';
+import { ScrollView } from 'react-native';
+import { useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { useL10n } from 'sarvo_l10n';
+import { SectionDivider, SectionHeading } from 'sarvo_ui';
+import { SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
+import type { LoanContractsRouteArgs } from 'tiro_domain';
+import { L10nTiroSelfService } from '../l10n/L10nTiroSelfService.ts';
+import { type ProductWith, products } from '../products/products.ts';
+import { SelfServiceTrackingServiceToken } from '../tracking/SelfServiceTrackingService.ts';
+import type { ContractualDocument } from './ContractualDocument.ts';
+import { ContractualDocumentEvent } from './ContractualDocumentBloc.ts';
+import { ContractualDocuments } from './ContractualDocuments.tsx';
+import { openDocuments } from './openDocuments.ts';
+
+interface ContractsScreenProps {
+  readonly product: ProductWith<'documents'>;
+  readonly contract: LoanContractsRouteArgs;
+  /** What the contract says. It stands before the documents. */
+  readonly details?: ReactNode;
+}
+
+/** The contract of a product, and its documents. */
+export function ContractsScreen({ product, contract, details }: ContractsScreenProps) {
+  const { accountNumber, contractType = 'unknown', productLabel } = contract;
+  const { di, navigator } = useSarvoCore();
+  const l10n = useL10n(L10nTiroSelfService);
+  const tracking = di.get(SelfServiceTrackingServiceToken);
+  const { calls, documents: screens } = products[product];
+  const documents = useOwnBloc(() => {
+    const opened = openDocuments(di, { calls, contractNumber: accountNumber });
+    opened.add(ContractualDocumentEvent.getDocuments());
+    void tracking.trackRelCelDetailDocumentScreenView(accountNumber, contractType);
+    return opened;
+  });
+  const openDocument = (document: ContractualDocument) => {
+    void tracking.trackRelCelDetailDocumentClick(accountNumber, contractType);
+    void navigator.pushTyped(screens.detail, {
+      arguments: { document, contractType, contractNumber: accountNumber, commodityName: productLabel },
+    });
+  };
+  return (
+    <SarvoScaffold
+      appBar={<SarvoAppBar title={details ? l10n.detailsAndDocuments : l10n.documents} />}
+      body={
+        <ScrollView tabIndex={0}>
+          {details && (
+            <>
+              {details}
+              <SectionDivider />
+              <SectionHeading title={l10n.documents} />
+            </>
+          )}
+          <ContractualDocuments bloc={documents} screenName={screens.listName} onDocumentTap={openDocument} />
+        </ScrollView>
+      }
+    />
+  );
+}

@@ -1,0 +1,53 @@
+import { Fragment } from 'react';
+import { View } from 'react-native';
+import { useBloc } from 'sarvo_bloc';
+import { useL10n } from 'sarvo_l10n';
+import { ListDivider, MenuItemRow, SarvoIcon, SarvoText, spacing, useColorTheme } from 'sarvo_ui';
+import { AdvancedRetryContainer } from 'sarvo_ui_components';
+import { L10nTiroSelfService } from '../l10n/L10nTiroSelfService.ts';
+import type { ContractualDocument } from './ContractualDocument.ts';
+import { type ContractualDocumentBloc, ContractualDocumentEvent } from './ContractualDocumentBloc.ts';
+import { documentLabel } from './documentLabel.ts';
+
+interface ContractualDocumentsProps {
+  readonly bloc: ContractualDocumentBloc;
+  /** Names the section in analytics. */
+  readonly screenName: string;
+  readonly onDocumentTap: (document: ContractualDocument) => void;
+}
+
+/** The documents of a contract, each a row that opens it. */
+export function ContractualDocuments({ bloc, screenName, onDocumentTap }: ContractualDocumentsProps) {
+  const { primary, textSecondary } = useColorTheme();
+  const { getAllContractsStatus: status, documents } = useBloc(bloc);
+  const { noDataFound } = useL10n(L10nTiroSelfService);
+  const isFailed = status === 'error';
+  return (
+    <View style={{ minHeight: isFailed ? 412 : 96 }}>
+      <AdvancedRetryContainer
+        isLoading={status !== 'loaded' && !isFailed}
+        isLoaded={documents.length > 0}
+        isError={isFailed}
+        onRetry={() => bloc.add(ContractualDocumentEvent.getDocuments())}
+        screenName={screenName}
+      >
+        {documents.length === 0 && (
+          <SarvoText.body2 color={textSecondary} style={{ padding: spacing.m }}>
+            {noDataFound}
+          </SarvoText.body2>
+        )}
+        {documents.map((document, index) => (
+          <Fragment key={`${document.dmsId} ${document.revision}`}>
+            {index > 0 && <ListDivider />}
+            <MenuItemRow
+              icon={<SarvoIcon name="pdf_outline" color={primary} />}
+              label={documentLabel(document)}
+              onTap={() => onDocumentTap(document)}
+              testID="__ContractualDocumentListItem__"
+            />
+          </Fragment>
+        ))}
+      </AdvancedRetryContainer>
+    </View>
+  );
+}

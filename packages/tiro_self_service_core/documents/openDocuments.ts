@@ -1,0 +1,24 @@
+import type { ServiceLocator } from 'sarvo_core';
+import { ICurrentUserRepository, Logger } from 'sarvo_shared_core';
+import type { OpenCalls } from '../products/ProductCalls.ts';
+import { ContractualDocumentBloc } from './ContractualDocumentBloc.ts';
+import { DocumentsRepository } from './DocumentsRepository.ts';
+
+interface DocumentOwner {
+  readonly calls: OpenCalls<'documents'>;
+  readonly contractNumber: string;
+  /** One loan of an account that holds several. */
+  readonly loanCode?: string;
+}
+
+/** The documents of one contract, for one screen. */
+export function openDocuments(
+  locator: ServiceLocator,
+  { calls, ...contract }: DocumentOwner,
+): ContractualDocumentBloc {
+  return new ContractualDocumentBloc({
+    documents: new DocumentsRepository(() => calls(locator), locator.get(Logger)),
+    users: locator.get(ICurrentUserRepository),
+    ...contract,
+  });
+}

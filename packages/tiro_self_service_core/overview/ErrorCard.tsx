@@ -1,0 +1,27 @@
+import { StyleSheet, View } from 'react-native';
+import { useL10n } from 'sarvo_l10n';
+import { AssetSvgImage, radius, spacing, useColorTheme } from 'sarvo_ui';
+import { Placeholder } from 'sarvo_ui_components';
+import { L10nTiroSelfService } from '../l10n/L10nTiroSelfService.ts';
+import { packageName } from '../products/pictures.ts';
+
+/** The products can't be had now. Home tries again by itself. */
+export function ErrorCard() {
+  const l10n = useL10n(L10nTiroSelfService);
+  const { white } = useColorTheme();
+  return (
+    <View style={[styles.card, { backgroundColor: white }]}>
+      <Placeholder
+        image={
+          <AssetSvgImage package={packageName} name="assets/icons/icon_alert.svg" width={72} height={72} />
+        }
+        title={l10n.yourLoanCannotBeLoaded}
+        text={l10n.weAreFacingTechnicalIssues}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { marginVertical: 6, padding: spacing.m, borderRadius: radius.m },
+});

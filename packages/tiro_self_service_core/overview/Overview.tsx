@@ -1,0 +1,60 @@
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { View } from 'react-native';
+import { useBloc } from 'sarvo_bloc';
+import { useDependency } from 'sarvo_core';
+import { AppearAnimation, spacing } from 'sarvo_ui';
+import type { ProductCardsProps } from 'tiro_home_core';
+import { TiroVisibilityDetector } from 'tiro_tracking';
+import type { FinancialCardState } from '../products/FinancialCardState.ts';
+import { SelfServiceTrackingServiceToken } from '../tracking/SelfServiceTrackingService.ts';
+import { CardsView } from './CardsView.tsx';
+import { InstallmentOverviewBlocToken } from './InstallmentOverviewBloc.ts';
+
+interface OverviewProps extends ProductCardsProps {
+  /** The contracts that are over, in place of the others. */
+  readonly showFinished?: boolean;
+  /** Nothing for products that the generation of cards does not know. */
+  readonly drawCard: (card: FinancialCardState) => ReactNode;
+}
+
+/** The customer's products. What is on screen stays while they load anew. */
+export function Overview({
+  direction,
+  header,
+  bottomPadding,
+  animate,
+  placeholder = null,
+  showFinished = false,
+  drawCard,
+}: OverviewProps) {
+  const { loaded, errorLoad, financialCards, finishedCards } = useBloc(
+    useDependency(InstallmentOverviewBlocToken),
+  );
+  const tracking = useDependency(SelfServiceTrackingServiceToken);
+  const [isSeen, setIsSeen] = useState(false);
+  const trackCards = useEffectEvent(() => {
+    for (const { product, contract } of financialCards) {
+      void tracking.trackFinancialCardView(contract.contractInfo.contractNumber, product);
+    }
+  });
+  useEffect(() => {
+    if (isSeen && loaded) trackCards();
+  }, [isSeen, loaded]);
+
+  const cards = (showFinished ? finishedCards : financialCards).map(drawCard).filter((card) => card !== null);
+  const hasFailed = errorLoad?.case === 'unexpectedInstallmentFailure' && cards.length === 0;
+  if (loaded && !hasFailed && cards.length === 0) return placeholder;
+
+  const status = hasFailed ? 'failed' : loaded ? 'loaded' : 'loading';
+  const content = (
+    <View style={bottomPadding && { paddingBottom: spacing.m }} testID="__installmentsOverview__">
+      {header}
+      <CardsView direction={direction} status={status} cards={cards} />
+    </View>
+  );
+  return (
+    <TiroVisibilityDetector onVisible={() => setIsSeen(true)}>
+      {animate ? <AppearAnimation>{content}</AppearAnimation> : content}
+    </TiroVisibilityDetector>
+  );
+}

@@ -1,0 +1,95 @@
+import type { ComponentType } from 'react';
+import type { SarvoCore, ScreenType, ServiceLocator } from 'sarvo_core';
+import type { FeatureFlagKey } from 'sarvo_shared_core';
+import type { Motif } from 'sarvo_ui';
+import type { ContractDetailRouteArgs, CreditCardTransactionHistoryRouteArguments } from 'tiro_domain';
+import type { TiroTrackingService } from 'tiro_tracking';
+import type { CardAction, CardContext, CardGeneration, SelfServiceText } from '../cards/CardLook.ts';
+import type { FinancialCardLook } from '../cards/first/FinancialCardLook.ts';
+import type { ProductCardLook } from '../cards/second/ProductCardLook.ts';
+import type { CardRule } from '../overview/toCards.ts';
+import type { BillRouteArgs, ContractsDetailRouteArgs, StatementRouteArgs } from '../screens.ts';
+import type { SelfServiceTrackingService } from '../tracking/SelfServiceTrackingService.ts';
+import type { ContractOf, Product } from './FinancialCardState.ts';
+import type { SomeCalls } from './ProductCalls.ts';
+
+/** What a kind of product has, whatever the contract. What is left out, it does not have. */
+export interface ProductFeatures extends CardRule {
+  readonly picture: Motif;
+  readonly analytics: ProductAnalytics;
+  /** Opens its own screen, from a card of either generation. */
+  readonly open: (core: SarvoCore, contractNumber: string, generation: CardGeneration) => void;
+  readonly introduction?: ProductIntroduction;
+  /** What links to a contract open. */
+  readonly links?: ProductLinks;
+
+  /** What the back-end can be asked. It loads with the first screen that asks. */
+  readonly calls: (locator: ServiceLocator) => Promise<SomeCalls>;
+  readonly documents?: {
+    readonly detail: ScreenType<ContractsDetailRouteArgs, void>;
+    /** These name the screens in analytics. */
+    readonly listName: string;
+    readonly detailName: string;
+  };
+  readonly statements?: { readonly document: ScreenType<StatementRouteArgs, void> };
+  readonly bills?: {
+    readonly detail: ScreenType<BillRouteArgs, void>;
+    readonly document: ScreenType<BillRouteArgs, void>;
+  };
+  /** For customers who have neither yet. */
+  readonly noStatements?: SelfServiceText;
+}
+
+/** All that the screens of every product ask of one kind of product. */
+export interface ProductRecord<P extends Product> extends ProductFeatures {
+  readonly title: (contract: ContractOf<P>) => string;
+  /** What the customer knows it by, unless that is the contract's number. */
+  readonly number?: (contract: ContractOf<P>) => ProductNumber | undefined;
+  /** By these, tests and tools find its card and the card's button. */
+  readonly testKeys: (contractNumber: string) => Partial<Record<CardAction | 'card', string>>;
+  /** Its card of the first generation; products that came later have none. */
+  readonly financialCard?: (contract: ContractOf<P>, context: CardContext) => FinancialCardLook;
+  /** Its card of the second generation. */
+  readonly productCard: (contract: ContractOf<P>, context: CardContext) => ProductCardLook;
+  readonly repay: (core: SarvoCore, contract: ContractOf<P>) => void;
+}
+
+export interface ProductNumber {
+  readonly label: string;
+  readonly number: string;
+}
+
+export interface ProductLinks {
+  readonly detail: ScreenType<ContractDetailRouteArgs, void>;
+  readonly transactions?: AccountScreen;
+  readonly statements?: AccountScreen;
+  readonly documents?: AccountScreen;
+}
+
+type AccountScreen = ScreenType<CreditCardTransactionHistoryRouteArguments, void>;
+
+/** What new customers read before they see the product. */
+export interface ProductIntroduction {
+  readonly title: SelfServiceText;
+  /** Shows it. */
+  readonly flag?: FeatureFlagKey;
+  readonly Content: ComponentType;
+}
+
+type Tell = (
+  tracking: { readonly app: TiroTrackingService; readonly products: SelfServiceTrackingService },
+  contractNumber: string,
+) => void;
+
+export interface ProductAnalytics {
+  readonly type: string;
+  /** The category of what is done on its dashboard. */
+  readonly dashboard?: string;
+  /** The category of what is done with its documents. */
+  readonly documents?: string;
+  /** Names its card. Taps on cards without a name are not told. */
+  readonly card?: string;
+  /** In place of the event that the cards of most products send. */
+  readonly onOpen?: Tell;
+  readonly onRepay?: Tell;
+}

@@ -1,0 +1,51 @@
+import type { ServiceLocator } from 'sarvo_core';
+import { Screens } from 'tiro_domain';
+import { L10nTiroSelfService } from '../../l10n/L10nTiroSelfService.ts';
+import { SelfServiceScreens } from '../../screens.ts';
+import { openDetail } from '../openDetail.ts';
+import type { ProductRecord } from '../ProductRecord.ts';
+import { repayByMethod } from '../repayAccount.ts';
+import { creditCardNumber } from './creditCardNumber.ts';
+import { describeCreditCard as describeFinancialCard } from './financialCard.ts';
+import { describeCreditCard as describeProductCard } from './productCard.ts';
+
+export const creditCard = {
+  flag: 'us_36888_homepage_credit_card',
+  title: () => L10nTiroSelfService.creditCard,
+  number: creditCardNumber,
+  picture: 'card',
+  testKeys: () => ({
+    card: '__creditCardOverviewTile__',
+    repay: '__creditCardRepayment__',
+    contactUs: '__creditCardContactUs__',
+    activateCard: '__creditCardActivateCard__',
+    unblockCard: '__creditCardUnblock__',
+  }),
+  financialCard: describeFinancialCard,
+  productCard: describeProductCard,
+  open: openDetail(Screens.CreditCardDetailScreen),
+  repay: repayByMethod('creditCard', 'contractStatus'),
+  links: {
+    detail: Screens.CreditCardDetailScreen,
+    transactions: Screens.CreditCardTransactionHistoryV3Screen,
+    statements: Screens.CreditCardStatementsScreen,
+    documents: Screens.CreditCardContractsScreen,
+  },
+  analytics: {
+    type: 'CreditCard',
+    card: 'creditcard',
+    dashboard: 'credit_card_dashboard',
+    onOpen: ({ products }, contractNumber) => products.trackCreditCardDashboardClick(contractNumber),
+    onRepay: ({ products }, contractNumber) => {
+      void products.trackCreditCardDashboardRepayClick(contractNumber);
+      void products.trackCreditCarRepayCardsClick(contractNumber);
+    },
+  },
+  calls: async (locator: ServiceLocator) => (await import('./creditCardCalls.ts')).creditCardCalls(locator),
+  statements: { document: SelfServiceScreens.CreditCardStatementsDetailScreen },
+  bills: {
+    detail: SelfServiceScreens.CreditCardBillAndStatementsDetailScreen,
+    document: SelfServiceScreens.CreditCardBillAndStatementsDetailDocumentScreen,
+  },
+  noStatements: 'noGeneratedStatemensCreditCard',
+} as const satisfies ProductRecord<'creditCard'>;

@@ -1,0 +1,81 @@
+import { useL10n } from 'sarvo_l10n';
+import { Alert, asImage, LabelValue } from 'sarvo_ui';
+import type { LoanDetail } from 'tiro_domain';
+import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
+import { FinProductHeader } from '../../../page/FinProductHeader.tsx';
+import { formatDay, formatMoney } from '../../../page/formatFact.ts';
+import type { LoanProduct } from '../../FinancialCardState.ts';
+import { packageName, productPicture } from '../../pictures.ts';
+import { isFullRepaymentBanner, isOverdue, isRunning } from '../loanSituation.ts';
+
+interface LoanHeaderProps {
+  readonly product: LoanProduct;
+  readonly loan: LoanDetail;
+  readonly onNote: (() => void) | undefined;
+}
+
+/** What is due on a loan and how much of it is paid. */
+export function LoanHeader({ product, loan, onNote }: LoanHeaderProps) {
+  const l10n = useL10n(L10nTiroSelfService);
+  const {
+    currency,
+    contractStatus,
+    totalInstallmentsCount: total = 0,
+    fullyPaidInstallmentsCount: paid = 0,
+  } = loan;
+  const picture = productPicture(product);
+  const hasProgress = total > 0 && contractStatus !== 'paidOff' && contractStatus !== 'writtenOff';
+  const alert = alertOf(loan);
+  return (
+    <>
+      {alert && <Alert type="error" text={l10n[alert]} hasPadding allCornersRounded />}
+      <FinProductHeader
+        picture={asImage(product === 'mobile' ? loan.productImageUrl : picture, {
+          width: 72,
+          height: 72,
+          imagePackage: packageName,
+          placeholder: picture,
+        })}
+        title={
+          <LabelValue
+            label={l10n.nextPaymentDueAmount}
+            value={formatMoney(loan.nextInstallment, currency)}
+            isProminent
+            onInfoTap={onNote}
+          />
+        }
+        items={[
+          <LabelValue
+            key="total"
+            label={l10n.totalRepaymentAmount}
+            value={formatMoney(loan.totalRepaymentAmount, currency)}
+            onInfoTap={onNote}
+          />,
+          <LabelValue
+            key="outstanding"
+            label={l10n.outstandingRepaymentAmount}
+            value={formatMoney(loan.outstandingRepaymentAmount, currency)}
+          />,
+          <LabelValue
+            key="dueDate"
+            label={l10n.nextPaymentDueDate}
+            value={formatDay(loan.recommendedDueDate)}
+          />,
+        ]}
+        {...(hasProgress && {
+          instalments: {
+            paid,
+            total,
+            progressText: l10n.ofInstalmentsPaid(paid, total),
+            completedText: l10n.youAreAllSet,
+          },
+        })}
+      />
+    </>
+  );
+}
+
+function alertOf(loan: LoanDetail) {
+  if (isFullRepaymentBanner(loan)) return 'alertOverduePaymentsCompletly';
+  return isRunning(loan) && isOverdue(loan) ? 'alertOverduePayments' : undefined;
+}

@@ -1,0 +1,63 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { useL10n } from 'sarvo_l10n';
+import { useFeatureFlag } from 'sarvo_shared_core';
+import {
+  Alert,
+  ListDetailAmount,
+  SarvoText,
+  Section,
+  SectionDivider,
+  SectionHeading,
+  spacing,
+} from 'sarvo_ui';
+import { SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
+import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
+import { formatDay, formatMoney } from '../../../page/formatFact.ts';
+import type { CelInstallmentsDetailRouteArgs } from '../../../screens.ts';
+import { giftNoteOfInstallment, giftPaymentFlag } from '../giftNotes.ts';
+import { InstallmentPicture } from './InstallmentPicture.tsx';
+import { installmentCaption, installmentTitle, partLabel } from './installmentTexts.ts';
+
+/** One instalment of a loan, and what it is made of. */
+export function InstallmentScreen({ installment, currency }: CelInstallmentsDetailRouteArgs) {
+  const l10n = useL10n(L10nTiroSelfService);
+  const isGiftOn = useFeatureFlag(giftPaymentFlag);
+  const note = isGiftOn && giftNoteOfInstallment(installment);
+  const isWaived = installment.status === 'waived';
+  const { status, value, date, paidAmount, installmentItems } = installment;
+  return (
+    <SarvoScaffold
+      appBar={<SarvoAppBar title={l10n.installmentDetails} />}
+      body={
+        <ScrollView tabIndex={0}>
+          <SectionHeading
+            title={installmentTitle(installment)}
+            subtitle={installmentCaption(installment)}
+            avatar={<InstallmentPicture status={status} />}
+          />
+          <SarvoText.header5 style={styles.amount}>{formatMoney(value, currency)}</SarvoText.header5>
+          {note && <Alert {...note} hasPadding allCornersRounded />}
+          <SectionDivider />
+          <Section heading={<SectionHeading title={l10n.details} />}>
+            <ListDetailAmount label={l10n.dueDate} value={formatDay(date)} />
+            <ListDetailAmount
+              label={l10n.paidAmount}
+              value={formatMoney(paidAmount, currency)}
+              strikeThrough={isWaived}
+            />
+            {installmentItems.map((part, index) => (
+              <ListDetailAmount
+                key={String(index)}
+                label={partLabel(part)}
+                value={formatMoney(part.amount, currency)}
+                strikeThrough={isWaived}
+              />
+            ))}
+          </Section>
+        </ScrollView>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({ amount: { paddingHorizontal: spacing.m, paddingBottom: spacing.m } });

@@ -1,0 +1,86 @@
+import { useBloc } from 'sarvo_bloc';
+import { useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { useFeatureFlag } from 'sarvo_shared_core';
+import { AdvancedRetryContainer, SarvoScaffold } from 'sarvo_ui_components';
+import { type LoanDetail, Screens } from 'tiro_domain';
+import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
+import { SelfServiceTrackingServiceToken } from '../../../tracking/SelfServiceTrackingService.ts';
+import type { LoanProduct } from '../../FinancialCardState.ts';
+import { LoanDetailEvent } from '../LoanDetailBloc.ts';
+import { loanTitle } from '../loanTexts.ts';
+import { openLoan } from '../openLoan.ts';
+import { useGiftPaymentOverlay } from '../useGiftPaymentOverlay.tsx';
+import { useLoanPayment } from '../useLoanPayment.ts';
+import { useLoanReminder } from '../useLoanReminder.ts';
+import { LoanBalance } from './LoanBalance.tsx';
+import { LoanOverviewView } from './LoanOverviewView.tsx';
+import { OverviewFrame } from './OverviewFrame.tsx';
+
+interface LoanOverviewScreenProps {
+  readonly contractNumber: string;
+  readonly product: LoanProduct;
+}
+
+/** An instalment loan in sections: the next payment, what to do, the contract, and help. */
+export function LoanOverviewScreen({ contractNumber, product }: LoanOverviewScreenProps) {
+  const { di, navigator } = useSarvoCore();
+  const bloc = useOwnBloc(() => openLoan(di, contractNumber));
+  const { data, loading, error } = useBloc(bloc);
+  useGiftPaymentOverlay(bloc);
+  const pay = useLoanPayment(product, contractNumber);
+  const addReminder = useLoanReminder();
+  const isReminderNumbered = useFeatureFlag('us_88647_calendar_event_name');
+  const tracking = di.get(SelfServiceTrackingServiceToken);
+
+  const title = loanTitle(product, data);
+  const contract = { accountNumber: contractNumber, contractType: product };
+  const repay = (loan: LoanDetail) => {
+    void tracking.trackCelRepay(contractNumber, product);
+    pay(loan);
+  };
+  const remind = (loan: LoanDetail) => {
+    const { cashPosLoanDetailNumber } = L10nTiroSelfService;
+    const name = isReminderNumbered ? cashPosLoanDetailNumber(contractNumber) : title;
+    addReminder({ product, contractNumber, loan, title: name });
+  };
+  const openInstallments = () =>
+    navigator.pushTyped(Screens.CelInstallmentsScreen, {
+      arguments: { contractNumber, contractType: product },
+    });
+  const openDocuments = () => {
+    void tracking.trackCelDashboardScreenview(contractNumber, product);
+    void navigator.pushTyped(Screens.LoanContractsDocumentsScreen, { arguments: contract });
+  };
+
+  const isEnded = data?.contractStatus === 'sold' || data?.contractStatus === 'finished';
+  const isFailed = error && data === undefined;
+  return (
+    <SarvoScaffold
+      safeAreaSettings={{ left: true, top: false, right: true, bottom: true }}
+      body={
+        <OverviewFrame
+          title={title}
+          header={isEnded || isFailed ? undefined : <LoanBalance title={title} loan={data} />}
+        >
+          <AdvancedRetryContainer
+            isLoading={loading}
+            isLoaded={data !== undefined}
+            isError={error}
+            onRetry={() => bloc.add(LoanDetailEvent.loadLoanData())}
+            screenName={title}
+            showProgress={false}
+          >
+            <LoanOverviewView
+              loan={data}
+              onRepay={repay}
+              onInstallments={openInstallments}
+              onRemind={remind}
+              onDocuments={openDocuments}
+              onDetails={() => void navigator.pushTyped(Screens.CelDetailsScreen, { arguments: contract })}
+            />
+          </AdvancedRetryContainer>
+        </OverviewFrame>
+      }
+    />
+  );
+}

@@ -1,0 +1,64 @@
+import { View } from 'react-native';
+import { useL10n } from 'sarvo_l10n';
+import { ActionBelt, SectionDivider, SectionHeading, spacing, TertiaryButton } from 'sarvo_ui';
+import type { LoanDetail } from 'tiro_domain';
+import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
+import { beltItem } from '../../../page/beltItem.tsx';
+import { LoanEndedHeading } from '../LoanEndedHeading.tsx';
+import { LoanFactList } from '../LoanFactList.tsx';
+import { showReminderAction } from '../loanSituation.ts';
+import { LoanHelp } from './LoanHelp.tsx';
+import { NextPayment } from './NextPayment.tsx';
+import { SectionSkeleton } from './SectionSkeleton.tsx';
+
+interface LoanOverviewViewProps {
+  /** Nothing while it loads. */
+  readonly loan: LoanDetail | undefined;
+  readonly onRepay: (loan: LoanDetail) => void;
+  readonly onInstallments: () => void;
+  readonly onRemind: (loan: LoanDetail) => void;
+  readonly onDocuments: () => void;
+  readonly onDetails: () => void;
+}
+
+export function LoanOverviewView({ loan, ...on }: LoanOverviewViewProps) {
+  const l10n = useL10n(L10nTiroSelfService);
+  if (loan === undefined) {
+    return (
+      <View>
+        <SectionSkeleton rows={2} />
+        <SectionDivider />
+        <SectionSkeleton rows={4} />
+      </View>
+    );
+  }
+  const { contractStatus } = loan;
+  const isEnded = contractStatus === 'sold' || contractStatus === 'finished';
+  const actions = [
+    beltItem('installment_plan_outline', l10n.installments, on.onInstallments),
+    ...(showReminderAction(loan)
+      ? [beltItem('notifications_outline', l10n.paymentReminder, () => on.onRemind(loan))]
+      : []),
+    beltItem('documents_outline', l10n.documents, on.onDocuments),
+  ];
+  return (
+    <View>
+      {isEnded && <LoanEndedHeading isSold={contractStatus === 'sold'} />}
+      {contractStatus !== 'sold' && <NextPayment loan={loan} onRepay={() => on.onRepay(loan)} />}
+      <SectionDivider />
+      <View style={{ paddingVertical: actions.length > 2 ? spacing.m : 0 }}>
+        <ActionBelt items={actions} />
+      </View>
+      <SectionDivider />
+      <SectionHeading
+        title={l10n.details}
+        button={
+          <TertiaryButton text={l10n.viewAll} onPressed={on.onDetails} padding={{ paddingHorizontal: 0 }} />
+        }
+      />
+      <LoanFactList loan={loan} isShort />
+      <SectionDivider />
+      <LoanHelp />
+    </View>
+  );
+}

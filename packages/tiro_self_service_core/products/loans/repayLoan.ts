@@ -1,0 +1,32 @@
+import { Decimal } from 'decimal.js';
+import type { SarvoCore } from 'sarvo_core';
+import { IFeatureFlagRepository } from 'sarvo_shared_core';
+import { openRepayment, type RepaymentLoanContract } from 'tiro_domain';
+import { SelfServiceScreens } from '../../screens.ts';
+
+interface LoanPayment {
+  readonly contract: RepaymentLoanContract;
+  readonly currency: string | undefined;
+  /** What the payment is for, as the gateway is told. */
+  readonly purpose: string;
+}
+
+/** The customer pays for an instalment loan. */
+export function repayLoan(core: SarvoCore, { contract, currency = '', purpose }: LoanPayment): void {
+  if (core.di.get(IFeatureFlagRepository).isEnabledCached('us_34025_new_repayment')) {
+    void openRepayment(core, { contractType: 'cel', loanContract: contract });
+    return;
+  }
+  const { contractNumber, dueAmount = new Decimal(0) } = contract;
+  // Without a number, another account would be paid for.
+  if (!/^\d+$/.test(contractNumber)) return;
+  void core.navigator.pushTyped(SelfServiceScreens.PaymentModeSelectionScreen, {
+    arguments: {
+      amount: dueAmount,
+      contractIds: [contractNumber],
+      loanType: purpose,
+      currency,
+      isAmountEditable: true,
+    },
+  });
+}

@@ -1,0 +1,48 @@
+// What loads with the first screen about an instalment loan.
+import type { CelOverviewRouteArgs, ContractDetailRouteArgs, LoanContractsRouteArgs } from 'tiro_domain';
+import { ContractDocumentScreen } from '../../documents/ContractDocumentScreen.tsx';
+import { ContractsScreen } from '../../documents/ContractsScreen.tsx';
+import { ProductScreen } from '../../page/ProductScreen.tsx';
+import type { CelInstallmentsDetailRouteArgs, ContractsDetailRouteArgs } from '../../screens.ts';
+import type { LoanProduct } from '../FinancialCardState.ts';
+import { LoanFacts } from './contracts/LoanFacts.tsx';
+import { LoanFactsScreen } from './contracts/LoanFactsScreen.tsx';
+import { LoanDetailScreen } from './detail/LoanDetailScreen.tsx';
+import { InstallmentScreen } from './installments/InstallmentScreen.tsx';
+import { InstallmentsScreen } from './installments/InstallmentsScreen.tsx';
+import { LoanOverviewScreen } from './overview/LoanOverviewScreen.tsx';
+
+const loanDetail = (product: LoanProduct) => (contract: ContractDetailRouteArgs) => (
+  <ProductScreen product={product} contract={contract}>
+    <LoanDetailScreen contractNumber={contract.contractNumber} product={product} />
+  </ProductScreen>
+);
+
+export const cashDetailScreen = loanDetail('cash');
+export const posLoanDetailScreen = loanDetail('mobile');
+
+// The back-end keeps the documents of all loans alike.
+export const loanContractsScreen = (contract: LoanContractsRouteArgs) => (
+  <ContractsScreen
+    product="cash"
+    contract={contract}
+    details={<LoanFacts contractNumber={contract.accountNumber} />}
+  />
+);
+export const loanContractsDocumentsScreen = (contract: LoanContractsRouteArgs) => (
+  <ContractsScreen product="cash" contract={contract} />
+);
+export const loanContractsDetailScreen = (shown: ContractsDetailRouteArgs) => (
+  <ContractDocumentScreen product="cash" {...shown} />
+);
+
+export const celOverviewScreen = ({ contractNumber, contractType }: CelOverviewRouteArgs) => (
+  <LoanOverviewScreen contractNumber={contractNumber} product={contractType === 'cash' ? 'cash' : 'mobile'} />
+);
+export const celDetailsScreen = (contract: LoanContractsRouteArgs) => <LoanFactsScreen contract={contract} />;
+export const celInstallmentsScreen = ({ contractNumber }: CelOverviewRouteArgs) => (
+  <InstallmentsScreen contractNumber={contractNumber} />
+);
+export const celInstallmentsDetailScreen = (shown: CelInstallmentsDetailRouteArgs) => (
+  <InstallmentScreen {...shown} />
+);

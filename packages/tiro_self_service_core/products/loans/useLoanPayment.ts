@@ -1,0 +1,23 @@
+import { useSarvoCore } from 'sarvo_core';
+import type { LoanDetail } from 'tiro_domain';
+import type { LoanProduct } from '../FinancialCardState.ts';
+import { goodsOf } from './loanTexts.ts';
+import { repayLoan } from './repayLoan.ts';
+
+/** The customer pays for a loan from one of its screens. */
+export function useLoanPayment(product: LoanProduct, contractNumber: string) {
+  const core = useSarvoCore();
+  return (loan: LoanDetail): void => {
+    const isCash = product === 'cash';
+    const contract = {
+      contractNumber,
+      contractType: product,
+      loanType: product,
+      contractStatus: loan.contractStatus,
+      dueDate: isCash ? loan.recommendedDueDate : loan.nextPaymentDueDate,
+      dueAmount: loan.nextInstallment,
+      ...(!isCash && { productImageUrl: loan.productImageUrl, productName: goodsOf(loan) }),
+    };
+    repayLoan(core, { contract, currency: loan.currency, purpose: isCash ? 'Acl/Xcl loan' : 'PosLoan' });
+  };
+}

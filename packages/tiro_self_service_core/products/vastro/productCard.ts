@@ -1,0 +1,32 @@
+import type { RevolvingContractOverviewDetail } from 'tiro_domain';
+import { factsOf, shareOf } from '../../cards/accountFacts.ts';
+import { alert, finished, overdueAlert } from '../../cards/CardLook.ts';
+import type { ProductCardLook } from '../../cards/second/ProductCardLook.ts';
+import { vastroSituation } from './vastroSituation.ts';
+
+export function describeVastro(contract: RevolvingContractOverviewDetail): ProductCardLook {
+  const { isFinished, isOverdue, isEligible } = factsOf(contract);
+  if (isFinished) return finished;
+  const { available, creditLimit, dueAmount } = contract;
+  const share = shareOf(available, creditLimit);
+  const limit = { label: 'availableShoppingLimit', free: available, share } as const;
+  // Who may pay is offered to; who may not sees what is due.
+  const nextStep = isEligible ? ({ button: 'repay' } as const) : { hasDue: true };
+  switch (vastroSituation(contract)) {
+    case 'activating':
+      return { limit, alert: alert('warning', 'vastroWaitingActivation') };
+    case 'suspicious':
+      return { alert: alert('error', 'accountBlockedSecurity') };
+    case 'blocked':
+      return { alert: alert('error', 'accountHasBeenBlocked'), button: 'contactUs' };
+    case 'locked':
+      return {
+        alert: alert('error', isEligible ? 'accountHasBeenBlockedPay' : 'accountHasBeenBlocked'),
+        ...nextStep,
+      };
+    case 'inUse':
+      return isOverdue ? { alert: overdueAlert(dueAmount), ...nextStep } : { limit, hasDue: true };
+    case 'other':
+      return isOverdue ? { alert: overdueAlert(dueAmount), ...nextStep } : {};
+  }
+}

@@ -1,0 +1,52 @@
+import type { ServiceLocator } from 'sarvo_core';
+import { lazyWidget } from 'sarvo_ui';
+import { Screens } from 'tiro_domain';
+import { L10nTiroSelfService } from '../../l10n/L10nTiroSelfService.ts';
+import { SelfServiceScreens } from '../../screens.ts';
+import { openDetail } from '../openDetail.ts';
+import type { ProductRecord } from '../ProductRecord.ts';
+import { repayByMethod } from '../repayAccount.ts';
+import { describeVastro as describeFinancialCard } from './financialCard.ts';
+import { describeVastro as describeProductCard } from './productCard.ts';
+
+/** The revolving credit line. */
+export const vastro = {
+  flag: 'us_38590_homepage_vastro',
+  title: () => L10nTiroSelfService.vastro,
+  picture: 'wallet',
+  testKeys: () => ({
+    card: '__vastroOverviewTile__',
+    repay: '__vastroRepayment__',
+    contactUs: '__vastroContactUs__',
+  }),
+  financialCard: describeFinancialCard,
+  productCard: describeProductCard,
+  open: openDetail(Screens.VastroDetailScreen),
+  repay: repayByMethod('vastro', 'accountStatus'),
+  links: {
+    detail: Screens.VastroDetailScreen,
+    transactions: Screens.VastroTransactionsHistoryScreen,
+    statements: Screens.VastroBillAndStatementsScreen,
+    documents: Screens.VastroContractsScreen,
+  },
+  analytics: {
+    type: 'Vastro',
+    card: 'vastrocard',
+    dashboard: 'vastro_dashboard',
+    onRepay: ({ products }, contractNumber) => {
+      void products.trackFinancialCardRepayClick(contractNumber, 'vastro');
+      void products.trackBnplRepayClick(contractNumber);
+    },
+  },
+  calls: async (locator: ServiceLocator) => (await import('./vastroCalls.ts')).vastroCalls(locator),
+  bills: {
+    detail: SelfServiceScreens.VastroBillAndStatementsDetailScreen,
+    document: SelfServiceScreens.VastroBillAndStatementsDetailDocumentScreen,
+  },
+  noStatements: 'noGeneratedStatemensVastro',
+  introduction: {
+    title: 'vastro',
+    flag: 'us_58856_vastro_intro',
+    Content: lazyWidget(async () => (await import('./VastroIntroduction.tsx')).VastroIntroduction),
+  },
+} as const satisfies ProductRecord<'vastro'>;

@@ -1,0 +1,84 @@
+import type { Decimal } from 'decimal.js';
+import { type ScreenArguments, screensOf } from 'sarvo_core';
+import type {
+  ContractDetailRouteArgs,
+  ContractsRouteArgs,
+  ContractType,
+  LoanInstallmentDetail,
+} from 'tiro_domain';
+import type { ContractualDocument } from './documents/ContractualDocument.ts';
+import type { Product } from './products/FinancialCardState.ts';
+import type { BillAndStatement, BillingPeriod } from './statements/Bill.ts';
+
+interface InstallmentDetailRouteArguments extends ScreenArguments {
+  readonly accountNumber: string;
+}
+
+interface PaymentGateWayRouteArguments extends ScreenArguments {
+  readonly amount: Decimal;
+  readonly contractIds: readonly string[];
+  /** What the payment is for, as the gateway is told. */
+  readonly loanType: string;
+  readonly currency: string;
+  readonly isAmountEditable: boolean;
+}
+
+/** For the screen that shows a document of any product. */
+export interface ContractsDetailRouteArgs extends ScreenArguments {
+  readonly document: ContractualDocument;
+  readonly contractNumber: string;
+  readonly contractType: ContractType;
+  /** What was bought with the loan, for analytics. */
+  readonly commodityName?: string | undefined;
+}
+
+/** For what new customers read about their product. */
+export interface ContractIntroRouteArguments extends ScreenArguments {
+  readonly type: Product;
+  readonly contractNumber: string;
+}
+
+/** For the screen that shows one instalment of a loan. */
+export interface CelInstallmentsDetailRouteArgs extends ScreenArguments {
+  readonly installment: LoanInstallmentDetail;
+  readonly currency?: string | undefined;
+}
+
+/** For the document of one monthly statement. */
+export interface StatementRouteArgs extends ContractsRouteArgs {
+  readonly statement: BillingPeriod;
+}
+
+/** For the screens of one monthly bill. */
+export interface BillRouteArgs extends ContractsRouteArgs {
+  readonly bill: BillAndStatement;
+}
+
+const selfService = screensOf('TiroSelfService');
+
+/** Screens that only self-service opens, beside those that `Screens` names. */
+export const SelfServiceScreens = {
+  SelfServiceMenuScreen: selfService('SelfServiceMenuScreen'),
+  /** Closes with true once the customer has read it. */
+  ContractIntroScreen: selfService<ContractIntroRouteArguments, boolean>('ContractIntroScreen'),
+  PosLoanDetailScreen: selfService<ContractDetailRouteArgs>('PosLoanDetailScreen'),
+  CreditCardStatementsDetailScreen: selfService<StatementRouteArgs>('CreditCardStatementsDetailScreen'),
+  CreditCardBillAndStatementsScreen: selfService<ContractsRouteArgs>('CreditCardBillAndStatementsScreen'),
+  CreditCardBillAndStatementsDetailScreen: selfService<BillRouteArgs>(
+    'CreditCardBillAndStatementsDetailScreen',
+  ),
+  CreditCardBillAndStatementsDetailDocumentScreen: selfService<BillRouteArgs>(
+    'CreditCardBillAndStatementsDetailDocumentScreen',
+  ),
+  BnplStatementsDetailScreen: selfService<StatementRouteArgs>('BnplStatementsDetailScreen'),
+  VastroBillAndStatementsDetailScreen: selfService<BillRouteArgs>('VastroBillAndStatementsDetailScreen'),
+  VastroBillAndStatementsDetailDocumentScreen: selfService<BillRouteArgs>(
+    'VastroBillAndStatementsDetailDocumentScreen',
+  ),
+  PaylaterOverviewScreen: selfService<ContractDetailRouteArgs>('PaylaterOverviewScreen'),
+  PellorDetailScreenOld: selfService<ContractDetailRouteArgs>('PellorDetailScreenOld'),
+  InstallmentDetailScreen: selfService<InstallmentDetailRouteArguments>('InstallmentDetailScreen'),
+  CelInstallmentsDetailScreen: selfService<CelInstallmentsDetailRouteArgs>('CelInstallmentsDetailScreen'),
+  LoanContractsDetailScreen: selfService<ContractsDetailRouteArgs>('LoanContractsDetailScreen'),
+  PaymentModeSelectionScreen: selfService<PaymentGateWayRouteArguments>('PaymentModeSelectionScreen'),
+} as const;

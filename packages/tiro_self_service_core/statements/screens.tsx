@@ -1,0 +1,43 @@
+// What loads with the first screen about a statement or a bill.
+import { SarvoCore } from 'sarvo_core';
+import type { ContractsRouteArgs } from 'tiro_domain';
+import { type ProductWith, products } from '../products/products.ts';
+import type { BillRouteArgs, StatementRouteArgs } from '../screens.ts';
+import { BillScreen } from './BillScreen.tsx';
+import { BillsScreen } from './BillsScreen.tsx';
+import { billsOf } from './billsOf.ts';
+import { billLabel } from './billTexts.ts';
+import { StatementDocumentScreen } from './StatementDocumentScreen.tsx';
+import { StatementsScreen, statementLabel } from './StatementsScreen.tsx';
+import { statementsOf } from './statementsOf.ts';
+
+export const statementScreens = (product: ProductWith<'statements'>) => ({
+  list: ({ accountNumber }: ContractsRouteArgs) => (
+    <StatementsScreen product={product} accountNumber={accountNumber} />
+  ),
+  document: ({ accountNumber, statement }: StatementRouteArgs) => (
+    <StatementDocumentScreen
+      title={statementLabel(statement)}
+      accountNumber={accountNumber}
+      product={product}
+      download={() =>
+        statementsOf(SarvoCore.I.di, products[product].calls, accountNumber).download(statement)
+      }
+    />
+  ),
+});
+
+export const billScreens = (product: ProductWith<'bills'>) => ({
+  list: ({ accountNumber }: ContractsRouteArgs) => (
+    <BillsScreen product={product} accountNumber={accountNumber} />
+  ),
+  detail: (shown: BillRouteArgs) => <BillScreen {...shown} product={product} />,
+  document: ({ accountNumber, bill }: BillRouteArgs) => (
+    <StatementDocumentScreen
+      title={billLabel(bill)}
+      accountNumber={accountNumber}
+      product={product}
+      download={() => billsOf(SarvoCore.I.di, products[product].calls, accountNumber).download(bill)}
+    />
+  ),
+});

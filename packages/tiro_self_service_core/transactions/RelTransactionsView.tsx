@@ -1,0 +1,45 @@
+import type { ReactElement } from 'react';
+import type { PagedList } from 'sarvo_bloc';
+import { useL10n } from 'sarvo_l10n';
+import { mediumDate } from 'sarvo_shared_core';
+import { ListTextDivider } from 'sarvo_ui';
+import { PagedView } from 'sarvo_ui_components';
+import { L10nTiroSelfService } from '../l10n/L10nTiroSelfService.ts';
+import { NothingYet } from '../statements/NothingYet.tsx';
+import type { RelTransaction } from './RelTransaction.ts';
+
+interface RelTransactionsViewProps<T extends RelTransaction> {
+  readonly list: PagedList<T>;
+  readonly renderItem: (transaction: T) => ReactElement;
+  /** Stands in for an empty history. */
+  readonly empty?: ReactElement;
+  /** Names the screen in analytics. */
+  readonly screenName: string;
+}
+
+/** An account's history, under the days on which something happened. */
+export function RelTransactionsView<T extends RelTransaction>({
+  list,
+  renderItem,
+  empty,
+  screenName,
+}: RelTransactionsViewProps<T>) {
+  const l10n = useL10n(L10nTiroSelfService);
+  return (
+    <PagedView
+      list={list}
+      screenName={screenName}
+      empty={empty ?? <NothingYet title={l10n.noAvailableTransactions} />}
+      renderItem={(transaction, _index, previous) => {
+        const day = mediumDate(transaction.date);
+        const isSameDay = previous !== undefined && mediumDate(previous.date) === day;
+        return (
+          <>
+            <ListTextDivider value={isSameDay ? undefined : day} />
+            {renderItem(transaction)}
+          </>
+        );
+      }}
+    />
+  );
+}
