@@ -2,9 +2,9 @@ import { useDependency, useEntry } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { PrimaryButton, VerticalButtonsLayout } from 'sarvo_ui';
 import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
+import type { ContractIntroRouteArguments } from '../domain/screens.ts';
 import { L10nTiroSelfService } from '../l10n/L10nTiroSelfService.ts';
 import { featuresOf } from '../products/products.ts';
-import type { ContractIntroRouteArguments } from '../screens.ts';
 import { SelfServiceTrackingServiceToken } from '../tracking/SelfServiceTrackingService.ts';
 
 /** Tells new customers what their product is for. Closes with true once they want to go on. */

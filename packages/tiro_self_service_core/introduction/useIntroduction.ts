@@ -2,9 +2,9 @@ import { KubStorageProvider } from 'kub_storage';
 import { useEffect, useEffectEvent } from 'react';
 import { useEntry, useSarvoCore } from 'sarvo_core';
 import { IFeatureFlagRepository } from 'sarvo_shared_core';
+import { SelfServiceScreens } from '../domain/screens.ts';
 import type { Product } from '../products/FinancialCardState.ts';
 import { featuresOf } from '../products/products.ts';
-import { SelfServiceScreens } from '../screens.ts';
 import { SelfServiceTrackingServiceToken } from '../tracking/SelfServiceTrackingService.ts';
 import { ContractIntroStorage } from './ContractIntroStorage.ts';
 

@@ -1,6 +1,6 @@
 import type { AccountMenuRow } from 'tiro_home_core';
 import { L10nTiroTransactions } from 'tiro_transactions/texts';
-import { SelfServiceScreens } from '../screens.ts';
+import { SelfServiceScreens } from '../domain/screens.ts';
 
 export const accountMenuRow: AccountMenuRow = {
   testID: '__selfServiceRow__',

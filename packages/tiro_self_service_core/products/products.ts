@@ -1,11 +1,13 @@
 import { picture, registerPictures } from 'sarvo_ui';
 import type { ContractType } from 'tiro_domain';
-import { bnpl, payLater } from './bnpl/bnpl.ts';
+import { bnpl } from './bnpl/bnpl.ts';
 import { creditCard } from './creditCard/creditCard.ts';
+import { emi } from './emi/emi.ts';
 import type { ContractOf, FinancialCardState, Product } from './FinancialCardState.ts';
 import { cash, mobile } from './loans/loans.ts';
-import { emi, lumar } from './lumar/lumar.ts';
+import { lumar } from './lumar/lumar.ts';
 import type { ProductAnalytics, ProductFeatures, ProductRecord } from './ProductRecord.ts';
+import { payLater } from './payLater/payLater.ts';
 import { packageName, productPicture } from './pictures.ts';
 import { vastro } from './vastro/vastro.ts';
 

@@ -10,9 +10,9 @@ import {
   VerticalButtonsLayout,
 } from 'sarvo_ui';
 import { LoadedView, SarvoAppBar, SarvoScaffold, StickyFooterShadow, useLoaded } from 'sarvo_ui_components';
+import type { BillRouteArgs } from '../domain/screens.ts';
 import { L10nTiroSelfService } from '../l10n/L10nTiroSelfService.ts';
 import { type ProductWith, products } from '../products/products.ts';
-import type { BillRouteArgs } from '../screens.ts';
 import { SelfServiceTrackingServiceToken } from '../tracking/SelfServiceTrackingService.ts';
 import type { BillAndStatementDetail } from './Bill.ts';
 import { BillChip } from './BillChip.tsx';

@@ -1,8 +1,8 @@
 // What loads with the first screen about a statement or a bill.
 import { SarvoCore } from 'sarvo_core';
 import type { ContractsRouteArgs } from 'tiro_domain';
+import type { BillRouteArgs, StatementRouteArgs } from '../domain/screens.ts';
 import { type ProductWith, products } from '../products/products.ts';
-import type { BillRouteArgs, StatementRouteArgs } from '../screens.ts';
 import { BillScreen } from './BillScreen.tsx';
 import { BillsScreen } from './BillsScreen.tsx';
 import { billsOf } from './billsOf.ts';

@@ -1,13 +1,12 @@
 import type { ServiceLocator } from 'sarvo_core';
 import { Screens } from 'tiro_domain';
+import { SelfServiceScreens } from '../../domain/screens.ts';
 import { L10nTiroSelfService } from '../../l10n/L10nTiroSelfService.ts';
-import { SelfServiceScreens } from '../../screens.ts';
 import { openDetail } from '../openDetail.ts';
 import type { ProductRecord } from '../ProductRecord.ts';
-import { describePayLater } from '../payLater/productCard.ts';
 import { repayByMethod } from '../repayAccount.ts';
-import { describeBnpl as describeFinancialCard } from './financialCard.ts';
-import { describeBnpl as describeProductCard } from './productCard.ts';
+import { financialCard } from './financialCard.ts';
+import { productCard } from './productCard.ts';
 
 /** Buy now, pay later. */
 export const bnpl = {
@@ -15,8 +14,8 @@ export const bnpl = {
   title: () => L10nTiroSelfService.kivoPayLater,
   picture: 'bag',
   testKeys: () => ({ card: '__bnplOverviewTile__', repay: '__bnplRepayment__' }),
-  financialCard: describeFinancialCard,
-  productCard: describeProductCard,
+  financialCard,
+  productCard,
   open: openDetail(Screens.BnplDetailScreen),
   repay: repayByMethod('bnpl', 'accountStatus'),
   links: {
@@ -35,17 +34,3 @@ export const bnpl = {
   calls: async (locator: ServiceLocator) => (await import('./bnplCalls.ts')).bnplCalls(locator),
   statements: { document: SelfServiceScreens.BnplStatementsDetailScreen },
 } as const satisfies ProductRecord<'bnpl'>;
-
-/** An account to pay later from. */
-export const payLater = {
-  flag: 'us_74797_homepage_pay_later',
-  title: () => L10nTiroSelfService.productPayLater,
-  picture: 'clock',
-  testKeys: () => ({ card: '__payLaterOverviewTile__', repay: '__payLaterRepayment__' }),
-  productCard: describePayLater,
-  open: openDetail(SelfServiceScreens.PaylaterOverviewScreen),
-  repay: repayByMethod('payLater', 'accountStatus'),
-  analytics: { type: 'PayLater', dashboard: 'paylater_dashboard' },
-  calls: async (locator: ServiceLocator) =>
-    (await import('../payLater/payLaterCalls.ts')).payLaterCalls(locator),
-} as const satisfies ProductRecord<'payLater'>;

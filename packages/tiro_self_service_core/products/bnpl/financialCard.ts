@@ -4,7 +4,7 @@ import { factsOf } from '../../cards/accountFacts.ts';
 import { alert, type CardContext } from '../../cards/CardLook.ts';
 import { chip, type FinancialCardLook } from '../../cards/first/FinancialCardLook.ts';
 
-export function describeBnpl(
+export function financialCard(
   contract: RevolvingContractOverviewDetail,
   { now }: Pick<CardContext, 'now'>,
 ): FinancialCardLook {

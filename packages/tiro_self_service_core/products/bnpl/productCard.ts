@@ -3,7 +3,7 @@ import { factsOf, freeShare } from '../../cards/accountFacts.ts';
 import { alert, finished, overdueAlert } from '../../cards/CardLook.ts';
 import type { ProductCardLook } from '../../cards/second/ProductCardLook.ts';
 
-export function describeBnpl(contract: RevolvingContractOverviewDetail): ProductCardLook {
+export function productCard(contract: RevolvingContractOverviewDetail): ProductCardLook {
   const { isFinished, isBlocked, isTerminated, isOpen, isClosing, isSettled, isOverdue, isEligible } =
     factsOf(contract);
   if (isFinished) return finished;

@@ -1,13 +1,13 @@
 import type { ServiceLocator } from 'sarvo_core';
 import { Screens } from 'tiro_domain';
+import { SelfServiceScreens } from '../../domain/screens.ts';
 import { L10nTiroSelfService } from '../../l10n/L10nTiroSelfService.ts';
-import { SelfServiceScreens } from '../../screens.ts';
 import { openDetail } from '../openDetail.ts';
 import type { ProductRecord } from '../ProductRecord.ts';
 import { repayByMethod } from '../repayAccount.ts';
 import { creditCardNumber } from './creditCardNumber.ts';
-import { describeCreditCard as describeFinancialCard } from './financialCard.ts';
-import { describeCreditCard as describeProductCard } from './productCard.ts';
+import { financialCard } from './financialCard.ts';
+import { productCard } from './productCard.ts';
 
 export const creditCard = {
   flag: 'us_36888_homepage_credit_card',
@@ -21,8 +21,8 @@ export const creditCard = {
     activateCard: '__creditCardActivateCard__',
     unblockCard: '__creditCardUnblock__',
   }),
-  financialCard: describeFinancialCard,
-  productCard: describeProductCard,
+  financialCard,
+  productCard,
   open: openDetail(Screens.CreditCardDetailScreen),
   repay: repayByMethod('creditCard', 'contractStatus'),
   links: {

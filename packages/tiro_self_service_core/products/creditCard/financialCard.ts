@@ -23,7 +23,7 @@ const chips: Partial<Record<CreditCardSituation, CardChip>> = {
   terminatedWithDebt: inTermination,
 };
 
-export function describeCreditCard(
+export function financialCard(
   contract: RevolvingContractOverviewDetail,
   { isOn }: Pick<CardContext, 'isOn'>,
 ): FinancialCardLook {

@@ -4,7 +4,7 @@ import { alert, type CardContext, overdueAlert } from '../../cards/CardLook.ts';
 import type { ProductCardLook } from '../../cards/second/ProductCardLook.ts';
 import { activationSwitches, creditCardSituation } from './creditCardSituation.ts';
 
-export function describeCreditCard(
+export function productCard(
   contract: RevolvingContractOverviewDetail,
   { isOn }: Pick<CardContext, 'isOn'>,
 ): ProductCardLook {

@@ -3,7 +3,7 @@ import { factsOf } from '../../cards/accountFacts.ts';
 import { alert } from '../../cards/CardLook.ts';
 import { chip, type FinancialCardLook } from '../../cards/first/FinancialCardLook.ts';
 
-export function describeLoan(contract: LoanContractOverviewItem): FinancialCardLook {
+export function financialCard(contract: LoanContractOverviewItem): FinancialCardLook {
   const { status, isRunning, isSettled, isFinished, isOverdue, isEligible } = factsOf(contract);
   const { paidInstalmentsCount: paid = 0, totalInstalmentsCount: total = 0, dueAmount } = contract;
   if (isFinished) return { chips: [], alert: alert('success', 'loanSuccessfullyClosed') };

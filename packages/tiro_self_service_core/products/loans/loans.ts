@@ -1,13 +1,13 @@
 import type { SarvoCore, ServiceLocator } from 'sarvo_core';
 import { type LoanContractOverviewItem, Screens } from 'tiro_domain';
+import { SelfServiceScreens } from '../../domain/screens.ts';
 import { L10nTiroSelfService } from '../../l10n/L10nTiroSelfService.ts';
-import { SelfServiceScreens } from '../../screens.ts';
 import type { LoanProduct } from '../FinancialCardState.ts';
-import { openLoanDetail } from '../openDetail.ts';
 import type { ProductRecord } from '../ProductRecord.ts';
-import { describeLoan as describeFinancialCard } from './financialCard.ts';
+import { financialCard } from './financialCard.ts';
 import { loanLabel } from './loanLabel.ts';
-import { describeLoan as describeProductCard } from './productCard.ts';
+import { openLoanDetail } from './openLoanDetail.ts';
+import { productCard } from './productCard.ts';
 import { repayLoan } from './repayLoan.ts';
 
 const documents = {
@@ -23,8 +23,8 @@ export const cash = {
   title: () => L10nTiroSelfService.personalLoan,
   picture: 'cash',
   testKeys: testKeys('__cashLoanOverviewTile__'),
-  financialCard: describeFinancialCard,
-  productCard: describeProductCard('personalLoan'),
+  financialCard,
+  productCard: productCard('personalLoan'),
   open: openLoanDetail('cash', Screens.CashDetailScreen),
   repay: repay('cash', 'Acl/Xcl loan'),
   links: { detail: Screens.CashDetailScreen },
@@ -46,8 +46,8 @@ export const mobile = {
   title: loanLabel,
   picture: 'television',
   testKeys: testKeys('__posLoanOverviewTile__'),
-  financialCard: describeFinancialCard,
-  productCard: describeProductCard('productLoan'),
+  financialCard,
+  productCard: productCard('productLoan'),
   open: openLoanDetail('mobile', Screens.PosLoanDetailScreenNew),
   repay: repay('mobile', 'Pos loan'),
   links: { detail: Screens.PosLoanDetailScreenNew },

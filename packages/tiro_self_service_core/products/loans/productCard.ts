@@ -4,7 +4,7 @@ import { alert, overdueAlert, type SelfServiceText } from '../../cards/CardLook.
 import type { ProductCardLook } from '../../cards/second/ProductCardLook.ts';
 
 /** `subject` is what the app calls such a loan in a sentence. */
-export const describeLoan =
+export const productCard =
   (subject: SelfServiceText) =>
   (contract: LoanContractOverviewItem): ProductCardLook => {
     const { status, isRunning, isSettled, isFinished, isOverdue, isEligible } = factsOf(contract);

@@ -2,7 +2,7 @@ import { Decimal } from 'decimal.js';
 import type { SarvoCore } from 'sarvo_core';
 import { IFeatureFlagRepository } from 'sarvo_shared_core';
 import { openRepayment, type RepaymentLoanContract } from 'tiro_domain';
-import { SelfServiceScreens } from '../../screens.ts';
+import { SelfServiceScreens } from '../../domain/screens.ts';
 
 interface LoanPayment {
   readonly contract: RepaymentLoanContract;

@@ -2,8 +2,8 @@
 import type { CelOverviewRouteArgs, ContractDetailRouteArgs, LoanContractsRouteArgs } from 'tiro_domain';
 import { ContractDocumentScreen } from '../../documents/ContractDocumentScreen.tsx';
 import { ContractsScreen } from '../../documents/ContractsScreen.tsx';
+import type { CelInstallmentsDetailRouteArgs, ContractsDetailRouteArgs } from '../../domain/screens.ts';
 import { ProductScreen } from '../../page/ProductScreen.tsx';
-import type { CelInstallmentsDetailRouteArgs, ContractsDetailRouteArgs } from '../../screens.ts';
 import type { LoanProduct } from '../FinancialCardState.ts';
 import { LoanFacts } from './contracts/LoanFacts.tsx';
 import { LoanFactsScreen } from './contracts/LoanFactsScreen.tsx';

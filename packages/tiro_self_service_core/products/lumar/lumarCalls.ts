@@ -3,14 +3,6 @@ import { SalesApi } from 'selfcareapi/sales';
 import { RetrofitRequestOptions } from 'tiro_api';
 import type { SomeCalls } from '../ProductCalls.ts';
 
-export function emiCalls(locator: ServiceLocator) {
-  const api = locator.get(SalesApi);
-  return {
-    overview: (accountNumber) =>
-      api.getEmiCardOverviewDetail({ accountNumber }, RetrofitRequestOptions.refresh()),
-  } satisfies SomeCalls;
-}
-
 export function lumarCalls(locator: ServiceLocator) {
   const api = locator.get(SalesApi);
   return {

@@ -3,7 +3,7 @@ import { factsOf, freeShare } from '../../cards/accountFacts.ts';
 import { alert, finished, overdueAlert } from '../../cards/CardLook.ts';
 import type { ProductCardLook } from '../../cards/second/ProductCardLook.ts';
 
-export function describePayLater(contract: RevolvingContractOverviewDetail): ProductCardLook {
+export function productCard(contract: RevolvingContractOverviewDetail): ProductCardLook {
   const { isFinished, isOpen, isBlocked, isOverdue, isEligible } = factsOf(contract);
   if (isFinished) return finished;
   if (!isOpen) return {};

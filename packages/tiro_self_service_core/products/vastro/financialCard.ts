@@ -4,7 +4,7 @@ import { alert } from '../../cards/CardLook.ts';
 import { chip, type FinancialCardLook } from '../../cards/first/FinancialCardLook.ts';
 import { vastroSituation } from './vastroSituation.ts';
 
-export function describeVastro(contract: RevolvingContractOverviewDetail): FinancialCardLook {
+export function financialCard(contract: RevolvingContractOverviewDetail): FinancialCardLook {
   const { isOverdue, isEligible, isFinished } = factsOf(contract);
   const { available, creditLimit, dueAmount } = contract;
   const situation = vastroSituation(contract);

@@ -4,7 +4,7 @@ import { alert, finished, overdueAlert } from '../../cards/CardLook.ts';
 import type { ProductCardLook } from '../../cards/second/ProductCardLook.ts';
 import { vastroSituation } from './vastroSituation.ts';
 
-export function describeVastro(contract: RevolvingContractOverviewDetail): ProductCardLook {
+export function productCard(contract: RevolvingContractOverviewDetail): ProductCardLook {
   const { isFinished, isOverdue, isEligible } = factsOf(contract);
   if (isFinished) return finished;
   const { available, creditLimit, dueAmount } = contract;

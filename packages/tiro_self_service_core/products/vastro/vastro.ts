@@ -1,13 +1,13 @@
 import type { ServiceLocator } from 'sarvo_core';
 import { lazyWidget } from 'sarvo_ui';
 import { Screens } from 'tiro_domain';
+import { SelfServiceScreens } from '../../domain/screens.ts';
 import { L10nTiroSelfService } from '../../l10n/L10nTiroSelfService.ts';
-import { SelfServiceScreens } from '../../screens.ts';
 import { openDetail } from '../openDetail.ts';
 import type { ProductRecord } from '../ProductRecord.ts';
 import { repayByMethod } from '../repayAccount.ts';
-import { describeVastro as describeFinancialCard } from './financialCard.ts';
-import { describeVastro as describeProductCard } from './productCard.ts';
+import { financialCard } from './financialCard.ts';
+import { productCard } from './productCard.ts';
 
 /** The revolving credit line. */
 export const vastro = {
@@ -19,8 +19,8 @@ export const vastro = {
     repay: '__vastroRepayment__',
     contactUs: '__vastroContactUs__',
   }),
-  financialCard: describeFinancialCard,
-  productCard: describeProductCard,
+  financialCard,
+  productCard,
   open: openDetail(Screens.VastroDetailScreen),
   repay: repayByMethod('vastro', 'accountStatus'),
   links: {

@@ -11,9 +11,9 @@ import {
   spacing,
 } from 'sarvo_ui';
 import { SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
+import type { CelInstallmentsDetailRouteArgs } from '../../../domain/screens.ts';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { formatDay, formatMoney } from '../../../page/formatFact.ts';
-import type { CelInstallmentsDetailRouteArgs } from '../../../screens.ts';
 import { giftNoteOfInstallment, giftPaymentFlag } from '../giftNotes.ts';
 import { InstallmentPicture } from './InstallmentPicture.tsx';
 import { installmentCaption, installmentTitle, partLabel } from './installmentTexts.ts';

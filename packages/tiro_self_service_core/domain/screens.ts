@@ -6,9 +6,9 @@ import type {
   ContractType,
   LoanInstallmentDetail,
 } from 'tiro_domain';
-import type { ContractualDocument } from './documents/ContractualDocument.ts';
-import type { Product } from './products/FinancialCardState.ts';
-import type { BillAndStatement, BillingPeriod } from './statements/Bill.ts';
+import type { ContractualDocument } from '../documents/ContractualDocument.ts';
+import type { Product } from '../products/FinancialCardState.ts';
+import type { BillAndStatement, BillingPeriod } from '../statements/Bill.ts';
 
 interface InstallmentDetailRouteArguments extends ScreenArguments {
   readonly accountNumber: string;
