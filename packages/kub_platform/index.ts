@@ -49,5 +49,6 @@ export { IPlatformService, type PackageInfo } from './platform/IPlatformService.
 export type { KubOs } from './platform/KubOs.ts';
 export { KubPlatform } from './platform/KubPlatform.ts';
 export { OrientationService } from './platform/OrientationService';
+export { oneAtATime } from './platform/oneAtATime';
 export { PlatformService } from './platform/PlatformService.ts';
 export { randomUuid } from './platform/randomUuid';

@@ -2,7 +2,7 @@ import { err, ok, type Result } from 'neverthrow';
 import type { Logger } from 'sarvo_shared_core';
 import { HttpError } from './HttpError.ts';
 
-interface Expectations<F> {
+export interface Expectations<F> {
   readonly unexpected: F;
   /**
    * What an answer of the back-end means, or that there was none; `unexpected` when left out.

@@ -1,4 +1,5 @@
 export { attempt } from './attempt.ts';
+export { attemptOnce, type Unanswered } from './attemptOnce.ts';
 export { byStatus } from './byStatus.ts';
 export { ChainHttpClient } from './ChainHttpClient.ts';
 export type { Disclosure } from './Disclosure.ts';

@@ -42,6 +42,7 @@ import {
 } from 'sarvo_core';
 import {
   GlobalTrackingProperties,
+  ICurrentUserRepository,
   IFeatureFlagInitService,
   IFeatureFlagRepository,
   initMarketFormats,
@@ -52,6 +53,7 @@ import {
 import { IProxyUrlProvider } from 'tiro_api';
 import { ThemeModeCubit, ThemeModeCubitToken } from './application/ThemeModeCubit.ts';
 import { DevToolsItems, DevToolsItemsToken } from './domain/DevToolsItems.ts';
+import { BegunStore, BegunStoreToken } from './infrastructure/begun/BegunStore.ts';
 import { createLogger } from './infrastructure/logging/createLogger.ts';
 import { LogConsole, LogConsoleToken } from './infrastructure/logging/LogConsole.ts';
 import { SarvoSharedInitializationService } from './infrastructure/SarvoSharedInitializationService.ts';
@@ -111,6 +113,15 @@ export class SarvoSharedProd extends ChildPackage {
       () => new FileSystemService(logger(), locator.get(IFeatureFlagRepository)),
     );
     locator.registerFactory(IImageProcessor, () => new ImageProcessor());
+    locator.registerLazySingleton(
+      BegunStoreToken,
+      () =>
+        new BegunStore({
+          storage: locator.get(KubStorageProvider, StorageInstance.persistant),
+          currentUser: locator.get(ICurrentUserRepository),
+          logger: logger(),
+        }),
+    );
     registerFactoryStorageWithCleanup(
       locator,
       ReactiveInMemoryStorageProviderToken,

@@ -12,6 +12,12 @@ export { IAppLock, type LockStatus } from './domain/IAppLock.ts';
 export { IPushMessages, type PushMessage } from './domain/IPushMessages.ts';
 export { IPushTokenStorage } from './domain/IPushTokenStorage.ts';
 export { type FilterScreenArguments, SharedScreens } from './domain/SharedScreens.ts';
+export {
+  type Begun,
+  type BegunEnd,
+  BegunStore,
+  BegunStoreToken,
+} from './infrastructure/begun/BegunStore.ts';
 export { consoleOutput } from './infrastructure/logging/consoleOutput.ts';
 export { crashReporter } from './infrastructure/logging/crashReporter';
 export type { ICrashReporter } from './infrastructure/logging/ICrashReporter.ts';

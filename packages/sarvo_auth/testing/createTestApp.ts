@@ -7,6 +7,7 @@ import {
   StorageProviderCleanerOriginalToken,
   StorageProviderCleanerToken,
 } from 'kub_storage';
+import { TabStorage, TestDisk } from 'kub_storage/testing';
 import { ok } from 'neverthrow';
 import { filter, firstValueFrom } from 'rxjs';
 import { ISarvoInitializationService, ServiceLocator } from 'sarvo_core';
@@ -21,7 +22,6 @@ import { TiroApiProd } from 'tiro_api';
 import { AuthBlocToken, AuthEvent, type AuthState } from '../application/AuthBloc.ts';
 import { IIdentityRepository } from '../domain/session/IIdentityRepository.ts';
 import { SarvoAuth } from '../SarvoAuth.ts';
-import { TabStorage, TestDisk } from './TestDisk.ts';
 
 export { TestBackEnd } from './TestBackEnd.ts';
 

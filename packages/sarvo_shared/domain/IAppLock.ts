@@ -20,7 +20,8 @@ export interface IAppLock {
   /** The customer has proved who they are. */
   unlock(): void;
   /**
-   * For flows that leave the app or open the camera: the app does not lock until the answer is called.
+   * For flows that leave the app or open the camera: until the answer is called, the app locks only once it was
+   * left alone for ten minutes.
    * `entry.lease(lock.holdOpen())` lets go when the flow's screen leaves, however it leaves.
    */
   holdOpen(): () => void;

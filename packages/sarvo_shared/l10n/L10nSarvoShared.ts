@@ -16,6 +16,12 @@ interface Messages {
   readonly gps: string;
   readonly loanNumber: string;
   readonly okGotIt: string;
+  readonly onceAgain: string;
+  onceDoneText(value1: Text): string;
+  readonly onceDoneTitle: string;
+  readonly onceLeave: string;
+  readonly onceUnknownText: string;
+  readonly onceUnknownTitle: string;
   readonly pendingActionTypeAccountVerificationSubtitle: string;
   readonly pendingActionTypeAccountVerificationTitle: string;
   readonly pendingActionTypeChangePasswordSubtitle: string;
@@ -56,6 +62,7 @@ export const L10nSarvoShared = accessor<Messages>({
     'abbreviationCurrencyPerDay',
     'abbreviationCurrencyPerWeek',
     'abbreviationCurrencyPerYear',
+    'onceDoneText',
     'pendingActionTypeSignContractInfo',
   ],
   catalogues: {

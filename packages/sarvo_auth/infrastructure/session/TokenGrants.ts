@@ -1,14 +1,15 @@
 import type { AuthResponse, TokenApi } from 'identityapi/token';
-import type { IPlatformService } from 'kub_platform';
+import { type IPlatformService, oneAtATime } from 'kub_platform';
 import { token } from 'sarvo_core';
 import type { AuthTokens } from '../../domain/session/AuthTokens.ts';
 import type { IdentityConfig } from '../../domain/session/IdentityConfig.ts';
 import type { IdentityStorage } from './IdentityStorage.ts';
-import { oneAtATime } from './oneAtATime';
 import { toTokens, toUser } from './sessionModels.ts';
 
 type Form = Parameters<TokenApi['connectTokenPost']>[0];
 type GrantForm = Pick<Form, 'grantType'> & Partial<Form>;
+
+const inTurn = oneAtATime('sarvo_auth');
 
 interface TokenGrantsOptions {
   readonly api: TokenApi;
@@ -42,14 +43,14 @@ export class TokenGrants {
     // Whoever signs in waits for no session for nobody: a silent back-end may have been asked for it.
     this.#nobody.abort('signing in');
     this.#nobody = new AbortController();
-    return oneAtATime(() => this.#start(form));
+    return inTurn(() => this.#start(form));
   }
 
   /** A session for nobody in particular, unless someone else has begun one when its turn comes. */
   async startAnonymous(): Promise<AuthTokens> {
     const { signal } = this.#nobody;
     const known = await this.#storage.getTokens();
-    return oneAtATime(async () => {
+    return inTurn(async () => {
       const latest = await this.#storage.getLatestTokens();
       if (latest && latest.refreshToken !== known?.refreshToken) return latest;
       const sessionId = await this.#storage.anonymousSessionId();
@@ -77,7 +78,7 @@ export class TokenGrants {
     form: Partial<Form>,
     isNeeded: (stored: AuthTokens) => boolean = () => true,
   ): Promise<AuthTokens | undefined> {
-    return oneAtATime(async () => {
+    return inTurn(async () => {
       const stored = await this.#storage.getLatestTokens();
       if (!stored?.refreshToken || !isNeeded(stored)) return undefined;
       const { refreshToken } = stored;

@@ -1,6 +1,6 @@
+import { TabStorage, TestDisk } from 'kub_storage/testing';
 import { recordingLogger } from 'sarvo_shared_core/testing';
 import { expect, test, vi } from 'vitest';
-import { TabStorage, TestDisk } from '../../testing/TestDisk.ts';
 import { IdentityStorage } from './IdentityStorage.ts';
 import { watchOtherTabs } from './watchOtherTabs.web.ts';
 

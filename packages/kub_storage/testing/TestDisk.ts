@@ -1,5 +1,6 @@
-import { ReactiveInMemoryStorageProvider, type Storable } from 'kub_storage';
 import type { Logger } from 'sarvo_shared_core';
+import { ReactiveInMemoryStorageProvider } from '../providers/ReactiveInMemoryStorageProvider.ts';
+import type { Storable } from '../providers/StoredValue.ts';
 
 /** What several browser tabs share. */
 export class TestDisk {

@@ -1,0 +1,149 @@
+import { oneAtATime, randomUuid } from 'kub_platform';
+import { asListOf, asModel, asNumber, asText, type KubStorageProvider, type StoredMap } from 'kub_storage';
+import { token } from 'sarvo_core';
+import type { ICurrentUserRepository, Logger } from 'sarvo_shared_core';
+
+/** Something that was begun for a customer, and must not be done twice. */
+export interface Begun {
+  /** What it is, and of which contract or account: "withdrawal 4500123". */
+  readonly operation: string;
+  /** Random. In a return address, it proves that the link comes from what was begun here. */
+  readonly mark: string;
+  /** In epoch milliseconds. */
+  readonly at: number;
+  /** What the back-end has to be told to find it. */
+  readonly details: StoredMap;
+  /** Since when it is known to be done. */
+  readonly doneAt?: number;
+}
+
+/** The back-end's word. */
+export type BegunEnd = 'done' | 'notDone';
+
+interface NewOperation extends Pick<Begun, 'operation'> {
+  readonly details?: StoredMap;
+  /** When the customer was shown what they now confirm. What was done since then may be the same thing. */
+  readonly shownAt: number;
+  /** Whether to go on, although the same was begun before and is done, or may be. */
+  readonly mayGoOn: (earlier: Begun) => Promise<boolean>;
+}
+
+type Kept = Begun & { readonly customer: string };
+
+const key = 'begunOperations';
+/** Nobody looks longer at what they confirm. */
+const longestLook = 24 * 60 * 60_000;
+
+const readAll = asListOf(
+  asModel(
+    ({ doneAt, details, ...map }): Kept => ({
+      customer: asText(map.customer),
+      operation: asText(map.operation),
+      mark: asText(map.mark),
+      at: asNumber(map.at),
+      details: asModel((it) => it)(details),
+      ...(doneAt !== undefined && { doneAt: asNumber(doneAt) }),
+    }),
+  ),
+);
+
+interface Services {
+  /** One that outlives sign-outs. */
+  readonly storage: Pick<KubStorageProvider, 'refresh' | 'get' | 'insert'>;
+  readonly currentUser: Pick<ICurrentUserRepository, 'userId'>;
+  readonly logger: Logger;
+}
+
+/**
+ * Remembers what was begun until the back-end says what became of it: through lost replies, restarts and
+ * sign-outs, and for all browser tabs. No customer learns of another's.
+ */
+export class BegunStore {
+  readonly #services: Services;
+  readonly #inTurn = oneAtATime(key);
+  /** Where the device keeps nothing any more. */
+  #unwritten: readonly Kept[] | undefined;
+
+  constructor(services: Services) {
+    this.#services = services;
+  }
+
+  /** To be called before the request leaves. Gives nothing where the same was begun before and that forbids it. */
+  async begin({ operation, details = {}, shownAt, mayGoOn }: NewOperation): Promise<Begun | undefined> {
+    const customer = await this.#customer();
+    const asked = new Set<string>();
+    for (;;) {
+      const begun = { customer, operation, details, mark: randomUuid(), at: Date.now() };
+      let earlier: Begun | undefined;
+      await this.#change((all) => {
+        earlier = all.find(
+          (it) =>
+            it.customer === customer &&
+            it.operation === operation &&
+            (it.doneAt ?? Number.POSITIVE_INFINITY) > shownAt &&
+            !asked.has(it.mark),
+        );
+        return earlier ? all : [...all, begun];
+      });
+      if (!earlier) return begun;
+      asked.add(earlier.mark);
+      if (!(await mayGoOn(earlier))) return undefined;
+    }
+  }
+
+  /** What the customer began under this mark. */
+  async find(mark: string): Promise<Begun | undefined> {
+    const customer = await this.#customer();
+    return (await this.#read()).find((it) => it.mark === mark && it.customer === customer);
+  }
+
+  /** Adds what was learnt since, such as the back-end's number for it. */
+  learn({ mark }: Begun, details: StoredMap): Promise<void> {
+    return this.#change((all) =>
+      all.map((it) => (it.mark === mark ? { ...it, details: { ...it.details, ...details } } : it)),
+    );
+  }
+
+  /** Only the back-end knows an end. */
+  end({ mark }: Begun, end: BegunEnd): Promise<void> {
+    const doneAt = Date.now();
+    return this.#change((all) =>
+      end === 'notDone'
+        ? all.filter((it) => it.mark !== mark)
+        : all.map((it) => (it.mark === mark ? { doneAt, ...it } : it)),
+    );
+  }
+
+  async #customer(): Promise<string> {
+    return (await this.#services.currentUser.userId()) ?? '';
+  }
+
+  async #read(): Promise<readonly Kept[]> {
+    if (this.#unwritten) return this.#unwritten;
+    const { storage, logger } = this.#services;
+    await storage.refresh(key).catch((error) => logger.e('What was begun in other tabs is unknown', error));
+    return (await storage.get(key, readAll)) ?? [];
+  }
+
+  #change(change: (all: readonly Kept[]) => readonly Kept[]): Promise<void> {
+    return this.#inTurn(async () => {
+      const before = await this.#read();
+      const after = change(before);
+      if (after === before) return;
+      const isOver = ({ doneAt = Number.POSITIVE_INFINITY }: Kept) => doneAt < Date.now() - longestLook;
+      const kept = after.filter((it) => !isOver(it));
+      try {
+        await this.#services.storage.insert(
+          key,
+          kept.map((it) => ({ ...it })),
+        );
+        this.#unwritten = undefined;
+      } catch (error) {
+        this.#services.logger.e('What was begun is remembered only until the app closes', error);
+        this.#unwritten = kept;
+      }
+    });
+  }
+}
+
+export const BegunStoreToken = token<BegunStore>('BegunStore');

@@ -1,0 +1,134 @@
+import { screen } from '@testing-library/react';
+import { TestDisk } from 'kub_storage/testing';
+import { err, ok } from 'neverthrow';
+import { type SarvoNavigator, ServiceLocator } from 'sarvo_core';
+import { Messages } from 'sarvo_l10n';
+import { Failure } from 'sarvo_shared_core';
+import { openScreen, tap } from 'sarvo_ui_components/testing';
+import { beforeAll, beforeEach, expect, test } from 'vitest';
+import { type BegunEnd, BegunStoreToken } from '../../infrastructure/begun/BegunStore.ts';
+import { testBegunStore } from '../../testing/testBegunStore.ts';
+import { once } from './once.ts';
+
+let navigator: SarvoNavigator;
+beforeAll(() => Messages.setLocale('en_VN'));
+beforeEach(async () => {
+  navigator = await openScreen(null);
+});
+
+type Reply = 'taken' | 'lost' | 'refused';
+
+/** A lender, and a customer who wants the same thing of him in several tabs or after restarts. */
+function openAccount(knows?: () => BegunEnd | undefined) {
+  const disk = new TestDisk();
+  const replies: Reply[] = [];
+  const account = {
+    disk,
+    replies,
+    customer: 'Lan',
+    requests: 0,
+    openTab(operation = 'withdrawal 1') {
+      const di = new ServiceLocator();
+      const store = testBegunStore(disk, () => account.customer);
+      di.registerSingleton(BegunStoreToken, store);
+      return once({ di, navigator }, operation, {
+        async send() {
+          account.requests++;
+          const reply = replies.shift() ?? 'taken';
+          if (reply === 'taken') return ok('receipt');
+          return err(reply === 'lost' ? Failure('unanswered') : Failure('tooMuch'));
+        },
+        ...(knows && { ask: async () => knows() }),
+      });
+    },
+  };
+  return account;
+}
+
+const button = (name: string) => screen.findByRole('button', { name });
+const unknown = "We don't know yet whether it was done";
+
+test('what got no answer is not done again while nobody knows, nor once the lender says that it was done', async () => {
+  let word: BegunEnd | undefined;
+  const account = openAccount(() => word);
+  account.replies.push('lost');
+  const lost = account.openTab()();
+  await screen.findByText(unknown);
+  await tap(await button('OK'));
+  expect(await lost).toBeUndefined();
+
+  for (const text of [unknown, 'This is done already']) {
+    const again = account.openTab()();
+    await screen.findByText(text);
+    await tap(await button('OK'));
+    expect(await again).toBeUndefined();
+    word = 'done';
+  }
+  expect(account.requests).toBe(1);
+  expect((await account.openTab()())?.isOk()).toBe(true);
+});
+
+test('a lost reply is no trouble where the lender knows what became of the request', async () => {
+  const account = openAccount(() => 'done');
+  account.replies.push('lost');
+  expect(await account.openTab()()).toEqual(ok(undefined));
+});
+
+test('what was refused can be sent again at once', async () => {
+  const account = openAccount();
+  account.replies.push('refused');
+  const send = account.openTab();
+  expect((await send())?.isErr()).toBe(true);
+  expect(await send()).toEqual(ok('receipt'));
+});
+
+test('where the lender can’t be asked, the customer decides, and is asked once', async () => {
+  const account = openAccount();
+  account.replies.push('lost');
+  const lost = account.openTab()();
+  await tap(await button('OK'));
+  await lost;
+  const again = account.openTab()();
+  await tap(await button('Do it again'));
+  expect(await again).toEqual(ok('receipt'));
+  expect(await account.openTab()()).toEqual(ok('receipt'));
+});
+
+test('a tab that was open before asks whether what another one has done is to be done again', async () => {
+  const account = openAccount();
+  const [first, second] = [account.openTab(), account.openTab()];
+  await new Promise((resolve) => setTimeout(resolve, 2));
+  expect(await first()).toEqual(ok('receipt'));
+  const again = second();
+  await screen.findByText('This is done already');
+  await tap(await button('OK'));
+  expect(await again).toBeUndefined();
+  expect(await first()).toEqual(ok('receipt'));
+});
+
+test('each customer and each account has its own, through sign-outs', async () => {
+  const account = openAccount();
+  account.replies.push('lost');
+  const lost = account.openTab()();
+  await tap(await button('OK'));
+  await lost;
+  expect(await account.openTab('withdrawal 2')()).toEqual(ok('receipt'));
+  account.customer = 'Nam';
+  expect(await account.openTab()()).toEqual(ok('receipt'));
+  account.customer = 'Lan';
+  void account.openTab()();
+  await screen.findByText(unknown);
+});
+
+test('a full device does not forget before the app closes', async () => {
+  const account = openAccount();
+  account.disk.isFull = true;
+  account.replies.push('lost');
+  const send = account.openTab();
+  const lost = send();
+  await tap(await button('OK'));
+  await lost;
+  void send();
+  await tap(await button('OK'));
+  expect(account.requests).toBe(1);
+});

@@ -1,0 +1,82 @@
+import { ok, type Result } from 'neverthrow';
+import type { SarvoCore } from 'sarvo_core';
+import type { Unanswered } from 'sarvo_http';
+import { instantAt, longDate, toLocal } from 'sarvo_shared_core';
+import { showNotice, showQuestion } from 'sarvo_ui';
+import { type Begun, type BegunEnd, BegunStoreToken } from '../../infrastructure/begun/BegunStore.ts';
+import { L10nSarvoShared as texts } from '../../l10n/L10nSarvoShared.ts';
+
+interface Operation<A extends readonly unknown[], T, F> {
+  /** Its repository calls the back-end by `attemptOnce`. */
+  readonly send: (...values: A) => Promise<Result<T, F | Unanswered>>;
+  /**
+   * What the back-end says became of it, and nothing while it may still be on its way there. Left out where
+   * the back-end can't be asked: then the customer decides.
+   */
+  readonly ask?: (begun: Begun) => Promise<BegunEnd | undefined>;
+}
+
+/**
+ * Makes sure that an operation happens once, whatever becomes of replies, tabs and restarts. Made as its screen
+ * opens: what was done since then, in another tab perhaps, is not done again without a question.
+ *
+ * Gives the reply or the refusal. The reply has no value where it got lost and the back-end says that all was
+ * done. Gives nothing where nobody knows yet, or it is not to be done again: the customer has been told.
+ */
+export function once<A extends readonly unknown[], T, F extends { readonly case: string }>(
+  { di, navigator }: Pick<SarvoCore, 'di' | 'navigator'>,
+  operation: string,
+  { send, ask }: Operation<A, T, F>,
+): (...values: A) => Promise<Result<T | undefined, F> | undefined> {
+  const store = di.get(BegunStoreToken);
+  let shownAt = Date.now();
+
+  const endOf = async (begun: Begun) => {
+    const end = begun.doneAt === undefined ? await ask?.(begun) : 'done';
+    if (end) await store.end(begun, end);
+    return end;
+  };
+
+  const mayGoOn = async (earlier: Begun) => {
+    const end = await endOf(earlier);
+    if (end === 'notDone') return true;
+    const time = longDate(toLocal(instantAt(earlier.at)));
+    const isDropped = await showQuestion(navigator, {
+      title: end ? texts.onceDoneTitle : texts.onceUnknownTitle,
+      text: end ? texts.onceDoneText(time) : texts.onceUnknownText,
+      button: texts.onceLeave,
+      otherButton: texts.onceAgain,
+      testID: '__onceQuestion__',
+    });
+    // Nobody else will ever tell.
+    if (isDropped === false && !end && !ask) await store.end(earlier, 'notDone');
+    return isDropped === false;
+  };
+
+  return async (...values) => {
+    const begun = await store.begin({ operation, shownAt, mayGoOn });
+    if (!begun) return undefined;
+    const reply = await send(...values);
+    if (reply.isOk() || !isUnanswered(reply.error)) {
+      await store.end(begun, reply.isOk() ? 'done' : 'notDone');
+      shownAt = Date.now();
+      return reply as Result<T, F>;
+    }
+    if ((await endOf(begun)) === 'done') {
+      shownAt = Date.now();
+      return ok(undefined);
+    }
+    // Whoever has signed in since knows nothing of it.
+    if (await store.find(begun.mark)) {
+      await showNotice(navigator, {
+        title: texts.onceUnknownTitle,
+        text: texts.onceUnknownText,
+        button: texts.onceLeave,
+      });
+    }
+    return undefined;
+  };
+}
+
+const isUnanswered = (failure: { readonly case: string }): failure is Unanswered =>
+  failure.case === 'unanswered';
