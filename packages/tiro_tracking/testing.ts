@@ -1,12 +1,14 @@
 import type { ServiceLocator } from 'sarvo_core';
+import { EventTrackingService } from 'sarvo_shared_core';
 import { recordingEvents } from 'sarvo_shared_core/testing';
 import { TiroTrackingService, TiroTrackingServiceToken } from './infrastructure/TiroTrackingService.ts';
 
-/** For tests of screens: gives what `useTrack` and `useScreenView` send of a guest. */
+/** For tests of screens: gives what analytics hear of a guest. */
 export function recordTracking(locator: ServiceLocator) {
   const { events, sent } = recordingEvents();
   const currentUser = { isInsider: async () => false, getCurrentUser: async () => undefined };
   const identity = { isExistingUser: async () => false };
+  locator.registerSingleton(EventTrackingService, events);
   locator.registerSingleton(
     TiroTrackingServiceToken,
     new TiroTrackingService({ events, currentUser, identity }),

@@ -14,7 +14,7 @@ export interface TiroTrackingServices {
   readonly identity: Pick<IIdentityRepository, 'isExistingUser'>;
 }
 
-type UserDimension = 'cd_isprod' | 'cd_signon_status';
+type UserDimension = 'cd_isprod' | 'cd_signon_status' | 'Prop_user_type';
 type NamedEvent = Pick<AnalyticsEvent, 'event' | 'action' | 'label'>;
 
 const userDimensions: readonly UserDimension[] = ['cd_isprod', 'cd_signon_status'];
@@ -52,11 +52,16 @@ export class TiroTrackingService extends SarvoTrackingService {
     customDimensions = [],
     ...event
   }: AnalyticsEvent & { readonly customDimensions?: readonly UserDimension[] }): Promise<void> {
-    const values: Record<string, string> = { ...event.userPropertyMap };
-    if (customDimensions.includes('cd_isprod')) values.cd_isprod = await this.isProdDimension();
-    if (customDimensions.includes('cd_signon_status'))
-      values.cd_signon_status = await this.userSignOnStatus();
-    this.trackAnalyticsEvent({ ...event, userPropertyMap: values });
+    const user = await this.userDimensions(customDimensions);
+    this.trackAnalyticsEvent({ ...event, userPropertyMap: { ...event.userPropertyMap, ...user } });
+  }
+
+  async userDimensions(names: readonly UserDimension[]): Promise<Dimensions> {
+    const dimensions: Partial<Record<UserDimension, string>> = {};
+    if (names.includes('cd_isprod')) dimensions.cd_isprod = await this.isProdDimension();
+    if (names.includes('cd_signon_status')) dimensions.cd_signon_status = await this.userSignOnStatus();
+    if (names.includes('Prop_user_type')) dimensions.Prop_user_type = await this.existingUser();
+    return dimensions;
   }
 
   /** Sends an event, and with it what kind of customer it is about. */
@@ -103,12 +108,8 @@ export class TiroTrackingService extends SarvoTrackingService {
   }
 
   async trackVasEvent(event: Pick<AnalyticsEvent, 'category' | 'action' | 'label'>): Promise<void> {
-    const userPropertyMap = {
-      cd_isprod: await this.isProdDimension(),
-      Prop_user_type: await this.existingUser(),
-      cd_loan_type: '',
-    };
-    this.trackAnalyticsEvent({ ...event, userPropertyMap });
+    const user = await this.userDimensions(['cd_isprod', 'Prop_user_type']);
+    this.trackAnalyticsEvent({ ...event, userPropertyMap: { ...user, cd_loan_type: '' } });
   }
 }
 export const TiroTrackingServiceToken = token<TiroTrackingService>('TiroTrackingService');

@@ -1,54 +1,61 @@
-import type { AnalyticsEvent, SarvoEvent } from 'sarvo_shared_core';
-import { billServices } from '../domain/bills/billServices.ts';
+import type { Dimensions } from 'sarvo_shared_core';
+import { type EventOf, eventTable } from 'tiro_tracking';
 
-const click = (category: string, label: string, event: SarvoEvent): AnalyticsEvent => ({
-  action: 'click',
-  category,
-  label,
-  event,
-});
-
-export const transactionsEvents = {
-  qrChosen: click('account_transaction_dashboard', 'qr_payment', 'accountTransactionDashboardQrPaymentClick'),
-  qrIntroductionRead: click('qr_payment_welcome', 'continue', 'qrPaymentWelcomeContinueClick'),
-  guideMoved: {
-    ...click('qr_payment_scanner', 'scanning_guide', 'qrPaymentScannerScanningGuideSwipe'),
-    action: 'swipe',
+export const transactionsEvents = eventTable(
+  {
+    account_transaction_dashboard: {
+      accountTransactionDashboardQrPaymentClick: 'qr_payment',
+    },
+    qr_payment_welcome: {
+      qrPaymentWelcomeContinueClick: 'continue',
+    },
+    qr_payment_scanner: {
+      qrPaymentScannerScanningGuideSwipe: ['swipe', 'scanning_guide'],
+    },
+    ebill_payment_category: {
+      ebillPaymentCategoryElectricityClick: 'electricity',
+      ebillPaymentCategoryWaterClick: 'water',
+    },
+    ebill_payment_payoo_permission: {
+      ebillPaymentPayooPermissionAgreeClick: 'agree',
+      ebillPaymentPayooPermissionGoBackClick: 'go_back',
+    },
+    eload_payment_payoo_permission: {
+      eloadPaymentPayooPermissionAgreeClick: 'agree',
+      eloadPaymentPayooPermissionGoBackClick: 'go_back',
+    },
+    screen_view: {
+      screenViewEbillPaymentTransactionSuccessView: ['view', 'ebill_payment_transaction_success'],
+      screenViewEbillPaymentErrTransactionFailView: ['view', 'ebill_payment_err_transaction_fail'],
+      screenViewEloadPaymentTransactionSuccessView: ['view', 'eload_payment_transaction_success'],
+      screenViewEloadPaymentErrTransactionFailView: ['view', 'eload_payment_err_transaction_fail'],
+    },
   },
-  DIEN: click('ebill_payment_category', 'electricity', 'ebillPaymentCategoryElectricityClick'),
-  NUOC: click('ebill_payment_category', 'water', 'ebillPaymentCategoryWaterClick'),
+  { tells: ['cd_signon_status'] },
+);
+
+const ebill = {
+  agreed: 'ebillPaymentPayooPermissionAgreeClick',
+  refused: 'ebillPaymentPayooPermissionGoBackClick',
+  paid: 'screenViewEbillPaymentTransactionSuccessView',
+  failed: 'screenViewEbillPaymentErrTransactionFailView',
 } as const;
 
-type BillStep = 'agree' | 'go_back' | 'transaction_success' | 'err_transaction_fail';
+const eload = {
+  agreed: 'eloadPaymentPayooPermissionAgreeClick',
+  refused: 'eloadPaymentPayooPermissionGoBackClick',
+  paid: 'screenViewEloadPaymentTransactionSuccessView',
+  failed: 'screenViewEloadPaymentErrTransactionFailView',
+} as const;
 
-const billEvents: Readonly<Record<'ebill' | 'eload', Readonly<Record<BillStep, SarvoEvent>>>> = {
-  ebill: {
-    agree: 'ebillPaymentPayooPermissionAgreeClick',
-    go_back: 'ebillPaymentPayooPermissionGoBackClick',
-    transaction_success: 'screenViewEbillPaymentTransactionSuccessView',
-    err_transaction_fail: 'screenViewEbillPaymentErrTransactionFailView',
-  },
-  eload: {
-    agree: 'eloadPaymentPayooPermissionAgreeClick',
-    go_back: 'eloadPaymentPayooPermissionGoBackClick',
-    transaction_success: 'screenViewEloadPaymentTransactionSuccessView',
-    err_transaction_fail: 'screenViewEloadPaymentErrTransactionFailView',
-  },
-};
-
-/** What a customer does at Payoo's. Nothing is told of services that analytics don't know. */
-export function billEvent(serviceId: string, step: BillStep): AnalyticsEvent | undefined {
-  const service = billServices[serviceId];
-  if (!service) return undefined;
-  const { purchase, category } = service;
-  const event = billEvents[purchase][step];
-  if (step === 'agree' || step === 'go_back')
-    return click(`${purchase}_payment_payoo_permission`, step, event);
-  return {
-    action: 'view',
-    category: 'screen_view',
-    label: `${purchase}_payment_${step}`,
-    event,
-    userPropertyMap: { [`cd_${purchase}_category`]: category },
-  };
+interface BillEvents {
+  readonly events: Readonly<Record<keyof typeof ebill, EventOf<typeof transactionsEvents>>>;
+  readonly category: Dimensions;
 }
+
+/** By the names that Payoo knows its services by. Nothing is told of others. */
+export const billEvents: Readonly<Record<string, BillEvents>> = {
+  DIEN: { events: ebill, category: { cd_ebill_category: 'electricity' } },
+  NUOC: { events: ebill, category: { cd_ebill_category: 'water' } },
+  topup: { events: eload, category: { cd_eload_category: 'mobile' } },
+};

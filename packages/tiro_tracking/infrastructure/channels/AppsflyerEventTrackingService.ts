@@ -1,11 +1,11 @@
 import type { Dimensions, EventDetails, IAppsflyerService, TrackedUser } from 'sarvo_shared_core';
 import type { TrackingChannel } from '../../domain/TrackingChannel.ts';
-import type { EventSwitch, EventTable } from './EventTable.ts';
+import type { ChannelTable, EventSwitch } from './ChannelTable.ts';
 
 interface AppsflyerOptions {
   readonly attribution: IAppsflyerService;
   readonly takes: EventSwitch;
-  readonly codeOf: EventTable['codeOf'];
+  readonly codeOf: ChannelTable['codeOf'];
 }
 
 const longestName = 45;

@@ -1,7 +1,7 @@
 import type { Dimensions, EventDetails, GlobalTrackingProperties } from 'sarvo_shared_core';
 import type { TrackingChannel } from '../../domain/TrackingChannel.ts';
 import type { ISocialEvents } from '../sdks/ISocialEvents.ts';
-import type { EventSwitch } from './EventTable.ts';
+import type { EventSwitch } from './ChannelTable.ts';
 
 interface FacebookOptions {
   readonly properties: GlobalTrackingProperties;

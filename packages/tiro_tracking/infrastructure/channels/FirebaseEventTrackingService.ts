@@ -2,7 +2,7 @@ import type { Dimensions, EventDetails, GlobalTrackingProperties, TrackedUser } 
 import type { TrackingChannel } from '../../domain/TrackingChannel.ts';
 import { campaignIn, isCampaignKey } from '../campaign.ts';
 import type { IFirebaseAnalytics } from '../sdks/IFirebaseAnalytics.ts';
-import type { EventSwitch } from './EventTable.ts';
+import type { EventSwitch } from './ChannelTable.ts';
 import { globalDimensions } from './globalDimensions.ts';
 
 interface FirebaseOptions {

@@ -2,7 +2,7 @@ import type { Dimensions, EventDetails, GlobalTrackingProperties } from 'sarvo_s
 import type { TiroTrackingSettings } from '../../domain/TiroTrackingSettings.ts';
 import type { TrackingChannel } from '../../domain/TrackingChannel.ts';
 import type { IGa360Plugin, NumberedDimensions } from '../sdks/IGa360Plugin.ts';
-import type { EventSwitch } from './EventTable.ts';
+import type { EventSwitch } from './ChannelTable.ts';
 import { globalDimensions } from './globalDimensions.ts';
 
 interface GoogleAnalytics360Options {

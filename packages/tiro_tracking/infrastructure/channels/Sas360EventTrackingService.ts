@@ -3,12 +3,12 @@ import type { Dimensions, EventDetails, TrackedUser } from 'sarvo_shared_core';
 import type { SasCollector } from 'sas_collector';
 import type { TiroTrackingSettings } from '../../domain/TiroTrackingSettings.ts';
 import type { TrackingChannel } from '../../domain/TrackingChannel.ts';
-import type { EventTable } from './EventTable.ts';
+import type { ChannelTable } from './ChannelTable.ts';
 
 interface Sas360Options {
   readonly collector: SasCollector;
   readonly settings: TiroTrackingSettings['sas360'];
-  readonly codeOf: EventTable['codeOf'];
+  readonly codeOf: ChannelTable['codeOf'];
 }
 
 /** Feeds marketing, which wants all events. The lender's own staff have a tenant of their own there. */

@@ -16,7 +16,7 @@ import { ForwarderEventTrackingService } from '../forwarder/ForwarderEventTracki
 import { ForwarderRepository } from '../forwarder/ForwarderRepository.ts';
 import { sdks as builtInSdks } from '../sdks/sdks';
 import { AppsflyerEventTrackingService } from './AppsflyerEventTrackingService.ts';
-import { EventTable } from './EventTable.ts';
+import { ChannelTable } from './ChannelTable.ts';
 import { FacebookEventTrackingService } from './FacebookEventTrackingService.ts';
 import { FirebaseEventTrackingService } from './FirebaseEventTrackingService.ts';
 import { GoogleAnalytics360EventTrackingService } from './GoogleAnalytics360EventTrackingService.ts';
@@ -42,7 +42,7 @@ export async function createChannels(
   const { settings, attribution, properties, logger } = services;
   const { ga360, social, sas360 } = sdks;
   const analytics = sdks.firebase(settings.browserAnalyticsUrl);
-  const table = new EventTable(await loadSarvoEvents());
+  const table = new ChannelTable(await loadSarvoEvents());
   const { codeOf } = table;
   const common = (channel: Parameters<typeof table.switchOf>[0]) => ({
     properties,

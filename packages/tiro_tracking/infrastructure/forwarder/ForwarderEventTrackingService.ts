@@ -10,7 +10,7 @@ import {
 import type { EventData } from '../../domain/EventData.ts';
 import type { IForwarderRepository } from '../../domain/IForwarderRepository.ts';
 import type { TrackingChannel } from '../../domain/TrackingChannel.ts';
-import type { EventSwitch } from '../channels/EventTable.ts';
+import type { EventSwitch } from '../channels/ChannelTable.ts';
 import { globalDimensions } from '../channels/globalDimensions.ts';
 import type { ForvarderEventStorage } from './ForvarderEventStorage.ts';
 

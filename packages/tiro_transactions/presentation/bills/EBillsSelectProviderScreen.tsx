@@ -3,15 +3,25 @@ import { useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { OptionItem, WrapGrid } from 'sarvo_ui';
 import { SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
+import { useTracking } from 'tiro_tracking';
 import { transactionsEvents } from '../../infrastructure/transactionsEvents.ts';
 import { L10nTiroTransactions } from '../../l10n/L10nTiroTransactions.ts';
 import { drawn } from '../pictures.ts';
-import { track } from '../track.ts';
 import { payBill } from './payBill.ts';
 
 const providers = [
-  { serviceId: 'DIEN', label: 'ebillsElectricity', picture: 'electricity' },
-  { serviceId: 'NUOC', label: 'ebillsWater', picture: 'water' },
+  {
+    serviceId: 'DIEN',
+    label: 'ebillsElectricity',
+    picture: 'electricity',
+    event: 'ebillPaymentCategoryElectricityClick',
+  },
+  {
+    serviceId: 'NUOC',
+    label: 'ebillsWater',
+    picture: 'water',
+    event: 'ebillPaymentCategoryWaterClick',
+  },
 ] as const;
 
 /** The customer says which bill to pay. */
@@ -19,9 +29,10 @@ export function EBillsSelectProviderScreen() {
   const core = useSarvoCore();
   const l10n = useL10n(L10nTiroTransactions);
   const [selected, setSelected] = useState<string>();
-  const pay = (serviceId: 'DIEN' | 'NUOC') => {
+  const { track } = useTracking(transactionsEvents);
+  const pay = ({ serviceId, event }: (typeof providers)[number]) => {
     setSelected(serviceId);
-    track(core, transactionsEvents[serviceId]);
+    track(event);
     void payBill(core, serviceId);
   };
   return (
@@ -30,13 +41,13 @@ export function EBillsSelectProviderScreen() {
       appBar={<SarvoAppBar title={l10n.ebillsTitle} />}
       body={
         <WrapGrid>
-          {providers.map(({ serviceId, label, picture }) => (
+          {providers.map((provider) => (
             <OptionItem
-              key={serviceId}
-              image={drawn(picture, 48)}
-              label={l10n[label]}
-              isSelected={selected === serviceId}
-              onTap={() => pay(serviceId)}
+              key={provider.serviceId}
+              image={drawn(provider.picture, 48)}
+              label={l10n[provider.label]}
+              isSelected={selected === provider.serviceId}
+              onTap={() => pay(provider)}
             />
           ))}
         </WrapGrid>

@@ -3,16 +3,17 @@ import { useL10n } from 'sarvo_l10n';
 import { SarvoIcon } from 'sarvo_ui';
 import { MenuListView, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
 import { Screens } from 'tiro_domain';
+import { useTracking } from 'tiro_tracking';
 import { transactionsEvents } from '../../infrastructure/transactionsEvents.ts';
 import { L10nTiroTransactions } from '../../l10n/L10nTiroTransactions.ts';
-import { track } from '../track.ts';
 
 /** What can be paid from the account menu. */
 export function MakeAPaymentScreen() {
   const core = useSarvoCore();
   const l10n = useL10n(L10nTiroTransactions);
+  const { track } = useTracking(transactionsEvents);
   const payByQr = () => {
-    track(core, transactionsEvents.qrChosen);
+    track('accountTransactionDashboardQrPaymentClick');
     void core.navigator.pushTyped(Screens.QrTransactionEntrypoint);
   };
   return (

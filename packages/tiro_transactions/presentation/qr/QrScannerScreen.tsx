@@ -4,12 +4,12 @@ import { useBloc } from 'sarvo_bloc';
 import { CodeScanner, useIsCovered } from 'sarvo_camera/parts';
 import { useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { IContractRepository } from 'tiro_domain';
+import { useTracking } from 'tiro_tracking';
 import { PayLaterAccount } from '../../application/PayLaterAccount.ts';
 import { QrScanner } from '../../application/QrScanner.ts';
 import { IQrRepository } from '../../domain/qr/IQrRepository.ts';
 import { type QrScannerScreenArgs, TransactionsScreens } from '../../domain/screens.ts';
 import { transactionsEvents } from '../../infrastructure/transactionsEvents.ts';
-import { track } from '../track.ts';
 import { QrScannerView } from './QrScannerView.tsx';
 import { showQrProblem } from './qrDialogs.ts';
 
@@ -17,6 +17,7 @@ import { showQrProblem } from './qrDialogs.ts';
 export function QrScannerScreen({ deepLink, isVisited = true }: Partial<QrScannerScreenArgs>) {
   const core = useSarvoCore();
   const { entry, close } = useEntry();
+  const { track } = useTracking(transactionsEvents);
   const isCovered = useIsCovered();
   const scanner = useOwnBloc(() => {
     const { di, navigator } = core;
@@ -51,7 +52,7 @@ export function QrScannerScreen({ deepLink, isVisited = true }: Partial<QrScanne
         !isCovered && <CodeScanner onCode={(code) => void scanner.read(code)} onFailed={() => void leave()} />
       }
       isLoading={useBloc(scanner) === 'loading'}
-      onGuideMoved={() => track(core, transactionsEvents.guideMoved)}
+      onGuideMoved={() => track('qrPaymentScannerScanningGuideSwipe')}
     />
   );
 }

@@ -12,7 +12,7 @@ const letters = {
 export type EventSwitch = (event: SarvoEvent | undefined) => boolean;
 
 /** What the channels know of each event. */
-export class EventTable {
+export class ChannelTable {
   readonly #rows: Readonly<Record<SarvoEvent, string>>;
 
   constructor(rows: Readonly<Record<SarvoEvent, string>>) {
