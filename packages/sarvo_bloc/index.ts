@@ -7,6 +7,7 @@ export { isEqual } from './isEqual.ts';
 export { type Loaded, Loader } from './Loader.ts';
 export { onlyLatest } from './onlyLatest.ts';
 export { type LoadPage, type Page, PagedList } from './PagedList.ts';
+export { Poll } from './Poll.ts';
 export { copyWith, record } from './record.ts';
 export { ScheduledBloc } from './ScheduledBloc.ts';
 export { Submission } from './Submission.ts';

@@ -3,7 +3,7 @@ import type {
   AuthenticateAllowedNextSteps,
   IAuthenticationRepository,
 } from '../../domain/IAuthenticationRepository.ts';
-import { PollCubit } from './PollCubit.ts';
+import { Verification } from './Verification.ts';
 
 /** Who is known may have no password yet: then there is no session to sign in with. */
 const known = (loginSessionId: string | undefined) => ({ loginSessionId });
@@ -22,7 +22,7 @@ export const authenticateVerification = (
   repository: Pick<IAuthenticationRepository, 'authenticationAuthenticateResult'>,
   sessionId: string,
 ) =>
-  new PollCubit<AuthenticateVerification>(1, async (attempt) => {
+  new Verification<AuthenticateVerification>(1, async (attempt) => {
     const reply = await repository.authenticationAuthenticateResult(sessionId);
     if (reply.isErr()) return { outcome: AuthenticateVerification.failed() };
     const { result, loginSessionId, allowedNextSteps } = reply.value;
@@ -46,7 +46,7 @@ export const identifyVerification = (
   sessionId: string,
   initialWaitTime: number,
 ) =>
-  new PollCubit<IdentifyVerification>(initialWaitTime, async (attempt) => {
+  new Verification<IdentifyVerification>(initialWaitTime, async (attempt) => {
     const reply = await repository.authenticationIdentifyResultGet(attempt, sessionId);
     if (reply.isErr()) return { outcome: IdentifyVerification.failed() };
     const { result, loginSessionId, callAgainInterval } = reply.value;
