@@ -1,27 +1,24 @@
-import { SarvoCore, type SarvoRoute, screenRoute } from 'sarvo_core';
+import { type SarvoRoute, screenRoute } from 'sarvo_core';
 import { HomeScreens } from './domain/screens.ts';
 
+const screens = () => import('./screens.ts');
 /** They may open before the main screen, by a link. */
-async function screens() {
-  const loaded = await import('./screens.ts');
-  loaded.registerHome(SarvoCore.I.di);
-  return loaded;
-}
+const register = async () => (await screens()).registerHome;
 
 export const homeCoreRoutes: readonly SarvoRoute[] = [
   screenRoute(
     HomeScreens.SettingsMenuScreen,
-    { routeName: 'settings_menu' },
+    { register, routeName: 'settings_menu' },
     async () => (await screens()).SettingsMenuScreen,
   ),
   screenRoute(
     HomeScreens.AccountScreen,
-    { routeName: 'account_screen' },
+    { register, routeName: 'account_screen' },
     async () => (await screens()).AccountScreen,
   ),
   screenRoute(
     HomeScreens.LoansScreen,
-    { routeName: 'loans_screen' },
+    { register, routeName: 'loans_screen' },
     async () => (await screens()).LoansScreen,
   ),
 ];

@@ -3,6 +3,8 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { waitAtMost } from 'sarvo_bloc';
 import { Messages } from 'sarvo_l10n';
 import { isMissingCode, LateCode } from '../errors/isMissingCode.ts';
+import type { ServiceLocator } from '../locator/ServiceLocator.ts';
+import { SarvoCore } from '../SarvoCore.ts';
 import { reloadPage } from './reloadPage';
 import type { SarvoRoute, ScreenArguments } from './SarvoRoute.ts';
 
@@ -10,10 +12,15 @@ import type { SarvoRoute, ScreenArguments } from './SarvoRoute.ts';
 const longestWait = 20_000;
 
 type LoadScreen = () => Promise<(properties: never) => ReactNode>;
+/** Brings what registers the dependencies that screens share. It is called for each of them, and does so once. */
+export type LoadRegistration = () => Promise<(locator: ServiceLocator) => void>;
 
 /** For a screen whose code and texts load when it is first opened, or before by `prepare`. */
-export function lazyScreen(load: LoadScreen): Pick<SarvoRoute, 'child' | 'prepare'> {
-  const file = new ScreenFile(load);
+export function lazyScreen(
+  load: LoadScreen,
+  register?: LoadRegistration,
+): Pick<SarvoRoute, 'child' | 'prepare'> {
+  const file = new ScreenFile(load, register);
   return {
     child: (screenArguments) => <LazyScreen file={file} screenArguments={screenArguments} />,
     prepare: () => file.fetch(),
@@ -22,16 +29,20 @@ export function lazyScreen(load: LoadScreen): Pick<SarvoRoute, 'child' | 'prepar
 
 class ScreenFile {
   readonly #load: LoadScreen;
+  readonly #loadRegistration: LoadRegistration | undefined;
   #hasFailed = false;
   Screen: ComponentType<ScreenArguments> | undefined;
 
-  constructor(load: LoadScreen) {
+  constructor(load: LoadScreen, register: LoadRegistration | undefined) {
     this.#load = load;
+    this.#loadRegistration = register;
   }
 
   async fetch(): Promise<ComponentType<ScreenArguments>> {
-    const Screen = (await this.#load()) as ComponentType<ScreenArguments>;
+    const [screen, register] = await Promise.all([this.#load(), this.#loadRegistration?.()]);
     await Messages.ready();
+    register?.(SarvoCore.I.di);
+    const Screen = screen as ComponentType<ScreenArguments>;
     this.Screen = Screen;
     return Screen;
   }

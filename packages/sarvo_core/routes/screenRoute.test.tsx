@@ -2,8 +2,10 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Text } from 'react-native';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { ErrorObserver } from '../errors/ErrorObserver.ts';
+import { ServiceLocator, token } from '../locator/ServiceLocator.ts';
 import { NavigatorView } from '../navigator/NavigatorView.tsx';
 import { SarvoNavigator } from '../navigator/SarvoNavigator.ts';
+import { SarvoCore } from '../SarvoCore.ts';
 import type { ScreenArguments } from './SarvoRoute.ts';
 import { type Screen, screenRoute } from './screenRoute.ts';
 import { screenType } from './screenType.ts';
@@ -94,4 +96,18 @@ test('a screen that fails while it is drawn does not blame the network, is repor
   isBroken = false;
   await press('Thử lại');
   screen.getByText('Loan 42');
+});
+
+test('what a screen shares with others is there before it is drawn', async () => {
+  const Rate = token<string>('Rate');
+  const core = SarvoCore.newInstance(new ServiceLocator(), { packages: [], routes: [] });
+  const route = screenRoute(
+    Home,
+    { routeName: 'home', register: async () => (locator) => locator.registerSingleton(Rate, '7 %') },
+    async () => () => <Text>{core.di.get(Rate)}</Text>,
+  );
+  const navigator = new SarvoNavigator([route]);
+  navigator.start('test/home');
+  render(<NavigatorView navigator={navigator} />);
+  await screen.findByText('7 %');
 });

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { lazyScreen } from './lazyScreen.tsx';
+import { type LoadRegistration, lazyScreen } from './lazyScreen.tsx';
 import { type SarvoRoute, type ScreenArguments, sarvoRoute } from './SarvoRoute.ts';
 import type { ScreenType } from './screenType.ts';
 
@@ -8,7 +8,11 @@ export type Screen<A extends ScreenArguments | undefined = undefined> = (
   properties: [A] extends [undefined] ? object : undefined extends A ? Partial<NonNullable<A>> : A,
 ) => ReactNode;
 
-type RouteOptions = Pick<SarvoRoute, 'routeName'> & Partial<Omit<SarvoRoute, 'type' | 'child' | 'prepare'>>;
+type RouteOptions = Pick<SarvoRoute, 'routeName'> &
+  Partial<Omit<SarvoRoute, 'type' | 'child' | 'prepare'>> & {
+    /** What must be registered before the screen is drawn: `async () => (await import('./registerCards.ts')).registerCards`. */
+    readonly register?: LoadRegistration;
+  };
 
 /**
  * The route of a screen. `load` brings the screen, with all that only it uses, when it is first opened:
@@ -16,8 +20,8 @@ type RouteOptions = Pick<SarvoRoute, 'routeName'> & Partial<Omit<SarvoRoute, 'ty
  */
 export function screenRoute<A extends ScreenArguments | undefined, R>(
   { package: module, screen: type }: ScreenType<A, R>,
-  options: RouteOptions,
+  { register, ...options }: RouteOptions,
   load: () => Promise<Screen<NoInfer<A>>>,
 ): SarvoRoute {
-  return sarvoRoute({ module, type, ...options, ...lazyScreen(load) });
+  return sarvoRoute({ module, type, ...options, ...lazyScreen(load, register) });
 }
