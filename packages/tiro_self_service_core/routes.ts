@@ -4,10 +4,10 @@ import { SelfServiceScreens } from './domain/screens.ts';
 import { bnplRoutes } from './products/bnpl/routes.ts';
 import { creditCardRoutes } from './products/creditCard/routes.ts';
 import { loanRoutes } from './products/loans/routes.ts';
+import { register } from './products/register.ts';
 import { vastroRoutes } from './products/vastro/routes.ts';
-import { withProducts } from './products/withProducts.ts';
 
-const products = () => withProducts(import('./overview/screens.tsx'));
+const products = () => import('./overview/screens.tsx');
 
 /** `module` is the package object of the market. */
 export const selfServiceRoutes = (module: string): readonly SarvoRoute[] => [
@@ -18,12 +18,12 @@ export const selfServiceRoutes = (module: string): readonly SarvoRoute[] => [
   ),
   screenRoute(
     Screens.ContractHistoryScreen,
-    { module, routeName: 'loans/contract_history_screen' },
+    { module, register, routeName: 'loans/contract_history_screen' },
     async () => (await products()).ContractHistoryScreen,
   ),
   screenRoute(
     SelfServiceScreens.ContractIntroScreen,
-    { module, routeName: 'contract_intro_screen' },
+    { module, register, routeName: 'contract_intro_screen' },
     async () => (await products()).ContractIntroScreen,
   ),
   screenRoute(

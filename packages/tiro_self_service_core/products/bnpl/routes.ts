@@ -1,19 +1,19 @@
 import { type SarvoRoute, screenRoute } from 'sarvo_core';
 import { Screens } from 'tiro_domain';
 import { SelfServiceScreens } from '../../domain/screens.ts';
-import { withProducts } from '../withProducts.ts';
+import { register } from '../register.ts';
 
-const statements = () => withProducts(import('../../statements/screens.tsx'));
+const statements = () => import('../../statements/screens.tsx');
 
 export const bnplRoutes = (module: string): readonly SarvoRoute[] => [
   screenRoute(
     Screens.BnplStatementsScreen,
-    { module, routeName: 'BnplStatementsScreen' },
+    { module, register, routeName: 'BnplStatementsScreen' },
     async () => (await statements()).statementScreens('bnpl').list,
   ),
   screenRoute(
     SelfServiceScreens.BnplStatementsDetailScreen,
-    { module, routeName: 'BnplStatementsDetailScreen' },
+    { module, register, routeName: 'BnplStatementsDetailScreen' },
     async () => (await statements()).statementScreens('bnpl').document,
   ),
 ];

@@ -1,34 +1,34 @@
 import { type SarvoRoute, screenRoute } from 'sarvo_core';
 import { Screens } from 'tiro_domain';
 import { SelfServiceScreens } from '../../domain/screens.ts';
-import { withProducts } from '../withProducts.ts';
+import { register } from '../register.ts';
 
-const statements = () => withProducts(import('../../statements/screens.tsx'));
+const statements = () => import('../../statements/screens.tsx');
 
 export const creditCardRoutes = (module: string): readonly SarvoRoute[] => [
   screenRoute(
     Screens.CreditCardStatementsScreen,
-    { module, routeName: 'CreditCardStatementsScreen' },
+    { module, register, routeName: 'CreditCardStatementsScreen' },
     async () => (await statements()).statementScreens('creditCard').list,
   ),
   screenRoute(
     SelfServiceScreens.CreditCardStatementsDetailScreen,
-    { module, routeName: 'CreditCardStatementsDetailScreen' },
+    { module, register, routeName: 'CreditCardStatementsDetailScreen' },
     async () => (await statements()).statementScreens('creditCard').document,
   ),
   screenRoute(
     SelfServiceScreens.CreditCardBillAndStatementsScreen,
-    { module, routeName: 'credit_card_bill_and_statements' },
+    { module, register, routeName: 'credit_card_bill_and_statements' },
     async () => (await statements()).billScreens('creditCard').list,
   ),
   screenRoute(
     SelfServiceScreens.CreditCardBillAndStatementsDetailScreen,
-    { module, routeName: 'credit_card_bill_and_statements_detail' },
+    { module, register, routeName: 'credit_card_bill_and_statements_detail' },
     async () => (await statements()).billScreens('creditCard').detail,
   ),
   screenRoute(
     SelfServiceScreens.CreditCardBillAndStatementsDetailDocumentScreen,
-    { module, routeName: 'credit_card_bill_and_statements_detail_document' },
+    { module, register, routeName: 'credit_card_bill_and_statements_detail_document' },
     async () => (await statements()).billScreens('creditCard').document,
   ),
 ];

@@ -1,24 +1,24 @@
 import { type SarvoRoute, screenRoute } from 'sarvo_core';
 import { Screens } from 'tiro_domain';
 import { SelfServiceScreens } from '../../domain/screens.ts';
-import { withProducts } from '../withProducts.ts';
+import { register } from '../register.ts';
 
-const statements = () => withProducts(import('../../statements/screens.tsx'));
+const statements = () => import('../../statements/screens.tsx');
 
 export const vastroRoutes = (module: string): readonly SarvoRoute[] => [
   screenRoute(
     Screens.VastroBillAndStatementsScreen,
-    { module, routeName: 'vastro_bill_and_statements' },
+    { module, register, routeName: 'vastro_bill_and_statements' },
     async () => (await statements()).billScreens('vastro').list,
   ),
   screenRoute(
     SelfServiceScreens.VastroBillAndStatementsDetailScreen,
-    { module, routeName: 'vastro_bill_and_statements_detail' },
+    { module, register, routeName: 'vastro_bill_and_statements_detail' },
     async () => (await statements()).billScreens('vastro').detail,
   ),
   screenRoute(
     SelfServiceScreens.VastroBillAndStatementsDetailDocumentScreen,
-    { module, routeName: 'vastro_bill_and_statements_detail_document' },
+    { module, register, routeName: 'vastro_bill_and_statements_detail_document' },
     async () => (await statements()).billScreens('vastro').document,
   ),
 ];
