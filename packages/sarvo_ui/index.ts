@@ -59,6 +59,7 @@ export { InputTextArea } from './inputs/fields/InputTextArea.tsx';
 export { InputTextComponent, type InputTextComponentProps } from './inputs/fields/InputTextComponent.tsx';
 export { OptionItem } from './inputs/fields/OptionItem.tsx';
 export { SecureInputText, type SecureInputTextProps } from './inputs/fields/SecureInputText.tsx';
+export { ErrorGuide, ErrorGuideContext, useErrorPlace } from './inputs/forms/ErrorGuide.ts';
 export { FormState, SarvoForm, useFormField } from './inputs/forms/FormState.tsx';
 export { scrollIntoView } from './inputs/scrollIntoView';
 export { CheckboxMark } from './inputs/selection/CheckboxMark.tsx';

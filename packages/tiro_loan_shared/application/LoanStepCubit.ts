@@ -4,7 +4,7 @@ import { Cubit, copyWith, record } from 'sarvo_bloc';
 import { WorkflowFailure } from 'sarvo_dynamic_forms/workflow';
 import { tidy } from 'sarvo_shared_core';
 import type { CompletedElement } from '../domain/elements/CompletedElement.ts';
-import { getErrors } from '../domain/getErrors.ts';
+import { getErrors, idsInside } from '../domain/getErrors.ts';
 import type { StepRules } from '../domain/StepRules.ts';
 import type { FormUpdates } from './FormUpdates.ts';
 import type { LoanSharedFormManager } from './LoanSharedFormManager.ts';
@@ -54,15 +54,18 @@ export class LoanStepCubit<E extends CompletedElement, V extends object> extends
   /** Whether the customer can do something about it in this step. */
   hasField(name: string): boolean {
     const { values } = this.state;
-    return name in values && this.#rules.hasField?.(name, values, this.#element) !== false;
+    return this.#entries(values).has(name) && this.#rules.hasField?.(name, values, this.#element) !== false;
   }
 
   /** Errors that belong to nothing in the step go with any change, or they would stay for good. */
   change(changes: Partial<V>): void {
-    const { values, errors } = this.state;
-    const others = Object.entries(errors).filter(([name]) => this.hasField(name) && !(name in changes));
+    const { errors } = this.state;
+    const values = { ...this.state.values, ...changes };
+    const [before, after] = [this.#entries(this.state.values), this.#entries(values)];
+    const isSame = (name: string) => !(name in changes) && before.get(name) === after.get(name);
+    const others = Object.entries(errors).filter(([name]) => this.hasField(name) && isSame(name));
     this.#change({
-      values: { ...values, ...changes },
+      values,
       errors: Object.fromEntries(others),
       isRefused: others.length > 0,
     });
@@ -83,23 +86,36 @@ export class LoanStepCubit<E extends CompletedElement, V extends object> extends
     if (result.isErr()) {
       // Else the next save of another step would send what was refused here.
       this.#write(before);
-      this.#onFailure(result.error, entered);
+      this.#onFailure(result.error);
       return;
     }
     forms.changeValue(changeOf<CompletedElement, 'isCompleted'>(this.#element, 'isCompleted', true));
     this.#change({ ...idle, isSaved: true });
   }
 
-  #onFailure(failure: WorkflowFailure, entered: readonly ValueChange[]): void {
+  #onFailure(failure: WorkflowFailure): void {
     if (failure.case !== 'validationsError') {
       const isNetworkError = failure.case === 'networkIssue';
       this.#change({ ...idle, isNetworkError, isError: !isNetworkError });
       return;
     }
-    const ids = new Set([this.#element.id ?? '', ...entered.map(({ elementId }) => elementId)]);
-    const errors = Object.assign({}, ...[...ids].map((id) => getErrors(failure.validationErrorResponse, id)));
+    const { id = '' } = this.#element;
+    const errors = getErrors(failure.validationErrorResponse, id, idsInside(this.#element));
     const { refusal } = this.#rules;
     this.#change({ ...idle, errors, isRefused: refusal !== 'repeatable', isError: refusal !== 'quiet' });
+  }
+
+  /** What the form would get, by the names that errors have. */
+  #entries(values: V): ReadonlyMap<string, unknown> {
+    const { id } = this.#element;
+    return new Map(
+      this.#rules
+        .write(this.#element, values)
+        .map(({ elementId, propertyName: name, value }) => [
+          elementId === id ? name : `${elementId}.${name}`,
+          value,
+        ]),
+    );
   }
 
   #valueBefore({ elementId, propertyName }: ValueChange): ValueChange {

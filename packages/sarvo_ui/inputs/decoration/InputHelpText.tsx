@@ -1,7 +1,9 @@
+import { View } from 'react-native';
 import { useColorTheme } from '../../themes/ColorTheme.tsx';
 import { spacing } from '../../themes/layout.ts';
 import { SarvoPadding } from '../../widgets/padding/SarvoPadding.tsx';
 import { SarvoText } from '../../widgets/text/SarvoText.tsx';
+import { useErrorPlace } from '../forms/ErrorGuide.ts';
 
 interface InputHelpTextProps {
   readonly text: string;
@@ -9,20 +11,26 @@ interface InputHelpTextProps {
   readonly isVerified?: boolean;
   /** The id by which the field refers to its help. */
   readonly id?: string;
+  /** Gives the field the focus and brings it into view. */
+  readonly onSelectField?: () => void;
 }
 
 /** The line under a field. */
-export function InputHelpText({ text, isError = false, isVerified = false, id }: InputHelpTextProps) {
+export function InputHelpText(props: InputHelpTextProps) {
+  const { text, isError = false, isVerified = false, id, onSelectField } = props;
   const { textError, textSuccess, textSecondary } = useColorTheme();
+  const place = useErrorPlace(isError && text !== '', onSelectField);
   if (text === '') return null;
   const color = isError ? textError : isVerified ? textSuccess : textSecondary;
   return (
-    <SarvoPadding value={spacing.m} left right>
-      <SarvoPadding value={spacing.xs} top>
-        <SarvoText.caption2 nativeID={id} color={color} aria-live={isError ? 'polite' : 'off'}>
-          {text}
-        </SarvoText.caption2>
+    <View {...place}>
+      <SarvoPadding value={spacing.m} left right>
+        <SarvoPadding value={spacing.xs} top>
+          <SarvoText.caption2 nativeID={id} color={color} aria-live={isError ? 'polite' : 'off'}>
+            {text}
+          </SarvoText.caption2>
+        </SarvoPadding>
       </SarvoPadding>
-    </SarvoPadding>
+    </View>
   );
 }

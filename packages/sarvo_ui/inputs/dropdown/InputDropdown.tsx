@@ -7,6 +7,7 @@ import { SarvoIcon } from '../../widgets/icons/SarvoIcon.tsx';
 import { SarvoPadding } from '../../widgets/padding/SarvoPadding.tsx';
 import { InputDecorator } from '../decoration/InputDecorator.tsx';
 import { InputHelpText } from '../decoration/InputHelpText.tsx';
+import { selectView } from '../forms/ErrorGuide.ts';
 import { type DropdownItem, DropdownItemText } from './DropdownItem.tsx';
 import { DropdownMenu } from './DropdownMenu.tsx';
 
@@ -65,7 +66,12 @@ export function InputDropdown<T>(props: InputDropdownProps<T>) {
             <View style={styles.value}>{chosen && <DropdownItemText>{chosen.child}</DropdownItemText>}</View>
           </InputDecorator>
         </Pressable>
-        <InputHelpText id={helpId} text={helpText} isError={isError} />
+        <InputHelpText
+          id={helpId}
+          text={helpText}
+          isError={isError}
+          onSelectField={() => selectView(field.current)}
+        />
       </View>
     </SarvoPadding>
   );

@@ -3,6 +3,7 @@ import { TextInput, type TextInputInstance, type TextInputKeyPressEvent } from '
 import type { TextEdit } from './TextEdit.ts';
 import type { TextHostProps } from './TextHostProps.ts';
 import type { ToolbarOptions } from './ToolbarOptions.ts';
+import { whenReleased } from './whenReleased.ts';
 
 /**
  * The browser's text field. The field keeps its own text and is written to only where the shown text
@@ -100,6 +101,8 @@ export function TextHost(props: TextHostProps) {
       autoCapitalize="none"
       autoCorrect={false}
       blurOnSubmit={false}
+      onFocus={(event) => whenReleased(() => props.onFocus?.(event))}
+      onBlur={(event) => whenReleased(() => props.onBlur?.(event))}
       onKeyPress={onKeyPress}
       onChange={read}
     />

@@ -1,4 +1,4 @@
-import type { TextInputInstance } from 'react-native';
+import type { TextInputInstance, ViewInstance } from 'react-native';
 import type { FocusNode } from './FocusNode.ts';
 
 interface PlacedField {
@@ -10,6 +10,11 @@ interface PlacedField {
 const fields = new Set<PlacedField>();
 const follows = 4; // DOCUMENT_POSITION_FOLLOWING
 
+const isBehind = (from: ViewInstance, to: ViewInstance) => (from.compareDocumentPosition(to) & follows) !== 0;
+
+/** Sorts from the top of the screen down. */
+export const byPlace = (a: ViewInstance, b: ViewInstance): number => (isBehind(a, b) ? -1 : 1);
+
 /** Lets the return key of other fields reach this one. */
 export function placeField(placed: PlacedField): () => void {
   fields.add(placed);
@@ -18,10 +23,8 @@ export function placeField(placed: PlacedField): () => void {
 
 /** The field after this one. None when that is not typed into: a picker must not open by itself. */
 export function nextField(field: TextInputInstance): FocusNode | undefined {
-  const isBehind = (from: TextInputInstance, to: TextInputInstance) =>
-    (from.compareDocumentPosition(to) & follows) !== 0;
   const [next] = [...fields]
     .filter((other) => isBehind(field, other.field))
-    .sort((a, b) => (isBehind(a.field, b.field) ? -1 : 1));
+    .sort((a, b) => byPlace(a.field, b.field));
   return next?.takesText ? next.focusNode : undefined;
 }

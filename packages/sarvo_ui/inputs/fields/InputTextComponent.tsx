@@ -136,7 +136,13 @@ export function InputTextComponent(props: InputTextComponentProps) {
         </InputDecorator>
         <View style={styles.below}>
           <View style={styles.help}>
-            <InputHelpText id={helpId} text={shownHelp} isError={isError} isVerified={isVerified} />
+            <InputHelpText
+              id={helpId}
+              text={shownHelp}
+              isError={isError}
+              isVerified={isVerified}
+              onSelectField={selectWidget}
+            />
           </View>
           {showCounter && !!maxLength && <InputHelpText text={`${text.length}/${maxLength}`} />}
         </View>

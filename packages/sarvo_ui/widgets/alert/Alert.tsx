@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useErrorPlace } from '../../inputs/forms/ErrorGuide.ts';
 import { useColorTheme } from '../../themes/ColorTheme.tsx';
 import type { ColorThemeData } from '../../themes/ColorThemeData.ts';
 import { argb, type Color } from '../../themes/colors.ts';
@@ -76,6 +77,7 @@ export function Alert({
 }: AlertProps) {
   const theme = themeOf(type, useColorTheme());
   const names = useControlNames();
+  const place = useErrorPlace(type === 'error');
   const top = allCornersRounded ? radius.m : 0;
   const box = {
     margin: hasPadding ? spacing.m : 0,
@@ -85,7 +87,7 @@ export function Alert({
     borderTopRightRadius: top,
   };
   return (
-    <View role={type === 'error' ? 'alert' : 'status'} style={[styles.box, box]} testID={testID}>
+    <View {...place} role={type === 'error' ? 'alert' : 'status'} style={[styles.box, box]} testID={testID}>
       <View style={styles.row}>
         <View style={styles.icon}>
           <SarvoIcon name={icon ?? theme.icon} size={20} color={theme.foregroundColor} />

@@ -16,10 +16,11 @@ export const contactReferenceV2 = loanStep({
   rules: contactListRules,
   screen: 'ContacReferenceDetailV2Screen',
   title: 'contactReference',
-  Fields({ element: { relationships }, values: { contacts }, ownPhone, onChange }) {
+  Fields({ element: { relationships }, values: { contacts }, errors, ownPhone, onChange }) {
     return contacts.map((contact, index) => {
+      const refusalOf = (property: string) => errors[`${contact.data.id}.${property}`];
       const isTooFrequent = isRelationshipTooFrequent(contact, contacts, relationships);
-      const relationshipError = isTooFrequent ? invalidRelationship() : undefined;
+      const relationshipError = isTooFrequent ? invalidRelationship() : refusalOf('contactType');
       return (
         <ContactReferenceComponent
           key={contact.data.id}
@@ -27,8 +28,8 @@ export const contactReferenceV2 = loanStep({
           contact={contact}
           relationships={relationships}
           errors={{
-            name: undefined,
-            phone: isPhoneTaken(contact, contacts, ownPhone) ? l10n.phoneNumberError : undefined,
+            name: refusalOf('firstName') ?? refusalOf('middleName') ?? refusalOf('lastName'),
+            phone: isPhoneTaken(contact, contacts, ownPhone) ? l10n.phoneNumberError : refusalOf('phone'),
             relationship: isRelationshipTaken(contact, contacts)
               ? l10n.duplicatedRelations
               : relationshipError,
@@ -47,7 +48,6 @@ export const contactReferenceV2 = loanStep({
       ]),
   events: { view: 'contact_reference', confirm: 'loanOriginationContactReferenceClick' },
   isRechecked: true,
-  ignoresErrors: true,
   testID: '__contactReferencePageV2__',
   editButtonKey: '__contactReferenceButtonKeyV2__',
 });

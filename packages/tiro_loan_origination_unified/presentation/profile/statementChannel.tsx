@@ -25,8 +25,7 @@ export const statementChannel = loanStep({
           [false, l10n.no],
         ]}
         value={isAgree}
-        // What was refused of the address goes too: below a "no", nobody could change it.
-        onChanged={(value) => onChange({ isAgree: value, email })}
+        onChanged={(value) => onChange({ isAgree: value })}
       />
       <InputHelpText text={errors.isAgree ?? ''} isError />
       <SectionDivider />

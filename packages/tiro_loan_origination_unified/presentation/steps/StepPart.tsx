@@ -71,10 +71,11 @@ export function StepPart<E extends CompletedElement, V extends object>(props: St
     );
   }
   return (
-    <StepSection {...section} editButtonKey={step.editButtonKey} ignoresErrors={step.ignoresErrors}>
+    <StepSection {...section} editButtonKey={step.editButtonKey}>
       {(step.isRechecked || Object.keys(errors).length === 0) &&
         rows.map(([label, value = ''], index) => (
-          <Fragment key={label}>
+          // Two friends have the same label.
+          <Fragment key={index}>
             {index > 0 && <ListDivider />}
             <ExtendedInfoListItem title={label} value={value} />
           </Fragment>

@@ -45,7 +45,6 @@ export interface LoanStep<E extends CompletedElement, V extends object> {
   readonly card?: { readonly image: string; readonly prompt: StepText; readonly event: SharedLoanEvent };
   /** What is saved is held against the rules again, and has to be entered anew if it breaks them. */
   readonly isRechecked?: boolean;
-  readonly ignoresErrors?: boolean;
   /** In place of "confirm". */
   readonly button?: StepText;
   readonly testID?: string;

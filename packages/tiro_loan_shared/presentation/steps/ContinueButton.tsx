@@ -6,7 +6,7 @@ interface ContinueButtonProps {
   /** Only when the customer can go on. */
   readonly onPressed: (() => void) | undefined;
   /** Shows the customer what keeps them. */
-  readonly onHeldBack: (() => void) | undefined;
+  readonly onHeldBack: () => void;
 }
 
 /** Stands at the foot of a step. */
@@ -17,7 +17,7 @@ export function ContinueButton({ text, onPressed, onHeldBack }: ContinueButtonPr
         primaryButton={<PrimaryButton text={text} onPressed={onPressed} testID="__continueButton__" />}
       />
       {/* Above the button: browsers tell nobody of a tap on one that is disabled. */}
-      {!onPressed && onHeldBack && (
+      {!onPressed && (
         <Pressable accessible={false} tabIndex={-1} onPress={onHeldBack} style={StyleSheet.absoluteFill} />
       )}
     </View>

@@ -1,8 +1,16 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { useBloc, useBlocListener } from 'sarvo_bloc';
 import { useEntry, useNavigator } from 'sarvo_core';
-import { Alert, ProgressBar, SarvoShimmer, showNetworkIssueDialog, showSarvoToast } from 'sarvo_ui';
+import {
+  Alert,
+  ErrorGuide,
+  ErrorGuideContext,
+  ProgressBar,
+  SarvoShimmer,
+  showNetworkIssueDialog,
+  showSarvoToast,
+} from 'sarvo_ui';
 import { type ListMenuItem, SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
 import { Screens } from 'tiro_domain';
 import type { LoanStepCubit } from '../../application/LoanStepCubit.ts';
@@ -37,10 +45,21 @@ export function StepFrame<E extends CompletedElement, V extends object>(props: S
   const closeWith = (result: StepResult) => close(result);
   const [footerHeight, setFooterHeight] = useState(0);
   const { errors, isSaving, isRefused } = useBloc(step);
+  const [guide] = useState(() => new ErrorGuide());
+  const showRefusal = useEffectEvent(() => {
+    if (Object.keys(errors).length > 0) guide.showFirst();
+  });
+  useEffect(() => {
+    if (!isSaving) showRefusal();
+  }, [isSaving]);
   const otherErrors = Object.entries(errors).filter(([name]) => !step.hasField(name));
   const confirm = () => {
     onConfirm?.();
     void step.save();
+  };
+  const leadBack = () => {
+    onHeldBack?.();
+    guide.showFirst();
   };
   const tell = (isSuccess: boolean) => showSarvoToast({ isSuccess, additionalBottomMargin: footerHeight });
   useBlocListener(step, (previous, { isError, isNetworkError, isSaved }) => {
@@ -62,20 +81,20 @@ export function StepFrame<E extends CompletedElement, V extends object>(props: S
       body={
         <StickyFooterShadow
           content={
-            <View>
+            <ErrorGuideContext value={guide}>
               {flow && <ProgressBar currentStep={flow.step} totalSteps={flow.totalSteps} />}
               {otherErrors.map(([name, message]) => (
                 <Alert key={name} type="error" text={message} hasPadding allCornersRounded />
               ))}
               <SarvoShimmer isLoading={isSaving}>{children}</SarvoShimmer>
-            </View>
+            </ErrorGuideContext>
           }
           footer={
             <View onLayout={({ nativeEvent }) => setFooterHeight(nativeEvent.layout.height)}>
               <ContinueButton
                 text={buttonText}
                 onPressed={isReady && !isRefused && !isSaving ? confirm : undefined}
-                onHeldBack={onHeldBack}
+                onHeldBack={leadBack}
               />
             </View>
           }
