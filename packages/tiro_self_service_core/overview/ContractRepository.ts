@@ -40,7 +40,7 @@ const statuses: readonly ContractStatus[] = ['active', 'paidOff', 'writtenOff', 
 export class ContractRepository implements IContractRepository {
   readonly #services: ContractServices;
   #overview: Overview | undefined;
-  /** Somebody knows that what was loaded is out of date. */
+  /** The contracts are asked for anew, since something has happened to them. */
   readonly refreshed = new Subject<void>();
 
   constructor(services: ContractServices) {
@@ -66,6 +66,7 @@ export class ContractRepository implements IContractRepository {
   async getContractsOverviewDetails(
     refresh: boolean,
   ): Promise<Result<ContractOverviewDetails, ContractFailure>> {
+    if (refresh) this.refreshed.next();
     const { flags, logger } = this.#services;
     const unexpected = ContractFailure.unexpectedInstallmentFailure();
     const isSplit = flags.isEnabledCached('us_53065_payment_split');
@@ -86,7 +87,6 @@ export class ContractRepository implements IContractRepository {
 
   /** Nothing for those who never had a contract. */
   async #load(refresh: boolean): Promise<ContractsOverviewDetailsResponse | undefined> {
-    if (refresh) this.refreshed.next();
     const user = await this.#services.users.getCurrentUser();
     if (user?.signOnState !== 'client') return undefined;
     const known = this.#overview && isSameCustomer(this.#overview.user, user) ? this.#overview : undefined;

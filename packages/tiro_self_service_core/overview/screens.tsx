@@ -1,9 +1,8 @@
 // What loads with the first screen about products.
-import { KubStorageProvider } from 'kub_storage';
 import type { ServiceLocator } from 'sarvo_core';
 import { InstallmentsOverview } from '../cards/first/InstallmentsOverview.tsx';
 import { InstallmentsOverviewNew } from '../cards/second/InstallmentsOverviewNew.tsx';
-import { ContractIntroStorage } from '../introduction/ContractIntroStorage.ts';
+import { introductionOf, readNotes } from '../introduction/readNotes.ts';
 import { registerProducts } from '../registerProducts.ts';
 import { ContractRepositoryToken } from './ContractRepository.ts';
 import { useHasHistory } from './useHasHistory.ts';
@@ -13,8 +12,8 @@ export { ContractHistoryScreen } from './ContractHistoryScreen.tsx';
 
 /** All introductions are shown once more. */
 export async function restartIntroductions(locator: ServiceLocator): Promise<void> {
-  const storage = new ContractIntroStorage(locator.get(KubStorageProvider));
-  await Promise.all([storage.removeSkipInfo('lumar'), storage.removeSkipInfo('vastro')]);
+  const notes = readNotes(locator);
+  await Promise.all([notes.remove(introductionOf('lumar')), notes.remove(introductionOf('vastro'))]);
 }
 
 export function openProducts(locator: ServiceLocator) {

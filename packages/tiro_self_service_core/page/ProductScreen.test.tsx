@@ -1,54 +1,92 @@
-import { act } from '@testing-library/react';
+import { act, screen } from '@testing-library/react';
 import { KubStorageProvider, ReactiveInMemoryStorageProvider } from 'kub_storage';
+import { err, ok, type Result } from 'neverthrow';
+import { Text } from 'react-native';
+import { Subject } from 'rxjs';
 import { SarvoNavigator } from 'sarvo_core';
 import { IFeatureFlagRepository } from 'sarvo_shared_core';
-import { openScreen } from 'sarvo_ui_components/testing';
+import { type TestFlags, testFlags } from 'sarvo_shared_core/testing';
+import { openScreen, tap } from 'sarvo_ui_components/testing';
 import { afterEach, expect, test, vi } from 'vitest';
+import { ContractRepositoryToken } from '../overview/ContractRepository.ts';
 import type { Product } from '../products/FinancialCardState.ts';
 import { SelfServiceTrackingServiceToken } from '../tracking/SelfServiceTrackingService.ts';
 import { ProductScreen } from './ProductScreen.tsx';
 
 afterEach(() => void vi.restoreAllMocks());
 
-/** A device on which products are opened one after the other, and introductions closed with `hasRead`. */
-function device(...flags: readonly string[]) {
+const isIntroduced = { us_58856_vastro_intro: '' };
+
+type Load = () => Promise<Result<string, unknown>>;
+
+/** A device on which products are opened one after the other. */
+function device(flags: TestFlags = {}) {
   const storage = new ReactiveInMemoryStorageProvider({} as never);
-  return async (product: Product, hasRead: boolean | undefined) => {
-    const push = vi.spyOn(SarvoNavigator.prototype, 'pushTyped').mockReset().mockResolvedValue(hasRead);
-    const contract = { contractNumber: '7', fromDeepLink: true };
-    const navigator = await openScreen(
-      <ProductScreen product={product} contract={contract}>
-        Product
+  const refreshed = new Subject<void>();
+  const open = (product: Product, load: Load = async () => ok('5')) =>
+    openScreen(
+      <ProductScreen
+        product={product}
+        contract={{ contractNumber: '7', fromDeepLink: true }}
+        title="Product"
+        load={load}
+        screenName="product"
+      >
+        {(due) => <Text>{`${due} due`}</Text>}
       </ProductScreen>,
       {
         isSecond: true,
         register: (locator) => {
           locator.registerSingleton(KubStorageProvider, storage);
-          locator.registerSingleton(IFeatureFlagRepository, {
-            isEnabledCached: (flag: string) => flags.includes(flag),
-          } as never);
+          locator.registerSingleton(ContractRepositoryToken, { refreshed } as never);
+          locator.registerSingleton(IFeatureFlagRepository, testFlags(flags).repository);
           locator.registerSingleton(SelfServiceTrackingServiceToken, {
             trackRelCelOnboardingScreenView() {},
           } as never);
         },
       },
     );
-    await act(async () => {});
-    return { introductions: push.mock.calls.length, isOpen: navigator.stack.entries.length === 2 };
-  };
+  return { open, refresh: () => act(async () => refreshed.next()) };
+}
+
+test('a product that could not be loaded is there with another try, and stays while it loads anew', async () => {
+  let answer: (due: Result<string, unknown>) => void = () => {};
+  const load = vi.fn<Load>(() => new Promise((resolve) => (answer = resolve)));
+  const reply = (due: Result<string, unknown>) => act(async () => answer(due));
+  const { open, refresh } = device();
+  await open('cash', load);
+  await reply(err('failed'));
+  await tap(screen.getByText('Thử lại'));
+  await reply(ok('5'));
+  await refresh();
+  expect(load).toHaveBeenCalledTimes(3);
+  expect(screen.queryByRole('progressbar')).toBeNull();
+  screen.getByText('5 due');
+  await reply(ok('3'));
+  screen.getByText('3 due');
+});
+
+/** Customers close the introduction with `hasRead`. */
+async function introduce(
+  { open }: ReturnType<typeof device>,
+  product: Product,
+  hasRead: boolean | undefined,
+) {
+  const push = vi.spyOn(SarvoNavigator.prototype, 'pushTyped').mockReset().mockResolvedValue(hasRead);
+  const navigator = await open(product);
+  await act(async () => {});
+  return { introductions: push.mock.calls.length, isOpen: navigator.stack.entries.length === 2 };
 }
 
 test('an introduction is shown until it is read once; who turns back there leaves the product', async () => {
-  const open = device('us_58856_vastro_intro');
-  expect(await open('vastro', undefined)).toEqual({ introductions: 1, isOpen: false });
-  expect(await open('vastro', true)).toEqual({ introductions: 1, isOpen: true });
-  expect(await open('vastro', true)).toEqual({ introductions: 0, isOpen: true });
+  const phone = device(isIntroduced);
+  expect(await introduce(phone, 'vastro', undefined)).toEqual({ introductions: 1, isOpen: false });
+  expect(await introduce(phone, 'vastro', true)).toEqual({ introductions: 1, isOpen: true });
+  expect(await introduce(phone, 'vastro', true)).toEqual({ introductions: 0, isOpen: true });
 });
 
 test('without its flag, or for a product without one, nothing stands before the product', async () => {
-  expect(await device()('vastro', undefined)).toEqual({ introductions: 0, isOpen: true });
-  expect(await device('us_58856_vastro_intro')('cash', undefined)).toEqual({
-    introductions: 0,
-    isOpen: true,
-  });
+  const nothing = { introductions: 0, isOpen: true };
+  expect(await introduce(device(), 'vastro', undefined)).toEqual(nothing);
+  expect(await introduce(device(isIntroduced), 'cash', undefined)).toEqual(nothing);
 });

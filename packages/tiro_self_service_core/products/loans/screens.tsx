@@ -2,9 +2,7 @@
 import type { CelOverviewRouteArgs, ContractDetailRouteArgs, LoanContractsRouteArgs } from 'tiro_domain';
 import { ContractDocumentScreen } from '../../documents/ContractDocumentScreen.tsx';
 import { ContractsScreen } from '../../documents/ContractsScreen.tsx';
-import type { CelInstallmentsDetailRouteArgs, ContractsDetailRouteArgs } from '../../domain/screens.ts';
-import { ProductScreen } from '../../page/ProductScreen.tsx';
-import type { LoanProduct } from '../FinancialCardState.ts';
+import type { ContractsDetailRouteArgs } from '../../domain/screens.ts';
 import { LoanFacts } from './contracts/LoanFacts.tsx';
 import { LoanFactsScreen } from './contracts/LoanFactsScreen.tsx';
 import { LoanDetailScreen } from './detail/LoanDetailScreen.tsx';
@@ -12,14 +10,12 @@ import { InstallmentScreen } from './installments/InstallmentScreen.tsx';
 import { InstallmentsScreen } from './installments/InstallmentsScreen.tsx';
 import { LoanOverviewScreen } from './overview/LoanOverviewScreen.tsx';
 
-const loanDetail = (product: LoanProduct) => (contract: ContractDetailRouteArgs) => (
-  <ProductScreen product={product} contract={contract}>
-    <LoanDetailScreen contractNumber={contract.contractNumber} product={product} />
-  </ProductScreen>
+export const cashDetailScreen = (contract: ContractDetailRouteArgs) => (
+  <LoanDetailScreen product="cash" contract={contract} />
 );
-
-export const cashDetailScreen = loanDetail('cash');
-export const posLoanDetailScreen = loanDetail('mobile');
+export const posLoanDetailScreen = (contract: ContractDetailRouteArgs) => (
+  <LoanDetailScreen product="mobile" contract={contract} />
+);
 
 // The back-end keeps the documents of all loans alike.
 export const loanContractsScreen = (contract: LoanContractsRouteArgs) => (
@@ -39,10 +35,6 @@ export const loanContractsDetailScreen = (shown: ContractsDetailRouteArgs) => (
 export const celOverviewScreen = ({ contractNumber, contractType }: CelOverviewRouteArgs) => (
   <LoanOverviewScreen contractNumber={contractNumber} product={contractType === 'cash' ? 'cash' : 'mobile'} />
 );
-export const celDetailsScreen = (contract: LoanContractsRouteArgs) => <LoanFactsScreen contract={contract} />;
-export const celInstallmentsScreen = ({ contractNumber }: CelOverviewRouteArgs) => (
-  <InstallmentsScreen contractNumber={contractNumber} />
-);
-export const celInstallmentsDetailScreen = (shown: CelInstallmentsDetailRouteArgs) => (
-  <InstallmentScreen {...shown} />
-);
+export const celDetailsScreen = LoanFactsScreen;
+export const celInstallmentsScreen = InstallmentsScreen;
+export const celInstallmentsDetailScreen = InstallmentScreen;

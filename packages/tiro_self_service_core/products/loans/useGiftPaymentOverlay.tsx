@@ -1,28 +1,32 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useBloc } from 'sarvo_bloc';
 import { useNavigator } from 'sarvo_core';
+import { useFeatureFlag } from 'sarvo_shared_core';
 import { PrimaryButton, SarvoText, showSarvoOverlay, useColorTheme } from 'sarvo_ui';
+import type { LoanDetail } from 'tiro_domain';
+import { noteOf } from '../../introduction/readNotes.ts';
+import { useNote } from '../../introduction/useNote.ts';
 import { L10nTiroSelfService } from '../../l10n/L10nTiroSelfService.ts';
-import { type LoanDetailBloc, LoanDetailEvent } from './LoanDetailBloc.ts';
+import { giftPaymentFlag } from './giftNotes.ts';
 import { freeInstallmentsCount } from './loanSituation.ts';
 
 /** Tells the customer once that a loan may earn them free instalments. */
-export function useGiftPaymentOverlay(bloc: LoanDetailBloc): void {
+export function useGiftPaymentOverlay(contractNumber: string, loan: LoanDetail | undefined): void {
   const navigator = useNavigator();
-  const isWanted = useBloc(bloc, ({ showGiftPaymentOverlay }) => showGiftPaymentOverlay);
+  const isOn = useFeatureFlag(giftPaymentFlag);
+  const { isOpen, close } = useNote(noteOf('loanGiftPaymentOverlay', contractNumber));
+  const isWanted = isOn && isOpen && loan?.giftPaymentBanner === 'waitingForFulfillment';
   const show = useEffectEvent(async () => {
-    const { data } = bloc.state;
     const { okGotIt, celGiftPaymentOverlayTitle } = L10nTiroSelfService;
     await showSarvoOverlay(
       navigator,
-      ({ close }) => <PrimaryButton text={okGotIt} onPressed={() => close()} />,
+      (overlay) => <PrimaryButton text={okGotIt} onPressed={() => overlay.close()} />,
       {
         title: celGiftPaymentOverlayTitle,
-        body: <GiftText count={data ? freeInstallmentsCount(data) : 1} />,
+        body: <GiftText count={loan ? freeInstallmentsCount(loan) : 1} />,
         dismissible: false,
       },
     );
-    bloc.add(LoanDetailEvent.setGiftPaymentOverlayDone());
+    close();
   });
   useEffect(() => {
     if (isWanted) void show();

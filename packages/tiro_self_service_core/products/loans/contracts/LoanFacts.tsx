@@ -1,32 +1,21 @@
 import { StyleSheet, View } from 'react-native';
-import { useBloc } from 'sarvo_bloc';
-import { useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import { AdvancedRetryContainer } from 'sarvo_ui_components';
+import { LoadedView } from 'sarvo_ui_components';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { LabelValueGridSection } from '../../../page/LabelValueGridSection.tsx';
-import { LoanDetailEvent } from '../LoanDetailBloc.ts';
 import { loanFacts, notedFacts } from '../loanFacts.ts';
-import { openLoan } from '../openLoan.ts';
+import { useLoan } from '../useLoan.ts';
 import { useLoanNote } from '../useLoanNote.ts';
 
 /** What a loan's contract says, two facts in a row. */
 export function LoanFacts({ contractNumber }: { readonly contractNumber: string }) {
-  const { di } = useSarvoCore();
   const { details } = useL10n(L10nTiroSelfService);
-  const bloc = useOwnBloc(() => openLoan(di, contractNumber));
-  const { data, loading, error } = useBloc(bloc);
+  const loan = useLoan(contractNumber);
   const onNote = useLoanNote();
   return (
-    <View style={error ? styles.failed : styles.waiting}>
-      <AdvancedRetryContainer
-        isLoading={loading}
-        isLoaded={data !== undefined}
-        isError={error}
-        onRetry={() => bloc.add(LoanDetailEvent.loadLoanData())}
-        screenName="loan_contract_details"
-      >
-        {data && (
+    <View style={loan.isError ? styles.failed : styles.waiting}>
+      <LoadedView content={loan} screenName="loan_contract_details">
+        {(data) => (
           <LabelValueGridSection
             title={details}
             items={loanFacts(data).map((fact) => ({
@@ -35,7 +24,7 @@ export function LoanFacts({ contractNumber }: { readonly contractNumber: string 
             }))}
           />
         )}
-      </AdvancedRetryContainer>
+      </LoadedView>
     </View>
   );
 }

@@ -1,46 +1,37 @@
-import { useBloc } from 'sarvo_bloc';
-import { useOwnBloc, useSarvoCore } from 'sarvo_core';
-import { useL10n } from 'sarvo_l10n';
+import { useSarvoCore } from 'sarvo_core';
 import { useFeatureFlag } from 'sarvo_shared_core';
-import { PrimaryButton, VerticalButtonsLayout } from 'sarvo_ui';
-import { AdvancedRetryContainer, SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
-import { type LoanDetail, Screens } from 'tiro_domain';
+import { type ContractDetailRouteArgs, type LoanDetail, Screens } from 'tiro_domain';
 import { TiroTrackingServiceToken } from 'tiro_tracking';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
+import { ProductScreen } from '../../../page/ProductScreen.tsx';
+import { RepayButton } from '../../../page/RepayButton.tsx';
 import { SelfServiceTrackingServiceToken } from '../../../tracking/SelfServiceTrackingService.ts';
 import type { LoanProduct } from '../../FinancialCardState.ts';
-import { LoanDetailEvent } from '../LoanDetailBloc.ts';
+import { loanRepository } from '../LoanRepository.ts';
 import { isRepayCTA } from '../loanSituation.ts';
 import { goodsOf, loanTitle } from '../loanTexts.ts';
-import { openLoan } from '../openLoan.ts';
-import { useGiftPaymentOverlay } from '../useGiftPaymentOverlay.tsx';
-import { useLoanNote } from '../useLoanNote.ts';
 import { useLoanPayment } from '../useLoanPayment.ts';
 import { useLoanReminder } from '../useLoanReminder.ts';
 import { LoanDetailView } from './LoanDetailView.tsx';
 
 interface LoanDetailScreenProps {
-  readonly contractNumber: string;
   readonly product: LoanProduct;
+  readonly contract: ContractDetailRouteArgs;
 }
 
 /** A cash loan, or one for goods: what is due, what was paid, and all instalments. */
-export function LoanDetailScreen({ contractNumber, product }: LoanDetailScreenProps) {
+export function LoanDetailScreen({ product, contract }: LoanDetailScreenProps) {
+  const { contractNumber } = contract;
   const { di, navigator } = useSarvoCore();
-  const { repayNow } = useL10n(L10nTiroSelfService);
-  const bloc = useOwnBloc(() => openLoan(di, contractNumber));
-  const { data, loading, error, giftPaymentBrokenBannerClosed } = useBloc(bloc);
-  useGiftPaymentOverlay(bloc);
-  const onNote = useLoanNote();
   const pay = useLoanPayment(product, contractNumber);
   const addReminder = useLoanReminder();
   const isReminderNamed = useFeatureFlag('us_88647_calendar_event_name');
   const tracking = di.get(SelfServiceTrackingServiceToken);
 
-  const openDocuments = () => {
+  const openDocuments = (loan: LoanDetail) => {
     if (product === 'cash') void tracking.trackCelDashboardScreenview(contractNumber, product);
     else void tracking.trackCelDetailDocument(contractNumber);
-    const productLabel = product === 'mobile' ? goodsOf(data) : undefined;
+    const productLabel = product === 'mobile' ? goodsOf(loan) : undefined;
     void navigator.pushTyped(Screens.LoanContractsScreen, {
       arguments: { accountNumber: contractNumber, contractType: product, productLabel },
     });
@@ -56,7 +47,7 @@ export function LoanDetailScreen({ contractNumber, product }: LoanDetailScreenPr
     else void tracking.trackCelDashboardScreenview(contractNumber, product);
     pay(loan);
   };
-  const trackToggle = (isExpanded: boolean) =>
+  const trackToggle = (loan: LoanDetail, isExpanded: boolean) =>
     di.get(TiroTrackingServiceToken).trackAnalyticsEvent({
       action: isExpanded ? 'expand' : 'collapse',
       ...(product === 'cash'
@@ -64,52 +55,29 @@ export function LoanDetailScreen({ contractNumber, product }: LoanDetailScreenPr
         : {
             category: 'user_action_posloan',
             label: 'transaction',
-            userPropertyMap: { Prop_commodity_name: goodsOf(data) ?? '' },
+            userPropertyMap: { Prop_commodity_name: goodsOf(loan) ?? '' },
           }),
     });
 
-  const canRepay = data !== undefined && !loading && !error && isRepayCTA(data);
   return (
-    <SarvoScaffold
-      appBar={<SarvoAppBar title={loanTitle(product, data)} />}
-      body={
-        <AdvancedRetryContainer
-          isLoading={loading}
-          isLoaded={data !== undefined}
-          isError={error}
-          onRetry={() => bloc.add(LoanDetailEvent.loadLoanData())}
-          screenName={product === 'cash' ? 'cash_detail_screen' : 'posloan_detail_screen'}
-        >
-          {data && (
-            <StickyFooterShadow
-              content={
-                <LoanDetailView
-                  {...{ product, contractNumber, onNote }}
-                  loan={data}
-                  isBrokenNoteClosed={giftPaymentBrokenBannerClosed}
-                  onCloseBrokenNote={() => bloc.add(LoanDetailEvent.setGiftPaymentBrokenBannerDone())}
-                  onRemind={() => remind(data)}
-                  onDocuments={openDocuments}
-                  onToggle={trackToggle}
-                />
-              }
-              footer={
-                canRepay && (
-                  <VerticalButtonsLayout
-                    primaryButton={
-                      <PrimaryButton
-                        text={repayNow}
-                        onPressed={() => repay(data)}
-                        testID="__loanRepayNow__"
-                      />
-                    }
-                  />
-                )
-              }
-            />
-          )}
-        </AdvancedRetryContainer>
+    <ProductScreen
+      product={product}
+      contract={contract}
+      title={(loan) => loanTitle(product, loan)}
+      load={() => loanRepository(di).getLoanDetail(contractNumber)}
+      screenName={product === 'cash' ? 'cash_detail_screen' : 'posloan_detail_screen'}
+      footer={(loan) =>
+        isRepayCTA(loan) && <RepayButton onPressed={() => repay(loan)} testID="__loanRepayNow__" />
       }
-    />
+    >
+      {(loan) => (
+        <LoanDetailView
+          {...{ product, contractNumber, loan }}
+          onRemind={() => remind(loan)}
+          onDocuments={() => openDocuments(loan)}
+          onToggle={(isExpanded) => trackToggle(loan, isExpanded)}
+        />
+      )}
+    </ProductScreen>
   );
 }

@@ -1,14 +1,18 @@
 import { View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
 import { useFeatureFlag } from 'sarvo_shared_core';
-import { ActionBelt, Alert, ListDivider, MainHeading, SectionDivider, SectionTitle } from 'sarvo_ui';
+import { ActionBelt, Alert, ListDivider, MainHeading, SectionDivider } from 'sarvo_ui';
 import type { LoanDetail } from 'tiro_domain';
+import { noteOf } from '../../../introduction/readNotes.ts';
+import { useNote } from '../../../introduction/useNote.ts';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { beltItem } from '../../../page/beltItem.tsx';
+import { EndedHeading } from '../../../page/EndedHeading.tsx';
 import type { LoanProduct } from '../../FinancialCardState.ts';
 import { giftNoteOf, giftPaymentFlag } from '../giftNotes.ts';
-import { LoanEndedHeading } from '../LoanEndedHeading.tsx';
 import { showReminderAction } from '../loanSituation.ts';
+import { useGiftPaymentOverlay } from '../useGiftPaymentOverlay.tsx';
+import { useLoanNote } from '../useLoanNote.ts';
 import { InstallmentSchedule } from './InstallmentSchedule.tsx';
 import { LoanHeader } from './LoanHeader.tsx';
 
@@ -16,9 +20,6 @@ interface LoanDetailViewProps {
   readonly product: LoanProduct;
   readonly contractNumber: string;
   readonly loan: LoanDetail;
-  readonly isBrokenNoteClosed: boolean;
-  readonly onCloseBrokenNote: () => void;
-  readonly onNote: (() => void) | undefined;
   readonly onRemind: () => void;
   readonly onDocuments: () => void;
   /** The customer opened or closed an instalment. */
@@ -26,8 +27,10 @@ interface LoanDetailViewProps {
 }
 
 export function LoanDetailView(props: LoanDetailViewProps) {
-  const { product, contractNumber, loan, onNote, onRemind, onDocuments, onToggle } = props;
+  const { product, contractNumber, loan, onRemind, onDocuments, onToggle } = props;
   const l10n = useL10n(L10nTiroSelfService);
+  const onNote = useLoanNote();
+  useGiftPaymentOverlay(contractNumber, loan);
   const { contractStatus, totalInstallmentsCount = 0 } = loan;
   const isEnded = contractStatus === 'finished' || contractStatus === 'sold';
   const actions = [
@@ -37,11 +40,7 @@ export function LoanDetailView(props: LoanDetailViewProps) {
   return (
     <View>
       {isEnded ? (
-        <>
-          <SectionTitle title={`${l10n.accountNo} ${contractNumber}`.toUpperCase()} textAlign="center" />
-          <ListDivider />
-          <LoanEndedHeading isSold={contractStatus === 'sold'} />
-        </>
+        <EndedHeading contractNumber={contractNumber} isSold={contractStatus === 'sold'} />
       ) : (
         <LoanHeader {...{ product, loan, onNote }} />
       )}
@@ -54,7 +53,7 @@ export function LoanDetailView(props: LoanDetailViewProps) {
             title={l10n.installmentSchedule}
             subtitle={l10n.ofInstalments(totalInstallmentsCount)}
           />
-          <GiftNote {...props} />
+          <GiftNote {...{ contractNumber, loan }} />
           <InstallmentSchedule loan={loan} onToggle={onToggle} />
         </>
       )}
@@ -62,10 +61,12 @@ export function LoanDetailView(props: LoanDetailViewProps) {
   );
 }
 
-function GiftNote({ loan, isBrokenNoteClosed, onCloseBrokenNote }: LoanDetailViewProps) {
+/** That the free instalments are lost is said until the customer closes it. */
+function GiftNote({ contractNumber, loan }: Pick<LoanDetailViewProps, 'contractNumber' | 'loan'>) {
   const isOn = useFeatureFlag(giftPaymentFlag);
+  const lost = useNote(noteOf('loanGiftPaymentBrokenBanner', contractNumber));
   const isBroken = loan.giftPaymentBanner === 'conditionsBroken';
-  const note = isOn && !(isBroken && isBrokenNoteClosed) && giftNoteOf(loan);
+  const note = isOn && (!isBroken || lost.isOpen) && giftNoteOf(loan);
   if (!note) return null;
-  return <Alert {...note} onClose={isBroken ? onCloseBrokenNote : undefined} hasPadding allCornersRounded />;
+  return <Alert {...note} onClose={isBroken ? lost.close : undefined} hasPadding allCornersRounded />;
 }

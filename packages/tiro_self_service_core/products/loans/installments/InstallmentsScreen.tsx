@@ -1,47 +1,36 @@
 import { Fragment } from 'react';
-import { ScrollView } from 'react-native';
-import { useBloc } from 'sarvo_bloc';
-import { useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { useFeatureFlag } from 'sarvo_shared_core';
 import { Alert, ListDivider, PricedListItemRow } from 'sarvo_ui';
-import { AdvancedRetryContainer, InfoBody, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
-import type { LoanDetail, LoanInstallmentDetail } from 'tiro_domain';
+import { InfoBody } from 'sarvo_ui_components';
+import type { CelOverviewRouteArgs, LoanDetail, LoanInstallmentDetail } from 'tiro_domain';
 import { SelfServiceScreens } from '../../../domain/screens.ts';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { formatMoney } from '../../../page/formatFact.ts';
+import { ProductPage } from '../../../page/ProductPage.tsx';
 import { statusLooks } from '../../../page/statusLooks.ts';
 import { giftPaymentFlag, loanNoteOf } from '../giftNotes.ts';
-import { LoanDetailEvent } from '../LoanDetailBloc.ts';
-import { openLoan } from '../openLoan.ts';
+import { loanRepository } from '../LoanRepository.ts';
 import { InstallmentPicture } from './InstallmentPicture.tsx';
 import { installmentCaption, installmentTitle } from './installmentTexts.ts';
 
 /** All instalments of a loan, the last one first. */
-export function InstallmentsScreen({ contractNumber }: { readonly contractNumber: string }) {
+export function InstallmentsScreen({ contractNumber }: CelOverviewRouteArgs) {
   const { di, navigator } = useSarvoCore();
   const { installments } = useL10n(L10nTiroSelfService);
-  const bloc = useOwnBloc(() => openLoan(di, contractNumber));
-  const { data, loading, error } = useBloc(bloc);
-  const open = (installment: LoanInstallmentDetail) =>
-    navigator.pushTyped(SelfServiceScreens.CelInstallmentsDetailScreen, {
-      arguments: { installment, currency: data?.currency },
+  const open = (installment: LoanInstallmentDetail, currency: string | undefined) =>
+    void navigator.pushTyped(SelfServiceScreens.CelInstallmentsDetailScreen, {
+      arguments: { installment, currency },
     });
   return (
-    <SarvoScaffold
-      appBar={<SarvoAppBar title={installments} />}
-      body={
-        <AdvancedRetryContainer
-          isLoading={loading}
-          isLoaded={data !== undefined}
-          isError={error}
-          onRetry={() => bloc.add(LoanDetailEvent.loadLoanData())}
-          screenName="cel_installments_screen"
-        >
-          {data && <Installments loan={data} onTap={open} />}
-        </AdvancedRetryContainer>
-      }
-    />
+    <ProductPage
+      title={installments}
+      load={() => loanRepository(di).getLoanDetail(contractNumber)}
+      screenName="cel_installments_screen"
+    >
+      {(loan) => <Installments loan={loan} onTap={(installment) => open(installment, loan.currency)} />}
+    </ProductPage>
   );
 }
 
@@ -58,7 +47,7 @@ function Installments({ loan, onTap }: InstallmentsProps) {
     return <InfoBody image="star3" title={l10n.nothingToSeeHereYet} subtitle={l10n.noGeneratedStatemens} />;
   }
   return (
-    <ScrollView tabIndex={0}>
+    <>
       {note && <Alert {...note} hasPadding allCornersRounded />}
       {installments.map((installment, index) => {
         const { status, value } = installment;
@@ -79,7 +68,7 @@ function Installments({ loan, onTap }: InstallmentsProps) {
           </Fragment>
         );
       })}
-    </ScrollView>
+    </>
   );
 }
 

@@ -1,15 +1,13 @@
-import { useBloc } from 'sarvo_bloc';
-import { useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { useSarvoCore } from 'sarvo_core';
 import { useFeatureFlag } from 'sarvo_shared_core';
 import { AdvancedRetryContainer, SarvoScaffold } from 'sarvo_ui_components';
 import { type LoanDetail, Screens } from 'tiro_domain';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { SelfServiceTrackingServiceToken } from '../../../tracking/SelfServiceTrackingService.ts';
 import type { LoanProduct } from '../../FinancialCardState.ts';
-import { LoanDetailEvent } from '../LoanDetailBloc.ts';
 import { loanTitle } from '../loanTexts.ts';
-import { openLoan } from '../openLoan.ts';
 import { useGiftPaymentOverlay } from '../useGiftPaymentOverlay.tsx';
+import { useLoan } from '../useLoan.ts';
 import { useLoanPayment } from '../useLoanPayment.ts';
 import { useLoanReminder } from '../useLoanReminder.ts';
 import { LoanBalance } from './LoanBalance.tsx';
@@ -24,9 +22,8 @@ interface LoanOverviewScreenProps {
 /** An instalment loan in sections: the next payment, what to do, the contract, and help. */
 export function LoanOverviewScreen({ contractNumber, product }: LoanOverviewScreenProps) {
   const { di, navigator } = useSarvoCore();
-  const bloc = useOwnBloc(() => openLoan(di, contractNumber));
-  const { data, loading, error } = useBloc(bloc);
-  useGiftPaymentOverlay(bloc);
+  const { value: data, isLoading, isError, reload } = useLoan(contractNumber);
+  useGiftPaymentOverlay(contractNumber, data);
   const pay = useLoanPayment(product, contractNumber);
   const addReminder = useLoanReminder();
   const isReminderNumbered = useFeatureFlag('us_88647_calendar_event_name');
@@ -53,7 +50,7 @@ export function LoanOverviewScreen({ contractNumber, product }: LoanOverviewScre
   };
 
   const isEnded = data?.contractStatus === 'sold' || data?.contractStatus === 'finished';
-  const isFailed = error && data === undefined;
+  const isFailed = isError && data === undefined;
   return (
     <SarvoScaffold
       safeAreaSettings={{ left: true, top: false, right: true, bottom: true }}
@@ -63,10 +60,10 @@ export function LoanOverviewScreen({ contractNumber, product }: LoanOverviewScre
           header={isEnded || isFailed ? undefined : <LoanBalance title={title} loan={data} />}
         >
           <AdvancedRetryContainer
-            isLoading={loading}
+            isLoading={isLoading}
             isLoaded={data !== undefined}
-            isError={error}
-            onRetry={() => bloc.add(LoanDetailEvent.loadLoanData())}
+            isError={isError}
+            onRetry={reload}
             screenName={title}
             showProgress={false}
           >

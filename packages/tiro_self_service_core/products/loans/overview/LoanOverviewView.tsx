@@ -4,7 +4,7 @@ import { ActionBelt, SectionDivider, SectionHeading, spacing, TertiaryButton } f
 import type { LoanDetail } from 'tiro_domain';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { beltItem } from '../../../page/beltItem.tsx';
-import { LoanEndedHeading } from '../LoanEndedHeading.tsx';
+import { EndedHeading } from '../../../page/EndedHeading.tsx';
 import { LoanFactList } from '../LoanFactList.tsx';
 import { showReminderAction } from '../loanSituation.ts';
 import { LoanHelp } from './LoanHelp.tsx';
@@ -43,7 +43,7 @@ export function LoanOverviewView({ loan, ...on }: LoanOverviewViewProps) {
   ];
   return (
     <View>
-      {isEnded && <LoanEndedHeading isSold={contractStatus === 'sold'} />}
+      {isEnded && <EndedHeading isSold={contractStatus === 'sold'} />}
       {contractStatus !== 'sold' && <NextPayment loan={loan} onRepay={() => on.onRepay(loan)} />}
       <SectionDivider />
       <View style={{ paddingVertical: actions.length > 2 ? spacing.m : 0 }}>

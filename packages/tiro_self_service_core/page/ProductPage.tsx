@@ -1,0 +1,47 @@
+import type { Result } from 'neverthrow';
+import type { ReactNode } from 'react';
+import { useDependency } from 'sarvo_core';
+import { useSubscription } from 'sarvo_ui';
+import { LoadedView, SarvoAppBar, SarvoScaffold, StickyFooterShadow, useLoaded } from 'sarvo_ui_components';
+import { ContractRepositoryToken } from '../overview/ContractRepository.ts';
+
+export interface ProductPageProps<T> {
+  /** Some pages are named after what they show, once it is there. */
+  readonly title: string | ((content: T | undefined) => string);
+  /** Asks the back-end for what the page shows. */
+  readonly load: () => PromiseLike<Result<T, unknown>>;
+  /** Names the page in analytics. */
+  readonly screenName: string;
+  /** Stays below the content: what the customer can do. */
+  readonly footer?: (content: T) => ReactNode;
+  readonly children: (content: T) => ReactNode;
+}
+
+/**
+ * A page about a contract. It loads anew when the customer pulls it down, and when something has happened to their
+ * contracts, as `ProductChanges` tells; until that has come, the page stays as it is.
+ */
+export function ProductPage<T>({ title, load, screenName, footer, children }: ProductPageProps<T>) {
+  const content = useLoaded(load);
+  const { value, isLoading, reload } = content;
+  useSubscription(useDependency(ContractRepositoryToken).refreshed, reload);
+  return (
+    <SarvoScaffold
+      appBar={<SarvoAppBar title={typeof title === 'string' ? title : title(value)} />}
+      body={
+        <LoadedView
+          content={{ ...content, isLoading: isLoading && value === undefined }}
+          screenName={screenName}
+        >
+          {(shown) => (
+            <StickyFooterShadow
+              refresh={{ onRefresh: reload, isLoading }}
+              content={children(shown)}
+              footer={footer?.(shown)}
+            />
+          )}
+        </LoadedView>
+      }
+    />
+  );
+}

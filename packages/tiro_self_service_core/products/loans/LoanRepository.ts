@@ -1,0 +1,54 @@
+import { err, ok, type Result } from 'neverthrow';
+import type { ServiceLocator } from 'sarvo_core';
+import { attempt, byStatus } from 'sarvo_http';
+import { epochMilliseconds, IFeatureFlagRepository, Logger } from 'sarvo_shared_core';
+import { LoansApi } from 'selfcareapi/loans';
+import { type LoanDetail, type LoanInstallmentDetail, ResponseFailure } from 'tiro_domain';
+import { ApiLoanDetailMapper } from 'tiro_mappers';
+
+interface LoanServices {
+  readonly api: Pick<LoansApi, 'v2LoansContractNumberCardOverviewDetailGet'>;
+  readonly flags: Pick<IFeatureFlagRepository, 'isEnabledCached'>;
+  readonly logger: Logger;
+}
+
+export class LoanRepository {
+  readonly #services: LoanServices;
+
+  constructor(services: LoanServices) {
+    this.#services = services;
+  }
+
+  /** A loan with all instalments, the last one first. */
+  async getLoanDetail(contractNumber: string): Promise<Result<LoanDetail, ResponseFailure>> {
+    const { api, flags, logger } = this.#services;
+    const isSplit = flags.isEnabledCached('us_53065_payment_split');
+    const unexpected = ResponseFailure.unexpected();
+    const detail = await attempt<LoanDetail | undefined, ResponseFailure>(
+      async () => {
+        const reply = await api.v2LoansContractNumberCardOverviewDetailGet({ contractNumber });
+        return reply.status === 204 ? undefined : ApiLoanDetailMapper.toDomain(reply.read(), isSplit);
+      },
+      {
+        onHttpError: byStatus({ 403: ResponseFailure.notRegistered() }, unexpected),
+        unexpected,
+        logger,
+        message: 'Unexpected error in loan detail repository',
+      },
+    );
+    return detail.andThen((loan) => (loan ? ok(withNewestFirst(loan)) : err(ResponseFailure.noContent())));
+  }
+}
+
+export const loanRepository = (di: ServiceLocator) =>
+  new LoanRepository({
+    api: di.get(LoansApi),
+    flags: di.get(IFeatureFlagRepository),
+    logger: di.get(Logger),
+  });
+
+function withNewestFirst(loan: LoanDetail): LoanDetail {
+  const time = ({ date }: LoanInstallmentDetail) =>
+    date ? epochMilliseconds(date) : Number.NEGATIVE_INFINITY;
+  return { ...loan, installments: loan.installments?.toSorted((a, b) => time(b) - time(a)) };
+}
