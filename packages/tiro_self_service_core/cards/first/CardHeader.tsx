@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { capitalizeFirstLetter } from 'sarvo_shared_core';
 import { argb, SarvoText, SimpleChip, StatusGraph, spacing, useColorTheme } from 'sarvo_ui';
 import { L10nTiroSelfService } from '../../l10n/L10nTiroSelfService.ts';
+import { formatMoney } from '../../page/formatFact.ts';
 import type { FinancialCardState } from '../../products/FinancialCardState.ts';
-import { moneyText } from '../cardTexts.ts';
 import { productNumber, productTitle } from '../productFacts.ts';
 import type { CardChip, FinancialCardLook } from './FinancialCardLook.ts';
 
@@ -42,7 +42,7 @@ export function CardHeader({ card, look: { chips, amount, instalments } }: CardH
         <View style={styles.figure}>
           <SarvoText.body2 color={textSecondary}>{L10nTiroSelfService[amount.label]}</SarvoText.body2>
           <SarvoText.subtitle2 color={amount.isPale ? textSecondary : textPrimary}>
-            {moneyText(amount.value, currency)}
+            {formatMoney(amount.value, currency)}
           </SarvoText.subtitle2>
         </View>
       )}

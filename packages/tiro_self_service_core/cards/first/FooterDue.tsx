@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { SarvoText, spacing, useColorTheme } from 'sarvo_ui';
 import { L10nTiroSelfService } from '../../l10n/L10nTiroSelfService.ts';
+import { formatDay, formatMoney } from '../../page/formatFact.ts';
 import { dueAmountOf, type FinancialCardState } from '../../products/FinancialCardState.ts';
-import { dayText, moneyText } from '../cardTexts.ts';
 
 interface FooterDueProps {
   readonly card: FinancialCardState;
@@ -15,10 +15,10 @@ export function FooterDue({ card, allSet }: FooterDueProps) {
   const { textSecondary } = useColorTheme();
   const { dueAmount, dueDate, homeTileAllSet, noDate } = L10nTiroSelfService;
   const { contractInfo, dueDate: date } = card.contract;
-  const amount = moneyText(dueAmountOf(card), contractInfo.currency);
+  const amount = formatMoney(dueAmountOf(card), contractInfo.currency);
   const rows = [
     { label: dueAmount, value: allSet ? homeTileAllSet : amount },
-    { label: dueDate, value: allSet ? noDate : dayText(date) },
+    { label: dueDate, value: allSet ? noDate : formatDay(date) },
   ];
   return (
     <View style={styles.rows}>

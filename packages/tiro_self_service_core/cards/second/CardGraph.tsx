@@ -1,6 +1,6 @@
 import { SarvoText, StatusGraph, useColorTheme } from 'sarvo_ui';
 import { L10nTiroSelfService } from '../../l10n/L10nTiroSelfService.ts';
-import { moneyText } from '../cardTexts.ts';
+import { formatMoney } from '../../page/formatFact.ts';
 import type { ProductCardLook } from './ProductCardLook.ts';
 
 interface GraphText {
@@ -13,7 +13,7 @@ export function CardGraph({ look: { limit, instalments } }: { readonly look: Pro
   if (limit) {
     const texts = [
       { text: L10nTiroSelfService[limit.label], isStrong: false },
-      { text: moneyText(limit.free), isStrong: true },
+      { text: formatMoney(limit.free), isStrong: true },
     ];
     return <Graph share={limit.share} texts={texts} />;
   }

@@ -3,10 +3,11 @@ import { useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { Alert, AssetSvgImage, radius, SarvoText, spacing, useColorTheme } from 'sarvo_ui';
 import { L10nTiroSelfService } from '../../l10n/L10nTiroSelfService.ts';
+import { formatDay, formatMoney } from '../../page/formatFact.ts';
 import { dueAmountOf, type FinancialCardState } from '../../products/FinancialCardState.ts';
 import { packageName, productPicture } from '../../products/pictures.ts';
 import { ActionButton } from '../ActionButton.tsx';
-import { alertText, dayText, moneyText } from '../cardTexts.ts';
+import { alertText } from '../cardTexts.ts';
 import { openProduct } from '../openProduct.ts';
 import { productNumber, productTitle, testKeysOf } from '../productFacts.ts';
 import { CardGraph } from './CardGraph.tsx';
@@ -74,8 +75,8 @@ function CardData({ card }: { readonly card: FinancialCardState }) {
   const { textSecondary, grey7 } = useColorTheme();
   const { dueAmount, dueDate } = L10nTiroSelfService;
   const rows = [
-    { label: dueDate, value: dayText(card.contract.dueDate) },
-    { label: dueAmount, value: moneyText(dueAmountOf(card), card.contract.contractInfo.currency) },
+    { label: dueDate, value: formatDay(card.contract.dueDate) },
+    { label: dueAmount, value: formatMoney(dueAmountOf(card), card.contract.contractInfo.currency) },
   ];
   return (
     <View style={styles.data}>
