@@ -27,7 +27,7 @@ export interface CalendarOptions extends DateBounds {
 
 interface CalendarProps extends CalendarOptions {
   readonly month: Temporal.PlainDate;
-  readonly selectedDate: Temporal.PlainDate | undefined;
+  readonly selectedDate: Temporal.PlainDate;
   readonly dayHeight: number;
   /** A month was asked for that has no day to choose. */
   readonly hasRangeError: boolean;
@@ -82,7 +82,7 @@ export function Calendar(props: CalendarProps) {
             <PrimaryButton
               text={l10n.confirm}
               testID="__confirmDateButton__"
-              onPressed={selectedDate && (() => close(selectedDate))}
+              onPressed={() => close(selectedDate)}
             />
           }
         />

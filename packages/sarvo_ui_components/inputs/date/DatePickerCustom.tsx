@@ -4,11 +4,12 @@ import { useIsNew } from 'sarvo_core';
 import { radius, useColorTheme } from 'sarvo_ui';
 import type { Temporal } from 'temporal-polyfill';
 import { Calendar, type CalendarOptions } from './Calendar.tsx';
-import { isValidDate, isValidMonth } from './calendar.ts';
+import { isValidMonth, nearestDate } from './calendar.ts';
 import { PickMonth } from './PickMonth.tsx';
 import { PickYear } from './PickYear.tsx';
 
 interface DatePickerCustomProps extends CalendarOptions {
+  /** Within the bounds. */
   readonly initialDate: Temporal.PlainDate;
 }
 
@@ -21,9 +22,9 @@ export function DatePickerCustom(props: DatePickerCustomProps) {
   const bounds = { firstDate, lastDate };
   const { white } = useColorTheme();
   const window = useWindowDimensions();
-  const [selectedDate, setSelectedDate] = useState(
-    isValidDate(initialDate, bounds) ? initialDate : undefined,
-  );
+  const [selectedDate, setSelectedDate] = useState(initialDate);
+  /** Kept for months that have it, on the way through shorter ones. */
+  const [day, setDay] = useState(initialDate.day);
   const [month, setMonth] = useState(initialDate);
   const [view, setView] = useState<'calendar' | 'months' | 'years'>('calendar');
   const isNew = useIsNew(view);
@@ -31,13 +32,18 @@ export function DatePickerCustom(props: DatePickerCustomProps) {
 
   const showMonth = (wanted: Temporal.PlainDate) => {
     const isValid = isValidMonth(wanted, bounds);
-    if (isValid) setMonth(wanted);
+    if (isValid) {
+      setMonth(wanted);
+      // Or a day that is out of sight would be the one that is confirmed.
+      setSelectedDate(nearestDate(wanted.with({ day }), bounds));
+    }
     setRangeError(!isValid);
     setView('calendar');
   };
   const select = (date: Temporal.PlainDate) => {
     setRangeError(false);
     setSelectedDate(date);
+    setDay(date.day);
   };
 
   const list = { currentDate: month, onSelect: showMonth, onBack: () => setView('calendar') };

@@ -47,6 +47,20 @@ test('a chosen day is shown and told; the calendar opens on the nearest one', as
   expect(onDatePicked).toHaveBeenCalledOnce();
 });
 
+test('choosing only another month or year keeps the day, and what is shown is what is taken', async () => {
+  const { field } = await open('2022-01-31');
+  await tap(screen.getByLabelText(/Chọn Tháng/));
+  await tap(screen.getByText('Thg 2'));
+  await tap(screen.getByLabelText(/Chọn Năm/));
+  await tap(screen.getByText('2021'));
+  const marked = () => screen.getAllByRole('button', { pressed: true }).map((it) => it.textContent);
+  expect([header(), marked()]).toEqual([['Tháng 2', '2021'], ['28']]);
+  await tap(screen.getByLabelText(/Chọn Tháng/));
+  await tap(screen.getByText('Thg 3'));
+  await tap(screen.getByTestId('__confirmDateButton__'));
+  expect(field.value).toBe('31/03/2021');
+});
+
 test('a year without such a month is refused and explained until a day is chosen', async () => {
   const { onChanged } = await open('2021-01-10');
   await tap(screen.getByLabelText(/Chọn Năm/));
