@@ -16,16 +16,19 @@ import { type InfoImage, infoImages } from './InfoImage.ts';
 type Press = (() => void) | undefined;
 
 export interface InfoBodyProps {
-  readonly title: string;
+  readonly title?: string | undefined;
   readonly subtitle?: string | undefined;
   readonly image?: InfoImage | undefined;
   /** Shown in place of `image`. */
   readonly customImage?: ReactNode;
+  /** Follows the text. */
+  readonly children?: ReactNode;
   /** Without it there are no buttons at all. */
   readonly primaryButtonText?: string | undefined;
   /** Without it the button is disabled. */
   readonly onPrimaryButtonPressed?: Press;
   readonly primaryButtonKey?: string | undefined;
+  readonly isPrimaryButtonLoading?: boolean | undefined;
   readonly secondaryButtonText?: string | undefined;
   readonly onSecondaryButtonPressed?: Press;
   readonly secondaryButtonKey?: string | undefined;
@@ -34,23 +37,26 @@ export interface InfoBodyProps {
   readonly tertiaryButtonKey?: string | undefined;
 }
 
-/** A result or a dead end: a picture, what happened, and what to do now. */
-export function InfoBody({ title, subtitle, image, customImage, ...buttons }: InfoBodyProps) {
-  const picture = image && (
-    <AssetSvgImage
-      package="sarvo_ui_components"
-      name={infoImages[image]}
-      width={imageSize}
-      height={imageSize}
-    />
-  );
+/** A picture, a text, and what to do now. */
+export function InfoBody({ title, subtitle, image, customImage, children, ...buttons }: InfoBodyProps) {
+  const picture =
+    customImage ??
+    (image && (
+      <AssetSvgImage
+        package="sarvo_ui_components"
+        name={infoImages[image]}
+        width={imageSize}
+        height={imageSize}
+      />
+    ));
   return (
     <StickyFooterShadow
       content={
-        <View style={styles.content}>
-          <View style={styles.image}>{customImage ?? picture}</View>
-          <MainHeading title={title} subtitle={subtitle} centerAlign />
-        </View>
+        <>
+          {picture && <View style={styles.image}>{picture}</View>}
+          {title !== undefined && <MainHeading title={title} subtitle={subtitle} centerAlign />}
+          {children}
+        </>
       }
       footer={buttons.primaryButtonText ? <Buttons {...buttons} /> : null}
     />
@@ -63,7 +69,7 @@ function Buttons({
   tertiaryButtonText,
   onPrimaryButtonPressed: onPrimary,
   ...buttons
-}: Omit<InfoBodyProps, 'title'>) {
+}: InfoBodyProps) {
   const { white } = useColorTheme();
   return (
     <View style={{ backgroundColor: white }}>
@@ -73,6 +79,7 @@ function Buttons({
             text={primaryButtonText}
             onPressed={onPrimary && (() => onPrimary())}
             testID={buttons.primaryButtonKey}
+            isLoading={buttons.isPrimaryButtonLoading}
           />
         }
         secondaryButton={
@@ -101,8 +108,8 @@ function Buttons({
 const imageSize = 136;
 
 const styles = StyleSheet.create({
-  content: { paddingTop: 64 },
   image: {
+    marginTop: 64,
     alignSelf: 'center',
     maxWidth: imageSize,
     maxHeight: imageSize,

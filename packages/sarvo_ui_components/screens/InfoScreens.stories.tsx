@@ -1,6 +1,14 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { View } from 'react-native';
-import { SarvoText, spacing } from 'sarvo_ui';
+import {
+  IconedInfoListItem,
+  MainHeading,
+  SarvoIcon,
+  SarvoText,
+  SectionDivider,
+  SectionHeading,
+  spacing,
+} from 'sarvo_ui';
 import { CircleWithText } from '../progress/CircleWithText.tsx';
 import { EmptyStateRow } from '../progress/EmptyStateRow.tsx';
 import { GreyShimmer } from '../progress/GreyShimmer.tsx';
@@ -37,6 +45,30 @@ export const Result: StoryObj = {
 
 export const DeadEnd: StoryObj = {
   render: () => <InfoScreen appBarTitle="Thanh toán" image="paymentOptionError" title="Thẻ đã bị khóa" />,
+};
+
+export const Introduction: StoryObj = {
+  render: () => (
+    <InfoScreen
+      appBarTitle="Giới thiệu"
+      leading="goBack"
+      primaryButtonText="Tiếp tục"
+      onPrimaryButtonPressed={act}
+    >
+      <MainHeading
+        title="Thanh toán bằng mã QR"
+        subtitle="Quét mã của cửa hàng và trả trong vài giây."
+        image={<Mascot pose="idle" size={96} />}
+      />
+      <SectionDivider />
+      <SectionHeading title="Cách sử dụng" />
+      <IconedInfoListItem
+        icon={<SarvoIcon name="qr_code_outline" />}
+        title="Quét mã"
+        subtitle="Đưa mã vào giữa khung hình."
+      />
+    </InfoScreen>
+  ),
 };
 
 export const Waiting: StoryObj = {

@@ -4,6 +4,7 @@ import { Submission, useBloc, useBlocListener } from 'sarvo_bloc';
 import { type SarvoCore, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { IFeatureFlagRepository, PhoneNumberConfig } from 'sarvo_shared_core';
+import { InfoScreen } from 'sarvo_ui_components';
 import { LegalLogTrackingBlocToken, LegalLogTrackingEvent } from 'tiro_config';
 import { clearLegalLogData, RegistrationLegalLogData } from '../../domain/RegistrationLegalLogData.ts';
 import type { PinPassRecoverySuccessScreenArguments } from '../../domain/recovery/screens.ts';
@@ -11,7 +12,7 @@ import { authTracking } from '../../infrastructure/TiroAuthTrackingService.ts';
 import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
 import { onAuthComplete } from '../../navigation/journeyEnds.ts';
 import { showAuthDialog } from '../dialogs/showAuthDialog.tsx';
-import { ResultView } from '../widgets/ResultView.tsx';
+import { MascotWave } from '../widgets/Mascot.tsx';
 
 /** The forgotten password is replaced; its owner is signed in with the new one on the way home. */
 export function PinPassRecoverySuccessScreen({
@@ -42,15 +43,16 @@ export function PinPassRecoverySuccessScreen({
   });
 
   return (
-    <ResultView
+    <InfoScreen
       testID="__pinPassRecoverySuccessScreen__"
-      title={l10n.pinPassRecoverySuccessScreenTitle}
-      heading={l10n.pinPassRecoverySuccessScreenHeadingTitle}
+      appBarTitle={l10n.pinPassRecoverySuccessScreenTitle}
+      customImage={<MascotWave />}
+      title={l10n.pinPassRecoverySuccessScreenHeadingTitle}
       subtitle={l10n.pinPassRecoverySuccessScreenHeadingSubtitle}
-      buttonText={l10n.continueToHomepageButtonText}
-      buttonTestID="__pinPassRecoverySuccessContinueButton__"
-      isLoading={isLoading}
-      onContinue={() => {
+      primaryButtonText={l10n.continueToHomepageButtonText}
+      primaryButtonKey="__pinPassRecoverySuccessContinueButton__"
+      isPrimaryButtonLoading={isLoading}
+      onPrimaryButtonPressed={() => {
         const tracking = authTracking(di);
         tracking.track('authForgotPinSuccessPinResetOnContinueToHomepageClick');
         tracking.track('authForgotPasswordSuccessPassResetOnContinueToHomepageClick');

@@ -1,11 +1,11 @@
 import { useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import { SecondaryButton } from 'sarvo_ui';
+import { InfoScreen } from 'sarvo_ui_components';
 import { AuthScreens, type HelpScreenArguments } from '../../domain/screens.ts';
 import { authTracking } from '../../infrastructure/TiroAuthTrackingService.ts';
 import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
 import { toAuthLandingReplace } from '../../navigation/signIn.ts';
-import { ResultView } from '../widgets/ResultView.tsx';
+import { MascotWave } from '../widgets/Mascot.tsx';
 
 /** The account is open again. Its owner may still not know the password. */
 export function UnblockAccountSuccessScreen({ prefilledInfo }: HelpScreenArguments) {
@@ -18,24 +18,21 @@ export function UnblockAccountSuccessScreen({ prefilledInfo }: HelpScreenArgumen
     void core.navigator.pushTyped(AuthScreens.PinPassRecoveryEntryScreen, { arguments: { prefilledInfo } });
   };
   return (
-    <ResultView
+    <InfoScreen
       testID="__unblockAccountSuccessScreen__"
-      title={l10n.unblockSuccessTitle}
-      heading={l10n.unblockSuccessHeadingTitle}
+      appBarTitle={l10n.unblockSuccessTitle}
+      customImage={<MascotWave />}
+      title={l10n.unblockSuccessHeadingTitle}
       subtitle={l10n.unblockSuccessHeadingSubtitle}
-      buttonText={l10n.login}
-      buttonTestID="__unblockAccountLoginButton__"
-      onContinue={() => {
+      primaryButtonText={l10n.login}
+      primaryButtonKey="__unblockAccountLoginButton__"
+      onPrimaryButtonPressed={() => {
         tracking.track('authAccountUnblockedScreenOnLoginClick');
         toAuthLandingReplace(core, { prefilledUsername: prefilledInfo.username });
       }}
-      secondaryButton={
-        <SecondaryButton
-          text={l10n.forgotPinpass}
-          testID="__unblockAccountForgotPasswordButton__"
-          onPressed={recoverPassword}
-        />
-      }
+      secondaryButtonText={l10n.forgotPinpass}
+      secondaryButtonKey="__unblockAccountForgotPasswordButton__"
+      onSecondaryButtonPressed={recoverPassword}
     />
   );
 }

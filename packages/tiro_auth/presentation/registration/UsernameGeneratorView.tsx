@@ -1,8 +1,9 @@
 import { useL10n } from 'sarvo_l10n';
 import { SarvoText, useColorTheme } from 'sarvo_ui';
+import { InfoScreen } from 'sarvo_ui_components';
 import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
 import { InformationBlock } from '../widgets/InformationBlock.tsx';
-import { ResultView } from '../widgets/ResultView.tsx';
+import { MascotWave } from '../widgets/Mascot.tsx';
 
 interface UsernameGeneratorViewProps {
   readonly username: string;
@@ -12,21 +13,29 @@ interface UsernameGeneratorViewProps {
 }
 
 /** Shows customers the user name that they sign in with. */
-export function UsernameGeneratorView({ username, ...button }: UsernameGeneratorViewProps) {
+export function UsernameGeneratorView({
+  username,
+  buttonText,
+  isLoading,
+  onContinue,
+}: UsernameGeneratorViewProps) {
   const l10n = useL10n(L10nTiroAuth);
   const { primary } = useColorTheme();
   return (
-    <ResultView
+    <InfoScreen
       testID="__usernameGeneratorScaffold__"
-      title={l10n.usernameGeneratorTitle}
-      heading={l10n.usernameGeneratorHeadingTitle}
+      appBarTitle={l10n.usernameGeneratorTitle}
+      customImage={<MascotWave />}
+      title={l10n.usernameGeneratorHeadingTitle}
       subtitle={l10n.usernameGeneratorHeadingSubtitle}
-      buttonTestID="__usernameGeneratorScreenContinueButton__"
-      {...button}
+      primaryButtonKey="__usernameGeneratorScreenContinueButton__"
+      primaryButtonText={buttonText}
+      isPrimaryButtonLoading={isLoading}
+      onPrimaryButtonPressed={onContinue}
     >
       <InformationBlock title={l10n.usernameFieldLabel}>
         <SarvoText.header5 color={primary}>{username}</SarvoText.header5>
       </InformationBlock>
-    </ResultView>
+    </InfoScreen>
   );
 }

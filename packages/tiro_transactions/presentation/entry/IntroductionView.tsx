@@ -1,6 +1,6 @@
 import { useL10n } from 'sarvo_l10n';
-import { MainHeading, PrimaryButton, SectionDivider, SectionHeading, VerticalButtonsLayout } from 'sarvo_ui';
-import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
+import { MainHeading, SectionDivider, SectionHeading } from 'sarvo_ui';
+import { InfoScreen } from 'sarvo_ui_components';
 import type { Purchase } from '../../domain/Purchase.ts';
 import { L10nTiroTransactions } from '../../l10n/L10nTiroTransactions.ts';
 import { drawn } from '../pictures.ts';
@@ -17,28 +17,18 @@ export function IntroductionView({ purchase, onContinue }: IntroductionViewProps
   const l10n = useL10n(L10nTiroTransactions);
   const { testID, title, picture, heading, text, notesTitle } = introductions[purchase];
   return (
-    <SarvoScaffold
+    <InfoScreen
       testID={testID}
-      appBar={<SarvoAppBar title={l10n[title]} />}
-      body={
-        <StickyFooterShadow
-          content={
-            <>
-              <MainHeading title={l10n[heading]} subtitle={l10n[text]} image={drawn(picture, 96)} />
-              <SectionDivider />
-              <SectionHeading title={l10n[notesTitle]} />
-              <IntroductionNotes purchase={purchase} />
-            </>
-          }
-          footer={
-            <VerticalButtonsLayout
-              primaryButton={
-                <PrimaryButton text={l10n.continueWord} onPressed={onContinue} testID="__continueButton__" />
-              }
-            />
-          }
-        />
-      }
-    />
+      appBarTitle={l10n[title]}
+      leading="goBack"
+      primaryButtonText={l10n.continueWord}
+      onPrimaryButtonPressed={onContinue}
+      primaryButtonKey="__continueButton__"
+    >
+      <MainHeading title={l10n[heading]} subtitle={l10n[text]} image={drawn(picture, 96)} />
+      <SectionDivider />
+      <SectionHeading title={l10n[notesTitle]} />
+      <IntroductionNotes purchase={purchase} />
+    </InfoScreen>
   );
 }
