@@ -1,5 +1,5 @@
 import type { ILocationRepository } from 'kub_platform';
-import { Bloc, type CaseOf, copyWith, type Handlers, record, union } from 'sarvo_bloc';
+import { Bloc, type CaseOf, type Handlers, record, union } from 'sarvo_bloc';
 
 export interface GpsState {
   /** False while the app believes in the position below. */
@@ -34,32 +34,28 @@ export class GpsBloc extends Bloc<GpsEvent, GpsState> {
   }
 
   protected readonly handlers: Handlers<GpsEvent> = {
-    initEvent: async () => {
-      this.#change({ loading: true });
-      const position = await this.#repository.getLastFakeLocation();
-      const realLocation = await this.#repository.loadUseRealLocation();
-      this.#change({ realLocation, loading: false, latitude: position?.lat, longitude: position?.lng });
-    },
+    initEvent: () =>
+      this.during('loading', async () => {
+        const position = await this.#repository.getLastFakeLocation();
+        const realLocation = await this.#repository.loadUseRealLocation();
+        return { realLocation, latitude: position?.lat, longitude: position?.lng };
+      }),
 
-    useRealLocation: async ({ value }) => {
-      this.#change({ loading: true });
-      await this.#repository.saveUseRealLocation(value);
-      this.#change({ realLocation: value, loading: false });
-    },
+    useRealLocation: ({ value }) =>
+      this.during('loading', async () => {
+        await this.#repository.saveUseRealLocation(value);
+        return { realLocation: value };
+      }),
 
     setFakeLocation: async (position) => {
       const { latitude, longitude } = position;
       await this.#repository.setFakeLocation(latitude, longitude);
-      this.#change({ latitude, longitude });
+      this.patch({ latitude, longitude });
     },
 
     cleanFakeLocation: async () => {
       await this.#repository.cleanFakeLocation();
-      this.#change({ latitude: undefined, longitude: undefined });
+      this.patch({ latitude: undefined, longitude: undefined });
     },
   };
-
-  #change(changes: Partial<GpsState>): void {
-    this.emit(copyWith(this.state, changes));
-  }
 }
