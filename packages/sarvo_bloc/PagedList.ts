@@ -67,7 +67,7 @@ export class PagedList<T extends { readonly id: string }> extends Cubit<PagedLis
     if (!isLatest() || !reply?.isOk()) return;
     const ids = new Set(known.map(({ id }) => id));
     // What was published meanwhile moves the last of one page to the next.
-    const items = [...known, ...reply.value.items.filter(({ id }) => !ids.has(id))];
+    const items = [...known, ...reply.value.items.filter(({ id }) => !ids.has(id) && ids.add(id))];
     const isLast = 'isLast' in reply.value ? reply.value.isLast : items.length >= reply.value.totalCount;
     const hasReachedEnd = isLast || reply.value.items.length === 0;
     this.emit({ items, isLoading: false, isError: false, hasReachedEnd });

@@ -75,6 +75,7 @@ export { useStart } from './inputs/useStart.ts';
 export { useSubscription } from './inputs/useSubscription.ts';
 export { DefaultListItemRow } from './lists/DefaultListItemRow.tsx';
 export { ExpansionHeaderRow } from './lists/ExpansionHeaderRow.tsx';
+export { GrowingList } from './lists/GrowingList.tsx';
 export { type ChipAligment, ListItem } from './lists/ListItem.tsx';
 export { ListItemRow } from './lists/ListItemRow.tsx';
 export { ListItemRowExpandable } from './lists/ListItemRowExpandable.tsx';

@@ -4,6 +4,7 @@ import type { Customer } from './Customer.ts';
 import { everything } from './everything.ts';
 import { finished } from './finished.ts';
 import { insider } from './insider.ts';
+import { manyLoans } from './manyLoans.ts';
 import { oneLoan } from './oneLoan.ts';
 import { overdue } from './overdue.ts';
 import { portrayed } from './portrayed.ts';
@@ -27,5 +28,6 @@ export const customers: readonly Customer[] = [
   ...applicants,
   unasked,
   unsigned,
+  manyLoans,
   insider,
 ];

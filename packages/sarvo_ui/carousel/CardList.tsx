@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView, useWindowDimensions, View } from 'react-native';
+import { useGrowth } from '../lists/useGrowth.tsx';
 import { spacing } from '../themes/layout.ts';
 import { snapping } from '../utils/snapping.ts';
 
@@ -17,6 +18,7 @@ const margin = 12;
 /** Cards side by side, the next one peeping in; the list comes to rest at the start of a card. */
 export function CardList({ isLoading, itemCount, itemBuilder, loadingItemBuilder }: CardListProps) {
   const screen = useWindowDimensions();
+  const { count, end } = useGrowth(itemCount, { step: 6, isHorizontal: true });
   if (isLoading) {
     const width = getCardWidth(screen.width, 3);
     return (
@@ -44,12 +46,13 @@ export function CardList({ isLoading, itemCount, itemBuilder, loadingItemBuilder
       contentContainerStyle={{ paddingLeft: margin }}
       testID={testKey}
     >
-      {Array.from({ length: itemCount }, (_, index) => (
+      {Array.from({ length: count }, (_, index) => (
         // All as high as the highest: in the browser each stands in a box of its own.
         <View key={String(index)} style={{ width, flexGrow: 1 }}>
           {itemBuilder(index)}
         </View>
       ))}
+      {end}
     </ScrollView>
   );
 }

@@ -1,13 +1,14 @@
 import type { ReactElement } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { type PagedList, useBloc } from 'sarvo_bloc';
-import { SarvoProgressIndicator, spacing } from 'sarvo_ui';
+import { GrowingList, SarvoProgressIndicator, spacing } from 'sarvo_ui';
 import { AdvancedRetryContainer } from '../errors/AdvancedRetryContainer.tsx';
 import { PullToRefresh } from '../refresh/PullToRefresh';
 import { BottomSpace, scrollsClearOfBar } from '../scaffold/BottomSpace.tsx';
 
 interface PagedViewProps<T extends { readonly id: string }> {
   readonly list: PagedList<T>;
+  /** `previous` is the entry above. A new function draws every row anew. */
   readonly renderItem: (item: T, index: number, previous: T | undefined) => ReactElement;
   /** Stands in for a list without entries. */
   readonly empty?: ReactElement | undefined;
@@ -17,6 +18,9 @@ interface PagedViewProps<T extends { readonly id: string }> {
   readonly isTab?: boolean;
 }
 
+const keyOf = ({ id }: { readonly id: string }) => id;
+
+/** A list that loads on while the customer reads, and until it fills the screen. */
 export function PagedView<T extends { readonly id: string }>(props: PagedViewProps<T>) {
   const { list, renderItem, empty, screenName, isTab = false } = props;
   const { items, isLoading, isError, hasReachedEnd } = useBloc(list);
@@ -29,28 +33,25 @@ export function PagedView<T extends { readonly id: string }>(props: PagedViewPro
       screenName={screenName}
     >
       <PullToRefresh enabled isLoading={isLoading} onRefresh={() => void list.refresh()}>
-        <FlatList
-          // Also called while the list does not fill the screen.
-          onEndReached={() => void list.loadMore()}
-          onEndReachedThreshold={0.5}
+        <ScrollView
           tabIndex={0}
-          data={items}
-          keyExtractor={({ id }) => id}
-          renderItem={({ item, index }) => renderItem(item, index, items?.[index - 1])}
-          ListEmptyComponent={empty}
-          ListFooterComponent={
-            <>
-              {!hasReachedEnd && (
-                <View style={styles.more}>
-                  <SarvoProgressIndicator width={24} height={24} strokeWidth={2} />
-                </View>
-              )}
-              {isTab && <BottomSpace />}
-            </>
-          }
           style={[styles.list, isTab && scrollsClearOfBar]}
           contentContainerStyle={styles.content}
-        />
+        >
+          {items?.length === 0 && empty}
+          <GrowingList
+            items={items ?? []}
+            keyOf={keyOf}
+            renderItem={renderItem}
+            onEnd={isLoading || isError || hasReachedEnd ? undefined : () => void list.loadMore()}
+          />
+          {!hasReachedEnd && (
+            <View style={styles.more}>
+              <SarvoProgressIndicator width={24} height={24} strokeWidth={2} />
+            </View>
+          )}
+          {isTab && <BottomSpace />}
+        </ScrollView>
       </PullToRefresh>
     </AdvancedRetryContainer>
   );

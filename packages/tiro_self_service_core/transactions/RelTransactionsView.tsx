@@ -1,11 +1,10 @@
 import type { ReactElement } from 'react';
 import type { PagedList } from 'sarvo_bloc';
 import { useL10n } from 'sarvo_l10n';
-import { mediumDate } from 'sarvo_shared_core';
-import { ListTextDivider } from 'sarvo_ui';
 import { PagedView } from 'sarvo_ui_components';
 import { L10nTiroSelfService } from '../l10n/L10nTiroSelfService.ts';
 import { NothingYet } from '../statements/NothingYet.tsx';
+import { DayDivider } from './DayDivider.tsx';
 import type { RelTransaction } from './RelTransaction.ts';
 
 interface RelTransactionsViewProps<T extends RelTransaction> {
@@ -30,16 +29,12 @@ export function RelTransactionsView<T extends RelTransaction>({
       list={list}
       screenName={screenName}
       empty={empty ?? <NothingYet title={l10n.noAvailableTransactions} />}
-      renderItem={(transaction, _index, previous) => {
-        const day = mediumDate(transaction.date);
-        const isSameDay = previous !== undefined && mediumDate(previous.date) === day;
-        return (
-          <>
-            <ListTextDivider value={isSameDay ? undefined : day} />
-            {renderItem(transaction)}
-          </>
-        );
-      }}
+      renderItem={(transaction, _index, previous) => (
+        <>
+          <DayDivider date={transaction.date} previous={previous?.date} />
+          {renderItem(transaction)}
+        </>
+      )}
     />
   );
 }

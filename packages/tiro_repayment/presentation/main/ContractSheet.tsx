@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useBloc } from 'sarvo_bloc';
 import { useEntry, useNavigator } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import { SarvoText, spacing } from 'sarvo_ui';
+import { GrowingList, SarvoText, spacing } from 'sarvo_ui';
 import type { RepaymentContract } from 'tiro_domain';
 import type { RepaymentMainBloc } from '../../application/main/RepaymentMainBloc.ts';
 import { contractNumberOf, isSameContract } from '../../domain/contracts/contractNumberOf.ts';
@@ -39,17 +39,18 @@ export function ContractSheet({ bloc, isPayableOnly }: ContractSheetProps) {
       <SarvoText.subtitle1 role="heading" aria-level={1} testID="__contractListPopupTitle__">
         {l10n.repaymentSelectLoan}
       </SarvoText.subtitle1>
-      {contracts
-        .filter((contract) => !isPayableOnly || isPayable(contract))
-        .map((contract) => (
+      <GrowingList
+        items={contracts.filter((contract) => !isPayableOnly || isPayable(contract))}
+        keyOf={contractNumberOf}
+        renderItem={(contract) => (
           <ContractItem
-            key={contractNumberOf(contract)}
             contract={contract}
             isSelected={isSameContract(selectedContract, contract)}
             onTap={() => choose(contract)}
             testID={`__contractListPopupContractListItem-${contractNumberOf(contract)}__`}
           />
-        ))}
+        )}
+      />
     </View>
   );
 }

@@ -1,12 +1,12 @@
-import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
-import { mediumDate, useFeatureFlag } from 'sarvo_shared_core';
-import { Alert, ListItemRowExpandable, ListTextDivider, SarvoText, spacing, useColorTheme } from 'sarvo_ui';
+import { type DateTime, useFeatureFlag } from 'sarvo_shared_core';
+import { Alert, GrowingList, ListItemRowExpandable, SarvoText, spacing, useColorTheme } from 'sarvo_ui';
 import type { LoanDetail, LoanInstallmentDetail } from 'tiro_domain';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { formatMoney } from '../../../page/formatFact.ts';
 import { statusLooks } from '../../../page/statusLooks.ts';
+import { DayDivider } from '../../../transactions/DayDivider.tsx';
 import { giftNoteOfInstallment, giftPaymentFlag } from '../giftNotes.ts';
 import { installmentKind, partLabel } from '../installments/installmentTexts.ts';
 
@@ -19,8 +19,7 @@ interface InstallmentScheduleProps {
 export function InstallmentSchedule({ loan, onToggle }: InstallmentScheduleProps) {
   const l10n = useL10n(L10nTiroSelfService);
   const { currency, term = loan.totalInstallmentsCount ?? 0 } = loan;
-  const installments = loan.installments?.filter(({ date }) => date !== undefined) ?? [];
-  const days = installments.map(({ date }) => date && mediumDate(date));
+  const installments = loan.installments?.filter(isDated) ?? [];
   if (installments.length === 0) {
     return (
       <SarvoText.body2 textAlign="center" style={styles.empty}>
@@ -28,25 +27,37 @@ export function InstallmentSchedule({ loan, onToggle }: InstallmentScheduleProps
       </SarvoText.body2>
     );
   }
-  return installments.map((installment, index) => {
-    const { status, value, installmentNumber } = installment;
-    const look = status && status !== 'unpaid' ? statusLooks[status] : undefined;
-    return (
-      <Fragment key={String(index)}>
-        {days[index] !== days[index - 1] && <ListTextDivider value={days[index]} />}
-        <ListItemRowExpandable
-          title={installmentKind(installment)}
-          subtitle={installmentNumber === undefined ? undefined : l10n.installmentOf(installmentNumber, term)}
-          value={formatMoney(value, currency)}
-          chipText={look && l10n[look.text]}
-          chipTheme={look?.theme}
-          expandedContent={<InstallmentParts {...{ installment, currency }} />}
-          onToggle={onToggle}
-        />
-      </Fragment>
-    );
-  });
+  return (
+    <GrowingList
+      items={installments}
+      keyOf={(_, index) => String(index)}
+      renderItem={(installment, _index, previous) => {
+        const { date, status, value, installmentNumber } = installment;
+        const look = status && status !== 'unpaid' ? statusLooks[status] : undefined;
+        return (
+          <>
+            <DayDivider date={date} previous={previous?.date} />
+            <ListItemRowExpandable
+              title={installmentKind(installment)}
+              subtitle={
+                installmentNumber === undefined ? undefined : l10n.installmentOf(installmentNumber, term)
+              }
+              value={formatMoney(value, currency)}
+              chipText={look && l10n[look.text]}
+              chipTheme={look?.theme}
+              expandedContent={<InstallmentParts {...{ installment, currency }} />}
+              onToggle={onToggle}
+            />
+          </>
+        );
+      }}
+    />
+  );
 }
+
+const isDated = (
+  installment: LoanInstallmentDetail,
+): installment is LoanInstallmentDetail & { date: DateTime } => installment.date !== undefined;
 
 interface InstallmentPartsProps {
   readonly installment: LoanInstallmentDetail;

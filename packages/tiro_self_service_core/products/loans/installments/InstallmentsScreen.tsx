@@ -1,8 +1,7 @@
-import { Fragment } from 'react';
 import { useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { useFeatureFlag } from 'sarvo_shared_core';
-import { Alert, ListDivider, PricedListItemRow } from 'sarvo_ui';
+import { Alert, GrowingList, ListDivider, PricedListItemRow } from 'sarvo_ui';
 import { InfoBody } from 'sarvo_ui_components';
 import type { CelOverviewRouteArgs, LoanDetail, LoanInstallmentDetail } from 'tiro_domain';
 import { SelfServiceScreens } from '../../../domain/screens.ts';
@@ -49,25 +48,29 @@ function Installments({ loan, onTap }: InstallmentsProps) {
   return (
     <>
       {note && <Alert {...note} hasPadding allCornersRounded />}
-      {installments.map((installment, index) => {
-        const { status, value } = installment;
-        const look = hasChip(status) ? statusLooks[status] : undefined;
-        return (
-          <Fragment key={String(index)}>
-            {index > 0 && <ListDivider />}
-            <PricedListItemRow
-              title={installmentTitle(installment)}
-              caption={installmentCaption(installment)}
-              image={<InstallmentPicture status={status} />}
-              value={formatMoney(value, currency)}
-              chipText={look && l10n[look.text]}
-              chipTheme={look?.theme}
-              strikeThrough={status === 'waived'}
-              onTap={() => onTap(installment)}
-            />
-          </Fragment>
-        );
-      })}
+      <GrowingList
+        items={installments}
+        keyOf={(_, index) => String(index)}
+        renderItem={(installment, index) => {
+          const { status, value } = installment;
+          const look = hasChip(status) ? statusLooks[status] : undefined;
+          return (
+            <>
+              {index > 0 && <ListDivider />}
+              <PricedListItemRow
+                title={installmentTitle(installment)}
+                caption={installmentCaption(installment)}
+                image={<InstallmentPicture status={status} />}
+                value={formatMoney(value, currency)}
+                chipText={look && l10n[look.text]}
+                chipTheme={look?.theme}
+                strikeThrough={status === 'waived'}
+                onTap={() => onTap(installment)}
+              />
+            </>
+          );
+        }}
+      />
     </>
   );
 }
