@@ -72,12 +72,20 @@ test('wrong passwords lock the account, for as long as the customer is told', as
   await openAccount(page);
 });
 
-test('without a connection nothing is lost but the password', async () => {
-  const { page, signIn, answer } = await openSignIn();
+const ourFault = 'Đã có lỗi từ phía chúng tôi. Vui lòng thử lại sau ít phút';
+
+test('without a connection nothing is lost but the password, nor when the back-end is overloaded', async () => {
+  const { page, control, signIn, answer } = await openSignIn();
   await page.context().setOffline(true);
   await signIn({ username: customer, password });
   await answer('Đã có lỗi xảy ra, vui lòng kiểm tra kết nối Internet và thử lại', 'Đã hiểu');
   await page.context().setOffline(false);
+  for (const status of [429, 503]) {
+    await control('POST', 'faults', { path: '/connect/token', status, times: 99 });
+    await signIn({ password });
+    await answer(ourFault, 'Đã hiểu');
+    await control('DELETE', 'faults');
+  }
   await signIn({ password });
   await openAccount(page);
 });
@@ -87,8 +95,12 @@ const beginWithPhone = {
 } satisfies Parameters<typeof openApp>[0];
 
 test('who begins with a phone number goes on after a lost connection, to the password', async () => {
-  const { page, press } = await openSignIn(beginWithPhone);
+  const { page, control, press } = await openSignIn(beginWithPhone);
+  await control('POST', 'faults', { path: '/authentication', status: 500, times: 99 });
   await page.getByLabel('Số điện thoại').fill(customer);
+  await press('Xác nhận');
+  await page.getByText(ourFault).waitFor();
+  await control('DELETE', 'faults');
   await page.context().setOffline(true);
   await press('Xác nhận');
   await page.getByText('Đã xảy ra sự cố, vui lòng kiểm tra kết nối mạng của bạn và thử lại').waitFor();

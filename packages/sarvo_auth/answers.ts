@@ -11,4 +11,4 @@ export {
   toAuthFailure,
 } from './infrastructure/failures/authFailures.ts';
 export { brokenRule } from './infrastructure/failures/setPasswordFailures.ts';
-export { toVerificationFailure } from './infrastructure/failures/verificationFailures.ts';
+export { toStartFailure, toVerificationFailure } from './infrastructure/failures/verificationFailures.ts';

@@ -14,6 +14,7 @@ import {
   toAuthenticateBosResult,
   toIdentifyBosResult,
   toSecondIdTypes,
+  toStartFailure,
 } from 'sarvo_auth/answers';
 import { attempt, byStatus, errorBody, type HttpError } from 'sarvo_http';
 import { Failure, type Logger } from 'sarvo_shared_core';
@@ -59,7 +60,7 @@ export class AuthenticationRepository implements IAuthenticationRepository {
     return this.#attempt(
       'authenticationStart',
       async () => api.authenticationPost({ body: { phoneNumber, deviceId: await platform.getDeviceId() } }),
-      () => unexpected,
+      toStartFailure,
     );
   }
 

@@ -9,7 +9,7 @@ import type {
 import type { IPlatformService } from 'kub_platform';
 import type { Result } from 'neverthrow';
 import type { UserVerificationFailure } from 'sarvo_auth';
-import { toVerificationFailure } from 'sarvo_auth/answers';
+import { toStartFailure, toVerificationFailure } from 'sarvo_auth/answers';
 import { attempt } from 'sarvo_http';
 import { Failure, type IFeatureFlagRepository, type Logger } from 'sarvo_shared_core';
 import type { IUserVerificationRepository } from '../domain/IUserVerificationRepository.ts';
@@ -36,15 +36,12 @@ export class UserVerificationRepository implements IUserVerificationRepository {
     username: string,
   ): Promise<Result<AuthenticationStartResponse, UserVerificationFailure>> {
     const { api, newApi, platform } = this.#options;
-    return this.#attempt(
-      async () => {
-        const body = { username, deviceId: await platform.getDeviceId() };
-        return this.#isNew
-          ? newApi.v2UsersUsernameVerificationPost({ body })
-          : api.usersUsernameVerificationSessionPost({ body });
-      },
-      () => unexpected,
-    );
+    return this.#attempt(async () => {
+      const body = { username, deviceId: await platform.getDeviceId() };
+      return this.#isNew
+        ? newApi.v2UsersUsernameVerificationPost({ body })
+        : api.usersUsernameVerificationSessionPost({ body });
+    }, toStartFailure);
   }
 
   usernameVerifyWithOtp(

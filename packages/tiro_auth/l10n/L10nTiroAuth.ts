@@ -54,6 +54,7 @@ interface Messages {
   readonly enterPhoneNote: string;
   readonly enterPhoneToLogin: string;
   readonly errorCheckInternetConnection: string;
+  readonly errorOnOurSide: string;
   readonly errorReachedMaximumAccountAllowed: string;
   readonly existingAccountDialogTitle: string;
   readonly forgotPinpass: string;

@@ -9,6 +9,8 @@ export type UserVerificationFailureType =
   | 'sessionNotFoundOrExpired'
   | 'invalidOtp'
   | 'sessionStartsRateExceeded'
+  /** No answer, where a session is started. */
+  | 'requestTimedOut'
   | 'unexpected';
 
 export type UserVerificationFailure = Failure<UserVerificationFailureType>;

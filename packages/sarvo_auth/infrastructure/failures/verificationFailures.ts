@@ -1,4 +1,4 @@
-import type { HttpError } from 'sarvo_http';
+import { type HttpError, isNetworkError } from 'sarvo_http';
 import { Failure } from 'sarvo_shared_core';
 import type {
   UserVerificationFailure,
@@ -18,3 +18,7 @@ export const toVerificationFailure = ({ status = 0 }: HttpError): UserVerificati
   Failure(types[status] ?? 'unexpected');
 
 export const unexpectedVerification: UserVerificationFailure = Failure('unexpected');
+
+/** Why such a session did not start. */
+export const toStartFailure = (error: HttpError): UserVerificationFailure =>
+  isNetworkError(error) ? Failure('requestTimedOut') : unexpectedVerification;

@@ -1,4 +1,5 @@
 import type { Result } from 'neverthrow';
+import type { UserVerificationFailure } from 'sarvo_auth';
 import { Bloc, type CaseOf, copyWith, type Handlers, record, union } from 'sarvo_bloc';
 import type { LoadingState } from 'sarvo_shared_core';
 
@@ -14,8 +15,8 @@ export type PhoneWithVerificationEvent = CaseOf<typeof PhoneWithVerificationEven
 export interface PhoneWithVerificationState<R> {
   readonly status: LoadingState;
   readonly phoneNumber: string;
-  /** The last submission failed. The number stays, to be sent again. */
-  readonly isUnexpectedError: boolean;
+  /** Why the last submission failed. The number stays, to be sent again. */
+  readonly failure: UserVerificationFailure | undefined;
   /** What the last submission led to. */
   readonly response: R | undefined;
   /** The device is to be asked for the customer's number. */
@@ -34,7 +35,7 @@ export abstract class PhoneWithVerificationBloc<R> extends Bloc<
       record<PhoneWithVerificationState<R>>('PhoneWithVerificationState', {
         status: 'isInitial',
         phoneNumber: '',
-        isUnexpectedError: false,
+        failure: undefined,
         response: undefined,
         showPhoneHintDialog: false,
         emptyOnFirstTap: false,
@@ -50,20 +51,20 @@ export abstract class PhoneWithVerificationBloc<R> extends Bloc<
       this.#change({ phoneNumber, emptyOnFirstTap: isPrefilled, showPhoneHintDialog: !isPrefilled });
     },
     setValue: ({ phoneNumber }) =>
-      this.#change({ phoneNumber, isUnexpectedError: false, showPhoneHintDialog: false }),
+      this.#change({ phoneNumber, failure: undefined, showPhoneHintDialog: false }),
     clearValue: () => this.#change({ phoneNumber: '', showPhoneHintDialog: false, emptyOnFirstTap: false }),
     postValue: async () => {
-      this.#change({ status: 'isLoading', isUnexpectedError: false, response: undefined });
+      this.#change({ status: 'isLoading', failure: undefined, response: undefined });
       const answer = await this.post(this.state.phoneNumber);
       this.#change({
         status: 'isCompleted',
-        isUnexpectedError: answer.isErr(),
+        failure: answer.isErr() ? answer.error : undefined,
         response: answer.unwrapOr(undefined),
       });
     },
   };
 
-  protected abstract post(phoneNumber: string): Promise<Result<R, unknown>>;
+  protected abstract post(phoneNumber: string): Promise<Result<R, UserVerificationFailure>>;
 
   #change(changes: Partial<PhoneWithVerificationState<R>>): void {
     this.emit(copyWith(this.state, changes));

@@ -74,6 +74,11 @@ export const authDialogs = {
     primary: ok('__authErrorUnexpectedErrorDialogOkButton__'),
     testID: '__authErrorUnexpectedErrorDialog__',
   },
+  errorOnOurSide: {
+    title: 'errorOnOurSide',
+    primary: ok('__authErrorOnOurSideDialogOkButton__'),
+    testID: '__authErrorOnOurSideDialog__',
+  },
   unexpectedTryAgain: {
     title: 'errorCheckInternetConnection',
     primary: { text: 'tryAgain', testID: '__authErrorUnexpectedErrorDialogOkButton__' },

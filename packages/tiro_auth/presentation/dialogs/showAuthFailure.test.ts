@@ -22,6 +22,7 @@ test.each<[string, Partial<AuthErrorResponse>]>([
 
 test.each([
   ['unexpectedError', AuthFailure.requestTimedOut()],
+  ['errorOnOurSide', AuthFailure.unexpected()],
   ['unexpectedError', AuthFailure.unauthorized()],
   ['maximumAccountAllowed', AuthFailure.reachedMaximumAccountAllowed()],
   ['phoneUpdated', AuthFailure.phoneUpdated()],

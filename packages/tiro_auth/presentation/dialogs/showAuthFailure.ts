@@ -25,6 +25,8 @@ export function explain(failure: AuthFailure): AuthDialogName {
     case 'insiderUserUsedForPublicAccount':
     case 'phoneUpdated':
       return failure.case;
+    case 'unexpected':
+      return 'errorOnOurSide';
     default:
       return 'unexpectedError';
   }

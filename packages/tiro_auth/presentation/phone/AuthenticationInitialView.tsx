@@ -3,7 +3,6 @@ import { useL10n } from 'sarvo_l10n';
 import type { CountryPhoneData } from 'sarvo_shared_core';
 import { PrimaryButton, spacing } from 'sarvo_ui';
 import { SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
-import { L10nSarvoUiComponents } from 'sarvo_ui_components/texts';
 import { TiroPhoneTextField } from 'tiro_ui';
 import type { PhoneWithVerificationState } from '../../application/phone/PhoneWithVerificationBloc.ts';
 import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
@@ -12,6 +11,7 @@ import { TapCounter } from '../widgets/TapCounter.tsx';
 import { TarvelLogoSmall } from '../widgets/TarvelLogoSmall.tsx';
 import { WelcomeHeading } from '../widgets/WelcomeHeading.tsx';
 import { WelcomeIllustration } from '../widgets/WelcomeIllustration.tsx';
+import { usePhoneError } from './usePhoneError.ts';
 
 interface AuthenticationInitialViewProps {
   readonly state: Omit<PhoneWithVerificationState<unknown>, 'response'>;
@@ -24,7 +24,7 @@ interface AuthenticationInitialViewProps {
 
 export function AuthenticationInitialView({ state, country, ...on }: AuthenticationInitialViewProps) {
   const l10n = useL10n(L10nTiroAuth);
-  const { errorCheckInternetConnection } = useL10n(L10nSarvoUiComponents);
+  const errorText = usePhoneError(state);
   const isLoading = state.status === 'isLoading';
   return (
     <SarvoScaffold
@@ -46,7 +46,7 @@ export function AuthenticationInitialView({ state, country, ...on }: Authenticat
                 label={l10n.primaryPhoneNumber}
                 value={state.phoneNumber}
                 enabled={!isLoading}
-                errorText={state.isUnexpectedError ? errorCheckInternetConnection : undefined}
+                errorText={errorText}
                 scrollPadding={90}
                 onChanged={on.onChanged}
                 onEditingComplete={on.onConfirm}

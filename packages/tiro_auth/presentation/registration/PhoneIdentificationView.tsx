@@ -3,10 +3,10 @@ import { useL10n } from 'sarvo_l10n';
 import type { CountryPhoneData } from 'sarvo_shared_core';
 import { MainHeading, PrimaryButton, spacing, VerticalButtonsLayout } from 'sarvo_ui';
 import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
-import { L10nSarvoUiComponents } from 'sarvo_ui_components/texts';
 import { TiroPhoneTextField } from 'tiro_ui';
 import type { PhoneWithVerificationState } from '../../application/phone/PhoneWithVerificationBloc.ts';
 import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
+import { usePhoneError } from '../phone/usePhoneError.ts';
 import { MascotSmile } from '../widgets/Mascot.tsx';
 
 interface PhoneIdentificationViewProps {
@@ -24,7 +24,7 @@ export function PhoneIdentificationView({
   onConfirm,
 }: PhoneIdentificationViewProps) {
   const l10n = useL10n(L10nTiroAuth);
-  const { errorCheckInternetConnection } = useL10n(L10nSarvoUiComponents);
+  const errorText = usePhoneError(state);
   const isLoading = state.status === 'isLoading';
   return (
     <SarvoScaffold
@@ -43,7 +43,7 @@ export function PhoneIdentificationView({
                 label={l10n.primaryPhoneNumber}
                 value={state.phoneNumber}
                 enabled={!isLoading}
-                errorText={state.isUnexpectedError ? errorCheckInternetConnection : undefined}
+                errorText={errorText}
                 onChanged={onChanged}
                 onEditingComplete={onConfirm}
               />
