@@ -1,5 +1,6 @@
 import { SarvoCore, ServiceLocator, sarvoRoute } from 'sarvo_core';
 import { CurrentUser, IFeatureFlagRepository } from 'sarvo_shared_core';
+import { settled } from 'sarvo_shared_core/testing';
 import { type TiroTrackingService, TiroTrackingServiceToken } from 'tiro_tracking';
 import { expect, test, vi } from 'vitest';
 import { buildActionBeltItems } from './buildActionBeltItems.ts';
@@ -13,9 +14,10 @@ const topUpFlag = 'us_29762_payment_eloads';
 
 function openBelt(user: CurrentUser | undefined, ...on: string[]) {
   const di = new ServiceLocator();
-  const trackClickEvent = vi.fn();
+  const trackAnalyticsEvent = vi.fn<TiroTrackingService['trackAnalyticsEvent']>();
   di.registerSingleton(TiroTrackingServiceToken, {
-    trackClickEvent,
+    trackAnalyticsEvent,
+    userDimensions: async () => ({ cd_signon_status: user?.signOnState }),
   } as Partial<TiroTrackingService> as never);
   di.registerSingleton(IFeatureFlagRepository, { isEnabledCached: () => false } as never);
   const routes = [
@@ -26,7 +28,7 @@ function openBelt(user: CurrentUser | undefined, ...on: string[]) {
   const build = (ids?: readonly string[]) =>
     buildActionBeltItems.build({ core, user, isOn: (flag) => on.includes(flag) }, ids);
   const screens = () => core.navigator.stack.entries.map(({ content }) => content.name);
-  return { build, trackClickEvent, screens };
+  return { build, trackAnalyticsEvent, screens };
 }
 
 test('actions keep the order of the back-end; unknown ones and those turned off leave no gap', () => {
@@ -40,9 +42,12 @@ test('actions keep the order of the back-end; unknown ones and those turned off 
 test.each([
   ['a guest signs in first', undefined, 'AuthLandingScreen'],
   ['a customer goes on', CurrentUser({ id: 'Lan', signOnState: 'client' }), 'EloadsTransactionEntrypoint'],
-])('%s, and the tap counts either way', (_, user, screen) => {
-  const { build, trackClickEvent, screens } = openBelt(user, topUpFlag);
+])('%s, and the tap counts either way, with whether they are signed in', async (_, user, screen) => {
+  const { build, trackAnalyticsEvent, screens } = openBelt(user, topUpFlag);
   build([String(topUp)])[0]?.onTap();
-  expect(trackClickEvent).toHaveBeenCalledOnce();
   expect(screens()).toEqual([screen]);
+  await settled();
+  expect(trackAnalyticsEvent.mock.calls.map(([{ userPropertyMap }]) => userPropertyMap)).toEqual([
+    { cd_signon_status: user?.signOnState },
+  ]);
 });

@@ -1,11 +1,11 @@
 import type { SarvoCore } from 'sarvo_core';
-import { type FeatureFlagKey, isGuest, type SarvoEvent } from 'sarvo_shared_core';
+import { type FeatureFlagKey, isGuest } from 'sarvo_shared_core';
 import type { SarvoIconName } from 'sarvo_ui';
 import { navigateToSignInScreen } from 'tiro_auth';
 import { openRepayment, Screens } from 'tiro_domain';
 import type { ActionBeltItemsBuilder } from 'tiro_home_core';
 import { L10nTiroHome } from 'tiro_home_core/texts';
-import { TiroTrackingServiceToken } from 'tiro_tracking';
+import { type EventOf, eventTable, trackingOf } from 'tiro_tracking';
 
 interface QuickAction {
   readonly actionId: string;
@@ -19,13 +19,15 @@ interface QuickAction {
   readonly track?: (core: SarvoCore) => void;
 }
 
-const track = (event: SarvoEvent, label: string, billCategory?: string) => (core: SarvoCore) =>
-  core.di.get(TiroTrackingServiceToken).trackClickEvent({
-    category: 'home_dashboard',
-    label,
-    event,
-    userPropertyMap: billCategory ? { cd_ebill_category: billCategory } : undefined,
-  });
+const events = eventTable(
+  { home_dashboard: { homeDashboardEloadClick: 'eload', homeDashboardEbillClick: 'ebill' } },
+  { tells: ['cd_signon_status'] },
+);
+
+const track =
+  (event: EventOf<typeof events>, billCategory?: string) =>
+  ({ di }: SarvoCore) =>
+    trackingOf(di, events, billCategory ? { cd_ebill_category: billCategory } : {}).track(event);
 
 const openBill =
   (serviceId: string) =>
@@ -47,7 +49,7 @@ const quickActions: Readonly<Record<string, QuickAction>> = {
     icon: 'phone_outline',
     featureFlag: 'us_29762_payment_eloads',
     open: ({ navigator }) => void navigator.pushTyped(Screens.EloadsTransactionEntrypoint),
-    track: track('homeDashboardEloadClick', 'eload'),
+    track: track('homeDashboardEloadClick'),
   },
   'd3bf1433-331d-4db7-a3b4-827c53223dc5': {
     actionId: 'Electricity',
@@ -55,7 +57,7 @@ const quickActions: Readonly<Record<string, QuickAction>> = {
     icon: 'bolt_outline',
     featureFlag: 'us_54086_payment_ebills_electricity_bill',
     open: openBill('DIEN'),
-    track: track('homeDashboardEbillClick', 'ebill', 'electricity'),
+    track: track('homeDashboardEbillClick', 'electricity'),
   },
   'a0b08a78-5474-46a7-a0c9-2b06f307c67b': {
     actionId: 'Water',
@@ -63,7 +65,7 @@ const quickActions: Readonly<Record<string, QuickAction>> = {
     icon: 'water_outline',
     featureFlag: 'us_54426_payment_ebills_water_bill',
     open: openBill('NUOC'),
-    track: track('homeDashboardEbillClick', 'ebill', 'water'),
+    track: track('homeDashboardEbillClick', 'water'),
   },
 };
 

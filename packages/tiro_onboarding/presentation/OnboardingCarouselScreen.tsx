@@ -16,8 +16,7 @@ export function OnboardingCarouselScreen() {
 
   return (
     <OnboardingCarouselView
-      onPageChanged={(page, title) => {
-        const label = title.trim().toLowerCase().replaceAll(' ', '_');
+      onPageChanged={(page, label) => {
         tracking.trackAnalyticsEvent({ action: 'swipe', category: 'onboarding_carousal_action', label });
         if (page === 1) consents.add(ConsentsEvent.startAskingForCommunication());
       }}

@@ -14,8 +14,8 @@ import { L10nTiroOnboarding } from 'tiro_onboarding_core/parts';
 import { CarouselPage } from './CarouselPage.tsx';
 
 interface OnboardingCarouselViewProps {
-  /** Hears of the new page and its title. */
-  readonly onPageChanged: (page: number, title: string) => void;
+  /** Hears of the new page and its name, which is the same in every language. */
+  readonly onPageChanged: (page: number, name: string) => void;
   readonly onCreateAccount: () => void;
   readonly onLogin: () => void;
   readonly onContinueAsGuest: () => void;
@@ -28,25 +28,25 @@ export function OnboardingCarouselView({ onPageChanged, ...on }: OnboardingCarou
     {
       title: l10n.onboardingPackageCarouselStepOne,
       description: l10n.onboardingPackageCarouselStepOneDesc,
-      picture: 'assets/svg/personalized_offers.svg',
+      name: 'personalized_offers',
       testID: '__onboardingPersonalisedOffers__',
     },
     {
       title: l10n.onboardingPackageCarouselStepTwo,
       description: l10n.onboardingPackageCarouselStepTwoDesc,
-      picture: 'assets/svg/manage_loans_and_cards.svg',
+      name: 'manage_loans_and_cards',
       testID: '__onboardingPurchasingPower__',
     },
     {
       title: l10n.onboardingPackageCarouselStepThree,
       description: l10n.onboardingPackageCarouselStepThreeDesc,
-      picture: 'assets/svg/quick_payment_by_application.svg',
+      name: 'quick_payment_by_application',
       testID: '__onboardingAchievemnts__',
     },
     {
       title: l10n.onboardingPackageCarouselStepFour,
       description: l10n.onboardingPackageCarouselStepFourDesc,
-      picture: 'assets/svg/best_promotions_near_you.svg',
+      name: 'best_promotions_near_you',
       testID: '__onboardingCommunityDeals__',
     },
   ];
@@ -67,8 +67,10 @@ export function OnboardingCarouselView({ onPageChanged, ...on }: OnboardingCarou
                 keyOf={({ testID }) => testID}
                 width={room.width}
                 hasDepth
-                onPageChanged={(page) => onPageChanged(page, pages[page]?.title ?? '')}
-                drawPage={(page) => <CarouselPage {...page} room={room} />}
+                onPageChanged={(page) => onPageChanged(page, pages[page]?.name ?? '')}
+                drawPage={({ name, ...page }) => (
+                  <CarouselPage {...page} picture={`assets/svg/${name}.svg`} room={room} />
+                )}
               />
             )}
           </View>

@@ -1,5 +1,5 @@
 import './pictures.ts';
-import { useSarvoCore } from 'sarvo_core';
+import { toSnakeCase, useSarvoCore } from 'sarvo_core';
 import { housingRules, housingTexts } from '../../domain/profile/housing.ts';
 import { loanTracking } from '../../infrastructure/TiroLoanOriginationTrackingService.ts';
 import { L10nTiroLoanOriginationUnified as l10n } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
@@ -20,7 +20,7 @@ export const housing = loanStep({
         selected={values.selectedHousingType}
         error={errors.selectedHousingType}
         onSelected={(selectedHousingType) => {
-          tracking.track('loanOriginationHousingSelect', l10n[housingTexts[selectedHousingType]]);
+          tracking.track('loanOriginationHousingSelect', toSnakeCase(selectedHousingType));
           onChange({ selectedHousingType });
         }}
       />
