@@ -8,6 +8,7 @@ function setUp(kept: Record<string, Date> = {}) {
   const downloads: { name: string; finish: (error?: Error) => void }[] = [];
   const cache: IFileCache = {
     list: async () => new Map(files),
+    has: async (name) => files.has(name),
     nameOf: async (url) => url,
     pathOf: (name) => `/${name}`,
     delete: async (name) => void files.delete(name),
@@ -34,6 +35,16 @@ it('downloads a file once, and again after 30 days', async () => {
   expect(downloads.map(({ name }) => name)).toEqual(['stale']);
   downloads[0]?.finish();
   expect(await Promise.all(both)).toEqual(['/stale', '/stale']);
+});
+
+it('downloads a file again that the system has cleared', async () => {
+  const { manager, files, downloads } = setUp({ code: daysAgo(1) });
+  expect(await manager.getFile('code')).toBe('/code');
+  files.clear();
+  const request = manager.getFile('code');
+  await settled();
+  downloads[0]?.finish();
+  expect([await request, files.has('code')]).toEqual(['/code', true]);
 });
 
 it('downloads ten files at a time, whatever becomes of them', async () => {

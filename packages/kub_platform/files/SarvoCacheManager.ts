@@ -47,8 +47,8 @@ export class SarvoCacheManager {
 
   async #getFile(cache: IFileCache, url: string, headers: Readonly<Record<string, string>>): Promise<string> {
     const [name, files] = await Promise.all([cache.nameOf(url), this.#list(cache)]);
-    const keptAt = files.get(name);
-    if (keptAt === undefined || Date.now() - keptAt.getTime() > maxAge) {
+    const age = Date.now() - (files.get(name)?.getTime() ?? 0);
+    if (age > maxAge || !(await cache.has(name))) {
       await this.#inTurn(() => cache.download(url, name, headers));
       // The newest stands last.
       files.delete(name);

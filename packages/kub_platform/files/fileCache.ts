@@ -22,8 +22,10 @@ export const fileCache: IFileCache = {
     }
     return files;
   },
+  has: async (name) => (await getInfoAsync(folder + name)).exists,
   nameOf: (url) => digestStringAsync(CryptoDigestAlgorithm.SHA256, url),
   async download(url, name, headers) {
+    await makeDirectoryAsync(folder, { intermediates: true });
     // Under another name until it is whole.
     const { status, uri } = await downloadAsync(url, `${folder}${name}.part`, { headers });
     if (status !== 200) throw new Error(`The download answered ${status}`);
