@@ -5,6 +5,7 @@ interface PdfPageProps {
   readonly page: PDFPageProxy;
   /** How many the document has. */
   readonly count: number;
+  /** The page is drawn, and in view. */
   readonly onSeen: () => void;
   readonly onFailed: (error: unknown) => void;
 }
@@ -17,6 +18,7 @@ export function PdfPage({ page, count, onSeen, onFailed }: PdfPageProps) {
   const slot = useRef<HTMLDivElement>(null);
   const canvas = useRef<HTMLCanvasElement>(null);
   const [isNear, setIsNear] = useState(false);
+  const [isDrawn, setIsDrawn] = useState(false);
   const [text, setText] = useState('');
   const fail = useEffectEvent(onFailed);
   const see = useEffectEvent(onSeen);
@@ -35,7 +37,7 @@ export function PdfPage({ page, count, onSeen, onFailed }: PdfPageProps) {
   }, []);
 
   useEffect(() => {
-    if (slot.current === null) return;
+    if (!isDrawn || slot.current === null) return;
     const observer = new IntersectionObserver(
       (entries) => {
         if (entries.some((entry) => entry.isIntersecting)) see();
@@ -44,7 +46,7 @@ export function PdfPage({ page, count, onSeen, onFailed }: PdfPageProps) {
     );
     observer.observe(slot.current);
     return () => observer.disconnect();
-  }, []);
+  }, [isDrawn]);
 
   useEffect(() => {
     if (!isNear || canvas.current === null || slot.current === null) return;
@@ -54,7 +56,10 @@ export function PdfPage({ page, count, onSeen, onFailed }: PdfPageProps) {
     canvas.current.width = viewport.width;
     canvas.current.height = viewport.height;
     const task = page.render({ canvas: canvas.current, viewport });
-    task.promise.catch((error) => error?.name === 'RenderingCancelledException' || fail(error));
+    task.promise.then(
+      () => setIsDrawn(true),
+      (error) => error?.name === 'RenderingCancelledException' || fail(error),
+    );
     page.getTextContent().then(
       ({ items }) => setText(items.map((item) => ('str' in item ? item.str : '')).join(' ')),
       // The page is seen all the same.
