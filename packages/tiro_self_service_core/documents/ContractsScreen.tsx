@@ -22,13 +22,13 @@ interface ContractsScreenProps {
 
 /** The contract of a product, and its documents. */
 export function ContractsScreen({ product, contract, details }: ContractsScreenProps) {
-  const { accountNumber, contractType = 'unknown', productLabel } = contract;
+  const { accountNumber, loanCode, contractType = 'unknown', productLabel } = contract;
   const { di, navigator } = useSarvoCore();
   const l10n = useL10n(L10nTiroSelfService);
   const tracking = di.get(SelfServiceTrackingServiceToken);
   const { calls, documents: screens } = products[product];
   const documents = useOwnBloc(() => {
-    const opened = openDocuments(di, { calls, contractNumber: accountNumber });
+    const opened = openDocuments(di, { calls, contractNumber: accountNumber, loanCode });
     opened.add(ContractualDocumentEvent.getDocuments());
     void tracking.trackRelCelDetailDocumentScreenView(accountNumber, contractType);
     return opened;

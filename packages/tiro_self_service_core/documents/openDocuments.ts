@@ -8,7 +8,7 @@ interface DocumentOwner {
   readonly calls: OpenCalls<'documents'>;
   readonly contractNumber: string;
   /** One loan of an account that holds several. */
-  readonly loanCode?: string;
+  readonly loanCode?: string | undefined;
 }
 
 /** The documents of one contract, for one screen. */

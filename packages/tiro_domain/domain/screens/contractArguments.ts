@@ -7,6 +7,8 @@ import type { VastroTransaction } from '../products/vastro.ts';
 /** For the screens of an account: contracts, statements, instalments and transactions. */
 export interface ContractsRouteArgs extends ScreenArguments {
   readonly accountNumber: string;
+  /** One loan of an account that holds several. */
+  readonly loanCode?: string | undefined;
 }
 
 export interface LoanContractsRouteArgs extends ContractsRouteArgs {
