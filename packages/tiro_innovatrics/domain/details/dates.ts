@@ -29,10 +29,11 @@ const birthWindow = (today: PlainDate): DateWindow => ({
 /** The dates that a valid card of a customer can have. */
 export function cardWindows(today: PlainDate) {
   const { year, month, day } = today;
-  const dayAfter = new Temporal.PlainDate(year - 15, month, 1).add({ days: day });
+  // A card that is as old as that by today has expired.
+  const firstIssue = new Temporal.PlainDate(year - 15, month, 1).add({ days: day });
   return {
     dateOfBirth: birthWindow(today),
-    issueDate: { firstDate: dayAfter.add({ days: 1 }), lastDate: today },
+    issueDate: { firstDate: firstIssue, lastDate: today },
     expiryDate: { firstDate: today.add({ days: 2 }), lastDate: inYears(today, 100) },
   } satisfies Readonly<Record<string, DateWindow>>;
 }
