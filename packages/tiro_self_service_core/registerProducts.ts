@@ -3,17 +3,14 @@ import { IAppLock, IPushMessages } from 'sarvo_shared';
 import { ICurrentUserRepository, IFeatureFlagRepository, Logger } from 'sarvo_shared_core';
 import { SalesApi } from 'selfcareapi/sales';
 import { HomeEventsToken } from 'tiro_home_core';
-import { TiroTrackingServiceToken } from 'tiro_tracking';
+import { TiroTrackingServiceToken, trackingOf } from 'tiro_tracking';
 import { ContractRepository, ContractRepositoryToken } from './overview/ContractRepository.ts';
 import { InstallmentOverviewBloc, InstallmentOverviewBlocToken } from './overview/InstallmentOverviewBloc.ts';
 import { ProductChangesToken } from './products/ProductChanges.ts';
-import { analyticsOf, products } from './products/products.ts';
+import { products } from './products/products.ts';
 import { CalendarReminders, CalendarRemindersToken } from './reminders/CalendarReminders.ts';
 import { deviceCalendar } from './reminders/deviceCalendar';
-import {
-  createSelfServiceTracking,
-  SelfServiceTrackingServiceToken,
-} from './tracking/SelfServiceTrackingService.ts';
+import { messageEvents } from './tracking/productEvents.ts';
 
 /** What all screens about products share. It comes with the first of them, and lives as long as the app. */
 export function registerProducts(locator: ServiceLocator): void {
@@ -21,14 +18,12 @@ export function registerProducts(locator: ServiceLocator): void {
   const flags = locator.get(IFeatureFlagRepository);
   const logger = locator.get(Logger);
   const appTracking = locator.get(TiroTrackingServiceToken);
-  const tracking = createSelfServiceTracking(appTracking, analyticsOf);
   const contracts = new ContractRepository({
     api: locator.get(SalesApi),
     users: locator.get(ICurrentUserRepository),
     flags,
     logger,
   });
-  locator.registerSingleton(SelfServiceTrackingServiceToken, tracking);
   locator.registerSingleton(ContractRepositoryToken, contracts);
   locator.registerSingleton(
     CalendarRemindersToken,
@@ -44,7 +39,10 @@ export function registerProducts(locator: ServiceLocator): void {
       changes: locator.get(ProductChangesToken),
       lock: locator.get(IAppLock),
       messages: locator.get(IPushMessages),
-      trackMessage: tracking.onHotificationHTReload,
+      trackMessage: ({ data }) => {
+        const type = data?.notificationType ? `MessageType.${data.notificationType}` : 'no_type';
+        trackingOf(locator, messageEvents).track('htNotificationRefresh', { type });
+      },
     }),
   );
 }

@@ -1,21 +1,18 @@
 import { SarvoCore, ServiceLocator } from 'sarvo_core';
 import { GlobalTrackingProperties, IFeatureFlagRepository } from 'sarvo_shared_core';
 import type { ContractInfo } from 'tiro_domain';
-import { TiroTrackingServiceToken } from 'tiro_tracking';
+import { recordTracking } from 'tiro_tracking/testing';
 import { expect, test, vi } from 'vitest';
 import type { FinancialCardState } from '../products/FinancialCardState.ts';
 import { testAccount, testLoan } from '../testing/testCards.ts';
-import { SelfServiceTrackingServiceToken } from '../tracking/SelfServiceTrackingService.ts';
 import { openProduct } from './openProduct.ts';
 import { runCardAction } from './runCardAction.ts';
 
 /** An app that notes which events are sent and which screen is opened with what. */
 function open(...flags: readonly string[]) {
-  const told: string[] = [];
-  const recorder = new Proxy({}, { get: (_, name) => () => void told.push(String(name)) });
   const di = new ServiceLocator();
-  di.registerSingleton(SelfServiceTrackingServiceToken, recorder as never);
-  di.registerSingleton(TiroTrackingServiceToken, recorder as never);
+  const sent = recordTracking(di);
+  const told = () => sent.map(({ properties }) => `${properties.category} ${properties.label1}`).sort();
   di.registerSingleton(IFeatureFlagRepository, {
     isEnabledCached: (flag: string) => flags.includes(flag),
   } as Partial<IFeatureFlagRepository> as IFeatureFlagRepository);
@@ -31,17 +28,18 @@ function open(...flags: readonly string[]) {
 const number = '3402210031';
 
 test.each<[string, FinancialCardState, 'first' | 'second', string]>([
-  ['CashDetailScreen', testLoan('cash'), 'first', 'trackFinancialCardClick'],
-  ['PosLoanDetailScreenNew', testLoan('mobile'), 'first', 'trackFinancialCardClick'],
-  ['CelOverviewScreen', testLoan('mobile'), 'second', 'trackFinancialCardClick'],
-  ['CreditCardDetailScreen', testAccount('creditCard'), 'first', 'trackCreditCardDashboardClick'],
-  ['BnplDetailScreen', testAccount('bnpl'), 'second', 'trackBnplCardDashboardClick'],
-  ['PellorDetailScreenOld', testAccount('emi'), 'first', 'trackClickEvent'],
-])('%s opens with a tap on the card', (screen, card, generation, event) => {
+  ['CashDetailScreen', testLoan('cash'), 'first', 'hp_financial_tile dashboard'],
+  ['CelOverviewScreen', testLoan('mobile'), 'second', 'hp_financial_tile dashboard'],
+  ['PosLoanDetailScreenNew', testLoan('mobile'), 'first', 'hp_financial_tile dashboard'],
+  ['CreditCardDetailScreen', testAccount('creditCard'), 'first', 'hp_financial_tile dashboard'],
+  ['BnplDetailScreen', testAccount('bnpl'), 'second', 'hp_financial_tile dashboard'],
+  ['PellorDetailScreenOld', testAccount('emi'), 'first', 'user_action_dashboard pellor_card_overview'],
+])('%s opens with a tap on the card', async (screen, card, generation, event) => {
   const { core, told, opened } = open();
   openProduct(core, card, generation);
   expect(opened).toEqual([[screen, expect.objectContaining({ contractNumber: number })]]);
-  expect(told).toEqual([event, 'trackHomeDashboardEvent']);
+  const banner = expect.stringMatching(/^home_dashboard installments_overview_banner_/);
+  await expect.poll(told).toEqual([banner, event]);
 });
 
 test('a payment begins with the contract that the card is about', () => {
@@ -69,11 +67,11 @@ test.each([testAccount('emi'), testAccount('vastro'), testLoan('cash')])(
   },
 );
 
-test('a blocked card is unblocked among the cards', () => {
+test('a blocked card is unblocked among the cards', async () => {
   const { core, told, opened } = open();
   runCardAction(core, testAccount('creditCard', { creditCardData: { pcid: '77' } }), 'unblockCard', 'first');
   expect(opened).toEqual([
     ['CardsManagementScreen', { pcid: '77', cardNumber: number, fromCardDetail: true }],
   ]);
-  expect(told).toEqual(['trackCreditCardUnblockCardClick']);
+  await expect.poll(told).toEqual(['hp_financial_tile unblock_card']);
 });

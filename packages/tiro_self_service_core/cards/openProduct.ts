@@ -2,7 +2,7 @@ import type { SarvoCore } from 'sarvo_core';
 import { TiroTrackingServiceToken } from 'tiro_tracking';
 import type { FinancialCardState } from '../products/FinancialCardState.ts';
 import { ask } from '../products/products.ts';
-import { SelfServiceTrackingServiceToken } from '../tracking/SelfServiceTrackingService.ts';
+import { productTracking } from '../tracking/productTracking.ts';
 import type { CardGeneration } from './CardLook.ts';
 
 /** The customer taps a product's card. */
@@ -11,9 +11,9 @@ export function openProduct(core: SarvoCore, card: FinancialCardState, generatio
   ask(card, ({ analytics, open }) => {
     if (analytics.card) {
       const app = core.di.get(TiroTrackingServiceToken);
-      const products = core.di.get(SelfServiceTrackingServiceToken);
-      if (analytics.onOpen) analytics.onOpen({ app, products }, contractNumber);
-      else void products.trackFinancialCardClick(contractNumber, card.product);
+      const { track } = productTracking(core.di, card.product, contractNumber);
+      if (analytics.onOpen) analytics.onOpen(track, app);
+      else track('financialCardClick');
       void app.trackHomeDashboardEvent({
         event: 'homeDashboardInstallmentsOverviewBannerClick',
         action: 'click',

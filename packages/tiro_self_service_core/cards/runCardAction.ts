@@ -1,7 +1,7 @@
 import type { SarvoCore } from 'sarvo_core';
 import { Screens } from 'tiro_domain';
 import { type FinancialCardState, isLoan } from '../products/FinancialCardState.ts';
-import { SelfServiceTrackingServiceToken } from '../tracking/SelfServiceTrackingService.ts';
+import { productTracking } from '../tracking/productTracking.ts';
 import type { CardAction, CardGeneration } from './CardLook.ts';
 import { repayProduct } from './repayProduct.ts';
 
@@ -12,24 +12,25 @@ export function runCardAction(
   action: CardAction,
   generation: CardGeneration,
 ): void {
-  const tracking = core.di.get(SelfServiceTrackingServiceToken);
+  const { product } = card;
   const { contractNumber } = card.contract.contractInfo;
+  const ofCard = productTracking(core.di, 'creditCard', contractNumber);
   switch (action) {
     case 'repay':
       repayProduct(core, card);
       break;
     case 'contactUs': {
       const isUntold = generation === 'first' ? isLoan(card) : card.product === 'creditCard';
-      if (!isUntold) void tracking.trackCardContactCustomerServiceClick(contractNumber, card.product);
+      if (!isUntold) ofCard.track('creditCardContactCustomService', {}, { cd_product_type: product });
       void core.navigator.pushTyped(Screens.ContactUsScreen);
       break;
     }
     case 'activateCard':
-      void tracking.trackCreditCardActivateCardClick(contractNumber);
+      ofCard.track('creditCardActivate');
       openCardSettings(core, card);
       break;
     case 'unblockCard':
-      void tracking.trackCreditCardUnblockCardClick(contractNumber);
+      ofCard.track('creditCardUnblock');
       openCardSettings(core, card);
       break;
   }

@@ -9,7 +9,7 @@ import { TiroTrackingServiceToken } from 'tiro_tracking';
 import type { ContractsDetailRouteArgs } from '../domain/screens.ts';
 import { L10nTiroSelfService } from '../l10n/L10nTiroSelfService.ts';
 import { analyticsOf, type ProductWith, products } from '../products/products.ts';
-import { SelfServiceTrackingServiceToken } from '../tracking/SelfServiceTrackingService.ts';
+import { useProductTracking } from '../tracking/productTracking.ts';
 import { ContractualDocumentEvent } from './ContractualDocumentBloc.ts';
 import { documentLabel } from './documentLabel.ts';
 import { openDocuments } from './openDocuments.ts';
@@ -28,13 +28,13 @@ export function ContractDocumentScreen({ product, ...shown }: ContractDocumentSc
   const canMail = useFeatureFlag('us_32447_contract_document_email');
   const { di } = useSarvoCore();
   const appTracking = di.get(TiroTrackingServiceToken);
-  const tracking = di.get(SelfServiceTrackingServiceToken);
+  const { track } = useProductTracking(contractType, contractNumber);
   const { calls, documents: screens } = products[product];
   const load = ContractualDocumentEvent.showContractDetail(document);
   const bloc = useOwnBloc(() => {
     const opened = openDocuments(di, { calls, contractNumber });
     opened.add(load);
-    void tracking.trackRelCelContractualDocumentScreenView(contractNumber, contractType);
+    track('celRelContractualDocumentScreenView');
     return opened;
   });
   const { showContractDetailStatus: status, pdf } = useBloc(bloc);
@@ -44,7 +44,7 @@ export function ContractDocumentScreen({ product, ...shown }: ContractDocumentSc
     if (next.sendEmailStatus === 'error') showToast(l10n.emailWasNotSent);
   });
 
-  const track = (action: string) =>
+  const trackDocument = (action: string) =>
     appTracking.trackAnalyticsEvent({
       action: 'click',
       category: analyticsOf(contractType).documents ?? 'your_document',
@@ -53,11 +53,11 @@ export function ContractDocumentScreen({ product, ...shown }: ContractDocumentSc
     });
   const mail = () => {
     bloc.add(ContractualDocumentEvent.sendEmail(document));
-    track('email');
+    trackDocument('email');
   };
   const onShared = () => {
-    void tracking.trackRelCelContractualDocumentDownload(contractNumber, contractType);
-    track('download');
+    track('celRelContractualDocumentDownload');
+    trackDocument('download');
   };
 
   const isLoaded = status === 'loaded';

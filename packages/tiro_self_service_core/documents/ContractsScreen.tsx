@@ -7,7 +7,7 @@ import { SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
 import type { LoanContractsRouteArgs } from 'tiro_domain';
 import { L10nTiroSelfService } from '../l10n/L10nTiroSelfService.ts';
 import { type ProductWith, products } from '../products/products.ts';
-import { SelfServiceTrackingServiceToken } from '../tracking/SelfServiceTrackingService.ts';
+import { useProductTracking } from '../tracking/productTracking.ts';
 import type { ContractualDocument } from './ContractualDocument.ts';
 import { ContractualDocumentEvent } from './ContractualDocumentBloc.ts';
 import { ContractualDocuments } from './ContractualDocuments.tsx';
@@ -25,16 +25,16 @@ export function ContractsScreen({ product, contract, details }: ContractsScreenP
   const { accountNumber, loanCode, contractType = 'unknown', productLabel } = contract;
   const { di, navigator } = useSarvoCore();
   const l10n = useL10n(L10nTiroSelfService);
-  const tracking = di.get(SelfServiceTrackingServiceToken);
+  const { track } = useProductTracking(contractType, accountNumber);
   const { calls, documents: screens } = products[product];
   const documents = useOwnBloc(() => {
     const opened = openDocuments(di, { calls, contractNumber: accountNumber, loanCode });
     opened.add(ContractualDocumentEvent.getDocuments());
-    void tracking.trackRelCelDetailDocumentScreenView(accountNumber, contractType);
+    track('celRelDetailDocumentScreenView');
     return opened;
   });
   const openDocument = (document: ContractualDocument) => {
-    void tracking.trackRelCelDetailDocumentClick(accountNumber, contractType);
+    track('celRelDetailDocumentDocumentClick');
     void navigator.pushTyped(screens.detail, {
       arguments: { document, contractType, contractNumber: accountNumber, commodityName: productLabel },
     });

@@ -3,7 +3,7 @@ import { IFeatureFlagRepository } from 'sarvo_shared_core';
 import { SelfServiceScreens } from '../domain/screens.ts';
 import type { Product } from '../products/FinancialCardState.ts';
 import { featuresOf } from '../products/products.ts';
-import { SelfServiceTrackingServiceToken } from '../tracking/SelfServiceTrackingService.ts';
+import { useProductTracking } from '../tracking/productTracking.ts';
 import { introductionOf, readNotes } from './readNotes.ts';
 
 /**
@@ -13,12 +13,13 @@ import { introductionOf, readNotes } from './readNotes.ts';
 export function useIntroduction(product: Product, contractNumber: string): void {
   const { di, navigator } = useSarvoCore();
   const { close } = useEntry();
+  const { track } = useProductTracking(product, contractNumber);
   useOnOpened(async (isThere) => {
     const flag = featuresOf(product).introduction?.flag;
     if (!flag || !di.get(IFeatureFlagRepository).isEnabledCached(flag)) return;
     const note = introductionOf(product);
     if ((await readNotes(di).has(note)) || !isThere()) return;
-    void di.get(SelfServiceTrackingServiceToken).trackRelCelOnboardingScreenView(contractNumber, product);
+    track('relCelOnboaringScreenView');
     const hasRead = await navigator.pushTyped(SelfServiceScreens.ContractIntroScreen, {
       arguments: { type: product, contractNumber },
     });

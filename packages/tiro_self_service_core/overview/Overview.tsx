@@ -1,12 +1,12 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { useBloc } from 'sarvo_bloc';
-import { useDependency } from 'sarvo_core';
+import { useDependency, useSarvoCore } from 'sarvo_core';
 import { AppearAnimation, spacing } from 'sarvo_ui';
 import type { ProductCardsProps } from 'tiro_home_core';
 import { TiroVisibilityDetector } from 'tiro_tracking';
 import type { FinancialCardState } from '../products/FinancialCardState.ts';
-import { SelfServiceTrackingServiceToken } from '../tracking/SelfServiceTrackingService.ts';
+import { productTracking } from '../tracking/productTracking.ts';
 import { CardsView } from './CardsView.tsx';
 import { InstallmentOverviewBlocToken } from './InstallmentOverviewBloc.ts';
 
@@ -30,11 +30,11 @@ export function Overview({
   const { loaded, errorLoad, financialCards, finishedCards } = useBloc(
     useDependency(InstallmentOverviewBlocToken),
   );
-  const tracking = useDependency(SelfServiceTrackingServiceToken);
+  const { di } = useSarvoCore();
   const [isSeen, setIsSeen] = useState(false);
   const trackCards = useEffectEvent(() => {
     for (const { product, contract } of financialCards) {
-      void tracking.trackFinancialCardView(contract.contractInfo.contractNumber, product);
+      productTracking(di, product, contract.contractInfo.contractNumber).track('financialCardView');
     }
   });
   useEffect(() => {

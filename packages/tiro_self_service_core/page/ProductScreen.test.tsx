@@ -7,10 +7,10 @@ import { SarvoNavigator } from 'sarvo_core';
 import { IFeatureFlagRepository } from 'sarvo_shared_core';
 import { type TestFlags, testFlags } from 'sarvo_shared_core/testing';
 import { openScreen, tap } from 'sarvo_ui_components/testing';
+import { recordTracking } from 'tiro_tracking/testing';
 import { afterEach, expect, test, vi } from 'vitest';
 import { ContractRepositoryToken } from '../overview/ContractRepository.ts';
 import type { Product } from '../products/FinancialCardState.ts';
-import { SelfServiceTrackingServiceToken } from '../tracking/SelfServiceTrackingService.ts';
 import { ProductScreen } from './ProductScreen.tsx';
 
 afterEach(() => void vi.restoreAllMocks());
@@ -40,9 +40,7 @@ function device(flags: TestFlags = {}) {
           locator.registerSingleton(KubStorageProvider, storage);
           locator.registerSingleton(ContractRepositoryToken, { refreshed } as never);
           locator.registerSingleton(IFeatureFlagRepository, testFlags(flags).repository);
-          locator.registerSingleton(SelfServiceTrackingServiceToken, {
-            trackRelCelOnboardingScreenView() {},
-          } as never);
+          recordTracking(locator);
         },
       },
     );

@@ -13,7 +13,7 @@ import { LoadedView, SarvoAppBar, SarvoScaffold, StickyFooterShadow, useLoaded }
 import type { BillRouteArgs } from '../domain/screens.ts';
 import { L10nTiroSelfService } from '../l10n/L10nTiroSelfService.ts';
 import { type ProductWith, products } from '../products/products.ts';
-import { SelfServiceTrackingServiceToken } from '../tracking/SelfServiceTrackingService.ts';
+import { useProductTracking } from '../tracking/productTracking.ts';
 import type { BillAndStatementDetail } from './Bill.ts';
 import { BillChip } from './BillChip.tsx';
 import { billsOf } from './billsOf.ts';
@@ -29,8 +29,9 @@ export function BillScreen({ product, accountNumber, bill }: BillScreenProps) {
   const { di, navigator } = useSarvoCore();
   const { calls, bills: screens } = products[product];
   const l10n = useL10n(L10nTiroSelfService);
+  const { track } = useProductTracking(product, accountNumber);
   const content = useLoaded(() => {
-    void di.get(SelfServiceTrackingServiceToken).trackRelBillScreenView(accountNumber, product);
+    track('screenViewRelBill');
     return billsOf(di, calls, accountNumber).detail(bill);
   });
   const openDocument = () => navigator.pushTyped(screens.document, { arguments: { accountNumber, bill } });

@@ -7,7 +7,7 @@ import { ListDivider, ListItem, spacing } from 'sarvo_ui';
 import { LoadedView, SarvoAppBar, SarvoScaffold, useLoaded } from 'sarvo_ui_components';
 import { L10nTiroSelfService } from '../l10n/L10nTiroSelfService.ts';
 import { type ProductWith, products } from '../products/products.ts';
-import { SelfServiceTrackingServiceToken } from '../tracking/SelfServiceTrackingService.ts';
+import { useProductTracking } from '../tracking/productTracking.ts';
 import type { BillAndStatement } from './Bill.ts';
 import { BillChip } from './BillChip.tsx';
 import { billsOf } from './billsOf.ts';
@@ -24,13 +24,13 @@ export function BillsScreen({ product, accountNumber }: BillsScreenProps) {
   const { di, navigator } = useSarvoCore();
   const { calls, bills: screens } = products[product];
   const { billsAndStatements } = useL10n(L10nTiroSelfService);
-  const tracking = di.get(SelfServiceTrackingServiceToken);
+  const { track } = useProductTracking(product, accountNumber);
   const bills = useLoaded(() => {
-    void tracking.trackRelStatementScreenView(accountNumber, product);
+    track('screenViewRelStatement');
     return billsOf(di, calls, accountNumber).list();
   });
   const open = (bill: BillAndStatement) => {
-    void tracking.trackRelBillClick(accountNumber, product);
+    track('relBillClick');
     void navigator.pushTyped(screens.detail, { arguments: { accountNumber, bill } });
   };
   return (

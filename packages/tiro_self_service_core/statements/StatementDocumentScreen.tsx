@@ -1,10 +1,9 @@
 import { KubPdfViewer, PdfDocument } from 'kub_pdf';
 import type { Result } from 'neverthrow';
-import { useDependency } from 'sarvo_core';
 import { LoadedView, SarvoAppBar, SarvoScaffold, useLoaded } from 'sarvo_ui_components';
 import type { ContractType } from 'tiro_domain';
 import { SharePdfButton } from '../documents/SharePdfButton.tsx';
-import { SelfServiceTrackingServiceToken } from '../tracking/SelfServiceTrackingService.ts';
+import { useProductTracking } from '../tracking/productTracking.ts';
 
 interface StatementDocumentScreenProps {
   readonly title: string;
@@ -20,14 +19,14 @@ export function StatementDocumentScreen({
   product,
   download,
 }: StatementDocumentScreenProps) {
-  const tracking = useDependency(SelfServiceTrackingServiceToken);
+  const { track } = useProductTracking(product, accountNumber);
   const content = useLoaded(async () => {
-    void tracking.trackRelStatementMonthScreenView(accountNumber, product);
+    track('screenViewRelStatementMonth');
     return (await download()).map((bytes) =>
       PdfDocument.fromBytes(bytes, `${product}Statement${accountNumber}`),
     );
   });
-  const onShared = () => void tracking.trackRelStatementMonthDownloadClick(accountNumber, product);
+  const onShared = () => track('relStatementMonthDownloadClick');
   return (
     <SarvoScaffold
       appBar={

@@ -6,8 +6,8 @@ import { intervalTo } from 'sarvo_shared_core';
 import { ListDivider, MenuItemRow, SarvoIcon, useColorTheme } from 'sarvo_ui';
 import { LoadedView, SarvoAppBar, SarvoScaffold, useLoaded } from 'sarvo_ui_components';
 import { L10nTiroSelfService } from '../l10n/L10nTiroSelfService.ts';
-import { type ProductWith, products } from '../products/products.ts';
-import { SelfServiceTrackingServiceToken } from '../tracking/SelfServiceTrackingService.ts';
+import { analyticsOf, type ProductWith, products } from '../products/products.ts';
+import { useProductTracking } from '../tracking/productTracking.ts';
 import type { BillingPeriod } from './Bill.ts';
 import { NoStatements } from './NoStatements.tsx';
 import { statementsOf } from './statementsOf.ts';
@@ -26,13 +26,13 @@ export function StatementsScreen({ product, accountNumber }: StatementsScreenPro
   const { calls, statements: screens } = products[product];
   const { statements: title } = useL10n(L10nTiroSelfService);
   const { primary } = useColorTheme();
-  const tracking = di.get(SelfServiceTrackingServiceToken);
+  const { track } = useProductTracking(product, accountNumber);
   const statements = useLoaded(() => {
-    void tracking.trackRelStatementScreenView(accountNumber, product);
+    track('screenViewRelStatement');
     return statementsOf(di, calls, accountNumber).list();
   });
   const open = (statement: BillingPeriod) => {
-    void tracking.trackRelStatementMonthlyStatementClick(accountNumber, product);
+    track('relStatementClick', { dashboard: analyticsOf(product).dashboard ?? 'unknown' });
     void navigator.pushTyped(screens.document, { arguments: { accountNumber, statement } });
   };
   return (

@@ -35,10 +35,10 @@ export const creditCard = {
     type: 'CreditCard',
     card: 'creditcard',
     dashboard: 'credit_card_dashboard',
-    onOpen: ({ products }, contractNumber) => products.trackCreditCardDashboardClick(contractNumber),
-    onRepay: ({ products }, contractNumber) => {
-      void products.trackCreditCardDashboardRepayClick(contractNumber);
-      void products.trackCreditCarRepayCardsClick(contractNumber);
+    onOpen: (track) => track('creditCardDashboard'),
+    onRepay: (track) => {
+      track('creditCardDashboardRepay');
+      track('creditCardRepayClick');
     },
   },
   calls: async (locator: ServiceLocator) => (await import('./creditCardCalls.ts')).creditCardCalls(locator),

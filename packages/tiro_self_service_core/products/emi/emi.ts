@@ -38,9 +38,9 @@ export const emi = {
     type: 'EmiLoan',
     card: 'emicard',
     documents: 'your_emi_document',
-    onOpen: ({ app }) =>
+    onOpen: (_, app) =>
       app.trackClickEvent({ category: 'user_action_dashboard', label: 'pellor_card_overview' }),
-    onRepay: ({ app }) => app.trackClickEvent({ category: 'user_action_dashboard', label: 'payment_due_in' }),
+    onRepay: (_, app) => app.trackClickEvent({ category: 'user_action_dashboard', label: 'payment_due_in' }),
   },
   calls: async (locator: ServiceLocator) => (await import('./emiCalls.ts')).emiCalls(locator),
   noStatements: 'noGeneratedStatemensEmi',

@@ -1,7 +1,7 @@
-import { useDependency } from 'sarvo_core';
+import { useSarvoCore } from 'sarvo_core';
 import type { LoanDetail } from 'tiro_domain';
 import { useReminder } from '../../reminders/useReminder.ts';
-import { SelfServiceTrackingServiceToken } from '../../tracking/SelfServiceTrackingService.ts';
+import { productTracking } from '../../tracking/productTracking.ts';
 import type { LoanProduct } from '../FinancialCardState.ts';
 
 interface LoanReminder {
@@ -14,9 +14,9 @@ interface LoanReminder {
 /** Puts a loan's payments into the customer's calendar. */
 export function useLoanReminder() {
   const addReminder = useReminder();
-  const tracking = useDependency(SelfServiceTrackingServiceToken);
+  const { di } = useSarvoCore();
   return ({ product, contractNumber, loan, title }: LoanReminder): void => {
-    void tracking.trackCelDashboardPaymentReminder(contractNumber, product);
+    productTracking(di, product, contractNumber).track('celDashboardPaymentReminder');
     const { recommendedDueDate, nextPaymentDueDate } = loan;
     const isAllowed = nextPaymentDueDate !== undefined;
     void addReminder({ title, date: recommendedDueDate, isMonthly: true, isAllowed });

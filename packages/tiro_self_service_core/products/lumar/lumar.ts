@@ -31,7 +31,7 @@ export const lumar = {
     type: 'LumarLoan',
     card: 'lumarcard',
     documents: 'your_lumar_document',
-    onOpen: ({ app }) =>
+    onOpen: (_, app) =>
       app.trackClickEvent({ category: 'user_action_dashboard', label: 'lumar_card_overview' }),
   },
   calls: async (locator: ServiceLocator) => (await import('./lumarCalls.ts')).lumarCalls(locator),

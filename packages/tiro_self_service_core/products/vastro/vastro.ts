@@ -33,9 +33,9 @@ export const vastro = {
     type: 'Vastro',
     card: 'vastrocard',
     dashboard: 'vastro_dashboard',
-    onRepay: ({ products }, contractNumber) => {
-      void products.trackFinancialCardRepayClick(contractNumber, 'vastro');
-      void products.trackBnplRepayClick(contractNumber);
+    onRepay: (track) => {
+      track('financialCardRepayClick');
+      track('bnplRepayClick', {}, { cd_product_type: 'BuyNowPayLater' });
     },
   },
   calls: async (locator: ServiceLocator) => (await import('./vastroCalls.ts')).vastroCalls(locator),

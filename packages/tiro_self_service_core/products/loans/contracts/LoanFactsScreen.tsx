@@ -3,7 +3,7 @@ import { useL10n } from 'sarvo_l10n';
 import type { LoanContractsRouteArgs } from 'tiro_domain';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { ProductPage } from '../../../page/ProductPage.tsx';
-import { SelfServiceTrackingServiceToken } from '../../../tracking/SelfServiceTrackingService.ts';
+import { useProductTracking } from '../../../tracking/productTracking.ts';
 import { LoanFactList } from '../LoanFactList.tsx';
 import { loanRepository } from '../LoanRepository.ts';
 
@@ -11,9 +11,8 @@ import { loanRepository } from '../LoanRepository.ts';
 export function LoanFactsScreen({ accountNumber, contractType = 'unknown' }: LoanContractsRouteArgs) {
   const { di } = useSarvoCore();
   const { details } = useL10n(L10nTiroSelfService);
-  useOnOpened(() =>
-    di.get(SelfServiceTrackingServiceToken).trackRelCelDetailDocumentScreenView(accountNumber, contractType),
-  );
+  const { track } = useProductTracking(contractType, accountNumber);
+  useOnOpened(() => track('celRelDetailDocumentScreenView'));
   return (
     <ProductPage
       title={details}

@@ -5,7 +5,7 @@ import { TiroTrackingServiceToken } from 'tiro_tracking';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { ProductScreen } from '../../../page/ProductScreen.tsx';
 import { RepayButton } from '../../../page/RepayButton.tsx';
-import { SelfServiceTrackingServiceToken } from '../../../tracking/SelfServiceTrackingService.ts';
+import { useProductTracking } from '../../../tracking/productTracking.ts';
 import type { LoanProduct } from '../../FinancialCardState.ts';
 import { loanRepository } from '../LoanRepository.ts';
 import { isRepayCTA } from '../loanSituation.ts';
@@ -26,11 +26,10 @@ export function LoanDetailScreen({ product, contract }: LoanDetailScreenProps) {
   const pay = useLoanPayment(product, contractNumber);
   const addReminder = useLoanReminder();
   const isReminderNamed = useFeatureFlag('us_88647_calendar_event_name');
-  const tracking = di.get(SelfServiceTrackingServiceToken);
+  const { track } = useProductTracking(product, contractNumber);
 
   const openDocuments = (loan: LoanDetail) => {
-    if (product === 'cash') void tracking.trackCelDashboardScreenview(contractNumber, product);
-    else void tracking.trackCelDetailDocument(contractNumber);
+    track(product === 'cash' ? 'celDashboardView' : 'celDetailDocument');
     const productLabel = product === 'mobile' ? goodsOf(loan) : undefined;
     void navigator.pushTyped(Screens.LoanContractsScreen, {
       arguments: { accountNumber: contractNumber, contractType: product, productLabel },
@@ -43,8 +42,7 @@ export function LoanDetailScreen({ product, contract }: LoanDetailScreenProps) {
     addReminder({ product, contractNumber, loan, title });
   };
   const repay = (loan: LoanDetail) => {
-    if (product === 'cash') void tracking.trackCelRepay(contractNumber, product);
-    else void tracking.trackCelDashboardScreenview(contractNumber, product);
+    track(product === 'cash' ? 'celRepay' : 'celDashboardView');
     pay(loan);
   };
   const trackToggle = (loan: LoanDetail, isExpanded: boolean) =>

@@ -3,7 +3,7 @@ import { useFeatureFlag } from 'sarvo_shared_core';
 import { AdvancedRetryContainer, SarvoScaffold } from 'sarvo_ui_components';
 import { type LoanDetail, Screens } from 'tiro_domain';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
-import { SelfServiceTrackingServiceToken } from '../../../tracking/SelfServiceTrackingService.ts';
+import { useProductTracking } from '../../../tracking/productTracking.ts';
 import type { LoanProduct } from '../../FinancialCardState.ts';
 import { loanTitle } from '../loanTexts.ts';
 import { useGiftPaymentOverlay } from '../useGiftPaymentOverlay.tsx';
@@ -21,18 +21,18 @@ interface LoanOverviewScreenProps {
 
 /** An instalment loan in sections: the next payment, what to do, the contract, and help. */
 export function LoanOverviewScreen({ contractNumber, product }: LoanOverviewScreenProps) {
-  const { di, navigator } = useSarvoCore();
+  const { navigator } = useSarvoCore();
   const { value: data, isLoading, isError, reload } = useLoan(contractNumber);
   useGiftPaymentOverlay(contractNumber, data);
   const pay = useLoanPayment(product, contractNumber);
   const addReminder = useLoanReminder();
   const isReminderNumbered = useFeatureFlag('us_88647_calendar_event_name');
-  const tracking = di.get(SelfServiceTrackingServiceToken);
+  const { track } = useProductTracking(product, contractNumber);
 
   const title = loanTitle(product, data);
   const contract = { accountNumber: contractNumber, contractType: product };
   const repay = (loan: LoanDetail) => {
-    void tracking.trackCelRepay(contractNumber, product);
+    track('celRepay');
     pay(loan);
   };
   const remind = (loan: LoanDetail) => {
@@ -45,7 +45,7 @@ export function LoanOverviewScreen({ contractNumber, product }: LoanOverviewScre
       arguments: { contractNumber, contractType: product },
     });
   const openDocuments = () => {
-    void tracking.trackCelDashboardScreenview(contractNumber, product);
+    track('celDashboardView');
     void navigator.pushTyped(Screens.LoanContractsDocumentsScreen, { arguments: contract });
   };
 
