@@ -1,6 +1,6 @@
 import { Messages, useL10n } from 'sarvo_l10n';
 
-/** What screen readers call the controls that show only an icon. */
+/** What screen readers call the controls that show only an icon, and the button above iPhones' number keys. */
 const names = {
   vi: {
     back: 'Quay lại',
@@ -8,6 +8,7 @@ const names = {
     close: 'Đóng',
     copy: 'Sao chép',
     decrease: 'Giảm',
+    done: 'Xong',
     hide: 'Ẩn',
     increase: 'Tăng',
     information: 'Thông tin thêm',
@@ -26,6 +27,7 @@ const names = {
     close: 'Close',
     copy: 'Copy',
     decrease: 'Decrease',
+    done: 'Done',
     hide: 'Hide',
     increase: 'Increase',
     information: 'More information',
@@ -44,6 +46,7 @@ const names = {
     close: 'Tutup',
     copy: 'Salin',
     decrease: 'Kurangi',
+    done: 'Selesai',
     hide: 'Sembunyikan',
     increase: 'Tambah',
     information: 'Info lebih lanjut',
@@ -62,6 +65,7 @@ const names = {
     close: 'बंद करें',
     copy: 'कॉपी करें',
     decrease: 'घटाएं',
+    done: 'हो गया',
     hide: 'छिपाएं',
     increase: 'बढ़ाएं',
     information: 'अधिक जानकारी',

@@ -1,5 +1,5 @@
 import { useLayoutEffect, useRef } from 'react';
-import { StyleSheet, type TextInputInstance, type TextInputProps } from 'react-native';
+import { Platform, StyleSheet, type TextInputInstance, type TextInputProps } from 'react-native';
 import { useColorTheme } from '../../themes/ColorTheme.tsx';
 import { useTextStyleTheme } from '../../themes/TextStyleTheme.tsx';
 import { type AutofillHint, autoComplete } from './autofillHints.ts';
@@ -47,7 +47,10 @@ export interface EditableTextProps {
 /** The bare text that every field of the kit is drawn around. */
 export function EditableText(props: EditableTextProps) {
   const { controller, focusNode, inputFormatters = [], maxLength, onChanged, onEditingComplete } = props;
-  const { enabled = true, isReadOnly = false, textInputAction = 'done', lines } = props;
+  const { enabled = true, isReadOnly = false, keyboardType, lines } = props;
+  // The only key of iPhones' number keys that is no digit says "done", and stands above them.
+  const isDoneAbove = Platform.OS === 'ios' && /pad$|^numeric$/.test(keyboardType ?? '');
+  const textInputAction = isDoneAbove ? 'done' : (props.textInputAction ?? 'done');
   const colors = useColorTheme();
   const { body2 } = useTextStyleTheme();
   const field = useRef<TextInputInstance>(null);
@@ -97,7 +100,7 @@ export function EditableText(props: EditableTextProps) {
       cursorColor={colors.grey1}
       enterKeyHint={lines ? 'enter' : textInputAction}
       multiline={lines !== undefined}
-      keyboardType={props.keyboardType}
+      keyboardType={keyboardType}
       placeholder={props.hintText}
       placeholderTextColor={colors.textSecondary}
       secureTextEntry={props.obscureText}

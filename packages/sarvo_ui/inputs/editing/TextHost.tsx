@@ -9,6 +9,7 @@ import {
   type TextInputSelectionChangeEvent,
   View,
 } from 'react-native';
+import { useControlNames } from '../../utils/useControlNames.ts';
 import { revealAboveKeyboard } from './revealAboveKeyboard.ts';
 import { caretAfter, isSameSelection, type TextSelection } from './TextEdit.ts';
 import type { TextHostProps } from './TextHostProps.ts';
@@ -30,6 +31,7 @@ export function TextHost(props: TextHostProps) {
     describedBy,
     ...passedOn
   } = props;
+  const { done } = useControlNames();
   const { text } = useSyncExternalStore(
     (onChange) => {
       const subscription = controller.changes.subscribe(onChange);
@@ -81,6 +83,8 @@ export function TextHost(props: TextHostProps) {
       aria-label={name}
       autoCapitalize="none"
       autoCorrect={false}
+      // Stands above iPhones' number keys, in English if it isn't given.
+      inputAccessoryViewButtonLabel={done}
       submitBehavior={props.multiline ? 'newline' : 'submit'}
       contextMenuHidden={hidesMenu}
       underlineColorAndroid="transparent"
