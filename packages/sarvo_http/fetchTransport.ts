@@ -3,6 +3,7 @@ import { fetchTimeouts } from './fetchTimeouts.ts';
 import { HttpError } from './HttpError.ts';
 import type { HttpRequest, HttpResponse } from './HttpRequest.ts';
 import type { HttpTransport } from './HttpTransport.ts';
+import { isPage } from './isPage.ts';
 import { parseJson } from './json/index.ts';
 import { RequestLimits } from './RequestLimits.ts';
 import { requestUrl } from './requestUrl.ts';
@@ -39,13 +40,6 @@ export function fetchTransport(relay = ''): HttpTransport {
   };
 }
 
-/** Some pages are declared as something else. */
-const pageStart = /^\s*<(!doctype|html)/i;
-
-/**
- * The back-end sends no pages: one that says "success" comes from a proxy, a network's sign-in or maintenance,
- * and nothing was done.
- */
 async function readReply(reply: Response, request: HttpRequest, onPart: () => void): Promise<HttpResponse> {
   const headers: Record<string, string> = {};
   reply.headers.forEach((value, name) => {
@@ -53,18 +47,19 @@ async function readReply(reply: Response, request: HttpRequest, onPart: () => vo
   });
   const response = { request, status: reply.status, headers };
   const type = headers['content-type'] ?? '';
-  const isPage = type.includes('html');
-  if (request.responseType === 'bytes' && !isPage)
+  if (request.responseType === 'bytes' && !type.includes('html'))
     return { ...response, body: await readBytes(reply, onPart) };
   const text = await reply.text();
-  if (text === '') return { ...response, body: text };
-  if (reply.ok && (isPage || pageStart.test(text)))
+  const answer = { ...response, body: text };
+  const isFromElsewhere = isPage(answer);
+  // Whatever it says, nothing was done.
+  if (isFromElsewhere && reply.ok)
     throw new HttpError('connection', request, { response: { ...response, body: '' } });
-  if (!type.includes('json')) return { ...response, body: text };
+  if (text === '' || isFromElsewhere || !type.includes('json')) return answer;
   try {
     return { ...response, body: parseJson(text) };
   } catch {
-    if (request.responseType === 'none' && reply.ok) return { ...response, body: text };
+    if (request.responseType === 'none' && reply.ok) return answer;
     // The parser's own error may quote the reply.
     throw new HttpError('other', request, { response: { ...response, body: '' } });
   }

@@ -10,6 +10,7 @@ export { endpointOf, HttpError, type HttpErrorKind, isNetworkError } from './Htt
 export { Answer, type HttpInterceptor } from './HttpInterceptor.ts';
 export type { HttpBody, HttpMethod, HttpRequest, HttpResponse, HttpTimeouts } from './HttpRequest.ts';
 export type { HttpTransport } from './HttpTransport.ts';
+export { isPage } from './isPage.ts';
 export {
   isJsonObject,
   type JsonObject,

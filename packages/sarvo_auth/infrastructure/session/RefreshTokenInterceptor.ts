@@ -6,6 +6,7 @@ import {
   type HttpRequest,
   type HttpResponse,
   isJsonObject,
+  isPage,
 } from 'sarvo_http';
 import type { Logger } from 'sarvo_shared_core';
 import type { ApiLocker } from 'tiro_api';
@@ -103,6 +104,7 @@ export class RefreshTokenInterceptor implements HttpInterceptor {
     } catch (error) {
       // Only the service's own refusal ends the session: all else may be different the next time.
       if (!(error instanceof HttpError) || error.status !== 400 || gate.logoutInProgress) throw error;
+      if (error.response && isPage(error.response)) throw error;
       gate.logoutInProgress = true;
       await tokens.setTokens(undefined).finally(() => onRefused(reasonOf(error.response?.body)));
       return false;

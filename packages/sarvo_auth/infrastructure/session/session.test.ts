@@ -62,6 +62,7 @@ describe('a session outlives', () => {
     ['silent', { delay: 3100 }],
     ['in trouble', { status: 503 }],
     ['refusing everybody for a while', { status: 429 }],
+    ['behind a proxy that refuses in its place', { status: 400, page: true }],
   ])('an identity service that is %s', { timeout: 20_000 }, async (_, fault) => {
     const app = await signedIn({ timeout: 3000 });
     await backEnd.expireTokens();
