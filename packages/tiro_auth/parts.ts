@@ -1,7 +1,7 @@
 // What the lock screen and the settings have in common with the screens that sign customers in.
 export { timeToBlock } from './domain/timeToBlock.ts';
+export { authEvents } from './infrastructure/authEvents.ts';
 export { changePhoneRepository } from './infrastructure/recovery/recoveryServices.ts';
-export { authTracking } from './infrastructure/TiroAuthTrackingService.ts';
 export { L10nTiroAuth } from './l10n/L10nTiroAuth.ts';
 export { showAuthDialog } from './presentation/dialogs/showAuthDialog.tsx';
 export { showAuthFailure } from './presentation/dialogs/showAuthFailure.ts';

@@ -8,8 +8,8 @@ import { IAppLock, useLifecycle } from 'sarvo_shared';
 import { ICurrentUserRepository, useFeatureFlag } from 'sarvo_shared_core';
 import type { SarvoIconName } from 'sarvo_ui';
 import { AuthScreens, type ConfirmationScreenArguments, navigateToLogoutScreen } from 'tiro_auth';
-import { authTracking, L10nTiroAuth, showAuthFailure } from 'tiro_auth/parts';
-import { StartupMeasurementServiceToken } from 'tiro_tracking';
+import { authEvents, L10nTiroAuth, showAuthFailure } from 'tiro_auth/parts';
+import { StartupMeasurementServiceToken, useTracking } from 'tiro_tracking';
 import { LockBloc, LockEvent, type LockState } from '../application/LockBloc.ts';
 import { LockDraft } from '../domain/LockDraft.ts';
 import { LockView } from './LockView.tsx';
@@ -42,7 +42,7 @@ export function LockScreen({ confirmation }: LockScreenProps) {
       }),
   );
   const state = useBloc(bloc);
-  const tracking = authTracking(di);
+  const { track } = useTracking(authEvents);
   const prefilledInfo = { maskedUsername: state.maskedUsername, username: state.username };
   const hasBiometricUnlock = useFeatureFlag('f_24380_biometric_unlock');
   const hasRecovery = useFeatureFlag('f_30029_password_recovery_v2');
@@ -70,11 +70,11 @@ export function LockScreen({ confirmation }: LockScreenProps) {
       onPasswordChanged={(password) => bloc.add(LockEvent.passwordChanged(password))}
       onSubmit={() => bloc.add(LockEvent.submit())}
       onBiometric={() => {
-        tracking.track('authUnlockScreenOnBiometricsLoginClick');
+        track('authUnlockScreenOnBiometricsLoginClick');
         bloc.add(LockEvent.biometricPressed());
       }}
       onSwitchUser={() => {
-        tracking.track('authUnlockScreenOnSwitchUserClick');
+        track('authUnlockScreenOnSwitchUserClick');
         navigateToLogoutScreen(core, 'userLogout');
       }}
       onForgotten={

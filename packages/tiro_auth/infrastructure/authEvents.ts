@@ -1,9 +1,9 @@
-import type { SarvoEvent } from 'sarvo_shared_core';
+import type { UserSecondIdType } from 'identityapi/common';
+import { type EventOf, eventTable } from 'tiro_tracking';
 
-type Row = string | readonly ['view' | 'enter', label: string];
-
-/** By category. A label alone is that of a click; "{id}" stands for the second identifier that the customer proves. */
-export const authEvents = {
+/** What customers do on their way into an account and out of it. "{id}" is the second identifier that they prove. */
+export const authEvents = eventTable({
+  '{screen}': { authOnNoAccessToPhoneClick: 'no_access_to_phone' },
   account_login: {
     authAccountLoginScreenOnLoginClick: 'login',
     authAccountLoginScreenOnForgotUserPasswordClick: 'forgot_username_or_password',
@@ -137,4 +137,17 @@ export const authEvents = {
     authAccountUnblockedScreenOnForgotPinClick: 'forgot_pin',
     authAccountUnblockedScreenOnForgotPasswordClick: 'forgot_password',
   },
-} as const satisfies Readonly<Record<string, { readonly [E in SarvoEvent]?: Row }>>;
+});
+export type AuthEvent = EventOf<typeof authEvents>;
+
+/** As analytics call them. */
+export const secondIds: Readonly<Record<UserSecondIdType, string>> = {
+  none: 'none',
+  dateOfBirth: 'DOB',
+  email: 'email',
+  pan: 'PAN',
+  loanAccount: 'loan_contract_number',
+  idCard: 'id_card',
+  ktp: 'ktp',
+  selfie: 'selfie',
+};

@@ -19,18 +19,20 @@ type NamedEvent = Pick<AnalyticsEvent, 'event' | 'action' | 'label'>;
 
 const userDimensions: readonly UserDimension[] = ['cd_isprod', 'cd_signon_status'];
 
+/** Those of events that belong to no journey. */
+export const appDimensions: Dimensions = {
+  Prop_clientid: '',
+  Prop_userid: '',
+  Prop_journey_type: 'TIRO',
+  Prop_property_type: 'app_tiro',
+};
+
 /** What all of the app's own events carry, and those of screens that have no tracking service of their own. */
 export class TiroTrackingService extends SarvoTrackingService {
   readonly #services: TiroTrackingServices;
 
   constructor(services: TiroTrackingServices) {
-    super(services.events, {
-      Prop_clientid: '',
-      Prop_userid: '',
-      Prop_journey_type: 'TIRO',
-      Prop_property_type: 'app_tiro',
-      Prop_epoch_timestamp: String(Date.now()),
-    });
+    super(services.events, { ...appDimensions, Prop_epoch_timestamp: String(Date.now()) });
     this.#services = services;
   }
 

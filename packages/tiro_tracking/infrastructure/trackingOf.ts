@@ -1,7 +1,7 @@
 import type { ServiceLocator } from 'sarvo_core';
 import { type Dimensions, EventTrackingService, SarvoTrackingService } from 'sarvo_shared_core';
 import type { EventTable } from '../domain/eventTable.ts';
-import { TiroTrackingServiceToken } from './TiroTrackingService.ts';
+import { appDimensions, TiroTrackingServiceToken } from './TiroTrackingService.ts';
 
 export interface Tracking<E extends string> {
   /** `gaps`: what fills those of the event's label. */
@@ -16,9 +16,8 @@ export function trackingOf<E extends string>(
   { events, tells = [], isOfJourney }: EventTable<E>,
   own: Dimensions = {},
 ): Tracking<E> {
-  const sender = isOfJourney
-    ? new SarvoTrackingService(di.get(EventTrackingService))
-    : di.get(TiroTrackingServiceToken);
+  const sender = () =>
+    new SarvoTrackingService(di.get(EventTrackingService), isOfJourney ? {} : appDimensions);
   const withUser = (send: (user: Dimensions) => void) => {
     // At once where nothing has to be looked up.
     if (tells.length === 0) send({});
@@ -28,7 +27,7 @@ export function trackingOf<E extends string>(
     track(name, gaps = {}, dimensions) {
       const { category, label, ...event } = events[name];
       withUser((user) =>
-        sender.trackAnalyticsEvent({
+        sender().trackAnalyticsEvent({
           ...event,
           category: fill(category, gaps),
           label: fill(label, gaps),
@@ -36,7 +35,7 @@ export function trackingOf<E extends string>(
         }),
       );
     },
-    trackScreen: (name) => withUser((user) => sender.trackScreenEvent(name, { ...own, ...user })),
+    trackScreen: (name) => withUser((user) => sender().trackScreenEvent(name, { ...own, ...user })),
   };
 }
 

@@ -1,12 +1,13 @@
 import type { Result } from 'neverthrow';
 import type { SetPasswordFailure } from 'sarvo_auth';
 import type { IResetPasswordRepository } from 'sarvo_auth/recovery';
-import type { TiroAuthTrackingService } from '../../infrastructure/TiroAuthTrackingService.ts';
+import type { Tracking } from 'tiro_tracking';
+import type { AuthEvent } from '../../infrastructure/authEvents.ts';
 import { SetPasswordBloc, type SetPasswordServices } from '../setPassword/SetPasswordBloc.ts';
 
 interface RecoveryServices extends SetPasswordServices {
   readonly repository: Pick<IResetPasswordRepository, 'completeSession'>;
-  readonly tracking: Pick<TiroAuthTrackingService, 'track'>;
+  readonly tracking: Pick<Tracking<AuthEvent>, 'track'>;
 }
 
 /** Replaces a forgotten password. Gives the session in which the customer signs in with the new one. */

@@ -6,15 +6,16 @@ import {
   type SignUpFailure,
 } from 'sarvo_auth';
 import type { IFeatureFlagRepository } from 'sarvo_shared_core';
+import type { Tracking } from 'tiro_tracking';
 import type { IAuthenticationRepository } from '../../domain/IAuthenticationRepository.ts';
-import type { TiroAuthTrackingService } from '../../infrastructure/TiroAuthTrackingService.ts';
+import type { AuthEvent } from '../../infrastructure/authEvents.ts';
 import { SetPasswordBloc, type SetPasswordServices } from './SetPasswordBloc.ts';
 
 interface RegistrationServices extends SetPasswordServices {
   readonly identity: Pick<IIdentityRepository, 'signUpV5Complete'>;
   readonly authentication: Pick<IAuthenticationRepository, 'authenticationSetPassword'>;
   readonly flags: Pick<IFeatureFlagRepository, 'isEnabledCached'>;
-  readonly tracking: Pick<TiroAuthTrackingService, 'track'>;
+  readonly tracking: Pick<Tracking<AuthEvent>, 'track'>;
 }
 
 /** Creates the account: its owner is signed in afterwards. */

@@ -4,10 +4,11 @@ import { Submission, useBloc, useBlocListener } from 'sarvo_bloc';
 import { useBackGuard, useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { IEnvironmentConfigRepository } from 'tiro_config';
 import type { ResetPinPasswordRouteArguments } from 'tiro_domain';
+import { useTracking } from 'tiro_tracking';
 import { AuthScreens } from '../../domain/screens.ts';
 import { timeToBlock } from '../../domain/timeToBlock.ts';
+import { authEvents } from '../../infrastructure/authEvents.ts';
 import { changePasswordRepository } from '../../infrastructure/recovery/recoveryServices.ts';
-import { authTracking } from '../../infrastructure/TiroAuthTrackingService.ts';
 import type { AuthDialogName } from '../dialogs/authDialogs.ts';
 import { showAuthDialog } from '../dialogs/showAuthDialog.tsx';
 import { explain } from '../dialogs/showAuthFailure.ts';
@@ -16,6 +17,7 @@ import { ChangePasswordView } from './ChangePasswordView.tsx';
 /** Lets a signed-in customer choose another password. */
 export function ChangePasswordSetPasswordScreen({ canGoBack }: ResetPinPasswordRouteArguments) {
   const core = useSarvoCore();
+  const { track } = useTracking(authEvents);
   const { di, navigator } = core;
   const { entry } = useEntry();
   const [currentPassword, setCurrentPassword] = useState('');
@@ -50,7 +52,7 @@ export function ChangePasswordSetPasswordScreen({ canGoBack }: ResetPinPasswordR
       isLoading={isLoading}
       onConfirm={() => {
         void change.submit(currentPassword, password);
-        authTracking(di).track('authChangePasswordScreenOnConfirmClick');
+        track('authChangePasswordScreenOnConfirmClick');
       }}
       timeToBlock={result?.timeToBlock}
       onUnblocked={() => change.refresh()}

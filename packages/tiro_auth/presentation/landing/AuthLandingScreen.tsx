@@ -3,10 +3,10 @@ import { useBloc, useBlocListener } from 'sarvo_bloc';
 import { useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { OtpScreenArguments, OtpScreenType } from 'sarvo_otp';
 import { ICurrentUserRepository } from 'sarvo_shared_core';
-import { StartupMeasurementServiceToken } from 'tiro_tracking';
+import { StartupMeasurementServiceToken, useTracking } from 'tiro_tracking';
 import { AuthLandingBloc, AuthLandingEvent } from '../../application/signIn/AuthLandingBloc.ts';
 import { type AuthLandingScreenArguments, AuthScreens } from '../../domain/screens.ts';
-import { authTracking } from '../../infrastructure/TiroAuthTrackingService.ts';
+import { authEvents } from '../../infrastructure/authEvents.ts';
 import {
   onAuthComplete,
   onContinueAsGuest,
@@ -26,7 +26,7 @@ export function AuthLandingScreen(screenArguments: AuthLandingScreenArguments) {
   const entry = useEntry();
   const bloc = useOwnBloc(() => new AuthLandingBloc(di.get(IIdentityRepository)));
   const state = useBloc(bloc);
-  const tracking = authTracking(di);
+  const { track } = useTracking(authEvents);
   const prefilledInfo = { username: state.username };
 
   useArrival(screenArguments, (username) => {
@@ -53,7 +53,7 @@ export function AuthLandingScreen(screenArguments: AuthLandingScreenArguments) {
   });
 
   const continueAsGuest = async () => {
-    tracking.track('authAccountLoginScreenOnContinueAsGuestClick');
+    track('authAccountLoginScreenOnContinueAsGuestClick');
     if (!(await di.get(ICurrentUserRepository).isCurrentUserAnonymous()))
       return navigateToLogoutScreen(core, 'guestLoginWhenLoggedIn');
     await onContinueAsGuest(core);
@@ -68,7 +68,7 @@ export function AuthLandingScreen(screenArguments: AuthLandingScreenArguments) {
       onUsernameChanged={(username) => bloc.add(AuthLandingEvent.usernameChanged(username))}
       onPasswordChanged={(password) => bloc.add(AuthLandingEvent.passwordChanged(password))}
       onLogin={() => {
-        tracking.track('authAccountLoginScreenOnLoginClick');
+        track('authAccountLoginScreenOnLoginClick');
         bloc.add(AuthLandingEvent.submit());
       }}
       onUnblocked={() => bloc.add(AuthLandingEvent.refresh())}
@@ -77,11 +77,11 @@ export function AuthLandingScreen(screenArguments: AuthLandingScreenArguments) {
       }
       onContinueAsGuest={() => void continueAsGuest()}
       onCreateAccount={() => {
-        tracking.track('authAccountLoginScreenOnCreateAccountClick');
+        track('authAccountLoginScreenOnCreateAccountClick');
         void navigator.pushTyped(AuthScreens.PhoneIdentificationScreen);
       }}
       onForgotten={() => {
-        tracking.track('authAccountLoginScreenOnForgotUserPasswordClick');
+        track('authAccountLoginScreenOnForgotUserPasswordClick');
         showAuthHelp(core, prefilledInfo);
       }}
     />

@@ -5,12 +5,13 @@ import { useBackGuard, useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { GlobalTrackingProperties, useFeatureFlag } from 'sarvo_shared_core';
 import { LegalLogTrackingBlocToken, LegalLogTrackingEvent } from 'tiro_config';
+import { useTracking } from 'tiro_tracking';
 import {
   isPairingValid,
   SecondIdVindarPairingBloc,
   SecondIdVindarPairingEvent,
 } from '../../application/pairing/SecondIdVindarPairingBloc.ts';
-import { authTracking } from '../../infrastructure/TiroAuthTrackingService.ts';
+import { authEvents } from '../../infrastructure/authEvents.ts';
 import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
 import { onAuthComplete, onSupportiveProcessFinished } from '../../navigation/journeyEnds.ts';
 import { SecondIdOptions } from '../secondId/SecondIdOptions.tsx';
@@ -25,7 +26,7 @@ export function PairingForm({ session }: { readonly session: VindarIdentifierPai
   const { entry } = useEntry();
   const l10n = useL10n(L10nTiroAuth);
   const identity = di.get(IIdentityRepository);
-  const tracking = authTracking(di);
+  const { track } = useTracking(authEvents);
   const canPairLater = useFeatureFlag('us_60565_pair_cuid_later');
   const bloc = useOwnBloc(
     () =>
@@ -73,9 +74,8 @@ export function PairingForm({ session }: { readonly session: VindarIdentifierPai
           labels={pairingLabels(l10n)}
           selected={selectedId}
           onSelected={(kind) => {
-            if (kind === 'idNumber') tracking.track('authAccountCreationVerifyCustomerOnIdNumberClick');
-            if (kind === 'loanAccountNumber')
-              tracking.track('authAccountCreationVerifyCustomerOnContractNumberClick');
+            if (kind === 'idNumber') track('authAccountCreationVerifyCustomerOnIdNumberClick');
+            if (kind === 'loanAccountNumber') track('authAccountCreationVerifyCustomerOnContractNumberClick');
             bloc.add(SecondIdVindarPairingEvent.select(kind));
           }}
         />
@@ -94,7 +94,7 @@ export function PairingForm({ session }: { readonly session: VindarIdentifierPai
         onPressed:
           selectedId && isPairingValid(state)
             ? () => {
-                tracking.track('authAccountCreationVerifyCustomerOnContinueClick');
+                track('authAccountCreationVerifyCustomerOnContinueClick');
                 bloc.add(SecondIdVindarPairingEvent.submit());
               }
             : undefined,
@@ -103,7 +103,7 @@ export function PairingForm({ session }: { readonly session: VindarIdentifierPai
         text: l10n.secondIdVerificationPairLaterButton,
         testID: '__2ndIdVindarPairingNotCustomerButton__',
         onPressed: () => {
-          tracking.track('authAccountCreationVerifyCustomerOnNotCustomerClick');
+          track('authAccountCreationVerifyCustomerOnNotCustomerClick');
           void (canPairLater ? askToLeave() : onAuthComplete(core));
         },
       }}

@@ -2,11 +2,12 @@ import { useBloc } from 'sarvo_bloc';
 import { useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { PhoneNumberConfig } from 'sarvo_shared_core';
 import { Screens } from 'tiro_domain';
+import { useTracking } from 'tiro_tracking';
 import { AuthenticationBloc } from '../../application/phone/AuthenticationBloc.ts';
 import { PhoneWithVerificationEvent } from '../../application/phone/PhoneWithVerificationBloc.ts';
 import type { AuthLandingScreenArguments } from '../../domain/screens.ts';
+import { authEvents } from '../../infrastructure/authEvents.ts';
 import { authenticationRepository } from '../../infrastructure/authServices.ts';
-import { authTracking } from '../../infrastructure/TiroAuthTrackingService.ts';
 import { useArrival } from '../useArrival.ts';
 import { AuthenticationInitialView } from './AuthenticationInitialView.tsx';
 import { AuthenticationOtpTokenHandler } from './AuthenticationOtpTokenHandler.ts';
@@ -15,6 +16,7 @@ import { usePhoneSteps } from './usePhoneSteps.ts';
 /** Takes a phone number, from which customers sign in and everybody else registers. */
 export function AuthenticationInitialScreen(screenArguments: AuthLandingScreenArguments) {
   const core = useSarvoCore();
+  const { track } = useTracking(authEvents);
   const { di, navigator } = core;
   const phone = di.get(PhoneNumberConfig);
   const bloc = useOwnBloc(() => new AuthenticationBloc(authenticationRepository(di)));
@@ -27,7 +29,7 @@ export function AuthenticationInitialScreen(screenArguments: AuthLandingScreenAr
   );
 
   const onConfirm = () => {
-    authTracking(di).track('authAccountLoginScreenOnLoginClick');
+    track('authAccountLoginScreenOnLoginClick');
     bloc.add(PhoneWithVerificationEvent.postValue());
   };
   return (

@@ -4,9 +4,10 @@ import { useL10n } from 'sarvo_l10n';
 import { L10nSarvoOtp } from 'sarvo_otp/screen';
 import { FeatureFlagWidget } from 'sarvo_shared_core';
 import { TertiaryButton } from 'sarvo_ui';
+import { useTracking } from 'tiro_tracking';
 import { RecoveryScreens } from '../../domain/recovery/screens.ts';
+import { authEvents } from '../../infrastructure/authEvents.ts';
 import { changePhoneRepository } from '../../infrastructure/recovery/recoveryServices.ts';
-import { authTracking } from '../../infrastructure/TiroAuthTrackingService.ts';
 import { showAuthDialog } from '../dialogs/showAuthDialog.tsx';
 
 interface ChangePhoneButtonProps {
@@ -25,6 +26,7 @@ export function ChangePhoneButton(props: ChangePhoneButtonProps) {
 
 function NoAccessButton({ trackingCategory }: ChangePhoneButtonProps) {
   const core = useSarvoCore();
+  const { track } = useTracking(authEvents);
   const l10n = useL10n(L10nSarvoOtp);
   const phoneChange = useOwnBloc(() => new Submission(() => startPhoneChange(core)));
   const { isLoading } = useBloc(phoneChange);
@@ -34,7 +36,7 @@ function NoAccessButton({ trackingCategory }: ChangePhoneButtonProps) {
       testID="__noAccessToPhoneNumberButton__"
       isLoading={isLoading}
       onPressed={() => {
-        authTracking(core.di).trackOnNoAccessToPhoneClick(trackingCategory);
+        track('authOnNoAccessToPhoneClick', { screen: trackingCategory });
         void phoneChange.submit();
       }}
     />

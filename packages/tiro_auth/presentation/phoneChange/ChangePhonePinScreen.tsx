@@ -3,10 +3,11 @@ import type { AuthFailure } from 'sarvo_auth';
 import { useBackGuard, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { MainHeading, spacing } from 'sarvo_ui';
+import { useTracking } from 'tiro_tracking';
 import { PasswordBloc } from '../../application/signIn/PasswordBloc.ts';
 import { type ChangePhonePinScreenArguments, RecoveryScreens } from '../../domain/recovery/screens.ts';
+import { type AuthEvent, authEvents } from '../../infrastructure/authEvents.ts';
 import { changePhoneRepository } from '../../infrastructure/recovery/recoveryServices.ts';
-import { type AuthTrackingEvent, authTracking } from '../../infrastructure/TiroAuthTrackingService.ts';
 import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
 import type { AuthDialogName } from '../dialogs/authDialogs.ts';
 import { showAuthDialog } from '../dialogs/showAuthDialog.tsx';
@@ -19,19 +20,19 @@ export function ChangePhonePinScreen({ sessionId, username }: ChangePhonePinScre
   const core = useSarvoCore();
   const { di, navigator } = core;
   const l10n = useL10n(L10nTiroAuth);
-  const tracking = authTracking(di);
+  const { track } = useTracking(authEvents);
   const bloc = useOwnBloc(
     () => new PasswordBloc((password) => changePhoneRepository(di).postPassword(password, sessionId)),
   );
   useBackGuard(() => {
-    tracking.track('authChangePhoneNumberEnterPassOnGoBackClick');
+    track('authChangePhoneNumberEnterPassOnGoBackClick');
     return true;
   });
 
   const onFailure = (failure: AuthFailure) => {
     const dialog = failure.case === 'userAccessForbiden' ? 'unableToChangePhone' : explain(failure);
     const event = events[dialog];
-    if (event) tracking.track(event);
+    if (event) track(event);
     void showAuthDialog(core, dialog, { username });
   };
 
@@ -48,7 +49,7 @@ export function ChangePhonePinScreen({ sessionId, username }: ChangePhonePinScre
       }
       onFailure={onFailure}
       onSuccess={() => {
-        tracking.track('authChangePhoneNumberEnterPassOnConfirmClick');
+        track('authChangePhoneNumberEnterPassOnConfirmClick');
         void navigator.pushTyped(RecoveryScreens.ChangePhoneNewPhoneScreen, {
           arguments: { sessionId, showSuccessScreen: true },
         });
@@ -59,7 +60,7 @@ export function ChangePhonePinScreen({ sessionId, username }: ChangePhonePinScre
 
 const permanent = 'authChangePhoneNumberEnterPassErrorIncorrectPassAccountPermBlockedView';
 const temporary = 'authChangePhoneNumberEnterPassErrorIncorrectPassAccountTempBlockedView';
-const events: { readonly [D in AuthDialogName]?: AuthTrackingEvent } = {
+const events: { readonly [D in AuthDialogName]?: AuthEvent } = {
   incorrect: 'authChangePhoneNumberEnterPassErrorTrackIncorrectDialogView',
   causedPermanentBlock: permanent,
   permanentLockAttempt: permanent,

@@ -1,7 +1,8 @@
 import { useBackGuard, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
+import { useTracking } from 'tiro_tracking';
 import type { UsernameScreenArguments } from '../../domain/recovery/screens.ts';
-import { authTracking } from '../../infrastructure/TiroAuthTrackingService.ts';
+import { authEvents } from '../../infrastructure/authEvents.ts';
 import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
 import { toAuthLandingReplace } from '../../navigation/signIn.ts';
 import { UsernameGeneratorView } from '../registration/UsernameGeneratorView.tsx';
@@ -9,6 +10,7 @@ import { UsernameGeneratorView } from '../registration/UsernameGeneratorView.tsx
 /** Reminds customers of their user name, and lets them sign in with it. */
 export function ForgotUsernameUsernameGeneratorScreen({ username }: UsernameScreenArguments) {
   const core = useSarvoCore();
+  const { track } = useTracking(authEvents);
   const { login } = useL10n(L10nTiroAuth);
   useBackGuard(() => false);
   return (
@@ -16,7 +18,7 @@ export function ForgotUsernameUsernameGeneratorScreen({ username }: UsernameScre
       username={username}
       buttonText={login}
       onContinue={() => {
-        authTracking(core.di).track('authForgotUsernameSuccessPhoneNumberRemindedContinueToLoginClick');
+        track('authForgotUsernameSuccessPhoneNumberRemindedContinueToLoginClick');
         toAuthLandingReplace(core, { prefilledUsername: username });
       }}
     />

@@ -1,7 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react';
-import { EventTrackingService, IFeatureFlagRepository, PhoneNumberConfig } from 'sarvo_shared_core';
+import { IFeatureFlagRepository, PhoneNumberConfig } from 'sarvo_shared_core';
 import { openScreen, tap } from 'sarvo_ui_components/testing';
 import { vietnam } from 'tiro_config';
+import { recordTracking } from 'tiro_tracking/testing';
 import { expect, test, vi } from 'vitest';
 import type { PrefilledInfo } from '../../domain/PrefilledInfo.ts';
 import { IdentifierScreen, type IdentifierStep } from './IdentifierScreen.tsx';
@@ -24,9 +25,7 @@ async function open(field: IdentifierField, prefilledInfo: PrefilledInfo) {
     {
       register: (di) => {
         di.registerSingleton(PhoneNumberConfig, vietnam.shared.phoneNumberConfig);
-        di.registerSingleton(EventTrackingService, {
-          trackEvent: () => {},
-        } as unknown as EventTrackingService);
+        recordTracking(di);
         di.registerSingleton(IFeatureFlagRepository, {
           isEnabledCached: () => false,
         } as unknown as IFeatureFlagRepository);

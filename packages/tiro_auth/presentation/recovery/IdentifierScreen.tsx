@@ -4,12 +4,13 @@ import { useBackGuard, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { PhoneNumberConfig } from 'sarvo_shared_core';
 import { TertiaryButton, TextEditingController } from 'sarvo_ui';
+import { useTracking } from 'tiro_tracking';
 import { TiroPhoneTextField } from 'tiro_ui';
 import { PhoneWithVerificationEvent } from '../../application/phone/PhoneWithVerificationBloc.ts';
 import { IdentifierBloc } from '../../application/recovery/IdentifierBloc.ts';
 import type { PrefilledInfo } from '../../domain/PrefilledInfo.ts';
 import { AuthScreens } from '../../domain/screens.ts';
-import { type AuthTrackingEvent, authTracking } from '../../infrastructure/TiroAuthTrackingService.ts';
+import { type AuthEvent, authEvents } from '../../infrastructure/authEvents.ts';
 import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
 import { usePhoneHint } from '../phone/usePhoneHint.ts';
 import { UsernameInput } from '../widgets/UsernameInput.tsx';
@@ -21,7 +22,7 @@ export interface IdentifierStep {
   readonly texts: (l10n: typeof L10nTiroAuth) => IdentifierTexts;
   readonly mascot?: ReactNode;
   readonly testIDs: { readonly screen: string; readonly field?: string; readonly button: string };
-  readonly events: { readonly goBack: AuthTrackingEvent; readonly goOn: AuthTrackingEvent };
+  readonly events: { readonly goBack: AuthEvent; readonly goOn: AuthEvent };
   /** An earlier screen's phone number makes room when the customer first touches it. */
   readonly isEmptiedByTouch?: boolean;
 }
@@ -39,6 +40,7 @@ interface IdentifierScreenProps {
 /** Takes the phone number or the user name of someone who wants back into their account. */
 export function IdentifierScreen({ step, field, prefilledInfo, ...props }: IdentifierScreenProps) {
   const { di, navigator } = useSarvoCore();
+  const { track } = useTracking(authEvents);
   const l10n = useL10n(L10nTiroAuth);
   const phone = di.get(PhoneNumberConfig);
   const isPhone = field === 'phoneNumber';
@@ -56,13 +58,13 @@ export function IdentifierScreen({ step, field, prefilledInfo, ...props }: Ident
 
   usePhoneHint(bloc);
   useBackGuard(() => {
-    authTracking(di).track(step.events.goBack);
+    track(step.events.goBack);
     return true;
   });
 
   const isLoading = status === 'isLoading';
   const goOn = () => {
-    authTracking(di).track(step.events.goOn);
+    track(step.events.goOn);
     bloc.add(PhoneWithVerificationEvent.postValue());
   };
   const onContinue = canGoOn(identifier) ? goOn : undefined;

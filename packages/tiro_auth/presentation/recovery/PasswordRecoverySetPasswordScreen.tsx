@@ -2,13 +2,14 @@ import { openAlone, type ServiceLocator, useOwnBloc, useSarvoCore } from 'sarvo_
 import { useL10n } from 'sarvo_l10n';
 import { ICurrentUserRepository } from 'sarvo_shared_core';
 import { IEnvironmentConfigRepository, IRemoteConfigRepository } from 'tiro_config';
+import { trackingOf, useTracking } from 'tiro_tracking';
 import { PasswordRecoverySetPasswordBloc } from '../../application/recovery/PasswordRecoverySetPasswordBloc.ts';
 import { SetPasswordEvent } from '../../application/setPassword/SetPasswordBloc.ts';
 import { RecoveryScreens } from '../../domain/recovery/screens.ts';
 import type { SetPasswordScreenArguments } from '../../domain/screens.ts';
+import { authEvents } from '../../infrastructure/authEvents.ts';
 import { PasswordLengthProvider } from '../../infrastructure/PasswordLengthProvider.ts';
 import { resetPasswordRepository } from '../../infrastructure/recovery/recoveryServices.ts';
-import { authTracking } from '../../infrastructure/TiroAuthTrackingService.ts';
 import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
 import { SetPasswordScreen } from '../setPassword/SetPasswordScreen.tsx';
 
@@ -17,7 +18,7 @@ export function PasswordRecoverySetPasswordScreen({ sessionId }: SetPasswordScre
   const { di, navigator } = useSarvoCore();
   const l10n = useL10n(L10nTiroAuth);
   const bloc = useOwnBloc(() => createBloc(di, sessionId));
-  const tracking = authTracking(di);
+  const { track } = useTracking(authEvents);
   return (
     <SetPasswordScreen
       bloc={bloc}
@@ -33,8 +34,8 @@ export function PasswordRecoverySetPasswordScreen({ sessionId }: SetPasswordScre
         })
       }
       onUsed={(what) => {
-        if (what === 'goBack') tracking.track('authForgotPasswordResetPassOnGoBackClick');
-        if (what === 'confirm') tracking.track('authForgotPasswordResetPassOnConfirmClick');
+        if (what === 'goBack') track('authForgotPasswordResetPassOnGoBackClick');
+        if (what === 'confirm') track('authForgotPasswordResetPassOnConfirmClick');
       }}
     />
   );
@@ -50,7 +51,7 @@ function createBloc(di: ServiceLocator, sessionId: string): PasswordRecoverySetP
       environment,
     }),
     repository: resetPasswordRepository(di),
-    tracking: authTracking(di),
+    tracking: trackingOf(di, authEvents),
   });
   bloc.add(SetPasswordEvent.init(sessionId));
   return bloc;

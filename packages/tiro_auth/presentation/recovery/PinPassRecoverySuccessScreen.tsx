@@ -6,9 +6,10 @@ import { useL10n } from 'sarvo_l10n';
 import { IFeatureFlagRepository, PhoneNumberConfig } from 'sarvo_shared_core';
 import { InfoScreen } from 'sarvo_ui_components';
 import { LegalLogTrackingBlocToken, LegalLogTrackingEvent } from 'tiro_config';
+import { useTracking } from 'tiro_tracking';
 import { clearLegalLogData, RegistrationLegalLogData } from '../../domain/RegistrationLegalLogData.ts';
 import type { PinPassRecoverySuccessScreenArguments } from '../../domain/recovery/screens.ts';
-import { authTracking } from '../../infrastructure/TiroAuthTrackingService.ts';
+import { authEvents } from '../../infrastructure/authEvents.ts';
 import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
 import { onAuthComplete } from '../../navigation/journeyEnds.ts';
 import { showAuthDialog } from '../dialogs/showAuthDialog.tsx';
@@ -21,6 +22,7 @@ export function PinPassRecoverySuccessScreen({
 }: Partial<PinPassRecoverySuccessScreenArguments>) {
   const core = useSarvoCore();
   const { di } = core;
+  const { track } = useTracking(authEvents);
   const l10n = useL10n(L10nTiroAuth);
   const signIn = useOwnBloc(
     () =>
@@ -53,9 +55,8 @@ export function PinPassRecoverySuccessScreen({
       primaryButtonKey="__pinPassRecoverySuccessContinueButton__"
       isPrimaryButtonLoading={isLoading}
       onPrimaryButtonPressed={() => {
-        const tracking = authTracking(di);
-        tracking.track('authForgotPinSuccessPinResetOnContinueToHomepageClick');
-        tracking.track('authForgotPasswordSuccessPassResetOnContinueToHomepageClick');
+        track('authForgotPinSuccessPinResetOnContinueToHomepageClick');
+        track('authForgotPasswordSuccessPassResetOnContinueToHomepageClick');
         void signIn.submit();
       }}
     />

@@ -3,10 +3,11 @@ import type { UserVerificationFailure } from 'sarvo_auth';
 import { type NavigatorEntry, type SarvoCore, type ServiceLocator, useSarvoCore } from 'sarvo_core';
 import { OtpScreenArguments } from 'sarvo_otp';
 import { showOtpDialog } from 'sarvo_otp/screen';
+import { useTracking } from 'tiro_tracking';
 import type { OtpPrepareFailure } from '../../domain/recovery/IPrepareOtpRepository.ts';
 import { AuthScreens, type HelpScreenArguments } from '../../domain/screens.ts';
+import { type AuthEvent, authEvents } from '../../infrastructure/authEvents.ts';
 import { prepareOtpRepository } from '../../infrastructure/recovery/recoveryServices.ts';
-import { type AuthTrackingEvent, authTracking } from '../../infrastructure/TiroAuthTrackingService.ts';
 import { showAuthDialog } from '../dialogs/showAuthDialog.tsx';
 import { withPhoneChange } from '../phoneChange/withPhoneChange.tsx';
 import { explainVerificationFailure } from './explainVerificationFailure.ts';
@@ -33,7 +34,7 @@ export interface RecoveryJourney<S extends RecoverySession> {
   readonly forgottenTestID?: string;
   readonly codeFor: 'changePasswordTiro' | 'unblockAccountTiro';
   /** Sent when the code's screen has closed, for those who began with a user name. */
-  readonly codeClosedEvent?: AuthTrackingEvent;
+  readonly codeClosedEvent?: AuthEvent;
   readonly begin: (
     di: ServiceLocator,
     token: string,
@@ -53,6 +54,7 @@ export function RecoveryEntryScreen<S extends RecoverySession>({
   prefilledInfo,
 }: RecoveryEntryScreenProps<S>) {
   const core = useSarvoCore();
+  const { track } = useTracking(authEvents);
   const { di, navigator } = core;
   const field = useIdentifierField();
   const { codeFor, codeClosedEvent } = journey;
@@ -84,7 +86,7 @@ export function RecoveryEntryScreen<S extends RecoverySession>({
         void navigator.pushReplacementTyped(AuthScreens.RegistrationSetPasswordScreen, options);
       },
     });
-    if (field === 'username' && codeClosedEvent) authTracking(di).track(codeClosedEvent);
+    if (field === 'username' && codeClosedEvent) track(codeClosedEvent);
     if (failure) await explainVerificationFailure(core, failure, 'userNotFound');
   };
 

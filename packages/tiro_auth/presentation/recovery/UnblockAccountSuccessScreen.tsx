@@ -1,8 +1,9 @@
 import { useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { InfoScreen } from 'sarvo_ui_components';
+import { useTracking } from 'tiro_tracking';
 import { AuthScreens, type HelpScreenArguments } from '../../domain/screens.ts';
-import { authTracking } from '../../infrastructure/TiroAuthTrackingService.ts';
+import { authEvents } from '../../infrastructure/authEvents.ts';
 import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
 import { toAuthLandingReplace } from '../../navigation/signIn.ts';
 import { MascotWave } from '../widgets/Mascot.tsx';
@@ -11,10 +12,10 @@ import { MascotWave } from '../widgets/Mascot.tsx';
 export function UnblockAccountSuccessScreen({ prefilledInfo }: HelpScreenArguments) {
   const core = useSarvoCore();
   const l10n = useL10n(L10nTiroAuth);
-  const tracking = authTracking(core.di);
+  const { track } = useTracking(authEvents);
   const recoverPassword = () => {
-    tracking.track('authAccountUnblockedScreenOnForgotPinClick');
-    tracking.track('authAccountUnblockedScreenOnForgotPasswordClick');
+    track('authAccountUnblockedScreenOnForgotPinClick');
+    track('authAccountUnblockedScreenOnForgotPasswordClick');
     void core.navigator.pushTyped(AuthScreens.PinPassRecoveryEntryScreen, { arguments: { prefilledInfo } });
   };
   return (
@@ -27,7 +28,7 @@ export function UnblockAccountSuccessScreen({ prefilledInfo }: HelpScreenArgumen
       primaryButtonText={l10n.login}
       primaryButtonKey="__unblockAccountLoginButton__"
       onPrimaryButtonPressed={() => {
-        tracking.track('authAccountUnblockedScreenOnLoginClick');
+        track('authAccountUnblockedScreenOnLoginClick');
         toAuthLandingReplace(core, { prefilledUsername: prefilledInfo.username });
       }}
       secondaryButtonText={l10n.forgotPinpass}

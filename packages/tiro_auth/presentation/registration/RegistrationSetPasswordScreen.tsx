@@ -3,12 +3,13 @@ import { type ServiceLocator, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { ICurrentUserRepository, IFeatureFlagRepository } from 'sarvo_shared_core';
 import { IEnvironmentConfigRepository, IRemoteConfigRepository } from 'tiro_config';
+import { trackingOf, useTracking } from 'tiro_tracking';
 import { RegistrationSetPasswordBloc } from '../../application/setPassword/RegistrationSetPasswordBloc.ts';
 import { SetPasswordEvent } from '../../application/setPassword/SetPasswordBloc.ts';
 import { AuthScreens, type SetPasswordScreenArguments } from '../../domain/screens.ts';
+import { authEvents } from '../../infrastructure/authEvents.ts';
 import { authenticationRepository } from '../../infrastructure/authServices.ts';
 import { PasswordLengthProvider } from '../../infrastructure/PasswordLengthProvider.ts';
-import { authTracking } from '../../infrastructure/TiroAuthTrackingService.ts';
 import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
 import { onAuthComplete } from '../../navigation/journeyEnds.ts';
 import { SetPasswordScreen } from '../setPassword/SetPasswordScreen.tsx';
@@ -20,7 +21,7 @@ export function RegistrationSetPasswordScreen({ sessionId }: SetPasswordScreenAr
   const { di, navigator } = core;
   const l10n = useL10n(L10nTiroAuth);
   const bloc = useOwnBloc(() => createBloc(di, sessionId));
-  const tracking = authTracking(di);
+  const { track } = useTracking(authEvents);
 
   const goOn = async (response: PasswordSignUpCompleteResponse) => {
     if (di.get(IFeatureFlagRepository).isEnabledCached('f_85614_onboarding_v4')) {
@@ -42,10 +43,9 @@ export function RegistrationSetPasswordScreen({ sessionId }: SetPasswordScreenAr
       }}
       onSuccess={(response) => void goOn(response)}
       onUsed={(what) => {
-        if (what === 'unqualified') tracking.track('authAccountCreationSetupPasswordOnUnqualifiedPassword');
-        if (what === 'mismatch')
-          tracking.track('authAccountCreationSetupPasswordOnMismatchPasswordImpression');
-        if (what === 'retyped') tracking.track('authAccountCreationSetupPasswordOnRetypePasswordEvent');
+        if (what === 'unqualified') track('authAccountCreationSetupPasswordOnUnqualifiedPassword');
+        if (what === 'mismatch') track('authAccountCreationSetupPasswordOnMismatchPasswordImpression');
+        if (what === 'retyped') track('authAccountCreationSetupPasswordOnRetypePasswordEvent');
       }}
     />
   );
@@ -63,7 +63,7 @@ function createBloc(di: ServiceLocator, sessionId: string): RegistrationSetPassw
     identity: di.get(IIdentityRepository),
     authentication: authenticationRepository(di),
     flags: di.get(IFeatureFlagRepository),
-    tracking: authTracking(di),
+    tracking: trackingOf(di, authEvents),
   });
   bloc.add(SetPasswordEvent.init(sessionId));
   return bloc;

@@ -7,6 +7,7 @@ import { useL10n } from 'sarvo_l10n';
 import { OtpScreenArguments, OtpScreenType } from 'sarvo_otp';
 import { useFeatureFlag } from 'sarvo_shared_core';
 import { IEnvironmentConfigRepository } from 'tiro_config';
+import { useTracking } from 'tiro_tracking';
 import {
   SecondIdVerificationBloc,
   SecondIdVerificationEvent,
@@ -14,7 +15,7 @@ import {
 import type { PrefilledInfo } from '../../domain/PrefilledInfo.ts';
 import { AuthScreens } from '../../domain/screens.ts';
 import { isTyped } from '../../domain/secondId/secondIdRules.ts';
-import { type AuthTrackingEvent, authTracking } from '../../infrastructure/TiroAuthTrackingService.ts';
+import { type AuthEvent, authEvents, secondIds } from '../../infrastructure/authEvents.ts';
 import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
 import { showAuthDialog } from '../dialogs/showAuthDialog.tsx';
 import { AuthAgreeWithTerms } from '../widgets/AuthAgreeWithTerms.tsx';
@@ -34,6 +35,7 @@ interface SecondIdSetFormProps {
 export function SecondIdSetForm({ owner, prefilledInfo, session }: SecondIdSetFormProps) {
   const { sessionId, available2ndIds } = session;
   const core = useSarvoCore();
+  const tracking = useTracking(authEvents);
   const { di, navigator } = core;
   const screen = useEntry();
   const l10n = useL10n(L10nTiroAuth);
@@ -59,8 +61,8 @@ export function SecondIdSetForm({ owner, prefilledInfo, session }: SecondIdSetFo
       }),
   );
   const state = useBloc(bloc);
-  const track = (event: AuthTrackingEvent) => {
-    if (owner.isRegistration) authTracking(di).track(event, bloc.state.selectedId);
+  const track = (event: AuthEvent) => {
+    if (owner.isRegistration) tracking.track(event, { id: secondIds[bloc.state.selectedId ?? 'none'] });
   };
 
   const explain = async (failure: SignUpFailure) => {

@@ -5,13 +5,14 @@ import { useBloc, useBlocListener } from 'sarvo_bloc';
 import { type SarvoCore, type ServiceLocator, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { IEnvironmentConfigRepository } from 'tiro_config';
+import { useTracking } from 'tiro_tracking';
 import {
   SecondIdVerificationBloc,
   SecondIdVerificationEvent,
 } from '../../application/secondId/SecondIdVerificationBloc.ts';
 import { AuthScreens, type SecondIdVerificationScreenArguments } from '../../domain/screens.ts';
 import { isTyped, type TypedSecondId } from '../../domain/secondId/secondIdRules.ts';
-import { type AuthTrackingEvent, authTracking } from '../../infrastructure/TiroAuthTrackingService.ts';
+import { type AuthEvent, authEvents, secondIds } from '../../infrastructure/authEvents.ts';
 import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
 import { onContactUs } from '../../navigation/journeyEnds.ts';
 import { explainSecondIdFailure } from './explainSecondIdFailure.ts';
@@ -34,7 +35,7 @@ export interface SecondIdJourney<A extends SecondIdVerificationScreenArguments, 
   readonly onSuccess: (core: SarvoCore, screenArguments: A, value: T) => void;
   /** The customer is signing in: whoever is no customer may register instead. */
   readonly isExistingCustomer?: boolean;
-  readonly events: { readonly [M in Moment]?: readonly AuthTrackingEvent[] };
+  readonly events: { readonly [M in Moment]?: readonly AuthEvent[] };
 }
 
 interface SecondIdVerificationScreenProps<A extends SecondIdVerificationScreenArguments, T> {
@@ -48,6 +49,7 @@ function SecondIdVerificationScreen<A extends SecondIdVerificationScreenArgument
   screenArguments,
 }: SecondIdVerificationScreenProps<A, T>) {
   const core = useSarvoCore();
+  const tracking = useTracking(authEvents);
   const { di, navigator } = core;
   const l10n = useL10n(L10nTiroAuth);
   const { allowed2ndIds } = screenArguments;
@@ -63,7 +65,8 @@ function SecondIdVerificationScreen<A extends SecondIdVerificationScreenArgument
   );
   const state = useBloc(bloc);
   const track = (moment: Moment) => {
-    for (const event of journey.events[moment] ?? []) authTracking(di).track(event, bloc.state.selectedId);
+    const id = secondIds[bloc.state.selectedId ?? 'none'];
+    for (const event of journey.events[moment] ?? []) tracking.track(event, { id });
   };
 
   useSecondIdSteps(bloc, {

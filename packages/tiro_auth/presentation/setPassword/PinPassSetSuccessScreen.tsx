@@ -1,7 +1,8 @@
 import { useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { InfoScreen } from 'sarvo_ui_components';
-import { authTracking } from '../../infrastructure/TiroAuthTrackingService.ts';
+import { useTracking } from 'tiro_tracking';
+import { authEvents } from '../../infrastructure/authEvents.ts';
 import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
 import { onSupportiveProcessFinished } from '../../navigation/journeyEnds.ts';
 import { MascotWave } from '../widgets/Mascot.tsx';
@@ -9,6 +10,7 @@ import { MascotWave } from '../widgets/Mascot.tsx';
 /** Ends a change of the password. */
 export function PinPassSetSuccessScreen() {
   const core = useSarvoCore();
+  const { track } = useTracking(authEvents);
   const l10n = useL10n(L10nTiroAuth);
   return (
     <InfoScreen
@@ -20,7 +22,7 @@ export function PinPassSetSuccessScreen() {
       primaryButtonText={l10n.goToHomeScreen}
       primaryButtonKey="__PinPassSetSuccessScreenContinueButton__"
       onPrimaryButtonPressed={() => {
-        authTracking(core.di).track('authForgotPasswordSuccessPassResetOnContinueToHomepageClick');
+        track('authForgotPasswordSuccessPassResetOnContinueToHomepageClick');
         onSupportiveProcessFinished(core);
       }}
     />

@@ -1,4 +1,7 @@
+import { useDependency } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
+import { PhoneNumberConfig } from 'sarvo_shared_core';
+import { nationalNumber } from 'sarvo_ui_components';
 import { TiroInputText } from 'tiro_ui';
 import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
 
@@ -14,11 +17,13 @@ interface UsernameInputProps {
 /** Takes a user name or a phone number. */
 export function UsernameInput({ value, onFocused, ...field }: UsernameInputProps) {
   const { username } = useL10n(L10nTiroAuth);
+  const phoneNumbers = useDependency(PhoneNumberConfig);
   return (
     <TiroInputText
       {...field}
       label={username}
       initValue={value}
+      inputFormatters={[nationalNumber(phoneNumbers)]}
       autofillHints={['username']}
       onFocusChanged={({ hasFocus }) => hasFocus && onFocused?.()}
     />
