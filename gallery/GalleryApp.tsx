@@ -1,9 +1,10 @@
 import { createContext, type ReactNode, useContext, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { CoreProvider, NavigatorView, SarvoCore, ServiceLocator, sarvoRoute } from 'sarvo_core';
-import { EventTrackingService, GlobalTrackingProperties } from 'sarvo_shared_core';
+import { EventTrackingService, GlobalTrackingProperties, PhoneNumberConfig } from 'sarvo_shared_core';
 import { recordingEvents } from 'sarvo_shared_core/testing';
 import { getDefaultTextStyleThemeData, MessageLayer, spacing, TextStyleTheme, useColorTheme } from 'sarvo_ui';
+import { vietnam } from 'tiro_config';
 
 interface GalleryAppProps {
   readonly locale: string;
@@ -44,6 +45,7 @@ function createCore(): SarvoCore {
   // Screens tell what is done on them.
   services.registerSingleton(EventTrackingService, recordingEvents().events);
   services.registerSingleton(GlobalTrackingProperties, {});
+  services.registerSingleton(PhoneNumberConfig, vietnam.shared.phoneNumberConfig);
   const core = SarvoCore.newInstance(services, { packages: [], routes: [route] });
   core.navigator.start('/');
   return core;

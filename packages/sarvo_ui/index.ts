@@ -46,6 +46,7 @@ export {
   emptyEdit,
   enter,
   onlyDigits,
+  straightApostrophes,
   type TextEdit,
   type TextInputFormatter,
 } from './inputs/editing/TextEdit.ts';

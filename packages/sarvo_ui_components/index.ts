@@ -35,6 +35,7 @@ export { DateTextInputFormatter } from './inputs/date/DateTextInputFormatter.ts'
 export { InputDate } from './inputs/date/InputDate.tsx';
 export { NumberTextField } from './inputs/fields/NumberTextField.tsx';
 export { NumericTextInputFormatter } from './inputs/fields/NumericTextInputFormatter.ts';
+export { nationalNumber } from './inputs/fields/nationalNumber.ts';
 export { PhoneTextField, type PhoneTextFieldProps } from './inputs/fields/PhoneTextField.tsx';
 export { StyledTextField } from './inputs/fields/StyledTextField.tsx';
 export { SecureNumericKeyboard } from './inputs/keypad/SecureNumericKeyboard.tsx';

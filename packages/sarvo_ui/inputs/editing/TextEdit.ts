@@ -44,3 +44,8 @@ export function onlyDigits(text: string): string {
 export const digitFormatter: TextInputFormatter = {
   formatEditUpdate: (_, typed) => (/^\d*$/.test(typed.text) ? typed : edit(onlyDigits(typed.text))),
 };
+
+/** Phones type ’ where names and streets have '. */
+export const straightApostrophes: TextInputFormatter = {
+  formatEditUpdate: (_, typed) => ({ ...typed, text: typed.text.replaceAll('’', "'") }),
+};

@@ -2,6 +2,7 @@ import type { CountryPhoneData } from 'sarvo_shared_core';
 import { edit, type TextEdit } from 'sarvo_ui';
 import { expect, test } from 'vitest';
 import { NumericTextInputFormatter } from './NumericTextInputFormatter.ts';
+import { nationalNumber } from './nationalNumber.ts';
 import { PhoneTextInputFormatter } from './PhoneTextInputFormatter.ts';
 
 /** "1|23": a text with its caret. */
@@ -41,4 +42,21 @@ test.each([
 ])('with the mask %s, the phone number %s shows %s', (mask, typed, shown) => {
   const formatter = new PhoneTextInputFormatter(countryWith(mask));
   expect(show(formatter.formatEditUpdate(edit(''), parse(typed)))).toBe(shown);
+});
+
+test.each([
+  ['+84 901-234-567|', '0901234567|'],
+  ['84901234567|', '0901234567|'],
+  ['(+84) 0901.234.567|', '0901234567|'],
+  ['0901 234 567|', '0901234567|'],
+  ['09|01234567', '09|01234567'],
+  ['+84 901|', '+84 901|'],
+  ['mai.do01|', 'mai.do01|'],
+])('in a field that takes user names too, %s becomes %s', (typed, shown) => {
+  const phoneNumberConfig = {
+    phoneNumberLength: 10,
+    phoneNumberPattern: /^0\d{9}$/,
+    country: countryWith(''),
+  };
+  expect(show(nationalNumber(phoneNumberConfig).formatEditUpdate(edit(''), parse(typed)))).toBe(shown);
 });

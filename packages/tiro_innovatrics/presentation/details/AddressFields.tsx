@@ -1,5 +1,6 @@
 import { useNavigator } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
+import { straightApostrophes } from 'sarvo_ui';
 import { L10nSarvoUi } from 'sarvo_ui/texts';
 import { type PostalAddress, Screens } from 'tiro_domain';
 import { TiroInputText } from 'tiro_ui';
@@ -12,7 +13,6 @@ import {
 } from '../../domain/details/address.ts';
 import { L10nTiroInnovatrics } from '../../l10n/L10nTiroInnovatrics.ts';
 import { addressFormatter } from './addressFormatter.ts';
-import { straightApostrophes } from './straightApostrophes.ts';
 
 interface AddressFieldsProps {
   readonly address: PostalAddress;

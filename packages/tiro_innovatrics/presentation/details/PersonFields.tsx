@@ -1,5 +1,5 @@
 import { useL10n } from 'sarvo_l10n';
-import { digitFormatter } from 'sarvo_ui';
+import { digitFormatter, straightApostrophes } from 'sarvo_ui';
 import { L10nSarvoUi } from 'sarvo_ui/texts';
 import { InputDate } from 'sarvo_ui_components';
 import type { IdCardFormModel } from 'tiro_domain';
@@ -7,7 +7,6 @@ import { TiroInputText } from 'tiro_ui';
 import type { CardProblems } from '../../domain/details/cardProblems.ts';
 import { type CardWindows, inYears } from '../../domain/details/dates.ts';
 import { L10nTiroInnovatrics } from '../../l10n/L10nTiroInnovatrics.ts';
-import { straightApostrophes } from './straightApostrophes.ts';
 
 export interface PersonFieldsProps {
   readonly card: IdCardFormModel;

@@ -1,9 +1,11 @@
 import { formatVnNumber, KubPlatform, type PickedContact } from 'kub_platform';
 import { StyleSheet, View } from 'react-native';
+import { useDependency } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import { InputDropdown, SarvoText, SectionDivider, spacing } from 'sarvo_ui';
+import { PhoneNumberConfig } from 'sarvo_shared_core';
+import { enter, InputDropdown, SarvoText, SectionDivider, spacing, straightApostrophes } from 'sarvo_ui';
 import { L10nSarvoUi } from 'sarvo_ui/texts';
-import { PhoneBookButton } from 'sarvo_ui_components';
+import { nationalNumber, PhoneBookButton } from 'sarvo_ui_components';
 import type { CodeListItem } from 'tiro_loan_shared/forms';
 import { TiroInputText } from 'tiro_ui';
 import { type Contact, contactName, contactPhone } from '../../domain/profile/contacts.ts';
@@ -24,11 +26,15 @@ export function ContactReferenceComponent(props: ContactReferenceComponentProps)
   const { contact, number, relationships, errors, onChange } = props;
   const { relationship, name, phone } = contact;
   const l10n = useL10n(L10nTiroLoanOriginationUnified);
+  const phoneNumbers = useDependency(PhoneNumberConfig);
   const items = relationships
     .map(({ code, text }) => ({ value: code, child: text.asLocalizedString() }))
     .sort((a, b) => a.child.localeCompare(b.child));
   const fill = ({ fullName, phoneNumbers: [picked] }: PickedContact) =>
-    onChange({ ...(fullName && { name: fullName }), ...(picked && { phone: formatVnNumber(picked) }) });
+    onChange({
+      ...(fullName && { name: enter(straightApostrophes, fullName).text }),
+      ...(picked && { phone: formatVnNumber(picked) }),
+    });
   return (
     <View testID={`contact${number}`}>
       <SarvoText.subtitle2 role="heading" aria-level={2} style={styles.heading}>
@@ -47,6 +53,7 @@ export function ContactReferenceComponent(props: ContactReferenceComponentProps)
         testID="__contactReferenceName__"
         label={l10n.contactReferenceHintName}
         initValue={name}
+        inputFormatters={[straightApostrophes]}
         validationRegExp={contactName}
         validateOnBegin={Boolean(name)}
         isError={errors.name !== undefined}
@@ -57,6 +64,7 @@ export function ContactReferenceComponent(props: ContactReferenceComponentProps)
         testID="__contactReferencePhoneNumber__"
         label={l10n.phoneNumber}
         initValue={phone}
+        inputFormatters={[nationalNumber(phoneNumbers)]}
         validationRegExp={contactPhone}
         validateOnBegin={Boolean(phone)}
         maxLength={10}

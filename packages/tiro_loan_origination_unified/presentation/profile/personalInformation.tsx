@@ -1,7 +1,8 @@
 import { useRef } from 'react';
 import { useDependency, useSarvoCore } from 'sarvo_core';
 import { PhoneNumberConfig } from 'sarvo_shared_core';
-import { SectionDivider } from 'sarvo_ui';
+import { SectionDivider, straightApostrophes } from 'sarvo_ui';
+import { nationalNumber } from 'sarvo_ui_components';
 import { TiroInputText } from 'tiro_ui';
 import { maritalStatusTexts } from '../../domain/profile/maritalStatus.ts';
 import {
@@ -25,7 +26,8 @@ export const personalInformation = loanStep({
   Fields({ element: { maritalStates }, values, errors, ownPhone, onChange }) {
     const { selectedMaritalStatus, secondaryPhone, mothersFullName } = values;
     const tracking = loanTracking(useSarvoCore().di);
-    const { phoneNumberPrefix } = useDependency(PhoneNumberConfig);
+    const phoneNumbers = useDependency(PhoneNumberConfig);
+    const { phoneNumberPrefix } = phoneNumbers;
     const entered = useRef(new Set<LoanTrackingEvent>());
     const trackOnce = (event: LoanTrackingEvent) => {
       if (!entered.current.has(event)) tracking.track(event);
@@ -55,6 +57,7 @@ export const personalInformation = loanStep({
           testID="__secondaryPhone__"
           label={phoneLabel}
           initValue={secondaryPhone}
+          inputFormatters={[nationalNumber(phoneNumbers)]}
           prefixText={phoneNumberPrefix && `${phoneNumberPrefix} `}
           keyboardType="number-pad"
           maxLength={10}
@@ -71,6 +74,7 @@ export const personalInformation = loanStep({
           testID="__mothersFullName__"
           label={l10n.mothersFullName}
           initValue={mothersFullName}
+          inputFormatters={[straightApostrophes]}
           maxLength={30}
           validationRegExp={mothersNamePattern}
           validateOnBegin={Boolean(mothersFullName)}

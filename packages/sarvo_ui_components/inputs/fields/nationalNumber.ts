@@ -1,0 +1,16 @@
+import type { PhoneNumberConfig } from 'sarvo_shared_core';
+import { edit, onlyDigits, type TextInputFormatter } from 'sarvo_ui';
+
+/**
+ * Numbers are pasted as address books and messages have them: "+84 901-234-567". Once one is whole, the field
+ * shows it as it is dialled at home. Anything else stays as it is typed, such as a user name.
+ */
+export const nationalNumber = ({ phoneNumberPattern, country }: PhoneNumberConfig): TextInputFormatter => ({
+  formatEditUpdate(_, typed) {
+    if (!/^[+(\d][\s\d+().-]+$/.test(typed.text)) return typed;
+    const digits = onlyDigits(typed.text);
+    const home = digits.startsWith(country.phoneCode) ? digits.slice(country.phoneCode.length) : '';
+    const number = [digits, home, `0${home}`].find((it) => phoneNumberPattern.test(it));
+    return number === undefined || number === typed.text ? typed : edit(number);
+  },
+});
