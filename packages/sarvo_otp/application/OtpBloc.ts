@@ -1,13 +1,14 @@
 import type { Result } from 'neverthrow';
 import { ok } from 'neverthrow';
-import { Bloc, type CaseOf, copyWith, type Handlers } from 'sarvo_bloc';
+import { Bloc, type CaseOf, type Handlers } from 'sarvo_bloc';
 import type { ICurrentUserRepository } from 'sarvo_shared_core';
+import type { Tracking } from 'tiro_tracking';
 import type { IOtpRepository } from '../domain/IOtpRepository.ts';
 import { OtpCodeHelper } from '../domain/OtpCodeHelper.ts';
 import type { OtpFailure } from '../domain/OtpFailure.ts';
 import { otpEventCategories } from '../domain/OtpRequestType.ts';
 import type { OtpResponse } from '../domain/OtpResponse.ts';
-import type { OtpTrackingEvent, SarvoOtpTrackingService } from '../infrastructure/SarvoOtpTrackingService.ts';
+import type { OtpTrackingEvent } from '../infrastructure/otpEvents.ts';
 import { OtpEvent } from './OtpEvent.ts';
 import { OtpState, responseOf } from './OtpState.ts';
 
@@ -16,7 +17,7 @@ type Answer = Result<OtpResponse, OtpFailure>;
 
 export interface OtpServices {
   readonly currentUser: Pick<ICurrentUserRepository, 'isInsider'>;
-  readonly tracking: SarvoOtpTrackingService;
+  readonly tracking: Pick<Tracking<OtpTrackingEvent>, 'track'>;
   readonly repository: IOtpRepository;
   readonly clock?: () => number;
 }
@@ -30,34 +31,30 @@ export class OtpBloc extends Bloc<OtpEvent, OtpState> {
     this.#options = options;
   }
 
-  get tracking(): SarvoOtpTrackingService {
-    return this.#options.tracking;
-  }
-
   protected override readonly onceAtATime = ['sendMessage', 'resendMessage', 'submitCode'] as const;
 
   protected readonly handlers: Handlers<OtpEvent> = {
     init: (event) => this.#init(event),
     sendMessage: () => this.#sendMessage(),
     resendMessage: () => this.add(OtpEvent.sendMessage()),
-    onResendTimerFinished: () => this.#change({ shouldShowResendTimer: false }),
+    onResendTimerFinished: () => this.patch({ shouldShowResendTimer: false }),
     pasteCodeFromMessage: ({ messageWithOtp }) => {
       const code = OtpCodeHelper.getCodeFromMessage(messageWithOtp, this.state.recipientType);
       if (code === '') return;
-      this.#change({ code });
+      this.patch({ code });
       this.#track('otpAutofillEnter');
       this.add(OtpEvent.submitCode());
     },
     inputCode: ({ code }) => this.#inputCode(code),
     submitCode: async () => {
-      this.#change({
+      this.patch({
         generateState: 'isCompleted',
         validateState: 'isLoading',
         codeInputEnabled: false,
         shouldClearCode: false,
       });
       const answer = await this.validateOtpCode(this.state);
-      this.#change({
+      this.patch({
         ...this.#changesBy(answer, false),
         generateState: 'isCompleted',
         // Goes on while the caller makes use of the token.
@@ -65,7 +62,7 @@ export class OtpBloc extends Bloc<OtpEvent, OtpState> {
       });
     },
     otpTokenProcessingFinished: () =>
-      this.#change({ generateState: 'isCompleted', validateState: 'isCompleted', shouldClearCode: true }),
+      this.patch({ generateState: 'isCompleted', validateState: 'isCompleted', shouldClearCode: true }),
   };
 
   protected generateOtp({ entityToVerify, recipientType, requestType }: OtpState): Promise<Answer> {
@@ -77,11 +74,11 @@ export class OtpBloc extends Bloc<OtpEvent, OtpState> {
   }
 
   #track(event: OtpTrackingEvent): void {
-    this.#options.tracking.track(event, otpEventCategories[this.state.requestType]);
+    this.#options.tracking.track(event, { screen: otpEventCategories[this.state.requestType] });
   }
 
   async #init(event: EventOf<'init'>): Promise<void> {
-    this.#change({ generateState: 'showInitialDialog', validateState: 'isInitial' });
+    this.patch({ generateState: 'showInitialDialog', validateState: 'isInitial' });
     const { entityToVerify, requestType, recipientType, secret } = event;
     const codeMinLength = OtpCodeHelper.getCodeMinLength(
       recipientType,
@@ -96,7 +93,7 @@ export class OtpBloc extends Bloc<OtpEvent, OtpState> {
     ]);
     // While no new code can be sent, the earlier one still counts.
     const isWaiting = earlier?.isTimeValid(this.#now()) === true;
-    this.#change({
+    this.patch({
       ...(earlier && isWaiting && this.#changesBy(ok(earlier), true)),
       generateState: isWaiting ? 'isCompleted' : 'isInitial',
       validateState: 'isInitial',
@@ -113,7 +110,7 @@ export class OtpBloc extends Bloc<OtpEvent, OtpState> {
   }
 
   async #sendMessage(): Promise<void> {
-    this.#change({
+    this.patch({
       generateState: 'isLoading',
       validateState: 'isInitial',
       otpSentCount: this.state.otpSentCount + 1,
@@ -124,7 +121,7 @@ export class OtpBloc extends Bloc<OtpEvent, OtpState> {
       this.emit(OtpState.otpGenerationError());
       return;
     }
-    this.#change({
+    this.patch({
       ...this.#changesBy(answer, false),
       generateState: 'isCompleted',
       validateState: 'isInitial',
@@ -134,13 +131,13 @@ export class OtpBloc extends Bloc<OtpEvent, OtpState> {
   #inputCode(code: string): void {
     const { recipientType, codeMinLength, codeMaxLength } = this.state;
     if (code.length === codeMaxLength) {
-      this.#change({ code, shouldClearCode: false });
+      this.patch({ code, shouldClearCode: false });
       this.#track('otpOnLastInputEnter');
       this.add(OtpEvent.submitCode());
       return;
     }
     const shortest = OtpCodeHelper.getCodeMinLength(recipientType, codeMinLength, codeMaxLength);
-    this.#change({ code, isEnteredCodeLengthValid: code.length >= shortest, shouldClearCode: false });
+    this.patch({ code, isEnteredCodeLengthValid: code.length >= shortest, shouldClearCode: false });
   }
 
   #changesBy(answer: Answer, autofocus: boolean): Partial<OtpState> {
@@ -154,10 +151,6 @@ export class OtpBloc extends Bloc<OtpEvent, OtpState> {
       autofocus,
       isEnteredCodeLengthValid: false,
     };
-  }
-
-  #change(changes: Partial<OtpState>): void {
-    this.emit(copyWith(this.state, changes));
   }
 
   #now(): number {

@@ -1,16 +1,19 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { err, ok } from 'neverthrow';
 import { Subject } from 'rxjs';
+import { ServiceLocator } from 'sarvo_core';
 import { IPushMessages, type PushMessage } from 'sarvo_shared';
-import { instantAt } from 'sarvo_shared_core';
+import { EventTrackingService, instantAt } from 'sarvo_shared_core';
 import { openScreen, tap } from 'sarvo_ui_components/testing';
+import { trackingOf } from 'tiro_tracking';
+import { recordTracking } from 'tiro_tracking/testing';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { OtpBloc } from '../application/OtpBloc.ts';
 import type { IOtpRepository } from '../domain/IOtpRepository.ts';
 import { OtpFailure } from '../domain/OtpFailure.ts';
 import { OtpResponse } from '../domain/OtpResponse.ts';
 import { OtpScreenArguments } from '../domain/OtpScreenArguments.ts';
-import { SarvoOtpTrackingService } from '../infrastructure/SarvoOtpTrackingService.ts';
+import { otpEvents } from '../infrastructure/otpEvents.ts';
 import { OtpScreen } from './OtpScreen.tsx';
 
 const noon = new Date(2026, 6, 1, 12).getTime();
@@ -31,27 +34,26 @@ async function openOtp(
     otpSessionStatus: async () => undefined,
     ...answers,
   } satisfies IOtpRepository;
-  const events: string[] = [];
+  const services = new ServiceLocator();
+  const told = recordTracking(services);
   const tapped = new Subject<PushMessage>();
   const bloc = new OtpBloc({
     currentUser: { isInsider: async () => false },
-    tracking: new SarvoOtpTrackingService({
-      trackEvent: (category, { label1 }) => void events.push(`${category} ${label1}`),
-      trackScreenEvent: () => {},
-      setUser: () => {},
-      trackInstallReferrer: () => {},
-      trackCampaignFromUrl: () => {},
-    }),
+    tracking: trackingOf(services, otpEvents),
     repository,
   });
   const navigator = await openScreen(
     <OtpScreen bloc={bloc} screenArguments={OtpScreenArguments('0912345678', 'loginTiro', options)} />,
     {
       isSecond: true,
-      register: (locator) => locator.registerSingleton(IPushMessages, { tapped, received: tapped }),
+      register: (locator) => {
+        locator.registerSingleton(IPushMessages, { tapped, received: tapped });
+        locator.registerSingleton(EventTrackingService, services.get(EventTrackingService));
+      },
     },
   );
   await act(async () => {});
+  const events = () => told.map(({ name, properties }) => `${name} ${properties.label1}`);
   return { repository, events, navigator, tapped, result: navigator.stack.top?.result };
 }
 
@@ -105,7 +107,7 @@ test.each([
   const { events } = await openOtp({ validateOtpCode: async () => err(failure) });
   await type('123456');
   expect(screen.getByRole('dialog', { name: title })).toBeTruthy();
-  expect(events).toEqual(['enter_otp', ...views].map((label) => `account_login_otp ${label}`));
+  expect(events()).toEqual(['enter_otp', ...views].map((label) => `account_login_otp ${label}`));
   await tap(screen.getAllByRole('button').at(-1) as HTMLElement);
   expect(screen.queryByRole('dialog')).toBeNull();
   expect(screen.queryByDisplayValue('123456')).toBeNull();
@@ -168,5 +170,5 @@ test('a caller may show something first and decide what Back does', async () => 
   await act(async () => void navigator.maybePop());
   expect(onBackPressed).toHaveBeenCalledOnce();
   expect(navigator.stack.entries).toHaveLength(2);
-  expect(events).toEqual(['account_login_otp go_back']);
+  expect(events()).toEqual(['account_login_otp go_back']);
 });

@@ -3,13 +3,14 @@ import { useBloc, useBlocListener } from 'sarvo_bloc';
 import { openAbove, useBackGuard, useEntry, useNavigator, useSarvoCore } from 'sarvo_core';
 import { IPushMessages } from 'sarvo_shared';
 import { FocusNode, TextEditingController, useSubscription } from 'sarvo_ui';
+import { useTracking } from 'tiro_tracking';
 import type { OtpBloc } from '../application/OtpBloc.ts';
 import { OtpEvent } from '../application/OtpEvent.ts';
 import { IOtpExternalPkgNavigator } from '../domain/IOtpExternalPkgNavigator.ts';
 import type { OtpScreenContext } from '../domain/IOtpTokenHandler.ts';
 import type { OtpFailure } from '../domain/OtpFailure.ts';
 import type { OtpScreenArguments } from '../domain/OtpScreenArguments.ts';
-import type { OtpTrackingEvent } from '../infrastructure/SarvoOtpTrackingService.ts';
+import { type OtpTrackingEvent, otpEvents } from '../infrastructure/otpEvents.ts';
 import { listenForSmsCode } from '../infrastructure/smsCode';
 import { OtpGenerationFailedView } from './OtpGenerationFailedView.tsx';
 import { OtpView } from './OtpView.tsx';
@@ -30,7 +31,8 @@ export function OtpScreen({ bloc, screenArguments }: OtpScreenProps) {
   const state = useBloc(bloc);
   const [controller] = useState(() => new TextEditingController());
   const [focusNode] = useState(() => new FocusNode());
-  const track = (event: OtpTrackingEvent) => bloc.tracking.track(event, eventCategory);
+  const tracking = useTracking(otpEvents);
+  const track = (event: OtpTrackingEvent) => tracking.track(event, { screen: eventCategory });
 
   const handOver = async (token: string) => {
     try {

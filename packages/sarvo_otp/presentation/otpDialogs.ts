@@ -1,7 +1,7 @@
 import type { SarvoNavigator } from 'sarvo_core';
 import type { TextKey } from 'sarvo_l10n';
 import { showNotice } from 'sarvo_ui';
-import type { OtpTrackingEvent } from '../infrastructure/SarvoOtpTrackingService.ts';
+import type { OtpTrackingEvent } from '../infrastructure/otpEvents.ts';
 import { L10nSarvoOtp } from '../l10n/L10nSarvoOtp.ts';
 
 type TextName = TextKey<typeof L10nSarvoOtp>;

@@ -2,7 +2,7 @@ import type { SarvoNavigator } from 'sarvo_core';
 import { epochMilliseconds, midnight, now } from 'sarvo_shared_core';
 import type { OtpFailure } from '../domain/OtpFailure.ts';
 import type { OtpResponse } from '../domain/OtpResponse.ts';
-import type { OtpTrackingEvent } from '../infrastructure/SarvoOtpTrackingService.ts';
+import type { OtpTrackingEvent } from '../infrastructure/otpEvents.ts';
 import { type OtpDialogName, showOtpDialog } from './otpDialogs.ts';
 
 type Explanation = readonly [dialog: OtpDialogName, event?: OtpTrackingEvent];
