@@ -3,6 +3,7 @@ import { expect, test } from 'vitest';
 import { showFaceToCamera } from './camera.ts';
 import { openHomeOf } from './openHome.ts';
 import { photographCard } from './photographCard.ts';
+import { press } from './press.ts';
 import { consentByHand, signContract } from './signingSteps.ts';
 
 const pendingAction = /Ký vào hồ sơ vay/;
@@ -67,6 +68,7 @@ test('a contract that the lender cancels meanwhile is signed by nobody', async (
   const { page, control } = await openNewPictures();
   await control('PATCH', 'accounts/lan.trinh03', { loans: [] });
   await photographCard(page);
+  await press(page, 'Đã hiểu');
   await page.getByRole('heading', { name: 'Rất tiếc, hồ sơ của bạn đã bị hủy.' }).waitFor();
   await page.getByRole('button', { name: 'Đi tới trang chủ' }).click();
   await page.getByRole('tab', { name: 'Trang chủ', selected: true }).waitFor();

@@ -23,6 +23,7 @@ export {
   StorageRecordNotFoundException,
   StorageRecordNotSavedException,
 } from './documents/StorageException.ts';
+export { keepIfPossible } from './keepIfPossible.ts';
 export { BoxStorageProvider, StorageBox } from './providers/BoxStorageProvider.ts';
 export { KubStorageProvider, StorageInstance } from './providers/KubStorageProvider.ts';
 export {

@@ -8,19 +8,10 @@ import {
   QZDLoanSignatureV4WorkflowApi,
 } from 'selfcareapi/loanSignatureWorkflow';
 import { LoanOriginationWorkflowApi, WorkflowV2Api } from 'selfcareapi/workflow';
-import { PhaseCheckerCubit, PhaseCheckerCubitToken } from './application/PhaseCheckerCubit.ts';
-import { IPhaseCheckerRepository } from './domain/workflow/IPhaseCheckerRepository.ts';
 import { ISignatureWorkflowV3Repository } from './domain/workflow/ISignatureWorkflowV3Repository.ts';
-import { IValidationErrorsRepository } from './domain/workflow/IValidationErrorsRepository.ts';
 import { IWorkflowRepository } from './domain/workflow/IWorkflowRepository.ts';
 import { IWorkflowV2Repository } from './domain/workflow/IWorkflowV2Repository.ts';
-import {
-  LoanSignatureStorage,
-  LoanSignatureStorageToken,
-} from './infrastructure/workflow/LoanSignatureStorage.ts';
-import { PhaseCheckerRepository } from './infrastructure/workflow/PhaseCheckerRepository.ts';
 import { SignatureWorkflowV3Repository } from './infrastructure/workflow/SignatureWorkflowV3Repository.ts';
-import { ValidationErrorsRepository } from './infrastructure/workflow/ValidationErrorsRepository.ts';
 import {
   WorkflowAddressStorage,
   WorkflowAddressStorageToken,
@@ -33,10 +24,7 @@ import {
 import { WorkflowRepository } from './infrastructure/workflow/WorkflowRepository.ts';
 import { WorkflowV2Repository } from './infrastructure/workflow/WorkflowV2Repository.ts';
 
-/**
- * To be called by the modules that load with a journey's first screen. Only the first call registers:
- * what a journey knows of its workflow must stay in one place.
- */
+/** To be called by the modules that load with a journey's first screen. Only the first call registers. */
 export function registerWorkflow(locator: ServiceLocator): void {
   if (locator.isRegistered(IWorkflowV2Repository)) return;
   const storage = () => locator.get(KubStorageProvider);
@@ -44,8 +32,6 @@ export function registerWorkflow(locator: ServiceLocator): void {
     location: locator.get(ILocationService),
     imei: locator.get(ImeiServiceToken),
     platform: locator.get(IPlatformService),
-    identification: locator.get(WorkflowPhaseIdentificationStorageToken),
-    phases: locator.get(IPhaseCheckerRepository),
     logger: locator.get(Logger),
   });
   locator.registerLazySingleton(
@@ -53,13 +39,6 @@ export function registerWorkflow(locator: ServiceLocator): void {
     () => new WorkflowPhaseIdentificationStorage(storage()),
   );
   locator.registerLazySingleton(WorkflowAddressStorageToken, () => new WorkflowAddressStorage(storage()));
-  locator.registerLazySingleton(LoanSignatureStorageToken, () => new LoanSignatureStorage(storage()));
-  locator.registerLazySingleton(IValidationErrorsRepository, () => new ValidationErrorsRepository());
-  locator.registerLazySingleton(IPhaseCheckerRepository, () => new PhaseCheckerRepository());
-  locator.registerFactory(
-    PhaseCheckerCubitToken,
-    () => new PhaseCheckerCubit(locator.get(IPhaseCheckerRepository)),
-  );
   locator.registerLazySingleton(
     IWorkflowRepository,
     () => new WorkflowRepository(locator.get(LoanOriginationWorkflowApi), locator.get(Logger)),
@@ -71,7 +50,6 @@ export function registerWorkflow(locator: ServiceLocator): void {
         ...services(),
         api: locator.get(WorkflowV2Api),
         currentUser: locator.get(ICurrentUserRepository),
-        validationErrors: locator.get(IValidationErrorsRepository),
         os: KubPlatform.os,
       }),
   );
@@ -83,7 +61,6 @@ export function registerWorkflow(locator: ServiceLocator): void {
         states: locator.get(QZDLoanSignatureApi),
         v3: locator.get(QZDLoanSignatureV3WorkflowApi),
         v4: locator.get(QZDLoanSignatureV4WorkflowApi),
-        storage: locator.get(LoanSignatureStorageToken),
         flags: locator.get(IFeatureFlagRepository),
       }),
   );

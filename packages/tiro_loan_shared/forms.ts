@@ -1,8 +1,8 @@
 // What the steps of a loan's journey are made of. It loads with the first of them.
 export { ApplicationFormCubit } from './application/ApplicationFormCubit.ts';
-export { FormUpdatesToken } from './application/FormUpdates.ts';
-export { LoanSharedFormManager, LoanSharedFormManagerToken } from './application/LoanSharedFormManager.ts';
+export { type JourneyNames, LoanJourney } from './application/LoanJourney.ts';
 export { LoanStepCubit, type LoanStepState } from './application/LoanStepCubit.ts';
+export { OpenJourneys, OpenJourneysToken } from './application/OpenJourneys.ts';
 export type { DirectFlowData } from './domain/DirectFlowData.ts';
 export { AccountVerification } from './domain/elements/AccountVerification.ts';
 export { AdditionalDocumentSelectionItem } from './domain/elements/AdditionalDocuments.ts';
@@ -21,12 +21,17 @@ export { joinDocuments } from './domain/pos/joinDocuments.ts';
 export type { StepResult } from './domain/StepResult.ts';
 export { rulesOf, type StepRules } from './domain/StepRules.ts';
 export { signatureNews } from './domain/signatureNews.ts';
-export { type SharedLoanEvent, sharedLoanTracking } from './infrastructure/TiroLoanSharedTrackingService.ts';
+export {
+  type SharedLoanEvent,
+  sharedLoanTracking,
+  signatureJourney,
+} from './infrastructure/TiroLoanSharedTrackingService.ts';
 export { AccountVerificationView } from './presentation/accountVerification/AccountVerificationView.tsx';
 export { documentTexts } from './presentation/additionalDocuments/documentTexts.ts';
 export { DirectFlowContext } from './presentation/DirectFlow.ts';
 export { DisclaimerWidget } from './presentation/DisclaimerWidget.tsx';
 export { JourneyForm } from './presentation/JourneyForm.tsx';
+export { JourneyFrame, useJourney } from './presentation/JourneyFrame.tsx';
 export { leaveStep } from './presentation/leaveStep.ts';
 export { showOtpConsent } from './presentation/otpFlow/showOtpConsent.ts';
 export { PictureSection } from './presentation/PictureSection.tsx';
@@ -34,6 +39,7 @@ export { StepSection } from './presentation/StepSection.tsx';
 export { ContinueButton } from './presentation/steps/ContinueButton.tsx';
 export { StepFrame } from './presentation/steps/StepFrame.tsx';
 export { useElementErrors } from './presentation/useElementErrors.ts';
+export { useOwnJourney } from './presentation/useOwnJourney.ts';
 export { usePhaseChange } from './presentation/usePhaseChange.ts';
 export { useWaiting } from './presentation/waiting/useWaiting.ts';
 export { WaitingPage } from './presentation/waiting/WaitingPage.tsx';

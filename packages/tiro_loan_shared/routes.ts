@@ -1,6 +1,6 @@
 import { type SarvoRoute, screenRoute } from 'sarvo_core';
-import { LoanSharedScreens } from './domain/LoanSharedScreens.ts';
 import { posRoutes } from './posRoutes.ts';
+import { LoanSharedScreens } from './presentation/LoanSharedScreens.ts';
 
 // Each `import()` costs the start the addresses of its files: one for all.
 const screens = () => import('./screens.ts');

@@ -27,6 +27,9 @@ interface Messages {
   readonly ekycHeaderSelfie: string;
   readonly errMsgTechnicalReasons: string;
   readonly errorMandatory: string;
+  readonly faceCutOff: string;
+  readonly faceNotAlone: string;
+  readonly faceNotSeen: string;
   readonly female: string;
   readonly front: string;
   readonly fullName: string;
@@ -65,6 +68,8 @@ interface Messages {
   readonly reachMaximumCapture: string;
   readonly regionLabel: string;
   readonly retake: string;
+  readonly retakeDialogContent: string;
+  readonly retakeDialogTitle: string;
   readonly retakeId: string;
   readonly reviewId: string;
   readonly searchAddressHint: string;
@@ -79,6 +84,7 @@ interface Messages {
   readonly selfieInstructionPreview: string;
   readonly selfieInstructionShortDescription: string;
   readonly selfieInstructionSubheading: string;
+  readonly selfieNotLoaded: string;
   readonly selfieVn: string;
   readonly streetRemarkIdCard: string;
   readonly tryAgain: string;

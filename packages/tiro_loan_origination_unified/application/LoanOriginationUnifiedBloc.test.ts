@@ -2,18 +2,17 @@ import { element, settable, text } from 'dynamic_forms';
 import { ReactiveInMemoryStorageProvider } from 'kub_storage';
 import { err, ok, type Result } from 'neverthrow';
 import { Subject } from 'rxjs';
-import { MultiWorkFlowForm, StepForm } from 'sarvo_dynamic_forms/forms';
 import {
-  LoanSignatureStorage,
   type StartWorkflowResponse,
   WorkflowAddressStorage,
   WorkflowFailure,
+  WorkflowPhaseIdentificationStorage,
 } from 'sarvo_dynamic_forms/workflow';
 import type { PushMessage } from 'sarvo_shared';
 import type { GlobalTrackingProperties } from 'sarvo_shared_core';
 import { recordingLogger } from 'sarvo_shared_core/testing';
 import type { DeeplinkCoordsStorage } from 'tiro_config';
-import { LoanSharedFormManager } from 'tiro_loan_shared/forms';
+import { stepWith, testJourney } from 'tiro_loan_shared/testing';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { JourneyMemory } from '../infrastructure/JourneyMemory.ts';
 import type { JourneyReports } from '../infrastructure/JourneyReports.ts';
@@ -23,14 +22,9 @@ import { LoanOriginationUnifiedEvent } from './LoanOriginationUnifiedState.ts';
 
 class Income extends element('income', { value: settable(text) }) {}
 
-const step = (id: string, child = 'income'): StartWorkflowResponse => ({
-  type: 'loanWorkflow',
-  dynamicForm: JSON.stringify({
-    '@name': 'multiWorkFlowForm',
-    id: 'loan',
-    stepForms: [{ '@name': 'stepForm', id: `${id}Step`, child: { '@name': child, id } }],
-  }),
-});
+class LoanSignatureSign extends element('loanSignatureSign', {}) {}
+
+const step = (id: string, child = 'income') => stepWith({ '@name': child, id });
 
 type Reply = Result<StartWorkflowResponse, WorkflowFailure>;
 
@@ -45,52 +39,43 @@ const start = { parameters: { productType: 'ACL' }, workflowPath: 'loan-cash', f
 async function apply() {
   const storage = new ReactiveInMemoryStorageProvider(logger);
   const properties: GlobalTrackingProperties = {};
-  const forms = new LoanSharedFormManager({ logger, trackingProperties: properties });
-  forms.types = [MultiWorkFlowForm, StepForm, Income];
   const workflows = {
     runWorkflow: vi.fn(async (): Promise<Reply> => ok(step('first'))),
     continueWorkflow: vi.fn(async (): Promise<Reply> => ok(step('second'))),
-    getFlowData: async () => ok([]),
+    updateFlow: vi.fn(),
   };
-  const phases = {
-    reinitPhaseStream: new Subject<boolean>(),
-    unauthorizedCallStream: new Subject<boolean>(),
-  };
+  const named = vi.fn(() => workflows);
+  const journey = testJourney({ types: [Income, LoanSignatureSign], trackingProperties: properties });
+  const { forms } = journey;
   const received = new Subject<PushMessage>();
-  const validationErrors = { addToStream: vi.fn(), clearStream: vi.fn() };
   const bloc = new LoanOriginationUnifiedBloc({
-    forms,
-    workflows,
-    phases: {
-      ...phases,
-      shouldReinitPhase: (isOther) => phases.reinitPhaseStream.next(isOther),
-      triedUnauthorizedCall: () => {},
-    },
-    validationErrors,
+    journey,
+    workflows: { named },
     memory: new JourneyMemory({
       addresses: new WorkflowAddressStorage(storage),
-      signature: new LoanSignatureStorage(storage),
+      identification: new WorkflowPhaseIdentificationStorage(storage),
       coordinates: {
         getCoords: async () => undefined,
         removeCoords: async () => {},
       } as DeeplinkCoordsStorage,
+      logger,
     }),
     reports: { prepare: async () => true, forget: async () => {} } as JourneyReports,
     tracking: new JourneyTracking({
+      journey,
+      journeys: { name: () => {} },
       properties,
-      workflows,
-      identification: { getFlowIdentification: async () => undefined },
+      workflows: { getFlowData: async () => ok([]) },
     }),
     pushMessages: { received },
     signing: { isNotificationBlocked: false },
     flags: { isEnabledCached: () => false },
-    logger,
   });
   const settle = () => vi.advanceTimersByTimeAsync(0);
   const shown = () => forms.stepName && forms.getCurrentStep()?.child?.id;
   bloc.add(LoanOriginationUnifiedEvent.init(start));
   await settle();
-  return { bloc, forms, workflows, phases, received, validationErrors, settle, shown };
+  return { bloc, forms, named, workflows, received, settle, shown };
 }
 
 beforeEach(() => void vi.useFakeTimers());
@@ -103,7 +88,7 @@ test('a double tap submits a step once, with what the customer changed', async (
   bloc.add(submission);
   await settle();
   const values = [{ id: 'first', property: 'value', value: '9' }];
-  expect(workflows.continueWorkflow.mock.calls).toEqual([['loan-cash', 'loan', values]]);
+  expect(workflows.continueWorkflow.mock.calls).toEqual([[{ place: {}, formId: 'loan', values }]]);
   expect(shown()).toBe('second');
 });
 
@@ -140,7 +125,7 @@ test('what the customer takes back after a lost connection does not stay with th
     await settle();
   }
   const values = [{ id: 'first', property: 'value', value: '' }];
-  expect(workflows.continueWorkflow).toHaveBeenLastCalledWith('loan-cash', 'loan', values);
+  expect(workflows.continueWorkflow).toHaveBeenLastCalledWith(expect.objectContaining({ values }));
 });
 
 test('a form that can not be read is told of, and does not pass for the one before', async () => {
@@ -153,8 +138,7 @@ test('a form that can not be read is told of, and does not pass for the one befo
 
 test('a form without an identifier can not be submitted, and the customer hears of it', async () => {
   const { bloc, workflows, settle } = await apply();
-  const dynamicForm = '{ "@name": "multiWorkFlowForm" }';
-  workflows.continueWorkflow.mockResolvedValueOnce(ok({ type: 'loanWorkflow', dynamicForm }));
+  workflows.continueWorkflow.mockResolvedValueOnce(ok(stepWith({ '@name': 'income' }, null)));
   for (const isError of [false, true]) {
     bloc.add(submission);
     await settle();
@@ -163,15 +147,13 @@ test('a form without an identifier can not be submitted, and the customer hears 
 });
 
 test('an application that moved on elsewhere is taken up from there', async () => {
-  const { bloc, workflows, phases, settle, shown } = await apply();
+  const { bloc, named, workflows, settle, shown } = await apply();
   workflows.runWorkflow.mockResolvedValueOnce(ok(step('third')));
-  workflows.continueWorkflow.mockImplementationOnce(async () => {
-    phases.reinitPhaseStream.next(true);
-    return err(WorkflowFailure.differentPhase());
-  });
+  workflows.continueWorkflow.mockResolvedValueOnce(err(WorkflowFailure.differentPhase()));
   bloc.add(submission);
   await settle();
-  expect(workflows.runWorkflow).toHaveBeenLastCalledWith('loan-cash', {});
+  expect(named).toHaveBeenLastCalledWith('loan-cash');
+  expect(workflows.runWorkflow).toHaveBeenLastCalledWith({});
   expect(shown()).toBe('third');
   expect(bloc.state).toMatchObject({ isError: false, isInitLoading: false });
 });
@@ -191,7 +173,7 @@ test.each([
   }
 });
 
-test('news of the signature count once', async () => {
+test('news of a signature count once, and only where the application waits for it', async () => {
   const { bloc, workflows, received, settle } = await apply();
   const news = (id: string, flowStep: string): PushMessage => ({
     id,
@@ -201,14 +183,21 @@ test('news of the signature count once', async () => {
   const completed = news('1', 'ApplicationSignatureCompletedNotificationMessage');
   received.next(completed);
   await settle();
+  expect(workflows.continueWorkflow).not.toHaveBeenCalled();
+  const sign = step('sign', 'loanSignatureSign');
+  workflows.continueWorkflow.mockResolvedValueOnce(ok(sign)).mockResolvedValueOnce(ok(sign));
+  bloc.add(submission);
+  await settle();
   received.next(completed);
   await settle();
-  expect(workflows.continueWorkflow).toHaveBeenCalledOnce();
+  received.next(completed);
+  await settle();
+  expect(workflows.continueWorkflow).toHaveBeenCalledTimes(2);
   received.next(news('2', 'SignFailedNotificationMessage'));
   expect(bloc.state).toMatchObject({ isError: true });
 });
 
-test('a reply that comes after the customer has left changes no other application', async () => {
+test('a reply that comes after the customer has left changes nothing', async () => {
   const { bloc, settle, shown } = await apply();
   bloc.add(submission);
   bloc.close();

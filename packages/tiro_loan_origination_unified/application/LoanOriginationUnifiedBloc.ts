@@ -1,20 +1,15 @@
-import type { Result } from 'neverthrow';
 import { interval, Subscription, take } from 'rxjs';
 import { Bloc, copyWith, type Handlers } from 'sarvo_bloc';
-import { token } from 'sarvo_core';
-import {
-  type IPhaseCheckerRepository,
-  type ISignatureWorkflowV3Repository,
-  type IValidationErrorsRepository,
-  type IWorkflowV2Repository,
-  type StartWorkflowResponse,
+import type {
+  ISignatureWorkflowV3Repository,
+  IWorkflowV2Repository,
+  StartWorkflowResponse,
   WorkflowFailure,
 } from 'sarvo_dynamic_forms/workflow';
-import { attempt } from 'sarvo_http';
 import type { IPushMessages, PushMessage } from 'sarvo_shared';
-import type { IFeatureFlagRepository, Logger } from 'sarvo_shared_core';
+import type { IFeatureFlagRepository } from 'sarvo_shared_core';
 import type { LoanWizardArguments } from 'tiro_domain';
-import { type LoanSharedFormManager, signatureNews } from 'tiro_loan_shared/forms';
+import { type LoanJourney, signatureNews } from 'tiro_loan_shared/forms';
 import type { JourneyMemory } from '../infrastructure/JourneyMemory.ts';
 import type { JourneyReports } from '../infrastructure/JourneyReports.ts';
 import type { JourneyTracking } from '../infrastructure/JourneyTracking.ts';
@@ -25,17 +20,14 @@ import {
 } from './LoanOriginationUnifiedState.ts';
 
 interface Services {
-  readonly forms: LoanSharedFormManager;
-  readonly workflows: Pick<IWorkflowV2Repository, 'runWorkflow' | 'continueWorkflow'>;
-  readonly phases: IPhaseCheckerRepository;
-  readonly validationErrors: Pick<IValidationErrorsRepository, 'addToStream' | 'clearStream'>;
+  readonly journey: LoanJourney;
+  readonly workflows: Pick<IWorkflowV2Repository, 'named'>;
   readonly memory: JourneyMemory;
   readonly reports: JourneyReports;
   readonly tracking: JourneyTracking;
   readonly pushMessages: Pick<IPushMessages, 'received'>;
   readonly signing: Pick<ISignatureWorkflowV3Repository, 'isNotificationBlocked'>;
   readonly flags: Pick<IFeatureFlagRepository, 'isEnabledCached'>;
-  readonly logger: Logger;
 }
 
 const untroubled = {
@@ -57,14 +49,16 @@ export class LoanOriginationUnifiedBloc extends Bloc<
   #countdown = new Subscription();
   #failed: LoanOriginationUnifiedEvent | undefined;
   #lastNews: string | undefined;
+  #formType = '';
 
   constructor(services: Services) {
     super(initialLoanOriginationUnifiedState);
     this.#services = services;
-    const { forms, phases, pushMessages, flags } = services;
+    const { journey, pushMessages, flags } = services;
+    const { forms, movedOn, refused } = journey;
     this.#sources.add(forms.formChanged.subscribe(() => this.#change({ form: forms.form })));
-    this.#sources.add(phases.reinitPhaseStream.subscribe((isOther) => isOther && this.#followPhase()));
-    this.#sources.add(phases.unauthorizedCallStream.subscribe(() => this.#change({ isInitFailed: true })));
+    this.#sources.add(movedOn.subscribe(() => this.add(this.#restart())));
+    this.#sources.add(refused.subscribe(() => this.#change({ isInitFailed: true })));
     // With the newer service, the steps of the signature ask by themselves.
     if (flags.isEnabledCached('us_80230_signature_with_state_machine')) return;
     this.#sources.add(pushMessages.received.subscribe((message) => this.#hear(message)));
@@ -72,43 +66,35 @@ export class LoanOriginationUnifiedBloc extends Bloc<
 
   protected readonly handlers: Handlers<LoanOriginationUnifiedEvent> = {
     init: async (start) => {
-      const { forms, workflows, memory, reports, tracking } = this.#services;
+      const { journey, workflows, memory, reports, tracking } = this.#services;
       this.#countdown.unsubscribe();
       this.#change({ ...untroubled, isInitLoading: true, isDeeplink: start.fromPendingAction });
-      const step = await this.#ask(async () => {
-        const { formType, initData } = await memory.begin(start);
-        forms.formType = formType;
-        tracking.begin(initData.productType);
-        return workflows.runWorkflow(formType, initData);
-      });
+      const { formType, initData } = await memory.begin(start);
+      this.#formType = formType;
+      tracking.begin(initData.productType);
+      const step = await journey.run(workflows.named(formType), initData);
       if (step.isErr()) {
         await this.#onStartFailed(step.error, start);
         return;
       }
       void memory.forgetStart();
       void reports.forget();
-      void tracking.describe(forms.formType);
       this.#show(step.value);
+      void tracking.describe(formType);
     },
 
     continueToNextStep: async (submission) => {
-      const { forms, workflows, memory, validationErrors } = this.#services;
-      const step = await this.#ask(async () => {
-        const values = forms.getPropertiesForSave(submission.onlyChangedValues);
-        const reply = await workflows.continueWorkflow(forms.formType, forms.getFormId(), values);
-        // It may have arrived all the same, and what was refused may have been kept.
-        return reply.orTee(() => forms.doubtValues(values));
-      });
+      const { journey } = this.#services;
+      const step = await journey.submit(submission.onlyChangedValues);
       if (step.isErr()) {
         this.#onSubmissionFailed(step.error, submission);
         return;
       }
-      validationErrors.clearStream();
-      void memory.forgetUsedDocuments();
+      journey.validationErrors.clearStream();
       this.#show(step.value);
     },
 
-    changeValue: (change) => this.#services.forms.changeValue(change),
+    changeValue: (change) => this.#services.journey.forms.changeValue(change),
   };
 
   /** Does once more what failed. */
@@ -126,28 +112,17 @@ export class LoanOriginationUnifiedBloc extends Bloc<
   }
 
   override close(): void {
-    const { validationErrors, tracking } = this.#services;
     this.#sources.unsubscribe();
     this.#countdown.unsubscribe();
-    validationErrors.clearStream();
-    tracking.end();
     super.close();
   }
 
-  async #ask(call: () => Promise<Result<StartWorkflowResponse, WorkflowFailure>>) {
-    const { logger } = this.#services;
-    const unexpected = WorkflowFailure.unexpected();
-    const message = 'Unexpected error in the loan application';
-    const step = await attempt(call, { unexpected, logger, message });
-    return step.andThen((it) => it);
-  }
-
-  #show({ dynamicForm }: StartWorkflowResponse): void {
-    // The form is shared, and another application may have begun.
+  #show(step: StartWorkflowResponse): void {
     if (this.isClosed) return;
-    const { forms, tracking } = this.#services;
-    if (forms.initWithContent(dynamicForm)) {
-      tracking.setTrackPage(forms.stepName);
+    const { journey, memory, tracking } = this.#services;
+    if (journey.show(step)) {
+      void memory.keepFlow(step.place.flowIdentification);
+      tracking.setTrackPage(journey.forms.stepName);
       this.#change(settled);
     } else {
       this.#fail(this.#restart());
@@ -171,7 +146,7 @@ export class LoanOriginationUnifiedBloc extends Bloc<
       case 'differentPhase':
         break; // The application starts anew already.
       case 'validationsError':
-        this.#services.validationErrors.addToStream(failure.validationErrorResponse);
+        this.#services.journey.validationErrors.addToStream(failure.validationErrorResponse);
         this.#change({ ...settled, refusal: failure.validationErrorResponse });
         break;
       case 'networkIssue':
@@ -194,18 +169,15 @@ export class LoanOriginationUnifiedBloc extends Bloc<
 
   /** The same application, from where the back-end has it. */
   #restart(): LoanOriginationUnifiedEvent {
-    const workflowPath = this.#services.forms.formType;
+    const workflowPath = this.#formType;
     return LoanOriginationUnifiedEvent.init({ parameters: {}, workflowPath, fromPendingAction: false });
   }
 
-  #followPhase(): void {
-    this.#services.phases.shouldReinitPhase(false);
-    this.add(this.#restart());
-  }
-
   #hear(message: PushMessage): void {
+    const { signing, journey } = this.#services;
     const news = signatureNews(message);
-    if (this.#services.signing.isNotificationBlocked) return;
+    // A contract that is signed elsewhere must not have this application's step submitted.
+    if (signing.isNotificationBlocked || !journey.forms.isAwaitingSignature) return;
     if (news === 'failed') this.#fail(this.#restart());
     if (news !== 'over' || message.id === this.#lastNews) return;
     this.#lastNews = message.id;
@@ -224,6 +196,3 @@ export class LoanOriginationUnifiedBloc extends Bloc<
     this.emit(copyWith(this.state, changes));
   }
 }
-export const LoanOriginationUnifiedBlocToken = token<LoanOriginationUnifiedBloc>(
-  'LoanOriginationUnifiedBloc',
-);

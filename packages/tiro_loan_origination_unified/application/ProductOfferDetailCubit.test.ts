@@ -1,9 +1,7 @@
 // @vitest-environment node
 import { err, ok } from 'neverthrow';
-import { MultiWorkFlowForm, StepForm } from 'sarvo_dynamic_forms/forms';
-import { type IWorkflowV2Repository, WorkflowFailure } from 'sarvo_dynamic_forms/workflow';
-import { recordingLogger } from 'sarvo_shared_core/testing';
-import { LoanSharedFormManager } from 'tiro_loan_shared/forms';
+import { type Workflow, WorkflowFailure } from 'sarvo_dynamic_forms/workflow';
+import { stepWith, testJourney } from 'tiro_loan_shared/testing';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { ProductOfferDetailCash, Terms } from '../domain/offers/ProductOffer.ts';
 import { VasProduct } from '../domain/offers/VasProduct.ts';
@@ -29,7 +27,7 @@ class Lender {
     this.fates = [...fates];
   }
 
-  readonly continueWorkflow: IWorkflowV2Repository['continueWorkflow'] = async (_type, _id, values) => {
+  readonly continueWorkflow: Workflow['continueWorkflow'] = async ({ values }) => {
     this.calls++;
     const fate = this.fates.shift() ?? 'answered';
     if (fate === 'unsent') return err(WorkflowFailure.networkIssue());
@@ -37,9 +35,9 @@ class Lender {
     if (fate === 'lost') return err(WorkflowFailure.networkIssue());
     if (fate === 'refused') return err(WorkflowFailure.validationsError({}));
     if (this.#has.get('offer.isContinue') === 'true') this.signed.push(this.offer);
-    const dynamicForm = this.write(fate === 'failed' ? 'processFailed' : undefined);
+    const step = stepWith(this.write(fate === 'failed' ? 'processFailed' : undefined));
     if (fate === 'late') await new Promise((resolve) => setTimeout(resolve, 5000));
-    return ok({ type: 'loanWorkflow', dynamicForm });
+    return ok(step);
   };
 
   get offer() {
@@ -48,11 +46,11 @@ class Lender {
     return { amount, terms, isInsured, instalment: amount * 100 + terms + (isInsured ? 50 : 0) };
   }
 
-  write(processError?: string): string {
+  write(processError?: string): object {
     const { isInsured, instalment, ...offer } = this.offer;
     const vasProducts = [{ '@name': 'vasProduct', id: 'insurance', type: 'ppi', isSelected: isInsured }];
     const bounds = { minAmount: 10, maxAmount: 50, totalMontlyInstallment: instalment };
-    const child = {
+    return {
       '@name': 'productOfferDetailCash',
       id: 'offer',
       ...offer,
@@ -60,17 +58,15 @@ class Lender {
       vasProducts,
       processError,
     };
-    const stepForms = [{ '@name': 'stepForm', id: 'step', child }];
-    return JSON.stringify({ '@name': 'multiWorkFlowForm', id: 'loan', stepForms });
   }
 }
 
 function open(fates: readonly Fate[] = []) {
   const lender = new Lender(fates);
-  const forms = new LoanSharedFormManager({ logger: recordingLogger(), trackingProperties: {} });
-  forms.types = [MultiWorkFlowForm, StepForm, ProductOfferDetailCash, Terms, VasProduct];
-  forms.initWithContent(lender.write());
-  const offer = new ProductOfferDetailCubit({ forms, workflows: lender }, 'offer');
+  const types = [ProductOfferDetailCash, Terms, VasProduct];
+  const journey = testJourney({ types, child: lender.write(), workflow: lender });
+  const { forms } = journey;
+  const offer = new ProductOfferDetailCubit(journey, 'offer');
   offer.start();
   const set = (elementId: string, propertyName: string) => (value: unknown) =>
     offer.choose([{ elementId, propertyName, value }]);

@@ -1,9 +1,9 @@
 import { changeOf, type ValueChange } from 'dynamic_forms';
 import type { Subscription } from 'rxjs';
 import { Cubit, copyWith, inTurn, record } from 'sarvo_bloc';
-import { type IWorkflowV2Repository, WorkflowFailure } from 'sarvo_dynamic_forms/workflow';
+import { type StartWorkflowResponse, WorkflowFailure } from 'sarvo_dynamic_forms/workflow';
 import { Debouncer } from 'sarvo_shared_core';
-import { getErrors, type LoanSharedFormManager } from 'tiro_loan_shared/forms';
+import { getErrors, type LoanJourney } from 'tiro_loan_shared/forms';
 import { choicesOf } from '../domain/offers/offerChoices.ts';
 import { ProductOfferDetail, ProductOfferDetailCash } from '../domain/offers/ProductOffer.ts';
 
@@ -26,17 +26,12 @@ export interface ProductOfferDetailState {
   readonly problem: Problem | undefined;
 }
 
-interface Services {
-  readonly forms: LoanSharedFormManager;
-  readonly workflows: Pick<IWorkflowV2Repository, 'continueWorkflow'>;
-}
-
 /**
  * Has the back-end calculate what the customer chooses. The form always holds the customer's choices, and
  * the offer can only be confirmed while the figures beside them are theirs: what is on screen is what is signed.
  */
 export class ProductOfferDetailCubit extends Cubit<ProductOfferDetailState> {
-  readonly #services: Services;
+  readonly #journey: LoanJourney;
   readonly #elementId: string;
   readonly #debouncer = new Debouncer(1500);
   /** One call at a time, so that replies come in the order of what was asked. */
@@ -47,7 +42,7 @@ export class ProductOfferDetailCubit extends Cubit<ProductOfferDetailState> {
   /** What the customer chose since the call under way was sent. */
   #later: ValueChange[] | undefined;
 
-  constructor(services: Services, elementId: string) {
+  constructor(journey: LoanJourney, elementId: string) {
     super(
       record('ProductOfferDetailState', {
         isEditingInput: false,
@@ -58,9 +53,9 @@ export class ProductOfferDetailCubit extends Cubit<ProductOfferDetailState> {
         problem: undefined,
       }),
     );
-    this.#services = services;
+    this.#journey = journey;
     this.#elementId = elementId;
-    this.#forms = services.forms.formChanged.subscribe(() => this.#keepCalculated());
+    this.#forms = journey.forms.formChanged.subscribe(() => this.#keepCalculated());
     this.#keepCalculated();
   }
 
@@ -91,7 +86,7 @@ export class ProductOfferDetailCubit extends Cubit<ProductOfferDetailState> {
   async confirm(): Promise<void> {
     const { isEditingInput, isCalculating, isConfirming } = this.state;
     if (isEditingInput || isCalculating || isConfirming) return;
-    const { forms } = this.#services;
+    const { forms } = this.#journey;
     const seen = forms.content;
     this.#change({ isConfirming: true, problem: undefined });
     await this.#inTurn(async () => {
@@ -122,7 +117,7 @@ export class ProductOfferDetailCubit extends Cubit<ProductOfferDetailState> {
 
   /** Back to the last offer that was calculated. */
   revert(): void {
-    const { forms } = this.#services;
+    const { forms } = this.#journey;
     if (!this.isClosed && this.#offer) forms.restore(forms.content);
     this.#change({ isCalculating: false, problem: undefined });
   }
@@ -134,12 +129,12 @@ export class ProductOfferDetailCubit extends Cubit<ProductOfferDetailState> {
   }
 
   get #offer(): ProductOfferDetail | undefined {
-    const element = this.#services.forms.formElementMap.get(this.#elementId);
+    const element = this.#journey.forms.formElementMap.get(this.#elementId);
     return element instanceof ProductOfferDetail ? element : undefined;
   }
 
   #apply(changes: readonly ValueChange[]): void {
-    const { forms } = this.#services;
+    const { forms } = this.#journey;
     this.#later?.push(...changes);
     for (const change of changes) forms.changeValue(change);
     if (changes.length > 0) this.#fitAmount();
@@ -151,12 +146,12 @@ export class ProductOfferDetailCubit extends Cubit<ProductOfferDetailState> {
     const offer = this.#offer;
     if (!(offer instanceof ProductOfferDetailCash)) return;
     const amount = Math.max(offer.minAmount, Math.min(offer.maxAmount, offer.amount));
-    if (amount !== offer.amount) this.#services.forms.changeValue(changeOf(offer, 'amount', amount));
+    if (amount !== offer.amount) this.#journey.forms.changeValue(changeOf(offer, 'amount', amount));
   }
 
   /** At once where they are known, else once the customer has stopped choosing and the back-end has calculated them. */
   #showFigures(): void {
-    const { forms } = this.#services;
+    const { forms } = this.#journey;
     this.#debouncer.cancel();
     if (this.#offer === undefined) return;
     const known = this.#calculated.get(choicesOf(this.#offer));
@@ -182,28 +177,20 @@ export class ProductOfferDetailCubit extends Cubit<ProductOfferDetailState> {
 
   /** Sends what the back-end does not have. What comes back is to be loaded in one go with what follows. */
   async #submit(isContinue: boolean): Promise<() => WorkflowFailure | undefined> {
-    const { forms, workflows } = this.#services;
+    const { forms } = this.#journey;
     const before = forms.content;
     forms.changeValue({ elementId: this.#elementId, propertyName: 'isContinue', value: isContinue });
-    const values = forms.getPropertiesForSave(true);
-    const reply = await workflows.continueWorkflow(forms.formType, forms.getFormId(), values);
+    const reply = await this.#journey.submit(true);
     return () => {
       // The application has left the step, or the customer the application.
       if (this.isClosed || this.#offer === undefined) return WorkflowFailure.differentPhase();
-      return reply.match(
-        ({ dynamicForm }) => this.#load(dynamicForm, before),
-        (failure) => {
-          // It may have arrived all the same.
-          forms.doubtValues(values);
-          return failure;
-        },
-      );
+      return reply.isOk() ? this.#load(reply.value, before) : reply.error;
     };
   }
 
-  #load(content: string, before: string): WorkflowFailure | undefined {
-    const { forms } = this.#services;
-    if (!forms.initWithContent(content)) return WorkflowFailure.unexpected();
+  #load(step: StartWorkflowResponse, before: string): WorkflowFailure | undefined {
+    const { forms } = this.#journey;
+    if (!this.#journey.show(step)) return WorkflowFailure.unexpected();
     if (this.#offer?.processError) {
       forms.restore(before);
       return WorkflowFailure.unexpected();
@@ -213,7 +200,7 @@ export class ProductOfferDetailCubit extends Cubit<ProductOfferDetailState> {
 
   /** Whoever loaded the form. One that still has changes of the customer's is none that was calculated. */
   #keepCalculated(): void {
-    const { forms } = this.#services;
+    const { forms } = this.#journey;
     if (this.#offer === undefined || this.#offer.processError) return;
     if (forms.getPropertiesForSave(true).length > 0) return;
     this.#calculated.set(choicesOf(this.#offer), forms.content);

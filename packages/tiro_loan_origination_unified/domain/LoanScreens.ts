@@ -1,8 +1,10 @@
 import { type EntryHandle, type ScreenArguments, screenType } from 'sarvo_core';
 import type { LoanOfferModel } from 'tiro_domain';
+import type { LoanJourney } from 'tiro_loan_shared/forms';
 import type { VasProduct } from './offers/VasProduct.ts';
 
 export interface VasDetailArguments extends ScreenArguments {
+  readonly journey: LoanJourney;
   readonly service: VasProduct;
 }
 

@@ -1,7 +1,8 @@
 import { type ScreenArguments, type ScreenType, screenType } from 'sarvo_core';
-import type { CompletedElement, DirectFlowData, StepResult } from 'tiro_loan_shared/forms';
+import type { CompletedElement, DirectFlowData, LoanJourney, StepResult } from 'tiro_loan_shared/forms';
 
 export interface StepArguments extends ScreenArguments {
+  readonly journey: LoanJourney;
   readonly element: CompletedElement;
   /** What the back-end refused before, by property. */
   readonly errors: Readonly<Record<string, string>>;

@@ -1,29 +1,32 @@
-import type { LoanSignatureStorage, WorkflowAddressStorage } from 'sarvo_dynamic_forms/workflow';
-import { epochMilliseconds, now } from 'sarvo_shared_core';
+import { keepIfPossible } from 'kub_storage';
+import type {
+  WorkflowAddressStorage,
+  WorkflowPhaseIdentificationStorage,
+} from 'sarvo_dynamic_forms/workflow';
+import { epochMilliseconds, type Logger, now } from 'sarvo_shared_core';
 import type { DeeplinkCoordsStorage } from 'tiro_config';
 import type { LoanWizardArguments } from 'tiro_domain';
 
-interface Stores {
+interface Services {
   readonly addresses: WorkflowAddressStorage;
-  readonly signature: LoanSignatureStorage;
+  readonly identification: Pick<WorkflowPhaseIdentificationStorage, 'insertFlowIdentification'>;
   readonly coordinates: DeeplinkCoordsStorage;
+  readonly logger: Logger;
 }
 
 const usualWait = 30;
 
 /** What the device knows of the application besides its form. */
 export class JourneyMemory {
-  readonly #stores: Stores;
+  readonly #services: Services;
 
-  constructor(stores: Stores) {
-    this.#stores = stores;
+  constructor(services: Services) {
+    this.#services = services;
   }
 
   /** Which workflow to run, and with what: as it was asked for, else as a developer chose. */
   async begin({ parameters, workflowPath }: LoanWizardArguments) {
-    const { addresses, signature, coordinates } = this.#stores;
-    await signature.setIsNewWorkflow(parameters?.ApplicationCode !== undefined);
-    await this.forgetUsedDocuments();
+    const { addresses, coordinates } = this.#services;
     const formType = workflowPath || (await addresses.getFormTypeUnified());
     const initData = parameters ?? (await addresses.getInitData());
     return { formType, initData: { ...initData, ...(await coordinates.getCoords()) } };
@@ -31,23 +34,24 @@ export class JourneyMemory {
 
   /** Where the QR code was scanned: the back-end knows it now. */
   forgetStart(): Promise<void> {
-    return this.#stores.coordinates.removeCoords();
+    const { coordinates, logger } = this.#services;
+    return keepIfPossible(logger, () => coordinates.removeCoords());
   }
 
-  async forgetUsedDocuments(): Promise<void> {
-    const { addresses } = this.#stores;
-    await addresses.saveLastUsedDocuments({});
-    await addresses.setUsedPanCardUuid();
+  /** For what is asked about the application later. */
+  keepFlow(flowIdentification: string | undefined): Promise<void> {
+    const { identification, logger } = this.#services;
+    return keepIfPossible(logger, () => identification.insertFlowIdentification(flowIdentification));
   }
 
   /** As the back-end says, else what is left of half a minute. */
   async secondsToRetry(given: number | undefined): Promise<number> {
     if (given !== undefined) return given;
-    const { addresses } = this.#stores;
+    const { addresses, logger } = this.#services;
     const last = await addresses.getTimeOfLastRetry();
     const passed = last ? Math.floor((Date.now() - epochMilliseconds(last)) / 1000) : usualWait;
     if (passed >= 0 && passed < usualWait) return usualWait - passed;
-    await addresses.saveTimeOfLastRetry(now());
+    await keepIfPossible(logger, () => addresses.saveTimeOfLastRetry(now()));
     return usualWait;
   }
 }

@@ -20,6 +20,7 @@ test('the first failure of two days is sent once, and kept until it has arrived'
     storage: new ReactiveInMemoryStorageProvider(recordingLogger()),
     diagnostics: { getLogs, sendLogs },
     flags: { hasFeatureFlag: async () => ok(true) },
+    logger: recordingLogger(),
   });
   const pass = (hours: number) => vi.setSystemTime(Date.now() + hours * 60 * 60 * 1000);
 

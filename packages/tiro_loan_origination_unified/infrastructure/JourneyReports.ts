@@ -1,20 +1,22 @@
-import { asText, type KubStorageProvider } from 'kub_storage';
+import { asText, KubStorageProvider, keepIfPossible } from 'kub_storage';
 import { err, ok, type Result } from 'neverthrow';
-import { token } from 'sarvo_core';
+import type { ServiceLocator } from 'sarvo_core';
 import {
   type DateTime,
   epochMilliseconds,
-  type IFeatureFlagRepository,
+  IFeatureFlagRepository,
+  Logger,
   now,
   parseDateTime,
   toIsoText,
 } from 'sarvo_shared_core';
-import type { IDiagnosticsRepository, ReportErrorModel } from 'tiro_tracking';
+import { IDiagnosticsRepository, type ReportErrorModel } from 'tiro_tracking';
 
 interface Services {
   readonly storage: KubStorageProvider;
   readonly diagnostics: IDiagnosticsRepository;
   readonly flags: Pick<IFeatureFlagRepository, 'hasFeatureFlag'>;
+  readonly logger: Logger;
 }
 
 const keys = { report: 'ulo_report_errors', sentAt: 'ulo_report_errors_send' } as const;
@@ -31,7 +33,7 @@ export class JourneyReports {
 
   /** Keeps what happened, and tells whether the customer may send it now. The first failure of two days counts. */
   async prepare(): Promise<boolean> {
-    const { storage, diagnostics, flags } = this.#services;
+    const { storage, diagnostics, flags, logger } = this.#services;
     const isOn = await flags.hasFeatureFlag('tiro.enable_workflow_diagnostic_logs');
     if (!isOn.unwrapOr(false)) return false;
     const sentAt = await storage.get(keys.sentAt, (text) => parseDateTime(asText(text)));
@@ -40,27 +42,31 @@ export class JourneyReports {
     if (kept && isRecent(parseDateTime(kept.createdAt))) return true;
     const report = await diagnostics.getLogs();
     if (report.isErr()) return false;
-    await storage.insert(keys.report, JSON.stringify(report.value));
+    await keepIfPossible(logger, () => storage.insert(keys.report, JSON.stringify(report.value)));
     return true;
   }
 
   /** What does not arrive is kept. */
   async send(): Promise<Result<void, unknown>> {
-    const { storage, diagnostics } = this.#services;
+    const { storage, diagnostics, logger } = this.#services;
     const kept = await this.#read();
     const report = kept ? ok(kept) : await diagnostics.getLogs();
     if (report.isErr()) return err(report.error);
     const sent = await diagnostics.sendLogs(report.value);
     if (sent.isErr()) return sent;
-    await storage.delete(keys.report);
-    await storage.insert(keys.sentAt, toIsoText(now()));
+    await keepIfPossible(logger, async () => {
+      await storage.delete(keys.report);
+      await storage.insert(keys.sentAt, toIsoText(now()));
+    });
     return sent;
   }
 
   async forget(): Promise<void> {
-    const { storage } = this.#services;
-    await storage.delete(keys.report);
-    await storage.delete(keys.sentAt);
+    const { storage, logger } = this.#services;
+    await keepIfPossible(logger, async () => {
+      await storage.delete(keys.report);
+      await storage.delete(keys.sentAt);
+    });
   }
 
   async #read(): Promise<ReportErrorModel | undefined> {
@@ -71,4 +77,11 @@ export class JourneyReports {
     }
   }
 }
-export const JourneyReportsToken = token<JourneyReports>('JourneyReports');
+
+export const journeyReports = (di: ServiceLocator) =>
+  new JourneyReports({
+    storage: di.get(KubStorageProvider),
+    diagnostics: di.get(IDiagnosticsRepository),
+    flags: di.get(IFeatureFlagRepository),
+    logger: di.get(Logger),
+  });

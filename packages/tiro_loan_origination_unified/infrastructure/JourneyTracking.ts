@@ -1,39 +1,42 @@
-import type { IWorkflowV2Repository, WorkflowPhaseIdentificationStorage } from 'sarvo_dynamic_forms/workflow';
+import type { IWorkflowV2Repository } from 'sarvo_dynamic_forms/workflow';
 import type { GlobalTrackingProperties } from 'sarvo_shared_core';
+import type { LoanJourney, OpenJourneys } from 'tiro_loan_shared/forms';
 
 interface Services {
+  readonly journey: LoanJourney;
+  readonly journeys: Pick<OpenJourneys, 'name'>;
   readonly properties: GlobalTrackingProperties;
   readonly workflows: Pick<IWorkflowV2Repository, 'getFlowData'>;
-  readonly identification: Pick<WorkflowPhaseIdentificationStorage, 'getFlowIdentification'>;
 }
 
 /** Has every analytics event say which application the customer is in. */
 export class JourneyTracking {
   readonly #services: Services;
-  #isOver = false;
 
   constructor(services: Services) {
     this.#services = services;
   }
 
   begin(journeyType: string | undefined): void {
-    const { properties } = this.#services;
+    const { journey, journeys } = this.#services;
     if (journeyType === undefined) return;
-    properties.journeyType = journeyType;
-    if (journeyType.toLowerCase() === 'jl') properties.loanType = 'CEL';
+    const isJoint = journeyType.toLowerCase() === 'jl';
+    journeys.name(journey, { journeyType, ...(isJoint && { loanType: 'CEL' }) });
   }
 
   /** Adds what the back-end has chosen for the customer. */
   async describe(formType: string): Promise<void> {
-    const { properties, workflows, identification } = this.#services;
-    const flows = await workflows.getFlowData(formType);
-    const current = await identification.getFlowIdentification();
-    const flow = flows.unwrapOr([]).find(({ flowInstanceId }) => flowInstanceId === current);
-    if (flow === undefined || this.#isOver) return;
-    properties.loanType = flow.loanType ?? properties.loanType;
-    properties.journeyType = flow.journeyType ?? properties.journeyType;
-    properties.offerId = flow.selectedOfferId ?? properties.offerId;
-    properties.contractNumber = flow.applicationCode ?? properties.contractNumber;
+    const { journey, journeys, workflows } = this.#services;
+    const flows = (await workflows.getFlowData(formType)).unwrapOr([]);
+    const flow = flows.find(({ flowInstanceId }) => flowInstanceId === journey.flowIdentification);
+    if (flow === undefined) return;
+    const { names } = journey;
+    journeys.name(journey, {
+      loanType: flow.loanType ?? names.loanType,
+      journeyType: flow.journeyType ?? names.journeyType,
+      offerId: flow.selectedOfferId ?? names.offerId,
+      contractNumber: flow.applicationCode ?? names.contractNumber,
+    });
   }
 
   /** The steps are one screen to the navigator, and several to analytics. */
@@ -42,12 +45,5 @@ export class JourneyTracking {
     if (name === undefined) return;
     properties.previousScreen = properties.currentScreen;
     properties.currentScreen = name;
-  }
-
-  end(): void {
-    this.#isOver = true;
-    const { properties } = this.#services;
-    properties.loanType = undefined;
-    properties.journeyType = 'TIRO';
   }
 }

@@ -1,19 +1,16 @@
 import type { FormElementEvent } from 'dynamic_forms';
 import { useBloc, useBlocListener } from 'sarvo_bloc';
-import { type Screen, type ServiceLocator, useNavigator, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { type Screen, useNavigator, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { showNetworkIssueDialog, showSarvoToast, showToast } from 'sarvo_ui';
 import { L10nSarvoUiComponents } from 'sarvo_ui_components/texts';
 import type { LoanWizardArguments } from 'tiro_domain';
 import type { LoadedElements } from 'tiro_loan_shared';
-import { firstErrorOf, LoanSharedFormManagerToken } from 'tiro_loan_shared/forms';
-import {
-  type LoanOriginationUnifiedBloc,
-  LoanOriginationUnifiedBlocToken,
-} from '../application/LoanOriginationUnifiedBloc.ts';
+import { firstErrorOf, JourneyFrame, useOwnJourney } from 'tiro_loan_shared/forms';
+import type { LoanOriginationUnifiedBloc } from '../application/LoanOriginationUnifiedBloc.ts';
 import { LoanOriginationUnifiedEvent } from '../application/LoanOriginationUnifiedState.ts';
+import { createLoanApplication } from '../createLoanApplication.ts';
 import { LoanScreens } from '../domain/LoanScreens.ts';
 import { L10nTiroLoanOriginationUnified } from '../l10n/L10nTiroLoanOriginationUnified.ts';
-import { registerLoanOrigination } from '../registerLoanOrigination.ts';
 import { LoanApplication } from './LoanApplication.tsx';
 
 /** The application for a loan. Its steps are drawn by what the packages know of them. */
@@ -21,7 +18,12 @@ export function getLoanWizard({ types, renderers }: LoadedElements): Screen<Loan
   return function GetLoanWizard({ fromPendingAction = false, ...start }) {
     const { di } = useSarvoCore();
     const navigator = useNavigator();
-    const bloc = useOwnBloc(() => openApplication(di, types, { ...start, fromPendingAction }));
+    const journey = useOwnJourney(types);
+    const bloc = useOwnBloc(() => {
+      const application = createLoanApplication(di, journey);
+      application.add(LoanOriginationUnifiedEvent.init({ ...start, fromPendingAction }));
+      return application;
+    });
     const state = useBloc(bloc);
     const goHome = () => void navigator.toMainScreen();
     const retry = () => bloc.retry();
@@ -37,24 +39,18 @@ export function getLoanWizard({ types, renderers }: LoadedElements): Screen<Loan
       showToast(L10nTiroLoanOriginationUnified.toastHoldOn);
     });
     return (
-      <LoanApplication
-        state={state}
-        renderers={renderers}
-        dispatch={(event) => dispatchFormEvent(bloc, event)}
-        onRetry={retry}
-        onReport={() => void navigator.pushTyped(LoanScreens.UloReportErrorScreen)}
-        onClose={goHome}
-      />
+      <JourneyFrame journey={journey}>
+        <LoanApplication
+          state={state}
+          renderers={renderers}
+          dispatch={(event) => dispatchFormEvent(bloc, event)}
+          onRetry={retry}
+          onReport={() => void navigator.pushTyped(LoanScreens.UloReportErrorScreen)}
+          onClose={goHome}
+        />
+      </JourneyFrame>
     );
   };
-}
-
-function openApplication(di: ServiceLocator, types: LoadedElements['types'], start: LoanWizardArguments) {
-  registerLoanOrigination(di);
-  di.get(LoanSharedFormManagerToken).types = types;
-  const bloc = di.get(LoanOriginationUnifiedBlocToken);
-  bloc.add(LoanOriginationUnifiedEvent.init(start));
-  return bloc;
 }
 
 /** What else a form tells is for other journeys. */

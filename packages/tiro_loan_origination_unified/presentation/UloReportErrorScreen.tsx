@@ -1,9 +1,9 @@
 import { useSarvoCore } from 'sarvo_core';
 import { ReportErrorHost } from 'tiro_tracking/reportError';
-import { JourneyReportsToken } from '../infrastructure/JourneyReports.ts';
+import { journeyReports } from '../infrastructure/JourneyReports.ts';
 
 /** Sends the lender what the app did before an application could not start. */
 export function UloReportErrorScreen() {
   const { di } = useSarvoCore();
-  return <ReportErrorHost send={() => di.get(JourneyReportsToken).send()} />;
+  return <ReportErrorHost send={() => journeyReports(di).send()} />;
 }

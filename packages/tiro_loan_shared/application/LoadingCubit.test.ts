@@ -2,19 +2,19 @@ import { err, ok } from 'neverthrow';
 import { WorkflowFailure } from 'sarvo_dynamic_forms/workflow';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { WaitingForm } from '../domain/elements/WaitingForm.ts';
-import type { FormUpdates } from './FormUpdates.ts';
 import { LoadingCubit } from './LoadingCubit.ts';
+import type { LoanJourney } from './LoanJourney.ts';
 
-type Reply = Awaited<ReturnType<FormUpdates['save']>>;
+type Reply = Awaited<ReturnType<LoanJourney['save']>>;
 
 const wait = (updateIntervalSecs: number) => ({ id: 'decision', updateIntervalSecs }) as WaitingForm;
 const says = (...formElements: object[]): Reply =>
-  ok({ succeeded: true, formElements: formElements as never });
+  ok({ place: {}, succeeded: true, formElements: formElements as never });
 
 function watch(reply: Reply, interval = 5) {
-  const save = vi.fn<FormUpdates['save']>(async () => reply);
+  const save = vi.fn<LoanJourney['save']>(async () => reply);
   const changeValue = vi.fn();
-  const loading = new LoadingCubit({ forms: { changeValue }, updates: { save } });
+  const loading = new LoadingCubit({ forms: { changeValue }, save });
   loading.watch(wait(interval));
   const pass = (seconds: number) => vi.advanceTimersByTimeAsync(seconds * 1000);
   return { loading, save, changeValue, pass };
@@ -45,7 +45,7 @@ test.each<[string, Reply, number, object]>([
   const { loading, save, changeValue, pass } = watch(reply);
   await pass(20);
   expect(save).toHaveBeenCalledTimes(questions);
-  expect(save).toHaveBeenCalledWith('decision');
+  expect(save).toHaveBeenCalledWith(expect.objectContaining({ id: 'decision' }));
   expect(changeValue).toHaveBeenCalledWith({ elementId: 'decision', propertyName: 'update', value: true });
   expect(loading.state.news).toMatchObject(news);
 });

@@ -1,11 +1,9 @@
 import { changeOf } from 'dynamic_forms';
 import { Cubit, copyWith, record } from 'sarvo_bloc';
-import { token } from 'sarvo_core';
 import type { WorkflowFailure } from 'sarvo_dynamic_forms/workflow';
 import type { UpdateableBase } from '../domain/elements/WaitingForm.ts';
 import { readWaitingNews, type WaitingNews } from '../domain/readWaitingNews.ts';
-import type { FormUpdates } from './FormUpdates.ts';
-import type { LoanSharedFormManager } from './LoanSharedFormManager.ts';
+import type { LoanJourney } from './LoanJourney.ts';
 
 export interface LoadingState {
   readonly news: WaitingNews;
@@ -14,9 +12,8 @@ export interface LoadingState {
   readonly hasFailed: boolean;
 }
 
-interface Services {
-  readonly forms: Pick<LoanSharedFormManager, 'changeValue'>;
-  readonly updates: Pick<FormUpdates, 'save'>;
+interface Journey extends Pick<LoanJourney, 'save'> {
+  readonly forms: Pick<LoanJourney['forms'], 'changeValue'>;
 }
 
 const start: LoadingState = record('LoadingState', {
@@ -30,13 +27,13 @@ const ends: readonly WorkflowFailure['case'][] = ['differentPhase', 'stateNotFou
 
 /** Asks the back-end every few seconds whether the customer's wait is over. */
 export class LoadingCubit extends Cubit<LoadingState> {
-  readonly #services: Services;
+  readonly #journey: Journey;
   #element: UpdateableBase | undefined;
   #timer: ReturnType<typeof setTimeout> | undefined;
 
-  constructor(services: Services) {
+  constructor(journey: Journey) {
     super(start);
-    this.#services = services;
+    this.#journey = journey;
   }
 
   /** To be called with each form anew: another wait may follow the last one. Gives what stops asking. */
@@ -65,8 +62,8 @@ export class LoadingCubit extends Cubit<LoadingState> {
     const element = this.#element;
     this.#change({ isAsking: true });
     if (element?.id)
-      this.#services.forms.changeValue(changeOf<UpdateableBase, 'update'>(element, 'update', true));
-    const reply = await this.#services.updates.save(element?.id);
+      this.#journey.forms.changeValue(changeOf<UpdateableBase, 'update'>(element, 'update', true));
+    const reply = await this.#journey.save(element);
     if (this.isClosed || element !== this.#element) return;
     const news =
       reply.isOk() && reply.value.succeeded && readWaitingNews(reply.value.formElements, element?.id);
@@ -83,4 +80,3 @@ export class LoadingCubit extends Cubit<LoadingState> {
     this.emit(copyWith(this.state, changes));
   }
 }
-export const LoadingCubitToken = token<LoadingCubit>('LoadingCubit');

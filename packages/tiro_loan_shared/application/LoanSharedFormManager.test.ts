@@ -3,6 +3,7 @@ import { dateTimeAs, element, optional, settable, text } from 'dynamic_forms';
 import { MultiWorkFlowForm, StepForm } from 'sarvo_dynamic_forms/forms';
 import { type GlobalTrackingProperties, type Logger, parseDateTime } from 'sarvo_shared_core';
 import { expect, test, vi } from 'vitest';
+import { stepWith } from '../testing/index.ts';
 import { LoanSharedFormManager } from './LoanSharedFormManager.ts';
 
 class OfferMenu extends element('offerMenu', {
@@ -14,11 +15,11 @@ class OfferMenu extends element('offerMenu', {
 function load(properties: object = {}) {
   const trackingProperties: GlobalTrackingProperties = { currentScreen: 'home' };
   const logger = { e: vi.fn(), w: vi.fn() } as Partial<Logger> as Logger;
-  const forms = new LoanSharedFormManager({ logger, trackingProperties });
-  forms.types = [MultiWorkFlowForm, StepForm, OfferMenu];
-  const child = { '@name': 'offerMenu', id: 'menu', name: 'Lan', ...properties };
-  const stepForms = [{ '@name': 'stepForm', id: 'step', child }];
-  forms.initWithContent(JSON.stringify({ '@name': 'multiWorkFlowForm', id: 'loan', stepForms }));
+  const types = [MultiWorkFlowForm, StepForm, OfferMenu];
+  const forms = new LoanSharedFormManager({ types, logger, trackingProperties });
+  forms.initWithContent(
+    stepWith({ '@name': 'offerMenu', id: 'menu', name: 'Lan', ...properties }).dynamicForm,
+  );
   const change = (propertyName: string, value: unknown) =>
     forms.changeValue({ elementId: 'menu', propertyName, value });
   const changed = () => forms.getPropertiesForSave(true).map(({ property, value }) => [property, value]);

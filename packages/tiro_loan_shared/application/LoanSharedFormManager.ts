@@ -1,11 +1,11 @@
 import { type ElementClass, FormElement, getFormElementIterator, MutableProperty } from 'dynamic_forms';
 import { type Observable, Subject } from 'rxjs';
 import { inTurn } from 'sarvo_bloc';
-import { token } from 'sarvo_core';
 import { MultiWorkflowFormManager, StepForm } from 'sarvo_dynamic_forms/forms';
 import type { FormPropertyValue } from 'sarvo_dynamic_forms/workflow';
 import type { GlobalTrackingProperties, Logger } from 'sarvo_shared_core';
 import { CompletedElement } from '../domain/elements/CompletedElement.ts';
+import { UpdateableBase } from '../domain/elements/WaitingForm.ts';
 
 /** What the app keeps for itself. */
 const excludedProperties = new Map([['avatarCategorySelectGroup', ['selectedTitle', 'selectedIconUrl']]]);
@@ -29,17 +29,18 @@ const businessRouteNames = new Map([
   ['ProductOfferDetailCash', 'loan_origination_product_calculator'],
 ]);
 
+/** In these the customer waits for the lender, who leaves them by himself. */
+const awaitingSignature = ['LoanSignatureCheck', 'LoanSignaturePosCheck', 'LoanSignatureSign'];
+
 interface Services {
+  /** What the form can consist of. */
+  readonly types: readonly ElementClass[];
   readonly logger: Logger;
   readonly trackingProperties: GlobalTrackingProperties;
 }
 
-/** The form of the loan that the customer applies for or signs. All screens of its steps share it. */
+/** The form of the loan that the customer applies for or signs. All screens of its journey's steps share it. */
 export class LoanSharedFormManager extends MultiWorkflowFormManager {
-  /** What a form can consist of: the journey's screen says so before the first form comes. */
-  types: readonly ElementClass[] = [];
-  /** The workflow that the form belongs to. Steps save under it. */
-  formType = '';
   readonly #services: Services;
   /** The definition of the current form. */
   content = '';
@@ -67,7 +68,7 @@ export class LoanSharedFormManager extends MultiWorkflowFormManager {
   /** Loads what the back-end sent. Gives whether it could be read; if not, the form before is still there. */
   initWithContent(content: string): boolean {
     try {
-      this.init(content, this.types);
+      this.init(content, this.#services.types);
     } catch (error) {
       this.#services.logger.e('Unexpected error in loan origination unified', error);
       return false;
@@ -83,7 +84,7 @@ export class LoanSharedFormManager extends MultiWorkflowFormManager {
 
   /** Shows a form from before once more. Where the back-end has other values by now, these are sent. */
   restore(content: string): void {
-    this.init(content, this.types);
+    this.init(content, this.#services.types);
     this.content = content;
     this.#formChanged.next();
   }
@@ -135,6 +136,16 @@ export class LoanSharedFormManager extends MultiWorkflowFormManager {
     return step?.child?.typeName;
   }
 
+  get isAwaitingSignature(): boolean {
+    return awaitingSignature.includes(this.stepName ?? '');
+  }
+
+  /** Whether the workflow can leave the step without the customer. */
+  get isAwaiting(): boolean {
+    const asked = this.form ? [...getFormElementIterator(UpdateableBase, this.form)] : [];
+    return asked.length > 0 || this.isAwaitingSignature;
+  }
+
   #nameScreen(): void {
     const name = this.stepName;
     if (name === undefined) return;
@@ -143,7 +154,6 @@ export class LoanSharedFormManager extends MultiWorkflowFormManager {
     trackingProperties.currentScreen = businessRouteNames.get(name) ?? name;
   }
 }
-export const LoanSharedFormManagerToken = token<LoanSharedFormManager>('LoanSharedFormManager');
 
 function valuesOf(element: FormElement): readonly Required<FormPropertyValue>[] {
   const { id = '', properties } = element;

@@ -1,31 +1,30 @@
 import { element, optional, settable, text } from 'dynamic_forms';
 import { err, ok } from 'neverthrow';
-import { MultiWorkFlowForm, StepForm } from 'sarvo_dynamic_forms/forms';
 import { WorkflowFailure } from 'sarvo_dynamic_forms/workflow';
-import { recordingLogger } from 'sarvo_shared_core/testing';
 import { expect, test, vi } from 'vitest';
 import { CompletedElement } from '../domain/elements/CompletedElement.ts';
 import { rulesOf } from '../domain/StepRules.ts';
-import type { FormUpdates } from './FormUpdates.ts';
-import { LoanSharedFormManager } from './LoanSharedFormManager.ts';
+import { testJourney } from '../testing/index.ts';
+import type { LoanJourney } from './LoanJourney.ts';
 import { LoanStepCubit } from './LoanStepCubit.ts';
 
 const properties = { name: settable(text), email: settable(optional(text)) };
 class Nickname extends element('nickname', properties, CompletedElement) {}
 
 function open(refusal?: 'repeatable' | 'quiet') {
-  const forms = new LoanSharedFormManager({ logger: recordingLogger(), trackingProperties: {} });
-  forms.types = [MultiWorkFlowForm, StepForm, Nickname];
-  const child = { '@name': 'nickname', id: 'nickname', name: 'An', email: 'an@example.com' };
-  const stepForms = [{ '@name': 'stepForm', id: 'step', child }];
-  forms.initWithContent(JSON.stringify({ '@name': 'multiWorkFlowForm', id: 'loan', stepForms }));
   const sent: unknown[] = [];
-  const reply = vi.fn<FormUpdates['save']>(async () => ok({}));
-  const save = async () => {
-    const values = forms.getPropertiesForSave(true);
-    sent.push(...values);
-    return (await reply()).andTee(() => forms.confirmSuccessUpdate(values));
-  };
+  const reply = vi.fn<() => ReturnType<LoanJourney['save']>>(async () => ok({ place: {} }));
+  const journey = testJourney({
+    types: [Nickname],
+    child: { '@name': 'nickname', id: 'nickname', name: 'An', email: 'an@example.com' },
+    workflow: {
+      updateFlow({ values }) {
+        sent.push(...values);
+        return reply();
+      },
+    },
+  });
+  const { forms } = journey;
   const nickname = forms.formElementMap.get('nickname') as Nickname;
   const rules = rulesOf(Nickname, ['name'], ({ name }) => name !== '', refusal);
   // The address goes with any change of the name.
@@ -33,7 +32,7 @@ function open(refusal?: 'repeatable' | 'quiet') {
     ...rules.write(it, values),
     { elementId: 'nickname', propertyName: 'email', value: undefined },
   ];
-  const openStep = () => new LoanStepCubit({ forms, updates: { save } }, nickname, { ...rules, write });
+  const openStep = () => new LoanStepCubit(journey, nickname, { ...rules, write });
   return { forms, reply, sent, nickname, step: openStep(), openStep };
 }
 
@@ -99,7 +98,7 @@ test('a double tap saves once, in composed letters and without needless blanks',
 
 test('who left a slow step and saved it anew keeps that, also when the first save fails', async () => {
   const { reply, nickname, step, openStep } = open();
-  const slow = Promise.withResolvers<Awaited<ReturnType<FormUpdates['save']>>>();
+  const slow = Promise.withResolvers<Awaited<ReturnType<LoanJourney['save']>>>();
   reply.mockReturnValueOnce(slow.promise);
   const saves = [step, openStep()].map((it) => {
     it.change({ name: 'Bình' });

@@ -1,13 +1,11 @@
 import { changeOf, type ValueChange } from 'dynamic_forms';
-import { err } from 'neverthrow';
 import { Cubit, copyWith, record } from 'sarvo_bloc';
-import { WorkflowFailure } from 'sarvo_dynamic_forms/workflow';
+import type { WorkflowFailure } from 'sarvo_dynamic_forms/workflow';
 import { tidy } from 'sarvo_shared_core';
 import type { CompletedElement } from '../domain/elements/CompletedElement.ts';
 import { getErrors, idsInside } from '../domain/getErrors.ts';
 import type { StepRules } from '../domain/StepRules.ts';
-import type { FormUpdates } from './FormUpdates.ts';
-import type { LoanSharedFormManager } from './LoanSharedFormManager.ts';
+import type { LoanJourney } from './LoanJourney.ts';
 
 export interface LoanStepState<V> {
   /** What the customer has entered. The form has it once it is saved. */
@@ -22,22 +20,17 @@ export interface LoanStepState<V> {
   readonly isNetworkError: boolean;
 }
 
-interface Services {
-  readonly forms: LoanSharedFormManager;
-  readonly updates: Pick<FormUpdates, 'save'>;
-}
-
 const idle = { isSaving: false, isError: false, isNetworkError: false };
 
 /** A step in which the customer completes one part of the application. */
 export class LoanStepCubit<E extends CompletedElement, V extends object> extends Cubit<LoanStepState<V>> {
-  readonly #services: Services;
+  readonly #journey: LoanJourney;
   readonly #element: E;
   readonly #rules: StepRules<E, V>;
 
   /** `errors`: what the back-end refused before. */
   constructor(
-    services: Services,
+    journey: LoanJourney,
     element: E,
     rules: StepRules<E, V>,
     errors: LoanStepState<V>['errors'] = {},
@@ -46,7 +39,7 @@ export class LoanStepCubit<E extends CompletedElement, V extends object> extends
     super(
       record('LoanStepState', { values: rules.read(element), errors, isRefused, isSaved: false, ...idle }),
     );
-    this.#services = services;
+    this.#journey = journey;
     this.#element = element;
     this.#rules = rules;
   }
@@ -74,22 +67,23 @@ export class LoanStepCubit<E extends CompletedElement, V extends object> extends
   async save(): Promise<void> {
     if (this.state.isSaving) return;
     this.#change({ ...idle, isSaving: true });
-    await this.#services.forms.savesInTurn(() => this.#save());
+    await this.#journey.forms.savesInTurn(() => this.#save());
   }
 
   async #save(): Promise<void> {
-    const { forms, updates } = this.#services;
     const entered = this.#rules.write(this.#element, this.state.values).map(tidied);
     const before = entered.map((change) => this.#valueBefore(change));
     this.#write(entered);
-    const result = await updates.save(this.#element.id).catch(() => err(WorkflowFailure.unexpected()));
+    const result = await this.#journey.save(this.#element);
     if (result.isErr()) {
       // Else the next save of another step would send what was refused here.
       this.#write(before);
       this.#onFailure(result.error);
       return;
     }
-    forms.changeValue(changeOf<CompletedElement, 'isCompleted'>(this.#element, 'isCompleted', true));
+    this.#journey.forms.changeValue(
+      changeOf<CompletedElement, 'isCompleted'>(this.#element, 'isCompleted', true),
+    );
     this.#change({ ...idle, isSaved: true });
   }
 
@@ -111,7 +105,7 @@ export class LoanStepCubit<E extends CompletedElement, V extends object> extends
     return new Map(
       this.#rules
         .write(this.#element, values)
-        .map(({ elementId, propertyName: name, value }) => [
+        .map(({ elementId, propertyName: name = '', value }) => [
           elementId === id ? name : `${elementId}.${name}`,
           value,
         ]),
@@ -119,12 +113,12 @@ export class LoanStepCubit<E extends CompletedElement, V extends object> extends
   }
 
   #valueBefore({ elementId, propertyName }: ValueChange): ValueChange {
-    const element = this.#services.forms.formElementMap.get(elementId);
+    const element = this.#journey.forms.formElementMap.get(elementId);
     return { elementId, propertyName, value: element?.getProperty(propertyName).value };
   }
 
   #write(changes: readonly ValueChange[]): void {
-    for (const change of changes) this.#services.forms.changeValue(change);
+    for (const change of changes) this.#journey.forms.changeValue(change);
   }
 
   #change(changes: Partial<LoanStepState<V>>): void {

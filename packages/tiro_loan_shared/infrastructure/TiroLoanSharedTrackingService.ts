@@ -9,7 +9,8 @@ import { sharedLoanEvents } from './sharedLoanEvents.ts';
 
 export type SharedLoanEvent = keyof typeof sharedLoanEvents;
 
-const signature = 'EXTERNAL_SIGNATURE';
+/** What analytics call the signature of a contract. */
+export const signatureJourney = 'EXTERNAL_SIGNATURE';
 
 /** What customers do in steps that can belong to the application for a loan or to its signature. */
 export class TiroLoanSharedTrackingService extends SarvoTrackingService {
@@ -25,24 +26,18 @@ export class TiroLoanSharedTrackingService extends SarvoTrackingService {
     this.trackAnalyticsEvent({ action, category, label, event, userPropertyMap });
   }
 
-  /** From now on, all events belong to a signature. Gives what ends it. */
-  beginSignature(): () => void {
-    this.#properties.journeyType = signature;
-    return () => {
-      this.#properties.journeyType = 'TIRO';
-    };
-  }
-
   /** The customer is asked for the camera. */
   trackCameraPermission(purpose: 'idCard' | 'selfie'): void {
-    if (this.#properties.journeyType === signature) this.track('externalSignatureCameraPermissionView');
+    if (this.#properties.journeyType === signatureJourney)
+      this.track('externalSignatureCameraPermissionView');
     else if (purpose === 'selfie') this.track('loanOriginationSelfiePageView');
     else this.track('loanOriginationIdCardPagePermissionsView');
   }
 
   /** The customer has read why. */
   trackCameraExplained(): void {
-    if (this.#properties.journeyType === signature) this.track('externalSignatureCameraPermissionClick');
+    if (this.#properties.journeyType === signatureJourney)
+      this.track('externalSignatureCameraPermissionClick');
   }
 }
 

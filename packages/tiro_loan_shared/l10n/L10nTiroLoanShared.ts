@@ -103,6 +103,7 @@ interface Messages {
   readonly importantPhoneText: string;
   readonly instruction: string;
   readonly isCorrespondenceAddressSame: string;
+  readonly journeyMovedOn: string;
   readonly laborContract: string;
   readonly laborContractDesc: string;
   readonly letUsKnowYourName: string;

@@ -1,10 +1,9 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { CodeValueModel } from 'tiro_domain';
 import type { AdditionalDocumentType } from '../domain/elements/AdditionalDocuments.ts';
-import { IdCard } from '../domain/idCard/IdCard.ts';
 import { AdditionalDocsScreen } from './additionalDocuments/AdditionalDocsScreen.tsx';
 import { CardSummary } from './idCard/CardSummary.tsx';
-import { IdCardInstruction } from './instructions/IdCardInstruction.tsx';
+import { Instruction } from './instructions/Instruction.tsx';
 import { SelfieInstruction } from './instructions/SelfieInstruction.tsx';
 
 const meta = { title: 'Screens/Loan steps', parameters: { layout: 'fullscreen' } } satisfies Meta;
@@ -27,7 +26,9 @@ const documents = (...chosen: AdditionalDocumentType[]): StoryObj => ({
 export const NoDocument = documents();
 export const TooFewDocuments = documents('labContract');
 export const EnoughDocuments = documents('billAny', 'paySlipAny');
-export const BeforeTheIdentityCard: StoryObj = { render: () => <IdCardInstruction element={new IdCard()} /> };
+export const BeforeTheIdentityCard: StoryObj = {
+  render: () => <Instruction subject="idCard" onPressed={act} testID="" />,
+};
 export const ConfirmedCard: StoryObj = {
   render: () => (
     <CardSummary

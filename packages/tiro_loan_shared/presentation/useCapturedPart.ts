@@ -42,7 +42,6 @@ export function useCapturedPart({ element, purpose, isExpired, onExpired, openCa
   const { click, signatureClick, recheck: flags } = purposes[purpose];
 
   useOnOpened(async () => {
-    if (isForSignature) tracking.beginSignature();
     const isRechecked = di
       .get(IFeatureFlagRepository)
       .isEnabledCached(flags[isInVerification(element) ? 0 : 1]);

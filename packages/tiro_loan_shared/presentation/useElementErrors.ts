@@ -1,13 +1,12 @@
 import type { FormElement } from 'dynamic_forms';
 import { useEffect, useState } from 'react';
-import { useDependency } from 'sarvo_core';
-import { IValidationErrorsRepository } from 'sarvo_dynamic_forms/workflow';
 import { CompletedElement } from '../domain/elements/CompletedElement.ts';
 import { getErrors, idsInside } from '../domain/getErrors.ts';
+import { useJourney } from './JourneyFrame.tsx';
 
 /** What the back-end found wrong with the element, by property. Steps within it tell of theirs. */
 export function useElementErrors(element: FormElement): Readonly<Record<string, string>> {
-  const { stream } = useDependency(IValidationErrorsRepository);
+  const { stream } = useJourney().validationErrors;
   const [response, setResponse] = useState({});
   useEffect(() => {
     const subscription = stream.subscribe(setResponse);

@@ -1,14 +1,6 @@
-import { useEffect } from 'react';
-import { useBlocListener } from 'sarvo_bloc';
-import { useOwnBloc, useSarvoCore } from 'sarvo_core';
-import { PhaseCheckerCubitToken } from 'sarvo_dynamic_forms/workflow';
+import { useSubscription } from 'sarvo_ui';
+import type { LoanJourney } from '../application/LoanJourney.ts';
 
-/** For screens above the application: it has left the step, and they have to give way. */
-export function usePhaseChange(onChange: () => void): void {
-  const { di } = useSarvoCore();
-  const phases = useOwnBloc(() => di.get(PhaseCheckerCubitToken));
-  useEffect(() => phases.initListen(), [phases]);
-  useBlocListener(phases, (_, { isPhaseChanged }) => {
-    if (isPhaseChanged) onChange();
-  });
-}
+/** For screens above a journey's own: the workflow has left their step, and they have to give way. */
+export const usePhaseChange = ({ movedOn }: LoanJourney, onChange: () => void): void =>
+  useSubscription(movedOn, onChange);

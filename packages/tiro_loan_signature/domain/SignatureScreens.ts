@@ -1,8 +1,14 @@
 import type { Result } from 'neverthrow';
 import { type ScreenArguments, screensOf } from 'sarvo_core';
 import type { OtpServices } from 'sarvo_otp/screen';
+import type { LoanJourney } from 'tiro_loan_shared/forms';
 import type { ContractDocument, ContractDocumentFailure } from './signing/ContractDocument.ts';
 import type { Visit } from './visit/Visit.ts';
+
+/** The screen watches the step that it stands for. */
+interface StepArguments extends ScreenArguments {
+  readonly journey: LoanJourney;
+}
 
 export interface SigningArguments extends ScreenArguments {
   readonly applicationCode: string;
@@ -10,7 +16,9 @@ export interface SigningArguments extends ScreenArguments {
   readonly otpPhoneNumber?: string | undefined;
 }
 
-export interface EServiceDetailsArguments extends SigningArguments {
+export interface EContractArguments extends SigningArguments, StepArguments {}
+
+export interface EServiceDetailsArguments extends SigningArguments, StepArguments {
   /** What the customer has yet to consent to, or why that is not known. */
   readonly check: Result<readonly ContractDocument[], ContractDocumentFailure>;
 }
@@ -22,7 +30,7 @@ export interface SignatureCodeArguments extends ScreenArguments {
   readonly codes: OtpServices['repository'];
 }
 
-export interface PosCheckScreenArguments extends ScreenArguments, Visit {
+export interface PosCheckScreenArguments extends StepArguments, Visit {
   readonly applicationCode: string;
   /** The workflow's step while the screen is open. */
   readonly currentFormId: string;
@@ -33,7 +41,7 @@ const screen = screensOf('TiroLoanSignature');
 /** `boolean`: true once the customer has done what it is for, and false where the back-end went on by itself. */
 export const SignatureScreens = {
   EContractOtpScreen: screen<SignatureCodeArguments, string>('EContractOtpScreen'),
-  EContractScreen: screen<SigningArguments, boolean>('EContractScreen'),
+  EContractScreen: screen<EContractArguments, boolean>('EContractScreen'),
   EServiceCompletedScreen: screen('EServiceCompletedScreen'),
   EServiceDetailsScreen: screen<EServiceDetailsArguments, boolean>('EServiceDetailsScreen'),
   /** Closes with true if the customer wants to try again. */

@@ -5,6 +5,8 @@ import { IPushMessages } from 'sarvo_shared';
 import { ICurrentUserRepository, IFeatureFlagRepository, Logger } from 'sarvo_shared_core';
 import { VnLoanSignatureApi } from 'selfcareapi';
 import { QZDLoanSignatureApi } from 'selfcareapi/loanSignatureWorkflow';
+import type { LoanJourney } from 'tiro_loan_shared/forms';
+import type { StepWatchServices } from '../application/StepWatch.ts';
 import { EServiceRepository } from './consent/EServiceRepository.ts';
 import { documentContent } from './documentContent.ts';
 import { EContractRepository } from './signing/EContractRepository.ts';
@@ -30,11 +32,19 @@ export const formDocuments = (di: ServiceLocator) =>
 export const signedMemoryOf = (di: ServiceLocator, applicationCode: string) =>
   signedMemory(di.get(KubStorageProvider), applicationCode);
 
-/** What tells that the back-end has left a step. */
-export const stepWatchServices = (di: ServiceLocator) => ({
-  workflow: di.get(ISignatureWorkflowV3Repository),
-  pushMessages: di.get(IPushMessages),
-});
+/** What tells that the back-end has left a step of the journey. */
+export function stepWatchServices(di: ServiceLocator, journey: LoanJourney): StepWatchServices {
+  const signing = di.get(ISignatureWorkflowV3Repository);
+  return {
+    workflow: {
+      // The general workflow's signatures are known by their customer alone.
+      getCheck: (stepId) =>
+        signing.getCheck(stepId, journey.workflow === signing ? journey.flowIdentification : undefined),
+      unblockNotification: () => signing.unblockNotification(),
+    },
+    pushMessages: di.get(IPushMessages),
+  };
+}
 
 /** The number that a code goes to where the back-end names none. */
 export const ownPhoneNumber = async (di: ServiceLocator): Promise<string> =>

@@ -1,28 +1,14 @@
-import type { Result } from 'neverthrow';
 import { token } from 'sarvo_core';
-import type { FormPropertyValue } from './FormPropertyValue.ts';
-import type { StartWorkflowResponse } from './StartWorkflowResponse.ts';
-import type { WorkflowFailure } from './WorkflowFailure.ts';
-import type { WorkflowResponseUpdate } from './WorkflowResponseUpdate.ts';
+import type { Workflow } from './Workflow.ts';
 
 /** The signing of a contract whose application code is known. Other contracts use `IWorkflowV2Repository`. */
-export interface ISignatureWorkflowV3Repository {
-  runWorkflow(
-    initData: Readonly<Record<string, string>>,
-  ): Promise<Result<StartWorkflowResponse, WorkflowFailure>>;
-  continueWorkflow(
-    formId: string,
-    properties: readonly FormPropertyValue[],
-  ): Promise<Result<StartWorkflowResponse, WorkflowFailure>>;
-  updateFlow(
-    formId: string,
-    properties: readonly FormPropertyValue[],
-  ): Promise<Result<WorkflowResponseUpdate, WorkflowFailure>>;
+export interface ISignatureWorkflowV3Repository extends Workflow {
   /**
    * Whether the back-end has left the step. From then on push messages about the signing are to be ignored,
    * until the caller has moved on too and says so by `unblockNotification`.
+   * `flowIdentification`: for a signing that was begun here.
    */
-  getCheck(currentStateId: string): Promise<boolean>;
+  getCheck(currentStateId: string, flowIdentification?: string): Promise<boolean>;
   readonly isNotificationBlocked: boolean;
   unblockNotification(): void;
 }

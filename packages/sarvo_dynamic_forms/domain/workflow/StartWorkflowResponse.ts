@@ -1,3 +1,5 @@
+import type { WorkflowPlace } from './FormFlowRequest.ts';
+
 export const workflowTypes = [
   'avatarWizard',
   'loanWorkflow',
@@ -12,4 +14,5 @@ export interface StartWorkflowResponse {
   readonly type: WorkflowType;
   /** The form's definition as JSON, with every number as the back-end wrote it. */
   readonly dynamicForm: string;
+  readonly place: WorkflowPlace;
 }

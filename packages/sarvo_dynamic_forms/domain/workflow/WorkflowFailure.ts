@@ -4,7 +4,9 @@ import type { WorkflowValidationErrorResponse } from './WorkflowValidationErrorR
 export const WorkflowFailure = union('WorkflowFailure', {
   /** Refused, for a reason that has no case of its own. */
   unauthenticated: () => ({}),
-  /** The workflow moved on elsewhere. Whoever listens to the phase checker starts it anew. */
+  /** Somebody without an account tried to submit a step. Nothing was sent. */
+  anonymous: () => ({}),
+  /** The workflow has left the step. Its journey takes it up where it is now. */
   differentPhase: () => ({}),
   unexpected: () => ({}),
   /** No connection, or no answer in time. */

@@ -5,9 +5,10 @@ import { VnLoanSignatureApi } from 'selfcareapi/loanSignature';
 import { afterAll, afterEach, beforeEach, expect, test } from 'vitest';
 import { createWorkflowApp } from '../../testing/createWorkflowApp.ts';
 import {
+  type FormFlowRequest,
   ISignatureWorkflowV3Repository,
-  LoanSignatureStorageToken,
   WorkflowFailure,
+  type WorkflowPlace,
 } from '../../workflow.ts';
 
 const backEnd = new TestBackEnd(await createSandbox().listen());
@@ -17,7 +18,6 @@ afterEach(async () => {
 });
 afterAll(backEnd.stop);
 
-const form = 'loan_signature';
 /** Waits for her signature. */
 const ApplicationCode = '3402210033';
 const signing = 'loanSignatureSignId';
@@ -27,21 +27,32 @@ async function start(flags: TestFlags = {}) {
   return { locator, signature: locator.get(ISignatureWorkflowV3Repository) };
 }
 
+const from = (place: WorkflowPlace, ...values: FormFlowRequest['values']): FormFlowRequest => ({
+  place,
+  formId: 'loan_signature',
+  values,
+});
+
 test('the app notices that the contract is signed, and push messages wait until it has moved on', async () => {
   const { locator, signature } = await start();
-  await signature.runWorkflow({ ApplicationCode });
-  await signature.continueWorkflow(form, [{ id: 'loanSignatureCheckId', property: 'isDone', value: 'true' }]);
-  await signature.continueWorkflow(form, [{ id: 'summary', property: 'consent', value: 'true' }]);
-  expect([await signature.getCheck(signing), signature.isNotificationBlocked]).toEqual([false, false]);
+  const { place: begun } = (await signature.runWorkflow({ ApplicationCode }))._unsafeUnwrap();
+  const isDone = { id: 'loanSignatureCheckId', property: 'isDone', value: 'true' };
+  const { place: summary } = (await signature.continueWorkflow(from(begun, isDone)))._unsafeUnwrap();
+  const consent = { id: 'summary', property: 'consent', value: 'true' };
+  const { place } = (await signature.continueWorkflow(from(summary, consent)))._unsafeUnwrap();
+  const check = () => signature.getCheck(signing, place.flowIdentification);
+  expect([await check(), signature.isNotificationBlocked]).toEqual([false, false]);
 
   const contracts = locator.get(VnLoanSignatureApi);
   await contracts.econtractSignRequestV2({ body: { applicationCode: ApplicationCode } });
   const [{ code: otp }] = (await backEnd.control('GET codes')) as [{ readonly code: string }];
   await contracts.econtractSignVerifyV2({ body: { applicationCode: ApplicationCode, otp } });
-  expect([await signature.getCheck(signing), signature.isNotificationBlocked]).toEqual([true, true]);
+  expect([await check(), signature.isNotificationBlocked]).toEqual([true, true]);
   signature.unblockNotification();
   expect(signature.isNotificationBlocked).toBe(false);
-  expect((await signature.continueWorkflow(form, []))._unsafeUnwrap().dynamicForm).toContain(ApplicationCode);
+  expect((await signature.continueWorkflow(from(place)))._unsafeUnwrap().dynamicForm).toContain(
+    ApplicationCode,
+  );
 });
 
 test.each([
@@ -49,9 +60,9 @@ test.each([
   [{ us_80230_signature_with_state_machine: '' }, '/v1/external-signature/'],
 ])('with the flags %j, contracts are signed at %s', async (flags, path) => {
   const { signature } = await start(flags);
-  await signature.runWorkflow({ ApplicationCode });
-  await signature.continueWorkflow(form, []);
-  await signature.updateFlow(form, []);
+  const begun = await signature.runWorkflow({ ApplicationCode });
+  const next = await signature.continueWorkflow(from(begun._unsafeUnwrap().place));
+  await signature.updateFlow(from(next._unsafeUnwrap().place));
   const calls = await backEnd.requests(path);
   expect(calls.map(({ method, status }) => [method, status])).toEqual([
     ['PUT', 200],
@@ -61,14 +72,11 @@ test.each([
 });
 
 test('before there is a flow, its identification is sent empty', async () => {
-  const { signature, locator } = await start();
-  await locator.get(LoanSignatureStorageToken).setIsNewWorkflow(true);
-  expect((await signature.continueWorkflow(form, []))._unsafeUnwrapErr()).toEqual(
-    WorkflowFailure.unauthenticated(),
-  );
-  await signature.getCheck(signing);
-  const calls = [...(await backEnd.requests('/v3')), ...(await backEnd.requests('/loan-signature'))];
-  expect(calls.map(({ headers }) => headers['x-flow-identification'])).toEqual(['', '']);
+  const { signature } = await start();
+  const refused = WorkflowFailure.unauthenticated();
+  expect((await signature.continueWorkflow(from({})))._unsafeUnwrapErr()).toEqual(refused);
+  const [call] = await backEnd.requests('/v3');
+  expect(call?.headers['x-flow-identification']).toBe('');
 });
 
 test('a check that fails blocks nothing', async () => {

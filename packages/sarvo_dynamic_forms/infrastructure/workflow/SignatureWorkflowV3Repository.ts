@@ -6,12 +6,11 @@ import type {
   QZDLoanSignatureV3WorkflowApi,
   QZDLoanSignatureV4WorkflowApi,
 } from 'selfcareapi/loanSignatureWorkflow';
-import type { FormPropertyValue } from '../../domain/workflow/FormPropertyValue.ts';
+import type { FormFlowRequest } from '../../domain/workflow/FormFlowRequest.ts';
 import type { ISignatureWorkflowV3Repository } from '../../domain/workflow/ISignatureWorkflowV3Repository.ts';
 import type { StartWorkflowResponse } from '../../domain/workflow/StartWorkflowResponse.ts';
 import { WorkflowFailure } from '../../domain/workflow/WorkflowFailure.ts';
 import type { WorkflowResponseUpdate } from '../../domain/workflow/WorkflowResponseUpdate.ts';
-import type { LoanSignatureStorage } from './LoanSignatureStorage.ts';
 import { WorkflowCalls, type WorkflowServices } from './WorkflowCalls.ts';
 import { toInitRequest, toStartWorkflowResponse, toWorkflowResponseUpdate } from './workflowModels.ts';
 
@@ -19,7 +18,6 @@ interface Services extends WorkflowServices {
   readonly states: QZDLoanSignatureApi;
   readonly v3: QZDLoanSignatureV3WorkflowApi;
   readonly v4: QZDLoanSignatureV4WorkflowApi;
-  readonly storage: LoanSignatureStorage;
   readonly flags: Pick<IFeatureFlagRepository, 'isEnabledCached'>;
 }
 
@@ -44,42 +42,27 @@ export class SignatureWorkflowV3Repository implements ISignatureWorkflowV3Reposi
   runWorkflow(
     initData: Readonly<Record<string, string>>,
   ): Promise<Result<StartWorkflowResponse, WorkflowFailure>> {
-    const run = async () => {
-      await this.#services.identification.removeFlowIdentification();
-      const options = { headers: await this.#calls.deviceHeaders() };
-      return this.#api.run({ body: toInitRequest(initData) }, options);
-    };
+    const run = async () =>
+      this.#api.run({ body: toInitRequest(initData) }, { headers: await this.#calls.deviceHeaders() });
     return this.#calls.send(run, toStartWorkflowResponse, { 204: WorkflowFailure.noNextStep });
   }
 
-  continueWorkflow(
-    formId: string,
-    values: readonly FormPropertyValue[],
-  ): Promise<Result<StartWorkflowResponse, WorkflowFailure>> {
-    const next = async () =>
-      this.#api.next(await this.#step(formId, values), { headers: await this.#calls.deviceHeaders() });
-    return this.#calls.send(next, toStartWorkflowResponse, {
-      204: WorkflowFailure.noNextStep,
-      409: this.#calls.differentPhase,
-    });
+  continueWorkflow(request: FormFlowRequest): Promise<Result<StartWorkflowResponse, WorkflowFailure>> {
+    const next = async () => this.#api.next(toStep(request), { headers: await this.#calls.deviceHeaders() });
+    const meanings = { 204: WorkflowFailure.noNextStep, 409: WorkflowFailure.differentPhase };
+    return this.#calls.send(next, toStartWorkflowResponse, meanings, request.place);
   }
 
-  updateFlow(
-    formId: string,
-    values: readonly FormPropertyValue[],
-  ): Promise<Result<WorkflowResponseUpdate, WorkflowFailure>> {
-    const save = async () =>
-      this.#api.save(await this.#step(formId, values), { headers: await this.#calls.deviceHeaders() });
-    return this.#calls.send(save, toWorkflowResponseUpdate, {
-      404: WorkflowFailure.stateNotFound,
-      409: this.#calls.differentPhase,
-    });
+  updateFlow(request: FormFlowRequest): Promise<Result<WorkflowResponseUpdate, WorkflowFailure>> {
+    const save = async () => this.#api.save(toStep(request), { headers: await this.#calls.deviceHeaders() });
+    const meanings = { 404: WorkflowFailure.stateNotFound, 409: WorkflowFailure.differentPhase };
+    return this.#calls.send(save, toWorkflowResponseUpdate, meanings, request.place);
   }
 
-  async getCheck(currentStateId: string): Promise<boolean> {
+  async getCheck(currentStateId: string, flowIdentification?: string): Promise<boolean> {
     if (currentStateId === '') return false;
     this.#isNotificationBlocked = true;
-    const state = await this.#currentState();
+    const state = await this.#currentState(flowIdentification);
     // The back-end and its forms differ in how they write the step.
     this.#isNotificationBlocked = state !== '' && state.toLowerCase() !== currentStateId.toLowerCase();
     if (this.#isNotificationBlocked) {
@@ -89,12 +72,9 @@ export class SignatureWorkflowV3Repository implements ISignatureWorkflowV3Reposi
   }
 
   /** Empty where it can't be told. */
-  async #currentState(): Promise<string> {
-    const { states, storage, logger } = this.#services;
-    const call = async () => {
-      const xFlowIdentification = (await storage.isNewWorkflow()) ? await this.#flow() : undefined;
-      return (await states.statesWorkflowView({ xFlowIdentification })).replaceAll('"', '');
-    };
+  async #currentState(xFlowIdentification: string | undefined): Promise<string> {
+    const { states, logger } = this.#services;
+    const call = async () => (await states.statesWorkflowView({ xFlowIdentification })).replaceAll('"', '');
     const message = 'Unexpected error in LoanSignatureRepository.statesWorkflowView';
     return (await attempt(call, { unexpected: undefined, logger, message })).unwrapOr('');
   }
@@ -110,13 +90,10 @@ export class SignatureWorkflowV3Repository implements ISignatureWorkflowV3Reposi
           save: v3.v3WorkflowLoanSignatureUpdate,
         };
   }
-
-  async #step(formId: string, values: readonly FormPropertyValue[]) {
-    const phaseIdentification = await this.#services.identification.getWorkflowPhaseIdentification();
-    return { flowIdentification: await this.#flow(), phaseIdentification, body: { formId, values } };
-  }
-
-  async #flow(): Promise<string> {
-    return (await this.#services.identification.getFlowIdentification()) ?? '';
-  }
 }
+
+const toStep = ({ place, ...body }: FormFlowRequest) => ({
+  phaseIdentification: place.phaseIdentification,
+  flowIdentification: place.flowIdentification ?? '',
+  body,
+});

@@ -8,13 +8,11 @@ const keys = {
   baseUrl: 'workflowBaseUrl',
   initData: 'initData',
   lastRetry: 'last_retry',
-  usedDocuments: 'usedDocuments',
-  usedPanCard: 'usedPanCardUuid',
 } as const;
 
 const defaultFormType = 'loan-unified';
 
-/** Which workflow the app runs, where and with what, and what the customer did in it last. */
+/** Which workflow the app runs, where and with what, and when it was last in vain. */
 export class WorkflowAddressStorage {
   readonly #storage: KubStorageProvider;
 
@@ -59,16 +57,6 @@ export class WorkflowAddressStorage {
   async getTimeOfLastRetry(): Promise<DateTime | undefined> {
     const time = await this.#storage.get(keys.lastRetry, (stored) => parseDateTime(asText(stored)));
     return time ?? undefined;
-  }
-
-  /** Documents that the step before this one took. */
-  saveLastUsedDocuments(documents: StoredMap): Promise<void> {
-    return this.#storage.insert(keys.usedDocuments, JSON.stringify(documents));
-  }
-
-  /** Forgets it. */
-  setUsedPanCardUuid(): Promise<void> {
-    return this.#storage.insert(keys.usedPanCard, null);
   }
 
   async #text(key: string): Promise<string> {

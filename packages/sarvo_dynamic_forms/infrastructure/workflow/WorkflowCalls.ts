@@ -3,16 +3,13 @@ import { err, ok, type Result } from 'neverthrow';
 import type { RawReply } from 'sarvo_api';
 import { attempt, type HttpError, isNetworkError } from 'sarvo_http';
 import type { Logger } from 'sarvo_shared_core';
-import type { IPhaseCheckerRepository } from '../../domain/workflow/IPhaseCheckerRepository.ts';
+import type { WorkflowPlace } from '../../domain/workflow/FormFlowRequest.ts';
 import { WorkflowFailure } from '../../domain/workflow/WorkflowFailure.ts';
-import type { WorkflowPhaseIdentificationStorage } from './WorkflowPhaseIdentificationStorage.ts';
 
 export interface WorkflowServices {
   readonly location: Pick<ILocationService, 'getLastKnownPosition'>;
   readonly imei: Pick<ImeiService, 'getImeis'>;
   readonly platform: Pick<IPlatformService, 'getDeviceId'>;
-  readonly identification: WorkflowPhaseIdentificationStorage;
-  readonly phases: IPhaseCheckerRepository;
   readonly logger: Logger;
 }
 
@@ -34,25 +31,22 @@ export class WorkflowCalls {
     this.#services = services;
   }
 
-  /** The app's step is not the workflow's any more. Running journeys hear of it. */
-  readonly differentPhase = () => {
-    this.#services.phases.shouldReinitPhase(true);
-    return WorkflowFailure.differentPhase();
-  };
-
-  /** Sends a step and gives what the reply says. Where in the workflow that is goes with the next call. */
+  /** Gives what the reply says, and where in the workflow that is: `from` there on, as far as it names no other. */
   async send<R, T>(
     call: () => Promise<RawReply<R>>,
-    read: (reply: R) => T,
+    read: (reply: R, place: WorkflowPlace) => T,
     meanings: Meanings,
+    from: WorkflowPlace = {},
   ): Promise<Result<T, WorkflowFailure>> {
     const exchange = async (): Promise<Result<T, WorkflowFailure>> => {
       const reply = await call();
       if (reply.status !== 200) return err(meanings[reply.status]?.(reply) ?? WorkflowFailure.unexpected());
-      // First, so that the app is not thought to be in a step that it can't show.
-      const value = read(reply.read());
-      await this.#remember(reply.headers);
-      return ok(value);
+      const { headers } = reply;
+      const place = {
+        phaseIdentification: headers['x-workflow-phase-identification'] ?? from.phaseIdentification,
+        flowIdentification: headers['x-flow-identification'] ?? from.flowIdentification,
+      };
+      return ok(read(reply.read(), place));
     };
     const result = await this.attempt(exchange, (error) => toFailure(error, meanings));
     return result.andThen((it) => it);
@@ -85,12 +79,6 @@ export class WorkflowCalls {
       this.#services.logger.e(`unable to get ${what}`, error);
       return undefined;
     }
-  }
-
-  async #remember(headers: Answer['headers']): Promise<void> {
-    const { identification } = this.#services;
-    await identification.insertWorkflowPhaseIdentification(headers['x-workflow-phase-identification']);
-    await identification.insertFlowIdentification(headers['x-flow-identification']);
   }
 }
 

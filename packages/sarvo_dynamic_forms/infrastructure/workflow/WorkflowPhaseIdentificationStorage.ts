@@ -1,13 +1,9 @@
 import { asText, type KubStorageProvider } from 'kub_storage';
 import { token } from 'sarvo_core';
 
-const keys = {
-  phase: 'X-Workflow-Phase-Identification',
-  flow: 'X-Flow-Identification',
-  stage: 'currentFlowStage',
-} as const;
+const keys = { flow: 'X-Flow-Identification', stage: 'currentFlowStage' } as const;
 
-/** Where in which workflow the app is, as the back-end's last reply named it. */
+/** Which application the customer was in last. Whoever looks at the device later says it is for that one. */
 export class WorkflowPhaseIdentificationStorage {
   readonly #storage: KubStorageProvider;
 
@@ -15,37 +11,21 @@ export class WorkflowPhaseIdentificationStorage {
     this.#storage = storage;
   }
 
-  insertWorkflowPhaseIdentification(value: string | undefined): Promise<void> {
-    return this.#storage.insert(keys.phase, value ?? null);
-  }
-
   insertFlowIdentification(value: string | undefined): Promise<void> {
     return this.#storage.insert(keys.flow, value ?? null);
   }
 
-  getWorkflowPhaseIdentification(): Promise<string | undefined> {
-    return this.#read(keys.phase);
+  async getFlowIdentification(): Promise<string | undefined> {
+    return (await this.#storage.get(keys.flow, asText)) ?? undefined;
   }
 
-  getFlowIdentification(): Promise<string | undefined> {
-    return this.#read(keys.flow);
-  }
-
-  /** Of the last identity card that was photographed for an application. */
+  /** Of the last identity card that was photographed for it. */
   insertFlowStage(value: string): Promise<void> {
     return this.#storage.insert(keys.stage, value);
   }
 
-  getFlowStage(): Promise<string | undefined> {
-    return this.#read(keys.stage);
-  }
-
-  removeFlowIdentification(): Promise<void> {
-    return this.#storage.delete(keys.flow);
-  }
-
-  async #read(key: string): Promise<string | undefined> {
-    return (await this.#storage.get(key, asText)) ?? undefined;
+  async getFlowStage(): Promise<string | undefined> {
+    return (await this.#storage.get(keys.stage, asText)) ?? undefined;
   }
 }
 export const WorkflowPhaseIdentificationStorageToken = token<WorkflowPhaseIdentificationStorage>(

@@ -5,12 +5,7 @@ import { ICurrentUserRepository } from 'sarvo_shared_core';
 import { afterAll, afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { JourneyError, MultiWorkFlowForm, MultiWorkflowFormManager, StepForm } from '../../forms.ts';
 import { createWorkflowApp } from '../../testing/createWorkflowApp.ts';
-import {
-  IPhaseCheckerRepository,
-  IValidationErrorsRepository,
-  IWorkflowV2Repository,
-  WorkflowFailure,
-} from '../../workflow.ts';
+import { IWorkflowV2Repository, type Workflow, WorkflowFailure, type WorkflowPlace } from '../../workflow.ts';
 
 const backEnd = new TestBackEnd(await createSandbox().listen());
 beforeEach(() => backEnd.reset());
@@ -25,12 +20,21 @@ const form = 'loan_unified';
 async function start(username?: string) {
   const { locator, lines } = await createWorkflowApp({ url: backEnd.url, username });
   const workflows = locator.get(IWorkflowV2Repository);
-  const submit = (...values: { id: string; property: string; value: string }[]) =>
-    workflows.continueWorkflow(loan, form, values);
-  return { locator, lines, workflows, submit };
+  const workflow = workflows.named(loan);
+  /** Of the last form that came. */
+  let place: WorkflowPlace = {};
+  const keepPlace = (reply: Reply) =>
+    reply.andTee((step) => {
+      place = step.place;
+    });
+  const run = async (initData: Record<string, string>) => keepPlace(await workflow.runWorkflow(initData));
+  const submit = async (...values: { id: string; property: string; value: string }[]) =>
+    keepPlace(await workflow.continueWorkflow({ place, formId: form, values }));
+  const save = () => workflow.updateFlow({ place, formId: form, values: [] });
+  return { locator, lines, workflows, run, submit, save };
 }
 
-type Reply = Awaited<ReturnType<IWorkflowV2Repository['runWorkflow']>>;
+type Reply = Awaited<ReturnType<Workflow['runWorkflow']>>;
 
 /** What the reply's form shows. */
 const shownBy = (reply: Reply): { readonly '@name': string } =>
@@ -39,8 +43,8 @@ const shownBy = (reply: Reply): { readonly '@name': string } =>
 const calls = async () => (await backEnd.requests('/v2/multiworkflow')).map(({ headers }) => headers);
 
 test('the back-end tells what the application is for', async () => {
-  const { workflows } = await start();
-  await workflows.runWorkflow(loan, { productType: 'ACL', offerId: '7' });
+  const { workflows, run } = await start();
+  await run({ productType: 'ACL', offerId: '7' });
   expect((await workflows.getFlowData(loan))._unsafeUnwrap()).toMatchObject([
     { loanType: 'ACL', journeyType: 'ACL', selectedOfferId: '7' },
   ]);
@@ -50,8 +54,8 @@ test.each([
   ['khoa.trinh14', 'rejection'],
   ['yen.ta15', 'cancellation'],
 ])('%s is told of the %s, and done with it', async (username, errorType) => {
-  const { workflows, submit } = await start(username);
-  const { dynamicForm } = (await workflows.runWorkflow(loan, {}))._unsafeUnwrap();
+  const { run, submit } = await start(username);
+  const { dynamicForm } = (await run({}))._unsafeUnwrap();
   const forms = new MultiWorkflowFormManager({ w: (message) => expect.unreachable(message) });
   forms.init(dynamicForm, [MultiWorkFlowForm, StepForm, JourneyError]);
   expect(forms.getFormId()).toBe(form);
@@ -62,31 +66,31 @@ test.each([
 });
 
 test('who asks for another loan decides which application to finish', async () => {
-  const { workflows, submit } = await start();
+  const { run, submit } = await start();
   const card = { productType: 'VCC' };
-  await workflows.runWorkflow(loan, { productType: 'ACL' });
+  await run({ productType: 'ACL' });
   const underWay = shownBy(await submit());
-  expect(shownBy(await workflows.runWorkflow(loan, card))).toMatchObject({ '@name': 'confirmAction' });
+  expect(shownBy(await run(card))).toMatchObject({ '@name': 'confirmAction' });
   expect(shownBy(await submit())).toEqual(underWay);
-  await workflows.runWorkflow(loan, card);
+  await run(card);
   const other = await submit({ id: 'confirmAction', property: 'terminateWorkflow', value: 'true' });
   expect(shownBy(other)).toMatchObject({
     '@name': 'workflowRedirection',
     workflowPath: loan,
     initItems: [{ key: 'productType', value: 'VCC' }],
   });
-  expect(shownBy(await workflows.runWorkflow(loan, card))).toMatchObject({ id: 'welcome' });
+  expect(shownBy(await run(card))).toMatchObject({ id: 'welcome' });
 });
 
 test('each step goes with the place in the workflow and what is known of the device', async () => {
-  const { workflows, submit, locator } = await start();
-  await workflows.runWorkflow(loan, {});
+  const { run, submit, locator } = await start();
+  await run({});
   await submit();
   vi.spyOn(locator.get(ImeiServiceToken), 'getImeis').mockRejectedValue(new Error('no permission'));
-  await workflows.runWorkflow(loan, {});
-  const [run, next, again] = await calls();
-  expect(run).toMatchObject({ latitude: '10.5', longitude: '106.25', imei: '[1, 2]', deviceid: 'phone-1' });
-  expect(run).toHaveProperty('deviceos');
+  await run({});
+  const [first, next, again] = await calls();
+  expect(first).toMatchObject({ latitude: '10.5', longitude: '106.25', imei: '[1, 2]', deviceid: 'phone-1' });
+  expect(first).toHaveProperty('deviceos');
   expect(next).toHaveProperty('x-flow-identification');
   expect(next).toHaveProperty('x-workflow-phase-identification');
   // A new run has nothing to do with the flow before.
@@ -97,31 +101,25 @@ test('each step goes with the place in the workflow and what is known of the dev
 test('a step that the customer left on another device must be started anew', async () => {
   const phone = await start();
   const tablet = await start();
-  await phone.workflows.runWorkflow(loan, { productType: 'ACL' });
-  await tablet.workflows.runWorkflow(loan, {});
+  await phone.run({ productType: 'ACL' });
+  await tablet.run({});
   await tablet.submit();
-  const restarts: boolean[] = [];
-  phone.locator.get(IPhaseCheckerRepository).reinitPhaseStream.subscribe((it) => restarts.push(it));
   expect((await phone.submit())._unsafeUnwrapErr()).toEqual(WorkflowFailure.differentPhase());
-  expect(restarts).toEqual([true]);
 });
 
 test('who comes back too soon is told when to', async () => {
-  const { workflows } = await start('quang.vu12');
-  const busy = (await workflows.runWorkflow(loan, {}))._unsafeUnwrapErr();
+  const { run } = await start('quang.vu12');
+  const busy = (await run({}))._unsafeUnwrapErr();
   expect(busy).toEqual(WorkflowFailure.retryAfter(20));
   await backEnd.control('POST clock', { advanceSeconds: 20 });
-  expect((await workflows.runWorkflow(loan, {})).isOk()).toBe(true);
+  expect((await run({})).isOk()).toBe(true);
 });
 
 test('who is not signed in submits nothing', async () => {
-  const { workflows, submit, locator } = await start();
-  await workflows.runWorkflow(loan, {});
-  const refusals: boolean[] = [];
-  locator.get(IPhaseCheckerRepository).unauthorizedCallStream.subscribe((it) => refusals.push(it));
+  const { run, submit, locator } = await start();
+  await run({});
   vi.spyOn(locator.get(ICurrentUserRepository), 'isCurrentUserAnonymous').mockResolvedValue(true);
-  expect((await submit())._unsafeUnwrapErr()).toEqual(WorkflowFailure.unexpected());
-  expect(refusals).toEqual([true]);
+  expect((await submit())._unsafeUnwrapErr()).toEqual(WorkflowFailure.anonymous());
   expect(await calls()).toHaveLength(1);
 });
 
@@ -144,26 +142,14 @@ test.each([
   ['flow-instances', { status: 200, body: { instances: 'all' } }, WorkflowFailure.unexpected()],
   ['state-reset', { status: 500 }, WorkflowFailure.unexpected()],
 ])('%s answered with %j', async (call, fault, failure) => {
-  const { workflows, submit } = await start();
+  const { workflows, run, submit, save } = await start();
   await backEnd.control('POST faults', { path: `/v2/multiworkflow/${loan}/${call}`, ...fault });
   const results = {
-    run: () => workflows.runWorkflow(loan, {}),
+    run: () => run({}),
     continue: () => submit(),
-    update: () => workflows.updateFlow(loan, form, []),
+    update: save,
     'flow-instances': () => workflows.getFlowData(loan),
     'state-reset': () => workflows.resetWorkflow(loan),
   };
   expect((await results[call as keyof typeof results]())._unsafeUnwrapErr()).toEqual(failure);
-});
-
-test('what was wrong with an element is forgotten once it is saved', async () => {
-  const { workflows, locator } = await start();
-  await workflows.runWorkflow(loan, {});
-  const errors = locator.get(IValidationErrorsRepository);
-  const about = (...ids: string[]) => ({ validationErrors: ids.map((componentId) => ({ componentId })) });
-  errors.addToStream(about('income', 'incomeAmount', 'occupation'));
-  expect((await workflows.updateFlow(loan, form, [], 'income')).isOk()).toBe(true);
-  const heard = vi.fn();
-  errors.stream.subscribe(heard);
-  expect(heard).toHaveBeenCalledExactlyOnceWith(about('occupation'));
 });

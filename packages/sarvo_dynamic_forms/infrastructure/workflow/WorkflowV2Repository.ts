@@ -8,12 +8,10 @@ import {
   WorkflowValidationErrorResponse,
 } from 'selfcareapi/workflow';
 import type { FlowData } from '../../domain/workflow/FlowData.ts';
-import type { FormPropertyValue } from '../../domain/workflow/FormPropertyValue.ts';
-import type { IValidationErrorsRepository } from '../../domain/workflow/IValidationErrorsRepository.ts';
+import type { FormFlowRequest, WorkflowPlace } from '../../domain/workflow/FormFlowRequest.ts';
 import type { IWorkflowV2Repository } from '../../domain/workflow/IWorkflowV2Repository.ts';
-import type { StartWorkflowResponse } from '../../domain/workflow/StartWorkflowResponse.ts';
+import type { Workflow } from '../../domain/workflow/Workflow.ts';
 import { WorkflowFailure } from '../../domain/workflow/WorkflowFailure.ts';
-import type { WorkflowResponseUpdate } from '../../domain/workflow/WorkflowResponseUpdate.ts';
 import { type Meanings, WorkflowCalls, type WorkflowServices } from './WorkflowCalls.ts';
 import {
   toFlowData,
@@ -25,19 +23,16 @@ import {
 interface Services extends WorkflowServices {
   readonly api: WorkflowV2Api;
   readonly currentUser: Pick<ICurrentUserRepository, 'isCurrentUserAnonymous'>;
-  readonly validationErrors: IValidationErrorsRepository;
   readonly os: KubOs;
 }
 
 interface Step {
   readonly workflowType: string;
+  readonly phaseIdentification: string | undefined;
   readonly body: SaveFormRequestV2;
 }
 
-type SendStep<R> = (
-  step: Step & { readonly phaseIdentification: string | undefined },
-  options: CallOptions,
-) => Promise<RawReply<R>>;
+type SendStep<R> = (step: Step, options: CallOptions) => Promise<RawReply<R>>;
 
 export class WorkflowV2Repository implements IWorkflowV2Repository {
   readonly #services: Services;
@@ -48,50 +43,39 @@ export class WorkflowV2Repository implements IWorkflowV2Repository {
     this.#calls = new WorkflowCalls(services);
   }
 
-  runWorkflow(
-    workflowType: string,
-    initData: Readonly<Record<string, string>>,
-  ): Promise<Result<StartWorkflowResponse, WorkflowFailure>> {
-    const { api, identification } = this.#services;
-    const run = async () => {
-      await identification.removeFlowIdentification();
-      const call = { workflowType, body: toInitRequest(initData) };
-      return api.v2MultiworkflowWorkflowTypeRunPut(call, { headers: await this.#headers() });
+  named(workflowType: string): Workflow {
+    const { api } = this.#services;
+    return {
+      runWorkflow: (initData) =>
+        this.#calls.send(
+          async () => {
+            const call = { workflowType, body: toInitRequest(initData) };
+            return api.v2MultiworkflowWorkflowTypeRunPut(call, { headers: await this.#headers() });
+          },
+          toStartWorkflowResponse,
+          {
+            204: WorkflowFailure.noNextStep,
+            412: WorkflowFailure.initFailed,
+            429: ({ headers }) => WorkflowFailure.retryAfter(toSeconds(headers['retry-after'])),
+          },
+        ),
+      continueWorkflow: (request) =>
+        this.#sendStep(
+          api.v2MultiworkflowWorkflowTypeContinuePatch,
+          workflowType,
+          request,
+          toStartWorkflowResponse,
+          { 204: WorkflowFailure.noNextStep },
+        ),
+      updateFlow: (request) =>
+        this.#sendStep(
+          api.v2MultiworkflowWorkflowTypeUpdatePatch,
+          workflowType,
+          request,
+          toWorkflowResponseUpdate,
+          { 404: WorkflowFailure.stateNotFound },
+        ),
     };
-    return this.#calls.send(run, toStartWorkflowResponse, {
-      204: WorkflowFailure.noNextStep,
-      412: WorkflowFailure.initFailed,
-      429: ({ headers }) => WorkflowFailure.retryAfter(toSeconds(headers['retry-after'])),
-    });
-  }
-
-  continueWorkflow(
-    workflowType: string,
-    formId: string,
-    values: readonly FormPropertyValue[],
-  ): Promise<Result<StartWorkflowResponse, WorkflowFailure>> {
-    return this.#sendStep(
-      this.#services.api.v2MultiworkflowWorkflowTypeContinuePatch,
-      { workflowType, body: { formId, values } },
-      toStartWorkflowResponse,
-      { 204: WorkflowFailure.noNextStep },
-    );
-  }
-
-  updateFlow(
-    workflowType: string,
-    formId: string,
-    values: readonly FormPropertyValue[],
-    elementId?: string,
-  ): Promise<Result<WorkflowResponseUpdate, WorkflowFailure>> {
-    const { api, validationErrors } = this.#services;
-    const result = this.#sendStep(
-      api.v2MultiworkflowWorkflowTypeUpdatePatch,
-      { workflowType, body: { formId, values } },
-      toWorkflowResponseUpdate,
-      { 404: WorkflowFailure.stateNotFound },
-    );
-    return result.then((it) => it.andTee(() => validationErrors.removeErrorsFromStream(elementId)));
   }
 
   getFlowData(workflowType: string): Promise<Result<readonly FlowData[], WorkflowFailure>> {
@@ -109,30 +93,27 @@ export class WorkflowV2Repository implements IWorkflowV2Repository {
 
   async #sendStep<R, T>(
     send: SendStep<R>,
-    step: Step,
-    read: (reply: R) => T,
+    workflowType: string,
+    { place, ...body }: FormFlowRequest,
+    read: (reply: R, place: WorkflowPlace) => T,
     meanings: Meanings,
   ): Promise<Result<T, WorkflowFailure>> {
-    const { currentUser, phases, identification } = this.#services;
-    if (await currentUser.isCurrentUserAnonymous()) {
-      phases.triedUnauthorizedCall();
-      return err(WorkflowFailure.unexpected());
-    }
-    const sendFromHere = async () => {
-      const phaseIdentification = await identification.getWorkflowPhaseIdentification();
-      return send({ ...step, phaseIdentification }, { headers: await this.#headers() });
-    };
-    return this.#calls.send(sendFromHere, read, {
-      409: this.#calls.differentPhase,
-      422: ({ body }) => WorkflowFailure.validationsError(WorkflowValidationErrorResponse.fromJson(body)),
+    if (await this.#services.currentUser.isCurrentUserAnonymous()) return err(WorkflowFailure.anonymous());
+    const { phaseIdentification, flowIdentification } = place;
+    const call = async () =>
+      send({ workflowType, phaseIdentification, body }, { headers: await this.#headers(flowIdentification) });
+    const refusals: Meanings = {
+      409: WorkflowFailure.differentPhase,
+      422: ({ body: reply }) =>
+        WorkflowFailure.validationsError(WorkflowValidationErrorResponse.fromJson(reply)),
       ...meanings,
-    });
+    };
+    return this.#calls.send(call, read, refusals, place);
   }
 
-  async #headers(): Promise<Readonly<Record<string, string>>> {
-    const { identification, os } = this.#services;
-    const flow = await identification.getFlowIdentification();
+  async #headers(flow?: string): Promise<Readonly<Record<string, string>>> {
     const device = await this.#calls.deviceHeaders();
+    const { os } = this.#services;
     return { ...device, ...(flow !== undefined && { 'X-Flow-Identification': flow }), deviceOs: os };
   }
 }

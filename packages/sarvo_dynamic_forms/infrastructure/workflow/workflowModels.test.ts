@@ -4,8 +4,8 @@ import { toFlowData, toStartWorkflowResponse } from './workflowModels.ts';
 
 test('a form keeps its numbers as they were sent, and its order', () => {
   const form = parseJson('{"min":5.0,"max":5,"id":9007199254740993}') as JsonObject;
-  expect(toStartWorkflowResponse({ form }).dynamicForm).toBe('{"min":5.0,"max":5,"id":9007199254740993}');
-  expect(toStartWorkflowResponse({}).dynamicForm).toBe('null');
+  expect(toStartWorkflowResponse({ form }, {}).dynamicForm).toBe('{"min":5.0,"max":5,"id":9007199254740993}');
+  expect(toStartWorkflowResponse({}, {}).dynamicForm).toBe('null');
 });
 
 test.each([
@@ -14,7 +14,7 @@ test.each([
   [undefined, 'avatarWizard'],
   ['Forms.somethingNew', 'avatarWizard'],
 ])('%s is a form of the type %s', (formType, type) => {
-  expect(toStartWorkflowResponse({ formType }).type).toBe(type);
+  expect(toStartWorkflowResponse({ formType }, {}).type).toBe(type);
 });
 
 test('joint lending is a journey of its own', () => {

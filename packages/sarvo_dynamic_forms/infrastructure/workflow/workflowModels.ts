@@ -7,6 +7,7 @@ import type {
   WorkflowUpdateResponseV2,
 } from 'selfcareapi/workflow';
 import type { FlowData } from '../../domain/workflow/FlowData.ts';
+import type { WorkflowPlace } from '../../domain/workflow/FormFlowRequest.ts';
 import {
   type StartWorkflowResponse,
   type WorkflowType,
@@ -22,15 +23,19 @@ export const toInitRequest = (initData: Readonly<Record<string, string>>): Workf
 const toWorkflowType = (formType: string | undefined): WorkflowType =>
   enumValueFromString(workflowTypes, formType?.split('.').at(-1)) ?? 'avatarWizard';
 
-export const toStartWorkflowResponse = ({ formType, form }: WorkflowResponseV2): StartWorkflowResponse => ({
+export const toStartWorkflowResponse = (
+  { formType, form }: WorkflowResponseV2,
+  place: WorkflowPlace,
+): StartWorkflowResponse => ({
   type: toWorkflowType(formType),
   dynamicForm: stringifyJson(form ?? null),
+  place,
 });
 
-export const toWorkflowResponseUpdate = ({
-  succeeded,
-  formElements,
-}: WorkflowUpdateResponseV2): WorkflowResponseUpdate => ({ succeeded, formElements });
+export const toWorkflowResponseUpdate = (
+  { succeeded, formElements }: WorkflowUpdateResponseV2,
+  place: WorkflowPlace,
+): WorkflowResponseUpdate => ({ succeeded, formElements, place });
 
 export function toFlowData({ flowInstanceId, additionalData = {} }: FlowInstanceDto): FlowData {
   const loanType = additionalData.SELECTED_OFFER_PRODUCT_TYPE;

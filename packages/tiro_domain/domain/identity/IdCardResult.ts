@@ -57,4 +57,6 @@ export interface InnovatricsIdCardArguments extends ScreenArguments {
   readonly isAddressSame?: boolean;
   /** "classic": the older way of loan applications, with other rules for dates and for what can't be read. */
   readonly way?: 'classic' | undefined;
+  /** What the customer applies for: "ACL". */
+  readonly productType?: string | undefined;
 }

@@ -53,7 +53,7 @@ function open({
   const cubit = new CardDetailsCubit(
     {
       card,
-      journey: { flowInstanceId: 'flow', flowStage: 'BOD', isExistingUser: true },
+      journey: { flowInstanceId: 'flow', flowStage: 'BOD', isExistingUser: true, productType: 'ulo_clx' },
       isConfirmed: false,
       ...toCheck,
     },
@@ -63,7 +63,6 @@ function open({
         pifAddressRequest: async () => (found.address ? ok({ data: found.address }) : lost),
         updateSubmission,
       },
-      productType: 'ulo_clx',
       tell,
       finish,
     },

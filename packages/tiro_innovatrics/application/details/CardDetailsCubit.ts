@@ -18,7 +18,7 @@ export interface CardToCheck {
   readonly card: IdCardFormModel;
   readonly journey: Pick<
     InnovatricsIdCardArguments,
-    'flowInstanceId' | 'flowStage' | 'isExistingUser' | 'way'
+    'flowInstanceId' | 'flowStage' | 'isExistingUser' | 'way' | 'productType'
   >;
   /** The customer has checked it before, so their address is the latest. */
   readonly isConfirmed: boolean;
@@ -26,8 +26,6 @@ export interface CardToCheck {
 
 interface CardDetailsServices {
   readonly repository: Pick<IdCardRepository, 'pifNameRequest' | 'pifAddressRequest' | 'updateSubmission'>;
-  /** What the customer applies for. */
-  readonly productType: string | undefined;
   /** Gives whether the customer tries again. */
   readonly tell: (failure: BiometricsFailure) => Promise<boolean>;
   readonly finish: (result: IdCardResult) => void;
@@ -42,9 +40,9 @@ export class CardDetailsCubit extends Cubit<CardDetailsState> {
   readonly #services: CardDetailsServices;
 
   constructor({ card, journey, isConfirmed }: CardToCheck, services: CardDetailsServices) {
-    const { isExistingUser = false, way } = journey;
+    const { isExistingUser = false, way, productType = '' } = journey;
     const isKnown = isExistingUser && !(way === 'classic' && isConfirmed);
-    const isLoading = isKnown && lookedUp.test(services.productType ?? '');
+    const isLoading = isKnown && lookedUp.test(productType);
     const secondAddress = card.isAddressSame ? {} : card.secondAddress;
     const state = { card: { ...card, secondAddress }, isLoading, hasKnownName: false, isSaving: false };
     super(record('CardDetailsState', state));
@@ -78,8 +76,8 @@ export class CardDetailsCubit extends Cubit<CardDetailsState> {
   }
 
   async #lookUp(isConfirmed: boolean): Promise<void> {
-    const { repository, productType = '' } = this.#services;
-    const { way } = this.#journey;
+    const { repository } = this.#services;
+    const { way, productType = '' } = this.#journey;
     const [name, address] = await Promise.all([
       repository.pifNameRequest(way),
       isConfirmed ? undefined : repository.pifAddressRequest(way),

@@ -10,7 +10,6 @@ function open({ taken = {}, lost = 0 }: { taken?: { frontSideUriPath?: string };
   const getThumbnailIdCard = vi.fn<IdCardRepository['getThumbnailIdCard']>(async (_, side) =>
     failures-- > 0 ? err(BiometricsFailure.networkIssue()) : ok(new TextEncoder().encode(side)),
   );
-  const tell = vi.fn(async () => true);
   const cubit = new CardPicturesCubit(
     { uploadedImageId: 'image', ...taken },
     {
@@ -21,10 +20,9 @@ function open({ taken = {}, lost = 0 }: { taken?: { frontSideUriPath?: string };
         return picture;
       },
       deletePicture: async (picture) => void kept.delete(picture),
-      tell,
     },
   );
-  return { cubit, kept, tell, getThumbnailIdCard };
+  return { cubit, kept, getThumbnailIdCard };
 }
 
 const both = { front: 'kept front', back: 'kept back' };
@@ -35,10 +33,11 @@ test('pictures that the customer has just taken are not loaded again', async () 
   expect(getThumbnailIdCard).toHaveBeenCalledExactlyOnceWith('image', 'back');
 });
 
-test('however many pictures are lost at once, the customer is told once and can try again', async () => {
-  const { cubit, tell } = open({ lost: 2 });
-  await vi.waitFor(() => expect(cubit.state).toMatchObject(both));
-  expect(tell).toHaveBeenCalledOnce();
+test('pictures that are lost on the way can be asked for again', async () => {
+  const { cubit } = open({ lost: 1 });
+  await vi.waitFor(() => expect(cubit.state).toMatchObject({ back: 'kept back', hasFailed: true }));
+  void cubit.load();
+  await vi.waitFor(() => expect(cubit.state).toMatchObject({ ...both, hasFailed: false }));
 });
 
 test("nobody's card stays on the device, not even one that arrives late", async () => {

@@ -1,4 +1,4 @@
-import { Cubit, copyWith, record } from 'sarvo_bloc';
+import { Cubit, record } from 'sarvo_bloc';
 import type { IdCardFormModel } from 'tiro_domain';
 import type { IdCardRepository } from '../../infrastructure/cards/IdCardRepository.ts';
 
@@ -6,14 +6,14 @@ import type { IdCardRepository } from '../../infrastructure/cards/IdCardReposito
 export interface CardPictures {
   readonly front: string | undefined;
   readonly back: string | undefined;
+  /** What is missing could not be loaded. The card can be checked without. */
+  readonly hasFailed: boolean;
 }
 
 interface CardPicturesServices {
   readonly repository: Pick<IdCardRepository, 'getThumbnailIdCard'>;
   readonly keepPicture: (content: Uint8Array) => Promise<string>;
   readonly deletePicture: (picture: string) => Promise<void>;
-  /** Gives whether the customer tries again. */
-  readonly tell: () => Promise<boolean>;
 }
 
 type Card = Pick<IdCardFormModel, 'uploadedImageId' | 'frontSideUriPath' | 'backSideUriPath'>;
@@ -29,22 +29,23 @@ export class CardPicturesCubit extends Cubit<CardPictures> {
     { uploadedImageId, frontSideUriPath: front, backSideUriPath: back }: Card,
     services: CardPicturesServices,
   ) {
-    super(record('CardPictures', { front, back }));
+    super(record('CardPictures', { front, back, hasFailed: false }));
     this.#imageId = uploadedImageId;
     this.#services = services;
-    void this.#load();
+    void this.load();
+  }
+
+  /** Whatever is missing. */
+  async load(): Promise<void> {
+    this.patch({ hasFailed: false });
+    const missing = sides.filter((side) => this.state[side] === undefined);
+    const found = await Promise.all(missing.map((side) => this.#receive(side)));
+    this.patch({ hasFailed: !found.every(Boolean) });
   }
 
   override close(): void {
     for (const picture of this.#received) void this.#services.deletePicture(picture);
     super.close();
-  }
-
-  async #load(): Promise<void> {
-    const missing = sides.filter((side) => this.state[side] === undefined);
-    const found = await Promise.all(missing.map((side) => this.#receive(side)));
-    if (this.isClosed || found.every(Boolean)) return;
-    if ((await this.#services.tell()) && !this.isClosed) await this.#load();
   }
 
   async #receive(side: keyof CardPictures): Promise<boolean> {
@@ -57,7 +58,7 @@ export class CardPicturesCubit extends Cubit<CardPictures> {
       return true;
     }
     this.#received.add(picture);
-    this.emit(copyWith(this.state, { [side]: picture }));
+    this.patch({ [side]: picture });
     return true;
   }
 }

@@ -27,6 +27,7 @@ function setUp(changes: Partial<InnovatricsSelfieArguments> = {}) {
     givesScores: true,
     photographed: 0,
     isExpired: false,
+    isPictureLost: false,
     fails: false,
     whenReady: Promise.resolve(true),
     result: undefined as SelfieResult | 'nothing' | undefined,
@@ -49,7 +50,8 @@ function setUp(changes: Partial<InnovatricsSelfieArguments> = {}) {
       },
       repository: {
         getSettings: async () => ok({ faceDetectThreshold: 0.5, livenessThreshold: 0.5 }),
-        getPicture: async () => ok(new Uint8Array([1])),
+        getPicture: async () =>
+          device.isPictureLost ? err(SelfieFailure.unexpected()) : ok(new Uint8Array([1])),
         isExpired: async () => ok(device.isExpired),
         async save(upload) {
           sent.push(upload);
@@ -137,14 +139,14 @@ test('a camera that fails locks the app again and says so', async () => {
   const { cubit, device, told } = setUp();
   device.fails = true;
   await cubit.begin();
-  expect([device.isLockHeld, told, device.result]).toEqual([false, ['cameraFailed'], 'nothing']);
+  expect([device.isLockHeld, told, cubit.state.step]).toEqual([false, ['cameraFailed'], 'instruction']);
 });
 
-test('whoever refuses the camera hears why it is needed', async () => {
+test('whoever refuses the camera hears why it is needed, and can think again', async () => {
   const refused = setUp();
   refused.device.access = 'refused';
   await refused.cubit.begin();
-  expect([refused.told, refused.device.result]).toEqual([['cameraRefused'], 'nothing']);
+  expect([refused.told, refused.cubit.state.step]).toEqual([['cameraRefused'], 'instruction']);
   const refusedForGood = setUp();
   refusedForGood.device.access = 'refusedForGood';
   await refusedForGood.cubit.begin();
@@ -178,6 +180,15 @@ test('an earlier selfie is shown, and can be kept or taken again', async () => {
   await cubit.take();
   expect(cubit.state).toMatchObject({ picture: 'me.jpg', quality: 'good' });
   expect(deleted).toEqual(['stored.jpg']);
+});
+
+test('an earlier selfie whose picture does not load can be kept all the same', async () => {
+  const { cubit, device } = setUp({ selfieUuid: 'id-0' });
+  device.isPictureLost = true;
+  await cubit.begin();
+  expect(cubit.state).toMatchObject({ step: 'preview', picture: undefined });
+  await cubit.confirm();
+  expect(device.result).toEqual({ uuid: 'id-0' });
 });
 
 test('a new selfie that the customer took back is not sent in place of the earlier one', async () => {

@@ -75,9 +75,9 @@ export class SelfieCubit extends Cubit<SelfieState> {
     const access = await this.#services.allowCamera();
     if (this.isClosed) return;
     if (access === 'refusedForGood') return this.#change({ step: 'cameraAccessDenied' });
-    if (access === 'refused') return this.#giveUp('cameraRefused');
+    if (access === 'refused') return this.#introduceAgain('cameraRefused');
     const selfie = await this.#capture();
-    if (selfie === 'failed') return this.#giveUp('cameraFailed');
+    if (selfie === 'failed') return this.#introduceAgain('cameraFailed');
     if (this.isClosed) return void (selfie && (await this.#services.deletePicture(selfie.picture)));
     if (selfie === undefined) return this.#change({ step: 'instruction' });
     this.#selfie = selfie;
@@ -123,9 +123,9 @@ export class SelfieCubit extends Cubit<SelfieState> {
       return false;
     }
     const picture = found.isOk() ? await keepPicture(found.value) : undefined;
+    // The back-end has it, also where it can't be shown.
     if (this.isClosed) await this.#delete(picture);
-    else
-      await this.#show(picture, { isProcessing: false, quality: picture === undefined ? undefined : 'good' });
+    else await this.#show(picture, { isProcessing: false, quality: 'good' });
     return true;
   }
 
@@ -185,10 +185,11 @@ export class SelfieCubit extends Cubit<SelfieState> {
     return this.#journey.way !== 'lenient' || failure.code === '422' || failure.code === '503';
   }
 
-  async #giveUp(problem: SelfieProblem): Promise<void> {
+  /** There the customer can try again or go back: a camera that fails doesn't decide that for them. */
+  async #introduceAgain(problem: SelfieProblem): Promise<void> {
     if (this.isClosed) return;
     await this.#services.tell(problem);
-    if (!this.isClosed) this.#services.finish();
+    if (!this.isClosed) this.#change({ step: 'instruction' });
   }
 
   async #show(picture: string | undefined, changes: Partial<SelfieState>): Promise<void> {

@@ -17,8 +17,10 @@ export class OwnCamera implements ILivenessCamera {
     this.#faces = faces;
   }
 
-  prepare(): Promise<boolean> {
-    return this.#faces.prepare();
+  /** Where no faces can be found, the customer presses the shutter. */
+  async prepare(): Promise<boolean> {
+    await this.#faces.prepare();
+    return true;
   }
 
   async takeSelfie(): Promise<LivenessSelfie | undefined> {

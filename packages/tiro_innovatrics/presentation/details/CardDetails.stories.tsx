@@ -32,14 +32,15 @@ const read: IdCardFormModel = {
   isAddressSame: true,
 };
 
-function Details({ hasKnownName = false, isSaving = false, ...changes }) {
+function Details({ hasKnownName = false, isSaving = false, hasFailed = false, ...changes }) {
   const [card, setCard] = useState<IdCardFormModel>({ ...read, ...changes });
   return (
     <CardDetailsView
       card={card}
       problems={cardProblemsOf(card, { dates, read })}
       dates={dates}
-      pictures={{ front: picture, back: undefined }}
+      pictures={{ front: picture, back: undefined, hasFailed }}
+      onReloadPictures={act}
       hasKnownName={hasKnownName}
       isSaving={isSaving}
       hasExpiryDate
@@ -57,3 +58,4 @@ export const BadlyRead: StoryObj = {
 };
 export const OldCard: StoryObj = { render: () => <Details idNumber="079188000" /> };
 export const KnownToTheLender: StoryObj = { render: () => <Details hasKnownName isSaving /> };
+export const WithoutPictures: StoryObj = { render: () => <Details hasFailed /> };

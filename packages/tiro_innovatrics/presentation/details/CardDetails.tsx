@@ -1,12 +1,11 @@
-import { IPlatformService, KubPlatform } from 'kub_platform';
+import { IPlatformService } from 'kub_platform';
 import { useState } from 'react';
 import { useBloc } from 'sarvo_bloc';
 import { deletePicture, keepPicture } from 'sarvo_camera/parts';
-import { type SarvoNavigator, useEntry, useOnOpened, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { type SarvoNavigator, useOnOpened, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import { useLifecycle } from 'sarvo_shared';
-import { GlobalTrackingProperties, now, useFeatureFlag } from 'sarvo_shared_core';
-import { showNetworkIssueDialog, showNotice, showSarvoToast } from 'sarvo_ui';
+import { now, useFeatureFlag } from 'sarvo_shared_core';
+import { showNetworkIssueDialog, showQuestion, showSarvoToast } from 'sarvo_ui';
 import { SarvoScaffold, WaitingScreen } from 'sarvo_ui_components';
 import { type IdCardResult, Screens } from 'tiro_domain';
 import { CardDetailsCubit, type CardToCheck } from '../../application/details/CardDetailsCubit.ts';
@@ -17,7 +16,6 @@ import { cardWindows, classicWindows } from '../../domain/details/dates.ts';
 import { idCardRepository } from '../../infrastructure/cards/cardServices.ts';
 import { trackCard } from '../../infrastructure/cards/trackCard.ts';
 import { L10nTiroInnovatrics } from '../../l10n/L10nTiroInnovatrics.ts';
-import { closeWithOwn } from '../shared/closeWithOwn.ts';
 import { CardDetailsView } from './CardDetailsView.tsx';
 
 interface CardDetailsProps extends CardToCheck {
@@ -30,7 +28,6 @@ interface CardDetailsProps extends CardToCheck {
 /** The customer checks and corrects what was read from their card. Fills a screen, and leaves closing it to its owner. */
 export function CardDetails({ numberPattern, onConfirmed, onRetake, ...toCheck }: CardDetailsProps) {
   const { di, navigator } = useSarvoCore();
-  const { entry } = useEntry();
   const l10n = useL10n(L10nTiroInnovatrics);
   const { way } = toCheck.journey;
   const isUnified = useFeatureFlag('us_78307_unified_package_vn');
@@ -41,7 +38,6 @@ export function CardDetails({ numberPattern, onConfirmed, onRetake, ...toCheck }
     () =>
       new CardDetailsCubit(toCheck, {
         repository: idCardRepository(di),
-        productType: di.get(GlobalTrackingProperties).journeyType,
         tell: (failure) => tellOfSaving(navigator, failure),
         finish: onConfirmed,
       }),
@@ -52,13 +48,6 @@ export function CardDetails({ numberPattern, onConfirmed, onRetake, ...toCheck }
         repository: idCardRepository(di),
         keepPicture,
         deletePicture,
-        tell: () =>
-          showNotice(navigator, {
-            title: l10n.picturesNotLoaded,
-            button: l10n.tryAgain,
-            testID: '__idCardCoreErrorPopup__',
-            buttonTestID: '__idCardCoreErrorPopupButton__',
-          }),
       }),
   );
   const { card, isLoading, ...state } = useBloc(details);
@@ -69,13 +58,6 @@ export function CardDetails({ numberPattern, onConfirmed, onRetake, ...toCheck }
     trackCard(di, 'detailsView');
     if (isLoading) trackCard(di, 'detailsLoadingView');
   });
-  useLifecycle({
-    // Who a customer is must not lie about while somebody else may have the phone. In a browser, people only
-    // look at another tab, and what they typed has to be there when they come back.
-    onInactive: () => {
-      if (KubPlatform.os !== 'web') closeWithOwn(navigator, entry);
-    },
-  });
 
   if (isLoading) return <SarvoScaffold body={<WaitingScreen title={l10n.loadingTitle} />} />;
   return (
@@ -83,6 +65,7 @@ export function CardDetails({ numberPattern, onConfirmed, onRetake, ...toCheck }
       {...state}
       card={card}
       pictures={pictures}
+      onReloadPictures={() => void cardPictures.load()}
       problems={cardProblemsOf(card, { dates, way, numberPattern, read: toCheck.card })}
       dates={dates}
       hasExpiryDate={isUnified || way === 'classic'}
@@ -93,7 +76,8 @@ export function CardDetails({ numberPattern, onConfirmed, onRetake, ...toCheck }
         const { buildNumber } = await di.get(IPlatformService).getPackageInfo();
         trackCard(di, 'detailsConfirm', `${toCheck.journey.flowInstanceId}@${buildNumber}`);
       }}
-      onRetake={() => {
+      onRetake={async () => {
+        if (!(await isRetakeWanted(navigator))) return;
         // What they have still to tell has no place above the camera.
         details.close();
         cardPictures.close();
@@ -101,6 +85,18 @@ export function CardDetails({ numberPattern, onConfirmed, onRetake, ...toCheck }
       }}
     />
   );
+}
+
+/** The pictures and all corrections go with it. */
+async function isRetakeWanted(navigator: SarvoNavigator): Promise<boolean> {
+  const { retakeDialogTitle, retakeDialogContent, retake, close } = L10nTiroInnovatrics;
+  const answer = await showQuestion(navigator, {
+    title: retakeDialogTitle,
+    text: retakeDialogContent,
+    button: retake,
+    otherButton: close,
+  });
+  return answer === true;
 }
 
 async function tellOfSaving(

@@ -20,6 +20,7 @@ import { PersonFields, type PersonFieldsProps } from './PersonFields.tsx';
 
 interface CardDetailsViewProps extends PersonFieldsProps {
   readonly pictures: CardPictures;
+  readonly onReloadPictures: () => void;
   /** Such cards still count, but less. */
   readonly warnsOfOldCards: boolean;
   readonly isSaving: boolean;
@@ -29,7 +30,7 @@ interface CardDetailsViewProps extends PersonFieldsProps {
 
 /** The customer compares what was read with the card, and corrects it. */
 export function CardDetailsView(props: CardDetailsViewProps) {
-  const { card, problems, onChanged, pictures, warnsOfOldCards, isSaving, onConfirm, onRetake } = props;
+  const { card, problems, onChanged, warnsOfOldCards, isSaving, onConfirm } = props;
   const { gender, isAddressSame, idNumber = '' } = card;
   const l10n = useL10n(L10nTiroInnovatrics);
   const isComplete = problems.size === 0;
@@ -68,7 +69,11 @@ export function CardDetailsView(props: CardDetailsViewProps) {
                 />
               )}
               <SarvoShimmer isLoading={isSaving}>
-                <CardPicturesSection pictures={pictures} onRetake={onRetake} />
+                <CardPicturesSection
+                  pictures={props.pictures}
+                  onReload={props.onReloadPictures}
+                  onRetake={props.onRetake}
+                />
                 <PersonFields {...props} />
                 <SectionDivider />
                 <SectionHeading title={l10n.gender} />

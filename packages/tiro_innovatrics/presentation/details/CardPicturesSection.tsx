@@ -15,6 +15,7 @@ import { L10nTiroInnovatrics } from '../../l10n/L10nTiroInnovatrics.ts';
 
 interface CardPicturesSectionProps {
   readonly pictures: CardPictures;
+  readonly onReload: () => void;
   /** The customer photographs the card again. */
   readonly onRetake: () => void;
 }
@@ -25,7 +26,7 @@ const sides = [
 ] as const;
 
 /** Both sides of the card, to compare with what was read. */
-export function CardPicturesSection({ pictures, onRetake }: CardPicturesSectionProps) {
+export function CardPicturesSection({ pictures, onReload, onRetake }: CardPicturesSectionProps) {
   const l10n = useL10n(L10nTiroInnovatrics);
   const { success, grey7 } = useColorTheme();
   return (
@@ -56,6 +57,16 @@ export function CardPicturesSection({ pictures, onRetake }: CardPicturesSectionP
             </View>
           ))}
         </View>
+        {pictures.hasFailed && (
+          <View style={styles.row}>
+            <SarvoText.body2 style={styles.notice}>{l10n.picturesNotLoaded}</SarvoText.body2>
+            <TertiaryButton
+              text={l10n.tryAgain}
+              onPressed={onReload}
+              testID="__idCardDetailThumbnailReloadButton__"
+            />
+          </View>
+        )}
       </View>
     </>
   );
@@ -64,6 +75,7 @@ export function CardPicturesSection({ pictures, onRetake }: CardPicturesSectionP
 const styles = StyleSheet.create({
   section: { gap: spacing.m, padding: spacing.m, paddingTop: 0, paddingBottom: spacing.l },
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing.s },
+  notice: { flex: 1 },
   side: { flex: 1, maxWidth: 240, gap: spacing.xs },
   picture: { aspectRatio: 1.586, overflow: 'hidden', borderRadius: radius.m },
 });

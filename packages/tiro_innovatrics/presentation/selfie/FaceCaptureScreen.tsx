@@ -1,89 +1,100 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { inTurn } from 'sarvo_bloc';
 import {
   Camera,
   type CameraHandle,
   deletePicture,
   FaceDetector,
   faceFinder,
-  RoundFrame,
+  PicturesCubit,
   showCameraFailure,
   useIsInFront,
 } from 'sarvo_camera/parts';
-import { useEntry, useSarvoCore } from 'sarvo_core';
-import { useL10n } from 'sarvo_l10n';
+import { useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { Logger } from 'sarvo_shared_core';
-import { MainHeading, spacing, useColorTheme } from 'sarvo_ui';
-import { SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
-import { L10nTiroInnovatrics } from '../../l10n/L10nTiroInnovatrics.ts';
-import { waitForPortrait } from './waitForPortrait.ts';
+import { FaceCaptureView } from './FaceCaptureView.tsx';
+import { type FaceSeen, waitForPortrait } from './waitForPortrait.ts';
+
+/** In milliseconds. Then the customer reads what is wrong, and can press the shutter. */
+const patience = 6000;
 
 /** Takes the picture by itself, once it shows one whole face. */
 export function FaceCaptureScreen() {
-  const { navigator } = useSarvoCore();
+  const { di, navigator } = useSarvoCore();
   const { close } = useEntry();
-  const l10n = useL10n(L10nTiroInnovatrics);
-  const { success, grey5 } = useColorTheme();
   const isInFront = useIsInFront();
-  const [hasFace, setHasFace] = useState(false);
-  const fail = async (failure: Parameters<typeof showCameraFailure>[1]) => {
+  const camera = useRef<CameraHandle>(null);
+  const search = useRef<AbortController>(undefined);
+  const [isReady, setIsReady] = useState(false);
+  const [seen, setSeen] = useState<FaceSeen>();
+  const [isLate, setIsLate] = useState(false);
+  const selfie = useOwnBloc(
+    () => new PicturesCubit(1, { deletePicture, finish: ([picture]) => close(picture) }),
+  );
+
+  // A camera takes one picture at a time.
+  const [oneByOne] = useState(inTurn);
+  const takePicture = () =>
+    oneByOne(async () => {
+      if (!camera.current) throw new Error('The camera is closed');
+      return camera.current.takePicture();
+    });
+  const finish = async (take: () => Promise<string>) => {
+    await selfie.take(take);
+    selfie.confirm();
+  };
+  const tell = async (failure: Parameters<typeof showCameraFailure>[1]) => {
     await showCameraFailure(navigator, failure, 'selfie');
     close();
   };
-  return (
-    <SarvoScaffold
-      testID="__faceCaptureScreen__"
-      appBar={<SarvoAppBar title={l10n.selfieInstruction} />}
-      body={
-        <View style={styles.page}>
-          <MainHeading title={l10n.selfieInstructionShortDescription} centerAlign />
-          <RoundFrame color={hasFace ? success : grey5}>
-            {isInFront && (
-              <WatchingCamera onSeen={setHasFace} onPortrait={close} onFailed={(it) => void fail(it)} />
-            )}
-          </RoundFrame>
-        </View>
-      }
-    />
-  );
-}
+  const fail = (error: unknown) => {
+    di.get(Logger).e('unexpected camera error when taking picture', error);
+    return tell('unexpected');
+  };
 
-interface WatchingCameraProps {
-  readonly onSeen: (hasFace: boolean) => void;
-  readonly onPortrait: (picture: string) => void;
-  readonly onFailed: (failure: Parameters<typeof showCameraFailure>[1]) => void;
-}
-
-function WatchingCamera({ onSeen, onPortrait, onFailed }: WatchingCameraProps) {
-  const { di } = useSarvoCore();
-  const camera = useRef<CameraHandle>(null);
-  const [isReady, setIsReady] = useState(false);
   const watch = useEffectEvent(async (signal: AbortSignal) => {
-    const logger = di.get(Logger);
-    const faces = new FaceDetector(faceFinder, logger);
-    const takePicture = async () => {
-      if (!camera.current) throw new Error('The camera is closed');
-      return camera.current.takePicture();
-    };
+    const faces = new FaceDetector(faceFinder, di.get(Logger));
+    const look = async (picture: string) => (await faces.problemIn(picture)) ?? 'portrait';
     try {
-      const hasMatchingFace = (picture: string) => faces.hasMatchingFace(picture);
-      const picture = await waitForPortrait({ takePicture, hasMatchingFace, deletePicture, onSeen, signal });
-      if (picture !== undefined) onPortrait(picture);
+      const portrait = await waitForPortrait({ takePicture, look, deletePicture, onSeen: setSeen, signal });
+      if (portrait !== undefined) await finish(async () => portrait);
     } catch (error) {
-      if (signal.aborted) return;
-      logger.e('unexpected camera error when taking picture', error);
-      onFailed('unexpected');
+      if (!signal.aborted) await fail(error);
     }
   });
   useEffect(() => {
+    if (!isInFront) setIsReady(false);
+  }, [isInFront]);
+  useEffect(() => {
     if (!isReady) return;
-    const search = new AbortController();
-    void watch(search.signal);
-    return () => search.abort();
+    const begun = new AbortController();
+    search.current = begun;
+    void watch(begun.signal);
+    const timer = setTimeout(() => setIsLate(true), patience);
+    return () => {
+      begun.abort();
+      clearTimeout(timer);
+    };
   }, [isReady]);
-  return <Camera ref={camera} type="selfie" onReady={() => setIsReady(true)} onFailed={onFailed} />;
-}
 
-const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: spacing.l, padding: spacing.m },
-});
+  return (
+    <FaceCaptureView
+      camera={
+        isInFront && (
+          <Camera
+            ref={camera}
+            type="selfie"
+            onReady={() => setIsReady(true)}
+            onFailed={(failure) => void tell(failure)}
+          />
+        )
+      }
+      seen={seen}
+      isLate={isLate}
+      onCapture={() => {
+        search.current?.abort();
+        void finish(takePicture).catch(fail);
+      }}
+    />
+  );
+}

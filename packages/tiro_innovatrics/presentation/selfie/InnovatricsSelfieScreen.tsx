@@ -1,10 +1,10 @@
-import { IPermissionsService, KubPlatform } from 'kub_platform';
+import { IPermissionsService } from 'kub_platform';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useBloc } from 'sarvo_bloc';
 import { deletePicture, keepPicture } from 'sarvo_camera/parts';
 import { useBackGuard, useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import { IAppLock, useLifecycle } from 'sarvo_shared';
+import { IAppLock } from 'sarvo_shared';
 import { IFeatureFlagRepository, Logger } from 'sarvo_shared_core';
 import { ProgressContainer, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
 import type { InnovatricsSelfieArguments } from 'tiro_domain';
@@ -16,7 +16,6 @@ import { trackSelfie } from '../../infrastructure/selfie/trackSelfie.ts';
 import { L10nTiroInnovatrics } from '../../l10n/L10nTiroInnovatrics.ts';
 import { allowCamera } from '../shared/allowCamera.ts';
 import { CameraAccessDenied } from '../shared/CameraAccessDenied.tsx';
-import { closeWithOwn } from '../shared/closeWithOwn.ts';
 import { SelfieInstruction } from './SelfieInstruction.tsx';
 import { SelfiePreview } from './SelfiePreview.tsx';
 import { tellSelfieProblem } from './tellSelfieProblem.ts';
@@ -25,7 +24,7 @@ import { tellSelfieProblem } from './tellSelfieProblem.ts';
 export function InnovatricsSelfieScreen(journey: InnovatricsSelfieArguments) {
   const core = useSarvoCore();
   const { di, navigator } = core;
-  const { entry, close, lease } = useEntry();
+  const { close, lease } = useEntry();
   const l10n = useL10n(L10nTiroInnovatrics);
   const selfie = useOwnBloc(() => {
     const flags = di.get(IFeatureFlagRepository);
@@ -46,7 +45,7 @@ export function InnovatricsSelfieScreen(journey: InnovatricsSelfieArguments) {
     });
   });
   const state = useBloc(selfie);
-  const { step, picture } = state;
+  const { step } = state;
   const isTracked = useRef(false);
   const trackPreview = useEffectEvent(() => {
     if (!isTracked.current) trackSelfie(di, 'previewView');
@@ -59,12 +58,6 @@ export function InnovatricsSelfieScreen(journey: InnovatricsSelfieArguments) {
   useBackGuard(() => {
     if (isPreview) trackSelfie(di, 'previewExit');
     return true;
-  });
-  useLifecycle({
-    // The picture is not to lie about while somebody else may have the phone.
-    onInactive: () => {
-      if (KubPlatform.os === 'android' && picture !== undefined) closeWithOwn(navigator, entry);
-    },
   });
 
   switch (step) {

@@ -1,3 +1,4 @@
+import { StyleSheet, View } from 'react-native';
 import { Photo, RoundFrame } from 'sarvo_camera/parts';
 import { useL10n } from 'sarvo_l10n';
 import { MainHeading, PrimaryButton, SecondaryButton } from 'sarvo_ui';
@@ -6,6 +7,7 @@ import type { InnovatricsSelfieArguments } from 'tiro_domain';
 import type { SelfieState } from '../../application/selfie/SelfieCubit.ts';
 import { L10nTiroInnovatrics } from '../../l10n/L10nTiroInnovatrics.ts';
 import { CapturePage } from '../shared/CapturePage.tsx';
+import { Drawing } from '../shared/Drawing.tsx';
 
 interface SelfiePreviewProps {
   readonly state: SelfieState;
@@ -37,11 +39,23 @@ export function SelfiePreview({ state, countryCode, onConfirm, onRetake }: Selfi
       }
     >
       <MainHeading
-        title={l10n.selfieInstructionPreview}
+        title={picture === undefined ? l10n.selfieNotLoaded : l10n.selfieInstructionPreview}
         subtitle={quality === 'poor' ? l10n.selfieInstructionShortDescription : undefined}
         centerAlign
       />
-      <RoundFrame>{picture !== undefined && <Photo picture={picture} label={l10n.selfie} />}</RoundFrame>
+      <RoundFrame>
+        {picture === undefined ? (
+          <View style={styles.standIn}>
+            <Drawing name="selfie" size={148} />
+          </View>
+        ) : (
+          <Photo picture={picture} label={l10n.selfie} />
+        )}
+      </RoundFrame>
     </CapturePage>
   );
 }
+
+const styles = StyleSheet.create({
+  standIn: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+});

@@ -2,7 +2,9 @@ import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { mascot } from 'sarvo_ui';
 import type { SelfieState } from '../../application/selfie/SelfieCubit.ts';
 import { CameraAccessDenied } from '../shared/CameraAccessDenied.tsx';
+import { FaceCaptureView } from './FaceCaptureView.tsx';
 import { SelfiePreview } from './SelfiePreview.tsx';
+import type { FaceSeen } from './waitForPortrait.ts';
 
 const meta = { title: 'Screens/Selfie', parameters: { layout: 'fullscreen' } } satisfies Meta;
 export default meta;
@@ -24,4 +26,13 @@ const preview = (changes: Partial<SelfieState> = {}): StoryObj => ({
 export const Good = preview();
 export const TooPoor = preview({ quality: 'poor' });
 export const OnItsWay = preview({ isProcessing: true });
+export const NotLoaded = preview({ picture: undefined });
+
+const camera = (seen: FaceSeen, isLate = false): StoryObj => ({
+  render: () => <FaceCaptureView camera={null} seen={seen} isLate={isLate} onCapture={act} />,
+});
+
+export const Portrait = camera('portrait');
+export const NoFaceYet = camera('noFace');
+export const NoFaceForLong = camera('noFace', true);
 export const CameraRefused: StoryObj = { render: () => <CameraAccessDenied /> };

@@ -1,27 +1,32 @@
+import type { FaceProblem } from 'sarvo_camera/parts';
+
+/** What a picture shows. "unknown": nobody can tell. */
+export type FaceSeen = 'portrait' | FaceProblem | 'unknown';
+
 interface PortraitSearch {
   readonly takePicture: () => Promise<string>;
-  readonly hasMatchingFace: (picture: string) => Promise<boolean>;
+  readonly look: (picture: string) => Promise<FaceSeen>;
   readonly deletePicture: (picture: string) => Promise<void>;
-  /** Told after each picture whether it showed a face. */
-  readonly onSeen: (hasFace: boolean) => void;
+  /** Told after each picture that is not the one. */
+  readonly onSeen: (seen: FaceSeen) => void;
   readonly signal: AbortSignal;
 }
 
 /** Looking for faces costs more than a cheap phone can do all the time. */
 const pause = 400;
 
-/** Gives the second picture in a row that shows a face: by then the customer holds still. */
+/** Gives the second portrait in a row: by then the customer holds still. None where no faces can be found at all. */
 export async function waitForPortrait(search: PortraitSearch): Promise<string | undefined> {
-  const { takePicture, hasMatchingFace, deletePicture, onSeen, signal } = search;
-  let hadFace = false;
-  while (!signal.aborted) {
+  const { takePicture, look, deletePicture, onSeen, signal } = search;
+  let before: FaceSeen | undefined;
+  while (!signal.aborted && before !== 'unknown') {
     const picture = await takePicture();
-    const hasFace = await hasMatchingFace(picture);
-    if (hasFace && hadFace && !signal.aborted) return picture;
+    const seen = await look(picture);
+    if (seen === 'portrait' && before === 'portrait' && !signal.aborted) return picture;
     await deletePicture(picture);
     if (signal.aborted) return undefined;
-    hadFace = hasFace;
-    onSeen(hasFace);
+    before = seen;
+    onSeen(seen);
     await new Promise((resolve) => setTimeout(resolve, pause));
   }
   return undefined;

@@ -4,7 +4,6 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { useBloc, useBlocListener } from 'sarvo_bloc';
 import { useOnOpened, useOwnBloc, useSarvoCore } from 'sarvo_core';
-import { IValidationErrorsRepository } from 'sarvo_dynamic_forms/workflow';
 import { useL10n } from 'sarvo_l10n';
 import {
   HorizontalButtonsLayout,
@@ -16,7 +15,7 @@ import {
 } from 'sarvo_ui';
 import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
 import { bankValidation } from 'tiro_bank_validation/parts';
-import { leaveStep, useElementErrors } from 'tiro_loan_shared/forms';
+import { leaveStep, useElementErrors, useJourney } from 'tiro_loan_shared/forms';
 import { canDisburse, DisbursementCubit, isAccount } from '../../application/DisbursementCubit.ts';
 import { type DisbursementMethod, disbursementTypes } from '../../domain/disbursement/DisbursementMethod.ts';
 import { loanTracking } from '../../infrastructure/TiroLoanOriginationTrackingService.ts';
@@ -32,6 +31,7 @@ export function DisbursementMethodView(props: ElementProps<DisbursementMethod>) 
   const { di, navigator } = useSarvoCore();
   const tracking = loanTracking(di);
   const continueLater = useContinueLater();
+  const { validationErrors } = useJourney();
   const errors = useElementErrors(element);
   const [footerHeight, setFooterHeight] = useState(0);
   const cubit = useOwnBloc(() => new DisbursementCubit(bankValidation(di), element));
@@ -47,7 +47,7 @@ export function DisbursementMethodView(props: ElementProps<DisbursementMethod>) 
   });
 
   /** What the back-end refused is no longer there. */
-  const forgetErrors = () => di.get(IValidationErrorsRepository).removeErrorsFromStream(element.id);
+  const forgetErrors = () => validationErrors.removeErrorsFromStream(element.id);
   const confirm = () => {
     tracking.track('loanOriginationDisbursementMethodClick');
     const target = isAccount(selectedType) ? { ...bank, ...account } : {};

@@ -4,12 +4,11 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { Subject } from 'rxjs';
 import { useOnOpened, useSarvoCore } from 'sarvo_core';
-import { IValidationErrorsRepository } from 'sarvo_dynamic_forms/workflow';
 import { useL10n } from 'sarvo_l10n';
 import { CurrencyFormatter } from 'sarvo_shared_core';
 import { MainHeading, SectionHeading } from 'sarvo_ui';
 import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
-import { ContinueButton, leaveStep, useElementErrors } from 'tiro_loan_shared/forms';
+import { ContinueButton, leaveStep, useElementErrors, useJourney } from 'tiro_loan_shared/forms';
 import { TiroInputTextCurrency } from 'tiro_ui';
 import type { IncomeForm } from '../../domain/income/incomeForm.ts';
 import { loanTracking } from '../../infrastructure/TiroLoanOriginationTrackingService.ts';
@@ -22,6 +21,7 @@ export function IncomeFormView(props: ElementProps<IncomeForm>) {
   const l10n = useL10n(L10nTiroLoanOriginationUnified);
   const { di } = useSarvoCore();
   const tracking = loanTracking(di);
+  const { validationErrors } = useJourney();
   const refusal = useElementErrors(element).monthlyIncome;
   const [isPassed, setPassed] = useState(false);
   const [wanted] = useState(() => new Subject<void>());
@@ -33,7 +33,7 @@ export function IncomeFormView(props: ElementProps<IncomeForm>) {
   const change = (digits: string) => {
     const income = digits === '' ? undefined : Number(digits);
     dispatch(FormElementEvent.changeValue(changeOf(element, 'monthlyIncome', income)));
-    if (refusal) di.get(IValidationErrorsRepository).removeErrorsFromStream(element.id);
+    if (refusal) validationErrors.removeErrorsFromStream(element.id);
   };
   const goOn = () => {
     tracking.track('loanOriginationIncomeScreenConfirmClick');

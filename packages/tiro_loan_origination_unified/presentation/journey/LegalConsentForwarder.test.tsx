@@ -2,9 +2,10 @@ import { act } from '@testing-library/react';
 import { useState } from 'react';
 import { Subject } from 'rxjs';
 import { SarvoNavigator } from 'sarvo_core';
-import { GlobalTrackingProperties } from 'sarvo_shared_core';
 import { useSubscription } from 'sarvo_ui';
 import { openScreen } from 'sarvo_ui_components/testing';
+import { JourneyFrame } from 'tiro_loan_shared/forms';
+import { testJourney } from 'tiro_loan_shared/testing';
 import { expect, test, vi } from 'vitest';
 import { LegalConsent } from '../../domain/elements/LegalConsent.ts';
 import { LegalConsentForwarder } from './LegalConsentForwarder.tsx';
@@ -22,9 +23,11 @@ test.each([
     useSubscription(goOn, setOther);
     return isOther ? null : <LegalConsentForwarder element={new LegalConsent()} dispatch={dispatch} />;
   }
-  await openScreen(<Step />, {
-    register: (locator) => locator.registerSingleton(GlobalTrackingProperties, {}),
-  });
+  await openScreen(
+    <JourneyFrame journey={testJourney()}>
+      <Step />
+    </JourneyFrame>,
+  );
   await act(async () => goOn.next(hasGoneOn));
   await act(async () => consent.resolve(answer));
   expect(dispatch.mock.calls.map(([event]) => event.case)).toEqual(events);

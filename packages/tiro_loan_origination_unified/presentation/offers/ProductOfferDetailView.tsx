@@ -4,10 +4,9 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useBloc, useBlocListener } from 'sarvo_bloc';
 import { useBackGuard, useOnOpened, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { StepForm } from 'sarvo_dynamic_forms/forms';
-import { IWorkflowV2Repository } from 'sarvo_dynamic_forms/workflow';
 import { useL10n } from 'sarvo_l10n';
 import { showNetworkIssueDialog, showNotice, showSarvoToast } from 'sarvo_ui';
-import { LoanSharedFormManagerToken, leaveStep } from 'tiro_loan_shared/forms';
+import { leaveStep, useJourney } from 'tiro_loan_shared/forms';
 import { ProductOfferDetailCubit } from '../../application/ProductOfferDetailCubit.ts';
 import { ProductOfferDetailCash, type ProductOfferDetailCredit } from '../../domain/offers/ProductOffer.ts';
 import { questionAbout } from '../../domain/offers/serviceRules.ts';
@@ -25,13 +24,8 @@ export function ProductOfferDetailView(props: ElementProps<ProductOffer>) {
   const l10n = useL10n(L10nTiroLoanOriginationUnified);
   const { di, navigator } = useSarvoCore();
   const tracking = loanTracking(di);
-  const calculator = useOwnBloc(
-    () =>
-      new ProductOfferDetailCubit(
-        { forms: di.get(LoanSharedFormManagerToken), workflows: di.get(IWorkflowV2Repository) },
-        element.id ?? '',
-      ),
-  );
+  const journey = useJourney();
+  const calculator = useOwnBloc(() => new ProductOfferDetailCubit(journey, element.id ?? ''));
   const state = useBloc(calculator);
   const { isCalculating } = state;
   const askAbout = useServiceQuestions();

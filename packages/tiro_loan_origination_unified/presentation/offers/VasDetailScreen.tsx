@@ -25,7 +25,7 @@ import { VasPicture } from './VasPicture.tsx';
 import { vasKinds } from './vasKinds.ts';
 
 /** Explains a service. Closes with whether the customer wants it. */
-export function VasDetailScreen({ service }: VasDetailArguments) {
+export function VasDetailScreen({ journey, service }: VasDetailArguments) {
   const l10n = useL10n(L10nTiroLoanOriginationUnified);
   const { di } = useSarvoCore();
   const { close } = useEntry();
@@ -33,7 +33,8 @@ export function VasDetailScreen({ service }: VasDetailArguments) {
   const [isWanted, setIsWanted] = useState(service.isSelected);
   const { type = 'ppi', vasBenefits } = service;
   const { screen, category = '', continueEvent, ...kind } = vasKinds[type];
-  const name = l10n[kind.name];
+  /** In analytics, whatever the customer's language. */
+  const trackedName = toSnakeCase(kind.name).toLowerCase();
   const price = servicePrice(service);
   const isHealthPackage = type === 'ha';
 
@@ -42,25 +43,25 @@ export function VasDetailScreen({ service }: VasDetailArguments) {
     if (type === 'norvik') {
       tracking.trackViewEvent({ category: 'screen_view', label: category });
     }
-    tracking.trackScreenEvent(`loan_origination_${toSnakeCase(kind.name).toLowerCase()}`);
+    tracking.trackScreenEvent(`loan_origination_${trackedName}`);
   });
   useBackGuard(() => {
     if (category) tracking.trackClickEvent({ category, label: 'back_button' });
-    tracking.track('loanOriginationVasBackClicked', name);
+    tracking.track('loanOriginationVasBackClicked', trackedName);
     return true;
   });
-  usePhaseChange(() => close());
+  usePhaseChange(journey, () => close());
 
   const choose = (isNowWanted: boolean) => {
     const label = isNowWanted ? 'add_norvik' : 'no_protection';
     if (category) tracking.trackAnalyticsEvent({ category, action: 'select', label });
-    tracking.track(isNowWanted ? 'loanOriginationVasSelect' : 'loanOriginationVasNotSelect', name);
+    tracking.track(isNowWanted ? 'loanOriginationVasSelect' : 'loanOriginationVasNotSelect', trackedName);
     setIsWanted(isNowWanted);
   };
   const confirm = () => {
     if (continueEvent) tracking.track(continueEvent);
     else tracking.trackClickEvent({ category, label: 'confirm' });
-    tracking.track('loanOriginationVasContinueClick', name);
+    tracking.track('loanOriginationVasContinueClick', trackedName);
     close(isWanted);
   };
   return (
@@ -72,7 +73,7 @@ export function VasDetailScreen({ service }: VasDetailArguments) {
           content={
             <>
               <MainHeading
-                title={name}
+                title={l10n[kind.name]}
                 subtitle={l10n[kind.detailDescription]}
                 image={isHealthPackage ? undefined : <VasPicture motif={kind.picture} size={80} />}
               />

@@ -13,6 +13,7 @@ import {
   StepSection,
   sharedLoanTracking,
   useElementErrors,
+  useJourney,
 } from 'tiro_loan_shared/forms';
 import { stepScreenType } from '../../domain/stepScreens.ts';
 import { loanTracking } from '../../infrastructure/TiroLoanOriginationTrackingService.ts';
@@ -29,6 +30,7 @@ export function StepPart<E extends CompletedElement, V extends object>(props: St
   const { rules, events, card } = step;
   const l10n = useL10n(L10nTiroLoanOriginationUnified);
   const { di, navigator } = useSarvoCore();
+  const journey = useJourney();
   const tracking = loanTracking(di);
   const errors = useElementErrors(element);
   const ownPhone = usePhoneNumber();
@@ -50,7 +52,7 @@ export function StepPart<E extends CompletedElement, V extends object>(props: St
     if (!flow && isCard) sharedLoanTracking(di).track(card.event);
     else if (!flow && events.edit) tracking.track('loanOriginationApplicationFormClickEdit', events.edit);
     const result = await navigator.pushTyped(stepScreenType(step.screen), {
-      arguments: { element, errors, flow },
+      arguments: { journey, element, errors, flow },
     });
     // The element doesn't tell of entries that belong to elements inside, such as the people in a list.
     drawAgain();

@@ -4,13 +4,7 @@ import { useBloc } from 'sarvo_bloc';
 import { useOnOpened, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { usePhoneNumber } from 'sarvo_shared_core';
-import {
-  type CompletedElement,
-  FormUpdatesToken,
-  LoanSharedFormManagerToken,
-  LoanStepCubit,
-  StepFrame,
-} from 'tiro_loan_shared/forms';
+import { type CompletedElement, LoanStepCubit, StepFrame } from 'tiro_loan_shared/forms';
 import type { StepArguments } from '../../domain/stepScreens.ts';
 import { loanTracking } from '../../infrastructure/TiroLoanOriginationTrackingService.ts';
 import { L10nTiroLoanOriginationUnified } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
@@ -24,7 +18,7 @@ interface StepScreenProps<E extends CompletedElement, V extends object> extends 
 
 /** The customer fills in one part of the application. */
 export function StepScreen<E extends CompletedElement, V extends object>(props: StepScreenProps<E, V>) {
-  const { step, element, errors, flow } = props;
+  const { journey, step, element, errors, flow } = props;
   const { rules, Fields, events, button = 'confirm' } = step;
   const l10n = useL10n(L10nTiroLoanOriginationUnified);
   const { di } = useSarvoCore();
@@ -32,20 +26,13 @@ export function StepScreen<E extends CompletedElement, V extends object>(props: 
   const continueLater = useContinueLater();
   const ownPhone = usePhoneNumber();
   const [heldBack] = useState(() => new Subject<void>());
-  const cubit = useOwnBloc(
-    () =>
-      new LoanStepCubit(
-        { forms: di.get(LoanSharedFormManagerToken), updates: di.get(FormUpdatesToken) },
-        element,
-        rules,
-        errors,
-      ),
-  );
+  const cubit = useOwnBloc(() => new LoanStepCubit(journey, element, rules, errors));
   const state = useBloc(cubit);
   useOnOpened(() => events.view && tracking.trackScreen(events.view));
   return (
     <StepFrame
       testID={step.testID}
+      journey={journey}
       title={l10n[step.title]}
       step={cubit}
       isReady={rules.isReady(state.values, element, ownPhone)}

@@ -1,9 +1,7 @@
-import { MultiWorkFlowForm, StepForm } from 'sarvo_dynamic_forms/forms';
-import { recordingLogger } from 'sarvo_shared_core/testing';
 import { Temporal } from 'temporal-polyfill';
 import { CodeValueModel } from 'tiro_domain';
 import { expect, test } from 'vitest';
-import { LoanSharedFormManager } from '../../application/LoanSharedFormManager.ts';
+import { testJourney } from '../../testing/index.ts';
 import { Address } from '../elements/Address.ts';
 import { CodeValue } from '../elements/CodeValue.ts';
 import { Image } from '../elements/Image.ts';
@@ -11,11 +9,8 @@ import { IdCard } from './IdCard.ts';
 import { idCardRules } from './idCardRules.ts';
 
 function open(properties: object) {
-  const forms = new LoanSharedFormManager({ logger: recordingLogger(), trackingProperties: {} });
-  forms.types = [MultiWorkFlowForm, StepForm, IdCard, Address, CodeValue, Image];
-  const child = { '@name': 'idCard', id: 'card', ...properties };
-  const stepForms = [{ '@name': 'stepForm', id: 'step', child }];
-  forms.initWithContent(JSON.stringify({ '@name': 'multiWorkFlowForm', id: 'loan', stepForms }));
+  const types = [IdCard, Address, CodeValue, Image];
+  const { forms } = testJourney({ types, child: { '@name': 'idCard', id: 'card', ...properties } });
   return { forms, card: forms.formElementMap.get('card') as IdCard };
 }
 

@@ -3,7 +3,6 @@ import { type ElementProps, FormElementView, useElementChanges } from 'dynamic_f
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useOnOpened, useSarvoCore } from 'sarvo_core';
-import { IValidationErrorsRepository } from 'sarvo_dynamic_forms/workflow';
 import { useL10n } from 'sarvo_l10n';
 import { useFeatureFlag } from 'sarvo_shared_core';
 import { Alert, MainHeading, PrimaryButton, showSarvoToast, VerticalButtonsLayout } from 'sarvo_ui';
@@ -11,6 +10,7 @@ import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_compone
 import type { AccountVerification } from '../../domain/elements/AccountVerification.ts';
 import { sharedLoanTracking } from '../../infrastructure/TiroLoanSharedTrackingService.ts';
 import { L10nTiroLoanShared } from '../../l10n/L10nTiroLoanShared.ts';
+import { useJourney } from '../JourneyFrame.tsx';
 import { leaveStep } from '../leaveStep.ts';
 import { useElementErrors } from '../useElementErrors.ts';
 import { ReferralCodeMenu } from './ReferralCodeMenu.tsx';
@@ -26,6 +26,7 @@ export function AccountVerificationView({ onContinue, ...props }: AccountVerific
   const { referalCode, reuploadDocuments, sections } = element;
   const l10n = useL10n(L10nTiroLoanShared);
   const { di } = useSarvoCore();
+  const journey = useJourney();
   const [footerHeight, setFooterHeight] = useState(0);
   const tracking = sharedLoanTracking(di);
   useElementChanges(element.items);
@@ -35,7 +36,7 @@ export function AccountVerificationView({ onContinue, ...props }: AccountVerific
   const changeReferralCode = (code: string) => {
     dispatch(FormElementEvent.changeValue(changeOf(element, 'referalCode', code)));
     // What was wrong with the last one is no longer true.
-    di.get(IValidationErrorsRepository).removeErrorsFromStream(element.id);
+    journey.validationErrors.removeErrorsFromStream(element.id);
     const { accountVerificationReferralCodeAdded, accountVerificationReferralCodeRemoved } = l10n;
     const message = code ? accountVerificationReferralCodeAdded : accountVerificationReferralCodeRemoved;
     showSarvoToast({ isSuccess: true, message, additionalBottomMargin: footerHeight });

@@ -2,21 +2,21 @@ import { useRef, useState } from 'react';
 import { useEntry, useOnOpened, useSarvoCore } from 'sarvo_core';
 import { WorkflowPhaseIdentificationStorageToken } from 'sarvo_dynamic_forms/workflow';
 import { useL10n } from 'sarvo_l10n';
-import { GlobalTrackingProperties, IFeatureFlagRepository } from 'sarvo_shared_core';
+import { IFeatureFlagRepository } from 'sarvo_shared_core';
 import { TertiaryButton } from 'sarvo_ui';
 import { SarvoScaffold } from 'sarvo_ui_components';
 import { type IdCardFormModel, type IdCardResult, Screens } from 'tiro_domain';
 import { idCardRepository } from 'tiro_innovatrics/parts';
-import { isAddressAssumed, isKnown } from '../../domain/idCard/cardScreenOf.ts';
 import { idCardRules } from '../../domain/idCard/idCardRules.ts';
 import { isInVerification } from '../../domain/isInVerification.ts';
-import type { IdCardArguments } from '../../domain/LoanSharedScreens.ts';
 import { L10nTiroLoanShared } from '../../l10n/L10nTiroLoanShared.ts';
+import type { IdCardArguments } from '../LoanSharedScreens.ts';
 import { CapturedStep } from '../steps/CapturedStep.tsx';
 import { CardSummary } from './CardSummary.tsx';
+import { isAddressAssumed, isKnown } from './cardScreenOf.ts';
 
 /** Behind the screens that photograph and read the card. The form gets what the customer confirms there. */
-export function IdCardStepScreen({ element, way, isIntroduced = false, flow }: IdCardArguments) {
+export function IdCardStepScreen({ journey, element, way, isIntroduced = false, flow }: IdCardArguments) {
   const { di, navigator } = useSarvoCore();
   const l10n = useL10n(L10nTiroLoanShared);
   const { close, entry } = useEntry();
@@ -24,7 +24,7 @@ export function IdCardStepScreen({ element, way, isIntroduced = false, flow }: I
   const [card, setCard] = useState<IdCardFormModel>();
   const capture = async (confirmed?: IdCardFormModel) => {
     const { flowInstanceId, flowStage, image } = element;
-    const { journeyType } = di.get(GlobalTrackingProperties);
+    const { journeyType: productType } = journey.names;
     const result = await navigator.pushTyped(Screens.IdCardScreen, {
       arguments: {
         flowInstanceId,
@@ -35,8 +35,9 @@ export function IdCardStepScreen({ element, way, isIntroduced = false, flow }: I
         bypassSelection: true,
         isIntroduced,
         isAddressSame:
-          way === 'classic' && isAddressAssumed(element, journeyType, di.get(IFeatureFlagRepository)),
+          way === 'classic' && isAddressAssumed(element, productType, di.get(IFeatureFlagRepository)),
         way,
+        productType,
       },
     });
     if (result) {
@@ -60,6 +61,7 @@ export function IdCardStepScreen({ element, way, isIntroduced = false, flow }: I
   return (
     <CapturedStep
       testID="__IdCardDetailsPage__"
+      journey={journey}
       title={l10n.idCard}
       element={element}
       rules={idCardRules}

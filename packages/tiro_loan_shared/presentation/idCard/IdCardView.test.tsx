@@ -2,12 +2,8 @@ import { act, screen } from '@testing-library/react';
 import { JsonFormManager } from 'dynamic_forms';
 import { IPermissionsService } from 'kub_platform';
 import { KubStorageProvider, ReactiveInMemoryStorageProvider } from 'kub_storage';
-import { BehaviorSubject } from 'rxjs';
 import type { ServiceLocator } from 'sarvo_core';
-import {
-  IValidationErrorsRepository,
-  type WorkflowValidationErrorResponse,
-} from 'sarvo_dynamic_forms/workflow';
+import type { WorkflowValidationErrorResponse } from 'sarvo_dynamic_forms/workflow';
 import { ICurrentUserRepository, IFeatureFlagRepository } from 'sarvo_shared_core';
 import { recordingLogger, testFlags } from 'sarvo_shared_core/testing';
 import { openScreen, tap } from 'sarvo_ui_components/testing';
@@ -19,6 +15,8 @@ import { Address } from '../../domain/elements/Address.ts';
 import { CodeValue } from '../../domain/elements/CodeValue.ts';
 import { Image } from '../../domain/elements/Image.ts';
 import { IdCard } from '../../domain/idCard/IdCard.ts';
+import { testJourney } from '../../testing/index.ts';
+import { JourneyFrame } from '../JourneyFrame.tsx';
 import { IdCardView } from './IdCardView.tsx';
 
 const forms = new JsonFormManager(recordingLogger());
@@ -30,7 +28,7 @@ async function openCard(
   image: typeof picture | null = picture,
   refusal: WorkflowValidationErrorResponse = {},
 ) {
-  const card = {
+  const definition = {
     '@name': 'idCard',
     id: 'card',
     isCompleted: true,
@@ -41,10 +39,13 @@ async function openCard(
       ward: { '@name': 'codeValue', id: 'ward', code: '1', value: 'Phường Bến Nghé' },
     },
   };
-  forms.init(JSON.stringify(card), [IdCard, Image, Address, CodeValue]);
+  forms.init(JSON.stringify(definition), [IdCard, Image, Address, CodeValue]);
   const dispatch = vi.fn();
   const stub = <T,>(part: Partial<T> = {}) => part as T;
-  const navigator = await openScreen(<IdCardView element={forms.form as IdCard} dispatch={dispatch} />, {
+  const journey = testJourney();
+  journey.validationErrors.addToStream(refusal);
+  const card = <IdCardView element={forms.form as IdCard} dispatch={dispatch} />;
+  const navigator = await openScreen(<JourneyFrame journey={journey}>{card}</JourneyFrame>, {
     register: (locator: ServiceLocator) => {
       locator.registerSingleton(
         IPermissionsService,
@@ -61,10 +62,6 @@ async function openCard(
       locator.registerSingleton(
         ICurrentUserRepository,
         stub<ICurrentUserRepository>({ isInsider: async () => false }),
-      );
-      locator.registerSingleton(
-        IValidationErrorsRepository,
-        stub<IValidationErrorsRepository>({ stream: new BehaviorSubject(refusal) }),
       );
     },
   });

@@ -6,19 +6,21 @@ import { useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { IFeatureFlagRepository } from 'sarvo_shared_core';
 import { cardAttempts, idCardRepository } from 'tiro_innovatrics/parts';
-import { cardScreenOf } from '../../domain/idCard/cardScreenOf.ts';
 import type { IdCard } from '../../domain/idCard/IdCard.ts';
 import { idCardRules } from '../../domain/idCard/idCardRules.ts';
 import { isInVerification } from '../../domain/isInVerification.ts';
 import { L10nTiroLoanShared } from '../../l10n/L10nTiroLoanShared.ts';
+import { useJourney } from '../JourneyFrame.tsx';
 import { PictureSection } from '../PictureSection.tsx';
 import { StepSection } from '../StepSection.tsx';
 import { useCapturedPart } from '../useCapturedPart.ts';
 import { CardSummary, cardRows } from './CardSummary.tsx';
+import { cardScreenOf } from './cardScreenOf.ts';
 
 /** The identity card as a part of the application, or among what is still missing before the contract. */
 export function IdCardView({ element, dispatch }: ElementProps<IdCard>) {
   const { di, navigator } = useSarvoCore();
+  const journey = useJourney();
   const l10n = useL10n(L10nTiroLoanShared);
   const { image, isCompleted, isForSignature } = element;
   // Each place of an address is an element, too.
@@ -42,7 +44,7 @@ export function IdCardView({ element, dispatch }: ElementProps<IdCard>) {
     },
     openCamera(flow) {
       const { screen, way } = cardScreenOf(element, di.get(IFeatureFlagRepository), flow !== undefined);
-      return navigator.pushTyped(screen, { arguments: { element, way, flow } });
+      return navigator.pushTyped(screen, { arguments: { journey, element, way, flow } });
     },
   });
   const section = { element, title: l10n.idCard, onOpen: open, tellsErrors: true };

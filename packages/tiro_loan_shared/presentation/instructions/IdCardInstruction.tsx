@@ -1,5 +1,5 @@
 import { useEntry, useNavigator } from 'sarvo_core';
-import { type IdCardArguments, LoanSharedScreens } from '../../domain/LoanSharedScreens.ts';
+import { type IdCardArguments, LoanSharedScreens } from '../LoanSharedScreens.ts';
 import { Instruction } from './Instruction.tsx';
 
 /** The scan takes the place of this screen, with what this one was opened with. */

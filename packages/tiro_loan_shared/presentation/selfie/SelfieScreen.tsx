@@ -6,14 +6,14 @@ import { spacing } from 'sarvo_ui';
 import { SarvoScaffold } from 'sarvo_ui_components';
 import { Screens } from 'tiro_domain';
 import { StoredSelfie } from 'tiro_innovatrics/parts';
-import type { SelfieArguments } from '../../domain/LoanSharedScreens.ts';
 import { pictureRules } from '../../domain/pictureRules.ts';
 import { Selfie } from '../../domain/selfie/Selfie.ts';
 import { L10nTiroLoanShared } from '../../l10n/L10nTiroLoanShared.ts';
+import type { SelfieArguments } from '../LoanSharedScreens.ts';
 import { CapturedStep } from '../steps/CapturedStep.tsx';
 
 /** Behind the camera. Once there is a selfie, the form gets it. */
-export function SelfieScreen({ element, way, flow }: SelfieArguments) {
+export function SelfieScreen({ journey, element, way, flow }: SelfieArguments) {
   const navigator = useNavigator();
   const l10n = useL10n(L10nTiroLoanShared);
   const { close } = useEntry();
@@ -37,6 +37,7 @@ export function SelfieScreen({ element, way, flow }: SelfieArguments) {
   return (
     <CapturedStep
       testID="__SelfieDetailsPage__"
+      journey={journey}
       title={l10n.selfie}
       element={element}
       rules={pictureRules(Selfie)}

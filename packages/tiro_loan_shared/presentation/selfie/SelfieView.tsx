@@ -9,15 +9,17 @@ import { DashedContainer, spacing } from 'sarvo_ui';
 import { StoredSelfie, selfieAttempts, selfieRepository } from 'tiro_innovatrics/parts';
 import { isInVerification } from '../../domain/isInVerification.ts';
 import type { Selfie } from '../../domain/selfie/Selfie.ts';
-import { selfieScreenOf } from '../../domain/selfie/selfieScreenOf.ts';
 import { L10nTiroLoanShared } from '../../l10n/L10nTiroLoanShared.ts';
+import { useJourney } from '../JourneyFrame.tsx';
 import { PictureSection } from '../PictureSection.tsx';
 import { StepSection } from '../StepSection.tsx';
 import { useCapturedPart } from '../useCapturedPart.ts';
+import { selfieScreenOf } from './selfieScreenOf.ts';
 
 /** The selfie as a part of the application, or among what is still missing before the contract. */
 export function SelfieView({ element, dispatch }: ElementProps<Selfie>) {
   const { di, navigator } = useSarvoCore();
+  const journey = useJourney();
   const l10n = useL10n(L10nTiroLoanShared);
   useElementChanges(element.image);
   const { imageId } = element.image;
@@ -33,7 +35,7 @@ export function SelfieView({ element, dispatch }: ElementProps<Selfie>) {
     },
     openCamera(flow) {
       const { screen, way } = selfieScreenOf(element, di.get(IFeatureFlagRepository));
-      return navigator.pushTyped(screen, { arguments: { element, way, flow } });
+      return navigator.pushTyped(screen, { arguments: { journey, element, way, flow } });
     },
   });
   const section = { element, title: l10n.selfie, onOpen: open, tellsErrors: true };

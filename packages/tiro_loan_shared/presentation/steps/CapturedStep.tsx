@@ -1,11 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useBloc } from 'sarvo_bloc';
-import { useOnOpened, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { useOnOpened, useOwnBloc } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { SarvoScaffold, WaitingScreen } from 'sarvo_ui_components';
-import { FormUpdatesToken } from '../../application/FormUpdates.ts';
-import { LoanSharedFormManagerToken } from '../../application/LoanSharedFormManager.ts';
+import type { LoanJourney } from '../../application/LoanJourney.ts';
 import { LoanStepCubit } from '../../application/LoanStepCubit.ts';
 import type { DirectFlowData } from '../../domain/DirectFlowData.ts';
 import type { CompletedElement } from '../../domain/elements/CompletedElement.ts';
@@ -14,6 +13,7 @@ import { L10nTiroLoanShared } from '../../l10n/L10nTiroLoanShared.ts';
 import { StepFrame } from './StepFrame.tsx';
 
 interface CapturedStepProps<E extends CompletedElement, V extends object> {
+  readonly journey: LoanJourney;
   readonly title: string;
   readonly element: E;
   readonly rules: StepRules<E, V>;
@@ -27,25 +27,25 @@ interface CapturedStepProps<E extends CompletedElement, V extends object> {
 
 /** Saves by itself. The customer sees it only as long as that fails. */
 export function CapturedStep<E extends CompletedElement, V extends object>(props: CapturedStepProps<E, V>) {
-  const { title, element, rules, values, children, flow, testID } = props;
-  const { di } = useSarvoCore();
+  const { journey, title, element, rules, values, children, flow, testID } = props;
   const l10n = useL10n(L10nTiroLoanShared);
-  const step = useOwnBloc(() => {
-    const services = { forms: di.get(LoanSharedFormManagerToken), updates: di.get(FormUpdatesToken) };
-    return new LoanStepCubit(services, element, {
-      ...rules,
-      read: () => values,
-      // There is nothing to correct here: what the back-end refuses stands above the rest.
-      hasField: () => false,
-      refusal: 'repeatable',
-    });
-  });
+  const step = useOwnBloc(
+    () =>
+      new LoanStepCubit(journey, element, {
+        ...rules,
+        read: () => values,
+        // There is nothing to correct here: what the back-end refuses stands above the rest.
+        hasField: () => false,
+        refusal: 'repeatable',
+      }),
+  );
   const { isError, isNetworkError } = useBloc(step);
   useOnOpened(() => step.save());
   return (
     <View style={styles.page}>
       <StepFrame
         testID={testID}
+        journey={journey}
         title={title}
         step={step}
         isReady

@@ -12,7 +12,7 @@ import {
   showSarvoToast,
 } from 'sarvo_ui';
 import { type ListMenuItem, SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
-import { Screens } from 'tiro_domain';
+import type { LoanJourney } from '../../application/LoanJourney.ts';
 import type { LoanStepCubit } from '../../application/LoanStepCubit.ts';
 import type { DirectFlowData } from '../../domain/DirectFlowData.ts';
 import type { CompletedElement } from '../../domain/elements/CompletedElement.ts';
@@ -21,6 +21,7 @@ import { usePhaseChange } from '../usePhaseChange.ts';
 import { ContinueButton } from './ContinueButton.tsx';
 
 interface StepFrameProps<E extends CompletedElement, V extends object> {
+  readonly journey: LoanJourney;
   readonly title: string;
   /** What the customer fills in. */
   readonly children: ReactNode;
@@ -39,7 +40,8 @@ interface StepFrameProps<E extends CompletedElement, V extends object> {
 
 /** The frame of all steps: it saves, tells what went wrong, and closes once all is well. */
 export function StepFrame<E extends CompletedElement, V extends object>(props: StepFrameProps<E, V>) {
-  const { title, children, step, isReady, onConfirm, onHeldBack, buttonText, menu, flow, testID } = props;
+  const { journey, title, children, step, isReady, onConfirm, onHeldBack, buttonText, menu, flow, testID } =
+    props;
   const navigator = useNavigator();
   const { close } = useEntry();
   const closeWith = (result: StepResult) => close(result);
@@ -69,11 +71,7 @@ export function StepFrame<E extends CompletedElement, V extends object>(props: S
     closeWith('saved');
     tell(true);
   });
-  usePhaseChange(() => {
-    closeWith('movedOn');
-    for (const journey of [Screens.GetLoanWizard, Screens.LoanSignatureScreen])
-      navigator.popUntilFromPackage(journey);
-  });
+  usePhaseChange(journey, () => closeWith('movedOn'));
   return (
     <SarvoScaffold
       testID={testID}

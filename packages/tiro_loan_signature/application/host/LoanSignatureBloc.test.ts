@@ -1,10 +1,8 @@
 import { err, ok, type Result } from 'neverthrow';
 import { Subject } from 'rxjs';
-import { MultiWorkFlowForm, StepForm } from 'sarvo_dynamic_forms/forms';
-import { type StartWorkflowResponse, WorkflowFailure } from 'sarvo_dynamic_forms/workflow';
+import { type StartWorkflowResponse, type Workflow, WorkflowFailure } from 'sarvo_dynamic_forms/workflow';
 import type { PushMessage } from 'sarvo_shared';
-import { recordingLogger } from 'sarvo_shared_core/testing';
-import { LoanSharedFormManager } from 'tiro_loan_shared/forms';
+import { stepWith, testJourney } from 'tiro_loan_shared/testing';
 import { expect, test, vi } from 'vitest';
 import { LoanSignatureSign } from '../../domain/signing/signingElements.ts';
 import { LoanSignatureProductSummary } from '../../domain/summary/ProductSummary.ts';
@@ -18,15 +16,7 @@ const visit = LoanSignaturePosCheck.typeKey;
 
 type Reply = Result<StartWorkflowResponse, WorkflowFailure>;
 
-const step = (type: string, formId: string | null = 'form'): Reply =>
-  ok({
-    type: 'loanWorkflow',
-    dynamicForm: JSON.stringify({
-      '@name': 'multiWorkFlowForm',
-      id: formId,
-      stepForms: [{ '@name': 'stepForm', id: 'step', child: { '@name': type, id: type } }],
-    }),
-  });
+const step = (type: string, formId?: null): Reply => ok(stepWith({ '@name': type, id: type }, formId));
 
 const submission = LoanSignatureEvent.continueToNextStep({ onlyChangedValues: false, stayLoaded: false });
 const signed = (flowStep: string): PushMessage => ({
@@ -37,51 +27,38 @@ const signed = (flowStep: string): PushMessage => ({
 
 /** A signature that stands in the first of these steps; the back-end answers with the next ones. */
 async function open(...steps: readonly Reply[]) {
-  const logger = recordingLogger();
-  const forms = new LoanSharedFormManager({ logger, trackingProperties: {} });
-  forms.types = [
-    MultiWorkFlowForm,
-    StepForm,
-    LoanSignatureProductSummary,
-    LoanSignaturePosCheck,
-    LoanSignatureSign,
-  ];
   const replies = [...steps];
   const answer = async () => replies.shift() ?? err(WorkflowFailure.noNextStep());
-  const workflow = { run: vi.fn(answer), goOn: vi.fn(answer) };
-  const reinitPhaseStream = new Subject<boolean>();
+  const run = vi.fn(answer);
+  const goOn = vi.fn<Workflow['continueWorkflow']>(answer);
+  const journey = testJourney({
+    types: [LoanSignatureProductSummary, LoanSignaturePosCheck, LoanSignatureSign],
+    workflow: { continueWorkflow: goOn },
+  });
   const received = new Subject<PushMessage>();
   const signing = { isNotificationBlocked: false };
   const bloc = new LoanSignatureBloc({
-    forms,
-    workflow,
+    journey,
+    run,
     signing,
-    phases: {
-      reinitPhaseStream,
-      unauthorizedCallStream: new Subject(),
-      shouldReinitPhase: (isOther) => reinitPhaseStream.next(isOther),
-      triedUnauthorizedCall: () => {},
-    },
     pushMessages: { received },
     flags: { isEnabledCached: () => false },
-    logger,
   });
   const settled = () => vi.waitFor(() => expect(bloc.state.isLoading).toBe(false));
-  const shown = () => bloc.state.form && forms.getCurrentStep()?.child?.id;
+  const shown = () => bloc.state.form && journey.forms.getCurrentStep()?.child?.id;
   bloc.add(LoanSignatureEvent.init());
   await settled();
-  return { bloc, workflow, signing, reinitPhaseStream, received, settled, shown };
+  return { bloc, run, goOn, signing, received, settled, shown };
 }
 
 test('a double tap submits a step once, with what the customer agreed to', async () => {
-  const { bloc, workflow, settled, shown } = await open(step(summary), step(sign));
+  const { bloc, goOn, settled, shown } = await open(step(summary), step(sign));
   bloc.add(LoanSignatureEvent.changeValue({ elementId: summary, propertyName: 'consent', value: true }));
   bloc.add(submission);
   bloc.add(submission);
   await settled();
-  expect(workflow.goOn.mock.calls).toEqual([
-    ['form', expect.arrayContaining([{ id: summary, property: 'consent', value: 'true' }])],
-  ]);
+  expect(goOn).toHaveBeenCalledOnce();
+  expect(goOn.mock.lastCall?.[0].values).toContainEqual({ id: summary, property: 'consent', value: 'true' });
   expect(shown()).toBe(sign);
 });
 
@@ -92,7 +69,7 @@ test.each([
   ['if the back-end fails, the step is submitted once more', unexpected(), { run: 1, goOn: 2 }],
   ['if it refuses the step, it says where the signature stands', unauthenticated(), { run: 2, goOn: 1 }],
 ])('%s', async (_, failure, calls) => {
-  const { bloc, workflow, settled, shown } = await open(step(sign), err(failure), step(summary));
+  const { bloc, run, goOn, settled, shown } = await open(step(sign), err(failure), step(summary));
   bloc.add(submission);
   await settled();
   // The step is gone from the screen: drawn once more, it would ask for another signature.
@@ -100,7 +77,7 @@ test.each([
   bloc.retry();
   bloc.retry();
   await vi.waitFor(() => expect(shown()).toBe(summary));
-  expect({ run: workflow.run.mock.calls.length, goOn: workflow.goOn.mock.calls.length }).toEqual(calls);
+  expect({ run: run.mock.calls.length, goOn: goOn.mock.calls.length }).toEqual(calls);
 });
 
 test.each([
@@ -115,24 +92,21 @@ test.each([
 });
 
 test('a signature that moved on elsewhere is taken up from there', async () => {
-  const { bloc, workflow, reinitPhaseStream, shown } = await open(step(summary), step(sign));
-  workflow.goOn.mockImplementationOnce(async () => {
-    reinitPhaseStream.next(true);
-    return err(WorkflowFailure.differentPhase());
-  });
+  const { bloc, goOn, shown } = await open(step(summary), step(sign));
+  goOn.mockResolvedValueOnce(err(WorkflowFailure.differentPhase()));
   bloc.add(submission);
   await vi.waitFor(() => expect(shown()).toBe(sign));
   expect(bloc.state).toMatchObject({ isError: false, isLoading: false });
 });
 
 test('news of a failure that overtakes the next step does not have that one submitted unseen', async () => {
-  const { bloc, workflow, received, settled, shown } = await open(step(sign), step(summary));
+  const { bloc, goOn, received, settled, shown } = await open(step(sign), step(summary));
   bloc.add(submission);
   received.next(signed('SignFailedNotificationMessage'));
   bloc.retry();
   await vi.waitFor(() => expect(shown()).toBe(summary));
   await settled();
-  expect(workflow.goOn).toHaveBeenCalledOnce();
+  expect(goOn).toHaveBeenCalledOnce();
   expect(bloc.state.isError).toBe(false);
 });
 
@@ -144,14 +118,14 @@ test.each([
   ['submit nothing that the customer still reads', summary, false, 0],
   ['are ignored where a step has heard it already', sign, true, 0],
 ])('news of the signature %s', async (_, type, isNotificationBlocked, calls) => {
-  const { workflow, received, signing, settled } = await open(step(type), step(summary));
+  const { goOn, received, signing, settled } = await open(step(type), step(summary));
   signing.isNotificationBlocked = isNotificationBlocked;
   received.next(signed(completed));
   received.next(signed(completed));
   await settled();
   received.next(signed(completed));
   await settled();
-  expect(workflow.goOn).toHaveBeenCalledTimes(calls);
+  expect(goOn).toHaveBeenCalledTimes(calls);
 });
 
 test('after the last step the signature is over', async () => {

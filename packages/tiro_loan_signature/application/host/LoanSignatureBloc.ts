@@ -1,17 +1,14 @@
 import type { Result } from 'neverthrow';
 import { Subscription } from 'rxjs';
 import { Bloc, copyWith, type Handlers } from 'sarvo_bloc';
-import {
-  type IPhaseCheckerRepository,
-  type ISignatureWorkflowV3Repository,
-  type StartWorkflowResponse,
+import type {
+  ISignatureWorkflowV3Repository,
+  StartWorkflowResponse,
   WorkflowFailure,
 } from 'sarvo_dynamic_forms/workflow';
-import { attempt } from 'sarvo_http';
 import type { IPushMessages, PushMessage } from 'sarvo_shared';
-import type { IFeatureFlagRepository, Logger } from 'sarvo_shared_core';
-import { type LoanSharedFormManager, signatureNews } from 'tiro_loan_shared/forms';
-import type { SignatureWorkflow } from '../../infrastructure/SignatureWorkflow.ts';
+import type { IFeatureFlagRepository } from 'sarvo_shared_core';
+import { type LoanJourney, signatureNews } from 'tiro_loan_shared/forms';
 import {
   initialLoanSignatureState,
   LoanSignatureEvent,
@@ -19,21 +16,17 @@ import {
 } from './LoanSignatureState.ts';
 
 interface Services {
-  readonly forms: LoanSharedFormManager;
-  readonly workflow: Pick<SignatureWorkflow, 'run' | 'goOn'>;
-  readonly phases: IPhaseCheckerRepository;
+  readonly journey: LoanJourney;
+  /** Asks for the step that the signature is in. */
+  readonly run: () => ReturnType<LoanJourney['run']>;
   readonly pushMessages: Pick<IPushMessages, 'received'>;
   readonly signing: Pick<ISignatureWorkflowV3Repository, 'isNotificationBlocked'>;
   readonly flags: Pick<IFeatureFlagRepository, 'isEnabledCached'>;
-  readonly logger: Logger;
 }
 
 const begin = LoanSignatureEvent.init();
 /** With all that the customer entered: the back-end may have missed some of it. */
 const submission = LoanSignatureEvent.continueToNextStep({ onlyChangedValues: false, stayLoaded: false });
-
-/** In these the customer waits for the back-end, which leaves them by itself. */
-const awaitingSteps = ['LoanSignatureCheck', 'LoanSignaturePosCheck', 'LoanSignatureSign'];
 
 /** Leads the customer through the signature, form by form, as the back-end decides. */
 export class LoanSignatureBloc extends Bloc<LoanSignatureEvent, LoanSignatureState> {
@@ -45,8 +38,8 @@ export class LoanSignatureBloc extends Bloc<LoanSignatureEvent, LoanSignatureSta
   constructor(services: Services) {
     super(initialLoanSignatureState);
     this.#services = services;
-    const { phases, pushMessages, flags } = services;
-    this.#sources.add(phases.reinitPhaseStream.subscribe((isOther) => isOther && this.#followPhase()));
+    const { journey, pushMessages, flags } = services;
+    this.#sources.add(journey.movedOn.subscribe(() => this.add(begin)));
     // With the newer service, the steps ask by themselves.
     if (flags.isEnabledCached('us_80230_signature_with_state_machine')) return;
     this.#sources.add(pushMessages.received.subscribe((message) => this.#hear(message)));
@@ -55,21 +48,14 @@ export class LoanSignatureBloc extends Bloc<LoanSignatureEvent, LoanSignatureSta
   protected readonly handlers: Handlers<LoanSignatureEvent> = {
     init: async () => {
       this.#change({ isLoading: true, isError: false });
-      this.#show(await this.#ask(() => this.#services.workflow.run()), begin);
+      this.#show(await this.#services.run(), begin);
     },
 
     continueToNextStep: async ({ onlyChangedValues }) => {
-      const { forms, workflow } = this.#services;
-      const step = await this.#ask(async () => {
-        const values = forms.getPropertiesForSave(onlyChangedValues);
-        const reply = await workflow.goOn(forms.getFormId(), values);
-        // It may have arrived all the same.
-        return reply.orTee(() => forms.doubtValues(values));
-      });
-      this.#show(step, submission);
+      this.#show(await this.#services.journey.submit(onlyChangedValues), submission);
     },
 
-    changeValue: (change) => this.#services.forms.changeValue(change),
+    changeValue: (change) => this.#services.journey.forms.changeValue(change),
   };
 
   /** Does once more what failed. */
@@ -91,23 +77,14 @@ export class LoanSignatureBloc extends Bloc<LoanSignatureEvent, LoanSignatureSta
     super.close();
   }
 
-  async #ask(call: () => Promise<Result<StartWorkflowResponse, WorkflowFailure>>) {
-    const { logger } = this.#services;
-    const unexpected = WorkflowFailure.unauthenticated();
-    const message = 'Unexpected error in the signature of a loan';
-    const step = await attempt(call, { unexpected, logger, message });
-    return step.andThen((it) => it);
-  }
-
   #show(step: Result<StartWorkflowResponse, WorkflowFailure>, again: LoanSignatureEvent): void {
-    // The form is shared, and another journey may have begun.
     if (this.isClosed) return;
-    const { forms } = this.#services;
+    const { journey } = this.#services;
     if (step.isErr()) {
       this.#onFailed(step.error, again);
-    } else if (forms.initWithContent(step.value.dynamicForm)) {
+    } else if (journey.show(step.value)) {
       const stepNumber = this.state.stepNumber + 1;
-      this.#change({ form: forms.form, stepNumber, isLoading: false, isError: false });
+      this.#change({ form: journey.forms.form, stepNumber, isLoading: false, isError: false });
     } else {
       this.#fail(begin);
     }
@@ -136,17 +113,12 @@ export class LoanSignatureBloc extends Bloc<LoanSignatureEvent, LoanSignatureSta
     this.#change({ form: undefined, isLoading: false, isError: true });
   }
 
-  #followPhase(): void {
-    this.#services.phases.shouldReinitPhase(false);
-    this.add(begin);
-  }
-
   #hear(message: PushMessage): void {
-    const { forms, signing } = this.#services;
+    const { journey, signing } = this.#services;
     // The step that is on its way tells it too.
     if (this.state.isLoading) return;
     // Late news must not submit a step that the customer has yet to read.
-    if (signing.isNotificationBlocked || !awaitingSteps.includes(forms.stepName ?? '')) return;
+    if (signing.isNotificationBlocked || !journey.forms.isAwaitingSignature) return;
     const news = signatureNews(message);
     if (news === 'over') this.add(submission);
     if (news === 'failed') this.#fail(submission);

@@ -6,6 +6,8 @@ import { IFeatureFlagRepository } from 'sarvo_shared_core';
 import { useSubscription } from 'sarvo_ui';
 import { openScreen } from 'sarvo_ui_components/testing';
 import { VnLoanSignatureApi } from 'selfcareapi';
+import { JourneyFrame } from 'tiro_loan_shared/forms';
+import { testJourney } from 'tiro_loan_shared/testing';
 import { expect, test, vi } from 'vitest';
 import { LoanSignatureCheck } from '../../domain/check/LoanSignatureCheck.ts';
 import { LoanSignatureCheckView } from './LoanSignatureCheckView.tsx';
@@ -33,7 +35,12 @@ async function check(econsentCheckV2: () => Promise<unknown>, answers: object) {
     useSubscription(steps, setStep);
     return <LoanSignatureCheckView key={step} element={new LoanSignatureCheck()} dispatch={dispatch} />;
   }
-  await openScreen(<Steps />, { register });
+  await openScreen(
+    <JourneyFrame journey={testJourney()}>
+      <Steps />
+    </JourneyFrame>,
+    { register },
+  );
   return {
     opened,
     events: () => dispatch.mock.calls.map(([event]) => event.case),

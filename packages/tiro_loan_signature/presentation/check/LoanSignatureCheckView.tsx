@@ -1,6 +1,7 @@
 import { changeOf, FormElementEvent } from 'dynamic_forms';
 import type { ElementProps } from 'dynamic_forms/rendering';
 import { useEntry, useSarvoCore } from 'sarvo_core';
+import { useJourney } from 'tiro_loan_shared/forms';
 import type { LoanSignatureCheck } from '../../domain/check/LoanSignatureCheck.ts';
 import { retryCounterOf } from '../../domain/check/LoanSignatureRetryCounter.ts';
 import { type EServiceDetailsArguments, SignatureScreens } from '../../domain/SignatureScreens.ts';
@@ -10,19 +11,27 @@ import { SignatureTask, type TaskResult } from '../host/SignatureTask.tsx';
 /** The customer consents to the lender's electronic services, unless they have, and completes their papers. */
 export function LoanSignatureCheckView({ element, dispatch }: ElementProps<LoanSignatureCheck>) {
   const { di, navigator } = useSarvoCore();
+  const journey = useJourney();
   const { entry } = useEntry();
 
   const consent = (check: EServiceDetailsArguments['check']): Promise<TaskResult> => {
     const { applicationCode, otpPhoneNumber } = element;
     return navigator.pushTyped(SignatureScreens.EServiceDetailsScreen, {
-      arguments: { applicationCode, otpPhoneNumber, check },
+      arguments: { journey, applicationCode, otpPhoneNumber, check },
     });
   };
 
   const completePapers = (): Promise<TaskResult> => {
     const { applicationCode, posName, posAddress, posTime } = element;
     return navigator.pushTyped(SignatureScreens.PosCheckScreen, {
-      arguments: { applicationCode, currentFormId: 'loanSignatureCheckId', posName, posAddress, posTime },
+      arguments: {
+        journey,
+        applicationCode,
+        currentFormId: 'loanSignatureCheckId',
+        posName,
+        posAddress,
+        posTime,
+      },
     });
   };
 

@@ -14,7 +14,8 @@ import { L10nTiroLoanSignature } from '../../l10n/L10nTiroLoanSignature.ts';
 import { DocumentsToSign } from '../shared/DocumentsToSign.tsx';
 
 /** What the customer consents to when they use the lender's electronic services. They sign it by hand. */
-export function EServiceDetailsScreen({ applicationCode, otpPhoneNumber, check }: EServiceDetailsArguments) {
+export function EServiceDetailsScreen(step: EServiceDetailsArguments) {
+  const { journey, applicationCode, otpPhoneNumber, check } = step;
   const { di, navigator } = useSarvoCore();
   const screen = useEntry();
   const l10n = useL10n(L10nTiroLoanSignature);
@@ -24,7 +25,7 @@ export function EServiceDetailsScreen({ applicationCode, otpPhoneNumber, check }
   const signing = useOwnBloc(() => {
     const checks = [check];
     return new SigningCubit({
-      ...stepWatchServices(di),
+      ...stepWatchServices(di, journey),
       stepId: 'loanSignatureCheckId',
       reader,
       getDocuments: async () => checks.pop() ?? eServiceRepository(di).getCheck(applicationCode),

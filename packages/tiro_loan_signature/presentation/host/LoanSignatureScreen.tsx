@@ -1,17 +1,10 @@
 import type { FormElementEvent } from 'dynamic_forms';
 import { useBloc, useBlocListener } from 'sarvo_bloc';
-import {
-  type Screen,
-  type ServiceLocator,
-  useEntry,
-  useOnOpened,
-  useOwnBloc,
-  useSarvoCore,
-} from 'sarvo_core';
+import { type Screen, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { IAppLock, PendingActionsBlocToken, PendingActionsEvent } from 'sarvo_shared';
 import type { LoanSignatureScreenArguments } from 'tiro_domain';
 import type { LoadedElements } from 'tiro_loan_shared';
-import { LoanSharedFormManagerToken, sharedLoanTracking } from 'tiro_loan_shared/forms';
+import { JourneyFrame, OpenJourneysToken, signatureJourney, useOwnJourney } from 'tiro_loan_shared/forms';
 import { ProductChangesToken } from 'tiro_self_service_core';
 import type { LoanSignatureBloc } from '../../application/host/LoanSignatureBloc.ts';
 import { LoanSignatureEvent } from '../../application/host/LoanSignatureState.ts';
@@ -25,10 +18,14 @@ export function loanSignatureScreen({
 }: LoadedElements): Screen<LoanSignatureScreenArguments> {
   return function LoanSignatureScreen(start) {
     const { di, navigator } = useSarvoCore();
-    const { lease } = useEntry();
-    const bloc = useOwnBloc(() => openSignature(di, types, start));
+    const journey = useOwnJourney(types);
+    const bloc = useOwnBloc(() => {
+      di.get(OpenJourneysToken).name(journey, { journeyType: signatureJourney });
+      const signature = createLoanSignature(di, journey, start);
+      signature.add(LoanSignatureEvent.init());
+      return signature;
+    });
     const state = useBloc(bloc);
-    useOnOpened(() => lease(sharedLoanTracking(di).beginSignature()));
     const goHome = () => void navigator.toMainScreen();
     useBlocListener(bloc, (previous, { isFinished }) => {
       if (!isFinished || previous.isFinished) return;
@@ -40,29 +37,20 @@ export function loanSignatureScreen({
       // It was meant for the step before.
       if (bloc.state.stepNumber !== state.stepNumber) return;
       if (event.case !== 'previous') dispatchFormEvent(bloc, event);
-      else if (!di.get(LoanSharedFormManagerToken).goPrev()) goHome();
+      else if (!journey.forms.goPrev()) goHome();
     };
     return (
-      <LoanSignature
-        state={state}
-        renderers={renderers}
-        dispatch={dispatch}
-        onRetry={() => bloc.retry()}
-        onClose={goHome}
-      />
+      <JourneyFrame journey={journey}>
+        <LoanSignature
+          state={state}
+          renderers={renderers}
+          dispatch={dispatch}
+          onRetry={() => bloc.retry()}
+          onClose={goHome}
+        />
+      </JourneyFrame>
     );
   };
-}
-
-function openSignature(
-  di: ServiceLocator,
-  types: LoadedElements['types'],
-  start: LoanSignatureScreenArguments,
-) {
-  const bloc = createLoanSignature(di, start);
-  di.get(LoanSharedFormManagerToken).types = types;
-  bloc.add(LoanSignatureEvent.init());
-  return bloc;
 }
 
 /** What else a form tells is for other journeys. */

@@ -14,7 +14,7 @@ import { IAppLock } from 'sarvo_shared';
 import { SarvoAppBar, SarvoScaffold, WaitingScreen } from 'sarvo_ui_components';
 import { DocumentReader } from '../../application/DocumentReader.ts';
 import { SigningCubit } from '../../application/SigningCubit.ts';
-import { SignatureScreens, type SigningArguments } from '../../domain/SignatureScreens.ts';
+import { type EContractArguments, SignatureScreens } from '../../domain/SignatureScreens.ts';
 import { type ContractDocument, ContractDocumentFailure } from '../../domain/signing/ContractDocument.ts';
 import { signatureTracking } from '../../infrastructure/LoanSignatureTrackingService.ts';
 import {
@@ -27,7 +27,8 @@ import { L10nTiroLoanSignature } from '../../l10n/L10nTiroLoanSignature.ts';
 import { DocumentsToSign } from '../shared/DocumentsToSign.tsx';
 
 /** The contract, to be read and signed by a code. It closes once the lender has taken note of the signature. */
-export function EContractScreen({ applicationCode, otpPhoneNumber }: SigningArguments) {
+export function EContractScreen(step: EContractArguments) {
+  const { applicationCode } = step;
   const core = useSarvoCore();
   const { di, navigator } = core;
   const screen = useEntry();
@@ -36,7 +37,7 @@ export function EContractScreen({ applicationCode, otpPhoneNumber }: SigningArgu
   const reader = useOwnBloc(
     () => new DocumentReader<ContractDocument>((it) => eContractRepository(di).getDocument(it)),
   );
-  const signing = useOwnBloc(() => signingOf(core, screen, reader, { applicationCode, otpPhoneNumber }));
+  const signing = useOwnBloc(() => signingOf(core, screen, reader, step));
   const progress = useBloc(signing);
 
   useBlocListener(signing, (previous, next) => {
@@ -87,12 +88,12 @@ function signingOf(
   { di, navigator }: SarvoCore,
   screen: EntryHandle,
   reader: DocumentReader<ContractDocument>,
-  { applicationCode, otpPhoneNumber }: SigningArguments,
+  { journey, applicationCode, otpPhoneNumber }: EContractArguments,
 ): SigningCubit {
   const repository = eContractRepository(di);
   const memory = signedMemoryOf(di, applicationCode);
   const signing: SigningCubit = new SigningCubit({
-    ...stepWatchServices(di),
+    ...stepWatchServices(di, journey),
     stepId: 'LoanSignatureSignId',
     reader,
     getDocuments: async () =>

@@ -1,5 +1,6 @@
 import type { ElementProps } from 'dynamic_forms/rendering';
 import { useEntry, useNavigator } from 'sarvo_core';
+import { useJourney } from 'tiro_loan_shared/forms';
 import { retryCounterOf } from '../../domain/check/LoanSignatureRetryCounter.ts';
 import { SignatureScreens } from '../../domain/SignatureScreens.ts';
 import type { LoanSignatureSign } from '../../domain/signing/signingElements.ts';
@@ -8,15 +9,16 @@ import { SignatureTask } from '../host/SignatureTask.tsx';
 /** Who may sign here and now reads the contract and signs it by a code. */
 export function SignView({ element, dispatch }: ElementProps<LoanSignatureSign>) {
   const navigator = useNavigator();
+  const journey = useJourney();
   const { entry } = useEntry();
   const { applicationCode, otpPhoneNumber } = element;
   const open = async (isThere: () => boolean) => {
     const canSign = await navigator.pushTyped(SignatureScreens.PosCheckScreen, {
-      arguments: { applicationCode, currentFormId: 'loanSignatureSignId' },
+      arguments: { journey, applicationCode, currentFormId: 'loanSignatureSignId' },
     });
     if (!canSign || !isThere()) return canSign;
     const isSigned = await navigator.pushTyped(SignatureScreens.EContractScreen, {
-      arguments: { applicationCode, otpPhoneNumber },
+      arguments: { journey, applicationCode, otpPhoneNumber },
     });
     if (isSigned) retryCounterOf(entry).clearTry();
     return isSigned;

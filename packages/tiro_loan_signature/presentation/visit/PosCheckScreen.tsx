@@ -8,11 +8,12 @@ import { posCheckRepository, stepWatchServices } from '../../infrastructure/sign
 import { VisitInformation } from './VisitInformation.tsx';
 
 /** Stays only if the customer has to go to a shop before they can sign. */
-export function PosCheckScreen({ applicationCode, currentFormId, ...visit }: PosCheckScreenArguments) {
+export function PosCheckScreen(step: PosCheckScreenArguments) {
+  const { journey, applicationCode, currentFormId, ...visit } = step;
   const { di } = useSarvoCore();
   const { close } = useEntry();
   const cubit = useOwnBloc(() => {
-    const services = { visits: posCheckRepository(di), ...stepWatchServices(di) };
+    const services = { visits: posCheckRepository(di), ...stepWatchServices(di, journey) };
     return new PosCheckCubit(services, applicationCode, currentFormId);
   });
   const { isError, isVisitNeeded } = useBloc(cubit);

@@ -1,8 +1,8 @@
 import type { IFeatureFlagRepository } from 'sarvo_shared_core';
-import { AccountVerification } from '../elements/AccountVerification.ts';
-import { isInVerification } from '../isInVerification.ts';
+import { AccountVerification } from '../../domain/elements/AccountVerification.ts';
+import type { IdCard } from '../../domain/idCard/IdCard.ts';
+import { isInVerification } from '../../domain/isInVerification.ts';
 import { type IdCardArguments, LoanSharedScreens } from '../LoanSharedScreens.ts';
-import type { IdCard } from './IdCard.ts';
 
 /** The customer has confirmed it, perhaps in an earlier visit, and nobody wants it photographed anew. */
 export function isKnown(card: IdCard): boolean {

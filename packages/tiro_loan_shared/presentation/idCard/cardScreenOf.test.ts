@@ -1,10 +1,10 @@
 import { JsonFormManager } from 'dynamic_forms';
 import { recordingLogger } from 'sarvo_shared_core/testing';
 import { expect, test } from 'vitest';
-import { AccountVerification } from '../elements/AccountVerification.ts';
-import { Image } from '../elements/Image.ts';
+import { AccountVerification } from '../../domain/elements/AccountVerification.ts';
+import { Image } from '../../domain/elements/Image.ts';
+import { IdCard } from '../../domain/idCard/IdCard.ts';
 import { isKnown } from './cardScreenOf.ts';
-import { IdCard } from './IdCard.ts';
 
 test.each([
   ['is missing, though it was confirmed before', { reuploadDocuments: false, isCompleted: false }, true],

@@ -1,17 +1,20 @@
 import { type ScreenArguments, screenType } from 'sarvo_core';
 import type { InnovatricsIdCardArguments, InnovatricsSelfieArguments } from 'tiro_domain';
-import type { DirectFlowData } from './DirectFlowData.ts';
-import type { IdCard } from './idCard/IdCard.ts';
-import type { StepResult } from './StepResult.ts';
-import type { Selfie } from './selfie/Selfie.ts';
+import type { LoanJourney } from '../application/LoanJourney.ts';
+import type { DirectFlowData } from '../domain/DirectFlowData.ts';
+import type { IdCard } from '../domain/idCard/IdCard.ts';
+import type { StepResult } from '../domain/StepResult.ts';
+import type { Selfie } from '../domain/selfie/Selfie.ts';
 
 export interface SelfieArguments extends ScreenArguments {
+  readonly journey: LoanJourney;
   readonly element: Selfie;
   readonly way?: InnovatricsSelfieArguments['way'];
   readonly flow?: DirectFlowData | undefined;
 }
 
 export interface IdCardArguments extends ScreenArguments {
+  readonly journey: LoanJourney;
   readonly element: IdCard;
   readonly way?: InnovatricsIdCardArguments['way'];
   /** The customer has read how to photograph a card. */

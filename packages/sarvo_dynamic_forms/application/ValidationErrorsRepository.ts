@@ -1,14 +1,16 @@
 import { BehaviorSubject } from 'rxjs';
-import type { IValidationErrorsRepository } from '../../domain/workflow/IValidationErrorsRepository.ts';
-import type { WorkflowValidationErrorResponse } from '../../domain/workflow/WorkflowValidationErrorResponse.ts';
+import type { WorkflowValidationErrorResponse } from '../domain/workflow/WorkflowValidationErrorResponse.ts';
 
-export class ValidationErrorsRepository implements IValidationErrorsRepository {
+/** What the back-end found wrong with a journey's current form. */
+export class ValidationErrorsRepository {
+  /** Now and at every change. */
   readonly stream = new BehaviorSubject<WorkflowValidationErrorResponse>({});
 
   addToStream(response: WorkflowValidationErrorResponse): void {
     this.stream.next(response);
   }
 
+  /** Takes back what was said about an element and its parts: their ids contain its id. */
   removeErrorsFromStream(elementId?: string): void {
     const { validationErrors } = this.stream.value;
     if (!validationErrors || elementId === undefined) return;

@@ -1,7 +1,7 @@
 import type { IFeatureFlagRepository } from 'sarvo_shared_core';
 import type { InnovatricsSelfieArguments } from 'tiro_domain';
+import type { Selfie } from '../../domain/selfie/Selfie.ts';
 import { LoanSharedScreens } from '../LoanSharedScreens.ts';
-import type { Selfie } from './Selfie.ts';
 
 type Way = Pick<InnovatricsSelfieArguments, 'way'>;
 

@@ -1,0 +1,27 @@
+import type {
+  ISignatureWorkflowV3Repository,
+  IWorkflowV2Repository,
+  WorkflowAddressStorage,
+} from 'sarvo_dynamic_forms/workflow';
+import type { LoanSignatureScreenArguments } from 'tiro_domain';
+import type { LoanJourney } from 'tiro_loan_shared/forms';
+
+interface Services {
+  readonly journey: Pick<LoanJourney, 'run'>;
+  readonly signing: ISignatureWorkflowV3Repository;
+  readonly workflows: Pick<IWorkflowV2Repository, 'named'>;
+  readonly addresses: Pick<WorkflowAddressStorage, 'getFormType' | 'getInitData'>;
+}
+
+/** Starts the signature's workflow: one of its own where the application is known, else the general one. */
+export function signatureWorkflow(services: Services, start: LoanSignatureScreenArguments) {
+  const { journey, signing, workflows, addresses } = services;
+  const { applicationCode, productType } = start;
+  const product = productType !== undefined && { ProductType: productType };
+  return async (): ReturnType<LoanJourney['run']> => {
+    if (applicationCode !== undefined)
+      return journey.run(signing, { ApplicationCode: applicationCode, ...product });
+    const formType = (await addresses.getFormType()) || 'loan-signature';
+    return journey.run(workflows.named(formType), product || (await addresses.getInitData()));
+  };
+}
