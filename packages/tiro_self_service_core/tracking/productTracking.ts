@@ -1,6 +1,6 @@
-import { type ServiceLocator, useSarvoCore } from 'sarvo_core';
+import type { ServiceLocator } from 'sarvo_core';
 import type { ContractType } from 'tiro_domain';
-import { type EventOf, type Tracking, trackingOf } from 'tiro_tracking';
+import { type EventOf, type Tracking, trackingOf, useTracking } from 'tiro_tracking';
 import { analyticsOf } from '../products/products.ts';
 import { productEvents } from './productEvents.ts';
 
@@ -20,4 +20,4 @@ export const productTracking = (
 
 /** The same for a screen: `const { track } = useProductTracking('vastro', contractNumber)`. */
 export const useProductTracking = (product: ContractType, contractNumber?: string) =>
-  productTracking(useSarvoCore().di, product, contractNumber);
+  useTracking(productEvents, contractDimensions(product, contractNumber));

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, Share, StyleSheet, View } from 'react-native';
 import { useBloc } from 'sarvo_bloc';
-import { useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { useOnOpened, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { mediumDate } from 'sarvo_shared_core';
 import {
@@ -17,10 +17,11 @@ import {
 } from 'sarvo_ui';
 import { LoadedView, SarvoAppBar, SarvoScaffold, useLoaded } from 'sarvo_ui_components';
 import { type BlogDetailsArguments, IDeeplinkService } from 'tiro_domain';
-import { useScreenView } from 'tiro_tracking';
+import { useTracking } from 'tiro_tracking';
 import { Favourite } from '../../application/Favourite.ts';
 import type { BlogPostDetails, BlogSectionPost } from '../../domain/BlogPost.ts';
 import type { BlogsRepository } from '../../infrastructure/BlogsRepository.ts';
+import { contentEvents } from '../../infrastructure/contentEvents.ts';
 import { blogsRepository } from '../../infrastructure/contentRepositories.ts';
 import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
 import '../pictures.ts';
@@ -37,7 +38,8 @@ export function BlogDetailsScreen({ blogId }: BlogDetailsArguments) {
     const [post, related] = await Promise.all([blogs.getBlogPost(blogId), blogs.getRelatedBlogPosts(blogId)]);
     return post.map((value) => ({ post: value, related: related.unwrapOr([]) }));
   });
-  useScreenView('blogScreenBlogPostView', `blog_detail_${blogId}`);
+  const { track } = useTracking(contentEvents);
+  useOnOpened(() => track('blogScreenBlogPostView', { post: blogId }));
   const share = async () => {
     const link = await di.get(IDeeplinkService).createDynamicLink(`blog/${blogId}`);
     // Sharing fails when the customer changes their mind.

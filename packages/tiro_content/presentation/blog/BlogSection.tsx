@@ -6,8 +6,9 @@ import { useL10n } from 'sarvo_l10n';
 import { SarvoShimmer, spacing, TertiaryButton, useColorTheme } from 'sarvo_ui';
 import { Screens } from 'tiro_domain';
 import type { BlogSectionProps } from 'tiro_home_core';
-import { TiroVisibilityDetector, useTrack } from 'tiro_tracking';
+import { TiroVisibilityDetector, useTracking } from 'tiro_tracking';
 import type { BlogSectionBloc } from '../../application/BlogSectionBloc.ts';
+import { contentEvents } from '../../infrastructure/contentEvents.ts';
 import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
 import { BlogPostCard, cardHeight } from './BlogPostCard.tsx';
 
@@ -22,14 +23,14 @@ function BlogSection({ bloc, title, numberOfBlogPosts }: OwnProps) {
   const { viewAll } = useL10n(L10nTiroContent);
   const { white } = useColorTheme();
   const navigator = useNavigator();
-  const track = useTrack('home_dashboard');
+  const { track } = useTracking(contentEvents);
   if (hasError && posts.length === 0) return null;
   const openAll = () => {
-    track('homeDashboardBlogPostViewAllClick', 'blogpost_view_all');
+    track('homeDashboardBlogPostViewAllClick');
     void navigator.pushTyped(Screens.BlogsScreen, { arguments: undefined });
   };
   return (
-    <TiroVisibilityDetector onVisible={() => track('homeDashboardBlogPostView', 'blogpost')}>
+    <TiroVisibilityDetector onVisible={() => track('homeDashboardBlogPostView')}>
       <View style={styles.section} testID="__homeScreenBlogSection__">
         <View style={styles.heading}>
           <View style={styles.title}>{title}</View>
@@ -45,7 +46,7 @@ function BlogSection({ bloc, title, numberOfBlogPosts }: OwnProps) {
               <BlogPostCard
                 key={post.id}
                 post={post}
-                onTap={() => track('homeDashboardBlogPostClick', `blogpost_${index}_${post.id}`)}
+                onTap={() => track('homeDashboardBlogPostClick', { post: `${index}_${post.id}` })}
               />
             ))}
       </View>

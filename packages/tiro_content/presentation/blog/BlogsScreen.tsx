@@ -14,8 +14,9 @@ import {
   usePaged,
 } from 'sarvo_ui_components';
 import type { BlogsArguments } from 'tiro_domain';
-import { useTrack } from 'tiro_tracking';
+import { useTracking } from 'tiro_tracking';
 import type { BlogSectionPost } from '../../domain/BlogPost.ts';
+import { contentEvents } from '../../infrastructure/contentEvents.ts';
 import { blogsRepository } from '../../infrastructure/contentRepositories.ts';
 import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
 import { CategoryTabs, categoryTabsHeight } from '../shared/CategoryTabs.tsx';
@@ -44,13 +45,13 @@ export function BlogsScreen({ hideBackButton = false, initialCategoryId = all }:
       }),
     `${category} ${search}`,
   );
-  const track = useTrack('blog_section_content');
+  const { track } = useTracking(contentEvents);
   const drawCard = useCallback(
     (post: BlogSectionPost, index: number) => (
       <View style={styles.card}>
         <BlogPostCard
           post={post}
-          onTap={() => track('blogScreenBlogPostClick', `blog_content_${index}_${post.id}`)}
+          onTap={() => track('blogScreenBlogPostClick', { post: `${index}_${post.id}` })}
         />
       </View>
     ),
@@ -82,7 +83,7 @@ export function BlogsScreen({ hideBackButton = false, initialCategoryId = all }:
               tabs={tabs}
               selectedId={category}
               onSelected={({ id }, index) => {
-                track('blogScreenCategoryClick', `blog_category_${tabs[index]?.key ?? ''}`);
+                track('blogScreenCategoryClick', { category: tabs[index]?.key ?? '' });
                 setCategory(id);
               }}
             />

@@ -1,10 +1,11 @@
 import { useRef } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
-import { useTrack } from 'tiro_tracking';
+import { useDependency } from 'sarvo_core';
+import { TiroTrackingServiceToken } from 'tiro_tracking';
 
 /** Tells once of each quarter of a post that the customer has scrolled past. */
 export function useReadingDepth() {
-  const track = useTrack('user_Action_blog');
+  const tracking = useDependency(TiroTrackingServiceToken);
   const told = useRef(0);
   return ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>): void => {
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
@@ -13,7 +14,11 @@ export function useReadingDepth() {
     const quarters = end > 0 ? Math.min(4, Math.floor((Math.ceil(contentOffset.y) / end) * 4)) : 0;
     while (told.current < quarters) {
       told.current++;
-      track(undefined, `${told.current * 25}%`, 'scroll');
+      void tracking.trackWithUser({
+        action: 'scroll',
+        category: 'user_Action_blog',
+        label: `${told.current * 25}%`,
+      });
     }
   };
 }

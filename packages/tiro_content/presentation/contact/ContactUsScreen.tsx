@@ -1,10 +1,11 @@
 import { Fragment, useState } from 'react';
-import { useSarvoCore } from 'sarvo_core';
+import { useOnOpened, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { IFeatureFlagRepository } from 'sarvo_shared_core';
 import { ListDivider } from 'sarvo_ui';
 import { LoadedView, SarvoAppBar, useLoaded } from 'sarvo_ui_components';
-import { useScreenView, useTrack } from 'tiro_tracking';
+import { useTracking } from 'tiro_tracking';
+import { contentEvents } from '../../infrastructure/contentEvents.ts';
 import { contactUsRepository } from '../../infrastructure/contentRepositories.ts';
 import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
 import { HelpPage } from '../shared/HelpPage.tsx';
@@ -18,18 +19,18 @@ function ContactUsScreen() {
   const { menuContactUs } = useL10n(L10nTiroContent);
   const [contacts] = useState(() => contactUsRepository(di));
   const channels = useLoaded(contacts.getCommunicationChannels);
-  const track = useTrack('contact_us');
-  useScreenView('contactUsScreenView', 'contact_us');
+  const { track } = useTracking(contentEvents);
+  useOnOpened(() => track('contactUsScreenView'));
   return (
     <HelpPage
       testID="__contactUsScreen__"
-      onChat={() => track('contactUsChatClick', 'chat')}
+      onChat={() => track('contactUsChatClick')}
       appBar={<SarvoAppBar title={menuContactUs} />}
     >
       <LoadedView content={channels} screenName="contact_us_screen">
         {(items) =>
           items.map(({ id, key, title, value, iconUrl }, index) => {
-            const { event, label, open, describe } = channelOf(key);
+            const { event, open, describe } = channelOf(key);
             return (
               <Fragment key={id}>
                 {index > 0 && <ListDivider />}
@@ -39,7 +40,7 @@ function ContactUsScreen() {
                   title={title}
                   subtitle={describe?.(value) ?? value}
                   onTap={() => {
-                    track(event, label);
+                    track(event);
                     void open(value);
                   }}
                 />

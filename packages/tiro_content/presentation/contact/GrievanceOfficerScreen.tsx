@@ -1,9 +1,10 @@
-import { useScreenView, useTrack } from 'tiro_tracking';
+import { useTracking } from 'tiro_tracking';
+import { contentEvents } from '../../infrastructure/contentEvents.ts';
 import '../pictures.ts';
 import { KubPlatform } from 'kub_platform';
 import { Fragment } from 'react';
 import { ScrollView } from 'react-native';
-import { useDependency } from 'sarvo_core';
+import { useDependency, useOnOpened } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { AssetSvgImage, ListDivider, MainHeading, SectionDivider } from 'sarvo_ui';
 import { makeCall, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
@@ -16,8 +17,8 @@ import { writeMail } from './channels.ts';
 export function GrievanceOfficerScreen() {
   const l10n = useL10n(L10nTiroContent);
   const officer = useDependency(MarketSettings).contact.grievanceOfficer;
-  const track = useTrack('contact_us_grievance_officer');
-  useScreenView('grievanceOfficerScreenView', 'contact_us_grievance_officer');
+  const { track } = useTracking(contentEvents);
+  useOnOpened(() => track('grievanceOfficerScreenView'));
   const rows = officer
     ? ([
         {
@@ -25,7 +26,7 @@ export function GrievanceOfficerScreen() {
           title: l10n.grievanceEmail,
           subtitle: officer.email,
           onTap: () => {
-            track('grievanceOfficerScreenEmailClick', 'email');
+            track('grievanceOfficerScreenEmailClick');
             void writeMail(officer.email);
           },
         },
@@ -34,7 +35,7 @@ export function GrievanceOfficerScreen() {
           title: l10n.grievanceLandline,
           subtitle: officer.landline,
           onTap: () => {
-            track('grievanceOfficerScreenLandlineClick', 'landline');
+            track('grievanceOfficerScreenLandlineClick');
             void makeCall(officer.landline);
           },
         },

@@ -1,14 +1,14 @@
 import { KubPlatform } from 'kub_platform';
-import type { SarvoEvent } from 'sarvo_shared_core';
 import { SarvoSnackBar } from 'sarvo_ui';
 import { makeCall } from 'sarvo_ui_components';
+import type { EventOf } from 'tiro_tracking';
+import type { contentEvents } from '../../infrastructure/contentEvents.ts';
 import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
 
 type Open = (value: string) => Promise<unknown>;
 
 interface Channel {
-  readonly event: SarvoEvent;
-  readonly label: string;
+  readonly event: EventOf<typeof contentEvents>;
   readonly open: Open;
   /** What stands for the value; the value itself when left out. */
   readonly describe?: (value: string) => string;
@@ -29,43 +29,38 @@ async function launch(url: string): Promise<void> {
 const accountName = (value: string) => value.replace(/\/$/, '').split('/').at(-1) ?? value;
 const lenderName = () => L10nTiroContent.defaultContactUsItemTitle;
 
-const website: Channel = { event: 'contactUsWebClick', label: 'web', open: openPage };
+const website: Channel = { event: 'contactUsWebClick', open: openPage };
 
 const channels: Partial<Record<string, Channel>> = {
-  whats_up_channel: { event: 'contactUsWhatsappClick', label: 'whatsapp', open: openWhatsApp },
+  whats_up_channel: { event: 'contactUsWhatsappClick', open: openWhatsApp },
   facebook_channel: {
     event: 'contactUsFacebookClick',
-    label: 'facebook',
     open: openPage,
     describe: accountName,
   },
   instagram_channel: {
     event: 'contactUsInstagramClick',
-    label: 'instagram',
     open: openPage,
     describe: accountName,
   },
   twitter_channel: {
     event: 'contactUsTwitterClick',
-    label: 'twitter',
     open: openPage,
     describe: accountName,
   },
   messenger_channel: {
     event: 'contactUsMessengerClick',
-    label: 'messenger',
     open: openPage,
     describe: accountName,
   },
-  zalo_channel: { event: 'contactUsZaloClick', label: 'zalo', open: openPage, describe: lenderName },
-  email_channel: { event: 'contactUsEmailClick', label: 'email', open: writeMail },
-  phone_channel: { event: 'contactUsCustomerServiceClick', label: 'customer_service', open: makeCall },
+  zalo_channel: { event: 'contactUsZaloClick', open: openPage, describe: lenderName },
+  email_channel: { event: 'contactUsEmailClick', open: writeMail },
+  phone_channel: { event: 'contactUsCustomerServiceClick', open: makeCall },
   card_channel: {
     event: 'contactUsCardKivoPaylaterClick',
-    label: 'card_kivo_paylater_products',
     open: makeCall,
   },
-  collections_channel: { event: 'contactUsCollectionsClick', label: 'collections', open: makeCall },
+  collections_channel: { event: 'contactUsCollectionsClick', open: makeCall },
 };
 
 /** A kind that the app does not know is taken for a page. */

@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { useSarvoCore } from 'sarvo_core';
+import { useOnOpened, useSarvoCore } from 'sarvo_core';
 import { LoadedView, useLoaded } from 'sarvo_ui_components';
-import { useScreenView, useTrack } from 'tiro_tracking';
+import { useTracking } from 'tiro_tracking';
 import { ContentScreens, type FaqCategorySearchArguments } from '../../domain/screens.ts';
+import { contentEvents } from '../../infrastructure/contentEvents.ts';
 import { documentsRepository } from '../../infrastructure/contentRepositories.ts';
 import { FaqSearchPage, FoundFaqs } from './FaqSearchPage.tsx';
 import { faqRows } from './faqRows.ts';
@@ -13,8 +14,8 @@ export function FaqCategorySearchScreen({ topicId }: FaqCategorySearchArguments)
   const [documents] = useState(() => documentsRepository(di));
   const [search, setSearch] = useState('');
   const faqs = useLoaded(() => documents.getFaqDocuments(topicId));
-  const track = useTrack('help_center');
-  useScreenView('faqCategorySearchScreenView', 'faq_category_search');
+  const { track } = useTracking(contentEvents);
+  useOnOpened(() => track('faqCategorySearchScreenView'));
   const has = (text: string) => text.toLowerCase().includes(search.toLowerCase());
   return (
     <FaqSearchPage name="faqCategorySearchScreen" onSearch={setSearch}>
@@ -24,7 +25,7 @@ export function FaqCategorySearchScreen({ topicId }: FaqCategorySearchArguments)
             rows={faqRows(
               items.filter(({ title, text }) => has(title) || has(text)),
               (document, index) => {
-                track('faqCategorySearchFaqClick', `faqs_${index}_${document.id}_${topicId}`);
+                track('faqCategorySearchFaqClick', { faq: `${index}_${document.id}_${topicId}` });
                 void navigator.pushTyped(ContentScreens.FaqItemScreen, { arguments: { document } });
               },
             )}

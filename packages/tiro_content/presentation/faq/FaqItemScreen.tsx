@@ -1,12 +1,13 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useBloc } from 'sarvo_bloc';
-import { useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { useOnOpened, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { MainHeading, SarvoIcon, SarvoText, SelectableChip, spacing } from 'sarvo_ui';
 import { SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
-import { TiroTrackingServiceToken, useScreenView, useTrack } from 'tiro_tracking';
+import { TiroTrackingServiceToken, useTracking } from 'tiro_tracking';
 import { FaqVote } from '../../application/FaqVote.ts';
 import type { FaqItemArguments } from '../../domain/screens.ts';
+import { contentEvents } from '../../infrastructure/contentEvents.ts';
 import { faqVotes } from '../../infrastructure/contentRepositories.ts';
 import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
 import { ContactUsInfo } from '../shared/ContactUsInfo.tsx';
@@ -16,9 +17,9 @@ import { ContentMarkdown } from '../shared/ContentMarkdown.tsx';
 export function FaqItemScreen({ document: { id, subCategoryId, title, text } }: FaqItemArguments) {
   const { di } = useSarvoCore();
   const l10n = useL10n(L10nTiroContent);
-  const track = useTrack('faq_detail');
-  const place = `${id}_${subCategoryId}`;
-  useScreenView('faqDetailScreenView', `faq_detail_${place}`);
+  const { track } = useTracking(contentEvents);
+  const place = { faq: `${id}_${subCategoryId}` };
+  useOnOpened(() => track('faqDetailScreenView', place));
   const bloc = useOwnBloc(
     () =>
       new FaqVote(faqVotes(di), id, (vote) =>
@@ -31,8 +32,7 @@ export function FaqItemScreen({ document: { id, subCategoryId, title, text } }: 
   );
   const vote = useBloc(bloc);
   const choose = (isHelpful: boolean) => {
-    if (isHelpful) track('faqDetailClickHelpfulYes', `helpful_yes_${place}`);
-    else track('faqDetailClickHelpfulNo', `helpful_no_${place}`);
+    track(isHelpful ? 'faqDetailClickHelpfulYes' : 'faqDetailClickHelpfulNo', place);
     bloc.choose(isHelpful);
   };
   return (
@@ -64,7 +64,7 @@ export function FaqItemScreen({ document: { id, subCategoryId, title, text } }: 
               />
             </View>
           </View>
-          <ContactUsInfo onTap={() => track('faqDetailClickContactUs', `contact_us_${place}`)} />
+          <ContactUsInfo onTap={() => track('faqDetailClickContactUs', place)} />
         </ScrollView>
       }
     />

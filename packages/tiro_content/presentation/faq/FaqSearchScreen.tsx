@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { useSarvoCore } from 'sarvo_core';
+import { useOnOpened, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { LoadedView, useLoaded } from 'sarvo_ui_components';
-import { useScreenView, useTrack } from 'tiro_tracking';
+import { useTracking } from 'tiro_tracking';
 import { ContentScreens } from '../../domain/screens.ts';
+import { contentEvents } from '../../infrastructure/contentEvents.ts';
 import { documentsRepository } from '../../infrastructure/contentRepositories.ts';
 import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
 import { IconWithText } from '../shared/IconWithText.tsx';
@@ -16,7 +17,8 @@ const shortestSearch = 3;
 export function FaqSearchScreen() {
   const { faqSerachProposal } = useL10n(L10nTiroContent);
   const [search, setSearch] = useState('');
-  useScreenView('helpCenterSearchScreenView', 'help_center_search');
+  const { track } = useTracking(contentEvents);
+  useOnOpened(() => track('helpCenterSearchScreenView'));
   return (
     <FaqSearchPage
       name="faqSearchScreen"
@@ -36,7 +38,7 @@ export function FaqSearchScreen() {
 function Results({ search }: { readonly search: string }) {
   const { di, navigator } = useSarvoCore();
   const [documents] = useState(() => documentsRepository(di));
-  const track = useTrack('help_center_search');
+  const { track } = useTracking(contentEvents);
   const found = useLoaded(async () => {
     const [faqs, topics] = await Promise.all([
       documents.searchFaqCategories(search),
@@ -53,7 +55,7 @@ function Results({ search }: { readonly search: string }) {
             if ('header' in item) return { title: item.header, isHeader: true };
             const { id, title, subCategoryId } = item;
             const open = () => {
-              track('helpCenterSearchClickFaq', `faq_${index}_${id}_${subCategoryId}`);
+              track('helpCenterSearchClickFaq', { faq: `${index}_${id}_${subCategoryId}` });
               void navigator.pushTyped(ContentScreens.FaqItemScreen, { arguments: { document: item } });
             };
             return { title, onTap: open, testID: `__faq_${id}__` };

@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { useSarvoCore } from 'sarvo_core';
+import { useOnOpened, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { SarvoIconButton } from 'sarvo_ui';
 import { LoadedView, MenuListView, SarvoAppBar, useLoaded } from 'sarvo_ui_components';
-import { useScreenView, useTrack } from 'tiro_tracking';
+import { useTracking } from 'tiro_tracking';
 import { ContentScreens, type FaqTopicArguments } from '../../domain/screens.ts';
+import { contentEvents } from '../../infrastructure/contentEvents.ts';
 import { documentsRepository } from '../../infrastructure/contentRepositories.ts';
 import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
 import { ContactUsInfo } from '../shared/ContactUsInfo.tsx';
@@ -17,11 +18,12 @@ export function FaqTopicScreen({ subCategoryId, title }: FaqTopicArguments) {
   const { faqSearchHint } = useL10n(L10nTiroContent);
   const [documents] = useState(() => documentsRepository(di));
   const faqs = useLoaded(() => documents.getFaqDocuments(subCategoryId));
-  const track = useTrack('faq_category');
-  useScreenView('faqCategoryScreenView', `faq_category_${subCategoryId}`);
+  const { track } = useTracking(contentEvents);
+  const topic = { topic: subCategoryId };
+  useOnOpened(() => track('faqCategoryScreenView', topic));
 
   const search = () => {
-    track('faqCategoryClickSearch', `search_${subCategoryId}`);
+    track('faqCategoryClickSearch', topic);
     void navigator.pushTyped(ContentScreens.FaqCategorySearchScreen, {
       arguments: { topicId: subCategoryId },
     });
@@ -29,7 +31,7 @@ export function FaqTopicScreen({ subCategoryId, title }: FaqTopicArguments) {
   return (
     <HelpPage
       testID="__faqTopicScreen__"
-      onChat={() => track('faqCategoryClickChat', 'chat')}
+      onChat={() => track('faqCategoryClickChat')}
       appBar={
         <SarvoAppBar
           testID="__faqTopicScreenAppBar__"
@@ -53,11 +55,11 @@ export function FaqTopicScreen({ subCategoryId, title }: FaqTopicArguments) {
             <MenuListView
               scrollable={false}
               items={faqRows(items, (document, index) => {
-                track('faqCategoryClickFaq', `faq_${index}_${document.id}_${subCategoryId}`);
+                track('faqCategoryClickFaq', { faq: `${index}_${document.id}_${subCategoryId}` });
                 void navigator.pushTyped(ContentScreens.FaqItemScreen, { arguments: { document } });
               })}
             />
-            <ContactUsInfo onTap={() => track('faqCategoryClickContactUs', `contact_us_${subCategoryId}`)} />
+            <ContactUsInfo onTap={() => track('faqCategoryClickContactUs', topic)} />
           </>
         )}
       </LoadedView>

@@ -1,10 +1,11 @@
-import { useScreenView, useTrack } from 'tiro_tracking';
+import { useTracking } from 'tiro_tracking';
+import { contentEvents } from '../../infrastructure/contentEvents.ts';
 import { documentsRepository } from '../../infrastructure/contentRepositories.ts';
 import '../pictures.ts';
 import { Result } from 'neverthrow';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSarvoCore } from 'sarvo_core';
+import { useOnOpened, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import {
   ActionBelt,
@@ -40,22 +41,22 @@ export function HelpCenterScreen() {
   const { value, isError, reload } = useLoaded(async () =>
     Result.combine(await Promise.all([documents.getTopFaqs(), documents.getFaqTopCategories()])),
   );
-  const track = useTrack('help_center');
-  useScreenView('helpCenterScreenView', 'help_center');
+  const { track } = useTracking(contentEvents);
+  useOnOpened(() => track('helpCenterScreenView'));
 
   const search = () => {
-    track('helpCenterClickSearch', 'search');
+    track('helpCenterClickSearch');
     void navigator.pushTyped(ContentScreens.FaqSearchScreen);
   };
   const openTopic = ({ id, title }: FaqTopic) => {
-    track('helpCenterClickFaqCategory', `faq_category_${id}`);
+    track('helpCenterClickFaqCategory', { topic: id });
     void navigator.pushTyped(ContentScreens.FaqTopicScreen, { arguments: { subCategoryId: id, title } });
   };
   const [topFaqs, topics] = value ?? [];
   return (
     <HelpPage
       testID="__helpCenterScreen__"
-      onChat={() => track('helpCenterClickChat', 'chat')}
+      onChat={() => track('helpCenterClickChat')}
       appBar={
         <SarvoAppBar
           testID="__helpCenterScreenAppBar__"
@@ -93,7 +94,7 @@ export function HelpCenterScreen() {
           <MenuListView
             scrollable={false}
             items={faqRows(topFaqs, (document, index) => {
-              track('helpCenterClickFaq', `faqs_${index}_${document.id}`);
+              track('helpCenterClickFaq', { faq: `${index}_${document.id}` });
               void navigator.pushTyped(ContentScreens.FaqItemScreen, { arguments: { document } });
             })}
           />
@@ -125,7 +126,7 @@ export function HelpCenterScreen() {
             }
           />
         </SarvoPadding>
-        <ContactUsInfo onTap={() => track('helpCenterClickContactUs', 'contact_us')} />
+        <ContactUsInfo onTap={() => track('helpCenterClickContactUs')} />
       </AdvancedRetryContainer>
     </HelpPage>
   );

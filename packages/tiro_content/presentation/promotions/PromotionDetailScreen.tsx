@@ -1,6 +1,6 @@
 import { Fragment, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useSarvoCore } from 'sarvo_core';
+import { useOnOpened, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import {
   asImage,
@@ -20,8 +20,9 @@ import {
   type PromotionHeader,
   type PromotionSubsection,
 } from 'tiro_domain';
-import { useScreenView, useTrack } from 'tiro_tracking';
+import { useTracking } from 'tiro_tracking';
 import { ContentScreens, type PromotionsScreenArguments } from '../../domain/screens.ts';
+import { contentEvents } from '../../infrastructure/contentEvents.ts';
 import { promotionsRepository } from '../../infrastructure/contentRepositories.ts';
 import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
 import { HeroPage } from '../shared/HeroPage.tsx';
@@ -38,11 +39,11 @@ export function PromotionDetailScreen({ promoId }: PromotionsScreenArguments) {
     ]);
     return promotion.map((value) => ({ promotion: value, related: related.unwrapOr([]) }));
   });
-  const track = useTrack('promo_item');
-  useScreenView('appPromosDetailScreenView', `promo_item_${promoId}`);
+  const { track } = useTracking(contentEvents);
+  useOnOpened(() => track('appPromosDetailScreenView', { promotion: promoId }));
 
   const getStarted = ({ id, targetUrl }: Promotion) => {
-    track('appPromosScreenGetStartedClick', `get_started_${id}`);
+    track('appPromosScreenGetStartedClick', { promotion: id });
     void di.get(IDeeplinkService).deeplinkOrLaunch(targetUrl);
   };
   const openRelated = ({ id }: PromotionHeader) =>

@@ -1,12 +1,13 @@
 import { useCallback, useState } from 'react';
-import { useSarvoCore } from 'sarvo_core';
+import { useOnOpened, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { IEnumerationsRepository, useFeatureFlag } from 'sarvo_shared_core';
 import { useColorTheme } from 'sarvo_ui';
 import { PagedView, SarvoAppBar, SarvoScaffold, useLoaded, usePaged } from 'sarvo_ui_components';
 import type { PromotionHeader } from 'tiro_domain';
-import { useScreenView, useTrack } from 'tiro_tracking';
+import { useTracking } from 'tiro_tracking';
 import { ContentScreens } from '../../domain/screens.ts';
+import { contentEvents } from '../../infrastructure/contentEvents.ts';
 import { promotionsRepository } from '../../infrastructure/contentRepositories.ts';
 import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
 import { CategoryTabs, categoryTabsHeight } from '../shared/CategoryTabs.tsx';
@@ -29,15 +30,15 @@ export function PromotionsScreen() {
     (page) => promotions.getPromos(category === all ? undefined : category, page),
     category,
   );
-  const track = useTrack('promos_screen');
-  useScreenView('appPromosScreenView', 'promos_screen');
+  const { track } = useTracking(contentEvents);
+  useOnOpened(() => track('appPromosScreenView'));
 
   const drawCard = useCallback(
     (promotion: PromotionHeader, index: number) => (
       <PromotionHeaderCard
         promotion={promotion}
         onTap={() => {
-          track('appPromosScreenPromoClick', `promo_item_${index}_${promotion.id}`);
+          track('appPromosScreenPromoClick', { promotion: `${index}_${promotion.id}` });
           void navigator.pushTyped(ContentScreens.PromotionDetailScreen, {
             arguments: { promoId: promotion.id },
           });
@@ -63,7 +64,7 @@ export function PromotionsScreen() {
                 tabs={tabs}
                 selectedId={category}
                 onSelected={({ id }, index) => {
-                  track('appPromosScreenCategoryClick', `promo_category_${tabs[index]?.key ?? ''}`);
+                  track('appPromosScreenCategoryClick', { category: tabs[index]?.key ?? '' });
                   setCategory(id);
                 }}
               />
