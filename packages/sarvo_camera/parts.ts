@@ -1,5 +1,6 @@
 export { PicturesCubit } from './application/PicturesCubit.ts';
 export { FaceDetector } from './domain/FaceDetector.ts';
+export type { FaceProblem } from './domain/faces.ts';
 export { faceFinder } from './infrastructure/faceFinder';
 export { adoptPicture, deletePicture, keepPicture } from './infrastructure/pictures';
 export { Camera } from './presentation/Camera';

@@ -1,5 +1,5 @@
 import type { Logger } from 'sarvo_shared_core';
-import { type FacesInPicture, isPortrait } from './faces.ts';
+import { type FaceProblem, type FacesInPicture, faceProblemOf } from './faces.ts';
 
 /** The platform's way to find faces. */
 export interface IFaceFinder {
@@ -29,12 +29,13 @@ export class FaceDetector {
     }
   }
 
-  async hasMatchingFace(picture: string): Promise<boolean> {
+  /** None in a portrait. "unknown": the device can't find faces in it, whether there are some or not. */
+  async problemIn(picture: string): Promise<FaceProblem | 'unknown' | undefined> {
     try {
-      return isPortrait(await this.#finder.find(picture));
+      return faceProblemOf(await this.#finder.find(picture));
     } catch (error) {
       this.#logger.wtf("Failed load face detection plugin'", error);
-      return false;
+      return 'unknown';
     }
   }
 }

@@ -13,15 +13,18 @@ export interface FacesInPicture {
   readonly faces: readonly Face[];
 }
 
+/** Why a picture is no portrait. That shows one person, and all of the face. */
+export type FaceProblem = 'noFace' | 'severalFaces' | 'partOfFace';
+
 /** So many pixels of a face may lie outside of the picture. */
 const tolerance = 50;
 
-/** Whether the picture shows one person, and all of the face. */
-export function isPortrait({ width, height, faces }: FacesInPicture): boolean {
+export function faceProblemOf({ width, height, faces }: FacesInPicture): FaceProblem | undefined {
   const [face, another] = faces;
-  if (face === undefined || another !== undefined) return false;
+  if (face === undefined) return 'noFace';
+  if (another !== undefined) return 'severalFaces';
   const { left, top, right, bottom, hasNose } = face;
   const isInside =
     left >= -tolerance && top >= -tolerance && right <= width + tolerance && bottom <= height + tolerance;
-  return isInside && hasNose;
+  return isInside && hasNose ? undefined : 'partOfFace';
 }

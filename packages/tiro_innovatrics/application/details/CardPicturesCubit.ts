@@ -48,7 +48,7 @@ export class CardPicturesCubit extends Cubit<CardPictures> {
     super.close();
   }
 
-  async #receive(side: keyof CardPictures): Promise<boolean> {
+  async #receive(side: (typeof sides)[number]): Promise<boolean> {
     const { repository, keepPicture, deletePicture } = this.#services;
     const content = await repository.getThumbnailIdCard(this.#imageId, side);
     if (content.isErr()) return false;
