@@ -1,6 +1,7 @@
-import { screen } from '@testing-library/react';
-import { IPlatformService } from 'kub_platform';
+import { act, screen } from '@testing-library/react';
+import { IPlatformService, KubPlatform } from 'kub_platform';
 import { KubStorageProvider, ReactiveInMemoryStorageProvider } from 'kub_storage';
+import { AppState, type AppStateStatus } from 'react-native';
 import { EventTrackingService, ICurrentUserRepository, Logger, now } from 'sarvo_shared_core';
 import { recordingEvents, recordingLogger } from 'sarvo_shared_core/testing';
 import { openScreen, tap } from 'sarvo_ui_components/testing';
@@ -28,9 +29,10 @@ const card: IdCardFormModel = {
   isAddressSame: true,
 };
 
-test('analytics hear that a card was confirmed, and nothing of what stands on it', async () => {
+async function openDetails() {
   const { events, sent } = recordingEvents();
   const onConfirmed = vi.fn();
+  const onRetake = vi.fn();
   const journey = { flowInstanceId: 'flow', flowStage: 'BOD' };
   await openScreen(
     <CardDetails
@@ -38,9 +40,10 @@ test('analytics hear that a card was confirmed, and nothing of what stands on it
       journey={journey}
       isConfirmed={false}
       onConfirmed={onConfirmed}
-      onRetake={() => {}}
+      onRetake={onRetake}
     />,
     {
+      isSecond: true,
       register: (di) => {
         const logger = recordingLogger();
         di.registerSingleton(Logger, logger);
@@ -61,8 +64,38 @@ test('analytics hear that a card was confirmed, and nothing of what stands on it
       },
     },
   );
+  return { sent, onConfirmed, onRetake };
+}
+
+test('analytics hear that a card was confirmed, and nothing of what stands on it', async () => {
+  const { sent, onConfirmed } = await openDetails();
   await tap(screen.getByTestId('__idCardDetailCoreConfirmButton__'));
   await vi.waitFor(() => expect(onConfirmed).toHaveBeenCalledOnce());
   await vi.waitFor(() => expect(JSON.stringify(sent)).toContain('flow@7'));
   expect(JSON.stringify(sent)).not.toMatch(/079095000017|Bảo|Lê Lợi/);
+});
+
+test('whoever answers a call on their phone finds the card as they left it', async () => {
+  vi.spyOn(KubPlatform, 'os', 'get').mockReturnValue('android');
+  const hearers = new Set<(state: AppStateStatus) => void>();
+  vi.spyOn(AppState, 'addEventListener').mockImplementation((_, hear) => {
+    hearers.add(hear as (state: AppStateStatus) => void);
+    return { remove: () => {} };
+  });
+  await openDetails();
+  await act(async () => {
+    for (const hear of hearers) hear('background');
+  });
+  screen.getByDisplayValue('Đinh Gia Bảo');
+});
+
+test('the pictures are given up for new ones only when the customer says so', async () => {
+  const { onRetake } = await openDetails();
+  const edit = () => tap(screen.getByTestId('__idCardDetailThumbnailEditButton__'));
+  await edit();
+  await tap(screen.getByRole('button', { name: 'Quay lại' }));
+  expect(onRetake).not.toHaveBeenCalled();
+  await edit();
+  await tap(screen.getByRole('button', { name: 'Chụp lại' }));
+  expect(onRetake).toHaveBeenCalledOnce();
 });
