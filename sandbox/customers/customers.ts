@@ -11,6 +11,7 @@ import { portrayed } from './portrayed.ts';
 import { registered } from './registered.ts';
 import { smallDebts } from './smallDebts.ts';
 import { troubled } from './troubled.ts';
+import { twoContracts } from './twoContracts.ts';
 import { unasked } from './unasked.ts';
 import { unsigned } from './unsigned.ts';
 
@@ -28,6 +29,7 @@ export const customers: readonly Customer[] = [
   ...applicants,
   unasked,
   unsigned,
+  twoContracts,
   manyLoans,
   insider,
 ];

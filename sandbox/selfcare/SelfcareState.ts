@@ -24,8 +24,8 @@ export interface SelfcareState {
     /** By identifier and side. */
     readonly pictures: Map<string, Uint8Array<ArrayBuffer>>;
   };
-  /** By customer and workflow. */
-  readonly flows: Map<string, Flow>;
+  /** Of all customers, the latest last. */
+  readonly flows: Set<Flow>;
 }
 
 export const createSelfcareState = (): SelfcareState => ({
@@ -38,5 +38,5 @@ export const createSelfcareState = (): SelfcareState => ({
   visits: new Map(),
   selfies: new Map(),
   cards: { pictures: new Map() },
-  flows: new Map(),
+  flows: new Set(),
 });

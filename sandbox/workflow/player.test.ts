@@ -44,7 +44,7 @@ function start() {
   const account = findAccount(world, 'mai.do01');
   if (!account) throw new Error('no such customer');
   const flow = new Flow(world, journey, account, {});
-  world.selfcare.flows.set(`${account.id} test`, flow);
+  world.selfcare.flows.add(flow);
   const caller: Caller = {
     world,
     account,

@@ -10,7 +10,7 @@ import { type Caller, customer } from '../selfcare/Caller.ts';
 import { type Element, elementsIn, fieldsIn, writeElements, writeForm } from './Element.ts';
 import { type Answer, Field } from './Field.ts';
 import type { Flow } from './Flow.ts';
-import { findFlow, startFlow } from './flows.ts';
+import { findFlow, isSameApplication, startFlow } from './flows.ts';
 import { elementOf, formOf, goBackEvent } from './form.ts';
 import type { Complaint } from './Journey.ts';
 
@@ -24,16 +24,13 @@ export interface Sent {
 export function run(caller: Caller, name: string, request?: WorkflowInitRequestV2): WorkflowResponseV2 {
   const { initItems } = request ?? { initItems: [] };
   const initData = Object.fromEntries(initItems.map(({ key = '', value = '' }) => [key, value]));
-  const last = findFlow(caller.world, customer(caller), name);
-  const isUnderWay = last && !last.step.isEnd && isSameApplication(last, initData);
+  const last = findFlow(caller.world, customer(caller), name, isSameApplication(initData));
+  const isUnderWay = last && !last.step.isEnd;
   return show(
     caller,
     isUnderWay ? takeUp(last, initData) : startFlow(caller.world, customer(caller), name, initData),
   );
 }
-
-const isSameApplication = ({ initData }: Flow, wanted: Flow['initData']) =>
-  wanted.ApplicationCode === undefined || wanted.ApplicationCode === initData.ApplicationCode;
 
 function takeUp(flow: Flow, initData: Flow['initData']): Flow {
   const secondsLeft = Math.ceil((flow.step.secondsToWait ?? 0) - flow.secondsInStep);
@@ -76,9 +73,9 @@ export function save(caller: Caller, name: string, sent: Sent): WorkflowUpdateRe
   return { succeeded: true, errors: [], formElements };
 }
 
-/** The id of what the app should be showing by now. */
-export function currentState(caller: Caller, name: string): string {
-  const flow = findFlow(caller.world, customer(caller), name);
+/** The id of what the app should be showing by now. `flowId`: of one that was begun by its application. */
+export function currentState(caller: Caller, name: string, flowId: string | undefined): string {
+  const flow = findFlow(caller.world, customer(caller), name, ({ id }) => id === (flowId || id));
   if (!flow) return '';
   const step = flow.step.isDone?.(flow) ? flow.following : flow.step;
   return elementOf(step, flow).id ?? '';
@@ -101,15 +98,16 @@ function prepare({ headers, language, origin }: Caller, flow: Flow): Element {
 
 /** The flow, if the app is in the same step. */
 function locate(caller: Caller, name: string, sent: Sent): Flow {
-  const flow = findFlow(caller.world, customer(caller), name);
-  if (!flow) throw refusal(404, { message: `${name} is not under way` });
+  const last = findFlow(caller.world, customer(caller), name);
+  if (!last) throw refusal(404, { message: `${name} is not under way` });
   if (!sent.phaseIdentification) throw malformed('X-Workflow-Phase-Identification is missing');
-  const isSameFlow = (caller.sentHeader('X-Flow-Identification') || flow.id) === flow.id;
-  if (isSameFlow && sent.phaseIdentification === flow.phase) {
+  const flowId = caller.sentHeader('X-Flow-Identification') || last.id;
+  const flow = findFlow(caller.world, customer(caller), name, ({ id }) => id === flowId);
+  if (flow && sent.phaseIdentification === flow.phase) {
     if (flow.step.isEnd) throw refusal(204);
     return flow;
   }
-  throw refusal(409, { message: `${name} is in another phase: ${flow.step.id}` });
+  throw refusal(409, { message: `${name} is in another phase: ${(flow ?? last).step.id}` });
 }
 
 /** All or, where one is none that this step can take, nothing. */

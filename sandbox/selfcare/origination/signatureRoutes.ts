@@ -4,7 +4,7 @@ import { checkCode, requestCode } from '../../codes/oneTimeCodes.ts';
 import type { Account } from '../../identity/IdentityState.ts';
 import { malformed, refusal } from '../../replies.ts';
 import type { SandboxEnv } from '../../SandboxEnv.ts';
-import { findFlow } from '../../workflow/flows.ts';
+import { findFlow, isSameApplication } from '../../workflow/flows.ts';
 import { mustVisitShop } from '../../workflow/loanSignature/check.ts';
 import { type Caller, customer } from '../Caller.ts';
 import { findLoan } from '../contracts/loans.ts';
@@ -73,8 +73,9 @@ export const signatureRoutes = new Hono<SandboxEnv>().route(
       flags: {},
       templates: [{ templateId: 'GTC', type: 'GTC', version: '1' }],
     }),
-    applicationsCheckV2(_args, caller) {
-      const flow = findFlow(caller.world, customer(caller), 'loan-signature');
+    applicationsCheckV2({ applicationId }, caller) {
+      const isMeant = isSameApplication({ ApplicationCode: String(applicationId) });
+      const flow = findFlow(caller.world, customer(caller), 'loan-signature', isMeant);
       if (flow && mustVisitShop(flow)) throw refusal(409, { Message: 'POS_VISIT_NEEDED' });
     },
     econtractSignRequestV2: requestContractCode,

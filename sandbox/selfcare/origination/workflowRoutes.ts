@@ -68,7 +68,8 @@ export const workflowRoutes = new Hono<SandboxEnv>()
   .route(
     '/',
     serveApi(QZDLoanSignatureApi, {
-      statesWorkflowView: (_args, caller) => `"${currentState(caller, 'loan-signature')}"`,
+      statesWorkflowView: ({ xFlowIdentification }, caller) =>
+        `"${currentState(caller, 'loan-signature', xFlowIdentification)}"`,
       getContent: ({ documentId = '' }, caller) => paperOf(caller, documentId),
     }),
   )
