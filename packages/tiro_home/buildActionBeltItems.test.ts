@@ -1,8 +1,7 @@
 import { SarvoCore, ServiceLocator, sarvoRoute } from 'sarvo_core';
 import { CurrentUser, IFeatureFlagRepository } from 'sarvo_shared_core';
-import { settled } from 'sarvo_shared_core/testing';
-import { type TiroTrackingService, TiroTrackingServiceToken } from 'tiro_tracking';
-import { expect, test, vi } from 'vitest';
+import { recordTracking } from 'tiro_tracking/testing';
+import { expect, test } from 'vitest';
 import { buildActionBeltItems } from './buildActionBeltItems.ts';
 
 const [loan, topUp, electricity] = [
@@ -14,11 +13,7 @@ const topUpFlag = 'us_29762_payment_eloads';
 
 function openBelt(user: CurrentUser | undefined, ...on: string[]) {
   const di = new ServiceLocator();
-  const trackAnalyticsEvent = vi.fn<TiroTrackingService['trackAnalyticsEvent']>();
-  di.registerSingleton(TiroTrackingServiceToken, {
-    trackAnalyticsEvent,
-    userDimensions: async () => ({ cd_signon_status: user?.signOnState }),
-  } as Partial<TiroTrackingService> as never);
+  const sent = recordTracking(di, user);
   di.registerSingleton(IFeatureFlagRepository, { isEnabledCached: () => false } as never);
   const routes = [
     ['TiroAuth', 'AuthLandingScreen'],
@@ -28,7 +23,7 @@ function openBelt(user: CurrentUser | undefined, ...on: string[]) {
   const build = (ids?: readonly string[]) =>
     buildActionBeltItems.build({ core, user, isOn: (flag) => on.includes(flag) }, ids);
   const screens = () => core.navigator.stack.entries.map(({ content }) => content.name);
-  return { build, trackAnalyticsEvent, screens };
+  return { build, sent, screens };
 }
 
 test('actions keep the order of the back-end; unknown ones and those turned off leave no gap', () => {
@@ -43,11 +38,10 @@ test.each([
   ['a guest signs in first', undefined, 'AuthLandingScreen'],
   ['a customer goes on', CurrentUser({ id: 'Lan', signOnState: 'client' }), 'EloadsTransactionEntrypoint'],
 ])('%s, and the tap counts either way, with whether they are signed in', async (_, user, screen) => {
-  const { build, trackAnalyticsEvent, screens } = openBelt(user, topUpFlag);
+  const { build, sent, screens } = openBelt(user, topUpFlag);
   build([String(topUp)])[0]?.onTap();
   expect(screens()).toEqual([screen]);
-  await settled();
-  expect(trackAnalyticsEvent.mock.calls.map(([{ userPropertyMap }]) => userPropertyMap)).toEqual([
-    { cd_signon_status: user?.signOnState },
-  ]);
+  await expect
+    .poll(() => sent.map(({ userProperty }) => userProperty.cd_signon_status))
+    .toEqual([user?.signOnState ?? 'anonymous']);
 });

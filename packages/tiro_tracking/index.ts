@@ -12,7 +12,6 @@ export { TiroTrackingService, TiroTrackingServiceToken } from './infrastructure/
 export { type Tracking, trackingOf } from './infrastructure/trackingOf.ts';
 export { vietnamAttributionKey, vietnamTracking } from './markets/vietnam.ts';
 export { TiroVisibilityDetector } from './presentation/TiroVisibilityDetector';
-export { useScreenView, useTrack } from './presentation/useTrack.ts';
 export { useTracking } from './presentation/useTracking.ts';
 export { TiroAppsflyer } from './TiroAppsflyer.ts';
 export { TiroTrackingProd } from './TiroTrackingProd.ts';

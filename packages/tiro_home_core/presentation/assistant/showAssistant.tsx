@@ -2,12 +2,13 @@ import type { EntryHandle, SarvoCore } from 'sarvo_core';
 import { showSarvoBottomSheet } from 'sarvo_ui';
 import { navigateToSignInScreen } from 'tiro_auth';
 import { openRepayment, Screens } from 'tiro_domain';
-import { TiroTrackingServiceToken } from 'tiro_tracking';
+import { trackingOf } from 'tiro_tracking';
 import {
   type AssistantChipItem,
   type AssistantIconItem,
   TiroHomeSettings,
 } from '../../domain/TiroHomeSettings.ts';
+import { dashboardEvents } from '../../infrastructure/dashboardEvents.ts';
 import { L10nTiroHome } from '../../l10n/L10nTiroHome.ts';
 import type { Tab } from '../main/BottomMenuItems.ts';
 import { Assistant } from './Assistant.tsx';
@@ -23,7 +24,7 @@ interface AssistantOptions {
 export function showAssistant(core: SarvoCore, { isGuest, selectTab }: AssistantOptions): Promise<unknown> {
   const { di, navigator } = core;
   const { assistantIconItems, assistantChipItems, warningZoneBlogCategoryId } = di.get(TiroHomeSettings);
-  const tracking = di.get(TiroTrackingServiceToken);
+  const { track } = trackingOf(di, dashboardEvents);
   const repay = () => void openRepayment(core);
   const actions: Partial<Record<AssistantItem, () => void>> = {
     contact: () => void navigator.pushTyped(Screens.ContactUsScreen),
@@ -43,31 +44,17 @@ export function showAssistant(core: SarvoCore, { isGuest, selectTab }: Assistant
       iconItems={assistantIconItems}
       chipItems={assistantChipItems}
       onItem={(item, trackingItem) => {
-        const label = `velmora_${trackingItem}`;
-        const event = 'homeVelmoraAssistantItemClick';
-        void tracking.trackWithUser({ action: 'click', category: 'bottom_navigation', label, event });
+        track('homeVelmoraAssistantItemClick', { item: trackingItem });
         sheet.close();
         actions[item]?.();
       }}
       onSignIn={() => {
-        const event = 'homeDashboardLoginRegisterClick';
-        void tracking.trackWithUser({
-          action: 'click',
-          category: 'home_dashboard',
-          label: 'login_register',
-          event,
-        });
+        track('homeDashboardLoginRegisterClick');
         sheet.close();
         navigateToSignInScreen(core);
       }}
       onClose={() => {
-        const event = 'homeVelmoraAssistantExitClick';
-        void tracking.trackWithUser({
-          action: 'click',
-          category: 'bottom_navigation',
-          label: 'velmora_exit',
-          event,
-        });
+        track('homeVelmoraAssistantExitClick');
         sheet.close();
       }}
     />

@@ -2,7 +2,7 @@ import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useBloc } from 'sarvo_bloc';
 import { useDependency, useNavigator } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import { IFeatureFlagRepository, type SarvoEvent, useFeatureFlag } from 'sarvo_shared_core';
+import { IFeatureFlagRepository, useFeatureFlag } from 'sarvo_shared_core';
 import {
   asImage,
   radius,
@@ -14,26 +14,25 @@ import {
   useColorTheme,
 } from 'sarvo_ui';
 import { type BlogsArguments, type MainScreenArguments, Screens } from 'tiro_domain';
-import { TiroTrackingServiceToken, TiroVisibilityDetector } from 'tiro_tracking';
+import { TiroVisibilityDetector, useTracking } from 'tiro_tracking';
 import type { BlogSectionState, IBlogSection } from '../../domain/IBlogSection.ts';
 import { TiroHomeSettings } from '../../domain/TiroHomeSettings.ts';
+import { dashboardEvents } from '../../infrastructure/dashboardEvents.ts';
 import { L10nTiroHome } from '../../l10n/L10nTiroHome.ts';
 
 /** Posts about the customer's own money. */
 export function FinancialLiteracy({ bloc }: Pick<IBlogSection, 'bloc'>) {
   const { isLoading, hasError, financialLiteracyBlogPosts: posts } = useBloc(bloc);
   const { financialLiteracy, showAll } = useL10n(L10nTiroHome);
-  const tracking = useDependency(TiroTrackingServiceToken);
+  const { track } = useTracking(dashboardEvents);
   const flags = useDependency(IFeatureFlagRepository);
   const { financialLiteracyCategoryId } = useDependency(TiroHomeSettings);
   const navigator = useNavigator();
   const isShown = useFeatureFlag('f_78339_display_financial_literacy');
   if (!isShown || isLoading || hasError || posts.length === 0) return null;
 
-  const track = (event: SarvoEvent, action: 'view' | 'click', item: string) =>
-    void tracking.trackHomeDashboardEvent({ event, action, label: `financial_tips_${item}` });
   const openAll = () => {
-    track('homeDashboardFinancialLiteracyViewAllClick', 'click', 'view_all');
+    track('homeDashboardFinancialLiteracyViewAllClick');
     const blogs: BlogsArguments = { hideBackButton: true, initialCategoryId: financialLiteracyCategoryId };
     const promotions: MainScreenArguments = { tab: 'promo', tabArguments: blogs };
     // The tab shows the blog unless the market has a screen of promotions.
@@ -44,7 +43,7 @@ export function FinancialLiteracy({ bloc }: Pick<IBlogSection, 'bloc'>) {
     }
   };
   const open = (blogId: string) => {
-    track('homeDashboardFinancialLiteracyItemClick', 'click', blogId);
+    track('homeDashboardFinancialLiteracyItemClick', { post: blogId });
     void navigator.pushTyped(Screens.BlogDetailsScreen, { arguments: { blogId } });
   };
   return (
@@ -64,7 +63,7 @@ export function FinancialLiteracy({ bloc }: Pick<IBlogSection, 'bloc'>) {
         {posts.map((post) => (
           <TiroVisibilityDetector
             key={post.id}
-            onVisible={() => track('homeDashboardFinancialLiteracyItemView', 'view', post.id)}
+            onVisible={() => track('homeDashboardFinancialLiteracyItemView', { post: post.id })}
           >
             <PostCard post={post} onPress={() => open(post.id)} />
           </TiroVisibilityDetector>

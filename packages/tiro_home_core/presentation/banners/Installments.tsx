@@ -4,9 +4,10 @@ import { useBloc } from 'sarvo_bloc';
 import { useDependency } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { SarvoText, spacing, TertiaryButton } from 'sarvo_ui';
-import { TiroTrackingServiceToken, TiroVisibilityDetector } from 'tiro_tracking';
+import { TiroTrackingServiceToken, TiroVisibilityDetector, useTracking } from 'tiro_tracking';
 import { HomeBlocToken } from '../../application/home/HomeBloc.ts';
 import type { ProductCardsProps } from '../../domain/IProductOverview.ts';
+import { dashboardEvents } from '../../infrastructure/dashboardEvents.ts';
 import { L10nTiroHome } from '../../l10n/L10nTiroHome.ts';
 import { SelectTabContext } from '../main/SelectTabContext.ts';
 import { useFlags } from '../useFlags.ts';
@@ -23,18 +24,12 @@ interface InstallmentsProps {
 /** The products of those who have any. Both generations of cards may show at once. */
 export function Installments({ InstallmentsOverview, InstallmentsOverviewNew }: InstallmentsProps) {
   const status = useBloc(useDependency(HomeBlocToken), (state) => state.userProfileModel?.signOnState);
-  const tracking = useDependency(TiroTrackingServiceToken);
+  const { track } = useTracking(dashboardEvents);
   const isOn = useFlags(flags);
   if (status !== 'client') return null;
-  const onVisible = () =>
-    void tracking.trackHomeDashboardEvent({
-      event: 'homeDashboardInstallmentsOverviewBannerView',
-      action: 'view',
-      label: 'installments_overview_banner',
-    });
   const cards = { direction: 'horizontal', header: <MyLoans />, bottomPadding: true, animate: true } as const;
   return (
-    <TiroVisibilityDetector onVisible={onVisible}>
+    <TiroVisibilityDetector onVisible={() => track('homeDashboardInstallmentsOverviewBannerView')}>
       {!isOn(hideOldCards) && <InstallmentsOverview {...cards} />}
       {isOn(newCards) && <InstallmentsOverviewNew {...cards} />}
     </TiroVisibilityDetector>
@@ -44,13 +39,10 @@ export function Installments({ InstallmentsOverview, InstallmentsOverviewNew }: 
 function MyLoans() {
   const { myLoans, showAll } = useL10n(L10nTiroHome);
   const tracking = useDependency(TiroTrackingServiceToken);
+  const { track } = useTracking(dashboardEvents);
   const selectTab = useContext(SelectTabContext);
   const openLoans = () => {
-    void tracking.trackHomeDashboardEvent({
-      event: 'homeDashboardInstallmentsOverviewViewAllClick',
-      action: 'click',
-      label: 'installments_overview_view_all',
-    });
+    track('homeDashboardInstallmentsOverviewViewAllClick');
     tracking.trackClickEvent({ category: 'user_action_dashboard', label: 'see_all_loans' });
     selectTab('loans');
   };

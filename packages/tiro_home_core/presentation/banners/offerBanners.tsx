@@ -1,11 +1,11 @@
 import type { ComponentType } from 'react';
 import { useBloc } from 'sarvo_bloc';
-import { useDependency } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { useFeatureFlag } from 'sarvo_shared_core';
 import { AppearAnimation, SarvoPadding, spacing } from 'sarvo_ui';
-import { TiroTrackingServiceToken, TiroVisibilityDetector } from 'tiro_tracking';
+import { TiroVisibilityDetector, useTracking } from 'tiro_tracking';
 import type { IncomeBannerProps, IOfferBanners, OfferBannersProps } from '../../domain/IOfferBanners.ts';
+import { dashboardEvents } from '../../infrastructure/dashboardEvents.ts';
 import { L10nTiroHome } from '../../l10n/L10nTiroHome.ts';
 
 const offersFlag = 'f_62872_offer_banner';
@@ -17,13 +17,9 @@ interface IncomeOfferBannerProps extends Pick<IOfferBanners, 'bloc'> {
 /** Invites the customer to enter an income. */
 export function IncomeOfferBanner({ bloc, IncomeBanner }: IncomeOfferBannerProps) {
   const { incomeOffer, phoneNumber, isLoading, trackEvents } = useBloc(bloc);
-  const tracking = useDependency(TiroTrackingServiceToken);
+  const { track } = useTracking(dashboardEvents);
   if (!useFeatureFlag(offersFlag) || incomeOffer === undefined) return null;
-  const onVisible = () => {
-    if (!trackEvents) return;
-    const label = 'income_banner';
-    void tracking.trackHomeDashboardEvent({ event: 'homeDashboardIncomeBannerView', action: 'view', label });
-  };
+  const onVisible = () => trackEvents && track('homeDashboardIncomeBannerView');
   return (
     <AppearAnimation>
       <TiroVisibilityDetector onVisible={onVisible}>

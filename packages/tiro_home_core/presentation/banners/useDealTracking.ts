@@ -1,24 +1,23 @@
 import { useRef } from 'react';
 import { useDependency } from 'sarvo_core';
-import type { SarvoEvent } from 'sarvo_shared_core';
 import type { ContentBanner } from 'tiro_domain';
-import { TiroTrackingServiceToken, useTrack } from 'tiro_tracking';
+import { TiroTrackingServiceToken, useTracking } from 'tiro_tracking';
+import { dashboardEvents } from '../../infrastructure/dashboardEvents.ts';
 
 /** What analytics hear of the promotions: each is seen and swiped to once, its impressions count every time. */
 export function useDealTracking(banners: readonly ContentBanner[]) {
   const service = useDependency(TiroTrackingServiceToken);
-  const track = useTrack('home_dashboard');
+  const { track } = useTracking(dashboardEvents);
   const told = useRef({ view: new Set<string>(), swipe: new Set<string>() });
   const page = useRef(0);
 
-  const send = (action: string, index: number, event: SarvoEvent) =>
-    track(event, promotionLabel(banners, index), action);
-  const sendOnce = (action: 'view' | 'swipe', index: number, event: SarvoEvent) => {
-    const labels = told.current[action];
-    const label = promotionLabel(banners, index);
-    if (labels.has(label)) return;
-    labels.add(label);
-    send(action, index, event);
+  const place = (index: number) => `${index + 1}_${banners[index]?.id}`;
+  const sendOnce = (action: 'view' | 'swipe', index: number) => {
+    const places = told.current[action];
+    const banner = place(index);
+    if (places.has(banner)) return;
+    places.add(banner);
+    track(events[action], { banner });
     if (action === 'swipe') trackImpression(index);
   };
   const trackImpression = (index: number) =>
@@ -27,14 +26,14 @@ export function useDealTracking(banners: readonly ContentBanner[]) {
       label: impressionLabel(banners[index]),
     });
   return {
-    view: () => sendOnce('view', page.current, 'homeDashboardPromotionBannerView'),
+    view: () => sendOnce('view', page.current),
     changePage(index: number) {
       page.current = index;
-      sendOnce('swipe', index, 'homeDashboardPromotionBannerSwipe');
+      sendOnce('swipe', index);
       trackImpression(index);
     },
     click(index: number) {
-      send('click', index, 'homeDashboardPromotionBannerClick');
+      track('homeDashboardPromotionBannerClick', { banner: place(index) });
       service.trackClickEvent({ category: 'user_action_dashboard', label: 'deals_page' });
       service.trackClickEvent({ category: 'user_action_dashboard', label: impressionLabel(banners[index]) });
       service.trackClickEvent({ category: 'banner_click', label: 'banner_cta' });
@@ -42,6 +41,8 @@ export function useDealTracking(banners: readonly ContentBanner[]) {
   };
 }
 
-const promotionLabel = (banners: readonly ContentBanner[], index: number) =>
-  `promotion_banner_${index + 1}_${banners[index]?.id}`;
+const events = {
+  view: 'homeDashboardPromotionBannerView',
+  swipe: 'homeDashboardPromotionBannerSwipe',
+} as const;
 const impressionLabel = (banner: ContentBanner | undefined) => `banner_${banner?.id}_${banner?.imageId}`;

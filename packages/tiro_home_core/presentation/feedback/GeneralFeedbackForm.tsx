@@ -3,8 +3,9 @@ import { useDependency, useEntry } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { IFeatureFlagRepository } from 'sarvo_shared_core';
 import { AppearAnimation, PrimaryButton, SectionHeading } from 'sarvo_ui';
-import { useTrack } from 'tiro_tracking';
+import { useTracking } from 'tiro_tracking';
 import { FeedbackEvent, type FeedbackState } from '../../application/feedback/FeedbackBloc.ts';
+import { dashboardEvents } from '../../infrastructure/dashboardEvents.ts';
 import { requestStoreReview } from '../../infrastructure/storeReview';
 import { L10nTiroHome } from '../../l10n/L10nTiroHome.ts';
 import { CategoryChips } from './CategoryChips.tsx';
@@ -14,10 +15,6 @@ import { FeedbackSheet } from './FeedbackSheet.tsx';
 import { RateSwitch } from './RateSwitch.tsx';
 import { useFeedbackBloc } from './useFeedbackBloc.ts';
 
-const suggestions = 'feedback_suggestions';
-const negativeSuggestions = 'feedback_suggestions_negative';
-const completed = 'feedback_suggestions_complete';
-
 /** Asks whether the customer is happy with the app, and who isn't, why. */
 export function GeneralFeedbackForm() {
   const bloc = useFeedbackBloc();
@@ -25,17 +22,14 @@ export function GeneralFeedbackForm() {
   const l10n = useL10n(L10nTiroHome);
   const sheet = useEntry();
   const flags = useDependency(IFeatureFlagRepository);
-  const track = useTrack(suggestions);
-  const trackNegative = useTrack(negativeSuggestions);
-  const trackCompleted = useTrack(completed);
-  const trackScreen = useTrack('screen_view');
+  const { track } = useTracking(dashboardEvents);
 
   if (state.isFeedbackCompleted) {
     return (
       <FeedbackComplete
-        onShown={() => trackScreen('appFeedbackCompleteView', completed, 'view')}
+        onShown={() => track('appFeedbackCompleteView')}
         onDone={() => {
-          trackCompleted('appFeedbackDoneClick', 'done');
+          track('appFeedbackDoneClick');
           sheet.close();
         }}
       />
@@ -45,19 +39,18 @@ export function GeneralFeedbackForm() {
   const { selectedRating, feedbackCategories, selectedCategoryIds, feedbackMessage } = state;
   const isUnhappy = selectedRating === 0;
   const rate = (isHappy: boolean) => {
-    if (isHappy) track('appFeedbackThumbUpClick', 'thumb_up');
-    else track('appFeedbackThumbDownClick', 'thumb_down');
-    if (!isHappy && !isUnhappy) trackScreen('appFeedbackNegativeView', negativeSuggestions, 'view');
+    track(isHappy ? 'appFeedbackThumbUpClick' : 'appFeedbackThumbDownClick');
+    if (!isHappy && !isUnhappy) track('appFeedbackNegativeView');
     bloc.add(FeedbackEvent.selectRating(isHappy ? 1 : 0));
     if (!isHappy && feedbackCategories.length === 0) bloc.add(FeedbackEvent.loadFeedbackCategories());
   };
   const submit = () => {
     if (isUnhappy) {
-      trackNegative('appFeedbackNegativeSubmitClick', 'submit');
+      track('appFeedbackNegativeSubmitClick');
       bloc.add(FeedbackEvent.sendNegativeFeedback());
       return;
     }
-    track('appFeedbackSubmitClick', 'submit');
+    track('appFeedbackSubmitClick');
     bloc.add(FeedbackEvent.sendPositiveFeedback());
     if (flags.isEnabledCached('us_64046_allow_native_rating_dialog')) void requestStoreReview();
   };
@@ -83,8 +76,7 @@ export function GeneralFeedbackForm() {
             categories={feedbackCategories}
             selectedIds={selectedCategoryIds}
             onToggled={(id, isSelected) => {
-              const event = 'appFeedbackNegativeImproveOptionClick';
-              trackNegative(event, `improve_options_${id}`);
+              track('appFeedbackNegativeImproveOptionClick', { category: id });
               bloc.add(FeedbackEvent.selectCategory(id, isSelected));
             }}
           />

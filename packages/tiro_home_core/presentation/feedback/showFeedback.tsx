@@ -1,7 +1,8 @@
 import type { SarvoCore } from 'sarvo_core';
 import { Messages } from 'sarvo_l10n';
 import { showSarvoBottomSheet } from 'sarvo_ui';
-import { TiroTrackingServiceToken } from 'tiro_tracking';
+import { trackingOf } from 'tiro_tracking';
+import { dashboardEvents } from '../../infrastructure/dashboardEvents.ts';
 import { feedbackJourneys } from '../../infrastructure/feedbackServices.ts';
 import { L10nTiroHome } from '../../l10n/L10nTiroHome.ts';
 import { FeedbackForm } from './FeedbackForm.tsx';
@@ -22,11 +23,6 @@ export async function showFeedbackOverlay({ di, navigator }: SarvoCore, journeyI
 /** Asks whether the customer is happy with the app. */
 export async function showGeneralFeedbackOverlay({ di, navigator }: SarvoCore): Promise<void> {
   await Messages.ready();
-  void di.get(TiroTrackingServiceToken).trackWithUser({
-    action: 'view',
-    category: 'screen_view',
-    label: 'feedback_suggestions',
-    event: 'appFeedbackSuggestionsView',
-  });
+  trackingOf(di, dashboardEvents).track('appFeedbackSuggestionsView');
   await showSarvoBottomSheet(navigator, () => <GeneralFeedbackForm />, { label: L10nTiroHome.feedback });
 }

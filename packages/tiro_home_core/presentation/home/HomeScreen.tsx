@@ -4,9 +4,10 @@ import { useDependency, useSarvoCore } from 'sarvo_core';
 import { type CurrentUser, isGuest } from 'sarvo_shared_core';
 import { navigateToAuthEntryPoint } from 'tiro_auth';
 import { Screens } from 'tiro_domain';
-import { useTrack } from 'tiro_tracking';
+import { useTracking } from 'tiro_tracking';
 import { type HomeBloc, HomeBlocToken } from '../../application/home/HomeBloc.ts';
 import { HomeEvent } from '../../application/home/HomeState.ts';
+import { dashboardEvents } from '../../infrastructure/dashboardEvents.ts';
 import { PendingActionsSection, useHasPendingActions } from '../pendingActions/PendingActionsSection.tsx';
 import { useIsOnTop } from '../useIsOnTop.ts';
 import { HomeView } from './HomeView.tsx';
@@ -45,10 +46,10 @@ function Dashboard({ bloc, user, isOnTop }: DashboardProps) {
   const isRefreshing = useBloc(bloc, (state) => state.isRefreshing);
   const blocks = useBlocks(widgets);
   const hasPendingActions = useHasPendingActions();
-  const track = useTrack('home_dashboard');
+  const { track } = useTracking(dashboardEvents);
 
   const signIn = () => {
-    track('homeDashboardLoginRegisterClick', 'login_register');
+    track('homeDashboardLoginRegisterClick');
     navigateToAuthEntryPoint(core);
   };
   const openInbox = () => void core.navigator.pushTyped(Screens.InboxScreen);

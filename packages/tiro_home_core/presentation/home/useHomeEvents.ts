@@ -1,16 +1,16 @@
-import { useEffect, useEffectEvent } from 'react';
 import { useBlocListener } from 'sarvo_bloc';
-import { type SarvoCore, useDependency, useSarvoCore } from 'sarvo_core';
+import { type SarvoCore, useDependency, useOnOpened, useSarvoCore } from 'sarvo_core';
 import { IPushMessages, PendingActionsBlocToken, PendingActionsEvent, useLifecycle } from 'sarvo_shared';
 import { ICurrentUserRepository, IFeatureFlagRepository } from 'sarvo_shared_core';
 import { useSubscription } from 'sarvo_ui';
 import { DeeplinkResolverBlocToken, DeeplinkResolverEvent } from 'tiro_config';
 import { IDeeplinkService, Screens } from 'tiro_domain';
-import { useScreenView } from 'tiro_tracking';
+import { useTracking } from 'tiro_tracking';
 import type { HomeBloc } from '../../application/home/HomeBloc.ts';
 import { HomeEvent } from '../../application/home/HomeState.ts';
 import { HomeEventsToken } from '../../domain/HomeEvents.ts';
 import { TiroHomeSettings } from '../../domain/TiroHomeSettings.ts';
+import { dashboardEvents } from '../../infrastructure/dashboardEvents.ts';
 import { useReturn } from '../useIsOnTop.ts';
 
 interface HomeEventsOptions {
@@ -25,15 +25,15 @@ export function useHomeEvents({ bloc, homeAction, isOnTop }: HomeEventsOptions):
   const events = useDependency(HomeEventsToken);
   const links = useDependency(DeeplinkResolverBlocToken);
   const pendingActions = useDependency(PendingActionsBlocToken);
-  useScreenView('homeDashboardView', 'home_dashboard');
+  const { track } = useTracking(dashboardEvents);
 
-  const open = useEffectEvent(() => {
+  useOnOpened(() => {
+    track('homeDashboardView');
     // From here on links may open screens.
     links.add(DeeplinkResolverEvent.isListening(true));
     pendingActions.add(PendingActionsEvent.init());
     if (homeAction) void openHomeAction(core, homeAction);
   });
-  useEffect(() => open(), []);
 
   useReturn(isOnTop, () => {
     links.add(DeeplinkResolverEvent.isListening(true));

@@ -4,9 +4,10 @@ import { useDependency, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { ICurrentUserRepository } from 'sarvo_shared_core';
 import type { MainScreenArguments } from 'tiro_domain';
-import { useTrack } from 'tiro_tracking';
+import { useTracking } from 'tiro_tracking';
 import { MainEvent } from '../../application/main/MainBloc.ts';
 import { HomeEventsToken } from '../../domain/HomeEvents.ts';
+import { dashboardEvents } from '../../infrastructure/dashboardEvents.ts';
 import { L10nTiroHome } from '../../l10n/L10nTiroHome.ts';
 import { showAssistant } from '../assistant/showAssistant.tsx';
 import { ScrolledToEndContext } from '../TabScrollView.tsx';
@@ -29,7 +30,7 @@ export function MainScreen({ tab, tabArguments }: MainScreenArguments) {
   const [isAtEnd, setIsAtEnd] = useState(false);
   const items = bottomMenuItems(useL10n(L10nTiroHome));
   const events = useDependency(HomeEventsToken);
-  const track = useTrack('bottom_navigation');
+  const { track } = useTracking(dashboardEvents);
   useKeyboard(bloc);
   useMainGuard();
   useFeedbackOffer(bloc);
@@ -43,11 +44,11 @@ export function MainScreen({ tab, tabArguments }: MainScreenArguments) {
   );
   const tapTab = (index: number) => {
     selectTab(tabs[index] ?? 'home');
-    track('homeMainNavigationItemClick', `bottom_nav_${items[index]?.trackingName}`);
+    track('homeMainNavigationItemClick', { tab: items[index]?.trackingName ?? '' });
     if (index === tabIndexOf('home')) events.returned.next();
   };
   const openAssistant = () => {
-    track('homeMainNavigationVelmoraClick', 'bottom_nav_velmora');
+    track('homeMainNavigationVelmoraClick');
     void core.di
       .get(ICurrentUserRepository)
       .isCurrentUserAnonymous()
