@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { expectSignedIn, hands, oldPassword } from './accountSteps.ts';
-import { showFaceToCamera } from './camera.ts';
+import { showFaceToCamera, showToCamera } from './camera.ts';
 import { openApp } from './openApp.ts';
 import { openCameras } from './openCameras.ts';
 import { openHomeOf } from './openHome.ts';
@@ -40,13 +40,25 @@ test('both sides of a document are photographed, each looked at before the next'
   await page.getByText('2 pictures').waitFor();
 });
 
-test('whoever refuses the camera hears why it is needed', async () => {
+test('whoever refuses the camera hears why it is needed, and can think again', async () => {
   const { page } = await openCameras({ isAllowed: false });
   await page.getByRole('button', { name: 'Passive Liveness' }).click();
   await page.getByRole('button', { name: 'Chụp ảnh', exact: true }).click();
   await page.getByText('Cho phép kết nối máy ảnh để chụp ảnh chân dung').waitFor();
   await page.getByRole('button', { name: 'Ok' }).click();
-  await page.getByRole('button', { name: 'Passive Liveness' }).waitFor();
+  await page.getByRole('button', { name: 'Chụp ảnh', exact: true }).waitFor();
+});
+
+test('whose face the camera does not find reads what is wrong, and presses the shutter', async () => {
+  showToCamera('nobody');
+  const { page } = await openCameras();
+  await page.getByRole('button', { name: 'Passive Liveness' }).click();
+  await page.getByRole('button', { name: 'Chụp ảnh', exact: true }).click();
+  await page.getByText(/^Chưa thấy khuôn mặt của bạn/).waitFor();
+  await page.getByTestId('__faceCaptureButton__').click();
+  await page.getByRole('button', { name: 'Xác nhận' }).click();
+  const selfie = await page.getByText(/"uuid":/).innerText();
+  expect(JSON.parse(selfie).passiveLivenessScore ?? null).toBeNull();
 });
 
 test('a selfie joins the application in spite of failures, and need not be taken again after a restart', async () => {
