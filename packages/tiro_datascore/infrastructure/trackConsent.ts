@@ -1,24 +1,36 @@
 import type { ServiceLocator } from 'sarvo_core';
-import type { AnalyticsEvent } from 'sarvo_shared_core';
 import type { DataScoreArguments } from 'tiro_domain';
-import { TiroTrackingServiceToken } from 'tiro_tracking';
+import { type EventOf, eventTable, trackingOf } from 'tiro_tracking';
 
-type Events = Readonly<Record<'view' | 'agree' | 'reject', AnalyticsEvent>>;
+const consentEvents = eventTable(
+  {
+    screen_view: {
+      loanOriginationLegalConsentView: ['view', 'loan_origination_legal_consent'],
+      loanOriginationLegalConsentFirstLoginView: ['view', 'loan_origination_legal_consent_first_login'],
+    },
+    loan_origination_legal_consent: {
+      loanOriginationLegalConsentClick: 'agree',
+    },
+    loan_origination_legal_consent_first_login: {
+      loanOriginationLegalConsentFirstLoginAcceptClick: 'accept',
+      loanOriginationLegalConsentFirstLoginRejectClick: 'reject',
+    },
+  },
+  { tells: ['cd_signon_status'] },
+);
 
-const screen = (label: string) => ({ action: 'view', category: 'screen_view', label });
-const click = (category: string, label: string) => ({ action: 'click', category, label });
-const inJourney = 'loan_origination_legal_consent';
-const firstLogin = 'loan_origination_legal_consent_first_login';
+type Step = 'view' | 'agree' | 'reject';
+type Events = Readonly<Partial<Record<Step, EventOf<typeof consentEvents>>>>;
 
-const events: Readonly<Record<DataScoreArguments['requestType'], Partial<Events>>> = {
+const events: Readonly<Record<DataScoreArguments['requestType'], Events>> = {
   firstBOD: {
-    view: { ...screen(inJourney), event: 'loanOriginationLegalConsentView' },
-    agree: { ...click(inJourney, 'agree'), event: 'loanOriginationLegalConsentClick' },
+    view: 'loanOriginationLegalConsentView',
+    agree: 'loanOriginationLegalConsentClick',
   },
   homepage: {
-    view: { ...screen(firstLogin), event: 'loanOriginationLegalConsentFirstLoginView' },
-    agree: { ...click(firstLogin, 'accept'), event: 'loanOriginationLegalConsentFirstLoginAcceptClick' },
-    reject: { ...click(firstLogin, 'reject'), event: 'loanOriginationLegalConsentFirstLoginRejectClick' },
+    view: 'loanOriginationLegalConsentFirstLoginView',
+    agree: 'loanOriginationLegalConsentFirstLoginAcceptClick',
+    reject: 'loanOriginationLegalConsentFirstLoginRejectClick',
   },
 };
 
@@ -26,8 +38,8 @@ const events: Readonly<Record<DataScoreArguments['requestType'], Partial<Events>
 export function trackConsent(
   di: ServiceLocator,
   { requestType, productCode }: DataScoreArguments,
-  what: keyof Events,
+  step: Step,
 ): void {
-  const event = events[requestType][what];
-  if (event) void di.get(TiroTrackingServiceToken).trackWithUser(event, { Prop_journey_type: productCode });
+  const event = events[requestType][step];
+  if (event) trackingOf(di, consentEvents, { Prop_journey_type: productCode }).track(event);
 }

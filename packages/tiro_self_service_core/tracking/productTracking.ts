@@ -7,7 +7,7 @@ import { productEvents } from './productEvents.ts';
 /** Names the contract that an event is about. */
 export const contractDimensions = (product: ContractType, contractNumber?: string) => ({
   cd_product_type: analyticsOf(product).type,
-  ...(contractNumber !== undefined && { cd_contract_number: contractNumber }),
+  cd_contract_number: contractNumber,
 });
 
 /** Tells analytics what a customer does with a contract: `track('celRepay')`. */

@@ -19,6 +19,14 @@ type NamedEvent = Pick<AnalyticsEvent, 'event' | 'action' | 'label'>;
 
 const userDimensions: readonly UserDimension[] = ['cd_isprod', 'cd_signon_status'];
 
+/** Those that are not known are left out. */
+export type KnownDimensions = Readonly<Record<string, string | undefined>>;
+
+export const known = (dimensions: KnownDimensions): Dimensions =>
+  Object.fromEntries(
+    Object.entries(dimensions).filter((entry): entry is [string, string] => entry[1] !== undefined),
+  );
+
 /** Those of events that belong to no journey. */
 export const appDimensions: Dimensions = {
   Prop_clientid: '',
@@ -67,13 +75,8 @@ export class TiroTrackingService extends SarvoTrackingService {
   }
 
   /** Sends an event, and with it what kind of customer it is about. */
-  trackWithUser(
-    event: AnalyticsEvent,
-    own: Readonly<Record<string, string | undefined>> = {},
-  ): Promise<void> {
-    const set = Object.entries(own).filter((entry): entry is [string, string] => entry[1] !== undefined);
-    const userPropertyMap: Dimensions = Object.fromEntries(set);
-    return this.trackEvent({ ...event, userPropertyMap, customDimensions: userDimensions });
+  trackWithUser(event: AnalyticsEvent, own: KnownDimensions = {}): Promise<void> {
+    return this.trackEvent({ ...event, userPropertyMap: known(own), customDimensions: userDimensions });
   }
 
   trackHomeDashboardEvent(event: NamedEvent): Promise<void> {

@@ -1,11 +1,16 @@
 import type { ServiceLocator } from 'sarvo_core';
 import { type Dimensions, EventTrackingService, SarvoTrackingService } from 'sarvo_shared_core';
 import type { EventTable } from '../domain/eventTable.ts';
-import { appDimensions, TiroTrackingServiceToken } from './TiroTrackingService.ts';
+import {
+  appDimensions,
+  type KnownDimensions,
+  known,
+  TiroTrackingServiceToken,
+} from './TiroTrackingService.ts';
 
 export interface Tracking<E extends string> {
   /** `gaps`: what fills those of the event's label. */
-  track(event: E, gaps?: Dimensions, dimensions?: Dimensions): void;
+  track(event: E, gaps?: Dimensions, dimensions?: KnownDimensions): void;
   /** For what is a screen to analytics, but has no route. */
   trackScreen(name: string): void;
 }
@@ -14,7 +19,7 @@ export interface Tracking<E extends string> {
 export function trackingOf<E extends string>(
   di: ServiceLocator,
   { events, tells = [], isOfJourney }: EventTable<E>,
-  own: Dimensions = {},
+  own: KnownDimensions = {},
 ): Tracking<E> {
   const sender = () =>
     new SarvoTrackingService(di.get(EventTrackingService), isOfJourney ? {} : appDimensions);
@@ -31,11 +36,11 @@ export function trackingOf<E extends string>(
           ...event,
           category: fill(category, gaps),
           label: fill(label, gaps),
-          userPropertyMap: { ...own, ...dimensions, ...user },
+          userPropertyMap: known({ ...own, ...dimensions, ...user }),
         }),
       );
     },
-    trackScreen: (name) => withUser((user) => sender().trackScreenEvent(name, { ...own, ...user })),
+    trackScreen: (name) => withUser((user) => sender().trackScreenEvent(name, known({ ...own, ...user }))),
   };
 }
 
