@@ -5,6 +5,8 @@ import { openHomeOf } from './openHome.ts';
 /** The application form with all its parts. */
 async function openSteps() {
   const { page } = await openHomeOf('loan application with all that any market asks');
+  // Most steps are longer than this.
+  await page.setViewportSize({ width: 360, height: 640 });
   await page.getByRole('button', { name: /Hoàn thành ngay hồ sơ vay/ }).click();
   const confirm = page.getByRole('button', { name: 'Xác nhận' });
   const submit = page.getByRole('button', { name: 'Nộp hồ sơ' });
@@ -17,10 +19,10 @@ async function openSteps() {
     type: (label: string, text: string) => page.getByLabel(label, { exact: true }).fill(text),
     isHeldBack: () => expect.poll(() => confirm.isDisabled()).toBe(true),
     save: () => confirm.click(),
-    /** Saves what the lender does not accept. */
+    /** Saves what the lender does not accept, and is led to where it says so. */
     async saveInVain(message: string) {
       await confirm.click();
-      await page.getByText(message).waitFor();
+      await expect.poll(() => page.getByText(message).evaluate(isBeforeTheEyes)).toBe(true);
     },
     /** Saves, and finds it in the summary. */
     async saveAs(...texts: readonly string[]) {
@@ -30,6 +32,14 @@ async function openSteps() {
     },
   };
   return step;
+}
+
+/** Above the step's button, with the focus on what it is about. */
+function isBeforeTheEyes(message: Element): boolean {
+  const { top, bottom } = message.getBoundingClientRect();
+  const focused = document.activeElement;
+  const isAboutIt = focused?.getAttribute('aria-describedby') === message.id || focused?.contains(message);
+  return top > 56 && bottom < innerHeight - 80 && isAboutIt === true;
 }
 
 async function enterContact(page: Page, index: number, relationship: string, name: string, phone: string) {

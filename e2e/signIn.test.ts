@@ -38,7 +38,7 @@ async function openAccount(page: Page): Promise<void> {
 
 test('a customer signs in with a phone number and a password, and out again', async () => {
   const { page, press, signIn } = await openSignIn();
-  await signIn({ username: customer, password });
+  await signIn({ username: '+84 900-000-001', password });
   await openAccount(page);
   // Leaving must be possible anywhere.
   await page.context().setOffline(true);
