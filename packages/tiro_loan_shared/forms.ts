@@ -41,6 +41,7 @@ export { StepFrame } from './presentation/steps/StepFrame.tsx';
 export { useElementErrors } from './presentation/useElementErrors.ts';
 export { useOwnJourney } from './presentation/useOwnJourney.ts';
 export { usePhaseChange } from './presentation/usePhaseChange.ts';
+export { useWayOut } from './presentation/useWayOut.ts';
 export { useWaiting } from './presentation/waiting/useWaiting.ts';
 export { WaitingPage } from './presentation/waiting/WaitingPage.tsx';
 export { registerLoanForms } from './registerLoanForms.ts';

@@ -81,6 +81,12 @@ export class SarvoNavigator {
     return this.routes.some(matching(packageName, screen));
   }
 
+  /** Whether the screen is open, perhaps below others. */
+  isOpen({ package: packageName, screen }: PackageScreen): boolean {
+    const names = this.routes.filter(matching(packageName, screen)).map(({ routeName }) => routeName);
+    return this.stack.entries.some(({ content }) => names.includes(content.name));
+  }
+
   /** Loads what a screen needs while the customer is still busy with another. Failing, it loads when it opens. */
   async prepare(...screens: readonly PackageScreen[]): Promise<void> {
     await Promise.allSettled(screens.map((screen) => this.#findByName(screen).prepare?.()));

@@ -7,8 +7,8 @@ import {
   isAccountNumber,
   Screens,
 } from 'tiro_domain';
-import { goHome } from '../shell/goHome.ts';
 import type { LinkContext } from './LinkContext.ts';
+import { leadHome } from './leadHome.ts';
 
 // The records of all products load with the first link to a contract.
 const products = () => import('tiro_self_service_core/links');
@@ -74,5 +74,5 @@ async function findOne({ core }: LinkContext, filter: ContractInfoFilter): Promi
 /** By the contract's own type: a link may name another. */
 async function openContract({ core }: LinkContext, contract: ContractInfo | undefined, action?: string) {
   const isOpen = contract && (await products()).openLinkedContract(core, contract, action);
-  if (!isOpen) goHome(core.navigator, { tab: 'loans' });
+  if (!isOpen) await leadHome(core, { tab: 'loans' });
 }

@@ -1,7 +1,7 @@
 import { hosts } from 'tiro_config';
-import { goHome } from '../shell/goHome.ts';
 import { behindSignIn } from './behindSignIn.ts';
 import type { Open } from './LinkContext.ts';
+import { leadHome } from './leadHome.ts';
 import { webPage } from './targets.ts';
 
 /** "/homeaction/showGetALoan", or "/homeaction/" and the name of a quick action. */
@@ -10,7 +10,6 @@ export const homeAction: Open = (context) => {
   const [action] = parts.slice(4);
   if (parts.length !== 5 || !action) return;
   if (action === 'showGetALoan') return webPage(hosts.phoneOffersUrl)(context);
-  const open: Open = ({ core }) =>
-    goHome(core.navigator, { tab: 'home', tabArguments: { messageId: action } });
+  const open: Open = ({ core }) => leadHome(core, { tab: 'home', tabArguments: { messageId: action } });
   return behindSignIn(open)(context);
 };

@@ -35,13 +35,10 @@ export const campaignOffer: Open = ({ core, link: { model } }) => {
   });
 };
 
-export const loanSignature: Open = ({ core: { navigator }, link }) => {
-  // An application that is open would share its form with the signature.
-  navigator.popUntilFromPackage(Screens.MainScreen);
-  return navigator.pushTyped(Screens.LoanSignatureScreen, {
+export const loanSignature: Open = ({ core, link }) =>
+  core.navigator.pushTyped(Screens.LoanSignatureScreen, {
     arguments: { applicationCode: link.query('ApplicationCode'), productType: link.query('ProductType') },
   });
-};
 
 /** The shop where the customer sees the motorbike. */
 export const twoWheelerShop: Open = ({ core }) =>

@@ -69,6 +69,18 @@ test.each<[string, unknown[] | undefined]>([
   ['https://', ['home']],
 ])('%s', async (path, expected) => expect(await opens(path)).toEqual(expected ? [expected] : []));
 
+test.each([
+  ['stays, unless they want to leave', undefined, []],
+  ['can leave it', false, [['home', { tab: 'loans' }]]],
+])('a link home finds somebody who is signing a contract, and who %s', async (_, answer, expected) => {
+  const { core, opened } = linkCore();
+  vi.spyOn(core.navigator, 'isOpen').mockImplementation(({ screen }) => screen === 'LoanSignatureScreen');
+  const ask = vi.spyOn(core.navigator, 'showDialog').mockResolvedValue(answer);
+  await openLink(core, model('loans'));
+  expect(ask).toHaveBeenCalledOnce();
+  expect(opened).toEqual(expected);
+});
+
 test('a tapped message opens itself', async () => {
   const { core, opened } = linkCore();
   await openLink(core, new DeeplinkModel('/inboxmsg', { message: { id: '42' } }));

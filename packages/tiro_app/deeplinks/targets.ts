@@ -3,18 +3,18 @@ import type { FeatureFlagKey } from 'sarvo_shared_core';
 import { signInEntry } from 'tiro_auth';
 import { IAppFeedback } from 'tiro_config';
 import { Screens, type TabItem } from 'tiro_domain';
-import { goHome } from '../shell/goHome.ts';
 import { NavigationHistoryToken } from '../shell/NavigationHistory.ts';
 import type { Open } from './LinkContext.ts';
+import { leadHome } from './leadHome.ts';
 
 export const nothing: Open = () => {};
 
-export const home: Open = ({ core }) => goHome(core.navigator);
+export const home: Open = ({ core }) => leadHome(core);
 
 export const tab =
   (name: TabItem): Open =>
   ({ core }) =>
-    goHome(core.navigator, { tab: name });
+    leadHome(core, { tab: name });
 
 export const screen =
   <A extends ScreenArguments | undefined, R>(type: ScreenType<A, R>, ...options: TypedOptions<A>): Open =>

@@ -9,11 +9,15 @@ interface Messages {
   readonly comingTitle: string;
   readonly forbiddenDomain: string;
   readonly languageChangeFailed: string;
+  readonly leave: string;
+  readonly leaveJourneyText: string;
+  readonly leaveJourneyTitle: string;
   readonly startFailedFull: string;
   readonly startFailedOffline: string;
   readonly startFailedRetry: string;
   readonly startFailedText: string;
   readonly startFailedTitle: string;
+  readonly stay: string;
 }
 
 export const L10nTiroApp = accessor<Messages>({

@@ -5,7 +5,7 @@ import { showNetworkIssueDialog, showSarvoToast, showToast } from 'sarvo_ui';
 import { L10nSarvoUiComponents } from 'sarvo_ui_components/texts';
 import type { LoanWizardArguments } from 'tiro_domain';
 import type { LoadedElements } from 'tiro_loan_shared';
-import { firstErrorOf, JourneyFrame, useOwnJourney } from 'tiro_loan_shared/forms';
+import { firstErrorOf, JourneyFrame, useOwnJourney, useWayOut } from 'tiro_loan_shared/forms';
 import type { LoanOriginationUnifiedBloc } from '../application/LoanOriginationUnifiedBloc.ts';
 import { LoanOriginationUnifiedEvent } from '../application/LoanOriginationUnifiedState.ts';
 import { createLoanApplication } from '../createLoanApplication.ts';
@@ -25,7 +25,7 @@ export function getLoanWizard({ types, renderers }: LoadedElements): Screen<Loan
       return application;
     });
     const state = useBloc(bloc);
-    const goHome = () => void navigator.toMainScreen();
+    const leave = useWayOut(journey);
     const retry = () => bloc.retry();
     useBlocListener(bloc, (previous, { isNetworkError, isInitFailed, refusal }) => {
       if (isNetworkError && !previous.isNetworkError) void showNetworkIssueDialog(navigator, retry);
@@ -35,7 +35,7 @@ export function getLoanWizard({ types, renderers }: LoadedElements): Screen<Loan
         showSarvoToast({ isSuccess: false, message });
       }
       if (!isInitFailed || previous.isInitFailed) return;
-      goHome();
+      leave();
       showToast(L10nTiroLoanOriginationUnified.toastHoldOn);
     });
     return (
@@ -46,7 +46,7 @@ export function getLoanWizard({ types, renderers }: LoadedElements): Screen<Loan
           dispatch={(event) => dispatchFormEvent(bloc, event)}
           onRetry={retry}
           onReport={() => void navigator.pushTyped(LoanScreens.UloReportErrorScreen)}
-          onClose={goHome}
+          onClose={leave}
         />
       </JourneyFrame>
     );

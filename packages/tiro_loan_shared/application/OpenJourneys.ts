@@ -35,6 +35,10 @@ export class OpenJourneys {
     return journey;
   }
 
+  isOnly(journey: LoanJourney): boolean {
+    return this.#open.every((it) => it === journey);
+  }
+
   name(journey: LoanJourney, names: Partial<JourneyNames>): void {
     journey.names = { ...journey.names, ...names };
     this.#tell();

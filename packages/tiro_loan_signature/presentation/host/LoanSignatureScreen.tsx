@@ -4,7 +4,13 @@ import { type Screen, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { IAppLock, PendingActionsBlocToken, PendingActionsEvent } from 'sarvo_shared';
 import type { LoanSignatureScreenArguments } from 'tiro_domain';
 import type { LoadedElements } from 'tiro_loan_shared';
-import { JourneyFrame, OpenJourneysToken, signatureJourney, useOwnJourney } from 'tiro_loan_shared/forms';
+import {
+  JourneyFrame,
+  OpenJourneysToken,
+  signatureJourney,
+  useOwnJourney,
+  useWayOut,
+} from 'tiro_loan_shared/forms';
 import { ProductChangesToken } from 'tiro_self_service_core';
 import type { LoanSignatureBloc } from '../../application/host/LoanSignatureBloc.ts';
 import { LoanSignatureEvent } from '../../application/host/LoanSignatureState.ts';
@@ -17,7 +23,7 @@ export function loanSignatureScreen({
   renderers,
 }: LoadedElements): Screen<LoanSignatureScreenArguments> {
   return function LoanSignatureScreen(start) {
-    const { di, navigator } = useSarvoCore();
+    const { di } = useSarvoCore();
     const journey = useOwnJourney(types);
     const bloc = useOwnBloc(() => {
       di.get(OpenJourneysToken).name(journey, { journeyType: signatureJourney });
@@ -26,18 +32,18 @@ export function loanSignatureScreen({
       return signature;
     });
     const state = useBloc(bloc);
-    const goHome = () => void navigator.toMainScreen();
+    const leave = useWayOut(journey);
     useBlocListener(bloc, (previous, { isFinished }) => {
       if (!isFinished || previous.isFinished) return;
       di.get(PendingActionsBlocToken).add(PendingActionsEvent.load());
       di.get(ProductChangesToken).underWay.next();
-      void di.get(IAppLock).navigateSafe(goHome);
+      void di.get(IAppLock).navigateSafe(leave);
     });
     const dispatch = (event: FormElementEvent) => {
       // It was meant for the step before.
       if (bloc.state.stepNumber !== state.stepNumber) return;
       if (event.case !== 'previous') dispatchFormEvent(bloc, event);
-      else if (!journey.forms.goPrev()) goHome();
+      else if (!journey.forms.goPrev()) leave();
     };
     return (
       <JourneyFrame journey={journey}>
@@ -46,7 +52,7 @@ export function loanSignatureScreen({
           renderers={renderers}
           dispatch={dispatch}
           onRetry={() => bloc.retry()}
-          onClose={goHome}
+          onClose={leave}
         />
       </JourneyFrame>
     );
