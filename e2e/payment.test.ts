@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { customers } from '../sandbox/index.ts';
-import { openHomeOf } from './openHome.ts';
+import { openHomeOf, signIn } from './openHome.ts';
 import { press } from './press.ts';
 
 const situation = 'one cash loan';
@@ -20,13 +20,25 @@ async function choose(page: Page, method: RegExp): Promise<void> {
   await press(page, 'Tiếp tục thanh toán');
 }
 
-/** Confirms, and does something on the provider's page. */
-async function pay(page: Page, action: string): Promise<Page> {
+/** Confirms, and waits for the provider's page. */
+async function leadToProvider(page: Page): Promise<Page> {
   const opened = page.context().waitForEvent('page');
   await page.getByRole('button', { name: 'Xác nhận' }).dblclick();
-  const provider = await opened;
-  await provider.getByRole('button', { name: action, exact: true }).click();
-  return provider;
+  return opened;
+}
+
+async function unlock(page: Page): Promise<void> {
+  const { password = '' } = customers.find((it) => it.situation.startsWith(situation)) ?? {};
+  await page.getByLabel('Mật khẩu', { exact: true }).fill(password);
+  await press(page, 'Đăng nhập');
+}
+
+const act = (provider: Page, action: string) =>
+  provider.getByRole('button', { name: action, exact: true }).click();
+
+/** Confirms, and does something on the provider's page. */
+async function pay(page: Page, action: string): Promise<void> {
+  await act(await leadToProvider(page), action);
 }
 
 async function paymentsOf(control: (method: string, path: string) => Promise<unknown>): Promise<number> {
@@ -77,22 +89,54 @@ test('who paid, but was not sent back, is not asked to pay again', async () => {
 });
 
 test('an app that was closed meanwhile still finds out', async () => {
-  const { page, restart } = await open();
+  const { page } = await open();
   await choose(page, /^Momo/);
   const opened = page.context().waitForEvent('page');
   await press(page, 'Xác nhận');
   const provider = await opened;
   await page.close();
   await provider.getByRole('button', { name: 'Thanh toán', exact: true }).click();
-  const { password = '' } = customers.find((it) => it.situation.startsWith(situation)) ?? {};
-  await provider.getByLabel('Mật khẩu', { exact: true }).fill(password);
-  await press(provider, 'Đăng nhập');
+  await unlock(provider);
   await seeReceipt(provider);
+});
 
-  const forged = await restart('/repayment/result/zalopay?code=1');
-  await forged.getByLabel('Mật khẩu', { exact: true }).fill(password);
-  await press(forged, 'Đăng nhập');
-  await forged.getByText('Đang xử lý...').waitFor();
+test('neither a link that anybody can write nor the page of an older payment ends the one under way', async () => {
+  const { page, control } = await open();
+  await choose(page, /^Viettel/);
+  const older = await leadToProvider(page);
+  await press(page, 'Quay lại');
+  const opened = page.context().waitForEvent('page');
+  await press(page, 'Xác nhận');
+  await press(page, 'Tôi chưa thanh toán');
+  const newer = await opened;
+
+  const forged = await page.context().newPage();
+  await forged.goto(new URL('/repayment/result/viettel?error_code=V06', page.url()).href);
+  await unlock(forged);
+  await forged.getByTestId('__homeScreenAppBarInboxButton__').waitFor();
+  await forged.close();
+  await act(older, 'Hủy');
+  await act(newer, 'Thanh toán');
+  // Other tabs have locked this one.
+  await unlock(page);
+  await seeReceipt(page);
+  expect(await paymentsOf(control)).toBe(2);
+});
+
+test('a payment without a known end is asked about after signing out and in, before another is made', async () => {
+  const { page, control } = await open();
+  await choose(page, /^Momo/);
+  await (await leadToProvider(page)).close();
+  await press(page, 'Quay lại');
+  await press(page, 'Quay lại');
+  await press(page, 'Quay lại');
+  await page.getByRole('tab', { name: 'Tài khoản' }).click();
+  await press(page, 'Đăng xuất');
+  await signIn(page, situation);
+  await choose(page, /^Viettel/);
+  await press(page, 'Xác nhận');
+  await press(page, 'Tôi sẽ đợi');
+  expect(await paymentsOf(control)).toBe(1);
 });
 
 test('the code for a transfer can be kept', async () => {

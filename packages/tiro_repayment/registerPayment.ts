@@ -1,9 +1,9 @@
 import { KubPlatform } from 'kub_platform';
 import type { ServiceLocator } from 'sarvo_core';
+import { BegunStoreToken } from 'sarvo_shared';
 import { ICurrentUserRepository, Logger } from 'sarvo_shared_core';
 import { VnRepaymentTxnApi } from 'selfcareapi/repaymentTransactions';
 import { PaymentSettlement, PaymentSettlementToken } from './application/payment/PaymentSettlement.ts';
-import { IRepaymentStorage } from './domain/IRepaymentStorage.ts';
 import { IPaymentRepository } from './domain/payment/IPaymentRepository.ts';
 import { RepaymentSettingsToken } from './domain/RepaymentSettingsToken.ts';
 import { PaymentRepository } from './infrastructure/payment/PaymentRepository.ts';
@@ -12,16 +12,21 @@ import { nativeSdk } from './infrastructure/sdks/nativeSdk.ts';
 
 /** What the payments through providers share. */
 export function registerPayment(locator: ServiceLocator): void {
+  const isInsider = () => locator.get(ICurrentUserRepository).isInsider();
+  const settings = locator.get(RepaymentSettingsToken);
   const repository = new PaymentRepository({
     api: locator.get(VnRepaymentTxnApi),
-    waysBack: async () =>
-      waysBack(locator.get(RepaymentSettingsToken), await locator.get(ICurrentUserRepository).isInsider()),
+    waysBack: async (mark) => waysBack(settings, await isInsider(), mark),
     logger: locator.get(Logger),
   });
   locator.registerSingleton(IPaymentRepository, repository);
   const settlement = new PaymentSettlement({
     repository,
-    storage: locator.get(IRepaymentStorage),
+    begun: locator.get(BegunStoreToken),
+    wayBack: async (method) => {
+      const isTest = await isInsider();
+      return (mark) => waysBack(settings, isTest, mark)[method];
+    },
     getCodeVerifier,
   });
   locator.registerSingleton(PaymentSettlementToken, settlement);

@@ -1,6 +1,5 @@
 import { token } from 'sarvo_core';
 import type { RepaymentPaymentMethod } from './methods/RepaymentPaymentMethod.ts';
-import type { RepaymentTransactionResult } from './payment/RepaymentTransactionResult.ts';
 
 /** What repayment remembers on the device until the customer signs out. Nothing of it ever fails. */
 export interface IRepaymentStorage {
@@ -13,7 +12,5 @@ export interface IRepaymentStorage {
   /** Whether the customer has read, for this contract, what a promise to pay is. */
   getPromiseToPayIntroIsShown(contractNumber: string): Promise<boolean>;
   setPromiseToPayIntroIsShown(contractNumber: string): Promise<void>;
-  getTransactionResult(): Promise<RepaymentTransactionResult | undefined>;
-  setTransactionResult(result: RepaymentTransactionResult): Promise<void>;
 }
 export const IRepaymentStorage = token<IRepaymentStorage>('IRepaymentStorage');

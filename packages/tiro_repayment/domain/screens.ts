@@ -5,9 +5,9 @@ import type { RepaymentContract } from 'tiro_domain';
 import type { RepaymentBank } from './methods/RepaymentBank.ts';
 import type { RepaymentMethodType } from './methods/RepaymentMethodType.ts';
 import type { PaymentOrder } from './PaymentOrder.ts';
+import type { BegunPayment } from './payment/BegunPayment.ts';
 import type { PaymentAnswer } from './payment/PaymentAnswer.ts';
 import type { OnlineMethod } from './payment/providers.ts';
-import type { BegunPayment } from './payment/RepaymentTransaction.ts';
 import type { RepaymentPtpContract, RepaymentPtpEvaluation } from './promise/PromiseToPay.ts';
 import type { RepaymentVoucher } from './vouchers/RepaymentVoucher.ts';
 
@@ -61,8 +61,7 @@ export interface RepaymentTransactionFailedRouteArgs extends ScreenArguments {
 }
 
 export interface RepaymentCheckResultRouteArgs extends ScreenArguments {
-  /** Nothing where the device doesn't know the payment. */
-  readonly payment: BegunPayment | undefined;
+  readonly payment: BegunPayment;
 }
 
 const screen = screensOf('TiroRepayment');

@@ -1,11 +1,4 @@
-import {
-  asBoolean,
-  asModel,
-  asNumber,
-  asText,
-  type KubStorageProvider,
-  type StorageReader,
-} from 'kub_storage';
+import { asBoolean, asText, type KubStorageProvider, type StorageReader } from 'kub_storage';
 import type { Logger } from 'sarvo_shared_core';
 import type { IRepaymentStorage } from '../domain/IRepaymentStorage.ts';
 import {
@@ -13,25 +6,10 @@ import {
   type RepaymentPaymentMethod,
   toMethodText,
 } from '../domain/methods/RepaymentPaymentMethod.ts';
-import type { RepaymentTransactionResult } from '../domain/payment/RepaymentTransactionResult.ts';
 
 const methodKey = 'previousPaymentKey';
 const bankKey = 'previousMobileBankingAppKey';
-const transactionKey = 'transactionsResultKey';
 const introKey = (contractNumber: string) => `ptpIntroKey_${contractNumber}`;
-
-const readTransaction = asModel(
-  (map): RepaymentTransactionResult => ({
-    transactionId: asText(map.transactionId),
-    contractNo: asText(map.contractNo),
-    customerName: asText(map.customerName),
-    totalAmount: asNumber(map.totalAmount),
-    dateProcessed: asText(map.dateProcessed),
-    paymentOption: asText(map.paymentOption),
-    transactionNo: asText(map.transactionNo),
-    isEWallet: asBoolean(map.isEWallet),
-  }),
-);
 
 export class RepaymentStorage implements IRepaymentStorage {
   readonly #storage: KubStorageProvider;
@@ -67,14 +45,6 @@ export class RepaymentStorage implements IRepaymentStorage {
 
   setPromiseToPayIntroIsShown(contractNumber: string) {
     return this.#write(() => this.#storage.insert(introKey(contractNumber), true));
-  }
-
-  getTransactionResult() {
-    return this.#read(transactionKey, readTransaction);
-  }
-
-  setTransactionResult(result: RepaymentTransactionResult) {
-    return this.#write(() => this.#storage.insert(transactionKey, { ...result }));
   }
 
   async #read<T>(key: string, read: StorageReader<T>): Promise<T | undefined> {

@@ -5,6 +5,7 @@ import type { ICurrentUserRepository, Logger } from 'sarvo_shared_core';
 
 /** Something that was begun for a customer, and must not be done twice. */
 export interface Begun {
+  readonly customer: string;
   /** What it is, and of which contract or account: "withdrawal 4500123". */
   readonly operation: string;
   /** Random. In a return address, it proves that the link comes from what was begun here. */
@@ -28,15 +29,13 @@ interface NewOperation extends Pick<Begun, 'operation'> {
   readonly mayGoOn: (earlier: Begun) => Promise<boolean>;
 }
 
-type Kept = Begun & { readonly customer: string };
-
 const key = 'begunOperations';
 /** Nobody looks longer at what they confirm. */
 const longestLook = 24 * 60 * 60_000;
 
 const readAll = asListOf(
   asModel(
-    ({ doneAt, details, ...map }): Kept => ({
+    ({ doneAt, details, ...map }): Begun => ({
       customer: asText(map.customer),
       operation: asText(map.operation),
       mark: asText(map.mark),
@@ -62,7 +61,7 @@ export class BegunStore {
   readonly #services: Services;
   readonly #inTurn = oneAtATime(key);
   /** Where the device keeps nothing any more. */
-  #unwritten: readonly Kept[] | undefined;
+  #unwritten: readonly Begun[] | undefined;
 
   constructor(services: Services) {
     this.#services = services;
@@ -91,21 +90,21 @@ export class BegunStore {
     }
   }
 
-  /** What the customer began under this mark. */
-  async find(mark: string): Promise<Begun | undefined> {
+  /** The latest of what the customer began. */
+  async find(isWanted: (begun: Begun) => boolean): Promise<Begun | undefined> {
     const customer = await this.#customer();
-    return (await this.#read()).find((it) => it.mark === mark && it.customer === customer);
+    return (await this.#read()).findLast((it) => it.customer === customer && isWanted(it));
   }
 
   /** Adds what was learnt since, such as the back-end's number for it. */
-  learn({ mark }: Begun, details: StoredMap): Promise<void> {
-    return this.#change((all) =>
-      all.map((it) => (it.mark === mark ? { ...it, details: { ...it.details, ...details } } : it)),
-    );
+  async learn(begun: Begun, details: StoredMap): Promise<Begun> {
+    const known = { ...begun, details: { ...begun.details, ...details } };
+    await this.#change((all) => [...all.filter((it) => it.mark !== begun.mark), known]);
+    return known;
   }
 
   /** Only the back-end knows an end. */
-  end({ mark }: Begun, end: BegunEnd): Promise<void> {
+  end({ mark }: Pick<Begun, 'mark'>, end: BegunEnd): Promise<void> {
     const doneAt = Date.now();
     return this.#change((all) =>
       end === 'notDone'
@@ -118,19 +117,19 @@ export class BegunStore {
     return (await this.#services.currentUser.userId()) ?? '';
   }
 
-  async #read(): Promise<readonly Kept[]> {
+  async #read(): Promise<readonly Begun[]> {
     if (this.#unwritten) return this.#unwritten;
     const { storage, logger } = this.#services;
     await storage.refresh(key).catch((error) => logger.e('What was begun in other tabs is unknown', error));
     return (await storage.get(key, readAll)) ?? [];
   }
 
-  #change(change: (all: readonly Kept[]) => readonly Kept[]): Promise<void> {
+  #change(change: (all: readonly Begun[]) => readonly Begun[]): Promise<void> {
     return this.#inTurn(async () => {
       const before = await this.#read();
       const after = change(before);
       if (after === before) return;
-      const isOver = ({ doneAt = Number.POSITIVE_INFINITY }: Kept) => doneAt < Date.now() - longestLook;
+      const isOver = ({ doneAt = Number.POSITIVE_INFINITY }: Begun) => doneAt < Date.now() - longestLook;
       const kept = after.filter((it) => !isOver(it));
       try {
         await this.#services.storage.insert(

@@ -11,7 +11,7 @@ interface Operation<A extends readonly unknown[], T, F> {
   readonly send: (...values: A) => Promise<Result<T, F | Unanswered>>;
   /**
    * What the back-end says became of it, and nothing while it may still be on its way there. Left out where
-   * the back-end can't be asked: then the customer decides.
+   * the back-end can't be asked. Where it isn't known, the customer decides.
    */
   readonly ask?: (begun: Begun) => Promise<BegunEnd | undefined>;
 }
@@ -48,8 +48,8 @@ export function once<A extends readonly unknown[], T, F extends { readonly case:
       otherButton: texts.onceAgain,
       testID: '__onceQuestion__',
     });
-    // Nobody else will ever tell.
-    if (isDropped === false && !end && !ask) await store.end(earlier, 'notDone');
+    // They were told, and won't be asked about it for ever.
+    if (isDropped === false && !end) await store.end(earlier, 'notDone');
     return isDropped === false;
   };
 
@@ -67,7 +67,7 @@ export function once<A extends readonly unknown[], T, F extends { readonly case:
       return ok(undefined);
     }
     // Whoever has signed in since knows nothing of it.
-    if (await store.find(begun.mark)) {
+    if (await store.find((it) => it.mark === begun.mark)) {
       await showNotice(navigator, {
         title: texts.onceUnknownTitle,
         text: texts.onceUnknownText,

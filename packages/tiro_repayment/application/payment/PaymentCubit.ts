@@ -1,42 +1,44 @@
 import { Cubit, inTurn } from 'sarvo_bloc';
-import { formatDate, now } from 'sarvo_shared_core';
+import type { Begun, BegunStore } from 'sarvo_shared';
 import { contractNumberOf } from '../../domain/contracts/contractNumberOf.ts';
-import type { IRepaymentStorage } from '../../domain/IRepaymentStorage.ts';
 import type { PaymentOrder } from '../../domain/PaymentOrder.ts';
+import { type BegunPayment, paymentOf } from '../../domain/payment/BegunPayment.ts';
 import type { IPaymentRepository } from '../../domain/payment/IPaymentRepository.ts';
 import type { PaymentAnswer } from '../../domain/payment/PaymentAnswer.ts';
 import { type OnlineMethod, providers } from '../../domain/payment/providers.ts';
-import type { BegunPayment, CreatedPayment } from '../../domain/payment/RepaymentTransaction.ts';
-import type { PaymentOutcome, PaymentSettlement } from './PaymentSettlement.ts';
+import type { CreatedPayment } from '../../domain/payment/RepaymentTransaction.ts';
+import type { PaymentSettlement, SettledPayment } from './PaymentSettlement.ts';
 
 /** What the provider said, or nothing where it will say so by a link. */
 export type HandOverEnd = PaymentAnswer | 'notOpened' | undefined;
 
+/** `notBegun`: nothing was paid, and it can be tried again. */
+export type PaymentEnd = SettledPayment | 'notBegun';
+
 interface PaymentServices {
-  readonly repository: Pick<IPaymentRepository, 'createTransaction' | 'getTransactionResult'>;
-  readonly storage: Pick<IRepaymentStorage, 'getTransactionResult' | 'setTransactionResult'>;
+  readonly repository: Pick<IPaymentRepository, 'createTransaction'>;
+  readonly begun: Pick<BegunStore, 'begin' | 'learn' | 'end'>;
   readonly settlement: Pick<PaymentSettlement, 'settle'>;
   /** Time to read where one is being led. */
   readonly pause: () => Promise<unknown>;
   /** The payment before may have been made. Gives whether the customer says that it was not. */
   readonly askToPayAgain: () => Promise<boolean>;
   /** Opens the provider. */
-  readonly handOver: (created: CreatedPayment) => Promise<HandOverEnd>;
+  readonly handOver: (created: CreatedPayment, mark: string) => Promise<HandOverEnd>;
   /** The app must not lock while the customer is in the provider's app. */
   readonly holdLockOpen: () => () => void;
-  /** `notBegun`: nothing was paid, and it can be tried again. */
-  readonly onEnd: (end: PaymentOutcome | 'notBegun', payment: BegunPayment | undefined) => void;
+  readonly onEnd: (end: PaymentEnd) => void;
 }
 
 export type PaymentProgress = 'opening' | 'checking';
-type End = PaymentOutcome | 'notBegun' | undefined;
 
 /** Leads one order through its provider. While its state says that something is under way, taps change nothing. */
 export class PaymentCubit extends Cubit<PaymentProgress | undefined> {
   readonly #services: PaymentServices;
   readonly #method: OnlineMethod;
   readonly #order: Pick<PaymentOrder, 'contract' | 'amount'>;
-  #begun: BegunPayment | undefined;
+  readonly #shownAt = Date.now();
+  #payment: BegunPayment | undefined;
   #isAway = false;
   #releaseLock = () => {};
   readonly #inTurn = inTurn();
@@ -80,85 +82,78 @@ export class PaymentCubit extends Cubit<PaymentProgress | undefined> {
   }
 
   async #check(answer: PaymentAnswer): Promise<void> {
-    const begun = this.#begun;
-    if (!begun) return;
-    await this.#inTurn(() => this.#run('checking', () => this.#services.settlement.settle(begun, answer)));
+    const payment = this.#payment;
+    if (payment) await this.#inTurn(() => this.#run('checking', () => this.#settle(payment, answer)));
   }
 
-  async #run(progress: PaymentProgress, work: () => Promise<End>): Promise<void> {
+  async #settle(payment: BegunPayment, answer: PaymentAnswer): Promise<SettledPayment> {
+    return { payment, outcome: await this.#services.settlement.settle(payment, answer) };
+  }
+
+  async #run(progress: PaymentProgress, work: () => Promise<PaymentEnd | undefined>): Promise<void> {
     if (this.state) return;
     this.emit(progress);
     const end = await work();
     this.emit(undefined);
-    if (end && !this.isClosed) this.#services.onEnd(end, this.#begun);
+    if (end && !this.isClosed) this.#services.onEnd(end);
   }
 
-  /** Whoever has paid already, unnoticed by the app, must not pay again. */
-  async #earlierEnd(): Promise<End | 'waiting'> {
-    const { repository, askToPayAgain } = this.#services;
-    const transactionId = this.#begun?.transactionId ?? (await this.#lastOfContract());
-    if (transactionId === undefined) return undefined;
-    const earlier = await repository.getTransactionResult(transactionId);
-    if (earlier.isErr()) return this.#begun && 'notBegun';
-    const { paymentStatus } = earlier.value;
-    if (paymentStatus === 'Success') return this.#begun && { is: 'paid', transaction: earlier.value };
-    const isOver = paymentStatus === 'Failed' || paymentStatus === 'Cancelled';
-    return isOver || (await askToPayAgain()) ? undefined : 'waiting';
-  }
-
-  /** It was begun on an earlier screen, or before the app was closed. */
-  async #lastOfContract(): Promise<string | undefined> {
-    const last = await this.#services.storage.getTransactionResult();
-    return last?.contractNo === contractNumberOf(this.#order.contract) ? last?.transactionId : undefined;
-  }
-
-  async #begin(): Promise<End> {
-    const { repository, pause, handOver, holdLockOpen, settlement } = this.#services;
+  async #begin(): Promise<PaymentEnd | undefined> {
+    const { repository, begun: store, pause } = this.#services;
     await pause();
     if (this.isClosed) return undefined;
-    const earlier = await this.#earlierEnd();
-    if (earlier === 'waiting' || this.isClosed) return undefined;
-    if (earlier) return earlier;
-    const created = await repository.createTransaction(this.#method, this.#order);
-    if (created.isErr()) return 'notBegun';
-    const begun = { method: this.#method, transactionId: created.value.transactionId };
-    this.#begun = begun;
-    await this.#remember(begun);
-    if (this.isClosed) return undefined;
+    let paidBefore: SettledPayment | undefined;
+    const begun = await store.begin({
+      operation: `payment ${contractNumberOf(this.#order.contract)}`,
+      details: { method: this.#method },
+      shownAt: this.#shownAt,
+      mayGoOn: async (earlier) => {
+        const end = await this.#endOf(earlier);
+        if (end?.outcome.is === 'paid') paidBefore = end;
+        return !end || end.outcome.is === 'failed' || (!paidBefore && this.#services.askToPayAgain());
+      },
+    });
+    if (!begun) return paidBefore;
+    const created = await repository.createTransaction(this.#method, this.#order, begun.mark);
+    if (created.isErr() || this.isClosed) {
+      // No provider was opened, so that nothing can be paid.
+      await store.end(begun, 'notDone');
+      return 'notBegun';
+    }
+    this.#payment = paymentOf(await store.learn(begun, { transactionId: created.value.transactionId }));
+    return this.#payment && this.#payAtProvider(this.#payment, created.value);
+  }
+
+  /** Whoever has paid already, unnoticed by the app or in another tab, must not pay again. */
+  async #endOf(earlier: Begun): Promise<SettledPayment | undefined> {
+    const payment = paymentOf(earlier);
+    if (payment) return this.#settle(payment, { says: 'unclear' });
+    await this.#services.begun.end(earlier, 'notDone');
+    return undefined;
+  }
+
+  async #payAtProvider(payment: BegunPayment, created: CreatedPayment): Promise<PaymentEnd | undefined> {
+    const { handOver, holdLockOpen } = this.#services;
     this.#releaseLock();
     if (!providers[this.#method].isPage) this.#releaseLock = holdLockOpen();
-    const handingOver = handOver(created.value).catch(() => 'notOpened' as const);
+    const handingOver = handOver(created, payment.mark).catch(() => 'notOpened' as const);
     const answer = await Promise.race([handingOver, this.#untilStopped()]);
     this.#stopWaiting = undefined;
     this.#isAway = answer === undefined;
     if (answer === undefined) {
       void handingOver.then((late) => {
         // Of a payment that was given up for another one, it would tell that of the other.
-        if (typeof late === 'object' && this.#begun === begun) void this.#check(late);
+        if (typeof late === 'object' && this.#payment === payment) void this.#check(late);
       });
       return undefined;
     }
     this.#releaseLock();
-    return answer === 'notOpened' ? 'notBegun' : settlement.settle(begun, answer);
+    return answer === 'notOpened' ? 'notBegun' : this.#settle(payment, answer);
   }
 
   #untilStopped(): Promise<undefined> {
     return new Promise((resolve) => {
       this.#stopWaiting = () => resolve(undefined);
-    });
-  }
-
-  /** Before the customer leaves: the app may be gone when they return. */
-  #remember({ method, transactionId }: BegunPayment): Promise<void> {
-    return this.#services.storage.setTransactionResult({
-      transactionId,
-      contractNo: contractNumberOf(this.#order.contract),
-      customerName: '',
-      totalAmount: this.#order.amount.toNumber(),
-      dateProcessed: formatDate(now(), 'yyyy-MM-dd HH:mm:ss'),
-      paymentOption: providers[method].name,
-      transactionNo: '',
-      isEWallet: false,
     });
   }
 }

@@ -1,9 +1,10 @@
 import { token } from 'sarvo_core';
-import type { IRepaymentStorage } from '../../domain/IRepaymentStorage.ts';
+import type { BegunStore } from 'sarvo_shared';
+import { type BegunPayment, paymentOf } from '../../domain/payment/BegunPayment.ts';
 import type { IPaymentRepository } from '../../domain/payment/IPaymentRepository.ts';
 import type { PaymentAnswer } from '../../domain/payment/PaymentAnswer.ts';
-import { providers } from '../../domain/payment/providers.ts';
-import type { BegunPayment, RepaymentTransaction } from '../../domain/payment/RepaymentTransaction.ts';
+import type { OnlineMethod } from '../../domain/payment/providers.ts';
+import type { RepaymentTransaction } from '../../domain/payment/RepaymentTransaction.ts';
 import { readReturnLink } from '../../domain/payment/returnLinks.ts';
 
 export type PaymentOutcome =
@@ -14,9 +15,16 @@ export type PaymentOutcome =
   /** The money may be on its way. */
   | { readonly is: 'unclear' };
 
+export interface SettledPayment {
+  readonly outcome: PaymentOutcome;
+  readonly payment: BegunPayment;
+}
+
 interface SettlementServices {
   readonly repository: IPaymentRepository;
-  readonly storage: Pick<IRepaymentStorage, 'getTransactionResult'>;
+  readonly begun: Pick<BegunStore, 'find' | 'end'>;
+  /** Where the provider sends customers back to, by the payment's mark. */
+  readonly wayBack: (method: OnlineMethod) => Promise<(mark: string) => string>;
   /** What GrabMoca's SDK needs to prove, where it has not told the back-end itself. */
   readonly getCodeVerifier: () => Promise<string | undefined>;
 }
@@ -34,8 +42,8 @@ export class PaymentSettlement {
     const { transactionId } = payment;
     const known = await this.#services.repository.getTransactionResult(transactionId);
     const outcome = known.isOk() ? finalOutcome(known.value, answer) : undefined;
-    if (outcome) return outcome;
-    if (answer.says === 'authorised') return this.#takeMoney(transactionId, answer.code);
+    if (outcome) return this.#end(payment, outcome);
+    if (answer.says === 'authorised') return this.#takeMoney(payment, answer.code);
     if (answer.says === 'failed') {
       this.#report(payment, answer.code);
       return failed(answer);
@@ -43,24 +51,32 @@ export class PaymentSettlement {
     return { is: answer.says === 'left' ? 'left' : 'unclear' };
   }
 
-  /** The app may have been started anew since: only what the device stored tells which payment it was. */
-  async settleLink(link: string): Promise<{ outcome: PaymentOutcome; payment?: BegunPayment }> {
+  /** Settles the payment that the link comes back from, if there is one: anybody can write a link. */
+  async settleLink(link: string): Promise<SettledPayment | undefined> {
     const returned = readReturnLink(link);
-    const begun = await this.#services.storage.getTransactionResult();
-    if (!returned || !begun || begun.paymentOption !== providers[returned.method].name) {
-      return { outcome: { is: 'unclear' } };
-    }
-    const payment = { method: returned.method, transactionId: begun.transactionId };
-    return { outcome: await this.settle(payment, returned.answer), payment };
+    if (!returned) return undefined;
+    const { method, answer } = returned;
+    const wayBack = await this.#services.wayBack(method);
+    const begun = await this.#services.begun.find(
+      (it) => paymentOf(it)?.method === method && link.startsWith(wayBack(it.mark)),
+    );
+    const payment = begun && paymentOf(begun);
+    return payment && { outcome: await this.settle(payment, answer), payment };
+  }
+
+  async #end(payment: BegunPayment, outcome: PaymentOutcome): Promise<PaymentOutcome> {
+    await this.#services.begun.end(payment, outcome.is === 'paid' ? 'done' : 'notDone');
+    return outcome;
   }
 
   /** A link that comes twice takes it once. */
-  async #takeMoney(transactionId: string, code: string): Promise<PaymentOutcome> {
+  async #takeMoney(payment: BegunPayment, code: string): Promise<PaymentOutcome> {
     if (this.#usedCodes.has(code)) return { is: 'unclear' };
     this.#usedCodes.add(code);
     const { repository, getCodeVerifier } = this.#services;
-    const taken = await repository.confirmPayment(transactionId, code, await getCodeVerifier());
-    return (taken.isOk() && finalOutcome(taken.value)) || { is: 'unclear' };
+    const taken = await repository.confirmPayment(payment.transactionId, code, await getCodeVerifier());
+    const outcome = taken.isOk() ? finalOutcome(taken.value) : undefined;
+    return outcome ? this.#end(payment, outcome) : { is: 'unclear' };
   }
 
   /** So that nobody can still pay for what the customer has given up. */

@@ -5,7 +5,7 @@ import { PaymentWaitBloc, PaymentWaitEvent } from './PaymentWaitBloc.ts';
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
-const payment = { method: 'shopee', transactionId: '7' } as const;
+const payment = { method: 'shopee', transactionId: '7', mark: 'm', at: 0 } as const;
 
 test('the wait asks three times, and again when the customer wants to know', async () => {
   const settle = vi.fn(async (): Promise<PaymentOutcome> => ({ is: 'unclear' }));

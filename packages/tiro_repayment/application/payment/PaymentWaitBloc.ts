@@ -1,5 +1,5 @@
 import { type CaseOf, copyWith, type Handlers, record, ScheduledBloc, union } from 'sarvo_bloc';
-import type { BegunPayment } from '../../domain/payment/RepaymentTransaction.ts';
+import type { BegunPayment } from '../../domain/payment/BegunPayment.ts';
 import type { PaymentOutcome, PaymentSettlement } from './PaymentSettlement.ts';
 
 export const PaymentWaitEvent = union('PaymentWaitEvent', {

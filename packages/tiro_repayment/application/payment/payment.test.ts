@@ -1,6 +1,8 @@
 import { Decimal } from 'decimal.js';
+import { TestDisk } from 'kub_storage/testing';
 import { createSandbox, customers } from 'sandbox';
 import { createSignedInApp } from 'sarvo_auth/testing';
+import { testBegunStore } from 'sarvo_shared/testing';
 import { recordingLogger, settled } from 'sarvo_shared_core/testing';
 import { VnRepaymentTxnApi } from 'selfcareapi/repaymentTransactions';
 import { vietnamRepayment } from 'tiro_config/markets/vietnamProviders.ts';
@@ -9,7 +11,6 @@ import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import type { PaymentAnswer } from '../../domain/payment/PaymentAnswer.ts';
 import { type OnlineMethod, providers } from '../../domain/payment/providers.ts';
 import type { CreatedPayment } from '../../domain/payment/RepaymentTransaction.ts';
-import type { RepaymentTransactionResult } from '../../domain/payment/RepaymentTransactionResult.ts';
 import { readReturnPage } from '../../domain/payment/returnLinks.ts';
 import { PaymentRepository } from '../../infrastructure/payment/PaymentRepository.ts';
 import { waysBack } from '../../infrastructure/payment/waysBack.ts';
@@ -19,14 +20,16 @@ import { PaymentSettlement } from './PaymentSettlement.ts';
 // Each provider's stand-in is paid as a phone would, and the back-end tells where the money is.
 
 const { url, close } = await createSandbox().listen();
-const back = { ...waysBack(vietnamRepayment, false), vnpay: 'qzvnvnpay://return' };
-const contract: RepaymentContract = { contractType: 'cel', loanContract: { contractNumber: '3402210045' } };
-const order = { contract, amount: new Decimal(50_000) };
+/** Providers are told a scheme alone, or a host: the local back-end's need a whole address. */
+const back = (mark: string) => ({
+  ...waysBack(vietnamRepayment, false, mark),
+  vnpay: 'qzvnvnpay://return',
+});
 const methods = Object.keys(providers) as OnlineMethod[];
 let repository: PaymentRepository;
 
 beforeAll(async () => {
-  repository = await signIn('one cash loan');
+  repository = await signIn('every product');
 });
 afterAll(close);
 
@@ -35,7 +38,7 @@ async function signIn(who: string): Promise<PaymentRepository> {
   const { locator } = await createSignedInApp({ url: `${url}/`, username });
   return new PaymentRepository({
     api: locator.get(VnRepaymentTxnApi),
-    waysBack: async () => back,
+    waysBack: async (mark) => back(mark),
     logger: recordingLogger(),
   });
 }
@@ -49,62 +52,81 @@ interface Circumstances {
   readonly pause?: () => Promise<unknown>;
   /** What the customer says of the payment before. */
   readonly isUnpaid?: boolean;
-  readonly stored?: RepaymentTransactionResult | undefined;
+  /** One with payments of before. */
+  readonly disk?: TestDisk;
+  readonly contractNumber?: string;
 }
 
 function start(
   method: OnlineMethod,
   endings: readonly Ending[],
-  { answers, pause, isUnpaid = true, stored }: Circumstances = {},
+  {
+    answers,
+    pause,
+    isUnpaid = true,
+    disk = new TestDisk(),
+    contractNumber = '3402210031',
+  }: Circumstances = {},
 ) {
   const created: string[] = [];
   const links: string[] = [];
   const ends: string[] = [];
-  const storage = {
-    getTransactionResult: async () => stored,
-    setTransactionResult: async (result: RepaymentTransactionResult) => {
-      stored = result;
-    },
-  };
-  const openSettlement = (of = repository) =>
-    new PaymentSettlement({ repository: of, storage, getCodeVerifier: async () => undefined });
+  const openSettlement = (of = repository, customer = 'Lan') =>
+    new PaymentSettlement({
+      repository: of,
+      begun: testBegunStore(disk, () => customer),
+      wayBack: async (method) => (mark) => back(mark)[method],
+      getCodeVerifier: async () => undefined,
+    });
   const settlement = openSettlement();
 
-  const atProvider = async ({ transactionId }: CreatedPayment) => {
+  const atProvider = async ({ transactionId }: CreatedPayment, mark: string) => {
     created.push(transactionId);
     const ending = endings[created.length - 1] ?? 'nothing';
     if (ending === 'nothing') return undefined;
     const query = new URLSearchParams({
-      returnUrl: back[method],
+      returnUrl: back(mark)[method],
       ...(ending === 'silent' && { silent: '' }),
     });
     const address = `${url}/pay/${transactionId}/${ending === 'silent' ? 'paid' : ending}?${query}`;
     const reply = await fetch(address, { method: 'POST', redirect: 'manual' });
     return reply.headers.get('location') ?? undefined;
   };
-  const cubit = new PaymentCubit(method, order, {
-    repository,
-    storage,
-    settlement,
-    pause: pause ?? (async () => {}),
-    holdLockOpen: () => () => {},
-    askToPayAgain: async () => isUnpaid,
-    onEnd: (end) => ends.push(end === 'notBegun' ? end : end.is),
-    handOver: async (payment) => {
-      const link = await atProvider(payment);
-      if (providers[method].isPage) {
-        return (link && readReturnPage(method, link, back[method])) || { says: 'left' };
-      }
-      if (link) links.push(link);
-      return answers?.[created.length - 1];
+  const contract: RepaymentContract = { contractType: 'cel', loanContract: { contractNumber } };
+  const cubit = new PaymentCubit(
+    method,
+    { contract, amount: new Decimal(50_000) },
+    {
+      repository,
+      begun: testBegunStore(disk),
+      settlement,
+      pause: pause ?? (async () => {}),
+      holdLockOpen: () => () => {},
+      askToPayAgain: async () => isUnpaid,
+      onEnd: (end) => ends.push(end === 'notBegun' ? end : end.outcome.is),
+      handOver: async (payment, mark) => {
+        const link = await atProvider(payment, mark);
+        if (providers[method].isPage) {
+          return (link && readReturnPage(method, link, back(mark)[method])) || { says: 'left' };
+        }
+        if (link) links.push(link);
+        return answers?.[created.length - 1];
+      },
     },
-  });
+  );
   /** The link arrives, in this app or in one that was started anew. */
   const comeByLink = async (by = settlement) => {
-    for (const link of links.splice(0)) ends.push((await by.settleLink(link)).outcome.is);
+    for (const link of links.splice(0)) ends.push((await by.settleLink(link))?.outcome.is ?? 'nothing');
   };
-  return { cubit, created, links, ends, storage, settlement, openSettlement, comeByLink };
+  return { cubit, created, links, ends, disk, settlement, openSettlement, comeByLink };
 }
+
+const fail = (path: string, times = 1) =>
+  fetch(`${url}/sandbox/faults`, {
+    method: 'POST',
+    body: JSON.stringify({ path, times, status: 500 }),
+    headers: { 'content-type': 'application/json' },
+  });
 
 const money = async (transactionId = '') =>
   (await repository.getTransactionResult(transactionId))._unsafeUnwrap().paymentStatus;
@@ -154,21 +176,21 @@ test.each(byLink)(
     await cubit.pay();
     const [link = ''] = links;
     await other.cubit.pay();
-    expect((await other.settlement.settleLink(link)).outcome.is).toBe('unclear');
+    expect(await other.settlement.settleLink(link)).toBeUndefined();
 
     const unpaid = start(method, ['nothing']);
     await unpaid.cubit.pay();
-    expect((await unpaid.settlement.settleLink(link)).outcome.is).toBe('unclear');
+    expect((await unpaid.settlement.settleLink(link))?.outcome.is).not.toBe('paid');
     expect(await money(unpaid.created[0])).toBe('InProgress');
-    expect((await settlement.settleLink('')).outcome.is).toBe('unclear');
+    expect(await settlement.settleLink('')).toBeUndefined();
   },
 );
 
 test('a link that the next customer of the device opens shows them nothing', async () => {
   const { cubit, links, openSettlement } = start('momo', ['paid']);
   await cubit.pay();
-  const next = openSettlement(await signIn('an instalment overdue'));
-  expect((await next.settleLink(links[0] ?? '')).outcome).toEqual({ is: 'unclear' });
+  const next = openSettlement(await signIn('an instalment overdue'), 'Nam');
+  expect(await next.settleLink(links[0] ?? '')).toBeUndefined();
 });
 
 test('who paid without a trace is not led to pay again once the back-end has heard of it', async () => {
@@ -184,15 +206,33 @@ test('who paid without a trace is not led to pay again once the back-end has hea
 
 test('while nobody knows what came of a payment, only who has not paid begins another', async () => {
   for (const isUnpaid of [true, false]) {
-    const { cubit, created, storage } = start('momo', ['nothing', 'nothing'], { isUnpaid });
+    const { cubit, created, disk } = start('momo', ['nothing', 'nothing'], { isUnpaid });
     await cubit.pay();
     await cubit.pay();
     expect(created).toHaveLength(isUnpaid ? 2 : 1);
-    const stored = await storage.getTransactionResult();
-    const next = start('shopee', ['nothing'], { isUnpaid, stored });
+    // Another loan, which that of before doesn't concern.
+    const second = start('momo', ['paid'], { isUnpaid, disk, contractNumber: '3402210032' });
+    await second.cubit.pay();
+    expect(second.created).toHaveLength(1);
+    // Perhaps after a restart, when the back-end is out of order.
+    await fail('/repayment/transactions/detail/*', 9);
+    const next = start('shopee', ['nothing'], { isUnpaid, disk });
     await next.cubit.pay();
+    await fetch(`${url}/sandbox/faults`, { method: 'DELETE' });
     expect(next.created).toHaveLength(isUnpaid ? 1 : 0);
   }
+});
+
+test('what one tab has paid, another that was open by then does not pay again', async () => {
+  const disk = new TestDisk();
+  const [first, second] = [start('viettel', ['paid'], { disk }), start('momo', ['paid'], { disk })];
+  await settled();
+  await first.cubit.pay();
+  await second.cubit.pay();
+  expect([second.created, second.ends]).toEqual([[], ['paid']]);
+  const later = start('momo', ['nothing'], { disk });
+  await later.cubit.pay();
+  expect(later.created).toHaveLength(1);
 });
 
 test('a provider’s SDK that answers late or never keeps nobody waiting', async () => {
@@ -227,13 +267,7 @@ test('what an SDK says late of a payment that was given up is not told of the ne
 
 test('a payment that the back-end did not begin can be tried again', async () => {
   const { cubit, created, ends } = start('momo', ['paid']);
-  const fault = { path: '/repayment/transactions/*', times: 1, status: 500 };
-  const body = JSON.stringify(fault);
-  await fetch(`${url}/sandbox/faults`, {
-    method: 'POST',
-    body,
-    headers: { 'content-type': 'application/json' },
-  });
+  await fail('/repayment/transactions/*');
   await cubit.pay();
   expect([ends, created]).toEqual([['notBegun'], []]);
   await cubit.pay();

@@ -12,6 +12,8 @@ export interface IPaymentRepository {
   createTransaction(
     method: OnlineMethod,
     order: Pick<PaymentOrder, 'contract' | 'amount'>,
+    /** Stands in the address that the provider sends the customer back to. */
+    mark: string,
   ): Reply<CreatedPayment>;
   getTransactionResult(transactionId: string): Reply<RepaymentTransaction>;
   cancelTransaction(transactionId: string): Reply<void>;

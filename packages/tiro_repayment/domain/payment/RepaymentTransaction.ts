@@ -1,5 +1,4 @@
 import type { Decimal } from 'decimal.js';
-import type { OnlineMethod } from './providers.ts';
 
 /** A payment as the back-end knows it. */
 export interface RepaymentTransaction {
@@ -17,10 +16,4 @@ export interface CreatedPayment {
   readonly transactionId: string;
   /** What opens it: a page, a link into the provider's app, or what its SDK asks for. */
   readonly openingToken: string;
-}
-
-/** What has to be known of a payment to find out what became of it. */
-export interface BegunPayment {
-  readonly method: OnlineMethod;
-  readonly transactionId: string;
 }

@@ -10,7 +10,7 @@ import type { ReturnAddresses } from './ReturnAddresses.ts';
 
 interface PaymentServices {
   readonly api: VnRepaymentTxnApi;
-  readonly waysBack: () => Promise<ReturnAddresses>;
+  readonly waysBack: (mark: string) => Promise<ReturnAddresses>;
   readonly logger: Logger;
 }
 
@@ -21,11 +21,15 @@ export class PaymentRepository implements IPaymentRepository {
     this.#services = services;
   }
 
-  createTransaction(method: OnlineMethod, { contract, amount }: Pick<PaymentOrder, 'contract' | 'amount'>) {
+  createTransaction(
+    method: OnlineMethod,
+    { contract, amount }: Pick<PaymentOrder, 'contract' | 'amount'>,
+    mark: string,
+  ) {
     return this.#attempt(async () => {
       const { api, waysBack } = this.#services;
       const order = { contractNumber: contractNumberOf(contract), amount, currencyCode: 'VND' };
-      const { repaymentInfo, opening } = await createCalls[method](api, order, await waysBack());
+      const { repaymentInfo, opening } = await createCalls[method](api, order, await waysBack(mark));
       const transactionId = repaymentInfo?.kubTransactionId;
       // Nobody could find out later what became of it.
       if (!transactionId || !opening) throw new Error(`The reply opens no payment: ${method}`);

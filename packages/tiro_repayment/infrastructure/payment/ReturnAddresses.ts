@@ -7,4 +7,5 @@ export type ReturnAddresses = Readonly<Record<OnlineMethod, string>> & {
   readonly momoClient: string;
 };
 
-export type WaysBack = (settings: RepaymentSettings, isInsider: boolean) => ReturnAddresses;
+/** Those that are not agreed with the provider beforehand hold the payment's mark, so that nobody else can write them. */
+export type WaysBack = (settings: RepaymentSettings, isInsider: boolean, mark: string) => ReturnAddresses;

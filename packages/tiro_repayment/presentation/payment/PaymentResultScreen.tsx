@@ -17,7 +17,8 @@ export function PaymentResultScreen({ map = {} }: ScreenArguments) {
     lease(() => request.forget());
     request.start(
       () => core.di.get(PaymentSettlementToken).settleLink(String(map.deeplink ?? '')),
-      (settled) => showPaymentEnd(core, { ...settled, entry }),
+      // A link of nobody's leads nowhere.
+      (settled) => (settled ? showPaymentEnd(core, { ...settled, entry }) : core.navigator.stack.pop(entry)),
     );
   }, [core, entry, lease, request, map]);
   return (

@@ -5,8 +5,7 @@ import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
 
 interface PaymentWaitViewProps {
   readonly status: 'inprogress' | 'timeout';
-  /** Left out where there is nothing to ask for. */
-  readonly onAskAgain?: () => void;
+  readonly onAskAgain: () => void;
   readonly onLeave: () => void;
 }
 
@@ -17,7 +16,7 @@ export function PaymentWaitView({ status, onAskAgain, onLeave }: PaymentWaitView
     ? { title: l10n.repaymentProcessing, customImage: <HoppingMascot size={136} /> }
     : ({ title: l10n.repaymentTimeout, image: 'star3' } as const);
   const home = { text: l10n.backToHomepage, onPressed: onLeave };
-  const again = !isWaiting && onAskAgain && { text: l10n.transactionFailedTryAgain, onPressed: onAskAgain };
+  const again = !isWaiting && { text: l10n.transactionFailedTryAgain, onPressed: onAskAgain };
   const primary = again || home;
   return (
     <InfoScreen

@@ -11,13 +11,13 @@ import { methodPicture, packageName } from '../pictures.ts';
 import type { ProviderPageProps } from './ProviderPageProps.ts';
 
 /** Providers refuse to be a page inside another: theirs gets a tab, which comes back with the answer. */
-export function ProviderPage({ method, url, onAnswer }: ProviderPageProps) {
+export function ProviderPage({ method, url, returnAddress, onAnswer }: ProviderPageProps) {
   const l10n = useL10n(L10nTiroRepayment);
   const take = useEffectEvent((link: string) => {
-    const returned = readReturnLink(link);
-    if (returned?.method !== method) return false;
-    onAnswer(returned.answer);
-    return true;
+    // It may come from an older payment, whose tab was still open.
+    const answer = link.startsWith(returnAddress) ? readReturnLink(link)?.answer : undefined;
+    if (answer) onAnswer(answer);
+    return answer !== undefined;
   });
   // Where the browser refuses a tab that nobody asked for, the button opens it.
   const open = useEffectEvent(() => void KubPlatform.launchUrl(url));

@@ -12,8 +12,8 @@ import type { HandOver } from './HandOver.ts';
 
 const { os } = KubPlatform;
 
-const openPage: HandOver = async ({ navigator }, { method, openingToken, settings, isInsider }) => {
-  const returnAddress = waysBack(settings, isInsider)[method];
+const openPage: HandOver = async ({ navigator }, { method, mark, openingToken, settings, isInsider }) => {
+  const returnAddress = waysBack(settings, isInsider, mark)[method];
   const page = { method, url: openingToken, returnAddress };
   return (
     (await navigator.pushTyped(RepaymentScreens.ProviderPageScreen, { arguments: page })) ?? { says: 'left' }

@@ -5,9 +5,9 @@ import type { HandOver } from './HandOver.ts';
 /** In the browser, every provider is a page. Those whose SDK would know the way back are told it. */
 export const openProvider: HandOver = async (
   { navigator },
-  { method, openingToken, settings, isInsider },
+  { method, mark, openingToken, settings, isInsider },
 ) => {
-  const returnAddress = waysBack(settings, isInsider)[method];
+  const returnAddress = waysBack(settings, isInsider, mark)[method];
   const url = new URL(openingToken, settings.browserPages);
   if (method === 'zalo' || method === 'vnpay' || method === 'grabmoca') {
     url.searchParams.set('returnUrl', returnAddress);

@@ -1,14 +1,13 @@
 import type { NavigatorEntry, SarvoCore, SarvoNavigator } from 'sarvo_core';
-import { GlobalTrackingProperties, now } from 'sarvo_shared_core';
-import type { PaymentOutcome } from '../../application/payment/PaymentSettlement.ts';
+import { GlobalTrackingProperties, instantAt, toLocal } from 'sarvo_shared_core';
+import type { SettledPayment } from '../../application/payment/PaymentSettlement.ts';
+import type { BegunPayment } from '../../domain/payment/BegunPayment.ts';
 import { receiptNameOf } from '../../domain/payment/providers.ts';
-import type { BegunPayment, RepaymentTransaction } from '../../domain/payment/RepaymentTransaction.ts';
+import type { RepaymentTransaction } from '../../domain/payment/RepaymentTransaction.ts';
 import { RepaymentScreens, type RepaymentTransactionSuccessRouteArgs } from '../../domain/screens.ts';
 import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
 
-interface PaymentEnd {
-  readonly outcome: PaymentOutcome;
-  readonly payment?: BegunPayment | undefined;
+interface ShownEnd extends SettledPayment {
   /** The screen that found out, which has done its part. */
   readonly entry: NavigatorEntry;
   /** Whose number of the payment the receipt tells. */
@@ -16,7 +15,7 @@ interface PaymentEnd {
 }
 
 /** The receipt, the reason why there is none, or a place to wait for either. */
-export function showPaymentEnd({ di, navigator }: SarvoCore, end: PaymentEnd): void {
+export function showPaymentEnd({ di, navigator }: SarvoCore, end: ShownEnd): void {
   const { outcome, payment, entry, numberedBy = 'lender' } = end;
   if (outcome.is === 'paid') {
     const receipt = receiptOf(outcome.transaction, payment, numberedBy);
@@ -59,12 +58,12 @@ const isShown = (
 
 const receiptOf = (
   { contractNumber = '', amount, pcsTransactionId = '', partnerTransactionId = '' }: RepaymentTransaction,
-  payment: BegunPayment | undefined,
+  payment: BegunPayment,
   numberedBy: 'lender' | 'provider',
 ): RepaymentTransactionSuccessRouteArgs => ({
   contractNo: contractNumber,
   amount,
-  date: now(),
-  provider: payment ? receiptNameOf(payment.method) : '',
+  date: toLocal(instantAt(payment.at)),
+  provider: receiptNameOf(payment.method),
   transactionNo: numberedBy === 'provider' ? partnerTransactionId : pcsTransactionId,
 });

@@ -1,15 +1,14 @@
 import { useBloc } from 'sarvo_bloc';
 import { type SarvoNavigator, useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
-import { IAppLock, useLifecycle } from 'sarvo_shared';
+import { BegunStoreToken, IAppLock, useLifecycle } from 'sarvo_shared';
 import { ICurrentUserRepository } from 'sarvo_shared_core';
 import { showToast } from 'sarvo_ui';
-import { PaymentCubit } from '../../application/payment/PaymentCubit.ts';
-import { type PaymentOutcome, PaymentSettlementToken } from '../../application/payment/PaymentSettlement.ts';
-import { IRepaymentStorage } from '../../domain/IRepaymentStorage.ts';
+import { PaymentCubit, type PaymentEnd } from '../../application/payment/PaymentCubit.ts';
+import { PaymentSettlementToken } from '../../application/payment/PaymentSettlement.ts';
 import type { PaymentOrder } from '../../domain/PaymentOrder.ts';
 import { IPaymentRepository } from '../../domain/payment/IPaymentRepository.ts';
 import type { OnlineMethod } from '../../domain/payment/providers.ts';
-import type { BegunPayment, CreatedPayment } from '../../domain/payment/RepaymentTransaction.ts';
+import type { CreatedPayment } from '../../domain/payment/RepaymentTransaction.ts';
 import { RepaymentSettingsToken } from '../../domain/RepaymentSettingsToken.ts';
 import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
 import { whenOnTop } from '../whenOnTop.ts';
@@ -23,34 +22,35 @@ export function usePayment(method: OnlineMethod, order: PaymentOrder) {
   const { di, navigator } = core;
   const { entry } = useEntry();
 
-  const handOver = async (created: CreatedPayment) =>
+  const handOver = async (created: CreatedPayment, mark: string) =>
     openProvider(core, {
       ...created,
       method,
+      mark,
       settings: di.get(RepaymentSettingsToken),
       isInsider: await di.get(ICurrentUserRepository).isInsider(),
     });
-  const onEnd = async (outcome: PaymentOutcome | 'notBegun', payment: BegunPayment | undefined) => {
-    if (outcome === 'notBegun') {
+  const onEnd = async (end: PaymentEnd) => {
+    if (end === 'notBegun') {
       showToast(L10nTiroRepayment.exceptionOccurred);
       return;
     }
     // Its provider may have forgotten to send the customer back.
-    if (outcome.is !== 'left') closeProviderPage(navigator);
+    if (end.outcome.is !== 'left') closeProviderPage(navigator);
     // The provider's link may be showing the same.
-    if (await whenOnTop(navigator, entry)) showPaymentEnd(core, { outcome, payment, entry });
+    if (await whenOnTop(navigator, entry)) showPaymentEnd(core, { ...end, entry });
   };
   const payment = useOwnBloc(
     () =>
       new PaymentCubit(method, order, {
         repository: di.get(IPaymentRepository),
-        storage: di.get(IRepaymentStorage),
+        begun: di.get(BegunStoreToken),
         settlement: di.get(PaymentSettlementToken),
         pause: () => new Promise((resolve) => setTimeout(resolve, 3000)),
         holdLockOpen: () => di.get(IAppLock).holdOpen(),
         askToPayAgain: () => askToPayAgain(navigator),
         handOver,
-        onEnd: (end, begun) => void onEnd(end, begun),
+        onEnd: (end) => void onEnd(end),
       }),
   );
   useLifecycle({ onResumed: () => void payment.comeBack() });
