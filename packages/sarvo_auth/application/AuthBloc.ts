@@ -126,7 +126,7 @@ export class AuthBloc extends Bloc<AuthEvent, AuthState> {
   ): Promise<void> {
     const { currentUser, gate } = this.#options;
     const { redirectAfterLogout, showLogoutIndication } = show;
-    this.emit(copyWith(this.state, { status: 'isLoading', showLogoutIndication }));
+    this.patch({ status: 'isLoading', showLogoutIndication });
     gate.logoutInProgress = true;
     let after: AfterLogout = { redirectAfterLogout, logoutReason: reason };
     try {
@@ -152,7 +152,7 @@ export class AuthBloc extends Bloc<AuthEvent, AuthState> {
 
   async #createAnonymous(after: AfterLogout): Promise<void> {
     const { identity, appState } = this.#options;
-    this.emit(copyWith(this.state, { status: 'isLoading', showLogoutIndication: false }));
+    this.patch({ status: 'isLoading', showLogoutIndication: false });
     const connecting = identity.connectAsAnonymous();
     const isFirstStart = (await appState?.isFirstStart())?.unwrapOr(true) ?? true;
     // New customers begin without it, and nobody waits long for it. The next call gets itself one.

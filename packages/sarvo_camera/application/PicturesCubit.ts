@@ -1,4 +1,4 @@
-import { Cubit, copyWith, record } from 'sarvo_bloc';
+import { Cubit, record } from 'sarvo_bloc';
 
 interface PicturesState {
   /** Where they lie; none for a face that was not taken yet. */
@@ -46,7 +46,7 @@ export class PicturesCubit extends Cubit<PicturesState> {
   /** To the picture before this one. False when there is none. */
   back(): boolean {
     const { index } = this.state;
-    if (index > 0) this.emit(copyWith(this.state, { index: index - 1 }));
+    if (index > 0) this.patch({ index: index - 1 });
     return index > 0;
   }
 
@@ -56,9 +56,9 @@ export class PicturesCubit extends Cubit<PicturesState> {
     const { pictures } = this.state;
     const missing = pictures.indexOf(undefined);
     if (missing >= 0) {
-      this.emit(copyWith(this.state, { index: missing }));
+      this.patch({ index: missing });
     } else {
-      this.emit(copyWith(this.state, { pictures: [] }));
+      this.patch({ pictures: [] });
       this.#services.finish(pictures.filter((picture) => picture !== undefined));
     }
   }
@@ -77,6 +77,6 @@ export class PicturesCubit extends Cubit<PicturesState> {
 
   #put(picture: string | undefined): void {
     const { pictures, index } = this.state;
-    this.emit(copyWith(this.state, { pictures: pictures.with(index, picture) }));
+    this.patch({ pictures: pictures.with(index, picture) });
   }
 }

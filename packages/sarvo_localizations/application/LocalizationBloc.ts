@@ -1,6 +1,6 @@
 import type { IPlatformService } from 'kub_platform';
 import type { Subscription } from 'rxjs';
-import { Bloc, copyWith, type Handlers, isEqual } from 'sarvo_bloc';
+import { Bloc, type Handlers, isEqual } from 'sarvo_bloc';
 import { token } from 'sarvo_core';
 import { Messages } from 'sarvo_l10n';
 import type { ILocalizationRepository } from '../domain/ILocalizationRepository.ts';
@@ -31,15 +31,13 @@ export class LocalizationBloc extends Bloc<LocalizationEvent, LocalizationState>
       this.#choices = this.#repository.selectedLocale.subscribe((locale) =>
         this.add(LocalizationEvent.selectedLanguageObtained(locale)),
       );
-      this.emit(
-        copyWith(this.state, {
-          supportedLocales,
-          insiderLocales,
-          selectedLocale,
-          updateVersion: version,
-          application,
-        }),
-      );
+      this.patch({
+        supportedLocales,
+        insiderLocales,
+        selectedLocale,
+        updateVersion: version,
+        application,
+      });
       if (selectedLocale) void this.#loadTranslations();
       else {
         const first = supportedLocales[0] ?? new LocaleInfo(this.state.defaultLocale.languageCode);
@@ -51,14 +49,14 @@ export class LocalizationBloc extends Bloc<LocalizationEvent, LocalizationState>
       const { selectedLocale, defaultLocale, supportedLocales, insiderLocales } = this.state;
       if (isEqual(locale, selectedLocale)) return;
       const offered = ensureSupported(locale, supportedLocales, insiderLocales) ?? defaultLocale;
-      this.emit(copyWith(this.state, { hasChangeFailed: false }));
+      this.patch({ hasChangeFailed: false });
       if (await showTexts(offered)) await this.#repository.setLocale(offered, isSelectedByUser);
-      else this.emit(copyWith(this.state, { hasChangeFailed: true }));
+      else this.patch({ hasChangeFailed: true });
     },
 
     selectedLanguageObtained: async ({ locale }) => {
       if (!(await showTexts(locale))) return;
-      this.emit(copyWith(this.state, { selectedLocale: locale }));
+      this.patch({ selectedLocale: locale });
       void this.#loadTranslations();
     },
   };
@@ -70,7 +68,7 @@ export class LocalizationBloc extends Bloc<LocalizationEvent, LocalizationState>
     const content = await this.#repository.getLocalization(application, languageTag, updateVersion);
     if (content.isErr()) return;
     Messages.deliver(content.value.contentLanguage, content.value.translations);
-    this.emit(copyWith(this.state, { translationsLoadedAt: Date.now() }));
+    this.patch({ translationsLoadedAt: Date.now() });
   }
 
   override close(): void {

@@ -1,4 +1,4 @@
-import { Bloc, type CaseOf, copyWith, type Handlers, record, union } from 'sarvo_bloc';
+import { Bloc, type CaseOf, type Handlers, record, union } from 'sarvo_bloc';
 import type { FeatureFlag, IFeatureFlagOverview, LoadingState } from 'sarvo_shared_core';
 
 /** One flag as it was built in, as it holds now and as it was last fetched. */
@@ -54,6 +54,6 @@ export class FeatureFlagDemoBloc extends Bloc<FeatureFlagDemoEvent, FeatureFlagD
 
   #show(query: string): void {
     const rows = this.#rows.filter(({ current }) => current.name.includes(query));
-    this.emit(copyWith(this.state, { loading: 'isCompleted', rows, query }));
+    this.patch({ loading: 'isCompleted', rows, query });
   }
 }

@@ -1,5 +1,5 @@
 import { Subscription } from 'rxjs';
-import { Bloc, copyWith, type Handlers } from 'sarvo_bloc';
+import { Bloc, type Handlers } from 'sarvo_bloc';
 import { token } from 'sarvo_core';
 import type {
   ICurrentUserRepository,
@@ -70,14 +70,14 @@ export class DeeplinkResolverBloc extends Bloc<DeeplinkResolverEvent, DeeplinkRe
         return;
       }
       if (deeplink.hasUtmParams) void this.#options.campaigns.utmLinkRequest(deeplink.utmLinkRequest);
-      this.emit(copyWith(this.state, { deeplink }));
+      this.patch({ deeplink });
       await wait(1000);
-      this.emit(copyWith(this.state, { deeplink: undefined }));
+      this.patch({ deeplink: undefined });
     },
 
     error: () => {
-      this.emit(copyWith(this.state, { isError: true }));
-      this.emit(copyWith(this.state, { isError: false }));
+      this.patch({ isError: true });
+      this.patch({ isError: false });
     },
   };
 

@@ -1,4 +1,4 @@
-import { Bloc, type CaseOf, copyWith, type Handlers, record, union } from 'sarvo_bloc';
+import { Bloc, type CaseOf, type Handlers, record, union } from 'sarvo_bloc';
 import type { DataScoreArguments } from 'tiro_domain';
 import { consentToAskFor } from '../domain/CollectionTemplate.ts';
 import { entryPoints } from '../domain/entryPoints.ts';
@@ -47,22 +47,22 @@ export class DataScoreBloc extends Bloc<DataScoreEvent, DataScoreState> {
 
   protected readonly handlers: Handlers<DataScoreEvent> = {
     init: async () => {
-      this.#change({ step: 'loading' });
+      this.patch({ step: 'loading' });
       const isMissing = await this.#isConsentMissing();
       if (isMissing === false) return this.#finish(true);
       const consent = isMissing && (await this.#loadConsent());
       // Nobody is to agree to what can't be read.
-      if (!consent) return this.#change({ step: 'failed' });
+      if (!consent) return this.patch({ step: 'failed' });
       this.#services.trackShown();
-      this.#change({ step: 'asking', consent });
+      this.patch({ step: 'asking', consent });
     },
 
-    checkBoxConsent: ({ isAgree }) => this.#change({ checkBoxIsAgree: isAgree }),
+    checkBoxConsent: ({ isAgree }) => this.patch({ checkBoxIsAgree: isAgree }),
 
     agreeClicked: async () => {
       const { step, checkBoxIsAgree } = this.state;
       if (step !== 'asking' || !checkBoxIsAgree) return;
-      this.#change({ step: 'saving' });
+      this.patch({ step: 'saving' });
       const { repository, storage } = this.#services;
       const answer = await repository.postConsent(entryPoints[this.#request.requestType]);
       // Who could not be heard is asked again another time.
@@ -88,12 +88,8 @@ export class DataScoreBloc extends Bloc<DataScoreEvent, DataScoreState> {
 
   /** The customer goes on at once, whatever is still to be collected. */
   #finish(isAllowed: boolean): void {
-    this.#change({ step: 'finished' });
+    this.patch({ step: 'finished' });
     const { eventCode, requestType } = this.#request;
     if (isAllowed) void this.#services.scoring.lookAfterConsent(eventCode, requestType);
-  }
-
-  #change(changes: Partial<DataScoreState>): void {
-    this.emit(copyWith(this.state, changes));
   }
 }

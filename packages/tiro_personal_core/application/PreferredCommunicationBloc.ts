@@ -1,5 +1,5 @@
 import type { Result } from 'neverthrow';
-import { Bloc, type CaseOf, copyWith, type Handlers, record, union } from 'sarvo_bloc';
+import { Bloc, type CaseOf, type Handlers, record, union } from 'sarvo_bloc';
 import type { LoadingState } from 'sarvo_shared_core';
 import type { IProfilePropertiesRepository } from '../domain/IProfilePropertiesRepository.ts';
 import type { IProfileRepository } from '../domain/IProfileRepository.ts';
@@ -46,7 +46,7 @@ export class PreferredCommunicationBloc extends Bloc<
 
   protected readonly handlers: Handlers<PreferredCommunicationEvent> = {
     initialize: async () => {
-      this.#change({ loadingState: 'isInitial' });
+      this.patch({ loadingState: 'isInitial' });
       this.#show(await this.#profile.getPersonalInfo());
     },
     toggle: async ({ group, type }) => {
@@ -57,7 +57,7 @@ export class PreferredCommunicationBloc extends Bloc<
       const isReachable = communicationTypes.some((it) => changed[it]);
       if (group === 'customerService' && !isReachable) return;
       // The switch moves at once, and back after a failure.
-      this.#change({ loadingState: 'isLoading', [group]: changed });
+      this.patch({ loadingState: 'isLoading', [group]: changed });
       const profile = await this.#properties.updatePreferredCommunication({ [group]: changed });
       this.#show(profile, { [group]: channels });
     },
@@ -72,10 +72,6 @@ export class PreferredCommunicationBloc extends Bloc<
       customerService: it.preferredCommunicationCustomerService,
       promotions: it.preferredCommunicationPromotions,
     }));
-    this.#change(loaded.unwrapOr({ ...otherwise, loadingState: 'isUnexpectedError' }));
-  }
-
-  #change(changes: Partial<PreferredCommunicationState>): void {
-    this.emit(copyWith(this.state, changes));
+    this.patch(loaded.unwrapOr({ ...otherwise, loadingState: 'isUnexpectedError' }));
   }
 }

@@ -1,7 +1,7 @@
 import type { StartChangePhoneNumberSessionResponse } from 'identityapi/changePhone';
 import type { IIdentityRepository } from 'sarvo_auth';
 import type { IChangePhoneRepository } from 'sarvo_auth/recovery';
-import { Bloc, type CaseOf, copyWith, type Handlers, record, union } from 'sarvo_bloc';
+import { Bloc, type CaseOf, type Handlers, record, union } from 'sarvo_bloc';
 import type { CurrentUser, ICurrentUserRepository, LoadingState } from 'sarvo_shared_core';
 import type { IProfileRepository, PersonalInfoUpdatedResponse, UserPersonalInfo } from 'tiro_personal_core';
 
@@ -54,15 +54,15 @@ export class PersonalDetailsBloc extends Bloc<PersonalDetailsEvent, PersonalDeta
   protected readonly handlers: Handlers<PersonalDetailsEvent> = {
     load: async () => {
       const { profile, identity, users } = this.#services;
-      this.#change({ state: 'isLoading' });
+      this.patch({ state: 'isLoading' });
       const [info, cuid, user] = await Promise.all([
         profile.getPersonalInfo(),
         identity.userCuid(),
         users.getUser(),
       ]);
-      if (info.isErr()) return this.#change({ state: 'isUnexpectedError' });
+      if (info.isErr()) return this.patch({ state: 'isUnexpectedError' });
       const { email, phoneNumber } = user.unwrapOr<Pick<CurrentUser, 'email' | 'phoneNumber'>>({});
-      this.#change({
+      this.patch({
         state: 'isCompleted',
         info: { ...info.value, email },
         phoneNumber,
@@ -70,12 +70,12 @@ export class PersonalDetailsBloc extends Bloc<PersonalDetailsEvent, PersonalDeta
       });
     },
     reloadPersonalInfo: ({ updatedResponse }) =>
-      this.#change({ info: { ...updatedResponse, email: this.state.info?.email } }),
+      this.patch({ info: { ...updatedResponse, email: this.state.info?.email } }),
     initSession: async () => {
-      this.#change({ state: 'isLoading' });
+      this.patch({ state: 'isLoading' });
       const session = await this.#services.phoneChange.initSession();
-      if (session.isErr()) this.#change({ state: 'isUnexpectedError' });
-      else this.#change({ state: 'isCompleted', response: session.value });
+      if (session.isErr()) this.patch({ state: 'isUnexpectedError' });
+      else this.patch({ state: 'isCompleted', response: session.value });
     },
     reloadPhoneNumber: ({ phoneNumber }) => this.#reload({ phoneNumber }),
     reloadEmail: ({ email }) => this.#reload({ info: { ...this.state.info, email } }),
@@ -83,12 +83,8 @@ export class PersonalDetailsBloc extends Bloc<PersonalDetailsEvent, PersonalDeta
 
   /** For what the session tells of the customer, too: without a new one the old value would come back. */
   async #reload(changes: Partial<PersonalDetailsState>): Promise<void> {
-    this.#change({ state: 'isLoading' });
+    this.patch({ state: 'isLoading' });
     await this.#services.identity.refreshToken({ updateClaims: true });
-    this.#change({ state: 'isCompleted', ...changes });
-  }
-
-  #change(changes: Partial<PersonalDetailsState>): void {
-    this.emit(copyWith(this.state, changes));
+    this.patch({ state: 'isCompleted', ...changes });
   }
 }

@@ -1,5 +1,5 @@
 import type { Observable, Subscription } from 'rxjs';
-import { Bloc, copyWith, type Handlers } from 'sarvo_bloc';
+import { Bloc, type Handlers } from 'sarvo_bloc';
 import { token } from 'sarvo_core';
 import {
   type CurrentUser,
@@ -42,7 +42,7 @@ export class PendingActionsBloc extends Bloc<PendingActionsEvent, PendingActions
 
   protected readonly handlers: Handlers<PendingActionsEvent> = {
     init: ({ items }) => {
-      if (items.length > 0) this.emit(copyWith(this.state, { status: 'isCompleted', items }));
+      if (items.length > 0) this.patch({ status: 'isCompleted', items });
       else if (!this.#request.isRunning && Date.now() > this.#loadedAt + freshFor) this.#load();
     },
 
@@ -76,16 +76,16 @@ export class PendingActionsBloc extends Bloc<PendingActionsEvent, PendingActions
   /** Guests have nothing to do. What could not be loaded anew stays. */
   #load(): void {
     if (this.#user === undefined || isGuest(this.#user)) return;
-    this.emit(copyWith(this.state, { status: 'isLoading' }));
+    this.patch({ status: 'isLoading' });
     this.#request.start(
       () => this.#services.repository.load(),
       (reply) => {
         if (reply.isErr()) {
-          this.emit(copyWith(this.state, { status: 'isUnexpectedError' }));
+          this.patch({ status: 'isUnexpectedError' });
           return;
         }
         this.#loadedAt = Date.now();
-        this.emit(copyWith(this.state, { status: 'isCompleted', items: reply.value }));
+        this.patch({ status: 'isCompleted', items: reply.value });
       },
     );
   }

@@ -1,5 +1,5 @@
 import type { IIdentityRepository } from 'sarvo_auth';
-import { Cubit, copyWith, record } from 'sarvo_bloc';
+import { Cubit, record } from 'sarvo_bloc';
 import type { ICurrentUserRepository, IFeatureFlagInitService } from 'sarvo_shared_core';
 
 export interface InsiderLogoutState {
@@ -28,21 +28,19 @@ export class InsiderLogoutCubit extends Cubit<InsiderLogoutState> {
   async init(): Promise<void> {
     const { baseUrl, currentUser } = this.#options;
     const userId = (await currentUser.userId()) ?? '';
-    this.emit(
-      copyWith(this.state, {
-        status: 'isCompletedButNeedMore',
-        portalUrl: `${baseUrl}?userId=${encodeURIComponent(userId)}`,
-      }),
-    );
+    this.patch({
+      status: 'isCompletedButNeedMore',
+      portalUrl: `${baseUrl}?userId=${encodeURIComponent(userId)}`,
+    });
   }
 
   /** After a visit to the portal: only new tokens tell what became of it. */
   async refreshUser(): Promise<void> {
     const { identity, flags, currentUser } = this.#options;
-    this.emit(copyWith(this.state, { status: 'isLoading' }));
+    this.patch({ status: 'isLoading' });
     await identity.refreshToken({ updateClaims: true });
     await flags.onUserChanged().catch(() => undefined);
     const isInsider = await currentUser.isInsider();
-    this.emit(copyWith(this.state, { status: isInsider ? 'isCompleted' : 'isUnexpectedError' }));
+    this.patch({ status: isInsider ? 'isCompleted' : 'isUnexpectedError' });
   }
 }

@@ -5,7 +5,7 @@ import type {
 } from 'identityapi/pairing';
 import type { Result } from 'neverthrow';
 import type { IIdentityRepository, VindarIdentifierPairingFailure } from 'sarvo_auth';
-import { Bloc, type CaseOf, copyWith, type Handlers, record, union } from 'sarvo_bloc';
+import { Bloc, type CaseOf, type Handlers, record, union } from 'sarvo_bloc';
 import type { GlobalTrackingProperties, LoadingState } from 'sarvo_shared_core';
 
 export const SecondIdVindarPairingEvent = union('SecondIdVindarPairingEvent', {
@@ -61,12 +61,12 @@ export class SecondIdVindarPairingBloc extends Bloc<SecondIdVindarPairingEvent, 
   protected override readonly onceAtATime = ['submit'] as const;
 
   protected readonly handlers: Handlers<SecondIdVindarPairingEvent> = {
-    select: ({ selectedId }) => this.#change({ selectedId, idValue: '' }),
-    changeValue: ({ idValue }) => this.#change({ idValue }),
+    select: ({ selectedId }) => this.patch({ selectedId, idValue: '' }),
+    changeValue: ({ idValue }) => this.patch({ idValue }),
     submit: async () => {
       const { selectedId, idValue } = this.state;
       if (selectedId === undefined || !isPairingValid(this.state)) return;
-      this.#change({ status: 'isLoading', failureOrSuccess: undefined });
+      this.patch({ status: 'isLoading', failureOrSuccess: undefined });
       const { identity, trackingProperties } = this.#services;
       const failureOrSuccess = await identity.vindarPairingSessionVerify(
         this.#sessionId,
@@ -78,7 +78,7 @@ export class SecondIdVindarPairingBloc extends Bloc<SecondIdVindarPairingEvent, 
       trackingProperties.cuid = await identity.userCuid();
       const answer = failureOrSuccess.unwrapOr(undefined);
       const remaining = answer?.remainingVindarIdentifiers ?? [];
-      this.#change({
+      this.patch({
         status: 'isCompleted',
         failureOrSuccess,
         ...(answer?.result === 'moreIdentifiersNeeded' && {
@@ -89,10 +89,6 @@ export class SecondIdVindarPairingBloc extends Bloc<SecondIdVindarPairingEvent, 
       });
     },
   };
-
-  #change(changes: Partial<SecondIdVindarPairingState>): void {
-    this.emit(copyWith(this.state, changes));
-  }
 }
 
 const onlyOneOf = <T>(kinds: readonly T[]): T | undefined => (kinds.length === 1 ? kinds[0] : undefined);

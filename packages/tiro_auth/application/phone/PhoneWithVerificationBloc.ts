@@ -1,6 +1,6 @@
 import type { Result } from 'neverthrow';
 import type { UserVerificationFailure } from 'sarvo_auth';
-import { Bloc, type CaseOf, copyWith, type Handlers, record, union } from 'sarvo_bloc';
+import { Bloc, type CaseOf, type Handlers, record, union } from 'sarvo_bloc';
 import type { LoadingState } from 'sarvo_shared_core';
 
 export const PhoneWithVerificationEvent = union('PhoneWithVerificationEvent', {
@@ -48,15 +48,15 @@ export abstract class PhoneWithVerificationBloc<R> extends Bloc<
   protected readonly handlers: Handlers<PhoneWithVerificationEvent> = {
     initialize: ({ phoneNumber }) => {
       const isPrefilled = phoneNumber !== '';
-      this.#change({ phoneNumber, emptyOnFirstTap: isPrefilled, showPhoneHintDialog: !isPrefilled });
+      this.patch({ phoneNumber, emptyOnFirstTap: isPrefilled, showPhoneHintDialog: !isPrefilled });
     },
     setValue: ({ phoneNumber }) =>
-      this.#change({ phoneNumber, failure: undefined, showPhoneHintDialog: false }),
-    clearValue: () => this.#change({ phoneNumber: '', showPhoneHintDialog: false, emptyOnFirstTap: false }),
+      this.patch({ phoneNumber, failure: undefined, showPhoneHintDialog: false }),
+    clearValue: () => this.patch({ phoneNumber: '', showPhoneHintDialog: false, emptyOnFirstTap: false }),
     postValue: async () => {
-      this.#change({ status: 'isLoading', failure: undefined, response: undefined });
+      this.patch({ status: 'isLoading', failure: undefined, response: undefined });
       const answer = await this.post(this.state.phoneNumber);
-      this.#change({
+      this.patch({
         status: 'isCompleted',
         failure: answer.isErr() ? answer.error : undefined,
         response: answer.unwrapOr(undefined),
@@ -65,8 +65,4 @@ export abstract class PhoneWithVerificationBloc<R> extends Bloc<
   };
 
   protected abstract post(phoneNumber: string): Promise<Result<R, UserVerificationFailure>>;
-
-  #change(changes: Partial<PhoneWithVerificationState<R>>): void {
-    this.emit(copyWith(this.state, changes));
-  }
 }

@@ -1,7 +1,7 @@
 import type { UserSecondIdType } from 'identityapi/common';
 import type { Result } from 'neverthrow';
 import type { UserVerificationFailure } from 'sarvo_auth';
-import { Bloc, type CaseOf, copyWith, type Handlers, record, union } from 'sarvo_bloc';
+import { Bloc, type CaseOf, type Handlers, record, union } from 'sarvo_bloc';
 import type { LoadingState } from 'sarvo_shared_core';
 import type { IEnvironmentConfigRepository } from 'tiro_config';
 import { isSecondIdValid } from '../../domain/secondId/secondIdRules.ts';
@@ -52,21 +52,17 @@ export class SecondIdVerificationBloc<T, F = UserVerificationFailure> extends Bl
   protected override readonly onceAtATime = ['submit'] as const;
 
   protected readonly handlers: Handlers<SecondIdVerificationEvent> = {
-    select: ({ selectedId }) => this.#change({ selectedId, idValue: '', isValid: false }),
+    select: ({ selectedId }) => this.patch({ selectedId, idValue: '', isValid: false }),
     changeValue: ({ idValue }) => {
       const { emailRegex } = this.#options.environment.config.tiroIdentity;
-      this.#change({ idValue, isValid: isSecondIdValid(this.state.selectedId, idValue, emailRegex) });
+      this.patch({ idValue, isValid: isSecondIdValid(this.state.selectedId, idValue, emailRegex) });
     },
     submit: async () => {
       const { selectedId, idValue, isValid } = this.state;
       if (selectedId === undefined || !isValid) return;
-      this.#change({ status: 'isLoading', failureOrSuccess: undefined });
+      this.patch({ status: 'isLoading', failureOrSuccess: undefined });
       const failureOrSuccess = await this.#options.post(selectedId, idValue);
-      this.#change({ status: 'isCompleted', failureOrSuccess });
+      this.patch({ status: 'isCompleted', failureOrSuccess });
     },
   };
-
-  #change(changes: Partial<SecondIdVerificationState<T, F>>): void {
-    this.emit(copyWith(this.state, changes));
-  }
 }

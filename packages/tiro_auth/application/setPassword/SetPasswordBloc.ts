@@ -1,6 +1,6 @@
 import type { Result } from 'neverthrow';
 import type { SetPasswordFailure } from 'sarvo_auth';
-import { Bloc, type CaseOf, copyWith, type Handlers, record, union } from 'sarvo_bloc';
+import { Bloc, type CaseOf, type Handlers, record, union } from 'sarvo_bloc';
 import type { LoadingState } from 'sarvo_shared_core';
 import type { IEnvironmentConfigRepository } from 'tiro_config';
 import type { IPasswordLengthProvider } from '../../domain/setPassword/IPasswordLengthProvider.ts';
@@ -61,22 +61,22 @@ export abstract class SetPasswordBloc<T> extends Bloc<SetPasswordEvent, SetPassw
   protected readonly handlers: Handlers<SetPasswordEvent> = {
     init: async ({ sessionId }) => {
       const requiredPasswordLength = await this.#services.passwordLength.getPasswordLength();
-      this.#change({ sessionId, requiredPasswordLength });
+      this.patch({ sessionId, requiredPasswordLength });
     },
     setPassword: async ({ password }) => {
-      this.#change({ status: 'isLoading', failureOrSuccess: undefined, password });
+      this.patch({ status: 'isLoading', failureOrSuccess: undefined, password });
       const failureOrSuccess = await this.post(password, this.state.sessionId);
-      if (failureOrSuccess.isOk()) this.#change({ failureOrSuccess });
+      if (failureOrSuccess.isOk()) this.patch({ failureOrSuccess });
       else {
         const mayWorkLater = failureOrSuccess.error.case === 'unexpected';
-        this.#change({ status: 'isCompleted', failureOrSuccess, password: mayWorkLater ? password : '' });
+        this.patch({ status: 'isCompleted', failureOrSuccess, password: mayWorkLater ? password : '' });
       }
     },
     submitAgain: () => {
       const { password } = this.state;
       if (password !== '') this.add(SetPasswordEvent.setPassword(password));
     },
-    clear: () => this.#change({ password: '' }),
+    clear: () => this.patch({ password: '' }),
     addDigit: ({ digitOfPin }) => {
       const { password, requiredPasswordLength } = this.state;
       if (password.length < requiredPasswordLength) this.#typePin(`${password}${digitOfPin}`);
@@ -92,10 +92,6 @@ export abstract class SetPasswordBloc<T> extends Bloc<SetPasswordEvent, SetPassw
 
   #typePin(password: string): void {
     const { tiroIdentity } = this.#services.environment.config;
-    this.#change({ status: 'isInitial', password, ...checkPin(password, tiroIdentity) });
-  }
-
-  #change(changes: Partial<SetPasswordState<T>>): void {
-    this.emit(copyWith(this.state, changes));
+    this.patch({ status: 'isInitial', password, ...checkPin(password, tiroIdentity) });
   }
 }

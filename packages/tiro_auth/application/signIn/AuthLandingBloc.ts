@@ -1,6 +1,6 @@
 import type { Result } from 'neverthrow';
 import type { AuthFailure, AuthTokens, IIdentityRepository } from 'sarvo_auth';
-import { Bloc, type CaseOf, copyWith, type Handlers, record, union } from 'sarvo_bloc';
+import { Bloc, type CaseOf, type Handlers, record, union } from 'sarvo_bloc';
 import type { LoadingState } from 'sarvo_shared_core';
 import { timeToBlock } from '../../domain/timeToBlock.ts';
 
@@ -44,20 +44,20 @@ export class AuthLandingBloc extends Bloc<AuthLandingEvent, AuthLandingState> {
   protected override readonly onceAtATime = ['submit'] as const;
 
   protected readonly handlers: Handlers<AuthLandingEvent> = {
-    init: ({ username }) => this.#change({ username }),
+    init: ({ username }) => this.patch({ username }),
     refresh: () =>
-      this.#change({ status: 'isInitial', failureOrSuccess: undefined, timeToBlockAccount: undefined }),
+      this.patch({ status: 'isInitial', failureOrSuccess: undefined, timeToBlockAccount: undefined }),
     usernameChanged: ({ username }) =>
       // The lock is that of another account.
-      this.#change({ username, failureOrSuccess: undefined, timeToBlockAccount: undefined }),
-    passwordChanged: ({ password }) => this.#change({ password }),
+      this.patch({ username, failureOrSuccess: undefined, timeToBlockAccount: undefined }),
+    passwordChanged: ({ password }) => this.patch({ password }),
     submit: ({ otpToken }) => this.#submit(otpToken),
   };
 
   async #submit(otpCode: string | undefined): Promise<void> {
     const { username, password } = this.state;
     if (username === '' || password === '') return;
-    this.#change({ status: 'isLoading', failureOrSuccess: undefined, timeToBlockAccount: undefined });
+    this.patch({ status: 'isLoading', failureOrSuccess: undefined, timeToBlockAccount: undefined });
     const guest = (await this.#identity.currentUser()).unwrapOr(undefined);
     const result = await this.#identity.connectWithCredentials({
       username,
@@ -67,15 +67,11 @@ export class AuthLandingBloc extends Bloc<AuthLandingEvent, AuthLandingState> {
     });
     // The same password is sent again, with the code.
     const isKept = result.isOk() || result.error.case === 'verificationRequired';
-    this.#change({
+    this.patch({
       status: 'isCompleted',
       failureOrSuccess: result,
       timeToBlockAccount: timeToBlock(result),
       ...(!isKept && { password: '' }),
     });
-  }
-
-  #change(changes: Partial<AuthLandingState>): void {
-    this.emit(copyWith(this.state, changes));
   }
 }

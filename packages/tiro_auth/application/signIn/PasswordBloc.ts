@@ -1,6 +1,6 @@
 import type { Result } from 'neverthrow';
 import type { AuthFailure } from 'sarvo_auth';
-import { Bloc, type CaseOf, copyWith, type Handlers, record, union } from 'sarvo_bloc';
+import { Bloc, type CaseOf, type Handlers, record, union } from 'sarvo_bloc';
 import type { LoadingState } from 'sarvo_shared_core';
 import { timeToBlock } from '../../domain/timeToBlock.ts';
 
@@ -41,14 +41,14 @@ export class PasswordBloc<T> extends Bloc<PasswordEvent, PasswordState<T>> {
 
   protected readonly handlers: Handlers<PasswordEvent> = {
     refresh: () =>
-      this.#change({ status: 'isInitial', failureOrSuccess: undefined, timeToBlockAccount: undefined }),
-    passwordChanged: ({ password }) => this.#change({ password }),
+      this.patch({ status: 'isInitial', failureOrSuccess: undefined, timeToBlockAccount: undefined }),
+    passwordChanged: ({ password }) => this.patch({ password }),
     submit: async () => {
       const { password } = this.state;
       if (password === '') return;
-      this.#change({ status: 'isLoading', failureOrSuccess: undefined, timeToBlockAccount: undefined });
+      this.patch({ status: 'isLoading', failureOrSuccess: undefined, timeToBlockAccount: undefined });
       const result = await this.#post(password);
-      this.#change({
+      this.patch({
         status: 'isCompleted',
         password: '',
         failureOrSuccess: result,
@@ -56,8 +56,4 @@ export class PasswordBloc<T> extends Bloc<PasswordEvent, PasswordState<T>> {
       });
     },
   };
-
-  #change(changes: Partial<PasswordState<T>>): void {
-    this.emit(copyWith(this.state, changes));
-  }
 }

@@ -1,5 +1,5 @@
 import { filter, merge, type Observable, Subscription } from 'rxjs';
-import { Bloc, type CaseOf, copyWith, type Handlers, record, union } from 'sarvo_bloc';
+import { Bloc, type CaseOf, type Handlers, record, union } from 'sarvo_bloc';
 import { token } from 'sarvo_core';
 import type { LocaleInfo } from 'sarvo_localizations';
 import { type CurrentUser, CustomerRequest, type IFeatureFlagRepository } from 'sarvo_shared_core';
@@ -65,11 +65,11 @@ export class ActionBeltBloc extends Bloc<ActionBeltEvent, ActionBeltState> {
   protected readonly handlers: Handlers<ActionBeltEvent> = {
     userChanged: ({ user }) => {
       this.#request.forget();
-      this.emit(copyWith(this.state, { ...emptyBelt, user }));
+      this.patch({ ...emptyBelt, user });
       this.#load();
     },
     loadWidgets: () => this.#load(),
-    loaded: ({ changes }) => this.emit(copyWith(this.state, { ...changes, isLoading: false })),
+    loaded: ({ changes }) => this.patch({ ...changes, isLoading: false }),
   };
 
   override close(): void {

@@ -1,5 +1,5 @@
 import { filter, merge, Subscription } from 'rxjs';
-import { Bloc, type CaseOf, copyWith, type Handlers, record, union } from 'sarvo_bloc';
+import { Bloc, type CaseOf, type Handlers, record, union } from 'sarvo_bloc';
 import { token } from 'sarvo_core';
 import { Messages } from 'sarvo_l10n';
 import type { BannerCtaType } from 'tiro_domain';
@@ -52,18 +52,16 @@ export class BannerBloc extends Bloc<BannerEvent, BannerState> {
       if (this.state.bannerImageUrl !== undefined && this.#locale === Messages.locale) return;
       this.#locale = Messages.locale;
       const { repository, ctaType } = this.#services;
-      this.emit(copyWith(this.state, { isLoading: true }));
+      this.patch({ isLoading: true });
       const reply = await repository.getContentBanners(ctaType);
       if (reply.isErr()) this.#locale = undefined;
       const [banner] = reply.unwrapOr([]);
-      this.emit(
-        copyWith(this.state, {
-          isLoading: false,
-          isError: banner === undefined,
-          bannerImageUrl: banner?.image.url,
-          bannerLink: banner?.link,
-        }),
-      );
+      this.patch({
+        isLoading: false,
+        isError: banner === undefined,
+        bannerImageUrl: banner?.image.url,
+        bannerLink: banner?.link,
+      });
     },
   };
 

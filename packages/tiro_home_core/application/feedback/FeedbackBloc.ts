@@ -1,5 +1,5 @@
 import type { Result } from 'neverthrow';
-import { Bloc, type CaseOf, copyWith, type Handlers, record, union } from 'sarvo_bloc';
+import { Bloc, type CaseOf, type Handlers, record, union } from 'sarvo_bloc';
 import type { IEnumerationsRepository } from 'sarvo_shared_core';
 import type { FeedbackCategory } from 'tiro_domain';
 import type { TiroTrackingService } from 'tiro_tracking';
@@ -77,28 +77,26 @@ export class FeedbackBloc extends Bloc<FeedbackEvent, FeedbackState> {
     init: async () => {
       const flows = await this.#services.enumerations.getFeedbackFlows();
       const flow = flows.unwrapOr(undefined)?.items?.find(({ id }) => id === this.journeyId);
-      this.emit(copyWith(this.state, { question: flow?.title ?? '' }));
+      this.patch({ question: flow?.title ?? '' });
     },
 
     loadFeedbackCategories: async () => {
-      this.emit(copyWith(this.state, { isCategoriesLoading: true }));
+      this.patch({ isCategoriesLoading: true });
       const feedbackCategories = await this.#loadCategories();
-      this.emit(
-        copyWith(this.state, {
-          isCategoriesLoading: false,
-          ...(feedbackCategories && { feedbackCategories, selectedCategoryIds: [] }),
-        }),
-      );
+      this.patch({
+        isCategoriesLoading: false,
+        ...(feedbackCategories && { feedbackCategories, selectedCategoryIds: [] }),
+      });
     },
 
-    selectRating: ({ rating }) => this.emit(copyWith(this.state, { selectedRating: rating })),
+    selectRating: ({ rating }) => this.patch({ selectedRating: rating }),
 
     selectCategory: ({ categoryId, selected }) => {
       const others = this.state.selectedCategoryIds.filter((id) => id !== categoryId);
-      this.emit(copyWith(this.state, { selectedCategoryIds: selected ? [...others, categoryId] : others }));
+      this.patch({ selectedCategoryIds: selected ? [...others, categoryId] : others });
     },
 
-    feedbackMessageChanged: ({ feedbackMessage }) => this.emit(copyWith(this.state, { feedbackMessage })),
+    feedbackMessageChanged: ({ feedbackMessage }) => this.patch({ feedbackMessage }),
 
     sendPositiveFeedback: () => this.#send(() => this.#services.repository.sendPositiveFeedback()),
 
@@ -151,8 +149,8 @@ export class FeedbackBloc extends Bloc<FeedbackEvent, FeedbackState> {
   }
 
   async #send(request: () => Promise<Result<void, unknown>>): Promise<void> {
-    this.emit(copyWith(this.state, { isSending: true, isError: false }));
+    this.patch({ isSending: true, isError: false });
     const isSent = (await request()).isOk();
-    this.emit(copyWith(this.state, { isSending: false, isError: !isSent, isFeedbackCompleted: isSent }));
+    this.patch({ isSending: false, isError: !isSent, isFeedbackCompleted: isSent });
   }
 }

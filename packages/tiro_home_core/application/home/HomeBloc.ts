@@ -1,5 +1,5 @@
 import { interval, Subscription } from 'rxjs';
-import { copyWith, type Handlers, ScheduledBloc } from 'sarvo_bloc';
+import { type Handlers, ScheduledBloc } from 'sarvo_bloc';
 import { token } from 'sarvo_core';
 import { Messages } from 'sarvo_l10n';
 import { CustomerRequest, type IFeatureFlagRepository, isGuest } from 'sarvo_shared_core';
@@ -66,7 +66,7 @@ export class HomeBloc extends ScheduledBloc<HomeEvent, HomeState> {
 
   protected readonly handlers: Handlers<HomeEvent> = {
     initHome: () => {
-      this.emit(copyWith(this.state, { showRegularLegalConsentCheck: false }));
+      this.patch({ showRegularLegalConsentCheck: false });
       // Home opens right after a sign-in, which has asked already.
       if (!this.#widgetsRequest.isRunning) this.#loadUserWidgets();
       if (Date.now() > this.#bannersLoadedAt + freshFor) this.add(HomeEvent.loadBanners());
@@ -77,11 +77,11 @@ export class HomeBloc extends ScheduledBloc<HomeEvent, HomeState> {
 
     userProfileObtained: ({ user }) => {
       this.#widgetsRequest.forget();
-      this.emit(copyWith(this.state, { userProfileModel: user, widgets: [] }));
+      this.patch({ userProfileModel: user, widgets: [] });
       this.#loadUserWidgets();
     },
 
-    userWidgetsLoaded: ({ widgets }) => this.emit(copyWith(this.state, { widgets })),
+    userWidgetsLoaded: ({ widgets }) => this.patch({ widgets }),
 
     loadBanners: async () => {
       this.#bannersLocale = Messages.locale;
@@ -97,7 +97,7 @@ export class HomeBloc extends ScheduledBloc<HomeEvent, HomeState> {
       const banners = loaded ?? this.state.contentBanners;
       if (this.state.contentBanners.length === 0) this.#trackBanners(banners);
       if (banners.length > 0) this.#bannersLoadedAt = Date.now();
-      this.emit(copyWith(this.state, { contentBanners: banners, areBannersLoading: false }));
+      this.patch({ contentBanners: banners, areBannersLoading: false });
       this.add(HomeEvent.refreshingFinished());
     },
 
@@ -114,28 +114,28 @@ export class HomeBloc extends ScheduledBloc<HomeEvent, HomeState> {
 
     legalConsentDue: ({ userId }) => {
       if (this.state.userProfileModel?.id !== userId) return;
-      this.emit(copyWith(this.state, { showRegularLegalConsentCheck: true }));
+      this.patch({ showRegularLegalConsentCheck: true });
     },
 
     refresh: () => {
       this.#services.events.refreshed.next();
-      this.emit(copyWith(this.state, { isRefreshing: true }));
+      this.patch({ isRefreshing: true });
       this.#loadUserWidgets();
       this.add(HomeEvent.loadBanners());
       this.cancelAllTimers();
       this.addScheduled(HomeEvent.refreshingFinished(), longestRefresh);
     },
 
-    refreshingFinished: () => this.emit(copyWith(this.state, { isRefreshing: false })),
+    refreshingFinished: () => this.patch({ isRefreshing: false }),
 
     setBannerState: ({ spotId, visible }) => {
       const { bannerState } = this.state;
       const changed = spotId === undefined ? Object.keys(bannerState) : [spotId];
       const changes = Object.fromEntries(changed.map((id) => [id, visible]));
-      this.emit(copyWith(this.state, { bannerState: { ...bannerState, ...changes } }));
+      this.patch({ bannerState: { ...bannerState, ...changes } });
     },
 
-    setBannerUrl: ({ url }) => this.emit(copyWith(this.state, { bannerUrl: url })),
+    setBannerUrl: ({ url }) => this.patch({ bannerUrl: url }),
   };
 
   override close(): void {

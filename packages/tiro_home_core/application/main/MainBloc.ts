@@ -1,5 +1,5 @@
 import { type Observable, Subscription } from 'rxjs';
-import { Bloc, type CaseOf, copyWith, type Handlers, record, union } from 'sarvo_bloc';
+import { Bloc, type CaseOf, type Handlers, record, union } from 'sarvo_bloc';
 import type { CurrentUser, IAppStateRepository } from 'sarvo_shared_core';
 import type { StartupMeasurementService } from 'tiro_tracking';
 
@@ -42,9 +42,9 @@ export class MainBloc extends Bloc<MainEvent, MainState> {
       startup.stopMeasure('mainScreen');
       await appState.completeAppStart();
     },
-    selectTab: ({ tabIndex }) => this.emit(copyWith(this.state, { selectedTab: tabIndex })),
-    userChanged: ({ user }) => this.emit(copyWith(this.state, { userId: user?.id ?? '' })),
-    keyboardHasClosed: ({ closed }) => this.emit(copyWith(this.state, { hasKeyboardClosed: closed })),
+    selectTab: ({ tabIndex }) => this.patch({ selectedTab: tabIndex }),
+    userChanged: ({ user }) => this.patch({ userId: user?.id ?? '' }),
+    keyboardHasClosed: ({ closed }) => this.patch({ hasKeyboardClosed: closed }),
   };
 
   override close(): void {
