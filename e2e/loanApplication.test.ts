@@ -114,6 +114,26 @@ test('a step that was submitted without a connection can be submitted again', as
   await page.getByText('Chọn số tiền vay').waitFor();
 });
 
+test('a step that goes on by itself can be sent on after the notice that there is no connection', async () => {
+  const { page, control } = await openApplication('scoringConsent');
+  const loseNextStep = () =>
+    control('POST', 'faults', { path: '/v2/multiworkflow/loan-unified/continue', page: true });
+  const dismissNotice = async () => {
+    await heading(page, 'Có vẻ bạn đang ngoại tuyến');
+    await page.keyboard.press('Escape');
+    await page.getByTestId('__unsentRetryButton__').click();
+  };
+  await press(page, 'Đã hiểu');
+  await loseNextStep();
+  await page.getByRole('textbox', { name: 'Mã OTP' }).fill(await sentCode(control));
+  await dismissNotice();
+  await heading(page, 'Vui lòng đợi trong giây lát, chúng tôi đang xử lý dữ liệu');
+  await loseNextStep();
+  await control('POST', 'clock', { advanceSeconds: 21 });
+  await dismissNotice();
+  await page.getByText(/đã được duyệt/).waitFor();
+});
+
 test('whoever comes back before the decision waits; an application that moved on elsewhere is taken up there', async () => {
   const { page, standAt } = await openApplication('decision', 15);
   await page.getByRole('button', { name: /Thử lại sau \ds/ }).waitFor();

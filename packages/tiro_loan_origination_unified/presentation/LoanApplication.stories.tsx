@@ -40,5 +40,6 @@ export const Opening = show({ isInitLoading: true });
 export const OpenedByALink = show({ isInitLoading: true, isDeeplink: true });
 export const Step = show({ form });
 export const Submitted = show({ form, isInitLoading: true });
+export const Unsent = show({ form, isNetworkError: true });
 export const Failed = show({ isError: true, canReportError: true });
 export const TooSoon = show({ isError: true, secondsToRetry: 17 });

@@ -1,6 +1,9 @@
 import type { FormRenderer } from 'dynamic_forms/rendering';
 import type { ComponentProps } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
+import { PageColumn, SarvoText, spacing, TertiaryButton, useColorTheme, useInsets } from 'sarvo_ui';
+import { L10nSarvoUi } from 'sarvo_ui/texts';
 import { InfoBody, SarvoAppBar, SarvoScaffold, WaitingScreen } from 'sarvo_ui_components';
 import { L10nSarvoUiComponents } from 'sarvo_ui_components/texts';
 import { JourneyForm, WaitingPage } from 'tiro_loan_shared/forms';
@@ -20,18 +23,36 @@ interface FailureProps {
 
 /** The step that the customer is in, or why there is none. */
 export function LoanApplication({ renderers, dispatch, ...props }: LoanApplicationProps) {
-  const { form, isError, isInitLoading, isDeeplink, stayLoaded } = props.state;
+  const { form, isError, isInitLoading, isDeeplink, isNetworkError, stayLoaded } = props.state;
   if (isError) return <Failure {...props} />;
   if (form === undefined) return isDeeplink ? <Redirection /> : <WaitingPage />;
   return (
-    <JourneyForm
-      form={form}
-      renderers={renderers}
-      dispatch={dispatch}
-      isLoading={isInitLoading}
-      showsLoading={!stayLoaded}
-      onClose={props.onClose}
-    />
+    <View style={styles.page}>
+      <JourneyForm
+        form={form}
+        renderers={renderers}
+        dispatch={dispatch}
+        isLoading={isInitLoading}
+        showsLoading={!stayLoaded}
+        onClose={props.onClose}
+      />
+      {isNetworkError && <UnsentBar onRetry={props.onRetry} />}
+    </View>
+  );
+}
+
+/** Many steps go on by themselves. Without a connection, the customer could do nothing there. */
+function UnsentBar({ onRetry }: Pick<FailureProps, 'onRetry'>) {
+  const { seemsOffline, tryAgain } = useL10n(L10nSarvoUi);
+  const { bottom } = useInsets();
+  const { grey5 } = useColorTheme();
+  return (
+    <View role="status" style={[styles.bar, { paddingBottom: bottom, borderColor: grey5 }]}>
+      <PageColumn style={styles.row}>
+        <SarvoText.body2 style={styles.text}>{seemsOffline}</SarvoText.body2>
+        <TertiaryButton text={tryAgain} onPressed={onRetry} testID="__unsentRetryButton__" />
+      </PageColumn>
+    </View>
   );
 }
 
@@ -62,3 +83,10 @@ function Failure({ state, onRetry, onReport, onClose }: FailureProps) {
     />
   );
 }
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  bar: { borderTopWidth: 1 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.s, paddingHorizontal: spacing.m },
+  text: { flex: 1 },
+});
