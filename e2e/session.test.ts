@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import type { OpenApp } from './openApp.ts';
-import { openHomeOf } from './openHome.ts';
+import { openHome, openHomeOf, signIn, signInButton } from './openHome.ts';
 
 const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
 const signOutRow = (page: Page) => page.getByRole('button', { name: 'Đăng xuất' });
@@ -42,6 +42,20 @@ test('who signs in on another device is signed out here, and told why', async ()
   expect((await fetch(`${sandbox.url}/connect/token`, { method: 'POST', body })).status).toBe(200);
   await returnHome(page);
   await page.getByText('Bạn đã đăng nhập vào một thiết bị mới.').waitFor();
+});
+
+test('who signs in stays in, though the app is open in a tab behind', async () => {
+  const { page } = await openHome();
+  const behind = await page.context().newPage();
+  await behind.addInitScript(() => Object.defineProperty(document, 'visibilityState', { value: 'hidden' }));
+  await behind.goto(page.url());
+  await behind.getByLabel('Mật khẩu', { exact: true }).waitFor();
+  await signInButton(page).click();
+  const isAnew = behind.waitForEvent('load');
+  await signIn(page, 'registered');
+  await isAnew;
+  await behind.getByTestId('__homeScreenAppBarInboxButton__').waitFor();
+  expect(await page.getByRole('button', { name: 'Đổi tài khoản' }).count()).toBe(0);
 });
 
 test('browser tabs are locked together, and a sign-out in one leads the other out too', async () => {

@@ -168,10 +168,30 @@ describe('left alone, the app', () => {
       async ({ device, lock }) => {
         const release = lock.holdOpen();
         lock.onPaused();
-        await device.wait(600);
+        await device.wait(599);
         lock.onResumed();
         release();
         await device.wait(299);
+      },
+    ],
+    [
+      'held open by a flow for longer than ten minutes',
+      'locks',
+      async ({ device, lock }) => {
+        lock.holdOpen();
+        lock.onPaused();
+        await device.wait(600);
+      },
+    ],
+    [
+      'held open by a flow that lets go as the customer comes back, hours later',
+      'locks',
+      ({ device, lock }) => {
+        const release = lock.holdOpen();
+        lock.onPaused();
+        device.sleep(5 * 3600);
+        release();
+        lock.onResumed();
       },
     ],
     [
@@ -182,7 +202,7 @@ describe('left alone, the app', () => {
         const releaseOther = lock.holdOpen();
         release();
         release();
-        await device.wait(600);
+        await device.wait(599);
         expect(lock.state.locked).toBe(false);
         releaseOther();
         await device.wait(300);

@@ -43,7 +43,6 @@ export class AppLock implements IAppLock {
         draft.password = '';
         this.#timers.restart();
       }
-      if (!previous.enabled && next.enabled) this.#timers.restart();
     });
   }
 
@@ -63,10 +62,18 @@ export class AppLock implements IAppLock {
     flags.changes.subscribe(() => void this.#readThresholds());
   }
 
+  async lockAtStart(): Promise<boolean> {
+    const { identity, isInFrontElsewhere } = this.#options;
+    const isStoredLocked = await firstValueFrom(identity.appLockedStream());
+    if (!isStoredLocked && (await isInFrontElsewhere())) return false;
+    this.lock({ replaceCurrentScreen: true });
+    if (!this.state.locked) await firstValueFrom(this.transitions.pipe(filter(({ next }) => next.locked)));
+    return true;
+  }
+
+  /** Guests are never locked out. */
   lock({ replaceCurrentScreen }: Pick<LockStatus, 'replaceCurrentScreen'>): void {
-    // Asked now, not in its turn: a flow that comes back to the app lets go of it at once.
-    if (this.#options.status.state.enabled)
-      this.#options.status.add(LockStatusEvent.setLock(replaceCurrentScreen));
+    this.#options.status.add(LockStatusEvent.setLock(replaceCurrentScreen));
   }
 
   unlock(): void {
@@ -74,7 +81,7 @@ export class AppLock implements IAppLock {
   }
 
   holdOpen(): () => void {
-    return this.#options.status.hold();
+    return this.#timers.hold();
   }
 
   async navigateSafe<T>(navigation: () => T | Promise<T>): Promise<T> {

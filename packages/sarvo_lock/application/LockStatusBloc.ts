@@ -16,8 +16,6 @@ export const LockStatusEvent = union('LockStatusEvent', {
 export type LockStatusEvent = CaseOf<typeof LockStatusEvent>;
 
 export interface LockStatusState extends LockStatus {
-  /** False while a flow holds the app open. */
-  readonly enabled: boolean;
   /** The app is not in front: what it shows is nobody's business. */
   readonly isCovered: boolean;
 }
@@ -31,7 +29,6 @@ interface LockStatusOptions {
 /** Whether the app is locked. While it is, the store says so too, and requests carry no token. */
 export class LockStatusBloc extends Bloc<LockStatusEvent, LockStatusState> {
   readonly #options: LockStatusOptions;
-  #holds = 0;
   #isStoredLocked = false;
 
   constructor(options: LockStatusOptions) {
@@ -39,7 +36,6 @@ export class LockStatusBloc extends Bloc<LockStatusEvent, LockStatusState> {
       record('LockStatusState', {
         locked: false,
         replaceCurrentScreen: false,
-        enabled: true,
         isCovered: false,
       }),
     );
@@ -74,18 +70,6 @@ export class LockStatusBloc extends Bloc<LockStatusEvent, LockStatusState> {
   /** At once: the system takes its picture of the app now. */
   cover(): void {
     this.#change({ isCovered: true });
-  }
-
-  hold(): () => void {
-    this.#holds++;
-    this.#change({ enabled: false });
-    let isHeld = true;
-    return () => {
-      if (!isHeld) return;
-      isHeld = false;
-      this.#holds--;
-      this.#change({ enabled: this.#holds === 0 });
-    };
   }
 
   async #store(isLocked: boolean): Promise<void> {

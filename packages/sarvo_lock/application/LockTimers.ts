@@ -9,6 +9,9 @@ export interface LockThresholds {
   readonly closed: number | undefined;
 }
 
+/** How long nobody may touch the app, or it may be away, while a flow holds it open. In milliseconds. */
+const longestHold = 10 * 60_000;
+
 interface LockTimersOptions {
   readonly clock: Clock;
   /** The customer uses the app in another browser tab. */
@@ -25,6 +28,7 @@ export class LockTimers {
   readonly #options: LockTimersOptions;
   #thresholds: LockThresholds = { inactivity: undefined, closed: undefined };
   #isAway = false;
+  #holds = 0;
   /** Of the last touch, or of leaving the front. */
   #since: Moment;
   #cancel = () => {};
@@ -41,8 +45,7 @@ export class LockTimers {
 
   /** The customer did something. */
   onActivity(): void {
-    if (this.#isDue()) this.#options.onDue();
-    this.restart();
+    this.#change();
   }
 
   onPaused(): void {
@@ -53,9 +56,23 @@ export class LockTimers {
 
   onResumed(): void {
     if (!this.#isAway) return;
-    if (this.#isDue()) this.#options.onDue();
-    this.#isAway = false;
-    this.restart();
+    this.#change(() => {
+      this.#isAway = false;
+    });
+  }
+
+  /** Until the answer is called, the app takes longer to lock. */
+  hold(): () => void {
+    this.#holds++;
+    this.#wait();
+    let isHeld = true;
+    return () => {
+      if (!isHeld) return;
+      isHeld = false;
+      this.#change(() => {
+        this.#holds--;
+      });
+    };
   }
 
   /** From now on it takes the whole time again. */
@@ -64,8 +81,16 @@ export class LockTimers {
     this.#wait();
   }
 
+  /** What is due until now is due by the rule that held until now. */
+  #change(change?: () => void): void {
+    if (this.#isDue()) this.#options.onDue();
+    change?.();
+    this.restart();
+  }
+
   get #threshold(): number | undefined {
-    return this.#isAway ? this.#thresholds.closed : this.#thresholds.inactivity;
+    const threshold = this.#isAway ? this.#thresholds.closed : this.#thresholds.inactivity;
+    return threshold === undefined || this.#holds === 0 ? threshold : Math.max(threshold, longestHold);
   }
 
   #isDue(): boolean {
@@ -81,7 +106,7 @@ export class LockTimers {
 
   async #onTimer(): Promise<void> {
     const since = this.#since;
-    const isUsed = this.#isAway && (await this.#options.isInFrontElsewhere());
+    const isUsed = await this.#options.isInFrontElsewhere();
     // Something happened meanwhile.
     if (since !== this.#since) return;
     if (isUsed) this.restart();

@@ -11,12 +11,12 @@ import { ContentCover } from './ContentCover.tsx';
 /** Stands around all screens: notes that the customer is there, and covers everything while they are not. */
 export function LockFrame({ cover, children }: ComponentProps<IAppLock['Frame']>) {
   const report = useDependency(IActivityReport);
-  const { isCovered, enabled, locked } = useBloc(useDependency(LockStatusBlocToken));
+  const { isCovered, locked } = useBloc(useDependency(LockStatusBlocToken));
   const isWanted = useFeatureFlag('us_73572_secure_background');
   return (
     <ActivityDetector onActivity={() => report.activityOccured()}>
       {children}
-      {isWanted && isCovered && enabled && !locked && <ContentCover>{cover}</ContentCover>}
+      {isWanted && isCovered && !locked && <ContentCover>{cover}</ContentCover>}
     </ActivityDetector>
   );
 }

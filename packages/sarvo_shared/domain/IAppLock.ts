@@ -15,8 +15,11 @@ export interface LockStatus {
 export interface IAppLock {
   readonly state: LockStatus;
   readonly transitions: Observable<{ readonly previous: LockStatus; readonly next: LockStatus }>;
-  /** Guests are never locked out. */
-  lock(options: Pick<LockStatus, 'replaceCurrentScreen'>): void;
+  /**
+   * Locks the app that has just started, in place of the screen that is open. False where it stays open, since the
+   * customer is using it in another browser tab.
+   */
+  lockAtStart(): Promise<boolean>;
   /** The customer has proved who they are. */
   unlock(): void;
   /**

@@ -1,4 +1,3 @@
-import { filter, firstValueFrom } from 'rxjs';
 import type { AuthState, RedirectTo } from 'sarvo_auth';
 import type { NavigatorEntry, SarvoCore, ScreenType } from 'sarvo_core';
 import { Messages } from 'sarvo_l10n';
@@ -38,11 +37,10 @@ export const redirects: Record<RedirectTo, (redirect: Redirect) => void | Promis
   // The shell opens these two.
   forceUpgrade: ({ core }) => core.di.get(IAppVersion).update(true),
   lockScreen: async ({ core, splash }) => {
-    const lock = core.di.get(IAppLock);
-    lock.lock({ replaceCurrentScreen: true });
-    if (!lock.state.locked) await firstValueFrom(lock.transitions.pipe(filter(({ next }) => next.locked)));
+    const { di, navigator } = core;
     // Another tab may have locked the app first, which replaces nothing.
-    core.navigator.stack.pop(splash);
+    if (await di.get(IAppLock).lockAtStart()) navigator.stack.pop(splash);
+    else void navigator.toMainScreen();
   },
   unsupportedServices: ({ core }) => showProblem(core, 'unsupportedServices'),
   initializationFailed: ({ core }) => showProblem(core, 'initializationFailed'),
