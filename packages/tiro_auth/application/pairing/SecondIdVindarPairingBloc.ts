@@ -6,7 +6,7 @@ import type {
 import type { Result } from 'neverthrow';
 import type { IIdentityRepository, VindarIdentifierPairingFailure } from 'sarvo_auth';
 import { Bloc, type CaseOf, type Handlers, record, union } from 'sarvo_bloc';
-import type { GlobalTrackingProperties, LoadingState } from 'sarvo_shared_core';
+import type { GlobalTrackingProperties } from 'sarvo_shared_core';
 
 export const SecondIdVindarPairingEvent = union('SecondIdVindarPairingEvent', {
   select: (selectedId: VindarSecondIdType) => ({ selectedId }),
@@ -15,7 +15,7 @@ export const SecondIdVindarPairingEvent = union('SecondIdVindarPairingEvent', {
 });
 export type SecondIdVindarPairingEvent = CaseOf<typeof SecondIdVindarPairingEvent>;
 export interface SecondIdVindarPairingState {
-  readonly status: LoadingState;
+  readonly isLoading: boolean;
   readonly allowedIds: readonly VindarSecondIdType[];
   readonly selectedId: VindarSecondIdType | undefined;
   readonly idValue: string;
@@ -47,7 +47,7 @@ export class SecondIdVindarPairingBloc extends Bloc<SecondIdVindarPairingEvent, 
   ) {
     super(
       record<SecondIdVindarPairingState>('SecondIdVindarPairingState', {
-        status: 'isInitial',
+        isLoading: false,
         allowedIds: vindar2ndIdentifiers,
         selectedId: onlyOneOf(vindar2ndIdentifiers),
         idValue: '',
@@ -66,29 +66,21 @@ export class SecondIdVindarPairingBloc extends Bloc<SecondIdVindarPairingEvent, 
     submit: async () => {
       const { selectedId, idValue } = this.state;
       if (selectedId === undefined || !isPairingValid(this.state)) return;
-      this.patch({ status: 'isLoading', failureOrSuccess: undefined });
-      const { identity, trackingProperties } = this.#services;
-      const failureOrSuccess = await identity.vindarPairingSessionVerify(
-        this.#sessionId,
-        idValue,
-        selectedId,
-      );
-      // The account may have become a customer's.
-      if (failureOrSuccess.isOk()) await identity.refreshToken({ updateClaims: true });
-      trackingProperties.cuid = await identity.userCuid();
-      const answer = failureOrSuccess.unwrapOr(undefined);
-      const remaining = answer?.remainingVindarIdentifiers ?? [];
-      this.patch({
-        status: 'isCompleted',
-        failureOrSuccess,
-        ...(answer?.result === 'moreIdentifiersNeeded' && {
-          allowedIds: remaining,
-          selectedId: onlyOneOf(remaining),
-          idValue: '',
-        }),
-      });
+      await this.during('isLoading', () => this.#pair(selectedId, idValue), { failureOrSuccess: undefined });
     },
   };
+
+  async #pair(kind: VindarSecondIdType, value: string): Promise<Partial<SecondIdVindarPairingState>> {
+    const { identity, trackingProperties } = this.#services;
+    const failureOrSuccess = await identity.vindarPairingSessionVerify(this.#sessionId, value, kind);
+    // The account may have become a customer's.
+    if (failureOrSuccess.isOk()) await identity.refreshToken({ updateClaims: true });
+    trackingProperties.cuid = await identity.userCuid();
+    const answer = failureOrSuccess.unwrapOr(undefined);
+    if (answer?.result !== 'moreIdentifiersNeeded') return { failureOrSuccess };
+    const allowedIds = answer.remainingVindarIdentifiers ?? [];
+    return { failureOrSuccess, allowedIds, selectedId: onlyOneOf(allowedIds), idValue: '' };
+  }
 }
 
 const onlyOneOf = <T>(kinds: readonly T[]): T | undefined => (kinds.length === 1 ? kinds[0] : undefined);

@@ -1,7 +1,6 @@
 import type { Result } from 'neverthrow';
 import type { UserVerificationFailure } from 'sarvo_auth';
 import { Bloc, type CaseOf, type Handlers, record, union } from 'sarvo_bloc';
-import type { LoadingState } from 'sarvo_shared_core';
 
 export const PhoneWithVerificationEvent = union('PhoneWithVerificationEvent', {
   /** Without a phone number the device is asked for one. */
@@ -13,7 +12,7 @@ export const PhoneWithVerificationEvent = union('PhoneWithVerificationEvent', {
 export type PhoneWithVerificationEvent = CaseOf<typeof PhoneWithVerificationEvent>;
 
 export interface PhoneWithVerificationState<R> {
-  readonly status: LoadingState;
+  readonly isLoading: boolean;
   readonly phoneNumber: string;
   /** Why the last submission failed. The number stays, to be sent again. */
   readonly failure: UserVerificationFailure | undefined;
@@ -33,7 +32,7 @@ export abstract class PhoneWithVerificationBloc<R> extends Bloc<
   constructor() {
     super(
       record<PhoneWithVerificationState<R>>('PhoneWithVerificationState', {
-        status: 'isInitial',
+        isLoading: false,
         phoneNumber: '',
         failure: undefined,
         response: undefined,
@@ -53,14 +52,12 @@ export abstract class PhoneWithVerificationBloc<R> extends Bloc<
     setValue: ({ phoneNumber }) =>
       this.patch({ phoneNumber, failure: undefined, showPhoneHintDialog: false }),
     clearValue: () => this.patch({ phoneNumber: '', showPhoneHintDialog: false, emptyOnFirstTap: false }),
-    postValue: async () => {
-      this.patch({ status: 'isLoading', failure: undefined, response: undefined });
-      const answer = await this.post(this.state.phoneNumber);
-      this.patch({
-        status: 'isCompleted',
-        failure: answer.isErr() ? answer.error : undefined,
-        response: answer.unwrapOr(undefined),
-      });
+    postValue: () => {
+      const post = async () => {
+        const answer = await this.post(this.state.phoneNumber);
+        return answer.isErr() ? { failure: answer.error } : { response: answer.value };
+      };
+      return this.during('isLoading', post, { failure: undefined, response: undefined });
     },
   };
 

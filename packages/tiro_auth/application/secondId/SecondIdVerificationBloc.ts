@@ -2,7 +2,6 @@ import type { UserSecondIdType } from 'identityapi/common';
 import type { Result } from 'neverthrow';
 import type { UserVerificationFailure } from 'sarvo_auth';
 import { Bloc, type CaseOf, type Handlers, record, union } from 'sarvo_bloc';
-import type { LoadingState } from 'sarvo_shared_core';
 import type { IEnvironmentConfigRepository } from 'tiro_config';
 import { isSecondIdValid } from '../../domain/secondId/secondIdRules.ts';
 
@@ -13,7 +12,7 @@ export const SecondIdVerificationEvent = union('SecondIdVerificationEvent', {
 });
 export type SecondIdVerificationEvent = CaseOf<typeof SecondIdVerificationEvent>;
 export interface SecondIdVerificationState<T, F = UserVerificationFailure> {
-  readonly status: LoadingState;
+  readonly isLoading: boolean;
   readonly selectedId: UserSecondIdType | undefined;
   readonly idValue: string;
   readonly isValid: boolean;
@@ -38,7 +37,7 @@ export class SecondIdVerificationBloc<T, F = UserVerificationFailure> extends Bl
   constructor(options: SecondIdVerificationOptions<T, F>) {
     super(
       record<SecondIdVerificationState<T, F>>('SecondIdVerificationState', {
-        status: 'isInitial',
+        isLoading: false,
         selectedId: undefined,
         idValue: '',
         isValid: false,
@@ -60,9 +59,8 @@ export class SecondIdVerificationBloc<T, F = UserVerificationFailure> extends Bl
     submit: async () => {
       const { selectedId, idValue, isValid } = this.state;
       if (selectedId === undefined || !isValid) return;
-      this.patch({ status: 'isLoading', failureOrSuccess: undefined });
-      const failureOrSuccess = await this.#options.post(selectedId, idValue);
-      this.patch({ status: 'isCompleted', failureOrSuccess });
+      const post = async () => ({ failureOrSuccess: await this.#options.post(selectedId, idValue) });
+      await this.during('isLoading', post, { failureOrSuccess: undefined });
     },
   };
 }

@@ -1,7 +1,6 @@
 import type { Result } from 'neverthrow';
 import type { SetPasswordFailure } from 'sarvo_auth';
 import { Bloc, type CaseOf, type Handlers, record, union } from 'sarvo_bloc';
-import type { LoadingState } from 'sarvo_shared_core';
 import type { IEnvironmentConfigRepository } from 'tiro_config';
 import type { IPasswordLengthProvider } from '../../domain/setPassword/IPasswordLengthProvider.ts';
 import { checkPin } from '../../domain/setPassword/passwordRules.ts';
@@ -20,8 +19,8 @@ export const SetPasswordEvent = union('SetPasswordEvent', {
 export type SetPasswordEvent = CaseOf<typeof SetPasswordEvent>;
 
 export interface SetPasswordState<T> {
-  /** Stays `isLoading` after a success: the screen waits until the next one is there. */
-  readonly status: LoadingState;
+  /** Also after a success: the screen waits until the next one is there. */
+  readonly isLoading: boolean;
   /** What the last submission led to. */
   readonly failureOrSuccess: Result<T, SetPasswordFailure> | undefined;
   readonly password: string;
@@ -44,7 +43,7 @@ export abstract class SetPasswordBloc<T> extends Bloc<SetPasswordEvent, SetPassw
   constructor(services: SetPasswordServices) {
     super(
       record<SetPasswordState<T>>('SetPasswordState', {
-        status: 'isInitial',
+        isLoading: false,
         failureOrSuccess: undefined,
         password: '',
         sessionId: '',
@@ -63,14 +62,14 @@ export abstract class SetPasswordBloc<T> extends Bloc<SetPasswordEvent, SetPassw
       const requiredPasswordLength = await this.#services.passwordLength.getPasswordLength();
       this.patch({ sessionId, requiredPasswordLength });
     },
-    setPassword: async ({ password }) => {
-      this.patch({ status: 'isLoading', failureOrSuccess: undefined, password });
-      const failureOrSuccess = await this.post(password, this.state.sessionId);
-      if (failureOrSuccess.isOk()) this.patch({ failureOrSuccess });
-      else {
+    setPassword: ({ password }) => {
+      const post = async () => {
+        const failureOrSuccess = await this.post(password, this.state.sessionId);
+        if (failureOrSuccess.isOk()) return { failureOrSuccess, isLoading: true };
         const mayWorkLater = failureOrSuccess.error.case === 'unexpected';
-        this.patch({ status: 'isCompleted', failureOrSuccess, password: mayWorkLater ? password : '' });
-      }
+        return { failureOrSuccess, password: mayWorkLater ? password : '' };
+      };
+      return this.during('isLoading', post, { failureOrSuccess: undefined, password });
     },
     submitAgain: () => {
       const { password } = this.state;
@@ -92,6 +91,6 @@ export abstract class SetPasswordBloc<T> extends Bloc<SetPasswordEvent, SetPassw
 
   #typePin(password: string): void {
     const { tiroIdentity } = this.#services.environment.config;
-    this.patch({ status: 'isInitial', password, ...checkPin(password, tiroIdentity) });
+    this.patch({ isLoading: false, password, ...checkPin(password, tiroIdentity) });
   }
 }

@@ -63,7 +63,7 @@ test.each<[string, SignUpFailure, SetPasswordFailure['case'], boolean]>([
   const { bloc, complete } = register(err(failure));
   bloc.add(SetPasswordEvent.setPassword('Xuan@2026'));
   await settled();
-  expect(bloc.state).toMatchObject({ status: 'isCompleted', failureOrSuccess: { error: { case: told } } });
+  expect(bloc.state).toMatchObject({ isLoading: false, failureOrSuccess: { error: { case: told } } });
   bloc.add(SetPasswordEvent.submitAgain());
   await settled();
   const sent = ['Xuan@2026', 'session-1'];
@@ -79,7 +79,7 @@ test('a double tap creates one account, and the screen waits until it leaves', a
   expect(events).toEqual(['authAccountCreationSetupPinOnReenterPinEvent']);
   bloc.add(SetPasswordEvent.clear());
   await settled();
-  expect(bloc.state).toMatchObject({ status: 'isLoading', failureOrSuccess: created, password: '' });
+  expect(bloc.state).toMatchObject({ isLoading: true, failureOrSuccess: created, password: '' });
   expect(String(bloc.state)).not.toContain('Xuan');
 });
 

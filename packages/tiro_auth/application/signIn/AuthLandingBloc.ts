@@ -1,7 +1,6 @@
 import type { Result } from 'neverthrow';
 import type { AuthFailure, AuthTokens, IIdentityRepository } from 'sarvo_auth';
 import { Bloc, type CaseOf, type Handlers, record, union } from 'sarvo_bloc';
-import type { LoadingState } from 'sarvo_shared_core';
 import { timeToBlock } from '../../domain/timeToBlock.ts';
 
 export const AuthLandingEvent = union('AuthLandingEvent', {
@@ -15,7 +14,7 @@ export const AuthLandingEvent = union('AuthLandingEvent', {
 });
 export type AuthLandingEvent = CaseOf<typeof AuthLandingEvent>;
 export interface AuthLandingState {
-  readonly status: LoadingState;
+  readonly isLoading: boolean;
   readonly username: string;
   readonly password: string;
   /** What the last attempt led to. */
@@ -31,7 +30,7 @@ export class AuthLandingBloc extends Bloc<AuthLandingEvent, AuthLandingState> {
   constructor(identity: Pick<IIdentityRepository, 'currentUser' | 'connectWithCredentials'>) {
     super(
       record<AuthLandingState>('AuthLandingState', {
-        status: 'isInitial',
+        isLoading: false,
         username: '',
         password: '',
         failureOrSuccess: undefined,
@@ -45,19 +44,20 @@ export class AuthLandingBloc extends Bloc<AuthLandingEvent, AuthLandingState> {
 
   protected readonly handlers: Handlers<AuthLandingEvent> = {
     init: ({ username }) => this.patch({ username }),
-    refresh: () =>
-      this.patch({ status: 'isInitial', failureOrSuccess: undefined, timeToBlockAccount: undefined }),
+    refresh: () => this.patch({ failureOrSuccess: undefined, timeToBlockAccount: undefined }),
     usernameChanged: ({ username }) =>
       // The lock is that of another account.
       this.patch({ username, failureOrSuccess: undefined, timeToBlockAccount: undefined }),
     passwordChanged: ({ password }) => this.patch({ password }),
-    submit: ({ otpToken }) => this.#submit(otpToken),
+    submit: async ({ otpToken }) => {
+      if (this.state.username === '' || this.state.password === '') return;
+      const cleared = { failureOrSuccess: undefined, timeToBlockAccount: undefined };
+      await this.during('isLoading', () => this.#signIn(otpToken), cleared);
+    },
   };
 
-  async #submit(otpCode: string | undefined): Promise<void> {
+  async #signIn(otpCode: string | undefined): Promise<Partial<AuthLandingState>> {
     const { username, password } = this.state;
-    if (username === '' || password === '') return;
-    this.patch({ status: 'isLoading', failureOrSuccess: undefined, timeToBlockAccount: undefined });
     const guest = (await this.#identity.currentUser()).unwrapOr(undefined);
     const result = await this.#identity.connectWithCredentials({
       username,
@@ -67,11 +67,10 @@ export class AuthLandingBloc extends Bloc<AuthLandingEvent, AuthLandingState> {
     });
     // The same password is sent again, with the code.
     const isKept = result.isOk() || result.error.case === 'verificationRequired';
-    this.patch({
-      status: 'isCompleted',
+    return {
       failureOrSuccess: result,
       timeToBlockAccount: timeToBlock(result),
       ...(!isKept && { password: '' }),
-    });
+    };
   }
 }

@@ -1,7 +1,6 @@
 import type { Result } from 'neverthrow';
 import type { AuthFailure } from 'sarvo_auth';
 import { Bloc, type CaseOf, type Handlers, record, union } from 'sarvo_bloc';
-import type { LoadingState } from 'sarvo_shared_core';
 import { timeToBlock } from '../../domain/timeToBlock.ts';
 
 export const PasswordEvent = union('PasswordEvent', {
@@ -13,7 +12,7 @@ export const PasswordEvent = union('PasswordEvent', {
 export type PasswordEvent = CaseOf<typeof PasswordEvent>;
 
 export interface PasswordState<T> {
-  readonly status: LoadingState;
+  readonly isLoading: boolean;
   readonly password: string;
   /** What the last attempt led to. */
   readonly failureOrSuccess: Result<T, AuthFailure> | undefined;
@@ -28,7 +27,7 @@ export class PasswordBloc<T> extends Bloc<PasswordEvent, PasswordState<T>> {
   constructor(post: (password: string) => Promise<Result<T, AuthFailure>>) {
     super(
       record<PasswordState<T>>('PasswordState', {
-        status: 'isInitial',
+        isLoading: false,
         password: '',
         failureOrSuccess: undefined,
         timeToBlockAccount: undefined,
@@ -40,20 +39,16 @@ export class PasswordBloc<T> extends Bloc<PasswordEvent, PasswordState<T>> {
   protected override readonly onceAtATime = ['submit'] as const;
 
   protected readonly handlers: Handlers<PasswordEvent> = {
-    refresh: () =>
-      this.patch({ status: 'isInitial', failureOrSuccess: undefined, timeToBlockAccount: undefined }),
+    refresh: () => this.patch({ failureOrSuccess: undefined, timeToBlockAccount: undefined }),
     passwordChanged: ({ password }) => this.patch({ password }),
     submit: async () => {
       const { password } = this.state;
       if (password === '') return;
-      this.patch({ status: 'isLoading', failureOrSuccess: undefined, timeToBlockAccount: undefined });
-      const result = await this.#post(password);
-      this.patch({
-        status: 'isCompleted',
-        password: '',
-        failureOrSuccess: result,
-        timeToBlockAccount: timeToBlock(result),
-      });
+      const post = async () => {
+        const result = await this.#post(password);
+        return { password: '', failureOrSuccess: result, timeToBlockAccount: timeToBlock(result) };
+      };
+      await this.during('isLoading', post, { failureOrSuccess: undefined, timeToBlockAccount: undefined });
     },
   };
 }

@@ -29,8 +29,7 @@ interface AuthLandingViewProps {
 export function AuthLandingView({ state, onGoBack, ...on }: AuthLandingViewProps) {
   const l10n = useL10n(L10nTiroAuth);
   const { grey6 } = useColorTheme();
-  const { status, username, password, timeToBlockAccount } = state;
-  const isLoading = status === 'isLoading';
+  const { isLoading, username, password, timeToBlockAccount } = state;
   const unlessLoading = (onPressed: () => void) => (isLoading ? undefined : onPressed);
   const onSubmit = username !== '' && password !== '' ? on.onLogin : undefined;
   return (

@@ -37,7 +37,7 @@ export function PairingForm({ session }: { readonly session: VindarIdentifierPai
   );
   const state = useBloc(bloc);
   const { allowedIds, selectedId, idValue } = state;
-  const isLoading = state.status === 'isLoading';
+  const { isLoading } = state;
 
   useBlocListener(bloc, (previous, next) => {
     const { failureOrSuccess: answer, selectedId: secondIdType, idValue: secondIdValue } = next;

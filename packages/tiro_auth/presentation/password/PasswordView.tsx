@@ -31,8 +31,7 @@ export function PasswordView({
   ...on
 }: PasswordViewProps) {
   const l10n = useL10n(L10nTiroAuth);
-  const { status, password, timeToBlockAccount } = state;
-  const isLoading = status === 'isLoading';
+  const { isLoading, password, timeToBlockAccount } = state;
   const onSubmit = password === '' ? undefined : on.onLogin;
   return (
     <SarvoScaffold

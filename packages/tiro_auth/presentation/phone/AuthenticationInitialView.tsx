@@ -25,7 +25,7 @@ interface AuthenticationInitialViewProps {
 export function AuthenticationInitialView({ state, country, ...on }: AuthenticationInitialViewProps) {
   const l10n = useL10n(L10nTiroAuth);
   const errorText = usePhoneError(state);
-  const isLoading = state.status === 'isLoading';
+  const { isLoading } = state;
   return (
     <SarvoScaffold
       testID="__authenticationInitialScaffold__"

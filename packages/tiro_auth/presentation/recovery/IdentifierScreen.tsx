@@ -52,7 +52,7 @@ export function IdentifierScreen({ step, field, prefilledInfo, ...props }: Ident
     if (known || isPhone) created.add(PhoneWithVerificationEvent.initialize(known));
     return created;
   });
-  const { phoneNumber: identifier, status, emptyOnFirstTap } = useBloc(bloc);
+  const { phoneNumber: identifier, isLoading, emptyOnFirstTap } = useBloc(bloc);
   const [controller] = useState(() => new TextEditingController());
   const [masked, setMasked] = useState(prefilledInfo?.maskedUsername ?? '');
 
@@ -62,7 +62,6 @@ export function IdentifierScreen({ step, field, prefilledInfo, ...props }: Ident
     return true;
   });
 
-  const isLoading = status === 'isLoading';
   const goOn = () => {
     track(step.events.goOn);
     bloc.add(PhoneWithVerificationEvent.postValue());

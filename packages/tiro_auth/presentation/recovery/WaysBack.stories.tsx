@@ -63,7 +63,7 @@ function Proof({ kinds, hasPictures }: ProofProps) {
       }
       input={
         <SecondIdInput
-          state={{ status: 'isInitial', selectedId, idValue: '', isValid: false }}
+          state={{ isLoading: false, selectedId, idValue: '', isValid: false }}
           onChanged={act}
         />
       }

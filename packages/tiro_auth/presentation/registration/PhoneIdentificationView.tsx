@@ -25,7 +25,7 @@ export function PhoneIdentificationView({
 }: PhoneIdentificationViewProps) {
   const l10n = useL10n(L10nTiroAuth);
   const errorText = usePhoneError(state);
-  const isLoading = state.status === 'isLoading';
+  const { isLoading } = state;
   return (
     <SarvoScaffold
       testID="__authLandingScaffold__"

@@ -62,7 +62,7 @@ export function Authentication2ndIdentifierScreen(screenArguments: SecondIdentif
           ? l10n.secondIdentifierSubtitleOneChoice
           : l10n.secondIdentifierSubtitleMultipleChoice
       }
-      isLoading={state.status === 'isLoading'}
+      isLoading={state.isLoading}
       options={
         <SecondIdentifiersRow
           kinds={kinds}

@@ -11,7 +11,10 @@ import { DateOfBirthInput } from '../widgets/DateOfBirthInput.tsx';
 import { secondIdLabels } from './secondIdLabels.ts';
 
 interface SecondIdInputProps {
-  readonly state: Pick<SecondIdVerificationState<unknown>, 'status' | 'selectedId' | 'idValue' | 'isValid'>;
+  readonly state: Pick<
+    SecondIdVerificationState<unknown>,
+    'isLoading' | 'selectedId' | 'idValue' | 'isValid'
+  >;
   readonly onChanged: (value: string) => void;
 }
 
@@ -24,8 +27,8 @@ interface FieldProps {
 
 /** Takes the value of a second identifier, whichever it is. */
 export function SecondIdInput({ state, onChanged }: SecondIdInputProps) {
-  const { status, selectedId: kind, idValue: value, isValid } = state;
-  const field = { value, isValid, enabled: status !== 'isLoading', onChanged };
+  const { isLoading, selectedId: kind, idValue: value, isValid } = state;
+  const field = { value, isValid, enabled: !isLoading, onChanged };
   if (kind === undefined) return null;
   if (kind === 'none') return <NoSecondId {...field} />;
   if (kind === 'dateOfBirth') return <BirthdayInput {...field} />;

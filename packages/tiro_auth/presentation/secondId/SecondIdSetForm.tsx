@@ -122,7 +122,7 @@ export function SecondIdSetForm({ owner, prefilledInfo, session }: SecondIdSetFo
       canGoBack={owner.canGoBack}
       heading={l10n.secondIdSetHeadingTitle}
       subtitle={l10n.secondIdSetHeadingSubtitle}
-      isLoading={isConfirming || state.status === 'isLoading'}
+      isLoading={isConfirming || state.isLoading}
       options={
         <SecondIdOptions
           kinds={kinds}

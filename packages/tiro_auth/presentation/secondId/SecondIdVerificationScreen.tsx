@@ -120,7 +120,7 @@ function SecondIdVerificationScreen<A extends SecondIdVerificationScreenArgument
       title={l10n.secondIdVerificationIdentityTitle}
       heading={journey.isExistingCustomer ? l10n.secondIdVerificationHeading : l10n.secondIdSetHeadingTitle}
       subtitle={isDeadEnd ? l10n.secondIdVerificationInvalidCredentials : subtitle}
-      isLoading={state.status === 'isLoading'}
+      isLoading={state.isLoading}
       options={
         <SecondIdOptions
           kinds={kinds}

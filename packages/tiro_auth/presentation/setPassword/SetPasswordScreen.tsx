@@ -29,7 +29,7 @@ export function SetPasswordScreen<T>({ bloc, texts, hasWaitingView, ...props }: 
   const core = useSarvoCore();
   const l10n = useL10n(L10nTiroAuth);
   const rules = core.di.get(IEnvironmentConfigRepository).config.tiroIdentity;
-  const isLoading = useBloc(bloc).status === 'isLoading';
+  const { isLoading } = useBloc(bloc);
   const [password, setPassword] = useState('');
   const [repeatedPassword, setRepeatedPassword] = useState('');
 
