@@ -1,13 +1,14 @@
-import type { ReactNode } from 'react';
+import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CardList, spacing } from 'sarvo_ui';
+import { CardList, GrowingList, spacing } from 'sarvo_ui';
 import { ErrorCard } from './ErrorCard.tsx';
 import { FinancialCardShimmer } from './FinancialCardShimmer.tsx';
 
 interface CardsViewProps {
   readonly direction: 'horizontal' | 'vertical';
   readonly status: 'loading' | 'failed' | 'loaded';
-  readonly cards: readonly ReactNode[];
+  /** Each with a key of its own. */
+  readonly cards: readonly ReactElement[];
 }
 
 /** Cards side by side on the dashboard, one below the other elsewhere. */
@@ -23,8 +24,18 @@ export function CardsView({ direction, status, cards }: CardsViewProps) {
       />
     );
   }
-  return <View style={styles.column}>{status === 'loading' ? <FinancialCardShimmer /> : shown}</View>;
+  return (
+    <View style={styles.column}>
+      {status === 'loading' ? (
+        <FinancialCardShimmer />
+      ) : (
+        <GrowingList items={shown} keyOf={({ key }, index) => key ?? String(index)} renderItem={asIs} />
+      )}
+    </View>
+  );
 }
+
+const asIs = (card: ReactElement) => card;
 
 const styles = StyleSheet.create({
   // With the list's own margin the first card stands under the heading.

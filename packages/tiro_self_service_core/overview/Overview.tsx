@@ -1,12 +1,12 @@
-import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { type ReactElement, useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { useBloc } from 'sarvo_bloc';
-import { useDependency, useSarvoCore } from 'sarvo_core';
+import { useDependency } from 'sarvo_core';
 import { AppearAnimation, spacing } from 'sarvo_ui';
 import type { ProductCardsProps } from 'tiro_home_core';
 import { TiroVisibilityDetector } from 'tiro_tracking';
 import type { FinancialCardState } from '../products/FinancialCardState.ts';
-import { productTracking } from '../tracking/productTracking.ts';
+import { useProductTracking } from '../tracking/productTracking.ts';
 import { CardsView } from './CardsView.tsx';
 import { InstallmentOverviewBlocToken } from './InstallmentOverviewBloc.ts';
 
@@ -14,7 +14,7 @@ interface OverviewProps extends ProductCardsProps {
   /** The contracts that are over, in place of the others. */
   readonly showFinished?: boolean;
   /** Nothing for products that the generation of cards does not know. */
-  readonly drawCard: (card: FinancialCardState) => ReactNode;
+  readonly drawCard: (card: FinancialCardState) => ReactElement | null;
 }
 
 /** The customer's products. What is on screen stays while they load anew. */
@@ -30,18 +30,17 @@ export function Overview({
   const { loaded, errorLoad, financialCards, finishedCards } = useBloc(
     useDependency(InstallmentOverviewBlocToken),
   );
-  const { di } = useSarvoCore();
   const [isSeen, setIsSeen] = useState(false);
-  const trackCards = useEffectEvent(() => {
-    for (const { product, contract } of financialCards) {
-      productTracking(di, product, contract.contractInfo.contractNumber).track('financialCardView');
-    }
-  });
-  useEffect(() => {
-    if (isSeen && loaded) trackCards();
-  }, [isSeen, loaded]);
 
-  const cards = (showFinished ? finishedCards : financialCards).map(drawCard).filter((card) => card !== null);
+  const cards = (showFinished ? finishedCards : financialCards).flatMap((card) => {
+    const drawn = drawCard(card);
+    if (!drawn) return [];
+    return (
+      <SeenCard key={card.contract.contractInfo.contractNumber} card={card} isSeen={isSeen && !showFinished}>
+        {drawn}
+      </SeenCard>
+    );
+  });
   const hasFailed = errorLoad?.case === 'unexpectedInstallmentFailure' && cards.length === 0;
   if (loaded && !hasFailed && cards.length === 0) return placeholder;
 
@@ -57,4 +56,20 @@ export function Overview({
       {animate ? <AppearAnimation>{content}</AppearAnimation> : content}
     </TiroVisibilityDetector>
   );
+}
+
+interface SeenCardProps {
+  readonly card: FinancialCardState;
+  readonly isSeen: boolean;
+  readonly children: ReactElement;
+}
+
+/** Analytics hear once of each card that the customer gets to see. */
+function SeenCard({ card, isSeen, children }: SeenCardProps) {
+  const { track } = useProductTracking(card.product, card.contract.contractInfo.contractNumber);
+  const tell = useEffectEvent(() => track('financialCardView'));
+  useEffect(() => {
+    if (isSeen) tell();
+  }, [isSeen]);
+  return children;
 }

@@ -12,9 +12,7 @@ export function InstallmentsOverview(props: ProductCardsProps & { readonly showF
       {...props}
       drawCard={(card) => {
         const look = describeFinancialCard(card, context);
-        return look ? (
-          <FinancialCard key={card.contract.contractInfo.contractNumber} card={card} look={look} />
-        ) : null;
+        return look ? <FinancialCard card={card} look={look} /> : null;
       }}
     />
   );

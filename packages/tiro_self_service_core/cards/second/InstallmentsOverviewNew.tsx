@@ -10,13 +10,7 @@ export function InstallmentsOverviewNew(props: ProductCardsProps & { readonly sh
   return (
     <Overview
       {...props}
-      drawCard={(card) => (
-        <ProductCard
-          key={card.contract.contractInfo.contractNumber}
-          card={card}
-          look={describeProductCard(card, context)}
-        />
-      )}
+      drawCard={(card) => <ProductCard card={card} look={describeProductCard(card, context)} />}
     />
   );
 }
