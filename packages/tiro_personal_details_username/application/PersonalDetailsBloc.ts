@@ -2,7 +2,7 @@ import type { StartChangePhoneNumberSessionResponse } from 'identityapi/changePh
 import type { IIdentityRepository } from 'sarvo_auth';
 import type { IChangePhoneRepository } from 'sarvo_auth/recovery';
 import { Bloc, type CaseOf, type Handlers, record, union } from 'sarvo_bloc';
-import type { CurrentUser, ICurrentUserRepository, LoadingState } from 'sarvo_shared_core';
+import type { CurrentUser, ICurrentUserRepository } from 'sarvo_shared_core';
 import type { IProfileRepository, PersonalInfoUpdatedResponse, UserPersonalInfo } from 'tiro_personal_core';
 
 export const PersonalDetailsEvent = union('PersonalDetailsEvent', {
@@ -15,7 +15,8 @@ export const PersonalDetailsEvent = union('PersonalDetailsEvent', {
 export type PersonalDetailsEvent = CaseOf<typeof PersonalDetailsEvent>;
 
 export interface PersonalDetailsState {
-  readonly state: LoadingState;
+  readonly isLoading: boolean;
+  readonly isError: boolean;
   /** None until it has been loaded. */
   readonly info: UserPersonalInfo | undefined;
   readonly phoneNumber: string | undefined;
@@ -39,7 +40,8 @@ export class PersonalDetailsBloc extends Bloc<PersonalDetailsEvent, PersonalDeta
   constructor(services: PersonalDetailsServices) {
     super(
       record<PersonalDetailsState>('PersonalDetailsState', {
-        state: 'isInitial',
+        isLoading: false,
+        isError: false,
         info: undefined,
         phoneNumber: undefined,
         response: undefined,
@@ -52,39 +54,35 @@ export class PersonalDetailsBloc extends Bloc<PersonalDetailsEvent, PersonalDeta
   protected override readonly onceAtATime = ['initSession'] as const;
 
   protected readonly handlers: Handlers<PersonalDetailsEvent> = {
-    load: async () => {
-      const { profile, identity, users } = this.#services;
-      this.patch({ state: 'isLoading' });
-      const [info, cuid, user] = await Promise.all([
-        profile.getPersonalInfo(),
-        identity.userCuid(),
-        users.getUser(),
-      ]);
-      if (info.isErr()) return this.patch({ state: 'isUnexpectedError' });
-      const { email, phoneNumber } = user.unwrapOr<Pick<CurrentUser, 'email' | 'phoneNumber'>>({});
-      this.patch({
-        state: 'isCompleted',
-        info: { ...info.value, email },
-        phoneNumber,
-        cuidStr: cuid || undefined,
-      });
-    },
+    load: () => this.during('isLoading', () => this.#load(), { isError: false }),
     reloadPersonalInfo: ({ updatedResponse }) =>
       this.patch({ info: { ...updatedResponse, email: this.state.info?.email } }),
-    initSession: async () => {
-      this.patch({ state: 'isLoading' });
-      const session = await this.#services.phoneChange.initSession();
-      if (session.isErr()) this.patch({ state: 'isUnexpectedError' });
-      else this.patch({ state: 'isCompleted', response: session.value });
-    },
+    initSession: () =>
+      this.during('isLoading', async () => {
+        const session = await this.#services.phoneChange.initSession();
+        return session.isErr() ? { isError: true } : { response: session.value };
+      }),
     reloadPhoneNumber: ({ phoneNumber }) => this.#reload({ phoneNumber }),
     reloadEmail: ({ email }) => this.#reload({ info: { ...this.state.info, email } }),
   };
 
+  async #load(): Promise<Partial<PersonalDetailsState>> {
+    const { profile, identity, users } = this.#services;
+    const [info, cuid, user] = await Promise.all([
+      profile.getPersonalInfo(),
+      identity.userCuid(),
+      users.getUser(),
+    ]);
+    if (info.isErr()) return { isError: true };
+    const { email, phoneNumber } = user.unwrapOr<Pick<CurrentUser, 'email' | 'phoneNumber'>>({});
+    return { info: { ...info.value, email }, phoneNumber, cuidStr: cuid || undefined };
+  }
+
   /** For what the session tells of the customer, too: without a new one the old value would come back. */
-  async #reload(changes: Partial<PersonalDetailsState>): Promise<void> {
-    this.patch({ state: 'isLoading' });
-    await this.#services.identity.refreshToken({ updateClaims: true });
-    this.patch({ state: 'isCompleted', ...changes });
+  #reload(changes: Partial<PersonalDetailsState>): Promise<void> {
+    return this.during('isLoading', async () => {
+      await this.#services.identity.refreshToken({ updateClaims: true });
+      return changes;
+    });
   }
 }

@@ -24,13 +24,13 @@ export function PersonalDetailsScreenV2() {
         users: di.get(ICurrentUserRepository),
       }),
   );
-  const { state, info, phoneNumber, cuidStr } = useBloc(bloc);
+  const { isLoading, isError, info, phoneNumber, cuidStr } = useBloc(bloc);
   const hasUsername = !useFeatureFlag('f_81457_support_processes_without_username');
   const customersChangePhone = useFeatureFlag('us_56879_change_phone_selfie_step');
   const load = () => bloc.add(PersonalDetailsEvent.load());
   useEffect(() => bloc.add(PersonalDetailsEvent.load()), [bloc]);
 
-  const isSaving = state === 'isLoading' && info !== undefined;
+  const isSaving = isLoading && info !== undefined;
   useEffect(() => (isSaving ? dialogWithProgressIndicator(navigator) : undefined), [isSaving, navigator]);
 
   useBlocListener(bloc, (previous, { response }) => {
@@ -44,7 +44,7 @@ export function PersonalDetailsScreenV2() {
     if (changed !== undefined) bloc.add(PersonalDetailsEvent.reloadPhoneNumber(changed));
   };
 
-  if (state === 'isUnexpectedError') return <TechnicalError onRetry={load} />;
+  if (isError) return <TechnicalError onRetry={load} />;
   const personalInfo = info ?? {};
   const editFullName = async () => {
     const nameOrder = ['last', 'middle', 'first'] as const;

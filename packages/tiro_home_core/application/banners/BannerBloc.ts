@@ -52,15 +52,15 @@ export class BannerBloc extends Bloc<BannerEvent, BannerState> {
       if (this.state.bannerImageUrl !== undefined && this.#locale === Messages.locale) return;
       this.#locale = Messages.locale;
       const { repository, ctaType } = this.#services;
-      this.patch({ isLoading: true });
-      const reply = await repository.getContentBanners(ctaType);
-      if (reply.isErr()) this.#locale = undefined;
-      const [banner] = reply.unwrapOr([]);
-      this.patch({
-        isLoading: false,
-        isError: banner === undefined,
-        bannerImageUrl: banner?.image.url,
-        bannerLink: banner?.link,
+      await this.during('isLoading', async () => {
+        const reply = await repository.getContentBanners(ctaType);
+        if (reply.isErr()) this.#locale = undefined;
+        const [banner] = reply.unwrapOr([]);
+        return {
+          isError: banner === undefined,
+          bannerImageUrl: banner?.image.url,
+          bannerLink: banner?.link,
+        };
       });
     },
   };

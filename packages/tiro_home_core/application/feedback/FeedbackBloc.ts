@@ -80,14 +80,11 @@ export class FeedbackBloc extends Bloc<FeedbackEvent, FeedbackState> {
       this.patch({ question: flow?.title ?? '' });
     },
 
-    loadFeedbackCategories: async () => {
-      this.patch({ isCategoriesLoading: true });
-      const feedbackCategories = await this.#loadCategories();
-      this.patch({
-        isCategoriesLoading: false,
-        ...(feedbackCategories && { feedbackCategories, selectedCategoryIds: [] }),
-      });
-    },
+    loadFeedbackCategories: () =>
+      this.during('isCategoriesLoading', async () => {
+        const feedbackCategories = await this.#loadCategories();
+        return feedbackCategories ? { feedbackCategories, selectedCategoryIds: [] } : {};
+      }),
 
     selectRating: ({ rating }) => this.patch({ selectedRating: rating }),
 
@@ -148,9 +145,11 @@ export class FeedbackBloc extends Bloc<FeedbackEvent, FeedbackState> {
     return (await enumerations.getFeedbackCategories()).unwrapOr(undefined)?.items;
   }
 
-  async #send(request: () => Promise<Result<void, unknown>>): Promise<void> {
-    this.patch({ isSending: true, isError: false });
-    const isSent = (await request()).isOk();
-    this.patch({ isSending: false, isError: !isSent, isFeedbackCompleted: isSent });
+  #send(request: () => Promise<Result<void, unknown>>): Promise<void> {
+    const send = async () => {
+      const isSent = (await request()).isOk();
+      return { isError: !isSent, isFeedbackCompleted: isSent };
+    };
+    return this.during('isSending', send, { isError: false });
   }
 }
