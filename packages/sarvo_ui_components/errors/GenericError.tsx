@@ -1,5 +1,5 @@
-import { useEffect, useEffectEvent, useState } from 'react';
-import { useNavigator } from 'sarvo_core';
+import { useState } from 'react';
+import { useNavigator, useOnOpened } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { useFeatureFlag } from 'sarvo_shared_core';
 import { L10nSarvoUiComponents } from '../l10n/L10nSarvoUiComponents.ts';
@@ -23,8 +23,7 @@ export function GenericError({ title, screenName, ...buttons }: GenericErrorProp
   const navigator = useNavigator();
   const canReport = useFeatureFlag('tiro.enable_workflow_diagnostic_logs');
   const [hasReported, setHasReported] = useState(false);
-  const trackView = useEffectEvent(useErrorTracking(screenName).trackView);
-  useEffect(() => trackView(), []);
+  useOnOpened(useErrorTracking(screenName).trackView);
 
   const report = async () => {
     const isSent = await navigator.pushFromPackage({ package: 'TiroTracking', screen: 'ReportErrorScreen' });

@@ -1,6 +1,5 @@
-import { useEffect, useEffectEvent } from 'react';
 import type { LogoutReason } from 'sarvo_auth';
-import { useSarvoCore } from 'sarvo_core';
+import { useOnOpened, useSarvoCore } from 'sarvo_core';
 import type { AuthLandingScreenArguments } from '../domain/screens.ts';
 import type { AuthDialogName } from './dialogs/authDialogs.ts';
 import { showAuthDialog } from './dialogs/showAuthDialog.tsx';
@@ -21,10 +20,9 @@ export function useArrival(
   onStart: (username: string | undefined) => void,
 ): void {
   const core = useSarvoCore();
-  const arrive = useEffectEvent(async () => {
+  useOnOpened(async () => {
     const explanation = logoutReason && explanations[logoutReason];
     if (explanation) await showAuthDialog(core, explanation);
     onStart(logoutReason ? undefined : prefilledUsername);
   });
-  useEffect(() => void arrive(), []);
 }

@@ -1,6 +1,5 @@
-import { useEffect } from 'react';
 import { useBloc } from 'sarvo_bloc';
-import { useSarvoCore } from 'sarvo_core';
+import { useOnOpened, useSarvoCore } from 'sarvo_core';
 import { type LocaleInfo, LocalizationBlocToken, LocalizationEvent } from 'sarvo_localizations';
 import { StartupMeasurementServiceToken, TiroTrackingServiceToken } from 'tiro_tracking';
 import { OnboardingScreens } from '../domain/OnboardingScreens.ts';
@@ -11,7 +10,7 @@ export function useLanguageChoice() {
   const localization = di.get(LocalizationBlocToken);
   const tracking = di.get(TiroTrackingServiceToken);
   const state = useBloc(localization);
-  useEffect(() => di.get(StartupMeasurementServiceToken).stopMeasure('chooseLanguageScreen'), [di]);
+  useOnOpened(() => di.get(StartupMeasurementServiceToken).stopMeasure('chooseLanguageScreen'));
 
   const track = (action: 'select' | 'submit', label: string) =>
     void tracking.trackEvent({

@@ -2,7 +2,7 @@ import { ISimService } from 'kub_platform';
 import { useEffect } from 'react';
 import { IIdentityRepository } from 'sarvo_auth';
 import { useBloc, useBlocListener } from 'sarvo_bloc';
-import { useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { useOnOpened, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { ICurrentUserRepository, useFeatureFlag } from 'sarvo_shared_core';
 import { dialogWithProgressIndicator } from 'sarvo_ui';
 import { RecoveryScreens } from 'tiro_auth';
@@ -28,7 +28,7 @@ export function PersonalDetailsScreenV2() {
   const hasUsername = !useFeatureFlag('f_81457_support_processes_without_username');
   const customersChangePhone = useFeatureFlag('us_56879_change_phone_selfie_step');
   const load = () => bloc.add(PersonalDetailsEvent.load());
-  useEffect(() => bloc.add(PersonalDetailsEvent.load()), [bloc]);
+  useOnOpened(load);
 
   const isSaving = isLoading && info !== undefined;
   useEffect(() => (isSaving ? dialogWithProgressIndicator(navigator) : undefined), [isSaving, navigator]);

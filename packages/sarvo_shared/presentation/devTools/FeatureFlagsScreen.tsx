@@ -1,7 +1,6 @@
-import { useEffect } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useBloc } from 'sarvo_bloc';
-import { useDependency, useOwnBloc } from 'sarvo_core';
+import { useDependency, useOnOpened, useOwnBloc } from 'sarvo_core';
 import { IFeatureFlagOverview } from 'sarvo_shared_core';
 import { ListDivider, SarvoText, spacing, useColorTheme } from 'sarvo_ui';
 import { SarvoAppBar, SarvoScaffold, SearchBar } from 'sarvo_ui_components';
@@ -16,7 +15,7 @@ export function FeatureFlagsScreen() {
   const bloc = useOwnBloc(() => new FeatureFlagDemoBloc(flags));
   const { rows } = useBloc(bloc);
   const { textSecondary } = useColorTheme();
-  useEffect(() => bloc.add(FeatureFlagDemoEvent.initialize()), [bloc]);
+  useOnOpened(() => bloc.add(FeatureFlagDemoEvent.initialize()));
   const filter = (query: string) => bloc.add(FeatureFlagDemoEvent.filter(query));
   return (
     <SarvoScaffold

@@ -1,8 +1,8 @@
 import { ILocationRepository } from 'kub_platform';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useBloc, useBlocListener } from 'sarvo_bloc';
-import { useDependency, useOwnBloc } from 'sarvo_core';
+import { useDependency, useOnOpened, useOwnBloc } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import {
   InputDropdown,
@@ -40,7 +40,7 @@ export function GpsScreen() {
   const state = useBloc(bloc);
   const [[latitude, longitude], setTyped] = useState(textsOf(state));
   const [preset, setPreset] = useState('None');
-  useEffect(() => bloc.add(GpsEvent.initEvent()), [bloc]);
+  useOnOpened(() => bloc.add(GpsEvent.initEvent()));
   useBlocListener(bloc, (_, next) => setTyped(textsOf(next)));
 
   const choose = (name: string) => {

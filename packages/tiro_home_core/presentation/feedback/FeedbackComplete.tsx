@@ -1,5 +1,5 @@
-import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useOnOpened } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { MainHeading, PrimaryButton, spacing } from 'sarvo_ui';
 import { Mascot } from 'sarvo_ui_components';
@@ -13,8 +13,7 @@ interface FeedbackCompleteProps {
 /** Thanks the customer. */
 export function FeedbackComplete({ onShown, onDone }: FeedbackCompleteProps) {
   const l10n = useL10n(L10nTiroHome);
-  const tell = useEffectEvent(onShown);
-  useEffect(() => tell(), []);
+  useOnOpened(onShown);
   return (
     <View style={styles.column}>
       <Mascot pose="idle" size={108} />

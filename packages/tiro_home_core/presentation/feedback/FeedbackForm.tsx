@@ -1,8 +1,7 @@
 import '../assets/pictures.ts';
-import { useEffect, useEffectEvent } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useBloc } from 'sarvo_bloc';
-import { useDependency, useEntry } from 'sarvo_core';
+import { useDependency, useEntry, useOnOpened } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import type { SarvoEvent } from 'sarvo_shared_core';
 import {
@@ -39,10 +38,7 @@ export function FeedbackForm({ journeyId }: { readonly journeyId: string }) {
       feedbackId: journeyId,
       featureFeedbackText: text,
     });
-  const trackOpening = useEffectEvent(() =>
-    track('appFeatureFeedbackView', 'feature_feedback', 'screen_view'),
-  );
-  useEffect(() => trackOpening(), []);
+  useOnOpened(() => track('appFeatureFeedbackView', 'feature_feedback', 'screen_view'));
 
   if (state.isFeedbackCompleted) {
     return (

@@ -1,6 +1,5 @@
-import { useEffect } from 'react';
 import { useBloc } from 'sarvo_bloc';
-import { useDependency, useSarvoCore } from 'sarvo_core';
+import { useDependency, useOnOpened, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { useColorTheme } from 'sarvo_ui';
 import { SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
@@ -20,7 +19,7 @@ export function LoansScreen(offers: Partial<LoansScreenArguments>) {
   const { tiroMainFinanceAppbarTitle } = useL10n(L10nTiroHome);
   const { backgroundGreyDark } = useColorTheme();
   const status = useBloc(useDependency(HomeBlocToken), (state) => state.userProfileModel?.signOnState);
-  useEffect(() => core.di.getIfRegistered(IOfferBanners)?.trackLoanDashboardView(), [core]);
+  useOnOpened(() => core.di.getIfRegistered(IOfferBanners)?.trackLoanDashboardView());
   return (
     <SarvoScaffold
       backgroundColor={backgroundGreyDark}

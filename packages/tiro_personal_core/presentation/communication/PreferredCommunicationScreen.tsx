@@ -1,6 +1,5 @@
-import { useEffect } from 'react';
 import { useBloc } from 'sarvo_bloc';
-import { useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { useOnOpened, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { AdvancedRetryContainer, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
 import {
@@ -20,7 +19,7 @@ export function PreferredCommunicationScreen() {
   );
   const { loadingState, customerService, promotions } = useBloc(bloc);
   const load = () => bloc.add(PreferredCommunicationEvent.initialize());
-  useEffect(() => bloc.add(PreferredCommunicationEvent.initialize()), [bloc]);
+  useOnOpened(() => bloc.add(PreferredCommunicationEvent.initialize()));
   return (
     <SarvoScaffold
       appBar={<SarvoAppBar title={l10n.tiroPersonalProfileMenuPreferredCommunicationTitle} />}

@@ -1,6 +1,5 @@
-import { useEffect, useEffectEvent } from 'react';
 import { IIdentityRepository } from 'sarvo_auth';
-import { useEntry, useSarvoCore } from 'sarvo_core';
+import { useEntry, useOnOpened, useSarvoCore } from 'sarvo_core';
 import { OtpScreenArguments, OtpScreenType } from 'sarvo_otp';
 import { showNotice } from 'sarvo_ui';
 import { askForDeviceEmail } from 'tiro_auth/parts';
@@ -40,11 +39,10 @@ export function EmailAddressEditScreen({ personalInfo }: PersonaInfoArguments) {
   });
   const { email, isScraped } = value;
 
-  const pick = useEffectEvent(async () => {
+  useOnOpened(async () => {
     const picked = await askForDeviceEmail(navigator);
     if (picked) change({ email: picked, isScraped: true });
   });
-  useEffect(() => void pick(), []);
 
   const confirm = async () => {
     if (email === current) return close();

@@ -1,5 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
-import { useEntry, useSarvoCore } from 'sarvo_core';
+import { useEntry, useOnOpened, useSarvoCore } from 'sarvo_core';
 import { ICurrentUserRepository } from 'sarvo_shared_core';
 import { ProgressContainer, SarvoScaffold } from 'sarvo_ui_components';
 import { signInEntry } from 'tiro_auth';
@@ -16,7 +15,7 @@ interface EntryPointProps {
 export function EntryPoint({ purchase, onEnter }: EntryPointProps) {
   const core = useSarvoCore();
   const { entry } = useEntry();
-  const enter = useEffectEvent(async () => {
+  useOnOpened(async () => {
     const { di, navigator } = core;
     const [isGuest, isVisited] = await Promise.all([
       di.get(ICurrentUserRepository).isCurrentUserAnonymous(),
@@ -26,7 +25,6 @@ export function EntryPoint({ purchase, onEnter }: EntryPointProps) {
     if (isGuest) void navigator.pushReplacementTyped(signInEntry(core), { entry });
     else onEnter(isVisited);
   });
-  useEffect(() => void enter(), []);
   return (
     <SarvoScaffold
       body={

@@ -1,6 +1,5 @@
-import { useEffect } from 'react';
 import { useBloc, useBlocListener } from 'sarvo_bloc';
-import { useDependency, useEntry, useNavigator, useOwnBloc } from 'sarvo_core';
+import { useDependency, useEntry, useNavigator, useOnOpened, useOwnBloc } from 'sarvo_core';
 import { KivoPaymentCubit } from '../../application/KivoPaymentCubit.ts';
 import { IQrRepository } from '../../domain/qr/IQrRepository.ts';
 import type { KivoPaymentSummaryScreenArgs } from '../../domain/screens.ts';
@@ -13,7 +12,7 @@ export function KivoPaymentSummaryScreen(payment: KivoPaymentSummaryScreenArgs) 
   const { close } = useEntry();
   const repository = useDependency(IQrRepository);
   const cubit = useOwnBloc(() => new KivoPaymentCubit(repository));
-  useEffect(() => void cubit.load(payment), [cubit]);
+  useOnOpened(() => cubit.load(payment));
   useBlocListener(cubit, (previous, next) => {
     if (previous.step !== 'failed' && next.step === 'failed')
       void showQrProblem(navigator, 'systemError').then(() => close());

@@ -1,8 +1,7 @@
-import { useEffect, useEffectEvent } from 'react';
 import { IIdentityRepository } from 'sarvo_auth';
 import { useBloc } from 'sarvo_bloc';
 import { CodeScanner, useIsCovered } from 'sarvo_camera/parts';
-import { useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { useEntry, useOnOpened, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { IContractRepository } from 'tiro_domain';
 import { useTracking } from 'tiro_tracking';
 import { PayLaterAccount } from '../../application/PayLaterAccount.ts';
@@ -33,14 +32,13 @@ export function QrScannerScreen({ deepLink, isVisited = true }: Partial<QrScanne
       tell: (problem) => showQrProblem(navigator, problem),
     });
   });
-  const openLink = useEffectEvent(async () => {
+  useOnOpened(async () => {
     if (!deepLink) return;
     const end = await scanner.open(deepLink.href);
     // The order came first; now there is time to explain.
     if (!isVisited && end !== 'noAccount' && !scanner.isClosed)
       void core.navigator.pushReplacementTyped(TransactionsScreens.QrTransactionWelcomeScreen, { entry });
   });
-  useEffect(() => void openLink(), []);
 
   const leave = async () => {
     await showQrProblem(core.navigator, 'systemError');
