@@ -1,6 +1,6 @@
 import { useNavigator } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import { InfoBody, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
+import { InfoScreen } from 'sarvo_ui_components';
 import type { ErrorType } from '../domain/elements/JourneyError.ts';
 import { L10nSarvoDynamicForms } from '../l10n/L10nSarvoDynamicForms.ts';
 import { journeyEnds } from './journeyEnds.ts';
@@ -18,23 +18,15 @@ export function JourneyEndScreen({ type, onPressed }: JourneyEndScreenProps) {
   const goHome = () => void navigator.toMainScreen();
   const { appBarTitle, title, subtitle, button, image } = journeyEnds[type];
   return (
-    <SarvoScaffold
-      appBar={
-        <SarvoAppBar
-          title={appBarTitle && l10n[appBarTitle]}
-          leading={type === 'inactivity' ? 'close' : 'none'}
-          onClose={goHome}
-        />
-      }
-      body={
-        <InfoBody
-          image={image}
-          title={l10n[title]}
-          subtitle={l10n[subtitle]}
-          primaryButtonText={l10n[button]}
-          onPrimaryButtonPressed={onPressed ?? goHome}
-        />
-      }
+    <InfoScreen
+      appBarTitle={appBarTitle ? l10n[appBarTitle] : ''}
+      leading={type === 'inactivity' ? 'close' : 'none'}
+      onClose={goHome}
+      image={image}
+      title={l10n[title]}
+      subtitle={l10n[subtitle]}
+      primaryButtonText={l10n[button]}
+      onPrimaryButtonPressed={onPressed ?? goHome}
     />
   );
 }

@@ -1,6 +1,6 @@
 import { useEntry, useNavigator } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import { InfoBody, SarvoScaffold } from 'sarvo_ui_components';
+import { InfoScreen } from 'sarvo_ui_components';
 import { L10nTiroApp } from '../l10n/L10nTiroApp.ts';
 import { goHome } from '../shell/goHome.ts';
 
@@ -12,18 +12,14 @@ export function ComingScreen() {
   // One of the main screen's tabs.
   const isPartOfHome = entry.content.name === 'home_screen';
   return (
-    <SarvoScaffold
-      body={
-        <InfoBody
-          image="star3"
-          title={l10n.comingTitle}
-          subtitle={l10n.comingText}
-          {...(!isPartOfHome && {
-            primaryButtonText: canGoBack ? l10n.comingBack : l10n.comingGoOn,
-            onPrimaryButtonPressed: () => (canGoBack ? close() : goHome(navigator)),
-          })}
-        />
-      }
+    <InfoScreen
+      image="star3"
+      title={l10n.comingTitle}
+      subtitle={l10n.comingText}
+      {...(!isPartOfHome && {
+        primaryButtonText: canGoBack ? l10n.comingBack : l10n.comingGoOn,
+        onPrimaryButtonPressed: () => (canGoBack ? close() : goHome(navigator)),
+      })}
     />
   );
 }

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
 import { PageColumn, SarvoText, spacing, TertiaryButton, useColorTheme, useInsets } from 'sarvo_ui';
 import { L10nSarvoUi } from 'sarvo_ui/texts';
-import { InfoBody, SarvoAppBar, SarvoScaffold, WaitingScreen } from 'sarvo_ui_components';
+import { InfoScreen, SarvoScaffold, WaitingScreen } from 'sarvo_ui_components';
 import { L10nSarvoUiComponents } from 'sarvo_ui_components/texts';
 import { JourneyForm, WaitingPage } from 'tiro_loan_shared/forms';
 import type { LoanOriginationUnifiedState } from '../application/LoanOriginationUnifiedState.ts';
@@ -67,19 +67,17 @@ function Failure({ state, onRetry, onReport, onClose }: FailureProps) {
   const { secondsToRetry, canReportError } = state;
   const mustWait = secondsToRetry > 0;
   return (
-    <SarvoScaffold
-      appBar={<SarvoAppBar title={shared.error} leading="close" onClose={onClose} />}
-      body={
-        <InfoBody
-          image="star1"
-          title={shared.somethingWentWrong}
-          subtitle={shared.itsUsTryAgain}
-          primaryButtonText={mustWait ? l10n.tryAgainAfter(secondsToRetry) : l10n.tryAgain}
-          onPrimaryButtonPressed={mustWait ? undefined : onRetry}
-          secondaryButtonText={canReportError ? shared.reportProblem : undefined}
-          onSecondaryButtonPressed={onReport}
-        />
-      }
+    <InfoScreen
+      appBarTitle={shared.error}
+      leading="close"
+      onClose={onClose}
+      image="star1"
+      title={shared.somethingWentWrong}
+      subtitle={shared.itsUsTryAgain}
+      primaryButtonText={mustWait ? l10n.tryAgainAfter(secondsToRetry) : l10n.tryAgain}
+      onPrimaryButtonPressed={mustWait ? undefined : onRetry}
+      secondaryButtonText={canReportError ? shared.reportProblem : undefined}
+      onSecondaryButtonPressed={onReport}
     />
   );
 }

@@ -1,27 +1,24 @@
+import { InfoScreen } from 'sarvo_ui_components';
 import './pictures.ts';
 import { useL10n } from 'sarvo_l10n';
 import { AssetSvgImage } from 'sarvo_ui';
-import { InfoBody, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
 import { L10nTiroPersonal } from 'tiro_personal_core/texts';
 
 /** Stands in for the customer's data. It can be left, also when trying again doesn't help. */
 export function TechnicalError({ onRetry }: { readonly onRetry: () => void }) {
   const l10n = useL10n(L10nTiroPersonal);
   return (
-    <SarvoScaffold
+    <InfoScreen
       testID="__TechnicalErrorScreen__"
-      appBar={<SarvoAppBar title={l10n.tiroPersonalProfileMenuTechnicalErrorTitle} />}
-      body={
-        <InfoBody
-          customImage={
-            <AssetSvgImage package="tiro_personal" name="assets/icons/repair.svg" width={136} height={136} />
-          }
-          title={l10n.tiroPersonalProfileMenuTechnicalErrorHeader}
-          subtitle={l10n.tiroPersonalProfileMenuTechnicalErrorBody}
-          primaryButtonText={l10n.tiroPersonalProfileMenuTechnicalErrorTryAgain}
-          onPrimaryButtonPressed={onRetry}
-        />
+      appBarTitle={l10n.tiroPersonalProfileMenuTechnicalErrorTitle}
+      leading="goBack"
+      customImage={
+        <AssetSvgImage package="tiro_personal" name="assets/icons/repair.svg" width={136} height={136} />
       }
+      title={l10n.tiroPersonalProfileMenuTechnicalErrorHeader}
+      subtitle={l10n.tiroPersonalProfileMenuTechnicalErrorBody}
+      primaryButtonText={l10n.tiroPersonalProfileMenuTechnicalErrorTryAgain}
+      onPrimaryButtonPressed={onRetry}
     />
   );
 }

@@ -1,7 +1,7 @@
 import { Linking, Platform } from 'react-native';
 import { useEntry } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import { InfoBody, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
+import { InfoScreen } from 'sarvo_ui_components';
 import { L10nTiroInnovatrics } from '../../l10n/L10nTiroInnovatrics.ts';
 import { Drawing } from './Drawing.tsx';
 
@@ -10,19 +10,17 @@ export function CameraAccessDenied() {
   const l10n = useL10n(L10nTiroInnovatrics);
   const { close } = useEntry();
   return (
-    <SarvoScaffold
+    <InfoScreen
       testID="__cameraAccessDenied__"
-      appBar={<SarvoAppBar title={l10n.cameraAccess} leading="close" onClose={() => close()} />}
-      body={
-        <InfoBody
-          customImage={<Drawing name="camera_access" size={148} />}
-          title={l10n.unableToAccessCameraTittle}
-          subtitle={l10n.unableToAccessCameraSubtittle}
-          // In the browser, they lie beside the address.
-          primaryButtonText={Platform.OS === 'web' ? undefined : l10n.goToSettings}
-          onPrimaryButtonPressed={() => void Linking.openSettings()}
-        />
-      }
+      appBarTitle={l10n.cameraAccess}
+      leading="close"
+      onClose={() => close()}
+      customImage={<Drawing name="camera_access" size={148} />}
+      title={l10n.unableToAccessCameraTittle}
+      subtitle={l10n.unableToAccessCameraSubtittle}
+      // In the browser, they lie beside the address.
+      primaryButtonText={Platform.OS === 'web' ? undefined : l10n.goToSettings}
+      onPrimaryButtonPressed={() => void Linking.openSettings()}
     />
   );
 }

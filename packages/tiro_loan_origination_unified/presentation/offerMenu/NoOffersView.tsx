@@ -2,7 +2,7 @@ import { changeOf, FormElementEvent } from 'dynamic_forms';
 import type { ElementProps } from 'dynamic_forms/rendering';
 import { useOnOpened, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import { InfoBody, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
+import { InfoScreen } from 'sarvo_ui_components';
 import { leaveStep } from 'tiro_loan_shared/forms';
 import type { NoOffers } from '../../domain/offerMenu/OfferMenu.ts';
 import { loanTracking } from '../../infrastructure/TiroLoanOriginationTrackingService.ts';
@@ -20,17 +20,15 @@ export function NoOffersView(props: ElementProps<NoOffers>) {
     leaveStep(props);
   };
   return (
-    <SarvoScaffold
-      appBar={<SarvoAppBar title={l10n.noOffersAppbarTitle} leading="close" onClose={leave} />}
-      body={
-        <InfoBody
-          image="star1"
-          title={l10n.noOffersTitle}
-          subtitle={l10n.noOffersSubtitle}
-          primaryButtonText={l10n.goToHome}
-          onPrimaryButtonPressed={leave}
-        />
-      }
+    <InfoScreen
+      appBarTitle={l10n.noOffersAppbarTitle}
+      leading="close"
+      onClose={leave}
+      image="star1"
+      title={l10n.noOffersTitle}
+      subtitle={l10n.noOffersSubtitle}
+      primaryButtonText={l10n.goToHome}
+      onPrimaryButtonPressed={leave}
     />
   );
 }

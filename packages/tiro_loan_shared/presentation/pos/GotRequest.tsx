@@ -1,6 +1,6 @@
 import { useNavigator } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import { InfoBody, SarvoScaffold } from 'sarvo_ui_components';
+import { InfoScreen } from 'sarvo_ui_components';
 import { L10nTiroLoanShared } from '../../l10n/L10nTiroLoanShared.ts';
 
 /** The shop will call. */
@@ -8,16 +8,12 @@ export function GotRequest() {
   const l10n = useL10n(L10nTiroLoanShared);
   const navigator = useNavigator();
   return (
-    <SarvoScaffold
-      body={
-        <InfoBody
-          image="star5"
-          title={l10n.weHaveGotYourRequest}
-          primaryButtonText={l10n.goToHome}
-          onPrimaryButtonPressed={() => void navigator.toMainScreen()}
-          primaryButtonKey="__couponEmptyGoToHomePageButton__"
-        />
-      }
+    <InfoScreen
+      image="star5"
+      title={l10n.weHaveGotYourRequest}
+      primaryButtonText={l10n.goToHome}
+      onPrimaryButtonPressed={() => void navigator.toMainScreen()}
+      primaryButtonKey="__couponEmptyGoToHomePageButton__"
     />
   );
 }

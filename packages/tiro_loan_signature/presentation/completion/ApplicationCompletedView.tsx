@@ -2,8 +2,7 @@ import { FormElementEvent } from 'dynamic_forms';
 import { type ElementProps, FormElementView } from 'dynamic_forms/rendering';
 import { useOnOpened, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import { PrimaryButton, VerticalButtonsLayout } from 'sarvo_ui';
-import { SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
+import { InfoScreen } from 'sarvo_ui_components';
 import type { LoanSignatureApplicationCompleted } from '../../domain/completion/ApplicationCompleted.ts';
 import { signatureTracking } from '../../infrastructure/LoanSignatureTrackingService.ts';
 import { L10nTiroLoanSignature } from '../../l10n/L10nTiroLoanSignature.ts';
@@ -29,31 +28,23 @@ export function ApplicationCompletedView({
   );
   const goOn = () => dispatch(FormElementEvent.continue({ onlyChangedValues: false, stayLoaded: false }));
   return (
-    <SarvoScaffold
+    <InfoScreen
       appBar={<SignatureAppBar title={l10n.applicationCompleted} />}
-      body={
-        <StickyFooterShadow
-          content={
-            <Sections>
-              <SignatureHeader
-                pose="cheer"
-                title={l10n.productCompleted}
-                description={description ? l10n[description] : ''}
-                label={l10n.loanContractNumber}
-                value={contractNumber}
-              />
-              {components.map((component, index) => (
-                <FormElementView key={component.id ?? index} element={component} />
-              ))}
-            </Sections>
-          }
-          footer={
-            <VerticalButtonsLayout
-              primaryButton={<PrimaryButton text={l10n.continueWord} onPressed={goOn} />}
-            />
-          }
+      primaryButtonText={l10n.continueWord}
+      onPrimaryButtonPressed={goOn}
+    >
+      <Sections>
+        <SignatureHeader
+          pose="cheer"
+          title={l10n.productCompleted}
+          description={description ? l10n[description] : ''}
+          label={l10n.loanContractNumber}
+          value={contractNumber}
         />
-      }
-    />
+        {components.map((component, index) => (
+          <FormElementView key={component.id ?? index} element={component} />
+        ))}
+      </Sections>
+    </InfoScreen>
   );
 }

@@ -5,8 +5,8 @@ import { useBackGuard, useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { IAppLock } from 'sarvo_shared';
 import { validateEmailAddress } from 'sarvo_shared_core';
-import { MainHeading, PrimaryButton, SectionDivider, SectionHeading, VerticalButtonsLayout } from 'sarvo_ui';
-import { Mascot, SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
+import { MainHeading, SectionDivider, SectionHeading } from 'sarvo_ui';
+import { InfoScreen, Mascot } from 'sarvo_ui_components';
 import { TiroInputText } from 'tiro_ui';
 import { signatureTracking } from '../../infrastructure/LoanSignatureTrackingService.ts';
 import { eServiceRepository } from '../../infrastructure/signingServices.ts';
@@ -38,41 +38,27 @@ export function EServiceCompletedScreen() {
   };
   const canContinue = email === '' || validateEmailAddress(email).isOk();
   return (
-    <SarvoScaffold
-      appBar={<SarvoAppBar title={l10n.eServiceCompleted} />}
-      body={
-        <StickyFooterShadow
-          content={
-            <>
-              <View style={{ alignItems: 'center' }}>
-                <Mascot pose="5star" size={100} />
-              </View>
-              <MainHeading title={l10n.eServiceThankYou} subtitle={l10n.eServiceYouHaveSigned} />
-              <SectionDivider />
-              <SectionHeading title={l10n.eServiceDocumentReception} subtitle={l10n.eServiceEnterYourEmail} />
-              <TiroInputText
-                label={l10n.eServiceEmail}
-                keyboardType="email-address"
-                autofillHints={['email']}
-                onChanged={setEmail}
-                testID="__emailInput__"
-              />
-            </>
-          }
-          footer={
-            <VerticalButtonsLayout
-              primaryButton={
-                <PrimaryButton
-                  text={l10n.continueWord}
-                  onPressed={canContinue ? () => void finish() : undefined}
-                  isLoading={isSending}
-                  testID="__continueButton__"
-                />
-              }
-            />
-          }
-        />
-      }
-    />
+    <InfoScreen
+      appBarTitle={l10n.eServiceCompleted}
+      leading="goBack"
+      primaryButtonText={l10n.continueWord}
+      onPrimaryButtonPressed={canContinue ? () => void finish() : undefined}
+      primaryButtonKey="__continueButton__"
+      isPrimaryButtonLoading={isSending}
+    >
+      <View style={{ alignItems: 'center' }}>
+        <Mascot pose="5star" size={100} />
+      </View>
+      <MainHeading title={l10n.eServiceThankYou} subtitle={l10n.eServiceYouHaveSigned} />
+      <SectionDivider />
+      <SectionHeading title={l10n.eServiceDocumentReception} subtitle={l10n.eServiceEnterYourEmail} />
+      <TiroInputText
+        label={l10n.eServiceEmail}
+        keyboardType="email-address"
+        autofillHints={['email']}
+        onChanged={setEmail}
+        testID="__emailInput__"
+      />
+    </InfoScreen>
   );
 }

@@ -6,16 +6,14 @@ import {
   ListDivider,
   MainHeading,
   type Motif,
-  PrimaryButton,
   picture,
   SarvoText,
   SectionDivider,
   SectionHeading,
   SvgPicture,
   spacing,
-  VerticalButtonsLayout,
 } from 'sarvo_ui';
-import { InfoBody, Mascot, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
+import { InfoScreen, Mascot } from 'sarvo_ui_components';
 import type { Visit } from '../../domain/visit/Visit.ts';
 import { L10nTiroLoanSignature } from '../../l10n/L10nTiroLoanSignature.ts';
 import { dayOf } from '../shared/figures.ts';
@@ -33,33 +31,23 @@ export function VisitInformation({ hasMenu = false, ...visit }: VisitInformation
   const goHome = () => void navigator.toMainScreen();
   if (isInShop) {
     return (
-      <SarvoScaffold
+      <InfoScreen
         appBar={<SignatureAppBar title={l10n.posCheckTitlePickup} hasMenu={hasMenu} />}
-        body={
-          <StickyFooterShadow
-            content={<ShopVisit {...visit} />}
-            footer={
-              <VerticalButtonsLayout
-                primaryButton={<PrimaryButton text={l10n.goToHomepage} onPressed={goHome} />}
-              />
-            }
-          />
-        }
-      />
+        primaryButtonText={l10n.goToHomepage}
+        onPrimaryButtonPressed={goHome}
+      >
+        <ShopVisit {...visit} />
+      </InfoScreen>
     );
   }
   return (
-    <SarvoScaffold
+    <InfoScreen
       appBar={<SignatureAppBar title={l10n.posCheckScreenCaption} hasMenu={hasMenu} />}
-      body={
-        <InfoBody
-          image="star4"
-          title={l10n.posCheckTitle}
-          subtitle={l10n.posCheckSubtitle}
-          primaryButtonText={l10n.goToHomepage}
-          onPrimaryButtonPressed={goHome}
-        />
-      }
+      image="star4"
+      title={l10n.posCheckTitle}
+      subtitle={l10n.posCheckSubtitle}
+      primaryButtonText={l10n.goToHomepage}
+      onPrimaryButtonPressed={goHome}
     />
   );
 }

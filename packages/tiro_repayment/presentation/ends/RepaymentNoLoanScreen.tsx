@@ -1,6 +1,6 @@
 import { useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import { InfoBody, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
+import { InfoScreen } from 'sarvo_ui_components';
 import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
 import { leaveRepayment } from '../leaveRepayment.ts';
 
@@ -9,17 +9,14 @@ export function RepaymentNoLoanScreen() {
   const core = useSarvoCore();
   const l10n = useL10n(L10nTiroRepayment);
   return (
-    <SarvoScaffold
+    <InfoScreen
       testID="__noLoanScreen__"
-      appBar={<SarvoAppBar title={l10n.repaymentLoanRepayment} />}
-      body={
-        <InfoBody
-          image="star3"
-          title={l10n.repaymentThereIsNoAvailableLoan}
-          primaryButtonText={l10n.backToHomepage}
-          onPrimaryButtonPressed={() => leaveRepayment(core)}
-        />
-      }
+      appBarTitle={l10n.repaymentLoanRepayment}
+      leading="goBack"
+      image="star3"
+      title={l10n.repaymentThereIsNoAvailableLoan}
+      primaryButtonText={l10n.backToHomepage}
+      onPrimaryButtonPressed={() => leaveRepayment(core)}
     />
   );
 }

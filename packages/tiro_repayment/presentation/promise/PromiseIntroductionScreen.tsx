@@ -1,8 +1,7 @@
 import { useEffect } from 'react';
 import { useDependency, useNavigator } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import { PrimaryButton, VerticalButtonsLayout } from 'sarvo_ui';
-import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
+import { InfoScreen } from 'sarvo_ui_components';
 import { IRepaymentStorage } from '../../domain/IRepaymentStorage.ts';
 import { type RepaymentPtpRouteArgs, RepaymentScreens } from '../../domain/screens.ts';
 import { TiroRepaymentTrackingServiceToken } from '../../infrastructure/tracking/TiroRepaymentTrackingService.ts';
@@ -23,24 +22,14 @@ export function PromiseIntroductionScreen({ ptpContract }: RepaymentPtpRouteArgs
     void navigator.pushTyped(RepaymentScreens.RepaymentPtpOptionsScreen, { arguments: { ptpContract } });
   };
   return (
-    <SarvoScaffold
-      appBar={<SarvoAppBar title={l10n.introduction} />}
-      body={
-        <StickyFooterShadow
-          content={<PromiseIntroduction />}
-          footer={
-            <VerticalButtonsLayout
-              primaryButton={
-                <PrimaryButton
-                  text={l10n.continueWord}
-                  onPressed={goOn}
-                  testID="__ptpIntroductionContinue__"
-                />
-              }
-            />
-          }
-        />
-      }
-    />
+    <InfoScreen
+      appBarTitle={l10n.introduction}
+      leading="goBack"
+      primaryButtonText={l10n.continueWord}
+      onPrimaryButtonPressed={goOn}
+      primaryButtonKey="__ptpIntroductionContinue__"
+    >
+      <PromiseIntroduction />
+    </InfoScreen>
   );
 }

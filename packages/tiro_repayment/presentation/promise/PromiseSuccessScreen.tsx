@@ -1,15 +1,8 @@
 import { useBackGuard, useDependency, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { CurrencyFormatter, mediumDate, toLocal } from 'sarvo_shared_core';
-import {
-  asImage,
-  ExtendedInfoListItem,
-  ListDivider,
-  MainHeading,
-  PrimaryButton,
-  VerticalButtonsLayout,
-} from 'sarvo_ui';
-import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
+import { asImage, ExtendedInfoListItem, ListDivider, MainHeading } from 'sarvo_ui';
+import { InfoScreen } from 'sarvo_ui_components';
 import type { RepaymentPtpSuccessRouteArgs } from '../../domain/screens.ts';
 import { TiroRepaymentTrackingServiceToken } from '../../infrastructure/tracking/TiroRepaymentTrackingService.ts';
 import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
@@ -28,51 +21,36 @@ export function PromiseSuccessScreen({ promise }: RepaymentPtpSuccessRouteArgs) 
     leaveRepayment(core);
   };
   return (
-    <SarvoScaffold
-      appBar={<SarvoAppBar title={l10n.repaymentPtpSuccessTitle} leading="none" />}
-      body={
-        <StickyFooterShadow
-          content={
-            <>
-              <MainHeading
-                title={l10n.repaymentPtpSuccessMainTitle}
-                subtitle={l10n.repaymentPtpSuccessMainDes}
-                image={asImage('assets/icons/promised.svg', {
-                  width: 96,
-                  height: 96,
-                  imagePackage: packageName,
-                })}
-              />
-              {promiseDate && (
-                <ExtendedInfoListItem
-                  title={l10n.repaymentPtpSuccessDetailDueDate}
-                  value={mediumDate(toLocal(promiseDate))}
-                  boldValue
-                />
-              )}
-              <ListDivider />
-              {promiseAmount && (
-                <ExtendedInfoListItem
-                  title={l10n.repaymentPtpSuccessDetailAmount}
-                  value={CurrencyFormatter.formatCurrency(promiseAmount)}
-                  boldValue
-                />
-              )}
-            </>
-          }
-          footer={
-            <VerticalButtonsLayout
-              primaryButton={
-                <PrimaryButton
-                  text={l10n.repaymentPtpSuccessDoneButton}
-                  onPressed={leave}
-                  testID="__ptpSuccessDone__"
-                />
-              }
-            />
-          }
+    <InfoScreen
+      appBarTitle={l10n.repaymentPtpSuccessTitle}
+      primaryButtonText={l10n.repaymentPtpSuccessDoneButton}
+      onPrimaryButtonPressed={leave}
+      primaryButtonKey="__ptpSuccessDone__"
+    >
+      <MainHeading
+        title={l10n.repaymentPtpSuccessMainTitle}
+        subtitle={l10n.repaymentPtpSuccessMainDes}
+        image={asImage('assets/icons/promised.svg', {
+          width: 96,
+          height: 96,
+          imagePackage: packageName,
+        })}
+      />
+      {promiseDate && (
+        <ExtendedInfoListItem
+          title={l10n.repaymentPtpSuccessDetailDueDate}
+          value={mediumDate(toLocal(promiseDate))}
+          boldValue
         />
-      }
-    />
+      )}
+      <ListDivider />
+      {promiseAmount && (
+        <ExtendedInfoListItem
+          title={l10n.repaymentPtpSuccessDetailAmount}
+          value={CurrencyFormatter.formatCurrency(promiseAmount)}
+          boldValue
+        />
+      )}
+    </InfoScreen>
   );
 }
