@@ -1,25 +1,29 @@
 import { type SarvoRoute, screenRoute } from 'sarvo_core';
 import { RepaymentEntries } from 'tiro_domain';
 import { RepaymentScreens } from './domain/screens.ts';
-import { withRepayment } from './withRepayment.ts';
+import { register } from './register.ts';
 
-const main = () => withRepayment(import('./main.ts'));
+const main = () => import('./main.ts');
 
 /** The single screen of repayment, and those that it opens to choose something. */
 export const mainRoutes: readonly SarvoRoute[] = [
   screenRoute(
     RepaymentEntries.RepaymentMainScreen,
-    { routeName: 'repayment_main_screen', bussinesRouteName: 'repayment_for_own_main_screen' },
+    { register, routeName: 'repayment_main_screen', bussinesRouteName: 'repayment_for_own_main_screen' },
     async () => (await main()).RepaymentMainScreen,
   ),
   screenRoute(
     RepaymentScreens.RepaymentBankingAppScreen,
-    { routeName: 'repayment_banking_app_screen', bussinesRouteName: 'repayment_for_own_mobile_banking_apps' },
+    {
+      register,
+      routeName: 'repayment_banking_app_screen',
+      bussinesRouteName: 'repayment_for_own_mobile_banking_apps',
+    },
     async () => (await main()).RepaymentBankingAppScreen,
   ),
   screenRoute(
     RepaymentScreens.RepaymentPromotionDetailScreen,
-    { routeName: 'repayment_promotion_detail_screen', bussinesRouteName: '' },
+    { register, routeName: 'repayment_promotion_detail_screen', bussinesRouteName: '' },
     async () => (await main()).RepaymentPromotionDetailScreen,
   ),
 ];

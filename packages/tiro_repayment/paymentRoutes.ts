@@ -1,14 +1,15 @@
 import { type SarvoRoute, screenRoute } from 'sarvo_core';
 import { Screens } from 'tiro_domain';
 import { RepaymentScreens } from './domain/screens.ts';
-import { withRepayment } from './withRepayment.ts';
+import { register } from './register.ts';
 
-const payment = () => withRepayment(import('./payment.ts'));
+const payment = () => import('./payment.ts');
 
 export const paymentRoutes: readonly SarvoRoute[] = [
   screenRoute(
     RepaymentScreens.RepaymentPaymentSummaryScreen,
     {
+      register,
       routeName: 'repayment_payment_summary_screen',
       bussinesRouteName: 'repayment_for_own_online_payment_summary',
     },
@@ -16,22 +17,27 @@ export const paymentRoutes: readonly SarvoRoute[] = [
   ),
   screenRoute(
     RepaymentScreens.ProviderPageScreen,
-    { routeName: 'provider_page_screen', bussinesRouteName: 'repayment_for_own_atm_card_processing' },
+    {
+      register,
+      routeName: 'provider_page_screen',
+      bussinesRouteName: 'repayment_for_own_atm_card_processing',
+    },
     async () => (await payment()).ProviderPageScreen,
   ),
   screenRoute(
     Screens.RepaymentPaymentResultScreen,
-    { routeName: 'repayment_payment_result_screen' },
+    { register, routeName: 'repayment_payment_result_screen' },
     async () => (await payment()).PaymentResultScreen,
   ),
   screenRoute(
     RepaymentScreens.RepaymentCheckResultScreen,
-    { routeName: 'repayment_check_result_screen' },
+    { register, routeName: 'repayment_check_result_screen' },
     async () => (await payment()).PaymentWaitScreen,
   ),
   screenRoute(
     RepaymentScreens.RepaymentTransactionSuccessScreen,
     {
+      register,
       routeName: 'repayment_transaction_success_screen',
       bussinesRouteName: 'repayment_for_own_transaction_success',
     },
@@ -40,6 +46,7 @@ export const paymentRoutes: readonly SarvoRoute[] = [
   screenRoute(
     RepaymentScreens.RepaymentTransactionFailedScreen,
     {
+      register,
       routeName: 'repayment_transaction_failed_screen',
       bussinesRouteName: 'repayment_for_own_transaction_error',
     },
@@ -47,12 +54,20 @@ export const paymentRoutes: readonly SarvoRoute[] = [
   ),
   screenRoute(
     RepaymentScreens.RepaymentBankTransferQrScreen,
-    { routeName: 'repayment_bank_transfer_qr_screen', bussinesRouteName: 'repayment_for_own_bank_transfer' },
+    {
+      register,
+      routeName: 'repayment_bank_transfer_qr_screen',
+      bussinesRouteName: 'repayment_for_own_bank_transfer',
+    },
     async () => (await payment()).BankTransferQrScreen,
   ),
   screenRoute(
     RepaymentScreens.RepaymentBankTransferScreen,
-    { routeName: 'repayment_bank_transfer_screen', bussinesRouteName: 'repayment_for_own_bank_transfer' },
+    {
+      register,
+      routeName: 'repayment_bank_transfer_screen',
+      bussinesRouteName: 'repayment_for_own_bank_transfer',
+    },
     async () => (await payment()).BankTransferScreen,
   ),
 ];

@@ -1,18 +1,19 @@
 import { type SarvoRoute, screenRoute } from 'sarvo_core';
 import { RepaymentScreens } from './domain/screens.ts';
-import { withRepayment } from './withRepayment.ts';
+import { register } from './register.ts';
 
-const promise = () => withRepayment(import('./promise.ts'));
+const promise = () => import('./promise.ts');
 
 export const promiseRoutes: readonly SarvoRoute[] = [
   screenRoute(
     RepaymentScreens.RepaymentPtpEligibilityCheckingScreen,
-    { routeName: 'repayment_ptp_eligibility_checking_screen' },
+    { register, routeName: 'repayment_ptp_eligibility_checking_screen' },
     async () => (await promise()).PromiseCheckScreen,
   ),
   screenRoute(
     RepaymentScreens.RepaymentPtpIntroductionScreen,
     {
+      register,
       routeName: 'repayment_ptp_introduction_screen',
       bussinesRouteName: 'promise_to_pay_introduction_first_open',
     },
@@ -20,22 +21,22 @@ export const promiseRoutes: readonly SarvoRoute[] = [
   ),
   screenRoute(
     RepaymentScreens.RepaymentPtpOptionsScreen,
-    { routeName: 'repayment_ptp_options_screen', bussinesRouteName: 'promise_to_pay_information' },
+    { register, routeName: 'repayment_ptp_options_screen', bussinesRouteName: 'promise_to_pay_information' },
     async () => (await promise()).PromiseOptionsScreen,
   ),
   screenRoute(
     RepaymentScreens.RepaymentPtpPaymentPlanScreen,
-    { routeName: 'repayment_ptp_payment_plan_screen', bussinesRouteName: 'promise_to_pay_plan' },
+    { register, routeName: 'repayment_ptp_payment_plan_screen', bussinesRouteName: 'promise_to_pay_plan' },
     async () => (await promise()).PromisePlanScreen,
   ),
   screenRoute(
     RepaymentScreens.RepaymentPtpProcessingScreen,
-    { routeName: 'repayment_ptp_processing_screen', bussinesRouteName: 'promise_to_pay_loading' },
+    { register, routeName: 'repayment_ptp_processing_screen', bussinesRouteName: 'promise_to_pay_loading' },
     async () => (await promise()).PromiseProcessingScreen,
   ),
   screenRoute(
     RepaymentScreens.RepaymentPtpSuccessScreen,
-    { routeName: 'repayment_ptp_success_screen', bussinesRouteName: 'promise_to_pay_success' },
+    { register, routeName: 'repayment_ptp_success_screen', bussinesRouteName: 'promise_to_pay_success' },
     async () => (await promise()).PromiseSuccessScreen,
   ),
 ];

@@ -1,6 +1,6 @@
 import { KubStorageProvider } from 'kub_storage';
 import type { ServiceLocator } from 'sarvo_core';
-import { EventTrackingService, Logger } from 'sarvo_shared_core';
+import { Logger } from 'sarvo_shared_core';
 import { VnRepaymentPtpApi } from 'selfcareapi/promiseToPay';
 import { RepaymentApi } from 'selfcareapi/repayment';
 import { IRepaymentRepository } from './domain/IRepaymentRepository.ts';
@@ -9,10 +9,6 @@ import { IPromotionRepository } from './domain/vouchers/IPromotionRepository.ts'
 import { PromotionRepository } from './infrastructure/PromotionRepository.ts';
 import { RepaymentRepository } from './infrastructure/RepaymentRepository.ts';
 import { RepaymentStorage } from './infrastructure/RepaymentStorage.ts';
-import {
-  createRepaymentTracking,
-  TiroRepaymentTrackingServiceToken,
-} from './infrastructure/tracking/TiroRepaymentTrackingService.ts';
 import { registerPayment } from './registerPayment.ts';
 
 /** What all repayment screens share. It comes with the first of them, and lives as long as the app. */
@@ -30,8 +26,4 @@ export function registerRepayment(locator: ServiceLocator): void {
   locator.registerSingleton(IPromotionRepository, new PromotionRepository());
   locator.registerSingleton(IRepaymentStorage, new RepaymentStorage(locator.get(KubStorageProvider), logger));
   registerPayment(locator);
-  locator.registerSingleton(
-    TiroRepaymentTrackingServiceToken,
-    createRepaymentTracking(locator.get(EventTrackingService)),
-  );
 }

@@ -4,10 +4,10 @@ import { RepaymentScreens } from './domain/screens.ts';
 import { mainRoutes } from './mainRoutes.ts';
 import { paymentRoutes } from './paymentRoutes.ts';
 import { promiseRoutes } from './promiseRoutes.ts';
-import { withRepayment } from './withRepayment.ts';
+import { register } from './register.ts';
 
-const classic = () => withRepayment(import('./classic.ts'));
-const ends = () => withRepayment(import('./ends.ts'));
+const classic = () => import('./classic.ts');
+const ends = () => import('./ends.ts');
 
 export const repaymentRoutes: readonly SarvoRoute[] = [
   ...mainRoutes,
@@ -16,6 +16,7 @@ export const repaymentRoutes: readonly SarvoRoute[] = [
   screenRoute(
     RepaymentEntries.RepaymentContractListScreen,
     {
+      register,
       routeName: 'repayment_contract_list_screen',
       bussinesRouteName: 'repayment_for_own_contract_selection',
     },
@@ -24,6 +25,7 @@ export const repaymentRoutes: readonly SarvoRoute[] = [
   screenRoute(
     RepaymentEntries.RepaymentMethodSelectionScreen,
     {
+      register,
       routeName: 'repayment_method_selection_screen',
       bussinesRouteName: 'repayment_for_own_method_selection',
     },
@@ -31,17 +33,26 @@ export const repaymentRoutes: readonly SarvoRoute[] = [
   ),
   screenRoute(
     RepaymentScreens.RepaymentSelectAmountCelScreen,
-    { routeName: 'repayment_select_amount_cel_screen', bussinesRouteName: 'repayment_for_own_cel_amount' },
+    {
+      register,
+      routeName: 'repayment_select_amount_cel_screen',
+      bussinesRouteName: 'repayment_for_own_cel_amount',
+    },
     async () => (await classic()).RepaymentSelectAmountScreen,
   ),
   screenRoute(
     RepaymentScreens.RepaymentSelectAmountRelScreen,
-    { routeName: 'repayment_select_amount_rel_screen', bussinesRouteName: 'repayment_for_own_rel_amount' },
+    {
+      register,
+      routeName: 'repayment_select_amount_rel_screen',
+      bussinesRouteName: 'repayment_for_own_rel_amount',
+    },
     async () => (await classic()).RepaymentSelectAmountScreen,
   ),
   screenRoute(
     RepaymentScreens.RepaymentOnlinePaymentScreen,
     {
+      register,
       routeName: 'repayment_online_payment_screen',
       bussinesRouteName: 'repayment_for_own_online_payment_option',
     },
@@ -49,7 +60,7 @@ export const repaymentRoutes: readonly SarvoRoute[] = [
   ),
   screenRoute(
     RepaymentScreens.RepaymentNoLoanScreen,
-    { routeName: 'repayment_no_loan_screen', bussinesRouteName: 'repayment_for_own_no_loan' },
+    { register, routeName: 'repayment_no_loan_screen', bussinesRouteName: 'repayment_for_own_no_loan' },
     async () => (await ends()).RepaymentNoLoanScreen,
   ),
 ];

@@ -7,16 +7,12 @@ import { Subject } from 'rxjs';
 import { IIdentityRepository } from 'sarvo_auth';
 import { SarvoNavigator } from 'sarvo_core';
 import { IPushMessages, type PushMessage } from 'sarvo_shared';
-import { EventTrackingService, IFeatureFlagRepository, SarvoTrackingServiceToken } from 'sarvo_shared_core';
+import { IFeatureFlagRepository, SarvoTrackingServiceToken } from 'sarvo_shared_core';
 import { openScreen, tap } from 'sarvo_ui_components/testing';
 import type { RepaymentContract } from 'tiro_domain';
 import { afterEach, expect, test, vi } from 'vitest';
 import { IRepaymentRepository } from '../../domain/IRepaymentRepository.ts';
 import { RepaymentFailure } from '../../domain/RepaymentFailure.ts';
-import {
-  createRepaymentTracking,
-  TiroRepaymentTrackingServiceToken,
-} from '../../infrastructure/tracking/TiroRepaymentTrackingService.ts';
 import { RepaymentSelectAmountScreen } from './amount/RepaymentSelectAmountScreen.tsx';
 import { RepaymentContractListScreen } from './contracts/RepaymentContractListScreen.tsx';
 import { RepaymentMethodSelectionScreen } from './methods/RepaymentMethodSelectionScreen.tsx';
@@ -36,7 +32,6 @@ async function open(shown: ReactElement, repository: Partial<IRepaymentRepositor
   const received = new Subject<PushMessage>();
   const opened = vi.spyOn(SarvoNavigator.prototype, 'pushTyped').mockResolvedValue(undefined);
   const replaced = vi.spyOn(SarvoNavigator.prototype, 'pushReplacementTyped').mockResolvedValue(undefined);
-  const events = { trackEvent: vi.fn() } as never;
   const navigator = await openScreen(shown, {
     isSecond: true,
     register: (locator) => {
@@ -46,9 +41,7 @@ async function open(shown: ReactElement, repository: Partial<IRepaymentRepositor
         userCuid: async () => '9',
       } as never);
       locator.registerSingleton(IPushMessages, { received, tapped: received });
-      locator.registerSingleton(EventTrackingService, events);
       locator.registerSingleton(SarvoTrackingServiceToken, { trackGenericErrorView() {} } as never);
-      locator.registerSingleton(TiroRepaymentTrackingServiceToken, createRepaymentTracking(events));
       locator.registerSingleton(ImageServiceBase, { getUrlFromId: () => null });
       locator.registerSingleton(IFeatureFlagRepository, {
         changes: new Subject(),

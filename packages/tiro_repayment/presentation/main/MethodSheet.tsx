@@ -1,8 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDependency, useEntry, useNavigator } from 'sarvo_core';
+import { useEntry, useNavigator } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { SarvoText, spacing, useColorTheme } from 'sarvo_ui';
+import { useTracking } from 'tiro_tracking';
 import type { RepaymentBank } from '../../domain/methods/RepaymentBank.ts';
 import {
   methodRecord,
@@ -11,7 +12,7 @@ import {
   toMethodText,
 } from '../../domain/methods/RepaymentPaymentMethod.ts';
 import { RepaymentScreens } from '../../domain/screens.ts';
-import { TiroRepaymentTrackingServiceToken } from '../../infrastructure/tracking/TiroRepaymentTrackingService.ts';
+import { repaymentEvents } from '../../infrastructure/repaymentEvents.ts';
 import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
 import { PaymentMethodItem } from '../widgets/PaymentMethodItem.tsx';
 
@@ -33,15 +34,15 @@ const groups = [
 ] as const satisfies readonly (readonly [RepaymentPaymentCategory, string])[];
 
 const events = {
-  onepay: 'trackOwnMainClickPaymentMethodOnePay',
-  momo: 'trackOwnMainClickPaymentMethodMomo',
-  vnpay: 'trackOwnMainClickPaymentMethodVnPay',
-  shopee: 'trackOwnMainClickPaymentMethodShopeePay',
-  zalo: 'trackOwnMainClickPaymentMethodZaloPay',
-  grabmoca: 'trackOwnMainClickPaymentMethodGrabMoca',
-  viettel: 'trackOwnMainClickPaymentMethodViettelMoney',
-  bankTransferQr: 'trackOwnMainClickPaymentMethodBankTransferVirtualAccount',
-  mobileBanking: 'trackOwnMainClickPaymentMethodBankTransferMobileBanking',
+  onepay: 'repaymentOwnMainClickPaymentMethodOnePay',
+  momo: 'repaymentOwnMainClickPaymentMethodMomo',
+  vnpay: 'repaymentOwnMainClickPaymentMethodVnPay',
+  shopee: 'repaymentOwnMainClickPaymentMethodShopeePay',
+  zalo: 'repaymentOwnMainClickPaymentMethodZaloPay',
+  grabmoca: 'repaymentOwnMainClickPaymentMethodGrabMoca',
+  viettel: 'repaymentOwnMainClickPaymentMethodViettelMoney',
+  bankTransferQr: 'repaymentOwnMainClickPaymentMethodBankTransferVirtualAccount',
+  mobileBanking: 'repaymentOwnMainClickPaymentMethodBankTransferMobileBanking',
 } as const satisfies Record<RepaymentPaymentMethod, string>;
 
 export function MethodSheet({ offered, method, bank }: MethodSheetProps) {
@@ -49,12 +50,12 @@ export function MethodSheet({ offered, method, bank }: MethodSheetProps) {
   const { close } = useEntry();
   const l10n = useL10n(L10nTiroRepayment);
   const { textSecondary } = useColorTheme();
-  const tracking = useDependency(TiroRepaymentTrackingServiceToken);
+  const { track } = useTracking(repaymentEvents);
   const [selected, setSelected] = useState(method);
 
   const choose = async (chosen: RepaymentPaymentMethod) => {
     setSelected(chosen);
-    tracking[events[chosen]]();
+    track(events[chosen]);
     if (chosen !== 'mobileBanking') {
       close({ method: chosen } satisfies ChosenMethod);
       return;

@@ -11,10 +11,6 @@ import type { RepaymentContract } from 'tiro_domain';
 import { expect, test, vi } from 'vitest';
 import { IRepaymentRepository } from '../../domain/IRepaymentRepository.ts';
 import { IRepaymentStorage } from '../../domain/IRepaymentStorage.ts';
-import {
-  createRepaymentTracking,
-  TiroRepaymentTrackingServiceToken,
-} from '../../infrastructure/tracking/TiroRepaymentTrackingService.ts';
 import { RepaymentMainScreen } from './RepaymentMainScreen.tsx';
 
 const loan = (contractNumber: string, debt: number, due = debt): RepaymentContract => ({
@@ -44,10 +40,6 @@ function open(getContracts: () => unknown, received = new Subject<PushMessage>()
         } as never);
         locator.registerSingleton(IPushMessages, { received, tapped: received });
         locator.registerSingleton(ImageServiceBase, { getUrlFromId: () => null });
-        locator.registerSingleton(
-          TiroRepaymentTrackingServiceToken,
-          createRepaymentTracking({ trackEvent: () => {} } as never),
-        );
         locator.registerSingleton(IFeatureFlagRepository, {
           changes: new Subject(),
           isEnabledCached: () => false,

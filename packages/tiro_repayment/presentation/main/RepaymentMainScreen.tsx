@@ -9,11 +9,12 @@ import { GlobalTrackingProperties, IFeatureFlagRepository } from 'sarvo_shared_c
 import { useFocusNode, useSubscription } from 'sarvo_ui';
 import { AdvancedRetryContainer, ProgressContainer, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
 import type { RepaymentMainRouteArgs } from 'tiro_domain';
+import { trackingOf } from 'tiro_tracking';
 import { RepaymentMainBloc, RepaymentMainEvent } from '../../application/main/RepaymentMainBloc.ts';
 import { IRepaymentRepository } from '../../domain/IRepaymentRepository.ts';
 import { IRepaymentStorage } from '../../domain/IRepaymentStorage.ts';
 import { paymentMethods, type RepaymentPaymentMethod } from '../../domain/methods/RepaymentPaymentMethod.ts';
-import { TiroRepaymentTrackingServiceToken } from '../../infrastructure/tracking/TiroRepaymentTrackingService.ts';
+import { repaymentEvents } from '../../infrastructure/repaymentEvents.ts';
 import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
 import { RepaymentBanner } from '../widgets/RepaymentBanner.tsx';
 import { RepaymentMainView } from './RepaymentMainView.tsx';
@@ -90,7 +91,7 @@ const balanceChanges = (di: ServiceLocator) =>
 function useAnalytics(): void {
   const { di } = useSarvoCore();
   useEffect(() => {
-    di.get(TiroRepaymentTrackingServiceToken).trackOwnMainViewScreen();
+    trackingOf(di, repaymentEvents).track('repaymentOwnMainScreen');
     return () => {
       di.get(GlobalTrackingProperties).abTest = undefined;
     };

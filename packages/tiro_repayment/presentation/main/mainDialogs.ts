@@ -2,36 +2,35 @@ import type { SarvoNavigator } from 'sarvo_core';
 import type { TextKey } from 'sarvo_l10n';
 import { showQuestion } from 'sarvo_ui';
 import type { RepaymentContract } from 'tiro_domain';
-import type { TiroRepaymentTrackingService } from '../../infrastructure/tracking/TiroRepaymentTrackingService.ts';
+import type { RepaymentEvent } from '../../infrastructure/repaymentEvents.ts';
 import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
 
 type TextName = TextKey<typeof L10nTiroRepayment>;
-type EventName = Exclude<keyof TiroRepaymentTrackingService, 'trackPromiseToPayPlanClickAfterNumberOfDay'>;
 
 interface MainDialog {
   /** The caller's own when left out. */
   readonly title?: TextName;
   readonly body?: TextName;
   readonly button: TextName;
-  readonly viewed: EventName;
-  readonly confirmed: EventName;
+  readonly viewed: RepaymentEvent;
+  readonly confirmed: RepaymentEvent;
   /** The customer can go back to the amount instead. */
-  readonly edited?: EventName;
+  readonly edited?: RepaymentEvent;
   readonly testID?: string;
   readonly buttonTestID?: string;
 }
 
 const loanWarning = {
-  viewed: 'trackOwnMainViewPaymentAmountCelPopupWarning',
-  confirmed: 'trackOwnMainClickPaymentAmountCelPopupWarningContinue',
+  viewed: 'repaymentOwnMainViewCelPopupWarning',
+  confirmed: 'repaymentOwnMainClickCelPopupWarningContinue',
 } as const;
 const accountWarning = {
-  viewed: 'trackOwnMainViewPaymentAmountRelPopupWarning',
-  confirmed: 'trackOwnMainClickPaymentAmountRelPopupWarningContinue',
+  viewed: 'repaymentOwnMainViewRelPopupWarning',
+  confirmed: 'repaymentOwnMainClickRelPopupWarningContinue',
 } as const;
 const lessThanMinimum = {
   ...accountWarning,
-  edited: 'trackOwnMainClickPaymentAmountRelPopupWarningEdit',
+  edited: 'repaymentOwnMainClickRelPopupWarningEdit',
   button: 'continuePayment',
   testID: '__selectAmountRelPopupLessThanMinAmount__',
   buttonTestID: '__selectAmountRelPopupLessThanMinAmountContinueButton__',
@@ -40,7 +39,7 @@ const lessThanMinimum = {
 const dialogs = {
   lessThanDueLoan: {
     ...loanWarning,
-    edited: 'trackOwnMainClickPaymentAmountCelPopupWarningEdit',
+    edited: 'repaymentOwnMainClickCelPopupWarningEdit',
     title: 'repaymentSelectAmountDueAmountValidationTitle',
     body: 'repaymentSelectAmountDueAmountValidationMes',
     button: 'continuePayment',
@@ -73,20 +72,20 @@ const dialogs = {
     title: 'repaymentPayViaBankTransferIsNotAvailableTitle',
     body: 'repaymentPayViaBankTransferIsNotAvailableMes',
     button: 'gotIt',
-    viewed: 'trackOwnMainViewUnavailablePaymentMethodPopup',
-    confirmed: 'trackOwnMainClickUnavailablePaymentMethodPopupOk',
+    viewed: 'repaymentOwnMainViewUnavailablePaymentMethodPopup',
+    confirmed: 'repaymentOwnMainClickUnavailablePaymentMethodPopupOk',
   },
   nextContract: {
     title: 'repaymentContractHasBeenUpdatedSelectNextContractMessage',
     button: 'repaymentOk',
-    viewed: 'trackOwnMainViewContractUpdatedPopup',
-    confirmed: 'trackOwnMainClickContractUpdatedPopupOk',
+    viewed: 'repaymentOwnMainViewContractUpdatedPopup',
+    confirmed: 'repaymentOwnMainClickContractUpdatedPopupOk',
   },
   noContractLeft: {
     title: 'repaymentContractHasBeenUpdatedBackToHomeMessage',
     button: 'repaymentBackToHomepage',
-    viewed: 'trackOwnMainViewContractUpdatedPopup',
-    confirmed: 'trackOwnMainClickContractUpdatedPopupBack',
+    viewed: 'repaymentOwnMainViewContractUpdatedPopup',
+    confirmed: 'repaymentOwnMainClickContractUpdatedPopupBack',
   },
 } as const satisfies Record<string, MainDialog>;
 
@@ -95,12 +94,12 @@ export type MainDialogName = keyof typeof dialogs;
 /** Only its buttons close it. Gives whether the customer goes on, rather than back to the amount. */
 export async function showMainDialog(
   navigator: SarvoNavigator,
-  tracking: TiroRepaymentTrackingService,
+  track: (event: RepaymentEvent) => void,
   name: MainDialogName,
   ownTitle?: string,
 ): Promise<boolean> {
   const { title, body, button, viewed, confirmed, edited, testID, buttonTestID }: MainDialog = dialogs[name];
-  tracking[viewed]();
+  track(viewed);
   const isConfirmed = await showQuestion(navigator, {
     title: title ? L10nTiroRepayment[title] : ownTitle,
     text: body && L10nTiroRepayment[body],
@@ -111,8 +110,8 @@ export async function showMainDialog(
     buttonTestID,
     otherButtonTestID: '__dueAmountWarningEditButton__',
   });
-  if (isConfirmed) tracking[confirmed]();
-  else if (edited) tracking[edited]();
+  if (isConfirmed) track(confirmed);
+  else if (edited) track(edited);
   return isConfirmed === true;
 }
 

@@ -1,5 +1,6 @@
 import { useBlocListener } from 'sarvo_bloc';
 import { useEntry, useSarvoCore } from 'sarvo_core';
+import { trackingOf } from 'tiro_tracking';
 import {
   type RepaymentMainBloc,
   RepaymentMainEvent,
@@ -7,7 +8,7 @@ import {
 } from '../../application/main/RepaymentMainBloc.ts';
 import { isPayable } from '../../domain/contracts/isPayable.ts';
 import { RepaymentScreens } from '../../domain/screens.ts';
-import { TiroRepaymentTrackingServiceToken } from '../../infrastructure/tracking/TiroRepaymentTrackingService.ts';
+import { repaymentEvents } from '../../infrastructure/repaymentEvents.ts';
 import { leaveRepayment } from '../leaveRepayment.ts';
 import { whenOnTop } from '../whenOnTop.ts';
 import { showMainDialog } from './mainDialogs.ts';
@@ -28,8 +29,8 @@ export function useContractNews(bloc: RepaymentMainBloc, chooseContract: (() => 
     // The payment itself changes the list, while its summary or receipt lies above.
     const isStillOpen = await whenOnTop(navigator, entry);
     if (!isStillOpen || bloc.state.contractGone !== news) return;
-    const tracking = di.get(TiroRepaymentTrackingServiceToken);
-    await showMainDialog(navigator, tracking, news.next ? 'nextContract' : 'noContractLeft');
+    const { track } = trackingOf(di, repaymentEvents);
+    await showMainDialog(navigator, track, news.next ? 'nextContract' : 'noContractLeft');
     if (news.next) bloc.add(RepaymentMainEvent.updateContract(news.next));
     else leaveRepayment(core);
   };

@@ -4,11 +4,12 @@ import { useL10n } from 'sarvo_l10n';
 import { useFeatureFlag } from 'sarvo_shared_core';
 import { type FocusNode, showSarvoBottomSheet } from 'sarvo_ui';
 import type { RepaymentContract } from 'tiro_domain';
+import { useTracking } from 'tiro_tracking';
 import { type RepaymentMainBloc, RepaymentMainEvent } from '../../application/main/RepaymentMainBloc.ts';
 import { amountOf, amountRulesOf, type RepaymentAmountOptionType } from '../../domain/amounts/amountRules.ts';
 import { contractNumberOf } from '../../domain/contracts/contractNumberOf.ts';
 import { RepaymentScreens } from '../../domain/screens.ts';
-import { TiroRepaymentTrackingServiceToken } from '../../infrastructure/tracking/TiroRepaymentTrackingService.ts';
+import { repaymentEvents } from '../../infrastructure/repaymentEvents.ts';
 import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
 import { type VoucherChange, VoucherSheet } from '../vouchers/VoucherSheet.tsx';
 import { tooSmallText } from '../widgets/amountTexts.ts';
@@ -17,17 +18,17 @@ import { type ChosenMethod, MethodSheet } from './MethodSheet.tsx';
 import { showMainDialog } from './mainDialogs.ts';
 
 const optionEvents = {
-  celDueAmount: 'trackOwnMainClickPaymentAmountCelDue',
-  relMinimumDueAmount: 'trackOwnMainClickPaymentAmountRelMinimumDue',
-  relTotalDueAmount: 'trackOwnMainClickPaymentAmountRelTotalDue',
+  celDueAmount: 'repaymentOwnMainClickCelDueAmount',
+  relMinimumDueAmount: 'repaymentOwnMainClickRelMinimumDueAmount',
+  relTotalDueAmount: 'repaymentOwnMainClickRelTotalDueAmount',
 } as const;
 
 /** What the customer can choose on the single screen, and in the sheets that it opens. */
 export function useMainChoices(bloc: RepaymentMainBloc, focusNode: FocusNode) {
-  const { di, navigator } = useSarvoCore();
+  const { navigator } = useSarvoCore();
   const l10n = useL10n(L10nTiroRepayment);
   const canPromise = useFeatureFlag('us_51927_repayment_promise_to_pay_entry_point_main_screen');
-  const tracking = di.get(TiroRepaymentTrackingServiceToken);
+  const { track } = useTracking(repaymentEvents);
   const kindOf = ({ contractType }: RepaymentContract) => (contractType === 'cel' ? 'Cel' : 'Rel');
 
   const chooseContract = async (isPayableOnly: boolean) => {
@@ -36,13 +37,13 @@ export function useMainChoices(bloc: RepaymentMainBloc, focusNode: FocusNode) {
       <ContractSheet bloc={bloc} isPayableOnly={isPayableOnly} />
     ));
     if (!chosen) return;
-    tracking[`trackOwnMainClickMyLoan${kindOf(chosen)}SelectContract`]();
+    track(`repaymentOwnMainClickMyLoan${kindOf(chosen)}`);
     bloc.add(RepaymentMainEvent.updateContract(chosen));
   };
 
   const selectOption = async (contract: RepaymentContract, option: RepaymentAmountOptionType) => {
-    const custom = `trackOwnMainClickPaymentAmount${kindOf(contract)}Custom` as const;
-    tracking[option === 'customAmount' ? custom : optionEvents[option]]();
+    const custom = `repaymentOwnMainClick${kindOf(contract)}CustomAmount` as const;
+    track(option === 'customAmount' ? custom : optionEvents[option]);
     const rules = amountRulesOf(contract);
     if (option === 'customAmount' || amountOf(rules, option)?.gte(rules.minimum)) {
       bloc.add(RepaymentMainEvent.selectAmountOption(option));
@@ -50,7 +51,7 @@ export function useMainChoices(bloc: RepaymentMainBloc, focusNode: FocusNode) {
     }
     focusNode.unfocus();
     const dialog = contract.contractType === 'cel' ? 'tooSmallForLoan' : 'tooSmallForAccount';
-    await showMainDialog(navigator, tracking, dialog, tooSmallText(l10n, rules));
+    await showMainDialog(navigator, track, dialog, tooSmallText(l10n, rules));
     // The field keeps what the customer has typed; so must the amount.
     if (bloc.state.selectedAmountOption !== rules.preselected) {
       bloc.add(RepaymentMainEvent.selectAmountOption(rules.preselected));
@@ -58,7 +59,7 @@ export function useMainChoices(bloc: RepaymentMainBloc, focusNode: FocusNode) {
   };
 
   const changeMethod = async () => {
-    tracking.trackOwnMainClickPaymentMethodChange();
+    track('repaymentOwnMainClickPaymentMethodChange');
     if (bloc.paymentMethods.length === 0) return;
     focusNode.unfocus();
     const { selectedPaymentMethod: method, selectedBank: bank } = bloc.state;
@@ -84,7 +85,7 @@ export function useMainChoices(bloc: RepaymentMainBloc, focusNode: FocusNode) {
   return {
     choosePayable: () => void chooseContract(true),
     onChangeContract: () => {
-      tracking.trackOwnMainClickMyLoanChange();
+      track('repaymentOwnMainClickMyLoanChange');
       void chooseContract(false);
     },
     onPromiseToPay: canPromise ? promiseToPay : undefined,
@@ -94,8 +95,7 @@ export function useMainChoices(bloc: RepaymentMainBloc, focusNode: FocusNode) {
     },
     onTyped: (amount: Decimal | undefined) => {
       const { selectedContract } = bloc.state;
-      if (amount && selectedContract)
-        tracking[`trackOwnMainEnterPaymentAmount${kindOf(selectedContract)}Custom`]();
+      if (amount && selectedContract) track(`repaymentOwnMainEnter${kindOf(selectedContract)}CustomAmount`);
       bloc.add(RepaymentMainEvent.setAmount(amount));
     },
     onChangeMethod: () => void changeMethod(),

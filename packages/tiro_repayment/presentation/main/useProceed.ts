@@ -1,10 +1,11 @@
 import { useBloc } from 'sarvo_bloc';
 import { useEntry, useSarvoCore } from 'sarvo_core';
 import type { FocusNode } from 'sarvo_ui';
+import { useTracking } from 'tiro_tracking';
 import { type RepaymentMainBloc, RepaymentMainEvent } from '../../application/main/RepaymentMainBloc.ts';
 import { amountRulesOf } from '../../domain/amounts/amountRules.ts';
 import type { PaymentOrder } from '../../domain/PaymentOrder.ts';
-import { TiroRepaymentTrackingServiceToken } from '../../infrastructure/tracking/TiroRepaymentTrackingService.ts';
+import { repaymentEvents } from '../../infrastructure/repaymentEvents.ts';
 import { startPayment } from '../startPayment.ts';
 import { useVirtualAccounts } from '../useVirtualAccounts.ts';
 import { lessThanDueDialog, showMainDialog } from './mainDialogs.ts';
@@ -12,9 +13,9 @@ import { lessThanDueDialog, showMainDialog } from './mainDialogs.ts';
 /** From the choice to the payment itself: whoever pays less than is due is warned, and transfers get an account. */
 export function useProceed(bloc: RepaymentMainBloc, focusNode: FocusNode) {
   const core = useSarvoCore();
-  const { di, navigator } = core;
+  const { navigator } = core;
   const { entry } = useEntry();
-  const tracking = di.get(TiroRepaymentTrackingServiceToken);
+  const { track } = useTracking(repaymentEvents);
   const accounts = useVirtualAccounts();
   const isOnTop = () => navigator.stack.top === entry;
 
@@ -30,16 +31,16 @@ export function useProceed(bloc: RepaymentMainBloc, focusNode: FocusNode) {
     if (!found || !isOnTop()) return;
     const { virtualAccount } = found;
     if (virtualAccount) void startPayment(core, { ...order, virtualAccount });
-    else void showMainDialog(navigator, tracking, 'noTransfer');
+    else void showMainDialog(navigator, track, 'noTransfer');
   };
 
   const proceed = async (order: PaymentOrder) => {
     // A second tap comes when the payment is already open.
     if (!isOnTop()) return;
-    tracking.trackOwnMainClickProceed();
+    track('repaymentOwnMainClickProceed');
     focusNode.unfocus();
     const isLess = amountRulesOf(order.contract).due?.gt(order.amount);
-    if (!isLess || (await showMainDialog(navigator, tracking, lessThanDueDialog(order.contract))))
+    if (!isLess || (await showMainDialog(navigator, track, lessThanDueDialog(order.contract))))
       await pay(order);
     else focusNode.requestFocus();
   };

@@ -1,11 +1,12 @@
-import { useBackGuard, useDependency, useSarvoCore } from 'sarvo_core';
+import { useBackGuard, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { usePhoneNumber } from 'sarvo_shared_core';
 import { SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
+import { useTracking } from 'tiro_tracking';
 import type { PaymentProgress } from '../../application/payment/PaymentCubit.ts';
 import { contractNumberOf } from '../../domain/contracts/contractNumberOf.ts';
 import type { PaymentOrder } from '../../domain/PaymentOrder.ts';
-import { TiroRepaymentTrackingServiceToken } from '../../infrastructure/tracking/TiroRepaymentTrackingService.ts';
+import { repaymentEvents } from '../../infrastructure/repaymentEvents.ts';
 import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
 import { leaveRepayment } from '../leaveRepayment.ts';
 import { askToCancel } from './askToCancel.ts';
@@ -23,16 +24,16 @@ interface PaymentSummaryProps {
 export function PaymentSummary({ order, paymentOption, progress, onConfirm }: PaymentSummaryProps) {
   const core = useSarvoCore();
   const l10n = useL10n(L10nTiroRepayment);
-  const tracking = useDependency(TiroRepaymentTrackingServiceToken);
+  const { track } = useTracking(repaymentEvents);
   const phoneNumber = usePhoneNumber() ?? '';
   useBackGuard(() => progress === undefined);
 
   const confirm = () => {
-    tracking.trackOwnOnlinePaymentSummaryClickConfirm();
+    track('repaymentOwnOnlinePaymentSummaryClickConfirm');
     onConfirm();
   };
   const cancel = async () => {
-    tracking.trackOwnOnlinePaymentSummaryClickCancel();
+    track('repaymentOwnOnlinePaymentSummaryClickCancel');
     if (await askToCancel(core)) leaveRepayment(core);
   };
   return (

@@ -1,7 +1,7 @@
 import { useBloc, useBlocListener } from 'sarvo_bloc';
 import { useBackGuard, useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { PaymentSettlementToken } from '../../application/payment/PaymentSettlement.ts';
-import { PaymentWaitBloc, PaymentWaitEvent } from '../../application/payment/PaymentWaitBloc.ts';
+import { PaymentWait } from '../../application/payment/PaymentWait.ts';
 import type { RepaymentCheckResultRouteArgs } from '../../domain/screens.ts';
 import { leaveRepayment } from '../leaveRepayment.ts';
 import { PaymentWaitView } from './PaymentWaitView.tsx';
@@ -12,16 +12,16 @@ export function PaymentWaitScreen({ payment }: RepaymentCheckResultRouteArgs) {
   const core = useSarvoCore();
   const { entry } = useEntry();
   useBackGuard(() => false);
-  const bloc = useOwnBloc(() => new PaymentWaitBloc(core.di.get(PaymentSettlementToken), payment));
-  const { status } = useBloc(bloc);
-  useBlocListener(bloc, (previous, { outcome }) => {
+  const wait = useOwnBloc(() => new PaymentWait(core.di.get(PaymentSettlementToken), payment));
+  const { status } = useBloc(wait);
+  useBlocListener(wait, (previous, { outcome }) => {
     if (outcome && !previous.outcome)
       showPaymentEnd(core, { outcome, payment, entry, numberedBy: 'provider' });
   });
   return (
     <PaymentWaitView
       status={status}
-      onAskAgain={() => bloc.add(PaymentWaitEvent.askAgain())}
+      onAskAgain={() => wait.askAgain()}
       onLeave={() => leaveRepayment(core)}
     />
   );

@@ -1,8 +1,9 @@
-import { useDependency, useEntry } from 'sarvo_core';
+import { useEntry } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
+import { useTracking } from 'tiro_tracking';
 import type { ProviderPageRouteArgs } from '../../domain/screens.ts';
-import { TiroRepaymentTrackingServiceToken } from '../../infrastructure/tracking/TiroRepaymentTrackingService.ts';
+import { repaymentEvents } from '../../infrastructure/repaymentEvents.ts';
 import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
 import { ProviderPage } from './ProviderPage';
 
@@ -10,9 +11,9 @@ import { ProviderPage } from './ProviderPage';
 export function ProviderPageScreen(page: ProviderPageRouteArgs) {
   const { close } = useEntry();
   const l10n = useL10n(L10nTiroRepayment);
-  const tracking = useDependency(TiroRepaymentTrackingServiceToken);
+  const { track } = useTracking(repaymentEvents);
   const leave = () => {
-    if (page.method === 'onepay') tracking.trackOwnAtmCardProcessingClickBack();
+    if (page.method === 'onepay') track('repaymentOwnAtmCardProcessingClickBack');
     close();
   };
   return (

@@ -1,8 +1,9 @@
-import { useBackGuard, useDependency, useSarvoCore } from 'sarvo_core';
+import { useBackGuard, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { InfoScreen } from 'sarvo_ui_components';
+import { useTracking } from 'tiro_tracking';
 import type { RepaymentTransactionFailedRouteArgs } from '../../domain/screens.ts';
-import { TiroRepaymentTrackingServiceToken } from '../../infrastructure/tracking/TiroRepaymentTrackingService.ts';
+import { repaymentEvents } from '../../infrastructure/repaymentEvents.ts';
 import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
 import { leaveRepayment } from '../leaveRepayment.ts';
 import { chooseAgain } from './chooseAgain.ts';
@@ -12,16 +13,16 @@ import { useSurvey } from './useSurvey.ts';
 export function RepaymentTransactionFailedScreen({ message }: Partial<RepaymentTransactionFailedRouteArgs>) {
   const core = useSarvoCore();
   const l10n = useL10n(L10nTiroRepayment);
-  const tracking = useDependency(TiroRepaymentTrackingServiceToken);
+  const { track } = useTracking(repaymentEvents);
   const canTryAgain = message !== undefined;
   useBackGuard(() => false);
   useSurvey(canTryAgain);
   const goHome = () => {
-    tracking.trackOwnTransactionErrorClickBackToHome();
+    track('repaymentOwnTransactionErrorClickBackToHome');
     leaveRepayment(core);
   };
   const tryAgain = () => {
-    tracking.trackOwnTransactionErrorClickTryAgain();
+    track('repaymentOwnTransactionErrorClickTryAgain');
     chooseAgain(core);
   };
   return (

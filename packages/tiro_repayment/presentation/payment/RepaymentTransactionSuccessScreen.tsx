@@ -1,10 +1,10 @@
-import { useEffect } from 'react';
-import { useBackGuard, useDependency, useSarvoCore } from 'sarvo_core';
+import { useBackGuard, useOnOpened, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { GlobalTrackingProperties, usePhoneNumber } from 'sarvo_shared_core';
 import { SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
+import { useTracking } from 'tiro_tracking';
 import type { RepaymentTransactionSuccessRouteArgs } from '../../domain/screens.ts';
-import { TiroRepaymentTrackingServiceToken } from '../../infrastructure/tracking/TiroRepaymentTrackingService.ts';
+import { repaymentEvents } from '../../infrastructure/repaymentEvents.ts';
 import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
 import { leaveRepayment } from '../leaveRepayment.ts';
 import { ReceiptView } from './ReceiptView.tsx';
@@ -14,13 +14,13 @@ import { useSurvey } from './useSurvey.ts';
 export function RepaymentTransactionSuccessScreen(receipt: RepaymentTransactionSuccessRouteArgs) {
   const core = useSarvoCore();
   const l10n = useL10n(L10nTiroRepayment);
-  const tracking = useDependency(TiroRepaymentTrackingServiceToken);
+  const { track } = useTracking(repaymentEvents);
   const phoneNumber = usePhoneNumber() ?? '';
   useBackGuard(() => false);
   useSurvey(true);
-  useEffect(() => tracking.trackOwnTransactionSuccessViewScreen(), [tracking]);
+  useOnOpened(() => track('repaymentOwnTransactionSuccessView'));
   const leave = () => {
-    tracking.trackOwnTransactionSuccessClickDone();
+    track('repaymentOwnTransactionSuccessClickDone');
     core.di.get(GlobalTrackingProperties).transactionNumber = undefined;
     leaveRepayment(core);
   };
@@ -38,7 +38,7 @@ export function RepaymentTransactionSuccessScreen(receipt: RepaymentTransactionS
         <ReceiptView
           {...receipt}
           phoneNumber={phoneNumber}
-          onCopied={() => tracking.trackOwnTransactionSuccessClickCopyTransactionNo()}
+          onCopied={() => track('repaymentOwnTransactionSuccessClickCopyTransactionNo')}
           onDone={leave}
         />
       }

@@ -1,6 +1,7 @@
 import type { SarvoCore } from 'sarvo_core';
 import { showQuestion } from 'sarvo_ui';
-import { TiroRepaymentTrackingServiceToken } from '../../infrastructure/tracking/TiroRepaymentTrackingService.ts';
+import { trackingOf } from 'tiro_tracking';
+import { repaymentEvents } from '../../infrastructure/repaymentEvents.ts';
 import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
 
 /** Gives whether the customer really wants to give up the payment. */
@@ -12,8 +13,8 @@ export async function askToCancel({ di, navigator }: SarvoCore): Promise<boolean
     dismissible: false,
   });
   const isCancelled = goesOn === false;
-  const tracking = di.get(TiroRepaymentTrackingServiceToken);
-  if (isCancelled) tracking.trackOwnOnlinePaymentSummaryPopupWarningClickYes();
-  else tracking.trackOwnOnlinePaymentSummaryPopupWarningClickNo();
+  const { track } = trackingOf(di, repaymentEvents);
+  if (isCancelled) track('repaymentOwnOnlinePaymentSummaryPopupWarningClickYes');
+  else track('repaymentOwnOnlinePaymentSummaryPopupWarningClickNo');
   return isCancelled;
 }

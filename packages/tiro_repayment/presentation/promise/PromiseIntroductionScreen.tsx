@@ -2,9 +2,10 @@ import { useEffect } from 'react';
 import { useDependency, useNavigator } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { InfoScreen } from 'sarvo_ui_components';
+import { useTracking } from 'tiro_tracking';
 import { IRepaymentStorage } from '../../domain/IRepaymentStorage.ts';
 import { type RepaymentPtpRouteArgs, RepaymentScreens } from '../../domain/screens.ts';
-import { TiroRepaymentTrackingServiceToken } from '../../infrastructure/tracking/TiroRepaymentTrackingService.ts';
+import { repaymentEvents } from '../../infrastructure/repaymentEvents.ts';
 import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
 import { PromiseIntroduction } from './PromiseIntroduction.tsx';
 
@@ -12,13 +13,13 @@ import { PromiseIntroduction } from './PromiseIntroduction.tsx';
 export function PromiseIntroductionScreen({ ptpContract }: RepaymentPtpRouteArgs) {
   const navigator = useNavigator();
   const l10n = useL10n(L10nTiroRepayment);
-  const tracking = useDependency(TiroRepaymentTrackingServiceToken);
+  const { track } = useTracking(repaymentEvents);
   const storage = useDependency(IRepaymentStorage);
   const { entityId } = ptpContract;
   useEffect(() => void storage.setPromiseToPayIntroIsShown(entityId), [storage, entityId]);
 
   const goOn = () => {
-    tracking.trackPromiseToPayIntroductionClickContinue();
+    track('repaymentPromiseToPayIntroductionClickContinue');
     void navigator.pushTyped(RepaymentScreens.RepaymentPtpOptionsScreen, { arguments: { ptpContract } });
   };
   return (

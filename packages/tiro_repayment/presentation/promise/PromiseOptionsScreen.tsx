@@ -1,11 +1,12 @@
 import { ScrollView } from 'react-native';
-import { type EntryHandle, useDependency, useSarvoCore } from 'sarvo_core';
+import { type EntryHandle, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { PrimaryButton, SarvoIconButton, showSarvoBottomSheet, VerticalButtonsLayout } from 'sarvo_ui';
 import { SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
 import { openRepayment } from 'tiro_domain';
+import { useTracking } from 'tiro_tracking';
 import { type RepaymentPtpRouteArgs, RepaymentScreens } from '../../domain/screens.ts';
-import { TiroRepaymentTrackingServiceToken } from '../../infrastructure/tracking/TiroRepaymentTrackingService.ts';
+import { repaymentEvents } from '../../infrastructure/repaymentEvents.ts';
 import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
 import { PromiseIntroduction } from './PromiseIntroduction.tsx';
 import { PromiseOptionsView } from './PromiseOptionsView.tsx';
@@ -14,21 +15,21 @@ import { PromiseOptionsView } from './PromiseOptionsView.tsx';
 export function PromiseOptionsScreen({ ptpContract }: RepaymentPtpRouteArgs) {
   const core = useSarvoCore();
   const l10n = useL10n(L10nTiroRepayment);
-  const tracking = useDependency(TiroRepaymentTrackingServiceToken);
+  const { track } = useTracking(repaymentEvents);
 
   const explain = () => {
-    tracking.trackPromiseToPayOptionsClickQuestion();
+    track('repaymentPromiseToPayOptionsClickQuestion');
     void showSarvoBottomSheet(core.navigator, (sheet) => <Explanation onClose={sheet.close} />, {
       label: l10n.introduction,
     });
   };
   const promise = () => {
-    tracking.trackPromiseToPayOptionsClickPromise();
+    track('repaymentPromiseToPayOptionsClickPromise');
     const { RepaymentPtpPaymentPlanScreen } = RepaymentScreens;
     void core.navigator.pushTyped(RepaymentPtpPaymentPlanScreen, { arguments: { ptpContract } });
   };
   const repay = () => {
-    tracking.trackPromiseToPayOptionsClickRepayNow();
+    track('repaymentPromiseToPayOptionsClickRepayNow');
     const relContract = { accountNumber: ptpContract.entityId };
     void openRepayment(core, { contractType: 'rel', relContract });
   };
@@ -55,9 +56,9 @@ export function PromiseOptionsScreen({ ptpContract }: RepaymentPtpRouteArgs) {
 
 function Explanation({ onClose }: { readonly onClose: EntryHandle['close'] }) {
   const l10n = useL10n(L10nTiroRepayment);
-  const tracking = useDependency(TiroRepaymentTrackingServiceToken);
+  const { track } = useTracking(repaymentEvents);
   const close = () => {
-    tracking.trackPromiseToPayIntroductionClickUnderstand();
+    track('repaymentPromiseToPayIntroductionClickUnderstand');
     onClose();
   };
   return (

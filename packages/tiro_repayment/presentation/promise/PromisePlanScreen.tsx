@@ -7,11 +7,12 @@ import { now } from 'sarvo_shared_core';
 import { showNotice, useFocusNode } from 'sarvo_ui';
 import { ProgressContainer, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
 import type { Temporal } from 'temporal-polyfill';
+import { useTracking } from 'tiro_tracking';
 import { IRepaymentRepository } from '../../domain/IRepaymentRepository.ts';
 import type { PromiseToPay } from '../../domain/promise/PromiseToPay.ts';
 import { promisedDate } from '../../domain/promise/promiseRules.ts';
 import { type RepaymentPtpRouteArgs, RepaymentScreens } from '../../domain/screens.ts';
-import { TiroRepaymentTrackingServiceToken } from '../../infrastructure/tracking/TiroRepaymentTrackingService.ts';
+import { repaymentEvents } from '../../infrastructure/repaymentEvents.ts';
 import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
 import { whenOnTop } from '../whenOnTop.ts';
 import { confirmPromise } from './confirmPromise.ts';
@@ -22,7 +23,7 @@ export function PromisePlanScreen({ ptpContract }: RepaymentPtpRouteArgs) {
   const navigator = useNavigator();
   const { entry } = useEntry();
   const l10n = useL10n(L10nTiroRepayment);
-  const tracking = useDependency(TiroRepaymentTrackingServiceToken);
+  const { track } = useTracking(repaymentEvents);
   const repository = useDependency(IRepaymentRepository);
   const promises = useOwnBloc(
     () => new Submission((promise: PromiseToPay) => repository.submitPtpEvaluation(promise)),
@@ -34,18 +35,18 @@ export function PromisePlanScreen({ ptpContract }: RepaymentPtpRouteArgs) {
   const { entityId } = ptpContract;
 
   const selectDays = (days: number) => {
-    tracking.trackPromiseToPayPlanClickAfterNumberOfDay(days);
+    track('repaymentPromiseToPayPlanClickAfterNumberOfDay', { days: String(days) });
     setDate(promisedDate(ptpContract, days, now()));
   };
   const selectAmount = (option: PromisedAmount['option']) => {
-    if (option === 'customAmount') tracking.trackPromiseToPayPlanClickCustomAmount();
-    else tracking.trackPromiseToPayPlanClickDueAmount();
+    if (option === 'customAmount') track('repaymentPromiseToPayPlanClickCustomAmount');
+    else track('repaymentPromiseToPayPlanClickDueAmount');
     if (option !== amount?.option) {
       setAmount({ option, value: option === 'dueAmount' ? ptpContract.totalAmount : undefined });
     }
   };
   const typeAmount = (value: Decimal | undefined) => {
-    if (value) tracking.trackPromiseToPayPlanEnterCustomAmount();
+    if (value) track('repaymentPromiseToPayPlanEnterCustomAmount');
     setAmount({ option: 'customAmount', value });
   };
 
@@ -63,15 +64,15 @@ export function PromisePlanScreen({ ptpContract }: RepaymentPtpRouteArgs) {
     }
   };
   const submit = async (promiseDate: Temporal.PlainDateTime, promiseAmount: Decimal) => {
-    tracking.trackPromiseToPayPlanClickSubmit();
+    track('repaymentPromiseToPayPlanClickSubmit');
     focusNode.unfocus();
-    tracking.trackPromiseToPayPlanViewPopUpConfirmation();
+    track('repaymentPromiseToPayPlanViewPopupConfirmation');
     if (await confirmPromise(navigator)) {
-      tracking.trackPromiseToPayPlanClickPopUpConfirmationAgree();
+      track('repaymentPromiseToPayPlanClickPopupConfirmationAgree');
       const reply = await promises.submit({ entityId, promiseDate, promiseAmount });
       if (reply) await goOn(reply.isOk() && reply.value.status !== 'rejected');
     } else {
-      tracking.trackPromiseToPayPlanClickPopUpConfirmationCancel();
+      track('repaymentPromiseToPayPlanClickPopupConfirmationCancel');
     }
   };
   return (

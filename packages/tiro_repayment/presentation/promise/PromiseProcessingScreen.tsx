@@ -3,10 +3,11 @@ import { useBackGuard, useDependency, useEntry, useOwnBloc, useSarvoCore } from 
 import { useL10n } from 'sarvo_l10n';
 import { showNotice } from 'sarvo_ui';
 import { SarvoScaffold, WaitingScreen } from 'sarvo_ui_components';
-import { PromiseProgressBloc } from '../../application/promise/PromiseProgressBloc.ts';
+import { useTracking } from 'tiro_tracking';
+import { PromiseProgress } from '../../application/promise/PromiseProgress.ts';
 import { IRepaymentRepository } from '../../domain/IRepaymentRepository.ts';
 import { type RepaymentPtpEligibilityCheckingRouteArgs, RepaymentScreens } from '../../domain/screens.ts';
-import { TiroRepaymentTrackingServiceToken } from '../../infrastructure/tracking/TiroRepaymentTrackingService.ts';
+import { repaymentEvents } from '../../infrastructure/repaymentEvents.ts';
 import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
 import { leaveRepayment } from '../leaveRepayment.ts';
 import { whenOnTop } from '../whenOnTop.ts';
@@ -17,9 +18,9 @@ export function PromiseProcessingScreen({ contractNumber }: RepaymentPtpEligibil
   const { navigator } = core;
   const { entry, close } = useEntry();
   const l10n = useL10n(L10nTiroRepayment);
-  const tracking = useDependency(TiroRepaymentTrackingServiceToken);
+  const { track } = useTracking(repaymentEvents);
   const repository = useDependency(IRepaymentRepository);
-  const progress = useOwnBloc(() => new PromiseProgressBloc(repository, contractNumber));
+  const progress = useOwnBloc(() => new PromiseProgress(repository, contractNumber));
   const { canLeave } = useBloc(progress);
   useBackGuard(() => false);
 
@@ -39,7 +40,7 @@ export function PromiseProcessingScreen({ contractNumber }: RepaymentPtpEligibil
     } else if (outcome === 'refused') void tellRefusal();
   });
   const leave = () => {
-    tracking.trackPromiseToPayProcessingClickClose();
+    track('repaymentPromiseToPayProcessingClickClose');
     leaveRepayment(core);
   };
   return (

@@ -1,10 +1,11 @@
-import { useBackGuard, useDependency, useSarvoCore } from 'sarvo_core';
+import { useBackGuard, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { CurrencyFormatter, mediumDate, toLocal } from 'sarvo_shared_core';
 import { asImage, ExtendedInfoListItem, ListDivider, MainHeading } from 'sarvo_ui';
 import { InfoScreen } from 'sarvo_ui_components';
+import { useTracking } from 'tiro_tracking';
 import type { RepaymentPtpSuccessRouteArgs } from '../../domain/screens.ts';
-import { TiroRepaymentTrackingServiceToken } from '../../infrastructure/tracking/TiroRepaymentTrackingService.ts';
+import { repaymentEvents } from '../../infrastructure/repaymentEvents.ts';
 import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
 import { leaveRepayment } from '../leaveRepayment.ts';
 import { packageName } from '../pictures.ts';
@@ -13,11 +14,11 @@ import { packageName } from '../pictures.ts';
 export function PromiseSuccessScreen({ promise }: RepaymentPtpSuccessRouteArgs) {
   const core = useSarvoCore();
   const l10n = useL10n(L10nTiroRepayment);
-  const tracking = useDependency(TiroRepaymentTrackingServiceToken);
+  const { track } = useTracking(repaymentEvents);
   useBackGuard(() => false);
   const { promiseDate, promiseAmount } = promise;
   const leave = () => {
-    tracking.trackPromiseToPaySuccessClickDone();
+    track('repaymentPromiseToPaySuccessClickDone');
     leaveRepayment(core);
   };
   return (

@@ -1,8 +1,9 @@
-import { useDependency, useSarvoCore } from 'sarvo_core';
+import { useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { ProgressContainer, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
+import { useTracking } from 'tiro_tracking';
 import type { PaymentOrder } from '../../domain/PaymentOrder.ts';
-import { TiroRepaymentTrackingServiceToken } from '../../infrastructure/tracking/TiroRepaymentTrackingService.ts';
+import { repaymentEvents } from '../../infrastructure/repaymentEvents.ts';
 import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
 import { leaveRepayment } from '../leaveRepayment.ts';
 import { BankTransferQrView } from './BankTransferQrView.tsx';
@@ -12,15 +13,15 @@ import { useQrFile } from './useQrFile.ts';
 export function BankTransferQrScreen({ contract, amount, virtualAccount }: PaymentOrder) {
   const core = useSarvoCore();
   const l10n = useL10n(L10nTiroRepayment);
-  const tracking = useDependency(TiroRepaymentTrackingServiceToken);
+  const { track } = useTracking(repaymentEvents);
   const account = virtualAccount?.data ?? {};
   const file = useQrFile(account.qrCode ?? '');
   const save = () => {
-    tracking.trackOwnBankTransferClickDownload();
+    track('repaymentOwnBankTransferClickDownload');
     file.save();
   };
   const share = () => {
-    tracking.trackOwnBankTransferClickShare();
+    track('repaymentOwnBankTransferClickShare');
     file.share();
   };
   return (
@@ -31,7 +32,7 @@ export function BankTransferQrScreen({ contract, amount, virtualAccount }: Payme
         <ProgressContainer isLoading={file.isBusy} keepContentVisible>
           <BankTransferQrView
             {...{ contract, amount, account }}
-            onCopied={() => tracking.trackOwnBankTransferClickCopyAccountNumber()}
+            onCopied={() => track('repaymentOwnBankTransferClickCopyAccountNumber')}
             onSave={save}
             onShare={share}
             onDone={() => leaveRepayment(core)}

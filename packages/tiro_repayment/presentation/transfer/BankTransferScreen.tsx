@@ -1,9 +1,10 @@
 import { useDependency, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
+import { useTracking } from 'tiro_tracking';
 import type { PaymentOrder } from '../../domain/PaymentOrder.ts';
 import { RepaymentSettingsToken } from '../../domain/RepaymentSettingsToken.ts';
-import { TiroRepaymentTrackingServiceToken } from '../../infrastructure/tracking/TiroRepaymentTrackingService.ts';
+import { repaymentEvents } from '../../infrastructure/repaymentEvents.ts';
 import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
 import { leaveRepayment } from '../leaveRepayment.ts';
 import { BankTransferView } from './BankTransferView.tsx';
@@ -12,7 +13,7 @@ import { BankTransferView } from './BankTransferView.tsx';
 export function BankTransferScreen({ contract }: PaymentOrder) {
   const core = useSarvoCore();
   const l10n = useL10n(L10nTiroRepayment);
-  const tracking = useDependency(TiroRepaymentTrackingServiceToken);
+  const { track } = useTracking(repaymentEvents);
   const { collectionAccount } = useDependency(RepaymentSettingsToken);
   return (
     <SarvoScaffold
@@ -22,8 +23,8 @@ export function BankTransferScreen({ contract }: PaymentOrder) {
         <BankTransferView
           contract={contract}
           account={collectionAccount}
-          onNumberCopied={() => tracking.trackOwnBankTransferClickCopyAccountNumber()}
-          onContentCopied={() => tracking.trackOwnBankTransferClickCopyTransferContent()}
+          onNumberCopied={() => track('repaymentOwnBankTransferClickCopyAccountNumber')}
+          onContentCopied={() => track('repaymentOwnBankTransferClickCopyTransferContent')}
           onDone={() => leaveRepayment(core)}
         />
       }

@@ -1,9 +1,10 @@
 import type { Decimal } from 'decimal.js';
 import { useState } from 'react';
-import { useDependency, useNavigator } from 'sarvo_core';
+import { useNavigator } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { showNotice, useFocusNode } from 'sarvo_ui';
 import { ProgressContainer, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
+import { useTracking } from 'tiro_tracking';
 import {
   amountOf,
   amountRulesOf,
@@ -11,7 +12,7 @@ import {
   withinDebt,
 } from '../../../domain/amounts/amountRules.ts';
 import type { RepaymentSelectAmountRouteArgs } from '../../../domain/screens.ts';
-import { TiroRepaymentTrackingServiceToken } from '../../../infrastructure/tracking/TiroRepaymentTrackingService.ts';
+import { repaymentEvents } from '../../../infrastructure/repaymentEvents.ts';
 import { L10nTiroRepayment } from '../../../l10n/L10nTiroRepayment.ts';
 import { lessThanDueText, tooSmallText } from '../../widgets/amountTexts.ts';
 import { SelectAmountView } from './SelectAmountView.tsx';
@@ -23,7 +24,7 @@ export function RepaymentSelectAmountScreen(opened: RepaymentSelectAmountRouteAr
   const { contract } = opened;
   const navigator = useNavigator();
   const l10n = useL10n(L10nTiroRepayment);
-  const tracking = useDependency(TiroRepaymentTrackingServiceToken);
+  const { track } = useTracking(repaymentEvents);
   const kind = contract.contractType === 'cel' ? 'Cel' : 'Rel';
   const rules = amountRulesOf(contract);
   const [option, setOption] = useState(rules.preselected);
@@ -38,14 +39,14 @@ export function RepaymentSelectAmountScreen(opened: RepaymentSelectAmountRouteAr
   };
   const onSelect = async (chosen: RepaymentAmountOptionType) => {
     if (chosen === option) return;
-    if (chosen === 'customAmount') tracking[`trackOwn${kind}AmountEnterCustomAmount`]();
-    else if (chosen === 'relMinimumDueAmount') tracking.trackOwnRelAmountClickMinimumAmount();
-    else tracking[`trackOwn${kind}AmountClickFullDueAmount`]();
+    if (chosen === 'customAmount') track(`repaymentOwn${kind}AmountEnterCustomAmount`);
+    else if (chosen === 'relMinimumDueAmount') track('repaymentOwnRelAmountClickMinimumAmount');
+    else track(`repaymentOwn${kind}AmountClickFullDueAmount`);
     if (chosen === 'customAmount' || amountOf(rules, chosen)?.gte(rules.minimum)) {
       select(chosen);
       return;
     }
-    tracking[`trackOwn${kind}AmountViewWarningPopup`]();
+    track(`repaymentOwn${kind}AmountViewWarningPopup`);
     const prefix = `__selectAmount${kind}PopupLessThanMinThresholdAmount`;
     await showNotice(navigator, {
       text: tooSmallText(l10n, rules),
@@ -54,21 +55,21 @@ export function RepaymentSelectAmountScreen(opened: RepaymentSelectAmountRouteAr
       testID: `${prefix}__`,
       buttonTestID: `${prefix}ContinueButton__`,
     });
-    tracking[`trackOwn${kind}AmountClickWarningPopupContinue`]();
+    track(`repaymentOwn${kind}AmountClickWarningPopupContinue`);
     if (option !== rules.preselected) select(rules.preselected);
   };
   const onContinue = async (chosen: Decimal) => {
-    tracking[`trackOwn${kind}AmountClickContinue`]();
+    track(`repaymentOwn${kind}AmountClickContinue`);
     focusNode.unfocus();
     if (rules.due?.gt(chosen)) {
-      tracking[`trackOwn${kind}AmountViewWarningPopup`]();
+      track(`repaymentOwn${kind}AmountViewWarningPopup`);
       const isSure = await showLessThanDue(navigator, lessThanDueText(l10n, contract));
       if (!isSure) {
-        tracking[`trackOwn${kind}AmountClickWarningPopupEditAmount`]();
+        track(`repaymentOwn${kind}AmountClickWarningPopupEditAmount`);
         focusNode.requestFocus();
         return;
       }
-      tracking[`trackOwn${kind}AmountClickWarningPopupContinue`]();
+      track(`repaymentOwn${kind}AmountClickWarningPopupContinue`);
     }
     void handOver(chosen);
   };

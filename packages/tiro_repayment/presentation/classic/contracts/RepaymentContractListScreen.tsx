@@ -1,11 +1,12 @@
 import { useEffect, useState } from 'react';
-import { useDependency, useEntry, useNavigator } from 'sarvo_core';
+import { useEntry, useNavigator } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { LoadedView, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
 import { type RepaymentContract, RepaymentEntries } from 'tiro_domain';
+import { useTracking } from 'tiro_tracking';
 import { isPayable } from '../../../domain/contracts/isPayable.ts';
 import { RepaymentScreens } from '../../../domain/screens.ts';
-import { TiroRepaymentTrackingServiceToken } from '../../../infrastructure/tracking/TiroRepaymentTrackingService.ts';
+import { repaymentEvents } from '../../../infrastructure/repaymentEvents.ts';
 import { L10nTiroRepayment } from '../../../l10n/L10nTiroRepayment.ts';
 import { showConsent } from '../../widgets/showConsent.tsx';
 import { useContracts } from '../../widgets/useContracts.ts';
@@ -15,18 +16,18 @@ import { ContractListView } from './ContractListView.tsx';
 export function RepaymentContractListScreen() {
   const navigator = useNavigator();
   const l10n = useL10n(L10nTiroRepayment);
-  const tracking = useDependency(TiroRepaymentTrackingServiceToken);
+  const { track } = useTracking(repaymentEvents);
   const contracts = useContracts();
   const [selected, select] = useSelection(contracts.value);
   useNoLoan(contracts.value);
 
   const onSelect = (contract: RepaymentContract) => {
-    if (contract.contractType === 'cel') tracking.trackOwnContractSelectionCelContractClick();
-    else tracking.trackOwnContractSelectionRelContractClick();
+    if (contract.contractType === 'cel') track('repaymentOwnContractSelectionClickCelContract');
+    else track('repaymentOwnContractSelectionClickRelContract');
     select(contract);
   };
   const onContinue = (selectedContract: RepaymentContract) => {
-    tracking.trackOwnContractSelectionContinueClick();
+    track('repaymentOwnContractSelectionClickContinue');
     if (isPayable(selectedContract)) {
       void navigator.pushTyped(RepaymentEntries.RepaymentMethodSelectionScreen, {
         arguments: { selectedContract },

@@ -6,12 +6,13 @@ import { useL10n } from 'sarvo_l10n';
 import { IFeatureFlagRepository } from 'sarvo_shared_core';
 import { ProgressContainer, SarvoAppBar, SarvoScaffold, useLoaded } from 'sarvo_ui_components';
 import type { RepaymentContract, RepaymentMethodSelectionRouteArgs } from 'tiro_domain';
+import { useTracking } from 'tiro_tracking';
 import { isSameContract } from '../../../domain/contracts/contractNumberOf.ts';
 import { isPayable } from '../../../domain/contracts/isPayable.ts';
 import { IRepaymentRepository } from '../../../domain/IRepaymentRepository.ts';
 import { RepaymentSettingsToken } from '../../../domain/RepaymentSettingsToken.ts';
 import { RepaymentScreens } from '../../../domain/screens.ts';
-import { TiroRepaymentTrackingServiceToken } from '../../../infrastructure/tracking/TiroRepaymentTrackingService.ts';
+import { repaymentEvents } from '../../../infrastructure/repaymentEvents.ts';
 import { L10nTiroRepayment } from '../../../l10n/L10nTiroRepayment.ts';
 import { showConsent } from '../../widgets/showConsent.tsx';
 import { MethodSelectionView } from './MethodSelectionView.tsx';
@@ -21,13 +22,13 @@ import { methodTypes } from './methodTypes.ts';
 export function RepaymentMethodSelectionScreen(opened: RepaymentMethodSelectionRouteArgs) {
   const { di, navigator } = useSarvoCore();
   const l10n = useL10n(L10nTiroRepayment);
-  const tracking = useDependency(TiroRepaymentTrackingServiceToken);
+  const { track } = useTracking(repaymentEvents);
   const contract = useFullContract(opened);
   const flags = di.get(IFeatureFlagRepository);
   const offered = methodTypes.filter(({ flag }) => !flag || flags.isEnabledCached(flag));
 
   const choose = ({ type, event }: (typeof methodTypes)[number]) => {
-    tracking[event]();
+    track(event);
     if (type === 'cash') {
       void KubPlatform.launchUrl(di.get(RepaymentSettingsToken).paymentPointsUrl);
     } else if (contract && !isPayable(contract)) {

@@ -1,7 +1,7 @@
 import type { TextKey } from 'sarvo_l10n';
 import type { FeatureFlagKey } from 'sarvo_shared_core';
 import type { RepaymentMethodType } from '../../../domain/methods/RepaymentMethodType.ts';
-import type { TiroRepaymentTrackingService } from '../../../infrastructure/tracking/TiroRepaymentTrackingService.ts';
+import type { RepaymentEvent } from '../../../infrastructure/repaymentEvents.ts';
 import type { L10nTiroRepayment } from '../../../l10n/L10nTiroRepayment.ts';
 
 type TextName = TextKey<typeof L10nTiroRepayment>;
@@ -12,7 +12,7 @@ interface MethodTypeRow {
   readonly flag?: FeatureFlagKey;
   readonly title: TextName;
   readonly subtitle: TextName;
-  readonly event: keyof TiroRepaymentTrackingService & `trackOwnMethodSelection${string}`;
+  readonly event: RepaymentEvent;
 }
 
 /** In the order in which they are shown. */
@@ -22,33 +22,33 @@ export const methodTypes: readonly MethodTypeRow[] = [
     flag: 'us_77887_method_screen_ewallet_option',
     title: 'repaymentMethodSelectionEwalletTitle',
     subtitle: 'repaymentMethodSelectionEwalletSubtitle',
-    event: 'trackOwnMethodSelectionClickEWallet',
+    event: 'repaymentOwnMethodSelectionClickEWallet',
   },
   {
     type: 'internetBanking',
     flag: 'us_77887_method_screen_internet_banking',
     title: 'repaymentMethodSelectionInternetBankingTitle',
     subtitle: 'repaymentMethodSelectionInternetBankingSubtitle',
-    event: 'trackOwnMethodSelectionClickInternetBanking',
+    event: 'repaymentOwnMethodSelectionClickInternetBanking',
   },
   {
     type: 'bankTransfer',
     flag: 'us_43707_repayment_bank_transfer',
     title: 'repaymentMethodSelectionPayViaBankTransferTitle',
     subtitle: 'repaymentMethodSelectionPayViaBankTransferSubTitle',
-    event: 'trackOwnMethodSelectionClickBankTransfer',
+    event: 'repaymentOwnMethodSelectionClickBankTransfer',
   },
   {
     type: 'atmCard',
     flag: 'us_77887_method_screen_atm',
     title: 'repaymentMethodSelectionAtmTitle',
     subtitle: 'repaymentMethodSelectionAtmSubtitle',
-    event: 'trackOwnMethodSelectionClickAtmCard',
+    event: 'repaymentOwnMethodSelectionClickAtm',
   },
   {
     type: 'cash',
     title: 'repaymentMethodSelectionPayByCashTitle',
     subtitle: 'repaymentMethodSelectionPayByCashSubTitle',
-    event: 'trackOwnMethodSelectionClickPayByCash',
+    event: 'repaymentOwnMethodSelectionClickPayByCash',
   },
 ];

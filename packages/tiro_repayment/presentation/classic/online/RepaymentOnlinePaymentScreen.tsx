@@ -3,39 +3,40 @@ import { useDependency, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { IFeatureFlagRepository } from 'sarvo_shared_core';
 import { SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
+import { useTracking } from 'tiro_tracking';
 import {
   type ClassicWallet,
   classicWallets,
   paymentMethods,
 } from '../../../domain/methods/RepaymentPaymentMethod.ts';
 import type { RepaymentOnlinePaymentRouteArgs } from '../../../domain/screens.ts';
-import { TiroRepaymentTrackingServiceToken } from '../../../infrastructure/tracking/TiroRepaymentTrackingService.ts';
+import { repaymentEvents } from '../../../infrastructure/repaymentEvents.ts';
 import { L10nTiroRepayment } from '../../../l10n/L10nTiroRepayment.ts';
 import { startPayment } from '../../startPayment.ts';
 import { OnlinePaymentView } from './OnlinePaymentView.tsx';
 
 const events = {
-  momo: 'trackOwnOnlinePaymentOptionClickMomo',
-  shopee: 'trackOwnOnlinePaymentOptionClickShopeePay',
-  zalo: 'trackOwnOnlinePaymentOptionClickZaloPay',
-  grabmoca: 'trackOwnOnlinePaymentOptionClickGrabMoca',
-  viettel: 'trackOwnOnlinePaymentOptionClickViettelPay',
+  momo: 'repaymentOwnOnlinePaymentOptionClickMomo',
+  shopee: 'repaymentOwnOnlinePaymentOptionClickShopeePay',
+  zalo: 'repaymentOwnOnlinePaymentOptionClickZaloPay',
+  grabmoca: 'repaymentOwnOnlinePaymentOptionClickGrabMoca',
+  viettel: 'repaymentOwnOnlinePaymentOptionClickViettelPay',
 } as const satisfies Record<ClassicWallet, string>;
 
 /** The customer says with which wallet. */
 export function RepaymentOnlinePaymentScreen({ contract, amount }: RepaymentOnlinePaymentRouteArgs) {
   const core = useSarvoCore();
   const l10n = useL10n(L10nTiroRepayment);
-  const tracking = useDependency(TiroRepaymentTrackingServiceToken);
+  const { track } = useTracking(repaymentEvents);
   const flags = useDependency(IFeatureFlagRepository);
   const [selected, setSelected] = useState<ClassicWallet>();
 
   const select = (method: ClassicWallet) => {
-    tracking[events[method]]();
+    track(events[method]);
     setSelected(method);
   };
   const goOn = (method: ClassicWallet) => {
-    tracking.trackOwnOnlinePaymentOptionClickContinue();
+    track('repaymentOwnOnlinePaymentOptionClickContinue');
     void startPayment(core, { contract, amount, method });
   };
   return (

@@ -2,7 +2,7 @@ import { err, ok } from 'neverthrow';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { RepaymentPtpContract } from '../../domain/promise/PromiseToPay.ts';
 import { RepaymentFailure } from '../../domain/RepaymentFailure.ts';
-import { PromiseProgressBloc } from './PromiseProgressBloc.ts';
+import { PromiseProgress } from './PromiseProgress.ts';
 
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
@@ -21,7 +21,7 @@ test('a promise is confirmed only when the lender has taken it, however long tha
     .mockResolvedValueOnce(answer('processing'))
     .mockResolvedValueOnce(err(RepaymentFailure.unexpected()))
     .mockResolvedValue(answer('active'));
-  const progress = new PromiseProgressBloc({ getPtpEligibility }, '7');
+  const progress = new PromiseProgress({ getPtpEligibility }, '7');
   await vi.advanceTimersByTimeAsync(5_000);
   expect(progress.state.canLeave).toBe(true);
   await vi.advanceTimersByTimeAsync(10_000);
@@ -33,11 +33,11 @@ test('a promise is confirmed only when the lender has taken it, however long tha
 
 test('a refusal ends the wait; nobody is asked after the customer has left', async () => {
   const getPtpEligibility = vi.fn().mockResolvedValue(answer('rejected'));
-  const progress = new PromiseProgressBloc({ getPtpEligibility }, '7');
+  const progress = new PromiseProgress({ getPtpEligibility }, '7');
   await vi.advanceTimersByTimeAsync(10_000);
   expect(progress.state.outcome).toBe('refused');
 
-  new PromiseProgressBloc({ getPtpEligibility }, '7').close();
+  new PromiseProgress({ getPtpEligibility }, '7').close();
   await vi.advanceTimersByTimeAsync(60_000);
   expect(getPtpEligibility).toHaveBeenCalledOnce();
 });

@@ -1,0 +1,33 @@
+import { Cubit, Poll, record } from 'sarvo_bloc';
+import type { IRepaymentRepository } from '../../domain/IRepaymentRepository.ts';
+import type { RepaymentPtpEvaluation } from '../../domain/promise/PromiseToPay.ts';
+
+interface PromiseProgressState {
+  /** The customer needn't wait any longer. */
+  readonly canLeave: boolean;
+  readonly outcome: 'accepted' | 'refused' | undefined;
+  readonly promise: RepaymentPtpEvaluation;
+}
+
+const patience = 5_000;
+const firstQuestion = 10_000;
+
+/** Waits until the back-end has decided on a promise. */
+export class PromiseProgress extends Cubit<PromiseProgressState> {
+  constructor(repository: Pick<IRepaymentRepository, 'getPtpEligibility'>, contractNumber: string) {
+    super(record('PromiseProgressState', { canLeave: false, outcome: undefined, promise: {} }));
+    setTimeout(() => this.patch({ canLeave: true }), patience);
+    const poll = new Poll(
+      this,
+      () => repository.getPtpEligibility(contractNumber),
+      (contract) => {
+        const promise = contract.isOk() ? contract.value.lastPTP : {};
+        const { status } = promise;
+        if (status !== 'active' && status !== 'rejected') return patience;
+        this.patch({ promise, outcome: status === 'active' ? 'accepted' : 'refused' });
+        return undefined;
+      },
+    );
+    void poll.start(firstQuestion);
+  }
+}

@@ -1,0 +1,133 @@
+import { type EventOf, eventTable } from 'tiro_tracking';
+
+/** By category: the screen on which it happens. */
+export const repaymentEvents = eventTable({
+  repayment_for_own_main_screen: {
+    repaymentOwnMainViewRelPopupWarning: ['view', 'payment_amount_rel_pop_up_warning'],
+    repaymentOwnMainClickRelPopupWarningEdit: 'payment_amount_rel_pop_up_warning_edit',
+    repaymentOwnMainClickRelPopupWarningContinue: 'payment_amount_rel_pop_up_warning_continue',
+    repaymentOwnMainViewCelPopupWarning: ['view', 'payment_amount_cel_pop_up_warning'],
+    repaymentOwnMainClickCelPopupWarningEdit: 'payment_amount_cel_pop_up_warning_edit',
+    repaymentOwnMainClickCelPopupWarningContinue: 'payment_amount_cel_pop_up_warning_continue',
+    repaymentOwnMainClickProceed: 'proceed',
+    repaymentOwnMainClickPaymentMethodChange: 'payment_method_change',
+    repaymentOwnMainEnterRelCustomAmount: ['enter', 'payment_amount_rel_custom'],
+    repaymentOwnMainEnterCelCustomAmount: ['enter', 'payment_amount_cel_custom'],
+    repaymentOwnMainClickRelCustomAmount: 'payment_amount_rel_custom',
+    repaymentOwnMainClickCelCustomAmount: 'payment_amount_cel_custom',
+    repaymentOwnMainClickRelTotalDueAmount: 'payment_amount_rel_due',
+    repaymentOwnMainClickRelMinimumDueAmount: 'payment_amount_rel_minimum',
+    repaymentOwnMainClickCelDueAmount: 'payment_amount_cel_due',
+    repaymentOwnMainClickMyLoanRel: 'my_loan_rel_select_contract',
+    repaymentOwnMainClickMyLoanCel: 'my_loan_cel_select_contract',
+    repaymentOwnMainClickMyLoanChange: 'my_loan_change',
+    repaymentOwnMainViewUnavailablePaymentMethodPopup: ['view', 'pop_up_unavailable_payment_method'],
+    repaymentOwnMainClickUnavailablePaymentMethodPopupOk: 'pop_up_unavailable_payment_method_ok',
+    repaymentOwnMainViewContractUpdatedPopup: ['view', 'pop_up_contract_updated'],
+    repaymentOwnMainClickContractUpdatedPopupOk: 'pop_up_contract_updated_ok',
+    repaymentOwnMainClickContractUpdatedPopupBack: 'pop_up_contract_updated_back',
+    repaymentOwnMainClickPaymentMethodBankTransferMobileBanking:
+      'payment_method_bank_transfer_mobile_banking',
+    repaymentOwnMainClickPaymentMethodBankTransferVirtualAccount:
+      'payment_method_bank_transfer_virtual_account',
+    repaymentOwnMainClickPaymentMethodViettelMoney: 'payment_method_ewallet_viettel_money',
+    repaymentOwnMainClickPaymentMethodGrabMoca: 'payment_method_ewallet_grabmoca',
+    repaymentOwnMainClickPaymentMethodZaloPay: 'payment_method_ewallet_zalopay',
+    repaymentOwnMainClickPaymentMethodShopeePay: 'payment_method_ewallet_shopeepay',
+    repaymentOwnMainClickPaymentMethodVnPay: 'payment_method_vnpay',
+    repaymentOwnMainClickPaymentMethodMomo: 'payment_method_ewallet_momo',
+    repaymentOwnMainClickPaymentMethodOnePay: 'payment_method_atm_card_onepay',
+  },
+  screen_view: {
+    repaymentOwnTransactionSuccessView: ['view', 'repayment_for_own_transaction_success'],
+    repaymentOwnMainScreen: ['view', 'repayment_for_own_main_screen'],
+  },
+  repayment_for_own_contract_selection: {
+    repaymentOwnContractSelectionClickContinue: 'continue',
+    repaymentOwnContractSelectionClickRelContract: 'rel_contract',
+    repaymentOwnContractSelectionClickCelContract: 'cel_contract',
+  },
+  repayment_for_own_cel_amount: {
+    repaymentOwnCelAmountClickWarningPopupContinue: 'warning_popup_continue',
+    repaymentOwnCelAmountViewWarningPopup: ['view', 'warning_popup'],
+    repaymentOwnCelAmountClickWarningPopupEditAmount: 'warning_popup_edit_amount',
+    repaymentOwnCelAmountClickContinue: 'continue',
+    repaymentOwnCelAmountEnterCustomAmount: ['enter', 'custom_amount'],
+    repaymentOwnCelAmountClickFullDueAmount: 'full_due_amount',
+  },
+  repayment_for_own_rel_amount: {
+    repaymentOwnRelAmountClickWarningPopupContinue: 'warning_popup_continue',
+    repaymentOwnRelAmountViewWarningPopup: ['view', 'warning_popup'],
+    repaymentOwnRelAmountClickWarningPopupEditAmount: 'warning_popup_edit_amount',
+    repaymentOwnRelAmountClickContinue: 'continue',
+    repaymentOwnRelAmountEnterCustomAmount: ['enter', 'custom_amount'],
+    repaymentOwnRelAmountClickFullDueAmount: 'full_due_amount',
+    repaymentOwnRelAmountClickMinimumAmount: 'minimum_amount',
+  },
+  repayment_for_own_method_selection: {
+    repaymentOwnMethodSelectionClickAtm: 'atm',
+    repaymentOwnMethodSelectionClickInternetBanking: 'internet_banking',
+    repaymentOwnMethodSelectionClickBankTransfer: 'bank_transfer',
+    repaymentOwnMethodSelectionClickPayByCash: 'pay_by_cash',
+    repaymentOwnMethodSelectionClickEWallet: 'ewallet',
+  },
+  repayment_for_own_online_payment_option: {
+    repaymentOwnOnlinePaymentOptionClickViettelPay: 'viettelpay',
+    repaymentOwnOnlinePaymentOptionClickGrabMoca: 'grabmoca',
+    repaymentOwnOnlinePaymentOptionClickZaloPay: 'zalopay',
+    repaymentOwnOnlinePaymentOptionClickShopeePay: 'shopeepay',
+    repaymentOwnOnlinePaymentOptionClickVnPay: 'vnpay',
+    repaymentOwnOnlinePaymentOptionClickMomo: 'momo',
+    repaymentOwnOnlinePaymentOptionClickOnePay: 'onepay',
+    repaymentOwnOnlinePaymentOptionClickContinue: 'continue',
+  },
+  repayment_for_own_online_payment_summary: {
+    repaymentOwnOnlinePaymentSummaryClickCancel: 'cancel',
+    repaymentOwnOnlinePaymentSummaryPopupWarningClickYes: 'pop_up_warning_yes',
+    repaymentOwnOnlinePaymentSummaryPopupWarningClickNo: 'pop_up_warning_no',
+    repaymentOwnOnlinePaymentSummaryClickConfirm: 'confirm',
+  },
+  repayment_for_own_atm_card_processing: {
+    repaymentOwnAtmCardProcessingClickBack: 'back',
+  },
+  repayment_for_own_bank_transfer: {
+    repaymentOwnBankTransferClickCopyTransferContent: 'copy_transfer_content',
+    repaymentOwnBankTransferClickDownload: 'download',
+    repaymentOwnBankTransferClickShare: 'share',
+    repaymentOwnBankTransferClickCopyAccountNumber: 'copy_account_number',
+  },
+  repayment_for_own_transaction_success: {
+    repaymentOwnTransactionSuccessClickDone: 'done',
+    repaymentOwnTransactionSuccessClickCopyTransactionNo: 'copy_transaction_no',
+  },
+  repayment_for_own_transaction_error: {
+    repaymentOwnTransactionErrorClickBackToHome: 'back_to_homepage',
+    repaymentOwnTransactionErrorClickTryAgain: 'try_again',
+  },
+  promise_to_pay_introduction_first_open: {
+    repaymentPromiseToPayIntroductionClickUnderstand: 'understand',
+    repaymentPromiseToPayIntroductionClickContinue: 'continue',
+  },
+  promise_to_pay_information: {
+    repaymentPromiseToPayOptionsClickRepayNow: 'repay_now',
+    repaymentPromiseToPayOptionsClickPromise: 'promise',
+    repaymentPromiseToPayOptionsClickQuestion: 'question',
+  },
+  promise_to_pay_plan: {
+    repaymentPromiseToPayPlanEnterCustomAmount: ['enter', 'custom_amount'],
+    repaymentPromiseToPayPlanClickCustomAmount: 'custom_amount',
+    repaymentPromiseToPayPlanClickDueAmount: 'due_amount',
+    repaymentPromiseToPayPlanViewPopupConfirmation: ['view', 'pop_up_confirmation'],
+    repaymentPromiseToPayPlanClickPopupConfirmationCancel: 'pop_up_confirmation_cancel',
+    repaymentPromiseToPayPlanClickPopupConfirmationAgree: 'pop_up_confirmation_agree',
+    repaymentPromiseToPayPlanClickSubmit: 'submit',
+    repaymentPromiseToPayPlanClickAfterNumberOfDay: 'after_{days}_day',
+  },
+  promise_to_pay_loading: {
+    repaymentPromiseToPayProcessingClickClose: 'close',
+  },
+  promise_to_pay_success: {
+    repaymentPromiseToPaySuccessClickDone: 'done',
+  },
+});
+export type RepaymentEvent = EventOf<typeof repaymentEvents>;

@@ -1,0 +1,2 @@
+/** What all repayment screens share, for their routes. */
+export const register = async () => (await import('./registerRepayment.ts')).registerRepayment;
