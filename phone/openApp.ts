@@ -23,6 +23,11 @@ async function close(): Promise<void> {
   phone.endApp();
 }
 
+/** What the phone's clock is ahead, for time that a test does not wait for. In milliseconds. */
+let ahead = 0;
+const { now } = Date;
+Date.now = () => now() + ahead;
+
 /** The app's reports of what nothing caught. */
 const uncaught: unknown[] = [];
 
@@ -67,17 +72,16 @@ export async function openApp() {
     press: async (name: string | RegExp) => user.press(await screen.findByRole('button', { name })),
     check: async (name: string | RegExp) => user.press(await screen.findByRole('checkbox', { name })),
     type: async (label: string, text: string) => user.paste(await screen.findByLabelText(label), text),
-    /** Another app is in front for a while. */
-    leaveFor: async (seconds: number) => {
+    /** Another app is in front for a while. `look` sees what the list of open apps shows meanwhile. */
+    leaveFor: async (seconds: number, look = () => {}) => {
       const tell = (state: ReactNative.AppStateStatus) =>
         library.act(() => {
           for (const listener of listeners) listener(state);
         });
       await tell('background');
-      const back = Date.now() + seconds * 1000;
-      jest.spyOn(Date, 'now').mockReturnValue(back);
+      look();
+      ahead += seconds * 1000;
       await tell('active');
-      jest.mocked(Date.now).mockRestore();
     },
     /** By the first words of the customer's situation. */
     signIn: async (situation: string) => {

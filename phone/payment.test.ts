@@ -6,11 +6,10 @@ import { openApp } from './openApp';
 
 const pay = (page: string) => fetch(`${page}/paid`, { method: 'POST', redirect: 'manual' });
 
-test('a customer pays in the app of a wallet, and its link leads back to the receipt', async () => {
-  const { screen, signIn, press, leaveFor } = await openApp();
+/** Gives the address that opens the wallet's app. */
+async function goToWallet({ screen, signIn, press }: Awaited<ReturnType<typeof openApp>>): Promise<string> {
   const { Linking }: typeof ReactNative = require('react-native');
-  const { waitFor }: typeof Library = require('@testing-library/react-native/pure');
-  const openURL = jest.mocked(Linking.openURL).mockResolvedValue(true);
+  const openURL = jest.mocked(Linking.openURL).mockReset().mockResolvedValue(true);
   await signIn('one cash loan');
   await press(/Thanh toán khoản vay/);
   await press('Tiếp tục');
@@ -21,11 +20,17 @@ test('a customer pays in the app of a wallet, and its link leads back to the rec
   await press('Xác nhận');
   await screen.findByText(/Kết nối cổng thanh toán/);
   while (openURL.mock.calls.length === 0) await new Promise((resolve) => setTimeout(resolve, 100));
+  return openURL.mock.calls[0]?.[0] ?? '';
+}
 
-  const [page = ''] = openURL.mock.calls[0] ?? [];
-  const paid = await pay(page);
-  // The app doesn't lock meanwhile.
-  await leaveFor(600);
+test('a customer pays in the app of a wallet, and its link leads back to the receipt', async () => {
+  const app = await openApp();
+  const { screen, leaveFor } = app;
+  const paid = await pay(await goToWallet(app));
+  const { Linking }: typeof ReactNative = require('react-native');
+  const { waitFor }: typeof Library = require('@testing-library/react-native/pure');
+  // The app is hidden meanwhile, and doesn't lock.
+  await leaveFor(500, () => void screen.getByTestId('__contentCover__'));
   const url = paid.headers.get('location') ?? '';
   expect(url).toMatch(/^tiro:/);
   const openLink = () => {
@@ -39,6 +44,13 @@ test('a customer pays in the app of a wallet, and its link leads back to the rec
   await waitFor(() => expect(screen.queryByTestId('__paymentResultScreen__')).toBeNull());
   expect(screen.getAllByText('Thanh toán thành công!', { includeHiddenElements: true })).toHaveLength(1);
   expect(screen.queryByRole('button', { name: 'Đổi tài khoản' })).toBeNull();
+});
+
+test('whoever comes back from a wallet after hours is asked who they are', async () => {
+  const app = await openApp();
+  await goToWallet(app);
+  await app.leaveFor(5 * 3600);
+  await app.screen.findByRole('button', { name: 'Đổi tài khoản' });
 });
 
 test('a card is paid with on a page inside the app, which never opens the address at its end', async () => {
