@@ -22,7 +22,7 @@ async function openSteps() {
     /** Saves what the lender does not accept, and is led to where it says so. */
     async saveInVain(message: string) {
       await confirm.click();
-      await expect.poll(() => page.getByText(message).evaluate(isBeforeTheEyes)).toBe(true);
+      await isTold(page, message);
     },
     /** Saves, and finds it in the summary. */
     async saveAs(...texts: readonly string[]) {
@@ -34,13 +34,20 @@ async function openSteps() {
   return step;
 }
 
-/** Above the step's button, with the focus on what it is about. */
-function isBeforeTheEyes(message: Element): boolean {
-  const { top, bottom } = message.getBoundingClientRect();
-  const focused = document.activeElement;
-  const isAboutIt = focused?.getAttribute('aria-describedby') === message.id || focused?.contains(message);
-  return top > 56 && bottom < innerHeight - 80 && isAboutIt === true;
-}
+/** Above the page's button, with the focus on what it is about. */
+const isTold = (page: Page, message: string) =>
+  expect
+    .poll(() =>
+      page.getByText(message).evaluateAll((texts) =>
+        texts.some((text) => {
+          const { top, bottom } = text.getBoundingClientRect();
+          const focused = document.activeElement;
+          const isAboutIt = focused?.getAttribute('aria-describedby') === text.id || focused?.contains(text);
+          return top > 56 && bottom < innerHeight - 80 && isAboutIt;
+        }),
+      ),
+    )
+    .toBe(true);
 
 async function enterContact(page: Page, index: number, relationship: string, name: string, phone: string) {
   const contact = page.getByTestId(`contact${index}`);
@@ -130,6 +137,39 @@ test('an applicant breaks each rule of the profile once, and saves each part', a
   await step.saveInVain('Không liên lạc được số 0999999999');
   await enterContact(page, 3, 'Bạn bè', 'Phan Anh', '0987654322');
   await step.saveAs('Trần Thị Mỹ', 'Lê Văn An', 'Phan Anh');
+});
+
+test('what is refused of a finished application is told by its part, and there by the field', async () => {
+  const { page, control } = await openHomeOf('loan application begun');
+  const message = 'Không liên lạc được số này';
+  await page.getByRole('button', { name: /Hoàn thành ngay hồ sơ vay/ }).click();
+  await page.getByRole('button', { name: 'Chỉnh sửa' }).click();
+  await enterContact(page, 1, 'Mẹ', 'Trần Thị Mỹ', '0912345678');
+  await enterContact(page, 2, 'Bạn bè', 'Phan Anh', '0999999999');
+  await page.getByRole('button', { name: 'Xác nhận' }).click();
+  await page.getByText('Phan Anh').waitFor();
+  await control('POST', 'faults', {
+    path: '/v2/multiworkflow/*',
+    status: 422,
+    body: {
+      validationErrors: [
+        {
+          componentId: 'contactReference',
+          componentPropertyName: 'secondaryContact',
+          errorMessage: [{ languageCode: 'vn', text: message }],
+        },
+      ],
+    },
+  });
+  await page.getByRole('button', { name: 'Nộp hồ sơ' }).click();
+  await isTold(page, message);
+  await page.getByRole('button', { name: 'Chỉnh sửa' }).click();
+  await isTold(page, message);
+  await page.getByTestId('contact2').getByLabel('Số điện thoại').fill('0987654321');
+  await page.getByRole('button', { name: 'Xác nhận' }).click();
+  await expect.poll(() => page.getByText(message).count()).toBe(0);
+  await page.getByRole('button', { name: 'Nộp hồ sơ' }).click();
+  await page.getByRole('button', { name: 'Nộp hồ sơ' }).waitFor({ state: 'detached' });
 });
 
 test('before the contract, an applicant adds the code of the employee who helped, and what is missing', async () => {

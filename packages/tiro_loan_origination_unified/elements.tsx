@@ -1,5 +1,5 @@
 import { renderer } from 'dynamic_forms/rendering';
-import { ErrorMessage, JourneyError } from 'sarvo_dynamic_forms/forms';
+import { DirectDebit, ErrorMessage, JourneyError } from 'sarvo_dynamic_forms/forms';
 import { workflowRenderers } from 'sarvo_dynamic_forms/rendering';
 import type { LoanElement } from 'tiro_loan_shared';
 import { AccountVerification, ApplicationForm, WaitingPage } from 'tiro_loan_shared/forms';
@@ -48,6 +48,7 @@ export const journeyElements: readonly LoanElement[] = [
   ...profileElements,
   ...loanSteps.map(({ element }) => element),
   DemoProgressBar,
+  DirectDebit,
   ErrorMessage,
   KycVerification,
   OccupationSelectionItem,

@@ -42,6 +42,11 @@ export const loanOriginationRoutes: readonly SarvoRoute[] = [
     screenRoute(stepScreenType(name), route, async () => (await screens()).findStepScreen(name)),
   ),
   screenRoute(
+    LoanScreens.PosWaitingScreen,
+    { routeName: 'pos_waiting' },
+    async () => (await screens()).PosWaitingScreen,
+  ),
+  screenRoute(
     LoanScreens.UloReportErrorScreen,
     { routeName: 'ulo_report_error' },
     async () => (await screens()).UloReportErrorScreen,

@@ -13,6 +13,7 @@ export { CompletionRedirect } from './presentation/journey/CompletionRedirect.ts
 export { CancellationScreen, RejectionScreen } from './presentation/journey/journeyEndScreens.tsx';
 export { LoanUnifiedDemoScreen } from './presentation/LoanUnifiedDemoScreen.tsx';
 export { VasDetailScreen } from './presentation/offers/VasDetailScreen.tsx';
+export { PosWaitingScreen } from './presentation/posWaiting/PosWaitingScreen.tsx';
 export { findStepScreen } from './presentation/steps/loanSteps.ts';
 export { UloReportErrorScreen } from './presentation/UloReportErrorScreen.tsx';
 

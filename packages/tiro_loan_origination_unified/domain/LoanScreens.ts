@@ -1,6 +1,8 @@
+import type { ElementProps } from 'dynamic_forms/rendering';
 import { type EntryHandle, type ScreenArguments, screenType } from 'sarvo_core';
 import type { LoanOfferModel } from 'tiro_domain';
 import type { LoanJourney } from 'tiro_loan_shared/forms';
+import type { PosWaiting } from './elements/PosWaiting.ts';
 import type { VasProduct } from './offers/VasProduct.ts';
 
 export interface VasDetailArguments extends ScreenArguments {
@@ -17,6 +19,10 @@ export interface ProductDisplayScreenArguments extends OfferArguments {
   readonly onContinue: (display: EntryHandle) => void;
 }
 
+export interface PosWaitingArguments extends ScreenArguments, ElementProps<PosWaiting> {
+  readonly journey: LoanJourney;
+}
+
 const screen = (name: string) => screenType('TiroLoanOriginationUnified', name);
 
 /** Screens that only the application opens. */
@@ -31,6 +37,7 @@ export const LoanScreens = {
     'TiroLoanOriginationUnified',
     'IncomeOccupationRtdmScreen',
   ),
+  PosWaitingScreen: screenType<PosWaitingArguments>('TiroLoanOriginationUnified', 'PosWaitingScreen'),
   ProductDisplayScreen: screenType<ProductDisplayScreenArguments>(
     'TiroLoanOriginationUnified',
     'ProductDisplayScreen',

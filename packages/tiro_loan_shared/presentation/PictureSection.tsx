@@ -1,6 +1,7 @@
 import { use } from 'react';
+import { View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
-import { StepItem } from 'sarvo_ui';
+import { StepItem, useErrorPlace } from 'sarvo_ui';
 import { L10nTiroLoanShared } from '../l10n/L10nTiroLoanShared.ts';
 import { DirectFlowContext } from './DirectFlow.ts';
 import { OpenStep } from './OpenStep.tsx';
@@ -17,25 +18,28 @@ interface PictureSectionProps extends SectionProps {
 
 /** A part of the application that is one picture and a line, such as the identity card. */
 export function PictureSection(props: PictureSectionProps) {
-  const { element, onOpen, tellsErrors, description, ...texts } = props;
+  const { element, onOpen, description, ...texts } = props;
   const l10n = useL10n(L10nTiroLoanShared);
   const flow = use(DirectFlowContext);
   const errors = Object.values(useElementErrors(element));
   const isRefused = errors.length > 0;
+  const place = useErrorPlace(isRefused);
   if (flow) return <OpenStep key={element.id} flow={flow} onOpen={onOpen} />;
   return (
-    <StepItem
-      {...texts}
-      description={tellsErrors && element.isCompleted && isRefused ? errors.join('\n') : description}
-      id={element.id ?? ''}
-      isCompleted={element.isCompleted}
-      hasError={isRefused}
-      actionText={l10n.addDetails}
-      completedActionText={l10n.edit}
-      onTap={() => void onOpen()}
-      showAction
-      hasBorder
-      isCardTappable
-    />
+    <View {...place}>
+      <StepItem
+        {...texts}
+        description={element.isCompleted && isRefused ? errors.join('\n') : description}
+        id={element.id ?? ''}
+        isCompleted={element.isCompleted}
+        hasError={isRefused}
+        actionText={l10n.addDetails}
+        completedActionText={l10n.edit}
+        onTap={() => void onOpen()}
+        showAction
+        hasBorder
+        isCardTappable
+      />
+    </View>
   );
 }

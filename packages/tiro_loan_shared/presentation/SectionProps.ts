@@ -6,8 +6,6 @@ import type { StepResult } from '../domain/StepResult.ts';
 export interface SectionProps {
   readonly element: CompletedElement;
   readonly title: string;
-  /** The part's own screens don't say what the back-end refused, so the summary does. */
-  readonly tellsErrors?: boolean;
   /** Opens the step's screen. `flow`: the customer is led there, and did not choose it. */
   readonly onOpen: (flow?: DirectFlowData) => Promise<StepResult | undefined>;
 }

@@ -18,7 +18,7 @@ interface StepSectionProps extends SectionProps {
 
 /** A part of the application: what the customer entered, or that it is missing. */
 export function StepSection(props: StepSectionProps) {
-  const { element, title, onOpen, editButtonKey, ignoresErrors, tellsErrors, children } = props;
+  const { element, title, onOpen, editButtonKey, ignoresErrors, children } = props;
   const { error, highlight } = useColorTheme();
   const l10n = useL10n(L10nTiroLoanShared);
   const flow = use(DirectFlowContext);
@@ -42,7 +42,7 @@ export function StepSection(props: StepSectionProps) {
           <SimpleChip label={l10n.requiresUpdate} theme={{ textColor: error, backgroundColor: highlight }} />
         </View>
       )}
-      {tellsErrors &&
+      {!ignoresErrors &&
         element.isCompleted &&
         Object.entries(errors).map(([property, message]) => (
           <Alert key={property} type="error" text={message} hasPadding allCornersRounded />

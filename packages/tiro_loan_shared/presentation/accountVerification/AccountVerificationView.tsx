@@ -12,6 +12,7 @@ import { sharedLoanTracking } from '../../infrastructure/TiroLoanSharedTrackingS
 import { L10nTiroLoanShared } from '../../l10n/L10nTiroLoanShared.ts';
 import { useJourney } from '../JourneyFrame.tsx';
 import { leaveStep } from '../leaveStep.ts';
+import { RefusalGuide } from '../RefusalGuide.tsx';
 import { useElementErrors } from '../useElementErrors.ts';
 import { ReferralCodeMenu } from './ReferralCodeMenu.tsx';
 
@@ -76,7 +77,7 @@ export function AccountVerificationView({ onContinue, ...props }: AccountVerific
       body={
         <StickyFooterShadow
           content={
-            <View>
+            <RefusalGuide>
               {errors.map(([property, message]) => (
                 <Alert key={property} type="error" text={message} hasPadding allCornersRounded />
               ))}
@@ -93,7 +94,7 @@ export function AccountVerificationView({ onContinue, ...props }: AccountVerific
               {sections.map((section, index) => (
                 <FormElementView key={section.id ?? index} element={section} />
               ))}
-            </View>
+            </RefusalGuide>
           }
           footer={
             <View onLayout={({ nativeEvent }) => setFooterHeight(nativeEvent.layout.height)}>

@@ -47,7 +47,7 @@ export function IdCardView({ element, dispatch }: ElementProps<IdCard>) {
       return navigator.pushTyped(screen, { arguments: { journey, element, way, flow } });
     },
   });
-  const section = { element, title: l10n.idCard, onOpen: open, tellsErrors: true };
+  const section = { element, title: l10n.idCard, onOpen: open };
   const card = idCardRules.read(element);
   if (isInVerification(element)) {
     const taken = isForSignature

@@ -38,7 +38,7 @@ export function SelfieView({ element, dispatch }: ElementProps<Selfie>) {
       return navigator.pushTyped(screen, { arguments: { journey, element, way, flow } });
     },
   });
-  const section = { element, title: l10n.selfie, onOpen: open, tellsErrors: true };
+  const section = { element, title: l10n.selfie, onOpen: open };
   if (isInVerification(element))
     return (
       <PictureSection
