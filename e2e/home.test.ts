@@ -119,6 +119,31 @@ test('a tab whose screen does not arrive leaves the others within reach', async 
   await page.getByRole('link', { name: /Giảm lãi cho khoản vay đầu tiên/ }).waitFor();
 });
 
+test('a tab that failed has another try within reach, and tries by itself when the customer comes back', async () => {
+  const { page, control } = await openHome();
+  await row(page, 'Nạp tiền điện thoại').waitFor();
+  await control('POST', 'faults', { path: '*', times: 99, status: 500 });
+  await tab(page, 'Khuyến mãi').click();
+  await row(page, 'Thử lại').click();
+  await row(page, 'Thử lại').waitFor();
+  await control('DELETE', 'faults');
+  await tab(page, 'Trang chủ').click();
+  await tab(page, 'Khuyến mãi').click();
+  await page.getByRole('link', { name: /Giảm lãi cho khoản vay đầu tiên/ }).waitFor();
+});
+
+test('in a wide window the mouse wheel turns the page from beside it too', async () => {
+  const { page } = await openHome();
+  await page.setViewportSize({ width: 1280, height: 500 });
+  await tab(page, 'Tài khoản').click();
+  const last = row(page, 'Về chúng tôi');
+  await last.waitFor();
+  expect((await last.boundingBox())?.width).toBeLessThanOrEqual(640);
+  await page.mouse.move(60, 250);
+  await page.mouse.wheel(0, 2000);
+  await expect.poll(async () => (await last.boundingBox())?.y).toBeLessThan(500 - 60);
+});
+
 /** By a finger, as no mouse can. */
 async function pullDown(page: Page): Promise<void> {
   // Just after a tap, the screen that it opened takes no other.

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { ScrollView, useWindowDimensions, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { useGrowth } from '../lists/useGrowth.tsx';
 import { spacing } from '../themes/layout.ts';
 import { snapping } from '../utils/snapping.ts';
+import { usePageWidth } from '../utils/usePageWidth.ts';
 
 interface CardListProps {
   readonly isLoading: boolean;
@@ -17,10 +18,10 @@ const margin = 12;
 
 /** Cards side by side, the next one peeping in; the list comes to rest at the start of a card. */
 export function CardList({ isLoading, itemCount, itemBuilder, loadingItemBuilder }: CardListProps) {
-  const screen = useWindowDimensions();
-  const { count, end } = useGrowth(itemCount, { step: 6, isHorizontal: true });
+  const pageWidth = usePageWidth();
+  const { count, end } = useGrowth(itemCount, { step: 4, isHorizontal: true });
   if (isLoading) {
-    const width = getCardWidth(screen.width, 3);
+    const width = getCardWidth(pageWidth, 3);
     return (
       <ScrollView horizontal showsHorizontalScrollIndicator={false} testID={testKey}>
         {[0, 1, 2].map((index) => (
@@ -31,7 +32,7 @@ export function CardList({ isLoading, itemCount, itemBuilder, loadingItemBuilder
       </ScrollView>
     );
   }
-  const width = getCardWidth(screen.width, itemCount);
+  const width = getCardWidth(pageWidth, itemCount);
   if (itemCount === 1) {
     return (
       <View style={{ width, paddingHorizontal: margin }} testID={testKey}>
@@ -59,8 +60,8 @@ export function CardList({ isLoading, itemCount, itemBuilder, loadingItemBuilder
 
 const tabletWidth = 600;
 
-export function getCardWidth(screenWidth: number, count: number): number {
-  if (count === 1) return screenWidth;
-  if (screenWidth <= tabletWidth) return screenWidth * 0.9;
-  return screenWidth * (count === 2 ? 0.5 : 0.45);
+export function getCardWidth(pageWidth: number, count: number): number {
+  if (count === 1) return pageWidth;
+  if (pageWidth <= tabletWidth) return pageWidth * 0.9;
+  return pageWidth * (count === 2 ? 0.5 : 0.45);
 }

@@ -2,6 +2,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { WideTap } from '../containers/WideTap.tsx';
 import { useColorTheme } from '../themes/ColorTheme.tsx';
 import { radius, spacing } from '../themes/layout.ts';
+import { usePageWidth } from '../utils/usePageWidth.ts';
 import { TertiaryButton } from '../widgets/buttons/TertiaryButton.tsx';
 import { NetworkSvgImage } from '../widgets/images/NetworkSvgImage';
 import { SarvoShimmer } from '../widgets/progress/SarvoShimmer.tsx';
@@ -11,8 +12,7 @@ import { OfferText } from './OfferText.tsx';
 /** The newer look of an offer. */
 export function OfferBanner(props: Omit<OfferCardProps, 'imageAsset'>) {
   const { white, grey7 } = useColorTheme();
-  const { width, height } = useWindowDimensions();
-  const shorterSide = Math.min(width, height);
+  const shorterSide = Math.min(usePageWidth(), useWindowDimensions().height);
   const banner = [
     styles.banner,
     {

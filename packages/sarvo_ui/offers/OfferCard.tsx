@@ -1,8 +1,9 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { WideTap } from '../containers/WideTap.tsx';
 import { useColorTheme } from '../themes/ColorTheme.tsx';
 import { argb, withOpacity } from '../themes/colors.ts';
 import { radius, spacing } from '../themes/layout.ts';
+import { usePageWidth } from '../utils/usePageWidth.ts';
 import { SmallButton } from '../widgets/buttons/SmallButton.tsx';
 import { asImage } from '../widgets/images/asImage.tsx';
 import { SarvoShimmer } from '../widgets/progress/SarvoShimmer.tsx';
@@ -25,8 +26,8 @@ export interface OfferCardProps {
 
 export function OfferCard(props: OfferCardProps) {
   const { white } = useColorTheme();
-  const screen = useWindowDimensions();
-  const card = [styles.card, { width: offerCardWidth(screen.width, props.isInRow), backgroundColor: white }];
+  const width = offerCardWidth(usePageWidth(), props.isInRow);
+  const card = [styles.card, { width, backgroundColor: white }];
   if (props.isLoading) {
     return (
       <SarvoShimmer isLoading>
@@ -58,9 +59,9 @@ export function OfferCard(props: OfferCardProps) {
 
 const gutter = 8;
 
-/** Alone as wide as the screen allows; beside others ten of twelve columns. */
-export function offerCardWidth(screenWidth: number, isInRow: boolean): number {
-  const width = screenWidth - 2 * spacing.m;
+/** Alone as wide as the page allows; beside others ten of twelve columns. */
+export function offerCardWidth(pageWidth: number, isInRow: boolean): number {
+  const width = pageWidth - 2 * spacing.m;
   return isInRow ? ((width + gutter) / 12) * 10 - gutter : width;
 }
 

@@ -2,6 +2,7 @@ import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useColorTheme } from '../themes/ColorTheme.tsx';
 import { spacing } from '../themes/layout.ts';
+import { Figure } from '../widgets/text/Figure.tsx';
 import { SarvoText } from '../widgets/text/SarvoText.tsx';
 
 interface OfferTextProps {
@@ -18,13 +19,12 @@ interface OfferTextProps {
 export function OfferText(props: OfferTextProps) {
   const { label, amount, amountStyle, description, descriptionLines, button } = props;
   const { textSecondary } = useColorTheme();
-  const Amount = SarvoText[amountStyle];
   return (
     <View style={styles.texts}>
       <SarvoText.subtitle2 overflow="ellipsis">{label}</SarvoText.subtitle2>
-      <Amount overflow="ellipsis" style={styles.next}>
-        {amount}
-      </Amount>
+      <View style={[styles.next, styles.amount]}>
+        <Figure size={amountStyle}>{amount}</Figure>
+      </View>
       <SarvoText.body2 color={textSecondary} maxLines={descriptionLines} style={styles.next}>
         {description}
       </SarvoText.body2>
@@ -36,5 +36,6 @@ export function OfferText(props: OfferTextProps) {
 const styles = StyleSheet.create({
   texts: { flex: 1, alignItems: 'flex-start' },
   next: { marginTop: spacing.xs },
+  amount: { alignSelf: 'stretch' },
   button: { marginTop: 'auto', maxWidth: '100%' },
 });

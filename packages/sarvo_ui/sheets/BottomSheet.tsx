@@ -10,7 +10,7 @@ import {
 } from 'react-native';
 import { useColorTheme } from '../themes/ColorTheme.tsx';
 import { withOpacity } from '../themes/colors.ts';
-import { radius, spacing, touchSize } from '../themes/layout.ts';
+import { pageWidth, radius, spacing, touchSize } from '../themes/layout.ts';
 import { useInsets } from '../utils/useInsets.ts';
 import { useSheetSlide } from './useSheetSlide.ts';
 
@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
   sheet: {
     alignSelf: 'center',
     width: '100%',
-    maxWidth: 640,
+    maxWidth: pageWidth,
     flexShrink: 1,
     borderTopLeftRadius: radius.l,
     borderTopRightRadius: radius.l,

@@ -1,7 +1,7 @@
 import { type ReactElement, type ReactNode, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useEntry, useNavigator } from 'sarvo_core';
-import { argb, type Color, spacing, useColorTheme, useInsets } from 'sarvo_ui';
+import { argb, type Color, PageColumn, spacing, useColorTheme, useInsets } from 'sarvo_ui';
 import type { ListMenuItem } from '../menu/MenuListView.tsx';
 import { ScrolledUnderContext } from '../scaffold/scrollReport.ts';
 import { AppBarLeading, type SarvoAppBarLeading } from './AppBarLeading.tsx';
@@ -61,7 +61,7 @@ export function SarvoAppBar({
   const bar = { paddingTop: insets.top, paddingLeft: insets.left, paddingRight: insets.right };
   return (
     <View style={[bar, { backgroundColor: fill }, isScrolledUnder && styles.raised]} testID={testID}>
-      <View style={[styles.toolbar, { height: barHeight - bottomHeight }]}>
+      <PageColumn style={[styles.toolbar, { height: barHeight - bottomHeight }]}>
         <AppBarLeading kind={leading} onGoBack={goBack} onClose={onClose} backgroundColor={backgroundColor} />
         <View style={styles.title}>
           {customTitle ?? (
@@ -79,10 +79,10 @@ export function SarvoAppBar({
         {moreActionsMenuItems.length > 0 && (
           <MoreActions items={moreActionsMenuItems} backgroundColor={backgroundColor} />
         )}
-      </View>
+      </PageColumn>
       {bottom ? (
         <View style={{ height: bottomHeight, justifyContent: 'flex-end' }}>
-          {bottom}
+          <PageColumn>{bottom}</PageColumn>
           {showBottomDivider && <BottomDivider />}
         </View>
       ) : (

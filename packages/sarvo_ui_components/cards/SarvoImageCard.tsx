@@ -14,19 +14,20 @@ export function SarvoImageCard({ imageUrl, children }: SarvoImageCardProps) {
   return (
     <SarvoElevation style={[styles.card, { backgroundColor: white }]}>
       <View style={styles.picture} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
-        {width && asImage(imageUrl, { width, height: pictureHeight, fit: 'cover', showShimmer: true })}
+        {width && asImage(imageUrl, { width, height: width / aspectRatio, fit: 'cover', showShimmer: true })}
       </View>
       <View style={styles.content}>{children}</View>
     </SarvoElevation>
   );
 }
 
-const pictureHeight = 168;
+/** Of the picture. */
+const aspectRatio = 328 / 168;
 
 const styles = StyleSheet.create({
   card: { borderRadius: radius.m },
   picture: {
-    height: pictureHeight,
+    aspectRatio,
     overflow: 'hidden',
     borderTopLeftRadius: radius.m,
     borderTopRightRadius: radius.m,

@@ -4,7 +4,7 @@ import { type PagedList, useBloc } from 'sarvo_bloc';
 import { GrowingList, SarvoProgressIndicator, spacing } from 'sarvo_ui';
 import { AdvancedRetryContainer } from '../errors/AdvancedRetryContainer.tsx';
 import { PullToRefresh } from '../refresh/PullToRefresh';
-import { BottomSpace, scrollsClearOfBar } from '../scaffold/BottomSpace.tsx';
+import { BottomSpace, useScrollsClearOfBar } from '../scaffold/BottomSpace.tsx';
 
 interface PagedViewProps<T extends { readonly id: string }> {
   readonly list: PagedList<T>;
@@ -14,16 +14,15 @@ interface PagedViewProps<T extends { readonly id: string }> {
   readonly empty?: ReactElement | undefined;
   /** Names the screen in analytics. */
   readonly screenName: string;
-  /** The main navigation bar lies over its lower end. */
-  readonly isTab?: boolean;
 }
 
 const keyOf = ({ id }: { readonly id: string }) => id;
 
 /** A list that loads on while the customer reads, and until it fills the screen. */
 export function PagedView<T extends { readonly id: string }>(props: PagedViewProps<T>) {
-  const { list, renderItem, empty, screenName, isTab = false } = props;
+  const { list, renderItem, empty, screenName } = props;
   const { items, isLoading, isError, hasReachedEnd } = useBloc(list);
+  const clearOfBar = useScrollsClearOfBar();
   return (
     <AdvancedRetryContainer
       isLoading={isLoading && items === undefined}
@@ -33,11 +32,7 @@ export function PagedView<T extends { readonly id: string }>(props: PagedViewPro
       screenName={screenName}
     >
       <PullToRefresh enabled isLoading={isLoading} onRefresh={() => void list.refresh()}>
-        <ScrollView
-          tabIndex={0}
-          style={[styles.list, isTab && scrollsClearOfBar]}
-          contentContainerStyle={styles.content}
-        >
+        <ScrollView tabIndex={0} style={[styles.list, clearOfBar]} contentContainerStyle={styles.content}>
           {items?.length === 0 && empty}
           <GrowingList
             items={items ?? []}
@@ -50,7 +45,7 @@ export function PagedView<T extends { readonly id: string }>(props: PagedViewPro
               <SarvoProgressIndicator width={24} height={24} strokeWidth={2} />
             </View>
           )}
-          {isTab && <BottomSpace />}
+          <BottomSpace />
         </ScrollView>
       </PullToRefresh>
     </AdvancedRetryContainer>

@@ -4,6 +4,7 @@ import { type Loaded, Loader, useBloc } from 'sarvo_bloc';
 import { useOwnBloc } from 'sarvo_core';
 import { Messages, useL10n } from 'sarvo_l10n';
 import { L10nSarvoUiComponents } from '../l10n/L10nSarvoUiComponents.ts';
+import { useTabShown } from '../scaffold/TabContext.ts';
 
 export interface LoadedContent<T> extends Loaded<T> {
   readonly reload: () => void;
@@ -14,6 +15,7 @@ export function useLoaded<T>(request: () => PromiseLike<Result<T, unknown>>, sub
   const loader = useOwnBloc(() => new Loader<T>());
   const reload = () => void loader.load(request);
   useReload(reload, subject);
+  useTabShown(() => loader.state.isError && reload());
   return { ...useBloc(loader), reload };
 }
 

@@ -1,5 +1,6 @@
 import { type LoadPage, PagedList } from 'sarvo_bloc';
 import { useOwnBloc } from 'sarvo_core';
+import { useTabShown } from '../scaffold/TabContext.ts';
 import { useReload } from './useLoaded.ts';
 
 /** A list that loads page by page. Another `filter` opens another list. */
@@ -9,5 +10,6 @@ export function usePaged<T extends { readonly id: string }>(
 ): PagedList<T> {
   const list = useOwnBloc(() => new PagedList<T>());
   useReload(() => void list.open(loadPage), filter);
+  useTabShown(() => list.state.isError && void list.retry());
   return list;
 }

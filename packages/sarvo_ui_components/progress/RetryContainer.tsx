@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { OverlayContainer } from './OverlayContainer.tsx';
+import { argb } from 'sarvo_ui';
 import { ProgressContainer } from './ProgressContainer.tsx';
 
 interface RetryContainerProps {
@@ -29,12 +29,14 @@ export function RetryContainer(props: RetryContainerProps) {
         </ProgressContainer>
       )}
       {showRetry && (
-        <View style={StyleSheet.absoluteFill}>
-          <OverlayContainer>{retryWidget}</OverlayContainer>
-        </View>
+        <View style={[StyleSheet.absoluteFill, keepContentVisible && styles.veil]}>{retryWidget}</View>
       )}
     </View>
   );
 }
 
-const styles = StyleSheet.create({ area: { flex: 1 } });
+const styles = StyleSheet.create({
+  area: { flex: 1 },
+  // Dense enough to read what stands on it.
+  veil: { backgroundColor: argb(0xe6ffffff) },
+});

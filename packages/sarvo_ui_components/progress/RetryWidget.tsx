@@ -1,26 +1,23 @@
 import { StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
-import { HorizontalButtonsLayout, PrimaryButton, SarvoText, spacing, useColorTheme } from 'sarvo_ui';
+import { HorizontalButtonsLayout, PrimaryButton, SarvoText, spacing } from 'sarvo_ui';
 import { L10nSarvoUiComponents } from '../l10n/L10nSarvoUiComponents.ts';
 
 /** Tells that loading failed and offers to try again. */
 export function RetryWidget({ onRetry }: { readonly onRetry: () => void }) {
-  const { white } = useColorTheme();
   const l10n = useL10n(L10nSarvoUiComponents);
   return (
     <View style={styles.column}>
-      <View style={[styles.text, { backgroundColor: white }]}>
+      <View style={styles.text}>
         <SarvoText.header5 textAlign="center" testID="__retryWidgetText__">
           {l10n.errorCheckInternetConnection}
         </SarvoText.header5>
       </View>
-      <View style={{ backgroundColor: white }}>
-        <HorizontalButtonsLayout
-          primaryButton={
-            <PrimaryButton text={l10n.reload} onPressed={onRetry} testID="__retryWidgetPrimaryButton__" />
-          }
-        />
-      </View>
+      <HorizontalButtonsLayout
+        primaryButton={
+          <PrimaryButton text={l10n.reload} onPressed={onRetry} testID="__retryWidgetPrimaryButton__" />
+        }
+      />
     </View>
   );
 }

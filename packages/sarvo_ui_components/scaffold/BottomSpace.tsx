@@ -1,11 +1,16 @@
+import { useContext } from 'react';
 import { Platform, View, type ViewStyle } from 'react-native';
+import { TabContext } from './TabContext.ts';
 
 const height = 56 + (Platform.OS === 'ios' ? 48 : 24);
 
-/** Keeps the end of a tab's content clear of the main navigation bar. */
+/** How much of the page's lower end lies under the main navigation bar. */
+export const useBarRoom = () => (useContext(TabContext) === undefined ? 0 : height);
+
+/** Keeps the end of a page clear of the main navigation bar, where there is one. */
 export function BottomSpace() {
-  return <View style={{ height }} />;
+  return <View style={{ height: useBarRoom() }} />;
 }
 
-/** For the scroller of such a tab: a browser stops short of the bar when it scrolls to what has the focus. */
-export const scrollsClearOfBar = { scrollPaddingBottom: height } as ViewStyle;
+/** For the scroller of such a page: a browser stops short of the bar when it scrolls to what has the focus. */
+export const useScrollsClearOfBar = () => ({ scrollPaddingBottom: useBarRoom() }) as ViewStyle;

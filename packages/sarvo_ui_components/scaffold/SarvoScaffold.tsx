@@ -1,7 +1,7 @@
 import { type ReactElement, type ReactNode, useState } from 'react';
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
-import { Alert, type Color, spacing, useInsets, usePlatformTheme } from 'sarvo_ui';
+import { Alert, type Color, PageColumn, spacing, useInsets, usePlatformTheme } from 'sarvo_ui';
 import { L10nSarvoUiComponents } from '../l10n/L10nSarvoUiComponents.ts';
 import { SafeArea } from './SafeArea.tsx';
 import type { SafeAreaCustomSettings } from './SafeAreaCustomSettings.ts';
@@ -26,6 +26,8 @@ interface SarvoScaffoldProps {
   readonly extendBody?: boolean;
   /** Lets the body reach under the app bar. */
   readonly extendBodyBehindAppBar?: boolean;
+  /** In a wide window the body reaches from edge to edge, as pictures of a camera, maps and web pages do. */
+  readonly isFullBleed?: boolean;
   readonly showNoInternetAlert?: boolean;
   readonly safeAreaSettings?: SafeAreaCustomSettings;
   readonly bottomSafeAreaSettings?: SafeAreaCustomSettings;
@@ -35,7 +37,7 @@ interface SarvoScaffoldProps {
 const allSides: SafeAreaCustomSettings = { left: true, top: true, right: true, bottom: true };
 const allButTop: SafeAreaCustomSettings = { ...allSides, top: false };
 
-/** The frame of every screen. */
+/** The frame of every screen. In a wide window its content is a column in the middle. */
 export function SarvoScaffold({
   appBar,
   body,
@@ -47,6 +49,7 @@ export function SarvoScaffold({
   resizeToAvoidBottomInset = true,
   extendBody = false,
   extendBodyBehindAppBar = false,
+  isFullBleed = false,
   showNoInternetAlert = true,
   safeAreaSettings = allSides,
   bottomSafeAreaSettings = allButTop,
@@ -61,6 +64,7 @@ export function SarvoScaffold({
     top: safeAreaSettings.top && (!appBar || extendBodyBehindAppBar),
     bottom: safeAreaSettings.bottom && (!bottomNavigationBar || extendBody),
   };
+  const Room = isFullBleed ? View : PageColumn;
   return (
     <KeyboardAvoidingView
       behavior="padding"
@@ -78,13 +82,21 @@ export function SarvoScaffold({
       <View style={styles.body}>
         {body !== undefined && (
           <SafeArea keep={bodySides} style={styles.body}>
-            {showNoInternetAlert && <ConnectivityAlert />}
-            <ScrollWatcher onScroll={(offset) => setIsScrolledUnder(offset > 0)}>{body}</ScrollWatcher>
+            <ScrollWatcher onScroll={(offset) => setIsScrolledUnder(offset > 0)}>
+              <Room style={styles.body}>
+                {showNoInternetAlert && <ConnectivityAlert />}
+                {body}
+              </Room>
+            </ScrollWatcher>
           </SafeArea>
         )}
-        {bottomSheet && <SafeArea keep={allButTop}>{bottomSheet}</SafeArea>}
+        {bottomSheet && (
+          <SafeArea keep={allButTop}>
+            <PageColumn>{bottomSheet}</PageColumn>
+          </SafeArea>
+        )}
         {floatingActionButton && floatingActionButtonLocation === 'endFloat' && (
-          <View style={styles.endFloat}>{floatingActionButton}</View>
+          <PageColumn style={styles.endFloat}>{floatingActionButton}</PageColumn>
         )}
       </View>
       {floatingActionButton && floatingActionButtonLocation === 'centerDocked' && (
@@ -92,7 +104,7 @@ export function SarvoScaffold({
       )}
       {bottomNavigationBar && (
         <SafeArea keep={bottomSafeAreaSettings} style={extendBody && styles.overBottom}>
-          {bottomNavigationBar}
+          <PageColumn>{bottomNavigationBar}</PageColumn>
         </SafeArea>
       )}
     </KeyboardAvoidingView>
@@ -110,7 +122,13 @@ const styles = StyleSheet.create({
   appBar: { zIndex: 1 },
   overTop: { position: 'absolute', top: 0, left: 0, right: 0 },
   body: { flex: 1 },
-  endFloat: { position: 'absolute', right: spacing.m, bottom: spacing.m },
+  endFloat: {
+    position: 'absolute',
+    bottom: spacing.m,
+    alignItems: 'flex-end',
+    paddingRight: spacing.m,
+    pointerEvents: 'box-none',
+  },
   // Without a height of its own, its middle is the edge of the bar.
   centerDocked: { height: 0, zIndex: 1, alignItems: 'center', justifyContent: 'center' },
   overBottom: { position: 'absolute', left: 0, right: 0, bottom: 0 },

@@ -12,6 +12,7 @@ import {
 import { argb, useFollowing, usePlatformTheme } from 'sarvo_ui';
 import { PullToRefresh } from '../refresh/PullToRefresh';
 import type { RefreshProps } from '../refresh/useRefresh.ts';
+import { BottomSpace } from './BottomSpace.tsx';
 import { DismissKeyboardOnScroll } from './DismissKeyboardOnScroll.tsx';
 import { useScrollReport } from './scrollReport.ts';
 
@@ -58,6 +59,7 @@ export function StickyFooterShadow({ footer, content, list, refresh }: StickyFoo
         <Shadow isShown={showShadow} />
         {footer}
       </View>
+      <BottomSpace />
     </DismissKeyboardOnScroll>
   );
 }

@@ -7,7 +7,6 @@ import {
   PrimaryButton,
   SecondaryButton,
   TertiaryButton,
-  useColorTheme,
   VerticalButtonsLayout,
 } from 'sarvo_ui';
 import { StickyFooterShadow } from '../scaffold/StickyFooterShadow.tsx';
@@ -70,38 +69,35 @@ function Buttons({
   onPrimaryButtonPressed: onPrimary,
   ...buttons
 }: InfoBodyProps) {
-  const { white } = useColorTheme();
   return (
-    <View style={{ backgroundColor: white }}>
-      <VerticalButtonsLayout
-        primaryButton={
-          <PrimaryButton
-            text={primaryButtonText}
-            onPressed={onPrimary && (() => onPrimary())}
-            testID={buttons.primaryButtonKey}
-            isLoading={buttons.isPrimaryButtonLoading}
+    <VerticalButtonsLayout
+      primaryButton={
+        <PrimaryButton
+          text={primaryButtonText}
+          onPressed={onPrimary && (() => onPrimary())}
+          testID={buttons.primaryButtonKey}
+          isLoading={buttons.isPrimaryButtonLoading}
+        />
+      }
+      secondaryButton={
+        secondaryButtonText ? (
+          <SecondaryButton
+            text={secondaryButtonText}
+            onPressed={() => buttons.onSecondaryButtonPressed?.()}
+            testID={buttons.secondaryButtonKey}
           />
-        }
-        secondaryButton={
-          secondaryButtonText ? (
-            <SecondaryButton
-              text={secondaryButtonText}
-              onPressed={() => buttons.onSecondaryButtonPressed?.()}
-              testID={buttons.secondaryButtonKey}
-            />
-          ) : undefined
-        }
-        tertiaryButton={
-          tertiaryButtonText ? (
-            <TertiaryButton
-              text={tertiaryButtonText}
-              onPressed={() => buttons.onTertiaryButtonPressed?.()}
-              testID={buttons.tertiaryButtonKey}
-            />
-          ) : undefined
-        }
-      />
-    </View>
+        ) : undefined
+      }
+      tertiaryButton={
+        tertiaryButtonText ? (
+          <TertiaryButton
+            text={tertiaryButtonText}
+            onPressed={() => buttons.onTertiaryButtonPressed?.()}
+            testID={buttons.tertiaryButtonKey}
+          />
+        ) : undefined
+      }
+    />
   );
 }
 

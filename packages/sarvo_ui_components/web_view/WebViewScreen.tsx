@@ -39,6 +39,7 @@ export function WebViewScreen({ arguments: input, onClose }: WebViewScreenProps)
     : { customTitle: <TitleWithAddress title={title} url={url} />, backgroundColor: backgroundGreyDark };
   return (
     <SarvoScaffold
+      isFullBleed
       testID="__WebViewScreen__"
       showNoInternetAlert={false}
       appBar={

@@ -1,9 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { useColorTheme } from '../../themes/ColorTheme.tsx';
-import { useTextStyleTheme } from '../../themes/TextStyleTheme.tsx';
 import { useControlNames } from '../../utils/useControlNames.ts';
+import { Figure } from '../../widgets/text/Figure.tsx';
 import { AmountButton } from './AmountButton.tsx';
-import { FittedText } from './FittedText';
 
 interface AmountStepperProps {
   readonly amount: string;
@@ -14,8 +12,6 @@ interface AmountStepperProps {
 
 /** A large amount between a minus and a plus. */
 export function AmountStepper({ amount, onDecrease, onIncrease }: AmountStepperProps) {
-  const { textPrimary } = useColorTheme();
-  const { header4 } = useTextStyleTheme();
   const names = useControlNames();
   return (
     <View style={styles.row}>
@@ -28,14 +24,9 @@ export function AmountStepper({ amount, onDecrease, onIncrease }: AmountStepperP
         />
       </View>
       <View style={[styles.part, styles.middle]} aria-live="polite">
-        <FittedText
-          testID="__inputCalculatorValueText__"
-          fontSize={header4.fontSize ?? 32}
-          minFontSize={12}
-          style={[header4, styles.amount, { color: textPrimary }]}
-        >
+        <Figure size="header4" textAlign="center" testID="__inputCalculatorValueText__">
           {amount}
-        </FittedText>
+        </Figure>
       </View>
       <View style={styles.part}>
         <AmountButton
@@ -53,5 +44,4 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   part: { flex: 1, alignItems: 'center' },
   middle: { flex: 2 },
-  amount: { textAlign: 'center' },
 });

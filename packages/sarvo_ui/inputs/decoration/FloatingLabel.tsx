@@ -32,7 +32,7 @@ export function FloatingLabel({ color, isFloating, hasTrailing, isRead, children
     >
       <Animated.Text
         allowFontScaling={false}
-        numberOfLines={1}
+        numberOfLines={isFloating ? 1 : 2}
         style={[body2, styles.label, { color, transform }]}
       >
         {children}

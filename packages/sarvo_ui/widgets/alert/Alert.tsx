@@ -41,7 +41,7 @@ function themeOf(type: BannerType, colors: ColorThemeData): AlertTheme {
       };
     case 'warning':
       return {
-        foregroundColor: argb(0xffe1861b),
+        foregroundColor: argb(0xffa94800),
         backgroundColor: argb(0xfffff3e0),
         icon: 'information_circle_outline',
       };

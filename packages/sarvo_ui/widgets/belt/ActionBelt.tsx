@@ -1,9 +1,10 @@
 import { Fragment, type ReactElement } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { MenuItemRow } from '../../lists/MenuItemRow.tsx';
 import { useColorTheme } from '../../themes/ColorTheme.tsx';
 import { spacing } from '../../themes/layout.ts';
 import { snapping } from '../../utils/snapping.ts';
+import { usePageWidth } from '../../utils/usePageWidth.ts';
 import { SarvoIcon } from '../icons/SarvoIcon.tsx';
 import type { SarvoIconName } from '../icons/SarvoIcons.ts';
 import { asImage } from '../images/asImage.tsx';
@@ -32,14 +33,14 @@ interface ActionBeltProps {
   readonly fixedWidthItems?: boolean;
 }
 
-/** Shortcuts: one or two as a menu, three or four in a row, more in a row that scrolls. */
+/** Shortcuts: one or two as a menu, three or four in a row, more than there is room for in a row that scrolls. */
 export function ActionBelt({ items, itemWidth, minItemWidth, fixedWidthItems = false }: ActionBeltProps) {
-  const screen = useWindowDimensions();
+  const pageWidth = usePageWidth();
   if (items.length === 0) return null;
   if (items.length <= 2) return <ColumnActionBelt items={items} />;
-  if (items.length <= 4) return <RowActionBelt items={items} />;
+  if (items.length <= 4 && items.length * narrowest <= pageWidth) return <RowActionBelt items={items} />;
   const labels = items.map(({ label }) => label);
-  const { width, gap } = beltLayout({ labels, itemWidth, minItemWidth, screenWidth: screen.width });
+  const { width, gap } = beltLayout({ labels, itemWidth, minItemWidth, pageWidth });
   return (
     <ScrollView
       {...snapping(width + gap)}
@@ -91,6 +92,9 @@ function ColumnActionBelt({ items }: Pick<ActionBeltProps, 'items'>) {
     </View>
   );
 }
+
+/** Of an item in a row. */
+const narrowest = 80;
 
 const styles = StyleSheet.create({
   strip: { height: 92, flexGrow: 0 },

@@ -4,13 +4,13 @@ import { beltLayout } from './beltLayout.ts';
 test.each([
   [
     'short captions take the least width',
-    { labels: ['Pay', 'Top up'], minItemWidth: 72, screenWidth: 360 },
+    { labels: ['Pay', 'Top up'], minItemWidth: 72, pageWidth: 360 },
     72,
     9,
   ],
-  ['a long word is cut to the greatest width', { labels: ['Zahlungsplan'], screenWidth: 430 }, 75, 23.125],
-  ['so is a width that the caller gives', { labels: [], itemWidth: 80, screenWidth: 360 }, 75, 5.625],
-  ['items never lie over each other', { labels: [], itemWidth: 75, screenWidth: 320 }, 75, 0],
+  ['a long word is cut to the greatest width', { labels: ['Zahlungsplan'], pageWidth: 430 }, 75, 23.125],
+  ['so is a width that the caller gives', { labels: [], itemWidth: 80, pageWidth: 360 }, 75, 5.625],
+  ['items never lie over each other', { labels: [], itemWidth: 75, pageWidth: 320 }, 75, 0],
 ])('%s', (_, options, width, gap) => {
   expect(beltLayout(options)).toEqual({ width, gap });
 });

@@ -15,12 +15,12 @@ interface BeltWidths {
   readonly labels: readonly string[];
   readonly itemWidth?: number | undefined;
   readonly minItemWidth?: number | undefined;
-  readonly screenWidth: number;
+  readonly pageWidth: number;
 }
 
-export function beltLayout({ labels, itemWidth, minItemWidth = 0, screenWidth }: BeltWidths) {
+export function beltLayout({ labels, itemWidth, minItemWidth = 0, pageWidth }: BeltWidths) {
   const width = Math.min(widest, itemWidth ?? Math.max(minItemWidth, widthOfLabels(labels)));
-  // On narrow screens fewer items are seen; they never lie over each other.
-  const gap = Math.max(0, (screenWidth - seenAtOnce * width) / 4);
+  // On narrow pages fewer items are seen; they never lie over each other.
+  const gap = Math.max(0, (pageWidth - seenAtOnce * width) / 4);
   return { width, gap };
 }

@@ -25,7 +25,7 @@ export function HorizontalButtonsLayout({
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: spacing.s, padding: 12 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.s, padding: 12 },
   wide: { paddingHorizontal: spacing.l, paddingBottom: spacing.l },
   half: { flex: 1 },
 });

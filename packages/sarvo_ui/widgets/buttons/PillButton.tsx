@@ -51,7 +51,7 @@ export function PillButton({
       {isLoading ? (
         <SarvoProgressIndicator width={16} height={16} strokeWidth={1} color={spinnerColor} />
       ) : (
-        <SarvoText.button1 color={textColor} textAlign="center" overflow="ellipsis">
+        <SarvoText.button1 color={textColor} textAlign="center">
           {text}
         </SarvoText.button1>
       )}
@@ -62,10 +62,11 @@ export function PillButton({
 const styles = StyleSheet.create({
   pill: {
     alignSelf: 'stretch',
-    height: 40,
+    minHeight: 40,
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: spacing.m,
+    paddingVertical: spacing.xs,
     borderRadius: 20,
   },
 });

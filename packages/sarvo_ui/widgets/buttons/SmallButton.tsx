@@ -21,7 +21,7 @@ export function SmallButton({ text, onPressed, testID }: SmallButtonProps) {
       testID={testID}
       style={({ pressed }) => [styles.pill, { backgroundColor: pressed ? primaryDark : fill }]}
     >
-      <SarvoText.button2 color={textInverse} textAlign="center" overflow="ellipsis">
+      <SarvoText.button2 color={textInverse} textAlign="center">
         {text}
       </SarvoText.button2>
     </Pressable>

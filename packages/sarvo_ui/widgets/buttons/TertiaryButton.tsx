@@ -46,12 +46,7 @@ export function TertiaryButton({
     >
       {icon !== undefined && !isLoading && <SarvoIcon name={icon} size={iconSize} color={color} />}
       <View style={styles.label}>
-        <SarvoText.button1
-          color={textColor ?? color}
-          textAlign="center"
-          overflow="ellipsis"
-          style={isLoading && styles.hidden}
-        >
+        <SarvoText.button1 color={textColor ?? color} textAlign="center" style={isLoading && styles.hidden}>
           {text}
         </SarvoText.button1>
         {isLoading && (
@@ -71,7 +66,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: spacing.s,
-    height: 40,
+    minHeight: 40,
     maxWidth: '100%',
     paddingHorizontal: spacing.m,
     paddingVertical: spacing.s,

@@ -4,6 +4,7 @@ import { radius, spacing } from '../../themes/layout.ts';
 import { useControlNames } from '../../utils/useControlNames.ts';
 import { TappableIcon } from '../icons/TappableIcon.tsx';
 import { SarvoShimmer } from '../progress/SarvoShimmer.tsx';
+import { Figure } from '../text/Figure.tsx';
 import { SarvoText } from '../text/SarvoText.tsx';
 
 interface LabelValueProps {
@@ -25,7 +26,8 @@ export function LabelValue({
 }: LabelValueProps) {
   const { textSecondary, error, white } = useColorTheme();
   const names = useControlNames();
-  const Value = isProminent ? SarvoText.header5 : SarvoText.body1;
+  const draw = (text: string) =>
+    isProminent ? <Figure size="header5">{text}</Figure> : <SarvoText.body1>{text}</SarvoText.body1>;
   return (
     <View style={styles.box}>
       <View style={styles.label}>
@@ -49,12 +51,10 @@ export function LabelValue({
       {isLoading && (
         <SarvoShimmer isLoading>
           {/* As high as the value, so that nothing moves when it comes. */}
-          <View style={[styles.placeholder, { backgroundColor: white }]}>
-            <Value>{'\u00a0'}</Value>
-          </View>
+          <View style={[styles.placeholder, { backgroundColor: white }]}>{draw('\u00a0')}</View>
         </SarvoShimmer>
       )}
-      {!isLoading && value !== undefined && <Value>{value}</Value>}
+      {!isLoading && value !== undefined && draw(value)}
     </View>
   );
 }

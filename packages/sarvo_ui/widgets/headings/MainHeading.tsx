@@ -17,11 +17,11 @@ interface MainHeadingProps {
 
 /** The large heading at the top of a screen. */
 export function MainHeading({ title, subtitle, image, icon, centerAlign = false, testID }: MainHeadingProps) {
-  const { white, textSecondary } = useColorTheme();
+  const { textSecondary } = useColorTheme();
   const isCentred = centerAlign && image === undefined;
   const align = isCentred ? ({ textAlign: 'center', style: balanced } as const) : {};
   return (
-    <View style={[styles.heading, { backgroundColor: white }]} testID={testID}>
+    <View style={styles.heading} testID={testID}>
       <View style={styles.texts}>
         {isCentred && <View style={styles.icon}>{icon}</View>}
         <SarvoText.header6 role="heading" aria-level={1} {...align}>

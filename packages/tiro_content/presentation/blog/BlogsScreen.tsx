@@ -95,7 +95,6 @@ export function BlogsScreen({ hideBackButton = false, initialCategoryId = all }:
           list={list}
           renderItem={drawCard}
           screenName="blogs_screen"
-          isTab={hideBackButton}
           empty={
             <View style={styles.empty} testID="__blogsScreenEmptyState__">
               <SearchFailed />

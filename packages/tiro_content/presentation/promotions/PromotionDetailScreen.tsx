@@ -1,5 +1,5 @@
 import { Fragment, useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useOnOpened, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import {
@@ -12,6 +12,7 @@ import {
   SectionDivider,
   spacing,
   useColorTheme,
+  usePageWidth,
 } from 'sarvo_ui';
 import { LoadedView, SarvoAppBar, SarvoScaffold, StickyFooterShadow, useLoaded } from 'sarvo_ui_components';
 import {
@@ -127,11 +128,11 @@ interface SubsectionProps {
 }
 
 function Subsection({ subsection: { title, description, imageUrl }, isFirst }: SubsectionProps) {
-  const { width } = useWindowDimensions();
+  const width = usePageWidth() - 2 * spacing.m;
   return (
     <ExpansionHeaderRow title={title} initiallyExpanded={isFirst} testID={`__promotion_section_${title}__`}>
       <View style={styles.subsection}>
-        {imageUrl !== '' && asImage(imageUrl, { width: width - 2 * spacing.m, height: 168, fit: 'cover' })}
+        {imageUrl !== '' && asImage(imageUrl, { width, height: width / 2, fit: 'cover' })}
         <SarvoText.body2>{description}</SarvoText.body2>
       </View>
     </ExpansionHeaderRow>

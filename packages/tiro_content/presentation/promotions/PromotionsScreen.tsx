@@ -77,7 +77,6 @@ export function PromotionsScreen() {
           list={list}
           renderItem={drawCard}
           screenName="promos_screen"
-          isTab
           empty={
             <IconWithText
               asset="assets/coupons.svg"

@@ -1,4 +1,4 @@
-import { Animated, Easing, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Animated, Easing, Pressable, StyleSheet, View } from 'react-native';
 import { Cubit, useBloc } from 'sarvo_bloc';
 import { useNavigator } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
@@ -13,6 +13,7 @@ import {
   useColorTheme,
   useControlNames,
   useFollowing,
+  usePageWidth,
 } from 'sarvo_ui';
 import { Screens } from 'tiro_domain';
 import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
@@ -39,7 +40,7 @@ export function ChatbotButton({ isHidden, onTap, onHeight }: ChatbotButtonProps)
   const { white, grey2 } = useColorTheme();
   const names = useControlNames();
   const navigator = useNavigator();
-  const { width } = useWindowDimensions();
+  const width = usePageWidth();
   const isHintShown = useBloc(chatbotHint);
   const translateX = useFollowing(isHidden ? width * 0.5 + 48 : 0, {
     from: width * 0.5 + 48,

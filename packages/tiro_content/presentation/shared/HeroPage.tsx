@@ -1,21 +1,23 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { asImage, radius, useColorTheme } from 'sarvo_ui';
+import { StyleSheet, View } from 'react-native';
+import { asImage, radius, useColorTheme, usePageWidth } from 'sarvo_ui';
 
-const imageHeight = 200;
+/** Of the picture. */
+const aspectRatio = 360 / 200;
 
 interface HeroPageProps {
   readonly imageUrl: string;
   readonly children: ReactNode;
 }
 
-/** A picture over the full width, and a sheet that begins on its lower edge. */
+/** A picture as wide as the page, and a sheet that begins on its lower edge. */
 export function HeroPage({ imageUrl, children }: HeroPageProps) {
   const { white } = useColorTheme();
-  const { width } = useWindowDimensions();
+  const width = usePageWidth();
   return (
     <View>
-      {imageUrl !== '' && asImage(imageUrl, { width, height: imageHeight, fit: 'cover', showShimmer: true })}
+      {imageUrl !== '' &&
+        asImage(imageUrl, { width, height: width / aspectRatio, fit: 'cover', showShimmer: true })}
       <View style={[styles.sheet, imageUrl !== '' && styles.overlap, { backgroundColor: white }]}>
         {children}
       </View>

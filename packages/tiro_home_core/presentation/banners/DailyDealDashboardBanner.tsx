@@ -1,7 +1,7 @@
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useBloc } from 'sarvo_bloc';
 import { useDependency } from 'sarvo_core';
-import { asImage, PagedCarousel, radius, spacing } from 'sarvo_ui';
+import { asImage, PagedCarousel, radius, spacing, usePageWidth } from 'sarvo_ui';
 import { type ContentBanner, IDeeplinkService } from 'tiro_domain';
 import { TiroVisibilityDetector } from 'tiro_tracking';
 import { HomeBlocToken } from '../../application/home/HomeBloc.ts';
@@ -15,8 +15,8 @@ export function DailyDealDashboardBanner() {
   const areLoading = useBloc(bloc, (state) => state.areBannersLoading);
   const links = useDependency(IDeeplinkService);
   const tracking = useDealTracking(banners);
-  const window = useWindowDimensions();
-  const width = window.width - 2 * spacing.m;
+  const pageWidth = usePageWidth();
+  const width = pageWidth - 2 * spacing.m;
   const height = width / 2;
   if (areLoading) {
     return (
@@ -37,7 +37,7 @@ export function DailyDealDashboardBanner() {
         <PagedCarousel
           pages={banners}
           keyOf={({ id, imageId }) => `${id} ${imageId}`}
-          width={window.width}
+          width={pageWidth}
           interval={5000}
           onPageChanged={tracking.changePage}
           drawPage={(banner, index) => (

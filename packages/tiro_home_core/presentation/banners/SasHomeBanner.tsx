@@ -1,9 +1,9 @@
 import type { ComponentType } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useBloc } from 'sarvo_bloc';
 import { useDependency } from 'sarvo_core';
 import { useFeatureFlag } from 'sarvo_shared_core';
-import { PagedCarousel, radius, SarvoElevation, spacing } from 'sarvo_ui';
+import { PagedCarousel, radius, SarvoElevation, spacing, usePageWidth } from 'sarvo_ui';
 import { SpotView, type SpotViewProps } from 'sas_collector';
 import { HomeBlocToken } from '../../application/home/HomeBloc.ts';
 import { BannerLoading } from './BannerLoading.tsx';
@@ -21,7 +21,7 @@ function Spots({ SpotView }: { readonly SpotView: ComponentType<SpotViewProps> }
   const spots = Object.keys(bannerState);
   const filled = isFixed ? fixedSpots : spots.filter((spotId) => bannerState[spotId]);
   const waiting = isFixed ? [] : spots.filter((spotId) => !bannerState[spotId]);
-  const { width } = useWindowDimensions();
+  const width = usePageWidth();
   const draw = (spotId: string) => (
     <SarvoElevation style={styles.spot}>
       <SpotView spotId={spotId} />

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useBloc } from 'sarvo_bloc';
 import { type Token, useDependency, useNavigator } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import { asImage, radius, SectionHeading, spacing } from 'sarvo_ui';
+import { asImage, radius, SectionHeading, spacing, usePageWidth } from 'sarvo_ui';
 import { hosts } from 'tiro_config';
 import { IDeeplinkService, Screens } from 'tiro_domain';
 import { type EventOf, TiroVisibilityDetector, useTracking } from 'tiro_tracking';
@@ -61,7 +61,7 @@ function SingleBanner({ bloc: blocToken, title, events, onTap }: SingleBannerPro
   const bloc = useDependency(blocToken);
   const { isLoading, isError, bannerImageUrl, bannerLink = '' } = useBloc(bloc);
   const { track } = useTracking(dashboardEvents);
-  const width = useWindowDimensions().width - 2 * spacing.m;
+  const width = usePageWidth() - 2 * spacing.m;
   const height = (width * 408) / 1080;
   useEffect(() => bloc.add(BannerEvent.initLoading()), [bloc]);
   if (isError) return null;

@@ -1,6 +1,14 @@
 import type { ReactNode } from 'react';
 import { Animated, StatusBar, StyleSheet, View } from 'react-native';
-import { AssetSvgImage, type Color, spacing, useColorTheme, useInsets, withOpacity } from 'sarvo_ui';
+import {
+  AssetSvgImage,
+  type Color,
+  PageColumn,
+  spacing,
+  useColorTheme,
+  useInsets,
+  withOpacity,
+} from 'sarvo_ui';
 
 interface HomeAppBarProps {
   /** How far home is scrolled. */
@@ -29,7 +37,7 @@ export function HomeAppBar({ offset, isCollapsed, hasShadow, isOnTop, action }: 
     <View style={[{ backgroundColor: white, paddingTop: insets.top }, shadow]}>
       {isOnTop && <StatusBar barStyle={isCollapsed ? 'dark-content' : 'light-content'} />}
       <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: primary, opacity: red }]} />
-      <View style={styles.toolbar}>
+      <PageColumn style={styles.toolbar}>
         <AssetSvgImage
           package="sarvo_ui_components"
           name="assets/logo/appbar_tarvel_logo.svg"
@@ -39,7 +47,7 @@ export function HomeAppBar({ offset, isCollapsed, hasShadow, isOnTop, action }: 
           testID="__appBarTarvelLogo__"
         />
         {action?.({ color })}
-      </View>
+      </PageColumn>
     </View>
   );
 }

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
-import { Animated, View } from 'react-native';
-import { type Color, spacing, useColorTheme } from 'sarvo_ui';
+import { Animated, StyleSheet, View } from 'react-native';
+import { type Color, PageColumn, spacing, useColorTheme } from 'sarvo_ui';
 import { BlockBoundary, PullToRefresh, SarvoScaffold } from 'sarvo_ui_components';
 import { TabScrollView } from '../TabScrollView.tsx';
 import { BackgroundWrapper } from './BackgroundWrapper.tsx';
@@ -43,13 +43,16 @@ export function HomeView({
   return (
     <SarvoScaffold
       backgroundColor={backgroundGrey}
+      isFullBleed
       safeAreaSettings={{ left: true, top: true, right: true, bottom: false }}
       appBar={
         <HomeAppBar {...{ offset, isCollapsed, isOnTop }} hasShadow action={isLoading ? undefined : action} />
       }
       body={
         isLoading ? (
-          <SkeletonLoading />
+          <PageColumn style={styles.loading}>
+            <SkeletonLoading />
+          </PageColumn>
         ) : (
           <PullToRefresh enabled isLoading={isRefreshing} onRefresh={onRefresh}>
             <TabScrollView
@@ -59,15 +62,19 @@ export function HomeView({
             >
               {drawPendingActions && <View style={{ height: spacing.m, backgroundColor: white }} />}
               {drawPendingActions && (
-                <View>
-                  <BlockBoundary>{drawPendingActions(isPinned)}</BlockBoundary>
+                <View style={!isPinned && { backgroundColor: white }}>
+                  <PageColumn>
+                    <BlockBoundary>{drawPendingActions(isPinned)}</BlockBoundary>
+                  </PageColumn>
                 </View>
               )}
               {blocks.map(({ id, Block }, index) => {
                 const block = (
-                  <BlockBoundary key={id}>
-                    <Block />
-                  </BlockBoundary>
+                  <PageColumn key={id}>
+                    <BlockBoundary>
+                      <Block />
+                    </BlockBoundary>
+                  </PageColumn>
                 );
                 return index === 0 ? <BackgroundWrapper key={id}>{block}</BackgroundWrapper> : block;
               })}
@@ -78,3 +85,5 @@ export function HomeView({
     />
   );
 }
+
+const styles = StyleSheet.create({ loading: { flex: 1 } });

@@ -1,10 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { useBloc } from 'sarvo_bloc';
-import { useDependency } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { type Color, SarvoIconButton, TertiaryButton } from 'sarvo_ui';
-import { UnreadBlocToken } from '../../application/inbox/UnreadBloc.ts';
 import { L10nTiroHome } from '../../l10n/L10nTiroHome.ts';
+import { useHasUnread } from '../useHasUnread.ts';
 
 interface HomeActionProps {
   readonly color: Color;
@@ -25,7 +23,7 @@ export function SignInAction({ color, onPress }: HomeActionProps) {
 
 export function InboxAction({ color, onPress }: HomeActionProps) {
   const l10n = useL10n(L10nTiroHome);
-  const hasUnread = useBloc(useDependency(UnreadBlocToken), (state) => state.hasUnread);
+  const hasUnread = useHasUnread();
   return (
     <View style={styles.inbox}>
       <SarvoIconButton

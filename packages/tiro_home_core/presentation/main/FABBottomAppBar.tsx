@@ -1,7 +1,15 @@
 import { Fragment } from 'react';
 import { Animated, Easing, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Path, Svg } from 'react-native-svg';
-import { SarvoIcon, SarvoText, useColorTheme, useFollowing, useInsets, withOpacity } from 'sarvo_ui';
+import {
+  PageColumn,
+  SarvoIcon,
+  SarvoText,
+  useColorTheme,
+  useFollowing,
+  useInsets,
+  withOpacity,
+} from 'sarvo_ui';
 import { type MainNavigationBarItem, QRBackground } from 'sarvo_ui_components';
 
 interface FABBottomAppBarProps {
@@ -36,14 +44,14 @@ export function FABBottomAppBar({ items, selectedIndex, onTabSelected, hasShadow
       <Svg width={width} height={height} style={[styles.back]} aria-hidden>
         <Path d={notchedBar(width, height)} fill={white} />
       </Svg>
-      <View style={styles.tabs}>
+      <PageColumn style={styles.tabs}>
         {items.map((item, index) => (
           <Fragment key={item.key}>
             {index === Math.floor(items.length / 2) && <View style={{ width: gap }} />}
             <TabItem item={item} isSelected={index === selectedIndex} onPress={() => onTabSelected(index)} />
           </Fragment>
         ))}
-      </View>
+      </PageColumn>
     </View>
   );
 }
@@ -66,11 +74,9 @@ function TabItem({ item, isSelected, onPress }: TabItemProps) {
       style={({ pressed }) => [styles.tab, pressed && { backgroundColor: highlight }]}
     >
       <SarvoIcon name={isSelected ? item.activeIcon : item.icon} color={color} />
-      <View style={styles.label}>
-        <SarvoText.caption4 color={color} softwrap={false}>
-          {item.label}
-        </SarvoText.caption4>
-      </View>
+      <SarvoText.caption4 color={color} textAlign="center">
+        {item.label}
+      </SarvoText.caption4>
     </Pressable>
   );
 }
@@ -91,6 +97,4 @@ const styles = StyleSheet.create({
   ground: { flex: 1 },
   tabs: { flexDirection: 'row', height: barHeight },
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 2, borderRadius: barHeight / 2 },
-  // On narrow phones the longest word needs some of the room beside its tab.
-  label: { marginHorizontal: -4 },
 });

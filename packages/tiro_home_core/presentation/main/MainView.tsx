@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PageBoundary } from 'sarvo_core';
-import type { MainNavigationBarItem } from 'sarvo_ui_components';
+import { type MainNavigationBarItem, TabContext } from 'sarvo_ui_components';
 import { AssistantButton } from './AssistantButton.tsx';
 import { FABBottomAppBar } from './FABBottomAppBar.tsx';
 
@@ -59,7 +59,9 @@ function TabPage({ page, isSelected }: { readonly page: MainPage; readonly isSel
   if (!isSelected && !(page.isKept && wasShown)) return null;
   return (
     <View style={isSelected ? styles.page : styles.hidden}>
-      <PageBoundary>{page.content}</PageBoundary>
+      <TabContext value={isSelected}>
+        <PageBoundary>{page.content}</PageBoundary>
+      </TabContext>
     </View>
   );
 }

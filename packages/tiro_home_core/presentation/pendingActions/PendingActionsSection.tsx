@@ -1,4 +1,3 @@
-import { View } from 'react-native';
 import { useBloc } from 'sarvo_bloc';
 import { useDependency, useNavigator } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
@@ -10,7 +9,6 @@ import {
   titleOf,
 } from 'sarvo_shared/pendingActions';
 import { L10nSarvoShared } from 'sarvo_shared/texts';
-import { useColorTheme } from 'sarvo_ui';
 import { Screens } from 'tiro_domain';
 import { TiroTrackingServiceToken, TiroVisibilityDetector } from 'tiro_tracking';
 import { useFlags } from '../useFlags.ts';
@@ -30,7 +28,6 @@ export function PendingActionsSection({ isPinned }: { readonly isPinned: boolean
   const items = useBloc(bloc, (state) => state.items);
   const isOn = useFlags(flags);
   const navigator = useNavigator();
-  const { white } = useColorTheme();
   const l10n = useL10n(L10nSarvoShared);
   const tracking = new PendingActionsTracking(useDependency(TiroTrackingServiceToken), (action) =>
     titleOf(action, l10n),
@@ -46,20 +43,18 @@ export function PendingActionsSection({ isPinned }: { readonly isPinned: boolean
   };
   return (
     <TiroVisibilityDetector onVisible={() => tracking.trackList(items, false)}>
-      <View style={!isPinned && { backgroundColor: white }}>
-        {isNew ? (
-          <PendingAction items={items} onTap={open} pinned={isPinned} />
-        ) : (
-          <PendingActionBanner
-            count={items.length}
-            item={first}
-            onTap={open}
-            pinned={isPinned}
-            animationDuration={175}
-            appearAnimation
-          />
-        )}
-      </View>
+      {isNew ? (
+        <PendingAction items={items} onTap={open} pinned={isPinned} />
+      ) : (
+        <PendingActionBanner
+          count={items.length}
+          item={first}
+          onTap={open}
+          pinned={isPinned}
+          animationDuration={175}
+          appearAnimation
+        />
+      )}
     </TiroVisibilityDetector>
   );
 }

@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { useBloc } from 'sarvo_bloc';
 import { useEntry, useOnOpened, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import { HorizontalButtonsLayout, PrimaryButton, spacing } from 'sarvo_ui';
+import { HorizontalButtonsLayout, PageColumn, PrimaryButton, spacing } from 'sarvo_ui';
 import { ProgressContainer, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
 import { MapCentreCubit } from '../../application/pos/MapCentreCubit.ts';
 import type { Pos } from '../../domain/pos/Pos.ts';
@@ -51,13 +51,16 @@ export function MapPosSelectionScreen({ posList, isNearby, visit }: MapPosSelect
   );
   return (
     <SarvoScaffold
+      isFullBleed
       appBar={<SarvoAppBar title={l10n.map} />}
       body={
         <ProgressContainer isLoading={centre === undefined} keepContentVisible={false}>
           {centre && <KubGoogleMap target={centre} markers={markers} minMaxZoom={zoomedOutAndIn} />}
           {selected && (
             <View style={styles.selected}>
-              <PosItem pos={selected} />
+              <PageColumn>
+                <PosItem pos={selected} />
+              </PageColumn>
             </View>
           )}
         </ProgressContainer>

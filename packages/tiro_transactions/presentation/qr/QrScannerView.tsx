@@ -17,6 +17,7 @@ export function QrScannerView({ camera, isLoading, onGuideMoved }: QrScannerView
   const l10n = useL10n(L10nTiroTransactions);
   return (
     <SarvoScaffold
+      isFullBleed
       testID="__qrScannerScaffold__"
       appBar={<SarvoAppBar title={l10n.scanQr} testID="__qrScannerAppbar__" />}
       body={

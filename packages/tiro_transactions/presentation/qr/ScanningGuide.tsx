@@ -1,7 +1,7 @@
 import { useEffectEvent, useState } from 'react';
 import { PanResponder, Pressable, StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
-import { AnimatedClipRect, radius, SarvoText, spacing, useColorTheme, useInsets } from 'sarvo_ui';
+import { AnimatedClipRect, pageWidth, radius, SarvoText, spacing, useColorTheme, useInsets } from 'sarvo_ui';
 import { L10nTiroTransactions } from '../../l10n/L10nTiroTransactions.ts';
 import { IntroductionNotes } from '../entry/IntroductionNotes.tsx';
 
@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
     bottom: 0,
     alignSelf: 'center',
     width: '100%',
-    maxWidth: 640,
+    maxWidth: pageWidth,
     borderTopLeftRadius: radius.l,
     borderTopRightRadius: radius.l,
   },

@@ -1,0 +1,7 @@
+import { useWindowDimensions } from 'react-native';
+import { pageWidth } from '../themes/layout.ts';
+
+/** How much room a page has from side to side. */
+export function usePageWidth(): number {
+  return Math.min(useWindowDimensions().width, pageWidth);
+}
