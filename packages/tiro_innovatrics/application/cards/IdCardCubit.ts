@@ -1,5 +1,5 @@
 import type { Result } from 'neverthrow';
-import { Cubit, copyWith, record } from 'sarvo_bloc';
+import { Cubit, record } from 'sarvo_bloc';
 import type {
   DocumentOcrResponse,
   DocumentTypeItem,
@@ -48,20 +48,20 @@ export class IdCardCubit extends Cubit<IdCardState> {
   }
 
   choose(document: DocumentTypeItem): void {
-    this.#change({ step: this.#journey.isIntroduced ? 'capture' : 'instruction', document });
+    this.patch({ step: this.#journey.isIntroduced ? 'capture' : 'instruction', document });
   }
 
   photograph(): void {
-    this.#change({ step: 'capture' });
+    this.patch({ step: 'capture' });
   }
 
   giveUp(): void {
-    this.#change({ step: 'instruction' });
+    this.patch({ step: 'instruction' });
   }
 
   async read(pictures: readonly string[]): Promise<void> {
     this.#pictures = pictures;
-    this.#change({ step: 'reading' });
+    this.patch({ step: 'reading' });
     const reading = await this.#send(pictures);
     if (this.isClosed) return;
     if (reading.isOk() && (await this.#isGoodEnough(reading.value))) return this.#show(cardOf(reading.value));
@@ -77,7 +77,7 @@ export class IdCardCubit extends Cubit<IdCardState> {
   /** What the customer doesn't like is photographed anew, and takes the place of the former card. */
   retake(): void {
     this.#deletePictures();
-    this.#change({ step: 'selection' });
+    this.patch({ step: 'selection' });
   }
 
   /** Nobody's card stays on the device. */
@@ -118,7 +118,7 @@ export class IdCardCubit extends Cubit<IdCardState> {
     const [frontSideUriPath, backSideUriPath] = this.#pictures;
     const { keepsPictures } = this.#services;
     if (!keepsPictures) this.#deletePictures();
-    this.#change({
+    this.patch({
       step: 'details',
       card: {
         ...card,
@@ -131,10 +131,6 @@ export class IdCardCubit extends Cubit<IdCardState> {
   #deletePictures(): void {
     for (const picture of this.#pictures) void this.#services.deletePicture(picture);
     this.#pictures = [];
-  }
-
-  #change(changes: Partial<IdCardState>): void {
-    this.emit(copyWith(this.state, changes));
   }
 }
 

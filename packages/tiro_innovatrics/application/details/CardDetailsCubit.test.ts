@@ -139,6 +139,17 @@ test('corrections that do not reach the back-end are told, and stay on the scree
   expect(cubit.state).toMatchObject({ isSaving: false, card: { idNumber: '001090012346' } });
 });
 
+test('a card that was read rightly is confirmed although its service fails', async () => {
+  const { cubit, finish, tell, updateSubmission } = open({
+    journey: { flowInstanceId: 'flow', flowStage: 'BOD' },
+  });
+  updateSubmission.mockResolvedValue(err(BiometricsFailure.unexpected()));
+  cubit.change({ fullName: 'Nguyễn Văn An' });
+  await cubit.confirm();
+  expect(tell).not.toHaveBeenCalled();
+  expect(finish).toHaveBeenCalledOnce();
+});
+
 test('an address that was typed survives a change of mind', () => {
   const { cubit } = open();
   cubit.change({ isAddressSame: false, secondAddress: office });

@@ -38,6 +38,8 @@ const lookedUp = /CLX|CCX/i;
 export class CardDetailsCubit extends Cubit<CardDetailsState> {
   readonly #journey: CardToCheck['journey'];
   readonly #services: CardDetailsServices;
+  /** By the back-end, which therefore knows these. */
+  readonly #read: string;
 
   constructor({ card, journey, isConfirmed }: CardToCheck, services: CardDetailsServices) {
     const { isExistingUser = false, way, productType = '' } = journey;
@@ -48,6 +50,7 @@ export class CardDetailsCubit extends Cubit<CardDetailsState> {
     super(record('CardDetailsState', state));
     this.#journey = journey;
     this.#services = services;
+    this.#read = numbersOf(card);
     if (isLoading) void this.#lookUp(isConfirmed);
   }
 
@@ -55,7 +58,7 @@ export class CardDetailsCubit extends Cubit<CardDetailsState> {
     this.#set({ card: { ...this.state.card, ...changes } });
   }
 
-  /** The back-end must know the corrected card before anybody relies on it. */
+  /** The back-end must know a corrected card before anybody relies on it. Others need not wait for it. */
   async confirm(): Promise<void> {
     const result = this.#result();
     if (result === undefined || this.state.isSaving) return;
@@ -67,10 +70,11 @@ export class CardDetailsCubit extends Cubit<CardDetailsState> {
         issDate: result.dateIssue,
         expDate: result.dateExpiry,
       });
+    const isCorrected = numbersOf(this.state.card) !== this.#read;
     const first = await send();
-    const sent = first.isErr() && !this.isClosed ? await send() : first;
+    const sent = first.isErr() && isCorrected && !this.isClosed ? await send() : first;
     if (this.isClosed) return;
-    if (sent.isOk()) return this.#services.finish(result);
+    if (sent.isOk() || !isCorrected) return this.#services.finish(result);
     this.#set({ isSaving: false });
     if (await this.#services.tell(sent.error)) await this.confirm();
   }
@@ -121,3 +125,6 @@ const tidied = ({ streetName = '', houseNumber = '', ...places }: PostalAddress)
   streetName: tidy(streetName),
   houseNumber: tidy(houseNumber),
 });
+
+const numbersOf = ({ idNumber, issueDate, expiryDate }: IdCardFormModel): string =>
+  [idNumber, issueDate, expiryDate].join();

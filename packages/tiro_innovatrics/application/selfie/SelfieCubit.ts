@@ -1,4 +1,4 @@
-import { Cubit, copyWith, record } from 'sarvo_bloc';
+import { Cubit, record } from 'sarvo_bloc';
 import type { IFeatureFlagRepository, Logger } from 'sarvo_shared_core';
 import type { InnovatricsSelfieArguments, SelfieResult, VariableResponseDetailsModel } from 'tiro_domain';
 import type { ILivenessCamera, LivenessSelfie } from '../../domain/selfie/ILivenessCamera.ts';
@@ -74,12 +74,12 @@ export class SelfieCubit extends Cubit<SelfieState> {
     await this.#show(undefined, { step: 'capture', quality: undefined });
     const access = await this.#services.allowCamera();
     if (this.isClosed) return;
-    if (access === 'refusedForGood') return this.#change({ step: 'cameraAccessDenied' });
+    if (access === 'refusedForGood') return this.patch({ step: 'cameraAccessDenied' });
     if (access === 'refused') return this.#introduceAgain('cameraRefused');
     const selfie = await this.#capture();
     if (selfie === 'failed') return this.#introduceAgain('cameraFailed');
     if (this.isClosed) return void (selfie && (await this.#services.deletePicture(selfie.picture)));
-    if (selfie === undefined) return this.#change({ step: 'instruction' });
+    if (selfie === undefined) return this.patch({ step: 'instruction' });
     this.#selfie = selfie;
     this.#manualAttempt += 1;
     const isAccepted = !this.#services.camera.givesScores || isGood(selfie, await this.#settings);
@@ -95,10 +95,10 @@ export class SelfieCubit extends Cubit<SelfieState> {
     const { selfieUuid } = this.#journey;
     if (quality !== 'good' || isProcessing) return;
     if (!this.#selfie) return this.#services.finish(selfieUuid ? { uuid: selfieUuid } : undefined);
-    this.#change({ isProcessing: true });
+    this.patch({ isProcessing: true });
     const failure = await this.#send(this.#selfie);
     if (failure === undefined || this.isClosed) return;
-    this.#change({ isProcessing: false });
+    this.patch({ isProcessing: false });
     if (!(await this.#services.tell(failure)) || this.isClosed) return;
     await (failure.case === 'networkIssue' ? this.confirm() : this.take());
   }
@@ -114,12 +114,12 @@ export class SelfieCubit extends Cubit<SelfieState> {
   async #showStored(uuid: string): Promise<boolean> {
     const { repository, keepPicture } = this.#services;
     if (this.state.isProcessing) return true;
-    this.#change({ isProcessing: true, step: 'preview' });
+    this.patch({ isProcessing: true, step: 'preview' });
     const [expiry, found] = await Promise.all([repository.isExpired(uuid), repository.getPicture(uuid)]);
     this.#isStoredExpired = expiry.unwrapOr(false);
     if (this.isClosed) return true;
     if (this.#isStoredExpired) {
-      this.#change({ isProcessing: false });
+      this.patch({ isProcessing: false });
       return false;
     }
     const picture = found.isOk() ? await keepPicture(found.value) : undefined;
@@ -189,21 +189,17 @@ export class SelfieCubit extends Cubit<SelfieState> {
   async #introduceAgain(problem: SelfieProblem): Promise<void> {
     if (this.isClosed) return;
     await this.#services.tell(problem);
-    if (!this.isClosed) this.#change({ step: 'instruction' });
+    if (!this.isClosed) this.patch({ step: 'instruction' });
   }
 
   async #show(picture: string | undefined, changes: Partial<SelfieState>): Promise<void> {
     const former = this.state.picture;
-    this.#change({ ...changes, picture });
+    this.patch({ ...changes, picture });
     await this.#delete(former);
   }
 
   async #delete(picture: string | undefined): Promise<void> {
     if (picture !== undefined) await this.#services.deletePicture(picture);
-  }
-
-  #change(changes: Partial<SelfieState>): void {
-    this.emit(copyWith(this.state, changes));
   }
 }
 
