@@ -1,4 +1,4 @@
-import { Bloc, type CaseOf, copyWith, type Handlers, record, union } from 'sarvo_bloc';
+import { Bloc, type CaseOf, type Handlers, record, union } from 'sarvo_bloc';
 import type { WorkflowAddressStorage } from '../infrastructure/workflow/WorkflowAddressStorage.ts';
 
 export interface WorkflowAddressState {
@@ -54,25 +54,25 @@ export class WorkflowAddressBloc extends Bloc<WorkflowAddressEvent, WorkflowAddr
   protected readonly handlers: Handlers<WorkflowAddressEvent> = {
     initEvent: async () => {
       const { storage } = this.#services;
-      this.#change({ loading: true, isReset: false, startFlow: false });
+      this.patch({ loading: true, isReset: false, startFlow: false });
       const baseUrl = await storage.getBaseUrl();
       const formType = await storage.getFormType();
       const initData = await storage.getInitData();
-      this.#change({ loading: false, baseUrl, formType, initData });
+      this.patch({ loading: false, baseUrl, formType, initData });
     },
-    setBaseUrl: ({ baseUrl }) => this.#change({ baseUrl, isReset: false }),
-    setFormType: ({ formType }) => this.#change({ formType, isReset: false }),
-    setInitData: ({ initData }) => this.#change({ initData: readLines(initData), isReset: false }),
+    setBaseUrl: ({ baseUrl }) => this.patch({ baseUrl, isReset: false }),
+    setFormType: ({ formType }) => this.patch({ formType, isReset: false }),
+    setInitData: ({ initData }) => this.patch({ initData: readLines(initData), isReset: false }),
     submit: async () => {
-      this.#change({ loading: true, isReset: false, startFlow: false });
+      this.patch({ loading: true, isReset: false, startFlow: false });
       await this.#save();
-      this.#change({ loading: false, startFlow: true });
+      this.patch({ loading: false, startFlow: true });
     },
     resetState: async () => {
-      this.#change({ loading: true, isReset: false });
+      this.patch({ loading: true, isReset: false });
       await this.#save();
       await this.#services.reset(this.state.formType || 'LoanWorkFlow');
-      this.#change({ loading: false, isReset: true });
+      this.patch({ loading: false, isReset: true });
     },
   };
 
@@ -82,10 +82,6 @@ export class WorkflowAddressBloc extends Bloc<WorkflowAddressEvent, WorkflowAddr
     await storage.saveBaseUrl(baseUrl);
     await storage.saveFormType(formType);
     await storage.saveInitData(initData);
-  }
-
-  #change(changes: Partial<WorkflowAddressState>): void {
-    this.emit(copyWith(this.state, changes));
   }
 }
 

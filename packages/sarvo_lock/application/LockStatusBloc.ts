@@ -1,6 +1,6 @@
 import { type Observable, skip } from 'rxjs';
 import type { IIdentityRepository } from 'sarvo_auth';
-import { Bloc, type CaseOf, copyWith, type Handlers, record, union } from 'sarvo_bloc';
+import { Bloc, type CaseOf, type Handlers, record, union } from 'sarvo_bloc';
 import { token } from 'sarvo_core';
 import type { LockStatus } from 'sarvo_shared';
 import type { ICurrentUserRepository, Logger } from 'sarvo_shared_core';
@@ -47,15 +47,15 @@ export class LockStatusBloc extends Bloc<LockStatusEvent, LockStatusState> {
       const { currentUser } = this.#options;
       if (this.state.locked || (await currentUser.isCurrentUserAnonymous())) return;
       await this.#store(true);
-      this.#change({ locked: true, replaceCurrentScreen });
+      this.patch({ locked: true, replaceCurrentScreen });
     },
     unlock: async () => {
       await this.#store(false);
-      this.#change({ locked: false, replaceCurrentScreen: false });
+      this.patch({ locked: false, replaceCurrentScreen: false });
     },
-    followStored: () => this.#change({ locked: this.#isStoredLocked, replaceCurrentScreen: false }),
+    followStored: () => this.patch({ locked: this.#isStoredLocked, replaceCurrentScreen: false }),
     // In turn, so that what is to be locked is not seen for a moment.
-    uncover: () => this.#change({ isCovered: false }),
+    uncover: () => this.patch({ isCovered: false }),
   };
 
   /** Signing in and out unlock the app, and another browser tab may lock or unlock it: the store tells. */
@@ -69,7 +69,7 @@ export class LockStatusBloc extends Bloc<LockStatusEvent, LockStatusState> {
 
   /** At once: the system takes its picture of the app now. */
   cover(): void {
-    this.#change({ isCovered: true });
+    this.patch({ isCovered: true });
   }
 
   async #store(isLocked: boolean): Promise<void> {
@@ -79,10 +79,6 @@ export class LockStatusBloc extends Bloc<LockStatusEvent, LockStatusState> {
       // The screens are locked all the same.
       this.#options.logger.e('The lock could not be stored', error);
     }
-  }
-
-  #change(changes: Partial<LockStatusState>): void {
-    this.emit(copyWith(this.state, changes));
   }
 }
 export const LockStatusBlocToken = token<LockStatusBloc>('LockStatusBloc');

@@ -1,4 +1,4 @@
-import { Cubit, copyWith, record } from 'sarvo_bloc';
+import { Cubit, record } from 'sarvo_bloc';
 import type {
   ISalesNetworkRepository,
   SalesNetworkFailure,
@@ -28,7 +28,7 @@ export class CodeCheckCubit extends Cubit<CodeCheckState> {
   /** What was said of the code before holds for no other. */
   change(text: string): void {
     const code = text.trim();
-    if (code !== this.state.code) this.emit(copyWith(this.state, { code, ...unchecked }));
+    if (code !== this.state.code) this.patch({ code, ...unchecked });
   }
 
   async check(): Promise<void> {
@@ -36,16 +36,16 @@ export class CodeCheckCubit extends Cubit<CodeCheckState> {
     if (isChecking) return;
     if (code === '') {
       // Nobody advises the customer any more.
-      this.emit(copyWith(this.state, { isAccepted: true }));
+      this.patch({ isAccepted: true });
       return;
     }
-    this.emit(copyWith(this.state, { ...unchecked, isChecking: true }));
+    this.patch({ ...unchecked, isChecking: true });
     const result = await this.#salesNetwork.validateCode(code);
     if (code !== this.state.code) return;
     const changes = result.match(
       (isValid) => ({ isAccepted: isValid, isRefused: !isValid }),
       (failure) => ({ failure }),
     );
-    this.emit(copyWith(this.state, { ...unchecked, ...changes }));
+    this.patch({ ...unchecked, ...changes });
   }
 }

@@ -1,4 +1,4 @@
-import { Cubit, copyWith, onlyLatest, record } from 'sarvo_bloc';
+import { Cubit, onlyLatest, record } from 'sarvo_bloc';
 import type { BankInfoModel, IBankValidationRepository, ValidatedAccount } from 'tiro_bank_validation/parts';
 import type { DisbursementMethod, DisbursementType } from '../domain/disbursement/DisbursementMethod.ts';
 
@@ -73,7 +73,7 @@ export class DisbursementCubit extends Cubit<DisbursementState> {
     if (!canVerify(this.state)) return;
     const isLatest = this.#begin();
     const { selectedType, bank, accountNumber, cardNumber } = this.state;
-    this.#change({ ...unverified, isVerifying: true });
+    this.patch({ ...unverified, isVerifying: true });
     const request = { contractCode: this.#contractCode, bankCode: bank?.bankCode ?? '' };
     const reply =
       selectedType === 'cardAccount'
@@ -81,10 +81,10 @@ export class DisbursementCubit extends Cubit<DisbursementState> {
         : await this.#banks.validateBankAccount({ ...request, accountNumber });
     if (!isLatest()) return;
     reply.match(
-      (account) => this.#change({ ...unverified, account }),
+      (account) => this.patch({ ...unverified, account }),
       (failure) => {
         const isNetworkError = failure.case === 'networkIssue';
-        this.#change({ ...unverified, isNetworkError, isError: !isNetworkError });
+        this.patch({ ...unverified, isNetworkError, isError: !isNetworkError });
       },
     );
   }
@@ -92,10 +92,6 @@ export class DisbursementCubit extends Cubit<DisbursementState> {
   /** What the bank says of other entries counts no more. */
   #enter(entries: Partial<DisbursementState>): void {
     this.#begin();
-    this.#change({ ...unverified, ...entries });
-  }
-
-  #change(changes: Partial<DisbursementState>): void {
-    this.emit(copyWith(this.state, changes));
+    this.patch({ ...unverified, ...entries });
   }
 }

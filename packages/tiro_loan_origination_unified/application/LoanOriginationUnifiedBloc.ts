@@ -1,5 +1,5 @@
 import { interval, Subscription, take } from 'rxjs';
-import { Bloc, copyWith, type Handlers } from 'sarvo_bloc';
+import { Bloc, type Handlers } from 'sarvo_bloc';
 import type {
   ISignatureWorkflowV3Repository,
   IWorkflowV2Repository,
@@ -56,9 +56,9 @@ export class LoanOriginationUnifiedBloc extends Bloc<
     this.#services = services;
     const { journey, pushMessages, flags } = services;
     const { forms, movedOn, refused } = journey;
-    this.#sources.add(forms.formChanged.subscribe(() => this.#change({ form: forms.form })));
+    this.#sources.add(forms.formChanged.subscribe(() => this.patch({ form: forms.form })));
     this.#sources.add(movedOn.subscribe(() => this.add(this.#restart())));
-    this.#sources.add(refused.subscribe(() => this.#change({ isInitFailed: true })));
+    this.#sources.add(refused.subscribe(() => this.patch({ isInitFailed: true })));
     // With the newer service, the steps of the signature ask by themselves.
     if (flags.isEnabledCached('us_80230_signature_with_state_machine')) return;
     this.#sources.add(pushMessages.received.subscribe((message) => this.#hear(message)));
@@ -68,7 +68,7 @@ export class LoanOriginationUnifiedBloc extends Bloc<
     init: async (start) => {
       const { journey, workflows, memory, reports, tracking } = this.#services;
       this.#countdown.unsubscribe();
-      this.#change({ ...untroubled, isInitLoading: true, isDeeplink: start.fromPendingAction });
+      this.patch({ ...untroubled, isInitLoading: true, isDeeplink: start.fromPendingAction });
       const { formType, initData } = await memory.begin(start);
       this.#formType = formType;
       tracking.begin(initData.productType);
@@ -106,7 +106,7 @@ export class LoanOriginationUnifiedBloc extends Bloc<
     if (event.case === 'continueToNextStep') {
       // A double tap submits a step once.
       if (this.state.isInitLoading) return;
-      this.#change({ ...untroubled, isInitLoading: true, stayLoaded: event.stayLoaded });
+      this.patch({ ...untroubled, isInitLoading: true, stayLoaded: event.stayLoaded });
     }
     super.add(event);
   }
@@ -123,7 +123,7 @@ export class LoanOriginationUnifiedBloc extends Bloc<
     if (journey.show(step)) {
       void memory.keepFlow(step.place.flowIdentification);
       tracking.setTrackPage(journey.forms.stepName);
-      this.#change(settled);
+      this.patch(settled);
     } else {
       this.#fail(this.#restart());
     }
@@ -133,12 +133,12 @@ export class LoanOriginationUnifiedBloc extends Bloc<
     const { memory, reports, tracking } = this.#services;
     tracking.setTrackPage('ReportErrorScreen');
     if (failure.case === 'initFailed') {
-      this.#change({ ...settled, isInitFailed: true });
+      this.patch({ ...settled, isInitFailed: true });
       return;
     }
     if (failure.case === 'retryAfter') this.#countDown(await memory.secondsToRetry(failure.secondsToRetry));
     this.#fail(LoanOriginationUnifiedEvent.init(start));
-    this.#change({ canReportError: await reports.prepare() });
+    this.patch({ canReportError: await reports.prepare() });
   }
 
   #onSubmissionFailed(failure: WorkflowFailure, submission: LoanOriginationUnifiedEvent): void {
@@ -147,11 +147,11 @@ export class LoanOriginationUnifiedBloc extends Bloc<
         break; // The application starts anew already.
       case 'validationsError':
         this.#services.journey.validationErrors.addToStream(failure.validationErrorResponse);
-        this.#change({ ...settled, refusal: failure.validationErrorResponse });
+        this.patch({ ...settled, refusal: failure.validationErrorResponse });
         break;
       case 'networkIssue':
         this.#failed = submission;
-        this.#change({ ...settled, isNetworkError: true });
+        this.patch({ ...settled, isNetworkError: true });
         break;
       case 'unexpected':
         // If it arrived all the same, the workflow is in another phase by now, and says so.
@@ -164,7 +164,7 @@ export class LoanOriginationUnifiedBloc extends Bloc<
 
   #fail(again: LoanOriginationUnifiedEvent): void {
     this.#failed = again;
-    this.#change({ ...settled, isError: true });
+    this.patch({ ...settled, isError: true });
   }
 
   /** The same application, from where the back-end has it. */
@@ -186,13 +186,9 @@ export class LoanOriginationUnifiedBloc extends Bloc<
 
   #countDown(seconds: number): void {
     if (this.isClosed) return;
-    this.#change({ secondsToRetry: seconds });
+    this.patch({ secondsToRetry: seconds });
     this.#countdown = interval(1000)
       .pipe(take(seconds))
-      .subscribe((passed) => this.#change({ secondsToRetry: seconds - 1 - passed }));
-  }
-
-  #change(changes: Partial<LoanOriginationUnifiedState>): void {
-    this.emit(copyWith(this.state, changes));
+      .subscribe((passed) => this.patch({ secondsToRetry: seconds - 1 - passed }));
   }
 }

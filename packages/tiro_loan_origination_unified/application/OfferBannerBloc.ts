@@ -55,12 +55,12 @@ export class OfferBannerBloc extends Cubit<OfferBannersState> {
 
   /** Analytics hear of offers once after each time that home or the loans are opened, or that there are others. */
   setTrackEvents(trackEvents: boolean): void {
-    this.#change({ trackEvents });
+    this.patch({ trackEvents });
   }
 
   /** The customer wants to see offers that could not be had. */
   retry(): void {
-    this.#change({ isLoading: true, isError: false });
+    this.patch({ isLoading: true, isError: false });
     this.#load();
   }
 
@@ -75,7 +75,7 @@ export class OfferBannerBloc extends Cubit<OfferBannersState> {
         : undefined;
     this.#request.start(request, (reply) => {
       if (reply?.isOk()) return this.#show(reply.value);
-      this.#change({ isLoading: false, isError: reply?.isErr() ?? false });
+      this.patch({ isLoading: false, isError: reply?.isErr() ?? false });
       if (reply?.isErr() && reply.error.case === 'rtdm') this.#loadAfter(overloadPause);
     });
   }
@@ -92,7 +92,7 @@ export class OfferBannerBloc extends Cubit<OfferBannersState> {
     this.#refreshes = 0;
     const shown = { incomeOffer, loanOffers: isKnown ? forKnown : loanOffers };
     const trackEvents = this.state.trackEvents || idsOf(shown) !== idsOf(this.state);
-    this.#change({ ...shown, trackEvents, isLoading: false, isError: false });
+    this.patch({ ...shown, trackEvents, isLoading: false, isError: false });
   }
 
   #loadAfter(pause: number, prepare?: () => Promise<unknown>): void {
@@ -101,10 +101,6 @@ export class OfferBannerBloc extends Cubit<OfferBannersState> {
       await prepare?.();
       if (this.#user === user) this.#load();
     }, pause);
-  }
-
-  #change(changes: Partial<OfferBannersState>): void {
-    this.emit(copyWith(this.state, changes));
   }
 }
 

@@ -1,6 +1,6 @@
 import { changeOf, type ValueChange } from 'dynamic_forms';
 import type { Subscription } from 'rxjs';
-import { Cubit, copyWith, inTurn, record } from 'sarvo_bloc';
+import { Cubit, inTurn, record } from 'sarvo_bloc';
 import { type StartWorkflowResponse, WorkflowFailure } from 'sarvo_dynamic_forms/workflow';
 import { Debouncer } from 'sarvo_shared_core';
 import { getErrors, type LoanJourney } from 'tiro_loan_shared/forms';
@@ -71,15 +71,15 @@ export class ProductOfferDetailCubit extends Cubit<ProductOfferDetailState> {
   }
 
   setIsEditingInput(isEditingInput: boolean): void {
-    this.#change({ isEditingInput });
+    this.patch({ isEditingInput });
   }
 
   setVasTerms(vasTerms: boolean): void {
-    this.#change({ vasTerms });
+    this.patch({ vasTerms });
   }
 
   setCiQuestionsAnswer(ciQuestionsAnswer: boolean): void {
-    this.#change({ ciQuestionsAnswer });
+    this.patch({ ciQuestionsAnswer });
   }
 
   /** Accepts the offer as it is on screen. */
@@ -88,13 +88,13 @@ export class ProductOfferDetailCubit extends Cubit<ProductOfferDetailState> {
     if (isEditingInput || isCalculating || isConfirming) return;
     const { forms } = this.#journey;
     const seen = forms.content;
-    this.#change({ isConfirming: true, problem: undefined });
+    this.patch({ isConfirming: true, problem: undefined });
     await this.#inTurn(async () => {
       // A reply that was still under way may have brought another offer.
       const isSame = forms.content === seen && !this.state.isCalculating;
       const load = isSame ? await this.#submit(true) : undefined;
       const failure = load?.();
-      this.#change({ isConfirming: false });
+      this.patch({ isConfirming: false });
       if (failure) this.#fail(failure);
     });
   }
@@ -119,7 +119,7 @@ export class ProductOfferDetailCubit extends Cubit<ProductOfferDetailState> {
   revert(): void {
     const { forms } = this.#journey;
     if (!this.isClosed && this.#offer) forms.restore(forms.content);
-    this.#change({ isCalculating: false, problem: undefined });
+    this.patch({ isCalculating: false, problem: undefined });
   }
 
   override close(): void {
@@ -157,13 +157,13 @@ export class ProductOfferDetailCubit extends Cubit<ProductOfferDetailState> {
     const known = this.#calculated.get(choicesOf(this.#offer));
     if (known === undefined) this.#debouncer.debounce(() => void this.#calculate());
     else if (known !== forms.content) forms.restore(known);
-    this.#change({ isCalculating: known === undefined, problem: undefined });
+    this.patch({ isCalculating: known === undefined, problem: undefined });
   }
 
   #calculate(): Promise<void> {
     return this.#inTurn(async () => {
       if (this.isClosed || !this.state.isCalculating) return;
-      this.#change({ problem: undefined });
+      this.patch({ problem: undefined });
       const later: ValueChange[] = [];
       this.#later = later;
       const load = await this.#submit(false);
@@ -213,10 +213,6 @@ export class ProductOfferDetailCubit extends Cubit<ProductOfferDetailState> {
     if (failure.case === 'differentPhase') return;
     const errors =
       failure.case === 'validationsError' ? getErrors(failure.validationErrorResponse, this.#elementId) : {};
-    this.#change({ problem: { isNetworkIssue, message: Object.values(errors)[0] } });
-  }
-
-  #change(changes: Partial<ProductOfferDetailState>): void {
-    this.emit(copyWith(this.state, changes));
+    this.patch({ problem: { isNetworkIssue, message: Object.values(errors)[0] } });
   }
 }

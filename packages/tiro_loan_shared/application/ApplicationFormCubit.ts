@@ -1,4 +1,4 @@
-import { Cubit, copyWith, record } from 'sarvo_bloc';
+import { Cubit, record } from 'sarvo_bloc';
 import type { CompletedElement } from '../domain/elements/CompletedElement.ts';
 
 interface ApplicationFormState {
@@ -22,6 +22,6 @@ export class ApplicationFormCubit extends Cubit<ApplicationFormState> {
     const { position } = this.state;
     const isLeft = !isForward && position === 0;
     const next = isLeft ? { steps: [], isLeft } : { position: position + (isForward ? 1 : -1) };
-    this.emit(copyWith(this.state, next));
+    this.patch(next);
   }
 }

@@ -1,5 +1,5 @@
 import { changeOf } from 'dynamic_forms';
-import { Cubit, copyWith, record } from 'sarvo_bloc';
+import { Cubit, Poll, record } from 'sarvo_bloc';
 import type { WorkflowFailure } from 'sarvo_dynamic_forms/workflow';
 import type { UpdateableBase } from '../domain/elements/WaitingForm.ts';
 import { readWaitingNews, type WaitingNews } from '../domain/readWaitingNews.ts';
@@ -27,56 +27,42 @@ const ends: readonly WorkflowFailure['case'][] = ['differentPhase', 'stateNotFou
 
 /** Asks the back-end every few seconds whether the customer's wait is over. */
 export class LoadingCubit extends Cubit<LoadingState> {
-  readonly #journey: Journey;
   #element: UpdateableBase | undefined;
-  #timer: ReturnType<typeof setTimeout> | undefined;
+  readonly #poll: Poll<Awaited<ReturnType<LoanJourney['save']>>>;
 
   constructor(journey: Journey) {
     super(start);
-    this.#journey = journey;
+    this.#poll = new Poll(
+      this,
+      () => {
+        this.patch({ isAsking: true });
+        const element = this.#element;
+        if (element?.id)
+          journey.forms.changeValue(changeOf<UpdateableBase, 'update'>(element, 'update', true));
+        return journey.save(element);
+      },
+      (reply) => {
+        const news =
+          reply.isOk() &&
+          reply.value.succeeded &&
+          readWaitingNews(reply.value.formElements, this.#element?.id);
+        this.patch({ isAsking: false, hasFailed: reply.isErr(), news: { ...this.state.news, ...news } });
+        const isEnd = reply.isErr() && ends.includes(reply.error.case);
+        return isEnd || this.state.news.isOver ? undefined : this.#interval();
+      },
+    );
   }
 
   /** To be called with each form anew: another wait may follow the last one. Gives what stops asking. */
   watch(element: UpdateableBase): () => void {
     this.#element = element;
     this.emit(start);
-    this.#askLater();
-    return () => {
-      clearTimeout(this.#timer);
-      this.#element = undefined;
-    };
+    void this.#poll.start(this.#interval());
+    return () => this.#poll.stop();
   }
 
-  override close(): void {
-    clearTimeout(this.#timer);
-    super.close();
-  }
-
-  #askLater(): void {
-    clearTimeout(this.#timer);
+  #interval(): number {
     const seconds = this.state.news.updateIntervalSecs ?? this.#element?.updateIntervalSecs ?? 0;
-    this.#timer = setTimeout(() => void this.#ask(), Math.max(seconds, 1) * 1000);
-  }
-
-  async #ask(): Promise<void> {
-    const element = this.#element;
-    this.#change({ isAsking: true });
-    if (element?.id)
-      this.#journey.forms.changeValue(changeOf<UpdateableBase, 'update'>(element, 'update', true));
-    const reply = await this.#journey.save(element);
-    if (this.isClosed || element !== this.#element) return;
-    const news =
-      reply.isOk() && reply.value.succeeded && readWaitingNews(reply.value.formElements, element?.id);
-    this.#change({
-      isAsking: false,
-      hasFailed: reply.isErr(),
-      news: { ...this.state.news, ...news },
-    });
-    const isEnd = reply.isErr() && ends.includes(reply.error.case);
-    if (!isEnd && !this.state.news.isOver) this.#askLater();
-  }
-
-  #change(changes: Partial<LoadingState>): void {
-    this.emit(copyWith(this.state, changes));
+    return Math.max(seconds, 1) * 1000;
   }
 }

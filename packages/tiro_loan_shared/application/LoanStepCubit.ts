@@ -1,5 +1,5 @@
 import { changeOf, type ValueChange } from 'dynamic_forms';
-import { Cubit, copyWith, record } from 'sarvo_bloc';
+import { Cubit, record } from 'sarvo_bloc';
 import type { WorkflowFailure } from 'sarvo_dynamic_forms/workflow';
 import { tidy } from 'sarvo_shared_core';
 import type { CompletedElement } from '../domain/elements/CompletedElement.ts';
@@ -57,7 +57,7 @@ export class LoanStepCubit<E extends CompletedElement, V extends object> extends
     const [before, after] = [this.#entries(this.state.values), this.#entries(values)];
     const isSame = (name: string) => !(name in changes) && before.get(name) === after.get(name);
     const others = Object.entries(errors).filter(([name]) => this.hasField(name) && isSame(name));
-    this.#change({
+    this.patch({
       values,
       errors: Object.fromEntries(others),
       isRefused: others.length > 0,
@@ -66,7 +66,7 @@ export class LoanStepCubit<E extends CompletedElement, V extends object> extends
 
   async save(): Promise<void> {
     if (this.state.isSaving) return;
-    this.#change({ ...idle, isSaving: true });
+    this.patch({ ...idle, isSaving: true });
     await this.#journey.forms.savesInTurn(() => this.#save());
   }
 
@@ -84,19 +84,19 @@ export class LoanStepCubit<E extends CompletedElement, V extends object> extends
     this.#journey.forms.changeValue(
       changeOf<CompletedElement, 'isCompleted'>(this.#element, 'isCompleted', true),
     );
-    this.#change({ ...idle, isSaved: true });
+    this.patch({ ...idle, isSaved: true });
   }
 
   #onFailure(failure: WorkflowFailure): void {
     if (failure.case !== 'validationsError') {
       const isNetworkError = failure.case === 'networkIssue';
-      this.#change({ ...idle, isNetworkError, isError: !isNetworkError });
+      this.patch({ ...idle, isNetworkError, isError: !isNetworkError });
       return;
     }
     const { id = '' } = this.#element;
     const errors = getErrors(failure.validationErrorResponse, id, idsInside(this.#element));
     const { refusal } = this.#rules;
-    this.#change({ ...idle, errors, isRefused: refusal !== 'repeatable', isError: refusal !== 'quiet' });
+    this.patch({ ...idle, errors, isRefused: refusal !== 'repeatable', isError: refusal !== 'quiet' });
   }
 
   /** What the form would get, by the names that errors have. */
@@ -119,10 +119,6 @@ export class LoanStepCubit<E extends CompletedElement, V extends object> extends
 
   #write(changes: readonly ValueChange[]): void {
     for (const change of changes) this.#journey.forms.changeValue(change);
-  }
-
-  #change(changes: Partial<LoanStepState<V>>): void {
-    this.emit(copyWith(this.state, changes));
   }
 }
 

@@ -1,6 +1,6 @@
 import type { PdfDocument } from 'kub_pdf';
 import type { Result } from 'neverthrow';
-import { Cubit, copyWith, onlyLatest, record } from 'sarvo_bloc';
+import { Cubit, copyWith, Poll, record } from 'sarvo_bloc';
 import type { ContractDocumentFailure } from '../domain/signing/ContractDocument.ts';
 
 export interface Reading {
@@ -34,16 +34,24 @@ export const isLast = ({ index, length }: Reading): boolean => index + 1 === len
  * there can they agree. A document that was read stays as it is: what they go back to is what they agreed to.
  */
 export class DocumentReader<D> extends Cubit<Reading> {
-  readonly #fetch: (document: D) => Promise<Result<PdfDocument, ContractDocumentFailure>>;
-  readonly #begin = onlyLatest();
+  readonly #poll: Poll<Result<PdfDocument, ContractDocumentFailure>>;
   readonly #read = new Map<D, PdfDocument>();
   readonly #shown = new WeakSet<PdfDocument>();
   #documents: readonly D[] = [];
-  #timer: ReturnType<typeof setTimeout> | undefined;
 
   constructor(fetch: (document: D) => Promise<Result<PdfDocument, ContractDocumentFailure>>) {
     super(start);
-    this.#fetch = fetch;
+    const current = () => this.#documents[this.state.index] as D;
+    this.#poll = new Poll(
+      this,
+      () => fetch(current()),
+      (reply, attempt) => {
+        if (reply.isErr() && reply.error.case === 'notReady' && attempt <= mostRetries) return retryDelay;
+        if (reply.isOk()) this.#read.set(current(), reply.value);
+        this.patch(reply.isOk() ? { pdf: reply.value } : { isError: true });
+        return undefined;
+      },
+    );
   }
 
   /** Begins with the first of these; what the customer agreed to before no longer counts. */
@@ -63,7 +71,7 @@ export class DocumentReader<D> extends Cubit<Reading> {
   }
 
   retry(): void {
-    this.#change({ isError: false });
+    this.patch({ isError: false });
     this.#load();
   }
 
@@ -71,7 +79,7 @@ export class DocumentReader<D> extends Cubit<Reading> {
   show(pdf: PdfDocument): void {
     if (pdf !== this.state.pdf) return;
     this.#shown.add(pdf);
-    this.#change({ isShown: true });
+    this.patch({ isShown: true });
   }
 
   /** What came as a document is none that can be read. */
@@ -79,46 +87,24 @@ export class DocumentReader<D> extends Cubit<Reading> {
     const document = this.#documents[this.state.index];
     if (pdf !== this.state.pdf || document === undefined) return;
     this.#read.delete(document);
-    this.#change({ pdf: undefined, isShown: false, isError: true });
+    this.patch({ pdf: undefined, isShown: false, isError: true });
   }
 
   agree(isAgreed: boolean): void {
-    if (this.state.isShown && isLast(this.state)) this.#change({ isAgreed });
-  }
-
-  override close(): void {
-    clearTimeout(this.#timer);
-    super.close();
+    if (this.state.isShown && isLast(this.state)) this.patch({ isAgreed });
   }
 
   #turnTo(index: number): void {
-    this.#change({ index, pdf: undefined, isShown: false, isError: false });
+    this.patch({ index, pdf: undefined, isShown: false, isError: false });
     this.#load();
   }
 
-  async #load(retries = 0): Promise<void> {
-    clearTimeout(this.#timer);
-    const isLatest = this.#begin();
+  #load(): void {
+    this.#poll.stop();
     const document = this.#documents[this.state.index];
     if (document === undefined) return;
     const known = this.#read.get(document);
-    if (known) {
-      this.#change({ pdf: known, isShown: this.#shown.has(known) });
-      return;
-    }
-    const reply = await this.#fetch(document);
-    if (!isLatest() || this.isClosed) return;
-    if (reply.isOk()) {
-      this.#read.set(document, reply.value);
-      this.#change({ pdf: reply.value });
-    } else if (reply.error.case === 'notReady' && retries < mostRetries) {
-      this.#timer = setTimeout(() => void this.#load(retries + 1), retryDelay);
-    } else {
-      this.#change({ isError: true });
-    }
-  }
-
-  #change(changes: Partial<Reading>): void {
-    this.emit(copyWith(this.state, changes));
+    if (known) this.patch({ pdf: known, isShown: this.#shown.has(known) });
+    else void this.#poll.start();
   }
 }

@@ -1,18 +1,16 @@
 import type { PdfDocument } from 'kub_pdf';
-import { type CaseOf, copyWith, type Handlers, record, ScheduledBloc, union } from 'sarvo_bloc';
+import type { Result } from 'neverthrow';
+import { Bloc, type CaseOf, type Handlers, Poll, record, union } from 'sarvo_bloc';
 import type { ICurrentUserRepository } from 'sarvo_shared_core';
 import type { ContractualDocument } from './ContractualDocument.ts';
-import type { IDocumentsRepository } from './IDocumentsRepository.ts';
+import type { DocumentsFailure, IDocumentsRepository } from './IDocumentsRepository.ts';
 
 export const ContractualDocumentEvent = union('ContractualDocumentEvent', {
   getDocuments: () => ({}),
-  reloadDocuments: () => ({}),
-  /** `attempt` counts how often the document was not ready yet. */
-  showContractDetail: (contract: ContractualDocument, attempt = 0) => ({ contract, attempt }),
+  showContractDetail: (contract: ContractualDocument) => ({ contract }),
   sendEmail: (contract: ContractualDocument) => ({ contract }),
 });
 export type ContractualDocumentEvent = CaseOf<typeof ContractualDocumentEvent>;
-type Of<C> = Extract<ContractualDocumentEvent, { case: C }>;
 
 export interface ContractualDocumentState {
   /** `waiting` while the back-end still makes them. */
@@ -35,11 +33,10 @@ const downloadDelay = 5_000;
 const maxDownloadAttempts = 80;
 
 /** The documents of one contract: their list, one of them opened, and one sent by e-mail. */
-export class ContractualDocumentBloc extends ScheduledBloc<
-  ContractualDocumentEvent,
-  ContractualDocumentState
-> {
+export class ContractualDocumentBloc extends Bloc<ContractualDocumentEvent, ContractualDocumentState> {
   readonly #services: DocumentServices;
+  readonly #list: Poll<Result<readonly ContractualDocument[], DocumentsFailure>>;
+  #download: Poll<Result<PdfDocument, DocumentsFailure>> | undefined;
   protected override readonly onceAtATime = ['getDocuments', 'sendEmail'] as const;
 
   constructor(services: DocumentServices) {
@@ -53,57 +50,55 @@ export class ContractualDocumentBloc extends ScheduledBloc<
       }),
     );
     this.#services = services;
+    const { documents, contractNumber, loanCode } = services;
+    this.#list = new Poll(
+      this,
+      () => documents.getContractualDocuments(contractNumber, loanCode),
+      (reply) => {
+        if (reply.isOk()) {
+          const known = reply.value.filter(({ dmsId }) => dmsId !== undefined);
+          this.patch({ getAllContractsStatus: 'loaded', documents: known });
+          return undefined;
+        }
+        const isWaiting = reply.error.case === 'waitingForDocuments';
+        this.patch({ getAllContractsStatus: isWaiting ? 'waiting' : 'error' });
+        return isWaiting ? reloadDelay : undefined;
+      },
+    );
   }
 
   protected readonly handlers: Handlers<ContractualDocumentEvent> = {
     getDocuments: () => {
-      this.#change({ getAllContractsStatus: 'loading' });
-      return this.#load();
+      this.patch({ getAllContractsStatus: 'loading' });
+      return this.#list.start();
     },
-    reloadDocuments: () => this.#load(),
-    showContractDetail: (event) => this.#download(event),
-    sendEmail: (event) => this.#mail(event),
+    showContractDetail: ({ contract }) => this.#show(contract),
+    sendEmail: ({ contract }) => this.#mail(contract),
   };
 
-  async #load(): Promise<void> {
-    this.cancelScheduled(ContractualDocumentEvent.reloadDocuments());
-    const { documents, contractNumber, loanCode } = this.#services;
-    const reply = await documents.getContractualDocuments(contractNumber, loanCode);
-    if (reply.isOk()) {
-      const known = reply.value.filter(({ dmsId }) => dmsId !== undefined);
-      this.#change({ getAllContractsStatus: 'loaded', documents: known });
-    } else if (reply.error.case === 'waitingForDocuments') {
-      this.addScheduled(ContractualDocumentEvent.reloadDocuments(), reloadDelay);
-      this.#change({ getAllContractsStatus: 'waiting' });
-    } else {
-      this.#change({ getAllContractsStatus: 'error' });
-    }
-  }
-
-  async #download({ contract, attempt }: Of<'showContractDetail'>): Promise<void> {
-    this.#change({ showContractDetailStatus: 'loading' });
+  #show(contract: ContractualDocument): Promise<void> {
     const { documents, contractNumber } = this.#services;
-    const reply = await documents.downloadContractualDocument(contractNumber, contract);
-    if (reply.isOk()) {
-      this.#change({ showContractDetailStatus: 'loaded', pdf: reply.value });
-    } else if (reply.error.case === 'noContent' && attempt < maxDownloadAttempts) {
-      const again = ContractualDocumentEvent.showContractDetail(contract, attempt + 1);
-      this.addScheduled(again, downloadDelay);
-    } else {
-      this.#change({ showContractDetailStatus: 'error', pdf: undefined });
-    }
+    this.patch({ showContractDetailStatus: 'loading' });
+    this.#download?.stop();
+    this.#download = new Poll(
+      this,
+      () => documents.downloadContractualDocument(contractNumber, contract),
+      (reply, attempt) => {
+        if (reply.isOk()) this.patch({ showContractDetailStatus: 'loaded', pdf: reply.value });
+        else if (reply.error.case === 'noContent' && attempt <= maxDownloadAttempts) return downloadDelay;
+        else this.patch({ showContractDetailStatus: 'error', pdf: undefined });
+        return undefined;
+      },
+    );
+    return this.#download.start();
   }
 
-  async #mail({ contract }: Of<'sendEmail'>): Promise<void> {
-    this.#change({ sendEmailStatus: 'sending' });
+  async #mail(contract: ContractualDocument): Promise<void> {
+    this.patch({ sendEmailStatus: 'sending' });
     const { documents, users, contractNumber } = this.#services;
     const user = await users.getUser();
     const isSent = user.isOk() && (await documents.sendEmailWithContract(contractNumber, contract)).isOk();
-    this.#change({ sendEmailStatus: isSent ? 'sent' : 'error' });
-    this.#change({ sendEmailStatus: 'idle' });
-  }
-
-  #change(changes: Partial<ContractualDocumentState>): void {
-    this.emit(copyWith(this.state, changes));
+    this.patch({ sendEmailStatus: isSent ? 'sent' : 'error' });
+    this.patch({ sendEmailStatus: 'idle' });
   }
 }

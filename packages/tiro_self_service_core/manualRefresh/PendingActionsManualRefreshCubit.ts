@@ -1,5 +1,5 @@
 import type { Observable } from 'rxjs';
-import { Cubit, copyWith, record } from 'sarvo_bloc';
+import { Cubit, record } from 'sarvo_bloc';
 import { attempt } from 'sarvo_http';
 import { type CurrentUser, Failure, type LoadingState, type Logger } from 'sarvo_shared_core';
 
@@ -25,19 +25,17 @@ export class PendingActionsManualRefreshCubit extends Cubit<ManualRefreshState> 
   constructor(services: ManualRefreshServices) {
     super(record('PendingActionsManualRefreshState', { state: 'isInitial', currentUser: undefined }));
     this.#services = services;
-    this.#users = services.customer.subscribe((currentUser) =>
-      this.emit(copyWith(this.state, { currentUser })),
-    );
+    this.#users = services.customer.subscribe((currentUser) => this.patch({ currentUser }));
   }
 
   async refresh(): Promise<void> {
     if (this.state.state === 'isLoading') return;
     const { refreshApplications, reloadPendingActions, logger } = this.#services;
-    this.emit(copyWith(this.state, { state: 'isLoading' }));
+    this.patch({ state: 'isLoading' });
     const message = 'Unexpected error in applications repository';
     const reply = await attempt(refreshApplications, { unexpected: Failure('unexpected'), logger, message });
     if (reply.isOk()) reloadPendingActions();
-    this.emit(copyWith(this.state, { state: reply.isOk() ? 'isCompleted' : 'isUnexpectedError' }));
+    this.patch({ state: reply.isOk() ? 'isCompleted' : 'isUnexpectedError' });
   }
 
   override close(): void {

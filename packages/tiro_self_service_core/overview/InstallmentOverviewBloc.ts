@@ -1,6 +1,6 @@
 import type { Result } from 'neverthrow';
 import { filter, merge, type Observable, Subscription } from 'rxjs';
-import { type CaseOf, copyWith, type Handlers, record, ScheduledBloc, union } from 'sarvo_bloc';
+import { type CaseOf, type Handlers, record, ScheduledBloc, union } from 'sarvo_bloc';
 import { token } from 'sarvo_core';
 import type { IAppLock, IPushMessages, PushMessage } from 'sarvo_shared';
 import { type CurrentUser, CustomerRequest, type IFeatureFlagRepository } from 'sarvo_shared_core';
@@ -121,20 +121,18 @@ export class InstallmentOverviewBloc extends ScheduledBloc<
       const { flags, rules } = this.#services;
       const errorLoad = overview.isErr() ? overview.error : undefined;
       if (errorLoad?.case === 'unexpectedInstallmentFailure') {
-        this.emit(copyWith(this.state, { loaded: true, errorLoad }));
+        this.patch({ loaded: true, errorLoad });
         return;
       }
       const cards = overview.isOk()
         ? toCards(overview.value, rules, (flag) => flags.isEnabledCached(flag))
         : [];
-      this.emit(
-        copyWith(this.state, {
-          loaded: true,
-          errorLoad,
-          financialCards: cards.filter(isActiveCard),
-          finishedCards: cards.filter((card) => !isActiveCard(card)),
-        }),
-      );
+      this.patch({
+        loaded: true,
+        errorLoad,
+        financialCards: cards.filter(isActiveCard),
+        finishedCards: cards.filter((card) => !isActiveCard(card)),
+      });
     },
   };
 

@@ -8,7 +8,7 @@ import { L10nTiroSelfService } from '../l10n/L10nTiroSelfService.ts';
 import { ContractRepositoryToken } from '../overview/ContractRepository.ts';
 import type { Product } from '../products/FinancialCardState.ts';
 import { featuresOf } from '../products/products.ts';
-import { ContractWaitBloc, ContractWaitEvent } from './ContractWaitBloc.ts';
+import { ContractWaitBloc } from './ContractWaitBloc.ts';
 
 interface ContractWaitProps {
   readonly contractNumber: string;
@@ -22,18 +22,17 @@ export function ContractWait({ contractNumber, product, children }: ContractWait
   const { di, navigator } = useSarvoCore();
   const l10n = useL10n(L10nTiroSelfService);
   const { tryAgain, goToHome } = useL10n(L10nSarvoUiComponents);
-  const bloc = useOwnBloc(() => {
-    const created = new ContractWaitBloc({
-      isReady: async () => {
-        const { overview } = await featuresOf(product).calls(di);
-        return (await overview(contractNumber)).status === 200;
-      },
-      refreshed: di.get(ContractRepositoryToken).refreshed,
-    });
-    created.add(ContractWaitEvent.init());
-    return created;
-  });
-  const state = useBloc(bloc);
+  const wait = useOwnBloc(
+    () =>
+      new ContractWaitBloc({
+        isReady: async () => {
+          const { overview } = await featuresOf(product).calls(di);
+          return (await overview(contractNumber)).status === 200;
+        },
+        refreshed: di.get(ContractRepositoryToken).refreshed,
+      }),
+  );
+  const state = useBloc(wait);
   if (state === 'ready') return children;
   const toHome = () => void navigator.toMainScreen();
   return (
@@ -43,7 +42,7 @@ export function ContractWait({ contractNumber, product, children }: ContractWait
           <GenericError
             screenName={`contract_info_wait_screen_${product}`}
             primaryButtonText={tryAgain}
-            onPrimaryButtonPressed={() => bloc.add(ContractWaitEvent.init())}
+            onPrimaryButtonPressed={() => wait.retry()}
             secondaryButtonText={goToHome}
             onSecondaryButtonPressed={toHome}
           />

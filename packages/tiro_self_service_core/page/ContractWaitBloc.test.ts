@@ -1,15 +1,12 @@
 import { Subject } from 'rxjs';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { ContractWaitBloc, ContractWaitEvent } from './ContractWaitBloc.ts';
+import { ContractWaitBloc } from './ContractWaitBloc.ts';
 
 beforeEach(() => vi.useFakeTimers());
 afterEach(() => vi.useRealTimers());
 
-function open(isReady: () => Promise<boolean>, refreshed = new Subject<void>()) {
-  const bloc = new ContractWaitBloc({ isReady, refreshed });
-  bloc.add(ContractWaitEvent.init());
-  return bloc;
-}
+const open = (isReady: () => Promise<boolean>, refreshed = new Subject<void>()) =>
+  new ContractWaitBloc({ isReady, refreshed });
 
 test('a contract that never comes is asked for six times, and six times more when the customer wants that', async () => {
   const isReady = vi.fn(async () => false);
@@ -18,7 +15,7 @@ test('a contract that never comes is asked for six times, and six times more whe
   expect([bloc.state, isReady.mock.calls.length]).toEqual(['waiting', 5]);
   await vi.advanceTimersByTimeAsync(60_000);
   expect([bloc.state, isReady.mock.calls.length]).toEqual(['failed', 6]);
-  bloc.add(ContractWaitEvent.init());
+  bloc.retry();
   await vi.advanceTimersByTimeAsync(20_000);
   expect(bloc.state).toBe('waiting');
   isReady.mockResolvedValue(true);

@@ -1,11 +1,5 @@
-import type { Observable, Subscription } from 'rxjs';
-import { type CaseOf, type Handlers, ScheduledBloc, union } from 'sarvo_bloc';
-
-export const ContractWaitEvent = union('ContractWaitEvent', {
-  init: () => ({}),
-  loadDetail: () => ({}),
-});
-export type ContractWaitEvent = CaseOf<typeof ContractWaitEvent>;
+import type { Observable } from 'rxjs';
+import { Cubit, Poll } from 'sarvo_bloc';
 
 export type ContractWaitState = 'waiting' | 'ready' | 'failed';
 
@@ -20,39 +14,30 @@ const maxChecks = 6;
 const delay = 20_000;
 
 /** Waits until the back-end knows a contract that was only just signed. */
-export class ContractWaitBloc extends ScheduledBloc<ContractWaitEvent, ContractWaitState> {
-  readonly #awaited: AwaitedContract;
-  readonly #refreshes: Subscription;
-  #checks = 0;
+export class ContractWaitBloc extends Cubit<ContractWaitState> {
+  readonly #poll: Poll<boolean | undefined>;
 
-  constructor(awaited: AwaitedContract) {
+  constructor({ isReady, refreshed }: AwaitedContract) {
     super('waiting');
-    this.#awaited = awaited;
-    this.#refreshes = awaited.refreshed.subscribe(() => this.add(ContractWaitEvent.loadDetail()));
+    this.#poll = new Poll(
+      this,
+      () => isReady().catch(() => undefined),
+      (answer, attempt) => {
+        if (answer === false && attempt < maxChecks) return delay;
+        this.emit(answer ? 'ready' : 'failed');
+        return undefined;
+      },
+    );
+    const refreshes = refreshed.subscribe(() => {
+      // Nothing takes the contract away from a customer who sees it.
+      if (this.state !== 'ready') void this.#poll.ask();
+    });
+    this.transitions.subscribe({ complete: () => refreshes.unsubscribe() });
+    void this.#poll.start();
   }
 
-  protected readonly handlers: Handlers<ContractWaitEvent> = {
-    init: () => {
-      this.#checks = 0;
-      this.emit('waiting');
-      return this.#check();
-    },
-    loadDetail: () => this.#check(),
-  };
-
-  override close(): void {
-    this.#refreshes.unsubscribe();
-    super.close();
-  }
-
-  async #check(): Promise<void> {
-    // Nothing takes the contract away from a customer who sees it.
-    if (this.state === 'ready') return;
-    this.#checks += 1;
-    const isReady = await this.#awaited.isReady().catch(() => undefined);
-    this.cancelAllTimers();
-    if (isReady) this.emit('ready');
-    else if (isReady === undefined || this.#checks >= maxChecks) this.emit('failed');
-    else this.addScheduled(ContractWaitEvent.loadDetail(), delay);
+  retry(): void {
+    this.emit('waiting');
+    void this.#poll.start();
   }
 }

@@ -1,6 +1,6 @@
 import type { ILocationService } from 'kub_platform';
 import type { Subscription } from 'rxjs';
-import { Cubit, copyWith, onlyLatest, record } from 'sarvo_bloc';
+import { Cubit, onlyLatest, record } from 'sarvo_bloc';
 import type { AddressModel } from 'tiro_domain';
 import type { IPosAppointmentRepository } from '../../domain/pos/IPosAppointmentRepository.ts';
 import type { Pos, PosAppointmentType, PosSearch } from '../../domain/pos/Pos.ts';
@@ -56,21 +56,21 @@ export class PosSelectionCubit extends Cubit<PosSelectionState> {
   /** Asks for the permission to use the customer's position, where that is still open. */
   async findNearby(): Promise<void> {
     const isLatest = this.#begin();
-    this.#change({ isLoadingPoses: true, isError: false });
+    this.patch({ isLoadingPoses: true, isError: false });
     const position = await this.#services.location.getPosition();
     if (!isLatest()) return;
     if (position) await this.#find(position, 'nearest', true);
-    else this.#change({ isLocated: false, isInitializing: false, isLoadingPoses: false });
+    else this.patch({ isLocated: false, isInitializing: false, isLoadingPoses: false });
   }
 
   filterBy(address: AddressModel): Promise<void> {
     const { sortType } = this.state;
-    this.#change({ address, selectedPos: undefined, isLoadingPoses: true, isError: false });
+    this.patch({ address, selectedPos: undefined, isLoadingPoses: true, isError: false });
     return this.#find(address, sortType === 'nearest' ? 'nameAz' : sortType, undefined);
   }
 
   resetFilters(): Promise<void> {
-    this.#change({ address: undefined, selectedPos: undefined });
+    this.patch({ address: undefined, selectedPos: undefined });
     return this.findNearby();
   }
 
@@ -81,11 +81,11 @@ export class PosSelectionCubit extends Cubit<PosSelectionState> {
   }
 
   selectPos(selectedPos: Pos): void {
-    this.#change({ selectedPos });
+    this.patch({ selectedPos });
   }
 
   setSortBy(sortType: PosSortType): void {
-    this.#change({ sortType, posList: sortPoses(this.state.posList, sortType) });
+    this.patch({ sortType, posList: sortPoses(this.state.posList, sortType) });
   }
 
   override close(): void {
@@ -97,16 +97,12 @@ export class PosSelectionCubit extends Cubit<PosSelectionState> {
     const isLatest = this.#begin();
     const reply = await this.#services.appointments.findPoses(search, this.#appointmentType);
     if (!isLatest()) return;
-    this.#change({
+    this.patch({
       isLocated,
       isInitializing: false,
       isLoadingPoses: false,
       isError: reply.isErr(),
       ...(reply.isOk() && { sortType, posList: sortPoses(reply.value, sortType) }),
     });
-  }
-
-  #change(changes: Partial<PosSelectionState>): void {
-    this.emit(copyWith(this.state, changes));
   }
 }

@@ -1,4 +1,4 @@
-import { Cubit, copyWith, record } from 'sarvo_bloc';
+import { Cubit, record } from 'sarvo_bloc';
 
 interface HandSignature {
   /** The data of an SVG path for each stroke. */
@@ -13,11 +13,11 @@ export class HandSignatureCubit extends Cubit<HandSignature> {
   }
 
   draw(stroke: string): void {
-    if (!this.state.isSigning) this.emit(copyWith(this.state, { strokes: [...this.state.strokes, stroke] }));
+    if (!this.state.isSigning) this.patch({ strokes: [...this.state.strokes, stroke] });
   }
 
   clear(): void {
-    this.emit(copyWith(this.state, { strokes: [] }));
+    this.patch({ strokes: [] });
   }
 
   /** Whoever leaves without having confirmed the picture draws a new one. */
@@ -37,6 +37,6 @@ export class HandSignatureCubit extends Cubit<HandSignature> {
   }
 
   #setSigning(isSigning: boolean): void {
-    this.emit(copyWith(this.state, { isSigning }));
+    this.patch({ isSigning });
   }
 }

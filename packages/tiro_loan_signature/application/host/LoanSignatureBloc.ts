@@ -1,6 +1,6 @@
 import type { Result } from 'neverthrow';
 import { Subscription } from 'rxjs';
-import { Bloc, copyWith, type Handlers } from 'sarvo_bloc';
+import { Bloc, type Handlers } from 'sarvo_bloc';
 import type {
   ISignatureWorkflowV3Repository,
   StartWorkflowResponse,
@@ -47,7 +47,7 @@ export class LoanSignatureBloc extends Bloc<LoanSignatureEvent, LoanSignatureSta
 
   protected readonly handlers: Handlers<LoanSignatureEvent> = {
     init: async () => {
-      this.#change({ isLoading: true, isError: false });
+      this.patch({ isLoading: true, isError: false });
       this.#show(await this.#services.run(), begin);
     },
 
@@ -67,7 +67,7 @@ export class LoanSignatureBloc extends Bloc<LoanSignatureEvent, LoanSignatureSta
     if (event.case === 'continueToNextStep') {
       // A double tap submits a step once.
       if (this.state.isLoading) return;
-      this.#change({ isLoading: true, stayLoaded: event.stayLoaded, isError: false });
+      this.patch({ isLoading: true, stayLoaded: event.stayLoaded, isError: false });
     }
     super.add(event);
   }
@@ -84,7 +84,7 @@ export class LoanSignatureBloc extends Bloc<LoanSignatureEvent, LoanSignatureSta
       this.#onFailed(step.error, again);
     } else if (journey.show(step.value)) {
       const stepNumber = this.state.stepNumber + 1;
-      this.#change({ form: journey.forms.form, stepNumber, isLoading: false, isError: false });
+      this.patch({ form: journey.forms.form, stepNumber, isLoading: false, isError: false });
     } else {
       this.#fail(begin);
     }
@@ -93,7 +93,7 @@ export class LoanSignatureBloc extends Bloc<LoanSignatureEvent, LoanSignatureSta
   #onFailed(failure: WorkflowFailure, again: LoanSignatureEvent): void {
     switch (failure.case) {
       case 'noNextStep':
-        this.#change({ form: undefined, isLoading: false, isFinished: true });
+        this.patch({ form: undefined, isLoading: false, isFinished: true });
         break;
       case 'differentPhase':
         break; // The signature starts anew already.
@@ -110,7 +110,7 @@ export class LoanSignatureBloc extends Bloc<LoanSignatureEvent, LoanSignatureSta
   /** The step leaves the screen, or another try would do it once more. Its values are kept. */
   #fail(again: LoanSignatureEvent): void {
     this.#again = again;
-    this.#change({ form: undefined, isLoading: false, isError: true });
+    this.patch({ form: undefined, isLoading: false, isError: true });
   }
 
   #hear(message: PushMessage): void {
@@ -122,9 +122,5 @@ export class LoanSignatureBloc extends Bloc<LoanSignatureEvent, LoanSignatureSta
     const news = signatureNews(message);
     if (news === 'over') this.add(submission);
     if (news === 'failed') this.#fail(submission);
-  }
-
-  #change(changes: Partial<LoanSignatureState>): void {
-    this.emit(copyWith(this.state, changes));
   }
 }

@@ -1,4 +1,4 @@
-import { Cubit, copyWith, record } from 'sarvo_bloc';
+import { Cubit, record } from 'sarvo_bloc';
 import type { PosCheckRepository } from '../../infrastructure/visit/PosCheckRepository.ts';
 import { StepWatch, type StepWatchServices } from '../StepWatch.ts';
 
@@ -38,14 +38,14 @@ export class PosCheckCubit extends Cubit<PosCheckState> {
   }
 
   async check(): Promise<void> {
-    this.#change({ isLoading: true, isError: false });
+    this.patch({ isLoading: true, isError: false });
     const reply = await this.#visits.isVisitNeeded(this.#applicationCode);
     if (this.isClosed) return;
     if (reply.isOk() && !reply.value) {
       this.#end(true);
       return;
     }
-    this.#change({ isLoading: false, isError: reply.isErr(), isVisitNeeded: reply.isOk() });
+    this.patch({ isLoading: false, isError: reply.isErr(), isVisitNeeded: reply.isOk() });
     void this.#watch.ask();
   }
 
@@ -56,10 +56,6 @@ export class PosCheckCubit extends Cubit<PosCheckState> {
 
   /** Whatever comes first counts. */
   #end(outcome: boolean): void {
-    if (this.state.outcome === undefined) this.#change({ outcome });
-  }
-
-  #change(changes: Partial<PosCheckState>): void {
-    this.emit(copyWith(this.state, changes));
+    if (this.state.outcome === undefined) this.patch({ outcome });
   }
 }

@@ -1,7 +1,7 @@
 import type { Decimal } from 'decimal.js';
 import { err, ok, type Result } from 'neverthrow';
 import type { IIdentityRepository } from 'sarvo_auth';
-import { Bloc, type CaseOf, copyWith, type Handlers, isEqual, onlyLatest, record, union } from 'sarvo_bloc';
+import { Bloc, type CaseOf, type Handlers, isEqual, onlyLatest, record, union } from 'sarvo_bloc';
 import { type CurrentUser, isInsider } from 'sarvo_shared_core';
 import type { RepaymentContract } from 'tiro_domain';
 import {
@@ -111,35 +111,35 @@ export class RepaymentMainBloc extends Bloc<RepaymentMainEvent, RepaymentMainSta
       const shortName = await storage.getPreviousMobileBankingAppShortName();
       if (method && paymentMethods.includes(method)) {
         const selectedBank = banks.find((bank) => bank.shortName === shortName);
-        this.#change({ selectedPaymentMethod: method, selectedBank });
+        this.patch({ selectedPaymentMethod: method, selectedBank });
       }
       await this.#load();
     },
 
     fetchContracts: () => {
-      this.#change({ isLoading: true, isError: false });
+      this.patch({ isLoading: true, isError: false });
       return this.#load();
     },
 
     balanceChanged: () => this.#load(),
 
-    updateContract: ({ contract }) => this.#change(this.#choose(contract)),
+    updateContract: ({ contract }) => this.patch(this.#choose(contract)),
 
     selectAmountOption: ({ option }) => {
       const { selectedContract } = this.state;
       if (!selectedContract) return;
       const selectedAmount = amountOf(amountRulesOf(selectedContract), option);
-      this.#change({ selectedAmountOption: option, selectedAmount });
+      this.patch({ selectedAmountOption: option, selectedAmount });
     },
 
     setAmount: ({ typed }) => {
       const { selectedContract } = this.state;
       if (!selectedContract) return;
-      this.#change({ selectedAmount: typed && withinDebt(amountRulesOf(selectedContract), typed) });
+      this.patch({ selectedAmount: typed && withinDebt(amountRulesOf(selectedContract), typed) });
     },
 
     setPaymentMethod: ({ paymentMethod, bank }) =>
-      this.#change({ selectedPaymentMethod: paymentMethod, selectedBank: bank }),
+      this.patch({ selectedPaymentMethod: paymentMethod, selectedBank: bank }),
 
     savePaymentMethod: async ({ paymentMethod, bank }) => {
       const { storage } = this.#services;
@@ -147,7 +147,7 @@ export class RepaymentMainBloc extends Bloc<RepaymentMainEvent, RepaymentMainSta
       await storage.setPreviousMobileBankingAppShortName(bank?.shortName);
     },
 
-    selectVoucher: ({ voucher }) => this.#change({ selectedVoucher: voucher }),
+    selectVoucher: ({ voucher }) => this.patch({ selectedVoucher: voucher }),
   };
 
   async #load(): Promise<void> {
@@ -155,7 +155,7 @@ export class RepaymentMainBloc extends Bloc<RepaymentMainEvent, RepaymentMainSta
     const reply = await this.#getContracts();
     if (!isLatest()) return;
     const contracts = reply.unwrapOr(undefined);
-    this.#change({
+    this.patch({
       isLoading: false,
       isError: reply.isErr(),
       ...(contracts && { contracts, ...this.#chooseAmong(contracts) }),
@@ -196,10 +196,6 @@ export class RepaymentMainBloc extends Bloc<RepaymentMainEvent, RepaymentMainSta
         selectedAmount: amountOf(rules, rules.preselected),
       }),
     };
-  }
-
-  #change(changes: Partial<RepaymentMainState>): void {
-    this.emit(copyWith(this.state, changes));
   }
 }
 
