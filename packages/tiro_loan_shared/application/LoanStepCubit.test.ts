@@ -11,7 +11,7 @@ import { LoanStepCubit } from './LoanStepCubit.ts';
 const properties = { name: settable(text), email: settable(optional(text)) };
 class Nickname extends element('nickname', properties, CompletedElement) {}
 
-function open(refusal?: 'repeatable' | 'quiet') {
+function open(refusal?: 'repeatable') {
   const sent: unknown[] = [];
   const reply = vi.fn<() => ReturnType<LoanJourney['save']>>(async () => ok({ place: {} }));
   const journey = testJourney({
@@ -58,30 +58,27 @@ test('what was refused or got lost stays with the customer, and out of the form'
     expect(forms.getPropertiesForSave(true)).toEqual([]);
     expect(step.state.values.name).toBe('Bình');
   }
-  expect(step.state).toMatchObject({ errors: { name: 'Đã có' }, isRefused: true, isError: true });
+  expect(step.state).toMatchObject({ errors: { name: 'Đã có' }, isRefused: true, isError: false });
   expect(nickname).toMatchObject({ name: 'An', email: 'an@example.com', isCompleted: false });
 
   step.change({ name: 'Chi' });
   expect(step.state).toMatchObject({ errors: {}, isRefused: false });
 });
 
-test('a refusal that concerns no field of the step is no dead end', async () => {
+test('a refusal that concerns no field of the step is told, and no dead end', async () => {
   const { reply, step } = open();
   reply.mockResolvedValueOnce(refuse('somethingElse'));
   await step.save();
-  expect(step.state).toMatchObject({ errors: { somethingElse: 'Đã có' }, isRefused: true });
+  expect(step.state).toMatchObject({ errors: { somethingElse: 'Đã có' }, isRefused: true, isError: true });
   step.change({ name: 'Chi' });
   expect(step.state.isRefused).toBe(false);
 });
 
-test.each([
-  ['repeatable', { isRefused: false, isError: true }],
-  ['quiet', { isRefused: true, isError: false }],
-] as const)('after a %s refusal', async (refusal, state) => {
-  const { reply, step } = open(refusal);
+test('some answers can be sent once more as they are', async () => {
+  const { reply, step } = open('repeatable');
   reply.mockResolvedValueOnce(refuse('name'));
   await step.save();
-  expect(step.state).toMatchObject(state);
+  expect(step.state.isRefused).toBe(false);
 });
 
 test('a double tap saves once, in composed letters and without needless blanks', async () => {

@@ -95,8 +95,9 @@ export class LoanStepCubit<E extends CompletedElement, V extends object> extends
     }
     const { id = '' } = this.#element;
     const errors = getErrors(failure.validationErrorResponse, id, idsInside(this.#element));
-    const { refusal } = this.#rules;
-    this.patch({ ...idle, errors, isRefused: refusal !== 'repeatable', isError: refusal !== 'quiet' });
+    // Where a field says what is wrong with it, a general message would only cover it.
+    const isTold = Object.keys(errors).some((name) => this.hasField(name));
+    this.patch({ ...idle, errors, isRefused: this.#rules.refusal !== 'repeatable', isError: !isTold });
   }
 
   /** What the form would get, by the names that errors have. */

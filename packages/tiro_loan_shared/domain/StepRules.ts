@@ -13,11 +13,8 @@ export interface StepRules<E extends CompletedElement, V extends object> {
   isReady(values: V, element: E, ownPhone?: string): boolean;
   /** Whether the customer sees a field for it, given the others. All have one where this is left out. */
   hasField?(name: string, values: V, element: E): boolean;
-  /**
-   * After a refusal the customer is told so, and has to change something. "repeatable": the same can be sent
-   * once more. "quiet": the message at the field says enough.
-   */
-  readonly refusal?: 'repeatable' | 'quiet';
+  /** After a refusal the customer has to change something. "repeatable": the same can be sent once more. */
+  readonly refusal?: 'repeatable';
 }
 
 /** For a step that edits properties of its element: `rulesOf(Housing, ['selectedHousingType'], isReady)`. */
@@ -25,7 +22,7 @@ export function rulesOf<E extends CompletedElement, const K extends keyof E & st
   Type: ElementClass<E>,
   names: readonly K[],
   isReady: StepRules<E, Pick<E, K>>['isReady'],
-  refusal?: 'repeatable' | 'quiet',
+  refusal?: 'repeatable',
 ): StepRules<E, Pick<E, K>> {
   return {
     Type,

@@ -32,5 +32,4 @@ export const maritalStatusRules = rulesOf(
   ['selectedMaritalStatus', 'numberDependents'],
   ({ selectedMaritalStatus, numberDependents = -1 }) =>
     selectedMaritalStatus !== undefined && numberDependents >= 0 && numberDependents <= 50,
-  'quiet',
 );
