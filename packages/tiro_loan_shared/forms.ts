@@ -23,9 +23,9 @@ export { rulesOf, type StepRules } from './domain/StepRules.ts';
 export { signatureNews } from './domain/signatureNews.ts';
 export {
   type SharedLoanEvent,
-  sharedLoanTracking,
+  sharedLoanEvents,
   signatureJourney,
-} from './infrastructure/TiroLoanSharedTrackingService.ts';
+} from './infrastructure/sharedLoanEvents.ts';
 export { AccountVerificationView } from './presentation/accountVerification/AccountVerificationView.tsx';
 export { documentTexts } from './presentation/additionalDocuments/documentTexts.ts';
 export { DirectFlowContext } from './presentation/DirectFlow.ts';

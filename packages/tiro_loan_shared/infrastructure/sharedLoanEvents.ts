@@ -1,57 +1,72 @@
-import type { SarvoEvent } from 'sarvo_shared_core';
+import { type EventOf, eventTable } from 'tiro_tracking';
 
-const verification = 'loan_origination_account_verification';
-const signature = 'external_signature_account_verification';
-const cameraPermission = ['view', signature, 'popup_camera_permissions'] as const;
+/** What analytics call the signature of a contract. */
+export const signatureJourney = 'EXTERNAL_SIGNATURE';
 
-/** Action, category and label of what customers do in steps that applications and signatures share. */
-export const sharedLoanEvents = {
-  externalSignatureCameraPermissionClick: ['click', signature, 'popup_camera_permissions_view'],
-  externalSignatureCameraPermissionView: cameraPermission,
-  externalSignatureIdCardClick: ['click', signature, 'id_card_take_photo'],
-  externalSignatureSelfieClick: ['click', signature, 'selfie_take_photo'],
-  loanOriginationAccountVerificationContinueClick: ['click', verification, 'continue'],
-  loanOriginationAccountVerificationHousingType: [
-    'click',
-    verification,
-    `${verification}_housing_type_details`,
-  ],
-  loanOriginationAccountVerificationIncome: ['click', verification, `${verification}_income_information`],
-  loanOriginationAccountVerificationPersonalInformation: [
-    'click',
-    verification,
-    `${verification}_personal_information_details`,
-  ],
-  loanOriginationAccountVerificationView: ['view', 'screen_view', verification],
-  loanOriginationAdditionalDocumentsClick: ['click', 'loan_origination_additional_documents', 'confirm'],
-  loanOriginationIdCardPagePermissionsView: [
-    'view',
-    'screen_view',
-    'loan_origination_id_card_page_permissions',
-  ],
-  loanOriginationIdentificationRequiredClick: [
-    'click',
-    'loan_origination_identification_required',
-    'continue',
-  ],
-  loanOriginationLoadingScreenGoToHomepageClick: [
-    'click',
-    'loan_origination_loading_screen',
-    'go_to_homepage',
-  ],
-  loanOriginationLoadingScreenView: ['view', 'screen_view', 'loan_origination_loading_screen'],
-  loanOriginationOtpPhoneVerificationFilledEnter: [
-    'enter',
-    'loan_origination_otp_phone_verification',
-    'filled',
-  ],
-  loanOriginationPersonalInformationIdCardClick: ['click', 'loan_origination_application_form', 'id_card'],
-  loanOriginationPersonalInformationSelfieClick: ['click', 'loan_origination_application_form', 'selfie'],
-  loanOriginationQrCodeGoToHomePage: ['click', 'loan_origination_qr_code', 'go_to_homepage'],
-  loanOriginationQrCodeGoToPartnerStores: [
-    'click',
-    'loan_origination_view_partner_stores',
-    'view_partner_stores',
-  ],
-  loanOriginationSelfiePageView: ['view', 'screen_view', 'loan_origination_selfie_page'],
-} as const satisfies Partial<Record<SarvoEvent, readonly [action: string, category: string, label: string]>>;
+/** What customers do in steps that applications and signatures share. */
+export const sharedLoanEvents = eventTable(
+  {
+    external_signature_account_verification: {
+      externalSignatureCameraPermissionClick: 'popup_camera_permissions_view',
+      externalSignatureCameraPermissionView: ['view', 'popup_camera_permissions'],
+      externalSignatureIdCardClick: 'id_card_take_photo',
+      externalSignatureSelfieClick: 'selfie_take_photo',
+    },
+    loan_origination_account_verification: {
+      loanOriginationAccountVerificationContinueClick: 'continue',
+      loanOriginationAccountVerificationHousingType:
+        'loan_origination_account_verification_housing_type_details',
+      loanOriginationAccountVerificationIncome: 'loan_origination_account_verification_income_information',
+      loanOriginationAccountVerificationPersonalInformation:
+        'loan_origination_account_verification_personal_information_details',
+    },
+    screen_view: {
+      loanOriginationAccountVerificationView: ['view', 'loan_origination_account_verification'],
+      loanOriginationIdCardPagePermissionsView: ['view', 'loan_origination_id_card_page_permissions'],
+      loanOriginationLoadingScreenView: ['view', 'loan_origination_loading_screen'],
+      loanOriginationSelfiePageView: ['view', 'loan_origination_selfie_page'],
+    },
+    loan_origination_additional_documents: {
+      loanOriginationAdditionalDocumentsClick: 'confirm',
+    },
+    loan_origination_identification_required: {
+      loanOriginationIdentificationRequiredClick: 'continue',
+    },
+    loan_origination_loading_screen: {
+      loanOriginationLoadingScreenGoToHomepageClick: 'go_to_homepage',
+    },
+    loan_origination_otp_phone_verification: {
+      loanOriginationOtpPhoneVerificationFilledEnter: ['enter', 'filled'],
+    },
+    loan_origination_application_form: {
+      loanOriginationPersonalInformationIdCardClick: 'id_card',
+      loanOriginationPersonalInformationSelfieClick: 'selfie',
+    },
+    loan_origination_qr_code: {
+      loanOriginationQrCodeGoToHomePage: 'go_to_homepage',
+    },
+    loan_origination_view_partner_stores: {
+      loanOriginationQrCodeGoToPartnerStores: 'view_partner_stores',
+    },
+    loan_origination_pos_selection: {
+      loanOriginationPosSelectionClick: 'select',
+    },
+    loan_origination_pos_selection_map: {
+      posOnMapClick: ['click', 'select', 'loanOriginationAppointmentBookingClick'],
+    },
+    loan_origination_appointment_booking: {
+      loanOriginationAppointmentBookingClick: 'confirm',
+    },
+    loan_origination_appointment_confirmation: {
+      loanOriginationAppointmentConfirmationClick: 'confirm',
+    },
+    loan_origination_location_permission: {
+      loanOriginationLocationPermissionClick: 'enable_location',
+    },
+    loan_origination_no_stores: {
+      loanOriginationNoStoresClick: 'back_to_homepage',
+    },
+  },
+  { isOfJourney: true },
+);
+export type SharedLoanEvent = EventOf<typeof sharedLoanEvents>;

@@ -3,6 +3,7 @@ import { IPermissionsService } from 'kub_platform';
 import { StyleSheet, View } from 'react-native';
 import type { SarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
+import { GlobalTrackingProperties } from 'sarvo_shared_core';
 import {
   AssetSvgImage,
   HorizontalButtonsLayout,
@@ -12,7 +13,8 @@ import {
   showSarvoBottomSheet,
   spacing,
 } from 'sarvo_ui';
-import { sharedLoanTracking } from '../infrastructure/TiroLoanSharedTrackingService.ts';
+import { trackingOf } from 'tiro_tracking';
+import { sharedLoanEvents, signatureJourney } from '../infrastructure/sharedLoanEvents.ts';
 import { L10nTiroLoanShared } from '../l10n/L10nTiroLoanShared.ts';
 
 /** Whoever has not allowed the camera hears first what it is for. Gives whether they go on. */
@@ -21,15 +23,21 @@ export async function explainCamera(
   purpose: 'idCard' | 'selfie',
 ): Promise<boolean> {
   if ((await di.get(IPermissionsService).getStatus('camera')) === 'granted') return true;
-  const tracking = sharedLoanTracking(di);
-  tracking.trackCameraPermission(purpose);
+  const { track } = trackingOf(di, sharedLoanEvents);
+  const isSigning = di.get(GlobalTrackingProperties).journeyType === signatureJourney;
+  track(isSigning ? 'externalSignatureCameraPermissionView' : askedFor[purpose]);
   const goesOn = await showSarvoBottomSheet<true>(navigator, ({ close }) => (
     <Explanation onContinue={() => close(true)} />
   ));
   if (!goesOn) return false;
-  tracking.trackCameraExplained();
+  if (isSigning) track('externalSignatureCameraPermissionClick');
   return true;
 }
+
+const askedFor = {
+  idCard: 'loanOriginationIdCardPagePermissionsView',
+  selfie: 'loanOriginationSelfiePageView',
+} as const;
 
 function Explanation({ onContinue }: { readonly onContinue: () => void }) {
   const l10n = useL10n(L10nTiroLoanShared);

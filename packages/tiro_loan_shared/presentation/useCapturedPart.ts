@@ -2,11 +2,12 @@ import { useRef } from 'react';
 import { useOnOpened, useSarvoCore } from 'sarvo_core';
 import { IFeatureFlagRepository } from 'sarvo_shared_core';
 import { showSarvoToast } from 'sarvo_ui';
+import { useTracking } from 'tiro_tracking';
 import type { DirectFlowData } from '../domain/DirectFlowData.ts';
 import type { CapturedElement } from '../domain/elements/CapturedElement.ts';
 import { isInVerification } from '../domain/isInVerification.ts';
 import type { StepResult } from '../domain/StepResult.ts';
-import { sharedLoanTracking } from '../infrastructure/TiroLoanSharedTrackingService.ts';
+import { sharedLoanEvents } from '../infrastructure/sharedLoanEvents.ts';
 import { explainCamera } from './explainCamera.tsx';
 
 /** `recheck`: the flags by which earlier pictures are looked at again, before the contract and in the application. */
@@ -37,7 +38,7 @@ interface CapturedPart {
 export function useCapturedPart({ element, purpose, isExpired, onExpired, openCamera }: CapturedPart) {
   const core = useSarvoCore();
   const { di } = core;
-  const tracking = sharedLoanTracking(di);
+  const tracking = useTracking(sharedLoanEvents);
   const { image, isForSignature } = element;
   const { click, signatureClick, recheck: flags } = purposes[purpose];
 

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useBloc } from 'sarvo_bloc';
 import { deletePicture, PicturesCubit, showCameraFailure } from 'sarvo_camera/parts';
 import { useBackGuard, useOwnBloc, useSarvoCore } from 'sarvo_core';
-import { trackCard } from '../../infrastructure/cards/trackCard.ts';
+import { trackCard } from '../../infrastructure/trackCapture.ts';
 import { CameraAccessDenied } from '../shared/CameraAccessDenied.tsx';
 import { CardPreview } from './CardPreview.tsx';
 import { type CaptureProblem, type CardSide, captureDocument } from './captureDocument.ts';

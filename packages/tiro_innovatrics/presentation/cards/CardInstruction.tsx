@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useBackGuard, useOnOpened, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { PrimaryButton, SarvoIcon, SarvoText } from 'sarvo_ui';
-import { trackCard } from '../../infrastructure/cards/trackCard.ts';
+import { trackCard } from '../../infrastructure/trackCapture.ts';
 import { L10nTiroInnovatrics } from '../../l10n/L10nTiroInnovatrics.ts';
 import { Advice } from '../shared/Advice.tsx';
 import { CapturePage } from '../shared/CapturePage.tsx';

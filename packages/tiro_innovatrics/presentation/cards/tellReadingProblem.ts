@@ -1,7 +1,7 @@
 import type { SarvoNavigator, ServiceLocator } from 'sarvo_core';
 import { showNetworkIssueDialog, showNotice } from 'sarvo_ui';
 import type { ReadingProblem } from '../../application/cards/IdCardCubit.ts';
-import { trackCard } from '../../infrastructure/cards/trackCard.ts';
+import { trackCard } from '../../infrastructure/trackCapture.ts';
 import { L10nTiroInnovatrics } from '../../l10n/L10nTiroInnovatrics.ts';
 
 /** Gives whether the customer tries again. */

@@ -14,7 +14,7 @@ import type { BiometricsFailure } from '../../domain/cards/BiometricsFailure.ts'
 import { cardProblemsOf } from '../../domain/details/cardProblems.ts';
 import { cardWindows, classicWindows } from '../../domain/details/dates.ts';
 import { idCardRepository } from '../../infrastructure/cards/cardServices.ts';
-import { trackCard } from '../../infrastructure/cards/trackCard.ts';
+import { trackCard } from '../../infrastructure/trackCapture.ts';
 import { L10nTiroInnovatrics } from '../../l10n/L10nTiroInnovatrics.ts';
 import { CardDetailsView } from './CardDetailsView.tsx';
 

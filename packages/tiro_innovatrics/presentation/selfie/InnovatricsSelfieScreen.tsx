@@ -12,7 +12,7 @@ import { SelfieCubit } from '../../application/selfie/SelfieCubit.ts';
 import { livenessCamera } from '../../infrastructure/cameras/livenessCamera.ts';
 import { VendorCamera } from '../../infrastructure/cameras/VendorCamera.ts';
 import { selfieAttempts, selfieRepository } from '../../infrastructure/selfie/selfieServices.ts';
-import { trackSelfie } from '../../infrastructure/selfie/trackSelfie.ts';
+import { trackSelfie } from '../../infrastructure/trackCapture.ts';
 import { L10nTiroInnovatrics } from '../../l10n/L10nTiroInnovatrics.ts';
 import { allowCamera } from '../shared/allowCamera.ts';
 import { CameraAccessDenied } from '../shared/CameraAccessDenied.tsx';

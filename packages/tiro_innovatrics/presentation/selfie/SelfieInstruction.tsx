@@ -3,7 +3,7 @@ import { useBackGuard, useOnOpened, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { MainHeading, PrimaryButton, SarvoText, spacing, UnorderedList } from 'sarvo_ui';
 import type { InnovatricsSelfieArguments } from 'tiro_domain';
-import { trackSelfie } from '../../infrastructure/selfie/trackSelfie.ts';
+import { trackSelfie } from '../../infrastructure/trackCapture.ts';
 import { L10nTiroInnovatrics } from '../../l10n/L10nTiroInnovatrics.ts';
 import { Advice } from '../shared/Advice.tsx';
 import { CapturePage } from '../shared/CapturePage.tsx';

@@ -10,7 +10,7 @@ import {
   leaveStep,
   useElementErrors,
 } from 'tiro_loan_shared/forms';
-import { loanTracking } from '../../infrastructure/TiroLoanOriginationTrackingService.ts';
+import { loanTracking } from '../../infrastructure/loanTracking.ts';
 import { tellExpiredOffer } from '../shared/tellExpiredOffer.ts';
 import { ApplicationSummary } from './ApplicationSummary.tsx';
 

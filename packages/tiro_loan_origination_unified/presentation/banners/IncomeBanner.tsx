@@ -15,7 +15,7 @@ import {
 import type { IncomeBannerProps } from 'tiro_home_core';
 import { TiroTrackingServiceToken } from 'tiro_tracking';
 import { TiroInputTextCurrency } from 'tiro_ui';
-import { loanTracking } from '../../infrastructure/TiroLoanOriginationTrackingService.ts';
+import { loanTracking } from '../../infrastructure/loanTracking.ts';
 import { L10nTiroLoanOriginationUnified } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
 
 /** What the offer promises where it names no amount. */

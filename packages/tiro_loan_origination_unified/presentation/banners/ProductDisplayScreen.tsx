@@ -14,7 +14,7 @@ import {
 import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
 import type { LoanOfferModel } from 'tiro_domain';
 import type { ProductDisplayScreenArguments } from '../../domain/LoanScreens.ts';
-import { loanTracking } from '../../infrastructure/TiroLoanOriginationTrackingService.ts';
+import { loanTracking } from '../../infrastructure/loanTracking.ts';
 import { L10nTiroLoanOriginationUnified } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
 
 /** "Up to 30.000.000 ₫", which never breaks inside the amount. */

@@ -3,10 +3,8 @@ import type { IncomeOfferBannerData, LoanOfferModel } from 'tiro_domain';
 import type { OfferBannersProps } from 'tiro_home_core';
 import { TiroTrackingServiceToken } from 'tiro_tracking';
 import { type OfferKind, startPointOf } from '../../domain/banners/journeyStartPoints.ts';
-import {
-  type LoanTrackingEvent,
-  loanTracking,
-} from '../../infrastructure/TiroLoanOriginationTrackingService.ts';
+import type { LoanTrackingEvent } from '../../infrastructure/loanEvents.ts';
+import { loanTracking } from '../../infrastructure/loanTracking.ts';
 
 type TrackingType = OfferBannersProps['trackingType'];
 type Events = Readonly<Record<TrackingType, Readonly<Record<OfferKind, LoanTrackingEvent>>>>;

@@ -4,7 +4,7 @@ import { useL10n } from 'sarvo_l10n';
 import { PrimaryButton, SarvoText, spacing, useColorTheme, VerticalButtonsLayout } from 'sarvo_ui';
 import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
 import { TiroInputText } from 'tiro_ui';
-import { loanTracking } from '../../infrastructure/TiroLoanOriginationTrackingService.ts';
+import { loanTracking } from '../../infrastructure/loanTracking.ts';
 import { L10nTiroLoanOriginationUnified } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
 import { useCodeCheck } from './useCodeCheck.ts';
 

@@ -18,7 +18,7 @@ import { bankValidation } from 'tiro_bank_validation/parts';
 import { leaveStep, useElementErrors, useJourney } from 'tiro_loan_shared/forms';
 import { canDisburse, DisbursementCubit, isAccount } from '../../application/DisbursementCubit.ts';
 import { type DisbursementMethod, disbursementTypes } from '../../domain/disbursement/DisbursementMethod.ts';
-import { loanTracking } from '../../infrastructure/TiroLoanOriginationTrackingService.ts';
+import { loanTracking } from '../../infrastructure/loanTracking.ts';
 import { L10nTiroLoanOriginationUnified } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
 import { useContinueLater } from '../steps/useContinueLater.ts';
 import { AccountFields } from './AccountFields.tsx';

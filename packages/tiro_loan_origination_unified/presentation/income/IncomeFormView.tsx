@@ -11,7 +11,7 @@ import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_compone
 import { ContinueButton, leaveStep, useElementErrors, useJourney } from 'tiro_loan_shared/forms';
 import { TiroInputTextCurrency } from 'tiro_ui';
 import type { IncomeForm } from '../../domain/income/incomeForm.ts';
-import { loanTracking } from '../../infrastructure/TiroLoanOriginationTrackingService.ts';
+import { loanTracking } from '../../infrastructure/loanTracking.ts';
 import { L10nTiroLoanOriginationUnified } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
 
 /** The customer tells an income, which offers depend on. */

@@ -16,7 +16,7 @@ import { Screens } from 'tiro_domain';
 import { DisclaimerWidget } from 'tiro_loan_shared/forms';
 import { TiroInputTextCurrency } from 'tiro_ui';
 import type { OfferArguments } from '../../domain/LoanScreens.ts';
-import { loanTracking } from '../../infrastructure/TiroLoanOriginationTrackingService.ts';
+import { loanTracking } from '../../infrastructure/loanTracking.ts';
 import { L10nTiroLoanOriginationUnified } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
 import { askAgentCode } from '../codes/askAgentCode.tsx';
 import { PictureChoices } from '../steps/PictureChoices.tsx';

@@ -1,7 +1,7 @@
 import type { SarvoNavigator, ServiceLocator } from 'sarvo_core';
 import { CurrencyFormatter } from 'sarvo_shared_core';
 import { PrimaryButton, SarvoText, showSarvoOverlay } from 'sarvo_ui';
-import { loanTracking } from '../../infrastructure/TiroLoanOriginationTrackingService.ts';
+import { loanTracking } from '../../infrastructure/loanTracking.ts';
 import { L10nTiroLoanOriginationUnified as l10n } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
 
 interface Core {

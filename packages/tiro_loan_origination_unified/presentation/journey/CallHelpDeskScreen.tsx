@@ -2,7 +2,7 @@ import { useOnOpened, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { InfoScreen, makeCall } from 'sarvo_ui_components';
 import { MarketSettings } from 'tiro_config';
-import { loanTracking } from '../../infrastructure/TiroLoanOriginationTrackingService.ts';
+import { loanTracking } from '../../infrastructure/loanTracking.ts';
 import { L10nTiroLoanOriginationUnified } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
 
 /** A person at the lender takes the application from here. */

@@ -4,7 +4,7 @@ import { useOnOpened, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { InfoScreen } from 'sarvo_ui_components';
 import type { ConfirmAction } from '../../domain/elements/journeyElements.ts';
-import { loanTracking } from '../../infrastructure/TiroLoanOriginationTrackingService.ts';
+import { loanTracking } from '../../infrastructure/loanTracking.ts';
 import { L10nTiroLoanOriginationUnified } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
 
 const submission = FormElementEvent.continue({ onlyChangedValues: true, stayLoaded: false });

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useSarvoCore } from 'sarvo_core';
 import type { ErrorType, JourneyError } from 'sarvo_dynamic_forms/forms';
 import { JourneyErrorView } from 'sarvo_dynamic_forms/rendering';
-import { loanTracking } from '../../infrastructure/TiroLoanOriginationTrackingService.ts';
+import { loanTracking } from '../../infrastructure/loanTracking.ts';
 
 const rejections: readonly (ErrorType | undefined)[] = [
   undefined,

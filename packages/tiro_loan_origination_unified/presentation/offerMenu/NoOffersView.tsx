@@ -5,7 +5,7 @@ import { useL10n } from 'sarvo_l10n';
 import { InfoScreen } from 'sarvo_ui_components';
 import { leaveStep } from 'tiro_loan_shared/forms';
 import type { NoOffers } from '../../domain/offerMenu/OfferMenu.ts';
-import { loanTracking } from '../../infrastructure/TiroLoanOriginationTrackingService.ts';
+import { loanTracking } from '../../infrastructure/loanTracking.ts';
 import { L10nTiroLoanOriginationUnified } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
 
 /** There is nothing for the customer to apply for, and the application ends. */

@@ -9,7 +9,7 @@ import type { LoanOfferModel } from 'tiro_domain';
 import { leaveStep } from 'tiro_loan_shared/forms';
 import { LoanScreens } from '../../domain/LoanScreens.ts';
 import type { OfferMenu } from '../../domain/offerMenu/OfferMenu.ts';
-import { loanTracking } from '../../infrastructure/TiroLoanOriginationTrackingService.ts';
+import { loanTracking } from '../../infrastructure/loanTracking.ts';
 import { L10nTiroLoanOriginationUnified } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
 import { LoanOfferList } from '../banners/LoanOfferList.tsx';
 

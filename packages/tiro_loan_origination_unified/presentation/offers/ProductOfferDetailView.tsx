@@ -11,7 +11,7 @@ import { ProductOfferDetailCubit } from '../../application/ProductOfferDetailCub
 import { ProductOfferDetailCash, type ProductOfferDetailCredit } from '../../domain/offers/ProductOffer.ts';
 import { questionAbout } from '../../domain/offers/serviceRules.ts';
 import type { VasProduct } from '../../domain/offers/VasProduct.ts';
-import { loanTracking } from '../../infrastructure/TiroLoanOriginationTrackingService.ts';
+import { loanTracking } from '../../infrastructure/loanTracking.ts';
 import { L10nTiroLoanOriginationUnified } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
 import { lookAtDevice } from '../journey/lookAtDevice.ts';
 import { tellExpiredOffer } from '../shared/tellExpiredOffer.ts';

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { toSnakeCase, useBackGuard, useEntry, useOnOpened, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
+import { EventTrackingService, SarvoTrackingService } from 'sarvo_shared_core';
 import {
   HorizontalButtonsLayout,
   LabelValue,
@@ -16,7 +17,7 @@ import {
 import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
 import { usePhaseChange } from 'tiro_loan_shared/forms';
 import type { VasDetailArguments } from '../../domain/LoanScreens.ts';
-import { loanTracking } from '../../infrastructure/TiroLoanOriginationTrackingService.ts';
+import { loanTracking } from '../../infrastructure/loanTracking.ts';
 import { L10nTiroLoanOriginationUnified } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
 import { HealthPackageInformation } from './HealthPackageInformation.tsx';
 import { servicePrice } from './servicePrice.ts';
@@ -30,6 +31,8 @@ export function VasDetailScreen({ journey, service }: VasDetailArguments) {
   const { di } = useSarvoCore();
   const { close } = useEntry();
   const tracking = loanTracking(di);
+  /** For events that marketing has no name for. */
+  const unnamed = new SarvoTrackingService(di.get(EventTrackingService));
   const [isWanted, setIsWanted] = useState(service.isSelected);
   const { type = 'ppi', vasBenefits } = service;
   const { screen, category = '', continueEvent, ...kind } = vasKinds[type];
@@ -41,12 +44,12 @@ export function VasDetailScreen({ journey, service }: VasDetailArguments) {
   useOnOpened(() => {
     if (screen) tracking.trackScreen(screen);
     if (type === 'norvik') {
-      tracking.trackViewEvent({ category: 'screen_view', label: category });
+      unnamed.trackViewEvent({ category: 'screen_view', label: category });
     }
-    tracking.trackScreenEvent(`loan_origination_${trackedName}`);
+    unnamed.trackScreenEvent(`loan_origination_${trackedName}`);
   });
   useBackGuard(() => {
-    if (category) tracking.trackClickEvent({ category, label: 'back_button' });
+    if (category) unnamed.trackClickEvent({ category, label: 'back_button' });
     tracking.track('loanOriginationVasBackClicked', trackedName);
     return true;
   });
@@ -54,13 +57,13 @@ export function VasDetailScreen({ journey, service }: VasDetailArguments) {
 
   const choose = (isNowWanted: boolean) => {
     const label = isNowWanted ? 'add_norvik' : 'no_protection';
-    if (category) tracking.trackAnalyticsEvent({ category, action: 'select', label });
+    if (category) unnamed.trackAnalyticsEvent({ category, action: 'select', label });
     tracking.track(isNowWanted ? 'loanOriginationVasSelect' : 'loanOriginationVasNotSelect', trackedName);
     setIsWanted(isNowWanted);
   };
   const confirm = () => {
     if (continueEvent) tracking.track(continueEvent);
-    else tracking.trackClickEvent({ category, label: 'confirm' });
+    else unnamed.trackClickEvent({ category, label: 'confirm' });
     tracking.track('loanOriginationVasContinueClick', trackedName);
     close(isWanted);
   };

@@ -2,7 +2,7 @@ import { useSarvoCore } from 'sarvo_core';
 import { useJourney } from 'tiro_loan_shared/forms';
 import { LoanScreens } from '../../domain/LoanScreens.ts';
 import type { VasProduct } from '../../domain/offers/VasProduct.ts';
-import { loanTracking } from '../../infrastructure/TiroLoanOriginationTrackingService.ts';
+import { loanTracking } from '../../infrastructure/loanTracking.ts';
 import { vasKinds } from './vasKinds.ts';
 
 /** Opens what there is to know about a service. Gives whether the customer wants it, and nothing if they went back. */

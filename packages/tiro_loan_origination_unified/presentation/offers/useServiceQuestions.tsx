@@ -3,7 +3,7 @@ import { useL10n } from 'sarvo_l10n';
 import { showNotice, showQuestion, showSarvoBottomSheet } from 'sarvo_ui';
 import type { ServiceQuestion } from '../../domain/offers/serviceRules.ts';
 import type { VasProduct } from '../../domain/offers/VasProduct.ts';
-import { loanTracking } from '../../infrastructure/TiroLoanOriginationTrackingService.ts';
+import { loanTracking } from '../../infrastructure/loanTracking.ts';
 import { L10nTiroLoanOriginationUnified } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
 import { FallbackVas } from '../shared/FallbackVas.tsx';
 import { useServiceDetails } from './useServiceDetails.ts';

@@ -1,7 +1,7 @@
 import type { TextKey } from 'sarvo_l10n';
 import type { Motif } from 'sarvo_ui';
 import type { VasType } from '../../domain/offers/VasProduct.ts';
-import type { LoanTrackingEvent } from '../../infrastructure/TiroLoanOriginationTrackingService.ts';
+import type { LoanTrackingEvent } from '../../infrastructure/loanEvents.ts';
 import type { L10nTiroLoanOriginationUnified } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
 
 export type Text = TextKey<typeof L10nTiroLoanOriginationUnified>;

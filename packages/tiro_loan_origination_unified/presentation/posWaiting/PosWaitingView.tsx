@@ -6,10 +6,11 @@ import { epochMilliseconds } from 'sarvo_shared_core';
 import { HorizontalButtonsLayout, PrimaryButton } from 'sarvo_ui';
 import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
 import { hosts } from 'tiro_config';
-import { documentTexts, leaveStep, sharedLoanTracking, useWaiting } from 'tiro_loan_shared/forms';
+import { documentTexts, leaveStep, sharedLoanEvents, useWaiting } from 'tiro_loan_shared/forms';
 import { L10nTiroLoanShared } from 'tiro_loan_shared/texts';
+import { useTracking } from 'tiro_tracking';
 import type { PosWaiting } from '../../domain/elements/PosWaiting.ts';
-import { loanTracking } from '../../infrastructure/TiroLoanOriginationTrackingService.ts';
+import { loanTracking } from '../../infrastructure/loanTracking.ts';
 import { L10nTiroLoanOriginationUnified } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
 import { PosWaitingContent } from './PosWaitingContent.tsx';
 
@@ -20,11 +21,11 @@ export function PosWaitingView(props: ElementProps<PosWaiting>) {
   const l10n = useL10n(L10nTiroLoanOriginationUnified);
   const shared = useL10n(L10nTiroLoanShared);
   const tracking = loanTracking(di);
-  const sharedTracking = sharedLoanTracking(di);
+  const sharedTracking = useTracking(sharedLoanEvents);
   useWaiting(props.element, () => leaveStep(props));
   useOnOpened(() => {
     tracking.trackScreen('visit_store');
-    if (qrData) sharedTracking.trackScreenEvent('loan_origination_qr_code');
+    if (qrData) sharedTracking.trackScreen('loan_origination_qr_code');
   });
   const goHome = () => void navigator.toMainScreen();
   return (

@@ -4,7 +4,7 @@ import { useL10n } from 'sarvo_l10n';
 import { DescriptiveInfoListItem, ListDivider } from 'sarvo_ui';
 import { StepSection } from 'tiro_loan_shared/forms';
 import { type AddressProof, toAddressString } from '../../domain/profile/addressProof.ts';
-import { loanTracking } from '../../infrastructure/TiroLoanOriginationTrackingService.ts';
+import { loanTracking } from '../../infrastructure/loanTracking.ts';
 import { L10nTiroLoanOriginationUnified } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
 
 /** Where the customer lives, and where letters go. No market of this app has a screen to change it. */

@@ -1,7 +1,7 @@
 import './pictures.ts';
 import { toSnakeCase, useSarvoCore } from 'sarvo_core';
 import { housingRules, housingTexts } from '../../domain/profile/housing.ts';
-import { loanTracking } from '../../infrastructure/TiroLoanOriginationTrackingService.ts';
+import { loanTracking } from '../../infrastructure/loanTracking.ts';
 import { L10nTiroLoanOriginationUnified as l10n } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
 import { Choices, selectedText } from '../steps/Choices.tsx';
 import { loanStep } from '../steps/loanStep.tsx';

@@ -10,10 +10,8 @@ import {
   personalInformationRules,
   secondaryPhonePattern,
 } from '../../domain/profile/personalInformation.ts';
-import {
-  type LoanTrackingEvent,
-  loanTracking,
-} from '../../infrastructure/TiroLoanOriginationTrackingService.ts';
+import type { LoanTrackingEvent } from '../../infrastructure/loanEvents.ts';
+import { loanTracking } from '../../infrastructure/loanTracking.ts';
 import { L10nTiroLoanOriginationUnified as l10n } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
 import { Choices, selectedText } from '../steps/Choices.tsx';
 import { loanStep } from '../steps/loanStep.tsx';

@@ -1,6 +1,6 @@
 import type { SarvoNavigator, ServiceLocator } from 'sarvo_core';
 import { showNotice } from 'sarvo_ui';
-import { loanTracking } from '../../infrastructure/TiroLoanOriginationTrackingService.ts';
+import { loanTracking } from '../../infrastructure/loanTracking.ts';
 import { L10nTiroLoanOriginationUnified } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
 
 interface Core {

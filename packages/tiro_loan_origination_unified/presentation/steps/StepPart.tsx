@@ -11,12 +11,13 @@ import {
   isInVerification,
   PictureSection,
   StepSection,
-  sharedLoanTracking,
+  sharedLoanEvents,
   useElementErrors,
   useJourney,
 } from 'tiro_loan_shared/forms';
+import { trackingOf } from 'tiro_tracking';
 import { stepScreenType } from '../../domain/stepScreens.ts';
-import { loanTracking } from '../../infrastructure/TiroLoanOriginationTrackingService.ts';
+import { loanTracking } from '../../infrastructure/loanTracking.ts';
 import { L10nTiroLoanOriginationUnified } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
 import type { LoanStep } from './loanStep.tsx';
 
@@ -49,7 +50,7 @@ export function StepPart<E extends CompletedElement, V extends object>(props: St
   }, [isOutdated]);
 
   const open = async (flow?: DirectFlowData) => {
-    if (!flow && isCard) sharedLoanTracking(di).track(card.event);
+    if (!flow && isCard) trackingOf(di, sharedLoanEvents).track(card.event);
     else if (!flow && events.edit) tracking.track('loanOriginationApplicationFormClickEdit', events.edit);
     const result = await navigator.pushTyped(stepScreenType(step.screen), {
       arguments: { journey, element, errors, flow },

@@ -6,7 +6,7 @@ import { useL10n } from 'sarvo_l10n';
 import { usePhoneNumber } from 'sarvo_shared_core';
 import { type CompletedElement, LoanStepCubit, StepFrame } from 'tiro_loan_shared/forms';
 import type { StepArguments } from '../../domain/stepScreens.ts';
-import { loanTracking } from '../../infrastructure/TiroLoanOriginationTrackingService.ts';
+import { loanTracking } from '../../infrastructure/loanTracking.ts';
 import { L10nTiroLoanOriginationUnified } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
 import type { LoanStep } from './loanStep.tsx';
 import { useContinueLater } from './useContinueLater.ts';

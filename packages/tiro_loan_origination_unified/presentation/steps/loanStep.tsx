@@ -5,10 +5,7 @@ import type { Screen } from 'sarvo_core';
 import type { TextKey } from 'sarvo_l10n';
 import type { CompletedElement, LoanStepState, SharedLoanEvent, StepRules } from 'tiro_loan_shared/forms';
 import type { StepArguments, StepScreenName } from '../../domain/stepScreens.ts';
-import type {
-  LoanScreen,
-  LoanTrackingEvent,
-} from '../../infrastructure/TiroLoanOriginationTrackingService.ts';
+import type { LoanScreen, LoanTrackingEvent } from '../../infrastructure/loanEvents.ts';
 import type { L10nTiroLoanOriginationUnified } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
 import { StepPart } from './StepPart.tsx';
 import { StepScreen } from './StepScreen.tsx';

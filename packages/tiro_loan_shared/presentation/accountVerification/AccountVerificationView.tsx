@@ -2,13 +2,14 @@ import { changeOf, FormElementEvent } from 'dynamic_forms';
 import { type ElementProps, FormElementView, useElementChanges } from 'dynamic_forms/rendering';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { useOnOpened, useSarvoCore } from 'sarvo_core';
+import { useOnOpened, } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { useFeatureFlag } from 'sarvo_shared_core';
 import { Alert, MainHeading, PrimaryButton, showSarvoToast, VerticalButtonsLayout } from 'sarvo_ui';
 import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
+import { useTracking } from 'tiro_tracking';
 import type { AccountVerification } from '../../domain/elements/AccountVerification.ts';
-import { sharedLoanTracking } from '../../infrastructure/TiroLoanSharedTrackingService.ts';
+import { sharedLoanEvents } from '../../infrastructure/sharedLoanEvents.ts';
 import { L10nTiroLoanShared } from '../../l10n/L10nTiroLoanShared.ts';
 import { useJourney } from '../JourneyFrame.tsx';
 import { leaveStep } from '../leaveStep.ts';
@@ -26,10 +27,9 @@ export function AccountVerificationView({ onContinue, ...props }: AccountVerific
   const { element, dispatch } = props;
   const { referalCode, reuploadDocuments, sections } = element;
   const l10n = useL10n(L10nTiroLoanShared);
-  const { di } = useSarvoCore();
   const journey = useJourney();
   const [footerHeight, setFooterHeight] = useState(0);
-  const tracking = sharedLoanTracking(di);
+  const tracking = useTracking(sharedLoanEvents);
   useElementChanges(element.items);
   const errors = Object.entries(useElementErrors(element));
   const isComplete = errors.length === 0 && sections.every(({ isCompleted }) => isCompleted);
@@ -45,10 +45,10 @@ export function AccountVerificationView({ onContinue, ...props }: AccountVerific
 
   useOnOpened(() => {
     if (reuploadDocuments) {
-      tracking.trackScreenEvent('loan_origination_identification_required');
+      tracking.trackScreen('loan_origination_identification_required');
       return;
     }
-    tracking.trackScreenEvent('loan_origination_account_verification');
+    tracking.trackScreen('loan_origination_account_verification');
     tracking.track('loanOriginationAccountVerificationView');
   });
   const goOn = () => {

@@ -1,21 +1,22 @@
 import { changeOf, FormElementEvent } from 'dynamic_forms';
 import type { ElementProps } from 'dynamic_forms/rendering';
-import { useOnOpened, useSarvoCore } from 'sarvo_core';
+import { useOnOpened } from 'sarvo_core';
 import { useFeatureFlag } from 'sarvo_shared_core';
+import { useTracking } from 'tiro_tracking';
 import type { AdditionalDocuments } from '../../domain/elements/AdditionalDocuments.ts';
-import { sharedLoanTracking } from '../../infrastructure/TiroLoanSharedTrackingService.ts';
+import { sharedLoanEvents } from '../../infrastructure/sharedLoanEvents.ts';
 import { leaveStep } from '../leaveStep.ts';
 import { AdditionalDocsScreen } from './AdditionalDocsScreen.tsx';
 
 /** What else the customer brings to the shop, as the form has it. */
 export function AdditionalDocumentsView(props: ElementProps<AdditionalDocuments>) {
   const { element, dispatch } = props;
-  const tracking = sharedLoanTracking(useSarvoCore().di);
+  const tracking = useTracking(sharedLoanEvents);
   const takesSocialInsurance = useFeatureFlag('us_78987__acl_social_insurance');
   const offered = element.documents
     .flatMap(({ isVisible, additionalDocumentType }) => (isVisible && additionalDocumentType) || [])
     .filter((type) => type !== 'socialInsurance' || takesSocialInsurance);
-  useOnOpened(() => tracking.trackScreenEvent('loan_origination_additional_documents'));
+  useOnOpened(() => tracking.trackScreen('loan_origination_additional_documents'));
 
   const confirm = () => {
     tracking.track('loanOriginationAdditionalDocumentsClick');

@@ -6,8 +6,9 @@ import { useL10n } from 'sarvo_l10n';
 import { OtpScreenArguments, OtpScreenType } from 'sarvo_otp';
 import { ICurrentUserRepository } from 'sarvo_shared_core';
 import { InfoBody, ProgressContainer, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
+import { useTracking } from 'tiro_tracking';
 import type { OtpFlow } from '../../domain/elements/OtpFlow.ts';
-import { sharedLoanTracking } from '../../infrastructure/TiroLoanSharedTrackingService.ts';
+import { sharedLoanEvents } from '../../infrastructure/sharedLoanEvents.ts';
 import { L10nTiroLoanShared } from '../../l10n/L10nTiroLoanShared.ts';
 import { leaveStep } from '../leaveStep.ts';
 import { useElementErrors } from '../useElementErrors.ts';
@@ -25,7 +26,7 @@ export function OtpFlowView(props: ElementProps<OtpFlow>) {
   const l10n = useL10n(L10nTiroLoanShared);
   const { di, navigator } = useSarvoCore();
   const { entry } = useEntry();
-  const tracking = sharedLoanTracking(di);
+  const tracking = useTracking(sharedLoanEvents);
   const [refusal] = Object.values(useElementErrors(element));
 
   const ask = useEffectEvent(async () => {
@@ -52,9 +53,7 @@ export function OtpFlowView(props: ElementProps<OtpFlow>) {
     tracking.track('loanOriginationOtpPhoneVerificationFilledEnter');
     leaveStep(props);
   });
-  const trackView = useEffectEvent(() =>
-    tracking.trackScreenEvent('loan_origination_otp_phone_verification'),
-  );
+  const trackView = useEffectEvent(() => tracking.trackScreen('loan_origination_otp_phone_verification'));
   useEffect(() => trackView(), []);
   useEffect(() => {
     // Each form asks anew: the same step may come again.

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useEntry, useOnOpened, useSarvoCore } from 'sarvo_core';
+import { useEntry, useOnOpened } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { formatDate, shortTime } from 'sarvo_shared_core';
 import {
@@ -21,10 +21,11 @@ import {
   SarvoScaffold,
   StickyFooterShadow,
 } from 'sarvo_ui_components';
+import { useTracking } from 'tiro_tracking';
 import { Appointment, hasGeneralTexts } from '../../domain/pos/Appointment.ts';
 import { joinDocuments } from '../../domain/pos/joinDocuments.ts';
 import type { AppointmentConfirmationArguments } from '../../domain/pos/PosScreens.ts';
-import { posTracking } from '../../infrastructure/PosTracking.ts';
+import { sharedLoanEvents } from '../../infrastructure/sharedLoanEvents.ts';
 import { L10nTiroLoanShared } from '../../l10n/L10nTiroLoanShared.ts';
 import { PosPicture } from './PosPicture.tsx';
 import { useAppointment } from './useAppointment.ts';
@@ -34,13 +35,13 @@ import { useDistanceText } from './useDistanceText.ts';
 export function AppointmentConfirmationScreen({ pos, visit, dateTime }: AppointmentConfirmationArguments) {
   const l10n = useL10n(L10nTiroLoanShared);
   const { close } = useEntry();
-  const tracking = posTracking(useSarvoCore().di);
+  const tracking = useTracking(sharedLoanEvents);
   const [footerHeight, setFooterHeight] = useState(0);
   const { process, isProcessing } = useAppointment({ footerHeight, onMade: () => close(true) });
   const distance = useDistanceText()(pos.distance);
-  useOnOpened(() => tracking.trackScreen('appointment_confirmation'));
+  useOnOpened(() => tracking.trackScreen('loan_origination_appointment_confirmation'));
   const confirm = () => {
-    tracking.trackClick('confirm');
+    tracking.track('loanOriginationAppointmentConfirmationClick');
     process(Appointment.visit({ ...visit, pos, dateTime }));
   };
   return (

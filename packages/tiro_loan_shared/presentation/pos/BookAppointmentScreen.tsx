@@ -6,21 +6,22 @@ import { now, shortTime, toLocal } from 'sarvo_shared_core';
 import { HorizontalButtonsLayout, InputDropdown, PrimaryButton, SectionHeading } from 'sarvo_ui';
 import { InputDate, SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
 import type { Temporal } from 'temporal-polyfill';
+import { useTracking } from 'tiro_tracking';
 import { type BookAppointmentArguments, PosScreens } from '../../domain/pos/PosScreens.ts';
 import { visitTimes } from '../../domain/pos/visitTimes.ts';
-import { posTracking } from '../../infrastructure/PosTracking.ts';
+import { sharedLoanEvents } from '../../infrastructure/sharedLoanEvents.ts';
 import { L10nTiroLoanShared } from '../../l10n/L10nTiroLoanShared.ts';
 
 /** The customer chooses when to come to the shop. */
 export function BookAppointmentScreen({ pos, visit }: BookAppointmentArguments) {
-  const { di, navigator } = useSarvoCore();
+  const { navigator } = useSarvoCore();
   const l10n = useL10n(L10nTiroLoanShared);
   const { close } = useEntry();
-  const tracking = posTracking(di);
+  const tracking = useTracking(sharedLoanEvents);
   const [date, setDate] = useState<Temporal.PlainDate>();
   const [dateTime, setDateTime] = useState<Temporal.PlainDateTime>();
   const [times, setTimes] = useState(() => visitTimes(undefined, now()));
-  useOnOpened(() => tracking.trackScreen('appointment_booking'));
+  useOnOpened(() => tracking.trackScreen('loan_origination_appointment_booking'));
 
   const chooseDate = (chosen: Temporal.PlainDate) => {
     setDate(chosen);
@@ -28,7 +29,7 @@ export function BookAppointmentScreen({ pos, visit }: BookAppointmentArguments) 
     setTimes(visitTimes(chosen, now()));
   };
   const goOn = async (chosen: Temporal.PlainDateTime) => {
-    tracking.trackClick('time');
+    tracking.track('loanOriginationAppointmentBookingClick');
     const isConfirmed = await navigator.pushTyped(PosScreens.AppointmentConfirmationScreen, {
       arguments: { pos, visit, dateTime: chosen },
     });

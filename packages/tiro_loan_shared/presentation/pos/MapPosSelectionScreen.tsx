@@ -7,10 +7,11 @@ import { useEntry, useOnOpened, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { HorizontalButtonsLayout, PageColumn, PrimaryButton, spacing } from 'sarvo_ui';
 import { ProgressContainer, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
+import { useTracking } from 'tiro_tracking';
 import { MapCentreCubit } from '../../application/pos/MapCentreCubit.ts';
 import type { Pos } from '../../domain/pos/Pos.ts';
 import { type MapPosSelectionArguments, PosScreens } from '../../domain/pos/PosScreens.ts';
-import { posTracking } from '../../infrastructure/PosTracking.ts';
+import { sharedLoanEvents } from '../../infrastructure/sharedLoanEvents.ts';
 import { L10nTiroLoanShared } from '../../l10n/L10nTiroLoanShared.ts';
 import { PosItem } from './PosItem.tsx';
 
@@ -21,17 +22,17 @@ export function MapPosSelectionScreen({ posList, isNearby, visit }: MapPosSelect
   const { di, navigator } = useSarvoCore();
   const l10n = useL10n(L10nTiroLoanShared);
   const { close } = useEntry();
-  const tracking = posTracking(di);
+  const tracking = useTracking(sharedLoanEvents);
   const map = useOwnBloc(() => new MapCentreCubit(di.get(ILocationService), posList, isNearby));
   const { centre } = useBloc(map);
   const [selected, setSelected] = useState<Pos>();
   useOnOpened(() => {
-    tracking.trackScreen('pos_selection_map');
+    tracking.trackScreen('loan_origination_pos_selection_map');
     void map.find();
   });
 
   const select = async (pos: Pos) => {
-    tracking.trackClick('posOnMap');
+    tracking.track('posOnMapClick');
     if (!visit) return close({ pos });
     const dateTime = await navigator.pushTyped(PosScreens.BookAppointmentScreen, {
       arguments: { pos, visit },

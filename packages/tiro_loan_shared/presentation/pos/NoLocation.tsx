@@ -1,15 +1,16 @@
 import { AppState, Linking, Platform } from 'react-native';
-import { useOnOpened, useSarvoCore } from 'sarvo_core';
+import { useOnOpened } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { InfoBody } from 'sarvo_ui_components';
-import { posTracking } from '../../infrastructure/PosTracking.ts';
+import { useTracking } from 'tiro_tracking';
+import { sharedLoanEvents } from '../../infrastructure/sharedLoanEvents.ts';
 import { L10nTiroLoanShared } from '../../l10n/L10nTiroLoanShared.ts';
 
 /** Without the customer's position, there are no shops around them. */
 export function NoLocation({ onRetry }: { readonly onRetry: () => void }) {
   const l10n = useL10n(L10nTiroLoanShared);
-  const tracking = posTracking(useSarvoCore().di);
-  useOnOpened(() => tracking.trackScreen('location_permission'));
+  const tracking = useTracking(sharedLoanEvents);
+  useOnOpened(() => tracking.trackScreen('loan_origination_location_permission'));
   const enable = () => {
     // A browser's settings can't be opened by a page. It may ask again.
     if (Platform.OS === 'web') onRetry();
@@ -17,7 +18,7 @@ export function NoLocation({ onRetry }: { readonly onRetry: () => void }) {
       retryOnReturn(onRetry);
       void Linking.openSettings();
     }
-    tracking.trackClick('enableLocation');
+    tracking.track('loanOriginationLocationPermissionClick');
   };
   return (
     <InfoBody

@@ -8,12 +8,13 @@ import { type DateTime, useFeatureFlag } from 'sarvo_shared_core';
 import { HorizontalButtonsLayout, PrimaryButton, TappableIcon } from 'sarvo_ui';
 import { AdvancedRetryContainer, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
 import type { PosSelectionArguments } from 'tiro_domain';
+import { trackingOf } from 'tiro_tracking';
 import { PosSelectionCubit } from '../../application/pos/PosSelectionCubit.ts';
 import { Appointment } from '../../domain/pos/Appointment.ts';
 import type { Pos } from '../../domain/pos/Pos.ts';
 import { PosScreens } from '../../domain/pos/PosScreens.ts';
 import { posAppointments } from '../../infrastructure/PosAppointmentRepository.ts';
-import { posTracking } from '../../infrastructure/PosTracking.ts';
+import { sharedLoanEvents } from '../../infrastructure/sharedLoanEvents.ts';
 import { L10nTiroLoanShared } from '../../l10n/L10nTiroLoanShared.ts';
 import { askForCall } from './askForCall.tsx';
 import { CallConsent } from './CallConsent.tsx';
@@ -67,7 +68,7 @@ export function PosSelectionScreen(props: PosSelectionProps) {
     } else process(Appointment.visit({ ...visit, pos }));
   };
   const confirm = () => {
-    posTracking(di).trackClick('confirm');
+    trackingOf(di, sharedLoanEvents).track('loanOriginationAppointmentConfirmationClick');
     if (selectedPos) void arrange(selectedPos);
   };
   const openMap = async () => {

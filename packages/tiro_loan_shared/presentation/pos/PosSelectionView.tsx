@@ -1,11 +1,12 @@
 import { changeOf, FormElementEvent } from 'dynamic_forms';
 import type { ElementProps } from 'dynamic_forms/rendering';
-import { useOnOpened, useSarvoCore } from 'sarvo_core';
+import { useOnOpened } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { type DateTime, epochMilliseconds, now } from 'sarvo_shared_core';
+import { useTracking } from 'tiro_tracking';
 import type { PosSelection } from '../../domain/elements/PosSelection.ts';
 import { type Pos, posInfoOf } from '../../domain/pos/Pos.ts';
-import { posTracking } from '../../infrastructure/PosTracking.ts';
+import { sharedLoanEvents } from '../../infrastructure/sharedLoanEvents.ts';
 import { L10nTiroLoanShared } from '../../l10n/L10nTiroLoanShared.ts';
 import { documentTexts } from '../additionalDocuments/documentTexts.ts';
 import { leaveStep } from '../leaveStep.ts';
@@ -19,13 +20,13 @@ export function PosSelectionView(props: ElementProps<PosSelection>) {
   const { element, dispatch } = props;
   const { applicationCode, processType, isExistingUser, isUnifiedText } = element;
   const l10n = useL10n(L10nTiroLoanShared);
-  const tracking = posTracking(useSarvoCore().di);
-  useOnOpened(() => tracking.trackScreen('pos_selection'));
+  const tracking = useTracking(sharedLoanEvents);
+  useOnOpened(() => tracking.trackScreen('loan_origination_pos_selection'));
   const documents = element.documents.flatMap(({ additionalDocumentType: type }) =>
     type ? l10n[documentTexts[type].shortTitle] : [],
   );
   const submit = (pos: Pos, dateTime: DateTime) => {
-    tracking.trackClick('pos');
+    tracking.track('loanOriginationPosSelectionClick');
     dispatch(
       FormElementEvent.changeMultipleValues([
         changeOf(element, 'selectedPos', pos.shopCode),

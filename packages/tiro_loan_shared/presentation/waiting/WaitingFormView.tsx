@@ -3,8 +3,9 @@ import type { ElementProps } from 'dynamic_forms/rendering';
 import { useOnOpened, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { SarvoScaffold, WaitingScreen } from 'sarvo_ui_components';
+import { useTracking } from 'tiro_tracking';
 import type { WaitingForm } from '../../domain/elements/WaitingForm.ts';
-import { sharedLoanTracking } from '../../infrastructure/TiroLoanSharedTrackingService.ts';
+import { sharedLoanEvents } from '../../infrastructure/sharedLoanEvents.ts';
 import { L10nTiroLoanShared } from '../../l10n/L10nTiroLoanShared.ts';
 import { useHasPassed } from './useHasPassed.ts';
 import { useWaiting } from './useWaiting.ts';
@@ -20,8 +21,8 @@ const texts = {
 /** The lender has something to do. Whoever does not want to wait that long can come back. */
 export function WaitingFormView({ element, dispatch }: ElementProps<WaitingForm>) {
   const l10n = useL10n(L10nTiroLoanShared);
-  const { di, navigator } = useSarvoCore();
-  const tracking = sharedLoanTracking(di);
+  const { navigator } = useSarvoCore();
+  const tracking = useTracking(sharedLoanEvents);
   const { news } = useWaiting(element, () =>
     dispatch(FormElementEvent.continue({ onlyChangedValues: false, stayLoaded: true })),
   );
@@ -30,7 +31,7 @@ export function WaitingFormView({ element, dispatch }: ElementProps<WaitingForm>
   const expectedSeconds = element.expectedWaitingTimeSeconds ?? usualSeconds;
   const isLongerThanExpected = useHasPassed(expectedSeconds, element.id ?? '');
   useOnOpened(() => {
-    tracking.trackScreenEvent('loan_origination_loading_screen');
+    tracking.trackScreen('loan_origination_loading_screen');
     tracking.track('loanOriginationLoadingScreenView');
   });
   const leave = () => {
