@@ -73,6 +73,7 @@ test('a card outlives a lost connection and a restart, and before the contract n
 
   await control('PUT', 'applications/bao.dinh17', { step: 'accountVerification' });
   await submit(later).click();
+  await press(later, 'Đã hiểu');
   await press(later, 'Thêm chi tiết');
   await press(later, 'Chụp ảnh');
   await photographCard(later);
