@@ -1,34 +1,38 @@
-import type { SarvoEvent } from 'sarvo_shared_core';
+import { eventTable } from 'tiro_tracking';
 
-const summary = 'loan_origination_application_summary';
-
-/** Action, category and label of what customers do while they sign. */
-export const signatureEvents = {
-  loanOriginationApplicationCompletedScreenView: [
-    'view',
-    'screen_view',
-    'loan_origination_application_completed',
-  ],
-  loanOriginationApplicationSummaryConfirmClick: ['click', summary, 'confirm'],
-  loanOriginationApplicationSummaryScreenView: ['view', 'screen_view', summary],
-  loanOriginationContractAccountSetupScreenView: [
-    'view',
-    'screen_view',
-    'loan_origination_contract_account_setup',
-  ],
-  loanOriginationContractDetailsSignClick: ['click', 'loan_origination_contract_details', 'sign'],
-  loanOriginationContractOtpEnterClick: ['click', 'loan_origination_contract_otp', 'filled'],
-  loanOriginationContractPrepareMaterialsScreenView: [
-    'view',
-    'screen_view',
-    'loan_origination_contract_prepare_materials',
-  ],
-  loanOriginationEserviceCompletedContinueClick: ['click', 'loan_origination_eservice_completed', 'continue'],
-  loanOriginationEserviceDetailsSignClick: [
-    'click',
-    'loan_origination_eservice_details',
-    'sing_up_for_eservice',
-  ],
-  loanOriginationEserviceOtpFilledClick: ['enter', 'loan_origination_eservice_otp', 'filled'],
-  loanOriginationEserviceSignatureConfirmClick: ['click', 'loan_origination_eservice_signature', 'confirm'],
-} as const satisfies Partial<Record<SarvoEvent, readonly [action: string, category: string, label: string]>>;
+/** What customers do while they sign. */
+export const signatureEvents = eventTable(
+  {
+    screen_view: {
+      loanOriginationApplicationCompletedScreenView: ['view', 'loan_origination_application_completed'],
+      loanOriginationApplicationSummaryScreenView: ['view', 'loan_origination_application_summary'],
+      loanOriginationContractAccountSetupScreenView: ['view', 'loan_origination_contract_account_setup'],
+      loanOriginationContractPrepareMaterialsScreenView: [
+        'view',
+        'loan_origination_contract_prepare_materials',
+      ],
+    },
+    loan_origination_application_summary: {
+      loanOriginationApplicationSummaryConfirmClick: 'confirm',
+    },
+    loan_origination_contract_details: {
+      loanOriginationContractDetailsSignClick: 'sign',
+    },
+    loan_origination_contract_otp: {
+      loanOriginationContractOtpEnterClick: 'filled',
+    },
+    loan_origination_eservice_completed: {
+      loanOriginationEserviceCompletedContinueClick: 'continue',
+    },
+    loan_origination_eservice_details: {
+      loanOriginationEserviceDetailsSignClick: 'sing_up_for_eservice',
+    },
+    loan_origination_eservice_otp: {
+      loanOriginationEserviceOtpFilledClick: ['enter', 'filled'],
+    },
+    loan_origination_eservice_signature: {
+      loanOriginationEserviceSignatureConfirmClick: 'confirm',
+    },
+  },
+  { isOfJourney: true },
+);

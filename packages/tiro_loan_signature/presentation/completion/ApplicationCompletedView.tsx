@@ -1,10 +1,11 @@
 import { FormElementEvent } from 'dynamic_forms';
 import { type ElementProps, FormElementView } from 'dynamic_forms/rendering';
-import { useOnOpened, useSarvoCore } from 'sarvo_core';
+import { useOnOpened } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { InfoScreen } from 'sarvo_ui_components';
+import { useTracking } from 'tiro_tracking';
 import type { LoanSignatureApplicationCompleted } from '../../domain/completion/ApplicationCompleted.ts';
-import { signatureTracking } from '../../infrastructure/LoanSignatureTrackingService.ts';
+import { signatureEvents } from '../../infrastructure/signatureEvents.ts';
 import { L10nTiroLoanSignature } from '../../l10n/L10nTiroLoanSignature.ts';
 import { loanTexts } from '../shared/loanTexts.ts';
 import { Sections } from '../shared/Sections.tsx';
@@ -18,14 +19,12 @@ export function ApplicationCompletedView({
 }: ElementProps<LoanSignatureApplicationCompleted>) {
   const { components, contractNumber, loanType } = element;
   const l10n = useL10n(L10nTiroLoanSignature);
-  const { di } = useSarvoCore();
+  const { track, trackScreen } = useTracking(signatureEvents);
   const description = loanTexts.get(loanType)?.completed;
-  useOnOpened(() =>
-    signatureTracking(di).track(
-      'loanOriginationApplicationCompletedScreenView',
-      'loan_origination_application_completed',
-    ),
-  );
+  useOnOpened(() => {
+    trackScreen('loan_origination_application_completed');
+    track('loanOriginationApplicationCompletedScreenView');
+  });
   const goOn = () => dispatch(FormElementEvent.continue({ onlyChangedValues: false, stayLoaded: false }));
   return (
     <InfoScreen

@@ -7,8 +7,9 @@ import { IAppLock } from 'sarvo_shared';
 import { validateEmailAddress } from 'sarvo_shared_core';
 import { MainHeading, SectionDivider, SectionHeading } from 'sarvo_ui';
 import { InfoScreen, Mascot } from 'sarvo_ui_components';
+import { useTracking } from 'tiro_tracking';
 import { TiroInputText } from 'tiro_ui';
-import { signatureTracking } from '../../infrastructure/LoanSignatureTrackingService.ts';
+import { signatureEvents } from '../../infrastructure/signatureEvents.ts';
 import { eServiceRepository } from '../../infrastructure/signingServices.ts';
 import { L10nTiroLoanSignature } from '../../l10n/L10nTiroLoanSignature.ts';
 import { tellFailure } from './tellFailure.ts';
@@ -16,6 +17,7 @@ import { tellFailure } from './tellFailure.ts';
 /** Thanks the customer for their consent, and sends them a copy if they want one. */
 export function EServiceCompletedScreen() {
   const { di, navigator } = useSarvoCore();
+  const { track } = useTracking(signatureEvents);
   const { close } = useEntry();
   const l10n = useL10n(L10nTiroLoanSignature);
   const [email, setEmail] = useState('');
@@ -31,7 +33,7 @@ export function EServiceCompletedScreen() {
     return false;
   });
   const finish = async () => {
-    signatureTracking(di).track('loanOriginationEserviceCompletedContinueClick');
+    track('loanOriginationEserviceCompletedContinueClick');
     const isSent = await sending.submit(email);
     if (isSent) void di.get(IAppLock).navigateSafe(() => close());
     else if (isSent === false) void tellFailure(navigator);

@@ -4,11 +4,12 @@ import { useL10n } from 'sarvo_l10n';
 import { IAppLock } from 'sarvo_shared';
 import { showNotice } from 'sarvo_ui';
 import { SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
+import { useTracking } from 'tiro_tracking';
 import { DocumentReader } from '../../application/DocumentReader.ts';
 import { SigningCubit } from '../../application/SigningCubit.ts';
 import { type EServiceDetailsArguments, SignatureScreens } from '../../domain/SignatureScreens.ts';
 import type { ContractDocument } from '../../domain/signing/ContractDocument.ts';
-import { signatureTracking } from '../../infrastructure/LoanSignatureTrackingService.ts';
+import { signatureEvents } from '../../infrastructure/signatureEvents.ts';
 import { eServiceRepository, stepWatchServices } from '../../infrastructure/signingServices.ts';
 import { L10nTiroLoanSignature } from '../../l10n/L10nTiroLoanSignature.ts';
 import { DocumentsToSign } from '../shared/DocumentsToSign.tsx';
@@ -17,6 +18,7 @@ import { DocumentsToSign } from '../shared/DocumentsToSign.tsx';
 export function EServiceDetailsScreen(step: EServiceDetailsArguments) {
   const { journey, applicationCode, otpPhoneNumber, check } = step;
   const { di, navigator } = useSarvoCore();
+  const { track } = useTracking(signatureEvents);
   const screen = useEntry();
   const l10n = useL10n(L10nTiroLoanSignature);
   const reader = useOwnBloc(
@@ -46,7 +48,7 @@ export function EServiceDetailsScreen(step: EServiceDetailsArguments) {
       void di.get(IAppLock).navigateSafe(() => screen.close(next === 'signed'));
   });
   const sign = () => {
-    signatureTracking(di).track('loanOriginationEserviceDetailsSignClick');
+    track('loanOriginationEserviceDetailsSignClick');
     void signing.sign();
   };
   return (

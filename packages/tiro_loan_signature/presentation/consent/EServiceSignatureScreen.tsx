@@ -5,10 +5,11 @@ import { openAbove, useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { HorizontalButtonsLayout, PrimaryButton, SecondaryButton } from 'sarvo_ui';
 import { SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
+import { useTracking } from 'tiro_tracking';
 import { HandSignatureCubit } from '../../application/consent/HandSignatureCubit.ts';
 import { SignatureScreens, type SigningArguments } from '../../domain/SignatureScreens.ts';
 import { takePicture } from '../../infrastructure/consent/takePicture';
-import { signatureTracking } from '../../infrastructure/LoanSignatureTrackingService.ts';
+import { signatureEvents } from '../../infrastructure/signatureEvents.ts';
 import { eServiceRepository, ownPhoneNumber } from '../../infrastructure/signingServices.ts';
 import { L10nTiroLoanSignature } from '../../l10n/L10nTiroLoanSignature.ts';
 import { SignPad } from './SignPad.tsx';
@@ -17,6 +18,7 @@ import { tellFailure } from './tellFailure.ts';
 /** The customer signs by hand, and confirms it by a code. */
 export function EServiceSignatureScreen({ applicationCode, otpPhoneNumber }: SigningArguments) {
   const { di, navigator } = useSarvoCore();
+  const { track } = useTracking(signatureEvents);
   const screen = useEntry();
   const l10n = useL10n(L10nTiroLoanSignature);
   const area = useRef<ViewInstance>(null);
@@ -39,7 +41,7 @@ export function EServiceSignatureScreen({ applicationCode, otpPhoneNumber }: Sig
   const hasDrawn = strokes.length > 0;
 
   const sign = async () => {
-    signatureTracking(di).track('loanOriginationEserviceSignatureConfirmClick');
+    track('loanOriginationEserviceSignatureConfirmClick');
     const outcome = await pad.sign(() => takePicture({ area, strokes }), confirmByCode);
     if (outcome === 'noPicture') await open(() => tellFailure(navigator));
     if (outcome !== 'signed') return;

@@ -12,11 +12,12 @@ import {
 import { useL10n } from 'sarvo_l10n';
 import { IAppLock } from 'sarvo_shared';
 import { SarvoAppBar, SarvoScaffold, WaitingScreen } from 'sarvo_ui_components';
+import { useTracking } from 'tiro_tracking';
 import { DocumentReader } from '../../application/DocumentReader.ts';
 import { SigningCubit } from '../../application/SigningCubit.ts';
 import { type EContractArguments, SignatureScreens } from '../../domain/SignatureScreens.ts';
 import { type ContractDocument, ContractDocumentFailure } from '../../domain/signing/ContractDocument.ts';
-import { signatureTracking } from '../../infrastructure/LoanSignatureTrackingService.ts';
+import { signatureEvents } from '../../infrastructure/signatureEvents.ts';
 import {
   eContractRepository,
   ownPhoneNumber,
@@ -33,7 +34,7 @@ export function EContractScreen(step: EContractArguments) {
   const { di, navigator } = core;
   const screen = useEntry();
   const l10n = useL10n(L10nTiroLoanSignature);
-  const tracking = signatureTracking(di);
+  const { track, trackScreen } = useTracking(signatureEvents);
   const reader = useOwnBloc(
     () => new DocumentReader<ContractDocument>((it) => eContractRepository(di).getDocument(it)),
   );
@@ -46,8 +47,10 @@ export function EContractScreen(step: EContractArguments) {
       preparing: 'loanOriginationContractPrepareMaterialsScreenView',
       signed: 'loanOriginationContractAccountSetupScreenView',
     } as const;
-    if (previous === 'preparing' || previous === 'signed')
-      tracking.track(event[previous], 'loan_origination_application_summary');
+    if (previous === 'preparing' || previous === 'signed') {
+      trackScreen('loan_origination_application_summary');
+      track(event[previous]);
+    }
     void signedMemoryOf(di, applicationCode).forget();
     void di.get(IAppLock).navigateSafe(() => screen.close(previous === 'signed'));
   });
@@ -57,7 +60,7 @@ export function EContractScreen(step: EContractArguments) {
   });
 
   const sign = () => {
-    tracking.track('loanOriginationContractDetailsSignClick');
+    track('loanOriginationContractDetailsSignClick');
     void signing.sign();
   };
   const isWaiting = progress === 'preparing' || progress === 'signed' || progress === 'over';

@@ -6,9 +6,10 @@ import { useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { SarvoScaffold } from 'sarvo_ui_components';
 import { DisclaimerWidget } from 'tiro_loan_shared/forms';
+import { useTracking } from 'tiro_tracking';
 import { DocumentReader } from '../../application/DocumentReader.ts';
 import type { LoanSignatureSignDocuments } from '../../domain/signing/signingElements.ts';
-import { signatureTracking } from '../../infrastructure/LoanSignatureTrackingService.ts';
+import { signatureEvents } from '../../infrastructure/signatureEvents.ts';
 import { formDocuments } from '../../infrastructure/signingServices.ts';
 import { L10nTiroLoanSignature } from '../../l10n/L10nTiroLoanSignature.ts';
 import { DocumentPages } from '../shared/DocumentPages.tsx';
@@ -21,7 +22,7 @@ const unnamed = { idDocument: '0', format: 'template' };
 export function SignDocumentsView({ element, dispatch }: ElementProps<LoanSignatureSignDocuments>) {
   const { di } = useSarvoCore();
   const l10n = useL10n(L10nTiroLoanSignature);
-  const tracking = signatureTracking(di);
+  const { track, trackScreen } = useTracking(signatureEvents);
   const reader = useOwnBloc(() => {
     const opened = new DocumentReader(formDocuments(di));
     opened.open(element.documents.length > 0 ? element.documents : [unnamed]);
@@ -31,13 +32,11 @@ export function SignDocumentsView({ element, dispatch }: ElementProps<LoanSignat
   useBlocListener(reader, (_, { isShown }) => {
     if (!isShown || isTracked.current) return;
     isTracked.current = true;
-    tracking.track(
-      'loanOriginationContractPrepareMaterialsScreenView',
-      'loan_origination_application_summary',
-    );
+    trackScreen('loan_origination_application_summary');
+    track('loanOriginationContractPrepareMaterialsScreenView');
   });
   const agree = () => {
-    tracking.track('loanOriginationContractDetailsSignClick');
+    track('loanOriginationContractDetailsSignClick');
     dispatch(FormElementEvent.changeValue(changeOf(element, 'consent', true)));
     dispatch(FormElementEvent.continue({ onlyChangedValues: false, stayLoaded: false }));
   };

@@ -5,14 +5,16 @@ import { useState } from 'react';
 import { useOnOpened, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { OtpFailure, OtpResponse, OtpScreenArguments } from 'sarvo_otp';
 import { OtpBloc, OtpEvent, OtpScreen, otpServices, showOtpDialog } from 'sarvo_otp/screen';
+import { useTracking } from 'tiro_tracking';
 import { codeExpiry, codeSession } from '../../domain/signing/codeSession.ts';
 import type { LoanSignatureSignOtp } from '../../domain/signing/signingElements.ts';
-import { signatureTracking } from '../../infrastructure/LoanSignatureTrackingService.ts';
 import { showTestCode } from '../../infrastructure/showTestCode';
+import { signatureEvents } from '../../infrastructure/signatureEvents.ts';
 
 /** The back-end has sent the code already, and checks it when the form comes back. */
 export function SignOtpView({ element, dispatch }: ElementProps<LoanSignatureSignOtp>) {
   const { di, navigator } = useSarvoCore();
+  const { track } = useTracking(signatureEvents);
   const { otpDebugCode, otpError, otpPhoneNumber = '' } = element;
   const isExpired = otpError === 'Expired';
   const [screenArguments] = useState(() => OtpScreenArguments(otpPhoneNumber, 'loanOrigination'));
@@ -32,7 +34,7 @@ export function SignOtpView({ element, dispatch }: ElementProps<LoanSignatureSig
           return ok(session);
         },
         async validateOtpCode({ code }) {
-          signatureTracking(di).track('loanOriginationContractOtpEnterClick');
+          track('loanOriginationContractOtpEnterClick');
           if (isExpired) return err(OtpFailure.otpExpired(new OtpResponse()));
           submit(code);
           return ok(session);

@@ -1,13 +1,14 @@
 import { changeOf, FormElementEvent } from 'dynamic_forms';
 import { type ElementProps, FailedElementsContext } from 'dynamic_forms/rendering';
 import { useState } from 'react';
-import { useOnOpened, useSarvoCore } from 'sarvo_core';
+import { useOnOpened } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { PrimaryButton, SarvoCheckbox, VerticalButtonsLayout } from 'sarvo_ui';
 import { SarvoScaffold, SelectionControl, StickyFooterShadow } from 'sarvo_ui_components';
 import { DisclaimerWidget } from 'tiro_loan_shared/forms';
+import { useTracking } from 'tiro_tracking';
 import type { LoanSignatureProductSummary } from '../../domain/summary/ProductSummary.ts';
-import { signatureTracking } from '../../infrastructure/LoanSignatureTrackingService.ts';
+import { signatureEvents } from '../../infrastructure/signatureEvents.ts';
 import { L10nTiroLoanSignature } from '../../l10n/L10nTiroLoanSignature.ts';
 import { SignatureAppBar } from '../shared/SignatureAppBar.tsx';
 import { SummaryContent } from './SummaryContent.tsx';
@@ -17,11 +18,12 @@ type SummaryProps = ElementProps<LoanSignatureProductSummary>;
 /** What the customer is about to sign, to be looked through and confirmed. */
 export function ProductSummaryView(props: SummaryProps) {
   const l10n = useL10n(L10nTiroLoanSignature);
-  const tracking = signatureTracking(useSarvoCore().di);
+  const { track, trackScreen } = useTracking(signatureEvents);
   const [failedElements, setFailedElements] = useState(0);
-  useOnOpened(() =>
-    tracking.track('loanOriginationApplicationSummaryScreenView', 'loan_origination_application_summary'),
-  );
+  useOnOpened(() => {
+    trackScreen('loan_origination_application_summary');
+    track('loanOriginationApplicationSummaryScreenView');
+  });
   return (
     <SarvoScaffold
       testID="__signatureSummary__"
@@ -47,10 +49,10 @@ interface ConfirmationProps extends SummaryProps {
 
 function Confirmation({ element, dispatch, isShown }: ConfirmationProps) {
   const l10n = useL10n(L10nTiroLoanSignature);
-  const tracking = signatureTracking(useSarvoCore().di);
+  const { track } = useTracking(signatureEvents);
   const { consent = false, showConsent, showRbi } = element;
   const change = (isGiven: boolean) => {
-    tracking.track('loanOriginationApplicationSummaryConfirmClick');
+    track('loanOriginationApplicationSummaryConfirmClick');
     dispatch(FormElementEvent.changeValue(changeOf(element, 'consent', isGiven)));
   };
   const confirm = () => {
