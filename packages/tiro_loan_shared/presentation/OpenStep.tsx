@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useOnOpened } from 'sarvo_core';
 import { SarvoScaffold } from 'sarvo_ui_components';
 import type { DirectFlow } from './DirectFlow.ts';
 import type { SectionProps } from './SectionProps.ts';
@@ -9,11 +9,10 @@ interface OpenStepProps extends Pick<SectionProps, 'onOpen'> {
 
 /** The step's screen stands above an empty one, and the next step follows it. */
 export function OpenStep({ flow, onOpen }: OpenStepProps) {
-  const open = useEffectEvent(async () => {
+  useOnOpened(async () => {
     const { step, totalSteps } = flow;
     const result = await onOpen({ step, totalSteps });
     if (result !== 'movedOn') flow.processNextStep(result === 'saved');
   });
-  useEffect(() => void open(), []);
   return <SarvoScaffold />;
 }

@@ -1,5 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
-import { useEntry, useSarvoCore } from 'sarvo_core';
+import { useEntry, useOnOpened, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { ICurrentUserRepository, isGuest } from 'sarvo_shared_core';
 import { showSarvoToast } from 'sarvo_ui';
@@ -59,7 +58,7 @@ export function OfferDeeplinkScreen(campaign: OfferDeeplinkArguments) {
     const loans: MainScreenArguments = { tab: 'loans', tabArguments: offers };
     return navigator.toMainScreen({ arguments: loans });
   };
-  const follow = useEffectEvent(async () => {
+  useOnOpened(async () => {
     const user = await di.get(ICurrentUserRepository).getCurrentUser();
     const reply = await offerBanners(di).getDeeplinkOffers(campaign);
     if (!isHere()) return;
@@ -71,7 +70,6 @@ export function OfferDeeplinkScreen(campaign: OfferDeeplinkArguments) {
     if (user && !isGuest(user)) return goOn(data);
     return data.loanOffers[0]?.journeyStartPoint === 'WELCOME_PAGE' ? signIn() : navigator.toMainScreen();
   });
-  useEffect(() => void follow(), []);
   return (
     <SarvoScaffold
       testID="__offerDeeplinkPage__"

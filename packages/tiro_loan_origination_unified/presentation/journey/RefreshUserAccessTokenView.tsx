@@ -1,9 +1,8 @@
 import { changeOf, FormElementEvent } from 'dynamic_forms';
 import type { ElementProps } from 'dynamic_forms/rendering';
-import { useEffect, useEffectEvent } from 'react';
 import { IIdentityRepository } from 'sarvo_auth';
 import { Loader, useBloc, useBlocListener } from 'sarvo_bloc';
-import { useDependency, useOwnBloc } from 'sarvo_core';
+import { useDependency, useOnOpened, useOwnBloc } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { GenericError, SarvoAppBar, SarvoScaffold, WaitingScreen } from 'sarvo_ui_components';
 import { L10nSarvoUiComponents } from 'sarvo_ui_components/texts';
@@ -17,8 +16,8 @@ export function RefreshUserAccessTokenView({ element, dispatch }: ElementProps<R
   const identity = useDependency(IIdentityRepository);
   const loader = useOwnBloc(() => new Loader<void>());
   const { isError } = useBloc(loader);
-  const refresh = useEffectEvent(() => void loader.load(() => identity.refreshToken({ updateClaims: true })));
-  useEffect(() => refresh(), []);
+  const refresh = () => void loader.load(() => identity.refreshToken({ updateClaims: true }));
+  useOnOpened(refresh);
   useBlocListener(loader, (previous, { isLoading, isError }) => {
     if (!previous.isLoading || isLoading || isError) return;
     dispatch(FormElementEvent.changeValue(changeOf(element, 'tokenRefreshed', true)));

@@ -1,7 +1,7 @@
 import { changeOf, FormElementEvent } from 'dynamic_forms';
 import type { ElementProps } from 'dynamic_forms/rendering';
 import { useEffect, useEffectEvent } from 'react';
-import { useEntry, useSarvoCore } from 'sarvo_core';
+import { useEntry, useOnOpened, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { OtpScreenArguments, OtpScreenType } from 'sarvo_otp';
 import { ICurrentUserRepository } from 'sarvo_shared_core';
@@ -53,8 +53,7 @@ export function OtpFlowView(props: ElementProps<OtpFlow>) {
     tracking.track('loanOriginationOtpPhoneVerificationFilledEnter');
     leaveStep(props);
   });
-  const trackView = useEffectEvent(() => tracking.trackScreen('loan_origination_otp_phone_verification'));
-  useEffect(() => trackView(), []);
+  useOnOpened(() => tracking.trackScreen('loan_origination_otp_phone_verification'));
   useEffect(() => {
     // Each form asks anew: the same step may come again.
     if (element) void ask();
