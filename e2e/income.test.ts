@@ -30,15 +30,16 @@ test('each occupation is asked for what belongs to it', async () => {
 
   await open('income');
   await choose(page, 'Nhân viên văn phòng');
+  // The first touch marks what is missing above, and must open the calendar all the same.
+  await chooseYesterday(page, 'Ngày bắt đầu công việc');
   await type(page, 'Thu nhập sau thuế', '15000000');
   // A button that can't be pressed leads to what is missing.
   await page.getByTestId('__continueButton__').click({ force: true });
-  await expect.poll(() => page.getByText('Trường bắt buộc').count()).toBe(3);
+  await expect.poll(() => page.getByText('Trường bắt buộc').count()).toBe(2);
   await type(page, 'Tên công ty', 'Cà phê');
   await page.getByText('Vui lòng nhập trường Tên công ty hợp lệ').waitFor();
   await type(page, 'Tên công ty', 'Tarvel');
   await choosePosition(page, 'Kế toán');
-  await chooseYesterday(page, 'Ngày bắt đầu công việc');
   await press(page, 'Xác nhận');
   await page.getByText('Nhân viên Tarvel không vay tại đây').waitFor();
   await choose(page, 'Tự kinh doanh');

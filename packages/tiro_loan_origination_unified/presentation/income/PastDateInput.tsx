@@ -5,7 +5,7 @@ import { InputDate } from 'sarvo_ui_components';
 interface PastDateInputProps
   extends Pick<
     ComponentProps<typeof InputDate>,
-    'helpText' | 'isError' | 'label' | 'onFocusChanged' | 'shouldScrollStream' | 'testID'
+    'helpText' | 'isError' | 'label' | 'onFocusChanged' | 'testID'
   > {
   readonly value: DateTime | undefined;
   /** The day has to be later. */

@@ -1,6 +1,5 @@
-import { useEffect, useEffectEvent, useState } from 'react';
-import { filter, Subject } from 'rxjs';
-import type { FocusNode } from 'sarvo_ui';
+import { useState } from 'react';
+import { type FocusNode, useSubscription } from 'sarvo_ui';
 import {
   type IncomeField,
   type IncomeInformation,
@@ -15,22 +14,13 @@ type Entries = Pick<StepFieldsProps<IncomeInformation, IncomeValues>, 'values' |
 
 /**
  * What an input needs to tell what is wrong with it: at once, or when the customer has passed it if it is
- * missing. Whoever can't go on yet is led back to the first of them.
+ * missing. Whoever can't go on yet has passed them all.
  */
 export function useIncomeFields({ values, errors, heldBack }: Entries) {
   const fields = incomeFieldsOf(values);
   const [passed, setPassed] = useState<ReadonlySet<IncomeField>>(new Set());
-  const [wanted] = useState(() => new Subject<IncomeField>());
   const pass = (count: number) => setPassed((before) => new Set([...before, ...fields.slice(0, count)]));
-  const leadBack = useEffectEvent(() => {
-    pass(fields.length);
-    const first = fields.find((it) => incomeProblemOf(it, values));
-    if (first) wanted.next(first);
-  });
-  useEffect(() => {
-    const subscription = heldBack.subscribe(() => leadBack());
-    return () => subscription.unsubscribe();
-  }, [heldBack]);
+  useSubscription(heldBack, () => pass(fields.length));
 
   const textOf = (field: IncomeField, label: string): string => {
     const problem = incomeProblemOf(field, values);
@@ -49,7 +39,6 @@ export function useIncomeFields({ values, errors, heldBack }: Entries) {
       label,
       helpText,
       isError: helpText !== '',
-      shouldScrollStream: wanted.pipe(filter((it) => it === field)),
       onFocusChanged: ({ hasFocus }: FocusNode) => pass(fields.indexOf(field) + (hasFocus ? 0 : 1)),
     };
   };
