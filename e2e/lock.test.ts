@@ -109,4 +109,12 @@ test('a fingerprint unlocks the app where the customer chose so', async () => {
   const unlock = page.getByRole('button', { name: 'Sử dụng sinh trắc học để mở khóa ứng dụng' });
   await unlock.click({ timeout: 5000 }).catch(() => {});
   await switchUser(page).waitFor({ state: 'detached' });
+
+  // Whoever uses the browser next has fingers of their own.
+  await setInFront(page, false);
+  await page.clock.fastForward('00:16');
+  await device.send('WebAuthn.setUserVerified', { ...reader, isUserVerified: false });
+  await setInFront(page, true);
+  await switchUser(page).click();
+  await expect.poll(() => page.evaluate(() => localStorage.getItem('tiro.unlockKey'))).toBeNull();
 });

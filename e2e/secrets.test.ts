@@ -1,5 +1,8 @@
+import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { continueAsGuest, openApp, sentCode } from './openApp.ts';
+import { openHomeOf } from './openHome.ts';
+import { press } from './press.ts';
 import { Traces } from './Traces.ts';
 
 test('no token, password or code of a sign-in can be read in console, addresses, reports or stores', async () => {
@@ -22,4 +25,32 @@ test('no token, password or code of a sign-in can be read in console, addresses,
   };
   await expect.poll(getScreens).toContain('splash_screen');
   await traces.expectNoSecrets(app);
+});
+
+/** What the page holds in memory, as text. */
+async function readMemory(page: Page): Promise<string> {
+  const browser = await page.context().newCDPSession(page);
+  const chunks: string[] = [];
+  browser.on('HeapProfiler.addHeapSnapshotChunk', ({ chunk }) => void chunks.push(chunk));
+  await browser.send('HeapProfiler.collectGarbage');
+  await browser.send('HeapProfiler.takeHeapSnapshot');
+  await browser.detach();
+  return chunks.join('');
+}
+
+test('after a sign-out, the memory of the page knows nothing of the customer', async () => {
+  const { page } = await openHomeOf('every product at once');
+  await page.getByRole('tab', { name: 'Khoản vay' }).click();
+  await press(page, /3402210031/);
+  await page.getByText('Lịch trả góp').waitFor();
+  const find = async () => {
+    const memory = await readMemory(page);
+    return ['3402210031', '0900000003', 'Trịnh', 'lan.trinh03'].filter((text) => memory.includes(text));
+  };
+  expect(await find()).toContain('3402210031');
+  await page.goBack();
+  await page.getByRole('tab', { name: 'Tài khoản' }).click();
+  await press(page, 'Đăng xuất');
+  await page.getByLabel('Mật khẩu', { exact: true }).waitFor();
+  await expect.poll(find, { interval: 3000 }).toEqual([]);
 });

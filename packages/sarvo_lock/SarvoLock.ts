@@ -1,3 +1,5 @@
+import { LocalAuthentication } from 'kub_platform';
+import { filter } from 'rxjs';
 import { IIdentityRepository } from 'sarvo_auth';
 import { ChildPackage, SarvoCore, type ServiceLocator, screenRoute } from 'sarvo_core';
 import { DevToolsItemsToken, IAppLock } from 'sarvo_shared';
@@ -49,7 +51,7 @@ export class SarvoLock extends ChildPackage {
           logger: locator.get(Logger),
         }),
     );
-    locator.registerLazySingleton(
+    locator.registerLazySingletonCallback(
       IAppLock,
       () =>
         new AppLock({
@@ -63,6 +65,12 @@ export class SarvoLock extends ChildPackage {
           isInFrontElsewhere: watchPresence(),
           Frame: LockFrame,
         }),
+      () => {
+        const signedOut = locator
+          .get(IIdentityRepository)
+          .userIdStream.pipe(filter((id) => id === undefined));
+        signedOut.subscribe(() => LocalAuthentication.forget());
+      },
     );
     locator.registerLazySingleton(IActivityReport, () => locator.get(IAppLock));
     locator.get(DevToolsItemsToken).appendAll([

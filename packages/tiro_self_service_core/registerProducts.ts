@@ -24,6 +24,7 @@ export function registerProducts(locator: ServiceLocator): void {
     flags,
     logger,
   });
+  locator.get(HomeEventsToken).customer.subscribe(() => contracts.forget());
   locator.registerSingleton(ContractRepositoryToken, contracts);
   locator.registerSingleton(
     CalendarRemindersToken,

@@ -1,7 +1,9 @@
 export type Biometric = 'face' | 'fingerprint' | 'iris';
 
-/** What the device's own dialog says. */
 export interface BiometricQuestion {
+  /** Who wants in, by their identifier. Phones know one owner, browsers a key for each customer. */
+  readonly customer: string;
+  // What the device's own dialog says.
   readonly reason: string;
   /** The button that refuses. */
   readonly refusal: string;
@@ -11,10 +13,12 @@ export interface BiometricQuestion {
 export interface ILocalAuthentication {
   /** What the owner has set up; nothing where the device can't ask for it. */
   getAvailableBiometrics(): Promise<readonly Biometric[]>;
-  /** What `authenticate` can ask for now: a browser holds no key before `enrol` made one. */
-  getEnrolledBiometrics(): Promise<readonly Biometric[]>;
+  /** What `authenticate` can ask for now: a browser holds no key of a customer before `enrol` made one. */
+  getEnrolledBiometrics(customer: string): Promise<readonly Biometric[]>;
   /** In place of `authenticate` when the customer chooses to be asked from now on. Browsers make a key for it. */
   enrol(question: BiometricQuestion): Promise<boolean>;
   /** False when the owner refuses or is not recognised. */
   authenticate(question: BiometricQuestion): Promise<boolean>;
+  /** The customer signs out. */
+  forget(): void;
 }

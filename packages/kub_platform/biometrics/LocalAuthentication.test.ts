@@ -7,7 +7,9 @@ const { device } = vi.hoisted(() => ({
 vi.mock('expo', () => ({ requireOptionalNativeModule: () => device }));
 
 test('the dialog for a finger has the button without which Android ends the app', async () => {
-  expect(await LocalAuthentication.authenticate({ reason: 'Mở khóa', refusal: 'Để sau' })).toBe(true);
+  expect(
+    await LocalAuthentication.authenticate({ customer: '7', reason: 'Mở khóa', refusal: 'Để sau' }),
+  ).toBe(true);
   expect(device.authenticateAsync).toHaveBeenCalledExactlyOnceWith(
     expect.objectContaining({ cancelLabel: 'Để sau', disableDeviceFallback: true }),
   );

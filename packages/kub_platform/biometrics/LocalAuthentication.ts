@@ -36,4 +36,5 @@ export const LocalAuthentication: ILocalAuthentication = {
   getEnrolledBiometrics: getBiometrics,
   enrol: authenticate,
   authenticate,
+  forget() {},
 };

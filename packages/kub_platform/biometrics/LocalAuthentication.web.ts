@@ -1,11 +1,17 @@
 import { fromBase64Url } from 'sarvo_shared_core';
 import type { ILocalAuthentication } from './ILocalAuthentication.ts';
 
+/** Holds the customer and their key. */
 const keyName = 'tiro.unlockKey';
 const timeout = 60_000;
 
 /** Nobody checks the signature: that the device gave one is the proof, and a server's challenge would add nothing. */
 const challenge = () => crypto.getRandomValues(new Uint8Array(32));
+
+function keyOf(customer: string): string | undefined {
+  const [owner, key] = localStorage.getItem(keyName)?.split(' ') ?? [];
+  return owner === customer ? key : undefined;
+}
 
 async function orFalse(ask: () => Promise<boolean>): Promise<boolean> {
   try {
@@ -24,10 +30,10 @@ export const LocalAuthentication: ILocalAuthentication = {
     return isThere ? ['fingerprint'] : [];
   },
 
-  getEnrolledBiometrics: async () =>
-    localStorage.getItem(keyName) === null ? [] : LocalAuthentication.getAvailableBiometrics(),
+  getEnrolledBiometrics: async (customer) =>
+    keyOf(customer) === undefined ? [] : LocalAuthentication.getAvailableBiometrics(),
 
-  enrol: ({ reason }) =>
+  enrol: ({ customer, reason }) =>
     orFalse(async () => {
       const created = await navigator.credentials.create({
         publicKey: {
@@ -43,22 +49,24 @@ export const LocalAuthentication: ILocalAuthentication = {
         },
       });
       if (created === null) return false;
-      localStorage.setItem(keyName, created.id);
+      localStorage.setItem(keyName, `${customer} ${created.id}`);
       return true;
     }),
 
-  authenticate: () =>
+  authenticate: ({ customer }) =>
     orFalse(async () => {
-      const id = localStorage.getItem(keyName);
-      if (id === null) return false;
+      const key = keyOf(customer);
+      if (key === undefined) return false;
       const signed = await navigator.credentials.get({
         publicKey: {
           challenge: challenge(),
           timeout,
           userVerification: 'required',
-          allowCredentials: [{ type: 'public-key', id: fromBase64Url(id) }],
+          allowCredentials: [{ type: 'public-key', id: fromBase64Url(key) }],
         },
       });
       return signed !== null;
     }),
+
+  forget: () => localStorage.removeItem(keyName),
 };

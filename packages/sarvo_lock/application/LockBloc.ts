@@ -44,7 +44,7 @@ interface LockBlocOptions {
   readonly device: ILocalAuthentication;
   readonly draft: LockDraft;
   /** What the device asks with for a fingerprint or face. */
-  readonly question: () => BiometricQuestion;
+  readonly question: () => Omit<BiometricQuestion, 'customer'>;
   /** Without waiting for the customer to press its button. */
   readonly asksAtOnce: boolean;
 }
@@ -87,20 +87,20 @@ export class LockBloc extends Bloc<LockEvent, LockState> {
     clear: () => this.#change({ password: '' }),
     biometricPressed: async () => {
       const { device, identity, question } = this.#options;
-      if (this.state.biometrics.length === 0 || !(await device.authenticate(question()))) return;
+      const { biometrics, userId: customer } = this.state;
+      if (biometrics.length === 0 || !(await device.authenticate({ customer, ...question() }))) return;
       await this.#unlock(() => identity.unlockWithBiometric());
     },
   };
 
   async #init(): Promise<void> {
     const { currentUser, identity, userBiometric, device, asksAtOnce } = this.#options;
-    const [user, isBiometricEnabled, biometrics, username] = await Promise.all([
-      currentUser.getUser(),
+    const known = (await currentUser.getUser()).unwrapOr(undefined);
+    const [isBiometricEnabled, biometrics, username] = await Promise.all([
       userBiometric.getCurrentUserBiometricEnabled(),
-      device.getEnrolledBiometrics(),
+      device.getEnrolledBiometrics(known?.id ?? ''),
       identity.getUsername(),
     ]);
-    const known = user.unwrapOr(undefined);
     this.#change({
       biometrics: isBiometricEnabled.unwrapOr(false) ? biometrics : [],
       maskedUsername: known?.username ?? '',

@@ -172,6 +172,7 @@ test.each([
   await prove();
   if (prove !== submit)
     expect(authenticate).toHaveBeenCalledExactlyOnceWith({
+      customer: '7',
       reason: 'Xoá tài khoản',
       refusal: 'Không phải bây giờ',
     });

@@ -47,6 +47,11 @@ export class ContractRepository implements IContractRepository {
     this.#services = services;
   }
 
+  /** The customer has left, or is another one. */
+  forget(): void {
+    this.#overview = undefined;
+  }
+
   async getContractInfo(
     filter: ContractInfoFilter,
     refresh = false,

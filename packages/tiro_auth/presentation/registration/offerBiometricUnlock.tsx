@@ -2,7 +2,7 @@ import { LocalAuthentication } from 'kub_platform';
 import { IUserBiometricRepository } from 'sarvo_auth';
 import { Submission, useBloc } from 'sarvo_bloc';
 import { type SarvoCore, useEntry, useOwnBloc } from 'sarvo_core';
-import { IFeatureFlagRepository } from 'sarvo_shared_core';
+import { ICurrentUserRepository, IFeatureFlagRepository } from 'sarvo_shared_core';
 import { PrimaryButton, showSarvoOverlay, TertiaryButton } from 'sarvo_ui';
 import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
 
@@ -10,7 +10,8 @@ import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
 export async function offerBiometricUnlock({ di, navigator }: SarvoCore): Promise<void> {
   if (!di.get(IFeatureFlagRepository).isEnabledCached('f_24380_biometric_unlock')) return;
   if ((await LocalAuthentication.getAvailableBiometrics()).length === 0) return;
-  const isEnrolled = await showSarvoOverlay<boolean>(navigator, () => <EnrolButton />, {
+  const customer = (await di.get(ICurrentUserRepository).userId()) ?? '';
+  const isEnrolled = await showSarvoOverlay<boolean>(navigator, () => <EnrolButton customer={customer} />, {
     testID: '__enableBiometricDialog__',
     title: L10nTiroAuth.enableBiometricDialogTitle,
     dismissible: false,
@@ -24,11 +25,12 @@ export async function offerBiometricUnlock({ di, navigator }: SarvoCore): Promis
   if (isEnrolled) await di.get(IUserBiometricRepository).setCurrentUserBiometricEnabled(true);
 }
 
-function EnrolButton() {
+function EnrolButton({ customer }: { readonly customer: string }) {
   const dialog = useEntry();
   const enrol = async () =>
     dialog.close(
       await LocalAuthentication.enrol({
+        customer,
         reason: L10nTiroAuth.enableBiometricReason,
         refusal: L10nTiroAuth.enableBiometricDialogDismissButton,
       }),
