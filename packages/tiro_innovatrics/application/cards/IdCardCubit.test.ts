@@ -7,7 +7,7 @@ import { KubVariableApi } from 'selfcareapi/biometricVariables';
 import type { InnovatricsIdCardArguments } from 'tiro_domain';
 import { afterEach, expect, test, vi } from 'vitest';
 import { IdCardRepository } from '../../infrastructure/cards/IdCardRepository.ts';
-import { IdCardCubit, type ReadingProblem } from './IdCardCubit.ts';
+import { IdCardCubit } from './IdCardCubit.ts';
 
 const readable = { imageId: 'new', idNumber: '079188000003', fullName: ' Trịnh Ngọc Lan ', statusCode: 200 };
 const blurred = { imageId: 'blurred', statusCode: 404, statusMessage: 'Ảnh bị mờ' };
@@ -23,7 +23,7 @@ function setUp(
   journey: Partial<InnovatricsIdCardArguments> = {},
 ) {
   let attempts = 0;
-  const told: ReadingProblem[] = [];
+  const told: (string | undefined)[] = [];
   const deleted: string[] = [];
   const { client, backEnd } = testClient(async (request) => {
     const next = replies.shift() ?? ok;
@@ -55,8 +55,8 @@ function setUp(
       patience: 3,
       keepsPictures: false,
       deletePicture: async (picture) => void deleted.push(picture),
-      tell: async (problem) => {
-        told.push(problem);
+      tell: async (message) => {
+        told.push(message);
         return true;
       },
     },
@@ -82,7 +82,7 @@ test('a blurred card is photographed again twice, then the customer fills in wha
   }
   await cubit.read(bothSides);
   expect(cubit.state.step).toBe('details');
-  expect(told).toEqual([{ message: 'Ảnh bị mờ' }, { message: 'Ảnh bị mờ' }]);
+  expect(told).toEqual(['Ảnh bị mờ', 'Ảnh bị mờ']);
 });
 
 test.each([
@@ -100,10 +100,14 @@ test('before a signature, a single picture must be readable, however often it ta
   expect(cubit.state.step).toBe('capture');
 });
 
-test('the same pictures are sent again after a lost connection, which is no attempt', async () => {
+test('pictures outlive a lost connection, which is no attempt, and are sent again', async () => {
   const { cubit, told, deleted, paths } = setUp(['offline', 'offline', 'offline', refused, ok]);
   await cubit.read(bothSides);
-  expect(told).toEqual([...Array(3).fill('networkIssue'), { message: 'Ảnh bị mờ' }]);
+  for (let times = 0; times < 3; times++) {
+    expect([cubit.state.step, deleted]).toEqual(['unsent', []]);
+    await cubit.readAgain();
+  }
+  expect(told).toEqual(['Ảnh bị mờ']);
   expect(paths()).toHaveLength(4);
   expect(cubit.state.step).toBe('capture');
   expect(deleted).toEqual(bothSides);
@@ -111,10 +115,10 @@ test('the same pictures are sent again after a lost connection, which is no atte
 
 test('whoever waits for more than half a minute is told', async () => {
   vi.useFakeTimers();
-  const { cubit, told } = setUp(['silent', ok]);
+  const { cubit } = setUp(['silent', ok]);
   void cubit.read(bothSides);
   await vi.advanceTimersByTimeAsync(35_000);
-  expect(told).toEqual(['networkIssue']);
+  expect(cubit.state.step).toBe('unsent');
 });
 
 test('a card that is photographed anew takes the place of the former one', async () => {
@@ -129,7 +133,7 @@ test('a card that is photographed anew takes the place of the former one', async
 test('a reply that makes no sense ends the waiting', async () => {
   const { cubit, told } = setUp([reply(200, { ...readable, gender: 'MALE' })]);
   await cubit.read(bothSides);
-  expect(told).toEqual([{ message: undefined }]);
+  expect(told).toEqual([undefined]);
 });
 
 test('whoever leaves while the card is read leaves no picture behind', async () => {

@@ -12,15 +12,13 @@ import type { CaptureAttempts } from '../../infrastructure/CaptureAttempts.ts';
 import type { IdCardRepository } from '../../infrastructure/cards/IdCardRepository.ts';
 
 interface IdCardState {
-  readonly step: 'selection' | 'instruction' | 'capture' | 'reading' | 'details';
+  /** "unsent": the pictures have not reached the back-end, and wait for another try. */
+  readonly step: 'selection' | 'instruction' | 'capture' | 'reading' | 'unsent' | 'details';
   /** The kind that the customer has chosen. */
   readonly document: DocumentTypeItem | undefined;
   /** What was read, or was confirmed before. */
   readonly card: IdCardFormModel | undefined;
 }
-
-/** No connection, or what the back-end says of a card that it can't read. */
-export type ReadingProblem = 'networkIssue' | { readonly message: string | undefined };
 
 interface IdCardServices {
   readonly repository: Pick<IdCardRepository, 'getDocumentData' | 'retakeIdcard' | 'ocrRequestSingle'>;
@@ -30,8 +28,8 @@ interface IdCardServices {
   /** Whether the details show the pictures that were taken, in place of the back-end's. */
   readonly keepsPictures: boolean;
   readonly deletePicture: (picture: string) => Promise<void>;
-  /** Gives whether the customer tries again. */
-  readonly tell: (problem: ReadingProblem) => Promise<boolean>;
+  /** `message`: what the back-end says of a card that it can't read. Gives whether the customer tries again. */
+  readonly tell: (message: string | undefined) => Promise<boolean>;
 }
 
 /** Leads from the kind of document over its pictures to what stands on it. */
@@ -52,10 +50,12 @@ export class IdCardCubit extends Cubit<IdCardState> {
   }
 
   photograph(): void {
+    this.#deletePictures();
     this.patch({ step: 'capture' });
   }
 
   giveUp(): void {
+    this.#deletePictures();
     this.patch({ step: 'instruction' });
   }
 
@@ -65,13 +65,15 @@ export class IdCardCubit extends Cubit<IdCardState> {
     const reading = await this.#send(pictures);
     if (this.isClosed) return;
     if (reading.isOk() && (await this.#isGoodEnough(reading.value))) return this.#show(cardOf(reading.value));
-    const problem = problemOf(reading);
-    const triesAgain = await this.#services.tell(problem);
+    if (reading.isErr() && reading.error.case === 'networkIssue') return this.patch({ step: 'unsent' });
+    const triesAgain = await this.#services.tell(complaintOf(reading));
     if (this.isClosed) return;
-    if (triesAgain && problem === 'networkIssue') return this.read(pictures);
-    this.#deletePictures();
     if (triesAgain) this.photograph();
     else this.giveUp();
+  }
+
+  readAgain(): Promise<void> {
+    return this.read(this.#pictures);
   }
 
   /** What the customer doesn't like is photographed anew, and takes the place of the former card. */
@@ -134,9 +136,7 @@ export class IdCardCubit extends Cubit<IdCardState> {
   }
 }
 
-function problemOf(reading: Result<DocumentOcrResponse, BiometricsFailure>): ReadingProblem {
-  if (reading.isOk()) return { message: reading.value.statusMessage };
-  const { error } = reading;
-  if (error.case === 'networkIssue') return 'networkIssue';
-  return { message: error.case === 'messageError' ? error.message : undefined };
+function complaintOf(reading: Result<DocumentOcrResponse, BiometricsFailure>): string | undefined {
+  if (reading.isOk()) return reading.value.statusMessage;
+  return reading.error.case === 'messageError' ? reading.error.message : undefined;
 }

@@ -13,6 +13,7 @@ import { CardCapture } from './CardCapture.tsx';
 import { CardInstruction } from './CardInstruction.tsx';
 import { CardSelection } from './CardSelection.tsx';
 import { tellReadingProblem } from './tellReadingProblem.ts';
+import { UnsentCard } from './UnsentCard.tsx';
 
 interface ReadCard {
   readonly card: IdCardFormModel;
@@ -39,7 +40,7 @@ export function CardReader({ children, ...journey }: CardReaderProps) {
         patience: patienceOf(journey, flags),
         keepsPictures: flags.isEnabledCached('us_83509_cache_document_async'),
         deletePicture,
-        tell: (problem) => tellReadingProblem(di, navigator, problem),
+        tell: (message) => tellReadingProblem(navigator, message),
       }),
   );
   const { step, document, card } = useBloc(cubit);
@@ -68,6 +69,8 @@ export function CardReader({ children, ...journey }: CardReaderProps) {
           body={<WaitingScreen title={l10n.loadingTitle} />}
         />
       );
+    case 'unsent':
+      return <UnsentCard onRetry={() => void cubit.readAgain()} onRetake={() => cubit.photograph()} />;
     case 'details':
       return card && children({ card, document, retake: () => cubit.retake() });
   }

@@ -5,6 +5,7 @@ import type { DocumentTypeModel } from 'tiro_domain';
 import { CardInstruction } from './CardInstruction.tsx';
 import { CardPreview } from './CardPreview.tsx';
 import { CardSelectionView } from './CardSelectionView.tsx';
+import { UnsentCard } from './UnsentCard.tsx';
 
 const meta = { title: 'Screens/Identity card', parameters: { layout: 'fullscreen' } } satisfies Meta;
 export default meta;
@@ -40,3 +41,4 @@ export const Taken: StoryObj = {
     />
   ),
 };
+export const Unsent: StoryObj = { render: () => <UnsentCard onRetry={act} onRetake={act} /> };

@@ -1,0 +1,36 @@
+import { useOnOpened, useSarvoCore } from 'sarvo_core';
+import { useL10n } from 'sarvo_l10n';
+import { L10nSarvoUi } from 'sarvo_ui/texts';
+import { InfoScreen } from 'sarvo_ui_components';
+import { trackCard } from '../../infrastructure/trackCapture.ts';
+import { L10nTiroInnovatrics } from '../../l10n/L10nTiroInnovatrics.ts';
+
+interface UnsentCardProps {
+  readonly onRetry: () => void;
+  readonly onRetake: () => void;
+}
+
+/** There is no connection. The pictures are kept, and can be sent again. */
+export function UnsentCard({ onRetry, onRetake }: UnsentCardProps) {
+  const { di } = useSarvoCore();
+  const l10n = useL10n(L10nTiroInnovatrics);
+  const { seemsOffline, checkYourInternet } = useL10n(L10nSarvoUi);
+  useOnOpened(() => trackCard(di, 'timeoutView'));
+  return (
+    <InfoScreen
+      testID="__idCardUnsentScreen__"
+      appBarTitle={l10n.idDocument}
+      leading="goBack"
+      image="star1"
+      title={seemsOffline}
+      subtitle={checkYourInternet}
+      primaryButtonText={l10n.tryAgain}
+      onPrimaryButtonPressed={() => {
+        trackCard(di, 'timeoutClick');
+        onRetry();
+      }}
+      secondaryButtonText={l10n.retake}
+      onSecondaryButtonPressed={onRetake}
+    />
+  );
+}
