@@ -52,7 +52,7 @@ async function readReply(reply: Response, request: HttpRequest, onPart: () => vo
   const text = await reply.text();
   const answer = { ...response, body: text };
   const isFromElsewhere = isPage(answer);
-  // Whatever it says, nothing was done.
+  // Whatever it says, the back-end has not.
   if (isFromElsewhere && reply.ok)
     throw new HttpError('connection', request, { response: { ...response, body: '' } });
   if (text === '' || isFromElsewhere || !type.includes('json')) return answer;
