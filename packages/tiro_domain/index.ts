@@ -192,6 +192,7 @@ export type {
   MonthlyBillInstallmentType,
   MonthlyBillPaymentState,
 } from './domain/products/lumarAccount.ts';
+export { ProductChanges, ProductChangesToken } from './domain/products/ProductChanges.ts';
 export type { PaylaterDetail, PaylaterTransaction } from './domain/products/payLater.ts';
 export {
   type VastroOverviewDetailData,

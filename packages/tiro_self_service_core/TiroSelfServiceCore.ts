@@ -4,14 +4,13 @@ import { ChildPackage, type SarvoRoute, type ServiceLocator } from 'sarvo_core';
 import { Messages } from 'sarvo_l10n';
 import { DevToolsItemsToken } from 'sarvo_shared';
 import { Failure } from 'sarvo_shared_core';
-import { IContractRepository } from 'tiro_domain';
+import { IContractRepository, ProductChanges, ProductChangesToken } from 'tiro_domain';
 import {
   AccountMenuRowsToken,
   DashboardWidgetsToken,
   HomeEventsToken,
   IProductOverview,
 } from 'tiro_home_core';
-import { ProductChanges, ProductChangesToken } from './products/ProductChanges.ts';
 import { selfServiceRoutes } from './routes.ts';
 
 /** By which the back-end places the block on the dashboard. */

@@ -4,10 +4,9 @@ import { type CaseOf, type Handlers, record, ScheduledBloc, union } from 'sarvo_
 import { token } from 'sarvo_core';
 import type { IAppLock, IPushMessages, PushMessage } from 'sarvo_shared';
 import { type CurrentUser, CustomerRequest, type IFeatureFlagRepository } from 'sarvo_shared_core';
-import type { ContractFailure, ContractOverviewDetails } from 'tiro_domain';
+import type { ContractFailure, ContractOverviewDetails, ProductChanges } from 'tiro_domain';
 import type { HomeEvents } from 'tiro_home_core';
 import { type FinancialCardState, isActiveCard } from '../products/FinancialCardState.ts';
-import type { ProductChanges } from '../products/ProductChanges.ts';
 import { type CardRules, toCards } from './toCards.ts';
 
 export interface InstallmentOverviewState {

@@ -1,7 +1,7 @@
 import { useOnOpened, useSarvoCore } from 'sarvo_core';
 import { PendingActionsBlocToken, PendingActionsEvent } from 'sarvo_shared';
 import { SarvoScaffold } from 'sarvo_ui_components';
-import { ProductChangesToken } from 'tiro_self_service_core';
+import { ProductChangesToken } from 'tiro_domain';
 
 /** Home, where the new loan and what is left to do for it appear. */
 export function CompletionRedirect() {

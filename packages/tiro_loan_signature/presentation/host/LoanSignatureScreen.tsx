@@ -2,7 +2,7 @@ import type { FormElementEvent } from 'dynamic_forms';
 import { useBloc, useBlocListener } from 'sarvo_bloc';
 import { type Screen, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { IAppLock, PendingActionsBlocToken, PendingActionsEvent } from 'sarvo_shared';
-import type { LoanSignatureScreenArguments } from 'tiro_domain';
+import { type LoanSignatureScreenArguments, ProductChangesToken } from 'tiro_domain';
 import type { LoadedElements } from 'tiro_loan_shared';
 import {
   JourneyFrame,
@@ -11,7 +11,6 @@ import {
   useOwnJourney,
   useWayOut,
 } from 'tiro_loan_shared/forms';
-import { ProductChangesToken } from 'tiro_self_service_core';
 import type { LoanSignatureBloc } from '../../application/host/LoanSignatureBloc.ts';
 import { LoanSignatureEvent } from '../../application/host/LoanSignatureState.ts';
 import { createLoanSignature } from '../../createLoanSignature.ts';
