@@ -15,7 +15,7 @@ test('an answer is found in the help centre, also after a failure, and remembers
   await press(page, 'Thử lại');
 
   await press(page, 'Bạn đang tìm kiếm điều gì?');
-  await page.getByRole('textbox', { name: 'Bạn đang tìm kiếm điều gì?' }).fill('căn cước');
+  await page.locator(':focus[aria-label="Bạn đang tìm kiếm điều gì?"]').fill('căn cước');
   const question = 'Tôi cần giấy tờ gì để đăng ký vay?';
   const found = page.getByTestId('__faqSearchScreen__').getByRole('button', { name: question });
   await found.click();

@@ -89,8 +89,8 @@ function Explanation({ title = '', text }: ExplanationProps) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', padding: spacing.m },
   title: { flex: 4 },
-  // A long address breaks in place of pushing the rest aside.
-  value: { flex: 6, minWidth: 0, marginLeft: spacing.m },
+  // Room for a whole address; one that is longer still breaks, in place of pushing the title aside.
+  value: { flex: 6, maxWidth: '75%', marginLeft: spacing.m },
   end: { marginLeft: spacing.s },
   explanation: { paddingHorizontal: spacing.m, paddingBottom: spacing.m },
 });

@@ -7,6 +7,8 @@ import { useFollowing } from '../../widgets/animation/useFollowing.ts';
 interface FloatingLabelProps {
   readonly color: Color;
   readonly isFloating: boolean;
+  /** It has to get out of the way at once. */
+  readonly isOverText: boolean;
   readonly hasTrailing: boolean;
   /** A screen reader reads it; otherwise the field itself carries the name. */
   readonly isRead: boolean;
@@ -17,9 +19,10 @@ interface FloatingLabelProps {
 export const floatingScale = 6 / 7;
 
 /** A field's label: in the empty field like a placeholder, otherwise on its outline. */
-export function FloatingLabel({ color, isFloating, hasTrailing, isRead, children }: FloatingLabelProps) {
+export function FloatingLabel(props: FloatingLabelProps) {
+  const { color, isFloating, isOverText, hasTrailing, isRead, children } = props;
   const { body2 } = useTextStyleTheme();
-  const place = useFollowing(isFloating ? 1 : 0, { duration: 150, easing: Easing.out(Easing.ease) });
+  const place = useFollowing(isFloating ? 1 : 0, { duration: isOverText ? 0 : 150, easing });
 
   const at = (resting: number, floating: number) =>
     place.interpolate({ inputRange: [0, 1], outputRange: [resting, floating] });
@@ -40,6 +43,8 @@ export function FloatingLabel({ color, isFloating, hasTrailing, isRead, children
     </View>
   );
 }
+
+const easing = Easing.out(Easing.ease);
 
 const styles = StyleSheet.create({
   area: {

@@ -7,18 +7,25 @@ import { NotchedOutline } from './NotchedOutline.tsx';
 
 interface InputDecoratorProps {
   readonly decoration: InputDecoration;
-  /** The label leaves the field's inside: it has the focus or shows something. */
+  /** It shows something. */
   readonly isFilled: boolean;
+  readonly hasFocus?: boolean;
   /** The box is a button that is named by what it shows, not a text field with a name. */
   readonly isButton?: boolean;
   readonly children: ReactNode;
 }
 
 /** The box around a field's text: outline, label and what stands before and after the text. */
-export function InputDecorator({ decoration, isFilled, isButton = false, children }: InputDecoratorProps) {
+export function InputDecorator({
+  decoration,
+  isFilled,
+  hasFocus = false,
+  isButton = false,
+  children,
+}: InputDecoratorProps) {
   const { label, labelColor, borderColor, prefix, suffix, trailing } = decoration;
   // The resting label takes the place of everything but the trailing icon.
-  const isFloating = isFilled || label === undefined;
+  const isFloating = isFilled || hasFocus || label === undefined;
   return (
     <View style={styles.box}>
       <NotchedOutline color={borderColor} label={isFloating ? label : undefined} />
@@ -26,6 +33,7 @@ export function InputDecorator({ decoration, isFilled, isButton = false, childre
         <FloatingLabel
           color={labelColor}
           isFloating={isFloating}
+          isOverText={isFilled}
           hasTrailing={trailing !== undefined}
           isRead={isButton}
         >

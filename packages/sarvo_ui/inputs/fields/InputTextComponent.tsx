@@ -112,7 +112,8 @@ export function InputTextComponent(props: InputTextComponentProps) {
     <SarvoPadding value={spacing.m} left right>
       <View ref={box} testID={props.testID} style={styles.box}>
         <InputDecorator
-          isFilled={hasFocus || text !== ''}
+          hasFocus={hasFocus}
+          isFilled={text !== ''}
           decoration={{
             label,
             ...inputColors(colors, { isError, hasFocus, isVerified, enabled }),

@@ -56,7 +56,8 @@ export function SecureInputText(props: SecureInputTextProps) {
     <SarvoPadding value={spacing.m} left right>
       <View testID={props.testID}>
         <InputDecorator
-          isFilled={hasFocus || text !== ''}
+          hasFocus={hasFocus}
+          isFilled={text !== ''}
           decoration={SarvoInputDecoration.secureNumber(colors, look)}
         >
           <EditableText

@@ -20,7 +20,7 @@ export function LinkButton({ text, onPressed, padding, testID }: LinkButtonProps
       testID={testID}
       style={({ pressed }) => [styles.button, padding, pressed && { backgroundColor: highlight }]}
     >
-      <SarvoText.body2 color={textInfo} textAlign="center" overflow="ellipsis">
+      <SarvoText.body2 color={textInfo} textAlign="center">
         {text}
       </SarvoText.body2>
     </Pressable>
@@ -29,7 +29,7 @@ export function LinkButton({ text, onPressed, padding, testID }: LinkButtonProps
 
 const styles = StyleSheet.create({
   button: {
-    height: 40,
+    minHeight: 40,
     maxWidth: '100%',
     justifyContent: 'center',
     paddingHorizontal: spacing.m,

@@ -50,7 +50,8 @@ export function TypedDate({ dateFormat, onSubmitted, ...bounds }: TypedDateProps
   return (
     <View style={styles.box}>
       <InputDecorator
-        isFilled={hasFocus || text !== ''}
+        hasFocus={hasFocus}
+        isFilled={text !== ''}
         decoration={{ label: dateFormat, ...inputColors(colors, { isError, hasFocus }) }}
       >
         <EditableText

@@ -45,7 +45,8 @@ export function NumberTextField(props: NumberTextFieldProps) {
 
   return (
     <InputDecorator
-      isFilled={hasFocus || text !== ''}
+      hasFocus={hasFocus}
+      isFilled={text !== ''}
       decoration={{
         label,
         ...inputColors(colors, { hasFocus }),

@@ -67,7 +67,8 @@ export function PhoneTextField(props: PhoneTextFieldProps) {
   return (
     <View testID={props.testID} style={{ paddingHorizontal: spacing.m }}>
       <InputDecorator
-        isFilled={hasFocus || text !== ''}
+        hasFocus={hasFocus}
+        isFilled={text !== ''}
         decoration={{
           label,
           ...inputColors(colors, { isError, hasFocus, enabled }),

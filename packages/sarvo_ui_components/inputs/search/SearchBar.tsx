@@ -25,12 +25,14 @@ interface SearchBarProps {
   readonly alwaysShowReset?: boolean;
   readonly hintText?: string | undefined;
   readonly backgroundColor?: Color | undefined;
+  /** Has the focus as it appears. */
+  readonly autoFocus?: boolean;
 }
 
 const typingPause = 300;
 
 export function SearchBar(props: SearchBarProps) {
-  const { onSearch, onClear, alwaysShowReset = false, hintText, backgroundColor } = props;
+  const { onSearch, onClear, alwaysShowReset = false, hintText, backgroundColor, autoFocus } = props;
   const colors = useColorTheme();
   const { body2, body3 } = useTextStyleTheme();
   const names = useControlNames();
@@ -57,6 +59,7 @@ export function SearchBar(props: SearchBarProps) {
         <EditableText
           controller={controller}
           focusNode={focusNode}
+          autoFocus={autoFocus}
           label={hintText ?? l10n.search}
           hintText={hintText}
           textInputAction="search"

@@ -73,19 +73,23 @@ export function AuthLandingView({ state, onGoBack, ...on }: AuthLandingViewProps
             </View>
           </View>
           <View style={styles.others}>
-            <TertiaryButton
-              text={l10n.continueAsGuestButtonText}
-              onPressed={username === '' ? unlessLoading(on.onContinueAsGuest) : undefined}
-              padding={narrow}
-              testID="__continueAsGuestButton__"
-            />
+            <View style={styles.other}>
+              <TertiaryButton
+                text={l10n.continueAsGuestButtonText}
+                onPressed={username === '' ? unlessLoading(on.onContinueAsGuest) : undefined}
+                padding={narrow}
+                testID="__continueAsGuestButton__"
+              />
+            </View>
             <View style={[styles.divider, { backgroundColor: grey6 }]} />
-            <TertiaryButton
-              text={l10n.authCreateAccountButton}
-              onPressed={unlessLoading(on.onCreateAccount)}
-              padding={narrow}
-              testID="__createAccountButton__"
-            />
+            <View style={styles.other}>
+              <TertiaryButton
+                text={l10n.authCreateAccountButton}
+                onPressed={unlessLoading(on.onCreateAccount)}
+                padding={narrow}
+                testID="__createAccountButton__"
+              />
+            </View>
           </View>
           <LinkButton
             text={l10n.forgotUsernameOrPassword}
@@ -107,11 +111,11 @@ const styles = StyleSheet.create({
   button: { paddingHorizontal: spacing.m, paddingTop: spacing.m },
   others: {
     flexDirection: 'row',
-    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'center',
     gap: spacing.xs,
     paddingTop: spacing.s,
   },
+  other: { flexShrink: 1 },
   divider: { width: 1, height: 16 },
 });

@@ -31,6 +31,7 @@ export function FaqSearchPage({ children, onSearch, name }: FaqSearchPageProps) 
           testID={`__${name}AppBar__`}
           searchBar={
             <SearchBar
+              autoFocus
               hintText={faqSearchHint}
               backgroundColor={backgroundGrey}
               onSearch={(text) => (text === '' ? clear() : pause.debounce(() => onSearch(text)))}

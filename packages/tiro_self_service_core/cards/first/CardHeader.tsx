@@ -71,7 +71,8 @@ function Instalments({ paid, total }: NonNullable<FinancialCardLook['instalments
 
 const styles = StyleSheet.create({
   column: { flex: 1, minHeight: 64, justifyContent: 'center', gap: spacing.xs },
-  title: { flexDirection: 'row', alignItems: 'flex-start', gap: spacing.s },
-  name: { flex: 1 },
+  title: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-start', gap: spacing.s },
+  // With less room than this, the chip goes below it.
+  name: { flexGrow: 1, flexShrink: 1, flexBasis: 80 },
   figure: { marginTop: spacing.s, gap: spacing.xs },
 });
