@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import { test } from 'vitest';
+import { expect, test } from 'vitest';
 import { type OpenApp, sentCode } from './openApp.ts';
 import { openHomeOf } from './openHome.ts';
 import { press } from './press.ts';
@@ -45,6 +45,22 @@ test('neither a wrong, an expired nor a blocked code signs a contract; the next 
   await press(page, 'Gửi lại mã OTP');
   await codeField(page).fill(await sentCode(control, 2));
   await page.getByRole('heading', { name: /Cảm ơn bạn đã tin tưởng/ }).waitFor();
+});
+
+test('a signature whose answer got lost is given once, though the lender is slow to note it', async () => {
+  const app = await openHomeOf('every product');
+  const { page, control } = app;
+  await readContract(page);
+  await control('POST', 'faults', { path: '/vn-loan-signature/v2/econtract/sign-verify', drop: 'reply' });
+  await control('POST', 'faults', { path: '/loan-signature/states/workflow-view', stale: true, times: 2 });
+  await codeField(page).fill(await sentCode(control));
+  await page.getByText('Vui lòng đợi').first().waitFor();
+  await page.getByRole('heading', { name: /Cảm ơn bạn đã tin tưởng/ }).waitFor();
+  const requests = (await control('GET', 'requests')) as readonly { readonly path: string }[];
+  expect(requests.filter(({ path }) => path.includes('/econtract/')).map(({ path }) => path)).toEqual([
+    '/vn-loan-signature/v2/econtract/sign-request',
+    '/vn-loan-signature/v2/econtract/sign-verify',
+  ]);
 });
 
 test('a card contract is read and signed within the form, but not by a wrong code', async () => {

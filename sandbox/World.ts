@@ -13,6 +13,8 @@ export interface World {
   readonly counts: Map<string, number>;
   readonly faults: Fault[];
   readonly requests: LoggedRequest[];
+  /** To what was read, by address. */
+  readonly lastReplies: Map<string, Response>;
   readonly codes: CodeState;
   readonly flags: FlagState;
   /** Texts in place of built-in ones, by language tag. */
@@ -30,6 +32,7 @@ export const createWorld = (): World => ({
   counts: new Map(),
   faults: [],
   requests: [],
+  lastReplies: new Map(),
   codes: createCodeState(),
   flags: createFlagState(),
   texts: new Map([

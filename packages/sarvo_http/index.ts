@@ -1,5 +1,5 @@
 export { attempt } from './attempt.ts';
-export { attemptOnce, type Unanswered } from './attemptOnce.ts';
+export { attemptOnce, isUnanswered, type Unanswered } from './attemptOnce.ts';
 export { byStatus } from './byStatus.ts';
 export { ChainHttpClient } from './ChainHttpClient.ts';
 export type { Disclosure } from './Disclosure.ts';
@@ -10,6 +10,7 @@ export { endpointOf, HttpError, type HttpErrorKind, isNetworkError } from './Htt
 export { Answer, type HttpInterceptor } from './HttpInterceptor.ts';
 export type { HttpBody, HttpMethod, HttpRequest, HttpResponse, HttpTimeouts } from './HttpRequest.ts';
 export type { HttpTransport } from './HttpTransport.ts';
+export { isConnected } from './isConnected';
 export { isPage } from './isPage.ts';
 export {
   isJsonObject,

@@ -1,7 +1,13 @@
 import { IPlatformService } from 'kub_platform';
 import { Platform } from 'react-native';
 import type { ServiceLocator } from 'sarvo_core';
-import { ChainHttpClient, fetchTransport, type HttpClientOptions, type HttpInterceptor } from 'sarvo_http';
+import {
+  ChainHttpClient,
+  fetchTransport,
+  type HttpClientOptions,
+  type HttpInterceptor,
+  isConnected,
+} from 'sarvo_http';
 import { IFeatureFlagRepository, Logger } from 'sarvo_shared_core';
 import { RetrofitCacheToken } from './cache/RetrofitCache.ts';
 import { FFInterceptorToken } from './inspector/FFInterceptor.ts';
@@ -11,7 +17,6 @@ import { ContentInterceptor } from './interceptors/ContentInterceptor.ts';
 import { CustomHeaderInterceptor } from './interceptors/CustomHeaderInterceptor.ts';
 import { GAErrorInterceptor, IHttpErrorChannel } from './interceptors/GAErrorInterceptor.ts';
 import { IdentityInterceptor } from './interceptors/IdentityInterceptor.ts';
-import { isConnected } from './interceptors/isConnected';
 import { LoggingInterceptor } from './interceptors/LoggingInterceptor.ts';
 import { RetryInterceptor } from './interceptors/RetryInterceptor.ts';
 import { TraceInterceptor } from './interceptors/TraceInterceptor.ts';

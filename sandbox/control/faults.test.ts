@@ -33,6 +33,19 @@ it.each(['request', 'reply'])('cuts the connection of a %s', async (drop) => {
   expect(log.map((it: { status: number }) => it.status)).toEqual([drop === 'reply' ? 200 : 503, 200]);
 });
 
+it('answers as the last time while the lender has not noticed what is new', async () => {
+  const texts = async () =>
+    (await fetch(`${url}/localizations/app/1`, { headers: { 'content-language': 'vi-VN' } })).json();
+  const write = (written: object) =>
+    fetch(`${url}/sandbox/texts/vi-VN`, { method: 'PUT', body: JSON.stringify(written) });
+  await write({ title: 'old' });
+  const before = await texts();
+  await write({ title: 'new' });
+  await control('faults', { path: '/localizations/*', stale: true });
+  expect(await texts()).toEqual(before);
+  expect(await texts()).not.toEqual(before);
+});
+
 it('serves local pages only, errors included', async () => {
   const call = (Origin: string) => fetch(`${url}/users/current`, { headers: { Origin } });
   const local = await call('http://localhost:8081');

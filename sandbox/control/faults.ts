@@ -21,6 +21,8 @@ export const faultShape = {
   body: optional(anything),
   /** Answer a page in place of the back-end, as proxies do: "success", or `status`. */
   page: optional(flag),
+  /** Answer as the last time: the lender is slow to note what has reached him since. */
+  stale: optional(flag),
   /** Cut the connection before the call is handled, or only its reply. */
   drop: optional(oneOf(['request', 'reply'])),
   /** Let the caller's access token run out. */
@@ -45,9 +47,17 @@ function takeFault(faults: Fault[], method: string, path: string): Fault | undef
 
 export const injectFaults = createMiddleware<SandboxEnv & { Bindings: Partial<HttpBindings> }>(
   async (c, next) => {
-    const fault = takeFault(c.var.world.faults, c.req.method, c.req.path);
-    if (!fault) return next();
-    const disconnect = () => c.env?.incoming?.socket.destroy();
+    const { faults, lastReplies } = c.var.world;
+    const fault = takeFault(faults, c.req.method, c.req.path);
+    if (!fault) {
+      await next();
+      if (c.req.method === 'GET') lastReplies.set(c.req.url, c.res.clone());
+      return;
+    }
+    const lastReply = fault.stale && lastReplies.get(c.req.url);
+    if (lastReply) return lastReply.clone();
+    // Without a sign of a reply, browsers send the call once more.
+    const disconnect = () => c.env?.incoming?.socket.end('HTTP/1.1 200 OK\r\n');
     if (fault.delay) await pause(fault.delay);
     if (fault.expireToken) expireAccessToken(c.var.world, c.req.header('Authorization'));
     if (fault.drop === 'request') {

@@ -5,9 +5,9 @@ import type { ICurrentUserRepository } from 'sarvo_shared_core';
 import type { Tracking } from 'tiro_tracking';
 import type { IOtpRepository } from '../domain/IOtpRepository.ts';
 import { OtpCodeHelper } from '../domain/OtpCodeHelper.ts';
-import type { OtpFailure } from '../domain/OtpFailure.ts';
+import { OtpFailure } from '../domain/OtpFailure.ts';
 import { otpEventCategories } from '../domain/OtpRequestType.ts';
-import type { OtpResponse } from '../domain/OtpResponse.ts';
+import { OtpResponse } from '../domain/OtpResponse.ts';
 import type { OtpTrackingEvent } from '../infrastructure/otpEvents.ts';
 import { OtpEvent } from './OtpEvent.ts';
 import { OtpState, responseOf } from './OtpState.ts';
@@ -53,7 +53,7 @@ export class OtpBloc extends Bloc<OtpEvent, OtpState> {
         codeInputEnabled: false,
         shouldClearCode: false,
       });
-      const answer = await this.validateOtpCode(this.state);
+      const answer = (await this.validateOtpCode(this.state)).mapErr(orUsedUp);
       this.patch({
         ...this.#changesBy(answer, false),
         generateState: 'isCompleted',
@@ -157,3 +157,7 @@ export class OtpBloc extends Bloc<OtpEvent, OtpState> {
     return (this.#options.clock ?? Date.now)();
   }
 }
+
+/** A code that nobody knows any more was taken before, by an answer that got lost: trying it again is no use. */
+const orUsedUp = (failure: OtpFailure): OtpFailure =>
+  failure.case === 'notFound' ? OtpFailure.otpExpired(new OtpResponse()) : failure;

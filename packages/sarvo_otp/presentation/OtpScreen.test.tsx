@@ -128,6 +128,19 @@ test('without a connection, "try again" does again what failed: a code is sent, 
   expect(await result).toBe('proof');
 });
 
+test('a code that was taken by an answer which got lost is not tried for ever: another can be had at once', async () => {
+  const validateOtpCode = vi
+    .fn(async () => err(OtpFailure.notFound()))
+    .mockResolvedValueOnce(err(OtpFailure.noConnection()) as never);
+  const { repository } = await openOtp({ validateOtpCode });
+  await type('123456');
+  await tap(screen.getByRole('button', { name: 'Thử lại' }));
+  expect(screen.getByRole('dialog', { name: 'OTP không còn hiệu lực. Vui lòng gửi lại OTP' })).toBeTruthy();
+  await tap(screen.getByRole('button', { name: 'Đã hiểu' }));
+  await tap(screen.getByRole('button', { name: 'Gửi lại mã OTP' }));
+  expect(repository.generateOtp).toHaveBeenCalledTimes(2);
+});
+
 test('while no new code can be sent, the earlier one still counts', async () => {
   const earlier = new OtpResponse({ sessionId: 'sms-0', lockedUntil: inHours(2) });
   const { repository } = await openOtp({ otpSessionStatus: async () => earlier });

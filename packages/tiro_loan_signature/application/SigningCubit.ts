@@ -41,6 +41,10 @@ export class SigningCubit extends Cubit<SigningProgress> {
   /** Asks for the documents until the back-end has made them. */
   async load(): Promise<void> {
     this.#settle('preparing');
+    await this.#getDocuments();
+  }
+
+  async #getDocuments(): Promise<void> {
     const isLatest = this.#begin();
     const reply = await this.#services.getDocuments();
     if (!isLatest() || this.isClosed) return;
@@ -49,9 +53,17 @@ export class SigningCubit extends Cubit<SigningProgress> {
       this.emit('reading');
     } else if (reply.isErr() && reply.error.case === 'notReady') {
       this.#timer = setTimeout(() => void this.load(), reloadDelay);
+    } else if (reply.isErr() && reply.error.case === 'alreadySigned') {
+      this.#awaitLender();
     } else {
-      this.emit(reply.isErr() && reply.error.case === 'alreadySigned' ? 'signed' : 'failed');
+      this.emit('failed');
     }
+  }
+
+  /** Until he notices the signature, or it turns out that it never reached him. */
+  #awaitLender(): void {
+    this.emit('signed');
+    this.#timer = setTimeout(() => void this.#getDocuments(), reloadDelay);
   }
 
   /** Does nothing while the customer signs, or when they have. */
@@ -63,8 +75,12 @@ export class SigningCubit extends Cubit<SigningProgress> {
     if (!this.#is('signing')) return;
     const isSigned = await this.#services.sign();
     if (!this.#is('signing')) return;
-    this.emit(isSigned ? 'signed' : 'reading');
-    if (isSigned) void this.#watch.ask();
+    if (!isSigned) {
+      this.emit('reading');
+      return;
+    }
+    this.#awaitLender();
+    void this.#watch.ask();
   }
 
   /** Whether the back-end has left the step, as it does once the customer has signed. */

@@ -1,11 +1,20 @@
-import { ok, type Result } from 'neverthrow';
+import { err, ok, type Result } from 'neverthrow';
 import type { RawReply } from 'sarvo_api';
-import { attempt, errorBody, type HttpError, isJsonObject, isNetworkError } from 'sarvo_http';
+import {
+  attempt,
+  attemptOnce,
+  errorBody,
+  type HttpError,
+  isJsonObject,
+  isNetworkError,
+  isUnanswered,
+} from 'sarvo_http';
 import { OtpFailure, OtpResponse } from 'sarvo_otp';
 import type { OtpServices } from 'sarvo_otp/screen';
 import type { DateTime, Logger } from 'sarvo_shared_core';
 import { codeExpiry, codeSession } from '../domain/signing/codeSession.ts';
 import { showTestCode } from './showTestCode';
+import type { GivenSignature } from './signing/GivenSignature.ts';
 
 interface Calls {
   readonly request: () => Promise<Pick<RawReply<unknown>, 'headers'>>;
@@ -14,6 +23,8 @@ interface Calls {
   readonly verify: (code: string) => Promise<unknown>;
   /** Asked where no answer says so: it may have been lost. */
   readonly isSigned: () => Promise<boolean>;
+  /** Left out where signing twice does no harm. */
+  readonly signature?: Pick<GivenSignature, 'give'>;
 }
 
 type CodeRepository = OtpServices['repository'];
@@ -35,12 +46,12 @@ export class SignatureCodes implements CodeRepository {
     const { request, regenerate } = this.#calls;
     // A request that failed may not have arrived, and brings the signature along.
     const call = this.#validTo === undefined ? request : regenerate;
-    return this.#attempt('sending a signature code', async () => {
+    return attempt(async () => {
       const { headers } = await call();
       void showTestCode(headers.authorizationcode);
       this.#validTo = codeExpiry();
       return codeSession(this.#validTo);
-    });
+    }, this.#expectations('sending a signature code'));
   }
 
   validateOtpCode({ code }: { readonly code: string }): Answer {
@@ -57,22 +68,23 @@ export class SignatureCodes implements CodeRepository {
   async otpSessionStatus(): Promise<undefined> {}
 
   async #check(code: string): Answer {
-    const signed = () => codeSession(this.#validTo, { validationToken: 'verified' });
-    const answer = await this.#attempt('checking a signature code', async () => {
-      await this.#calls.verify(code);
-      return signed();
-    });
-    if (answer.isOk() || ['invalid', 'otpExpired'].includes(answer.error.case)) return answer;
-    return (await this.#calls.isSigned()) ? ok(signed()) : answer;
+    const { verify, isSigned, signature } = this.#calls;
+    const call = () => attemptOnce(() => verify(code), this.#expectations('checking a signature code'));
+    const answer = await (signature ? signature.give(call) : call());
+    const failure = answer.isErr() && (isUnanswered(answer.error) ? OtpFailure.noConnection() : answer.error);
+    const isFinal = failure && ['invalid', 'otpExpired'].includes(failure.case);
+    return failure && (isFinal || !(await isSigned()))
+      ? err(failure)
+      : ok(codeSession(this.#validTo, { validationToken: 'verified' }));
   }
 
-  #attempt(task: string, call: () => Promise<OtpResponse>): Answer {
-    return attempt(call, {
+  #expectations(task: string) {
+    return {
       unexpected: OtpFailure.unexpected(),
-      onHttpError: (error) => this.#toFailure(error),
+      onHttpError: (error: HttpError): OtpFailure => this.#toFailure(error),
       logger: this.#logger,
       message: `Unexpected error in ${task}`,
-    });
+    };
   }
 
   #toFailure(error: HttpError): OtpFailure {

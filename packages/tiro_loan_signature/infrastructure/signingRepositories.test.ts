@@ -1,14 +1,19 @@
 import { HttpError, type HttpResponse } from 'sarvo_http';
 import { testClient } from 'sarvo_http/testing';
+import { testBegunStore } from 'sarvo_shared/testing';
 import { recordingLogger, type TestFlags, testFlags } from 'sarvo_shared_core/testing';
 import { VnLoanSignatureApi } from 'selfcareapi';
-import { expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { EServiceRepository } from './consent/EServiceRepository.ts';
 import { EContractRepository } from './signing/EContractRepository.ts';
+import { GivenSignature } from './signing/GivenSignature.ts';
+
+afterEach(() => void vi.useRealTimers());
 
 type Reply = Partial<Pick<HttpResponse, 'status' | 'body'>>;
 
 const isUnsigned = async () => false;
+const picture = 'data:image/png;base64,iVBORw0KGgo=';
 
 function open(reply: Reply | 'offline', flags: TestFlags = {}, failures = 0) {
   let left = failures;
@@ -66,7 +71,7 @@ test.each([
   'with the flags %j, a signature by hand goes to %s, until a code has been sent',
   async (flags, first, kind) => {
     const { consent, paths, backEnd } = open({ body: {} }, flags, 1);
-    const codes = consent.codes('data:image/png;base64,iVBORw0KGgo=', isUnsigned);
+    const codes = consent.codes(picture, isUnsigned);
     for (let times = 0; times < 3; times++) await codes.generateOtp();
     expect(paths()).toEqual([first, first, 'v2/econsent/regenerate']);
     expect(backEnd.mock.calls[0]?.[0].body?.kind).toBe(kind);
@@ -92,22 +97,43 @@ test.each<[Reply | 'offline', object]>([
   [{ status: 422 }, { case: 'clientError' }],
   [{ status: 503 }, { case: 'noConnection' }],
   ['offline', { case: 'noConnection' }],
-  [{ status: 500 }, { case: 'unexpected' }],
 ])('the answer %j to a code signs nothing', async (reply, failure) => {
-  const codes = open(reply).contract.codes('1', isUnsigned);
+  const codes = open(reply).consent.codes(picture, isUnsigned);
   const answer = await codes.validateOtpCode({ code: '123456' });
   expect(answer._unsafeUnwrapErr()).toMatchObject(failure);
   expect(await codes.hasSigned()).toBe(false);
 });
 
 test('who leaves while their code is checked has signed all the same, but not who typed none', async () => {
-  const codes = open({ body: {} }).contract.codes('1', isUnsigned);
+  const codes = open({ body: {} }).consent.codes(picture, isUnsigned);
   expect(await codes.hasSigned()).toBe(false);
   void codes.validateOtpCode({ code: '123456' });
   expect(await codes.hasSigned()).toBe(true);
 });
 
 test('whoever signed has signed, though the answer to their code was lost', async () => {
-  const codes = open('offline').contract.codes('1', async () => true);
+  const codes = open('offline').consent.codes(picture, async () => true);
   expect((await codes.validateOtpCode({ code: '123456' })).isOk()).toBe(true);
+});
+
+test.each<[string, Reply | 'offline', number]>([
+  ['refused', { status: 409, body: { message: 'OTP_INCORRECT' } }, 2],
+  ['taken', { body: {} }, 1],
+  ['never answered', 'offline', 1],
+])('a contract whose code was %s is signed once, whichever tab tries again', async (_, reply, calls) => {
+  vi.useFakeTimers({ toFake: ['Date'] });
+  const { contract, paths } = open(reply);
+  const store = testBegunStore();
+  const signInTab = async () => {
+    const signature = new GivenSignature(store, '1');
+    const answer = await contract.codes('1', signature, isUnsigned).validateOtpCode({ code: '123456' });
+    return [answer.isOk(), await signature.isGiven()];
+  };
+  const isGiven = calls === 1;
+  for (let tab = 0; tab < 2; tab++) expect(await signInTab()).toEqual([isGiven, isGiven]);
+  expect(paths()).toHaveLength(calls);
+
+  // What the lender has heard nothing of by then can't have reached him.
+  vi.setSystemTime(Date.now() + 6 * 60_000);
+  expect(await new GivenSignature(store, '1').isGiven()).toBe(isGiven && reply !== 'offline');
 });

@@ -1,7 +1,6 @@
-import { KubStorageProvider } from 'kub_storage';
 import type { ServiceLocator } from 'sarvo_core';
 import { ISignatureWorkflowV3Repository } from 'sarvo_dynamic_forms/workflow';
-import { IPushMessages } from 'sarvo_shared';
+import { BegunStoreToken, IPushMessages } from 'sarvo_shared';
 import { ICurrentUserRepository, IFeatureFlagRepository, Logger } from 'sarvo_shared_core';
 import { VnLoanSignatureApi } from 'selfcareapi';
 import { QZDLoanSignatureApi } from 'selfcareapi/loanSignatureWorkflow';
@@ -10,7 +9,7 @@ import type { StepWatchServices } from '../application/StepWatch.ts';
 import { EServiceRepository } from './consent/EServiceRepository.ts';
 import { documentContent } from './documentContent.ts';
 import { EContractRepository } from './signing/EContractRepository.ts';
-import { signedMemory } from './signing/signedMemory.ts';
+import { GivenSignature } from './signing/GivenSignature.ts';
 import { PosCheckRepository } from './visit/PosCheckRepository.ts';
 
 export const eContractRepository = (di: ServiceLocator) =>
@@ -29,8 +28,8 @@ export const posCheckRepository = (di: ServiceLocator) =>
 export const formDocuments = (di: ServiceLocator) =>
   documentContent(di.get(QZDLoanSignatureApi), di.get(Logger));
 
-export const signedMemoryOf = (di: ServiceLocator, applicationCode: string) =>
-  signedMemory(di.get(KubStorageProvider), applicationCode);
+export const givenSignature = (di: ServiceLocator, applicationCode: string) =>
+  new GivenSignature(di.get(BegunStoreToken), applicationCode);
 
 /** What tells that the back-end has left a step of the journey. */
 export function stepWatchServices(di: ServiceLocator, journey: LoanJourney): StepWatchServices {

@@ -1,6 +1,6 @@
 import { ok, type Result } from 'neverthrow';
 import type { SarvoCore } from 'sarvo_core';
-import type { Unanswered } from 'sarvo_http';
+import { isUnanswered, type Unanswered } from 'sarvo_http';
 import { instantAt, longDate, toLocal } from 'sarvo_shared_core';
 import { showNotice, showQuestion } from 'sarvo_ui';
 import { type Begun, type BegunEnd, BegunStoreToken } from '../../infrastructure/begun/BegunStore.ts';
@@ -23,7 +23,7 @@ interface Operation<A extends readonly unknown[], T, F> {
  * Gives the reply or the refusal. The reply has no value where it got lost and the back-end says that all was
  * done. Gives nothing where nobody knows yet, or it is not to be done again: the customer has been told.
  */
-export function once<A extends readonly unknown[], T, F extends { readonly case: string }>(
+export function once<A extends readonly unknown[], T, F extends object>(
   { di, navigator }: Pick<SarvoCore, 'di' | 'navigator'>,
   operation: string,
   { send, ask }: Operation<A, T, F>,
@@ -77,6 +77,3 @@ export function once<A extends readonly unknown[], T, F extends { readonly case:
     return undefined;
   };
 }
-
-const isUnanswered = (failure: { readonly case: string }): failure is Unanswered =>
-  failure.case === 'unanswered';

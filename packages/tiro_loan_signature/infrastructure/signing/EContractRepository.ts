@@ -5,6 +5,7 @@ import type { Logger } from 'sarvo_shared_core';
 import type { VnLoanSignatureApi } from 'selfcareapi';
 import { type ContractDocument, ContractDocumentFailure } from '../../domain/signing/ContractDocument.ts';
 import { SignatureCodes } from '../SignatureCodes.ts';
+import type { GivenSignature } from './GivenSignature.ts';
 
 type Answer<T> = Promise<Result<T, ContractDocumentFailure>>;
 
@@ -50,7 +51,11 @@ export class EContractRepository {
     });
   }
 
-  codes(applicationCode: string, isSigned: () => Promise<boolean>): SignatureCodes {
+  codes(
+    applicationCode: string,
+    signature: GivenSignature,
+    isSigned: () => Promise<boolean>,
+  ): SignatureCodes {
     const { econtractSignRequestV2, econtractRegenerateV2, econtractSignVerifyV2 } = this.#api;
     const body = { applicationCode };
     return new SignatureCodes(
@@ -59,6 +64,7 @@ export class EContractRepository {
         regenerate: () => econtractRegenerateV2({ body }),
         verify: (otp) => econtractSignVerifyV2({ body: { ...body, otp } }),
         isSigned,
+        signature,
       },
       this.#logger,
     );

@@ -20,11 +20,12 @@ import { type ContractDocument, ContractDocumentFailure } from '../../domain/sig
 import { signatureEvents } from '../../infrastructure/signatureEvents.ts';
 import {
   eContractRepository,
+  givenSignature,
   ownPhoneNumber,
-  signedMemoryOf,
   stepWatchServices,
 } from '../../infrastructure/signingServices.ts';
 import { L10nTiroLoanSignature } from '../../l10n/L10nTiroLoanSignature.ts';
+import { tellFailure } from '../consent/tellFailure.ts';
 import { DocumentsToSign } from '../shared/DocumentsToSign.tsx';
 
 /** The contract, to be read and signed by a code. It closes once the lender has taken note of the signature. */
@@ -42,6 +43,8 @@ export function EContractScreen(step: EContractArguments) {
   const progress = useBloc(signing);
 
   useBlocListener(signing, (previous, next) => {
+    // Nobody has heard of the signature: its code must have got lost.
+    if (previous === 'signed' && next === 'reading') void tellFailure(navigator);
     if (next !== 'over') return;
     const event = {
       preparing: 'loanOriginationContractPrepareMaterialsScreenView',
@@ -51,7 +54,7 @@ export function EContractScreen(step: EContractArguments) {
       trackScreen('loan_origination_application_summary');
       track(event[previous]);
     }
-    void signedMemoryOf(di, applicationCode).forget();
+    void givenSignature(di, applicationCode).forget();
     void di.get(IAppLock).navigateSafe(() => screen.close(previous === 'signed'));
   });
   useBackGuard(() => {
@@ -94,26 +97,28 @@ function signingOf(
   { journey, applicationCode, otpPhoneNumber }: EContractArguments,
 ): SigningCubit {
   const repository = eContractRepository(di);
-  const memory = signedMemoryOf(di, applicationCode);
+  const signature = givenSignature(di, applicationCode);
   const signing: SigningCubit = new SigningCubit({
     ...stepWatchServices(di, journey),
     stepId: 'LoanSignatureSignId',
     reader,
     getDocuments: async () =>
-      (await memory.hasJustSigned())
+      (await signature.isGiven())
         ? err(ContractDocumentFailure.alreadySigned())
         : repository.getSignatureDocuments(applicationCode),
     async sign() {
+      // In another tab.
+      if (await signature.isGiven()) return true;
       const phoneNumber = otpPhoneNumber || (await ownPhoneNumber(di));
-      const codes = repository.codes(applicationCode, () => signing.isOver());
+      const codes = repository.codes(applicationCode, signature, () => signing.isOver());
       await openAbove(navigator, screen, () =>
         navigator.pushTyped(SignatureScreens.EContractOtpScreen, {
           arguments: { phoneNumber, requestType: 'signatureContract', codes },
         }),
       );
       const isSigned = await codes.hasSigned();
-      // Once the lender has taken note of it, there is nothing to remember.
-      if (isSigned && signing.state !== 'over') await memory.remember();
+      // He noticed before the answer came.
+      if (signing.state === 'over') await signature.forget();
       return isSigned;
     },
   });
