@@ -1,0 +1,51 @@
+import { parseJson } from 'sarvo_http';
+import { testClient } from 'sarvo_http/testing';
+import { recordingLogger } from 'sarvo_shared_core/testing';
+import { CardContractControllerApi } from 'selfcareapi/cardContracts';
+import { expect, test } from 'vitest';
+import { cardStateOf } from '../domain/CardInfo.ts';
+import { CardRepository } from './CardRepository.ts';
+
+function open(reply: object) {
+  const { client, backEnd } = testClient(() => ({ body: parseJson(JSON.stringify(reply)) }));
+  return {
+    backEnd,
+    repository: new CardRepository(CardContractControllerApi.over(client), recordingLogger()),
+  };
+}
+
+const card = { contractNumber: '9', pcid: '12' };
+const proof = { signedToken: 't', recipient: '0900000003' };
+
+test.each([
+  [{ cardStatus: 'ACTIVE' }, 'active'],
+  [{ cardStatus: 'active' }, 'unknown'],
+  [{ cardStatus: 'toString' }, 'unknown'],
+  [{ cardStatus: 'BLOCKED' }, 'permanentBlock'],
+  [{ cardStatus: 'BLOCKED', blockTypes: ['LOST', 'PARTIALKYC'] }, 'partialkycBlock'],
+  [{ cardStatus: 'BLOCKED', blockTypes: ['OTHER'] }, 'otherBlock'],
+])('a card that is %j is %s', async (data, state) => {
+  const { repository } = open({ code: 0, data: [data] });
+  expect((await repository.getCards('9'))._unsafeUnwrap().map(cardStateOf)).toEqual([state]);
+});
+
+test('a code means what it means for its call, and success without the data is none', async () => {
+  const failureOf = async (
+    reply: object,
+    call: (cards: CardRepository) => ReturnType<CardRepository['blockCard']>,
+  ) => (await call(open(reply).repository))._unsafeUnwrapErr().case;
+  expect(await failureOf({ code: 74 }, (it) => it.activateCard(card, proof))).toBe('cardNotFound');
+  expect(await failureOf({ code: 80 }, (it) => it.activateCard(card, proof))).toBe('errorCardOperation');
+  expect(await failureOf({ code: 80 }, (it) => it.storeMaxAttempts(card))).toBe('unexpected');
+  expect(await failureOf({ code: 96 }, (it) => it.turnOnEcommerce(card, proof))).toBe(
+    'alreadyEnabledEcommerceStatus',
+  );
+  expect(await failureOf({}, (it) => it.blockCard(card))).toBe('unexpected');
+  expect((await open({ code: 0 }).repository.getCards('9'))._unsafeUnwrapErr().case).toBe('unexpected');
+});
+
+test('limits of "12a" are not asked of card 12', async () => {
+  const { repository, backEnd } = open({ code: 0, data: [] });
+  expect((await repository.getSpendingLimits('12a')).isErr()).toBe(true);
+  expect(backEnd).not.toHaveBeenCalled();
+});

@@ -1,0 +1,125 @@
+import { err } from 'neverthrow';
+import { token } from 'sarvo_core';
+import { Failure, type Logger } from 'sarvo_shared_core';
+import type { CardContractControllerApi } from 'selfcareapi/cardContracts';
+import { cardCodes } from '../domain/CardFailure.ts';
+import { cardAnswers } from './cardAnswers.ts';
+import { toCard } from './toCard.ts';
+
+/** Which card, of which contract. */
+export interface CardKey {
+  readonly contractNumber: string;
+  readonly pcid: string;
+}
+
+/** Proves that the customer has entered a one-time code that went to this phone number. */
+export interface CardProof {
+  readonly signedToken: string;
+  readonly recipient: string;
+}
+
+/** The cards of a contract, and what customers do with them. */
+export class CardRepository {
+  readonly #api: CardContractControllerApi;
+  readonly #answers: ReturnType<typeof cardAnswers>;
+
+  constructor(api: CardContractControllerApi, logger: Logger) {
+    this.#api = api;
+    this.#answers = cardAnswers(logger);
+  }
+
+  getCards(contractNumber: string) {
+    return this.#answers.read(
+      cardCodes.common,
+      () => this.#api.getCardsV2({ contractNumber }),
+      (cards) => cards.map(toCard),
+    );
+  }
+
+  activateCard(card: CardKey, proof: CardProof) {
+    const body = { ...proof, type: 'CardActivation' };
+    return this.#answers.done(cardCodes.actions, () => this.#api.activateCard({ ...card, body }));
+  }
+
+  /** Compares what the customer has typed off the card. */
+  validateCardData(card: CardKey, typed: { lastFourDigitsOfCardNumber: string; validTo: string }) {
+    return this.#answers.done(cardCodes.validation, () =>
+      this.#api.validateCardData({ ...card, body: typed }),
+    );
+  }
+
+  /** Nobody may guess the card's digits any more. */
+  storeMaxAttempts(card: CardKey) {
+    const body = { action: 'CardActivation' };
+    return this.#answers.done(cardCodes.card, () => this.#api.storeMaxAttempts({ ...card, body }));
+  }
+
+  blockCard(card: CardKey) {
+    return this.#answers.done(cardCodes.actions, () => this.#api.blockCard({ ...card, body: {} }));
+  }
+
+  unblockCard(card: CardKey, proof: CardProof) {
+    const body = { ...proof, type: 'CardUnblock' };
+    return this.#answers.done(cardCodes.actions, () => this.#api.unblockCard({ ...card, body }));
+  }
+
+  turnOnEcommerce(card: CardKey, proof: CardProof) {
+    return this.#toggleEcommerce(card, { ...proof, action: 'CardOnEcommerce', type: 'CardOnEcommerce' });
+  }
+
+  turnOffEcommerce(card: CardKey, recipient: string) {
+    return this.#toggleEcommerce(card, { recipient, action: 'CardOffEcommerce' });
+  }
+
+  /** Orders another card in place of this one, or a plastic card for a virtual one, which costs nothing. */
+  replaceCard(
+    card: CardKey,
+    proof: CardProof,
+    order: { readonly cancelOriginalCard: boolean; readonly suppressFee: boolean },
+  ) {
+    const body = { ...order, ...proof, type: 'CardReplacement' };
+    return this.#answers.doneOnce(cardCodes.actions, () => this.#api.replaceCard({ ...card, body }));
+  }
+
+  getSpendingLimits(pcid: string) {
+    if (!isCardId(pcid)) return noSuchCard;
+    return this.#answers.read(
+      cardCodes.common,
+      () => this.#api.retrieveCardSpendingLimits({ cardId: pcid }),
+      (limits) => limits,
+    );
+  }
+
+  addSpendingLimit(
+    pcid: string,
+    { signedToken, recipient }: CardProof,
+    limit: {
+      readonly limitTypeId: string;
+      readonly value: number;
+      /** "2026-12-31" */
+      readonly validFrom: string;
+      readonly validTo: string;
+    },
+  ) {
+    if (!isCardId(pcid)) return noSuchCard;
+    const body = { ...limit, recipient, validationToken: signedToken };
+    return this.#answers.read(
+      cardCodes.common,
+      () => this.#api.addCardSpendingLimit({ cardId: pcid, body }),
+      (added) => added,
+    );
+  }
+
+  #toggleEcommerce(
+    card: CardKey,
+    body: Partial<CardProof> & { readonly action: string; readonly type?: string },
+  ) {
+    return this.#answers.done(cardCodes.ecommerce, () => this.#api.toggleCardEcommerce({ ...card, body }));
+  }
+}
+
+export const CardRepositoryToken = token<CardRepository>('CardRepository');
+
+/** Limits know a card by its number alone. */
+const isCardId = (pcid: string) => /^\d+$/.test(pcid);
+const noSuchCard = Promise.resolve(err(Failure('unexpected')));
