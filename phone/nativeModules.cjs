@@ -9,10 +9,13 @@ process.env.EXPO_PUBLIC_API_URL = `${globalThis.phone.sandboxUrl}/`;
 jest.mock('expo-secure-store', () => {
   const { secureEntries } = globalThis.phone;
   return {
-    AFTER_FIRST_UNLOCK: 1,
-    WHEN_UNLOCKED: 2,
+    AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY: 1,
+    WHEN_UNLOCKED_THIS_DEVICE_ONLY: 2,
     getItemAsync: async (key) => secureEntries.get(key) ?? null,
-    setItemAsync: async (key, value) => void secureEntries.set(key, value),
+    async setItemAsync(key, value, { keychainAccessible } = {}) {
+      if (!keychainAccessible) throw new Error(`A backup would take ${key} to other devices`);
+      secureEntries.set(key, value);
+    },
     deleteItemAsync: async (key) => void secureEntries.delete(key),
   };
 });

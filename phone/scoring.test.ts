@@ -61,3 +61,13 @@ test('who agrees is looked at in the way of their phone, and nothing of it stays
   expect(mockAsked).toEqual(isAndroid ? ['calendar'] : ['calendar', 'tracking']);
   expect(existsSync(file)).toBe(false);
 });
+
+test('what an earlier run of the app has kept for sending goes with the customer who signs out', async () => {
+  const kept = `${phone.folder}/documents/datascore`;
+  const { signIn } = await openApp();
+  await signIn('one cash loan');
+  writeFileSync(kept, 'sealed');
+  const restarted = await openApp();
+  await restarted.press('Đổi tài khoản');
+  await until(() => !existsSync(kept));
+});

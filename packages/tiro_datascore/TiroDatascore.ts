@@ -1,3 +1,4 @@
+import { StorageProviderCleanerToken } from 'kub_storage';
 import {
   ChildPackage,
   loadLater,
@@ -11,6 +12,7 @@ import { Screens } from 'tiro_domain';
 import { ILegalConsent } from 'tiro_home_core';
 import { IDeviceScoring } from 'tiro_loan_origination_unified';
 import { DatascoreScreens } from './domain/screens.ts';
+import { forgetKeptUpload } from './infrastructure/uploads/forgetKeptUpload';
 
 /** Asks customers whether data of their device may be used to judge them, and collects it if so. */
 export class TiroDatascore extends ChildPackage {
@@ -44,6 +46,7 @@ export class TiroDatascore extends ChildPackage {
     locator.registerLazySingleton(IDeviceScoring, () =>
       loadLater<IDeviceScoring>(async () => (await scoring()).scoring, undefined),
     );
+    locator.get(StorageProviderCleanerToken).add({ clearStorage: forgetKeptUpload });
     const open = (screen: (typeof DatascoreScreens)[keyof typeof DatascoreScreens]) => () =>
       void SarvoCore.I.navigator.pushTyped(screen);
     locator.get(DevToolsItemsToken).appendAll([

@@ -1,5 +1,5 @@
 import { IPlatformService } from 'kub_platform';
-import { KubStorageProvider, StorageInstance, StorageProviderCleanerToken } from 'kub_storage';
+import { KubStorageProvider, StorageInstance } from 'kub_storage';
 import { IIdentityRepository, ITokenManager } from 'sarvo_auth';
 import { type ServiceLocator, token } from 'sarvo_core';
 import { WorkflowPhaseIdentificationStorageToken } from 'sarvo_dynamic_forms/workflow';
@@ -30,7 +30,6 @@ function create(locator: ServiceLocator) {
     flags: locator.get(IFeatureFlagRepository),
     logger: locator.get(Logger),
   };
-  locator.get(StorageProviderCleanerToken).add({ clearStorage: () => device.forget() });
   const storage = new DatascoreStorage(
     locator.get(KubStorageProvider, StorageInstance.persistant),
     currentUser,

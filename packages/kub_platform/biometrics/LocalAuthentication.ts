@@ -3,31 +3,40 @@ import type { Biometric, BiometricQuestion, ILocalAuthentication } from './ILoca
 
 /** The part of `expo-local-authentication` that is used here. */
 const device = requireOptionalNativeModule<{
-  isEnrolledAsync(): Promise<boolean>;
+  getEnrolledLevelAsync(): Promise<number>;
   supportedAuthenticationTypesAsync(): Promise<readonly number[]>;
   authenticateAsync(options: {
     readonly promptMessage: string;
     /** Android's dialog can't be shown without one, and the app would end. */
     readonly cancelLabel: string;
+    /** The device's own code would let in whoever knows it. */
     readonly disableDeviceFallback: boolean;
+    readonly biometricsSecurityLevel: 'strong';
   }): Promise<{ readonly success: boolean }>;
 }>('ExpoLocalAuthentication');
+
+/** A face that a phone knows by its camera alone opens to a photo, and is weaker. */
+const strong = 3;
 
 const kinds: Partial<Record<number, Biometric>> = { 1: 'fingerprint', 2: 'face', 3: 'iris' };
 
 async function authenticate({ reason, refusal }: BiometricQuestion): Promise<boolean> {
   if (device === null) return false;
   try {
-    // The device's own code would let in whoever knows it.
-    const options = { promptMessage: reason, cancelLabel: refusal, disableDeviceFallback: true };
-    return (await device.authenticateAsync(options)).success;
+    const { success } = await device.authenticateAsync({
+      promptMessage: reason,
+      cancelLabel: refusal,
+      disableDeviceFallback: true,
+      biometricsSecurityLevel: 'strong',
+    });
+    return success;
   } catch {
     return false;
   }
 }
 
 async function getBiometrics(): Promise<readonly Biometric[]> {
-  if (device === null || !(await device.isEnrolledAsync())) return [];
+  if (device === null || (await device.getEnrolledLevelAsync()) !== strong) return [];
   return (await device.supportedAuthenticationTypesAsync()).flatMap((type) => kinds[type] ?? []);
 }
 

@@ -8,7 +8,12 @@ import {
   readAsStringAsync,
   writeAsStringAsync,
 } from 'expo-file-system/legacy';
-import { AFTER_FIRST_UNLOCK, getItemAsync, setItemAsync, WHEN_UNLOCKED } from 'expo-secure-store';
+import {
+  AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY,
+  getItemAsync,
+  setItemAsync,
+  WHEN_UNLOCKED_THIS_DEVICE_ONLY,
+} from 'expo-secure-store';
 import { fromBase64Url } from 'sarvo_shared_core';
 import { LogBoxBackend } from '../box/LogBoxBackend.ts';
 import { StorageError } from '../StorageError.ts';
@@ -51,8 +56,12 @@ const secureEntries: SecureEntries = {
 /** The keychain's names hold no slash. */
 const secureName = (entry: string) => entry.replace('/', '.');
 
+/** No backup takes them to another device. */
 const options = (accessibility: Accessibility) => ({
-  keychainAccessible: accessibility === 'afterFirstUnlock' ? AFTER_FIRST_UNLOCK : WHEN_UNLOCKED,
+  keychainAccessible:
+    accessibility === 'afterFirstUnlock'
+      ? AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY
+      : WHEN_UNLOCKED_THIS_DEVICE_ONLY,
 });
 
 export const platformStorage: IPlatformStorage = {

@@ -26,6 +26,12 @@ function setUp(flags: TestFlags = { us51471_run_datascore: '' }) {
     executeCredolab: vi.fn(async () => err(CredolabFailure.notFound())),
     executeIovation: vi.fn(async () => err(CredolabFailure.notFound())),
   };
+  const identity = {
+    refreshToken: vi.fn(async () => {
+      if (session.accessToken) session.accessToken = 'new';
+      return ok(undefined);
+    }),
+  };
   const setLastCheck = vi.fn(async () => {});
   const logger = recordingLogger();
   const scoring = new DeviceScoring({
@@ -33,18 +39,13 @@ function setUp(flags: TestFlags = { us51471_run_datascore: '' }) {
     storage: { setLastCheck },
     device,
     credolab,
-    identity: {
-      refreshToken: async () => {
-        if (session.accessToken) session.accessToken = 'new';
-        return ok(undefined);
-      },
-    },
+    identity,
     tokens: { getTokens: async () => AuthTokens(session) },
     currentUser: { isInsider: async () => false, userId: async () => session.userId },
     flags: testFlags(flags).repository,
     logger,
   });
-  return { session, repository, device, credolab, setLastCheck, logger, scoring };
+  return { session, identity, repository, device, credolab, setLastCheck, logger, scoring };
 }
 
 test.each([
@@ -72,7 +73,12 @@ test('what is collected goes out with the token that holds by then', async () =>
 });
 
 test('nothing goes out after the customer has signed out', async () => {
-  const { session, device, scoring } = setUp();
+  const { session, identity, device, scoring } = setUp();
+  identity.refreshToken.mockImplementationOnce(async () => {
+    Object.assign(session, { userId: 'a guest', accessToken: "a guest's" });
+    return ok(undefined);
+  });
+  await scoring.look('0BOD');
   session.accessToken = undefined;
   await scoring.look('0BOD');
   expect(device.send).not.toHaveBeenCalled();

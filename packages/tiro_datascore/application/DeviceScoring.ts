@@ -13,7 +13,7 @@ import type { DatascoreStorage } from '../infrastructure/DatascoreStorage.ts';
 interface DeviceScoringServices {
   readonly repository: Pick<DataScoreRepository, 'getTemplate' | 'isConsentMissing'>;
   readonly storage: Pick<DatascoreStorage, 'setLastCheck'>;
-  readonly device: Omit<IScoringDevice, 'forget'>;
+  readonly device: IScoringDevice;
   readonly credolab: Pick<CredolabRepository, 'executeCredolab' | 'executeIovation'>;
   readonly identity: Pick<IIdentityRepository, 'refreshToken'>;
   readonly tokens: Pick<ITokenManager, 'getTokens'>;
@@ -91,9 +91,10 @@ export class DeviceScoring implements IDeviceScoring {
   /** Nothing goes out once the customer has signed out. */
   async send(data: string): Promise<void> {
     const { identity, tokens, currentUser, device } = this.#services;
+    const [customer, isInsider] = await Promise.all([currentUser.userId(), currentUser.isInsider()]);
     await identity.refreshToken({ onlyIfInvalid: true });
     const accessToken = (await tokens.getTokens())?.accessToken;
-    if (!accessToken) return;
-    await device.send({ accessToken, isInsider: await currentUser.isInsider(), data });
+    if (accessToken && (await currentUser.userId()) === customer)
+      await device.send({ accessToken, isInsider, data });
   }
 }

@@ -21,6 +21,4 @@ export interface IScoringDevice {
   collect(order: CollectionOrder): Promise<string>;
   /** Brings it to the back-end, perhaps later. */
   send(upload: ScoringUpload): Promise<void>;
-  /** Nothing is kept any longer that is still to be sent. */
-  forget(): Promise<void>;
 }

@@ -3,7 +3,7 @@ import { deleteAsync, readAsStringAsync } from 'expo-file-system/legacy';
 import { Platform } from 'react-native';
 import { type CollectionTemplate, consentCodesOf } from '../../domain/CollectionTemplate.ts';
 import type { CollectionOrder, IScoringDevice } from '../../domain/IScoringDevice.ts';
-import { forgetUpload, keepUpload, sendKeptUpload } from '../uploads/keptUpload.ts';
+import { keepUpload, sendKeptUpload } from '../uploads/keptUpload.ts';
 import { uploadNow } from '../uploads/uploadNow.ts';
 import { askForPermissions } from './askForPermissions.ts';
 import { plainRecord } from './plainRecord.ts';
@@ -50,7 +50,6 @@ const android: IScoringDevice = {
     // What fails now is sent in the background.
     await sendKeptUpload().catch(() => {});
   },
-  forget: forgetUpload,
 };
 
 const ios: IScoringDevice = {
@@ -61,7 +60,6 @@ const ios: IScoringDevice = {
   },
   collect: async (order) => plainRecord(order),
   send: uploadNow,
-  forget: async () => {},
 };
 
 export const scoringDevice = Platform.OS === 'android' ? android : ios;

@@ -8,5 +8,4 @@ export const scoringDevice: IScoringDevice = {
   askForPermissions: async () => {},
   collect: async (order) => plainRecord(order),
   send: uploadNow,
-  forget: async () => {},
 };

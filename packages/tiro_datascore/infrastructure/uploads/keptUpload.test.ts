@@ -16,13 +16,14 @@ vi.mock('expo-file-system/legacy', () => ({
   deleteAsync: async (file: string) => void phone.files.delete(file),
 }));
 // Turns every bit around, which is enough to see that nothing lies there in the clear.
-vi.mock('kub_storage', () => {
+vi.mock('kub_storage', async (importOriginal) => {
   const turn = (bytes: Uint8Array) => bytes.map((byte) => byte ^ 0xff);
   const cipher = {
     encrypt: async (text: string) => turn(new TextEncoder().encode(text)),
     decrypt: async (bytes: Uint8Array) => new TextDecoder().decode(turn(bytes)),
   };
   return {
+    ...(await importOriginal<object>()),
     KubSecureStorage: class {
       cipher = async () => cipher;
     },
@@ -75,16 +76,19 @@ test('what is collected while older data is on its way goes out after it, once',
   expect(left()).toEqual([0, 0]);
 });
 
-test('whoever signs out leaves nothing that waits to be sent, and waits for no connection', async () => {
+test('whoever signs out leaves nothing that waits to be sent, is on its way or is about to be kept', async () => {
   await keepUpload(upload('data'));
-  const answer = Promise.withResolvers<Response>();
-  send.mockReturnValueOnce(answer.promise);
+  send.mockImplementationOnce(
+    (_, request) =>
+      new Promise((_, reject) => request?.signal?.addEventListener('abort', () => reject(new Error('off')))),
+  );
   const sending = sendKeptUpload();
+  const keeping = keepUpload(upload('later'));
   await vi.waitFor(() => expect(send).toHaveBeenCalled());
   await forgetUpload();
   expect(phone.files.size).toBe(0);
-  answer.reject(new TypeError('offline'));
   await expect(sending).rejects.toThrow();
+  await keeping;
   await sendKeptUpload();
   expect(left()).toEqual([0, 0]);
   expect(send).toHaveBeenCalledOnce();

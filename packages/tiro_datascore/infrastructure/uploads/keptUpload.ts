@@ -18,28 +18,40 @@ const name = 'datascore';
 const file = `${documentDirectory}${name}`;
 /** The app and the system may both be at it: what one has sent must not take with it what the other keeps. */
 const oneByOne = inTurn();
+/** Aborted as the customer signs out. */
+let session = new AbortController();
 
 /** Keeps it encrypted, in place of an older one, and has the system send it once there is a connection. */
-export const keepUpload = (upload: ScoringUpload): Promise<void> => oneByOne(() => keep(upload));
+export function keepUpload(upload: ScoringUpload): Promise<void> {
+  const { signal } = session;
+  return oneByOne(() => keep(upload, signal));
+}
 
 /** Uses nothing of the app, which may not be there. What fails is tried again by the system. */
 export const sendKeptUpload = (): Promise<void> => oneByOne(send);
 
-/** Waits for nothing that is under way: the customer signs out. The system's next try finds nothing, and is the last. */
-export const forgetUpload = (): Promise<void> => deleteAsync(file, { idempotent: true });
+/** The customer signs out: what is under way ends. The system's next try finds nothing, and is the last. */
+export function forgetUpload(): Promise<void> {
+  session.abort('signed out');
+  session = new AbortController();
+  return deleteAsync(file, { idempotent: true });
+}
 
-async function keep(upload: ScoringUpload): Promise<void> {
+async function keep(upload: ScoringUpload, signal: AbortSignal): Promise<void> {
   const cipher = await new KubSecureStorage().cipher();
   await writeAsStringAsync(file, toBase64(await cipher.encrypt(JSON.stringify(upload), name)));
+  if (signal.aborted) return deleteAsync(file, { idempotent: true });
   // The shortest time that the system allows, in minutes.
   await registerTaskAsync(uploadTask, { minimumInterval: 15 });
 }
 
 async function send(): Promise<void> {
+  const { signal } = session;
   if ((await getInfoAsync(file)).exists) {
     const cipher = await new KubSecureStorage().cipher();
     const sealed = fromBase64(await readAsStringAsync(file));
-    await uploadNow(JSON.parse(await cipher.decrypt(sealed, name))).catch(giveUpIfTooLate);
+    const upload = JSON.parse(await cipher.decrypt(sealed, name));
+    await uploadNow(upload, signal).catch(giveUpIfTooLate);
     await deleteAsync(file, { idempotent: true });
   }
   await unregisterTaskAsync(uploadTask);

@@ -13,6 +13,7 @@ export async function sendScoringData(
   client: HttpClient,
   path: string,
   { data, isInsider, accessToken }: Partial<ScoringUpload> & Pick<ScoringUpload, 'data' | 'isInsider'>,
+  signal?: AbortSignal,
 ): Promise<string> {
   const { body } = await client.send({
     method: 'POST',
@@ -30,6 +31,7 @@ export async function sendScoringData(
     responseType: 'json',
     timeouts: client.options.timeouts,
     extra: {},
+    ...(signal && { signal }),
     disclosure: { path },
   });
   return typeof body === 'string' ? body : JSON.stringify(body);

@@ -10,7 +10,7 @@ const timeouts = { connect: 30_000, receive: 30_000, send: 120_000 };
 const ownClient = (): HttpClient =>
   new ChainHttpClient({ baseUrl: hosts.apiBaseUrl, headers: {}, timeouts }, fetchTransport());
 
-export async function uploadNow(upload: ScoringUpload): Promise<void> {
-  const answer = await sendScoringData(ownClient(), uploadPaths.current, upload);
+export async function uploadNow(upload: ScoringUpload, signal?: AbortSignal): Promise<void> {
+  const answer = await sendScoringData(ownClient(), uploadPaths.current, upload, signal);
   if (answer === '') throw new Error('The back-end has not taken the data');
 }

@@ -1,0 +1,2 @@
+/** Browsers keep none. */
+export async function forgetKeptUpload(): Promise<void> {}
