@@ -10,7 +10,7 @@ import { ProductOfferDetailCubit } from './ProductOfferDetailCubit.ts';
 beforeEach(() => void vi.useFakeTimers());
 
 /** What becomes of a call. All but the unsent ones reach the lender, who keeps what they say. */
-type Fate = 'answered' | 'late' | 'lost' | 'unsent' | 'refused' | 'failed';
+type Fate = 'answered' | 'late' | 'lost' | 'unreadable' | 'unsent' | 'refused' | 'failed';
 
 /** Amounts are in millions. */
 class Lender {
@@ -36,6 +36,7 @@ class Lender {
     if (fate === 'refused') return err(WorkflowFailure.validationsError({}));
     if (this.#has.get('offer.isContinue') === 'true') this.signed.push(this.offer);
     const step = stepWith(this.write(fate === 'failed' ? 'processFailed' : undefined));
+    if (fate === 'unreadable') return ok({ ...step, dynamicForm: '{' });
     if (fate === 'late') await new Promise((resolve) => setTimeout(resolve, 5000));
     return ok(step);
   };
@@ -170,6 +171,15 @@ test.each<readonly [situation: string, fates: readonly Fate[], actions: readonly
     ['lost'],
     [['amount', 30], ['wait', 2], ['retry'], ['wait', 1]],
     30,
+  ],
+  [
+    'a reply can’t be read',
+    ['unreadable'],
+    [
+      ['amount', 21],
+      ['wait', 2],
+    ],
+    20,
   ],
   ['a call never arrived', ['unsent'], [['insure', true], ['wait', 2], ['retry'], ['wait', 1]], 20],
   [

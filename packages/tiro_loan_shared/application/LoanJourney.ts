@@ -117,8 +117,8 @@ export class LoanJourney {
       const request = { place: this.#place, formId: forms.getFormId(), values };
       const answer = await call(this.#workflow, request);
       if (isHere()) {
-        if (answer.isOk()) onTaken?.(request, answer.value);
-        // It may have arrived all the same, and what was refused may have been kept.
+        if (answer.isOk() && onTaken) onTaken(request, answer.value);
+        // They may have been kept although the call failed or was refused, or its answer can't be shown.
         else forms.doubtValues(values);
       }
       return answer;
