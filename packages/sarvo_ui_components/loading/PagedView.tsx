@@ -54,6 +54,7 @@ export function PagedView<T extends { readonly id: string }>(props: PagedViewPro
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
-  content: { paddingVertical: spacing.s },
+  // Room for what stands in for an empty list.
+  content: { flexGrow: 1, paddingVertical: spacing.s },
   more: { alignItems: 'center', padding: spacing.m },
 });

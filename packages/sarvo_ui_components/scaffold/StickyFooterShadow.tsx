@@ -42,7 +42,13 @@ export function StickyFooterShadow({ footer, content, list, refresh }: StickyFoo
   const scrolling = list ? (
     cloneElement(list, scroll)
   ) : (
-    <ScrollView {...scroll} tabIndex={0} bounces={refresh !== undefined} keyboardShouldPersistTaps="handled">
+    <ScrollView
+      {...scroll}
+      tabIndex={0}
+      bounces={refresh !== undefined}
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={styles.content}
+    >
       {content}
     </ScrollView>
   );
@@ -91,5 +97,7 @@ function Shadow({ isShown }: { readonly isShown: boolean }) {
 const styles = StyleSheet.create({
   column: { flex: 1 },
   scroll: { flex: 1 },
+  // Room for a page that has nothing to show yet.
+  content: { flexGrow: 1 },
   shadow: { position: 'absolute', top: 0, left: 0, right: 0, height: 4, pointerEvents: 'none' },
 });

@@ -1,5 +1,5 @@
 import type { Decimal } from 'decimal.js';
-import { useSarvoCore } from 'sarvo_core';
+import { useOnOpened, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { CurrencyFormatter, type DateTime, mediumDate } from 'sarvo_shared_core';
 import {
@@ -9,9 +9,9 @@ import {
   SectionHeading,
   VerticalButtonsLayout,
 } from 'sarvo_ui';
-import { LoadedView, SarvoAppBar, SarvoScaffold, StickyFooterShadow, useLoaded } from 'sarvo_ui_components';
 import type { BillRouteArgs } from '../domain/screens.ts';
 import { L10nTiroSelfService } from '../l10n/L10nTiroSelfService.ts';
+import { ProductPage } from '../page/ProductPage.tsx';
 import { type ProductWith, products } from '../products/products.ts';
 import { useProductTracking } from '../tracking/productTracking.ts';
 import type { BillAndStatementDetail } from './Bill.ts';
@@ -30,48 +30,32 @@ export function BillScreen({ product, accountNumber, bill }: BillScreenProps) {
   const { calls, bills: screens } = products[product];
   const l10n = useL10n(L10nTiroSelfService);
   const { track } = useProductTracking(product, accountNumber);
-  const content = useLoaded(() => {
-    track('screenViewRelBill');
-    return billsOf(di, calls, accountNumber).detail(bill);
-  });
+  useOnOpened(() => track('screenViewRelBill'));
   const openDocument = () => navigator.pushTyped(screens.document, { arguments: { accountNumber, bill } });
   return (
-    <SarvoScaffold
-      appBar={<SarvoAppBar title={billLabel(bill)} />}
-      body={
-        <LoadedView content={content} screenName={`${product}_bill_and_statements_detail`}>
-          {(detail) => (
-            <StickyFooterShadow
-              content={
-                <Section
-                  heading={
-                    <SectionHeading
-                      title={l10n.billDetails}
-                      chip={detail.chip && <BillChip state={detail.chip} />}
-                    />
-                  }
-                >
-                  <ExtendedInfoListItem
-                    title={l10n.billingPeriod}
-                    value={statementLabel(bill.billingPeriod)}
-                  />
-                  {factsOf(detail).map(([title, value]) => (
-                    <ExtendedInfoListItem key={title} title={title} value={value} />
-                  ))}
-                </Section>
-              }
-              footer={
-                <VerticalButtonsLayout
-                  primaryButton={
-                    <PrimaryButton text={l10n.viewMonthlyBillingStatement} onPressed={openDocument} />
-                  }
-                />
-              }
-            />
-          )}
-        </LoadedView>
-      }
-    />
+    <ProductPage
+      title={billLabel(bill)}
+      load={() => billsOf(di, calls, accountNumber).detail(bill)}
+      screenName={`${product}_bill_and_statements_detail`}
+      footer={() => (
+        <VerticalButtonsLayout
+          primaryButton={<PrimaryButton text={l10n.viewMonthlyBillingStatement} onPressed={openDocument} />}
+        />
+      )}
+    >
+      {(detail) => (
+        <Section
+          heading={
+            <SectionHeading title={l10n.billDetails} chip={detail.chip && <BillChip state={detail.chip} />} />
+          }
+        >
+          <ExtendedInfoListItem title={l10n.billingPeriod} value={statementLabel(bill.billingPeriod)} />
+          {factsOf(detail).map(([title, value]) => (
+            <ExtendedInfoListItem key={title} title={title} value={value} />
+          ))}
+        </Section>
+      )}
+    </ProductPage>
   );
 }
 
