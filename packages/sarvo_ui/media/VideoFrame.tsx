@@ -8,6 +8,7 @@ export function VideoFrame({ address, allowsFullScreen }: VideoFrameProps) {
       source={{ uri: address, headers: { Referer: new URL(address).origin } }}
       allowsFullscreenVideo={allowsFullScreen}
       allowsInlineMediaPlayback
+      mediaCapturePermissionGrantType="deny"
       mediaPlaybackRequiresUserAction={false}
       style={{ flex: 1 }}
     />

@@ -1,17 +1,37 @@
+import { KubPlatform } from 'kub_platform';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { WebView } from 'react-native-webview';
+import { useEntry, useOnOpened } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
+import { isOnHost } from 'sarvo_shared_core';
 import { SarvoIconButton, SarvoProgressIndicator, spacing, useColorTheme, useControlNames } from 'sarvo_ui';
 import { L10nSarvoUiComponents } from '../l10n/L10nSarvoUiComponents.ts';
-import { guardDevices } from './guardDevices.ts';
+import { BrowserPage } from './BrowserPage.tsx';
 import { staysInside } from './staysInside.ts';
 import type { PageState, WebPageProps } from './WebPageProps.ts';
 
 type PageView = WebView<object>;
 
-/** A web page with its own way back and forward. */
-export function WebPage({ uri, headers, ownHosts, showNavigationBar, onLoaded }: WebPageProps) {
+/**
+ * The lender's own pages. Android lets every page in a web view use whatever the app may use, the camera included:
+ * others open in the system's browser, which asks for each.
+ */
+export function WebPage(page: WebPageProps) {
+  const isOwn = isOnHost(new URL(page.uri), page.ownHosts);
+  return isOwn ? <OwnPage {...page} /> : <OtherPage uri={page.uri} />;
+}
+
+function OtherPage({ uri }: Pick<WebPageProps, 'uri'>) {
+  const { close } = useEntry();
+  useOnOpened(async () => {
+    if (await KubPlatform.launchUrl(uri)) close();
+  });
+  return <BrowserPage uri={uri} />;
+}
+
+/** With its own way back and forward. */
+function OwnPage({ uri, headers, ownHosts, showNavigationBar, onLoaded }: WebPageProps) {
   const { white } = useColorTheme();
   const view = useRef<PageView>(null);
   // Covers only the time until the first page begins to load.
@@ -25,12 +45,12 @@ export function WebPage({ uri, headers, ownHosts, showNavigationBar, onLoaded }:
           source={{ uri, headers }}
           // Its own way to other apps asks first whether they are there, and phones don't tell.
           originWhitelist={['*']}
-          onShouldStartLoadWithRequest={(request) => staysInside(request.url)}
+          onShouldStartLoadWithRequest={({ url, isTopFrame }) =>
+            staysInside(url, isTopFrame ? ownHosts : undefined)
+          }
           mediaPlaybackRequiresUserAction={false}
           allowsInlineMediaPlayback
           mediaCapturePermissionGrantType="grantIfSameHostElseDeny"
-          injectedJavaScriptBeforeContentLoaded={guardDevices(ownHosts)}
-          injectedJavaScriptBeforeContentLoadedForMainFrameOnly={false}
           nestedScrollEnabled
           onLoadStart={() => setIsLoading(false)}
           onLoadEnd={({ nativeEvent: { url, title, canGoBack, canGoForward } }) => {

@@ -1,5 +1,5 @@
 /**
- * A script for every page and frame that opens. Phones ask once for the app, not for each page,
+ * A script for pages of providers, which stay in the web view. Phones ask once for the app, not for each page,
  * so that pages of other hosts have to be refused camera and microphone inside the page.
  */
 export function guardDevices(ownHosts: readonly string[]): string {
@@ -9,7 +9,9 @@ export function guardDevices(ownHosts: readonly string[]): string {
     if (isOwn || !navigator.mediaDevices) return;
     const refuse = () => Promise.reject(new DOMException('Not allowed here', 'NotAllowedError'));
     for (const name of ['getUserMedia', 'getDisplayMedia'])
-      Object.defineProperty(navigator.mediaDevices, name, { value: refuse });
+      Object.defineProperty(Object.getPrototypeOf(navigator.mediaDevices), name, { value: refuse });
+    for (const name of ['getUserMedia', 'webkitGetUserMedia'])
+      Object.defineProperty(Object.getPrototypeOf(navigator), name, { value: undefined });
   })();
   true;`;
 }

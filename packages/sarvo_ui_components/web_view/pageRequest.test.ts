@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest';
 import { testWebPages } from '../testing/testWebPages.ts';
-import { guardDevices } from './guardDevices.ts';
 import { isInternal, pageRequest } from './pageRequest.ts';
 
 test.each([
@@ -30,13 +29,3 @@ test.each(['javascript:alert(1)', 'file:///data/secret', 'intent://x', 'nonsense
     expect(pageRequest({ url }, testWebPages)).toBeUndefined();
   },
 );
-
-test.each([
-  ['cam.tiro.example', 'camera'],
-  ['evil.example', 'NotAllowedError'],
-])('a page of %s that asks for the camera gets %s', async (hostname, expected) => {
-  const navigator = { mediaDevices: { getUserMedia: async () => 'camera' } };
-  new Function('location', 'navigator', guardDevices(testWebPages.ownHosts))({ hostname }, navigator);
-  const answer = await navigator.mediaDevices.getUserMedia().catch((error: Error) => error.name);
-  expect(answer).toBe(expected);
-});

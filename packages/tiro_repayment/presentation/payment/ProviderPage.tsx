@@ -17,7 +17,7 @@ export function ProviderPage({ method, url, returnAddress, onAnswer }: ProviderP
       cacheEnabled={false}
       mediaPlaybackRequiresUserAction={false}
       allowsInlineMediaPlayback
-      mediaCapturePermissionGrantType="grantIfSameHostElsePrompt"
+      mediaCapturePermissionGrantType="prompt"
       injectedJavaScriptBeforeContentLoaded={guardDevices([new URL(url).hostname])}
       injectedJavaScriptBeforeContentLoadedForMainFrameOnly={false}
       nestedScrollEnabled
