@@ -20,6 +20,14 @@ test('a customer sees what is due on a loan, what an instalment is made of, and 
   expect(download.suggestedFilename()).toBe('3402210045_application_form.pdf');
 });
 
+test('the open page of a loan hears of a payment that was made in a shop', async () => {
+  const { page, control } = await openHomeOf('one cash loan');
+  await press(page, /3402210045/);
+  await page.getByText('29.495.000').waitFor();
+  await control('POST', 'repayments', { contractNumber: '3402210045', amount: 735_000 });
+  await page.getByText('28.760.000').waitFor();
+});
+
 test('a loan or a document that could not be loaded is there with another try', async () => {
   const { page, control } = await openHomeOf('one cash loan');
   const fail = (path: string) => control('POST', 'faults', { path: loan + path, times: 2, status: 503 });

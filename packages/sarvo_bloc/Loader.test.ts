@@ -8,6 +8,8 @@ it('keeps what it has until something new has come, and shows only the latest an
   await loader.load(async () => ok('first'));
   await loader.load(async () => err('failed'));
   expect(loader.state).toEqual({ value: 'first', isLoading: false, isError: true });
+  await loader.load(async () => err('failed'), true);
+  expect(loader.state).toEqual({ value: 'first', isLoading: false, isError: false });
 
   const slow = Promise.withResolvers<Result<string, never>>();
   const outdated = loader.load(() => slow.promise);

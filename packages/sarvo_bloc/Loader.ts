@@ -17,7 +17,8 @@ export class Loader<T> extends Cubit<Loaded<T>> {
     super({ value: undefined, isLoading: true, isError: false });
   }
 
-  async load(request: () => PromiseLike<Result<T, unknown>>): Promise<void> {
+  /** Nobody hears of the failure of a quiet request, as long as there is something to show. */
+  async load(request: () => PromiseLike<Result<T, unknown>>, isQuiet = false): Promise<void> {
     const isLatest = this.#begin();
     this.emit({ ...this.state, isLoading: true, isError: false });
     let reply: Result<T, unknown> | undefined;
@@ -27,7 +28,8 @@ export class Loader<T> extends Cubit<Loaded<T>> {
       // A request that throws is a fault for the log; the customer can still try again.
       if (isLatest()) {
         const value = reply?.isOk() ? reply.value : this.state.value;
-        this.emit({ value, isLoading: false, isError: !reply?.isOk() });
+        const isError = !reply?.isOk() && !(isQuiet && value !== undefined);
+        this.emit({ value, isLoading: false, isError });
       }
     }
   }

@@ -11,12 +11,18 @@ export interface LoadedContent<T> extends Loaded<T> {
 }
 
 /** Content of the back-end, which answers in the app's language: another language, or `subject`, loads anew. */
-export function useLoaded<T>(request: () => PromiseLike<Result<T, unknown>>, subject = ''): LoadedContent<T> {
+export function useLoaded<T>(
+  request: () => PromiseLike<Result<T, unknown>>,
+  subject = '',
+): LoadedContent<T> & {
+  /** For what nobody on the screen has asked for: if it fails, what is shown stays. */
+  readonly refresh: () => void;
+} {
   const loader = useOwnBloc(() => new Loader<T>());
   const reload = () => void loader.load(request);
   useReload(reload, subject);
   useTabShown(() => loader.state.isError && reload());
-  return { ...useBloc(loader), reload };
+  return { ...useBloc(loader), reload, refresh: () => void loader.load(request, true) };
 }
 
 /** Runs it now, and whenever the app's language or `subject` is another. */

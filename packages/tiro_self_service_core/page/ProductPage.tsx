@@ -1,9 +1,7 @@
 import type { Result } from 'neverthrow';
 import type { ReactNode } from 'react';
-import { useDependency } from 'sarvo_core';
-import { useSubscription } from 'sarvo_ui';
-import { LoadedView, SarvoAppBar, SarvoScaffold, StickyFooterShadow, useLoaded } from 'sarvo_ui_components';
-import { ContractRepositoryToken } from '../overview/ContractRepository.ts';
+import { LoadedView, SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
+import { useProductContent } from './useProductContent.ts';
 
 export interface ProductPageProps<T> {
   /** Some pages are named after what they show, once it is there. */
@@ -22,9 +20,8 @@ export interface ProductPageProps<T> {
  * contracts, as `ProductChanges` tells; until that has come, the page stays as it is.
  */
 export function ProductPage<T>({ title, load, screenName, footer, children }: ProductPageProps<T>) {
-  const content = useLoaded(load);
+  const content = useProductContent(load);
   const { value, isLoading, reload } = content;
-  useSubscription(useDependency(ContractRepositoryToken).refreshed, reload);
   return (
     <SarvoScaffold
       appBar={<SarvoAppBar title={typeof title === 'string' ? title : title(value)} />}

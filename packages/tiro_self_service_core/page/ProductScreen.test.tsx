@@ -62,6 +62,10 @@ test('a product that could not be loaded is there with another try, and stays wh
   screen.getByText('5 due');
   await reply(ok('3'));
   screen.getByText('3 due');
+  await refresh();
+  await reply(err('failed'));
+  screen.getByText('3 due');
+  expect(screen.queryByText('Thử lại')).toBeNull();
 });
 
 /** Customers close the introduction with `hasRead`. */

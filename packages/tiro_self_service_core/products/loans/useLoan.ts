@@ -1,10 +1,11 @@
 import { useSarvoCore } from 'sarvo_core';
-import { type LoadedContent, useLoaded } from 'sarvo_ui_components';
+import type { LoadedContent } from 'sarvo_ui_components';
 import type { LoanDetail } from 'tiro_domain';
+import { useProductContent } from '../../page/useProductContent.ts';
 import { loanRepository } from './LoanRepository.ts';
 
 /** A loan for what is less, or other, than a `ProductPage`. */
 export function useLoan(contractNumber: string): LoadedContent<LoanDetail> {
   const { di } = useSarvoCore();
-  return useLoaded(() => loanRepository(di).getLoanDetail(contractNumber));
+  return useProductContent(() => loanRepository(di).getLoanDetail(contractNumber));
 }
