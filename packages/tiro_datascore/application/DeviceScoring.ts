@@ -32,11 +32,11 @@ export class DeviceScoring implements IDeviceScoring {
   }
 
   /** For steps that don't ask for the consent themselves. While nobody knows of one, nothing is collected. */
-  look(eventCode: string): Promise<void> {
+  look(eventCode: string, flowId?: string): Promise<void> {
     const { repository, credolab } = this.#services;
     return this.#forCustomer(async (isHere) => {
       if ((await repository.isConsentMissing(entryPoints.firstBOD)).unwrapOr(true)) return;
-      await credolab.executeIovation();
+      await credolab.executeIovation(flowId);
       await this.#process(eventCode, isHere);
     });
   }

@@ -14,7 +14,10 @@ function setUp(flags: TestFlags = { f36229_run_credolab: '' }) {
     sdk,
     device: { askForPermissions: async () => {} },
     api: { uploadRequest },
-    getFlow: () => ({ getFlowIdentification: async () => 'F1', getFlowStage: async () => 'BOD1' }),
+    getFlow: () => ({
+      getFlowIdentification: async () => 'F1',
+      getFlowStage: async (flow) => `stage of ${flow}`,
+    }),
     currentUser: { isInsider: async () => false, userId: async () => session.userId },
     flags: testFlags(flags).repository,
     logger: recordingLogger(),
@@ -24,7 +27,7 @@ function setUp(flags: TestFlags = { f36229_run_credolab: '' }) {
 
 test('each finding goes out on its own, and is known by a reference number', async () => {
   const { repository, uploadRequest } = setUp();
-  const answers = await Promise.all([repository.executeCredolab(), repository.executeIovation()]);
+  const answers = await Promise.all([repository.executeCredolab(), repository.executeIovation('F2')]);
   expect(answers.map((it) => it._unsafeUnwrap())).toEqual(['R1', 'R1']);
   const sent = uploadRequest.mock.calls.map(
     async ([{ method, flowId, flowStage, applicationId, sdkFile }]) => {
@@ -34,7 +37,7 @@ test('each finding goes out on its own, and is known by a reference number', asy
   );
   expect((await Promise.all(sent)).sort()).toEqual([
     ['dataset', 'F1', '', 12, 'credoData.json', '{"data":"found"}'],
-    ['iOvation', 'F1', 'BOD1', 12, 'credoData.json', '{"data":"print"}'],
+    ['iOvation', 'F2', 'stage of F2', 12, 'credoData.json', '{"data":"print"}'],
   ]);
 });
 

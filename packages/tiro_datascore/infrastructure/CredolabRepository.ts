@@ -13,7 +13,7 @@ interface CredolabServices {
   readonly sdk: ICredolab | null;
   readonly device: Pick<IScoringDevice, 'askForPermissions'>;
   readonly api: KubCredolabApi;
-  /** What is known of the application under way. None before the first one. */
+  /** What is known of applications under way. None before the first one. */
   readonly getFlow: () =>
     | Pick<WorkflowPhaseIdentificationStorage, 'getFlowIdentification' | 'getFlowStage'>
     | undefined;
@@ -40,11 +40,16 @@ export class CredolabRepository {
     });
   }
 
-  executeIovation(): Reference {
-    return this.#collect('iOvation', (sdk) => sdk.iovation());
+  /** `flowId`: of the application that it is for; of the last one where it is left out. */
+  executeIovation(flowId?: string): Reference {
+    return this.#collect('iOvation', (sdk) => sdk.iovation(), flowId);
   }
 
-  async #collect(method: Method, collect: (sdk: ICredolab) => Promise<string | null>): Reference {
+  async #collect(
+    method: Method,
+    collect: (sdk: ICredolab) => Promise<string | null>,
+    flowId?: string,
+  ): Reference {
     const { sdk, currentUser, flags, logger } = this.#services;
     if (sdk === null || !flags.isEnabledCached('f36229_run_credolab')) return err(CredolabFailure.notFound());
     const unexpected = CredolabFailure.unexpected();
@@ -54,7 +59,7 @@ export class CredolabRepository {
       if (found === null) throw new Error('The SDK has found nothing');
       // It would go out as that of whoever is here now, who has allowed nothing.
       if ((await currentUser.userId()) !== customer) throw new Error('The customer has signed out');
-      return this.#upload(method, found);
+      return this.#upload(method, found, flowId);
     };
     return attempt(call, {
       unexpected,
@@ -64,16 +69,17 @@ export class CredolabRepository {
     });
   }
 
-  async #upload(method: Method, data: string): Promise<string> {
+  async #upload(method: Method, data: string, ofFlow: string | undefined): Promise<string> {
     const { api, getFlow, currentUser } = this.#services;
     const flow = getFlow();
+    const flowId = ofFlow ?? (await flow?.getFlowIdentification()) ?? '';
     const { referenceNumber } = await api.uploadRequest({
       xTest: await currentUser.isInsider(),
       applicationId: String(Date.now()).slice(-12),
       platform: KubPlatform.os,
-      flowId: (await flow?.getFlowIdentification()) ?? '',
+      flowId,
       method,
-      flowStage: (method === 'iOvation' && (await flow?.getFlowStage())) || '',
+      flowStage: (method === 'iOvation' && (await flow?.getFlowStage(flowId))) || '',
       sdkFile: {
         name: 'credoData.json',
         type: 'application/json',

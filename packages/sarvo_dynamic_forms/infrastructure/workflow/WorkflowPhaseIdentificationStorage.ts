@@ -1,9 +1,9 @@
 import { asText, type KubStorageProvider } from 'kub_storage';
 import { token } from 'sarvo_core';
 
-const keys = { flow: 'X-Flow-Identification', stage: 'currentFlowStage' } as const;
+const keys = { flow: 'X-Flow-Identification', stage: 'flowStage' } as const;
 
-/** Which application the customer was in last. Whoever looks at the device later says it is for that one. */
+/** The application that the customer was in last: what is found on the device later is for that one. */
 export class WorkflowPhaseIdentificationStorage {
   readonly #storage: KubStorageProvider;
 
@@ -19,13 +19,14 @@ export class WorkflowPhaseIdentificationStorage {
     return (await this.#storage.get(keys.flow, asText)) ?? undefined;
   }
 
-  /** Of the last identity card that was photographed for it. */
-  insertFlowStage(value: string): Promise<void> {
-    return this.#storage.insert(keys.stage, value);
+  /** Of the last identity card that was photographed, and the application that it was for. */
+  insertFlowStage(flow: string, stage: string): Promise<void> {
+    return this.#storage.insert(keys.stage, { flow, stage });
   }
 
-  async getFlowStage(): Promise<string | undefined> {
-    return (await this.#storage.get(keys.stage, asText)) ?? undefined;
+  async getFlowStage(flow: string): Promise<string | undefined> {
+    const last = await this.#storage.getMap(keys.stage);
+    return last?.flow === flow ? String(last.stage) : undefined;
   }
 }
 export const WorkflowPhaseIdentificationStorageToken = token<WorkflowPhaseIdentificationStorage>(

@@ -1,4 +1,6 @@
 import { openScreen } from 'sarvo_ui_components/testing';
+import { JourneyFrame } from 'tiro_loan_shared/forms';
+import { testJourney } from 'tiro_loan_shared/testing';
 import { expect, test, vi } from 'vitest';
 import { CredolabComponent } from '../../domain/elements/CredolabComponent.ts';
 import { IDeviceScoring } from '../../domain/IDeviceScoring.ts';
@@ -13,11 +15,11 @@ test('the device is looked at once, however often the application is drawn anew'
     register: (locator) => locator.registerSingleton(IDeviceScoring, scoring),
   } as Parameters<typeof openScreen>[1];
   await openScreen(
-    <>
+    <JourneyFrame journey={testJourney()}>
       {view('one')}
       {view('next')}
-    </>,
+    </JourneyFrame>,
     register,
   );
-  expect(scoring.look.mock.calls).toEqual([['']]);
+  expect(scoring.look.mock.calls).toEqual([['', undefined]]);
 });

@@ -13,7 +13,7 @@ import { questionAbout } from '../../domain/offers/serviceRules.ts';
 import type { VasProduct } from '../../domain/offers/VasProduct.ts';
 import { loanTracking } from '../../infrastructure/loanTracking.ts';
 import { L10nTiroLoanOriginationUnified } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
-import { lookAtDevice } from '../journey/lookAtDevice.ts';
+import { useDeviceScoring } from '../journey/useDeviceScoring.ts';
 import { tellExpiredOffer } from '../shared/tellExpiredOffer.ts';
 import { type ProductOffer, ProductOfferDetailComponent } from './ProductOfferDetailComponent.tsx';
 import { useServiceQuestions } from './useServiceQuestions.tsx';
@@ -25,6 +25,7 @@ export function ProductOfferDetailView(props: ElementProps<ProductOffer>) {
   const { di, navigator } = useSarvoCore();
   const tracking = loanTracking(di);
   const journey = useJourney();
+  const lookAtDevice = useDeviceScoring();
   const calculator = useOwnBloc(() => new ProductOfferDetailCubit(journey, element.id ?? ''));
   const state = useBloc(calculator);
   const { isCalculating } = state;
@@ -85,7 +86,7 @@ export function ProductOfferDetailView(props: ElementProps<ProductOffer>) {
     const isWanted = question ? await askAbout(question, instalment) : false;
     if (isWanted === false) {
       tracking.track('loanOriginationProductCalculatorClick');
-      lookAtDevice(di, 'ON_JOURNEY');
+      lookAtDevice('ON_JOURNEY');
       void calculator.confirm();
     }
     if (!isWanted) return;

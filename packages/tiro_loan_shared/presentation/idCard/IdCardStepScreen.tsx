@@ -1,8 +1,9 @@
+import { keepIfPossible } from 'kub_storage';
 import { useRef, useState } from 'react';
 import { useEntry, useOnOpened, useSarvoCore } from 'sarvo_core';
 import { WorkflowPhaseIdentificationStorageToken } from 'sarvo_dynamic_forms/workflow';
 import { useL10n } from 'sarvo_l10n';
-import { IFeatureFlagRepository } from 'sarvo_shared_core';
+import { IFeatureFlagRepository, Logger } from 'sarvo_shared_core';
 import { TertiaryButton } from 'sarvo_ui';
 import { SarvoScaffold } from 'sarvo_ui_components';
 import { type IdCardFormModel, type IdCardResult, Screens } from 'tiro_domain';
@@ -42,7 +43,10 @@ export function IdCardStepScreen({ journey, element, way, isIntroduced = false, 
     });
     if (result) {
       hasCorrected.current = true;
-      void di.get(WorkflowPhaseIdentificationStorageToken).insertFlowStage(flowStage);
+      const flow = journey.flowIdentification ?? '';
+      void keepIfPossible(di.get(Logger), () =>
+        di.get(WorkflowPhaseIdentificationStorageToken).insertFlowStage(flow, flowStage),
+      );
     }
     const next = result ? cardOf(result) : confirmed;
     if (next) setCard(next);
