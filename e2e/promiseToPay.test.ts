@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import { test } from 'vitest';
+import { expect, test } from 'vitest';
 import { openHomeOf } from './openHome.ts';
 import { press } from './press.ts';
 
@@ -8,12 +8,13 @@ const chooseDays = (page: Page, days: number) =>
 const promise = 'Hoãn ngày thanh toán';
 
 /** A customer with an instalment overdue has promised to pay it so many days from today. */
-async function makePromise(days: number) {
+async function makePromise(days: number, faults: readonly object[] = []) {
   const app = await openHomeOf('an instalment overdue', {
     prepare: async ({ control }) => {
       await control('PUT', 'flags/us_81850_new_repayment', { enabled: true });
       const entry = 'us_51927_repayment_promise_to_pay_entry_point_main_screen';
       await control('PUT', `flags/${entry}`, { enabled: true });
+      for (const fault of faults) await control('POST', 'faults', fault);
     },
   });
   const { page } = app;
@@ -37,6 +38,13 @@ test('a promise that the lender takes is confirmed with its day and amount', asy
   await page.getByText('1.462.000').last().waitFor();
   await press(page, 'Trở về');
   await page.getByTestId('__homeScreenAppBarInboxButton__').waitFor();
+});
+
+test('a promise whose answer got lost is made once', async () => {
+  const { page, control } = await makePromise(3, [{ path: '/repayment/ptp/evaluation', drop: 'reply' }]);
+  await title(page, 'Bạn đã hoãn ngày thanh toán thành công');
+  const requests = (await control('GET', 'requests')) as readonly { readonly path: string }[];
+  expect(requests.filter(({ path }) => path === '/repayment/ptp/evaluation')).toHaveLength(1);
 });
 
 test('a promise that the lender refuses can be changed and sent again; nothing chosen is lost', async () => {

@@ -4,7 +4,7 @@ import type { VnRepaymentPtpApi } from 'selfcareapi/promiseToPay';
 import type { RepaymentApi } from 'selfcareapi/repayment';
 import type { IRepaymentRepository } from '../domain/IRepaymentRepository.ts';
 import type { PromiseToPay } from '../domain/promise/PromiseToPay.ts';
-import { attemptCall } from './attemptCall.ts';
+import { attemptCall, attemptCallOnce } from './attemptCall.ts';
 import { toContracts, toPtpContract, toPtpEvaluation } from './mapping.ts';
 
 interface RepaymentApis {
@@ -42,7 +42,7 @@ export class RepaymentRepository implements IRepaymentRepository {
       promiseDate: toIsoText(promiseDate),
       promiseAmount: promiseAmount.toNumber(),
     };
-    return this.#attempt(async () =>
+    return attemptCallOnce(this.#apis.logger, async () =>
       toPtpEvaluation(await this.#apis.promises.submitPtpEvaluation({ body })),
     );
   }

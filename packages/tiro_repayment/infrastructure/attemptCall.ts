@@ -1,13 +1,24 @@
 import type { Result } from 'neverthrow';
-import { attempt, byStatus } from 'sarvo_http';
+import { attempt, attemptOnce, byStatus, type Unanswered } from 'sarvo_http';
 import type { Logger } from 'sarvo_shared_core';
 import { RepaymentFailure } from '../domain/RepaymentFailure.ts';
 
 /** What went wrong means the same for every call of repayment. */
-export function attemptCall<T>(logger: Logger, call: () => Promise<T>): Promise<Result<T, RepaymentFailure>> {
-  const unexpected = RepaymentFailure.unexpected();
-  return attempt<T, RepaymentFailure>(call, {
-    onHttpError: byStatus(
+export const attemptCall = <T>(
+  logger: Logger,
+  call: () => Promise<T>,
+): Promise<Result<T, RepaymentFailure>> => attempt(call, expectations(logger));
+
+/** For what must not be done twice. */
+export const attemptCallOnce = <T>(
+  logger: Logger,
+  call: () => Promise<T>,
+): Promise<Result<T, RepaymentFailure | Unanswered>> => attemptOnce(call, expectations(logger));
+
+function expectations(logger: Logger) {
+  const unexpected: RepaymentFailure = RepaymentFailure.unexpected();
+  return {
+    onHttpError: byStatus<RepaymentFailure>(
       {
         400: RepaymentFailure.badRequest(),
         404: RepaymentFailure.notFound(),
@@ -18,5 +29,5 @@ export function attemptCall<T>(logger: Logger, call: () => Promise<T>): Promise<
     unexpected,
     logger,
     message: 'Unexpected error in repayment repository',
-  });
+  };
 }

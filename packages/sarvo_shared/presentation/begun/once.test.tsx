@@ -54,13 +54,13 @@ test('what got no answer is not done again while nobody knows, nor once the lend
   account.replies.push('lost');
   const lost = account.openTab()();
   await screen.findByText(unknown);
-  await tap(await button('OK'));
+  await tap(await button('Got it'));
   expect(await lost).toBeUndefined();
 
   for (const text of [unknown, 'This is done already']) {
     const again = account.openTab()();
     await screen.findByText(text);
-    await tap(await button('OK'));
+    await tap(await button('Got it'));
     expect(await again).toBeUndefined();
     word = 'done';
   }
@@ -86,7 +86,7 @@ test('where the lender can’t be asked, the customer decides, and is asked once
   const account = openAccount();
   account.replies.push('lost');
   const lost = account.openTab()();
-  await tap(await button('OK'));
+  await tap(await button('Got it'));
   await lost;
   const again = account.openTab()();
   await tap(await button('Do it again'));
@@ -101,7 +101,7 @@ test('a tab that was open before asks whether what another one has done is to be
   expect(await first()).toEqual(ok('receipt'));
   const again = second();
   await screen.findByText('This is done already');
-  await tap(await button('OK'));
+  await tap(await button('Got it'));
   expect(await again).toBeUndefined();
   expect(await first()).toEqual(ok('receipt'));
 });
@@ -110,7 +110,7 @@ test('each customer and each account has its own, through sign-outs', async () =
   const account = openAccount();
   account.replies.push('lost');
   const lost = account.openTab()();
-  await tap(await button('OK'));
+  await tap(await button('Got it'));
   await lost;
   expect(await account.openTab('withdrawal 2')()).toEqual(ok('receipt'));
   account.customer = 'Nam';
@@ -126,9 +126,9 @@ test('a full device does not forget before the app closes', async () => {
   account.replies.push('lost');
   const send = account.openTab();
   const lost = send();
-  await tap(await button('OK'));
+  await tap(await button('Got it'));
   await lost;
   void send();
-  await tap(await button('OK'));
+  await tap(await button('Got it'));
   expect(account.requests).toBe(1);
 });

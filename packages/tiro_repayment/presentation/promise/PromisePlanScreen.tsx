@@ -1,9 +1,11 @@
 import type { Decimal } from 'decimal.js';
+import { err, ok } from 'neverthrow';
 import { useState } from 'react';
 import { Submission, useBloc } from 'sarvo_bloc';
-import { useDependency, useEntry, useNavigator, useOwnBloc } from 'sarvo_core';
+import { useDependency, useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import { now } from 'sarvo_shared_core';
+import { once } from 'sarvo_shared/once';
+import { Failure, now } from 'sarvo_shared_core';
 import { showNotice, useFocusNode } from 'sarvo_ui';
 import { ProgressContainer, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
 import type { Temporal } from 'temporal-polyfill';
@@ -20,19 +22,33 @@ import { type PromisedAmount, PromisePlanView } from './PromisePlanView.tsx';
 
 /** The customer says how much will be paid, and when. */
 export function PromisePlanScreen({ ptpContract }: RepaymentPtpRouteArgs) {
-  const navigator = useNavigator();
+  const core = useSarvoCore();
+  const { navigator } = core;
   const { entry } = useEntry();
   const l10n = useL10n(L10nTiroRepayment);
   const { track } = useTracking(repaymentEvents);
   const repository = useDependency(IRepaymentRepository);
+  const { entityId } = ptpContract;
   const promises = useOwnBloc(
-    () => new Submission((promise: PromiseToPay) => repository.submitPtpEvaluation(promise)),
+    () =>
+      new Submission(
+        once(core, `promise to pay ${entityId}`, {
+          send: async (promise: PromiseToPay) =>
+            (await repository.submitPtpEvaluation(promise)).andThen((it) =>
+              it.status === 'rejected' ? err(Failure('rejected')) : ok(it),
+            ),
+          ask: async () =>
+            (await repository.getPtpEligibility(entityId)).match(
+              ({ hasActivePTP }) => (hasActivePTP ? 'done' : undefined),
+              () => undefined,
+            ),
+        }),
+      ),
   );
   const isSending = useBloc(promises, ({ isLoading }) => isLoading);
   const focusNode = useFocusNode();
   const [date, setDate] = useState<Temporal.PlainDateTime>();
   const [amount, setAmount] = useState<PromisedAmount>();
-  const { entityId } = ptpContract;
 
   const selectDays = (days: number) => {
     track('repaymentPromiseToPayPlanClickAfterNumberOfDay', { days: String(days) });
@@ -70,7 +86,7 @@ export function PromisePlanScreen({ ptpContract }: RepaymentPtpRouteArgs) {
     if (await confirmPromise(navigator)) {
       track('repaymentPromiseToPayPlanClickPopupConfirmationAgree');
       const reply = await promises.submit({ entityId, promiseDate, promiseAmount });
-      if (reply) await goOn(reply.isOk() && reply.value.status !== 'rejected');
+      if (reply) await goOn(reply.isOk());
     } else {
       track('repaymentPromiseToPayPlanClickPopupConfirmationCancel');
     }
