@@ -1,9 +1,8 @@
 import { test } from 'vitest';
 import { expectSignedIn, flags, newPassword, oldPassword, openSignIn } from './accountSteps.ts';
-import { sentCode } from './openApp.ts';
 import { openHomeOf } from './openHome.ts';
 import { press } from './press.ts';
-import { readAll } from './signingSteps.ts';
+import { consentByHand } from './signingSteps.ts';
 
 test('where a page comes in place of the back-end, neither a password is changed nor an account deleted', async () => {
   const { page, control, press, answer, ...steps } = await openSignIn(flags('us_56822_disable_user'));
@@ -32,15 +31,15 @@ test('where a page comes in place of the back-end, neither a password is changed
   await answer(/^Chưa xóa được tài khoản của bạn/, 'Đã hiểu');
 });
 
-test('where a page comes in place of the back-end, a contract is not signed; the same code signs it then', async () => {
-  const { page, control } = await openHomeOf('every product');
-  await press(page, /Ký vào hồ sơ vay/);
-  await page.getByRole('checkbox').click();
+test('where a page comes in place of the back-end, a consent is not signed; the same code signs it then', async () => {
+  const app = await openHomeOf('loan application approved');
+  const { page, control } = app;
+  await press(page, /Hoàn thành ngay hồ sơ vay/);
+  await press(page, 'TIẾP TỤC');
+  await page.getByTestId('__disbursementType__').click();
+  await page.getByRole('radio', { name: 'Nhận tiền mặt', exact: true }).click();
   await press(page, 'Xác nhận');
-  await readAll(page);
-  await control('POST', 'faults', { path: '/vn-loan-signature/v2/econtract/sign-verify', page: true });
-  await page.getByRole('textbox', { name: 'Mã OTP' }).fill(await sentCode(control));
-  await page.getByRole('dialog', { name: /^Mạng không khả dụng/ }).waitFor();
-  await press(page, 'Thử lại');
-  await page.getByRole('heading', { name: /Cảm ơn bạn đã tin tưởng/ }).waitFor();
+  await control('POST', 'faults', { path: '/vn-loan-signature/v2/econsent/sign-verify', page: true });
+  const notice = page.getByRole('dialog', { name: /^Mạng không khả dụng/ });
+  await Promise.all([consentByHand(app), notice.getByRole('button', { name: 'Thử lại' }).click()]);
 });
