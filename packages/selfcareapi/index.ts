@@ -13,6 +13,7 @@ export { KubVariableApi } from './biometricVariables.ts';
 export { BlogPostApi, BlogPostV2Api } from './blogPosts.ts';
 export { BNPLApi } from './bnpl.ts';
 export { CardContractControllerApi } from './cardContracts.ts';
+export { CmsgApi } from './cardGateway.ts';
 export { CommunicationChannelsApi } from './communicationChannels.ts';
 export { DocumentV2Api } from './contentDocuments.ts';
 export { ApplicationsApi } from './contracts.ts';

@@ -63,6 +63,14 @@ export const controls = (reset: () => void) =>
       c.var.world.selfcare.cards.next = await readBody(c, cardShape);
       return c.body(null, 204);
     })
+    /** What the next changes of credit cards are answered with, and whether somebody takes video calls. */
+    .put('/card-service', async (c) => {
+      const { selfcare } = c.var.world;
+      const { codes = [], isClosed = false } = await c.req.json<{ codes?: number[]; isClosed?: boolean }>();
+      selfcare.cardCodes.splice(0, Number.POSITIVE_INFINITY, ...codes);
+      selfcare.isClosedForCalls = isClosed;
+      return c.body(null, 204);
+    })
     /** The app is in another phase then, and has to start anew. */
     .put('/applications/:name', async (c) => {
       const account = findAccount(c.var.world, c.req.param('name'));

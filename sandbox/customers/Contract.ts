@@ -1,3 +1,4 @@
+import type { CardSeed } from '../selfcare/cards/Card.ts';
 import type { Goods } from '../selfcare/standIns/goodsPicture.ts';
 
 /** What a customer added to a loan, in đồng a month. */
@@ -13,7 +14,6 @@ interface BankAccount {
   readonly holder: string;
   readonly number: string;
   readonly bank: string;
-  readonly branch: string;
 }
 
 /** An instalment loan. Amounts are in đồng, interest in percent a month. */
@@ -60,7 +60,8 @@ export interface CreditAccount {
   readonly dueIn: number;
   readonly block?: 'CUSTOMER' | 'COLLECTION' | 'BANK' | 'LOST';
   readonly isClosed?: true;
-  readonly card?: { readonly lastDigits: string; readonly isVirtual?: true };
+  readonly card?: CardSeed;
+  readonly otherCards?: readonly CardSeed[];
   /** The latest first. */
   readonly purchases: readonly Purchase[];
 }

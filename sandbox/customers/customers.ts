@@ -1,6 +1,7 @@
 import { applicants } from './applicants.ts';
 import { blockedCard } from './blockedCard.ts';
 import type { Customer } from './Customer.ts';
+import { cardHolder } from './cardHolder.ts';
 import { everything } from './everything.ts';
 import { finished } from './finished.ts';
 import { insider } from './insider.ts';
@@ -21,6 +22,7 @@ export const customers: readonly Customer[] = [
   oneLoan,
   overdue,
   blockedCard,
+  cardHolder,
   troubled,
   finished,
   smallDebts,

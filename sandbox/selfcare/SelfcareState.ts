@@ -1,4 +1,5 @@
 import type { Flow } from '../workflow/Flow.ts';
+import type { Card } from './cards/Card.ts';
 import type { CardProblem } from './origination/identityCards.ts';
 import type { MadePromise } from './payments/promises.ts';
 import type { Repayment } from './payments/repayments.ts';
@@ -24,6 +25,14 @@ export interface SelfcareState {
     /** By identifier and side. */
     readonly pictures: Map<string, Uint8Array<ArrayBuffer>>;
   };
+  /** Credit cards by account. */
+  readonly plastics: Map<string, Card[]>;
+  /** What the card service answers to the next changes, in place of making them. */
+  readonly cardCodes: number[];
+  /** Points that were given for money, by card contract. */
+  readonly redemptions: { readonly contractNumber: string; readonly points: number }[];
+  /** Nobody takes video calls now. */
+  isClosedForCalls: boolean;
   /** Of all customers, the latest last. */
   readonly flows: Set<Flow>;
 }
@@ -38,5 +47,9 @@ export const createSelfcareState = (): SelfcareState => ({
   visits: new Map(),
   selfies: new Map(),
   cards: { pictures: new Map() },
+  plastics: new Map(),
+  cardCodes: [],
+  isClosedForCalls: false,
+  redemptions: [],
   flows: new Set(),
 });

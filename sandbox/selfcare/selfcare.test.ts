@@ -57,7 +57,7 @@ test.each(rows)('$name is served', async ({ name, endpoint, api }) => {
     (error) => (error instanceof HttpError ? error.response?.status : error),
   );
   // The example may name a contract that is not the customer's, or ask for too little.
-  expect([200, 400, 404, 409, 412, 422]).toContain(status);
+  expect([200, 400, 403, 404, 409, 412, 422]).toContain(status);
 });
 
 it('finds nothing wrong with what the app’s own client sends', async () => {

@@ -1,5 +1,7 @@
 import { Hono } from 'hono';
 import type { SandboxEnv } from '../SandboxEnv.ts';
+import { cardRoutes } from './cards/cardRoutes.ts';
+import { gatewayRoutes } from './cards/gatewayRoutes.ts';
 import { articleRoutes } from './content/articleRoutes.ts';
 import { enumerationRoutes } from './content/enumerationRoutes.ts';
 import { homeRoutes } from './content/homeRoutes.ts';
@@ -18,6 +20,8 @@ import { userRoutes } from './user/userRoutes.ts';
 /** Every self-care endpoint, for customers and guests alike. */
 export const selfcareService = new Hono<SandboxEnv>()
   .route('/', contractRoutes)
+  .route('/', cardRoutes)
+  .route('/', gatewayRoutes)
   .route('/', paymentRoutes)
   .route('/', qrRoutes)
   .route('/', bankRoutes)

@@ -3,6 +3,7 @@ import type { CreditCardData, RevolvingContractOverviewDetailDto } from 'selfcar
 import type { CreditAccount, Purchase } from '../../customers/Contract.ts';
 import { refusal } from '../../replies.ts';
 import { type Caller, customer } from '../Caller.ts';
+import { cardsOf } from '../cards/Card.ts';
 import { repaid } from '../payments/repayments.ts';
 import { currency, onDay, vnd } from '../values.ts';
 
@@ -37,20 +38,23 @@ export function balance({ world }: Caller, { kind, accountNumber, purchases }: C
 }
 
 export function cardData({ world }: Caller, account: CreditAccount): CreditCardData | undefined {
-  const { card, block, accountNumber } = account;
+  const [card] = cardsOf(world, account);
   return (
     card && {
-      pcid: accountNumber.slice(-8),
-      activeBlock: block,
-      cardStatus: account.isClosed ? 'cancelled' : block ? 'blocked' : 'active',
-      latestPlasticStatus: 'used',
-      isVirtual: !!card.isVirtual,
-      readyForActivation: false,
-      maskedCardNumber: `**** **** **** ${card.lastDigits}`,
+      pcid: card.pcid,
+      activeBlock: card.blocks[0],
+      cardStatus: card.status.toLowerCase() as Lowercase<typeof card.status>,
+      latestPlasticStatus: card.status === 'INACTIVE' ? 'newPlastic' : 'used',
+      isVirtual: card.isVirtual,
+      readyForActivation: card.status === 'INACTIVE',
+      maskedCardNumber: `**** **** **** ${card.number.slice(-4)}`,
       validTo: onDay(world, 0, 31),
     }
   );
 }
+
+const isBlocked = ({ world }: Caller, account: CreditAccount) =>
+  account.kind === 'creditCard' ? cardsOf(world, account)[0]?.status === 'BLOCKED' : !!account.block;
 
 const status = ({ isClosed }: CreditAccount) =>
   ({
@@ -92,7 +96,7 @@ export function accountOverview(caller: Caller, account: CreditAccount) {
     nextDueDate: dueDate,
     startDate: onDay(world, 0, -17),
     interestRate: new Decimal(account.interest),
-    isBlocked: !!account.block,
+    isBlocked: isBlocked(caller, account),
     lastMonthBillValue: vnd(due),
     lastMonthBillDueDate: dueDate,
     lastMonthBillPaymentState: isOverdue(caller, account) ? 'overdue' : 'unpaid',
@@ -121,7 +125,7 @@ export function accountSummary(caller: Caller, account: CreditAccount): Revolvin
     dueAmount: vnd(minimum),
     dueDate: onDay(caller.world, account.dueIn),
     isOverdue: isOverdue(caller, account),
-    isBlocked: !!account.block,
+    isBlocked: isBlocked(caller, account),
     repaymentData: repaymentData(caller, account),
     signatureDate: onDay(caller.world, 0, -17),
     availableShoppingValue: available,

@@ -1,0 +1,103 @@
+import type { CardContractControllerApi } from 'selfcareapi/cardContracts';
+import { type Caller, customer } from '../Caller.ts';
+import { findAccount } from '../contracts/creditAccounts.ts';
+import { onDay } from '../values.ts';
+
+const smallestRedemption = 50_000;
+const step = 10_000;
+
+/** One point for each thousand đồng that the card has paid, and a gift to begin with. */
+function entriesOf(caller: Caller, contractNumber: string | number) {
+  const { purchases } = findAccount(caller, 'creditCard', contractNumber);
+  const earned = purchases.map(({ daysAgo, amount, merchant }, index) => ({
+    transactionId: `E${purchases.length - index}`,
+    transactionType: 'earning',
+    category: 'PURCHASE',
+    transactionAmount: Math.floor(amount / 1000),
+    daysAgo,
+    eventType: 'PURCHASE',
+    eventAmount: amount,
+    description: merchant,
+  }));
+  const gift = {
+    transactionId: 'E0',
+    transactionType: 'earning',
+    category: 'BONUS',
+    transactionAmount: 250_000,
+    daysAgo: 80,
+    eventType: 'BONUS',
+    eventAmount: 0,
+    description: 'Quà chào mừng',
+  };
+  const spent = caller.world.selfcare.redemptions
+    .filter((it) => it.contractNumber === String(contractNumber))
+    .map(({ points }, index) => ({
+      transactionId: `S${index + 1}`,
+      transactionType: 'spending',
+      category: 'REDEMPTION',
+      transactionAmount: -points,
+      daysAgo: 0,
+      eventType: 'REDEMPTION',
+      eventAmount: points,
+      description: 'Đổi điểm',
+    }));
+  return [...spent.reverse(), ...earned, gift].sort((one, other) => one.daysAgo - other.daysAgo);
+}
+
+const balanceOf = (caller: Caller, contractNumber: string | number) =>
+  entriesOf(caller, contractNumber).reduce((sum, it) => sum + it.transactionAmount, 0);
+
+const done = { stringCode: 'done', code: 0 };
+const refuse = (code: number) => ({ stringCode: String(code), code });
+
+export type Proven = (caller: Caller, token: string | undefined, recipient: string | undefined) => boolean;
+type Arguments<K extends keyof CardContractControllerApi> = NonNullable<
+  Parameters<CardContractControllerApi[K]>[0]
+>;
+
+/** The points that a card has earned. They are money: they go once, and only with a code. */
+export const points = (isProven: Proven) => ({
+  viewRewardPoints: ({ contractNumber }: Arguments<'viewRewardPoints'>, caller: Caller) => ({
+    ...done,
+    data: {
+      status: 'ACTIVE',
+      availableBalance: balanceOf(caller, contractNumber),
+      pendingBalance: 0,
+      minimumRedeemPoints: smallestRedemption,
+      redeemingStep: step,
+    },
+  }),
+  getEarningAndSpendingTransactions(
+    {
+      contractNumber,
+      transactionType,
+      startDate = '',
+      endDate = '9',
+      limit,
+    }: Arguments<'getEarningAndSpendingTransactions'>,
+    caller: Caller,
+  ) {
+    const entries = entriesOf(caller, contractNumber)
+      .filter((it) => !transactionType || it.transactionType === transactionType)
+      .map(({ daysAgo, ...entry }) => {
+        const date = onDay(caller.world, -daysAgo);
+        return { ...entry, transactionDate: date, transactionTimestamp: date, billingCycle: date };
+      })
+      .filter((it) => {
+        const day = it.transactionDate.toString().slice(0, 10);
+        return startDate <= day && day <= endDate;
+      });
+    return { ...done, data: entries.slice(0, limit) };
+  },
+  redeemRewardPoints({ contractNumber, body }: Arguments<'redeemRewardPoints'>, caller: Caller) {
+    const { redeemRewardPoints: wanted = 0, signedToken, recipient } = body;
+    customer(caller);
+    const balance = balanceOf(caller, contractNumber);
+    if (!isProven(caller, signedToken, recipient)) return refuse(1);
+    if (wanted < smallestRedemption) return refuse(88);
+    if (wanted % step !== 0) return refuse(87);
+    if (wanted > balance) return refuse(86);
+    caller.world.selfcare.redemptions.push({ contractNumber: String(contractNumber), points: wanted });
+    return done;
+  },
+});
