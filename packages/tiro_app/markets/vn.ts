@@ -9,6 +9,7 @@ import { SarvoSharedProd } from 'sarvo_shared';
 import { defaultTimeouts, TiroApiProd } from 'tiro_api';
 import { TiroAuth } from 'tiro_auth';
 import { TiroBankValidation } from 'tiro_bank_validation';
+import { TiroCards } from 'tiro_cards';
 import { hosts, identityClient, TiroConfigProd, vietnam, vietnamRepayment } from 'tiro_config';
 import { TiroContent } from 'tiro_content';
 import { TiroDatascore } from 'tiro_datascore';
@@ -72,6 +73,7 @@ const tiroProdPackages: readonly ChildPackage[] = [
   new TiroPersonalDetails(),
   new TiroRepayment(vietnamRepayment),
   new TiroTransactions(vietnamRepayment),
+  new TiroCards(),
   new ComingSoon(),
 ];
 

@@ -13,6 +13,7 @@ import { followSession } from './followSession.ts';
 import { followUpdates } from './followUpdates.ts';
 import { NavigationHistoryToken } from './NavigationHistory.ts';
 import { nameWindow } from './nameWindow';
+import { refreshCards } from './refreshCards.ts';
 
 /** What the app does by itself, whichever screen is open. It lives as long as the app, outside the component tree. */
 export function startShell(core: SarvoCore): void {
@@ -35,5 +36,6 @@ export function startShell(core: SarvoCore): void {
   followLifecycle(core);
   followUpdates(core);
   followMessages(core);
+  refreshCards(core);
   followDeeplinks(core);
 }

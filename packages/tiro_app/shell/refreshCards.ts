@@ -1,0 +1,20 @@
+import { filter, merge, switchMap, takeUntil, timer } from 'rxjs';
+import type { SarvoCore } from 'sarvo_core';
+import { IPushMessages } from 'sarvo_shared';
+import { ProductChangesToken } from 'tiro_domain';
+
+const patience = 10_000;
+
+/**
+ * The back-end changes a card a while after it has said so, and tells the end by a message. Where none comes,
+ * cards are read anew all the same.
+ */
+export function refreshCards({ di }: Pick<SarvoCore, 'di'>): void {
+  const { underWay, cards } = di.get(ProductChangesToken);
+  const messages = ['contractsCardStatusChanged', 'contractsCardBlockChanged'];
+  const confirmed = di
+    .get(IPushMessages)
+    .received.pipe(filter(({ data }) => messages.includes(data?.notificationType ?? '')));
+  const unconfirmed = underWay.pipe(switchMap(() => timer(patience).pipe(takeUntil(confirmed))));
+  merge(confirmed, unconfirmed).subscribe(() => cards.next());
+}

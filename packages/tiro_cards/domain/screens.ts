@@ -1,0 +1,54 @@
+import { type ScreenArguments, screensOf } from 'sarvo_core';
+import type { CardInfo, CardState } from './CardInfo.ts';
+
+/** Most screens are about one card. Arguments stay in memory: none of this gets into an address. */
+export interface CardArguments extends ScreenArguments {
+  readonly contractNumber: string;
+  readonly card: CardInfo;
+}
+
+interface PinArguments extends CardArguments {
+  /** The PIN to be entered once more. */
+  readonly firstPin?: string | undefined;
+}
+
+const screen = screensOf('TiroCards');
+
+/** Those that only this package opens. */
+export const CardsScreens = {
+  CardBlockedDeadEndScreen: screen<ScreenArguments & { readonly cardState: CardState }>(
+    'CardBlockedDeadEndScreen',
+  ),
+  /** Where a link leads whose contract can't be used. */
+  CardEvoucherValidationErrorScreen: screen<ScreenArguments & { readonly notValidContract: boolean }>(
+    'CardEvoucherValidationErrorScreen',
+  ),
+  PdfViewerScreen: screen<ScreenArguments & { readonly title: string; readonly url: string }>(
+    'PdfViewerScreen',
+  ),
+  ECommerceSuccessfullyResultScreen: screen<CardArguments & { readonly isTurnedOff: boolean }>(
+    'ECommerceSuccessfullyResultScreen',
+  ),
+
+  CardsActivationIntroScreen: screen<CardArguments>('CardsActivationIntroScreen'),
+  CardsVccActivationIntroScreen: screen<CardArguments>('CardsVccActivationIntroScreen'),
+  CardsActivationIntroRenewScreen: screen<CardArguments>('CardsActivationIntroRenewScreen'),
+  CardsActivationScreen: screen<CardArguments>('CardsActivationScreen'),
+  CardsActivationRenewScreen: screen<CardArguments>('CardsActivationRenewScreen'),
+  CardsActivationMaxAttemptScreen: screen('CardsActivationMaxAttemptScreen'),
+  CardsActivationNotAllowedScreen: screen('CardsActivationNotAllowedScreen'),
+  CardsActivationMaxAttemptRenewScreen: screen<CardArguments>('CardsActivationMaxAttemptRenewScreen'),
+  CardsActivationMaxAttemptCallServiceScreen: screen('CardsActivationMaxAttemptCallServiceScreen'),
+  ActivationResultScreen: screen<CardArguments>('ActivationResultScreen'),
+  CardsVccActivationResultScreen: screen<CardArguments>('CardsVccActivationResultScreen'),
+  CardsActivationPinScreen: screen<PinArguments>('CardsActivationPinScreen'),
+  CardsActivationPinSuccessScreen: screen<CardArguments>('CardsActivationPinSuccessScreen'),
+
+  CardsSpendingLimitIntroScreen: screen<CardArguments>('CardsSpendingLimitIntroScreen'),
+  CardsDeliveryTrackingScreen: screen<CardArguments>('CardsDeliveryTrackingScreen'),
+  CRChooseCancelOptionScreen: screen<CardArguments>('CRChooseCancelOptionScreen'),
+  PhysicalCardIssuanceScreen: screen<CardArguments>('PhysicalCardIssuanceScreen'),
+  KycIntroScreen: screen<CardArguments>('KycIntroScreen'),
+
+  LoyalOverviewScreen: screen<ScreenArguments & { readonly contractNumber: string }>('LoyalOverviewScreen'),
+} as const;

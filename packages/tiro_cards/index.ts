@@ -1,0 +1,1 @@
+export { TiroCards } from './TiroCards.ts';

@@ -1,0 +1,3 @@
+import type { SarvoRoute } from 'sarvo_core';
+
+export const cardsRoutes: readonly SarvoRoute[] = [];
