@@ -53,7 +53,7 @@ test('a tab that is behind sends no answer into the step of the other, and the c
   await press(ahead, goOn);
   await amount(ahead).waitFor();
   await press(behind, goOn);
-  await behind.getByText(/Hồ sơ của bạn đã sang bước khác/).waitFor();
+  await behind.getByText(/Hồ sơ của bạn vừa thay đổi/).waitFor();
   await press(behind, 'Đã hiểu');
   await amount(behind).waitFor();
 });

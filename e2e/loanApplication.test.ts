@@ -141,7 +141,7 @@ test('whoever comes back before the decision waits; an application that moved on
   await page.getByText(/đã được duyệt/).waitFor();
   await standAt('cancellation');
   await press(page, goOn);
-  await page.getByText(/Hồ sơ của bạn đã sang bước khác/).waitFor();
+  await page.getByText(/Hồ sơ của bạn vừa thay đổi/).waitFor();
   await press(page, 'Đã hiểu');
   await heading(page, 'Rất tiếc, hồ sơ của bạn đã bị hủy.');
 });

@@ -1,6 +1,7 @@
 import { INewPendingActionsRepository, now, type PendingActionModel } from 'sarvo_shared_core';
 import { Screens } from 'tiro_domain';
 import type { LinkContext, Open } from './LinkContext.ts';
+import { mayLeave } from './leadHome.ts';
 import { home } from './targets.ts';
 
 function openWizard({ core }: LinkContext, productType: string | undefined, fromPendingAction: boolean) {
@@ -28,7 +29,9 @@ export const openApplications: Open = async (context) => {
   return core.navigator.pushTyped(Screens.PendingActionsScreen, { arguments: { items, listLayout: false } });
 };
 
-export const campaignOffer: Open = ({ core, link: { model } }) => {
+/** Most campaigns lead home. */
+export const campaignOffer: Open = async ({ core, link: { model } }) => {
+  if (!(await mayLeave(core))) return;
   const { source, medium, campaign } = model;
   return core.navigator.pushTyped(Screens.OfferDeeplinkScreen, {
     arguments: { utmSource: source, utmMedium: medium, utmCampaign: campaign },

@@ -70,14 +70,16 @@ test.each<[string, unknown[] | undefined]>([
 ])('%s', async (path, expected) => expect(await opens(path)).toEqual(expected ? [expected] : []));
 
 test.each([
-  ['stays, unless they want to leave', undefined, []],
-  ['can leave it', false, [['home', { tab: 'loans' }]]],
-])('a link home finds somebody who is signing a contract, and who %s', async (_, answer, expected) => {
+  ['loans', 'stays', undefined, []],
+  ['loans', 'wants to leave', false, [['home', { tab: 'loans' }]]],
+  ['offer?utm_source=fb', 'stays', true, []],
+  ['blogs', 'is not led away', undefined, [['TiroContent/BlogsScreen']]],
+])('a link to %s finds somebody who is signing a contract, and %s', async (path, _, answer, expected) => {
   const { core, opened } = linkCore();
   vi.spyOn(core.navigator, 'isOpen').mockImplementation(({ screen }) => screen === 'LoanSignatureScreen');
   const ask = vi.spyOn(core.navigator, 'showDialog').mockResolvedValue(answer);
-  await openLink(core, model('loans'));
-  expect(ask).toHaveBeenCalledOnce();
+  await openLink(core, model(path));
+  expect(ask).toHaveBeenCalledTimes(path === 'blogs' ? 0 : 1);
   expect(opened).toEqual(expected);
 });
 

@@ -4,7 +4,7 @@ import { IPushMessages, type PushMessage } from 'sarvo_shared';
 import { navigateToLogoutScreen } from 'tiro_auth';
 import { DeeplinkResolverBlocToken, DeeplinkResolverEvent } from 'tiro_config';
 import { DeeplinkModel, Screens } from 'tiro_domain';
-import { goHome } from './goHome.ts';
+import { goHome, isInJourney } from './goHome.ts';
 
 const logoutReasons: Partial<Record<string, LogoutReason>> = {
   authSignedInOnOtherDevice: 'signedInOnOtherDevice',
@@ -61,5 +61,5 @@ function isAboutProduct({ data }: PushMessage): boolean {
 
 async function openProduct({ navigator }: SarvoCore): Promise<void> {
   await navigator.pushTyped(Screens.ProductDetailScreen);
-  goHome(navigator);
+  if (!isInJourney(navigator)) goHome(navigator);
 }
