@@ -54,7 +54,12 @@ export async function openApp({
   prepare,
 }: OpenAppOptions = {}): Promise<OpenApp> {
   const sandbox = await createSandbox().listen();
-  const context = await browser.newContext({ viewport: { width: 390, height: 844 }, locale, hasTouch: true });
+  const context = await browser.newContext({
+    viewport: { width: 390, height: 844 },
+    locale,
+    timezoneId: process.env.TZ,
+    hasTouch: true,
+  });
   context.setDefaultTimeout(60_000);
   cleanUps.push(() => sandbox.close());
   cleanUps.push(() => context.close());
@@ -105,6 +110,10 @@ async function openPage(context: BrowserContext, path = '/', expectedError?: Reg
   page.on('pageerror', (error) => {
     if (expectedError?.test(error.message)) return;
     expect.soft(error.stack, 'An error that nothing caught').toBeUndefined();
+  });
+  page.on('console', (message) => {
+    if (/Content Security Policy/.test(message.text()))
+      expect.soft(message.text(), 'What the host has forbidden').toBe('');
   });
   await page.goto(new URL(path, inject('appUrl')).href);
   return page;

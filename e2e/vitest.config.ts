@@ -5,6 +5,8 @@ export default defineConfig({
     root: import.meta.dirname,
     include: ['**/*.test.ts'],
     environment: 'node',
+    // Customers and their lender live where another day has begun than in UTC.
+    env: { TZ: 'Asia/Ho_Chi_Minh' },
     globalSetup: './buildApp.ts',
     // Limits only end what hangs: others may load the machine too.
     testTimeout: 300_000,

@@ -1,5 +1,5 @@
 import { Decimal } from 'decimal.js';
-import { type DateTime, parseDateTime } from 'sarvo_shared_core/DateTime';
+import { type DateTime, instantAt, toLocal } from 'sarvo_shared_core/DateTime';
 import { now, type World } from '../World.ts';
 
 export const currency = 'VND';
@@ -10,11 +10,9 @@ export const exactly = (amount: number): Decimal => new Decimal(amount);
 /** To whole thousands, as amounts are set. */
 export const vnd = (amount: number): Decimal => new Decimal(Math.round(amount / 1000) * 1000);
 
-/** Noon of a day counted from today, so that no time zone makes it another day. */
+/** A day counted from today, as it begins. To whoever forgets the time zone, it is the day before. */
 export function onDay(world: World, days: number, months = 0): DateTime {
-  const date = new Date(now(world));
-  date.setDate(date.getDate() + days);
-  date.setMonth(date.getMonth() + months);
-  date.setHours(12, 0, 0, 0);
-  return parseDateTime(date.toISOString());
+  const today = toLocal(instantAt(now(world))).toPlainDate();
+  const { year, month, day } = today.add({ days }).add({ months });
+  return instantAt(new Date(year, month - 1, day).getTime());
 }

@@ -1,6 +1,7 @@
 import { isEqual } from 'sarvo_bloc';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { epochMilliseconds, parseDateTime, toIsoText, toLocal } from './DateTime.ts';
+import { formatDate } from './formatDate.ts';
 
 beforeEach(() => vi.stubEnv('TZ', 'Asia/Ho_Chi_Minh'));
 afterEach(() => vi.unstubAllEnvs());
@@ -15,6 +16,10 @@ test.each([
   expect(toIsoText(value)).toBe(written);
   expect(toIsoText(toLocal(value))).toBe(local);
   expect(epochMilliseconds(toLocal(value))).toBe(epochMilliseconds(value));
+});
+
+test('a day that begins while it is still the day before in UTC is written as the customer knows it', () => {
+  expect(formatDate(parseDateTime('2024-01-31T17:00:00Z'), 'dd/MM/yyyy HH:mm')).toBe('01/02/2024 00:00');
 });
 
 test.each(['', 'tomorrow', '2024-13-01', '31/01/2024', '2023-02-29T08:05:00', '2024-04-31T08:05:00Z'])(

@@ -1,10 +1,7 @@
 import { Temporal } from 'temporal-polyfill';
-import { ReceivedDateTime } from './ReceivedDateTime.ts';
+import { localDateTime, ReceivedDateTime } from './ReceivedDateTime.ts';
 
-/**
- * A date-time as the back-end gave it: without a zone it is the device's local time, else UTC.
- * Both show the same fields, so that texts can be written of either.
- */
+/** A date-time as the back-end gave it, with a zone or without. Its fields are always those of the device's clock. */
 export type DateTime = Temporal.PlainDateTime | ReceivedDateTime;
 
 const parsed = (value: DateTime) => (value instanceof ReceivedDateTime ? value.value : value);
@@ -18,16 +15,12 @@ export const instantAt = (milliseconds: number): DateTime =>
 
 /** The text that the back-end reads: to the millisecond, with "Z" where the value has a zone. */
 export function toIsoText(value: DateTime): string {
-  const it = parsed(value);
-  const fractionalSecondDigits = it.microsecond === 0 ? 3 : 6;
-  return it instanceof Temporal.PlainDateTime
-    ? it.toString({ fractionalSecondDigits })
-    : it.toInstant().toString({ fractionalSecondDigits });
+  const text = parsed(value).toString({ fractionalSecondDigits: 6 });
+  return text.replace(/000(?=Z?$)/, '');
 }
 
 export function toLocal(value: DateTime): Temporal.PlainDateTime {
-  const it = parsed(value);
-  return it instanceof Temporal.PlainDateTime ? it : localDateTime(new Date(it.epochMilliseconds));
+  return value instanceof ReceivedDateTime ? value.local : value;
 }
 
 export function now(): Temporal.PlainDateTime {
@@ -36,20 +29,7 @@ export function now(): Temporal.PlainDateTime {
 
 export function epochMilliseconds(value: DateTime): number {
   const it = parsed(value);
-  if (it instanceof Temporal.ZonedDateTime) return it.epochMilliseconds;
+  if (it instanceof Temporal.Instant) return it.epochMilliseconds;
   const { year, month, day, hour, minute, second, millisecond } = it;
   return new Date(year, month - 1, day, hour, minute, second, millisecond).getTime();
-}
-
-/** `Date` knows the device's zone on every platform, without the host's zone tables. */
-function localDateTime(date: Date): Temporal.PlainDateTime {
-  return new Temporal.PlainDateTime(
-    date.getFullYear(),
-    date.getMonth() + 1,
-    date.getDate(),
-    date.getHours(),
-    date.getMinutes(),
-    date.getSeconds(),
-    date.getMilliseconds(),
-  );
 }

@@ -1,6 +1,6 @@
 import { Temporal } from 'temporal-polyfill';
 
-type Parsed = Temporal.PlainDateTime | Temporal.ZonedDateTime;
+type Parsed = Temporal.PlainDateTime | Temporal.Instant;
 
 /** What is sure to be a date without looking closer; the 31st and the leap day are not. */
 const isPlain =
@@ -10,6 +10,7 @@ const isPlain =
 export class ReceivedDateTime {
   readonly text: string;
   #value: Parsed | undefined;
+  #local: Temporal.PlainDateTime | undefined;
 
   /** Throws a `RangeError` where the text is no date. */
   constructor(text: string) {
@@ -17,38 +18,47 @@ export class ReceivedDateTime {
     if (!isPlain.test(text)) this.#value = parse(text);
   }
 
-  /** In UTC where the text named a zone. */
+  /** An instant where the text named a zone. */
   get value(): Parsed {
     this.#value ??= parse(this.text);
     return this.#value;
   }
 
+  /** By the device's clock, as customers read it. */
+  get local(): Temporal.PlainDateTime {
+    this.#local ??=
+      this.value instanceof Temporal.PlainDateTime
+        ? this.value
+        : localDateTime(new Date(this.value.epochMilliseconds));
+    return this.#local;
+  }
+
   get year(): number {
-    return this.value.year;
+    return this.local.year;
   }
 
   get month(): number {
-    return this.value.month;
+    return this.local.month;
   }
 
   get day(): number {
-    return this.value.day;
+    return this.local.day;
   }
 
   get hour(): number {
-    return this.value.hour;
+    return this.local.hour;
   }
 
   get minute(): number {
-    return this.value.minute;
+    return this.local.minute;
   }
 
   get second(): number {
-    return this.value.second;
+    return this.local.second;
   }
 
   toPlainDate(): Temporal.PlainDate {
-    return this.value.toPlainDate();
+    return this.local.toPlainDate();
   }
 
   equals({ value }: ReceivedDateTime): boolean {
@@ -62,6 +72,19 @@ export class ReceivedDateTime {
 
 function parse(text: string): Parsed {
   return /\d[T ].*(Z|[+-]\d{2}(:?\d{2})?)$/i.test(text)
-    ? Temporal.Instant.from(text).toZonedDateTimeISO('UTC')
+    ? Temporal.Instant.from(text)
     : Temporal.PlainDateTime.from(text);
+}
+
+/** `Date` knows the device's zone on every platform, without the host's zone tables. */
+export function localDateTime(date: Date): Temporal.PlainDateTime {
+  return new Temporal.PlainDateTime(
+    date.getFullYear(),
+    date.getMonth() + 1,
+    date.getDate(),
+    date.getHours(),
+    date.getMinutes(),
+    date.getSeconds(),
+    date.getMilliseconds(),
+  );
 }
