@@ -29,9 +29,9 @@ test('customers without a product change who they are, also after a lost connect
   await page.getByText('Đỗ Thị Lan').waitFor();
 
   await press(page, 'Chỉnh sửa: Giới tính');
-  await page.getByRole('radio', { name: 'Nữ' }).click();
+  await page.getByRole('radio', { name: 'Nam' }).click();
   await press(page, 'Xác nhận');
-  await page.getByText('Nữ', { exact: true }).waitFor();
+  await page.getByText('Nam', { exact: true }).waitFor();
 
   await press(page, 'Chỉnh sửa: Địa chỉ email');
   await page.getByRole('textbox', { name: 'Địa chỉ email' }).fill('lan@example.com');

@@ -43,3 +43,7 @@ export const fullNameOf = ({
   middleName,
   firstName,
 }: Pick<Customer, 'lastName' | 'middleName' | 'firstName'>) => `${lastName} ${middleName} ${firstName}`;
+
+/** The number of an identity card tells it, together with the century. */
+export const genderOf = (idCard: string): 'female' | 'male' =>
+  Number(idCard[3]) % 2 === 1 ? 'female' : 'male';

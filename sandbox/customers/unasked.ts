@@ -11,7 +11,7 @@ export const unasked: Customer = {
   password: 'Tiro@2026',
   email: 'trang.le21@example.com',
   accessLevel: 'public',
-  secondIds: { idCard: '079096000021', dateOfBirth: '1996-07-21' },
+  secondIds: { idCard: '079196000021', dateOfBirth: '1996-07-21' },
   application: { step: 'legalConsent' },
   asksForConsent: true,
 };

@@ -1,5 +1,5 @@
 import { randomBytes } from 'node:crypto';
-import type { Customer } from '../customers/Customer.ts';
+import { type Customer, genderOf } from '../customers/Customer.ts';
 import { customers } from '../customers/customers.ts';
 import type { Journey } from './journeys.ts';
 import type { SignIn } from './signIns.ts';
@@ -47,6 +47,7 @@ export const toAccount = (customer: Customer): Account => ({
   wrongPasswords: 0,
   locks: 0,
   profile: {
+    gender: customer.secondIds.idCard ? genderOf(customer.secondIds.idCard) : undefined,
     customerService: { call: true, sms: true, email: false },
     promotions: { call: false, sms: false, email: false },
   },

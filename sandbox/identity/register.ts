@@ -27,9 +27,10 @@ export function register(world: World, journey: Journey, { password, ...request 
   const account: Account = toAccount({
     id: randomUUID(),
     situation: 'registered just now',
-    firstName: '',
-    middleName: '',
-    lastName: '',
+    // The lender finds out who it is by what they have proven.
+    firstName: 'Vy',
+    middleName: 'Hạ',
+    lastName: 'Ngô',
     phoneNumber,
     username: phoneNumber,
     password,

@@ -121,7 +121,7 @@ const promos = serveApi(PromosApi, {
     ...promotion(caller, byId(promotions, id)),
     subsections: caller.language.startsWith('en') ? conditions.en : conditions.vi,
     localizedCtaButtonText: caller.language.startsWith('en') ? 'Apply now' : 'Đăng ký ngay',
-    targetUrl: 'https://example.com/promotions',
+    targetUrl: byId(promotions, id).link,
   }),
   promosIdRelatedGet: ({ id }, caller) =>
     pageOf(

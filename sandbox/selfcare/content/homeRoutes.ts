@@ -59,14 +59,14 @@ const actionBelt = [
 const banners = serveApi(BannerApi, {
   contentActiveBannersGet({ ctaType = 'homepageMain', ...page }, { origin, language }) {
     const isEnglish = language.startsWith('en');
-    const banners = articles.promotions.map(({ id, title, en }, orderNum) => {
+    const banners = articles.promotions.map(({ id, title, link, en }, orderNum) => {
       const imageId = isEnglish ? `${id}-en` : id;
       return {
         id: `${ctaType}-${id}`,
         title: isEnglish ? en.title : title,
         image: { id: imageId, url: `${origin}/image/${imageId}/`, tags: ['imageDetail' as const] },
         ctaType,
-        link: 'https://app.tiro.example/blogs',
+        link,
         isActive: true,
         orderNum,
       };

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { FormFile } from 'sarvo_api';
 import { parseDateTime } from 'sarvo_shared_core/DateTime';
-import { fullNameOf } from '../../customers/Customer.ts';
+import { fullNameOf, genderOf } from '../../customers/Customer.ts';
 import { refusal } from '../../replies.ts';
 import { number, oneOf, optional, type Shaped } from '../../shapes.ts';
 import { now } from '../../World.ts';
@@ -37,8 +37,7 @@ function contentOf(caller: Caller, yearsLeft: number) {
     ...home,
     idNumber: idCard,
     fullName: fullNameOf(owner),
-    // The number tells it, together with the century.
-    gender: Number(idCard[3]) % 2 === 1 ? ('female' as const) : ('male' as const),
+    gender: genderOf(idCard),
     dateOfBirth: dateOfBirth ? parseDateTime(dateOfBirth) : undefined,
     dateOfIssue: parseDateTime(`${year + yearsLeft - 10}-05-10`),
     dateOfExpiration: parseDateTime(`${year + yearsLeft}-05-10`),

@@ -78,7 +78,6 @@ const personSections = ({ customer }: Flow, { bankAccount }: Loan): readonly Ele
     accountHolderName: bankAccount.holder,
     accountNumber: bankAccount.number,
     accountType: 'VND',
-    ifcsCode: bankAccount.branch,
   };
   return [person, section('DisbursementDetails', account)];
 };

@@ -40,7 +40,6 @@ export function payoutOf({ get }: Flow): Pick<Loan, 'paidOutBy' | 'bankAccount'>
     holder: get(details.accountHolderName) ?? '',
     number: get(details.accountNumber) ?? '',
     bank: get(details.bankName) ?? '',
-    branch: get(details.bankBranchSyncCode) ?? '',
   };
   return { paidOutBy, bankAccount };
 }

@@ -1,13 +1,10 @@
 import type { Loan } from '../../customers/Contract.ts';
-import { fieldsIn } from '../Element.ts';
 import { flag, text } from '../Field.ts';
 import type { Flow } from '../Flow.ts';
-import { elementOf } from '../form.ts';
 import type { Step } from '../Journey.ts';
 import { cardOf } from './cardOffer.ts';
 import { payoutOf } from './disbursement.ts';
 import { amountOf, instalmentOf, interest, servicesOf, termOf } from './loanTerms.ts';
-import { idCard } from './profile/idCard.ts';
 
 const tokenRefreshed = flag();
 const contractNumber = text();
@@ -35,24 +32,11 @@ function contractFrom(flow: Flow, number: string): Loan {
   };
 }
 
-/** Who registered without a name has told it with their identity card. */
-function learnName(flow: Flow): void {
-  const { customer } = flow;
-  const field = fieldsIn(elementOf(idCard, flow)).get('idCard.name');
-  const name = field && flow.get(field);
-  if (customer.firstName || typeof name !== 'string') return;
-  const [lastName = '', ...others] = name.split(' ');
-  customer.lastName = lastName;
-  customer.firstName = others.pop() ?? '';
-  customer.middleName = others.join(' ');
-}
-
 /** Whoever has a contract is a client, and the app needs a token that says so. */
 export const newContract: Step = {
   id: 'newContract',
   onEnter(flow) {
     const { customer } = flow;
-    learnName(flow);
     const number = `36${customer.phoneNumber.slice(-5)}${String(customer.loans?.length ?? 0).padStart(3, '0')}`;
     customer.cuid ??= `9${customer.phoneNumber.slice(-7)}`;
     customer.loans = [...(customer.loans ?? []), contractFrom(flow, number)];
