@@ -4,7 +4,6 @@ import {
   dateTime,
   decimal,
   defineApi,
-  fixed,
   get,
   integer,
   json,
@@ -169,7 +168,10 @@ export const CreditCardApi = defineApi('CreditCardApi', 'tiro_api_zud', {
   ),
   v2CreditCardAccountNumberTransactionsHistoryInstallmentPlansGet: get(
     '/v2/credit-card/{accountNumber}/transactions-history/installment-plans',
-    { query: { page: fixed(1), pageSize: required(integer) }, reply: CreditCardTransactionsResponse },
+    {
+      query: { page: required(integer), pageSize: required(integer) },
+      reply: CreditCardTransactionsResponse,
+    },
   ),
 
   v2CreditCardAccountNumberInstallmentPlansInstallmentPlanIdDetailGet: get(

@@ -215,14 +215,7 @@ export type {
   PdfFullScreenArgument,
   VastroTransactionsDetailRouteArguments,
 } from './domain/screens/contractArguments.ts';
-export type {
-  CreditCardInstallmentCongratulationRouteArguments,
-  CreditCardInstallmentScheduleDetailRouteArguments,
-  CreditCardInstallmentScheduleRouteArguments,
-  CreditCardTransactionCancelSummaryRouteArguments,
-  CreditCardTransactionDetailRouteArguments,
-  CreditCardTransactionHistoryRouteArguments,
-} from './domain/screens/creditCardArguments.ts';
+export type { CreditCardTransactionHistoryRouteArguments } from './domain/screens/creditCardArguments.ts';
 export type {
   HomeRouteArguments,
   LoansScreenArguments,

@@ -4,6 +4,11 @@ import type {
   ContractDetailRouteArgs,
   ContractsRouteArgs,
   ContractType,
+  CreditCardInstallmentOverview,
+  CreditCardInstallmentPlanOverviewDetail,
+  CreditCardIpConversionQuote,
+  CreditCardTransaction,
+  CreditCardTransferBackSimulation,
   LoanInstallmentDetail,
 } from 'tiro_domain';
 import type { ContractualDocument } from '../documents/ContractualDocument.ts';
@@ -54,6 +59,34 @@ export interface BillRouteArgs extends ContractsRouteArgs {
   readonly bill: BillAndStatement;
 }
 
+/** For the screens of one transaction of a credit card. */
+export interface CreditCardTransactionRouteArgs extends ContractsRouteArgs {
+  readonly transaction: CreditCardTransaction;
+}
+
+/** For what giving up an instalment plan costs. */
+export interface CreditCardCancelSummaryRouteArgs extends CreditCardTransactionRouteArgs {
+  readonly simulation: CreditCardTransferBackSimulation;
+}
+
+/** For what the customer reads once a transaction is paid in instalments. */
+export interface CreditCardCongratulationRouteArgs extends CreditCardTransactionRouteArgs {
+  /** What they chose. */
+  readonly quote: CreditCardIpConversionQuote;
+  readonly installmentPlanId: string;
+}
+
+/** For all instalments of a plan. */
+export interface PlanScheduleRouteArgs<Plan> extends ContractsRouteArgs {
+  readonly plan: Plan;
+}
+
+/** For one of them. */
+export interface PlanInstallmentRouteArgs<Installment> extends ContractsRouteArgs {
+  readonly installment: Installment;
+  readonly currency: string;
+}
+
 const selfService = screensOf('TiroSelfService');
 
 /** Screens that only self-service opens, beside those that `Screens` names. */
@@ -62,6 +95,28 @@ export const SelfServiceScreens = {
   /** Closes with true once the customer has read it. */
   ContractIntroScreen: selfService<ContractIntroRouteArguments, boolean>('ContractIntroScreen'),
   PosLoanDetailScreen: selfService<ContractDetailRouteArgs>('PosLoanDetailScreen'),
+  CreditCardAutorizationsScreen: selfService<ContractsRouteArgs>('CreditCardAutorizationsScreen'),
+  CreditCardTransactionDetailScreen: selfService<CreditCardTransactionRouteArgs>(
+    'CreditCardTransactionDetailScreen',
+  ),
+  CreditCardInstallmentScheduleScreen: selfService<
+    PlanScheduleRouteArgs<CreditCardInstallmentPlanOverviewDetail>
+  >('CreditCardInstallmentScheduleScreen'),
+  CreditCardInstallmentScheduleDetailScreen: selfService<
+    PlanInstallmentRouteArgs<CreditCardInstallmentOverview>
+  >('CreditCardInstallmentScheduleDetailScreen'),
+  CreditCardInstallmentConvertScreen: selfService<CreditCardTransactionRouteArgs>(
+    'CreditCardInstallmentConvertScreen',
+  ),
+  CreditCardInstallmentCongratulationScreen: selfService<CreditCardCongratulationRouteArgs>(
+    'CreditCardInstallmentCongratulationScreen',
+  ),
+  CreditCardInstallmentCancelScreen: selfService<CreditCardTransactionRouteArgs>(
+    'CreditCardInstallmentCancelScreen',
+  ),
+  CreditCardInstallmentCancelSummaryScreen: selfService<CreditCardCancelSummaryRouteArgs>(
+    'CreditCardInstallmentCancelSummaryScreen',
+  ),
   CreditCardStatementsDetailScreen: selfService<StatementRouteArgs>('CreditCardStatementsDetailScreen'),
   CreditCardBillAndStatementsScreen: selfService<ContractsRouteArgs>('CreditCardBillAndStatementsScreen'),
   CreditCardBillAndStatementsDetailScreen: selfService<BillRouteArgs>(

@@ -17,14 +17,7 @@ import type {
   PdfFullScreenArgument,
   VastroTransactionsDetailRouteArguments,
 } from './contractArguments.ts';
-import type {
-  CreditCardInstallmentCongratulationRouteArguments,
-  CreditCardInstallmentScheduleDetailRouteArguments,
-  CreditCardInstallmentScheduleRouteArguments,
-  CreditCardTransactionCancelSummaryRouteArguments,
-  CreditCardTransactionDetailRouteArguments,
-  CreditCardTransactionHistoryRouteArguments,
-} from './creditCardArguments.ts';
+import type { CreditCardTransactionHistoryRouteArguments } from './creditCardArguments.ts';
 import type { LoanWizardArguments, MainScreenArguments } from './homeArguments.ts';
 import type { OfferDeeplinkArguments } from './linkArguments.ts';
 import { linkedScreens } from './linkedScreens.ts';
@@ -83,27 +76,6 @@ export const Screens = {
   CreditCardStatementsScreen: selfService<ContractsRouteArgs>('CreditCardStatementsScreen'),
   CreditCardTransactionHistoryV3Screen: selfService<CreditCardTransactionHistoryRouteArguments>(
     'CreditCardTransactionHistoryV3Screen',
-  ),
-  CreditCardTransactionDetailScreen: selfService<CreditCardTransactionDetailRouteArguments>(
-    'CreditCardTransactionDetailScreen',
-  ),
-  CreditCardInstallmentConvertScreen: selfService<CreditCardTransactionDetailRouteArguments>(
-    'CreditCardInstallmentConvertScreen',
-  ),
-  CreditCardInstallmentCancelScreen: selfService<CreditCardTransactionDetailRouteArguments>(
-    'CreditCardInstallmentCancelScreen',
-  ),
-  CreditCardInstallmentCancelSummaryScreen: selfService<CreditCardTransactionCancelSummaryRouteArguments>(
-    'CreditCardInstallmentCancelSummaryScreen',
-  ),
-  CreditCardInstallmentCongratulationScreen: selfService<CreditCardInstallmentCongratulationRouteArguments>(
-    'CreditCardInstallmentCongratulationScreen',
-  ),
-  CreditCardInstallmentScheduleScreen: selfService<CreditCardInstallmentScheduleRouteArguments>(
-    'CreditCardInstallmentScheduleScreen',
-  ),
-  CreditCardInstallmentScheduleDetailScreen: selfService<CreditCardInstallmentScheduleDetailRouteArguments>(
-    'CreditCardInstallmentScheduleDetailScreen',
   ),
 
   BnplDetailScreen: selfService<ContractDetailRouteArgs>('BnplDetailScreen'),

@@ -1,0 +1,32 @@
+import { err, type Result } from 'neverthrow';
+import type { Page } from 'sarvo_bloc';
+import { attempt } from 'sarvo_http';
+import { Failure, type Logger } from 'sarvo_shared_core';
+import { isAccountNumber } from 'tiro_domain';
+import { mapEach } from 'tiro_mappers';
+
+type Answer<T> = Promise<Result<T, Failure<'unexpected'>>>;
+
+/** How accounts are asked about. Their screens offer to try again, whatever the reason of a failure. */
+export function accountRequests(logger: Logger) {
+  const read = <T>(accountNumber: string, call: () => Promise<T>): Answer<T> => {
+    const unexpected = Failure('unexpected');
+    // A link may name anything.
+    if (!isAccountNumber(accountNumber)) return Promise.resolve(err(unexpected));
+    return attempt(call, { unexpected, logger, message: 'Unexpected error in account repository' });
+  };
+  return {
+    read,
+    /** A part of a history. An entry that the app can't read is left out, and does not end it. */
+    readPage: <Reply, Item>(
+      accountNumber: string,
+      pageSize: number,
+      call: () => Promise<readonly Reply[] | undefined>,
+      toDomain: (reply: Reply) => Item,
+    ): Answer<Page<Item>> =>
+      read(accountNumber, async () => {
+        const found = (await call()) ?? [];
+        return { items: mapEach(found, toDomain, logger), isLast: found.length < pageSize };
+      }),
+  };
+}
