@@ -60,7 +60,7 @@ test.each([
   });
   await page.getByText('Hãy kiểm tra kết nối mạng').waitFor();
   isThere = true;
-  await page.getByRole('button', { name: 'Thử lại' }).click();
+  await page.getByText('Thử lại', { exact: true }).click();
   await continueAsGuest(page).waitFor();
 });
 

@@ -1,4 +1,6 @@
+import { join } from 'node:path';
 import { expect, test } from 'vitest';
+import { serveFolder } from '../scripts/serveFolder.ts';
 import { openApp } from './openApp.ts';
 
 test('the first start leads from the splash to where a new customer begins', async () => {
@@ -6,4 +8,13 @@ test('the first start leads from the splash to where a new customer begins', asy
   await page.getByRole('heading').first().waitFor();
   expect(await page.getByRole('img', { name: 'Tiro' }).isVisible()).toBe(false);
   expect(new URL(page.url()).pathname).toBe('/');
+});
+
+test('whatever address is asked for, the release build answers with the app', async () => {
+  const site = await serveFolder(join(import.meta.dirname, '../public'));
+  for (const path of ['/%', '//', '/%00', '/..%2Fpackage.json']) {
+    const page = await fetch(site.url + path);
+    expect(await page.text(), path).toContain('<div id="root">');
+  }
+  site.close();
 });

@@ -5,6 +5,7 @@ import {
   mkdirSync,
   mkdtempSync,
   readdirSync,
+  readFileSync,
   renameSync,
   rmSync,
   statSync,
@@ -20,7 +21,14 @@ const builds = join(root, 'node_modules/.cache/tiro-builds');
 export async function exportApp(project = root): Promise<{ url: string; close(): void }> {
   const folder = join(builds, `${hash(project)}-${stateOf(project)}`);
   if (!existsSync(folder)) build(project, folder);
-  return serveFolder(folder);
+  return serveFolder(folder, hostHeaders());
+}
+
+/** What the docs ask the app's host to send, for the local back-end. */
+function hostHeaders(): Headers {
+  const text = readFileSync(join(root, 'docs/headers.txt'), 'utf8');
+  const lines = text.replaceAll('https://api.example.com', 'http://localhost:* http://127.0.0.1:*').trim();
+  return new Headers(lines.split('\n').map((line) => line.split(/: (.*)/).slice(0, 2) as [string, string]));
 }
 
 function build(project: string, folder: string): void {
@@ -48,7 +56,7 @@ function removeOldBuilds(): void {
 /** Changes with every file that a build can hold, and with the settings that are written into it. */
 function stateOf(project: string): string {
   const sources = [root, project].flatMap((folder) =>
-    globSync('{packages,public,assets}/**/*.*', { cwd: folder, exclude: ['**/node_modules'] })
+    globSync('{packages,public,assets,scripts}/**/*.*', { cwd: folder, exclude: ['**/node_modules'] })
       .concat(globSync('*.{json,js,ts,tsx}', { cwd: folder }))
       .map((file) => join(folder, file)),
   );

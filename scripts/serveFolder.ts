@@ -1,4 +1,4 @@
-import { createReadStream, existsSync, statSync } from 'node:fs';
+import { createReadStream, statSync } from 'node:fs';
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { extname, join, normalize } from 'node:path';
@@ -13,12 +13,26 @@ const types: Record<string, string> = {
   '.svg': 'image/svg+xml',
 };
 
-/** Serves a built site on the loopback address, compressed as a real host would. */
-export async function serveFolder(folder: string): Promise<{ url: string; close(): void }> {
-  const server = createServer((request, response) => {
-    const { pathname } = new URL(request.url ?? '/', 'http://localhost');
+/** The app's own page is at every other address. */
+function fileOf(folder: string, address: string): string {
+  try {
+    const { pathname } = new URL(address, 'http://localhost');
     const asked = join(folder, normalize(decodeURIComponent(pathname)));
-    const file = existsSync(asked) && statSync(asked).isFile() ? asked : join(folder, 'index.html');
+    if (statSync(asked).isFile()) return asked;
+  } catch {
+    // There is no such file, or the address can't be read.
+  }
+  return join(folder, 'index.html');
+}
+
+/** Serves a built site on the loopback address, compressed as a real host would. */
+export async function serveFolder(
+  folder: string,
+  headers: Headers = new Headers(),
+): Promise<{ url: string; close(): void }> {
+  const server = createServer((request, response) => {
+    const file = fileOf(folder, request.url ?? '/');
+    response.setHeaders(headers);
     response.setHeader('content-type', types[extname(file)] ?? 'application/octet-stream');
     response.setHeader('content-encoding', 'gzip');
     createReadStream(file).pipe(createGzip()).pipe(response);
