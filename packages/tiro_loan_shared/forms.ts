@@ -35,7 +35,6 @@ export { JourneyFrame, useJourney } from './presentation/JourneyFrame.tsx';
 export { leaveStep } from './presentation/leaveStep.ts';
 export { showOtpConsent } from './presentation/otpFlow/showOtpConsent.ts';
 export { PictureSection } from './presentation/PictureSection.tsx';
-export { RefusalGuide } from './presentation/RefusalGuide.tsx';
 export { StepSection } from './presentation/StepSection.tsx';
 export { ContinueButton } from './presentation/steps/ContinueButton.tsx';
 export { StepFrame } from './presentation/steps/StepFrame.tsx';

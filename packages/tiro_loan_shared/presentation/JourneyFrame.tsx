@@ -1,8 +1,9 @@
 import { createContext, type ReactNode, use } from 'react';
 import { useNavigator } from 'sarvo_core';
-import { showNotice, useSubscription } from 'sarvo_ui';
+import { ErrorGuideContext, showNotice, useSubscription } from 'sarvo_ui';
 import type { LoanJourney } from '../application/LoanJourney.ts';
 import { L10nTiroLoanShared } from '../l10n/L10nTiroLoanShared.ts';
+import { useRefusalGuide } from './useRefusal.ts';
 
 const JourneyContext = createContext<LoanJourney | undefined>(undefined);
 
@@ -21,9 +22,14 @@ interface JourneyFrameProps {
 /** Stands around the steps of a journey. */
 export function JourneyFrame({ journey, children }: JourneyFrameProps) {
   const navigator = useNavigator();
+  const guide = useRefusalGuide(journey);
   useSubscription(journey.movedOn, (isSurprise) => {
     const { journeyMovedOn, iUnderstand } = L10nTiroLoanShared;
     if (isSurprise) void showNotice(navigator, { title: journeyMovedOn, button: iUnderstand });
   });
-  return <JourneyContext value={journey}>{children}</JourneyContext>;
+  return (
+    <JourneyContext value={journey}>
+      <ErrorGuideContext value={guide}>{children}</ErrorGuideContext>
+    </JourneyContext>
+  );
 }

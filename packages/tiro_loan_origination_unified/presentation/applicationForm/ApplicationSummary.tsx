@@ -1,10 +1,10 @@
 import type { FormElement } from 'dynamic_forms';
 import { FormElementView } from 'dynamic_forms/rendering';
 import { Fragment } from 'react';
+import { View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
 import { HorizontalButtonsLayout, MainHeading, PrimaryButton, SectionDivider } from 'sarvo_ui';
 import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
-import { RefusalGuide } from 'tiro_loan_shared/forms';
 import { L10nTiroLoanOriginationUnified } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
 import { useContinueLater } from '../steps/useContinueLater.ts';
 
@@ -27,7 +27,7 @@ export function ApplicationSummary({ sections, onGoBack, onSubmit }: Application
       body={
         <StickyFooterShadow
           content={
-            <RefusalGuide>
+            <View>
               <MainHeading title={l10n.reviewInformation} centerAlign />
               {sections.map((section, index) => (
                 <Fragment key={section.id ?? index}>
@@ -35,7 +35,7 @@ export function ApplicationSummary({ sections, onGoBack, onSubmit }: Application
                   <FormElementView element={section} />
                 </Fragment>
               ))}
-            </RefusalGuide>
+            </View>
           }
           footer={
             <HorizontalButtonsLayout

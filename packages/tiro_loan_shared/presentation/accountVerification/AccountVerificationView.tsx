@@ -2,7 +2,7 @@ import { changeOf, FormElementEvent } from 'dynamic_forms';
 import { type ElementProps, FormElementView, useElementChanges } from 'dynamic_forms/rendering';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { useOnOpened, } from 'sarvo_core';
+import { useOnOpened } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { useFeatureFlag } from 'sarvo_shared_core';
 import { Alert, MainHeading, PrimaryButton, showSarvoToast, VerticalButtonsLayout } from 'sarvo_ui';
@@ -13,7 +13,6 @@ import { sharedLoanEvents } from '../../infrastructure/sharedLoanEvents.ts';
 import { L10nTiroLoanShared } from '../../l10n/L10nTiroLoanShared.ts';
 import { useJourney } from '../JourneyFrame.tsx';
 import { leaveStep } from '../leaveStep.ts';
-import { RefusalGuide } from '../RefusalGuide.tsx';
 import { useElementErrors } from '../useElementErrors.ts';
 import { ReferralCodeMenu } from './ReferralCodeMenu.tsx';
 
@@ -77,7 +76,7 @@ export function AccountVerificationView({ onContinue, ...props }: AccountVerific
       body={
         <StickyFooterShadow
           content={
-            <RefusalGuide>
+            <View>
               {errors.map(([property, message]) => (
                 <Alert key={property} type="error" text={message} hasPadding allCornersRounded />
               ))}
@@ -94,7 +93,7 @@ export function AccountVerificationView({ onContinue, ...props }: AccountVerific
               {sections.map((section, index) => (
                 <FormElementView key={section.id ?? index} element={section} />
               ))}
-            </RefusalGuide>
+            </View>
           }
           footer={
             <View onLayout={({ nativeEvent }) => setFooterHeight(nativeEvent.layout.height)}>
