@@ -69,3 +69,10 @@ it('asks for what follows the last entry where the back-end does not count pages
   expect(list.state).toMatchObject({ items: posts('a', 'b', 'c'), hasReachedEnd: true, isError: false });
   expect(asked).toEqual([undefined, 'b', 'b']);
 });
+
+it('ends where the back-end has nothing new, whatever page it is asked for', async () => {
+  const list = new PagedList<{ id: string }>();
+  await list.open(async () => ok({ items: posts('a', 'b'), isLast: false }));
+  await list.loadMore();
+  expect(list.state).toMatchObject({ items: posts('a', 'b'), hasReachedEnd: true });
+});

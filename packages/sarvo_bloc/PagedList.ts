@@ -69,7 +69,8 @@ export class PagedList<T extends { readonly id: string }> extends Cubit<PagedLis
     // What was published meanwhile moves the last of one page to the next.
     const items = [...known, ...reply.value.items.filter(({ id }) => !ids.has(id) && ids.add(id))];
     const isLast = 'isLast' in reply.value ? reply.value.isLast : items.length >= reply.value.totalCount;
-    const hasReachedEnd = isLast || reply.value.items.length === 0;
+    // A back-end that sends the same page for ever has no more either.
+    const hasReachedEnd = isLast || items.length === known.length;
     this.emit({ items, isLoading: false, isError: false, hasReachedEnd });
   }
 }

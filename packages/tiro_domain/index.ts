@@ -134,6 +134,7 @@ export type {
   BnplTransaction,
   BnplTransactionStatus,
 } from './domain/products/bnplAccount.ts';
+export { CardSectionsToken } from './domain/products/CardSections.ts';
 export {
   type CreditCardInstallmentOverview,
   type CreditCardInstallmentPlanOverviewDetail,

@@ -4,13 +4,13 @@ import { err, ok } from 'neverthrow';
 import { View } from 'react-native';
 import { CurrencyFormatter, parseDateTime } from 'sarvo_shared_core';
 import { Alert, ListItem, SimpleChip, spacing } from 'sarvo_ui';
+import { usePaged } from 'sarvo_ui_components';
 import { ContractsListItem } from '../documents/ContractsListItem.tsx';
 import { L10nTiroSelfService } from '../l10n/L10nTiroSelfService.ts';
 import { products } from '../products/products.ts';
 import { BillChip, MonthlyBillChip } from '../statements/BillChip.tsx';
 import type { RelTransaction } from '../transactions/RelTransaction.ts';
 import { RelTransactionsView } from '../transactions/RelTransactionsView.tsx';
-import { useTransactions } from '../transactions/useTransactions.ts';
 import { AlertsPadding } from './AlertsPadding.tsx';
 import { LabelValueGridSection } from './LabelValueGridSection.tsx';
 import { statusLooks } from './statusLooks.ts';
@@ -45,10 +45,9 @@ const purchases = Array.from({ length: 47 }, (_, index): Purchase => {
 });
 
 function History({ of }: { readonly of: readonly Purchase[] | 'failure' }) {
-  const list = useTransactions<Purchase>(async (lastId, pageSize) => {
+  const list = usePaged<Purchase>(async (page) => {
     if (of === 'failure') return err('failed');
-    const start = of.findIndex(({ id }) => id === lastId) + 1;
-    return ok(of.slice(start, start + pageSize));
+    return ok({ items: of.slice((page - 1) * 20, page * 20), totalCount: of.length });
   }, '');
   return (
     <View style={{ height: 640 }}>

@@ -1,9 +1,9 @@
 import { err, type Result } from 'neverthrow';
-import type { Page } from 'sarvo_bloc';
 import { attempt } from 'sarvo_http';
 import { Failure, type Logger } from 'sarvo_shared_core';
 import { isAccountNumber } from 'tiro_domain';
 import { mapEach } from 'tiro_mappers';
+import type { HistoryPage } from '../transactions/HistoryPart.ts';
 
 type Answer<T> = Promise<Result<T, Failure<'unexpected'>>>;
 
@@ -23,7 +23,7 @@ export function accountRequests(logger: Logger) {
       pageSize: number,
       call: () => Promise<readonly Reply[] | undefined>,
       toDomain: (reply: Reply) => Item,
-    ): Answer<Page<Item>> =>
+    ): Answer<HistoryPage<Item>> =>
       read(accountNumber, async () => {
         const found = (await call()) ?? [];
         return { items: mapEach(found, toDomain, logger), isLast: found.length < pageSize };

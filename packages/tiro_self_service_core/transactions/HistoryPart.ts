@@ -1,3 +1,5 @@
+import type { Result } from 'neverthrow';
+
 /** The newest transactions of a history, or those that follow `last`. */
 export interface HistoryPart<T> {
   readonly last?: T | undefined;
@@ -5,3 +7,10 @@ export interface HistoryPart<T> {
 }
 
 export const historyPageSize = 20;
+
+export interface HistoryPage<T> {
+  readonly items: readonly T[];
+  readonly isLast: boolean;
+}
+
+export type ReadHistory<T> = (part: HistoryPart<T>) => Promise<Result<HistoryPage<T>, unknown>>;

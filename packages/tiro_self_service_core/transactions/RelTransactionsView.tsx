@@ -1,6 +1,7 @@
 import type { ReactElement } from 'react';
 import type { PagedList } from 'sarvo_bloc';
 import { useL10n } from 'sarvo_l10n';
+import { SectionDivider, SectionHeading } from 'sarvo_ui';
 import { PagedView } from 'sarvo_ui_components';
 import { L10nTiroSelfService } from '../l10n/L10nTiroSelfService.ts';
 import { NothingYet } from '../statements/NothingYet.tsx';
@@ -16,7 +17,7 @@ interface RelTransactionsViewProps<T extends RelTransaction> {
   readonly screenName: string;
 }
 
-/** An account's history, under the days on which something happened. */
+/** An account's history, under the days on which something happened. What is pending has a heading of its own. */
 export function RelTransactionsView<T extends RelTransaction>({
   list,
   renderItem,
@@ -29,12 +30,34 @@ export function RelTransactionsView<T extends RelTransaction>({
       list={list}
       screenName={screenName}
       empty={empty ?? <NothingYet title={l10n.noAvailableTransactions} />}
-      renderItem={(transaction, _index, previous) => (
-        <>
-          <DayDivider date={transaction.date} previous={previous?.date} />
-          {renderItem(transaction)}
-        </>
-      )}
+      renderItem={(transaction, _index, previous) => {
+        const isFirstOfKind = previous?.transactionType !== transaction.transactionType;
+        return (
+          <>
+            {isFirstOfKind && <KindHeading {...{ transaction, previous }} />}
+            <DayDivider date={transaction.date} previous={isFirstOfKind ? undefined : previous?.date} />
+            {renderItem(transaction)}
+          </>
+        );
+      }}
     />
+  );
+}
+
+interface KindHeadingProps {
+  readonly transaction: RelTransaction;
+  readonly previous: RelTransaction | undefined;
+}
+
+/** Where nothing is pending, the rest needs no name. */
+function KindHeading({ transaction, previous }: KindHeadingProps) {
+  const { pendingTransactions, transactions } = useL10n(L10nTiroSelfService);
+  if (transaction.transactionType === 'authorization') return <SectionHeading title={pendingTransactions} />;
+  if (!previous) return null;
+  return (
+    <>
+      <SectionDivider />
+      <SectionHeading title={transactions} />
+    </>
   );
 }

@@ -1,0 +1,44 @@
+import { Fragment, type ReactElement } from 'react';
+import { useL10n } from 'sarvo_l10n';
+import { Section, SectionHeading, TertiaryButton } from 'sarvo_ui';
+import { L10nTiroSelfService } from '../l10n/L10nTiroSelfService.ts';
+import type { RelTransaction } from './RelTransaction.ts';
+
+interface LatestTransactionsProps<T extends RelTransaction> {
+  readonly transactions: readonly T[];
+  readonly renderItem: (transaction: T) => ReactElement;
+  /** Leads to the whole history. */
+  readonly onAll: () => void;
+  readonly testID: string;
+  /** Of a history other than the main one. */
+  readonly title?: string;
+  readonly subtitle?: string;
+}
+
+/** The newest of an account's history, on the account's own page. */
+export function LatestTransactions<T extends RelTransaction>({
+  transactions,
+  renderItem,
+  onAll,
+  testID,
+  title,
+  subtitle,
+}: LatestTransactionsProps<T>) {
+  const l10n = useL10n(L10nTiroSelfService);
+  const isEmpty = transactions.length === 0;
+  return (
+    <Section
+      heading={
+        <SectionHeading
+          title={title ?? l10n.transactionHistory}
+          subtitle={isEmpty ? l10n.noAvailableTransactions : (subtitle ?? l10n.last3Transactions)}
+          button={<TertiaryButton text={l10n.viewAll} onPressed={onAll} testID={testID} />}
+        />
+      }
+    >
+      {transactions.map((transaction) => (
+        <Fragment key={transaction.id}>{renderItem(transaction)}</Fragment>
+      ))}
+    </Section>
+  );
+}

@@ -1,0 +1,21 @@
+import { err, ok, type Result } from 'neverthrow';
+import { epochMilliseconds, Failure } from 'sarvo_shared_core';
+import type { HistoryPage } from './HistoryPart.ts';
+import type { RelTransaction } from './RelTransaction.ts';
+
+/** How many the page of an account shows. */
+export const latestCount = 3;
+
+/** The newest of several histories. One that can't be had is not missed while another is there. */
+export function newestOf<T extends RelTransaction>(
+  ...histories: readonly Result<HistoryPage<T>, unknown>[]
+): Result<readonly T[], Failure<'unexpected'>> {
+  const found = histories.flatMap((history) => (history.isOk() ? [history.value.items] : []));
+  if (found.length === 0) return err(Failure('unexpected'));
+  // What is just being booked may be in two of them.
+  const transactions = new Map(found.flat().map((transaction) => [transaction.id, transaction]));
+  const newestFirst = [...transactions.values()].sort(
+    (a, b) => epochMilliseconds(b.date) - epochMilliseconds(a.date),
+  );
+  return ok(newestFirst.slice(0, latestCount));
+}
