@@ -1,0 +1,60 @@
+import { StyleSheet, View } from 'react-native';
+import type { SarvoNavigator } from 'sarvo_core';
+import {
+  PrimaryButton,
+  SarvoText,
+  SecondaryButton,
+  showSarvoBottomSheet,
+  spacing,
+  VerticalButtonsLayout,
+} from 'sarvo_ui';
+import { L10nTiroCards as texts } from '../../l10n/L10nTiroCards.ts';
+import { drawn, type PictureName } from '../pictures.ts';
+
+interface Confirmation {
+  readonly picture: PictureName;
+  readonly title: string;
+  /** What it means. */
+  readonly text: string;
+  readonly button: string;
+}
+
+/** Asks in a sheet, with a picture, whether the customer means it. */
+export async function confirmInSheet(
+  navigator: SarvoNavigator,
+  { picture, title, text, button }: Confirmation,
+): Promise<boolean> {
+  const isMeant = await showSarvoBottomSheet<true>(
+    navigator,
+    ({ close }) => (
+      <View testID="__cardConfirmation__">
+        <View style={styles.content}>
+          {drawn(picture, 108)}
+          <SarvoText.subtitle1 role="heading" aria-level={2} textAlign="center">
+            {title}
+          </SarvoText.subtitle1>
+          <SarvoText.body2 style={styles.text}>{text}</SarvoText.body2>
+        </View>
+        <VerticalButtonsLayout
+          primaryButton={
+            <PrimaryButton text={button} onPressed={() => close(true)} testID="__confirmButton__" />
+          }
+          secondaryButton={
+            <SecondaryButton
+              text={texts.tiroCardsCancel}
+              onPressed={() => close()}
+              testID="__cancelButton__"
+            />
+          }
+        />
+      </View>
+    ),
+    { label: title },
+  );
+  return isMeant === true;
+}
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'center', gap: spacing.m, paddingHorizontal: spacing.m, paddingTop: spacing.m },
+  text: { alignSelf: 'stretch' },
+});
