@@ -56,6 +56,11 @@ function openSigning() {
       codes.at(-1)?.(true);
       await settle();
     },
+    /** The code is typed, and never reaches the lender. */
+    loseCode: async () => {
+      codes.at(-1)?.(true);
+      await settle();
+    },
     leaveCode: async () => {
       codes.at(-1)?.(false);
       await settle();
@@ -116,6 +121,16 @@ test('documents that are long in the making are asked for until they come, and t
   await signing.wait();
   await signing.push('DocumentPreparationSucceededNotificationMessage');
   expect(signing.reader.open).toHaveBeenCalledOnce();
+});
+
+test('a signature that never reached the lender can be given again', async () => {
+  const signing = openSigning();
+  await signing.settle();
+  await signing.tap();
+  await signing.loseCode();
+  expect(signing.progress()).toBe('signed');
+  await signing.wait();
+  expect(signing.progress()).toBe('reading');
 });
 
 test('where there are no documents, the customer can ask again and signs nothing', async () => {

@@ -133,10 +133,10 @@ export class PaymentCubit extends Cubit<PaymentProgress | undefined> {
   }
 
   async #payAtProvider(payment: BegunPayment, created: CreatedPayment): Promise<PaymentEnd | undefined> {
-    const { handOver, holdLockOpen } = this.#services;
+    const { begun, handOver, holdLockOpen } = this.#services;
     this.#releaseLock();
     if (!providers[this.#method].isPage) this.#releaseLock = holdLockOpen();
-    const handingOver = handOver(created, payment.mark).catch(() => 'notOpened' as const);
+    const handingOver = handOver(created, payment.mark).catch(() => 'broken' as const);
     const answer = await Promise.race([handingOver, this.#untilStopped()]);
     this.#stopWaiting = undefined;
     this.#isAway = answer === undefined;
@@ -148,7 +148,9 @@ export class PaymentCubit extends Cubit<PaymentProgress | undefined> {
       return undefined;
     }
     this.#releaseLock();
-    return answer === 'notOpened' ? 'notBegun' : this.#settle(payment, answer);
+    // Where no provider was opened, nothing can be paid.
+    if (answer === 'notOpened') await begun.end(payment, 'notDone');
+    return typeof answer === 'string' ? 'notBegun' : this.#settle(payment, answer);
   }
 
   #untilStopped(): Promise<undefined> {
