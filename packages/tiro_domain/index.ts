@@ -118,13 +118,10 @@ export type {
 } from './domain/identity/selfie.ts';
 export { MoneyAmount } from './domain/MoneyAmount.ts';
 export {
-  type BnplInstallmentOverview,
   type BnplInstallmentPlanOverviewDetail,
   type BnplInstallmentPlanStatus,
-  type BnplInstallmentStatus,
   type BnplIpOverviewTransactionDetail,
   bnplInstallmentPlanStatuses,
-  bnplInstallmentStatuses,
 } from './domain/products/bnpl.ts';
 export type {
   BnplFerInstallmentPlan,
@@ -136,10 +133,8 @@ export type {
 } from './domain/products/bnplAccount.ts';
 export { CardSectionsToken } from './domain/products/CardSections.ts';
 export {
-  type CreditCardInstallmentOverview,
   type CreditCardInstallmentPlanOverviewDetail,
   type CreditCardInstallmentPlanStatus,
-  type CreditCardInstallmentStatus,
   type CreditCardInstalmentPlanDetails,
   type CreditCardIpConversionQuote,
   type CreditCardIpConversionQuoteFee,
@@ -147,7 +142,6 @@ export {
   type CreditCardTransactionType,
   type CreditCardTransferBackSimulation,
   creditCardInstallmentPlanStatuses,
-  creditCardInstallmentStatuses,
   creditCardTransactionTypes,
 } from './domain/products/creditCard.ts';
 export type {
@@ -155,6 +149,11 @@ export type {
   CreditCardOverviewDetailData,
   CreditCardStatus,
 } from './domain/products/creditCardAccount.ts';
+export type {
+  InstallmentPlan,
+  PlanInstallment,
+  PlanInstallmentStatus,
+} from './domain/products/installmentPlans.ts';
 export type {
   LoanContractType,
   LoanDetail,
@@ -203,8 +202,6 @@ export {
 } from './domain/products/vastro.ts';
 export type { DataScoreArguments, DatascoreRequestType } from './domain/screens/consentArguments.ts';
 export type {
-  BnplInstallmentScheduleDetailRouteArguments,
-  BnplInstallmentScheduleRouteArguments,
   CardsListManagementRouteArgs,
   CelOverviewRouteArgs,
   ContractDetailRouteArgs,

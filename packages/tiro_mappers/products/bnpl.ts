@@ -1,7 +1,6 @@
 import type {
   BNPLCardOverviewDetailResponse,
   BNPLFerInstallmentPlan,
-  BNPLInstallmentOverviewDto,
   BNPLInstallmentPlansResponse,
   BNPLIpOverviewDetailResponse,
   BNPLInstallmentPlan as PlanReply,
@@ -10,7 +9,6 @@ import type {
 } from 'selfcareapi/bnpl';
 import {
   type BnplFerInstallmentPlan,
-  type BnplInstallmentOverview,
   type BnplInstallmentPlan,
   type BnplInstallmentPlanOverviewDetail,
   type BnplInstallmentPlans,
@@ -20,8 +18,9 @@ import {
   bnplInstallmentPlanStatuses,
 } from 'tiro_domain';
 import { mapper } from '../mapping/mapper.ts';
-import { copy, each, local, oneOf, or, required, requiredEach, requiredLocal } from '../mapping/rules.ts';
+import { copy, each, local, oneOf, or, required, requiredLocal } from '../mapping/rules.ts';
 import { accountFields } from './accountFields.ts';
+import { planFields, requiredInstallments } from './installmentPlans.ts';
 
 export const BnplOverviewDetailDataMapper = mapper<BNPLCardOverviewDetailResponse, BnplOverviewDetailData>(
   {
@@ -81,22 +80,6 @@ export const BnplFerInstallmentPlanMapper = mapper<BNPLFerInstallmentPlan, BnplF
   repaymentAmount: copy,
 });
 
-const installment = mapper<BNPLInstallmentOverviewDto, BnplInstallmentOverview>(
-  {
-    amount: required,
-    dueDate: requiredLocal,
-    isOverdue: required,
-    isUpcoming: required,
-    principal: required,
-    interest: required,
-    fee: required,
-    status: required,
-    paidAmount: copy,
-    paidDate: local,
-  },
-  ['installmentNumber'],
-);
-
 const purchase = mapper<PurchaseReply, BnplIpOverviewTransactionDetail>({
   amount: copy,
   currency: copy,
@@ -110,13 +93,9 @@ export const BnplInstallmentPlanOverviewDetailMapper = mapper<
   BNPLIpOverviewDetailResponse,
   BnplInstallmentPlanOverviewDetail
 >({
-  currency: required,
-  paidInstallments: requiredEach(installment),
-  paidInstalmentsCount: required,
-  totalInstalmentsCount: required,
-  unpaidInstallments: requiredEach(installment),
+  ...planFields,
   transaction: (reply, field) => purchase.toDomain(required(reply, field)),
   loanCode: copy,
-  installmentsToDisplay: requiredEach(installment),
+  installmentsToDisplay: requiredInstallments,
   status: ({ status }) => oneOf(bnplInstallmentPlanStatuses, status),
 });

@@ -1,6 +1,5 @@
 import type { CreditCardData as CardReply } from 'selfcareapi/contracts';
 import type {
-  CreditCardInstallmentOverviewDto,
   CreditCardIpConversionQuotesResponse,
   CreditCardIpOverviewDetailResponse,
   CreditCardOverviewDetailResponse,
@@ -10,7 +9,6 @@ import type {
 } from 'selfcareapi/creditCard';
 import {
   type CreditCardData,
-  type CreditCardInstallmentOverview,
   type CreditCardInstallmentPlanOverviewDetail,
   type CreditCardInstalmentPlanDetails,
   type CreditCardIpConversionQuote,
@@ -20,20 +18,11 @@ import {
   creditCardInstallmentPlanStatuses,
 } from 'tiro_domain';
 import { mapper } from '../mapping/mapper.ts';
-import {
-  copy,
-  inLocalTime,
-  local,
-  nested,
-  oneOf,
-  or,
-  required,
-  requiredEach,
-  requiredLocal,
-} from '../mapping/rules.ts';
+import { copy, inLocalTime, local, nested, oneOf, or, required, requiredLocal } from '../mapping/rules.ts';
 import { toMoneyAmount } from '../mapping/toMoneyAmount.ts';
 import { type Due, withDue } from '../mapping/withDue.ts';
 import { accountFields } from './accountFields.ts';
+import { planFields } from './installmentPlans.ts';
 
 export const CreditCardDataMapper = mapper<CardReply, CreditCardData>({
   pcid: copy,
@@ -100,34 +89,16 @@ export const CreditCardTransactionMapper = mapper<TransactionReply, CreditCardTr
   instalmentPlanDetails: nested(instalmentPlan),
 });
 
-const installment = mapper<CreditCardInstallmentOverviewDto, CreditCardInstallmentOverview>({
-  amount: required,
-  dueDate: requiredLocal,
-  installmentNumber: required,
-  isOverdue: required,
-  isUpcoming: required,
-  principal: required,
-  interest: required,
-  fee: required,
-  status: required,
-  paidAmount: copy,
-  paidDate: local,
-});
-
 export const CreditCardInstallmentPlanOverviewDetailMapper = mapper<
   CreditCardIpOverviewDetailResponse,
   CreditCardInstallmentPlanOverviewDetail
 >({
+  ...planFields,
   convertedAmount: copy,
   conversionDate: requiredLocal,
-  currency: required,
   finalDate: local,
-  paidInstallments: requiredEach(installment),
-  paidInstalmentsCount: required,
   status: planStatus,
-  totalInstalmentsCount: required,
   transferBackDate: local,
-  unpaidInstallments: requiredEach(installment),
   transferBackEligibility: copy,
 });
 

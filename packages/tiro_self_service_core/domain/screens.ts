@@ -4,12 +4,12 @@ import type {
   ContractDetailRouteArgs,
   ContractsRouteArgs,
   ContractType,
-  CreditCardInstallmentOverview,
-  CreditCardInstallmentPlanOverviewDetail,
   CreditCardIpConversionQuote,
   CreditCardTransaction,
   CreditCardTransferBackSimulation,
+  InstallmentPlan,
   LoanInstallmentDetail,
+  PlanInstallment,
 } from 'tiro_domain';
 import type { ContractualDocument } from '../documents/ContractualDocument.ts';
 import type { Product } from '../products/FinancialCardState.ts';
@@ -77,13 +77,13 @@ export interface CreditCardCongratulationRouteArgs extends CreditCardTransaction
 }
 
 /** For all instalments of a plan. */
-export interface PlanScheduleRouteArgs<Plan> extends ContractsRouteArgs {
-  readonly plan: Plan;
+export interface PlanScheduleRouteArgs extends ContractsRouteArgs {
+  readonly plan: InstallmentPlan;
 }
 
 /** For one of them. */
-export interface PlanInstallmentRouteArgs<Installment> extends ContractsRouteArgs {
-  readonly installment: Installment;
+export interface PlanInstallmentRouteArgs extends ContractsRouteArgs {
+  readonly installment: PlanInstallment;
   readonly currency: string;
 }
 
@@ -99,12 +99,12 @@ export const SelfServiceScreens = {
   CreditCardTransactionDetailScreen: selfService<CreditCardTransactionRouteArgs>(
     'CreditCardTransactionDetailScreen',
   ),
-  CreditCardInstallmentScheduleScreen: selfService<
-    PlanScheduleRouteArgs<CreditCardInstallmentPlanOverviewDetail>
-  >('CreditCardInstallmentScheduleScreen'),
-  CreditCardInstallmentScheduleDetailScreen: selfService<
-    PlanInstallmentRouteArgs<CreditCardInstallmentOverview>
-  >('CreditCardInstallmentScheduleDetailScreen'),
+  CreditCardInstallmentScheduleScreen: selfService<PlanScheduleRouteArgs>(
+    'CreditCardInstallmentScheduleScreen',
+  ),
+  CreditCardInstallmentScheduleDetailScreen: selfService<PlanInstallmentRouteArgs>(
+    'CreditCardInstallmentScheduleDetailScreen',
+  ),
   CreditCardInstallmentConvertScreen: selfService<CreditCardTransactionRouteArgs>(
     'CreditCardInstallmentConvertScreen',
   ),
@@ -124,6 +124,10 @@ export const SelfServiceScreens = {
   ),
   CreditCardBillAndStatementsDetailDocumentScreen: selfService<BillRouteArgs>(
     'CreditCardBillAndStatementsDetailDocumentScreen',
+  ),
+  BnplInstallmentScheduleScreen: selfService<PlanScheduleRouteArgs>('BnplInstallmentScheduleScreen'),
+  BnplInstallmentScheduleDetailScreen: selfService<PlanInstallmentRouteArgs>(
+    'BnplInstallmentScheduleDetailScreen',
   ),
   BnplStatementsDetailScreen: selfService<StatementRouteArgs>('BnplStatementsDetailScreen'),
   VastroBillAndStatementsDetailScreen: selfService<BillRouteArgs>('VastroBillAndStatementsDetailScreen'),

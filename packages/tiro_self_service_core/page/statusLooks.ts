@@ -2,7 +2,7 @@ import { argb, type ChipTheme } from 'sarvo_ui';
 import type { LoanInstallmentStatus } from 'tiro_domain';
 import type { SelfServiceText } from '../cards/CardLook.ts';
 
-interface StatusLook {
+export interface StatusLook {
   readonly text: SelfServiceText;
   readonly theme: ChipTheme;
 }

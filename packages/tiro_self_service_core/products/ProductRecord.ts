@@ -3,13 +3,13 @@ import type { SarvoCore, ScreenType, ServiceLocator } from 'sarvo_core';
 import type { FeatureFlagKey } from 'sarvo_shared_core';
 import type { Motif } from 'sarvo_ui';
 import type { ContractDetailRouteArgs, CreditCardTransactionHistoryRouteArguments } from 'tiro_domain';
-import type { EventOf, TiroTrackingService, Tracking } from 'tiro_tracking';
+import type { TiroTrackingService, Tracking } from 'tiro_tracking';
 import type { CardAction, CardContext, CardGeneration, SelfServiceText } from '../cards/CardLook.ts';
 import type { FinancialCardLook } from '../cards/first/FinancialCardLook.ts';
 import type { ProductCardLook } from '../cards/second/ProductCardLook.ts';
 import type { BillRouteArgs, ContractsDetailRouteArgs, StatementRouteArgs } from '../domain/screens.ts';
 import type { CardRule } from '../overview/toCards.ts';
-import type { productEvents } from '../tracking/productEvents.ts';
+import type { ProductEvent } from '../tracking/productEvents.ts';
 import type { ContractOf, Product } from './FinancialCardState.ts';
 import type { SomeCalls } from './ProductCalls.ts';
 
@@ -77,7 +77,7 @@ export interface ProductIntroduction {
 }
 
 /** `track` tells of the customer's contract, `app` of the app at large. */
-type Tell = (track: Tracking<EventOf<typeof productEvents>>['track'], app: TiroTrackingService) => void;
+type Tell = (track: Tracking<ProductEvent>['track'], app: TiroTrackingService) => void;
 
 export interface ProductAnalytics {
   readonly type: string;

@@ -1,4 +1,4 @@
-import { eventTable } from 'tiro_tracking';
+import { type EventOf, eventTable } from 'tiro_tracking';
 
 /** What customers do with their products. Each event is told with the contract that it is about. */
 export const productEvents = eventTable(
@@ -113,6 +113,8 @@ export const productEvents = eventTable(
   },
   { tells: ['Prop_user_type'] },
 );
+
+export type ProductEvent = EventOf<typeof productEvents>;
 
 /** The same, but they say nothing of the customer. */
 export const termsEvents = eventTable({

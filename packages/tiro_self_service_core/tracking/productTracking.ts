@@ -1,8 +1,8 @@
 import type { ServiceLocator } from 'sarvo_core';
 import type { ContractType } from 'tiro_domain';
-import { type EventOf, type Tracking, trackingOf, useTracking } from 'tiro_tracking';
+import { type Tracking, trackingOf, useTracking } from 'tiro_tracking';
 import { analyticsOf } from '../products/products.ts';
-import { productEvents } from './productEvents.ts';
+import { type ProductEvent, productEvents } from './productEvents.ts';
 
 /** Names the contract that an event is about. */
 export const contractDimensions = (product: ContractType, contractNumber?: string) => ({
@@ -15,8 +15,7 @@ export const productTracking = (
   di: ServiceLocator,
   product: ContractType,
   contractNumber?: string,
-): Tracking<EventOf<typeof productEvents>> =>
-  trackingOf(di, productEvents, contractDimensions(product, contractNumber));
+): Tracking<ProductEvent> => trackingOf(di, productEvents, contractDimensions(product, contractNumber));
 
 /** The same for a screen: `const { track } = useProductTracking('vastro', contractNumber)`. */
 export const useProductTracking = (product: ContractType, contractNumber?: string) =>

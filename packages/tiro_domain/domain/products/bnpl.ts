@@ -1,5 +1,6 @@
 import type { Decimal } from 'decimal.js';
 import type { DateTime } from 'sarvo_shared_core';
+import type { InstallmentPlan, PlanInstallment } from './installmentPlans.ts';
 
 export const bnplInstallmentPlanStatuses = [
   'fullEarlyRepaid',
@@ -9,19 +10,11 @@ export const bnplInstallmentPlanStatuses = [
 ] as const;
 export type BnplInstallmentPlanStatus = (typeof bnplInstallmentPlanStatuses)[number];
 
-export const bnplInstallmentStatuses = ['unprescribed', 'prescribed', 'paid', 'cancelled', 'payhol'] as const;
-export type BnplInstallmentStatus = (typeof bnplInstallmentStatuses)[number];
-
 /** One instalment plan of a buy-now-pay-later account. */
-export interface BnplInstallmentPlanOverviewDetail {
-  readonly currency: string;
-  readonly paidInstallments: readonly BnplInstallmentOverview[];
-  readonly paidInstalmentsCount: number;
-  readonly totalInstalmentsCount: number;
-  readonly unpaidInstallments: readonly BnplInstallmentOverview[];
+export interface BnplInstallmentPlanOverviewDetail extends InstallmentPlan {
   readonly transaction: BnplIpOverviewTransactionDetail;
   readonly loanCode?: string | undefined;
-  readonly installmentsToDisplay: readonly BnplInstallmentOverview[];
+  readonly installmentsToDisplay: readonly PlanInstallment[];
   readonly status?: BnplInstallmentPlanStatus | undefined;
 }
 
@@ -33,18 +26,4 @@ export interface BnplIpOverviewTransactionDetail {
   readonly title?: string | undefined;
   readonly merchant?: string | undefined;
   readonly sourceTransactionType?: string | undefined;
-}
-
-/** One instalment of a plan. */
-export interface BnplInstallmentOverview {
-  readonly amount: Decimal;
-  readonly dueDate: DateTime;
-  readonly isOverdue: boolean;
-  readonly isUpcoming: boolean;
-  readonly principal: Decimal;
-  readonly interest: Decimal;
-  readonly fee: Decimal;
-  readonly status: BnplInstallmentStatus;
-  readonly paidAmount?: Decimal | undefined;
-  readonly paidDate?: DateTime | undefined;
 }

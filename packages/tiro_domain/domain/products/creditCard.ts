@@ -1,6 +1,7 @@
 import type { Decimal } from 'decimal.js';
 import type { DateTime } from 'sarvo_shared_core';
 import type { MoneyAmount } from '../MoneyAmount.ts';
+import type { InstallmentPlan } from './installmentPlans.ts';
 
 export const creditCardInstallmentPlanStatuses = [
   'active',
@@ -14,15 +15,6 @@ export const creditCardInstallmentPlanStatuses = [
   'fullEarlyRepaid',
 ] as const;
 export type CreditCardInstallmentPlanStatus = (typeof creditCardInstallmentPlanStatuses)[number];
-
-export const creditCardInstallmentStatuses = [
-  'unprescribed',
-  'prescribed',
-  'paid',
-  'cancelled',
-  'payhol',
-] as const;
-export type CreditCardInstallmentStatus = (typeof creditCardInstallmentStatuses)[number];
 
 export const creditCardTransactionTypes = ['transaction', 'authorization'] as const;
 export type CreditCardTransactionType = (typeof creditCardTransactionTypes)[number];
@@ -52,33 +44,13 @@ export interface CreditCardInstalmentPlanDetails {
 }
 
 /** One instalment plan. */
-export interface CreditCardInstallmentPlanOverviewDetail {
+export interface CreditCardInstallmentPlanOverviewDetail extends InstallmentPlan {
   readonly convertedAmount?: Decimal | undefined;
   readonly conversionDate: DateTime;
-  readonly currency: string;
   readonly finalDate?: DateTime | undefined;
-  readonly paidInstallments: readonly CreditCardInstallmentOverview[];
-  readonly paidInstalmentsCount: number;
   readonly status?: CreditCardInstallmentPlanStatus | undefined;
-  readonly totalInstalmentsCount: number;
   readonly transferBackDate?: DateTime | undefined;
-  readonly unpaidInstallments: readonly CreditCardInstallmentOverview[];
   readonly transferBackEligibility?: boolean | undefined;
-}
-
-/** One instalment of a plan. */
-export interface CreditCardInstallmentOverview {
-  readonly amount: Decimal;
-  readonly dueDate: DateTime;
-  readonly installmentNumber: number;
-  readonly isOverdue: boolean;
-  readonly isUpcoming: boolean;
-  readonly principal: Decimal;
-  readonly interest: Decimal;
-  readonly fee: Decimal;
-  readonly status: CreditCardInstallmentStatus;
-  readonly paidAmount?: Decimal | undefined;
-  readonly paidDate?: DateTime | undefined;
 }
 
 /** What giving up an instalment plan would cost. */

@@ -1,6 +1,5 @@
 import type { ScreenArguments } from 'sarvo_core';
 import type { ContractInfo, ContractType } from '../contracts/Contract.ts';
-import type { BnplInstallmentOverview, BnplInstallmentPlanOverviewDetail } from '../products/bnpl.ts';
 import type { LumarDrawdownData } from '../products/lumar.ts';
 import type { VastroTransaction } from '../products/vastro.ts';
 
@@ -39,15 +38,6 @@ export interface CardsListManagementRouteArgs extends ScreenArguments {
 export interface PdfFullScreenArgument extends ScreenArguments {
   readonly url: string;
   readonly title: string;
-}
-
-export interface BnplInstallmentScheduleRouteArguments extends ContractsRouteArgs {
-  readonly detail: BnplInstallmentPlanOverviewDetail;
-}
-
-export interface BnplInstallmentScheduleDetailRouteArguments extends ScreenArguments {
-  readonly installmentId: string;
-  readonly overview: BnplInstallmentOverview;
 }
 
 export interface VastroTransactionsDetailRouteArguments extends ContractsRouteArgs {

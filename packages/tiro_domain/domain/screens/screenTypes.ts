@@ -4,8 +4,6 @@ import type { IdCardResult, InnovatricsIdCardArguments } from '../identity/IdCar
 import type { InnovatricsSelfieArguments, SelfieResult } from '../identity/selfie.ts';
 import type { DataScoreArguments } from './consentArguments.ts';
 import type {
-  BnplInstallmentScheduleDetailRouteArguments,
-  BnplInstallmentScheduleRouteArguments,
   CardsListManagementRouteArgs,
   CelOverviewRouteArgs,
   ContractDetailRouteArgs,
@@ -82,12 +80,6 @@ export const Screens = {
   BnplContractsScreen: selfService<ContractsRouteArgs>('BnplContractsScreen'),
   BnplStatementsScreen: selfService<ContractsRouteArgs>('BnplStatementsScreen'),
   BnplTransactionsHistoryScreen: selfService<ContractsRouteArgs>('BnplTransactionsHistoryScreen'),
-  BnplInstallmentScheduleScreen: selfService<BnplInstallmentScheduleRouteArguments>(
-    'BnplInstallmentScheduleScreen',
-  ),
-  BnplInstallmentScheduleDetailScreen: selfService<BnplInstallmentScheduleDetailRouteArguments>(
-    'BnplInstallmentScheduleDetailScreen',
-  ),
 
   VastroDetailScreen: selfService<ContractDetailRouteArgs>('VastroDetailScreen'),
   VastroContractsScreen: selfService<ContractsRouteArgs>('VastroContractsScreen'),

@@ -3,9 +3,20 @@ import { Screens } from 'tiro_domain';
 import { SelfServiceScreens } from '../../domain/screens.ts';
 import { register } from '../register.ts';
 
+const screens = () => import('./screens.tsx');
 const statements = () => import('../../statements/screens.tsx');
 
 export const creditCardRoutes = (module: string): readonly SarvoRoute[] => [
+  screenRoute(
+    SelfServiceScreens.CreditCardInstallmentScheduleScreen,
+    { module, register, routeName: 'CreditCardInstallmentScheduleScreen' },
+    async () => (await screens()).scheduleScreen,
+  ),
+  screenRoute(
+    SelfServiceScreens.CreditCardInstallmentScheduleDetailScreen,
+    { module, register, routeName: 'CreditCardInstallmentScheduleDetailScreen' },
+    async () => (await screens()).installmentScreen,
+  ),
   screenRoute(
     Screens.CreditCardStatementsScreen,
     { module, register, routeName: 'CreditCardStatementsScreen' },
