@@ -71,7 +71,7 @@ test('a blocked card is unblocked among the cards', async () => {
   const { core, told, opened } = open();
   runCardAction(core, testAccount('creditCard', { creditCardData: { pcid: '77' } }), 'unblockCard', 'first');
   expect(opened).toEqual([
-    ['CardsManagementScreen', { pcid: '77', cardNumber: number, fromCardDetail: true }],
+    ['CardsManagementScreen', { pcid: '77', contractNumber: number, fromCardDetail: true }],
   ]);
   await expect.poll(told).toEqual(['hp_financial_tile unblock_card']);
 });

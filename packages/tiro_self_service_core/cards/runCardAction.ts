@@ -38,8 +38,8 @@ export function runCardAction(
 
 function openCardSettings({ navigator }: SarvoCore, card: FinancialCardState): void {
   const pcid = isLoan(card) ? undefined : card.contract.creditCardData?.pcid;
-  const cardNumber = card.contract.contractInfo.contractNumber;
+  const { contractNumber } = card.contract.contractInfo;
   void navigator.pushTyped(Screens.CardsManagementScreen, {
-    arguments: { pcid, cardNumber, fromCardDetail: true },
+    arguments: { pcid, contractNumber, fromCardDetail: true },
   });
 }

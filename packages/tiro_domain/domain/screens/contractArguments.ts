@@ -28,9 +28,10 @@ export interface CelOverviewRouteArgs extends ScreenArguments {
 }
 
 export interface CardsListManagementRouteArgs extends ScreenArguments {
-  /** The card's identifier. */
+  readonly contractNumber: string;
+  /** The card that is shown first. */
   readonly pcid?: string | undefined;
-  readonly cardNumber?: string | undefined;
+  /** The contract is known to be there; one that was only just signed is waited for. */
   readonly fromCardDetail: boolean;
 }
 

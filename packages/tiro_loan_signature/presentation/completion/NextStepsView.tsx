@@ -13,19 +13,19 @@ import { InformationSection } from './InformationSection.tsx';
 export function NextStepsView({ element }: ElementProps<LoanSignatureNextSteps>) {
   const l10n = useL10n(L10nTiroLoanSignature);
   const navigator = useNavigator();
-  const cardNumber = element.getFirstParentOfType(LoanSignatureApplicationCompleted)?.contractNumber;
-  const openCards = () =>
+  const contract = element.getFirstParentOfType(LoanSignatureApplicationCompleted)?.contractNumber;
+  const openCards = (contractNumber: string) =>
     void navigator.pushTyped(Screens.CardsManagementScreen, {
-      arguments: { cardNumber, fromCardDetail: false },
+      arguments: { contractNumber, fromCardDetail: false },
     });
   return (
     <Section heading={<SectionHeading title={l10n.nextStepTitle} />}>
-      {element.activateCard && (
+      {element.activateCard && contract && (
         <InformationSection
           motif="card"
           title={l10n.activateCardTitle}
           subtitle={l10n.activateCardSubtitle}
-          action={{ text: l10n.activateCardAction, onPressed: openCards }}
+          action={{ text: l10n.activateCardAction, onPressed: () => openCards(contract) }}
         />
       )}
       {element.tarvelZone && (

@@ -94,6 +94,7 @@ export const Card = show(
 
 export const Signed = show({
   '@name': 'loanSignatureApplicationCompleted',
+  contractNumber: '3402210033',
   loanType: 'CashLoan',
   components: [
     { '@name': 'loanSignatureDisbursement', bankAccount: true, cash: true },
