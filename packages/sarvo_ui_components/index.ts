@@ -71,6 +71,7 @@ export { SafeAreaCustomSettings } from './scaffold/SafeAreaCustomSettings.ts';
 export { SarvoScaffold } from './scaffold/SarvoScaffold.tsx';
 export { StickyFooterShadow } from './scaffold/StickyFooterShadow.tsx';
 export { useScrollReport } from './scaffold/scrollReport.ts';
+export { TabbedPages } from './scaffold/TabbedPages.tsx';
 export { TabContext } from './scaffold/TabContext.ts';
 export { AppForceUpdateScreen } from './screens/AppForceUpdateScreen.tsx';
 export type { AppForceUpdateScreenArguments } from './screens/AppForceUpdateScreenArguments.ts';

@@ -8,7 +8,7 @@ import { FinancialCard } from '../cards/first/FinancialCard.tsx';
 import { describeFinancialCard, describeProductCard } from '../cards/productFacts.ts';
 import { ProductCard } from '../cards/second/ProductCard.tsx';
 import { FinProductHeader } from '../page/FinProductHeader.tsx';
-import { FinProductHeaderGraph } from '../page/FinProductHeaderGraph.tsx';
+import { ProductRing } from '../page/ProductRing.tsx';
 import type { FinancialCardState } from '../products/FinancialCardState.ts';
 import { testAccount, testLoan } from '../testing/testCards.ts';
 import { CardsView } from './CardsView.tsx';
@@ -92,7 +92,7 @@ export const ScreenHeaders: StoryObj = {
   render: () => (
     <>
       <FinProductHeader
-        picture={<FinProductHeaderGraph product="creditCard" share={0.6} />}
+        picture={<ProductRing product="creditCard" share={0.6} isDisabled={false} />}
         title={<LabelValue label="Hạn mức khả dụng" value="4.650.000 ₫" />}
         items={[
           <LabelValue key="due" label="Ngày đến hạn" value="13/01/2027" />,
@@ -100,7 +100,7 @@ export const ScreenHeaders: StoryObj = {
         ]}
       />
       <FinProductHeader
-        picture={<FinProductHeaderGraph product="cash" share={1} isDisabled />}
+        picture={<ProductRing product="cash" share={1} isDisabled />}
         title={<LabelValue label="Dư nợ hiện tại" value="0 ₫" />}
         instalments={{
           paid: 12,

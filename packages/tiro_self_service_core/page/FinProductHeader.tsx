@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { SarvoText, StatusGraph, spacing, useColorTheme } from 'sarvo_ui';
 
 interface FinProductHeaderProps {
-  /** The product's picture, or a `FinProductHeaderGraph`. */
+  /** The product's picture, or a `ProductRing`. */
   readonly picture: ReactNode;
   /** Usually the figure that matters most, with its label. */
   readonly title: ReactNode;

@@ -11,10 +11,16 @@ const theme = (textColor: number, backgroundColor: number): ChipTheme => ({
   textColor: argb(textColor),
   backgroundColor: argb(backgroundColor),
 });
-const red = theme(0xffbd0811, 0xfffff2f3);
-const green = theme(0xff14810a, 0xffd1efe3);
-const orange = theme(0xffa94800, 0xfffff3e0);
-const blue = theme(0xff006fc2, 0xffe5f3fb);
+
+/** The colours of chips that tell how something stands. */
+export const chipThemes = {
+  red: theme(0xffbd0811, 0xfffff2f3),
+  green: theme(0xff14810a, 0xffd1efe3),
+  orange: theme(0xffa94800, 0xfffff3e0),
+  blue: theme(0xff006fc2, 0xffe5f3fb),
+  grey: theme(0xff666666, 0xffededed),
+} as const;
+const { red, green, orange, blue } = chipThemes;
 
 /** The chips of instalments. The last three are of accounts that are paid back in parts. */
 export const statusLooks: Readonly<

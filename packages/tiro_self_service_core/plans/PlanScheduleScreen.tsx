@@ -1,9 +1,10 @@
-import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { useNavigator, useOnOpened } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import { GrowingList, ListDivider, Tabs } from 'sarvo_ui';
-import { SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
+import { GrowingList, ListDivider } from 'sarvo_ui';
+import { SarvoAppBar, SarvoScaffold, TabbedPages } from 'sarvo_ui_components';
+import type { PlanInstallment } from 'tiro_domain';
+import type { SelfServiceText } from '../cards/CardLook.ts';
 import type { PlanScheduleRouteArgs } from '../domain/screens.ts';
 import { L10nTiroSelfService } from '../l10n/L10nTiroSelfService.ts';
 import { NothingYet } from '../statements/NothingYet.tsx';
@@ -22,42 +23,36 @@ export function PlanScheduleScreen({ accountNumber, plan, rules }: PlanScheduleS
   const { track } = useProductTracking(rules.product, accountNumber);
   useOnOpened(() => track(rules.events.schedule));
   const { unpaidInstallments, paidInstallments, currency } = plan;
-  const tabs = [
-    { title: l10n.unpaid, installments: unpaidInstallments, none: rules.noneUnpaid },
-    { title: l10n.paid, installments: paidInstallments, none: rules.nonePaid },
-  ];
-  const [index, setIndex] = useState(unpaidInstallments.length > 0 ? 0 : 1);
-  const { installments = [], none = rules.noneUnpaid } = tabs[index] ?? {};
+  const open = (installment: PlanInstallment) => {
+    track(rules.events.tap);
+    void navigator.pushTyped(rules.detail, { arguments: { accountNumber, installment, currency } });
+  };
+  const page = (installments: readonly PlanInstallment[], none: SelfServiceText) => (
+    <ScrollView tabIndex={0}>
+      {installments.length === 0 && <NothingYet title={l10n.nothingToSeeHereYet} subtitle={l10n[none]} />}
+      <GrowingList
+        items={installments}
+        keyOf={({ installmentNumber }) => String(installmentNumber)}
+        renderItem={(installment) => (
+          <>
+            <ListDivider />
+            <PlanInstallmentRow {...{ installment, plan, rules }} onTap={() => open(installment)} />
+          </>
+        )}
+      />
+    </ScrollView>
+  );
   return (
     <SarvoScaffold
       appBar={<SarvoAppBar title={l10n.installmentSchedule} />}
       body={
-        <>
-          <Tabs tabs={tabs} selectedIndex={index} onChanged={setIndex} />
-          <ScrollView key={index} tabIndex={0}>
-            {installments.length === 0 && (
-              <NothingYet title={l10n.nothingToSeeHereYet} subtitle={l10n[none]} />
-            )}
-            <GrowingList
-              items={installments}
-              keyOf={({ installmentNumber }) => String(installmentNumber)}
-              renderItem={(installment) => (
-                <>
-                  <ListDivider />
-                  <PlanInstallmentRow
-                    {...{ installment, plan, rules }}
-                    onTap={() => {
-                      track(rules.events.tap);
-                      void navigator.pushTyped(rules.detail, {
-                        arguments: { accountNumber, installment, currency },
-                      });
-                    }}
-                  />
-                </>
-              )}
-            />
-          </ScrollView>
-        </>
+        <TabbedPages
+          first={unpaidInstallments.length > 0 ? 0 : 1}
+          pages={[
+            { title: l10n.unpaid, content: page(unpaidInstallments, rules.noneUnpaid) },
+            { title: l10n.paid, content: page(paidInstallments, rules.nonePaid) },
+          ]}
+        />
       }
     />
   );

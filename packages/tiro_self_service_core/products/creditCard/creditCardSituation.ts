@@ -1,4 +1,4 @@
-import type { ContractInfo, CreditCardData } from 'tiro_domain';
+import type { ContractInfo, CreditCardData, RevolvingContractOverviewDetail } from 'tiro_domain';
 
 /** What has become of a credit card, and with that what its holder can do. */
 export type CreditCardSituation =
@@ -37,24 +37,21 @@ const blocks: Partial<Record<string, CreditCardSituation>> = {
   SUSPECTED_CUSTOMER_FRAUD: 'suspicious',
 };
 
-interface CreditCardSource {
-  readonly contractInfo: ContractInfo;
+/** What the back-end tells of a card, on home's overview and on the account's own page. */
+interface CreditCardSource
+  extends Pick<ContractInfo, 'contractStatus' | 'accountStatus' | 'isBlocked' | 'isTerminated'> {
   readonly creditCardData?: CreditCardData | undefined;
-  readonly isOverdue?: boolean | undefined;
+  readonly isOverdue: boolean | undefined;
 }
 
-export function creditCardSituation({
-  contractInfo,
-  creditCardData = {},
-  isOverdue = false,
-}: CreditCardSource): CreditCardSituation {
-  const { contractStatus, accountStatus, isBlocked, isTerminated } = contractInfo;
+export function creditCardSituation(source: CreditCardSource): CreditCardSituation {
+  const { contractStatus, accountStatus, isBlocked, isTerminated, isOverdue, creditCardData = {} } = source;
   const { cardStatus, readyForActivation, activeBlock = '' } = creditCardData;
   if (contractStatus === 'finished') return 'finished';
   if (contractStatus === 'paidOff' || contractStatus === 'writtenOff') return 'settled';
   if (contractStatus === 'active' && accountStatus === 'pendingClose' && cardStatus === 'cancelled') {
     if (isTerminated && isBlocked && isOverdue) return 'terminatedWithDebt';
-    return isTerminated && !isBlocked && !isOverdue ? 'terminated' : 'other';
+    return isTerminated && !isBlocked && isOverdue === false ? 'terminated' : 'other';
   }
   if (!['signed', 'active'].includes(contractStatus) || accountStatus !== 'active') return 'other';
   if (cardStatus === 'cancelled') return 'cancelled';
@@ -63,6 +60,14 @@ export function creditCardSituation({
   if (cardStatus === 'active') return readyForActivation ? 'replaced' : 'inUse';
   return cardStatus === 'inactive' && readyForActivation ? 'new' : 'other';
 }
+
+/** The same for a contract of home's overview, which leaves out what is in order. */
+export const situationOf = ({
+  contractInfo,
+  creditCardData,
+  isOverdue = false,
+}: RevolvingContractOverviewDetail): CreditCardSituation =>
+  creditCardSituation({ ...contractInfo, creditCardData, isOverdue });
 
 /** By it the app's activation of such cards is turned off. */
 export const activationSwitches = {

@@ -2,7 +2,7 @@ import type { RevolvingContractOverviewDetail } from 'tiro_domain';
 import { factsOf, freeShare } from '../../cards/accountFacts.ts';
 import { alert, type CardContext } from '../../cards/CardLook.ts';
 import { type CardChip, chip, type FinancialCardLook } from '../../cards/first/FinancialCardLook.ts';
-import { activationSwitches, type CreditCardSituation, creditCardSituation } from './creditCardSituation.ts';
+import { activationSwitches, type CreditCardSituation, situationOf } from './creditCardSituation.ts';
 
 const blocked = chip('negative', 'blocked');
 const invalid = chip('negative', 'invalid');
@@ -28,7 +28,7 @@ export function financialCard(
   { isOn }: Pick<CardContext, 'isOn'>,
 ): FinancialCardLook {
   const { status, isOverdue, isEligible } = factsOf(contract);
-  const situation = creditCardSituation(contract);
+  const situation = situationOf(contract);
   if (situation === 'finished') return { chips: [], alert: alert('success', 'loanSuccessfullyClosed') };
 
   const { available, dueAmount } = contract;

@@ -2,7 +2,7 @@ import type { RevolvingContractOverviewDetail } from 'tiro_domain';
 import { factsOf, freeShare } from '../../cards/accountFacts.ts';
 import { alert, type CardContext, overdueAlert } from '../../cards/CardLook.ts';
 import type { ProductCardLook } from '../../cards/second/ProductCardLook.ts';
-import { activationSwitches, creditCardSituation } from './creditCardSituation.ts';
+import { activationSwitches, situationOf } from './creditCardSituation.ts';
 
 export function productCard(
   contract: RevolvingContractOverviewDetail,
@@ -10,7 +10,7 @@ export function productCard(
 ): ProductCardLook {
   const { isOverdue, isEligible } = factsOf(contract);
   const { available, dueAmount: value } = contract;
-  const situation = creditCardSituation(contract);
+  const situation = situationOf(contract);
   const limit = { label: 'availableBalance', free: available, share: freeShare(contract) } as const;
   const blocked = { alert: alert('error', 'creditCardBlockedAccAlert'), button: 'contactUs' } as const;
   switch (situation) {
