@@ -1,14 +1,24 @@
-import { ChildPackage } from 'sarvo_core';
+import { ChildPackage, type ServiceLocator } from 'sarvo_core';
+import type { CardsSettings } from 'tiro_config';
+import { CardsSettingsToken } from './domain/CardsSettings.ts';
 import { cardsRoutes } from './routes.ts';
 
 /** Customers look after their cards, from the first PIN to the replacement, and after the points that these earn. */
 export class TiroCards extends ChildPackage {
   readonly name = 'TiroCards';
+  readonly #settings: CardsSettings;
+
+  constructor(settings: CardsSettings) {
+    super();
+    this.#settings = settings;
+  }
 
   override get routes() {
     return cardsRoutes;
   }
 
-  /** All comes with the first screen. */
-  registerDependencies(): void {}
+  /** All else comes with the first screen. */
+  registerDependencies(locator: ServiceLocator): void {
+    locator.registerSingleton(CardsSettingsToken, this.#settings);
+  }
 }

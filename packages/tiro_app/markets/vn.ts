@@ -10,7 +10,7 @@ import { defaultTimeouts, TiroApiProd } from 'tiro_api';
 import { TiroAuth } from 'tiro_auth';
 import { TiroBankValidation } from 'tiro_bank_validation';
 import { TiroCards } from 'tiro_cards';
-import { hosts, identityClient, TiroConfigProd, vietnam, vietnamRepayment } from 'tiro_config';
+import { hosts, identityClient, TiroConfigProd, vietnam, vietnamCards, vietnamRepayment } from 'tiro_config';
 import { TiroContent } from 'tiro_content';
 import { TiroDatascore } from 'tiro_datascore';
 import { TiroFeatureFlagsProd, vietnamSeed } from 'tiro_feature_flags';
@@ -73,7 +73,7 @@ const tiroProdPackages: readonly ChildPackage[] = [
   new TiroPersonalDetails(),
   new TiroRepayment(vietnamRepayment),
   new TiroTransactions(vietnamRepayment),
-  new TiroCards(),
+  new TiroCards(vietnamCards),
   new ComingSoon(),
 ];
 

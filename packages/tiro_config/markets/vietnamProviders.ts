@@ -46,7 +46,7 @@ export const vietnamCards: CardsSettings = {
       callServerUrl: 'wss://call.staging.trueid.example/ws2',
     },
   },
-  cmsgBaseUrl: { prod: 'https://cmsg.tiro.example/', insider: 'https://cmsg-uat.tiro.example/' },
+  cmsgBaseUrl: { prod: hosts.cardGatewayUrl, insider: hosts.testCardGatewayUrl },
 };
 
 /** Categories of the blog that have a place of their own in the app. */

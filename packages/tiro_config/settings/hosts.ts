@@ -39,6 +39,9 @@ export const hosts = {
   partnerOffersUrl: process.env.EXPO_PUBLIC_PARTNER_OFFERS_URL ?? 'https://www.tiro.example/zone',
   /** The gateway that opens a transfer in the app of a bank. */
   bankingAppsUrl: process.env.EXPO_PUBLIC_BANKING_APPS_URL ?? `${apiBaseUrl}banking-apps`,
+  /** Tells holders what stands on their cards, and takes their PINs; the lender's staff have one to test. */
+  cardGatewayUrl: process.env.EXPO_PUBLIC_CARD_GATEWAY_URL ?? apiBaseUrl,
+  testCardGatewayUrl: process.env.EXPO_PUBLIC_TEST_CARD_GATEWAY_URL ?? apiBaseUrl,
   /** Lists the shops that finish an application by its code. */
   partnerStoresUrl: process.env.EXPO_PUBLIC_PARTNER_STORES_URL ?? 'https://www.tiro.example/stores',
   gamesUrl:
