@@ -140,6 +140,7 @@ export { SecondaryButton } from './widgets/buttons/SecondaryButton.tsx';
 export { SmallButton } from './widgets/buttons/SmallButton.tsx';
 export { TertiaryButton, type TertiaryButtonProps } from './widgets/buttons/TertiaryButton.tsx';
 export { VerticalButtonsLayout } from './widgets/buttons/VerticalButtonsLayout.tsx';
+export { chipThemes } from './widgets/chips/chipThemes.ts';
 export { SarvoFilterChip } from './widgets/chips/SarvoFilterChip.tsx';
 export { SelectableChip } from './widgets/chips/SelectableChip.tsx';
 export { type ChipTheme, SimpleChip } from './widgets/chips/SimpleChip.tsx';

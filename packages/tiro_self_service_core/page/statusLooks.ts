@@ -1,4 +1,4 @@
-import { argb, type ChipTheme } from 'sarvo_ui';
+import { type ChipTheme, chipThemes } from 'sarvo_ui';
 import type { LoanInstallmentStatus } from 'tiro_domain';
 import type { SelfServiceText } from '../cards/CardLook.ts';
 
@@ -7,19 +7,6 @@ export interface StatusLook {
   readonly theme: ChipTheme;
 }
 
-const theme = (textColor: number, backgroundColor: number): ChipTheme => ({
-  textColor: argb(textColor),
-  backgroundColor: argb(backgroundColor),
-});
-
-/** The colours of chips that tell how something stands. */
-export const chipThemes = {
-  red: theme(0xffbd0811, 0xfffff2f3),
-  green: theme(0xff14810a, 0xffd1efe3),
-  orange: theme(0xffa94800, 0xfffff3e0),
-  blue: theme(0xff006fc2, 0xffe5f3fb),
-  grey: theme(0xff666666, 0xffededed),
-} as const;
 const { red, green, orange, blue } = chipThemes;
 
 /** The chips of instalments. The last three are of accounts that are paid back in parts. */
