@@ -62,7 +62,7 @@ export class SarvoLock extends ChildPackage {
           navigator: SarvoCore.I.navigator,
           clock: systemClock,
           draft: locator.get(LockDraft),
-          isInFrontElsewhere: watchPresence(),
+          presence: watchPresence(),
           Frame: LockFrame,
         }),
       () => {

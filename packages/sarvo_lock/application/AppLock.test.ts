@@ -34,7 +34,7 @@ async function start({ at = 'TiroHome/MainScreen', stored = new BehaviorSubject(
     [settings.closedLockThresholdKey]: '15',
     [settings.inactivityLockThresholdKey]: '300',
   };
-  const session = { isGuest: false, hasOtherTab: false };
+  const session = { isGuest: false, isElsewhere: false, wasElsewhere: false };
   const changes = new Subject<void>();
   const logger = recordingLogger();
   const lock = new AppLock({
@@ -55,7 +55,10 @@ async function start({ at = 'TiroHome/MainScreen', stored = new BehaviorSubject(
     navigator,
     clock: device,
     draft: { password: '' },
-    isInFrontElsewhere: async () => session.hasOtherTab,
+    presence: {
+      isInFrontElsewhere: async () => session.isElsewhere,
+      wasInFrontElsewhere: async () => session.wasElsewhere,
+    },
     Frame: () => null,
   });
   const [module = '', screen = ''] = at.split('/');
@@ -157,9 +160,19 @@ describe('left alone, the app', () => {
       'used in another browser tab',
       'stays open',
       async ({ device, lock, session }) => {
-        session.hasOtherTab = true;
+        session.isElsewhere = true;
         lock.onPaused();
         await device.wait(60);
+      },
+    ],
+    [
+      'used in another browser tab until now',
+      'stays open',
+      ({ device, lock, session }) => {
+        session.wasElsewhere = true;
+        lock.onPaused();
+        device.sleep(60);
+        lock.onResumed();
       },
     ],
     [

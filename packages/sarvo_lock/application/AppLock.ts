@@ -5,6 +5,7 @@ import type { IAppLock, LockStatus } from 'sarvo_shared';
 import type { IFeatureFlagRepository, ValueFlagKey } from 'sarvo_shared_core';
 import type { Clock } from '../domain/Clock.ts';
 import type { LockDraft } from '../domain/LockDraft.ts';
+import type { Presence } from '../domain/Presence.ts';
 import type { SarvoLockSettings } from '../domain/SarvoLockSettings.ts';
 import { keepLockScreenOnTop } from './keepLockScreenOnTop.ts';
 import { type LockStatusBloc, LockStatusEvent } from './LockStatusBloc.ts';
@@ -18,7 +19,7 @@ interface AppLockOptions {
   readonly navigator: SarvoNavigator;
   readonly clock: Clock;
   readonly draft: LockDraft;
-  readonly isInFrontElsewhere: () => Promise<boolean>;
+  readonly presence: Presence;
   readonly Frame: IAppLock['Frame'];
 }
 
@@ -29,12 +30,12 @@ export class AppLock implements IAppLock {
   readonly #timers: LockTimers;
 
   constructor(options: AppLockOptions) {
-    const { status, clock, draft, isInFrontElsewhere } = options;
+    const { status, clock, draft, presence } = options;
     this.#options = options;
     this.Frame = options.Frame;
     this.#timers = new LockTimers({
       clock,
-      isInFrontElsewhere,
+      presence,
       onDue: () => this.lock({ replaceCurrentScreen: false }),
     });
     status.transitions.subscribe(({ previous, next }) => {
@@ -63,9 +64,9 @@ export class AppLock implements IAppLock {
   }
 
   async lockAtStart(): Promise<boolean> {
-    const { identity, isInFrontElsewhere } = this.#options;
+    const { identity, presence } = this.#options;
     const isStoredLocked = await firstValueFrom(identity.appLockedStream());
-    if (!isStoredLocked && (await isInFrontElsewhere())) return false;
+    if (!isStoredLocked && (await presence.isInFrontElsewhere())) return false;
     this.lock({ replaceCurrentScreen: true });
     if (!this.state.locked) await firstValueFrom(this.transitions.pipe(filter(({ next }) => next.locked)));
     return true;
@@ -101,8 +102,8 @@ export class AppLock implements IAppLock {
     this.#timers.onPaused();
   }
 
-  onResumed(): void {
-    this.#timers.onResumed();
+  async onResumed(): Promise<void> {
+    await this.#timers.onResumed();
     this.#options.status.add(LockStatusEvent.uncover());
   }
 

@@ -1,5 +1,6 @@
 import type { Clock } from '../domain/Clock.ts';
 import { Moment } from '../domain/Moment.ts';
+import type { Presence } from '../domain/Presence.ts';
 
 /** In milliseconds. Without one, nothing locks for that reason. */
 export interface LockThresholds {
@@ -14,8 +15,7 @@ const longestHold = 10 * 60_000;
 
 interface LockTimersOptions {
   readonly clock: Clock;
-  /** The customer uses the app in another browser tab. */
-  readonly isInFrontElsewhere: () => Promise<boolean>;
+  readonly presence: Presence;
   /** It is time to lock. */
   readonly onDue: () => void;
 }
@@ -54,8 +54,10 @@ export class LockTimers {
     this.restart();
   }
 
-  onResumed(): void {
+  async onResumed(): Promise<void> {
     if (!this.#isAway) return;
+    // Browsers let the timers of tabs behind others run late.
+    if (this.#isDue() && (await this.#options.presence.wasInFrontElsewhere())) this.restart();
     this.#change(() => {
       this.#isAway = false;
     });
@@ -106,7 +108,7 @@ export class LockTimers {
 
   async #onTimer(): Promise<void> {
     const since = this.#since;
-    const isUsed = await this.#options.isInFrontElsewhere();
+    const isUsed = await this.#options.presence.isInFrontElsewhere();
     // Something happened meanwhile.
     if (since !== this.#since) return;
     if (isUsed) this.restart();

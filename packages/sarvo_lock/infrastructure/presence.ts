@@ -1,4 +1,7 @@
+import type { Presence } from '../domain/Presence.ts';
+
 /** Phones run the app once. */
-export function watchPresence(): () => Promise<boolean> {
-  return async () => false;
-}
+export const watchPresence = (): Presence => ({
+  isInFrontElsewhere: async () => false,
+  wasInFrontElsewhere: async () => false,
+});

@@ -1,11 +1,21 @@
+import type { Presence } from '../domain/Presence.ts';
+
 /** All tabs in front hold it together. The browser takes it from one that crashes. */
 const inFront = 'sarvo_lock_in_front';
+/** When a tab was last in front before another one. */
+const leftAt = 'tiro.lockLeftAt';
 
-/** Tells from now on whether the customer uses the app in another tab. */
-export function watchPresence(): () => Promise<boolean> {
-  let leave = () => {};
+async function countInFront(): Promise<number> {
+  const { held = [] } = await navigator.locks.query();
+  return held.filter(({ name }) => name === inFront).length;
+}
+
+export function watchPresence(): Presence {
+  let leave: (() => void) | undefined;
   const follow = () => {
-    leave();
+    if (leave) localStorage.setItem(leftAt, String(Date.now()));
+    leave?.();
+    leave = undefined;
     if (document.visibilityState !== 'visible') return;
     const left = new Promise<void>((resolve) => {
       leave = resolve;
@@ -14,8 +24,10 @@ export function watchPresence(): () => Promise<boolean> {
   };
   follow();
   document.addEventListener('visibilitychange', follow);
-  return async () => {
-    const { held = [] } = await navigator.locks.query();
-    return document.visibilityState !== 'visible' && held.some(({ name }) => name === inFront);
+  return {
+    isInFrontElsewhere: async () => document.visibilityState !== 'visible' && (await countInFront()) > 0,
+    // The tab before may not know yet that it has left.
+    wasInFrontElsewhere: async () =>
+      (await countInFront()) > 1 || Date.now() - Number(localStorage.getItem(leftAt)) < 1000,
   };
 }
