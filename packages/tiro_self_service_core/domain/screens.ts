@@ -117,6 +117,7 @@ export const SelfServiceScreens = {
   CreditCardInstallmentCancelSummaryScreen: selfService<CreditCardCancelSummaryRouteArgs>(
     'CreditCardInstallmentCancelSummaryScreen',
   ),
+  CreditCardContractsDetailScreen: selfService<ContractsDetailRouteArgs>('CreditCardContractsDetailScreen'),
   CreditCardStatementsDetailScreen: selfService<StatementRouteArgs>('CreditCardStatementsDetailScreen'),
   CreditCardBillAndStatementsScreen: selfService<ContractsRouteArgs>('CreditCardBillAndStatementsScreen'),
   CreditCardBillAndStatementsDetailScreen: selfService<BillRouteArgs>(

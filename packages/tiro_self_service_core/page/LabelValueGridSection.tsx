@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { LabelValue, SectionHeading, spacing } from 'sarvo_ui';
 
-interface LabelValueDto {
+export interface LabelValueDto {
   readonly label: string;
   readonly value?: string | undefined;
   /** Explains the value. */

@@ -42,6 +42,11 @@ export const creditCard = {
     },
   },
   calls: async (locator: ServiceLocator) => (await import('./creditCardCalls.ts')).creditCardCalls(locator),
+  documents: {
+    detail: SelfServiceScreens.CreditCardContractsDetailScreen,
+    listName: 'credit_card_contractual_documents',
+    detailName: 'credit_card_contracts_detail',
+  },
   statements: { document: SelfServiceScreens.CreditCardStatementsDetailScreen },
   bills: {
     detail: SelfServiceScreens.CreditCardBillAndStatementsDetailScreen,

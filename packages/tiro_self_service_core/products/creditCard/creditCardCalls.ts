@@ -8,6 +8,13 @@ export function creditCardCalls(locator: ServiceLocator) {
   return {
     overview: (accountNumber) =>
       api.v2CreditCardAccountNumberCardOverviewDetailGet({ accountNumber }, RetrofitRequestOptions.refresh()),
+    documents: {
+      list: (contract) => api.v2CreditCardContractNumberContractualDocumentsGet(contract),
+      download: (document) =>
+        api.v2CreditCardContractNumberContractualDocumentsDocumentIdDocumentRevisionGet(document),
+      mail: ({ contractNumber, ...body }) =>
+        api.v2CreditCardContractNumberContractualDocumentsMailtoPost({ contractNumber, body }),
+    },
     statements: {
       list: (account) => api.v2CreditCardAccountNumberStatementListGet(account),
       download: (statement) => api.v2CreditCardAccountNumberStatementDownloadGet(statement),
