@@ -40,6 +40,8 @@ test('only the answer to the last question counts, and none once the screen has 
 
   await wait.poll.start();
   wait.close();
+  await wait.poll.ask();
+  expect(wait.ask).toHaveBeenCalledTimes(3);
   expect(vi.getTimerCount()).toBe(0);
 });
 

@@ -1,4 +1,4 @@
-import type { Observable } from 'rxjs';
+import type { Observable, Subscription } from 'rxjs';
 import { onlyLatest } from './onlyLatest.ts';
 import { whenInFront } from './whenInFront';
 
@@ -10,6 +10,7 @@ export class Poll<T> {
   readonly #request: (attempt: number) => Promise<T>;
   readonly #onAnswer: (answer: T, attempt: number) => number | undefined;
   readonly #begin = onlyLatest();
+  readonly #owner: Subscription;
   #attempt = 0;
   #cancel = () => {};
 
@@ -21,7 +22,7 @@ export class Poll<T> {
   ) {
     this.#request = request;
     this.#onAnswer = onAnswer;
-    owner.transitions.subscribe({ complete: () => this.stop() });
+    this.#owner = owner.transitions.subscribe({ complete: () => this.stop() });
   }
 
   /** Another wait begins, with a first question after so many milliseconds. */
@@ -36,6 +37,7 @@ export class Poll<T> {
   /** Asks now instead of later. */
   async ask(): Promise<void> {
     this.stop();
+    if (this.#owner.closed) return;
     const isLatest = this.#begin();
     const attempt = ++this.#attempt;
     const answer = await this.#request(attempt);

@@ -1,8 +1,8 @@
 import type { Biometric, BiometricQuestion, ILocalAuthentication } from 'kub_platform';
 import type { Result } from 'neverthrow';
 import type { AuthFailure, AuthTokens, IIdentityRepository, IUserBiometricRepository } from 'sarvo_auth';
-import { Bloc, type CaseOf, copyWith, type Handlers, record, union } from 'sarvo_bloc';
-import type { ICurrentUserRepository, LoadingState } from 'sarvo_shared_core';
+import { Bloc, type CaseOf, type Handlers, record, union } from 'sarvo_bloc';
+import type { ICurrentUserRepository } from 'sarvo_shared_core';
 import { timeToBlock } from 'tiro_auth/parts';
 import type { LockDraft } from '../domain/LockDraft.ts';
 
@@ -19,7 +19,7 @@ export const LockEvent = union('LockEvent', {
 export type LockEvent = CaseOf<typeof LockEvent>;
 
 export interface LockState {
-  readonly status: LoadingState;
+  readonly isLoading: boolean;
   readonly password: string;
   /** What the last attempt led to. */
   readonly failureOrSuccess: Result<AuthTokens, AuthFailure> | undefined;
@@ -56,7 +56,7 @@ export class LockBloc extends Bloc<LockEvent, LockState> {
   constructor(options: LockBlocOptions) {
     super(
       record<LockState>('LockState', {
-        status: 'isInitial',
+        isLoading: false,
         password: options.draft.password,
         failureOrSuccess: undefined,
         biometrics: [],
@@ -76,15 +76,14 @@ export class LockBloc extends Bloc<LockEvent, LockState> {
 
   protected readonly handlers: Handlers<LockEvent> = {
     init: () => this.#init(),
-    refresh: () =>
-      this.#change({ status: 'isInitial', failureOrSuccess: undefined, timeToBlockAccount: undefined }),
-    passwordChanged: ({ newPassword }) => this.#change({ password: newPassword }),
+    refresh: () => this.patch({ failureOrSuccess: undefined, timeToBlockAccount: undefined }),
+    passwordChanged: ({ newPassword }) => this.patch({ password: newPassword }),
     submit: async () => {
       const { password, userId } = this.state;
       if (password === '') return;
       await this.#unlock(() => this.#options.identity.unlockWithPasswordAndId(password, userId));
     },
-    clear: () => this.#change({ password: '' }),
+    clear: () => this.patch({ password: '' }),
     biometricPressed: async () => {
       const { device, identity, question } = this.#options;
       const { biometrics, userId: customer } = this.state;
@@ -101,7 +100,7 @@ export class LockBloc extends Bloc<LockEvent, LockState> {
       device.getEnrolledBiometrics(known?.id ?? ''),
       identity.getUsername(),
     ]);
-    this.#change({
+    this.patch({
       biometrics: isBiometricEnabled.unwrapOr(false) ? biometrics : [],
       maskedUsername: known?.username ?? '',
       nickname: known?.nickname ?? '',
@@ -112,19 +111,16 @@ export class LockBloc extends Bloc<LockEvent, LockState> {
   }
 
   async #unlock(unlock: () => Promise<Result<AuthTokens, AuthFailure>>): Promise<void> {
-    if (this.state.status === 'isLoading') return;
-    this.#change({ status: 'isLoading', failureOrSuccess: undefined });
-    const result = await unlock();
-    this.#change({
-      status: 'isCompleted',
-      password: '',
-      failureOrSuccess: result,
-      timeToBlockAccount: timeToBlock(result),
-    });
+    if (this.state.isLoading) return;
+    const attempt = async () => {
+      const result = await unlock();
+      return { password: '', failureOrSuccess: result, timeToBlockAccount: timeToBlock(result) };
+    };
+    await this.during('isLoading', attempt, { failureOrSuccess: undefined });
   }
 
-  #change(changes: Partial<LockState>): void {
+  protected override patch(changes: Partial<LockState>): void {
     if (changes.password !== undefined) this.#options.draft.password = changes.password;
-    this.emit(copyWith(this.state, changes));
+    super.patch(changes);
   }
 }

@@ -7,7 +7,7 @@ export default meta;
 
 const act = () => {};
 const start: LockState = {
-  status: 'isInitial',
+  isLoading: false,
   password: '',
   failureOrSuccess: undefined,
   biometrics: [],

@@ -35,9 +35,8 @@ interface LockViewProps {
 export function LockView({ state, confirms, biometricIcon, ...on }: LockViewProps) {
   const l10n = useL10n(L10nTiroAuth);
   const { primary } = useColorTheme();
-  const { status, password, nickname, maskedUsername, timeToBlockAccount } = state;
+  const { isLoading, password, nickname, maskedUsername, timeToBlockAccount } = state;
   const isConfirmation = confirms !== undefined;
-  const isLoading = status === 'isLoading';
   const welcome = nickname === '' ? l10n.hiThere : l10n.welcomeBack(nickname);
   const onSubmit = password === '' ? undefined : on.onSubmit;
   const switchUser = <TertiaryButton text={l10n.logout} onPressed={on.onSwitchUser} />;

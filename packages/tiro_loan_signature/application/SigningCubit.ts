@@ -1,14 +1,16 @@
 import type { Result } from 'neverthrow';
-import { Cubit, onlyLatest } from 'sarvo_bloc';
+import { Cubit, Poll } from 'sarvo_bloc';
 import type { ContractDocument, ContractDocumentFailure } from '../domain/signing/ContractDocument.ts';
 import type { DocumentReader } from './DocumentReader.ts';
 import { StepWatch, type StepWatchServices } from './StepWatch.ts';
+
+type Documents = Result<readonly ContractDocument[], ContractDocumentFailure>;
 
 interface Services extends StepWatchServices {
   /** The back-end's name for the step that the customer signs in. */
   readonly stepId: string;
   readonly reader: Pick<DocumentReader<ContractDocument>, 'open'>;
-  readonly getDocuments: () => Promise<Result<readonly ContractDocument[], ContractDocumentFailure>>;
+  readonly getDocuments: () => Promise<Documents>;
   /** Takes the customer's signature. Gives whether they signed. */
   readonly sign: () => Promise<boolean>;
 }
@@ -21,13 +23,16 @@ const reloadDelay = 10_000;
 export class SigningCubit extends Cubit<SigningProgress> {
   readonly #services: Services;
   readonly #watch: StepWatch;
-  readonly #begin = onlyLatest();
-  #timer: ReturnType<typeof setTimeout> | undefined;
+  readonly #documents = new Poll(
+    this,
+    () => this.#services.getDocuments(),
+    (reply) => this.#take(reply),
+  );
 
   constructor(services: Services) {
     super('preparing');
     this.#services = services;
-    this.#watch = new StepWatch(services, services.stepId, (news) => {
+    this.#watch = new StepWatch(this, services, services.stepId, (news) => {
       if (news === 'over') this.#settle('over');
       // Who reads or signs already has their documents.
       else if (!this.#is('preparing', 'failed')) return;
@@ -40,30 +45,8 @@ export class SigningCubit extends Cubit<SigningProgress> {
 
   /** Asks for the documents until the back-end has made them. */
   async load(): Promise<void> {
-    this.#settle('preparing');
-    await this.#getDocuments();
-  }
-
-  async #getDocuments(): Promise<void> {
-    const isLatest = this.#begin();
-    const reply = await this.#services.getDocuments();
-    if (!isLatest() || this.isClosed) return;
-    if (reply.isOk() && reply.value.length > 0) {
-      this.#services.reader.open(reply.value);
-      this.emit('reading');
-    } else if (reply.isErr() && reply.error.case === 'notReady') {
-      this.#timer = setTimeout(() => void this.load(), reloadDelay);
-    } else if (reply.isErr() && reply.error.case === 'alreadySigned') {
-      this.#awaitLender();
-    } else {
-      this.emit('failed');
-    }
-  }
-
-  /** Until he notices the signature, or it turns out that it never reached him. */
-  #awaitLender(): void {
-    this.emit('signed');
-    this.#timer = setTimeout(() => void this.#getDocuments(), reloadDelay);
+    this.emit('preparing');
+    await this.#documents.start();
   }
 
   /** Does nothing while the customer signs, or when they have. */
@@ -79,7 +62,8 @@ export class SigningCubit extends Cubit<SigningProgress> {
       this.emit('reading');
       return;
     }
-    this.#awaitLender();
+    this.emit('signed');
+    void this.#documents.start(reloadDelay);
     void this.#watch.ask();
   }
 
@@ -89,10 +73,17 @@ export class SigningCubit extends Cubit<SigningProgress> {
     return this.state === 'over';
   }
 
-  override close(): void {
-    clearTimeout(this.#timer);
-    this.#watch.close();
-    super.close();
+  /** Gives when to ask again: until the lender notes the signature, or turns out never to have got it. */
+  #take(reply: Documents): number | undefined {
+    const reason = reply.isErr() ? reply.error.case : undefined;
+    if (reason === 'notReady' || reason === 'alreadySigned') {
+      this.emit(reason === 'notReady' ? 'preparing' : 'signed');
+      return reloadDelay;
+    }
+    const documents = reply.unwrapOr([]);
+    if (documents.length > 0) this.#services.reader.open(documents);
+    this.emit(documents.length > 0 ? 'reading' : 'failed');
+    return undefined;
   }
 
   #is(...progress: readonly SigningProgress[]): boolean {
@@ -101,8 +92,7 @@ export class SigningCubit extends Cubit<SigningProgress> {
 
   /** Documents that are still to come no longer count. */
   #settle(progress: SigningProgress): void {
-    this.#begin();
-    clearTimeout(this.#timer);
+    this.#documents.stop();
     this.emit(progress);
   }
 }

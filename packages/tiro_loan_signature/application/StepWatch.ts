@@ -1,5 +1,5 @@
-import type { Subscription } from 'rxjs';
-import { onlyLatest } from 'sarvo_bloc';
+import type { Observable, Subscription } from 'rxjs';
+import { Poll } from 'sarvo_bloc';
 import type { ISignatureWorkflowV3Repository } from 'sarvo_dynamic_forms/workflow';
 import type { IPushMessages } from 'sarvo_shared';
 import { signatureNews } from 'tiro_loan_shared/forms';
@@ -19,44 +19,43 @@ const pollInterval = 20_000;
  * back-end, which knows whether it has left the step. After "over" it says nothing more.
  */
 export class StepWatch {
-  readonly #workflow: StepWatchServices['workflow'];
   readonly #messages: Subscription;
-  readonly #stepId: string;
+  readonly #poll: Poll<void>;
   readonly #onNews: (news: StepNews) => void;
-  readonly #begin = onlyLatest();
-  #timer: ReturnType<typeof setTimeout> | undefined;
-  #isDone = false;
 
-  constructor(services: StepWatchServices, stepId: string, onNews: (news: StepNews) => void) {
-    this.#workflow = services.workflow;
-    this.#stepId = stepId;
+  constructor(
+    owner: { readonly transitions: Observable<unknown> },
+    { workflow, pushMessages }: StepWatchServices,
+    stepId: string,
+    onNews: (news: StepNews) => void,
+  ) {
     this.#onNews = onNews;
-    this.#messages = services.pushMessages.received.subscribe((message) => {
+    this.#messages = pushMessages.received.subscribe((message) => {
       const news = signatureNews(message);
       if (news) this.#tell(news === 'failed' ? 'over' : news);
     });
+    const ask = async () => {
+      if (!(await workflow.getCheck(stepId))) return;
+      // Who hears of it here goes on at once: others need not be kept from hearing of it.
+      workflow.unblockNotification();
+      // A step that was left stays so, even if somebody has asked again meanwhile.
+      this.#tell('over');
+    };
+    this.#poll = new Poll(owner, ask, () => (this.#messages.closed ? undefined : pollInterval));
+    owner.transitions.subscribe({ complete: () => this.#messages.unsubscribe() });
   }
 
   /** Asks the back-end now, and every 20 seconds from then on. */
-  async ask(): Promise<void> {
-    clearTimeout(this.#timer);
-    const isLatest = this.#begin();
-    const hasLeft = await this.#workflow.getCheck(this.#stepId);
-    // Who hears of it here goes on at once: others need not be kept from hearing of it.
-    if (hasLeft) this.#workflow.unblockNotification();
-    if (hasLeft) this.#tell('over');
-    else if (isLatest() && !this.#isDone) this.#timer = setTimeout(() => void this.ask(), pollInterval);
-  }
-
-  close(): void {
-    this.#isDone = true;
-    clearTimeout(this.#timer);
-    this.#messages.unsubscribe();
+  ask(): Promise<void> {
+    return this.#poll.ask();
   }
 
   #tell(news: StepNews): void {
-    if (this.#isDone) return;
-    if (news === 'over') this.close();
+    if (this.#messages.closed) return;
+    if (news === 'over') {
+      this.#messages.unsubscribe();
+      this.#poll.stop();
+    }
     this.#onNews(news);
   }
 }

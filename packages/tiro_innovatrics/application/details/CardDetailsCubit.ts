@@ -1,4 +1,4 @@
-import { Cubit, copyWith, record } from 'sarvo_bloc';
+import { Cubit, record } from 'sarvo_bloc';
 import { tidy } from 'sarvo_shared_core';
 import type { IdCardFormModel, IdCardResult, InnovatricsIdCardArguments, PostalAddress } from 'tiro_domain';
 import type { BiometricsFailure } from '../../domain/cards/BiometricsFailure.ts';
@@ -55,14 +55,14 @@ export class CardDetailsCubit extends Cubit<CardDetailsState> {
   }
 
   change(changes: Partial<IdCardFormModel>): void {
-    this.#set({ card: { ...this.state.card, ...changes } });
+    this.patch({ card: { ...this.state.card, ...changes } });
   }
 
   /** The back-end must know a corrected card before anybody relies on it. Others need not wait for it. */
   async confirm(): Promise<void> {
     const result = this.#result();
     if (result === undefined || this.state.isSaving) return;
-    this.#set({ isSaving: true });
+    this.patch({ isSaving: true });
     const send = () =>
       this.#services.repository.updateSubmission({
         imageId: result.uploadedImageId,
@@ -75,7 +75,7 @@ export class CardDetailsCubit extends Cubit<CardDetailsState> {
     const sent = first.isErr() && isCorrected && !this.isClosed ? await send() : first;
     if (this.isClosed) return;
     if (sent.isOk() || !isCorrected) return this.#services.finish(result);
-    this.#set({ isSaving: false });
+    this.patch({ isSaving: false });
     if (await this.#services.tell(sent.error)) await this.confirm();
   }
 
@@ -90,7 +90,7 @@ export class CardDetailsCubit extends Cubit<CardDetailsState> {
     this.change({ ...known, ...(known.secondAddress && { isAddressSame: false }) });
     const isKept = way !== 'classic' || /CLX/i.test(productType);
     // Nobody could go on with a wrong one that stays.
-    this.#set({ isLoading: false, hasKnownName: isKept && cardRules.name(known.fullName ?? '') });
+    this.patch({ isLoading: false, hasKnownName: isKept && cardRules.name(known.fullName ?? '') });
   }
 
   /** None while something is missing. */
@@ -113,10 +113,6 @@ export class CardDetailsCubit extends Cubit<CardDetailsState> {
       secondAddress: isAddressSame ? firstAddress : tidied(card.secondAddress),
       isAddressSame,
     };
-  }
-
-  #set(changes: Partial<CardDetailsState>): void {
-    this.emit(copyWith(this.state, changes));
   }
 }
 

@@ -32,7 +32,7 @@ export class PosCheckCubit extends Cubit<PosCheckState> {
     );
     this.#visits = services.visits;
     this.#applicationCode = applicationCode;
-    this.#watch = new StepWatch(services, currentFormId, (news) => {
+    this.#watch = new StepWatch(this, services, currentFormId, (news) => {
       if (news === 'over') this.#end(false);
     });
   }
@@ -47,11 +47,6 @@ export class PosCheckCubit extends Cubit<PosCheckState> {
     }
     this.patch({ isLoading: false, isError: reply.isErr(), isVisitNeeded: reply.isOk() });
     void this.#watch.ask();
-  }
-
-  override close(): void {
-    this.#watch.close();
-    super.close();
   }
 
   /** Whatever comes first counts. */
