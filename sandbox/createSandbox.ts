@@ -12,6 +12,7 @@ import { authorise } from './identity/authorise.ts';
 import { identityService } from './identity/identityService.ts';
 import { tokenEndpoint } from './identity/tokenEndpoint.ts';
 import { mediaRoutes } from './media/mediaRoutes.ts';
+import { siteDocuments } from './media/siteDocuments.ts';
 import { messageStream } from './messaging/messageStream.ts';
 import { pushService } from './messaging/pushService.ts';
 import { malformed, malformedHeader } from './replies.ts';
@@ -59,6 +60,7 @@ export function createSandbox(complain: (complaint: string) => void = () => {}) 
     .route('/', publicRoutes)
     .route('/', pictureRoutes)
     .route('/media', mediaRoutes)
+    .route('/', siteDocuments)
     .route('/', providerPage)
     .route('/', billsPage)
     .route('/', shopPage)

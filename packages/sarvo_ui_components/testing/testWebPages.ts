@@ -9,6 +9,7 @@ export const testWebPages: WebPages = {
   ownHosts: ['tiro.example'],
   familiarPages: ['https://forms.example/Pages'],
   privacyNotice: 'https://tiro.example/privacy',
+  site: 'https://tiro.example/',
   videoPlayer: 'data:text/html,<title>Video</title>',
   mapTiles: { url: `data:image/svg+xml,${encodeURIComponent(ground)}`, attribution: 'Tarvel' },
 };

@@ -28,6 +28,8 @@ export const hosts = {
   payLaterOnboardingUrl:
     process.env.EXPO_PUBLIC_PAY_LATER_ONBOARDING_URL ?? 'https://paylater.tiro.example/onboarding',
   payLaterToken: process.env.EXPO_PUBLIC_PAY_LATER_TOKEN ?? 'test',
+  /** The lender's web site, which has the documents that texts name by their path: "/pdf/terms.pdf". */
+  siteUrl: process.env.EXPO_PUBLIC_SITE_URL ?? apiBaseUrl,
   privacyNoticeUrl: process.env.EXPO_PUBLIC_PRIVACY_URL ?? 'https://www.tiro.example/privacy',
   /** Tells about phones on instalments. */
   phoneOffersUrl: process.env.EXPO_PUBLIC_PHONE_OFFERS_URL ?? 'https://www.tiro.example/phones',

@@ -7,6 +7,8 @@ export interface WebPages {
   /** Beginnings of other addresses whose pages are shown like the lender's own: its forms, for example. */
   readonly familiarPages: readonly string[];
   readonly privacyNotice: string;
+  /** The lender's web site. Texts may name its documents by their path alone. */
+  readonly site: string;
   /** Plays the video whose id is put after it. */
   readonly videoPlayer: string;
   /** Pictures that make up the browser's map, with "{z}", "{x}" and "{y}" in their address, and whose they are. */

@@ -37,8 +37,11 @@ export interface CardsListManagementRouteArgs extends ScreenArguments {
 
 /** For a document that lies anywhere. */
 export interface PdfFullScreenArgument extends ScreenArguments {
+  /** A path alone is one on the lender's web site. */
   readonly url: string;
   readonly title: string;
+  /** The customer can agree to it. */
+  readonly showAgreeButton?: boolean;
 }
 
 export interface VastroTransactionsDetailRouteArguments extends ContractsRouteArgs {

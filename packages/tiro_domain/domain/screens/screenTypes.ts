@@ -59,7 +59,8 @@ export const Screens = {
   CardsManagementScreen: screenType<CardsListManagementRouteArgs>('TiroCards', 'CardsManagementScreen'),
 
   ContractHistoryScreen: screenType('TiroSelfService', 'ContractHistoryScreen'),
-  PdfFullScreen: selfService<PdfFullScreenArgument>('PdfFullScreen'),
+  /** Closes with true once the customer has agreed. */
+  PdfFullScreen: selfService<PdfFullScreenArgument, boolean>('PdfFullScreen'),
 
   CashDetailScreen: selfService<ContractDetailRouteArgs>('CashDetailScreen'),
   PosLoanDetailScreenNew: selfService<ContractDetailRouteArgs>('PosLoanDetailScreenNew'),
