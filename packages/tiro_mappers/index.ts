@@ -32,7 +32,7 @@ export {
 } from './products/bnpl.ts';
 export {
   CreditCardInstallmentPlanOverviewDetailMapper,
-  CreditCardIpConversionQuotesMapper,
+  CreditCardIpConversionQuoteMapper,
   CreditCardOverviewDetailDataMapper,
   CreditCardTransactionMapper,
   CreditCardTransferBackSimulationMapper,

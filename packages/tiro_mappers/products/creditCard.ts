@@ -1,10 +1,10 @@
 import type { CreditCardData as CardReply } from 'selfcareapi/contracts';
 import type {
-  CreditCardIpConversionQuotesResponse,
   CreditCardIpOverviewDetailResponse,
   CreditCardOverviewDetailResponse,
   CreditCardTransferBackSimulationResponse,
   CreditCardInstalmentPlanDetails as PlanReply,
+  CreditCardIpConversionQuote as QuoteReply,
   CreditCardTransaction as TransactionReply,
 } from 'selfcareapi/creditCard';
 import {
@@ -108,24 +108,17 @@ export const CreditCardTransferBackSimulationMapper = mapper<
 >({
   transferBackAmount: ({ transferBackAmount }) => toMoneyAmount(transferBackAmount),
   transferBackFee: ({ transferBackFee }) => toMoneyAmount(transferBackFee),
-  transferBackDate: local,
+  transferBackDate: requiredLocal,
 });
 
-const quote = mapper<
-  NonNullable<CreditCardIpConversionQuotesResponse['quotes']>[number],
-  CreditCardIpConversionQuote
->({
-  code: copy,
+export const CreditCardIpConversionQuoteMapper = mapper<QuoteReply, CreditCardIpConversionQuote>({
+  code: required,
   convertibleAmount: copy,
   fees: copy,
   monthlyInstallment: copy,
   monthlyInterestRate: copy,
-  term: copy,
+  term: required,
   transactionAmount: copy,
   totalInstallmentAmount: copy,
   oneTimeInstallmentConversionFee: copy,
 });
-
-export const CreditCardIpConversionQuotesMapper = {
-  toDomain: ({ quotes = [] }: CreditCardIpConversionQuotesResponse) => quotes.map(quote.toDomain),
-};

@@ -57,7 +57,7 @@ test('plans keep their groups, and a status that the app has no word for is none
 });
 
 test('a transfer back without amounts has amounts without a value', () => {
-  const reply = CreditCardTransferBackSimulationResponse.fromJson({});
+  const reply = CreditCardTransferBackSimulationResponse.fromJson({ transferBackDate: '2026-05-11' });
   expect(CreditCardTransferBackSimulationMapper.toDomain(reply)).toMatchObject({
     transferBackAmount: { value: undefined, currency: undefined },
     transferBackFee: { value: undefined, currency: undefined },

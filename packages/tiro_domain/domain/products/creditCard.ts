@@ -57,17 +57,18 @@ export interface CreditCardInstallmentPlanOverviewDetail extends InstallmentPlan
 export interface CreditCardTransferBackSimulation {
   readonly transferBackAmount: MoneyAmount;
   readonly transferBackFee: MoneyAmount;
-  readonly transferBackDate?: DateTime | undefined;
+  readonly transferBackDate: DateTime;
 }
 
 /** One way to pay a transaction in instalments. */
 export interface CreditCardIpConversionQuote {
-  readonly code?: string | undefined;
+  readonly code: string;
   readonly convertibleAmount?: Decimal | undefined;
   readonly fees?: readonly CreditCardIpConversionQuoteFee[] | undefined;
   readonly monthlyInstallment?: Decimal | undefined;
   readonly monthlyInterestRate?: Decimal | undefined;
-  readonly term?: number | undefined;
+  /** How many instalments there are. */
+  readonly term: number;
   readonly transactionAmount?: Decimal | undefined;
   readonly totalInstallmentAmount?: Decimal | undefined;
   readonly oneTimeInstallmentConversionFee?: Decimal | undefined;
