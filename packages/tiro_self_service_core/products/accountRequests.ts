@@ -1,20 +1,22 @@
 import { err, type Result } from 'neverthrow';
-import { attempt } from 'sarvo_http';
+import { attempt, attemptOnce, type Unanswered } from 'sarvo_http';
 import { Failure, type Logger } from 'sarvo_shared_core';
 import { isAccountNumber } from 'tiro_domain';
 import { mapEach } from 'tiro_mappers';
 import type { HistoryPage } from '../transactions/HistoryPart.ts';
 
-type Answer<T> = Promise<Result<T, Failure<'unexpected'>>>;
+type Unexpected = Failure<'unexpected'>;
+type Answer<T> = Promise<Result<T, Unexpected>>;
 
 /** How accounts are asked about. Their screens offer to try again, whatever the reason of a failure. */
 export function accountRequests(logger: Logger) {
-  const read = <T>(accountNumber: string, call: () => Promise<T>): Answer<T> => {
-    const unexpected = Failure('unexpected');
-    // A link may name anything.
-    if (!isAccountNumber(accountNumber)) return Promise.resolve(err(unexpected));
-    return attempt(call, { unexpected, logger, message: 'Unexpected error in account repository' });
-  };
+  const unexpected = Failure('unexpected');
+  const expectations = { unexpected, logger, message: 'Unexpected error in account repository' };
+  /** A link may name anything. */
+  const refuse = () => Promise.resolve(err(unexpected));
+
+  const read = <T>(accountNumber: string, call: () => Promise<T>): Answer<T> =>
+    isAccountNumber(accountNumber) ? attempt(call, expectations) : refuse();
   return {
     read,
     /** A part of a history. An entry that the app can't read is left out, and does not end it. */
@@ -28,5 +30,8 @@ export function accountRequests(logger: Logger) {
         const found = (await call()) ?? [];
         return { items: mapEach(found, toDomain, logger), isLast: found.length < pageSize };
       }),
+    /** For what must not be done twice: see `once`. */
+    order: <T>(accountNumber: string, call: () => Promise<T>): Promise<Result<T, Unexpected | Unanswered>> =>
+      isAccountNumber(accountNumber) ? attemptOnce(call, expectations) : refuse(),
   };
 }
