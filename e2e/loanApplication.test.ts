@@ -114,6 +114,20 @@ test('a step that was submitted without a connection can be submitted again', as
   await page.getByText('Chọn số tiền vay').waitFor();
 });
 
+test('a code whose answer got lost locks no application: another can be had at once', async () => {
+  const { page, control } = await openApplication('scoringConsent');
+  await press(page, 'Đã hiểu');
+  await control('POST', 'faults', { path: '/common/otp/v2/validate', drop: 'reply' });
+  const code = page.getByRole('textbox', { name: 'Mã OTP' });
+  await code.fill(await sentCode(control));
+  await press(page, 'Thử lại');
+  await heading(page, 'OTP không còn hiệu lực. Vui lòng gửi lại OTP');
+  await press(page, 'Đã hiểu');
+  await press(page, 'Gửi lại mã OTP');
+  await code.fill(await sentCode(control, 1));
+  await heading(page, 'Vui lòng đợi trong giây lát, chúng tôi đang xử lý dữ liệu');
+});
+
 test('a step that goes on by itself can be sent on after the notice that there is no connection', async () => {
   const { page, control } = await openApplication('scoringConsent');
   const loseNextStep = () =>
