@@ -1,4 +1,4 @@
-import { type DateTime, epochMilliseconds } from 'sarvo_shared_core/DateTime';
+import { type DateTime, epochMilliseconds, toLocal } from 'sarvo_shared_core/DateTime';
 import type { BillDetailResponse, BillsAndStatements } from 'selfcareapi/documents';
 import type { CreditAccount } from '../../customers/Contract.ts';
 import { refusal } from '../../replies.ts';
@@ -21,7 +21,8 @@ export const contractDocuments = (contractNumber: string | number) => ({
 export const contractDocument = ({ documentId }: { documentId: string | number }) =>
   pdf('Contract document', String(documentId));
 
-const months = [0, 1, 2, 3, 4, 5];
+/** All accounts are older than that. */
+const months = Array.from({ length: 16 }, (_, monthsAgo) => monthsAgo);
 
 const period = ({ world }: Caller, { dueIn }: CreditAccount, monthsAgo: number) => ({
   periodStart: onDay(world, dueIn - 20, -monthsAgo - 1),
@@ -32,8 +33,18 @@ export const statements = (caller: Caller, account: CreditAccount) => ({
   statements: months.map((monthsAgo) => period(caller, account, monthsAgo)),
 });
 
-export const statement = ({ accountNumber }: { accountNumber: string | number }) =>
-  pdf('Account statement', String(accountNumber));
+interface StatementQuery {
+  readonly accountNumber: string | number;
+  readonly periodStart?: DateTime;
+  readonly periodEnd?: DateTime;
+}
+
+export const statement = ({ accountNumber, periodStart, periodEnd }: StatementQuery) =>
+  pdf(
+    'Account statement',
+    String(accountNumber),
+    ...[periodStart, periodEnd].flatMap((it) => (it ? toLocal(it).toPlainDate().toString() : [])),
+  );
 
 function bill(caller: Caller, account: CreditAccount, monthsAgo: number): BillsAndStatements {
   const dueDate = onDay(caller.world, account.dueIn, -monthsAgo);
