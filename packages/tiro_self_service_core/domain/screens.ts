@@ -73,7 +73,8 @@ export interface CreditCardCancelSummaryRouteArgs extends CreditCardTransactionR
 export interface CreditCardCongratulationRouteArgs extends CreditCardTransactionRouteArgs {
   /** What they chose. */
   readonly quote: CreditCardIpConversionQuote;
-  readonly installmentPlanId: string;
+  /** None where the back-end has not named the new plan. */
+  readonly installmentPlanId?: string | undefined;
 }
 
 /** For all instalments of a plan. */

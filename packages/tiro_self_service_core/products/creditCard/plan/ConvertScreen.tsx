@@ -1,0 +1,68 @@
+import { useState } from 'react';
+import { useEntry, useSarvoCore } from 'sarvo_core';
+import { useL10n } from 'sarvo_l10n';
+import { InfoScreen, useLoaded } from 'sarvo_ui_components';
+import type { CreditCardIpConversionQuote } from 'tiro_domain';
+import { type CreditCardTransactionRouteArgs, SelfServiceScreens } from '../../../domain/screens.ts';
+import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
+import { creditCardRepository } from '../CreditCardRepository.ts';
+import { backToAccount } from './backToAccount.ts';
+import { ConvertView } from './ConvertView.tsx';
+import { PlanOrderPage } from './PlanOrderPage.tsx';
+import { conversion } from './planChanges.ts';
+import { usePlanOrder } from './usePlanOrder.ts';
+
+/** The customer chooses in how many instalments to pay a purchase. */
+export function ConvertScreen({ accountNumber, transaction }: CreditCardTransactionRouteArgs) {
+  const { di, navigator } = useSarvoCore();
+  const { entry } = useEntry();
+  const l10n = useL10n(L10nTiroSelfService);
+  const [repository] = useState(() => creditCardRepository(di));
+  const [term, setTerm] = useState<number>();
+  const quotes = useLoaded(() => repository.getInstallmentQuotes(accountNumber, transaction));
+  const order = usePlanOrder({
+    accountNumber,
+    operation: `instalments for ${accountNumber} ${transaction.id}`,
+    change: conversion,
+    send: (quote: CreditCardIpConversionQuote, otpToken) =>
+      repository.payInInstallments(accountNumber, transaction, quote, otpToken),
+    isDone: () => repository.hasPlan(accountNumber, transaction),
+  });
+  const convert = async (quote: CreditCardIpConversionQuote) => {
+    const reply = await order.submit(quote);
+    if (!reply?.isOk()) return;
+    void navigator.pushReplacementTyped(SelfServiceScreens.CreditCardInstallmentCongratulationScreen, {
+      entry,
+      arguments: { accountNumber, transaction, quote, installmentPlanId: reply.value },
+    });
+  };
+
+  if (quotes.value?.length === 0) {
+    return (
+      <InfoScreen
+        appBarTitle={l10n.convertToInstallments}
+        title={l10n.noOffersAvailable}
+        subtitle={l10n.sorryNoOptions}
+        image="applicationRejected"
+        primaryButtonText={l10n.backToLoanOverview}
+        onPrimaryButtonPressed={() => backToAccount(navigator, accountNumber)}
+      />
+    );
+  }
+  const chosen = quotes.value?.find((it) => it.term === term) ?? quotes.value?.[0];
+  return (
+    <PlanOrderPage
+      {...{ accountNumber, order }}
+      change={conversion}
+      title={l10n.convertToInstallments}
+      content={quotes}
+      buttonText={l10n.convertToInstallments}
+      buttonKey="__convertToInstallmentsButton__"
+      onConfirmed={() => chosen && void convert(chosen)}
+    >
+      {(offered) =>
+        chosen && <ConvertView {...{ transaction, chosen }} quotes={offered} onChosen={setTerm} />
+      }
+    </PlanOrderPage>
+  );
+}

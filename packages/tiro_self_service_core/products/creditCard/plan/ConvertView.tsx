@@ -1,0 +1,42 @@
+import { Fragment } from 'react';
+import { useL10n } from 'sarvo_l10n';
+import { Alert, ExtendedInfoListItem, InstallmentPlan, ListDivider } from 'sarvo_ui';
+import type { CreditCardIpConversionQuote, CreditCardTransaction } from 'tiro_domain';
+import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
+import { PurchaseFacts } from './PurchaseFacts.tsx';
+import { planMoney, quoteFacts } from './quoteFacts.ts';
+
+interface ConvertViewProps {
+  readonly transaction: CreditCardTransaction;
+  readonly quotes: readonly CreditCardIpConversionQuote[];
+  readonly chosen: CreditCardIpConversionQuote;
+  readonly onChosen: (term: number) => void;
+}
+
+export function ConvertView({ transaction, quotes, chosen, onChosen }: ConvertViewProps) {
+  const l10n = useL10n(L10nTiroSelfService);
+  const { currency } = transaction;
+  return (
+    <>
+      <PurchaseFacts transaction={transaction} />
+      <InstallmentPlan
+        title={l10n.choseAPlanMonths}
+        plans={quotes.map(({ term }) => term)}
+        selected={chosen.term}
+        onSelected={onChosen}
+      />
+      <ExtendedInfoListItem
+        title={l10n.monthlyInstalment}
+        value={planMoney(chosen.monthlyInstallment, currency)}
+        boldValue
+      />
+      {quoteFacts(chosen, currency).map(({ title, value }, index) => (
+        <Fragment key={String(index)}>
+          <ListDivider />
+          <ExtendedInfoListItem {...{ title, value }} />
+        </Fragment>
+      ))}
+      <Alert type="info" text={l10n.paymentIsDueCc} hasPadding allCornersRounded />
+    </>
+  );
+}

@@ -1,0 +1,59 @@
+import type { Result } from 'neverthrow';
+import { Submission, useBloc } from 'sarvo_bloc';
+import { type SarvoCore, useBackGuard, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import type { Unanswered } from 'sarvo_http';
+import { OtpScreenArguments, OtpScreenType } from 'sarvo_otp';
+import { once } from 'sarvo_shared/once';
+import { type Failure, ICurrentUserRepository } from 'sarvo_shared_core';
+import { ProductChangesToken } from 'tiro_domain';
+import { useProductTracking } from '../../../tracking/productTracking.ts';
+import type { PlanChange } from './planChanges.ts';
+
+interface Order<V, T> {
+  readonly accountNumber: string;
+  /** Names what must not happen twice. */
+  readonly operation: string;
+  readonly change: PlanChange;
+  readonly send: (value: V, otpToken: string) => Promise<Result<T, Failure<'unexpected'> | Unanswered>>;
+  /** Whether the back-end shows it as done. */
+  readonly isDone: () => Promise<boolean>;
+}
+
+/** Changes how a purchase is paid: with a one-time code, and once. */
+export function usePlanOrder<V, T>({ accountNumber, operation, change, send, isDone }: Order<V, T>) {
+  const core = useSarvoCore();
+  const { track } = useProductTracking('creditCard', accountNumber);
+  const { events } = change;
+  const order = useOwnBloc(() => {
+    const sendOnce = once(core, operation, {
+      send,
+      ask: async () => ((await isDone()) ? 'done' : undefined),
+    });
+    return new Submission(async (value: V) => {
+      track(events.confirm);
+      const otpToken = await askForCode(core, change, () => track(events.codeView));
+      if (!otpToken) return undefined;
+      track(events.codeEnter);
+      const reply = await sendOnce(value, otpToken);
+      // Also where nobody knows yet: what is shown of the account may be out of date.
+      if (!reply?.isErr()) core.di.get(ProductChangesToken).done.next();
+      return reply;
+    });
+  });
+  const { isLoading, result } = useBloc(order);
+  // Whoever left now would not learn what came of it.
+  useBackGuard(() => !isLoading);
+  return {
+    submit: (value: V) => order.submit(value),
+    isSending: isLoading,
+    isRefused: result?.isErr() === true,
+    forget: () => order.refresh(),
+  };
+}
+
+async function askForCode({ di, navigator }: SarvoCore, { purpose }: PlanChange, initialDialog: () => void) {
+  const user = await di.get(ICurrentUserRepository).getCurrentUser();
+  return navigator.pushTyped(OtpScreenType, {
+    arguments: OtpScreenArguments(user?.phoneNumber ?? '', purpose, { initialDialog }),
+  });
+}
