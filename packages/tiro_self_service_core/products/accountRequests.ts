@@ -1,9 +1,10 @@
 import { err, type Result } from 'neverthrow';
+import type { RawReply } from 'sarvo_api';
 import { attempt, attemptOnce, type Unanswered } from 'sarvo_http';
 import { Failure, type Logger } from 'sarvo_shared_core';
 import { isAccountNumber } from 'tiro_domain';
 import { mapEach } from 'tiro_mappers';
-import type { HistoryPage } from '../transactions/HistoryPart.ts';
+import { type HistoryPage, type HistoryPart, historyPageSize } from '../transactions/HistoryPart.ts';
 
 type Unexpected = Failure<'unexpected'>;
 type Answer<T> = Promise<Result<T, Unexpected>>;
@@ -17,21 +18,45 @@ export function accountRequests(logger: Logger) {
 
   const read = <T>(accountNumber: string, call: () => Promise<T>): Answer<T> =>
     isAccountNumber(accountNumber) ? attempt(call, expectations) : refuse();
+  /** A part of a history. An entry that the app can't read is left out, and does not end it. */
+  const readPage = <Reply, Item>(
+    accountNumber: string,
+    pageSize: number,
+    call: () => Promise<readonly Reply[] | undefined>,
+    toDomain: (reply: Reply) => Item,
+  ): Answer<HistoryPage<Item>> =>
+    read(accountNumber, async () => {
+      const found = (await call()) ?? [];
+      return { items: mapEach(found, toDomain, logger), isLast: found.length < pageSize };
+    });
   return {
     read,
-    /** A part of a history. An entry that the app can't read is left out, and does not end it. */
-    readPage: <Reply, Item>(
-      accountNumber: string,
-      pageSize: number,
-      call: () => Promise<readonly Reply[] | undefined>,
-      toDomain: (reply: Reply) => Item,
-    ): Answer<HistoryPage<Item>> =>
-      read(accountNumber, async () => {
-        const found = (await call()) ?? [];
-        return { items: mapEach(found, toDomain, logger), isLast: found.length < pageSize };
-      }),
+    readPage,
+    /** Reads a whole history part by part, each after the last transaction that the caller has. */
+    historyOf:
+      <Reply, Entry, Item extends { readonly id: string }>(
+        call: (part: PartQuery) => Promise<RawReply<Reply>>,
+        entriesOf: (reply: Reply) => readonly Entry[] | undefined,
+        toDomain: (entry: Entry) => Item,
+      ) =>
+      (accountNumber: string, { last, pageSize = historyPageSize }: HistoryPart<Item> = {}) =>
+        readPage(
+          accountNumber,
+          pageSize,
+          async () => {
+            const reply = await call({ accountNumber, skipBeforeId: last?.id, pageSize });
+            return reply.status === 204 ? [] : entriesOf(reply.read());
+          },
+          toDomain,
+        ),
     /** For what must not be done twice: see `once`. */
     order: <T>(accountNumber: string, call: () => Promise<T>): Promise<Result<T, Unexpected | Unanswered>> =>
       isAccountNumber(accountNumber) ? attemptOnce(call, expectations) : refuse(),
   };
+}
+
+interface PartQuery {
+  readonly accountNumber: string;
+  readonly skipBeforeId: string | undefined;
+  readonly pageSize: number;
 }
