@@ -1,5 +1,7 @@
 declare module 'sarvo_shared_core' {
   interface FeatureFlags {
+    /** What is due on a credit card is that of the last statement, and the amounts are explained. */
+    f_87758_vn_total_amount_due: boolean;
     /** The account menu leads to the services for contracts. */
     'tiro.profile.self-service': boolean;
     /** Cash loans are shown. */
@@ -28,6 +30,12 @@ declare module 'sarvo_shared_core' {
     us_36888_homepage_credit_card: boolean;
     /** Vastro credit lines are shown. */
     us_38590_homepage_vastro: boolean;
+    /** Purchases by credit card can be spread over instalments. */
+    us_40036_credit_card_convert_transaction_2_ip: boolean;
+    /** Purchases by credit card that are paid in instalments are told apart. */
+    us_41665_credit_card_flexible_installments: boolean;
+    /** The payment of a credit card can be put into the customer's calendar. */
+    us_50819_credit_card_reminder: boolean;
     /** What is due is told apart by what it is for. */
     us_53065_payment_split: boolean;
     /** EMI cards open in their newer look. */
@@ -46,6 +54,8 @@ declare module 'sarvo_shared_core' {
     us_67821_pending_actions_manual_refresh: boolean;
     /** Pay-later accounts are shown. */
     us_74797_homepage_pay_later: boolean;
+    /** What is paid in instalments by credit card is read from the list of plans. */
+    us_76531_credit_card_installments_list: boolean;
     /** The older cards of products are not shown. */
     us_77418_hide_old_loan_cards: boolean;
     /** Reminders in the calendar name the loan. */

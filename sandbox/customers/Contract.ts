@@ -59,7 +59,10 @@ export interface CreditAccount {
   readonly interest: number;
   readonly dueIn: number;
   readonly block?: 'CUSTOMER' | 'COLLECTION' | 'BANK' | 'LOST';
-  readonly isClosed?: true;
+  /** How it ends. An account without one is in use. */
+  readonly end?: 'closing' | 'paidOff' | 'closed';
+  /** What was paid before today. More than was spent gives room beyond the limit. */
+  readonly paid?: number;
   readonly card?: CardSeed;
   readonly otherCards?: readonly CardSeed[];
   /** The latest first. */

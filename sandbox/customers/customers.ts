@@ -1,6 +1,7 @@
 import { applicants } from './applicants.ts';
 import { blockedCard } from './blockedCard.ts';
 import type { Customer } from './Customer.ts';
+import { cardAccounts } from './cardAccounts.ts';
 import { cardHolder } from './cardHolder.ts';
 import { everything } from './everything.ts';
 import { finished } from './finished.ts';
@@ -23,6 +24,7 @@ export const customers: readonly Customer[] = [
   overdue,
   blockedCard,
   cardHolder,
+  cardAccounts,
   troubled,
   finished,
   smallDebts,

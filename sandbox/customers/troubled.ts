@@ -9,7 +9,7 @@ const purchases = [
 const states = [
   { dueIn: -12, purchases },
   { dueIn: 9, purchases, block: 'COLLECTION' },
-  { dueIn: -90, purchases: [], isClosed: true },
+  { dueIn: -90, purchases: [], end: 'closed' },
 ] as const;
 
 /** One account in each state. */

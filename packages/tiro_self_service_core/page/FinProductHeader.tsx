@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SarvoText, StatusGraph, spacing, useColorTheme } from 'sarvo_ui';
+import { spacing, useColorTheme } from 'sarvo_ui';
+import { InstallmentsProgress, type InstallmentsProgressProps } from './InstallmentsProgress.tsx';
 
 interface FinProductHeaderProps {
   /** The product's picture, or a `ProductRing`. */
@@ -10,13 +11,7 @@ interface FinProductHeaderProps {
   /** More figures, side by side. */
   readonly items?: readonly ReactNode[];
   /** How much of the loan is paid. */
-  readonly instalments?: {
-    readonly paid: number;
-    readonly total: number;
-    readonly progressText: string;
-    /** Shown once all are paid. */
-    readonly completedText?: string;
-  };
+  readonly instalments?: InstallmentsProgressProps;
   readonly isLoading?: boolean;
 }
 
@@ -28,8 +23,7 @@ export function FinProductHeader({
   instalments,
   isLoading = false,
 }: FinProductHeaderProps) {
-  const { white, success, textSecondary, textSuccess } = useColorTheme();
-  const isCompleted = instalments !== undefined && instalments.paid === instalments.total;
+  const { white } = useColorTheme();
   return (
     <View style={[styles.header, { backgroundColor: white }]}>
       <View style={styles.row}>
@@ -47,24 +41,7 @@ export function FinProductHeader({
       )}
       {instalments && (
         <View style={styles.graph}>
-          <StatusGraph
-            color={success}
-            percent={instalments.paid / (instalments.total || 1)}
-            lineHeight={12}
-            flat={false}
-            label={instalments.progressText}
-            bottomLeft={
-              !isLoading && (
-                <SarvoText.body2 color={textSecondary}>{instalments.progressText}</SarvoText.body2>
-              )
-            }
-            bottomRight={
-              !isLoading &&
-              isCompleted && (
-                <SarvoText.body2 color={textSuccess}>{instalments.completedText}</SarvoText.body2>
-              )
-            }
-          />
+          <InstallmentsProgress {...instalments} isLoading={isLoading} />
         </View>
       )}
     </View>

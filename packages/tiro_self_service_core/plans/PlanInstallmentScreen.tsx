@@ -1,7 +1,14 @@
 import { ScrollView } from 'react-native';
 import { useOnOpened } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import { ExtendedInfoListItem, Section, SectionDivider, SectionHeading, SimpleChip } from 'sarvo_ui';
+import {
+  ExtendedInfoListItem,
+  ListDivider,
+  Section,
+  SectionDivider,
+  SectionHeading,
+  SimpleChip,
+} from 'sarvo_ui';
 import { SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
 import type { PlanInstallmentRouteArgs } from '../domain/screens.ts';
 import { L10nTiroSelfService } from '../l10n/L10nTiroSelfService.ts';
@@ -49,7 +56,9 @@ export function PlanInstallmentScreen({
           <ExtendedInfoListItem title={l10n.installmentStatus} value={statusText ? l10n[statusText] : '-'} />
           {status !== 'unprescribed' && (
             <>
+              <ListDivider />
               <ExtendedInfoListItem title={l10n.dueDate} value={formatDay(dueDate)} />
+              <ListDivider />
               {paidAmount && <ExtendedInfoListItem title={l10n.paidAmount} value={money(paidAmount)} />}
             </>
           )}

@@ -32,7 +32,14 @@ export function LatestTransactions<T extends RelTransaction>({
         <SectionHeading
           title={title ?? l10n.transactionHistory}
           subtitle={isEmpty ? l10n.noAvailableTransactions : (subtitle ?? l10n.last3Transactions)}
-          button={<TertiaryButton text={l10n.viewAll} onPressed={onAll} testID={testID} />}
+          button={
+            <TertiaryButton
+              text={l10n.viewAll}
+              onPressed={onAll}
+              testID={testID}
+              padding={{ paddingHorizontal: 0 }}
+            />
+          }
         />
       }
     >

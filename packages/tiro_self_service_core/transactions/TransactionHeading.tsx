@@ -10,7 +10,7 @@ registerPictures(packageName, { [atm]: picture('atm'), [shop]: picture('shop') }
 interface TransactionHeadingProps {
   readonly amount: Decimal | undefined;
   readonly currency: string | undefined;
-  readonly title: string | undefined;
+  readonly title?: string | undefined;
   /** "ATM" for cash; all else counts as bought in a shop. */
   readonly sourceTransactionType?: string | undefined;
 }

@@ -89,11 +89,11 @@ export const createCard = (pcid: string, { lastDigits, ...seed }: CardSeed): Car
 export function cardsOf({ selfcare: { plastics } }: World, account: CreditAccount): Card[] {
   const known = plastics.get(account.accountNumber);
   if (known) return known;
-  const { accountNumber, block, isClosed, card, otherCards = [] } = account;
+  const { accountNumber, block, end, card, otherCards = [] } = account;
   const first = card && {
     ...card,
     ...(block && { status: 'BLOCKED' as const, blocks: [block] }),
-    ...(isClosed && { status: 'CANCELLED' as const }),
+    ...(end && end !== 'paidOff' && { status: 'CANCELLED' as const }),
   };
   const seeds = first ? [first, ...otherCards] : [];
   const cards = seeds.map((seed, index) => createCard(String(Number(accountNumber.slice(-8)) + index), seed));

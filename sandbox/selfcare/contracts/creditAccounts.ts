@@ -26,12 +26,13 @@ const open = ({ amount, plan }: Purchase) => (plan ? amount * (1 - plan.paid / p
 export const monthly = ({ amount, plan }: Purchase): number => (plan ? amount / plan.term : amount);
 
 /** What is left after the customer's payments. Who bought now to pay later has to pay all that is due. */
-export function balance({ world }: Caller, { kind, accountNumber, purchases }: CreditAccount) {
-  const payments = repaid(world, accountNumber);
+export function balance({ world }: Caller, { kind, accountNumber, purchases, paid = 0 }: CreditAccount) {
+  const payments = repaid(world, accountNumber) + paid;
   const left = (amount: number) => Math.max(0, amount - payments);
   const due = vnd(sum(purchases.map(monthly))).toNumber();
   return {
-    spent: left(sum(purchases.map(open))),
+    // Below zero for whoever has paid too much.
+    spent: sum(purchases.map(open)) - payments,
     due: left(due),
     minimum: left(kind === 'bnpl' ? due : vnd(due * 0.05).toNumber()),
   };
@@ -56,12 +57,13 @@ export function cardData({ world }: Caller, account: CreditAccount): CreditCardD
 const isBlocked = ({ world }: Caller, account: CreditAccount) =>
   account.kind === 'creditCard' ? cardsOf(world, account)[0]?.status === 'BLOCKED' : !!account.block;
 
-const status = ({ isClosed }: CreditAccount) =>
-  ({
-    accountStatus: isClosed ? 'closed' : 'active',
-    contractStatus: isClosed ? 'finished' : 'active',
-    isTerminated: !!isClosed,
-  }) as const;
+const statuses = {
+  inUse: { accountStatus: 'active', contractStatus: 'active', isTerminated: false },
+  closing: { accountStatus: 'pendingClose', contractStatus: 'active', isTerminated: true },
+  paidOff: { accountStatus: 'paidOff', contractStatus: 'paidOff', isTerminated: true },
+  closed: { accountStatus: 'closed', contractStatus: 'finished', isTerminated: true },
+} as const;
+const status = ({ end }: CreditAccount) => statuses[end ?? 'inUse'];
 
 export const isOverdue = (caller: Caller, account: CreditAccount): boolean =>
   account.dueIn < 0 && balance(caller, account).minimum > 0;
@@ -74,7 +76,7 @@ const repaymentData = (caller: Caller, account: CreditAccount) => ({
   dueAmount: vnd(balance(caller, account).minimum),
   dueDate: onDay(caller.world, account.dueIn),
   isOverdue: isOverdue(caller, account),
-  repaymentEligible: !account.isClosed,
+  repaymentEligible: account.end !== 'closed',
   dpd: accountDaysLate(caller, account),
 });
 

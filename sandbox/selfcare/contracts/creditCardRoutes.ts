@@ -54,13 +54,13 @@ export const creditCardRoutes = serveApi(CreditCardApi, {
     };
   },
   v2CreditCardAccountNumberHistoryTransactionsGet: ({ accountNumber, flexibleOnly, ...page }, caller) =>
-    transactions(caller, find(caller, accountNumber), page, (it) => !flexibleOnly || !it.plan),
+    transactions(caller, find(caller, accountNumber), page, (it) => !flexibleOnly || !!it.plan),
   v2CreditCardAccountNumberHistoryAuthorizationsGet: ({ accountNumber, ...page }, caller) =>
     authorizations(caller, find(caller, accountNumber), page),
   v2CreditCardAccountNumberTransactionsHistoryTransactionsGet: (
     { accountNumber, flexibleOnly, ...page },
     caller,
-  ) => transactions(caller, find(caller, accountNumber), page, (it) => !flexibleOnly || !it.plan),
+  ) => transactions(caller, find(caller, accountNumber), page, (it) => !flexibleOnly || !!it.plan),
   v2CreditCardAccountNumberTransactionsHistoryInstallmentPlansGet: ({ accountNumber, ...page }, caller) =>
     transactions(caller, find(caller, accountNumber), page, (it) => !!it.plan),
 

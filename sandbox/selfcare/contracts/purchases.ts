@@ -51,6 +51,9 @@ function transaction(caller: Caller, account: CreditAccount, purchase: Purchase)
   } as const;
 }
 
+/** Yesterday's purchases and today's: the shop has asked for the amount and not collected it yet. */
+const isPending = ({ kind }: CreditAccount, { daysAgo }: Purchase) => kind !== 'bnpl' && daysAgo < 2;
+
 interface Page {
   readonly pageSize: number;
   /** The last one that the caller has. */
@@ -59,11 +62,19 @@ interface Page {
   readonly page?: number;
 }
 
-export function transactions(
+/** What is booked. */
+export const transactions = (
+  caller: Caller,
+  account: CreditAccount,
+  page: Page,
+  matches: (purchase: Purchase) => boolean = () => true,
+) => list(caller, account, page, (it) => !isPending(account, it) && matches(it));
+
+function list(
   caller: Caller,
   account: CreditAccount,
   { pageSize, skipBeforeId, page = 1 }: Page,
-  matches: (purchase: Purchase) => boolean = () => true,
+  matches: (purchase: Purchase) => boolean,
 ) {
   const all = account.purchases.filter(matches).map((it) => transaction(caller, account, it));
   const start = skipBeforeId ? all.findIndex((it) => it.id === skipBeforeId) + 1 : (page - 1) * pageSize;
@@ -82,9 +93,8 @@ export function transactions(
   };
 }
 
-/** What a shop has asked for and not collected yet: yesterday's purchases and today's. */
 export function authorizations(caller: Caller, account: CreditAccount, page: Page) {
-  const { transactions: found, pageInfo } = transactions(caller, account, page, (it) => it.daysAgo < 2);
+  const { transactions: found, pageInfo } = list(caller, account, page, (it) => isPending(account, it));
   return {
     authorizations: found.map((it) => ({ ...it, transactionType: 'authorization' as const })),
     pageInfo,

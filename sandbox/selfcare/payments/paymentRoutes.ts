@@ -36,7 +36,7 @@ const contracts = serveApi(RepaymentApi, {
           dpd: loanDaysLate(caller, it),
         })),
       revolvingContracts: accounts
-        .filter((it) => !it.isClosed)
+        .filter((it) => it.end !== 'closed')
         .map((it) => ({
           accountNumber: it.accountNumber,
           accountStatus: 'active',

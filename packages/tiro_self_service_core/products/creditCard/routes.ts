@@ -8,6 +8,26 @@ const statements = () => import('../../statements/screens.tsx');
 
 export const creditCardRoutes = (module: string): readonly SarvoRoute[] => [
   screenRoute(
+    Screens.CreditCardDetailScreen,
+    { module, register, routeName: 'credit_card_detail' },
+    async () => (await screens()).accountScreen,
+  ),
+  screenRoute(
+    Screens.CreditCardTransactionHistoryV3Screen,
+    { module, register, routeName: 'credit_card_transaction_history_v3' },
+    async () => (await screens()).historyScreen,
+  ),
+  screenRoute(
+    SelfServiceScreens.CreditCardAutorizationsScreen,
+    { module, register, routeName: 'CreditCardAutorizationsScreen' },
+    async () => (await screens()).authorizationsScreen,
+  ),
+  screenRoute(
+    SelfServiceScreens.CreditCardTransactionDetailScreen,
+    { module, register, routeName: 'CreditCardTransactionDetailScreen' },
+    async () => (await screens()).transactionScreen,
+  ),
+  screenRoute(
     SelfServiceScreens.CreditCardInstallmentScheduleScreen,
     { module, register, routeName: 'CreditCardInstallmentScheduleScreen' },
     async () => (await screens()).scheduleScreen,
@@ -16,6 +36,36 @@ export const creditCardRoutes = (module: string): readonly SarvoRoute[] => [
     SelfServiceScreens.CreditCardInstallmentScheduleDetailScreen,
     { module, register, routeName: 'CreditCardInstallmentScheduleDetailScreen' },
     async () => (await screens()).installmentScreen,
+  ),
+  screenRoute(
+    SelfServiceScreens.CreditCardInstallmentConvertScreen,
+    { module, register, routeName: 'CreditCardInstallmentConvertScreen' },
+    async () => (await screens()).convertScreen,
+  ),
+  screenRoute(
+    SelfServiceScreens.CreditCardInstallmentCongratulationScreen,
+    { module, register, routeName: 'CreditCardInstallmentCongratulationScreen' },
+    async () => (await screens()).convertedScreen,
+  ),
+  screenRoute(
+    SelfServiceScreens.CreditCardInstallmentCancelScreen,
+    { module, register, routeName: 'CreditCardInstallmentCancelScreen' },
+    async () => (await screens()).cancelPlanScreen,
+  ),
+  screenRoute(
+    SelfServiceScreens.CreditCardInstallmentCancelSummaryScreen,
+    { module, register, routeName: 'CreditCardInstallmentCancelSummaryScreen' },
+    async () => (await screens()).planCancelledScreen,
+  ),
+  screenRoute(
+    Screens.CreditCardContractsScreen,
+    { module, register, routeName: 'credit_card_contracts' },
+    async () => (await screens()).contractsScreen,
+  ),
+  screenRoute(
+    SelfServiceScreens.CreditCardContractsDetailScreen,
+    { module, register, routeName: 'credit_card_contracts_detail' },
+    async () => (await screens()).documentScreen,
   ),
   screenRoute(
     Screens.CreditCardStatementsScreen,

@@ -1,10 +1,11 @@
 import { View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
-import { ActionBelt, SectionDivider, SectionHeading, spacing, TertiaryButton } from 'sarvo_ui';
+import { SectionDivider, SectionHeading, TertiaryButton } from 'sarvo_ui';
 import type { LoanDetail } from 'tiro_domain';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { beltItem } from '../../../page/beltItem.tsx';
 import { EndedHeading } from '../../../page/EndedHeading.tsx';
+import { ProductBelt } from '../../../page/ProductBelt.tsx';
 import { LoanFactList } from '../LoanFactList.tsx';
 import { showReminderAction } from '../loanSituation.ts';
 import { LoanHelp } from './LoanHelp.tsx';
@@ -46,9 +47,7 @@ export function LoanOverviewView({ loan, ...on }: LoanOverviewViewProps) {
       {isEnded && <EndedHeading isSold={contractStatus === 'sold'} />}
       {contractStatus !== 'sold' && <NextPayment loan={loan} onRepay={() => on.onRepay(loan)} />}
       <SectionDivider />
-      <View style={{ paddingVertical: actions.length > 2 ? spacing.m : 0 }}>
-        <ActionBelt items={actions} />
-      </View>
+      <ProductBelt items={actions} />
       <SectionDivider />
       <SectionHeading
         title={l10n.details}

@@ -1,0 +1,39 @@
+import { useL10n } from 'sarvo_l10n';
+import { useFeatureFlag } from 'sarvo_shared_core';
+import { ExtendedInfoListItem, Section, SectionHeading } from 'sarvo_ui';
+import type { CreditCardOverviewDetailData } from 'tiro_domain';
+import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
+import { formatDay, formatMoney } from '../../../page/formatFact.ts';
+
+const periodFlag = 'f_87758_vn_total_amount_due';
+
+/** What is due at most. Some markets go by the last statement, others by all that was spent. */
+export function useTotalDue() {
+  const isOfPeriod = useFeatureFlag(periodFlag);
+  return ({ outstandingPeriodAmount, totalAmountDue }: CreditCardOverviewDetailData) =>
+    isOfPeriod ? outstandingPeriodAmount : totalAmountDue;
+}
+
+/** What is due on a credit card, and when. */
+export function CardDue({ account }: { readonly account: CreditCardOverviewDetailData }) {
+  const l10n = useL10n(L10nTiroSelfService);
+  const isExplained = useFeatureFlag(periodFlag);
+  const totalDue = useTotalDue();
+  const { currency, minimumAmountDue, recommendedPaymentDate } = account;
+  const totalLabel = isExplained ? l10n.outstandingPeriodAmount : l10n.totalAmountDue;
+  return (
+    <Section heading={<SectionHeading title={l10n.paymentDueAmount} />}>
+      <ExtendedInfoListItem title={l10n.recommendedPaymentDate} value={formatDay(recommendedPaymentDate)} />
+      <ExtendedInfoListItem
+        title={totalLabel}
+        value={formatMoney(totalDue(account), currency)}
+        {...(isExplained && { infoTitle: totalLabel, infoText: l10n.totalAmountDueInfoText })}
+      />
+      <ExtendedInfoListItem
+        title={l10n.minimumAmountDue}
+        value={formatMoney(minimumAmountDue, currency)}
+        {...(isExplained && { infoTitle: l10n.minimumAmountDue, infoText: l10n.minimumAmountDueInfoText })}
+      />
+    </Section>
+  );
+}

@@ -1,0 +1,43 @@
+import { useL10n } from 'sarvo_l10n';
+import { LabelValue } from 'sarvo_ui';
+import type { CreditCardOverviewDetailData } from 'tiro_domain';
+import { shareOf } from '../../../cards/accountFacts.ts';
+import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
+import { FinProductHeader } from '../../../page/FinProductHeader.tsx';
+import { formatMoney } from '../../../page/formatFact.ts';
+import { ProductRing } from '../../../page/ProductRing.tsx';
+import { situationOfAccount } from './cardAlerts.ts';
+
+interface CardHeaderProps {
+  readonly accountNumber: string;
+  readonly account: CreditCardOverviewDetailData;
+}
+
+/** What is left of a card's limit. */
+export function CardHeader({ accountNumber, account }: CardHeaderProps) {
+  const l10n = useL10n(L10nTiroSelfService);
+  const { availableLimit, totalLimit, outstandingBalance, currency } = account;
+  return (
+    <FinProductHeader
+      picture={
+        <ProductRing
+          product="creditCard"
+          share={shareOf(availableLimit, totalLimit)}
+          isDisabled={situationOfAccount(account) !== 'inUse'}
+        />
+      }
+      title={
+        <LabelValue label={l10n.availableBalance} value={formatMoney(availableLimit, currency)} isProminent />
+      }
+      items={[
+        <LabelValue key="number" label={l10n.accountNo} value={accountNumber} />,
+        <LabelValue
+          key="balance"
+          label={l10n.outstandingBalance}
+          value={formatMoney(outstandingBalance, currency)}
+        />,
+        <LabelValue key="limit" label={l10n.totalLimit} value={formatMoney(totalLimit, currency)} />,
+      ]}
+    />
+  );
+}

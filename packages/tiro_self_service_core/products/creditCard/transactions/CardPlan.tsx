@@ -1,0 +1,78 @@
+import { View } from 'react-native';
+import { useL10n } from 'sarvo_l10n';
+import {
+  ExtendedInfoListItem,
+  Section,
+  SectionDivider,
+  SectionHeading,
+  spacing,
+  TertiaryButton,
+} from 'sarvo_ui';
+import type { CreditCardInstallmentPlanOverviewDetail } from 'tiro_domain';
+import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
+import { formatDay, formatMoney } from '../../../page/formatFact.ts';
+import { InstallmentsProgress } from '../../../page/InstallmentsProgress.tsx';
+import { monthlyInstallment } from '../plan/monthlyInstallment.ts';
+import { planLooks } from './cardLooks.ts';
+
+interface PlanProps {
+  readonly plan: CreditCardInstallmentPlanOverviewDetail;
+}
+
+const isRunning = ({ status }: PlanProps['plan']) =>
+  status === 'active' || status === 'prescribed' || status === 'transferBackPending';
+
+/** How many instalments are paid, unless the plan was given up. */
+export function CardPlanProgress({ plan }: PlanProps) {
+  const l10n = useL10n(L10nTiroSelfService);
+  if (!isRunning(plan) && plan.status !== 'paid') return null;
+  const { paidInstalmentsCount: paid, totalInstalmentsCount: total } = plan;
+  return (
+    <View style={{ padding: spacing.m }}>
+      <InstallmentsProgress
+        {...{ paid, total }}
+        progressText={total > 0 ? l10n.ofInstalmentsPaid(paid, total) : l10n.noInstalmentsScheduled}
+        completedText={l10n.youAreAllSet}
+      />
+    </View>
+  );
+}
+
+/** How a purchase is paid in instalments. */
+export function CardPlan({ plan, onSchedule }: PlanProps & { readonly onSchedule: () => void }) {
+  const l10n = useL10n(L10nTiroSelfService);
+  const { convertedAmount, status, conversionDate, transferBackDate, currency } = plan;
+  return (
+    <>
+      <SectionDivider />
+      <Section
+        heading={
+          <SectionHeading
+            title={l10n.installmentPlan}
+            button={
+              <TertiaryButton
+                text={l10n.viewSchedule}
+                onPressed={onSchedule}
+                padding={{ paddingHorizontal: 0 }}
+              />
+            }
+          />
+        }
+      >
+        <ExtendedInfoListItem title={l10n.convertedAmount} value={formatMoney(convertedAmount, currency)} />
+        {status && <ExtendedInfoListItem title={l10n.status} value={l10n[planLooks[status].text]} />}
+        <ExtendedInfoListItem title={l10n.conversionDate} value={formatDay(conversionDate)} />
+        {status === 'transferredBack' && (
+          <ExtendedInfoListItem title={l10n.transferredBackDate} value={formatDay(transferBackDate)} />
+        )}
+        {isRunning(plan) && (
+          <ExtendedInfoListItem
+            title={l10n.monthlyInstallment}
+            value={formatMoney(monthlyInstallment(plan), currency)}
+            boldValue
+          />
+        )}
+      </Section>
+    </>
+  );
+}

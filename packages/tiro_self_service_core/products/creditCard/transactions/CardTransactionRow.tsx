@@ -1,0 +1,78 @@
+import { useNavigator } from 'sarvo_core';
+import { useL10n } from 'sarvo_l10n';
+import { mediumDate } from 'sarvo_shared_core';
+import { ListItemRow } from 'sarvo_ui';
+import type { CreditCardTransaction } from 'tiro_domain';
+import { SelfServiceScreens } from '../../../domain/screens.ts';
+import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
+import { formatMoney } from '../../../page/formatFact.ts';
+import type { StatusLook } from '../../../page/statusLooks.ts';
+import { useProductTracking } from '../../../tracking/productTracking.ts';
+import { useFlexibleFlags } from '../useFlexibleFlags.ts';
+import { planLooks, transactionLook } from './cardLooks.ts';
+
+interface CardTransactionRowProps {
+  readonly accountNumber: string;
+  readonly transaction: CreditCardTransaction;
+}
+
+/** A purchase, and whether it is booked. */
+export function CardTransactionRow({ accountNumber, transaction }: CardTransactionRowProps) {
+  const open = useDetail({ accountNumber, transaction });
+  const look = transactionLook(transaction, useFlexibleFlags());
+  return <Row transaction={transaction} subtitle={mediumDate(transaction.date)} look={look} onTap={open} />;
+}
+
+/** A purchase that is paid in instalments, and how many are paid. */
+export function FlexibleTransactionRow({ accountNumber, transaction }: CardTransactionRowProps) {
+  const l10n = useL10n(L10nTiroSelfService);
+  const { track } = useProductTracking('creditCard', accountNumber);
+  const open = useDetail({ accountNumber, transaction });
+  const {
+    status,
+    paidInstallmentsCount = 0,
+    totalInstallmentsCount = 0,
+  } = transaction.instalmentPlanDetails ?? {};
+  const isGivenUp = status === 'cancelled' || status === 'transferredBack';
+  return (
+    <Row
+      transaction={transaction}
+      subtitle={isGivenUp ? undefined : l10n.ofPaid(paidInstallmentsCount, totalInstallmentsCount)}
+      look={status && planLooks[status]}
+      onTap={() => {
+        track('creditCardViewFlexibleTransactionAllClick');
+        open();
+      }}
+    />
+  );
+}
+
+function useDetail(shown: CardTransactionRowProps) {
+  const navigator = useNavigator();
+  return () =>
+    void navigator.pushTyped(SelfServiceScreens.CreditCardTransactionDetailScreen, {
+      arguments: { ...shown },
+    });
+}
+
+interface RowProps {
+  readonly transaction: CreditCardTransaction;
+  readonly subtitle: string | undefined;
+  readonly look: StatusLook | undefined;
+  readonly onTap: () => void;
+}
+
+function Row({ transaction: { title = '', amount, currency }, subtitle, look, onTap }: RowProps) {
+  const l10n = useL10n(L10nTiroSelfService);
+  return (
+    <ListItemRow
+      title={title}
+      subtitle={subtitle}
+      value={formatMoney(amount, currency)}
+      chipText={look && l10n[look.text]}
+      chipTheme={look?.theme}
+      showArrow={false}
+      onTap={onTap}
+    />
+  );
+}

@@ -1,0 +1,32 @@
+import { chipThemes } from 'sarvo_ui';
+import type { CreditCardInstallmentPlanStatus, CreditCardTransaction } from 'tiro_domain';
+import type { StatusLook } from '../../../page/statusLooks.ts';
+import type { FlexibleFlags } from '../useFlexibleFlags.ts';
+
+const { green, red, grey, blue, orange } = chipThemes;
+
+/** What became of a purchase that is paid in instalments. */
+export const planLooks: Readonly<Record<CreditCardInstallmentPlanStatus, StatusLook>> = {
+  active: { text: 'active', theme: green },
+  cooledOff: { text: 'cooledOff', theme: red },
+  transferBackPending: { text: 'transferBackPending', theme: grey },
+  transferredBack: { text: 'transferredBack', theme: blue },
+  prescribed: { text: 'prescribed', theme: orange },
+  paid: { text: 'paid', theme: green },
+  cancelled: { text: 'cancelled', theme: red },
+  paidOff: { text: 'paidOff', theme: red },
+  fullEarlyRepaid: { text: 'fullEarlyRepaid', theme: green },
+};
+
+/** Whether it is booked, and how it is or could be paid. */
+export function transactionLook(
+  { transactionType, installmentPlanId, isEligibleForConversion }: CreditCardTransaction,
+  { hasFlexible, hasConversion }: FlexibleFlags,
+): StatusLook | undefined {
+  if (transactionType === 'authorization') return { text: 'pending', theme: grey };
+  if (!hasFlexible) return undefined;
+  if (installmentPlanId) return { text: 'activeInstallment', theme: green };
+  return isEligibleForConversion && hasConversion
+    ? { text: 'convertToInstallments', theme: blue }
+    : undefined;
+}
