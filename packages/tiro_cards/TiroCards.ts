@@ -1,5 +1,7 @@
 import { ChildPackage, type ServiceLocator } from 'sarvo_core';
+import { Messages } from 'sarvo_l10n';
 import type { CardsSettings } from 'tiro_config';
+import { CardSectionsToken } from 'tiro_domain';
 import { CardsSettingsToken } from './domain/CardsSettings.ts';
 import { cardsRoutes } from './routes.ts';
 
@@ -17,8 +19,17 @@ export class TiroCards extends ChildPackage {
     return cardsRoutes;
   }
 
-  /** All else comes with the first screen. */
+  /** All else comes with the first screen, or with the page of a card account. */
   registerDependencies(locator: ServiceLocator): void {
     locator.registerSingleton(CardsSettingsToken, this.#settings);
+    locator.registerSingleton(CardSectionsToken, async () => {
+      const [{ CardSections }, { registerCards }] = await Promise.all([
+        import('./presentation/dashboard/CardSections.tsx'),
+        import('./registerCards.ts'),
+      ]);
+      await Messages.ready();
+      registerCards(locator);
+      return CardSections;
+    });
   }
 }

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import {
   Animated,
   type NativeScrollEvent,
@@ -8,6 +8,7 @@ import {
 } from 'react-native';
 import { motion } from '../utils/motion.ts';
 import { nativeDriver } from '../utils/nativeDriver.ts';
+import { snapping } from '../utils/snapping.ts';
 import { PageDots } from './PageDots.tsx';
 
 interface PagedCarouselProps<T> {
@@ -16,6 +17,10 @@ interface PagedCarouselProps<T> {
   readonly drawPage: (page: T, index: number) => ReactNode;
   /** Of each page. */
   readonly width: number;
+  /** How much of its neighbours can be seen at either side of a page. */
+  readonly peek?: number;
+  /** The one in front. It turns to another as this changes. */
+  readonly page?: number;
   /** Milliseconds until the next page comes by itself; it waits for the customer when left out. */
   readonly interval?: number;
   /** Pages grow as they come and shrink as they go. */
@@ -28,10 +33,10 @@ const shrinking = 0.3;
 
 /** Pages side by side, one at a time, with dots under them. */
 export function PagedCarousel<T>(props: PagedCarouselProps<T>) {
-  const { pages, keyOf, drawPage, width, interval, hasDepth = false, onPageChanged } = props;
+  const { pages, keyOf, drawPage, width, peek = 0, page = 0, interval, hasDepth, onPageChanged } = props;
   const list = useRef<ScrollViewInstance>(null);
   const [offset] = useState(() => new Animated.Value(0));
-  const [current, setCurrent] = useState(0);
+  const [current, setCurrent] = useState(page);
   const count = pages.length;
 
   useEffect(() => {
@@ -42,6 +47,16 @@ export function PagedCarousel<T>(props: PagedCarouselProps<T>) {
     const timer = setInterval(turn, interval);
     return () => clearInterval(timer);
   }, [current, count, width, interval]);
+
+  const show = useEffectEvent((next: number) => {
+    setCurrent(next);
+    list.current?.scrollTo({ x: next * width, animated: false });
+  });
+  useLayoutEffect(() => show(current), [width]);
+  // The customer has turned to it by themselves otherwise, and may still be at it.
+  useLayoutEffect(() => {
+    if (page !== current) show(page);
+  }, [page]);
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const next = Math.round(nativeEvent.contentOffset.x / width);
@@ -60,8 +75,8 @@ export function PagedCarousel<T>(props: PagedCarouselProps<T>) {
       <Animated.ScrollView
         ref={list}
         tabIndex={0}
-        horizontal
-        pagingEnabled
+        {...(peek ? snapping(width, peek) : { horizontal: true, pagingEnabled: true })}
+        contentContainerStyle={{ paddingHorizontal: peek }}
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
         onScroll={Animated.event([{ nativeEvent: { contentOffset: { x: offset } } }], {

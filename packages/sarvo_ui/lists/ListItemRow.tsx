@@ -21,6 +21,7 @@ interface ListItemRowProps {
   readonly chipTheme?: ChipTheme | undefined;
   readonly onTap?: (() => void) | undefined;
   readonly titleMaxLines?: number | undefined;
+  readonly subtitleMaxLines?: number;
   readonly testID?: string | undefined;
 }
 
@@ -34,6 +35,7 @@ export function ListItemRow({
   chipTheme,
   onTap,
   titleMaxLines,
+  subtitleMaxLines = 1,
   testID,
 }: ListItemRowProps) {
   const { textSecondary } = useColorTheme();
@@ -43,7 +45,7 @@ export function ListItemRow({
       <View style={rowStyles.texts}>
         <SarvoText.subtitle2 maxLines={titleMaxLines}>{title}</SarvoText.subtitle2>
         {subtitle ? (
-          <SarvoText.body3 color={textSecondary} overflow="ellipsis" style={rowStyles.below}>
+          <SarvoText.body3 color={textSecondary} maxLines={subtitleMaxLines} style={rowStyles.below}>
             {subtitle}
           </SarvoText.body3>
         ) : null}

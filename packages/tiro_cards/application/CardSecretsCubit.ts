@@ -10,8 +10,8 @@ interface CardSecretsState {
 
 interface Services {
   readonly repository: Pick<CardSecretsRepository, 'reveal'>;
-  /** Whether the customer has the card before their eyes now. */
-  readonly isSeen: (pcid: string) => boolean;
+  /** Whether the customer has the cards before their eyes now. */
+  readonly isSeen: () => boolean;
 }
 
 const shownFor = 180_000;
@@ -27,14 +27,14 @@ export class CardSecretsCubit extends Cubit<CardSecretsState> {
     this.#services = services;
   }
 
-  /** Gives why nothing could be shown. A reply that comes when nobody looks any more shows nothing either. */
+  /** Gives why nothing could be shown. */
   async reveal(pcid: string, otpToken: string): Promise<CardFailure | undefined> {
     const isLatest = this.#begin();
     const { repository, isSeen } = this.#services;
     this.emit({ isLoading: true, shown: undefined });
     const answer = await repository.reveal(pcid, otpToken);
     if (!isLatest()) return undefined;
-    if (answer.isErr() || this.isClosed || !isSeen(pcid)) {
+    if (answer.isErr() || !isSeen()) {
       this.emit({ isLoading: false, shown: undefined });
       return answer.isErr() ? answer.error : undefined;
     }
@@ -43,9 +43,11 @@ export class CardSecretsCubit extends Cubit<CardSecretsState> {
     return undefined;
   }
 
+  /** A reply that is still to come shows nothing either. */
   hide(): void {
+    this.#begin();
     clearInterval(this.#clock);
-    this.emit({ ...this.state, shown: undefined });
+    this.emit({ isLoading: false, shown: undefined });
   }
 
   override close(): void {

@@ -26,7 +26,7 @@ export const CardsScreens = {
   PdfViewerScreen: screen<ScreenArguments & { readonly title: string; readonly url: string }>(
     'PdfViewerScreen',
   ),
-  ECommerceSuccessfullyResultScreen: screen<CardArguments & { readonly isTurnedOff: boolean }>(
+  ECommerceSuccessfullyResultScreen: screen<ScreenArguments & { readonly isTurnedOff: boolean }>(
     'ECommerceSuccessfullyResultScreen',
   ),
 

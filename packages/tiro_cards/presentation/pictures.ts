@@ -2,11 +2,28 @@ import { asImage, picture, registerPictures } from 'sarvo_ui';
 
 const packageName = 'tiro_cards';
 
+/** What a card is printed on, 246 by 160. */
+const ground = (
+  light: string,
+  dark: string,
+) => `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 246 160">
+  <linearGradient id="ground" x2="1" y2="1">
+    <stop stop-color="${light}"/><stop offset="1" stop-color="${dark}"/>
+  </linearGradient>
+  <path fill="url(#ground)" d="M0 0h246v160H0Z"/>
+  <path fill="#FFFFFF" fill-opacity="0.08" d="M246 0v160H136C206 140 236 80 206 0ZM246 60v100h-60c40-20 60-60 60-100Z"/>
+</svg>`;
+
 /** Whoever needs another adds its row. */
 const pictures = {
+  card: picture('card', { hasGround: true }),
+  unusedCard: picture('card', { hasGround: true, isGrey: true }),
   block: picture('card', { badge: 'cross', hasGround: true }),
   unblock: picture('lock', { badge: 'check', hasGround: true }),
   ecommerce: picture('shop', { hasGround: true }),
+  plasticCard: ground('#E11931', '#8F0A1E'),
+  virtualCard: ground('#2F6FB5', '#173A6B'),
+  greyCard: ground('#7A7A7A', '#4D4D4D'),
 } as const;
 
 export type PictureName = keyof typeof pictures;
@@ -18,5 +35,5 @@ registerPictures(
   Object.fromEntries(Object.entries(pictures).map(([name, markup]) => [pathOf(name), markup])),
 );
 
-export const drawn = (name: PictureName, size: number) =>
-  asImage(pathOf(name), { width: size, height: size, imagePackage: packageName });
+export const drawn = (name: PictureName, width: number, height = width) =>
+  asImage(pathOf(name), { width, height, imagePackage: packageName });

@@ -1,24 +1,24 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { Dimensions, View, type ViewInstance } from 'react-native';
+import { followSight } from './followSight.ts';
 import type { TiroVisibilityDetectorProps } from './TiroVisibilityDetectorProps.ts';
 
 const lookEvery = 500;
 
-/** Tells each time that all of its content has come into sight. Phones tell nobody of it, so it looks by itself. */
-export function TiroVisibilityDetector({ children, onVisible }: TiroVisibilityDetectorProps) {
+/** Tells whether the customer sees its content. Phones tell nobody of it, so it looks by itself. */
+export function TiroVisibilityDetector({ children, onVisible, onHidden }: TiroVisibilityDetectorProps) {
   const view = useRef<ViewInstance>(null);
-  const tell = useEffectEvent(onVisible);
+  const tell = useEffectEvent((sight: 'visible' | 'hidden') =>
+    (sight === 'visible' ? onVisible : onHidden)?.(),
+  );
   useEffect(() => {
-    let wasVisible = false;
-    const look = () =>
+    const look = followSight((sight) => tell(sight));
+    const measure = () =>
       view.current?.measureInWindow((x, y, width, height) => {
         const window = Dimensions.get('window');
-        const isInside = x >= 0 && y >= 0 && x + width <= window.width && y + height <= window.height;
-        const isVisible = isInside && width > 0 && height > 0;
-        if (isVisible && !wasVisible) tell();
-        wasVisible = isVisible;
+        look(width && height ? inside(x, width, window.width) * inside(y, height, window.height) : 0);
       });
-    const timer = setInterval(look, lookEvery);
+    const timer = setInterval(measure, lookEvery);
     return () => clearInterval(timer);
   }, []);
   return (
@@ -26,4 +26,9 @@ export function TiroVisibilityDetector({ children, onVisible }: TiroVisibilityDe
       {children}
     </View>
   );
+}
+
+/** Which share of a line lies between 0 and `end`. */
+function inside(start: number, length: number, end: number): number {
+  return Math.max(0, Math.min(start + length, end) - Math.max(start, 0)) / length;
 }

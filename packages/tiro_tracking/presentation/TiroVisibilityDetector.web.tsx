@@ -1,16 +1,19 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { followSight } from './followSight.ts';
 import type { TiroVisibilityDetectorProps } from './TiroVisibilityDetectorProps.ts';
 
-/** Tells each time that all of its content has come into sight. */
-export function TiroVisibilityDetector({ children, onVisible }: TiroVisibilityDetectorProps) {
+/** Tells whether the customer sees its content. */
+export function TiroVisibilityDetector({ children, onVisible, onHidden }: TiroVisibilityDetectorProps) {
   const area = useRef<HTMLDivElement>(null);
-  const tell = useEffectEvent(onVisible);
+  const tell = useEffectEvent((sight: 'visible' | 'hidden') =>
+    (sight === 'visible' ? onVisible : onHidden)?.(),
+  );
   useEffect(() => {
     if (area.current === null) return;
-    const look = ([entry]: IntersectionObserverEntry[]) => {
-      if (entry?.intersectionRatio === 1) tell();
-    };
-    const observer = new IntersectionObserver(look, { threshold: 1 });
+    const look = followSight((sight) => tell(sight));
+    const observer = new IntersectionObserver(([entry]) => look(entry?.intersectionRatio ?? 0), {
+      threshold: [0.9, 1],
+    });
     observer.observe(area.current);
     return () => observer.disconnect();
   }, []);

@@ -59,7 +59,14 @@ function tell(world: World, notificationType: string): void {
   setTimeout(() => sendMessage(world, { notificationType }), 1000).unref();
 }
 
+/** "08/29" as its last day: "2029-08-31". */
+function lastDayOf(validTo: string): string {
+  const [month, year] = validTo.split('/').map(Number);
+  return new Date(Date.UTC(2000 + (year ?? 0), month ?? 0, 0)).toISOString().slice(0, 10);
+}
+
 function toInfo(caller: Caller, card: Card): CardInfoDto {
+  const validTo = lastDayOf(card.validTo);
   const actions = {
     CardActivation: card.status === 'INACTIVE' || card.isRenewed,
     CardReplacement: !card.isReplaced && ['ACTIVE', 'BLOCKED'].includes(card.status),
@@ -81,13 +88,13 @@ function toInfo(caller: Caller, card: Card): CardInfoDto {
     pcid: card.pcid,
     ecommerceAllowed: card.ecommerce === 'ON',
     fullyKYC: card.isFullyKnown,
-    validTo: card.validTo,
+    validTo,
     blockTypes: card.blocks,
     maxAttempts: card.isLocked,
     onlinePurchaseAllowed: card.ecommerce === 'ON',
     isVirtualCard: card.isVirtual,
     ecommerceChip: card.ecommerce,
-    plastics: card.isVirtual ? [] : [{ status: card.status, validTo: card.validTo }],
+    plastics: card.isVirtual ? [] : [{ status: card.status, validTo }],
     allowedActions: Object.entries(actions).flatMap(([name, isAllowed]) => (isAllowed ? [name] : [])),
   };
 }

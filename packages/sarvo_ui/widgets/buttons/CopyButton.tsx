@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useColorTheme } from '../../themes/ColorTheme.tsx';
+import type { Color } from '../../themes/colors.ts';
 import { spacing } from '../../themes/layout.ts';
 import { useControlNames } from '../../utils/useControlNames.ts';
 import { SarvoIconButton } from './SarvoIconButton.tsx';
@@ -8,13 +9,15 @@ interface CopyButtonProps {
   /** What is copied, in words. */
   readonly label: string;
   readonly text: string;
+  /** That of links when left out. */
+  readonly color?: Color;
   readonly onPressed?: () => void;
   /** Says so. A browser may refuse. */
   readonly onCopied: () => void;
 }
 
 /** Puts a text on the clipboard. For the end of a row. */
-export function CopyButton({ label, text, onPressed, onCopied }: CopyButtonProps) {
+export function CopyButton({ label, text, color, onPressed, onCopied }: CopyButtonProps) {
   const names = useControlNames();
   const { primary } = useColorTheme();
   const copy = async () => {
@@ -27,7 +30,7 @@ export function CopyButton({ label, text, onPressed, onCopied }: CopyButtonProps
       <SarvoIconButton
         icon="copy_outline"
         iconSize={24}
-        color={primary}
+        color={color ?? primary}
         label={`${names.copy}: ${label}`}
         onPressed={() => void copy()}
       />

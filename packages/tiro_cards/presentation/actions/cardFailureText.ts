@@ -1,3 +1,4 @@
+import type { TextKey } from 'sarvo_l10n';
 import type { CardFailure } from '../../domain/CardFailure.ts';
 import { L10nTiroCards as texts } from '../../l10n/L10nTiroCards.ts';
 
@@ -9,11 +10,10 @@ export type CardAction =
   | 'turnOffEcommerce'
   | 'replace'
   | 'issuePhysicalCard'
-  | 'redeemPoints';
+  | 'redeemPoints'
+  | 'reveal';
 
-type TextName = {
-  [K in keyof typeof texts]: (typeof texts)[K] extends string ? K : never;
-}[keyof typeof texts];
+type TextName = TextKey<typeof texts>;
 type Texts = Partial<Record<CardFailure['case'], TextName>>;
 
 /** What a refusal means whatever was to be done. Those that stand nowhere are "undefined". */
@@ -78,6 +78,7 @@ const own: Readonly<Record<CardAction, Texts>> = {
     otherError: 'tiroCardsPhysicalCardIssuanceInvalidCardType',
   },
   redeemPoints: {},
+  reveal: { unexpected: 'tiroCardsSystemOccursProblem' },
 };
 
 /** Why something could not be done with a card. */

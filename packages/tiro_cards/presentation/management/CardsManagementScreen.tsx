@@ -1,0 +1,62 @@
+import { useState } from 'react';
+import { useDependency, useSarvoCore } from 'sarvo_core';
+import { IFeatureFlagRepository } from 'sarvo_shared_core';
+import type { CardsListManagementRouteArgs } from 'tiro_domain';
+import { ContractWait } from 'tiro_self_service_core/wait';
+import { useTracking } from 'tiro_tracking';
+import { type CardOffer, type CardStep, nextStepsOf, offersOf } from '../../domain/cardOffers.ts';
+import { cardEvents } from '../../infrastructure/cardEvents.ts';
+import { useCards } from '../cards/useCards.ts';
+import { CardsManagementView } from './CardsManagementView.tsx';
+import { cardActions } from './cardActions.ts';
+import { useCardChange } from './useCardChange.ts';
+import { useCardSecrets } from './useCardSecrets.ts';
+import { useEcommerceProblem } from './useEcommerceProblem.ts';
+
+/** The cards of a contract, and all that their holder can do with them. */
+export function CardsManagementScreen(contract: CardsListManagementRouteArgs) {
+  const cards = <CardsManagement {...contract} />;
+  if (contract.fromCardDetail) return cards;
+  return (
+    <ContractWait contractNumber={contract.contractNumber} product="creditCard">
+      {cards}
+    </ContractWait>
+  );
+}
+
+function CardsManagement({ contractNumber, pcid }: CardsListManagementRouteArgs) {
+  const core = useSarvoCore();
+  const flags = useDependency(IFeatureFlagRepository);
+  const isEnabled = flags.isEnabledCached.bind(flags);
+  const { track } = useTracking(cardEvents, { cd_contract_number: contractNumber });
+  const { show, ...cards } = useCards(contractNumber);
+  const [selected, setSelected] = useState(pcid);
+  const card = cards.value?.find((it) => it.pcid === selected) ?? cards.value?.[0];
+  const secrets = useCardSecrets(card?.pcid);
+  const changes = useCardChange(contractNumber, (changed) => {
+    secrets.hide();
+    show(changed);
+  });
+  const act = (action: CardOffer | CardStep) => {
+    if (!card) return;
+    const change = changes.run.bind(undefined, card);
+    void cardActions(core, { contractNumber, card }, { secrets, change })[action]();
+  };
+  useEcommerceProblem(card, () => act('switchEcommerce'));
+  return (
+    <CardsManagementView
+      cards={cards}
+      card={card}
+      offers={card ? offersOf(card, isEnabled) : []}
+      steps={card ? nextStepsOf(card, isEnabled) : []}
+      secrets={secrets.shown}
+      isBusy={secrets.isLoading || changes.isLoading}
+      onSelected={(next) => setSelected(next.pcid)}
+      onAction={act}
+      onCopy={(copied) =>
+        track(copied === 'number' ? 'creditCardManageCardClickCopyPan' : 'creditCardManageCardClickCopyCvv')
+      }
+      onOutOfSight={secrets.hide}
+    />
+  );
+}
