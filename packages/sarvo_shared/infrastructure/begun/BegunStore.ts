@@ -16,14 +16,16 @@ export interface Begun {
   readonly details: StoredMap;
   /** Since when it is known to be done. */
   readonly doneAt?: number;
+  /** What it is about, where one request does several things and none of them may be done twice. */
+  readonly parts?: readonly string[] | undefined;
 }
 
 /** The back-end's word. */
 export type BegunEnd = 'done' | 'notDone';
 
-interface NewOperation extends Pick<Begun, 'operation'> {
+interface NewOperation extends Pick<Begun, 'operation' | 'parts'> {
   readonly details?: StoredMap;
-  /** When the customer was shown what they now confirm. What was done since then may be the same thing. */
+  /** When the customer was shown what they now confirm. Without parts, what was done since then is the same thing. */
   readonly shownAt: number;
   /** Whether to go on, although the same was begun before and is done, or may be. */
   readonly mayGoOn: (earlier: Begun) => Promise<boolean>;
@@ -35,13 +37,14 @@ const longestLook = 24 * 60 * 60_000;
 
 const readAll = asListOf(
   asModel(
-    ({ doneAt, details, ...map }): Begun => ({
+    ({ doneAt, details, parts, ...map }): Begun => ({
       customer: asText(map.customer),
       operation: asText(map.operation),
       mark: asText(map.mark),
       at: asNumber(map.at),
       details: asModel((it) => it)(details),
       ...(doneAt !== undefined && { doneAt: asNumber(doneAt) }),
+      ...(parts !== undefined && { parts: asListOf(asText)(parts) }),
     }),
   ),
 );
@@ -68,19 +71,22 @@ export class BegunStore {
   }
 
   /** To be called before the request leaves. Gives nothing where the same was begun before and that forbids it. */
-  async begin({ operation, details = {}, shownAt, mayGoOn }: NewOperation): Promise<Begun | undefined> {
+  async begin(begins: NewOperation): Promise<Begun | undefined> {
+    const { operation, parts, details = {}, shownAt, mayGoOn } = begins;
     const customer = await this.#customer();
     const asked = new Set<string>();
+    const isSameThing = (it: Begun) =>
+      parts
+        ? parts.some((part) => it.parts?.includes(part))
+        : (it.doneAt ?? Number.POSITIVE_INFINITY) > shownAt;
     for (;;) {
-      const begun = { customer, operation, details, mark: randomUuid(), at: Date.now() };
+      const mark = randomUuid();
+      const begun = { customer, operation, details, mark, at: Date.now(), ...(parts && { parts }) };
       let earlier: Begun | undefined;
       await this.#change((all) => {
         earlier = all.find(
           (it) =>
-            it.customer === customer &&
-            it.operation === operation &&
-            (it.doneAt ?? Number.POSITIVE_INFINITY) > shownAt &&
-            !asked.has(it.mark),
+            it.customer === customer && it.operation === operation && isSameThing(it) && !asked.has(it.mark),
         );
         return earlier ? all : [...all, begun];
       });

@@ -27,18 +27,19 @@ function openAccount(knows?: () => BegunEnd | undefined) {
     replies,
     customer: 'Lan',
     requests: 0,
-    openTab(operation = 'withdrawal 1') {
+    openTab(operation = 'withdrawal 1', hasParts = false) {
       const di = new ServiceLocator();
       const store = testBegunStore(disk, () => account.customer);
       di.registerSingleton(BegunStoreToken, store);
       return once({ di, navigator }, operation, {
-        async send() {
+        async send(..._parts: readonly string[]) {
           account.requests++;
           const reply = replies.shift() ?? 'taken';
           if (reply === 'taken') return ok('receipt');
           return err(reply === 'lost' ? Failure('unanswered') : Failure('tooMuch'));
         },
         ...(knows && { ask: async () => knows() }),
+        ...(hasParts && { parts: (...parts: readonly string[]) => parts }),
       });
     },
   };
@@ -104,6 +105,17 @@ test('a tab that was open before asks whether what another one has done is to be
   await tap(await button('Got it'));
   expect(await again).toBeUndefined();
   expect(await first()).toEqual(ok('receipt'));
+});
+
+test('of things that were done together none is done again, and no other is taken for them', async () => {
+  const account = openAccount();
+  const open = () => account.openTab('repay plans', true);
+  expect((await open()('shoes', 'lamp'))?.isOk()).toBe(true);
+  expect((await open()('chair'))?.isOk()).toBe(true);
+  const again = open()('lamp', 'table');
+  await screen.findByText('This is done already');
+  await tap(await button('Got it'));
+  expect(await again).toBeUndefined();
 });
 
 test('each customer and each account has its own, through sign-outs', async () => {

@@ -14,6 +14,8 @@ interface Operation<A extends readonly unknown[], T, F> {
    * the back-end can't be asked. Where it isn't known, the customer decides.
    */
   readonly ask?: (begun: Begun) => Promise<BegunEnd | undefined>;
+  /** Where one request does several things, each of which can only be done once: what `values` are about. */
+  readonly parts?: (...values: A) => readonly string[];
 }
 
 /**
@@ -26,7 +28,7 @@ interface Operation<A extends readonly unknown[], T, F> {
 export function once<A extends readonly unknown[], T, F extends object>(
   { di, navigator }: Pick<SarvoCore, 'di' | 'navigator'>,
   operation: string,
-  { send, ask }: Operation<A, T, F>,
+  { send, ask, parts }: Operation<A, T, F>,
 ): (...values: A) => Promise<Result<T | undefined, F> | undefined> {
   const store = di.get(BegunStoreToken);
   let shownAt = Date.now();
@@ -54,7 +56,7 @@ export function once<A extends readonly unknown[], T, F extends object>(
   };
 
   return async (...values) => {
-    const begun = await store.begin({ operation, shownAt, mayGoOn });
+    const begun = await store.begin({ operation, parts: parts?.(...values), shownAt, mayGoOn });
     if (!begun) return undefined;
     const reply = await send(...values);
     if (reply.isOk() || !isUnanswered(reply.error)) {
