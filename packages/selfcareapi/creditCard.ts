@@ -150,13 +150,13 @@ export const CreditCardApi = defineApi('CreditCardApi', 'tiro_api_zud', {
   ),
   v2CreditCardAccountNumberHistoryTransactionsGet: get(
     '/v2/credit-card/{accountNumber}/history/transactions',
-    { query: { ...nextPage, flexibleOnly: required(boolean) }, reply: CreditCardTransactionsResponse },
+    { query: { ...nextPage, flexibleOnly: required(boolean) }, reply: raw(CreditCardTransactionsResponse) },
   ),
   v2CreditCardAccountNumberHistoryAuthorizationsGet: get(
     '/v2/credit-card/{accountNumber}/history/authorizations',
     {
       query: { ...nextPage, authorizationStatusFilter: required(AuthorizationStatusFilter) },
-      reply: CreditCardAuthorizationsResponse,
+      reply: raw(CreditCardAuthorizationsResponse),
     },
   ),
   v2CreditCardAccountNumberTransactionsHistoryTransactionsGet: get(

@@ -15,7 +15,7 @@ import { RepayButton } from '../../../page/RepayButton.tsx';
 import { dayToRemind } from '../../../reminders/dayToRemind.ts';
 import { useReminder } from '../../../reminders/useReminder.ts';
 import { useProductTracking } from '../../../tracking/productTracking.ts';
-import { creditCardRepository } from '../CreditCardRepository.ts';
+import { creditCardRepository } from '../creditCardRepository.ts';
 import { useFlexibleFlags } from '../useFlexibleFlags.ts';
 import { useTotalDue } from './CardDue.tsx';
 import { CreditCardView } from './CreditCardView.tsx';

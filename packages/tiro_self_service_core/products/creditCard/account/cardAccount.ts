@@ -1,7 +1,7 @@
 import { ok, Result } from 'neverthrow';
 import type { CreditCardOverviewDetailData, CreditCardTransaction } from 'tiro_domain';
 import { latestCount, newestOf } from '../../../transactions/newestOf.ts';
-import type { CreditCardRepository } from '../CreditCardRepository.ts';
+import type { CreditCardRepository } from '../creditCardRepository.ts';
 
 /** What the page of a credit-card account shows. */
 export interface CardAccount {
@@ -22,7 +22,7 @@ export async function readCardAccount(
     repository.getAccount(accountNumber),
     repository.getAuthorizations(accountNumber, part),
     repository.getTransactions(accountNumber, part),
-    hasFlexible ? repository.getTransactions(accountNumber, part, true) : ok({ items: [] }),
+    hasFlexible ? repository.getFlexibleTransactions(accountNumber, part) : ok({ items: [] }),
   ]);
   return Result.combine([account, newestOf(pending, booked), flexible]).map(
     ([account, latest, { items }]) => ({ account, latest, flexible: items }),

@@ -5,7 +5,7 @@ import { AccountFacts } from '../../../documents/AccountFacts.tsx';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { contractStatusText } from '../../../page/contractStatusText.ts';
 import { formatDay, formatMoney } from '../../../page/formatFact.ts';
-import { creditCardRepository } from '../CreditCardRepository.ts';
+import { creditCardRepository } from '../creditCardRepository.ts';
 
 /** What the contract of a credit card says. */
 export function CardFacts({ accountNumber }: { readonly accountNumber: string }) {

@@ -7,7 +7,7 @@ import type { CreditCardTransferBackSimulation } from 'tiro_domain';
 import { type CreditCardTransactionRouteArgs, SelfServiceScreens } from '../../../domain/screens.ts';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { formatDay, formatMoney } from '../../../page/formatFact.ts';
-import { creditCardRepository } from '../CreditCardRepository.ts';
+import { creditCardRepository } from '../creditCardRepository.ts';
 import { PlanOrderPage } from './PlanOrderPage.tsx';
 import { cancellation } from './planChanges.ts';
 import { usePlanOrder } from './usePlanOrder.ts';

@@ -5,7 +5,7 @@ import { InfoScreen, useLoaded } from 'sarvo_ui_components';
 import type { CreditCardIpConversionQuote } from 'tiro_domain';
 import { type CreditCardTransactionRouteArgs, SelfServiceScreens } from '../../../domain/screens.ts';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
-import { creditCardRepository } from '../CreditCardRepository.ts';
+import { creditCardRepository } from '../creditCardRepository.ts';
 import { backToAccount } from './backToAccount.ts';
 import { ConvertView } from './ConvertView.tsx';
 import { PlanOrderPage } from './PlanOrderPage.tsx';

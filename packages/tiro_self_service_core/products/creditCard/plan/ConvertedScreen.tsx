@@ -8,7 +8,7 @@ import { type CreditCardCongratulationRouteArgs, SelfServiceScreens } from '../.
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { formatDay } from '../../../page/formatFact.ts';
 import { useProductTracking } from '../../../tracking/productTracking.ts';
-import { creditCardRepository } from '../CreditCardRepository.ts';
+import { creditCardRepository } from '../creditCardRepository.ts';
 import { backToAccount } from './backToAccount.ts';
 import { monthlyInstallment } from './monthlyInstallment.ts';
 import { PlanResultScreen } from './PlanResultScreen.tsx';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useDependency, useOnOpened, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import { IFeatureFlagRepository } from 'sarvo_shared_core';
+import { IFeatureFlagRepository, useFeatureFlag } from 'sarvo_shared_core';
 import { SarvoAppBar, SarvoScaffold, TabbedPages } from 'sarvo_ui_components';
 import type {
   ContractsRouteArgs,
@@ -14,7 +14,7 @@ import { useProductTracking } from '../../../tracking/productTracking.ts';
 import { pendingFirst } from '../../../transactions/pendingFirst.ts';
 import { RelTransactionsView } from '../../../transactions/RelTransactionsView.tsx';
 import { useHistory } from '../../../transactions/useHistory.ts';
-import { creditCardRepository } from '../CreditCardRepository.ts';
+import { creditCardRepository } from '../creditCardRepository.ts';
 import { CardTransactionRow, FlexibleTransactionRow } from './CardTransactionRow.tsx';
 
 type Account = Pick<ContractsRouteArgs, 'accountNumber'>;
@@ -71,9 +71,13 @@ function Transactions({ accountNumber }: Account) {
 
 function FlexibleTransactions({ accountNumber }: Account) {
   const l10n = useL10n(L10nTiroSelfService);
+  const isPaged = useFeatureFlag('us_76531_credit_card_installments_list');
   const repository = useRepository();
   const list = useHistory<CreditCardTransaction>(
-    (page, last) => repository.getFlexibleTransactions(accountNumber, page, last),
+    (page, last) =>
+      isPaged
+        ? repository.getInstallmentPlans(accountNumber, page)
+        : repository.getFlexibleTransactions(accountNumber, { last }),
     accountNumber,
   );
   return (

@@ -7,7 +7,7 @@ import { type CreditCardTransactionRouteArgs, SelfServiceScreens } from '../../.
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { ProductPage } from '../../../page/ProductPage.tsx';
 import { useProductTracking } from '../../../tracking/productTracking.ts';
-import { creditCardRepository } from '../CreditCardRepository.ts';
+import { creditCardRepository } from '../creditCardRepository.ts';
 import { useFlexibleFlags } from '../useFlexibleFlags.ts';
 import { CardTransactionView } from './CardTransactionView.tsx';
 

@@ -1,0 +1,150 @@
+import type { ServiceLocator } from 'sarvo_core';
+import { IFeatureFlagRepository, Logger } from 'sarvo_shared_core';
+import { CreditCardApi } from 'selfcareapi/creditCard';
+import type {
+  CreditCardIpConversionQuote,
+  CreditCardTransaction,
+  CreditCardTransferBackSimulation,
+} from 'tiro_domain';
+import {
+  CreditCardInstallmentPlanOverviewDetailMapper,
+  CreditCardIpConversionQuoteMapper,
+  CreditCardOverviewDetailDataMapper,
+  CreditCardTransactionMapper,
+  CreditCardTransferBackSimulationMapper,
+  mapEach,
+} from 'tiro_mappers';
+import { historyPageSize } from '../../transactions/HistoryPart.ts';
+import { accountRequests } from '../accountRequests.ts';
+
+const { toDomain } = CreditCardTransactionMapper;
+
+/** Credit-card accounts, as the back-end knows them. */
+export function creditCardRepository(di: ServiceLocator) {
+  const api = di.get(CreditCardApi);
+  const flags = di.get(IFeatureFlagRepository);
+  const logger = di.get(Logger);
+  const { read, readPage, historyOf, order } = accountRequests(logger);
+
+  /** What is booked. */
+  const getTransactions = historyOf(
+    (part) => api.v2CreditCardAccountNumberHistoryTransactionsGet({ ...part, flexibleOnly: false }),
+    ({ transactions }) => transactions,
+    toDomain,
+  );
+  /** What is paid in instalments. */
+  const getFlexibleTransactions = historyOf(
+    (part) => api.v2CreditCardAccountNumberHistoryTransactionsGet({ ...part, flexibleOnly: true }),
+    ({ transactions }) => transactions,
+    toDomain,
+  );
+  const getInstallmentPlan = (accountNumber: string, installmentPlanId: string) =>
+    read(accountNumber, async () => {
+      const plan = { accountNumber, installmentPlanId };
+      const reply = await api.v2CreditCardAccountNumberInstallmentPlansInstallmentPlanIdDetailGet(plan);
+      return CreditCardInstallmentPlanOverviewDetailMapper.toDomain(reply.read());
+    });
+
+  return {
+    getTransactions,
+    getFlexibleTransactions,
+    getInstallmentPlan,
+
+    getAccount: (accountNumber: string) =>
+      read(accountNumber, async () => {
+        const reply = await api.v2CreditCardAccountNumberCardOverviewDetailGet({ accountNumber });
+        const isSplit = flags.isEnabledCached('us_53065_payment_split');
+        return CreditCardOverviewDetailDataMapper.toDomain(reply.read(), isSplit);
+      }),
+
+    /** What shops have asked for and not collected yet. */
+    getAuthorizations: historyOf(
+      (part) =>
+        api.v2CreditCardAccountNumberHistoryAuthorizationsGet({
+          ...part,
+          authorizationStatusFilter: 'approved',
+        }),
+      ({ authorizations }) => authorizations,
+      toDomain,
+    ),
+
+    /** Another list of what is paid in instalments, in pages that count from 1. */
+    getInstallmentPlans: (accountNumber: string, page: number) =>
+      readPage(
+        accountNumber,
+        historyPageSize,
+        async () => {
+          const part = { accountNumber, page, pageSize: historyPageSize };
+          const reply = await api.v2CreditCardAccountNumberTransactionsHistoryInstallmentPlansGet(part);
+          return reply.transactions;
+        },
+        toDomain,
+      ),
+
+    /** Whether a purchase is among those that are paid in instalments. */
+    async hasPlan(accountNumber: string, { id }: CreditCardTransaction): Promise<boolean> {
+      let last: CreditCardTransaction | undefined;
+      do {
+        const part = await getFlexibleTransactions(accountNumber, { last });
+        const { items, isLast } = part.unwrapOr({ items: [], isLast: true });
+        if (items.some((it) => it.id === id)) return true;
+        last = isLast ? undefined : items.at(-1);
+      } while (last);
+      return false;
+    },
+
+    /** In which ways a purchase can be paid in instalments. */
+    getInstallmentQuotes: (accountNumber: string, { id: transactionId }: CreditCardTransaction) =>
+      read(accountNumber, async () => {
+        const purchase = { accountNumber, transactionId };
+        const reply = await api.v2CreditCardAccountNumberIpConversionTransactionIdQuotesGet(purchase);
+        const quotes = mapEach(reply.read().quotes, CreditCardIpConversionQuoteMapper.toDomain, logger);
+        return quotes.toSorted((a, b) => a.term - b.term);
+      }),
+
+    /** Gives the new plan's id, where the back-end tells it. */
+    payInInstallments: (
+      accountNumber: string,
+      { id: transactionId }: CreditCardTransaction,
+      { code: quoteCode }: CreditCardIpConversionQuote,
+      otpToken: string,
+    ) =>
+      order(accountNumber, async () => {
+        const conversion = { accountNumber, transactionId, body: { otpToken, quoteCode } };
+        const reply = await api.v2CreditCardAccountNumberIpConversionTransactionIdConvertPost(conversion);
+        return reply.installmentPlanId;
+      }),
+
+    /** What it costs to give up a plan. */
+    simulateTransferBack: (accountNumber: string, installmentPlanId: string) =>
+      read(accountNumber, async () => {
+        const plan = { accountNumber, installmentPlanId };
+        const reply =
+          await api.v2CreditCardAccountNumberInstallmentPlansInstallmentPlanIdTransferBackSimulationGet(plan);
+        return CreditCardTransferBackSimulationMapper.toDomain(reply.read());
+      }),
+
+    /** Whether a plan was given up. */
+    async isTransferredBack(accountNumber: string, installmentPlanId: string): Promise<boolean> {
+      const plan = await getInstallmentPlan(accountNumber, installmentPlanId);
+      return plan.isOk() && ['transferredBack', 'transferBackPending'].includes(plan.value.status ?? '');
+    },
+
+    /** Gives up a plan, as it was simulated. */
+    transferBack: (
+      accountNumber: string,
+      installmentPlanId: string,
+      { transferBackDate: calculatedTransferBackDate }: CreditCardTransferBackSimulation,
+      otpCode: string,
+    ) =>
+      order(accountNumber, async () => {
+        const transfer = { accountNumber, installmentPlanId, body: { otpCode, calculatedTransferBackDate } };
+        const { status } =
+          await api.v2CreditCardAccountNumberInstallmentPlansInstallmentPlanIdTransferBackPost(transfer);
+        // Anything else leaves open what was done.
+        if (status !== 200) throw new Error(`A plan was transferred back with status ${status}`);
+      }),
+  };
+}
+
+export type CreditCardRepository = ReturnType<typeof creditCardRepository>;
