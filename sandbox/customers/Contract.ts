@@ -42,13 +42,22 @@ export interface Loan {
   isNew?: true;
 }
 
+/** How a purchase is paid in instalments. */
+interface PurchasePlan {
+  readonly term: number;
+  readonly paid: number;
+  /** When it began; with the purchase when left out. */
+  readonly daysAgo?: number;
+  /** What the customer still owes of a plan that was transferred back is due at once. */
+  readonly end?: 'transferredBack';
+}
+
 export interface Purchase {
   readonly daysAgo: number;
   readonly amount: number;
   readonly title: string;
   readonly merchant: string;
-  /** Paid back in parts. */
-  plan?: { readonly term: number; readonly paid: number };
+  plan?: PurchasePlan;
 }
 
 /** A credit card, a credit line or an account to pay later from. */

@@ -21,9 +21,12 @@ export function findAccount(
 
 const sum = (amounts: number[]) => amounts.reduce((total, it) => total + it, 0);
 
-const open = ({ amount, plan }: Purchase) => (plan ? amount * (1 - plan.paid / plan.term) : amount);
+export const open = ({ amount, plan }: Purchase) => (plan ? amount * (1 - plan.paid / plan.term) : amount);
 
-export const monthly = ({ amount, plan }: Purchase): number => (plan ? amount / plan.term : amount);
+const monthly = (purchase: Purchase): number => {
+  const { amount, plan } = purchase;
+  return plan && !plan.end ? amount / plan.term : open(purchase);
+};
 
 /** What is left after the customer's payments. Who bought now to pay later has to pay all that is due. */
 export function balance({ world }: Caller, { kind, accountNumber, purchases, paid = 0 }: CreditAccount) {

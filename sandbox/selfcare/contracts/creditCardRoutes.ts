@@ -5,7 +5,7 @@ import { refusal } from '../../replies.ts';
 import { type Caller, customer } from '../Caller.ts';
 import { serveApi } from '../serveApi.ts';
 import { currency, onDay, vnd } from '../values.ts';
-import { accountOverview, balance, cardData, findAccount } from './creditAccounts.ts';
+import { accountOverview, balance, cardData, findAccount, open } from './creditAccounts.ts';
 import {
   billDetail,
   bills,
@@ -14,7 +14,7 @@ import {
   statement,
   statements,
 } from './documents.ts';
-import { authorizations, findPurchase, plan, transactions } from './purchases.ts';
+import { authorizations, canBeSpread, findPurchase, plan, transactions } from './purchases.ts';
 
 type Number = string | number;
 
@@ -37,6 +37,14 @@ const quote = (amount: number, term: number) => {
 };
 
 const terms = [3, 6, 9, 12];
+
+/** A plan that can still be given up, and its purchase. */
+function findRunning(caller: Caller, accountNumber: Number, planId: Number) {
+  const purchase = findPurchase(find(caller, accountNumber), planId);
+  const running = purchase.plan;
+  if (!running || running.end || running.paid === running.term) throw refusal(409);
+  return { purchase, running };
+}
 
 export const creditCardRoutes = serveApi(CreditCardApi, {
   v2CreditCardAccountNumberCardOverviewDetailGet({ accountNumber }, caller) {
@@ -70,36 +78,39 @@ export const creditCardRoutes = serveApi(CreditCardApi, {
   ) {
     const account = find(caller, accountNumber);
     const purchase = findPurchase(account, installmentPlanId);
+    const found = plan(caller, account, purchase);
     return {
-      ...plan(caller, account, purchase),
-      convertedAmount: vnd(purchase.amount),
-      transferBackEligibility: true,
-      transferBackDate: onDay(caller.world, account.dueIn),
+      ...found,
+      transferBackEligibility: found.status === 'active',
+      transferBackDate: found.status === 'transferredBack' ? onDay(caller.world, 0) : undefined,
     };
   },
   v2CreditCardAccountNumberInstallmentPlansInstallmentPlanIdTransferBackSimulationGet(
     { accountNumber, installmentPlanId },
     caller,
   ) {
-    const account = find(caller, accountNumber);
-    const { amount } = findPurchase(account, installmentPlanId);
+    const rest = open(findRunning(caller, accountNumber, installmentPlanId).purchase);
     return {
-      transferBackAmount: { currency, value: vnd(amount) },
-      transferBackFee: { currency, value: vnd(amount * 0.03) },
-      transferBackDate: onDay(caller.world, account.dueIn),
+      transferBackAmount: { currency, value: vnd(rest) },
+      transferBackFee: { currency, value: vnd(rest * 0.03) },
+      transferBackDate: onDay(caller.world, 0),
     };
   },
   v2CreditCardAccountNumberInstallmentPlansInstallmentPlanIdTransferBackPost(
-    { accountNumber, installmentPlanId, body },
+    { accountNumber, installmentPlanId, body: { otpCode = null } },
     caller,
   ) {
-    if (!body.otpCode) throw refusal(400);
-    findPurchase(find(caller, accountNumber), installmentPlanId).plan = undefined;
+    if (!provesRecipient(caller.world, otpCode, customer(caller).phoneNumber)) throw refusal(400);
+    const { purchase, running } = findRunning(caller, accountNumber, installmentPlanId);
+    purchase.plan = { ...running, end: 'transferredBack' };
     return {};
   },
   v2CreditCardAccountNumberIpConversionTransactionIdQuotesGet({ accountNumber, transactionId }, caller) {
-    const { amount } = findPurchase(find(caller, accountNumber), transactionId);
-    return { quotes: terms.map((term) => quote(amount, term)) };
+    const account = find(caller, accountNumber);
+    const purchase = findPurchase(account, transactionId);
+    return {
+      quotes: canBeSpread(account, purchase) ? terms.map((term) => quote(purchase.amount, term)) : [],
+    };
   },
   v2CreditCardAccountNumberIpConversionTransactionIdConvertPost(
     { accountNumber, transactionId, body: { otpToken = null, quoteCode } },
@@ -107,8 +118,10 @@ export const creditCardRoutes = serveApi(CreditCardApi, {
   ) {
     if (!provesRecipient(caller.world, otpToken, customer(caller).phoneNumber)) throw refusal(400);
     const term = terms.find((it) => quoteCode === `IP${it}`);
-    if (!term) throw refusal(400);
-    findPurchase(find(caller, accountNumber), transactionId).plan = { term, paid: 0 };
+    const account = find(caller, accountNumber);
+    const purchase = findPurchase(account, transactionId);
+    if (!term || !canBeSpread(account, purchase)) throw refusal(400);
+    purchase.plan = { term, paid: 0, daysAgo: 0 };
     return { installmentPlanId: String(transactionId) };
   },
 

@@ -2,7 +2,6 @@ import type { CreditAccount, Purchase } from '../../customers/Contract.ts';
 import { refusal } from '../../replies.ts';
 import type { Caller } from '../Caller.ts';
 import { currency, onDay, vnd } from '../values.ts';
-import { monthly } from './creditAccounts.ts';
 
 const smallestPlan = 3_000_000;
 
@@ -16,20 +15,24 @@ export function findPurchase(account: CreditAccount, id: string | number): Purch
   return found;
 }
 
-const planDates = ({ world }: Caller, { daysAgo }: Purchase, term: number) => ({
-  conversionDate: onDay(world, -daysAgo),
-  finalDate: onDay(world, -daysAgo, term),
-});
+type Plan = NonNullable<Purchase['plan']>;
 
-const planSummary = (caller: Caller, purchase: Purchase, { term, paid }: { term: number; paid: number }) =>
-  ({
+function planFacts({ world }: Caller, purchase: Purchase, { term, paid, end, ...plan }: Plan) {
+  const { daysAgo } = { ...purchase, ...plan };
+  return {
     convertedAmount: vnd(purchase.amount),
-    status: paid < term ? 'active' : 'paid',
-    ...planDates(caller, purchase, term),
-    totalInstallmentsCount: term,
-    paidInstallmentsCount: paid,
-    monthlyInstallment: vnd(monthly(purchase)),
-  }) as const;
+    status: end ?? (paid < term ? 'active' : 'paid'),
+    conversionDate: onDay(world, -daysAgo),
+    finalDate: onDay(world, -daysAgo, term),
+  } as const;
+}
+
+const planSummary = (caller: Caller, purchase: Purchase, plan: Plan) => ({
+  ...planFacts(caller, purchase, plan),
+  totalInstallmentsCount: plan.term,
+  paidInstallmentsCount: plan.paid,
+  monthlyInstallment: vnd(purchase.amount / plan.term),
+});
 
 function transaction(caller: Caller, account: CreditAccount, purchase: Purchase) {
   const { amount, daysAgo, title, merchant, plan } = purchase;
@@ -45,11 +48,18 @@ function transaction(caller: Caller, account: CreditAccount, purchase: Purchase)
     merchant,
     transactionType: 'transaction',
     installmentPlanId: plan && id,
-    isEligibleForConversion: account.kind === 'creditCard' && !plan && amount >= smallestPlan,
+    isEligibleForConversion: canBeSpread(account, purchase),
     sourceTransactionType: 'PURCHASE',
     instalmentPlanDetails: plan && planSummary(caller, purchase, plan),
   } as const;
 }
+
+export const canBeSpread = (account: CreditAccount, purchase: Purchase): boolean =>
+  account.kind === 'creditCard' &&
+  !account.end &&
+  !purchase.plan &&
+  !isPending(account, purchase) &&
+  purchase.amount >= smallestPlan;
 
 /** Yesterday's purchases and today's: the shop has asked for the amount and not collected it yet. */
 const isPending = ({ kind }: CreditAccount, { daysAgo }: Purchase) => kind !== 'bnpl' && daysAgo < 2;
@@ -102,30 +112,30 @@ export function authorizations(caller: Caller, account: CreditAccount, page: Pag
 }
 
 export function plan(caller: Caller, account: CreditAccount, purchase: Purchase) {
-  const { term, paid } = purchase.plan ?? {};
-  if (term === undefined || paid === undefined) throw refusal(404);
-  const amount = vnd(monthly(purchase));
+  if (!purchase.plan) throw refusal(404);
+  const { term, paid, end } = purchase.plan;
+  const amount = vnd(purchase.amount / term);
   const installments = Array.from({ length: term }, (_, index) => {
     const isPaid = index < paid;
+    const isNext = index === paid && !end;
     const dueDate = onDay(caller.world, account.dueIn, index - paid);
     return {
       amount,
       dueDate,
       installmentNumber: index + 1,
-      isOverdue: index === paid && account.dueIn < 0,
-      isUpcoming: index === paid && account.dueIn >= 0,
+      isOverdue: isNext && account.dueIn < 0,
+      isUpcoming: isNext && account.dueIn >= 0,
       principal: amount,
       interest: vnd(0),
       fee: vnd(0),
-      status: isPaid ? 'paid' : 'unprescribed',
+      status: isPaid ? 'paid' : end ? 'cancelled' : 'unprescribed',
       paidAmount: isPaid ? amount : vnd(0),
       paidDate: isPaid ? dueDate : undefined,
     } as const;
   });
   return {
-    ...planDates(caller, purchase, term),
+    ...planFacts(caller, purchase, purchase.plan),
     currency,
-    status: paid < term ? 'active' : 'paid',
     paidInstallments: installments.slice(0, paid),
     unpaidInstallments: installments.slice(paid),
     paidInstalmentsCount: paid,
