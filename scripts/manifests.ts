@@ -1,4 +1,5 @@
 // All package manifests look alike, and name exactly the workspace packages that their code imports.
+// What a package is for stands in its manifest; docs/architecture.md has the table of them.
 // Inside a package, imports go from presentation over application and infrastructure to domain, never back.
 import { existsSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname, join, normalize } from 'node:path';
@@ -75,15 +76,30 @@ function entriesOf(folder: string, entry: string | undefined, others?: Readonly<
 }
 
 let wrong = 0;
+const purposes: [name: string, description: string][] = [];
+
+/** Gives whether the file is as it should be by now. */
+function bringInLine(file: string, text: string): boolean {
+  if (existsSync(file) && readFileSync(file, 'utf8') === text) return true;
+  if (fixes) writeFileSync(file, text);
+  return fixes;
+}
+
 for (const folder of folders) {
   const name = folder.split('/').at(-1) ?? '';
   const entry = ['index.ts', 'main.ts'].find((file) => existsSync(join(root, folder, file)));
   const imports = importsIn(folder);
   const dependencies = importedPackages(imports, name);
   const file = join(root, folder, 'package.json');
-  const { exports } = existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')) : {};
+  const { exports, description } = existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')) : {};
+  if (!description) {
+    console.error(`${folder}/package.json needs a description: one line that says what the package is for`);
+    wrong++;
+  }
+  purposes.push([name, description]);
   const manifest = {
     name,
+    description,
     version: '0.0.0',
     private: true,
     type: 'module',
@@ -104,13 +120,26 @@ for (const folder of folders) {
     console.error(`${folder}/${file} imports '${from}', which stands above it`);
     wrong++;
   }
-  const text = `${JSON.stringify(manifest, null, 2)}\n`;
-  if (existsSync(file) && readFileSync(file, 'utf8') === text) continue;
-  if (fixes) {
-    writeFileSync(file, text);
-    continue;
-  }
+  if (bringInLine(file, `${JSON.stringify(manifest, null, 2)}\n`)) continue;
   console.error(`${folder}/package.json differs from what its code needs: run "npm run manifests"`);
+  wrong++;
+}
+
+const guide = join(root, 'docs/architecture.md');
+const width = Math.max(...purposes.map(([name]) => name.length)) + 2;
+const line = Math.max(...purposes.map(([, purpose]) => purpose?.length ?? 0));
+const row = (name: string, purpose = '') => `| ${name.padEnd(width)} | ${purpose.padEnd(line)} |`;
+const table = [
+  row('Package', 'Is for'),
+  `| ${'-'.repeat(width)} | ${'-'.repeat(line)} |`,
+  ...purposes.map(([name, purpose]) => row(`\`${name}\``, purpose)),
+].join('\n');
+const written = readFileSync(guide, 'utf8').replace(
+  /(<!-- packages -->\n\n)[\s\S]*?(\n\n<!-- \/packages -->)/,
+  (_, before, after) => before + table + after,
+);
+if (!bringInLine(guide, written)) {
+  console.error('docs/architecture.md has another table of packages: run "npm run manifests"');
   wrong++;
 }
 process.exitCode = wrong > 0 ? 1 : 0;
