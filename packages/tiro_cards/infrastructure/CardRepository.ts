@@ -81,6 +81,15 @@ export class CardRepository {
     return this.#answers.doneOnce(cardCodes.actions, () => this.#api.replaceCard({ ...card, body }));
   }
 
+  /** Whether a card can be used abroad, and whether a video call would allow it. */
+  getKycLimitation(card: CardKey) {
+    return this.#answers.read(
+      cardCodes.common,
+      () => this.#api.retrieveKycLimitations(card),
+      (limitation) => limitation,
+    );
+  }
+
   getSpendingLimits(pcid: string) {
     if (!isCardId(pcid)) return noSuchCard;
     return this.#answers.read(
