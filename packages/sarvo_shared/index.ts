@@ -25,6 +25,7 @@ export type { ILogFile } from './infrastructure/logging/ILogFile.ts';
 export { logFile } from './infrastructure/logging/logFile';
 export { SarvoLogger } from './infrastructure/logging/SarvoLogger.ts';
 export { ScreenNameRouterObserver } from './infrastructure/ScreenNameRouterObserver.ts';
+export { SharedValue } from './infrastructure/SharedValue.ts';
 export { DevToolsDetector } from './presentation/devTools/DevToolsDetector';
 export { useLifecycle, watchLifecycle } from './presentation/lifecycle.ts';
 export { SarvoSharedProd } from './SarvoSharedProd.ts';

@@ -1,10 +1,11 @@
-import { oneAtATime, randomUuid } from 'kub_platform';
+import { randomUuid } from 'kub_platform';
 import { asListOf, asModel, asNumber, asText, type KubStorageProvider, type StoredMap } from 'kub_storage';
 import { token } from 'sarvo_core';
 import type { ICurrentUserRepository, Logger } from 'sarvo_shared_core';
+import { SharedValue } from '../SharedValue.ts';
 
-/** Something that was begun for a customer, and must not be done twice. */
-export interface Begun {
+/** Something that was begun for a customer, and must not be done twice. Stores take a type, and no interface. */
+export type Begun = {
   readonly customer: string;
   /** What it is, and of which contract or account: "withdrawal 4500123". */
   readonly operation: string;
@@ -18,7 +19,7 @@ export interface Begun {
   readonly doneAt?: number;
   /** What it is about, where one request does several things and none of them may be done twice. */
   readonly parts?: readonly string[] | undefined;
-}
+};
 
 /** The back-end's word. */
 export type BegunEnd = 'done' | 'notDone';
@@ -31,7 +32,6 @@ interface NewOperation extends Pick<Begun, 'operation' | 'parts'> {
   readonly mayGoOn: (earlier: Begun) => Promise<boolean>;
 }
 
-const key = 'begunOperations';
 /** Nobody looks longer at what they confirm. */
 const longestLook = 24 * 60 * 60_000;
 
@@ -61,13 +61,12 @@ interface Services {
  * sign-outs, and for all browser tabs. No customer learns of another's.
  */
 export class BegunStore {
-  readonly #services: Services;
-  readonly #inTurn = oneAtATime(key);
-  /** Where the device keeps nothing any more. */
-  #unwritten: readonly Begun[] | undefined;
+  readonly #currentUser: Services['currentUser'];
+  readonly #all: SharedValue<readonly Begun[]>;
 
-  constructor(services: Services) {
-    this.#services = services;
+  constructor({ storage, currentUser, logger }: Services) {
+    this.#currentUser = currentUser;
+    this.#all = new SharedValue('begunOperations', { storage, logger, read: readAll, initial: [] });
   }
 
   /** To be called before the request leaves. Gives nothing where the same was begun before and that forbids it. */
@@ -99,7 +98,7 @@ export class BegunStore {
   /** The latest of what the customer began. */
   async find(isWanted: (begun: Begun) => boolean): Promise<Begun | undefined> {
     const customer = await this.#customer();
-    return (await this.#read()).findLast((it) => it.customer === customer && isWanted(it));
+    return (await this.#all.get()).findLast((it) => it.customer === customer && isWanted(it));
   }
 
   /** Adds what was learnt since, such as the back-end's number for it. */
@@ -120,33 +119,14 @@ export class BegunStore {
   }
 
   async #customer(): Promise<string> {
-    return (await this.#services.currentUser.userId()) ?? '';
-  }
-
-  async #read(): Promise<readonly Begun[]> {
-    if (this.#unwritten) return this.#unwritten;
-    const { storage, logger } = this.#services;
-    await storage.refresh(key).catch((error) => logger.e('What was begun in other tabs is unknown', error));
-    return (await storage.get(key, readAll)) ?? [];
+    return (await this.#currentUser.userId()) ?? '';
   }
 
   #change(change: (all: readonly Begun[]) => readonly Begun[]): Promise<void> {
-    return this.#inTurn(async () => {
-      const before = await this.#read();
+    const isKept = ({ doneAt = Number.POSITIVE_INFINITY }: Begun) => doneAt >= Date.now() - longestLook;
+    return this.#all.change((before) => {
       const after = change(before);
-      if (after === before) return;
-      const isOver = ({ doneAt = Number.POSITIVE_INFINITY }: Begun) => doneAt < Date.now() - longestLook;
-      const kept = after.filter((it) => !isOver(it));
-      try {
-        await this.#services.storage.insert(
-          key,
-          kept.map((it) => ({ ...it })),
-        );
-        this.#unwritten = undefined;
-      } catch (error) {
-        this.#services.logger.e('What was begun is remembered only until the app closes', error);
-        this.#unwritten = kept;
-      }
+      return after === before ? before : after.filter(isKept);
     });
   }
 }
