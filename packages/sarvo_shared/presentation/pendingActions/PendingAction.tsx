@@ -30,7 +30,7 @@ export function PendingAction({ items, onTap, pinned }: PendingActionProps) {
       <Pressable role="button" onPress={onTap} style={styles.row}>
         <Mascot pose="idle" size={40} />
         <View style={styles.text}>
-          <SarvoText.body2 color={textInfo} maxLines={2} overflow="ellipsis">
+          <SarvoText.body2 color={textInfo} maxLines={3} overflow="ellipsis">
             {others.length > 0 ? pendingActionTitle : shortTextOf(first, l10n)}
           </SarvoText.body2>
         </View>
