@@ -60,6 +60,9 @@ export interface Purchase {
   plan?: PurchasePlan;
 }
 
+type CardBlock = 'CUSTOMER' | 'BANK' | 'LOST';
+type VastroBlock = 'ACTIVATION_CONTROL' | 'SUSPECTED_CUSTOMER_FRAUD' | 'LOST_PHONE';
+
 /** A credit card, a credit line or an account to pay later from. */
 export interface CreditAccount {
   readonly kind: 'creditCard' | 'bnpl' | 'vastro' | 'payLater';
@@ -67,7 +70,7 @@ export interface CreditAccount {
   readonly limit: number;
   readonly interest: number;
   readonly dueIn: number;
-  readonly block?: 'CUSTOMER' | 'COLLECTION' | 'BANK' | 'LOST';
+  readonly block?: 'COLLECTION' | CardBlock | VastroBlock;
   /** How it ends. An account without one is in use. */
   readonly end?: 'closing' | 'paidOff' | 'closed';
   /** What was paid before today. More than was spent gives room beyond the limit. */

@@ -16,6 +16,7 @@ import { troubled } from './troubled.ts';
 import { twoContracts } from './twoContracts.ts';
 import { unasked } from './unasked.ts';
 import { unsigned } from './unsigned.ts';
+import { vastroAccounts } from './vastroAccounts.ts';
 
 /** Everyone who can sign in after a reset. */
 export const customers: readonly Customer[] = [
@@ -25,6 +26,7 @@ export const customers: readonly Customer[] = [
   blockedCard,
   cardHolder,
   cardAccounts,
+  vastroAccounts,
   troubled,
   finished,
   smallDebts,

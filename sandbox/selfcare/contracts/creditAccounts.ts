@@ -1,5 +1,9 @@
 import { Decimal } from 'decimal.js';
-import type { CreditCardData, RevolvingContractOverviewDetailDto } from 'selfcareapi/contracts';
+import type {
+  CreditCardData,
+  RevolvingContractOverviewDetailDto,
+  VastroCardBlockType,
+} from 'selfcareapi/contracts';
 import type { CreditAccount, Purchase } from '../../customers/Contract.ts';
 import { refusal } from '../../replies.ts';
 import { type Caller, customer } from '../Caller.ts';
@@ -115,6 +119,13 @@ export function accountOverview(caller: Caller, account: CreditAccount) {
   } as const;
 }
 
+const vastroBlocks: Partial<Record<string, VastroCardBlockType>> = {
+  COLLECTION: 'collection',
+  ACTIVATION_CONTROL: 'activationControl',
+  SUSPECTED_CUSTOMER_FRAUD: 'suspectedCustomerFraud',
+  LOST_PHONE: 'lostPhone',
+};
+
 export function accountSummary(caller: Caller, account: CreditAccount): RevolvingContractOverviewDetailDto {
   const { spent, minimum } = balance(caller, account);
   const available = vnd(account.limit - spent);
@@ -135,5 +146,6 @@ export function accountSummary(caller: Caller, account: CreditAccount): Revolvin
     signatureDate: onDay(caller.world, 0, -17),
     availableShoppingValue: available,
     creditLimit: vnd(account.limit),
+    cardBlockType: account.kind === 'vastro' && account.block ? vastroBlocks[account.block] : undefined,
   };
 }
