@@ -2,16 +2,19 @@ import { err, ok, type Result } from 'neverthrow';
 import type { ProductChanges } from 'tiro_domain';
 import type { CardFailure } from '../domain/CardFailure.ts';
 import { type CardInfo, cardStateOf } from '../domain/CardInfo.ts';
+import { isRenewed } from '../domain/cardOffers.ts';
 
 /** How a card differs after each. */
 const results = {
+  activate: { cardStatus: 'ACTIVE', cardChipStatus: 'ACTIVE', allowedActions: [] },
   block: { cardStatus: 'BLOCKED', cardChipStatus: 'BLOCKED', blockTypes: ['CUSTOMER'] },
   unblock: { cardStatus: 'ACTIVE', cardChipStatus: 'ACTIVE', blockTypes: [] },
   turnOnEcommerce: { ecommerceChip: 'ON' },
   turnOffEcommerce: { ecommerceChip: 'OFF' },
 } as const satisfies Record<string, Partial<CardInfo>>;
 
-export type CardChange = keyof typeof results;
+/** What holders can change as often as they like. */
+export type CardChange = Exclude<keyof typeof results, 'activate'>;
 
 interface Services {
   readonly getCards: () => Promise<Result<readonly CardInfo[], CardFailure>>;
@@ -25,7 +28,7 @@ interface Services {
 export async function changeCard(
   { getCards, changes }: Services,
   card: CardInfo,
-  change: CardChange,
+  change: keyof typeof results,
   send: () => Promise<Result<void, CardFailure> | undefined>,
 ): Promise<Result<CardInfo, CardFailure> | undefined> {
   const changed: CardInfo = { ...card, ...results[change] };
@@ -34,15 +37,18 @@ export async function changeCard(
   if (answer.isErr()) {
     const cards = answer.error.case === 'unexpected' ? await getCards() : undefined;
     const found = cards?.unwrapOr([]).find(({ pcid }) => pcid === card.pcid);
-    const isDone =
-      found && cardStateOf(found) === cardStateOf(changed) && found.ecommerceChip === changed.ecommerceChip;
-    if (!isDone) {
+    if (!found || !isAlike(found, changed)) {
       changes.cards.next();
       return err(answer.error);
     }
   }
-  // A block takes the back-end a while.
-  if (change === 'block' || change === 'unblock') changes.underWay.next();
-  else changes.cards.next();
+  // The others take the back-end a while.
+  if (change === 'turnOnEcommerce' || change === 'turnOffEcommerce') changes.cards.next();
+  else changes.underWay.next();
   return ok(changed);
 }
+
+const isAlike = (card: CardInfo, other: CardInfo) =>
+  cardStateOf(card) === cardStateOf(other) &&
+  isRenewed(card) === isRenewed(other) &&
+  card.ecommerceChip === other.ecommerceChip;
