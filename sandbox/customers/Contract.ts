@@ -48,8 +48,8 @@ interface PurchasePlan {
   readonly paid: number;
   /** When it began; with the purchase when left out. */
   readonly daysAgo?: number;
-  /** What the customer still owes of a plan that was transferred back is due at once. */
-  readonly end?: 'transferredBack';
+  /** What the customer still owes is due at once then, unless the shop took the goods back. */
+  readonly end?: 'transferredBack' | 'pendingEarlyRepaid' | 'cancelled';
 }
 
 export interface Purchase {
@@ -57,6 +57,8 @@ export interface Purchase {
   readonly amount: number;
   readonly title: string;
   readonly merchant: string;
+  /** Of what was bought now to be paid later. */
+  readonly status?: 'adjusted' | 'cancelled';
   plan?: PurchasePlan;
 }
 

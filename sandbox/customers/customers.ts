@@ -1,5 +1,6 @@
 import { applicants } from './applicants.ts';
 import { blockedCard } from './blockedCard.ts';
+import { bnplAccounts } from './bnplAccounts.ts';
 import type { Customer } from './Customer.ts';
 import { cardAccounts } from './cardAccounts.ts';
 import { cardHolder } from './cardHolder.ts';
@@ -26,6 +27,7 @@ export const customers: readonly Customer[] = [
   blockedCard,
   cardHolder,
   cardAccounts,
+  bnplAccounts,
   vastroAccounts,
   troubled,
   finished,

@@ -25,11 +25,15 @@ export function findAccount(
 
 const sum = (amounts: number[]) => amounts.reduce((total, it) => total + it, 0);
 
-export const open = ({ amount, plan }: Purchase) => (plan ? amount * (1 - plan.paid / plan.term) : amount);
+/** What is left to pay of it. */
+export function open({ amount, status, plan }: Purchase): number {
+  if (status === 'cancelled' || plan?.end === 'cancelled') return 0;
+  return plan ? amount * (1 - plan.paid / plan.term) : amount;
+}
 
 const monthly = (purchase: Purchase): number => {
   const { amount, plan } = purchase;
-  return plan && !plan.end ? amount / plan.term : open(purchase);
+  return plan && !plan.end ? Math.min(amount / plan.term, open(purchase)) : open(purchase);
 };
 
 /** What is left after the customer's payments. Who bought now to pay later has to pay all that is due. */
