@@ -15,6 +15,7 @@ const registerWithContracts = async () => {
   };
 };
 const management = () => import('./management.ts');
+const activation = () => import('./activation.ts');
 
 export const cardsRoutes: readonly SarvoRoute[] = [
   screenRoute(
@@ -39,5 +40,89 @@ export const cardsRoutes: readonly SarvoRoute[] = [
       bussinesRouteName: 'credit_card_ecommerce_success',
     },
     async () => (await management()).ECommerceSuccessfullyResultScreen,
+  ),
+
+  screenRoute(
+    CardsScreens.CardsActivationIntroScreen,
+    { register, routeName: 'cards/activation/intro', bussinesRouteName: 'credit_card_activation_intro' },
+    async () => (await activation()).CardsActivationIntroScreen,
+  ),
+  screenRoute(
+    CardsScreens.CardsVccActivationIntroScreen,
+    {
+      register,
+      routeName: 'cards/activation/vcc_intro',
+      bussinesRouteName: 'credit_card_activation_intro_vcc',
+    },
+    async () => (await activation()).CardsVccActivationIntroScreen,
+  ),
+  screenRoute(
+    CardsScreens.CardsActivationIntroRenewScreen,
+    {
+      register,
+      routeName: 'cards/activation/intro_renew',
+      bussinesRouteName: 'credit_card_activation_intro_renew',
+    },
+    async () => (await activation()).CardsActivationIntroRenewScreen,
+  ),
+  screenRoute(
+    CardsScreens.CardsActivationScreen,
+    {
+      register,
+      routeName: 'cards/activation',
+      bussinesRouteName: 'credit_card_activation_enter_last_digits',
+    },
+    async () => (await activation()).CardsActivationScreen,
+  ),
+  screenRoute(
+    CardsScreens.CardsActivationRenewScreen,
+    {
+      register,
+      routeName: 'cards/activation/activation_renew',
+      bussinesRouteName: 'credit_card_activation_renew',
+    },
+    async () => (await activation()).CardsActivationRenewScreen,
+  ),
+  screenRoute(
+    CardsScreens.CardsActivationMaxAttemptScreen,
+    {
+      register,
+      routeName: 'cards/activation/max_attempt',
+      bussinesRouteName: 'credit_card_activation_max_attempt',
+    },
+    async () => (await activation()).CardsActivationMaxAttemptScreen,
+  ),
+  screenRoute(
+    CardsScreens.CardsActivationNotAllowedScreen,
+    {
+      register,
+      routeName: 'cards/activation/not_allowed',
+      bussinesRouteName: 'credit_card_activation_not_allowed',
+    },
+    async () => (await activation()).CardsActivationNotAllowedScreen,
+  ),
+  screenRoute(
+    CardsScreens.CardsActivationMaxAttemptRenewScreen,
+    { register, routeName: 'cards/renew/activation/max_attempt' },
+    async () => (await activation()).CardsActivationMaxAttemptRenewScreen,
+  ),
+  screenRoute(
+    CardsScreens.CardsActivationMaxAttemptCallServiceScreen,
+    { register, routeName: 'cards/renew/activation/max_attempt/call_service' },
+    async () => (await activation()).CardsActivationMaxAttemptCallServiceScreen,
+  ),
+  screenRoute(
+    CardsScreens.ActivationResultScreen,
+    { register, routeName: 'cards/activation/result', bussinesRouteName: 'credit_card_activation_success' },
+    async () => (await activation()).ActivationResultScreen,
+  ),
+  screenRoute(
+    CardsScreens.CardsVccActivationResultScreen,
+    {
+      register,
+      routeName: 'cards/activation/vcc_result',
+      bussinesRouteName: 'credit_card_activation_success',
+    },
+    async () => (await activation()).CardsVccActivationResultScreen,
   ),
 ];

@@ -37,7 +37,7 @@ export const CardsScreens = {
   CardsActivationRenewScreen: screen<CardArguments>('CardsActivationRenewScreen'),
   CardsActivationMaxAttemptScreen: screen('CardsActivationMaxAttemptScreen'),
   CardsActivationNotAllowedScreen: screen('CardsActivationNotAllowedScreen'),
-  CardsActivationMaxAttemptRenewScreen: screen<CardArguments>('CardsActivationMaxAttemptRenewScreen'),
+  CardsActivationMaxAttemptRenewScreen: screen('CardsActivationMaxAttemptRenewScreen'),
   CardsActivationMaxAttemptCallServiceScreen: screen('CardsActivationMaxAttemptCallServiceScreen'),
   ActivationResultScreen: screen<CardArguments>('ActivationResultScreen'),
   CardsVccActivationResultScreen: screen<CardArguments>('CardsVccActivationResultScreen'),

@@ -19,7 +19,7 @@ import { inGroups, shownNumber } from './shownNumber.ts';
 import { useCardChip } from './useCardChip.ts';
 
 export const cardWidth = 246;
-const cardHeight = 160;
+export const cardHeight = 160;
 
 interface CardFaceProps {
   readonly card: CardInfo;

@@ -1,14 +1,14 @@
-import type { ComponentProps } from 'react';
+import type { ComponentProps, ReactElement } from 'react';
 import { useL10n } from 'sarvo_l10n';
 import { MainHeading } from 'sarvo_ui';
 import { InfoScreen } from 'sarvo_ui_components';
 import { L10nTiroCards } from '../../l10n/L10nTiroCards.ts';
-import { drawn, type PictureName } from '../pictures.ts';
 import { CardNotes, type CardText } from './CardNotes.tsx';
 
 export interface Introduction {
   readonly appBarTitle: CardText;
-  readonly picture: PictureName;
+  /** Stands beside the heading, 104 by 104. */
+  readonly image: ReactElement;
   readonly title: CardText;
   readonly text: CardText;
   readonly steps: ComponentProps<typeof CardNotes>;
@@ -24,7 +24,7 @@ interface CardIntroductionProps extends Pick<ComponentProps<typeof InfoScreen>, 
 /** What the customer is about to do with a card, and what it takes. */
 export function CardIntroduction({ introduction, onContinue, isLoading, onGoBack }: CardIntroductionProps) {
   const l10n = useL10n(L10nTiroCards);
-  const { appBarTitle, picture, title, text, steps, button } = introduction;
+  const { appBarTitle, image, title, text, steps, button } = introduction;
   return (
     <InfoScreen
       appBarTitle={l10n[appBarTitle]}
@@ -35,7 +35,7 @@ export function CardIntroduction({ introduction, onContinue, isLoading, onGoBack
       isPrimaryButtonLoading={isLoading}
       primaryButtonKey="__continueButton__"
     >
-      <MainHeading title={l10n[title]} subtitle={l10n[text]} image={drawn(picture, 96)} />
+      <MainHeading title={l10n[title]} subtitle={l10n[text]} image={image} />
       <CardNotes {...steps} />
     </InfoScreen>
   );
