@@ -1,6 +1,7 @@
 import { Fragment } from 'react';
+import { View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
-import { Alert, ExtendedInfoListItem, InstallmentPlan, ListDivider } from 'sarvo_ui';
+import { Alert, ExtendedInfoListItem, InstallmentPlan, ListDivider, spacing } from 'sarvo_ui';
 import type { CreditCardIpConversionQuote, CreditCardTransaction } from 'tiro_domain';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { PurchaseFacts } from './PurchaseFacts.tsx';
@@ -19,12 +20,14 @@ export function ConvertView({ transaction, quotes, chosen, onChosen }: ConvertVi
   return (
     <>
       <PurchaseFacts transaction={transaction} />
-      <InstallmentPlan
-        title={l10n.choseAPlanMonths}
-        plans={quotes.map(({ term }) => term)}
-        selected={chosen.term}
-        onSelected={onChosen}
-      />
+      <View style={{ paddingVertical: spacing.m }}>
+        <InstallmentPlan
+          title={l10n.choseAPlanMonths}
+          plans={quotes.map(({ term }) => term)}
+          selected={chosen.term}
+          onSelected={onChosen}
+        />
+      </View>
       <ExtendedInfoListItem
         title={l10n.monthlyInstalment}
         value={planMoney(chosen.monthlyInstallment, currency)}
