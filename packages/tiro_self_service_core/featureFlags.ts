@@ -32,6 +32,10 @@ declare module 'sarvo_shared_core' {
     us_38590_homepage_vastro: boolean;
     /** Purchases by credit card can be spread over instalments. */
     us_40036_credit_card_convert_transaction_2_ip: boolean;
+    /** The page of a Vastro credit line has shortcuts, each with a flag of its own. */
+    us_41552_vastro_action_belt: boolean;
+    /** One of them leads to what the contract says, and to its documents. */
+    us_41552_vastro_details_and_documents: boolean;
     /** Purchases by credit card that are paid in instalments are told apart. */
     us_41665_credit_card_flexible_installments: boolean;
     /** The payment of a credit card can be put into the customer's calendar. */
@@ -48,6 +52,14 @@ declare module 'sarvo_shared_core' {
     us_58686_homeRefreshTimer: string;
     /** New customers read what a Vastro credit line is for, before they see theirs. */
     us_58856_vastro_intro: boolean;
+    /** A shortcut of Vastro leads to the help centre. */
+    us_60368_vastro_help_center: boolean;
+    /** A shortcut of Vastro leads to the monthly bills. */
+    us_60368_vastro_montly_statements: boolean;
+    /** A shortcut of Vastro puts the next payment into the customer's calendar. */
+    us_60368_vastro_payment_reminder: boolean;
+    /** A shortcut of Vastro leads to all transactions. */
+    us_60368_vastro_transaction_history: boolean;
     /** Buy-now-pay-later accounts are shown. */
     us_64034_homepage_bnpl: boolean;
     /** Customers who have just signed can ask for their contract again. */

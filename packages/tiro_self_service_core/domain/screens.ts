@@ -132,6 +132,7 @@ export const SelfServiceScreens = {
     'BnplInstallmentScheduleDetailScreen',
   ),
   BnplStatementsDetailScreen: selfService<StatementRouteArgs>('BnplStatementsDetailScreen'),
+  VastroContractsDetailScreen: selfService<ContractsDetailRouteArgs>('VastroContractsDetailScreen'),
   VastroBillAndStatementsDetailScreen: selfService<BillRouteArgs>('VastroBillAndStatementsDetailScreen'),
   VastroBillAndStatementsDetailDocumentScreen: selfService<BillRouteArgs>(
     'VastroBillAndStatementsDetailDocumentScreen',

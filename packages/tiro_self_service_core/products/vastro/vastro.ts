@@ -39,6 +39,11 @@ export const vastro = {
     },
   },
   calls: async (locator: ServiceLocator) => (await import('./vastroCalls.ts')).vastroCalls(locator),
+  documents: {
+    detail: SelfServiceScreens.VastroContractsDetailScreen,
+    listName: 'vastro_contractual_documents',
+    detailName: 'vastro_contracts_detail',
+  },
   bills: {
     detail: SelfServiceScreens.VastroBillAndStatementsDetailScreen,
     document: SelfServiceScreens.VastroBillAndStatementsDetailDocumentScreen,

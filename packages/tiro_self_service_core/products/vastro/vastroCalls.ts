@@ -8,6 +8,17 @@ export function vastroCalls(locator: ServiceLocator) {
   return {
     overview: (accountNumber) =>
       api.v2VastroAccountNumberCardOverviewDetailGet({ accountNumber }, RetrofitRequestOptions.refresh()),
+    documents: {
+      list: ({ contractNumber, loanCode }) =>
+        api.v2VastroAccountNumberContractualDocumentsGet({ accountNumber: contractNumber, loanCode }),
+      download: ({ contractNumber, ...document }) =>
+        api.v2VastroAccountNumberContractualDocumentsDocumentIdDocumentRevisionGet({
+          accountNumber: contractNumber,
+          ...document,
+        }),
+      mail: ({ contractNumber, ...body }) =>
+        api.v2VastroAccountNumberContractualDocumentsMailtoPost({ accountNumber: contractNumber, body }),
+    },
     bills: {
       list: (account) => api.v2VastroAccountNumberBillsAndStatementsGet(account),
       detail: (bill) => api.v2VastroAccountNumberBillsAndStatementsBillDetailGet(bill),

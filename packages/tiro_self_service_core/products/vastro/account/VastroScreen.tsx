@@ -1,0 +1,89 @@
+import { type ScreenType, useOnOpened, useSarvoCore } from 'sarvo_core';
+import { useL10n } from 'sarvo_l10n';
+import {
+  type ContractDetailRouteArgs,
+  type ContractsRouteArgs,
+  openHelp,
+  openRepayment,
+  Screens,
+  type VastroOverviewDetailData,
+} from 'tiro_domain';
+import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
+import { ProductScreen } from '../../../page/ProductScreen.tsx';
+import { RepayButton } from '../../../page/RepayButton.tsx';
+import { dayToRemind } from '../../../reminders/dayToRemind.ts';
+import { useReminder } from '../../../reminders/useReminder.ts';
+import { useProductTracking } from '../../../tracking/productTracking.ts';
+import { readAccount } from '../../readAccount.ts';
+import { vastroRepository } from '../vastroRepository.ts';
+import { VastroView } from './VastroView.tsx';
+import { mayRepay } from './vastroRules.ts';
+
+/** A Vastro credit line: what is left to spend, what is due, and what was bought last. */
+export function VastroScreen({ contract }: { readonly contract: ContractDetailRouteArgs }) {
+  const accountNumber = contract.contractNumber;
+  const core = useSarvoCore();
+  const { vastro } = useL10n(L10nTiroSelfService);
+  const addReminder = useReminder();
+  const { track } = useProductTracking('vastro', accountNumber);
+  useOnOpened(() => track('vastroDashboardView'));
+
+  const open = (screen: ScreenType<ContractsRouteArgs, void>) =>
+    void core.navigator.pushTyped(screen, { arguments: { accountNumber } });
+  const actionsOf = ({ repaymentData }: VastroOverviewDetailData) => ({
+    onStatements: () => {
+      track('relStatementClick', { dashboard: 'vastro_dashboard' });
+      open(Screens.VastroBillAndStatementsScreen);
+    },
+    onHistory: () => {
+      track('vastroTransactionHistoryClick');
+      open(Screens.VastroTransactionsHistoryScreen);
+    },
+    onHelp: () => {
+      track('vastroHelpCenterClick');
+      openHelp(core);
+    },
+    onDocuments: () => {
+      track('vastroDetailDocumentClick');
+      open(Screens.VastroContractsScreen);
+    },
+    onRemind: () =>
+      void addReminder({
+        title: vastro,
+        date: dayToRemind(repaymentData?.dueDate),
+        isMonthly: false,
+        isAllowed: true,
+      }),
+  });
+  const repay = (account: VastroOverviewDetailData) => {
+    track('vastroRepayClick');
+    const { contractStatus, currency, minimumAmountDue, totalAmountDue, repaymentData } = account;
+    const relContract = {
+      accountNumber,
+      contractType: 'vastro',
+      contractStatus,
+      currency,
+      minimumDueAmount: minimumAmountDue,
+      totalAmountDue,
+      dueDate: repaymentData?.dueDate,
+    };
+    void openRepayment(core, { contractType: 'rel', relContract });
+  };
+
+  return (
+    <ProductScreen
+      product="vastro"
+      contract={contract}
+      title={vastro}
+      load={() => readAccount(vastroRepository(core.di), accountNumber)}
+      screenName="vastro_detail"
+      footer={({ account }) =>
+        mayRepay(account) && (
+          <RepayButton onPressed={() => repay(account)} testID="__vastroDetailScreenRepayNow__" />
+        )
+      }
+    >
+      {(content) => <VastroView {...{ accountNumber, content }} on={actionsOf(content.account)} />}
+    </ProductScreen>
+  );
+}
