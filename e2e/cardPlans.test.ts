@@ -73,3 +73,25 @@ test('a conversion whose answer got lost is not made again, and the customer lea
   await shown(page, 'Yêu cầu này đã được thực hiện').waitFor();
   expect(await countOrders(app)).toBe(1);
 });
+
+test('a plan that was given up in another tab is over here too, and the result leads on to the account', async () => {
+  const app = await openCard();
+  const { page } = app;
+  const other = await page.context().newPage();
+  await other.goto(new URL('/credit_card/transaction_history/6100022100318', page.url()).href);
+  await other.getByLabel('Mật khẩu', { exact: true }).fill('Tiro@2026');
+  await press(other, 'Đăng nhập');
+  for (const tab of [other, page]) {
+    await shown(tab, 'Du lịch').click();
+    await tab.getByRole('button', { name: 'Hủy giao dịch trả góp' }).waitFor();
+  }
+  await press(page, 'Hủy giao dịch trả góp');
+  await page.getByRole('checkbox').click();
+  await confirm(app, 'XÁC NHẬN');
+  await shown(page, 'Hủy trả góp thành công').waitFor();
+
+  await press(other, 'Hủy giao dịch trả góp');
+  await shown(other, 'Hủy trả góp thành công').waitFor();
+  await press(other, 'Đóng');
+  await other.getByRole('button', { name: /Du lịch.*Đã hủy/ }).waitFor();
+});

@@ -64,9 +64,10 @@ export interface CreditCardTransactionRouteArgs extends ContractsRouteArgs {
   readonly transaction: CreditCardTransaction;
 }
 
-/** For what giving up an instalment plan costs. */
+/** For what the customer reads once an instalment plan was given up. */
 export interface CreditCardCancelSummaryRouteArgs extends CreditCardTransactionRouteArgs {
-  readonly simulation: CreditCardTransferBackSimulation;
+  /** What they agreed to; none where the plan was given up elsewhere. */
+  readonly simulation?: CreditCardTransferBackSimulation | undefined;
 }
 
 /** For what the customer reads once a transaction is paid in instalments. */

@@ -1,15 +1,18 @@
+import { ok } from 'neverthrow';
 import { useState } from 'react';
 import { useEntry, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { ExtendedInfoListItem, Section, SectionHeading } from 'sarvo_ui';
 import { useLoaded } from 'sarvo_ui_components';
-import type { CreditCardTransferBackSimulation } from 'tiro_domain';
+import { type CreditCardTransferBackSimulation, ProductChangesToken } from 'tiro_domain';
 import { type CreditCardTransactionRouteArgs, SelfServiceScreens } from '../../../domain/screens.ts';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
-import { formatDay, formatMoney } from '../../../page/formatFact.ts';
+import { formatMoney } from '../../../page/formatFact.ts';
 import { creditCardRepository } from '../creditCardRepository.ts';
+import { PlanCancelledScreen } from './PlanCancelledScreen.tsx';
 import { PlanOrderPage } from './PlanOrderPage.tsx';
 import { cancellation } from './planChanges.ts';
+import { transferBackFacts } from './planFacts.tsx';
 import { usePlanOrder } from './usePlanOrder.ts';
 
 /** The customer gives up an instalment plan, and reads what that costs. */
@@ -19,14 +22,21 @@ export function CancelPlanScreen({ accountNumber, transaction }: CreditCardTrans
   const { entry } = useEntry();
   const l10n = useL10n(L10nTiroSelfService);
   const [repository] = useState(() => creditCardRepository(di));
-  const simulation = useLoaded(() => repository.simulateTransferBack(accountNumber, installmentPlanId));
+  const isDone = () => repository.isTransferredBack(accountNumber, installmentPlanId);
+  // None of a plan that is given up already, perhaps in another tab.
+  const simulation = useLoaded<CreditCardTransferBackSimulation | undefined>(async () => {
+    const found = await repository.simulateTransferBack(accountNumber, installmentPlanId);
+    if (found.isOk() || !(await isDone())) return found;
+    di.get(ProductChangesToken).done.next();
+    return ok(undefined);
+  });
   const order = usePlanOrder({
     accountNumber,
     operation: `end of instalment plan ${installmentPlanId}`,
     change: cancellation,
     send: (shown: CreditCardTransferBackSimulation, otpToken) =>
       repository.transferBack(accountNumber, installmentPlanId, shown, otpToken),
-    isDone: () => repository.isTransferredBack(accountNumber, installmentPlanId),
+    isDone,
   });
   const cancel = async (shown: CreditCardTransferBackSimulation) => {
     const reply = await order.submit(shown);
@@ -36,6 +46,9 @@ export function CancelPlanScreen({ accountNumber, transaction }: CreditCardTrans
       arguments: { accountNumber, transaction, simulation: shown },
     });
   };
+  if (!simulation.value && !simulation.isLoading && !simulation.isError) {
+    return <PlanCancelledScreen {...{ accountNumber, transaction }} />;
+  }
   return (
     <PlanOrderPage
       {...{ accountNumber, order }}
@@ -46,7 +59,7 @@ export function CancelPlanScreen({ accountNumber, transaction }: CreditCardTrans
       buttonKey="__cancelInstallmentsButton__"
       onConfirmed={(shown) => void cancel(shown)}
     >
-      {({ transferBackFee: fee, transferBackAmount: rest, transferBackDate }) => (
+      {(shown) => (
         <Section
           heading={
             <SectionHeading
@@ -57,14 +70,9 @@ export function CancelPlanScreen({ accountNumber, transaction }: CreditCardTrans
         >
           <ExtendedInfoListItem
             title={l10n.installmentPlanCancellationFee}
-            value={formatMoney(fee.value, fee.currency)}
+            value={formatMoney(shown.transferBackFee.value, shown.transferBackFee.currency)}
           />
-          <ExtendedInfoListItem title={l10n.cancellationDate} value={formatDay(transferBackDate)} />
-          <ExtendedInfoListItem
-            title={l10n.remainingAmount}
-            value={formatMoney(rest.value, rest.currency)}
-            boldValue
-          />
+          {transferBackFacts(shown)}
         </Section>
       )}
     </PlanOrderPage>

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useEntry, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { InfoScreen, useLoaded } from 'sarvo_ui_components';
-import type { CreditCardIpConversionQuote } from 'tiro_domain';
+import { type CreditCardIpConversionQuote, ProductChangesToken } from 'tiro_domain';
 import { type CreditCardTransactionRouteArgs, SelfServiceScreens } from '../../../domain/screens.ts';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { creditCardRepository } from '../creditCardRepository.ts';
@@ -45,7 +45,11 @@ export function ConvertScreen({ accountNumber, transaction }: CreditCardTransact
         subtitle={l10n.sorryNoOptions}
         image="applicationRejected"
         primaryButtonText={l10n.backToLoanOverview}
-        onPrimaryButtonPressed={() => backToAccount(navigator, accountNumber)}
+        onPrimaryButtonPressed={() => {
+          // What offered it is out of date.
+          di.get(ProductChangesToken).done.next();
+          backToAccount(navigator, accountNumber);
+        }}
       />
     );
   }

@@ -1,11 +1,10 @@
-import { Fragment } from 'react';
 import { View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
-import { Alert, ExtendedInfoListItem, InstallmentPlan, ListDivider, spacing } from 'sarvo_ui';
+import { Alert, ExtendedInfoListItem, InstallmentPlan, Section, spacing } from 'sarvo_ui';
 import type { CreditCardIpConversionQuote, CreditCardTransaction } from 'tiro_domain';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { PurchaseFacts } from './PurchaseFacts.tsx';
-import { planMoney, quoteFacts } from './quoteFacts.ts';
+import { planMoney, quoteFacts } from './planFacts.tsx';
 
 interface ConvertViewProps {
   readonly transaction: CreditCardTransaction;
@@ -20,25 +19,25 @@ export function ConvertView({ transaction, quotes, chosen, onChosen }: ConvertVi
   return (
     <>
       <PurchaseFacts transaction={transaction} />
-      <View style={{ paddingVertical: spacing.m }}>
-        <InstallmentPlan
-          title={l10n.choseAPlanMonths}
-          plans={quotes.map(({ term }) => term)}
-          selected={chosen.term}
-          onSelected={onChosen}
+      <Section
+        heading={
+          <View style={{ paddingTop: spacing.m }}>
+            <InstallmentPlan
+              title={l10n.choseAPlanMonths}
+              plans={quotes.map(({ term }) => term)}
+              selected={chosen.term}
+              onSelected={onChosen}
+            />
+          </View>
+        }
+      >
+        <ExtendedInfoListItem
+          title={l10n.monthlyInstalment}
+          value={planMoney(chosen.monthlyInstallment, currency)}
+          boldValue
         />
-      </View>
-      <ExtendedInfoListItem
-        title={l10n.monthlyInstalment}
-        value={planMoney(chosen.monthlyInstallment, currency)}
-        boldValue
-      />
-      {quoteFacts(chosen, currency).map(({ title, value }, index) => (
-        <Fragment key={String(index)}>
-          <ListDivider />
-          <ExtendedInfoListItem {...{ title, value }} />
-        </Fragment>
-      ))}
+        {quoteFacts(chosen, currency)}
+      </Section>
       <Alert type="info" text={l10n.paymentIsDueCc} hasPadding allCornersRounded />
     </>
   );

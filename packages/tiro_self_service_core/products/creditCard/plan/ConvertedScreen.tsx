@@ -13,7 +13,7 @@ import { backToAccount } from './backToAccount.ts';
 import { monthlyInstallment } from './monthlyInstallment.ts';
 import { PlanResultScreen } from './PlanResultScreen.tsx';
 import { PurchaseFacts } from './PurchaseFacts.tsx';
-import { planMoney, quoteFacts } from './quoteFacts.ts';
+import { planMoney, quoteFacts } from './planFacts.tsx';
 
 /** A purchase is paid in instalments from now on. */
 export function ConvertedScreen(shown: CreditCardCongratulationRouteArgs) {
@@ -63,9 +63,7 @@ export function ConvertedScreen(shown: CreditCardCongratulationRouteArgs) {
           title={l10n.convertedAmount}
           value={planMoney(plan?.convertedAmount ?? quote.convertibleAmount, currency)}
         />
-        {quoteFacts(quote, transaction.currency).map(({ title, value }, index) => (
-          <ExtendedInfoListItem key={String(index)} {...{ title, value }} />
-        ))}
+        {quoteFacts(quote, transaction.currency)}
         <ExtendedInfoListItem title={l10n.term} value={l10n.ccInstallmentTermInMonths(quote.term)} />
         <ExtendedInfoListItem title={l10n.conversionDate} value={formatDay(plan?.conversionDate)} />
         <ExtendedInfoListItem

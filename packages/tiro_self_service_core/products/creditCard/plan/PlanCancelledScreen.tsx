@@ -3,11 +3,12 @@ import { useL10n } from 'sarvo_l10n';
 import { ExtendedInfoListItem, Section } from 'sarvo_ui';
 import type { CreditCardCancelSummaryRouteArgs } from '../../../domain/screens.ts';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
-import { formatDay, formatMoney } from '../../../page/formatFact.ts';
+import { formatMoney } from '../../../page/formatFact.ts';
 import { useProductTracking } from '../../../tracking/productTracking.ts';
 import { TransactionHeading } from '../../../transactions/TransactionHeading.tsx';
 import { backToAccount } from './backToAccount.ts';
 import { PlanResultScreen } from './PlanResultScreen.tsx';
+import { transferBackFacts } from './planFacts.tsx';
 
 /** A purchase is no longer paid in instalments. */
 export function PlanCancelledScreen({
@@ -19,7 +20,6 @@ export function PlanCancelledScreen({
   const l10n = useL10n(L10nTiroSelfService);
   const { track } = useProductTracking('creditCard', accountNumber);
   useOnOpened(() => track('creditCardTransactionCancelEPPSuccessful'));
-  const { transferBackAmount: rest, transferBackDate } = simulation;
   const leave = () => {
     track('creditCardTransactionCancelEPPClickDetail');
     backToAccount(navigator, accountNumber);
@@ -39,12 +39,7 @@ export function PlanCancelledScreen({
           title={l10n.transactionAmount}
           value={formatMoney(transaction.amount, transaction.currency)}
         />
-        <ExtendedInfoListItem title={l10n.cancellationDate} value={formatDay(transferBackDate)} />
-        <ExtendedInfoListItem
-          title={l10n.remainingAmount}
-          value={formatMoney(rest.value, rest.currency)}
-          boldValue
-        />
+        {simulation && transferBackFacts(simulation)}
       </Section>
     </PlanResultScreen>
   );
