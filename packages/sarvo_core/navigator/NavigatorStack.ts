@@ -24,6 +24,11 @@ export class NavigatorStack {
     return this.#entries.at(-1);
   }
 
+  /** The page that the customer sees, perhaps under a dialog. */
+  get page(): NavigatorEntry | undefined {
+    return this.#entries.findLast(({ isPage }) => isPage);
+  }
+
   get changes(): Observable<void> {
     return this.#changes;
   }

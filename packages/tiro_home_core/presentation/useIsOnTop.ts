@@ -9,7 +9,7 @@ export function useIsOnTop(): boolean {
     const subscription = stack.changes.subscribe(onChange);
     return () => subscription.unsubscribe();
   };
-  return useSyncExternalStore(subscribe, () => stack.entries.findLast(({ isPage }) => isPage) === entry);
+  return useSyncExternalStore(subscribe, () => stack.page === entry);
 }
 
 /** Tells when a page above the calling screen was closed. */

@@ -27,7 +27,7 @@ export function useCardSecrets(inFront: string | undefined): CardSecretsControl 
   const core = useSarvoCore();
   const { di, navigator } = core;
   const { entry, lease } = useEntry();
-  const isInFront = () => navigator.stack.entries.findLast(({ isPage }) => isPage) === entry;
+  const isInFront = () => navigator.stack.page === entry;
   const cubit = useOwnBloc(
     () =>
       new CardSecretsCubit({
