@@ -2,12 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
 import { argb, SarvoIcon, SarvoText, useColorTheme } from 'sarvo_ui';
 import { L10nSarvoUiComponents } from '../../l10n/L10nSarvoUiComponents.ts';
+import type { DigitKeys } from './DigitKeys.ts';
 import { BlankKey, KeyButton } from './KeyButton.tsx';
-
-interface SecureNumericKeyboardProps {
-  readonly onNumber: (digit: number) => void;
-  readonly onBackspace: () => void;
-}
+import { useTypedDigits } from './useTypedDigits';
 
 const rows = [
   [1, 2, 3],
@@ -16,7 +13,9 @@ const rows = [
 ] as const;
 
 /** The app's own keypad for PINs: the phone's keyboard never sees them. */
-export function SecureNumericKeyboard({ onNumber, onBackspace }: SecureNumericKeyboardProps) {
+export function SecureNumericKeyboard(keys: DigitKeys) {
+  const { onNumber, onBackspace } = keys;
+  useTypedDigits(keys);
   const { white } = useColorTheme();
   const l10n = useL10n(L10nSarvoUiComponents);
   const digitKey = (digit: number) => (

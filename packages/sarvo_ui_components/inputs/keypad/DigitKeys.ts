@@ -1,0 +1,4 @@
+export interface DigitKeys {
+  readonly onNumber: (digit: number) => void;
+  readonly onBackspace: () => void;
+}

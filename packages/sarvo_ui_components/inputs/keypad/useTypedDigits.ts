@@ -1,0 +1,4 @@
+import type { DigitKeys } from './DigitKeys.ts';
+
+/** Phones have no other keys. */
+export function useTypedDigits(_keys: DigitKeys): void {}
