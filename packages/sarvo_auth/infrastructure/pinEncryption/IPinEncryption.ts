@@ -1,8 +1,8 @@
-/** A card's new PIN, which only the card gateway can read. Both are absent where the device can't encrypt. */
+/** A card's new PIN, which only the card gateway can read. */
 export interface EncryptionResponse {
-  readonly encryptedPin?: string;
+  readonly encryptedPin: string;
   /** The key of the PIN, encrypted for the gateway. */
-  readonly encryptedZpk?: string;
+  readonly encryptedZpk: string;
 }
 
 export interface IPinEncryption {

@@ -1,11 +1,20 @@
 import { createDecipheriv, generateKeyPairSync, privateDecrypt } from 'node:crypto';
-import { expect, test } from 'vitest';
-import { pinEncryption } from './pinEncryption.web.ts';
+import { expect, test, vi } from 'vitest';
+import { pinEncryption as onPhone } from './pinEncryption.ts';
+import { pinEncryption as inBrowser } from './pinEncryption.web.ts';
 
-test('the card gateway can read the PIN, and no two messages are alike', async () => {
+vi.mock('react-native-quick-crypto', () => ({
+  subtle: crypto.subtle,
+  getRandomValues: (bytes: Uint8Array<ArrayBuffer>) => crypto.getRandomValues(bytes),
+}));
+
+test.each([
+  ['phones', onPhone],
+  ['browsers', inBrowser],
+])('from %s, the card gateway can read the PIN, and no two messages are alike', async (_, pinEncryption) => {
   const { publicKey, privateKey } = generateKeyPairSync('rsa', { modulusLength: 2048 });
   const spki = publicKey.export({ type: 'spki', format: 'der' }).toString('base64');
-  const { encryptedPin = '', encryptedZpk = '' } = await pinEncryption.encryption('4071', spki);
+  const { encryptedPin, encryptedZpk } = await pinEncryption.encryption('4071', spki);
 
   const key = privateDecrypt({ key: privateKey, oaepHash: 'sha256' }, Buffer.from(encryptedZpk, 'base64'));
   const sealed = Buffer.from(encryptedPin, 'base64');

@@ -1,11 +1,5 @@
-import { requireOptionalNativeModule } from 'expo';
-import type { EncryptionResponse, IPinEncryption } from './IPinEncryption.ts';
+import { getRandomValues, subtle } from 'react-native-quick-crypto';
+import { encryptPin } from './encryptPin.ts';
 
-/** The app's own native module; none in a build without it. */
-const device = requireOptionalNativeModule<{
-  encryption(input: { readonly pin: string; readonly publicKey: string }): Promise<EncryptionResponse>;
-}>('KubPinEncryption');
-
-export const pinEncryption: IPinEncryption = {
-  encryption: async (pin, publicKey) => (await device?.encryption({ pin, publicKey })) ?? {},
-};
+/** Phones have a library that works like browsers' own cryptography, with types of its own. */
+export const pinEncryption = encryptPin({ subtle, getRandomValues } as unknown as Crypto);
