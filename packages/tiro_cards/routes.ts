@@ -16,6 +16,7 @@ const registerWithContracts = async () => {
 };
 const management = () => import('./management.ts');
 const activation = () => import('./activation.ts');
+const pin = () => import('./pin.ts');
 
 export const cardsRoutes: readonly SarvoRoute[] = [
   screenRoute(
@@ -124,5 +125,19 @@ export const cardsRoutes: readonly SarvoRoute[] = [
       bussinesRouteName: 'credit_card_activation_success',
     },
     async () => (await activation()).CardsVccActivationResultScreen,
+  ),
+  screenRoute(
+    CardsScreens.CardsActivationPinScreen,
+    { register, routeName: 'cards/activation/pin', bussinesRouteName: 'credit_card_pin_change' },
+    async () => (await pin()).CardsActivationPinScreen,
+  ),
+  screenRoute(
+    CardsScreens.CardsActivationPinSuccessScreen,
+    {
+      register,
+      routeName: 'cards/activation/pin/success',
+      bussinesRouteName: 'credit_card_pin_change_success',
+    },
+    async () => (await pin()).CardsActivationPinSuccessScreen,
   ),
 ];

@@ -27,6 +27,8 @@ export interface SelfcareState {
   };
   /** Credit cards by account. */
   readonly plastics: Map<string, Card[]>;
+  /** Changes of PIN that have begun, by their random numbers. */
+  readonly pinChanges: Set<string>;
   /** What the card service answers to the next changes, in place of making them. */
   readonly cardCodes: number[];
   /** Points that were given for money, by card contract. */
@@ -48,6 +50,7 @@ export const createSelfcareState = (): SelfcareState => ({
   selfies: new Map(),
   cards: { pictures: new Map() },
   plastics: new Map(),
+  pinChanges: new Set(),
   cardCodes: [],
   isClosedForCalls: false,
   redemptions: [],

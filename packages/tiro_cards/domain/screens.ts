@@ -7,7 +7,7 @@ export interface CardArguments extends ScreenArguments {
   readonly card: CardInfo;
 }
 
-interface PinArguments extends CardArguments {
+export interface PinArguments extends CardArguments {
   /** The PIN to be entered once more. */
   readonly firstPin?: string | undefined;
 }
@@ -41,7 +41,7 @@ export const CardsScreens = {
   CardsActivationMaxAttemptCallServiceScreen: screen('CardsActivationMaxAttemptCallServiceScreen'),
   ActivationResultScreen: screen<CardArguments>('ActivationResultScreen'),
   CardsVccActivationResultScreen: screen<CardArguments>('CardsVccActivationResultScreen'),
-  CardsActivationPinScreen: screen<PinArguments>('CardsActivationPinScreen'),
+  CardsActivationPinScreen: screen<PinArguments, boolean>('CardsActivationPinScreen'),
   CardsActivationPinSuccessScreen: screen<CardArguments>('CardsActivationPinSuccessScreen'),
 
   CardsSpendingLimitIntroScreen: screen<CardArguments>('CardsSpendingLimitIntroScreen'),

@@ -16,10 +16,14 @@ import { type Card, findCard } from './Card.ts';
 /** The gateway's own key. Each change of PIN has another in truth. */
 const gatewayKey = generateKeyPairSync('rsa', { modulusLength: 2048 });
 
-function openCard(caller: Caller, pcid: string | number, token: string | undefined): Card {
+function checkCode(caller: Caller, token: string | undefined): void {
   if (!provesRecipient(caller.world, token ?? null, customer(caller).phoneNumber)) {
     throw refusal(403, { error: 'KubOtpValidationException' });
   }
+}
+
+function openCard(caller: Caller, pcid: string | number, token: string | undefined): Card {
+  checkCode(caller, token);
   const card = findCard(caller, pcid);
   if (!card) throw refusal(404, { error: 'CardNotFoundException' });
   return card;
@@ -48,11 +52,16 @@ export const gatewayRoutes = serveApi(CmsgApi, {
     const { number, cvv } = openCard(caller, cardId, otpToken);
     return { pan: encryptFor(base64EncodedPublicKey, number), cvv: encryptFor(base64EncodedPublicKey, cvv) };
   },
-  sessionKey: () => ({
-    publicKey: gatewayKey.publicKey.export({ type: 'spki', format: 'der' }).toString('base64'),
-  }),
-  pinChange({ otpToken, body: { pcid = '', encryptedPinBlock = '', sessionZpkKey = '' } }, caller) {
+  sessionKey({ requestId, otpToken }, caller) {
+    checkCode(caller, otpToken);
+    caller.world.selfcare.pinChanges.add(String(requestId));
+    return { publicKey: gatewayKey.publicKey.export({ type: 'spki', format: 'der' }).toString('base64') };
+  },
+  pinChange({ requestId, otpToken, body }, caller) {
+    const { pcid = '', encryptedPinBlock = '', sessionZpkKey = '' } = body;
     const card = openCard(caller, pcid, otpToken);
+    if (!caller.world.selfcare.pinChanges.delete(String(requestId)))
+      throw malformed('this change has not begun');
     const pin = decryptPin(encryptedPinBlock, sessionZpkKey);
     if (!/^\d{4,6}$/.test(pin)) throw malformed('this is no PIN');
     card.pin = pin;

@@ -2,8 +2,8 @@ import type { ReactElement } from 'react';
 import { useDependency, useNavigator } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { useFeatureFlag } from 'sarvo_shared_core';
-import { MainHeading, SarvoProgressIndicator } from 'sarvo_ui';
-import { useLoaded } from 'sarvo_ui_components';
+import { MainHeading } from 'sarvo_ui';
+import { ProgressContainer, useLoaded } from 'sarvo_ui_components';
 import { type CardArguments, CardsScreens } from '../../domain/screens.ts';
 import { CardRepositoryToken } from '../../infrastructure/CardRepository.ts';
 import { L10nTiroCards } from '../../l10n/L10nTiroCards.ts';
@@ -92,15 +92,11 @@ export function CardReadyView(props: CardReadyViewProps) {
       onTertiaryButtonPressed={third?.onPressed}
       tertiaryButtonKey={third?.testID}
     >
-      {isLoading ? (
-        <SarvoProgressIndicator />
-      ) : (
-        <>
-          <MainHeading title={l10n[texts.title]} subtitle={l10n[texts.text]} image={image} />
-          <CardNotes title="tiroCardsPinSetupSuccessSecurityTips" notes={texts.tips} />
-          {isLimited && <CardNotes title="tiroCardsCardActivateResultCardUsage" notes={usage} />}
-        </>
-      )}
+      <ProgressContainer isLoading={isLoading} keepContentVisible={false}>
+        <MainHeading title={l10n[texts.title]} subtitle={l10n[texts.text]} image={image} />
+        <CardNotes title="tiroCardsPinSetupSuccessSecurityTips" notes={texts.tips} />
+        {isLimited && <CardNotes title="tiroCardsCardActivateResultCardUsage" notes={usage} />}
+      </ProgressContainer>
     </CardResultScreen>
   );
 }

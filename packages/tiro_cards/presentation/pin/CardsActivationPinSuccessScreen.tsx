@@ -1,0 +1,33 @@
+import { useTracking } from 'tiro_tracking';
+import type { CardArguments } from '../../domain/screens.ts';
+import { cardEvents } from '../../infrastructure/cardEvents.ts';
+import { CardReadyView } from '../activation/CardReadyView.tsx';
+import { drawn } from '../pictures.ts';
+
+const texts = {
+  appBarTitle: 'tiroCardsPinSetupSuccessTitle',
+  title: 'tiroCardsPinSetupSuccessYouHaveSetUpYourPin',
+  text: 'tiroCardsPinSetupSuccessActivationAndPin',
+  tips: [
+    [
+      'secret',
+      'tiroCardsPinSetupSuccessKeepYourPinConfidential',
+      'tiroCardsPinSetupSuccessKeepYourPinConfidentialByNotWritingIt',
+    ],
+    ['memory', 'tiroCardsPinSetupSuccessSignYourQzCard', 'tiroCardsPinSetupSuccessForAdditionalSecurity'],
+  ],
+} as const;
+
+/** A card has a PIN, its first or another. */
+export function CardsActivationPinSuccessScreen(opened: CardArguments) {
+  const { track } = useTracking(cardEvents, { cd_contract_number: opened.contractNumber });
+  return (
+    <CardReadyView
+      texts={texts}
+      image={drawn('pinSet', 96)}
+      opened={opened}
+      onUseAbroad={() => track('creditCardPinChangeSuccessEnableInternationalCardUsage')}
+      onGoHome={() => track('creditCardPinChangeBackToHomeClick')}
+    />
+  );
+}

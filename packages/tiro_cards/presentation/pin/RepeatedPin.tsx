@@ -1,0 +1,69 @@
+import { pinEncryption } from 'sarvo_auth/pinEncryption';
+import { Submission, useBloc } from 'sarvo_bloc';
+import { useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { useL10n } from 'sarvo_l10n';
+import { useLifecycle } from 'sarvo_shared';
+import { Logger } from 'sarvo_shared_core';
+import { showNotice } from 'sarvo_ui';
+import { useTracking } from 'tiro_tracking';
+import type { CardArguments } from '../../domain/screens.ts';
+import { cardEvents } from '../../infrastructure/cardEvents.ts';
+import { CardPinRepository } from '../../infrastructure/gateway/CardPinRepository.ts';
+import { CardGatewayToken } from '../../infrastructure/gateway/cardGateway.ts';
+import { L10nTiroCards } from '../../l10n/L10nTiroCards.ts';
+import { proveCustomer } from '../actions/proveCustomer.ts';
+import { showCardNotice } from '../actions/showCardFailure.ts';
+import { PinView } from './PinView.tsx';
+import { usePinEntry } from './usePinEntry.ts';
+
+interface RepeatedPinProps extends CardArguments {
+  readonly firstPin: string;
+}
+
+/** Sets the PIN once it was typed the same way again. Closes with whether it is set. */
+export function RepeatedPin({ contractNumber, card, firstPin }: RepeatedPinProps) {
+  const core = useSarvoCore();
+  const { di, navigator } = core;
+  const { close } = useEntry();
+  const l10n = useL10n(L10nTiroCards);
+  const { track, trackScreen } = useTracking(cardEvents, { cd_contract_number: contractNumber });
+
+  const submission = useOwnBloc(
+    () =>
+      new Submission(async () => {
+        trackScreen('credit_card_pin_change_enter_otp');
+        const proof = await proveCustomer(core, 'cardPinChange');
+        if (!proof) return undefined;
+        const repository = new CardPinRepository({
+          gateway: di.get(CardGatewayToken),
+          encryption: pinEncryption,
+          logger: di.get(Logger),
+        });
+        return repository.change(card.pcid, proof.signedToken, firstPin);
+      }),
+  );
+  const typed = usePinEntry(async (pin) => {
+    if (pin !== firstPin) {
+      return showCardNotice(navigator, l10n.tiroCardsPinSetupYourPinDoesNotMatch);
+    }
+    const result = await submission.submit();
+    if (!result) return;
+    if (result.isOk()) return close(true);
+    track('screenViewCreditCardPinChangeError');
+    await showNotice(navigator, {
+      title:
+        result.error.case === 'cardNotFound' ? l10n.tiroCardsCardNotFound : l10n.tiroCardsSystemOccursProblem,
+      button: l10n.tiroCardsGotIt,
+    });
+  });
+  // Who looks for the code in another app comes back to where it is entered.
+  useLifecycle({ onInactive: () => !submission.state.isLoading && close() });
+  return (
+    <PinView
+      title={l10n.tiroCardsPinSetupReenterYourNewPin}
+      isRight={typed.pin === firstPin}
+      isLoading={useBloc(submission).isLoading}
+      {...typed}
+    />
+  );
+}
