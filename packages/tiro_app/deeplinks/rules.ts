@@ -77,7 +77,7 @@ export const rules: readonly Rule[] = [
   [has('credit_card/manage_card', 'credit_card/loyalty_dashboard'), behindSignIn(cards)],
   [has('/contractualdocs'), openContractualDocuments],
   [has('/selfCare'), openSelfCare],
-  [has('/credit_card'), openCreditCard],
+  [has('/credit_card'), behindSignIn(openCreditCard)],
   [has('/loan_management'), openLoanManagement],
   [has('/blogs'), screen(Screens.BlogsScreen)],
   [has('/blog'), blogPost],

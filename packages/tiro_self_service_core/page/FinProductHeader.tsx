@@ -52,8 +52,8 @@ const styles = StyleSheet.create({
   header: { paddingHorizontal: spacing.m, paddingVertical: spacing.xl },
   row: { flexDirection: 'row', alignItems: 'center' },
   title: { flex: 1, paddingHorizontal: spacing.l },
-  // The figures bring room of their own, and long ones take a second line rather than lose their currency.
+  // The figures bring room of their own, and long ones take a second line rather than break.
   items: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -12, paddingTop: spacing.m },
-  item: { flexGrow: 1, flexBasis: '30%', minWidth: 124 },
+  item: { flexGrow: 1, flexBasis: '30%', minWidth: 140 },
   graph: { paddingTop: spacing.l },
 });

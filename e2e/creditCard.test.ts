@@ -1,0 +1,40 @@
+import { expect, test } from 'vitest';
+import { openHomeOf } from './openHome.ts';
+import { press } from './press.ts';
+
+test('a blocked card tells why and leads to payment', async () => {
+  const { page } = await openHomeOf('credit cards and credit lines, each overdue, blocked');
+  await page.getByRole('tab', { name: 'Khoản vay' }).click();
+  await page.getByRole('button', { name: /Thẻ tín dụng.*Đã khóa/ }).click();
+  await page.getByText('Thẻ của bạn bị khóa do thanh toán trễ hạn').waitFor();
+  await page.getByTestId('__creditCardDetailScreenPayNow__').click();
+  await page.getByText('Phương thức thanh toán').filter({ visible: true }).first().waitFor();
+});
+
+test('of five hundred transactions, each comes by itself, is there once, and opens', async () => {
+  const { page } = await openHomeOf('an account of each kind that a credit card can have');
+  await page.getByRole('tab', { name: 'Khoản vay' }).click();
+  await press(page, /4102/);
+  await page.setViewportSize({ width: 1280, height: 1200 });
+  await page.getByTestId('__creditCardDetailTransactionsHistoryButton__').click();
+  const rows = page.getByRole('button', { name: /₫/ }).filter({ visible: true });
+  // What is pending fills the window with its first page. What is booked comes without a touch.
+  await expect.poll(() => rows.count()).toBeGreaterThan(25);
+  const scroll = async () => {
+    await page.mouse.move(640, 600);
+    await page.mouse.wheel(0, 20_000);
+    return rows.count();
+  };
+  await expect.poll(scroll).toBe(500);
+
+  await rows.last().click();
+  await page.getByText('Chi tiết giao dịch').waitFor();
+  await page.goBack();
+  await page.getByRole('tab', { name: 'Trả góp linh hoạt' }).click();
+  await expect.poll(scroll).toBe(23);
+  await rows.last().click();
+  await page.getByText('3 trên 3 kỳ đã thanh toán').waitFor();
+  await press(page, 'Xem lịch thanh toán');
+  await press(page, /3 trong tổng số 3/);
+  await page.getByText('Trạng thái khoản trả góp').waitFor();
+});
