@@ -87,7 +87,9 @@ test("the newer cards show the products too, and one that the others don't know"
     },
   });
   await tab(page, 'Khoản vay').click();
-  await card(page, 'PayLater', '6300022100321', '4.525.000').waitFor();
+  const payLater = page.getByTestId('__payLaterOverviewTile__');
+  await payLater.filter({ hasText: /PayLater.*6300022100321.*4\.525\.000/ }).waitFor();
+  expect(await payLater.getByRole('button').count(), 'It has no page to open').toBe(0);
   await card(page, 'Vay tiền mặt', '14 trong tổng số 36').click();
   await leavePage(page);
 });

@@ -20,6 +20,6 @@ export function openProduct(core: SarvoCore, card: FinancialCardState, generatio
         label: `installments_overview_banner_${analytics.card}`,
       });
     }
-    open(core, contractNumber, generation);
+    open?.(core, contractNumber, generation);
   });
 }

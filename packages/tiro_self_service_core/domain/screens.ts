@@ -138,7 +138,6 @@ export const SelfServiceScreens = {
   VastroBillAndStatementsDetailDocumentScreen: selfService<BillRouteArgs>(
     'VastroBillAndStatementsDetailDocumentScreen',
   ),
-  PaylaterOverviewScreen: selfService<ContractDetailRouteArgs>('PaylaterOverviewScreen'),
   PellorDetailScreenOld: selfService<ContractDetailRouteArgs>('PellorDetailScreenOld'),
   InstallmentDetailScreen: selfService<InstallmentDetailRouteArguments>('InstallmentDetailScreen'),
   CelInstallmentsDetailScreen: selfService<CelInstallmentsDetailRouteArgs>('CelInstallmentsDetailScreen'),

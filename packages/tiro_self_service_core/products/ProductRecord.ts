@@ -17,8 +17,8 @@ import type { SomeCalls } from './ProductCalls.ts';
 export interface ProductFeatures extends CardRule {
   readonly picture: Motif;
   readonly analytics: ProductAnalytics;
-  /** Opens its own screen, from a card of either generation. */
-  readonly open: (core: SarvoCore, contractNumber: string, generation: CardGeneration) => void;
+  /** Opens its own screen, from a card of either generation. Cards of a product without one are only read. */
+  readonly open?: (core: SarvoCore, contractNumber: string, generation: CardGeneration) => void;
   readonly introduction?: ProductIntroduction;
   /** What links to a contract open. */
   readonly links?: ProductLinks;

@@ -6,6 +6,7 @@ import { L10nTiroSelfService } from '../../l10n/L10nTiroSelfService.ts';
 import { formatDay, formatMoney } from '../../page/formatFact.ts';
 import { dueAmountOf, type FinancialCardState } from '../../products/FinancialCardState.ts';
 import { packageName, productPicture } from '../../products/pictures.ts';
+import { featuresOf } from '../../products/products.ts';
 import { ActionButton } from '../ActionButton.tsx';
 import { alertText } from '../cardTexts.ts';
 import { openProduct } from '../openProduct.ts';
@@ -24,26 +25,35 @@ export function ProductCard({ card, look }: ProductCardProps) {
   useL10n(L10nTiroSelfService);
   const { white, highlight } = useColorTheme();
   const { alert, hasDue, button } = look;
+  const content = (
+    <>
+      <View style={styles.top}>
+        <CardHeading card={card} />
+        <CardGraph look={look} />
+        {alert && (
+          <Alert
+            type={alert.type}
+            text={alertText(alert, card.contract.contractInfo.currency)}
+            allCornersRounded
+          />
+        )}
+      </View>
+      {hasDue && <CardData card={card} />}
+    </>
+  );
   return (
     <View style={[styles.card, { backgroundColor: white }]} testID={testKeysOf(card).card}>
-      <Pressable
-        role="button"
-        onPress={() => openProduct(core, card, 'second')}
-        style={({ pressed }) => [styles.content, pressed && { backgroundColor: highlight }]}
-      >
-        <View style={styles.top}>
-          <CardHeading card={card} />
-          <CardGraph look={look} />
-          {alert && (
-            <Alert
-              type={alert.type}
-              text={alertText(alert, card.contract.contractInfo.currency)}
-              allCornersRounded
-            />
-          )}
-        </View>
-        {hasDue && <CardData card={card} />}
-      </Pressable>
+      {featuresOf(card.product).open ? (
+        <Pressable
+          role="button"
+          onPress={() => openProduct(core, card, 'second')}
+          style={({ pressed }) => [styles.content, pressed && { backgroundColor: highlight }]}
+        >
+          {content}
+        </Pressable>
+      ) : (
+        <View style={styles.content}>{content}</View>
+      )}
       {button && (
         <View style={styles.button}>
           <ActionButton card={card} action={button} generation="second" />

@@ -1,7 +1,5 @@
 import type { ServiceLocator } from 'sarvo_core';
-import { SelfServiceScreens } from '../../domain/screens.ts';
 import { L10nTiroSelfService } from '../../l10n/L10nTiroSelfService.ts';
-import { openDetail } from '../openDetail.ts';
 import type { ProductRecord } from '../ProductRecord.ts';
 import { repayByMethod } from '../repayAccount.ts';
 import { productCard } from './productCard.ts';
@@ -13,7 +11,6 @@ export const payLater = {
   picture: 'clock',
   testKeys: () => ({ card: '__payLaterOverviewTile__', repay: '__payLaterRepayment__' }),
   productCard,
-  open: openDetail(SelfServiceScreens.PaylaterOverviewScreen),
   repay: repayByMethod('payLater', 'accountStatus'),
   analytics: { type: 'PayLater', dashboard: 'paylater_dashboard' },
   calls: async (locator: ServiceLocator) => (await import('./payLaterCalls.ts')).payLaterCalls(locator),
