@@ -42,6 +42,8 @@ declare module 'sarvo_shared_core' {
     us_50819_credit_card_reminder: boolean;
     /** What is due is told apart by what it is for. */
     us_53065_payment_split: boolean;
+    /** Purchases that are paid later can be paid back before their time. */
+    us_53651_bnpl_early_repayment: boolean;
     /** EMI cards open in their newer look. */
     us_55176_pellor_redesign: boolean;
     /** Instalments that the lender gives away are marked. */
@@ -64,6 +66,8 @@ declare module 'sarvo_shared_core' {
     us_64034_homepage_bnpl: boolean;
     /** Customers who have just signed can ask for their contract again. */
     us_67821_pending_actions_manual_refresh: boolean;
+    /** Buy-now-pay-later accounts have monthly statements. */
+    us_67899_bnpl_statements: boolean;
     /** Pay-later accounts are shown. */
     us_74797_homepage_pay_later: boolean;
     /** What is paid in instalments by credit card is read from the list of plans. */

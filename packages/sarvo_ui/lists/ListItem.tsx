@@ -17,7 +17,7 @@ interface ListItemProps {
   /** A `SimpleChip`. */
   readonly chip?: ReactElement | undefined;
   readonly chipAlignment: ChipAligment;
-  readonly onTap: () => void;
+  readonly onTap?: (() => void) | undefined;
   readonly testID?: string | undefined;
 }
 

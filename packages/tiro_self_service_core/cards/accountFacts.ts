@@ -1,7 +1,9 @@
 import type { Decimal } from 'decimal.js';
-import type { LoanContractOverviewItem, RevolvingContractOverviewDetail } from 'tiro_domain';
+import type { ContractInfo, RepaymentData, RevolvingContractOverviewDetail } from 'tiro_domain';
 
-type Contract = LoanContractOverviewItem | RevolvingContractOverviewDetail;
+interface Contract extends Pick<RepaymentData, 'isOverdue' | 'repaymentEligible'> {
+  readonly contractInfo: Omit<ContractInfo, 'contractType' | 'contractNumber'>;
+}
 
 /** The words that the rules of all products are written in. */
 export function factsOf({ contractInfo, isOverdue, repaymentEligible }: Contract) {

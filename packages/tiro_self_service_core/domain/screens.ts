@@ -1,6 +1,7 @@
 import type { Decimal } from 'decimal.js';
 import { type ScreenArguments, screensOf } from 'sarvo_core';
 import type {
+  BnplTransaction,
   ContractDetailRouteArgs,
   ContractsRouteArgs,
   ContractType,
@@ -89,6 +90,18 @@ export interface PlanInstallmentRouteArgs extends ContractsRouteArgs {
   readonly currency: string;
 }
 
+/** For a purchase that is paid later, or the plan that it is paid by. */
+export interface BnplTransactionRouteArgs extends ContractsRouteArgs {
+  readonly installmentPlanId?: string | undefined;
+  /** Left out where only the plan is known. */
+  readonly transaction?: BnplTransaction;
+}
+
+/** For what was signed for one such plan. */
+export interface BnplSubcontractRouteArgs extends ContractsRouteArgs {
+  readonly loanCode: string;
+}
+
 const selfService = screensOf('TiroSelfService');
 
 /** Screens that only self-service opens, beside those that `Screens` names. */
@@ -128,10 +141,15 @@ export const SelfServiceScreens = {
   CreditCardBillAndStatementsDetailDocumentScreen: selfService<BillRouteArgs>(
     'CreditCardBillAndStatementsDetailDocumentScreen',
   ),
+  BnplTransactionsDetailScreen: selfService<BnplTransactionRouteArgs>('BnplTransactionsDetailScreen'),
+  BnplInstallmentsScreen: selfService<ContractsRouteArgs>('BnplInstallmentsScreen'),
+  BnplEarlyRepaymentScreen: selfService<ContractsRouteArgs>('BnplEarlyRepaymentScreen'),
   BnplInstallmentScheduleScreen: selfService<PlanScheduleRouteArgs>('BnplInstallmentScheduleScreen'),
   BnplInstallmentScheduleDetailScreen: selfService<PlanInstallmentRouteArgs>(
     'BnplInstallmentScheduleDetailScreen',
   ),
+  BnplContractsDetailScreen: selfService<ContractsDetailRouteArgs>('BnplContractsDetailScreen'),
+  BnplSubcontractDetailScreen: selfService<BnplSubcontractRouteArgs>('BnplSubcontractDetailScreen'),
   BnplStatementsDetailScreen: selfService<StatementRouteArgs>('BnplStatementsDetailScreen'),
   VastroContractsDetailScreen: selfService<ContractsDetailRouteArgs>('VastroContractsDetailScreen'),
   VastroBillAndStatementsDetailScreen: selfService<BillRouteArgs>('VastroBillAndStatementsDetailScreen'),

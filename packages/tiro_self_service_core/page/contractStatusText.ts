@@ -2,7 +2,7 @@ import type { ContractStatus } from 'tiro_domain';
 import type { SelfServiceText } from '../cards/CardLook.ts';
 import { L10nTiroSelfService } from '../l10n/L10nTiroSelfService.ts';
 
-const texts: Readonly<Record<ContractStatus, SelfServiceText>> = {
+export const contractStatusTexts: Readonly<Record<ContractStatus, SelfServiceText>> = {
   inPreProcess: 'contractStatusInPreProcess',
   inProcess: 'contractStatusInProcess',
   rejected: 'contractStatusRejected',
@@ -18,4 +18,5 @@ const texts: Readonly<Record<ContractStatus, SelfServiceText>> = {
 };
 
 /** For the details of a contract. */
-export const contractStatusText = (status: ContractStatus): string => L10nTiroSelfService[texts[status]];
+export const contractStatusText = (status: ContractStatus): string =>
+  L10nTiroSelfService[contractStatusTexts[status]];

@@ -1,5 +1,5 @@
 import { ScrollView } from 'react-native';
-import { useNavigator, useOnOpened } from 'sarvo_core';
+import { useOnOpened } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { GrowingList, ListDivider } from 'sarvo_ui';
 import { SarvoAppBar, SarvoScaffold, TabbedPages } from 'sarvo_ui_components';
@@ -19,14 +19,9 @@ interface PlanScheduleScreenProps extends PlanScheduleRouteArgs {
 /** All instalments of a plan: what is left to pay, and what is paid. */
 export function PlanScheduleScreen({ accountNumber, plan, rules }: PlanScheduleScreenProps) {
   const l10n = useL10n(L10nTiroSelfService);
-  const navigator = useNavigator();
   const { track } = useProductTracking(rules.product, accountNumber);
   useOnOpened(() => track(rules.events.schedule));
-  const { unpaidInstallments, paidInstallments, currency } = plan;
-  const open = (installment: PlanInstallment) => {
-    track(rules.events.tap);
-    void navigator.pushTyped(rules.detail, { arguments: { accountNumber, installment, currency } });
-  };
+  const { unpaidInstallments, paidInstallments } = plan;
   const page = (installments: readonly PlanInstallment[], none: SelfServiceText) => (
     <ScrollView tabIndex={0}>
       {installments.length === 0 && <NothingYet title={l10n.nothingToSeeHereYet} subtitle={l10n[none]} />}
@@ -36,7 +31,7 @@ export function PlanScheduleScreen({ accountNumber, plan, rules }: PlanScheduleS
         renderItem={(installment) => (
           <>
             <ListDivider />
-            <PlanInstallmentRow {...{ installment, plan, rules }} onTap={() => open(installment)} />
+            <PlanInstallmentRow {...{ accountNumber, installment, plan, rules }} />
           </>
         )}
       />

@@ -1,8 +1,8 @@
-import { KubPdfViewer, PdfDocument } from 'kub_pdf';
+import { PdfDocument } from 'kub_pdf';
 import type { Result } from 'neverthrow';
-import { LoadedView, SarvoAppBar, SarvoScaffold, useLoaded } from 'sarvo_ui_components';
+import { useOnOpened } from 'sarvo_core';
 import type { ContractType } from 'tiro_domain';
-import { SharePdfButton } from '../documents/SharePdfButton.tsx';
+import { PdfScreen } from '../documents/PdfScreen.tsx';
 import { useProductTracking } from '../tracking/productTracking.ts';
 
 interface StatementDocumentScreenProps {
@@ -12,7 +12,7 @@ interface StatementDocumentScreenProps {
   readonly download: () => Promise<Result<ArrayLike<number>, unknown>>;
 }
 
-/** The statement of one month, to be read and saved. */
+/** The statement of one month. */
 export function StatementDocumentScreen({
   title,
   accountNumber,
@@ -20,26 +20,15 @@ export function StatementDocumentScreen({
   download,
 }: StatementDocumentScreenProps) {
   const { track } = useProductTracking(product, accountNumber);
-  const content = useLoaded(async () => {
-    track('screenViewRelStatementMonth');
-    return (await download()).map((bytes) =>
-      PdfDocument.fromBytes(bytes, `${product}Statement${accountNumber}`),
-    );
-  });
-  const onShared = () => track('relStatementMonthDownloadClick');
+  useOnOpened(() => track('screenViewRelStatementMonth'));
+  const load = async () =>
+    (await download()).map((bytes) => PdfDocument.fromBytes(bytes, `${product}Statement${accountNumber}`));
   return (
-    <SarvoScaffold
-      appBar={
-        <SarvoAppBar
-          title={title}
-          actions={[<SharePdfButton key="share" pdf={content.value} onShared={onShared} />]}
-        />
-      }
-      body={
-        <LoadedView content={content} screenName={`${product}_statements_detail`}>
-          {(pdf) => <KubPdfViewer document={pdf} />}
-        </LoadedView>
-      }
+    <PdfScreen
+      title={title}
+      load={load}
+      screenName={`${product}_statements_detail`}
+      onShared={() => track('relStatementMonthDownloadClick')}
     />
   );
 }

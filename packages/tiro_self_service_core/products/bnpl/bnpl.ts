@@ -32,5 +32,10 @@ export const bnpl = {
     onRepay: (track) => track('bnplRepayClick'),
   },
   calls: async (locator: ServiceLocator) => (await import('./bnplCalls.ts')).bnplCalls(locator),
+  documents: {
+    detail: SelfServiceScreens.BnplContractsDetailScreen,
+    listName: 'bnpl_contractual_documents',
+    detailName: 'bnpl_contracts_detail',
+  },
   statements: { document: SelfServiceScreens.BnplStatementsDetailScreen },
 } as const satisfies ProductRecord<'bnpl'>;

@@ -8,6 +8,13 @@ export function bnplCalls(locator: ServiceLocator) {
   return {
     overview: (accountNumber) =>
       api.v2BnplAccountNumberCardOverviewDetailGet({ accountNumber }, RetrofitRequestOptions.refresh()),
+    documents: {
+      list: ({ contractNumber }) => api.getBnplContractualDocuments({ accountNumber: contractNumber }),
+      download: ({ contractNumber, ...document }) =>
+        api.downloadBnplContractualDocument({ accountNumber: contractNumber, ...document }),
+      mail: ({ contractNumber, ...body }) =>
+        api.mailBnplContractualDocument({ accountNumber: contractNumber, body }),
+    },
     statements: {
       list: (account) => api.v2BnplAccountNumberStatementListGet(account),
       download: (statement) => api.v2BnplAccountNumberStatementDownloadGet(statement),

@@ -1,12 +1,11 @@
 import type { Result } from 'neverthrow';
-import { Submission, useBloc } from 'sarvo_bloc';
-import { type SarvoCore, useBackGuard, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import type { SarvoCore } from 'sarvo_core';
 import type { Unanswered } from 'sarvo_http';
 import { OtpScreenArguments, OtpScreenType } from 'sarvo_otp';
 import { once } from 'sarvo_shared/once';
 import { type Failure, ICurrentUserRepository } from 'sarvo_shared_core';
-import { ProductChangesToken } from 'tiro_domain';
 import { useProductTracking } from '../../../tracking/productTracking.ts';
+import { useOrder } from '../../useOrder.ts';
 import type { PlanChange } from './planChanges.ts';
 
 interface Order<V, T> {
@@ -21,34 +20,21 @@ interface Order<V, T> {
 
 /** Changes how a purchase is paid: with a one-time code, and once. */
 export function usePlanOrder<V, T>({ accountNumber, operation, change, send, isDone }: Order<V, T>) {
-  const core = useSarvoCore();
   const { track } = useProductTracking('creditCard', accountNumber);
   const { events } = change;
-  const order = useOwnBloc(() => {
+  return useOrder((core) => {
     const sendOnce = once(core, operation, {
       send,
       ask: async () => ((await isDone()) ? 'done' : undefined),
     });
-    return new Submission(async (value: V) => {
+    return async (value: V) => {
       track(events.confirm);
       const otpToken = await askForCode(core, change, () => track(events.codeView));
       if (!otpToken) return undefined;
       track(events.codeEnter);
-      const reply = await sendOnce(value, otpToken);
-      // Also where nobody knows yet: what is shown of the account may be out of date.
-      if (!reply?.isErr()) core.di.get(ProductChangesToken).done.next();
-      return reply;
-    });
+      return sendOnce(value, otpToken);
+    };
   });
-  const { isLoading, result } = useBloc(order);
-  // Whoever left now would not learn what came of it.
-  useBackGuard(() => !isLoading);
-  return {
-    submit: (value: V) => order.submit(value),
-    isSending: isLoading,
-    isRefused: result?.isErr() === true,
-    forget: () => order.refresh(),
-  };
 }
 
 async function askForCode({ di, navigator }: SarvoCore, { purpose }: PlanChange, initialDialog: () => void) {

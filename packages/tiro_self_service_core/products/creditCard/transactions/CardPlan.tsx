@@ -1,17 +1,10 @@
-import { View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
-import {
-  ExtendedInfoListItem,
-  Section,
-  SectionDivider,
-  SectionHeading,
-  spacing,
-  TertiaryButton,
-} from 'sarvo_ui';
+import { ExtendedInfoListItem, Section, SectionDivider } from 'sarvo_ui';
 import type { CreditCardInstallmentPlanOverviewDetail } from 'tiro_domain';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { formatDay, formatMoney } from '../../../page/formatFact.ts';
-import { InstallmentsProgress } from '../../../page/InstallmentsProgress.tsx';
+import { PlanHeading } from '../../../plans/PlanHeading.tsx';
+import { PlanProgress } from '../../../plans/PlanProgress.tsx';
 import { monthlyInstallment } from '../plan/monthlyInstallment.ts';
 import { planLooks } from './cardLooks.ts';
 
@@ -24,18 +17,7 @@ const isRunning = ({ status }: PlanProps['plan']) =>
 
 /** How many instalments are paid, unless the plan was given up. */
 export function CardPlanProgress({ plan }: PlanProps) {
-  const l10n = useL10n(L10nTiroSelfService);
-  if (!isRunning(plan) && plan.status !== 'paid') return null;
-  const { paidInstalmentsCount: paid, totalInstalmentsCount: total } = plan;
-  return (
-    <View style={{ padding: spacing.m }}>
-      <InstallmentsProgress
-        {...{ paid, total }}
-        progressText={total > 0 ? l10n.ofInstalmentsPaid(paid, total) : l10n.noInstalmentsScheduled}
-        completedText={l10n.youAreAllSet}
-      />
-    </View>
-  );
+  return isRunning(plan) || plan.status === 'paid' ? <PlanProgress plan={plan} /> : null;
 }
 
 /** How a purchase is paid in instalments. */
@@ -45,20 +27,7 @@ export function CardPlan({ plan, onSchedule }: PlanProps & { readonly onSchedule
   return (
     <>
       <SectionDivider />
-      <Section
-        heading={
-          <SectionHeading
-            title={l10n.installmentPlan}
-            button={
-              <TertiaryButton
-                text={l10n.viewSchedule}
-                onPressed={onSchedule}
-                padding={{ paddingHorizontal: 0 }}
-              />
-            }
-          />
-        }
-      >
+      <Section heading={<PlanHeading onSchedule={onSchedule} />}>
         <ExtendedInfoListItem title={l10n.convertedAmount} value={formatMoney(convertedAmount, currency)} />
         {status && <ExtendedInfoListItem title={l10n.status} value={l10n[planLooks[status].text]} />}
         <ExtendedInfoListItem title={l10n.conversionDate} value={formatDay(conversionDate)} />

@@ -1,0 +1,16 @@
+import { useL10n } from 'sarvo_l10n';
+import { SectionHeading, TertiaryButton } from 'sarvo_ui';
+import { L10nTiroSelfService } from '../l10n/L10nTiroSelfService.ts';
+
+/** Heads what a purchase's page says of its plan, and leads to all instalments. */
+export function PlanHeading({ onSchedule }: { readonly onSchedule: () => void }) {
+  const { installmentPlan, viewSchedule } = useL10n(L10nTiroSelfService);
+  return (
+    <SectionHeading
+      title={installmentPlan}
+      button={
+        <TertiaryButton text={viewSchedule} onPressed={onSchedule} padding={{ paddingHorizontal: 0 }} />
+      }
+    />
+  );
+}

@@ -1,0 +1,52 @@
+import type { ServiceLocator } from 'sarvo_core';
+import { Logger } from 'sarvo_shared_core';
+import { BNPLApi } from 'selfcareapi/bnpl';
+import {
+  BnplFerInstallmentPlanMapper,
+  BnplInstallmentPlanOverviewDetailMapper,
+  BnplInstallmentPlansMapper,
+  BnplOverviewDetailDataMapper,
+  BnplTransactionMapper,
+} from 'tiro_mappers';
+import { accountRequests } from '../accountRequests.ts';
+
+/** Buy-now-pay-later accounts, as the back-end knows them. */
+export function bnplRepository(di: ServiceLocator) {
+  const api = di.get(BNPLApi);
+  const { read, historyOf, order } = accountRequests(di.get(Logger));
+  return {
+    getAccount: (accountNumber: string) =>
+      read(accountNumber, async () => {
+        const reply = await api.v2BnplAccountNumberCardOverviewDetailGet({ accountNumber });
+        return BnplOverviewDetailDataMapper.toDomain(reply.read());
+      }),
+    getTransactions: historyOf(
+      (part) => api.v2BnplAccountNumberHistoryTransactionsGet(part),
+      ({ transactions }) => transactions,
+      BnplTransactionMapper.toDomain,
+    ),
+    getInstallmentPlans: (accountNumber: string) =>
+      read(accountNumber, async () => {
+        const reply = await api.v2BnplAccountNumberInstallmentPlansListGet({ accountNumber });
+        return BnplInstallmentPlansMapper.toDomain(reply.read());
+      }),
+    getInstallmentPlan: (accountNumber: string, installmentPlanId: string) =>
+      read(accountNumber, async () => {
+        const reply = await api.getBnplInstallmentPlanDetail({ accountNumber, installmentPlanId });
+        return BnplInstallmentPlanOverviewDetailMapper.toDomain(reply.read());
+      }),
+    /** The contract of one plan. */
+    getSubContract: (accountNumber: string, loanCode: string) =>
+      read(accountNumber, () => api.downloadBnplSubContract({ accountNumber, loanCode })),
+
+    /** Plans that can be repaid before their time, or soon will be. */
+    getEarlyRepayments: (accountNumber: string) =>
+      read(accountNumber, async () => {
+        const { ferInstallmentPlans = [] } = (await api.getFullEarlyRepayment({ accountNumber })).read();
+        return ferInstallmentPlans.map(BnplFerInstallmentPlanMapper.toDomain);
+      }),
+    /** What is left of these plans becomes due at once. */
+    repayEarly: (accountNumber: string, planIds: readonly string[]) =>
+      order(accountNumber, () => api.createFullEarlyRepayment({ accountNumber, body: planIds })),
+  };
+}
