@@ -17,6 +17,9 @@ const registerWithContracts = async () => {
 const management = () => import('./management.ts');
 const activation = () => import('./activation.ts');
 const pin = () => import('./pin.ts');
+const limits = () => import('./limits.ts');
+const setLimit = async () => (await limits()).SetLimitScreen;
+const limitSet = async () => (await limits()).LimitSetScreen;
 
 export const cardsRoutes: readonly SarvoRoute[] = [
   screenRoute(
@@ -139,5 +142,50 @@ export const cardsRoutes: readonly SarvoRoute[] = [
       bussinesRouteName: 'credit_card_pin_change_success',
     },
     async () => (await pin()).CardsActivationPinSuccessScreen,
+  ),
+  screenRoute(
+    CardsScreens.CardsSpendingLimitIntroScreen,
+    { register, routeName: 'cards/spending_limit/card_spending_limit_intro' },
+    async () => (await limits()).CardsSpendingLimitIntroScreen,
+  ),
+  screenRoute(
+    CardsScreens.CardsLimitScreen,
+    { register, routeName: 'cards/limit/limits', bussinesRouteName: 'credit_card_limit' },
+    async () => (await limits()).CardsLimitScreen,
+  ),
+  screenRoute(
+    CardsScreens.SetAtmAmountLimitScreen,
+    { register, routeName: 'cards/spending_limit/set_atm_amount_limit' },
+    setLimit,
+  ),
+  screenRoute(
+    CardsScreens.SetPosAmountLimitScreen,
+    { register, routeName: 'cards/spending_limit/set_pos_amount_limit' },
+    setLimit,
+  ),
+  screenRoute(
+    CardsScreens.SetCnpAmountLimitScreen,
+    { register, routeName: 'cards/spending_limit/set_cnp_amount_limit' },
+    setLimit,
+  ),
+  screenRoute(
+    CardsScreens.SetAtmUsageLimitScreen,
+    { register, routeName: 'cards/spending_limit/set_atm_usage_limit' },
+    setLimit,
+  ),
+  screenRoute(
+    CardsScreens.CardsSetLimitATMSuccessScreen,
+    { register, routeName: 'cards/spending_limit/set_limit_atm_success' },
+    limitSet,
+  ),
+  screenRoute(
+    CardsScreens.CardsSetLimitPOSSuccessScreen,
+    { register, routeName: 'cards/spending_limit/set_limit_pos_success' },
+    limitSet,
+  ),
+  screenRoute(
+    CardsScreens.CardsSetLimitCNPSuccessScreen,
+    { register, routeName: 'cards/spending_limit/set_limit_cnp_success' },
+    limitSet,
   ),
 ];

@@ -1,5 +1,6 @@
 import { type ScreenArguments, screensOf } from 'sarvo_core';
 import type { CardInfo, CardState } from './CardInfo.ts';
+import type { SetLimit, SettableLimit, SpendingLimit } from './SpendingLimit.ts';
 
 /** Most screens are about one card. Arguments stay in memory: none of this gets into an address. */
 export interface CardArguments extends ScreenArguments {
@@ -11,6 +12,15 @@ export interface PinArguments extends CardArguments {
   /** The PIN to be entered once more. */
   readonly firstPin?: string | undefined;
 }
+
+export interface SetLimitArguments extends ScreenArguments {
+  readonly pcid: string;
+  readonly limit: SpendingLimit<SettableLimit>;
+  /** What can be spent in a day altogether. */
+  readonly total: number | undefined;
+}
+
+type LimitSetArguments = ScreenArguments & { readonly limit: SetLimit };
 
 const screen = screensOf('TiroCards');
 
@@ -45,6 +55,15 @@ export const CardsScreens = {
   CardsActivationPinSuccessScreen: screen<CardArguments>('CardsActivationPinSuccessScreen'),
 
   CardsSpendingLimitIntroScreen: screen<CardArguments>('CardsSpendingLimitIntroScreen'),
+  CardsLimitScreen: screen<ScreenArguments & { readonly pcid: string }>('CardsLimitScreen'),
+  SetAtmAmountLimitScreen: screen<SetLimitArguments>('SetAtmAmountLimitScreen'),
+  SetPosAmountLimitScreen: screen<SetLimitArguments>('SetPosAmountLimitScreen'),
+  SetCnpAmountLimitScreen: screen<SetLimitArguments>('SetCnpAmountLimitScreen'),
+  SetAtmUsageLimitScreen: screen<SetLimitArguments>('SetAtmUsageLimitScreen'),
+  CardsSetLimitATMSuccessScreen: screen<LimitSetArguments>('CardsSetLimitATMSuccessScreen'),
+  CardsSetLimitPOSSuccessScreen: screen<LimitSetArguments>('CardsSetLimitPOSSuccessScreen'),
+  CardsSetLimitCNPSuccessScreen: screen<LimitSetArguments>('CardsSetLimitCNPSuccessScreen'),
+
   CardsDeliveryTrackingScreen: screen<CardArguments>('CardsDeliveryTrackingScreen'),
   CRChooseCancelOptionScreen: screen<CardArguments>('CRChooseCancelOptionScreen'),
   PhysicalCardIssuanceScreen: screen<CardArguments>('PhysicalCardIssuanceScreen'),

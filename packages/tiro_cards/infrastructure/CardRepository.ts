@@ -3,8 +3,10 @@ import { token } from 'sarvo_core';
 import { Failure, type Logger } from 'sarvo_shared_core';
 import type { CardContractControllerApi } from 'selfcareapi/cardContracts';
 import { cardCodes } from '../domain/CardFailure.ts';
+import type { NewLimit, SetLimit } from '../domain/SpendingLimit.ts';
 import { cardAnswers } from './cardAnswers.ts';
 import { toCard } from './toCard.ts';
+import { toDay, toSpendingLimits } from './toSpendingLimits.ts';
 
 /** Which card, of which contract. */
 export interface CardKey {
@@ -95,27 +97,30 @@ export class CardRepository {
     return this.#answers.read(
       cardCodes.common,
       () => this.#api.retrieveCardSpendingLimits({ cardId: pcid }),
-      (limits) => limits,
+      toSpendingLimits,
     );
   }
 
-  addSpendingLimit(
-    pcid: string,
-    { signedToken, recipient }: CardProof,
-    limit: {
-      readonly limitTypeId: string;
-      readonly value: number;
-      /** "2026-12-31" */
-      readonly validFrom: string;
-      readonly validTo: string;
-    },
-  ) {
+  /** Only a higher limit than today's needs a proof. Gives the limit as the back-end has noted it. */
+  addSpendingLimit(pcid: string, { type, value, startsOn, endsOn }: NewLimit, proof?: CardProof) {
     if (!isCardId(pcid)) return noSuchCard;
-    const body = { ...limit, recipient, validationToken: signedToken };
+    const body = {
+      limitTypeId: type,
+      value,
+      validFrom: String(startsOn),
+      validTo: String(endsOn),
+      recipient: proof?.recipient,
+      validationToken: proof?.signedToken,
+    };
     return this.#answers.read(
       cardCodes.common,
       () => this.#api.addCardSpendingLimit({ cardId: pcid, body }),
-      (added) => added,
+      (added): SetLimit => ({
+        type,
+        value: Number(added.value ?? 0),
+        startsOn: toDay(added.validFrom),
+        endsOn: toDay(added.validTo),
+      }),
     );
   }
 

@@ -456,6 +456,7 @@ interface Messages {
   readonly tiroCardsUnexpectedError: string;
   readonly tiroCardsUnlocked: string;
   tiroCardsUpdateAddressDesc(value1: Text): string;
+  readonly tiroCardsUsageLimitChanged: string;
   tiroCardsUsgaePerDay(value1: Text): string;
   readonly tiroCardsValidationErrorScreenBackToHome: string;
   readonly tiroCardsValidationErrorScreenMainHeadingContent: string;

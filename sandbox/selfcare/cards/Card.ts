@@ -14,6 +14,7 @@ export const limitTypes = {
 export type LimitType = keyof typeof limitTypes;
 
 export interface Limit {
+  readonly type: string;
   readonly value: number;
   /** "2027-01-31" */
   readonly validFrom: string;
@@ -47,7 +48,8 @@ export interface Card {
   isFullyKnown: boolean;
   delivery: DeliveryStatus | undefined;
   pin?: string;
-  readonly limits: Map<string, Limit>;
+  /** Those that the customer has set, the latest last. */
+  readonly limits: Limit[];
 }
 
 /** What differs from an ordinary card that is in use. */
@@ -81,7 +83,7 @@ export const createCard = (pcid: string, { lastDigits, ...seed }: CardSeed): Car
   isLocked: false,
   isFullyKnown: true,
   delivery: undefined,
-  limits: new Map(),
+  limits: [],
   ...seed,
 });
 

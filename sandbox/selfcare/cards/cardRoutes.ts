@@ -1,3 +1,4 @@
+import { toLocal } from 'sarvo_shared_core/DateTime';
 import { CardContractControllerApi, type CardInfoDto } from 'selfcareapi/cardContracts';
 import { provesRecipient } from '../../codes/oneTimeCodes.ts';
 import { fullNameOf } from '../../customers/Customer.ts';
@@ -6,7 +7,7 @@ import { now, type World } from '../../World.ts';
 import { type Caller, customer } from '../Caller.ts';
 import { findAccount } from '../contracts/creditAccounts.ts';
 import { serveApi } from '../serveApi.ts';
-import { currency } from '../values.ts';
+import { currency, onDay } from '../values.ts';
 import { type Card, cardsOf, createCard, findCard, limitTypes } from './Card.ts';
 import { delivery } from './delivery.ts';
 import { type Proven, points } from './points.ts';
@@ -99,7 +100,13 @@ function toInfo(caller: Caller, card: Card): CardInfoDto {
   };
 }
 
-const dayOf = (world: World) => new Date(now(world)).toISOString().slice(0, 10);
+const dayOf = (world: World) => toLocal(onDay(world, 0)).toPlainDate().toString();
+
+/** What the customer has set for today. */
+const limitOfToday = (world: World, card: Card, type: string) =>
+  card.limits.findLast(
+    (it) => it.type === type && it.validFrom <= dayOf(world) && dayOf(world) <= it.validTo,
+  );
 
 export const cardRoutes = serveApi(CardContractControllerApi, {
   getCardsV2: ({ contractNumber }, caller) =>
@@ -218,11 +225,9 @@ export const cardRoutes = serveApi(CardContractControllerApi, {
   retrieveCardSpendingLimits({ cardId }, caller) {
     const card = findCard(caller, cardId);
     if (!card) return say('noSuchCard');
-    const today = dayOf(caller.world);
     return give(
       Object.entries(limitTypes).map(([limitTypeId, { usual, highest }], index) => {
-        const own = card.limits.get(limitTypeId);
-        const active = own && own.validFrom <= today && today <= own.validTo ? own : undefined;
+        const active = limitOfToday(caller.world, card, limitTypeId);
         return {
           limitId: index + 1,
           limitTypeId,
@@ -245,14 +250,18 @@ export const cardRoutes = serveApi(CardContractControllerApi, {
     if (!card) return say('noSuchCard');
     const { limitTypeId = '', value = -1, validFrom = '', validTo = '', validationToken, recipient } = body;
     const type = Object.entries(limitTypes).find(([name]) => name === limitTypeId)?.[1];
-    if (!type || value < 0 || value > type.highest || validTo < validFrom) {
+    const active = limitOfToday(caller.world, card, limitTypeId);
+    const today = dayOf(caller.world);
+    // What holds today is changed from tomorrow on.
+    const canStart = active ? validFrom > today : validFrom >= today;
+    if (!type || value < 0 || value > type.highest || validTo < validFrom || !canStart) {
       return { stringCode: 'badRequest', code: 400 };
     }
-    const isRaised = value > (card.limits.get(limitTypeId)?.value ?? type.usual);
+    const isRaised = value > (active?.value ?? type.usual);
     if (isRaised && !isProven(caller, validationToken, recipient)) {
       return { stringCode: 'unauthorized', code: 401 };
     }
-    card.limits.set(limitTypeId, { value, validFrom, validTo });
+    card.limits.push({ type: limitTypeId, value, validFrom, validTo });
     return give({
       limitTypeId,
       value,

@@ -4,15 +4,14 @@ import { edit, onlyDigits, type TextEdit, type TextInputFormatter } from '../edi
 import { cutDigits } from './cutDigits.ts';
 import { wholeAmount } from './wholeAmount.ts';
 
-const maxDigits = 9;
-
 interface DecimalFormat {
   readonly locale: NumberLocale;
   /** A larger amount becomes this one. */
   readonly maxValue?: number | undefined;
+  readonly maxDigits?: number;
 }
 
-/** Groups a whole amount of up to nine digits while it is typed, and refuses decimals. */
+/** Groups a whole amount of up to nine digits, or `maxDigits`, while it is typed, and refuses decimals. */
 export class CurrencyTextInputDecimalFormatter implements TextInputFormatter {
   readonly #format: DecimalFormat;
 
@@ -21,7 +20,7 @@ export class CurrencyTextInputDecimalFormatter implements TextInputFormatter {
   }
 
   formatEditUpdate(oldValue: TextEdit, newValue: TextEdit): TextEdit {
-    const { locale, maxValue = Number.POSITIVE_INFINITY } = this.#format;
+    const { locale, maxValue = Number.POSITIVE_INFINITY, maxDigits = 9 } = this.#format;
     if (!/\d/.test(newValue.text)) return edit('');
     if (newValue.text.includes(numberSymbols[locale].decimal)) return oldValue;
     const typed = cutDigits(newValue, maxDigits);

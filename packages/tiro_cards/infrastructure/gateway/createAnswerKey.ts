@@ -1,4 +1,3 @@
-import { constants, generateKeyPair, privateDecrypt } from 'react-native-quick-crypto';
 import { fromBase64 } from 'sarvo_shared_core';
 import type { AnswerKey } from './AnswerKey.ts';
 
@@ -7,7 +6,8 @@ const encodings = {
   privateKeyEncoding: { type: 'pkcs8', format: 'pem' },
 } as const;
 
-export function createAnswerKey(): Promise<AnswerKey> {
+export async function createAnswerKey(): Promise<AnswerKey> {
+  const { constants, generateKeyPair, privateDecrypt } = await import('react-native-quick-crypto');
   return new Promise((resolve, reject) => {
     generateKeyPair('rsa', { modulusLength: 2048, ...encodings }, (error, publicKey, privateKey) => {
       if (error) return reject(error);

@@ -11,7 +11,8 @@ export type CardAction =
   | 'replace'
   | 'issuePhysicalCard'
   | 'redeemPoints'
-  | 'reveal';
+  | 'reveal'
+  | 'setLimit';
 
 type TextName = TextKey<typeof texts>;
 type Texts = Partial<Record<CardFailure['case'], TextName>>;
@@ -79,6 +80,7 @@ const own: Readonly<Record<CardAction, Texts>> = {
   },
   redeemPoints: {},
   reveal: { unexpected: 'tiroCardsSystemOccursProblem' },
+  setLimit: {},
 };
 
 /** Why something could not be done with a card. */

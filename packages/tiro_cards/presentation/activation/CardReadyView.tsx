@@ -29,7 +29,7 @@ interface CardReadyViewProps {
 
 const usage: readonly CardNote[] = [
   [
-    'inCountry',
+    'atShops',
     'tiroCardsCardActivateResultDomesticCardUsage',
     'tiroCardsCardActivateResultYouCanUseYourQzCard',
   ],

@@ -1,0 +1,18 @@
+import { parseDate } from 'sarvo_shared_core';
+import type { CardSpendingLimitDto } from 'selfcareapi/cardContracts';
+import { isLimitType, type SpendingLimits } from '../domain/SpendingLimit.ts';
+
+/** Limits that the app doesn't know are left out. */
+export const toSpendingLimits = (dtos: readonly CardSpendingLimitDto[]): SpendingLimits =>
+  Object.fromEntries(
+    dtos.flatMap(({ limitTypeId: type, activeValue = 0, maximumValue = 0, ...limit }) => {
+      if (!isLimitType(type)) return [];
+      const isTemporary = limit.isSettingLimit ?? false;
+      const endsOn = isTemporary ? toDay(limit.activeLimit?.validTo) : undefined;
+      return [
+        [type, { type, value: Number(activeValue), highest: Number(maximumValue), isTemporary, endsOn }],
+      ];
+    }),
+  );
+
+export const toDay = (text = '') => parseDate(text, 'yyyy-MM-dd')?.toPlainDate();
