@@ -1,3 +1,4 @@
+import { readFile } from 'node:fs/promises';
 import { expect, test } from 'vitest';
 import { openHomeOf } from './openHome.ts';
 import { press } from './press.ts';
@@ -37,4 +38,17 @@ test('of five hundred transactions, each comes by itself, is there once, and ope
   await press(page, 'Xem lịch thanh toán');
   await press(page, /3 trong tổng số 3/);
   await page.getByText('Trạng thái khoản trả góp').waitFor();
+});
+
+test('a bill of last year is found, and can be read and kept', async () => {
+  const { page } = await openHomeOf('an account of each kind that a credit card can have');
+  await page.getByRole('tab', { name: 'Khoản vay' }).click();
+  await press(page, /4101/);
+  await press(page, 'Sao kê hàng tháng');
+  const lastYear = new Date().getFullYear() - 1;
+  await press(page, new RegExp(`/10/${lastYear} - `));
+  await page.getByRole('region', { name: 'creditCardStatement6100022104101' }).waitFor();
+  const [download] = await Promise.all([page.waitForEvent('download'), press(page, 'Chia sẻ')]);
+  expect(download.suggestedFilename()).toBe('creditCardStatement6100022104101.pdf');
+  expect(await readFile(await download.path(), 'latin1')).toContain(`${lastYear}-10-`);
 });
