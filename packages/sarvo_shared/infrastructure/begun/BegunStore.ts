@@ -101,10 +101,18 @@ export class BegunStore {
     return (await this.#all.get()).findLast((it) => it.customer === customer && isWanted(it));
   }
 
-  /** Adds what was learnt since, such as the back-end's number for it. */
-  async learn(begun: Begun, details: StoredMap): Promise<Begun> {
-    const known = { ...begun, details: { ...begun.details, ...details } };
-    await this.#change((all) => [...all.filter((it) => it.mark !== begun.mark), known]);
+  /**
+   * Adds what was learnt since, such as the back-end's number for it. Gives nothing where it has ended meanwhile,
+   * as another tab does that begins the same.
+   */
+  async learn({ mark }: Begun, details: StoredMap): Promise<Begun | undefined> {
+    let known: Begun | undefined;
+    await this.#change((all) => {
+      const begun = all.find((it) => it.mark === mark);
+      if (!begun) return all;
+      known = { ...begun, details: { ...begun.details, ...details } };
+      return [...all.filter((it) => it !== begun), known];
+    });
     return known;
   }
 

@@ -116,10 +116,7 @@ function signingOf(
           arguments: { phoneNumber, requestType: 'signatureContract', codes },
         }),
       );
-      const isSigned = await codes.hasSigned();
-      // He noticed before the answer came.
-      if (signing.state === 'over') await signature.forget();
-      return isSigned;
+      return codes.hasSigned();
     },
   });
   return signing;

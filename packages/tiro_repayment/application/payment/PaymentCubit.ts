@@ -30,6 +30,9 @@ interface PaymentServices {
   readonly onEnd: (end: PaymentEnd) => void;
 }
 
+/** A payment that turns out to be made, but is older than this, was for an earlier instalment. */
+const sameInstalment = 7 * 24 * 60 * 60_000;
+
 export type PaymentProgress = 'opening' | 'checking';
 
 /** Leads one order through its provider. While its state says that something is under way, taps change nothing. */
@@ -109,8 +112,11 @@ export class PaymentCubit extends Cubit<PaymentProgress | undefined> {
       shownAt: this.#shownAt,
       mayGoOn: async (earlier) => {
         const end = await this.#endOf(earlier);
-        if (end?.outcome.is === 'paid') paidBefore = end;
-        return !end || end.outcome.is === 'failed' || (!paidBefore && this.#services.askToPayAgain());
+        if (!end || end.outcome.is === 'failed') return true;
+        if (end.outcome.is !== 'paid') return this.#services.askToPayAgain();
+        if (earlier.at < Date.now() - sameInstalment) return true;
+        paidBefore = end;
+        return false;
       },
     });
     if (!begun) return paidBefore;
@@ -120,14 +126,16 @@ export class PaymentCubit extends Cubit<PaymentProgress | undefined> {
       await store.end(begun, 'notDone');
       return 'notBegun';
     }
-    this.#payment = paymentOf(await store.learn(begun, { transactionId: created.value.transactionId }));
-    return this.#payment && this.#payAtProvider(this.#payment, created.value);
+    const known = await store.learn(begun, { transactionId: created.value.transactionId });
+    this.#payment = known && paymentOf(known);
+    return this.#payment ? this.#payAtProvider(this.#payment, created.value) : 'notBegun';
   }
 
   /** Whoever has paid already, unnoticed by the app or in another tab, must not pay again. */
   async #endOf(earlier: Begun): Promise<SettledPayment | undefined> {
     const payment = paymentOf(earlier);
     if (payment) return this.#settle(payment, { says: 'unclear' });
+    // If another tab is just beginning it, that one stops here, and this one leads on.
     await this.#services.begun.end(earlier, 'notDone');
     return undefined;
   }

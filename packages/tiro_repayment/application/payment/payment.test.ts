@@ -235,6 +235,24 @@ test('what one tab has paid, another that was open by then does not pay again', 
   expect(later.created).toHaveLength(1);
 });
 
+test('two tabs that confirm in the same moment open one provider', async () => {
+  const disk = new TestDisk();
+  const tabs = [start('momo', ['nothing'], { disk }), start('viettel', ['nothing'], { disk })];
+  await Promise.all(tabs.map(({ cubit }) => cubit.pay()));
+  expect(tabs.flatMap(({ created }) => created)).toHaveLength(1);
+});
+
+test('a payment of last month, of which the app learns only now, is not taken for this month’s', async () => {
+  const disk = new TestDisk();
+  vi.useFakeTimers({ toFake: ['Date'], now: Date.now() - 30 * 24 * 60 * 60_000 });
+  const last = start('momo', ['silent'], { disk });
+  await last.cubit.pay();
+  vi.useRealTimers();
+  const next = start('momo', ['nothing'], { disk });
+  await next.cubit.pay();
+  expect([next.created.length, next.ends]).toEqual([1, []]);
+});
+
 test('a provider’s SDK that answers late or never keeps nobody waiting', async () => {
   let answer = (_: PaymentAnswer) => {};
   const sdk = new Promise<PaymentAnswer>((resolve) => {
