@@ -3,7 +3,7 @@ import { Decimal } from 'decimal.js';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { parseDateTime } from 'sarvo_shared_core';
-import { LabelValue, spacing, useColorTheme } from 'sarvo_ui';
+import { spacing, useColorTheme } from 'sarvo_ui';
 import { FinancialCard } from '../cards/first/FinancialCard.tsx';
 import { describeFinancialCard, describeProductCard } from '../cards/productFacts.ts';
 import { ProductCard } from '../cards/second/ProductCard.tsx';
@@ -93,15 +93,15 @@ export const ScreenHeaders: StoryObj = {
     <>
       <FinProductHeader
         picture={<ProductRing product="creditCard" share={0.6} isDisabled={false} />}
-        title={<LabelValue label="Hạn mức khả dụng" value="4.650.000 ₫" />}
-        items={[
-          <LabelValue key="due" label="Ngày đến hạn" value="13/01/2027" />,
-          <LabelValue key="limit" label="Tổng hạn mức" value="20.000.000 ₫" />,
+        figure={{ label: 'Hạn mức khả dụng', value: '4.650.000 ₫' }}
+        facts={[
+          { label: 'Ngày đến hạn', value: '13/01/2027' },
+          { label: 'Tổng hạn mức', value: '20.000.000 ₫' },
         ]}
       />
       <FinProductHeader
         picture={<ProductRing product="cash" share={1} isDisabled />}
-        title={<LabelValue label="Dư nợ hiện tại" value="0 ₫" />}
+        figure={{ label: 'Dư nợ hiện tại', value: '0 ₫' }}
         instalments={{
           paid: 12,
           total: 12,

@@ -6,12 +6,11 @@ export interface InstallmentsProgressProps {
   readonly progressText: string;
   /** Shown once all are paid. */
   readonly completedText?: string;
-  readonly isLoading?: boolean;
 }
 
 /** How much of a loan or a plan is paid. */
 export function InstallmentsProgress(props: InstallmentsProgressProps) {
-  const { paid, total, progressText, completedText, isLoading = false } = props;
+  const { paid, total, progressText, completedText } = props;
   const { success, textSecondary, textSuccess } = useColorTheme();
   return (
     <StatusGraph
@@ -20,10 +19,8 @@ export function InstallmentsProgress(props: InstallmentsProgressProps) {
       lineHeight={12}
       flat={false}
       label={progressText}
-      bottomLeft={!isLoading && <SarvoText.body2 color={textSecondary}>{progressText}</SarvoText.body2>}
-      bottomRight={
-        !isLoading && paid === total && <SarvoText.body2 color={textSuccess}>{completedText}</SarvoText.body2>
-      }
+      bottomLeft={<SarvoText.body2 color={textSecondary}>{progressText}</SarvoText.body2>}
+      bottomRight={paid === total && <SarvoText.body2 color={textSuccess}>{completedText}</SarvoText.body2>}
     />
   );
 }

@@ -1,5 +1,4 @@
 import { useL10n } from 'sarvo_l10n';
-import { LabelValue } from 'sarvo_ui';
 import type { CreditCardOverviewDetailData } from 'tiro_domain';
 import { shareOf } from '../../../cards/accountFacts.ts';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
@@ -26,17 +25,11 @@ export function CardHeader({ accountNumber, account }: CardHeaderProps) {
           isDisabled={situationOfAccount(account) !== 'inUse'}
         />
       }
-      title={
-        <LabelValue label={l10n.availableBalance} value={formatMoney(availableLimit, currency)} isProminent />
-      }
-      items={[
-        <LabelValue key="number" label={l10n.accountNo} value={accountNumber} />,
-        <LabelValue
-          key="balance"
-          label={l10n.outstandingBalance}
-          value={formatMoney(outstandingBalance, currency)}
-        />,
-        <LabelValue key="limit" label={l10n.totalLimit} value={formatMoney(totalLimit, currency)} />,
+      figure={{ label: l10n.availableBalance, value: formatMoney(availableLimit, currency) }}
+      facts={[
+        { label: l10n.accountNo, value: accountNumber },
+        { label: l10n.outstandingBalance, value: formatMoney(outstandingBalance, currency) },
+        { label: l10n.totalLimit, value: formatMoney(totalLimit, currency) },
       ]}
     />
   );

@@ -11,6 +11,7 @@ import type {
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { NothingYet } from '../../../statements/NothingYet.tsx';
 import { useProductTracking } from '../../../tracking/productTracking.ts';
+import { HistoryScreen } from '../../../transactions/HistoryScreen.tsx';
 import { pendingFirst } from '../../../transactions/pendingFirst.ts';
 import { RelTransactionsView } from '../../../transactions/RelTransactionsView.tsx';
 import { useHistory } from '../../../transactions/useHistory.ts';
@@ -94,20 +95,13 @@ function FlexibleTransactions({ accountNumber }: Account) {
 export function CardAuthorizationsScreen({ accountNumber }: ContractsRouteArgs) {
   const { authorizations } = useL10n(L10nTiroSelfService);
   const repository = useRepository();
-  const list = useHistory<CreditCardTransaction>(
-    (_page, last) => repository.getAuthorizations(accountNumber, { last }),
-    accountNumber,
-  );
   return (
-    <SarvoScaffold
-      appBar={<SarvoAppBar title={authorizations} />}
-      body={
-        <RelTransactionsView
-          list={list}
-          screenName="credit_card_authorizations"
-          renderItem={(transaction) => <CardTransactionRow {...{ accountNumber, transaction }} />}
-        />
-      }
+    <HistoryScreen<CreditCardTransaction>
+      title={authorizations}
+      accountNumber={accountNumber}
+      load={(_page, last) => repository.getAuthorizations(accountNumber, { last })}
+      renderItem={(transaction) => <CardTransactionRow {...{ accountNumber, transaction }} />}
+      screenName="credit_card_authorizations"
     />
   );
 }

@@ -1,13 +1,11 @@
 import { useNavigator } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { mediumDate } from 'sarvo_shared_core';
-import { ListItemRow } from 'sarvo_ui';
 import type { CreditCardTransaction } from 'tiro_domain';
 import { SelfServiceScreens } from '../../../domain/screens.ts';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
-import { formatMoney } from '../../../page/formatFact.ts';
-import type { StatusLook } from '../../../page/statusLooks.ts';
 import { useProductTracking } from '../../../tracking/productTracking.ts';
+import { TransactionRow } from '../../../transactions/TransactionRow.tsx';
 import { useFlexibleFlags } from '../useFlexibleFlags.ts';
 import { planLooks, transactionLook } from './cardLooks.ts';
 
@@ -20,7 +18,14 @@ interface CardTransactionRowProps {
 export function CardTransactionRow({ accountNumber, transaction }: CardTransactionRowProps) {
   const open = useDetail({ accountNumber, transaction });
   const look = transactionLook(transaction, useFlexibleFlags());
-  return <Row transaction={transaction} subtitle={mediumDate(transaction.date)} look={look} onTap={open} />;
+  return (
+    <TransactionRow
+      transaction={transaction}
+      subtitle={mediumDate(transaction.date)}
+      look={look}
+      onTap={open}
+    />
+  );
 }
 
 /** A purchase that is paid in instalments, and how many are paid. */
@@ -35,7 +40,7 @@ export function FlexibleTransactionRow({ accountNumber, transaction }: CardTrans
   } = transaction.instalmentPlanDetails ?? {};
   const isGivenUp = status === 'cancelled' || status === 'transferredBack';
   return (
-    <Row
+    <TransactionRow
       transaction={transaction}
       subtitle={isGivenUp ? undefined : l10n.ofPaid(paidInstallmentsCount, totalInstallmentsCount)}
       look={status && planLooks[status]}
@@ -53,26 +58,4 @@ function useDetail(shown: CardTransactionRowProps) {
     void navigator.pushTyped(SelfServiceScreens.CreditCardTransactionDetailScreen, {
       arguments: { ...shown },
     });
-}
-
-interface RowProps {
-  readonly transaction: CreditCardTransaction;
-  readonly subtitle: string | undefined;
-  readonly look: StatusLook | undefined;
-  readonly onTap: () => void;
-}
-
-function Row({ transaction: { title = '', amount, currency }, subtitle, look, onTap }: RowProps) {
-  const l10n = useL10n(L10nTiroSelfService);
-  return (
-    <ListItemRow
-      title={title}
-      subtitle={subtitle}
-      value={formatMoney(amount, currency)}
-      chipText={look && l10n[look.text]}
-      chipTheme={look?.theme}
-      showArrow={false}
-      onTap={onTap}
-    />
-  );
 }

@@ -18,12 +18,11 @@ export const planLooks: Readonly<Record<CreditCardInstallmentPlanStatus, StatusL
   fullEarlyRepaid: { text: 'fullEarlyRepaid', theme: green },
 };
 
-/** Whether it is booked, and how it is or could be paid. */
+/** How what is booked is or could be paid. */
 export function transactionLook(
-  { transactionType, installmentPlanId, isEligibleForConversion }: CreditCardTransaction,
+  { installmentPlanId, isEligibleForConversion }: CreditCardTransaction,
   { hasFlexible, hasConversion }: FlexibleFlags,
 ): StatusLook | undefined {
-  if (transactionType === 'authorization') return { text: 'pending', theme: grey };
   if (!hasFlexible) return undefined;
   if (installmentPlanId) return { text: 'activeInstallment', theme: green };
   return isEligibleForConversion && hasConversion

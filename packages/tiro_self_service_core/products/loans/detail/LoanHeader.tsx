@@ -1,5 +1,5 @@
 import { useL10n } from 'sarvo_l10n';
-import { Alert, asImage, LabelValue } from 'sarvo_ui';
+import { Alert, asImage } from 'sarvo_ui';
 import type { LoanDetail } from 'tiro_domain';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { FinProductHeader } from '../../../page/FinProductHeader.tsx';
@@ -36,31 +36,22 @@ export function LoanHeader({ product, loan, onNote }: LoanHeaderProps) {
           imagePackage: packageName,
           placeholder: picture,
         })}
-        title={
-          <LabelValue
-            label={l10n.nextPaymentDueAmount}
-            value={formatMoney(loan.nextInstallment, currency)}
-            isProminent
-            onInfoTap={onNote}
-          />
-        }
-        items={[
-          <LabelValue
-            key="total"
-            label={l10n.totalRepaymentAmount}
-            value={formatMoney(loan.totalRepaymentAmount, currency)}
-            onInfoTap={onNote}
-          />,
-          <LabelValue
-            key="outstanding"
-            label={l10n.outstandingRepaymentAmount}
-            value={formatMoney(loan.outstandingRepaymentAmount, currency)}
-          />,
-          <LabelValue
-            key="dueDate"
-            label={l10n.nextPaymentDueDate}
-            value={formatDay(loan.recommendedDueDate)}
-          />,
+        figure={{
+          label: l10n.nextPaymentDueAmount,
+          value: formatMoney(loan.nextInstallment, currency),
+          onInfoTap: onNote,
+        }}
+        facts={[
+          {
+            label: l10n.totalRepaymentAmount,
+            value: formatMoney(loan.totalRepaymentAmount, currency),
+            onInfoTap: onNote,
+          },
+          {
+            label: l10n.outstandingRepaymentAmount,
+            value: formatMoney(loan.outstandingRepaymentAmount, currency),
+          },
+          { label: l10n.nextPaymentDueDate, value: formatDay(loan.recommendedDueDate) },
         ]}
         {...(hasProgress && {
           instalments: {

@@ -1,6 +1,6 @@
 import { useNavigator } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import { LabelValue, SectionHeading, showSarvoBottomSheet } from 'sarvo_ui';
+import { SectionHeading, showSarvoBottomSheet } from 'sarvo_ui';
 import type { VastroOverviewDetailData } from 'tiro_domain';
 import { shareOf } from '../../../cards/accountFacts.ts';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
@@ -32,22 +32,15 @@ export function VastroHeader({ accountNumber, account }: VastroHeaderProps) {
           isDisabled={!isInUse(account)}
         />
       }
-      title={
-        <LabelValue
-          label={l10n.availableShoppingLimit}
-          value={formatMoney(availableLimit, currency)}
-          isProminent
-          onInfoTap={isOverpaid(account) ? explain : undefined}
-        />
-      }
-      items={[
-        <LabelValue key="number" label={l10n.accountNumber} value={accountNumber} />,
-        <LabelValue
-          key="balance"
-          label={l10n.outstandingBalance}
-          value={formatMoney(outstandingAmount, currency)}
-        />,
-        <LabelValue key="limit" label={l10n.totalLimit} value={formatMoney(totalLimit, currency)} />,
+      figure={{
+        label: l10n.availableShoppingLimit,
+        value: formatMoney(availableLimit, currency),
+        onInfoTap: isOverpaid(account) ? explain : undefined,
+      }}
+      facts={[
+        { label: l10n.accountNumber, value: accountNumber },
+        { label: l10n.outstandingBalance, value: formatMoney(outstandingAmount, currency) },
+        { label: l10n.totalLimit, value: formatMoney(totalLimit, currency) },
       ]}
     />
   );

@@ -1,0 +1,31 @@
+import type { ReactElement } from 'react';
+import type { LoadPage } from 'sarvo_bloc';
+import { SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
+import type { RelTransaction } from './RelTransaction.ts';
+import { RelTransactionsView } from './RelTransactionsView.tsx';
+import { useHistory } from './useHistory.ts';
+
+interface HistoryScreenProps<T extends RelTransaction> {
+  readonly title: string;
+  readonly accountNumber: string;
+  readonly load: LoadPage<T>;
+  readonly renderItem: (transaction: T) => ReactElement;
+  /** Names the screen in analytics. */
+  readonly screenName: string;
+}
+
+/** An account's history on a page of its own. */
+export function HistoryScreen<T extends RelTransaction>({
+  title,
+  accountNumber,
+  load,
+  ...view
+}: HistoryScreenProps<T>) {
+  const list = useHistory(load, accountNumber);
+  return (
+    <SarvoScaffold
+      appBar={<SarvoAppBar title={title} />}
+      body={<RelTransactionsView list={list} {...view} />}
+    />
+  );
+}
