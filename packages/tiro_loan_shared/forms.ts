@@ -32,6 +32,7 @@ export { DirectFlowContext } from './presentation/DirectFlow.ts';
 export { DisclaimerWidget } from './presentation/DisclaimerWidget.tsx';
 export { JourneyForm } from './presentation/JourneyForm.tsx';
 export { JourneyFrame, useJourney } from './presentation/JourneyFrame.tsx';
+export { journeyEvents } from './presentation/journeyEvents.ts';
 export { leaveStep } from './presentation/leaveStep.ts';
 export { showOtpConsent } from './presentation/otpFlow/showOtpConsent.ts';
 export { PictureSection } from './presentation/PictureSection.tsx';

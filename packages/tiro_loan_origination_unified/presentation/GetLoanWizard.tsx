@@ -1,12 +1,10 @@
-import type { FormElementEvent } from 'dynamic_forms';
 import { useBloc, useBlocListener } from 'sarvo_bloc';
 import { type Screen, useNavigator, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { showNetworkIssueDialog, showSarvoToast, showToast } from 'sarvo_ui';
 import { L10nSarvoUiComponents } from 'sarvo_ui_components/texts';
 import type { LoanWizardArguments } from 'tiro_domain';
 import type { LoadedElements } from 'tiro_loan_shared';
-import { firstErrorOf, JourneyFrame, useOwnJourney, useWayOut } from 'tiro_loan_shared/forms';
-import type { LoanOriginationUnifiedBloc } from '../application/LoanOriginationUnifiedBloc.ts';
+import { firstErrorOf, JourneyFrame, journeyEvents, useOwnJourney, useWayOut } from 'tiro_loan_shared/forms';
 import { LoanOriginationUnifiedEvent } from '../application/LoanOriginationUnifiedState.ts';
 import { createLoanApplication } from '../createLoanApplication.ts';
 import { LoanScreens } from '../domain/LoanScreens.ts';
@@ -43,7 +41,9 @@ export function getLoanWizard({ types, renderers }: LoadedElements): Screen<Loan
         <LoanApplication
           state={state}
           renderers={renderers}
-          dispatch={(event) => dispatchFormEvent(bloc, event)}
+          dispatch={(event) => {
+            for (const it of journeyEvents(event, LoanOriginationUnifiedEvent)) bloc.add(it);
+          }}
           onRetry={retry}
           onReport={() => void navigator.pushTyped(LoanScreens.UloReportErrorScreen)}
           onClose={leave}
@@ -51,16 +51,4 @@ export function getLoanWizard({ types, renderers }: LoadedElements): Screen<Loan
       </JourneyFrame>
     );
   };
-}
-
-/** What else a form tells is for other journeys. */
-function dispatchFormEvent(bloc: LoanOriginationUnifiedBloc, event: FormElementEvent): void {
-  if (event.case === 'continue') {
-    const { onlyChangedValues, stayLoaded } = event;
-    bloc.add(LoanOriginationUnifiedEvent.continueToNextStep({ onlyChangedValues, stayLoaded }));
-  }
-  const changes = event.case === 'changeMultipleValues' ? event.changes : [];
-  for (const change of event.case === 'changeValue' ? [event] : changes) {
-    bloc.add(LoanOriginationUnifiedEvent.changeValue(change));
-  }
 }

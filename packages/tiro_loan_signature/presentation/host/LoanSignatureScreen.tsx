@@ -6,12 +6,12 @@ import { type LoanSignatureScreenArguments, ProductChangesToken } from 'tiro_dom
 import type { LoadedElements } from 'tiro_loan_shared';
 import {
   JourneyFrame,
+  journeyEvents,
   OpenJourneysToken,
   signatureJourney,
   useOwnJourney,
   useWayOut,
 } from 'tiro_loan_shared/forms';
-import type { LoanSignatureBloc } from '../../application/host/LoanSignatureBloc.ts';
 import { LoanSignatureEvent } from '../../application/host/LoanSignatureState.ts';
 import { createLoanSignature } from '../../createLoanSignature.ts';
 import { LoanSignature } from './LoanSignature.tsx';
@@ -41,8 +41,8 @@ export function loanSignatureScreen({
     const dispatch = (event: FormElementEvent) => {
       // It was meant for the step before.
       if (bloc.state.stepNumber !== state.stepNumber) return;
-      if (event.case !== 'previous') dispatchFormEvent(bloc, event);
-      else if (!journey.forms.goPrev()) leave();
+      if (event.case === 'previous' && !journey.forms.goPrev()) leave();
+      for (const it of journeyEvents(event, LoanSignatureEvent)) bloc.add(it);
     };
     return (
       <JourneyFrame journey={journey}>
@@ -56,16 +56,4 @@ export function loanSignatureScreen({
       </JourneyFrame>
     );
   };
-}
-
-/** What else a form tells is for other journeys. */
-function dispatchFormEvent(bloc: LoanSignatureBloc, event: FormElementEvent): void {
-  if (event.case === 'continue') {
-    const { onlyChangedValues, stayLoaded } = event;
-    bloc.add(LoanSignatureEvent.continueToNextStep({ onlyChangedValues, stayLoaded }));
-  }
-  const changes = event.case === 'changeMultipleValues' ? event.changes : [];
-  for (const change of event.case === 'changeValue' ? [event] : changes) {
-    bloc.add(LoanSignatureEvent.changeValue(change));
-  }
 }
