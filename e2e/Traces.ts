@@ -34,9 +34,10 @@ export class Traces {
     });
   };
 
-  /** Fails when a token, password, PIN or one-time code of the journey stands in any of it. */
-  async expectNoSecrets({ page, control }: OpenApp): Promise<void> {
+  /** Fails when a token, password, PIN or one-time code of the journey stands in any of it, or one of `others`. */
+  async expectNoSecrets({ page, control }: OpenApp, ...others: readonly string[]): Promise<void> {
     await Promise.all(this.#replies);
+    for (const secret of others) this.#secrets.add(secret);
     for (const { path, headers, body = '' } of (await control('GET', 'requests')) as readonly Sent[]) {
       if (reports.test(path)) this.#written.push({ place: path, text: body });
       else this.#learn(body);

@@ -3,6 +3,7 @@ import { expect, test } from 'vitest';
 import { continueAsGuest, openApp, sentCode } from './openApp.ts';
 import { openHomeOf } from './openHome.ts';
 import { press } from './press.ts';
+import { setInFront } from './setInFront.ts';
 
 const password = 'Tiro@2026';
 const switchUser = (page: Page) => page.getByRole('button', { name: 'Đổi tài khoản' });
@@ -16,16 +17,6 @@ async function unlock(page: Page): Promise<void> {
   await press(page, 'Đăng nhập');
   await switchUser(page).waitFor({ state: 'detached' });
 }
-
-/** Another tab comes before this one, or makes room for it. */
-const setInFront = (page: Page, isInFront: boolean) =>
-  page.evaluate(
-    (visibilityState) => {
-      Object.defineProperty(document, 'visibilityState', { configurable: true, value: visibilityState });
-      document.dispatchEvent(new Event('visibilitychange'));
-    },
-    isInFront ? 'visible' : 'hidden',
-  );
 
 test('an app that was away shows nothing, then asks who is there', async () => {
   const { page } = await openSignedIn();

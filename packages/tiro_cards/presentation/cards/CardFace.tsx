@@ -67,7 +67,7 @@ export function CardFace({ card, secrets, onCopy }: CardFaceProps) {
         </SarvoText.subtitle2>
         {copyButton('number', l10n.tiroCardsCardNumber)}
       </View>
-      <View style={styles.line}>
+      <View style={styles.cvv}>
         <SarvoText.caption2 color={white}>
           {l10n.tiroCardsCardVccCvv(secrets?.cvv ?? l10n.tiroCardsPanCvvHidden)}
         </SarvoText.caption2>
@@ -93,9 +93,9 @@ const padding = 14;
 const styles = StyleSheet.create({
   card: { width: cardWidth, height: cardHeight, padding, borderRadius: radius.m, overflow: 'hidden' },
   top: { flex: 1, flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'space-between' },
-  number: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  // Its button stands well apart from that of the number.
-  line: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  // As high as their texts: the buttons that come with number and CVV move nothing.
+  number: { height: 20, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  cvv: { height: 16, flexDirection: 'row', alignItems: 'center', gap: 12 },
   name: { marginRight: 32 },
   lock: { position: 'absolute', right: padding, bottom: padding },
 });

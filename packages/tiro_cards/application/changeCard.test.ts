@@ -1,0 +1,37 @@
+import { err, ok } from 'neverthrow';
+import { Failure } from 'sarvo_shared_core';
+import { ProductChanges } from 'tiro_domain';
+import { expect, test } from 'vitest';
+import type { CardFailure } from '../domain/CardFailure.ts';
+import { toCard } from '../infrastructure/toCard.ts';
+import { type CardChange, changeCard } from './changeCard.ts';
+
+const card = toCard({ pcid: '12', cardStatus: 'ACTIVE', ecommerceChip: 'OFF' });
+const blocked = toCard({ pcid: '12', cardStatus: 'BLOCKED', blockTypes: ['CUSTOMER'], ecommerceChip: 'OFF' });
+
+/** The lender answers so, and tells afterwards that the card is `then`. */
+async function change(wished: CardChange, failure: CardFailure['case'] | undefined, then = card) {
+  const changes = new ProductChanges();
+  const heard: string[] = [];
+  changes.cards.subscribe(() => heard.push('read anew'));
+  changes.underWay.subscribe(() => heard.push('under way'));
+  const result = await changeCard({ getCards: async () => ok([then]), changes }, card, wished, async () =>
+    failure ? err(Failure(failure)) : ok(undefined),
+  );
+  return { result, heard };
+}
+
+test.each<[string, CardChange, CardFailure['case'] | undefined, typeof card, string, string]>([
+  ['done', 'block', undefined, card, 'BLOCKED', 'under way'],
+  ['done at once', 'turnOnEcommerce', undefined, card, 'ON', 'read anew'],
+  ['done, but nobody heard the answer', 'block', 'unexpected', blocked, 'BLOCKED', 'under way'],
+  ['not done', 'block', 'unexpected', card, 'unexpected', 'read anew'],
+  ['refused', 'block', 'cardStatusInvalidToBlock', blocked, 'cardStatusInvalidToBlock', 'read anew'],
+])('a change that was %s is told as such', async (_, wished, failure, then, end, told) => {
+  const { result, heard } = await change(wished, failure, then);
+  const outcome = result?.match(
+    ({ cardStatus, ecommerceChip }) => (wished === 'block' ? cardStatus : ecommerceChip),
+    (refusal) => refusal.case,
+  );
+  expect([outcome, heard]).toEqual([end, [told]]);
+});
