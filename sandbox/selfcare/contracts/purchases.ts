@@ -49,7 +49,7 @@ function transaction(caller: Caller, account: CreditAccount, purchase: Purchase)
     transactionType: 'transaction',
     installmentPlanId: plan && id,
     isEligibleForConversion: canBeSpread(account, purchase),
-    sourceTransactionType: 'PURCHASE',
+    sourceTransactionType: title === 'Rút tiền' ? 'ATM' : 'PURCHASE',
     instalmentPlanDetails: plan && planSummary(caller, purchase, plan),
   } as const;
 }
@@ -106,7 +106,11 @@ function list(
 export function authorizations(caller: Caller, account: CreditAccount, page: Page) {
   const { transactions: found, pageInfo } = list(caller, account, page, (it) => isPending(account, it));
   return {
-    authorizations: found.map((it) => ({ ...it, transactionType: 'authorization' as const })),
+    authorizations: found.map((it) => ({
+      ...it,
+      postingDate: undefined,
+      transactionType: 'authorization' as const,
+    })),
     pageInfo,
   };
 }
