@@ -9,7 +9,7 @@ export function openCardAccount(flow: Flow): void {
   const loan = loanOf(flow);
   if (!loan?.card) return;
   const { contractNumber: accountNumber, amount: limit } = loan;
-  const card = { lastDigits: accountNumber.slice(-4) };
+  const card = { lastDigits: accountNumber.slice(-4), status: 'INACTIVE', ecommerce: 'OFF' } as const;
   const terms = { limit, interest: 2.9, dueIn: 30, purchases: [] };
   customer.accounts = [...(customer.accounts ?? []), { kind: 'creditCard', accountNumber, card, ...terms }];
 }
