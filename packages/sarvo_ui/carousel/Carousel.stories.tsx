@@ -54,6 +54,14 @@ export const Pages: StoryObj = {
             )}
           />
         ))}
+        <PagedCarousel
+          pages={pages}
+          keyOf={(page) => page}
+          width={240}
+          peek={(width - 240) / 2}
+          page={1}
+          drawPage={(page) => <Card title={page} />}
+        />
       </View>
     );
   },
