@@ -26,9 +26,19 @@ async function open(): Promise<OpenApp> {
         await control('PUT', `flags/${flag}`, { enabled: true });
     },
   });
-  await openAccount(app.page);
-  await press(app.page, 'Tất toán trước hạn');
+  await openPlans(app.page);
   return app;
+}
+
+async function openPlans(page: Page): Promise<void> {
+  await openAccount(page);
+  await press(page, 'Tất toán trước hạn');
+  await box(page, shoes).waitFor();
+}
+
+async function unlock(page: Page): Promise<void> {
+  await page.getByLabel('Mật khẩu', { exact: true }).fill('Tiro@2026');
+  await press(page, 'Đăng nhập');
 }
 
 /** With a double tap. */
@@ -68,21 +78,40 @@ test('a plan is paid back early, and is over then', async () => {
 test('an early repayment whose answer got lost is ordered once, also after a restart and by a lender who is slow', async () => {
   const app = await open();
   const { control } = app;
-  await box(app.page, shoes).waitFor();
   await control('POST', 'faults', { path: earlyRepayment, method: 'POST', drop: 'reply' });
   await control('POST', 'faults', { path: earlyRepayment, method: 'GET', stale: true, times: 99 });
   await order(app.page, shoes);
   await shown(app.page, 'Chưa rõ yêu cầu đã được thực hiện hay chưa').waitFor();
 
   const page = await app.restart();
-  await page.getByLabel('Mật khẩu', { exact: true }).fill('Tiro@2026');
-  await press(page, 'Đăng nhập');
-  await openAccount(page);
-  await press(page, 'Tất toán trước hạn');
+  await unlock(page);
+  await openPlans(page);
   await order(page, shoes);
   await shown(page, 'Chưa rõ yêu cầu đã được thực hiện hay chưa').waitFor();
   await control('DELETE', 'faults');
   await press(page, 'Đã hiểu');
   await expect.poll(() => box(page, shoes).isDisabled()).toBe(true);
   expect(await countOrders(app)).toBe(1);
+});
+
+test('what another tab has ordered is not ordered again, and what was chosen beside it still is', async () => {
+  const app = await open();
+  const { page } = app;
+  const other = await page.context().newPage();
+  await other.goto(new URL('/', page.url()).href);
+  await unlock(other);
+  await openPlans(other);
+  await order(other, shoes);
+  await shown(other, /Vui lòng thanh toán trước ngày đến hạn/).waitFor();
+
+  await page.bringToFront();
+  await box(page, shoes).click();
+  await order(page, 'Gia dụng Nhà Mình');
+  await shown(page, 'Yêu cầu này đã được thực hiện').waitFor();
+  expect(await countOrders(app)).toBe(1);
+  await press(page, 'Đã hiểu');
+  await expect.poll(() => box(page, shoes).isDisabled()).toBe(true);
+  await press(page, 'Tiếp tục');
+  await shown(page, /Vui lòng thanh toán trước ngày đến hạn/).waitFor();
+  expect(await countOrders(app)).toBe(2);
 });

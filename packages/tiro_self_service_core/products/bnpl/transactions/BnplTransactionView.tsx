@@ -33,13 +33,13 @@ export function BnplTransactionView({
   onSchedule,
 }: BnplTransactionViewProps) {
   const l10n = useL10n(L10nTiroSelfService);
-  const { amount, currency, title, merchant, date, sourceTransactionType = '-' } = purchase;
+  const { amount, currency, title = '', merchant, date, sourceTransactionType = '-' } = purchase;
   const loanCode = plan?.loanCode;
   return (
     <>
       <TransactionHeading
         {...{ amount, currency, sourceTransactionType }}
-        title={[title, merchant].filter(Boolean).join(' ')}
+        title={merchant ? `${title} (${merchant})`.trim() : title}
       />
       {plan && <PlanProgress plan={plan} />}
       {loanCode && (
