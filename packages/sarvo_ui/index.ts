@@ -170,6 +170,7 @@ export type { ImageFit } from './widgets/images/ImageFit.ts';
 export { imageAcceptHeader, NetworkImage } from './widgets/images/NetworkImage.tsx';
 export { NetworkSvgImage } from './widgets/images/NetworkSvgImage';
 export { SvgPicture } from './widgets/images/SvgPicture';
+export { DayDivider } from './widgets/list/DayDivider.tsx';
 export { ListDivider } from './widgets/list/ListDivider.tsx';
 export { ListTextDivider } from './widgets/list/ListTextDivider.tsx';
 export { SarvoPadding } from './widgets/padding/SarvoPadding.tsx';

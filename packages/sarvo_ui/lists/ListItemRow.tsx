@@ -12,7 +12,8 @@ import { TapRow } from './TapRow.tsx';
 interface ListItemRowProps {
   readonly title: string;
   readonly subtitle?: string | undefined;
-  readonly value?: string | undefined;
+  /** A text, or what stands in one. */
+  readonly value?: ReactNode;
   /** Stands before the texts. */
   readonly leading?: ReactNode;
   readonly showArrow: boolean;

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { useColorTheme } from '../themes/ColorTheme.tsx';
 import { argb } from '../themes/colors.ts';
@@ -7,7 +8,8 @@ import { SarvoText } from '../widgets/text/SarvoText.tsx';
 import { rowStyles } from './rowStyles.ts';
 
 interface RowValueProps {
-  readonly value?: string | undefined;
+  /** A text, or what stands in one. */
+  readonly value?: ReactNode;
   readonly chipText?: string | undefined;
   /** Green when left out. */
   readonly chipTheme?: ChipTheme | undefined;

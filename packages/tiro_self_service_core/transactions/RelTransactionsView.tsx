@@ -1,11 +1,10 @@
 import type { ReactElement } from 'react';
 import type { PagedList } from 'sarvo_bloc';
 import { useL10n } from 'sarvo_l10n';
-import { SectionDivider, SectionHeading } from 'sarvo_ui';
+import { DayDivider, SectionDivider, SectionHeading } from 'sarvo_ui';
 import { PagedView } from 'sarvo_ui_components';
 import { L10nTiroSelfService } from '../l10n/L10nTiroSelfService.ts';
 import { NothingYet } from '../statements/NothingYet.tsx';
-import { DayDivider } from './DayDivider.tsx';
 import type { RelTransaction } from './RelTransaction.ts';
 
 interface RelTransactionsViewProps<T extends RelTransaction> {

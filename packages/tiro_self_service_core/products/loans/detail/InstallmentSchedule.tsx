@@ -1,12 +1,19 @@
 import { StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
 import { type DateTime, useFeatureFlag } from 'sarvo_shared_core';
-import { Alert, GrowingList, ListItemRowExpandable, SarvoText, spacing, useColorTheme } from 'sarvo_ui';
+import {
+  Alert,
+  DayDivider,
+  GrowingList,
+  ListItemRowExpandable,
+  SarvoText,
+  spacing,
+  useColorTheme,
+} from 'sarvo_ui';
 import type { LoanDetail, LoanInstallmentDetail } from 'tiro_domain';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { formatMoney } from '../../../page/formatFact.ts';
 import { statusLooks } from '../../../page/statusLooks.ts';
-import { DayDivider } from '../../../transactions/DayDivider.tsx';
 import { giftNoteOfInstallment, giftPaymentFlag } from '../giftNotes.ts';
 import { installmentKind, partLabel } from '../installments/installmentTexts.ts';
 

@@ -1,5 +1,5 @@
 import { type DateTime, mediumDate } from 'sarvo_shared_core';
-import { ListTextDivider } from 'sarvo_ui';
+import { ListTextDivider } from './ListTextDivider.tsx';
 
 interface DayDividerProps {
   readonly date: DateTime;
