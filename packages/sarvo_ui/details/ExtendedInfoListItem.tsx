@@ -1,4 +1,4 @@
-import type { ReactElement } from 'react';
+import type { ReactElement, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useNavigator } from 'sarvo_core';
 import { showSarvoBottomSheet } from '../sheets/showSarvoBottomSheet.tsx';
@@ -11,7 +11,8 @@ import { SarvoText } from '../widgets/text/SarvoText.tsx';
 
 interface ExtendedInfoListItemProps {
   readonly title: string;
-  readonly value: string;
+  /** A text, or what stands in one. */
+  readonly value: ReactNode;
   /** With `infoText`, what an icon at the end explains. */
   readonly infoTitle?: string | undefined;
   readonly infoText?: string | undefined;
