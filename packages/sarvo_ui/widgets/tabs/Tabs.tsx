@@ -46,7 +46,8 @@ export function Tabs({ tabs, selectedIndex, onChanged, testID }: TabsProps) {
 
 const styles = StyleSheet.create({
   strip: { flexDirection: 'row', alignSelf: 'stretch' },
-  tab: { flex: 1, alignItems: 'center', paddingHorizontal: 12 },
+  // Little, so that the narrowest phones show whole titles.
+  tab: { flex: 1, alignItems: 'center', paddingHorizontal: 4 },
   label: { height: 48, maxWidth: '100%', justifyContent: 'center' },
   text: { textAlign: 'center' },
   // As wide as the label, with round ends.
