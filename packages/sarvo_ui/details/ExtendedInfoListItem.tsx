@@ -89,9 +89,9 @@ function Explanation({ title = '', text }: ExplanationProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', padding: spacing.m },
-  title: { flex: 4 },
-  // Room for a whole address; one that is longer still breaks, in place of pushing the title aside.
-  value: { flex: 6, maxWidth: '75%', marginLeft: spacing.m },
+  // A short value leaves the rest to the title. A whole address breaks before it takes the title's room.
+  title: { flexGrow: 1, flexShrink: 1, flexBasis: '40%' },
+  value: { flexShrink: 10, maxWidth: '75%', marginLeft: spacing.m },
   end: { marginLeft: spacing.s },
   explanation: { paddingHorizontal: spacing.m, paddingBottom: spacing.m },
 });
