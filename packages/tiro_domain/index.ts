@@ -35,17 +35,13 @@ export { IUrlNavigator, UrlNavigator } from './domain/deeplink/UrlNavigator.ts';
 export {
   ActionBeltFailure,
   BankIFSCFailure,
-  BnplFailure,
   ContentFailure,
   ContractFailure,
-  CreditCardFailure,
   InstallmentFailure,
   LumarFailure,
-  PaylaterFailure,
   ResponseFailure,
   ShareFailure,
   UserWidgetsFailure,
-  VastroFailure,
 } from './domain/failures.ts';
 export type { BannerCtaType, ContentBanner } from './domain/home/ContentBanner.ts';
 export type {
@@ -139,10 +135,8 @@ export {
   type CreditCardIpConversionQuote,
   type CreditCardIpConversionQuoteFee,
   type CreditCardTransaction,
-  type CreditCardTransactionType,
   type CreditCardTransferBackSimulation,
   creditCardInstallmentPlanStatuses,
-  creditCardTransactionTypes,
 } from './domain/products/creditCard.ts';
 export type {
   CreditCardData,
@@ -194,11 +188,9 @@ export type {
 } from './domain/products/lumarAccount.ts';
 export { ProductChanges, ProductChangesToken } from './domain/products/ProductChanges.ts';
 export type { PaylaterDetail, PaylaterTransaction } from './domain/products/payLater.ts';
-export {
-  type VastroOverviewDetailData,
-  type VastroTransaction,
-  type VastroTransactionType,
-  vastroTransactionTypes,
+export type {
+  VastroOverviewDetailData,
+  VastroTransaction,
 } from './domain/products/vastro.ts';
 export type { DataScoreArguments, DatascoreRequestType } from './domain/screens/consentArguments.ts';
 export type {

@@ -25,35 +25,11 @@ export const InstallmentFailure = union('InstallmentFailure', {
 });
 export type InstallmentFailure = CaseOf<typeof InstallmentFailure>;
 
-export const BnplFailure = union('BnplFailure', {
-  unexpectedInstallmentFailure: nothing,
-  noContent: nothing,
-});
-export type BnplFailure = CaseOf<typeof BnplFailure>;
-
-export const CreditCardFailure = union('CreditCardFailure', {
-  unexpectedInstallmentFailure: nothing,
-  noContent: nothing,
-});
-export type CreditCardFailure = CaseOf<typeof CreditCardFailure>;
-
 export const LumarFailure = union('LumarFailure', {
   unexpectedInstallmentFailure: nothing,
   noContent: nothing,
 });
 export type LumarFailure = CaseOf<typeof LumarFailure>;
-
-export const PaylaterFailure = union('PaylaterFailure', {
-  unexpectedFailure: nothing,
-  noContent: nothing,
-});
-export type PaylaterFailure = CaseOf<typeof PaylaterFailure>;
-
-export const VastroFailure = union('VastroFailure', {
-  unexpectedInstallmentFailure: nothing,
-  noContent: nothing,
-});
-export type VastroFailure = CaseOf<typeof VastroFailure>;
 
 export const ContentFailure = union('ContentFailure', {
   unexpected: nothing,

@@ -16,9 +16,6 @@ export const creditCardInstallmentPlanStatuses = [
 ] as const;
 export type CreditCardInstallmentPlanStatus = (typeof creditCardInstallmentPlanStatuses)[number];
 
-export const creditCardTransactionTypes = ['transaction', 'authorization'] as const;
-export type CreditCardTransactionType = (typeof creditCardTransactionTypes)[number];
-
 /** One booked transaction or authorisation. */
 export interface CreditCardTransaction {
   readonly id: string;
@@ -28,7 +25,7 @@ export interface CreditCardTransaction {
   readonly transactionAmount?: MoneyAmount | undefined;
   readonly currency: string;
   readonly title?: string | undefined;
-  readonly transactionType: CreditCardTransactionType;
+  readonly transactionType: 'transaction' | 'authorization';
   readonly installmentPlanId?: string | undefined;
   readonly isEligibleForConversion?: boolean | undefined;
   readonly sourceTransactionType?: string | undefined;

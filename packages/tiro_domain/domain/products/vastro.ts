@@ -2,9 +2,6 @@ import type { Decimal } from 'decimal.js';
 import type { DateTime, FullNameData } from 'sarvo_shared_core';
 import type { AccountStatus, ContractStatus, RepaymentData } from '../contracts/Contract.ts';
 
-export const vastroTransactionTypes = ['transaction', 'authorization'] as const;
-export type VastroTransactionType = (typeof vastroTransactionTypes)[number];
-
 /** One booked transaction or authorisation of a Vastro credit line. */
 export interface VastroTransaction {
   readonly id: string;
@@ -13,7 +10,7 @@ export interface VastroTransaction {
   readonly amount: Decimal;
   readonly currency: string;
   readonly title?: string | undefined;
-  readonly transactionType: VastroTransactionType;
+  readonly transactionType: 'transaction' | 'authorization';
   readonly sourceTransactionType?: string | undefined;
   readonly merchant?: string | undefined;
 }
