@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { type OpenApp, sentCode } from './openApp.ts';
+import { enterCode } from './enterCode.ts';
+import type { OpenApp } from './openApp.ts';
 import { openHomeOf } from './openHome.ts';
 import { press } from './press.ts';
 import { setInFront } from './setInFront.ts';
@@ -18,10 +19,6 @@ async function openCards(options: Parameters<typeof openHomeOf>[1] = {}): Promis
 const faces = (page: Page) => page.getByTestId('__cardListSlider__');
 const offer = (page: Page, name: string) => page.getByTestId(`__card_${name}__`);
 const nextCard = (page: Page) => press(page, 'Tiếp theo');
-
-async function enterCode({ page, control }: OpenApp, earlier = 0): Promise<void> {
-  await page.getByRole('textbox', { name: 'Mã OTP' }).fill(await sentCode(control, earlier));
-}
 
 test('number and CVV go with their holder, whatever they turn to, and stand nowhere else', async () => {
   const traces = new Traces();

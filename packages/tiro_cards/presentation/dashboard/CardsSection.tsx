@@ -1,6 +1,6 @@
 import { useNavigator } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import { Section, SectionHeading, TertiaryButton } from 'sarvo_ui';
+import { Section, SectionDivider, SectionHeading, TertiaryButton } from 'sarvo_ui';
 import type { LoadedContent } from 'sarvo_ui_components';
 import { L10nSarvoUiComponents } from 'sarvo_ui_components/texts';
 import { Screens } from 'tiro_domain';
@@ -20,18 +20,21 @@ export function CardsSection({ contractNumber }: { readonly contractNumber: stri
       arguments: { contractNumber, pcid, fromCardDetail: true },
     });
   return (
-    <CardsSectionView
-      cards={useCards(contractNumber)}
-      onAll={() => {
-        track('creditCardManageCardsClick');
-        track('creditCardDashboardClickViewAllCard');
-        open();
-      }}
-      onCard={({ pcid }) => {
-        track('creditCardDashboardClickSpecificCard');
-        open(pcid);
-      }}
-    />
+    <>
+      <SectionDivider />
+      <CardsSectionView
+        cards={useCards(contractNumber)}
+        onAll={() => {
+          track('creditCardManageCardsClick');
+          track('creditCardDashboardClickViewAllCard');
+          open();
+        }}
+        onCard={({ pcid }) => {
+          track('creditCardDashboardClickSpecificCard');
+          open(pcid);
+        }}
+      />
+    </>
   );
 }
 
@@ -57,7 +60,9 @@ export function CardsSectionView({ cards, onAll, onCard }: CardsSectionViewProps
           title={l10n.tiroCardsCards}
           isLoading={isLoading && isEmpty}
           subtitle={isEmpty ? hint : undefined}
-          button={isError || !isEmpty ? <TertiaryButton {...way} /> : undefined}
+          button={
+            isError || !isEmpty ? <TertiaryButton {...way} padding={{ paddingHorizontal: 0 }} /> : undefined
+          }
         />
       }
     >
