@@ -37,11 +37,14 @@ export const accountsIn = (
   states: States,
   common: (end: string) => Pick<CreditAccount, 'kind' | 'accountNumber' | 'card'>,
 ): readonly CreditAccount[] =>
-  Object.entries(states).map(([end, state]) => ({
-    limit: 30_000_000,
-    interest: 2.9,
-    dueIn: 11,
-    purchases: fewPurchases,
-    ...common(end),
-    ...state,
-  }));
+  Object.entries(states).map(([end, state]) =>
+    // Each with purchases of its own: customers change how they pay for them.
+    structuredClone({
+      limit: 30_000_000,
+      interest: 2.9,
+      dueIn: 11,
+      purchases: fewPurchases,
+      ...common(end),
+      ...state,
+    }),
+  );
