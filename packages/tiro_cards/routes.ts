@@ -18,6 +18,9 @@ const management = () => import('./management.ts');
 const activation = () => import('./activation.ts');
 const pin = () => import('./pin.ts');
 const limits = () => import('./limits.ts');
+const servicing = () => import('./servicing.ts');
+const order = async () => (await servicing()).CardOrderScreen;
+const ordered = async () => (await servicing()).CardOrderedScreen;
 const setLimit = async () => (await limits()).SetLimitScreen;
 const limitSet = async () => (await limits()).LimitSetScreen;
 
@@ -187,5 +190,51 @@ export const cardsRoutes: readonly SarvoRoute[] = [
     CardsScreens.CardsSetLimitCNPSuccessScreen,
     { register, routeName: 'cards/spending_limit/set_limit_cnp_success' },
     limitSet,
+  ),
+  screenRoute(
+    CardsScreens.CardsDeliveryTrackingScreen,
+    { register, routeName: 'cards/delivery_tracking' },
+    async () => (await servicing()).CardsDeliveryTrackingScreen,
+  ),
+  screenRoute(
+    CardsScreens.CRChooseCancelOptionScreen,
+    {
+      register,
+      routeName: 'cards/replacement/choose_cancel_type',
+      bussinesRouteName: 'credit_card_replacement',
+    },
+    order,
+  ),
+  screenRoute(
+    CardsScreens.CardsReplacementResultScreen,
+    {
+      register,
+      routeName: 'cards/replacement/result',
+      bussinesRouteName: 'credit_card_replacement_success',
+    },
+    ordered,
+  ),
+  screenRoute(
+    CardsScreens.PhysicalCardIssuanceScreen,
+    {
+      register,
+      routeName: 'cards/physical_card_issuance',
+      bussinesRouteName: 'credit_card_issuance_intro',
+    },
+    async () => (await servicing()).PhysicalCardIssuanceScreen,
+  ),
+  screenRoute(
+    CardsScreens.CardReplacementScreen,
+    { register, routeName: 'cards/virtual_card_replacement', bussinesRouteName: 'credit_card_issuance' },
+    order,
+  ),
+  screenRoute(
+    CardsScreens.VirtualCardReplacementResultScreen,
+    {
+      register,
+      routeName: 'cards/virtual_card_replacement_result',
+      bussinesRouteName: 'credit_card_issuance_success',
+    },
+    ordered,
   ),
 ];

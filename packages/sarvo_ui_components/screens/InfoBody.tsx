@@ -1,5 +1,5 @@
 import '../assets/pictures.ts';
-import type { ReactNode } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
   AssetSvgImage,
@@ -22,6 +22,7 @@ export interface InfoBodyProps {
   readonly customImage?: ReactNode;
   /** Follows the text. */
   readonly children?: ReactNode;
+  readonly refresh?: ComponentProps<typeof StickyFooterShadow>['refresh'];
   /** Without it there are no buttons at all. */
   readonly primaryButtonText?: string | undefined;
   /** Without it the button is disabled. */
@@ -37,7 +38,8 @@ export interface InfoBodyProps {
 }
 
 /** A picture, a text, and what to do now. */
-export function InfoBody({ title, subtitle, image, customImage, children, ...buttons }: InfoBodyProps) {
+export function InfoBody(props: InfoBodyProps) {
+  const { title, subtitle, image, customImage, children, refresh, ...buttons } = props;
   const picture =
     customImage ??
     (image && (
@@ -50,6 +52,7 @@ export function InfoBody({ title, subtitle, image, customImage, children, ...but
     ));
   return (
     <StickyFooterShadow
+      refresh={refresh}
       content={
         <>
           {picture && <View style={styles.image}>{picture}</View>}

@@ -13,6 +13,12 @@ export interface PinArguments extends CardArguments {
   readonly firstPin?: string | undefined;
 }
 
+export interface OrderedCardArguments extends ScreenArguments {
+  /** The card that the new one takes the place of. */
+  readonly card: CardInfo;
+  readonly cancelsNow: boolean;
+}
+
 export interface SetLimitArguments extends ScreenArguments {
   readonly pcid: string;
   readonly limit: SpendingLimit<SettableLimit>;
@@ -66,7 +72,10 @@ export const CardsScreens = {
 
   CardsDeliveryTrackingScreen: screen<CardArguments>('CardsDeliveryTrackingScreen'),
   CRChooseCancelOptionScreen: screen<CardArguments>('CRChooseCancelOptionScreen'),
+  CardsReplacementResultScreen: screen<OrderedCardArguments>('CardsReplacementResultScreen'),
   PhysicalCardIssuanceScreen: screen<CardArguments>('PhysicalCardIssuanceScreen'),
+  CardReplacementScreen: screen<CardArguments>('CardReplacementScreen'),
+  VirtualCardReplacementResultScreen: screen<OrderedCardArguments>('VirtualCardReplacementResultScreen'),
   KycIntroScreen: screen<CardArguments>('KycIntroScreen'),
 
   LoyalOverviewScreen: screen<ScreenArguments & { readonly contractNumber: string }>('LoyalOverviewScreen'),

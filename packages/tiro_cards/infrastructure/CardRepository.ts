@@ -6,6 +6,8 @@ import { cardCodes } from '../domain/CardFailure.ts';
 import type { NewLimit, SetLimit } from '../domain/SpendingLimit.ts';
 import { cardAnswers } from './cardAnswers.ts';
 import { toCard } from './toCard.ts';
+import { toDelivery } from './toDelivery.ts';
+import { toPostalAddress } from './toPostalAddress.ts';
 import { toDay, toSpendingLimits } from './toSpendingLimits.ts';
 
 /** Which card, of which contract. */
@@ -83,12 +85,43 @@ export class CardRepository {
     return this.#answers.doneOnce(cardCodes.actions, () => this.#api.replaceCard({ ...card, body }));
   }
 
+  /** The lender's programme of rewards goes by the kind of card. */
+  changeIncentives(contractNumber: string) {
+    return this.#answers.done(cardCodes.common, () =>
+      this.#api.changeIncentivePrograms({ contractNumber, body: {} }),
+    );
+  }
+
+  getDelivery(card: CardKey) {
+    const ask = async () => {
+      const { code = Number.NaN, data = {} } = await this.#api.retrieveDeliveryTrackingDetails(card);
+      if (code in cardCodes.common) return { code };
+      // Whatever else it says, nothing is known yet of the card's way.
+      return { code: 0, data: code === 0 ? data : {} };
+    };
+    return this.#answers.read(cardCodes.common, ask, toDelivery);
+  }
+
+  /** In one line. New cards are sent there. */
+  getDeliveryAddress() {
+    return this.#answers.read(cardCodes.common, () => this.#api.getDeliveryAddress(), toPostalAddress);
+  }
+
   /** Whether a card can be used abroad, and whether a video call would allow it. */
   getKycLimitation(card: CardKey) {
     return this.#answers.read(
       cardCodes.common,
       () => this.#api.retrieveKycLimitations(card),
       (limitation) => limitation,
+    );
+  }
+
+  /** Whether somebody takes video calls now. */
+  isAgentReady() {
+    return this.#answers.read(
+      cardCodes.common,
+      () => this.#api.retrieveKYCWorkingHours(),
+      ({ readyToStartCall = false }) => readyToStartCall,
     );
   }
 

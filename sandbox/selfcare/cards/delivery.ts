@@ -1,3 +1,4 @@
+import { instantAt, toLocal } from 'sarvo_shared_core/DateTime';
 import type { DeliveryTrackingInfoDto } from 'selfcareapi/cardContracts';
 import { now } from '../../World.ts';
 import type { Caller } from '../Caller.ts';
@@ -22,7 +23,9 @@ const places: Readonly<Record<DeliveryStatus, readonly [string, string]>> = {
 
 /** "2026-12-31 09:30:00", as the courier writes times. */
 const time = ({ world }: Caller, daysAgo: number) =>
-  new Date(now(world) - daysAgo * 86_400_000).toISOString().slice(0, 19).replace('T', ' ');
+  toLocal(instantAt(now(world) - daysAgo * 86_400_000))
+    .toString({ smallestUnit: 'second' })
+    .replace('T', ' ');
 
 export function delivery(caller: Caller, status: DeliveryStatus): DeliveryTrackingInfoDto {
   const steps = ways[status];

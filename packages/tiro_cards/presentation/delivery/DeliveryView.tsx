@@ -1,0 +1,105 @@
+import type { ComponentProps } from 'react';
+import { useL10n } from 'sarvo_l10n';
+import { longDate } from 'sarvo_shared_core';
+import {
+  CopyButton,
+  ExtendedInfoListItem,
+  ListDivider,
+  SectionDivider,
+  SectionHeading,
+  showToast,
+} from 'sarvo_ui';
+import { InfoBody } from 'sarvo_ui_components';
+import type { CardDelivery } from '../../domain/CardDelivery.ts';
+import { L10nTiroCards } from '../../l10n/L10nTiroCards.ts';
+import { drawn } from '../pictures.ts';
+import { DeliverySteps } from './DeliverySteps.tsx';
+import { deliveryPages } from './deliveryPages.ts';
+
+interface DeliveryViewProps extends Pick<ComponentProps<typeof InfoBody>, 'refresh'> {
+  readonly delivery: CardDelivery;
+  readonly onCards: () => void;
+  readonly onActivate: () => void;
+  readonly onChat: () => void;
+  readonly onStep: () => void;
+  readonly onCopy: () => void;
+}
+
+export function DeliveryView({
+  delivery,
+  refresh,
+  onCards,
+  onActivate,
+  onChat,
+  ...facts
+}: DeliveryViewProps) {
+  const l10n = useL10n(L10nTiroCards);
+  const { status } = delivery;
+  const page = { customImage: drawn('delivery', 136), refresh };
+  const chat = l10n.tiroCardsDeliveryChatWithUs;
+  if (!status) {
+    return (
+      <InfoBody
+        {...page}
+        title={l10n.tiroCardsDeliveryYourCcIsOnItsWay}
+        subtitle={l10n.tiroCardsDeliveryCheckBackAgainLater}
+        primaryButtonText={l10n.tiroCardsGoToManageCards}
+        onPrimaryButtonPressed={onCards}
+        secondaryButtonText={chat}
+        onSecondaryButtonPressed={onChat}
+      />
+    );
+  }
+  const isThere = status === 'deliveredSuccessfully';
+  return (
+    <InfoBody
+      {...page}
+      title={l10n[deliveryPages[status].title]}
+      primaryButtonText={isThere ? l10n.tiroCardsDeliveryActiveNow : chat}
+      onPrimaryButtonPressed={isThere ? onActivate : onChat}
+      secondaryButtonText={isThere ? chat : undefined}
+      onSecondaryButtonPressed={onChat}
+    >
+      <Facts delivery={delivery} note={l10n[deliveryPages[status].note]} {...facts} />
+    </InfoBody>
+  );
+}
+
+interface FactsProps extends Pick<DeliveryViewProps, 'delivery' | 'onStep' | 'onCopy'> {
+  readonly note: string;
+}
+
+function Facts({ delivery, note, onStep, onCopy }: FactsProps) {
+  const l10n = useL10n(L10nTiroCards);
+  const { shippedAt, trackingNumber, courier, address, steps } = delivery;
+  return (
+    <>
+      <ExtendedInfoListItem
+        title={l10n.tiroCardsDeliveryShipTime}
+        value={shippedAt ? longDate(shippedAt) : ''}
+      />
+      <ListDivider />
+      <ExtendedInfoListItem
+        title={l10n.tiroCardsDeliveryTrackingNumber}
+        value={trackingNumber}
+        iconButton={
+          <CopyButton
+            label={l10n.tiroCardsDeliveryTrackingNumber}
+            text={trackingNumber}
+            onPressed={onCopy}
+            onCopied={() => showToast(l10n.tiroCardsCopied)}
+          />
+        }
+      />
+      <ListDivider />
+      <ExtendedInfoListItem title={l10n.tiroCardsDeliveryCourier} value={courier} />
+      <ListDivider />
+      <ExtendedInfoListItem title={l10n.tiroCardsDeliveryDeliveryAddress} value={address} />
+      <SectionDivider />
+      <SectionHeading title={l10n.tiroCardsTrackingDetails} />
+      <DeliverySteps steps={steps} onTap={onStep} />
+      <SectionDivider />
+      <SectionHeading title={l10n.tiroCardsDeliveryDeliveryNote} subtitle={note} />
+    </>
+  );
+}

@@ -1,0 +1,45 @@
+import { useState } from 'react';
+import { useEntry, useSarvoCore } from 'sarvo_core';
+import { useLoaded } from 'sarvo_ui_components';
+import { MarketSettings } from 'tiro_config';
+import { useTracking } from 'tiro_tracking';
+import type { CardArguments } from '../../domain/screens.ts';
+import { CardRepositoryToken } from '../../infrastructure/CardRepository.ts';
+import { cardEvents } from '../../infrastructure/cardEvents.ts';
+import { showCardFailure } from '../actions/showCardFailure.ts';
+import { CardOrderView } from './CardOrderView.tsx';
+import { orderFor } from './cardOrders.ts';
+import { useCardOrder } from './useCardOrder.ts';
+
+/** The customer says when the old card ends, and orders the new one. */
+export function CardOrderScreen(opened: CardArguments) {
+  const { contractNumber, card } = opened;
+  const { di, navigator } = useSarvoCore();
+  const { entry } = useEntry();
+  const { track } = useTracking(cardEvents, { cd_contract_number: contractNumber });
+  const [cancelsNow, setCancelsNow] = useState(false);
+  const address = useLoaded(() => di.get(CardRepositoryToken).getDeliveryAddress());
+  const { order, isLoading } = useCardOrder(opened);
+
+  const send = async () => {
+    const result = await order(cancelsNow);
+    if (!result) return;
+    const { action, errorEvent, resultScreen } = orderFor(card);
+    if (result.isErr()) {
+      track(errorEvent);
+      return showCardFailure(navigator, result.error, action);
+    }
+    void navigator.pushReplacementTyped(resultScreen, { entry, arguments: { card, cancelsNow } });
+  };
+  return (
+    <CardOrderView
+      card={card}
+      cancelsNow={cancelsNow}
+      address={address}
+      hotline={di.get(MarketSettings).contact.hotlines[0]}
+      isLoading={isLoading}
+      onChanged={setCancelsNow}
+      onOrder={send}
+    />
+  );
+}
