@@ -12,6 +12,18 @@ test('a blocked card tells why and leads to payment', async () => {
   await page.getByText('Phương thức thanh toán').filter({ visible: true }).first().waitFor();
 });
 
+test('a card that its holder blocks is shown as blocked on the page of its account too', async () => {
+  const { page } = await openHomeOf('an account of each kind that a credit card can have');
+  await page.getByRole('tab', { name: 'Khoản vay' }).click();
+  await press(page, /4101/);
+  await press(page, 'Cài đặt thẻ');
+  await page.getByTestId('__card_block__').click();
+  await press(page, 'Có, khóa thẻ');
+  await page.getByTestId('__card_unblock__').waitFor();
+  await page.goBack();
+  await page.getByText('Thẻ của bạn đang bị khóa, vui lòng mở khóa').waitFor();
+});
+
 test('of five hundred transactions, each comes by itself, is there once, and opens', async () => {
   const { page } = await openHomeOf('an account of each kind that a credit card can have');
   await page.getByRole('tab', { name: 'Khoản vay' }).click();

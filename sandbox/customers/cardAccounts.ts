@@ -1,4 +1,4 @@
-import { accountsIn, manyPurchases } from './accountStates.ts';
+import { accountsIn, fewPurchases, manyPurchases } from './accountStates.ts';
 import type { Customer } from './Customer.ts';
 
 /** An account in each state that its page tells apart. */
@@ -28,7 +28,7 @@ export const cardAccounts: Customer = {
       '09': { paid: 20_000_000 },
       '10': { end: 'closing' },
       '11': { end: 'paidOff' },
-      '12': { end: 'closed', paid: 14_634_000 },
+      '12': { end: 'closed', purchases: fewPurchases.slice(1, 3), paid: 5_560_000 },
     },
     (end) => ({
       kind: 'creditCard',
