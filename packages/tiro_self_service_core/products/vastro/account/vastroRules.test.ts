@@ -1,27 +1,15 @@
 import { Decimal } from 'decimal.js';
 import type { VastroOverviewDetailData } from 'tiro_domain';
 import { expect, test } from 'vitest';
+import { testVastro } from '../../../testing/testVastro.ts';
 import { isInUse, vastroAlerts } from './vastroRules.ts';
 
-const account: VastroOverviewDetailData = {
-  availableLimit: new Decimal(400),
-  outstandingAmount: new Decimal(600),
-  totalLimit: new Decimal(1000),
-  contractStatus: 'active',
-  accountStatus: 'active',
-  currency: 'VND',
-  isBlocked: false,
-  isOverdue: false,
-  firstName: '',
-  middleName: '',
-  lastName: '',
-};
 const blockedFor = (...blockReasons: readonly string[]) => ({ isBlocked: true, blockReasons });
 
 test.each<[string, Partial<VastroOverviewDetailData>, string]>([
   ['in use', {}, ''],
-  ['overspent', { availableLimit: new Decimal(-200) }, 'vastroOverspendingBanner'],
-  ['overpaid', { availableLimit: new Decimal(1500) }, 'vastroOverpayBanner'],
+  ['overspent', { availableLimit: new Decimal(-200_000) }, 'vastroOverspendingBanner'],
+  ['overpaid', { availableLimit: new Decimal(15_000_000) }, 'vastroOverpayBanner'],
   ['overdue', { isOverdue: true }, 'vastroInBlockPermanent'],
   ['given to collection', blockedFor('collection', 'LOST_PHONE'), 'vastroInBlockPermanent'],
   ['settled', { accountStatus: 'paidOff' }, 'vastroInBlockPermanent'],
@@ -35,11 +23,11 @@ test.each<[string, Partial<VastroOverviewDetailData>, string]>([
   ],
   ['paid and over', { contractStatus: 'finished', accountStatus: 'paidOff' }, ''],
 ])('who has a credit line that is %s reads why', (_name, state, texts) => {
-  const alerts = vastroAlerts({ ...account, ...state });
+  const alerts = vastroAlerts(testVastro(state));
   expect(alerts.map(({ text }) => text).join(' ')).toBe(texts);
 });
 
 test('a line that is signed can be used, one that is blocked or settled can not', () => {
   const states = [{ contractStatus: 'signed' }, { isBlocked: true }, { accountStatus: 'paidOff' }] as const;
-  expect(states.map((state) => isInUse({ ...account, ...state }))).toEqual([true, false, false]);
+  expect(states.map((state) => isInUse(testVastro(state)))).toEqual([true, false, false]);
 });
