@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Messages } from 'sarvo_l10n';
 import { CurrencyFormatter } from 'sarvo_shared_core';
 import { beforeAll, expect, test, vi } from 'vitest';
@@ -11,7 +11,7 @@ beforeAll(async () => {
 });
 
 function show(value: number, editable: boolean) {
-  const onChanged = vi.fn();
+  const [onChanged, onMoved] = [vi.fn(), vi.fn()];
   const draw = (amount: number) => (
     <InputCalculator
       title="Số tiền vay"
@@ -22,11 +22,11 @@ function show(value: number, editable: boolean) {
       currency="vnd"
       editable={editable}
       onChanged={onChanged}
-      onEditingChanged={() => {}}
+      onMoved={onMoved}
     />
   );
   const { rerender } = render(draw(value));
-  return { onChanged, update: (amount: number) => rerender(draw(amount)) };
+  return { onChanged, onMoved, update: (amount: number) => rerender(draw(amount)) };
 }
 
 test('a step ends at the bound', () => {
@@ -35,6 +35,21 @@ test('a step ends at the bound', () => {
   fireEvent.click(screen.getByTestId('__inputCalculatorIncreseButton__'));
   expect(onChanged).toHaveBeenCalledExactlyOnceWith(5_000_000);
   expect(screen.getByTestId('__inputCalculatorValueText__').textContent).toBe('5.000.000\u00a0₫');
+});
+
+test('what the knob shows is told at once, and a tap on plus right after it is not taken back', () => {
+  vi.useFakeTimers();
+  const { onChanged, onMoved } = show(1_000_000, false);
+  const slider = screen.getByRole('slider');
+  fireEvent.pointerDown(slider);
+  fireEvent.input(slider, { target: { value: 2_200_000 } });
+  expect(onMoved).toHaveBeenLastCalledWith(2_200_000);
+  fireEvent.pointerUp(slider);
+  fireEvent.click(screen.getByTestId('__inputCalculatorIncreseButton__'));
+  act(() => vi.advanceTimersByTime(200));
+  vi.useRealTimers();
+  expect(screen.getByTestId('__inputCalculatorValueText__').textContent).toBe('2.500.000\u00a0₫');
+  expect(onChanged).toHaveBeenLastCalledWith(2_500_000);
 });
 
 test('an amount out of bounds is explained while it is typed and corrected when the field is left', () => {

@@ -24,9 +24,12 @@ interface InputCalculatorProps {
   readonly currency: string;
   /** The amount is typed; otherwise it has a minus and a plus beside it. */
   readonly editable: boolean;
+  /** Told once an amount stands. */
   readonly onChanged: (amount: number) => void;
+  /** Told of each amount on the way there, as the knob moves. */
+  readonly onMoved?: ((amount: number) => void) | undefined;
   /** Whether the customer is typing or dragging an amount that `onChanged` has not told yet. */
-  readonly onEditingChanged: (isEditing: boolean) => void;
+  readonly onEditingChanged?: ((isEditing: boolean) => void) | undefined;
 }
 
 /** An amount between two bounds, chosen on a slider and by tapping or typing. */
@@ -57,7 +60,7 @@ export function InputCalculator(props: InputCalculatorProps) {
 
   const edit = (isNowEditing: boolean) => {
     setEditing(isNowEditing);
-    props.onEditingChanged(isNowEditing);
+    props.onEditingChanged?.(isNowEditing);
   };
   const onEditingEnd = (last: number) => {
     show(last);
@@ -103,9 +106,12 @@ export function InputCalculator(props: InputCalculatorProps) {
           max={max}
           onChanged={(position) => {
             if (!isEditing) edit(true);
-            show(nearestAmount(position, props, amount));
+            const next = nearestAmount(position, props, amount);
+            show(next);
+            props.onMoved?.(next);
           }}
-          onChangeEnd={(position) => onEditingEnd(nearestAmount(position, props, amount))}
+          // By now a tap on plus or minus may have changed it.
+          onChangeEnd={() => onEditingEnd(amount)}
           nextValue={(direction) => nextAmount(amount, direction, props)}
         />
       </View>

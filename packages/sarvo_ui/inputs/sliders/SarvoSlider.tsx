@@ -58,7 +58,7 @@ export function SarvoSlider(props: SarvoSliderProps) {
     onEnd(next);
   };
 
-  const share = max > min ? (clamp(value) - min) / (max - min) : 0;
+  const share = max > min ? (clamp(value) - min) / (max - min) : 1;
   const left = `${share * 100}%` as const;
   return (
     <View testID={props.testID} style={styles.box}>

@@ -20,6 +20,11 @@ export function SliderHost(props: SliderHostProps) {
     const share = Math.max(0, Math.min(1, (nativeEvent.pageX - left) / width));
     return min + share * (max - min);
   };
+  const onRelease = (event: GestureResponderEvent) => {
+    const last = valueAt(event);
+    onChange(last);
+    onEnd(last);
+  };
   const onAction = ({ nativeEvent }: AccessibilityActionEvent) =>
     onStep(nativeEvent.actionName === 'increment' ? 1 : -1);
 
@@ -44,8 +49,8 @@ export function SliderHost(props: SliderHostProps) {
         onChange(valueAt(event));
       }}
       onResponderMove={(event) => onChange(valueAt(event))}
-      onResponderRelease={(event) => onEnd(valueAt(event))}
-      onResponderTerminate={(event) => onEnd(valueAt(event))}
+      onResponderRelease={onRelease}
+      onResponderTerminate={onRelease}
       style={StyleSheet.absoluteFill}
     />
   );

@@ -21,7 +21,7 @@ export function SelectableChip({ isSelected, onTap, label, leading, testID }: Se
     <Pressable role="button" aria-pressed={isSelected} onPress={onTap} testID={testID} style={styles.chip}>
       <View style={[styles.border, { borderWidth: 1, borderColor: grey6, backgroundColor: white }]} />
       <Animated.View style={[styles.border, { borderWidth: 2, borderColor: success, opacity }]} />
-      <View style={styles.leading}>{leading}</View>
+      {leading && <View style={styles.leading}>{leading}</View>}
       <SarvoText.body2>{label}</SarvoText.body2>
     </Pressable>
   );

@@ -39,6 +39,7 @@ export const SarvoIcons = {
   chatbubbles_outline: chatbubbles,
   checkmark_circle_outline: `${ring}M8.3 12.3l2.5 2.5 5-5.3`,
   checkmark_outline: 'M5 12.5l4.5 4.5L19 7.5',
+  chevron_back_outline: 'M14.5 6l-6 6 6 6',
   chevron_down_outline: 'M6 9.5l6 6 6-6',
   chevron_forward_outline: 'M9.5 6l6 6-6 6',
   chevron_up_outline: 'M6 14.5l6-6 6 6',
