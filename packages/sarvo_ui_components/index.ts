@@ -31,7 +31,9 @@ export {
   formatBySeconds,
   twoDigits,
 } from './inputs/countdown/formatDuration.ts';
+export { DateRangePicker } from './inputs/date/DateRangePicker.tsx';
 export { DateTextInputFormatter } from './inputs/date/DateTextInputFormatter.ts';
+export type { DateRange } from './inputs/date/dateRange.ts';
 export { InputDate } from './inputs/date/InputDate.tsx';
 export { NumberTextField } from './inputs/fields/NumberTextField.tsx';
 export { NumericTextInputFormatter } from './inputs/fields/NumericTextInputFormatter.ts';

@@ -1,7 +1,6 @@
-import { Pressable, StyleSheet, View } from 'react-native';
-import { formatDate, now } from 'sarvo_shared_core';
-import { SarvoText, useColorTheme } from 'sarvo_ui';
+import { StyleSheet, View } from 'react-native';
 import type { Temporal } from 'temporal-polyfill';
+import { CalendarDay } from './CalendarDay.tsx';
 import { type DateBounds, isFromActiveMonth, isValidDate, weeksOf } from './calendar.ts';
 
 interface MonthViewProps extends DateBounds {
@@ -26,7 +25,7 @@ export function MonthView(props: MonthViewProps) {
       {weeksOf(month).map((week) => (
         <View key={String(week[0])} style={styles.week}>
           {week.map((date) => (
-            <Day
+            <CalendarDay
               key={date.day}
               date={date}
               height={dayHeight}
@@ -42,49 +41,6 @@ export function MonthView(props: MonthViewProps) {
   );
 }
 
-interface DayProps {
-  readonly date: Temporal.PlainDate;
-  readonly height: number;
-  readonly isSelected: boolean;
-  readonly isInMonth: boolean;
-  readonly isReachable: boolean;
-  /** Left out for days that can't be chosen. */
-  readonly onPress: (() => void) | undefined;
-}
-
-function Day({ date, height, isSelected, isInMonth, isReachable, onPress }: DayProps) {
-  const colors = useColorTheme();
-  const isToday = now().toPlainDate().equals(date);
-  const isDisabled = onPress === undefined;
-  const plain = isInMonth && !isDisabled ? colors.textPrimary : colors.grey5;
-  const color = isSelected && !isDisabled ? colors.textInverse : isToday ? colors.textBrand : plain;
-  const ring = isToday && !isSelected ? { borderWidth: 2, borderColor: colors.grey6 } : undefined;
-  return (
-    <Pressable
-      role="button"
-      aria-label={formatDate(date, 'd LLLL yyyy')}
-      aria-pressed={isSelected}
-      tabIndex={isReachable && !isDisabled ? 0 : -1}
-      disabled={isDisabled}
-      testID={`__day_${date.day}__`}
-      onPress={onPress}
-      style={[
-        styles.day,
-        { height, borderRadius: height / 2 },
-        isSelected && { backgroundColor: colors.primary },
-        ring,
-      ]}
-    >
-      <SarvoText.body2 color={color}>{date.day}</SarvoText.body2>
-    </Pressable>
-  );
-}
-
 const styles = StyleSheet.create({
   week: { flexDirection: 'row' },
-  day: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
 });

@@ -17,6 +17,14 @@ test.each([
   expect([weeks.length, String(days[0]), String(days.at(-1))]).toEqual([count, first, last]);
 });
 
+test.each([
+  ['2026-11-20', '2026-11-01'],
+  ['2026-08-01', '2026-07-26'],
+  ['2026-12-31', '2026-11-29'],
+])('where weeks begin on Sunday, the month of %s begins with %s', (month, first) => {
+  expect(String(weeksOf(day(month), 1)[0]?.[0])).toBe(first);
+});
+
 test('bounds count whole days, and whole months for pages', () => {
   expect(
     ['2020-03-14', '2020-03-15', '2022-03-15', '2022-03-16'].map((text) => isValidDate(day(text), bounds)),

@@ -41,15 +41,19 @@ export function addMonths(date: PlainDate, months: number): PlainDate {
   return beginOf(date).add({ months });
 }
 
+/** How many days before Monday a week begins. */
+export type WeekLead = 0 | 1;
+
 /**
- * The weeks shown for a month, from Monday on: the whole month and the week after it, in at most six rows.
+ * The weeks shown for a month, from Monday on or from Sunday: the whole month and the week after it, in at most six
+ * rows.
  */
-export function weeksOf(month: PlainDate): readonly (readonly PlainDate[])[] {
+export function weeksOf(month: PlainDate, lead: WeekLead = 0): readonly (readonly PlainDate[])[] {
   const firstDay = beginOf(month);
-  const monday = firstDay.subtract({ days: firstDay.dayOfWeek - 1 });
+  const begin = firstDay.subtract({ days: (firstDay.dayOfWeek - 1 + lead) % 7 });
   const end = firstDay.with({ day: firstDay.daysInMonth }).add({ days: 7 });
   const weeks = Array.from({ length: 6 }, (_, week) =>
-    Array.from({ length: 7 }, (_, day) => monday.add({ days: 7 * week + day })),
+    Array.from({ length: 7 }, (_, day) => begin.add({ days: 7 * week + day })),
   );
   return weeks.filter(([first]) => first !== undefined && compare(first, end) <= 0);
 }

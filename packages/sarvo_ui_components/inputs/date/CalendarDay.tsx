@@ -1,0 +1,57 @@
+import type { Ref } from 'react';
+import { Pressable, StyleSheet, type ViewInstance } from 'react-native';
+import { formatDate, now } from 'sarvo_shared_core';
+import { SarvoText, useColorTheme } from 'sarvo_ui';
+import type { Temporal } from 'temporal-polyfill';
+
+interface CalendarDayProps {
+  readonly ref?: Ref<ViewInstance> | undefined;
+  readonly date: Temporal.PlainDate;
+  readonly height: number;
+  readonly isSelected: boolean;
+  readonly isInMonth: boolean;
+  /** The keyboard stops at it. */
+  readonly isReachable: boolean;
+  /** Left out for days that can't be chosen. */
+  readonly onPress: (() => void) | undefined;
+}
+
+/** A day to tap. Today has a ring. */
+export function CalendarDay({
+  ref,
+  date,
+  height,
+  isSelected,
+  isInMonth,
+  isReachable,
+  onPress,
+}: CalendarDayProps) {
+  const colors = useColorTheme();
+  const isToday = now().toPlainDate().equals(date);
+  const isDisabled = onPress === undefined;
+  const plain = isInMonth && !isDisabled ? colors.textPrimary : colors.grey5;
+  const color = isSelected && !isDisabled ? colors.textInverse : isToday ? colors.textBrand : plain;
+  const ring = isToday && !isSelected ? { borderWidth: 2, borderColor: colors.grey6 } : undefined;
+  return (
+    <Pressable
+      ref={ref}
+      role="button"
+      aria-label={formatDate(date, 'd LLLL yyyy')}
+      aria-pressed={isSelected}
+      tabIndex={isReachable && !isDisabled ? 0 : -1}
+      disabled={isDisabled}
+      testID={`__day_${date.day}__`}
+      onPress={onPress}
+      style={[
+        styles.day,
+        { height, borderRadius: height / 2 },
+        isSelected && { backgroundColor: colors.primary },
+        ring,
+      ]}
+    >
+      <SarvoText.body2 color={color}>{date.day}</SarvoText.body2>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({ day: { flex: 1, alignItems: 'center', justifyContent: 'center' } });
