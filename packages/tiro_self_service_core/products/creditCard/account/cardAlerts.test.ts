@@ -1,20 +1,7 @@
 import type { CreditCardData, CreditCardOverviewDetailData } from 'tiro_domain';
 import { expect, test } from 'vitest';
+import { testCardAccount } from '../../../testing/testCardAccount.ts';
 import { cardAlerts, mayRepay } from './cardAlerts.ts';
-
-const account = (
-  creditCardData: CreditCardData,
-  situation: Partial<CreditCardOverviewDetailData> = {},
-): CreditCardOverviewDetailData =>
-  ({
-    contractStatus: 'active',
-    accountStatus: 'active',
-    isBlocked: false,
-    isTerminated: false,
-    overduePaymentAlert: false,
-    creditCardData,
-    ...situation,
-  }) as CreditCardOverviewDetailData;
 
 const blocked = (activeBlock?: string): CreditCardData => ({ cardStatus: 'blocked', activeBlock });
 const closing = { accountStatus: 'pendingClose', isTerminated: true } as const;
@@ -39,12 +26,12 @@ test.each<[CreditCardData, Partial<CreditCardOverviewDetailData>, string]>([
     'creditCardAccountPendingClose',
   ],
 ])('a card %o on an account %o is told: %s', (card, situation, texts) => {
-  const alerts = cardAlerts(account(card, situation));
+  const alerts = cardAlerts(testCardAccount(card, situation));
   expect(alerts.map(({ text }) => text).join(' ')).toBe(texts);
 });
 
 test('a card is paid for unless the lender says no, or nothing is left to pay', () => {
-  const pays = (situation: Partial<CreditCardOverviewDetailData>) => mayRepay(account({}, situation));
+  const pays = (situation: Partial<CreditCardOverviewDetailData>) => mayRepay(testCardAccount({}, situation));
   expect([pays({}), pays({ repaymentEligible: true }), pays({ repaymentEligible: false })]).toEqual([
     true,
     true,
