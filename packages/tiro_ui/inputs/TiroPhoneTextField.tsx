@@ -1,7 +1,18 @@
+import { useDependency } from 'sarvo_core';
+import { PhoneNumberConfig } from 'sarvo_shared_core';
 import { PhoneTextField, type PhoneTextFieldProps } from 'sarvo_ui_components';
 import { useReported } from './IActivityReport.ts';
 
 /** The customer's phone number. */
-export function TiroPhoneTextField(props: Omit<PhoneTextFieldProps, 'suffixIcon' | 'testID'>) {
-  return <PhoneTextField {...props} testID="__phoneNumberField__" onChanged={useReported(props.onChanged)} />;
+export function TiroPhoneTextField(
+  props: Omit<PhoneTextFieldProps, 'phoneNumbers' | 'suffixIcon' | 'testID'>,
+) {
+  return (
+    <PhoneTextField
+      {...props}
+      phoneNumbers={useDependency(PhoneNumberConfig)}
+      testID="__phoneNumberField__"
+      onChanged={useReported(props.onChanged)}
+    />
+  );
 }

@@ -1,7 +1,7 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { useState } from 'react';
 import { View } from 'react-native';
-import type { CountryPhoneData } from 'sarvo_shared_core';
+import type { PhoneNumberConfig } from 'sarvo_shared_core';
 import { TextEditingController } from 'sarvo_ui';
 import { SearchBar } from '../search/SearchBar.tsx';
 import { NumberTextField } from './NumberTextField.tsx';
@@ -13,12 +13,10 @@ export default meta;
 
 const national = { example: '7555171589', mask: '0000000000' };
 const formats = { national, international: { ...national, mask: '0 0000000000' } };
-const vietnam: CountryPhoneData = {
-  region: 'VN',
-  countryName: 'Vietnam',
-  phoneCode: '84',
-  mobile: formats,
-  fixedLine: formats,
+const vietnam: PhoneNumberConfig = {
+  phoneNumberLength: 10,
+  phoneNumberPattern: /^0\d{9}$/,
+  country: { region: 'VN', countryName: 'Vietnam', phoneCode: '84', mobile: formats, fixedLine: formats },
 };
 
 export const Phone: StoryObj = {
@@ -27,14 +25,14 @@ export const Phone: StoryObj = {
     return (
       <View style={{ gap: 32 }}>
         <PhoneTextField
-          country={vietnam}
+          phoneNumbers={vietnam}
           label="Số điện thoại"
           testID="phone"
           value={phone}
           onChanged={setPhone}
         />
         <PhoneTextField
-          country={vietnam}
+          phoneNumbers={vietnam}
           label="Số điện thoại"
           value="0901234567"
           errorText="Đã xảy ra sự cố, vui lòng kiểm tra kết nối mạng của bạn và thử lại"

@@ -1,6 +1,6 @@
 import { type ReactNode, useId, useState } from 'react';
 import { View } from 'react-native';
-import type { CountryPhoneData } from 'sarvo_shared_core';
+import type { PhoneNumberConfig } from 'sarvo_shared_core';
 import {
   EditableText,
   enter,
@@ -23,7 +23,7 @@ import {
 import { PhoneTextInputFormatter } from './PhoneTextInputFormatter.ts';
 
 export interface PhoneTextFieldProps {
-  readonly country: CountryPhoneData;
+  readonly phoneNumbers: PhoneNumberConfig;
   readonly label: string;
   /** Shown at first, and when the owner gives another one while the field is empty. */
   readonly value?: string | undefined;
@@ -44,10 +44,10 @@ export interface PhoneTextFieldProps {
 
 /** A phone number in its country's form. */
 export function PhoneTextField(props: PhoneTextFieldProps) {
-  const { country, label, value = '', errorText, suffixIcon, enabled = true } = props;
+  const { phoneNumbers, label, value = '', errorText, suffixIcon, enabled = true } = props;
   const colors = useColorTheme();
   const errorId = useId();
-  const [formatter] = useState(() => new PhoneTextInputFormatter(country));
+  const [formatter] = useState(() => new PhoneTextInputFormatter(phoneNumbers));
   const controller = useController(props.controller);
   const focusNode = useFocusNode();
   const hasFocus = useHasFocus(focusNode);

@@ -1,34 +1,29 @@
-import type { CountryPhoneData } from 'sarvo_shared_core';
-import { edit, onlyDigits, type TextEdit, type TextInputFormatter } from 'sarvo_ui';
+import type { PhoneNumberConfig } from 'sarvo_shared_core';
+import { edit, enter, onlyDigits, type TextEdit, type TextInputFormatter } from 'sarvo_ui';
+import { nationalNumber } from './nationalNumber.ts';
 
 /** Writes a mobile number the way its country does, and drops what is too long for one. */
 export class PhoneTextInputFormatter implements TextInputFormatter {
-  readonly #country: CountryPhoneData;
+  readonly #national: TextInputFormatter;
+  readonly #mask: string;
 
-  constructor(country: CountryPhoneData) {
-    this.#country = country;
+  constructor(phoneNumbers: PhoneNumberConfig) {
+    this.#national = nationalNumber(phoneNumbers);
+    this.#mask = phoneNumbers.country.mobile.national.mask;
   }
 
-  formatEditUpdate(_: TextEdit, newValue: TextEdit): TextEdit {
-    const { text, selection } = newValue;
-    const shown = this.#mask(this.#nationalDigits(text));
+  formatEditUpdate(_: TextEdit, { text, selection }: TextEdit): TextEdit {
+    const shown = this.#format(text);
     if (selection.end === text.length) return edit(shown);
     // The caret stays behind the digit that it stood behind.
-    return edit(shown, this.#mask(this.#nationalDigits(text.slice(0, selection.end))).length);
+    return edit(shown, this.#format(text.slice(0, selection.end)).length);
   }
 
-  /** Address books keep numbers with their country: "+84 901 234 567". */
-  #nationalDigits(text: string): string {
-    const [plus, code] = ['+', this.#country.phoneCode];
-    const digits = onlyDigits(text);
-    return text.trim().startsWith(plus) && digits.startsWith(code) ? `0${digits.slice(code.length)}` : digits;
-  }
-
-  #mask(digits: string): string {
-    const { mask } = this.#country.mobile.national;
+  #format(text: string): string {
+    const digits = onlyDigits(enter(this.#national, text).text);
     let used = 0;
     let shown = '';
-    for (const place of mask) {
+    for (const place of this.#mask) {
       if (used === digits.length) break;
       shown += place === '0' ? digits.charAt(used++) : place;
     }

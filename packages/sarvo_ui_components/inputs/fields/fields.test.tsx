@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react';
-import type { CountryPhoneData } from 'sarvo_shared_core';
+import type { PhoneNumberConfig } from 'sarvo_shared_core';
 import { TextEditingController } from 'sarvo_ui';
 import { expect, test, vi } from 'vitest';
 import { NumberTextField } from './NumberTextField.tsx';
@@ -8,12 +8,10 @@ import { StyledTextField } from './StyledTextField.tsx';
 
 const format = { example: '', mask: '0000000000' };
 const formats = { national: format, international: format };
-const country: CountryPhoneData = {
-  region: 'VN',
-  countryName: 'Vietnam',
-  phoneCode: '84',
-  mobile: formats,
-  fixedLine: formats,
+const phoneNumbers: PhoneNumberConfig = {
+  phoneNumberLength: 10,
+  phoneNumberPattern: /^0\d{9}$/,
+  country: { region: 'VN', countryName: 'Vietnam', phoneCode: '84', mobile: formats, fixedLine: formats },
 };
 const field = () => screen.getByRole<HTMLInputElement>('textbox');
 const type = (value: string) => fireEvent.change(field(), { target: { value } });
@@ -39,7 +37,7 @@ test('a number is grouped, and told without its marks', () => {
 test('a phone number is taken over while the field is empty; typing can empty it', () => {
   const onChanged = vi.fn();
   const draw = (value: string) => (
-    <PhoneTextField country={country} label="x" value={value} onChanged={onChanged} />
+    <PhoneTextField phoneNumbers={phoneNumbers} label="x" value={value} onChanged={onChanged} />
   );
   const { rerender } = render(draw(''));
   rerender(draw('0901 234 567'));

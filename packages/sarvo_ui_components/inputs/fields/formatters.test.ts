@@ -1,4 +1,4 @@
-import type { CountryPhoneData } from 'sarvo_shared_core';
+import type { PhoneNumberConfig } from 'sarvo_shared_core';
 import { edit, type TextEdit } from 'sarvo_ui';
 import { expect, test } from 'vitest';
 import { NumericTextInputFormatter } from './NumericTextInputFormatter.ts';
@@ -27,20 +27,25 @@ test.each([
   expect(show(formatter.formatEditUpdate(parse(oldValue), parse(newValue)))).toBe(shown);
 });
 
-const countryWith = (mask: string): CountryPhoneData => {
+const numbersWith = (mask: string): PhoneNumberConfig => {
   const format = { example: '', mask };
   const formats = { national: format, international: format };
-  return { region: 'VN', countryName: 'Vietnam', phoneCode: '84', mobile: formats, fixedLine: formats };
+  return {
+    phoneNumberLength: 10,
+    phoneNumberPattern: /^0\d{9}$/,
+    country: { region: 'VN', countryName: 'Vietnam', phoneCode: '84', mobile: formats, fixedLine: formats },
+  };
 };
 
 test.each([
   ['0000000000', '090 123 45 67 89|', '0901234567|'],
   ['0000000000', '+84 901 234 567|', '0901234567|'],
+  ['0000000000', '84901234567|', '0901234567|'],
   ['0000000000', '09012|4567', '09012|4567'],
   ['0000 000 000', '0901234|', '0901 234|'],
   ['0000 000 000', '09015| 234 567', '0901 5|23 456'],
 ])('with the mask %s, the phone number %s shows %s', (mask, typed, shown) => {
-  const formatter = new PhoneTextInputFormatter(countryWith(mask));
+  const formatter = new PhoneTextInputFormatter(numbersWith(mask));
   expect(show(formatter.formatEditUpdate(edit(''), parse(typed)))).toBe(shown);
 });
 
@@ -53,10 +58,5 @@ test.each([
   ['+84 901|', '+84 901|'],
   ['mai.do01|', 'mai.do01|'],
 ])('in a field that takes user names too, %s becomes %s', (typed, shown) => {
-  const phoneNumberConfig = {
-    phoneNumberLength: 10,
-    phoneNumberPattern: /^0\d{9}$/,
-    country: countryWith(''),
-  };
-  expect(show(nationalNumber(phoneNumberConfig).formatEditUpdate(edit(''), parse(typed)))).toBe(shown);
+  expect(show(nationalNumber(numbersWith('')).formatEditUpdate(edit(''), parse(typed)))).toBe(shown);
 });

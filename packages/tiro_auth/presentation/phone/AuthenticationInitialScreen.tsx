@@ -35,7 +35,6 @@ export function AuthenticationInitialScreen(screenArguments: AuthLandingScreenAr
   return (
     <AuthenticationInitialView
       state={state}
-      country={phone.country}
       onChanged={(phoneNumber) => bloc.add(PhoneWithVerificationEvent.setValue(phoneNumber))}
       onConfirm={phone.phoneNumberPattern.test(state.phoneNumber) ? onConfirm : undefined}
       onLogoTapped={() => void navigator.pushTyped(Screens.AboutUsScreen)}

@@ -1,6 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
-import type { CountryPhoneData } from 'sarvo_shared_core';
 import { PrimaryButton, spacing } from 'sarvo_ui';
 import { SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
 import { TiroPhoneTextField } from 'tiro_ui';
@@ -15,14 +14,13 @@ import { usePhoneError } from './usePhoneError.ts';
 
 interface AuthenticationInitialViewProps {
   readonly state: Omit<PhoneWithVerificationState<unknown>, 'response'>;
-  readonly country: CountryPhoneData;
   readonly onChanged: (phoneNumber: string) => void;
   /** None while the number can't be right. */
   readonly onConfirm: (() => void) | undefined;
   readonly onLogoTapped: () => void;
 }
 
-export function AuthenticationInitialView({ state, country, ...on }: AuthenticationInitialViewProps) {
+export function AuthenticationInitialView({ state, ...on }: AuthenticationInitialViewProps) {
   const l10n = useL10n(L10nTiroAuth);
   const errorText = usePhoneError(state);
   const { isLoading } = state;
@@ -42,7 +40,6 @@ export function AuthenticationInitialView({ state, country, ...on }: Authenticat
           <View role="form" style={styles.form}>
             <View style={styles.field}>
               <TiroPhoneTextField
-                country={country}
                 label={l10n.primaryPhoneNumber}
                 value={state.phoneNumber}
                 enabled={!isLoading}

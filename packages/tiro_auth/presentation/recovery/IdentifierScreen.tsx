@@ -89,7 +89,6 @@ export function IdentifierScreen({ step, field, prefilledInfo, ...props }: Ident
         isPhone ? (
           <TiroPhoneTextField
             {...typing}
-            country={phone.country}
             label={l10n.primaryPhoneNumber}
             value={identifier}
             controller={controller}

@@ -31,7 +31,6 @@ export function PhoneIdentificationScreen(screenArguments: AuthLandingScreenArgu
   return (
     <PhoneIdentificationView
       state={state}
-      country={phone.country}
       onChanged={(phoneNumber) => bloc.add(PhoneWithVerificationEvent.setValue(phoneNumber))}
       onConfirm={
         phone.phoneNumberPattern.test(state.phoneNumber)

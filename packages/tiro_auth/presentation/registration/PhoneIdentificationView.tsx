@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
-import type { CountryPhoneData } from 'sarvo_shared_core';
 import { MainHeading, PrimaryButton, spacing, VerticalButtonsLayout } from 'sarvo_ui';
 import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
 import { TiroPhoneTextField } from 'tiro_ui';
@@ -11,18 +10,12 @@ import { MascotSmile } from '../widgets/Mascot.tsx';
 
 interface PhoneIdentificationViewProps {
   readonly state: Omit<PhoneWithVerificationState<unknown>, 'response'>;
-  readonly country: CountryPhoneData;
   readonly onChanged: (phoneNumber: string) => void;
   /** None while the number can't be right. */
   readonly onConfirm: (() => void) | undefined;
 }
 
-export function PhoneIdentificationView({
-  state,
-  country,
-  onChanged,
-  onConfirm,
-}: PhoneIdentificationViewProps) {
+export function PhoneIdentificationView({ state, onChanged, onConfirm }: PhoneIdentificationViewProps) {
   const l10n = useL10n(L10nTiroAuth);
   const errorText = usePhoneError(state);
   const { isLoading } = state;
@@ -39,7 +32,6 @@ export function PhoneIdentificationView({
               </View>
               <MainHeading title={l10n.enterPhoneNote} centerAlign />
               <TiroPhoneTextField
-                country={country}
                 label={l10n.primaryPhoneNumber}
                 value={state.phoneNumber}
                 enabled={!isLoading}
