@@ -30,6 +30,7 @@ import { IUserBiometricRepository } from './domain/user/IUserBiometricRepository
 import { VindarPairingRepository } from './infrastructure/pairing/VindarPairingRepository.ts';
 import { hasMobileServices } from './infrastructure/platform/hasMobileServices';
 import { ConnectUserRepository } from './infrastructure/session/ConnectUserRepository.ts';
+import { CustomerEntries, CustomerEntriesToken } from './infrastructure/session/CustomerEntries.ts';
 import { IdentityRepository } from './infrastructure/session/IdentityRepository.ts';
 import { IdentityStorage, IdentityStorageToken } from './infrastructure/session/IdentityStorage.ts';
 import { RefreshTokenInterceptor } from './infrastructure/session/RefreshTokenInterceptor.ts';
@@ -133,11 +134,26 @@ function registerRepositories(locator: ServiceLocator): void {
     () => new UserBiometricRepository(storage(), locator.get(UserApi)),
   );
   locator.registerLazySingleton(
+    CustomerEntriesToken,
+    () =>
+      new CustomerEntries({
+        storage: storage(),
+        wipes: [
+          () => locator.get(StorageProviderCleanerToken).cleanAll(),
+          () => locator.get(StorageProviderCleanerOriginalToken).cleanAll(),
+          () => locator.get(KubStorageProvider).clearStorage(),
+          () => locator.get(IFileSystemService).clearTempFolder(),
+        ],
+        logger: logger(),
+      }),
+  );
+  locator.registerLazySingleton(
     IConnectUserRepository,
     () =>
       new ConnectUserRepository({
         grants: locator.get(TokenGrantsToken),
         storage: storage(),
+        entries: locator.get(CustomerEntriesToken),
         users: locator.get(UserApi),
         flags: locator.get(IFeatureFlagInitService),
         platform: locator.get(IPlatformService),
@@ -170,13 +186,7 @@ function userRepository(locator: ServiceLocator): UserRepository {
     storage: locator.get(IdentityStorageToken),
     users: locator.get(UserApi),
     platform: locator.get(IPlatformService),
-    wipes: [
-      () => locator.get(StorageProviderCleanerToken).cleanAll(),
-      () => locator.get(StorageProviderCleanerOriginalToken).cleanAll(),
-      () => locator.get(KubStorageProvider, StorageInstance.secure).clearStorage(),
-      () => locator.get(KubStorageProvider).clearStorage(),
-      () => locator.get(IFileSystemService).clearTempFolder(),
-    ],
+    entries: locator.get(CustomerEntriesToken),
     authorized: locator.get(AuthorizedSubject),
     logger: locator.get(Logger),
   });

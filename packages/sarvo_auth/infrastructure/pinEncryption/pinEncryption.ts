@@ -1,5 +1,10 @@
-import { getRandomValues, subtle } from 'react-native-quick-crypto';
 import { encryptPin } from './encryptPin.ts';
+import type { IPinEncryption } from './IPinEncryption.ts';
 
-/** Phones have a library that works like browsers' own cryptography, with types of its own. */
-export const pinEncryption = encryptPin({ subtle, getRandomValues } as unknown as Crypto);
+export const pinEncryption: IPinEncryption = {
+  async encryption(pin, publicKey) {
+    // It works like browsers' own cryptography, with types of its own.
+    const { getRandomValues, subtle } = await import('react-native-quick-crypto');
+    return encryptPin({ getRandomValues, subtle } as unknown as Crypto, pin, publicKey);
+  },
+};

@@ -4,7 +4,13 @@ import { err, ok, type Result } from 'neverthrow';
 import type { Subject } from 'rxjs';
 import { copyWith } from 'sarvo_bloc';
 import { attempt, byStatus } from 'sarvo_http';
-import { CurrentUser, type IFeatureFlagInitService, type Logger, UserFailure } from 'sarvo_shared_core';
+import {
+  CurrentUser,
+  type IFeatureFlagInitService,
+  isGuest,
+  type Logger,
+  UserFailure,
+} from 'sarvo_shared_core';
 import type { ApiLocker } from 'tiro_api';
 import { AuthFailure } from '../../domain/failures/AuthFailure.ts';
 import type { AuthTokens } from '../../domain/session/AuthTokens.ts';
@@ -17,12 +23,14 @@ import type {
 } from '../../domain/session/IConnectUserRepository.ts';
 import type { IdentityConfig } from '../../domain/session/IdentityConfig.ts';
 import { authErrorToAuthFailure, toAuthFailure } from '../failures/authFailures.ts';
+import type { CustomerEntries } from './CustomerEntries.ts';
 import type { IdentityStorage } from './IdentityStorage.ts';
 import type { TokenGrants } from './TokenGrants.ts';
 
 interface ConnectUserOptions {
   readonly grants: TokenGrants;
   readonly storage: IdentityStorage;
+  readonly entries: Pick<CustomerEntries, 'keepFor'>;
   readonly users: UserApi;
   readonly flags: IFeatureFlagInitService;
   readonly platform: IPlatformService;
@@ -164,8 +172,11 @@ export class ConnectUserRepository implements IConnectUserRepository {
   }
 
   async #onSignedIn(): Promise<void> {
+    const { storage, entries } = this.#options;
+    const user = await storage.getIdentity();
+    if (user?.id && !isGuest(user)) await entries.keepFor(user.id);
     await this.#reloadFlags();
-    await this.#options.storage.setAppLocked(false);
+    await storage.setAppLocked(false);
   }
 
   async #reloadFlags(): Promise<void> {

@@ -28,7 +28,7 @@ const sessionKeys = {
   clothesImage: 'identityClothesImage',
   faceImage: 'identityFaceImage',
 } as const;
-const keys = { ...sessionKeys, appLocked: 'appLocked' } as const;
+const keys = { ...sessionKeys, appLocked: 'appLocked', owner: 'entriesOwner' } as const;
 
 const asDateTime: StorageReader<DateTime> = (stored) => parseDateTime(asText(stored));
 
@@ -142,12 +142,26 @@ export class IdentityStorage {
     return (await this.#store.get(keys.appLocked, asBoolean)) === true;
   }
 
+  /** Whose entries the device keeps besides the session, which may have ended by itself. */
+  getOwner(): Promise<string | undefined> {
+    return this.#store.get(keys.owner, asText);
+  }
+
+  setOwner(userId: string): Promise<void> {
+    return this.#store.insert(keys.owner, userId);
+  }
+
   /** Forgets the session; the app stays locked if it is. */
   async reset(): Promise<void> {
     this.#session.abort('signed out');
     this.#session = new AbortController();
     this.#userIds.next(undefined);
     await Promise.all(Object.values(sessionKeys).map((key) => this.#store.delete(key)));
+  }
+
+  /** Forgets the customer too, who has signed out. */
+  async clear(): Promise<void> {
+    await Promise.all([this.reset(), this.#store.delete(keys.appLocked), this.#store.delete(keys.owner)]);
   }
 }
 export const IdentityStorageToken = token<IdentityStorage>('IdentityStorage');

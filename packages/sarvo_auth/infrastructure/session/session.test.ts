@@ -1,6 +1,7 @@
 import { inspect } from 'node:util';
 import { ChangePhoneNumberApi } from 'identityapi/changePhone';
 import { UserApi } from 'identityapi/user';
+import { asText, KubStorageProvider } from 'kub_storage';
 import { createSandbox } from 'sandbox';
 import { HttpError } from 'sarvo_http';
 import { ICurrentUserRepository } from 'sarvo_shared_core';
@@ -244,6 +245,20 @@ describe('a sign-out', () => {
     const cancelled = { status: 'rejected', reason: { kind: 'cancel' } };
     expect(await Promise.allSettled(late)).toMatchObject([cancelled, cancelled]);
     expect(await backEnd.requests('/tiro/users/biometric')).toHaveLength(1);
+  });
+
+  test('that nobody asked for leaves what the device keeps to its customer, and to nobody else', async () => {
+    const app = await signedIn();
+    const store = app.locator.get(KubStorageProvider);
+    const signInAgain = async (username: string) => {
+      await identityOf(app).resetUser();
+      await identityOf(app).connectAsAnonymous();
+      (await identityOf(app).connectWithCredentials({ ...testCustomer, username }))._unsafeUnwrap();
+      return store.get('way to pay', asText);
+    };
+    await store.insert('way to pay', 'wallet');
+    expect(await signInAgain(username)).toBe('wallet');
+    expect(await signInAgain('quynh.ta07')).toBeNull();
   });
 
   test('holds, even when the customer had just unlocked the app', async () => {

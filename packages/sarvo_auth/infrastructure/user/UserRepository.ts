@@ -1,5 +1,5 @@
 import type { UserApi } from 'identityapi/user';
-import { type IPlatformService, SarvoCacheManager } from 'kub_platform';
+import type { IPlatformService } from 'kub_platform';
 import { err, ok, type Result } from 'neverthrow';
 import type { Subject } from 'rxjs';
 import { waitAtMost } from 'sarvo_bloc';
@@ -9,14 +9,14 @@ import { AuthFailure } from '../../domain/failures/AuthFailure.ts';
 import { getCuid, getPayload, isAccessTokenExpired } from '../../domain/session/accessToken.ts';
 import type { LogoutReason } from '../../domain/session/LogoutReason.ts';
 import type { AccountStatus, IUserRepository, LogoutOptions } from '../../domain/user/IUserRepository.ts';
+import type { CustomerEntries } from '../session/CustomerEntries.ts';
 import type { IdentityStorage } from '../session/IdentityStorage.ts';
 
 interface UserRepositoryOptions {
   readonly storage: IdentityStorage;
   readonly users: UserApi;
   readonly platform: IPlatformService;
-  /** Each empties something that belongs to the customer. */
-  readonly wipes: readonly (() => Promise<void>)[];
+  readonly entries: Pick<CustomerEntries, 'empty'>;
   readonly authorized: Subject<boolean>;
   readonly logger: Logger;
 }
@@ -63,13 +63,14 @@ export class UserRepository implements IUserRepository {
     reason: LogoutReason,
     { anonymous = false }: LogoutOptions = {},
   ): Promise<Result<void, UserFailure>> {
-    this.#options.authorized.next(false);
+    const { authorized, storage, entries } = this.#options;
+    authorized.next(false);
     const outcome = await this.#attempt(
       () =>
         reason === 'userDisabling' ? this.#deleteAccount(anonymous) : this.#endSession(reason, anonymous),
       UserFailure.unexpected('zud error'),
     );
-    await this.#emptyDevice();
+    await Promise.all([storage.clear(), entries.empty()]);
     return outcome;
   }
 
@@ -85,18 +86,6 @@ export class UserRepository implements IUserRepository {
     if (anonymous || tokens === undefined || isAccessTokenExpired(tokens.accessToken)) return;
     const telling = users.usersLogoutPost({ body: { reason, deviceId: await platform.getDeviceId() } });
     await waitAtMost(3000, telling);
-  }
-
-  /** One store that fails must not keep what is in the others. */
-  async #emptyDevice(): Promise<void> {
-    const { storage, wipes, logger } = this.#options;
-    const done = await Promise.allSettled([
-      storage.reset(),
-      SarvoCacheManager.shared.emptyCache(),
-      ...wipes.map((wipe) => wipe()),
-    ]);
-    SarvoCacheManager.recreate();
-    for (const result of done) if (result.status === 'rejected') logger.wtf(message, result.reason);
   }
 
   async #claim(name: string): Promise<Result<string | undefined, AuthFailure>> {
