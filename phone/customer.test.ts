@@ -1,4 +1,4 @@
-import { expect, test } from '@jest/globals';
+import { expect, jest, test } from '@jest/globals';
 import { openApp } from './openApp';
 
 const password = 'Tiro@2026';
@@ -32,4 +32,16 @@ test('an app that was away asks who is there; after a restart too', async () => 
   await restarted.screen.findByRole('button', { name: 'Đổi tài khoản' });
   await restarted.unlock(password);
   await restarted.screen.findByRole('button', { name: /3402210045/ });
+});
+
+test('the app does not lock under the hands of somebody who types', async () => {
+  const { screen, press, type } = await openApp();
+  await press('Tiếp tục với tư cách khách');
+  await press(/^Đăng nhập/);
+  await screen.findByLabelText('Số điện thoại/Tên đăng nhập');
+  const { SarvoCore }: typeof import('sarvo_core') = require('sarvo_core');
+  const { IAppLock }: typeof import('sarvo_shared') = require('sarvo_shared');
+  const heard = jest.spyOn(SarvoCore.I.di.get(IAppLock), 'activityOccured');
+  await type('Số điện thoại/Tên đăng nhập', '09');
+  expect(heard).toHaveBeenCalled();
 });

@@ -5,7 +5,6 @@ import { ChildPackage, SarvoCore, type ServiceLocator, screenRoute } from 'sarvo
 import { DevToolsItemsToken, IAppLock } from 'sarvo_shared';
 import { ICurrentUserRepository, IFeatureFlagRepository, Logger } from 'sarvo_shared_core';
 import { AuthScreens } from 'tiro_auth';
-import { IActivityReport } from 'tiro_ui/activity';
 import { AppLock } from './application/AppLock.ts';
 import { LockStatusBloc, LockStatusBlocToken } from './application/LockStatusBloc.ts';
 import { systemClock } from './domain/Clock.ts';
@@ -72,7 +71,6 @@ export class SarvoLock extends ChildPackage {
         signedOut.subscribe(() => LocalAuthentication.forget());
       },
     );
-    locator.registerLazySingleton(IActivityReport, () => locator.get(IAppLock));
     locator.get(DevToolsItemsToken).appendAll([
       {
         title: 'Late navigation test',

@@ -53,6 +53,7 @@ export {
 } from './inputs/editing/TextEdit.ts';
 export { TextEditingController } from './inputs/editing/TextEditingController.ts';
 export { onlyInto, type ToolbarOptions } from './inputs/editing/ToolbarOptions.ts';
+export { typing } from './inputs/editing/typing.ts';
 export { useController, useFocusNode, useHasFocus, useText } from './inputs/editing/useEditing.ts';
 export { AttachmentInput } from './inputs/fields/AttachmentInput.tsx';
 export { InputField } from './inputs/fields/InputField.tsx';

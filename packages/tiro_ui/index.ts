@@ -1,6 +1,8 @@
+/** The kit's fields, by the names that the app's screens have for them. */
+export {
+  InputText as TiroInputText,
+  InputTextCurrency as TiroInputTextCurrency,
+  SecureInputText as TiroSecureInputText,
+} from 'sarvo_ui';
 export { AutofillHintsHelper } from './inputs/AutofillHintsHelper.ts';
-export { IActivityReport } from './inputs/IActivityReport.ts';
-export { TiroInputText } from './inputs/TiroInputText.tsx';
-export { TiroInputTextCurrency } from './inputs/TiroInputTextCurrency.tsx';
 export { TiroPhoneTextField } from './inputs/TiroPhoneTextField.tsx';
-export { TiroSecureInputText } from './inputs/TiroSecureInputText.tsx';

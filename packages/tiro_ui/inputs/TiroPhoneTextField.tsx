@@ -1,7 +1,6 @@
 import { useDependency } from 'sarvo_core';
 import { PhoneNumberConfig } from 'sarvo_shared_core';
 import { PhoneTextField, type PhoneTextFieldProps } from 'sarvo_ui_components';
-import { useReported } from './IActivityReport.ts';
 
 /** The customer's phone number. */
 export function TiroPhoneTextField(
@@ -12,7 +11,6 @@ export function TiroPhoneTextField(
       {...props}
       phoneNumbers={useDependency(PhoneNumberConfig)}
       testID="__phoneNumberField__"
-      onChanged={useReported(props.onChanged)}
     />
   );
 }

@@ -13,6 +13,7 @@ import { useControlNames } from '../../utils/useControlNames.ts';
 import { revealAboveKeyboard } from './revealAboveKeyboard.ts';
 import { caretAfter, isSameSelection, type TextSelection } from './TextEdit.ts';
 import type { TextHostProps } from './TextHostProps.ts';
+import { typing } from './typing.ts';
 
 /** The phone's text field. */
 export function TextHost(props: TextHostProps) {
@@ -44,6 +45,7 @@ export function TextHost(props: TextHostProps) {
   const typedSelection = useRef<TextSelection>(undefined);
 
   const onChange = ({ nativeEvent }: TextInputChangeEvent) => {
+    typing.next();
     const selection = nativeEvent.selection ?? caretAfter(controller.value, nativeEvent.text);
     const shown = format({ text: nativeEvent.text, selection });
     typedSelection.current = selection;
