@@ -12,7 +12,7 @@ import {
 import type { BnplOverviewDetailData, BnplTransaction } from 'tiro_domain';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { AlertsPadding } from '../../../page/AlertsPadding.tsx';
-import { beltItem } from '../../../page/beltItem.tsx';
+import { beltItem } from '../../../page/beltItem.ts';
 import { FinProductHeader } from '../../../page/FinProductHeader.tsx';
 import { formatDay, formatMoney, noValue } from '../../../page/formatFact.ts';
 import { ProductBelt } from '../../../page/ProductBelt.tsx';

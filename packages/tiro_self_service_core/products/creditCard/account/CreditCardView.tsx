@@ -4,7 +4,7 @@ import { useFeatureFlag } from 'sarvo_shared_core';
 import { Alert, ListDivider, SectionDivider } from 'sarvo_ui';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { AlertsPadding } from '../../../page/AlertsPadding.tsx';
-import { beltItem } from '../../../page/beltItem.tsx';
+import { beltItem } from '../../../page/beltItem.ts';
 import { EndedHeading } from '../../../page/EndedHeading.tsx';
 import { ProductBelt } from '../../../page/ProductBelt.tsx';
 import { LatestTransactions } from '../../../transactions/LatestTransactions.tsx';

@@ -6,7 +6,7 @@ import type { LoanDetail } from 'tiro_domain';
 import { noteOf } from '../../../introduction/readNotes.ts';
 import { useNote } from '../../../introduction/useNote.ts';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
-import { beltItem } from '../../../page/beltItem.tsx';
+import { beltItem } from '../../../page/beltItem.ts';
 import { EndedHeading } from '../../../page/EndedHeading.tsx';
 import type { LoanProduct } from '../../FinancialCardState.ts';
 import { giftNoteOf, giftPaymentFlag } from '../giftNotes.ts';

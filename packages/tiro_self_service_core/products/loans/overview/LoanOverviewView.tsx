@@ -3,7 +3,7 @@ import { useL10n } from 'sarvo_l10n';
 import { SectionDivider, SectionHeading, TertiaryButton } from 'sarvo_ui';
 import type { LoanDetail } from 'tiro_domain';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
-import { beltItem } from '../../../page/beltItem.tsx';
+import { beltItem } from '../../../page/beltItem.ts';
 import { EndedHeading } from '../../../page/EndedHeading.tsx';
 import { ProductBelt } from '../../../page/ProductBelt.tsx';
 import { LoanFactList } from '../LoanFactList.tsx';

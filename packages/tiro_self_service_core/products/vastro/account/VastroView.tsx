@@ -4,7 +4,7 @@ import { Alert, ExtendedInfoListItem, ListDivider, Section, SectionDivider, Sect
 import type { VastroOverviewDetailData, VastroTransaction } from 'tiro_domain';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { AlertsPadding } from '../../../page/AlertsPadding.tsx';
-import { beltItem } from '../../../page/beltItem.tsx';
+import { beltItem } from '../../../page/beltItem.ts';
 import { EndedHeading } from '../../../page/EndedHeading.tsx';
 import { formatDay, formatMoney } from '../../../page/formatFact.ts';
 import { ProductBelt } from '../../../page/ProductBelt.tsx';
