@@ -1,4 +1,3 @@
-import type { Disclosure } from './Disclosure.ts';
 import type { JsonValue } from './json/JsonValue.ts';
 
 export type HttpMethod = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
@@ -46,4 +45,13 @@ export interface HttpResponse {
   readonly headers: Readonly<Record<string, string>>;
   /** JSON where the reply declares it, else text; bytes where the request asks for them. */
   readonly body: JsonValue | Uint8Array;
+}
+
+/** What logs, recorded traffic and error reports may tell of a request. Whatever is left out stays secret. */
+export interface Disclosure {
+  /** With the names of its parameters in place of their values: "/v2/loans/{contractNumber}". */
+  readonly path: string;
+  query?(): JsonValue;
+  body?(): JsonValue;
+  reply?(response: Pick<HttpResponse, 'status' | 'body'>): JsonValue;
 }

@@ -2,13 +2,19 @@ export { attempt } from './attempt.ts';
 export { attemptOnce, isUnanswered, type Unanswered } from './attemptOnce.ts';
 export { byStatus } from './byStatus.ts';
 export { ChainHttpClient } from './ChainHttpClient.ts';
-export type { Disclosure } from './Disclosure.ts';
 export { errorBody } from './errorBody.ts';
 export { fetchTransport } from './fetchTransport.ts';
 export { type ClientName, HttpClient, type HttpClientOptions } from './HttpClient.ts';
 export { endpointOf, HttpError, type HttpErrorKind, isNetworkError } from './HttpError.ts';
 export { Answer, type HttpInterceptor } from './HttpInterceptor.ts';
-export type { HttpBody, HttpMethod, HttpRequest, HttpResponse, HttpTimeouts } from './HttpRequest.ts';
+export type {
+  Disclosure,
+  HttpBody,
+  HttpMethod,
+  HttpRequest,
+  HttpResponse,
+  HttpTimeouts,
+} from './HttpRequest.ts';
 export type { HttpTransport } from './HttpTransport.ts';
 export { isConnected } from './isConnected';
 export { isPage } from './isPage.ts';

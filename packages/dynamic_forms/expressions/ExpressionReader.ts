@@ -1,15 +1,8 @@
 import type { Property } from '../model/Property.ts';
 import { readProperty } from './conversions.ts';
 import { Fraction } from './Fraction.ts';
-import { functions, type Operation, operators, type ValueKind } from './operations.ts';
+import { functions, type Operation, operators, type TypedExpression, type ValueKind } from './operations.ts';
 import { type Token, tokenize } from './tokenize.ts';
-
-/** An expression whose type is known before it runs. */
-export interface TypedExpression {
-  readonly kind: ValueKind;
-  readonly isOptional: boolean;
-  readonly evaluate: () => unknown;
-}
 
 /** Finds the property that a reference names. */
 export type Resolve = (elementId: string, propertyNames: readonly string[]) => Property<unknown>;

@@ -1,9 +1,8 @@
 import { Decimal } from 'decimal.js';
 import type { Property } from '../model/Property.ts';
 import type { Kind, ValueType } from '../model/ValueType.ts';
-import type { TypedExpression } from './ExpressionReader.ts';
 import { Fraction } from './Fraction.ts';
-import type { ValueKind } from './operations.ts';
+import type { TypedExpression, ValueKind } from './operations.ts';
 
 interface Conversion {
   readonly kind: ValueKind;

@@ -24,6 +24,13 @@ export interface Values {
 }
 export type ValueKind = keyof Values;
 
+/** An expression whose type is known before it runs. */
+export interface TypedExpression {
+  readonly kind: ValueKind;
+  readonly isOptional: boolean;
+  readonly evaluate: () => unknown;
+}
+
 /** What an operation takes: a kind, any number, or what may be missing. */
 interface Taken extends Values {
   number: Fraction;

@@ -2,7 +2,6 @@ import { Decimal } from 'decimal.js';
 import { type JsonValue, NumberToken } from 'sarvo_http/json';
 import { type DateTime, parseDateTime, toIsoText } from 'sarvo_shared_core/DateTime';
 import { formatDate, parseDate } from 'sarvo_shared_core/formatDate';
-import type { FormElement } from './FormElement.ts';
 import type { Kind, ValueType } from './ValueType.ts';
 
 const type = <T>(name: string, kind: Kind, rules: Omit<ValueType<T>, 'name' | 'kind' | 'isOptional'>) => ({
@@ -100,6 +99,5 @@ export const listType = <T>(of: ValueType<T>): ValueType<readonly T[]> =>
 const nestedType = <T>(name: string, kind: Kind): ValueType<T> =>
   type(name, kind, { accepts: () => false, read: () => undefined, toText: String });
 
-export const elementType = <E extends FormElement | undefined>() => nestedType<E>('element', 'element');
-export const elementsType = <E extends FormElement>() =>
-  nestedType<readonly E[]>('list of elements', 'elements');
+export const elementType = <E>() => nestedType<E>('element', 'element');
+export const elementsType = <E>() => nestedType<readonly E[]>('list of elements', 'elements');

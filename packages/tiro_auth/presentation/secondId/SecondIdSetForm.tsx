@@ -21,7 +21,7 @@ import { showAuthDialog } from '../dialogs/showAuthDialog.tsx';
 import { AuthAgreeWithTerms } from '../widgets/AuthAgreeWithTerms.tsx';
 import { SecondIdInput } from './SecondIdInput.tsx';
 import { SecondIdOptions } from './SecondIdOptions.tsx';
-import type { SecondIdOwner } from './SecondIdSetScreen.tsx';
+import type { SecondIdOwner } from './SecondIdOwner.ts';
 import { SecondIdView } from './SecondIdView.tsx';
 import { secondIdLabels } from './secondIdLabels.ts';
 import { useSecondIdSteps } from './useSecondIdSteps.ts';

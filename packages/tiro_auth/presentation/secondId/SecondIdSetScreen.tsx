@@ -1,44 +1,20 @@
-import type { UserSecondIdType } from 'identityapi/common';
-import type { SetEmailSecondIdentifierRequest, StartUserSignUpSessionResponse } from 'identityapi/signUp';
-import type { Result } from 'neverthrow';
-import { IIdentityRepository, type SignUpFailure } from 'sarvo_auth';
+import type { StartUserSignUpSessionResponse } from 'identityapi/signUp';
+import { IIdentityRepository } from 'sarvo_auth';
 import { Submission, useBloc } from 'sarvo_bloc';
-import { type EntryHandle, type SarvoCore, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { RetryWidget, SarvoAppBar, SarvoScaffold, WaitingScreen } from 'sarvo_ui_components';
 import type { PrefilledInfo } from '../../domain/PrefilledInfo.ts';
 import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
+import type { SecondIdOwner, SignUpAnswer } from './SecondIdOwner.ts';
 import { SecondIdSetForm } from './SecondIdSetForm.tsx';
-
-type Answer<T = void> = Promise<Result<T, SignUpFailure>>;
-
-/** What a registration and a signed-in customer's account have of their own in the step that both share. */
-export interface SecondIdOwner {
-  readonly title: (l10n: typeof L10nTiroAuth) => string;
-  readonly canGoBack: boolean;
-  readonly showTermsAgreement: boolean;
-  /** Events and a way past the step. */
-  readonly isRegistration: boolean;
-  readonly post: (
-    identity: IIdentityRepository,
-    sessionId: string,
-    kind: UserSecondIdType,
-    value: string,
-  ) => Answer;
-  readonly postEmail: (
-    identity: IIdentityRepository,
-    sessionId: string,
-    email: SetEmailSecondIdentifierRequest,
-  ) => Answer;
-  readonly onSuccess: (core: SarvoCore, sessionId: string, screen: EntryHandle) => void;
-}
 
 interface SecondIdSetScreenProps {
   readonly owner: SecondIdOwner;
   readonly prefilledInfo?: PrefilledInfo | undefined;
   /** Known where the last step told it. */
   readonly session: StartUserSignUpSessionResponse | undefined;
-  readonly startSession: (identity: IIdentityRepository) => Answer<StartUserSignUpSessionResponse>;
+  readonly startSession: (identity: IIdentityRepository) => SignUpAnswer<StartUserSignUpSessionResponse>;
 }
 
 /** Asks customers for something by which they get back into their account later. */

@@ -1,5 +1,6 @@
 import { AuthScreens, type SecondIdNonVindarSetScreenArguments } from '../../domain/screens.ts';
-import { type SecondIdOwner, SecondIdSetScreen } from './SecondIdSetScreen.tsx';
+import type { SecondIdOwner } from './SecondIdOwner.ts';
+import { SecondIdSetScreen } from './SecondIdSetScreen.tsx';
 
 const newCustomer: SecondIdOwner = {
   title: (l10n) => l10n.secondIdSetTitle,

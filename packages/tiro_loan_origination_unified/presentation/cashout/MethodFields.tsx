@@ -10,7 +10,7 @@ import {
 } from '../../domain/cashout/RepaymentCashout.ts';
 import type { BankListItem } from '../../domain/disbursement/DisbursementMethod.ts';
 import { L10nTiroLoanOriginationUnified as l10n } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
-import type { StepFieldsProps, StepText } from '../steps/loanStep.tsx';
+import type { StepFieldsProps, StepText } from '../steps/LoanStep.ts';
 
 interface MethodOption {
   readonly type: RepaymentCashoutType;

@@ -5,7 +5,8 @@ import {
   repaymentRules,
 } from '../../domain/cashout/RepaymentCashout.ts';
 import { L10nTiroLoanOriginationUnified as l10n } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
-import { loanStep, type StepText } from '../steps/loanStep.tsx';
+import type { StepText } from '../steps/LoanStep.ts';
+import { loanStep } from '../steps/loanStep.tsx';
 import { methodFields } from './MethodFields.tsx';
 
 const names: Readonly<Record<RepaymentCashoutType, StepText>> = {

@@ -8,7 +8,7 @@ import {
   incomeProblemOf,
 } from '../../domain/income/incomeInformation.ts';
 import { L10nTiroLoanOriginationUnified as l10n } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
-import type { StepFieldsProps } from '../steps/loanStep.tsx';
+import type { StepFieldsProps } from '../steps/LoanStep.ts';
 
 type Entries = Pick<StepFieldsProps<IncomeInformation, IncomeValues>, 'values' | 'errors' | 'heldBack'>;
 

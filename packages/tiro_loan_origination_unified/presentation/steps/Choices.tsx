@@ -1,7 +1,7 @@
 import { useL10n } from 'sarvo_l10n';
 import type { Choice } from '../../domain/profile/choice.ts';
 import { L10nTiroLoanOriginationUnified } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
-import type { StepText } from './loanStep.tsx';
+import type { StepText } from './LoanStep.ts';
 import { PictureChoices } from './PictureChoices.tsx';
 
 /** The texts of a kind of answers, for those that come without one. */

@@ -19,7 +19,7 @@ import { trackingOf } from 'tiro_tracking';
 import { stepScreenType } from '../../domain/stepScreens.ts';
 import { loanTracking } from '../../infrastructure/loanTracking.ts';
 import { L10nTiroLoanOriginationUnified } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
-import type { LoanStep } from './loanStep.tsx';
+import type { LoanStep } from './LoanStep.ts';
 
 interface StepPartProps<E extends CompletedElement, V extends object> extends ElementProps<E> {
   readonly step: LoanStep<E, V>;

@@ -8,7 +8,7 @@ import { type CompletedElement, LoanStepCubit, StepFrame } from 'tiro_loan_share
 import type { StepArguments } from '../../domain/stepScreens.ts';
 import { loanTracking } from '../../infrastructure/loanTracking.ts';
 import { L10nTiroLoanOriginationUnified } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
-import type { LoanStep } from './loanStep.tsx';
+import type { LoanStep } from './LoanStep.ts';
 import { useContinueLater } from './useContinueLater.ts';
 
 interface StepScreenProps<E extends CompletedElement, V extends object> extends StepArguments {
