@@ -8,9 +8,8 @@ import {
   screenRoute,
 } from 'sarvo_core';
 import { DevToolsItemsToken } from 'sarvo_shared';
-import { Screens } from 'tiro_domain';
+import { IDeviceScoring, Screens } from 'tiro_domain';
 import { ILegalConsent } from 'tiro_home_core';
-import { IDeviceScoring } from 'tiro_loan_origination_unified';
 import { DatascoreScreens } from './domain/screens.ts';
 import { forgetKeptUpload } from './infrastructure/uploads/forgetKeptUpload';
 

@@ -68,6 +68,7 @@ export type {
   PromotionList,
   PromotionSubsection,
 } from './domain/home/promotions.ts';
+export { IDeviceScoring } from './domain/IDeviceScoring.ts';
 export type {
   AddressModel,
   AddressSearchArguments,

@@ -1,2 +1,1 @@
-export { IDeviceScoring } from './domain/IDeviceScoring.ts';
 export { TiroLoanOriginationUnified } from './TiroLoanOriginationUnified.ts';

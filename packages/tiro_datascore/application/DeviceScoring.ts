@@ -1,8 +1,7 @@
 import type { IIdentityRepository, ITokenManager } from 'sarvo_auth';
 import { inTurn } from 'sarvo_bloc';
 import type { ICurrentUserRepository, IFeatureFlagRepository, Logger } from 'sarvo_shared_core';
-import type { DatascoreRequestType } from 'tiro_domain';
-import type { IDeviceScoring } from 'tiro_loan_origination_unified';
+import type { DatascoreRequestType, IDeviceScoring } from 'tiro_domain';
 import type { CollectionTemplate } from '../domain/CollectionTemplate.ts';
 import { entryPoints } from '../domain/entryPoints.ts';
 import type { IScoringDevice } from '../domain/IScoringDevice.ts';

@@ -1,9 +1,9 @@
 import { openScreen } from 'sarvo_ui_components/testing';
+import { IDeviceScoring } from 'tiro_domain';
 import { JourneyFrame } from 'tiro_loan_shared/forms';
 import { testJourney } from 'tiro_loan_shared/testing';
 import { expect, test, vi } from 'vitest';
 import { CredolabComponent } from '../../domain/elements/CredolabComponent.ts';
-import { IDeviceScoring } from '../../domain/IDeviceScoring.ts';
 import { CredolabComponentView } from './CredolabComponentView.tsx';
 
 test('the device is looked at once, however often the application is drawn anew', async () => {

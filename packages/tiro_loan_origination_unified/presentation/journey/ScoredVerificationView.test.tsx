@@ -1,10 +1,10 @@
 import { screen } from '@testing-library/react';
 import type { ServiceLocator } from 'sarvo_core';
 import { openScreen, tap } from 'sarvo_ui_components/testing';
+import { IDeviceScoring } from 'tiro_domain';
 import { AccountVerification, JourneyFrame } from 'tiro_loan_shared/forms';
 import { testJourney } from 'tiro_loan_shared/testing';
 import { expect, test } from 'vitest';
-import { IDeviceScoring } from '../../domain/IDeviceScoring.ts';
 import { ScoredVerificationView } from './ScoredVerificationView.tsx';
 
 test('the device is looked at before the application goes on', async () => {

@@ -1,6 +1,6 @@
 import { useSarvoCore } from 'sarvo_core';
+import { IDeviceScoring } from 'tiro_domain';
 import { useJourney } from 'tiro_loan_shared/forms';
-import { IDeviceScoring } from '../../domain/IDeviceScoring.ts';
 
 /** Gives what has the device looked at for this application. Markets without such a service don't look. */
 export function useDeviceScoring(): (eventCode: string) => void {
