@@ -21,6 +21,8 @@ const limits = () => import('./limits.ts');
 const servicing = () => import('./servicing.ts');
 const order = async () => (await servicing()).CardOrderScreen;
 const ordered = async () => (await servicing()).CardOrderedScreen;
+const loyalty = () => import('./loyalty.ts');
+const links = () => import('./links.ts');
 const setLimit = async () => (await limits()).SetLimitScreen;
 const limitSet = async () => (await limits()).LimitSetScreen;
 
@@ -236,5 +238,50 @@ export const cardsRoutes: readonly SarvoRoute[] = [
       bussinesRouteName: 'credit_card_issuance_success',
     },
     ordered,
+  ),
+
+  screenRoute(
+    CardsScreens.LoyalOverviewScreen,
+    { routeName: 'loyalty/overview', bussinesRouteName: 'credit_card_loyalty_dashboard' },
+    async () => (await loyalty()).LoyalOverviewScreen,
+  ),
+  screenRoute(
+    CardsScreens.TransactionsScreen,
+    { routeName: 'loyalty/transactions', bussinesRouteName: 'credit_card_loyalty_transactions' },
+    async () => (await loyalty()).TransactionsScreen,
+  ),
+  screenRoute(
+    CardsScreens.TransactionDetailsScreen,
+    { routeName: 'loyalty/transaction_details', bussinesRouteName: 'credit_card_loyalty_transaction' },
+    async () => (await loyalty()).TransactionDetailsScreen,
+  ),
+  screenRoute(
+    CardsScreens.RedeemPointsScreen,
+    { routeName: 'loyalty/redeem_points', bussinesRouteName: 'credit_card_loyalty_redeem' },
+    async () => (await loyalty()).RedeemPointsScreen,
+  ),
+  screenRoute(
+    CardsScreens.RedeemPointsSuccessScreen,
+    {
+      routeName: 'loyalty/redeem_points_successful',
+      bussinesRouteName: 'credit_card_loyalty_redeem_success',
+    },
+    async () => (await loyalty()).RedeemPointsSuccessScreen,
+  ),
+  screenRoute(
+    CardsScreens.PdfViewerScreen,
+    { routeName: 'cards/pdf_viewer', bussinesRouteName: 'credit_card_pdf_viewer' },
+    async () => (await import('tiro_self_service_core/pdf')).PdfFullScreen,
+  ),
+
+  screenRoute(
+    Screens.CardDeeplinkWaitingScreen,
+    { routeName: 'cards/deeplink/waiting' },
+    async () => (await links()).CardDeeplinkWaitingScreen,
+  ),
+  screenRoute(
+    CardsScreens.CardEvoucherValidationErrorScreen,
+    { routeName: 'cards/card_voucher_error_screen' },
+    async () => (await links()).CardEvoucherValidationErrorScreen,
   ),
 ];

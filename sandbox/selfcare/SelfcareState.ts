@@ -32,7 +32,7 @@ export interface SelfcareState {
   /** What the card service answers to the next changes, in place of making them. */
   readonly cardCodes: number[];
   /** Points that were given for money, by card contract. */
-  readonly redemptions: { readonly contractNumber: string; readonly points: number }[];
+  readonly redemptions: { readonly contractNumber: string; readonly points: number; readonly at: number }[];
   /** Nobody takes video calls now. */
   isClosedForCalls: boolean;
   /** Of all customers, the latest last. */

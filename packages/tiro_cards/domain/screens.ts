@@ -1,5 +1,6 @@
 import { type ScreenArguments, screensOf } from 'sarvo_core';
 import type { CardInfo, CardState } from './CardInfo.ts';
+import type { CardTransaction, PointsKind } from './CardTransaction.ts';
 import type { SetLimit, SettableLimit, SpendingLimit } from './SpendingLimit.ts';
 
 /** Most screens are about one card. Arguments stay in memory: none of this gets into an address. */
@@ -25,6 +26,19 @@ export interface SetLimitArguments extends ScreenArguments {
   /** What can be spent in a day altogether. */
   readonly total: number | undefined;
 }
+
+export interface TransactionsArguments extends ScreenArguments {
+  readonly contractNumber: string;
+  readonly transactionType: PointsKind;
+}
+
+export interface RedeemPointsArguments extends ScreenArguments {
+  readonly contractNumber: string;
+  /** What the customer has seen of their points. */
+  readonly available: number;
+}
+
+type TransactionArguments = ScreenArguments & { readonly transaction: CardTransaction };
 
 type LimitSetArguments = ScreenArguments & { readonly limit: SetLimit };
 
@@ -76,7 +90,12 @@ export const CardsScreens = {
   PhysicalCardIssuanceScreen: screen<CardArguments>('PhysicalCardIssuanceScreen'),
   CardReplacementScreen: screen<CardArguments>('CardReplacementScreen'),
   VirtualCardReplacementResultScreen: screen<OrderedCardArguments>('VirtualCardReplacementResultScreen'),
+
   KycIntroScreen: screen<CardArguments>('KycIntroScreen'),
 
   LoyalOverviewScreen: screen<ScreenArguments & { readonly contractNumber: string }>('LoyalOverviewScreen'),
+  TransactionsScreen: screen<TransactionsArguments>('TransactionsScreen'),
+  TransactionDetailsScreen: screen<TransactionArguments>('TransactionDetailsScreen'),
+  RedeemPointsScreen: screen<RedeemPointsArguments>('RedeemPointsScreen'),
+  RedeemPointsSuccessScreen: screen<TransactionArguments>('RedeemPointsSuccessScreen'),
 } as const;

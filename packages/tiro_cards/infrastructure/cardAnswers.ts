@@ -26,7 +26,7 @@ export function cardAnswers(logger: Logger) {
     /** For orders: see `once`. */
     async doneOnce(codes: Codes, call: Call<CardAnswer>): Promise<Result<void, CardFailure | Unanswered>> {
       const answer = await attemptOnce(call, expectations);
-      return answer.andThen((it) => check(codes, it)).map(() => undefined);
+      return answer.andThen((it) => check(codes, it).mapErr(orUnanswered)).map(() => undefined);
     },
     /** A success without its data is none. */
     async read<T, V>(
@@ -41,3 +41,7 @@ export function cardAnswers(logger: Logger) {
     },
   };
 }
+
+/** A service that broke down on its way may have got as far as doing it. */
+const orUnanswered = (failure: CardFailure): CardFailure | Unanswered =>
+  failure.case === 'systemError' || failure.case === 'unexpected' ? Failure('unanswered') : failure;

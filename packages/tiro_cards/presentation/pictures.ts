@@ -39,6 +39,7 @@ const pictures = {
   cash: picture('cash', { hasGround: true }),
   discount: picture('tag', { hasGround: true }),
   fee: picture('receipt', { badge: 'check', hasGround: true }),
+  points: picture('coins'),
   plasticCard: ground('#E11931', '#8F0A1E'),
   virtualCard: ground('#2F6FB5', '#173A6B'),
   greyCard: ground('#7A7A7A', '#4D4D4D'),

@@ -1,12 +1,17 @@
+import { epochMilliseconds, instantAt, toLocal } from 'sarvo_shared_core/DateTime';
 import type { CardContractControllerApi } from 'selfcareapi/cardContracts';
+import { now } from '../../World.ts';
 import { type Caller, customer } from '../Caller.ts';
 import { findAccount } from '../contracts/creditAccounts.ts';
 import { onDay } from '../values.ts';
 
-const smallestRedemption = 50_000;
-const step = 10_000;
+const smallestRedemption = 100_000;
+const step = 1000;
 
-/** One point for each thousand đồng that the card has paid, and a gift to begin with. */
+const inMorning = (caller: Caller, daysAgo: number) =>
+  epochMilliseconds(onDay(caller.world, -daysAgo)) + 9.5 * 60 * 60_000;
+
+/** One point for each thousand đồng that the card has paid, and a gift to begin with. The latest come first. */
 function entriesOf(caller: Caller, contractNumber: string | number) {
   const { purchases } = findAccount(caller, 'creditCard', contractNumber);
   const earned = purchases.map(({ daysAgo, amount, merchant }, index) => ({
@@ -14,8 +19,8 @@ function entriesOf(caller: Caller, contractNumber: string | number) {
     transactionType: 'earning',
     category: 'PURCHASE',
     transactionAmount: Math.floor(amount / 1000),
-    daysAgo,
-    eventType: 'PURCHASE',
+    at: inMorning(caller, daysAgo),
+    eventType: index % 2 === 0 ? 'POS' : 'POS_CNP',
     eventAmount: amount,
     description: merchant,
   }));
@@ -24,24 +29,23 @@ function entriesOf(caller: Caller, contractNumber: string | number) {
     transactionType: 'earning',
     category: 'BONUS',
     transactionAmount: 250_000,
-    daysAgo: 80,
-    eventType: 'BONUS',
-    eventAmount: 0,
+    at: inMorning(caller, 80),
+    eventType: 'ADJUSTMENT',
     description: 'Quà chào mừng',
   };
   const spent = caller.world.selfcare.redemptions
     .filter((it) => it.contractNumber === String(contractNumber))
-    .map(({ points }, index) => ({
+    .map(({ points, at }, index) => ({
       transactionId: `S${index + 1}`,
       transactionType: 'spending',
       category: 'REDEMPTION',
       transactionAmount: -points,
-      daysAgo: 0,
+      at,
       eventType: 'REDEMPTION',
       eventAmount: points,
       description: 'Đổi điểm',
     }));
-  return [...spent.reverse(), ...earned, gift].sort((one, other) => one.daysAgo - other.daysAgo);
+  return [...spent, ...earned, gift].sort((one, other) => other.at - one.at);
 }
 
 const balanceOf = (caller: Caller, contractNumber: string | number) =>
@@ -79,12 +83,12 @@ export const points = (isProven: Proven) => ({
   ) {
     const entries = entriesOf(caller, contractNumber)
       .filter((it) => !transactionType || it.transactionType === transactionType)
-      .map(({ daysAgo, ...entry }) => {
-        const date = onDay(caller.world, -daysAgo);
+      .map(({ at, ...entry }) => {
+        const date = instantAt(at);
         return { ...entry, transactionDate: date, transactionTimestamp: date, billingCycle: date };
       })
-      .filter((it) => {
-        const day = it.transactionDate.toString().slice(0, 10);
+      .filter(({ transactionDate }) => {
+        const day = String(toLocal(transactionDate).toPlainDate());
         return startDate <= day && day <= endDate;
       });
     return { ...done, data: entries.slice(0, limit) };
@@ -97,7 +101,11 @@ export const points = (isProven: Proven) => ({
     if (wanted < smallestRedemption) return refuse(88);
     if (wanted % step !== 0) return refuse(87);
     if (wanted > balance) return refuse(86);
-    caller.world.selfcare.redemptions.push({ contractNumber: String(contractNumber), points: wanted });
+    caller.world.selfcare.redemptions.push({
+      contractNumber: String(contractNumber),
+      points: wanted,
+      at: now(caller.world),
+    });
     return done;
   },
 });

@@ -78,7 +78,12 @@ const own: Readonly<Record<CardAction, Texts>> = {
     invalidCardType: 'tiroCardsPhysicalCardIssuanceInvalidCardType',
     otherError: 'tiroCardsPhysicalCardIssuanceInvalidCardType',
   },
-  redeemPoints: {},
+  redeemPoints: {
+    notEnoughAvailableBalance: 'tiroCardsLoyaltyNotEnoughPoints',
+    notMultipleOfRedeemingStep: 'tiroCardsLoyaltyNotMultipleOfStep',
+    lessThanMinimumRedeemPoints: 'tiroCardsLoyaltyLessThanMinimumPoints',
+    invalidRewardPointsStatus: 'tiroCardsLoyaltyInvalidRewardPoints',
+  },
   reveal: { unexpected: 'tiroCardsSystemOccursProblem' },
   setLimit: {},
 };

@@ -1,0 +1,20 @@
+import { Text } from 'react-native';
+import { useL10n } from 'sarvo_l10n';
+import { CurrencyFormatter } from 'sarvo_shared_core';
+import { useColorTheme } from 'sarvo_ui';
+import { L10nTiroCards } from '../../l10n/L10nTiroCards.ts';
+
+export const formatPoints = (points: number): string =>
+  CurrencyFormatter.formatCurrency(points, { showSymbol: false }).trim();
+
+/** Points with their sign, inside a text whose style they take. */
+export function Points({ children }: { readonly children: string }) {
+  const { warning } = useColorTheme();
+  const { tiroCardsPointUnicode: sign } = useL10n(L10nTiroCards);
+  return (
+    <>
+      {`${children}\u00a0`}
+      <Text style={{ color: warning }}>{sign}</Text>
+    </>
+  );
+}
