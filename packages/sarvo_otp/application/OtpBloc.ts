@@ -3,11 +3,11 @@ import { ok } from 'neverthrow';
 import { Bloc, type CaseOf, type Handlers } from 'sarvo_bloc';
 import type { ICurrentUserRepository } from 'sarvo_shared_core';
 import type { Tracking } from 'tiro_tracking';
-import type { IOtpRepository } from '../domain/IOtpRepository.ts';
 import { OtpCodeHelper } from '../domain/OtpCodeHelper.ts';
 import { OtpFailure } from '../domain/OtpFailure.ts';
 import { otpEventCategories } from '../domain/OtpRequestType.ts';
 import { OtpResponse } from '../domain/OtpResponse.ts';
+import type { OtpRepository } from '../infrastructure/OtpRepository.ts';
 import type { OtpTrackingEvent } from '../infrastructure/otpEvents.ts';
 import { OtpEvent } from './OtpEvent.ts';
 import { OtpState, responseOf } from './OtpState.ts';
@@ -18,7 +18,7 @@ type Answer = Result<OtpResponse, OtpFailure>;
 export interface OtpServices {
   readonly currentUser: Pick<ICurrentUserRepository, 'isInsider'>;
   readonly tracking: Pick<Tracking<OtpTrackingEvent>, 'track'>;
-  readonly repository: IOtpRepository;
+  readonly repository: Pick<OtpRepository, 'generateOtp' | 'validateOtpCode' | 'otpSessionStatus'>;
   readonly clock?: () => number;
 }
 

@@ -1,11 +1,10 @@
 import { asModel, type KubStorageProvider } from 'kub_storage';
 import type { Logger } from 'sarvo_shared_core';
-import type { IOtpLockStorage } from '../domain/IOtpLockStorage.ts';
 import type { OtpResponse } from '../domain/OtpResponse.ts';
 import { readResponse, writeResponse } from './storedResponse.ts';
 
 /** Only spares the customer a wait: where it fails, codes work all the same. */
-export class OtpLockStorage implements IOtpLockStorage {
+export class OtpLockStorage {
   readonly #storage: KubStorageProvider;
   readonly #logger: Logger;
 

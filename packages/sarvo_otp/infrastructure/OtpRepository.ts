@@ -2,23 +2,24 @@ import { OtpRequestType as ApiRequestType, type OTPv2Api, type OtpRecipientType 
 import { err, ok, type Result } from 'neverthrow';
 import { attempt, errorBody, type HttpError, isJsonObject, isNetworkError } from 'sarvo_http';
 import { type DateTime, epochMilliseconds, instantAt, type Logger } from 'sarvo_shared_core';
-import type { IOtpLockStorage } from '../domain/IOtpLockStorage.ts';
-import type { IOtpRepository, TypedCode } from '../domain/IOtpRepository.ts';
 import { OtpFailure } from '../domain/OtpFailure.ts';
 import type { OtpRequestType } from '../domain/OtpRequestType.ts';
 import { OtpResponse } from '../domain/OtpResponse.ts';
+import type { TypedCode } from '../domain/TypedCode.ts';
+import type { OtpLockStorage } from './OtpLockStorage.ts';
 import { readResponse } from './storedResponse.ts';
 
 interface OtpRepositoryOptions {
   readonly api: OTPv2Api;
-  readonly locks: IOtpLockStorage;
+  readonly locks: OtpLockStorage;
   readonly logger: Logger;
   readonly clock?: () => number;
 }
 
 type Reply = Awaited<ReturnType<OTPv2Api['commonOtpV2ValidatePost']>>;
 
-export class OtpRepository implements IOtpRepository {
+/** Has one-time codes sent and checked. */
+export class OtpRepository {
   readonly #options: OtpRepositoryOptions;
   readonly #clock: () => number;
 
@@ -48,6 +49,7 @@ export class OtpRepository implements IOtpRepository {
     });
   }
 
+  /** Succeeds with a `validationToken` only. */
   validateOtpCode({
     code,
     recipient,
@@ -70,6 +72,7 @@ export class OtpRepository implements IOtpRepository {
     });
   }
 
+  /** What the back-end last told of a code for this recipient that is still to be typed. */
   otpSessionStatus(recipient: string): Promise<OtpResponse | undefined> {
     return this.#options.locks.get(recipient);
   }

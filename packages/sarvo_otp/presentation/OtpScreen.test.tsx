@@ -8,8 +8,7 @@ import { openScreen, tap } from 'sarvo_ui_components/testing';
 import { trackingOf } from 'tiro_tracking';
 import { recordTracking } from 'tiro_tracking/testing';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { OtpBloc } from '../application/OtpBloc.ts';
-import type { IOtpRepository } from '../domain/IOtpRepository.ts';
+import { OtpBloc, type OtpServices } from '../application/OtpBloc.ts';
 import { OtpFailure } from '../domain/OtpFailure.ts';
 import { OtpResponse } from '../domain/OtpResponse.ts';
 import { OtpScreenArguments } from '../domain/OtpScreenArguments.ts';
@@ -25,7 +24,7 @@ afterEach(() => void vi.useRealTimers());
 const sent = ok(new OtpResponse({ sessionId: 'sms-1' }));
 
 async function openOtp(
-  answers: Partial<IOtpRepository>,
+  answers: Partial<OtpServices['repository']>,
   options: Parameters<typeof OtpScreenArguments>[2] = {},
 ) {
   const repository = {
@@ -33,7 +32,7 @@ async function openOtp(
     validateOtpCode: vi.fn(async () => err(OtpFailure.unexpected())),
     otpSessionStatus: async () => undefined,
     ...answers,
-  } satisfies IOtpRepository;
+  } satisfies OtpServices['repository'];
   const services = new ServiceLocator();
   const told = recordTracking(services);
   const tapped = new Subject<PushMessage>();

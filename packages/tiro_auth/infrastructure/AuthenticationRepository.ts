@@ -22,8 +22,7 @@ import type {
   AuthenticationAuthenticateResultResponse,
   AuthenticationIdentifyResultResponse,
   AuthenticationOtpResponse,
-  IAuthenticationRepository,
-} from '../domain/IAuthenticationRepository.ts';
+} from '../domain/authenticationResponses.ts';
 
 interface AuthenticationOptions {
   readonly api: AuthenticationApi;
@@ -48,13 +47,15 @@ const refusedStep = byStatus<UserVerificationFailure>(
   unexpected,
 );
 
-export class AuthenticationRepository implements IAuthenticationRepository {
+/** The session of someone who begins with a phone number, from there to the password. */
+export class AuthenticationRepository {
   readonly #options: AuthenticationOptions;
 
   constructor(options: AuthenticationOptions) {
     this.#options = options;
   }
 
+  /** Gives a `loginSessionId` when only the password is missing, else the `sessionId` of the steps below. */
   authenticationStart(phoneNumber: string): Verified<AuthenticationStartResponse> {
     const { api, platform } = this.#options;
     return this.#attempt(
@@ -78,6 +79,7 @@ export class AuthenticationRepository implements IAuthenticationRepository {
     });
   }
 
+  /** Has documents looked at; gives the seconds until there may be a result. */
   authenticationIdentifyPost(
     userDocumentIds: readonly string[],
     sessionId: string,
@@ -91,6 +93,7 @@ export class AuthenticationRepository implements IAuthenticationRepository {
     });
   }
 
+  /** Attempts are counted from 1. */
   authenticationIdentifyResultGet(
     attemptNumber: number,
     sessionId: string,
@@ -122,6 +125,7 @@ export class AuthenticationRepository implements IAuthenticationRepository {
     });
   }
 
+  /** Gives the login session, or none for a customer who has no password yet. */
   authenticationVerify2ndId(
     type: UserSecondIdType,
     sessionId: string,
@@ -136,6 +140,7 @@ export class AuthenticationRepository implements IAuthenticationRepository {
     });
   }
 
+  /** Creates the account and signs its owner in. */
   async authenticationSetPassword(
     password: string,
     sessionId: string,

@@ -1,6 +1,5 @@
 import type { ICurrentUserRepository } from 'sarvo_shared_core';
 import type { IEnvironmentConfigRepository, IRemoteConfigRepository } from 'tiro_config';
-import type { IPasswordLengthProvider } from '../domain/setPassword/IPasswordLengthProvider.ts';
 
 interface Sources {
   readonly currentUser: Pick<ICurrentUserRepository, 'getCurrentUserPasswordLength'>;
@@ -9,7 +8,7 @@ interface Sources {
 }
 
 /** As many as at the last sign-in on this device, else as many as the back-end wants. */
-export class PasswordLengthProvider implements IPasswordLengthProvider {
+export class PasswordLengthProvider {
   readonly #sources: Sources;
 
   constructor(sources: Sources) {

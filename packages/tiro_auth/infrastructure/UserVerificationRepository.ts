@@ -12,7 +12,6 @@ import type { UserVerificationFailure } from 'sarvo_auth';
 import { toStartFailure, toVerificationFailure } from 'sarvo_auth/answers';
 import { attempt } from 'sarvo_http';
 import { Failure, type IFeatureFlagRepository, type Logger } from 'sarvo_shared_core';
-import type { IUserVerificationRepository } from '../domain/IUserVerificationRepository.ts';
 
 interface VerificationOptions {
   readonly api: UsernameVerificationSessionApi;
@@ -25,13 +24,15 @@ interface VerificationOptions {
 
 const unexpected: UserVerificationFailure = Failure('unexpected');
 
-export class UserVerificationRepository implements IUserVerificationRepository {
+/** The session in which someone proves that a phone number is theirs, to register or to sign in. */
+export class UserVerificationRepository {
   readonly #options: VerificationOptions;
 
   constructor(options: VerificationOptions) {
     this.#options = options;
   }
 
+  /** Gives a `loginSessionId` when only the password is missing, else the `sessionId` of the steps below. */
   usernameVerificationInit(
     username: string,
   ): Promise<Result<AuthenticationStartResponse, UserVerificationFailure>> {
@@ -59,6 +60,7 @@ export class UserVerificationRepository implements IUserVerificationRepository {
     );
   }
 
+  /** Gives the session in which only the password is missing. */
   usernameVerify2ndId(
     type: UserSecondIdType,
     sessionId: string,

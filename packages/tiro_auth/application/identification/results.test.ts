@@ -4,7 +4,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type {
   AuthenticationAuthenticateResultResponse,
   AuthenticationIdentifyResultResponse,
-} from '../../domain/IAuthenticationRepository.ts';
+} from '../../domain/authenticationResponses.ts';
 import { authenticateVerification, identifyVerification } from './results.ts';
 
 beforeEach(() => void vi.useFakeTimers());

@@ -1,8 +1,6 @@
 import { type CaseOf, union } from 'sarvo_bloc';
-import type {
-  AuthenticateAllowedNextSteps,
-  IAuthenticationRepository,
-} from '../../domain/IAuthenticationRepository.ts';
+import type { AuthenticateAllowedNextSteps } from '../../domain/authenticationResponses.ts';
+import type { AuthenticationRepository } from '../../infrastructure/AuthenticationRepository.ts';
 import { Verification } from './Verification.ts';
 
 /** Who is known may have no password yet: then there is no session to sign in with. */
@@ -19,7 +17,7 @@ const longestWait = 6;
 
 /** Whether the customer was found by what they proved. The answer takes a few seconds. */
 export const authenticateVerification = (
-  repository: Pick<IAuthenticationRepository, 'authenticationAuthenticateResult'>,
+  repository: Pick<AuthenticationRepository, 'authenticationAuthenticateResult'>,
   sessionId: string,
 ) =>
   new Verification<AuthenticateVerification>(1, async (attempt) => {
@@ -42,7 +40,7 @@ export type IdentifyVerification = CaseOf<typeof IdentifyVerification>;
 
 /** What became of the customer's documents. The back-end says when to ask again. */
 export const identifyVerification = (
-  repository: Pick<IAuthenticationRepository, 'authenticationIdentifyResultGet'>,
+  repository: Pick<AuthenticationRepository, 'authenticationIdentifyResultGet'>,
   sessionId: string,
   initialWaitTime: number,
 ) =>

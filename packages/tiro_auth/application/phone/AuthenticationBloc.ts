@@ -1,12 +1,12 @@
 import type { AuthenticationStartResponse } from 'identityapi/authentication';
-import type { IAuthenticationRepository } from '../../domain/IAuthenticationRepository.ts';
+import type { AuthenticationRepository } from '../../infrastructure/AuthenticationRepository.ts';
 import { PhoneWithVerificationBloc } from './PhoneWithVerificationBloc.ts';
 
 /** Signing in and registering alike begin with a phone number: the back-end knows which of the two it is. */
 export class AuthenticationBloc extends PhoneWithVerificationBloc<AuthenticationStartResponse> {
-  readonly #repository: IAuthenticationRepository;
+  readonly #repository: AuthenticationRepository;
 
-  constructor(repository: IAuthenticationRepository) {
+  constructor(repository: AuthenticationRepository) {
     super();
     this.#repository = repository;
   }

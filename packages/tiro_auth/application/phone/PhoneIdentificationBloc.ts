@@ -1,12 +1,12 @@
 import type { AuthenticationStartResponse } from 'identityapi/authentication';
-import type { IUserVerificationRepository } from '../../domain/IUserVerificationRepository.ts';
+import type { UserVerificationRepository } from '../../infrastructure/UserVerificationRepository.ts';
 import { PhoneWithVerificationBloc } from './PhoneWithVerificationBloc.ts';
 
 /** A registration begins with the phone number. */
 export class PhoneIdentificationBloc extends PhoneWithVerificationBloc<AuthenticationStartResponse> {
-  readonly #repository: IUserVerificationRepository;
+  readonly #repository: UserVerificationRepository;
 
-  constructor(repository: IUserVerificationRepository) {
+  constructor(repository: UserVerificationRepository) {
     super();
     this.#repository = repository;
   }

@@ -7,13 +7,13 @@ import {
 } from 'sarvo_auth';
 import type { IFeatureFlagRepository } from 'sarvo_shared_core';
 import type { Tracking } from 'tiro_tracking';
-import type { IAuthenticationRepository } from '../../domain/IAuthenticationRepository.ts';
+import type { AuthenticationRepository } from '../../infrastructure/AuthenticationRepository.ts';
 import type { AuthEvent } from '../../infrastructure/authEvents.ts';
 import { SetPasswordBloc, type SetPasswordServices } from './SetPasswordBloc.ts';
 
 interface RegistrationServices extends SetPasswordServices {
   readonly identity: Pick<IIdentityRepository, 'signUpV5Complete'>;
-  readonly authentication: Pick<IAuthenticationRepository, 'authenticationSetPassword'>;
+  readonly authentication: Pick<AuthenticationRepository, 'authenticationSetPassword'>;
   readonly flags: Pick<IFeatureFlagRepository, 'isEnabledCached'>;
   readonly tracking: Pick<Tracking<AuthEvent>, 'track'>;
 }

@@ -2,8 +2,8 @@ import type { Result } from 'neverthrow';
 import type { SetPasswordFailure } from 'sarvo_auth';
 import { Bloc, type CaseOf, type Handlers, record, union } from 'sarvo_bloc';
 import type { IEnvironmentConfigRepository } from 'tiro_config';
-import type { IPasswordLengthProvider } from '../../domain/setPassword/IPasswordLengthProvider.ts';
 import { checkPin } from '../../domain/setPassword/passwordRules.ts';
+import type { PasswordLengthProvider } from '../../infrastructure/PasswordLengthProvider.ts';
 
 export const SetPasswordEvent = union('SetPasswordEvent', {
   init: (sessionId: string) => ({ sessionId }),
@@ -33,7 +33,7 @@ export interface SetPasswordState<T> {
 
 export interface SetPasswordServices {
   readonly environment: Pick<IEnvironmentConfigRepository, 'config'>;
-  readonly passwordLength: IPasswordLengthProvider;
+  readonly passwordLength: Pick<PasswordLengthProvider, 'getPasswordLength'>;
 }
 
 /** Sets the password that a journey ends with. */

@@ -1,5 +1,5 @@
 import { type ScreenArguments, screensOf } from 'sarvo_core';
-import type { AuthenticateAllowedNextSteps } from '../IAuthenticationRepository.ts';
+import type { AuthenticateAllowedNextSteps } from '../authenticationResponses.ts';
 import type { AuthenticateVerificationScreenArguments } from '../screens.ts';
 
 /** Whom the back-end did not recognise, by what, and what they may do about it. */

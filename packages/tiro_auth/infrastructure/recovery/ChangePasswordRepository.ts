@@ -5,9 +5,8 @@ import { SetPasswordFailure } from 'sarvo_auth';
 import { brokenRule, toAuthErrorResponse } from 'sarvo_auth/answers';
 import { attempt, errorBody, type HttpError } from 'sarvo_http';
 import type { Logger } from 'sarvo_shared_core';
-import type { IChangePasswordRepository } from '../../domain/recovery/IChangePasswordRepository.ts';
 
-export class ChangePasswordRepository implements IChangePasswordRepository {
+export class ChangePasswordRepository {
   readonly #users: UserApi;
   readonly #logger: Logger;
 
@@ -16,6 +15,7 @@ export class ChangePasswordRepository implements IChangePasswordRepository {
     this.#logger = logger;
   }
 
+  /** For a customer who is signed in. */
   changePasswordV2(currentPassword: string, newPassword: string): Promise<Result<void, SetPasswordFailure>> {
     return attempt(() => this.#users.v2UsersChangePasswordPost({ body: { newPassword, currentPassword } }), {
       onHttpError: toFailure,

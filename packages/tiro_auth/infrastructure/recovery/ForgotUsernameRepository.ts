@@ -4,7 +4,6 @@ import type { Result } from 'neverthrow';
 import type { UserVerificationFailure } from 'sarvo_auth';
 import { attempt, byStatus } from 'sarvo_http';
 import { Failure, type Logger } from 'sarvo_shared_core';
-import type { IForgotUsernameRepository } from '../../domain/recovery/IForgotUsernameRepository.ts';
 
 interface ForgotUsernameOptions {
   readonly usernames: TIROUserForgotUsernameApi;
@@ -24,13 +23,15 @@ const refused = byStatus<UserVerificationFailure>(
   unexpected,
 );
 
-export class ForgotUsernameRepository implements IForgotUsernameRepository {
+/** Tells the owner of a phone number their user name. */
+export class ForgotUsernameRepository {
   readonly #options: ForgotUsernameOptions;
 
   constructor(options: ForgotUsernameOptions) {
     this.#options = options;
   }
 
+  /** By what they may prove who they are. */
   getSecondIds(otpToken: string, phoneNumber: string): Verified<readonly UserSecondIdType[]> {
     return this.#attempt(async () => {
       const body = { phoneNumber, otpToken };

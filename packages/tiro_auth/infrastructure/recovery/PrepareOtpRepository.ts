@@ -2,11 +2,7 @@ import type { TIROUserOtpPhoneVerificationV2Api } from 'identityapi/oneTimeCodes
 import type { Result } from 'neverthrow';
 import { attempt, byStatus } from 'sarvo_http';
 import { Failure, type Logger } from 'sarvo_shared_core';
-import type {
-  IPrepareOtpRepository,
-  OtpPrepareFailure,
-  OtpPrepareResponse,
-} from '../../domain/recovery/IPrepareOtpRepository.ts';
+import type { OtpPrepareFailure, OtpPrepareResponse } from '../../domain/recovery/OtpPrepareResponse.ts';
 
 const unexpected: OtpPrepareFailure = Failure('unexpected');
 const refused = byStatus<OtpPrepareFailure>(
@@ -14,7 +10,8 @@ const refused = byStatus<OtpPrepareFailure>(
   unexpected,
 );
 
-export class PrepareOtpRepository implements IPrepareOtpRepository {
+/** Prepares a one-time code for someone who tells a user name: the app does not know their phone number. */
+export class PrepareOtpRepository {
   readonly #api: TIROUserOtpPhoneVerificationV2Api;
   readonly #logger: Logger;
 

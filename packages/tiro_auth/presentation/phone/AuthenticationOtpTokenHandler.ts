@@ -1,18 +1,18 @@
 import type { SarvoCore } from 'sarvo_core';
 import type { IOtpTokenHandler, OtpScreenContext } from 'sarvo_otp';
-import type { IAuthenticationRepository } from '../../domain/IAuthenticationRepository.ts';
 import { RegistrationLegalLogData } from '../../domain/RegistrationLegalLogData.ts';
 import { AuthScreens } from '../../domain/screens.ts';
+import type { AuthenticationRepository } from '../../infrastructure/AuthenticationRepository.ts';
 import { proveBySelfie } from './proveBySelfie.ts';
 import type { PhoneSession } from './usePhoneSteps.ts';
 
 /** Puts what the back-end wants next in the place of the code's screen. */
 export class AuthenticationOtpTokenHandler implements IOtpTokenHandler {
   readonly #core: SarvoCore;
-  readonly #repository: IAuthenticationRepository;
+  readonly #repository: AuthenticationRepository;
   readonly #session: PhoneSession;
 
-  constructor(core: SarvoCore, repository: IAuthenticationRepository, session: PhoneSession) {
+  constructor(core: SarvoCore, repository: AuthenticationRepository, session: PhoneSession) {
     this.#core = core;
     this.#repository = repository;
     this.#session = session;

@@ -4,7 +4,7 @@ import { type NavigatorEntry, type SarvoCore, type ServiceLocator, useSarvoCore 
 import { OtpScreenArguments } from 'sarvo_otp';
 import { showOtpDialog } from 'sarvo_otp/screen';
 import { useTracking } from 'tiro_tracking';
-import type { OtpPrepareFailure } from '../../domain/recovery/IPrepareOtpRepository.ts';
+import type { OtpPrepareFailure } from '../../domain/recovery/OtpPrepareResponse.ts';
 import { AuthScreens, type HelpScreenArguments } from '../../domain/screens.ts';
 import { type AuthEvent, authEvents } from '../../infrastructure/authEvents.ts';
 import { prepareOtpRepository } from '../../infrastructure/recovery/recoveryServices.ts';

@@ -1,17 +1,17 @@
 import type { SarvoCore } from 'sarvo_core';
 import type { IOtpTokenHandler, OtpScreenContext } from 'sarvo_otp';
-import type { IUserVerificationRepository } from '../../domain/IUserVerificationRepository.ts';
 import { RegistrationLegalLogData } from '../../domain/RegistrationLegalLogData.ts';
 import { AuthScreens } from '../../domain/screens.ts';
+import type { UserVerificationRepository } from '../../infrastructure/UserVerificationRepository.ts';
 import type { PhoneSession } from '../phone/usePhoneSteps.ts';
 
 /** Goes on from a proven phone number, in place of the one-time code's screen. */
 export class PhoneIdentificationOtpTokenHandler implements IOtpTokenHandler {
   readonly #core: SarvoCore;
-  readonly #repository: IUserVerificationRepository;
+  readonly #repository: UserVerificationRepository;
   readonly #session: PhoneSession;
 
-  constructor(core: SarvoCore, repository: IUserVerificationRepository, session: PhoneSession) {
+  constructor(core: SarvoCore, repository: UserVerificationRepository, session: PhoneSession) {
     this.#core = core;
     this.#repository = repository;
     this.#session = session;

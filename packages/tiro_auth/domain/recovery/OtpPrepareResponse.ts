@@ -1,4 +1,3 @@
-import type { Result } from 'neverthrow';
 import type { Failure } from 'sarvo_shared_core';
 
 export interface OtpPrepareResponse {
@@ -9,11 +8,3 @@ export interface OtpPrepareResponse {
 }
 
 export type OtpPrepareFailure = Failure<'invalidUsername' | 'limitsExceeded' | 'unexpected'>;
-
-/** Prepares a one-time code for someone who tells a user name: the app does not know their phone number. */
-export interface IPrepareOtpRepository {
-  initOtpSession(
-    otpType: 'changePasswordTiro' | 'unblockAccountTiro',
-    username: string,
-  ): Promise<Result<OtpPrepareResponse, OtpPrepareFailure>>;
-}

@@ -1,4 +1,0 @@
-/** How many digits a PIN has. */
-export interface IPasswordLengthProvider {
-  getPasswordLength(): Promise<number>;
-}
