@@ -33,12 +33,13 @@ interface ActionBeltProps {
   readonly fixedWidthItems?: boolean;
 }
 
-/** Shortcuts: one or two as a menu, three or four in a row, more than there is room for in a row that scrolls. */
+/** Shortcuts: one or two as a menu, others in a row, which scrolls where they don't fit. */
 export function ActionBelt({ items, itemWidth, minItemWidth, fixedWidthItems = false }: ActionBeltProps) {
   const pageWidth = usePageWidth();
   if (items.length === 0) return null;
   if (items.length <= 2) return <ColumnActionBelt items={items} />;
-  if (items.length <= 4 && items.length * narrowest <= pageWidth) return <RowActionBelt items={items} />;
+  const room = items.length <= 4 ? narrowest : widest;
+  if (items.length * room <= pageWidth) return <RowActionBelt items={items} />;
   const labels = items.map(({ label }) => label);
   const { width, gap } = beltLayout({ labels, itemWidth, minItemWidth, pageWidth });
   return (
@@ -93,8 +94,9 @@ function ColumnActionBelt({ items }: Pick<ActionBeltProps, 'items'>) {
   );
 }
 
-/** Of an item in a row. */
+// Of an item in a row. Phones show four at once at the most.
 const narrowest = 80;
+const widest = 100;
 
 const styles = StyleSheet.create({
   strip: { height: 92, flexGrow: 0 },
