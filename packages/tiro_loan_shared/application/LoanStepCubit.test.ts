@@ -36,12 +36,12 @@ function open(refusal?: 'repeatable') {
   return { forms, reply, sent, nickname, step: openStep(), openStep };
 }
 
-const refuse = (property: string) =>
+const refuse = (property: string, componentId = 'nickname') =>
   err(
     WorkflowFailure.validationsError({
       validationErrors: [
         {
-          componentId: 'nickname',
+          componentId,
           componentPropertyName: property,
           errorMessage: [{ languageCode: 'vn', text: 'Đã có' }],
         },
@@ -72,6 +72,10 @@ test('a refusal that concerns no field of the step is told, and no dead end', as
   expect(step.state).toMatchObject({ errors: { somethingElse: 'Đã có' }, isRefused: true, isError: true });
   step.change({ name: 'Chi' });
   expect(step.state.isRefused).toBe(false);
+
+  reply.mockResolvedValueOnce(refuse('name', 'another part'));
+  await step.save();
+  expect(step.state).toMatchObject({ errors: {}, isRefused: false, isError: true });
 });
 
 test('some answers can be sent once more as they are', async () => {

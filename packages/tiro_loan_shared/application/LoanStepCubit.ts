@@ -97,7 +97,9 @@ export class LoanStepCubit<E extends CompletedElement, V extends object> extends
     const errors = getErrors(failure.validationErrorResponse, id, idsInside(this.#element));
     // Where a field says what is wrong with it, a general message would only cover it.
     const isTold = Object.keys(errors).some((name) => this.hasField(name));
-    this.patch({ ...idle, errors, isRefused: this.#rules.refusal !== 'repeatable', isError: !isTold });
+    // What was refused elsewhere can't be changed here, and may be mended by now.
+    const isRefused = this.#rules.refusal !== 'repeatable' && Object.keys(errors).length > 0;
+    this.patch({ ...idle, errors, isRefused, isError: !isTold });
   }
 
   /** What the form would get, by the names that errors have. */
