@@ -9,14 +9,6 @@ export interface UserFeedbackJourneyStatus {
   readonly isComplete: boolean | undefined;
 }
 
-export interface IFeedbackStatusStorage {
-  getStatus(userId: string, journeyId: string): Promise<UserFeedbackJourneyStatus | undefined>;
-  /** The journeys with a status, the first one first. */
-  getUserJourneys(userId: string): Promise<readonly string[]>;
-  insert(userId: string, journeyId: string, status: UserFeedbackJourneyStatus): Promise<void>;
-  resetStatus(userId: string, journeyId: string): Promise<void>;
-}
-
 const hour = 60 * 60 * 1000;
 /** How long to leave a customer alone who put it off once, or twice. After the third time it is for good. */
 const pauses: Partial<Record<number, number>> = { 1: hour, 2: 24 * hour };

@@ -1,13 +1,17 @@
 import type { Result } from 'neverthrow';
 import { attempt } from 'sarvo_http';
-import type { Logger } from 'sarvo_shared_core';
+import type { Logger, SignOnStatus } from 'sarvo_shared_core';
 import type { ActionBeltWidgetsApi } from 'selfcareapi/widgets';
-import { ActionBeltFailure } from 'tiro_domain';
+import { ActionBeltFailure, type UserActionBeltWidget } from 'tiro_domain';
 import { ApiUserActionBeltWidgetsListDtoMapper } from 'tiro_mappers';
-import type { IActionBeltRepository } from '../domain/IActionBeltRepository.ts';
 import { userStatuses } from './userStatuses.ts';
 
-export class ActionBeltRepository implements IActionBeltRepository {
+interface ActionBeltQuery {
+  readonly status: SignOnStatus;
+  readonly onlyEnabled: boolean;
+}
+
+export class ActionBeltRepository {
   readonly #api: ActionBeltWidgetsApi;
   readonly #logger: Logger;
 
@@ -16,20 +20,21 @@ export class ActionBeltRepository implements IActionBeltRepository {
     this.#logger = logger;
   }
 
-  getWidgets: IActionBeltRepository['getWidgets'] = ({ status, onlyEnabled }) =>
-    this.#load(async () => {
+  /** Identifiers of actions that the app builds itself. */
+  getWidgets({ status, onlyEnabled }: ActionBeltQuery) {
+    return this.#load<readonly string[]>(async () => {
       const query = { status: userStatuses[status], onlyEnabled };
       return (await this.#api.actionBeltWidgetsGet(query)).widgetIds ?? [];
     });
+  }
 
-  getActionBeltItems: IActionBeltRepository['getActionBeltItems'] = (
-    contentLanguage,
-    { status, onlyEnabled },
-  ) =>
-    this.#load(async () => {
+  /** Complete actions, their texts in the given language. */
+  getActionBeltItems(contentLanguage: string, { status, onlyEnabled }: ActionBeltQuery) {
+    return this.#load<readonly UserActionBeltWidget[]>(async () => {
       const query = { status: userStatuses[status], onlyEnabled, contentLanguage };
       return ApiUserActionBeltWidgetsListDtoMapper.toDomain(await this.#api.v2ActionBeltWidgetsGet(query));
     });
+  }
 
   #load<T>(request: () => Promise<T>): Promise<Result<T, ActionBeltFailure>> {
     const message = 'Unexpected error in action belt repository';

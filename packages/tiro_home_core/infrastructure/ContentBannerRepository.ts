@@ -5,7 +5,6 @@ import type { Logger } from 'sarvo_shared_core';
 import type { BannerApi } from 'selfcareapi/banners';
 import { type BannerCtaType, type ContentBanner, ContentFailure } from 'tiro_domain';
 import { ContentBannerMapper, mapEach } from 'tiro_mappers';
-import type { IContentBannerRepository } from '../domain/IContentBannerRepository.ts';
 
 interface BannerServices {
   readonly api: BannerApi;
@@ -13,13 +12,14 @@ interface BannerServices {
   readonly logger: Logger;
 }
 
-export class ContentBannerRepository implements IContentBannerRepository {
+export class ContentBannerRepository {
   readonly #services: BannerServices;
 
   constructor(services: BannerServices) {
     this.#services = services;
   }
 
+  /** The banners for one place, with the addresses of their images. */
   getContentBanners(ctaType: BannerCtaType): Promise<Result<readonly ContentBanner[], ContentFailure>> {
     const { api, images, logger } = this.#services;
     const urlOf = ({ image }: ContentBanner) => images.getUrlFromId(image.id ?? null) ?? '';

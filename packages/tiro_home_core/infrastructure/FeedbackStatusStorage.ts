@@ -8,7 +8,7 @@ import {
   optional,
 } from 'kub_storage';
 import { parseDateTime, toIsoText } from 'sarvo_shared_core';
-import type { IFeedbackStatusStorage, UserFeedbackJourneyStatus } from '../domain/FeedbackJourneyStatus.ts';
+import type { UserFeedbackJourneyStatus } from '../domain/FeedbackJourneyStatus.ts';
 
 const readStatus = asModel((map): UserFeedbackJourneyStatus => {
   const postponedWhen = optional(asText)(map.postponedWhen);
@@ -25,7 +25,7 @@ const journeysKey = (userId: string) => `userJourneyIds:${userId}`;
 const statusKey = (userId: string, journeyId: string) => `user:${userId};journey:${journeyId}`;
 
 /** What each customer on this device said when they were asked for their opinion. */
-export class FeedbackStatusStorage implements IFeedbackStatusStorage {
+export class FeedbackStatusStorage {
   readonly #storage: KubStorageProvider;
 
   constructor(storage: KubStorageProvider) {
@@ -36,6 +36,7 @@ export class FeedbackStatusStorage implements IFeedbackStatusStorage {
     return (await this.#storage.get(statusKey(userId, journeyId), readStatus)) ?? undefined;
   }
 
+  /** The journeys with a status, the first one first. */
   async getUserJourneys(userId: string): Promise<readonly string[]> {
     return (await this.#storage.get(journeysKey(userId), readJourneys)) ?? [];
   }

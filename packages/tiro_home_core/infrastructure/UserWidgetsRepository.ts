@@ -5,10 +5,9 @@ import type { UserWidgetsApi } from 'selfcareapi/widgets';
 import { RetrofitRequestOptions } from 'tiro_api';
 import { UserWidgetsFailure, type UserWidgetsList } from 'tiro_domain';
 import { ApiUserWidgetsListDtoMapper } from 'tiro_mappers';
-import type { IUserWidgetsRepository } from '../domain/IUserWidgetsRepository.ts';
 import { userStatuses } from './userStatuses.ts';
 
-export class UserWidgetsRepository implements IUserWidgetsRepository {
+export class UserWidgetsRepository {
   readonly #api: UserWidgetsApi;
   readonly #logger: Logger;
 
@@ -17,6 +16,7 @@ export class UserWidgetsRepository implements IUserWidgetsRepository {
     this.#logger = logger;
   }
 
+  /** What the dashboard of such customers shows. */
   getUserWidgets(status: SignOnStatus): Promise<Result<UserWidgetsList, UserWidgetsFailure>> {
     const request = async () => {
       const options = RetrofitRequestOptions.cacheStoreForce();

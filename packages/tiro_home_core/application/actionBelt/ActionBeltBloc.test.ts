@@ -6,7 +6,7 @@ import { settled } from 'sarvo_shared_core/testing';
 import { ActionBeltFailure } from 'tiro_domain';
 import { expect, test, vi } from 'vitest';
 import { HomeEvents } from '../../domain/HomeEvents.ts';
-import type { IActionBeltRepository } from '../../domain/IActionBeltRepository.ts';
+import type { ActionBeltRepository } from '../../infrastructure/ActionBeltRepository.ts';
 import { ActionBeltBloc, isBeltMissing } from './ActionBeltBloc.ts';
 
 const dynamic = 'us_58939_action_belt_dynamic';
@@ -17,8 +17,8 @@ function openBelt(...on: string[]) {
   const languages = new ReplaySubject<LocaleInfo>(1);
   languages.next(new LocaleInfo('vi'));
   const repository = {
-    getWidgets: vi.fn<IActionBeltRepository['getWidgets']>(async ({ status }) => ok([status])),
-    getActionBeltItems: vi.fn<IActionBeltRepository['getActionBeltItems']>(async (title) => ok([{ title }])),
+    getWidgets: vi.fn<ActionBeltRepository['getWidgets']>(async ({ status }) => ok([status])),
+    getActionBeltItems: vi.fn<ActionBeltRepository['getActionBeltItems']>(async (title) => ok([{ title }])),
   };
   const bloc = new ActionBeltBloc({
     repository,

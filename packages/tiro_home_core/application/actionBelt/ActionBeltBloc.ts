@@ -5,7 +5,7 @@ import type { LocaleInfo } from 'sarvo_localizations';
 import { type CurrentUser, CustomerRequest, type IFeatureFlagRepository } from 'sarvo_shared_core';
 import type { UserActionBeltWidget } from 'tiro_domain';
 import type { HomeEvents } from '../../domain/HomeEvents.ts';
-import type { IActionBeltRepository } from '../../domain/IActionBeltRepository.ts';
+import type { ActionBeltRepository } from '../../infrastructure/ActionBeltRepository.ts';
 
 export interface ActionBeltState {
   readonly isLoading: boolean;
@@ -30,7 +30,7 @@ export const ActionBeltEvent = union('ActionBeltEvent', {
 export type ActionBeltEvent = CaseOf<typeof ActionBeltEvent>;
 
 interface ActionBeltServices {
-  readonly repository: IActionBeltRepository;
+  readonly repository: Pick<ActionBeltRepository, 'getWidgets' | 'getActionBeltItems'>;
   readonly events: Pick<HomeEvents, 'customer' | 'refreshed' | 'returned'>;
   readonly flags: Pick<IFeatureFlagRepository, 'isEnabledCached'>;
   /** The latest choice and every later one. */

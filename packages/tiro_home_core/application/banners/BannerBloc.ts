@@ -4,7 +4,7 @@ import { token } from 'sarvo_core';
 import { Messages } from 'sarvo_l10n';
 import type { BannerCtaType } from 'tiro_domain';
 import type { HomeEvents } from '../../domain/HomeEvents.ts';
-import type { IContentBannerRepository } from '../../domain/IContentBannerRepository.ts';
+import type { ContentBannerRepository } from '../../infrastructure/ContentBannerRepository.ts';
 
 export interface BannerState {
   readonly isLoading: boolean;
@@ -18,7 +18,7 @@ export const BannerEvent = union('BannerEvent', { initLoading: () => ({}) });
 export type BannerEvent = CaseOf<typeof BannerEvent>;
 
 interface BannerServices {
-  readonly repository: IContentBannerRepository;
+  readonly repository: ContentBannerRepository;
   readonly ctaType: BannerCtaType;
   readonly events: Pick<HomeEvents, 'refreshed' | 'returned'>;
 }

@@ -3,7 +3,7 @@ import { Bloc, type CaseOf, type Handlers, record, union } from 'sarvo_bloc';
 import type { IEnumerationsRepository } from 'sarvo_shared_core';
 import type { FeedbackCategory } from 'tiro_domain';
 import type { TiroTrackingService } from 'tiro_tracking';
-import type { IFeedbackRepository } from '../../domain/IFeedbackRepository.ts';
+import type { FeedbackRepository } from '../../infrastructure/FeedbackRepository.ts';
 import type { FeedbackJourneyService } from './FeedbackJourneyService.ts';
 
 export interface FeedbackState {
@@ -36,7 +36,7 @@ export type FeedbackEvent = CaseOf<typeof FeedbackEvent>;
 
 export interface FeedbackServices {
   readonly enumerations: Pick<IEnumerationsRepository, 'getFeedbackFlows' | 'getFeedbackCategories'>;
-  readonly repository: IFeedbackRepository;
+  readonly repository: FeedbackRepository;
   readonly journeys: Pick<FeedbackJourneyService, 'setComplete'>;
   readonly tracking: Pick<TiroTrackingService, 'trackFeedbackEvent'>;
 }

@@ -1,17 +1,14 @@
 import { inTurn } from 'sarvo_bloc';
 import { token } from 'sarvo_core';
 import { type ICurrentUserRepository, now } from 'sarvo_shared_core';
-import {
-  type IFeedbackStatusStorage,
-  mayAskAgain,
-  type UserFeedbackJourneyStatus,
-} from '../../domain/FeedbackJourneyStatus.ts';
-import type { IFeedbackRepository } from '../../domain/IFeedbackRepository.ts';
+import { mayAskAgain, type UserFeedbackJourneyStatus } from '../../domain/FeedbackJourneyStatus.ts';
+import type { FeedbackRepository } from '../../infrastructure/FeedbackRepository.ts';
+import type { FeedbackStatusStorage } from '../../infrastructure/FeedbackStatusStorage.ts';
 
 interface FeedbackJourneyServices {
   readonly currentUser: Pick<ICurrentUserRepository, 'userId'>;
-  readonly storage: IFeedbackStatusStorage;
-  readonly repository: Pick<IFeedbackRepository, 'feedbackExist'>;
+  readonly storage: Pick<FeedbackStatusStorage, 'getStatus' | 'getUserJourneys' | 'insert' | 'resetStatus'>;
+  readonly repository: Pick<FeedbackRepository, 'feedbackExist'>;
 }
 
 const isUuid = (text: string) => /^[\da-f]{8}(-[\da-f]{4}){3}-[\da-f]{12}$/i.test(text);

@@ -1,10 +1,8 @@
 import { err, ok } from 'neverthrow';
 import { beforeEach, expect, test, vi } from 'vitest';
-import type {
-  IFeedbackStatusStorage,
-  UserFeedbackJourneyStatus,
-} from '../../domain/FeedbackJourneyStatus.ts';
-import { FeedbackFailure, type IFeedbackRepository } from '../../domain/IFeedbackRepository.ts';
+import { FeedbackFailure } from '../../domain/FeedbackFailure.ts';
+import type { UserFeedbackJourneyStatus } from '../../domain/FeedbackJourneyStatus.ts';
+import type { FeedbackRepository } from '../../infrastructure/FeedbackRepository.ts';
 import { FeedbackBloc, FeedbackEvent } from './FeedbackBloc.ts';
 import { FeedbackJourneyService } from './FeedbackJourneyService.ts';
 
@@ -16,16 +14,15 @@ beforeEach(() => void vi.useFakeTimers());
 
 function createJourneys() {
   const statuses = new Map<string, UserFeedbackJourneyStatus>();
-  const storage: IFeedbackStatusStorage = {
-    getStatus: async (_, journeyId) => statuses.get(journeyId),
-    getUserJourneys: async () => [...statuses.keys()],
-    insert: async (_, journeyId, status) => void statuses.set(journeyId, status),
-    resetStatus: async (_, journeyId) => void statuses.delete(journeyId),
-  };
-  const feedbackExist = vi.fn<IFeedbackRepository['feedbackExist']>(async () => ok(false));
+  const feedbackExist = vi.fn<FeedbackRepository['feedbackExist']>(async () => ok(false));
   const journeys = new FeedbackJourneyService({
     currentUser: { userId: async () => 'Lan' },
-    storage,
+    storage: {
+      getStatus: async (_, journeyId) => statuses.get(journeyId),
+      getUserJourneys: async () => [...statuses.keys()],
+      insert: async (_, journeyId, status) => void statuses.set(journeyId, status),
+      resetStatus: async (_, journeyId) => void statuses.delete(journeyId),
+    },
     repository: { feedbackExist },
   });
   return { journeys, feedbackExist };
@@ -69,7 +66,7 @@ test('two changes of a journey at once both count', async () => {
 });
 
 test('an opinion is sent once, and kept when that fails', async () => {
-  const sendFeedback = vi.fn<IFeedbackRepository['sendFeedback']>(async () =>
+  const sendFeedback = vi.fn<FeedbackRepository['sendFeedback']>(async () =>
     err(FeedbackFailure.unexpected()),
   );
   const setComplete = vi.fn(async () => {});
@@ -83,7 +80,7 @@ test('an opinion is sent once, and kept when that fails', async () => {
       repository: {
         sendFeedback,
         getFeedbackCategories: async () => categories,
-      } as Partial<IFeedbackRepository> as IFeedbackRepository,
+      } as Partial<FeedbackRepository> as FeedbackRepository,
       journeys: { setComplete },
       tracking: { trackFeedbackEvent: async () => {} },
     },

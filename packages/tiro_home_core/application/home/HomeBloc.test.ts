@@ -6,8 +6,8 @@ import { type ContentBanner, ContentFailure, UserWidgetsFailure } from 'tiro_dom
 import { beforeEach, expect, test, vi } from 'vitest';
 import { defaultWidgets } from '../../domain/dashboardIds.ts';
 import { HomeEvents } from '../../domain/HomeEvents.ts';
-import type { IContentBannerRepository } from '../../domain/IContentBannerRepository.ts';
-import type { IUserWidgetsRepository } from '../../domain/IUserWidgetsRepository.ts';
+import type { ContentBannerRepository } from '../../infrastructure/ContentBannerRepository.ts';
+import type { UserWidgetsRepository } from '../../infrastructure/UserWidgetsRepository.ts';
 import { HomeBloc } from './HomeBloc.ts';
 import { HomeEvent } from './HomeState.ts';
 
@@ -21,8 +21,8 @@ const widgets = (...ids: string[]) => ok({ widgets: ids.map((id) => ({ id })) })
 function openHome(isConsentDue: boolean | Promise<boolean> = false) {
   const users = new BehaviorSubject<CurrentUser | undefined>(user('guest', 'anonymous'));
   const events = new HomeEvents(users);
-  const getUserWidgets = vi.fn<IUserWidgetsRepository['getUserWidgets']>(async (status) => widgets(status));
-  const getContentBanners = vi.fn<IContentBannerRepository['getContentBanners']>(async () =>
+  const getUserWidgets = vi.fn<UserWidgetsRepository['getUserWidgets']>(async (status) => widgets(status));
+  const getContentBanners = vi.fn<ContentBannerRepository['getContentBanners']>(async () =>
     ok([banner('a')]),
   );
   const flags = new Set<string>();

@@ -8,16 +8,16 @@ import type { ContentBanner } from 'tiro_domain';
 import type { TiroTrackingService } from 'tiro_tracking';
 import { defaultWidgets } from '../../domain/dashboardIds.ts';
 import type { HomeEvents } from '../../domain/HomeEvents.ts';
-import type { IContentBannerRepository } from '../../domain/IContentBannerRepository.ts';
 import type { ILegalConsent } from '../../domain/ILegalConsent.ts';
-import type { IUserWidgetsRepository } from '../../domain/IUserWidgetsRepository.ts';
+import type { ContentBannerRepository } from '../../infrastructure/ContentBannerRepository.ts';
+import type { UserWidgetsRepository } from '../../infrastructure/UserWidgetsRepository.ts';
 import { HomeEvent, type HomeState, initialHomeState } from './HomeState.ts';
 import { eventsOfSpot } from './spots.ts';
 
 export interface HomeServices {
   readonly events: HomeEvents;
-  readonly widgets: IUserWidgetsRepository;
-  readonly banners: IContentBannerRepository;
+  readonly widgets: Pick<UserWidgetsRepository, 'getUserWidgets'>;
+  readonly banners: Pick<ContentBannerRepository, 'getContentBanners'>;
   readonly flags: Pick<IFeatureFlagRepository, 'isEnabledCached'>;
   readonly tracking: Pick<TiroTrackingService, 'trackViewEvent' | 'trackHomeDashboardEvent'>;
   readonly spots: Pick<SasCollector, 'spotEvents'> | undefined;
