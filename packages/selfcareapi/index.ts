@@ -49,5 +49,6 @@ export { SalesApi } from './sales.ts';
 export { PosAppointmentApi, SalesNetworkApi } from './salesPoints.ts';
 export { UserProfileApi, UserV2Api } from './userProfiles.ts';
 export { VastroApi } from './vastro.ts';
+export { VoucherApi } from './vouchers.ts';
 export { ActionBeltWidgetsApi, UserWidgetsApi } from './widgets.ts';
 export { LoanOriginationWorkflowApi, WorkflowV2Api } from './workflow.ts';

@@ -1,4 +1,22 @@
-import { model, number, type TypeOf, text } from 'sarvo_api';
+import {
+  type ApiClient,
+  boolean,
+  dateTime,
+  decimal,
+  defineApi,
+  del,
+  get,
+  id,
+  integer,
+  listOf,
+  model,
+  number,
+  oneOf,
+  post,
+  required,
+  type TypeOf,
+  text,
+} from 'sarvo_api';
 
 /** The body of a refused voucher request. */
 export const VoucherApiErrorResponse = model({
@@ -7,3 +25,92 @@ export const VoucherApiErrorResponse = model({
   code: number,
 });
 export type VoucherApiErrorResponse = TypeOf<typeof VoucherApiErrorResponse>;
+
+export const VoucherMerchantDto = model({ id: required(id), name: required(text), imageId: text });
+export type VoucherMerchantDto = TypeOf<typeof VoucherMerchantDto>;
+
+const productFields = {
+  id: required(id),
+  name: required(text),
+  merchant: required(VoucherMerchantDto),
+  imageId: text,
+  price: required(decimal),
+  /** What the merchant takes it for. */
+  value: decimal,
+  /** Counted from the purchase. */
+  validDays: integer,
+};
+
+export const VoucherProductDto = model(productFields);
+export type VoucherProductDto = TypeOf<typeof VoucherProductDto>;
+
+export const VoucherDetailDto = model({
+  ...productFields,
+  description: text,
+  terms: listOf(text),
+  related: listOf(VoucherProductDto),
+});
+
+export const VoucherCategoryGroupDto = model({
+  id: required(id),
+  name: required(text),
+  imageId: text,
+  /** A few to begin with. */
+  products: listOf(VoucherProductDto),
+});
+
+export const VoucherPlaceDto = model({ name: required(text), address: required(text), openingHours: text });
+
+export const VoucherSearchTermDto = model({ id: required(id), term: required(text) });
+
+/** A card or credit line of the customer. */
+export const VoucherPaymentMethodDto = model({
+  accountNumber: required(text),
+  name: required(text),
+  available: required(decimal),
+});
+
+export const VoucherPurchaseRequest = model({
+  productId: required(id),
+  accountNumber: required(text),
+  /** As the customer has seen it: at another price nothing is bought. */
+  price: required(decimal),
+});
+
+export const PurchasedVoucherDto = model({
+  id: required(id),
+  product: required(VoucherProductDto),
+  /** Whoever knows it can use the voucher. */
+  code: required(text),
+  purchasedAt: required(dateTime),
+  validTo: required(dateTime),
+  isExpired: boolean,
+});
+export type PurchasedVoucherDto = TypeOf<typeof PurchasedVoucherDto>;
+
+/** `key` is what was searched for, in Base64. The back-end remembers it for the customer. */
+const found = { key: text, page: required(integer), pageSize: required(integer) };
+
+/** The vouchers' shop. A refusal has a `VoucherApiErrorResponse`. */
+export const VoucherApi = defineApi('VoucherApi', 'tiro_api_zud', {
+  getCategoryGroups: get('/v1/vouchers/category-groups', { reply: listOf(VoucherCategoryGroupDto) }),
+  getProducts: get('/v1/vouchers/products', {
+    query: { categoryGroupId: id, merchantId: id, sort: oneOf('newest', 'discountAmount'), ...found },
+    reply: model({ totalCount: required(integer), items: required(listOf(VoucherProductDto)) }),
+  }),
+  getProduct: get('/v1/vouchers/products/{id}', { reply: VoucherDetailDto }),
+  getRedemptionPlaces: get('/v1/vouchers/products/{id}/redemption-places', {
+    reply: listOf(VoucherPlaceDto),
+  }),
+  getMerchants: get('/v1/vouchers/merchants', {
+    query: found,
+    reply: model({ totalCount: required(integer), items: required(listOf(VoucherMerchantDto)) }),
+  }),
+  getSearchTerms: get('/v1/vouchers/search-terms', { reply: listOf(VoucherSearchTermDto) }),
+  deleteSearchTerms: del('/v1/vouchers/search-terms', {}),
+  deleteSearchTerm: del('/v1/vouchers/search-terms/{id}', {}),
+  getPaymentMethods: get('/v1/vouchers/payment-methods', { reply: listOf(VoucherPaymentMethodDto) }),
+  purchase: post('/v1/vouchers/purchases', { body: VoucherPurchaseRequest, reply: PurchasedVoucherDto }),
+  getPurchases: get('/v1/vouchers/purchases', { reply: listOf(PurchasedVoucherDto) }),
+});
+export type VoucherApi = ApiClient<typeof VoucherApi>;

@@ -80,5 +80,5 @@ export interface CreditAccount {
   readonly card?: CardSeed;
   readonly otherCards?: readonly CardSeed[];
   /** The latest first. */
-  readonly purchases: readonly Purchase[];
+  purchases: readonly Purchase[];
 }

@@ -3,6 +3,7 @@ import type { Card } from './cards/Card.ts';
 import type { CardProblem } from './origination/identityCards.ts';
 import type { MadePromise } from './payments/promises.ts';
 import type { Repayment } from './payments/repayments.ts';
+import type { VoucherState } from './vouchers/VoucherState.ts';
 
 export interface SelfcareState {
   readonly repayments: Repayment[];
@@ -33,6 +34,8 @@ export interface SelfcareState {
   readonly cardCodes: number[];
   /** Points that were given for money, by card contract. */
   readonly redemptions: { readonly contractNumber: string; readonly points: number; readonly at: number }[];
+  /** By customer. */
+  readonly vouchers: Map<string, VoucherState>;
   /** Nobody takes video calls now. */
   isClosedForCalls: boolean;
   /** Of all customers, the latest last. */
@@ -54,5 +57,6 @@ export const createSelfcareState = (): SelfcareState => ({
   cardCodes: [],
   isClosedForCalls: false,
   redemptions: [],
+  vouchers: new Map(),
   flows: new Set(),
 });

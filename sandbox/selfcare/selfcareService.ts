@@ -16,11 +16,13 @@ import { bankRoutes } from './payments/bankRoutes.ts';
 import { paymentRoutes } from './payments/paymentRoutes.ts';
 import { qrRoutes } from './payments/qrRoutes.ts';
 import { userRoutes } from './user/userRoutes.ts';
+import { voucherRoutes } from './vouchers/voucherRoutes.ts';
 
 /** Every self-care endpoint, for customers and guests alike. */
 export const selfcareService = new Hono<SandboxEnv>()
   .route('/', contractRoutes)
   .route('/', cardRoutes)
+  .route('/', voucherRoutes)
   .route('/', gatewayRoutes)
   .route('/', paymentRoutes)
   .route('/', qrRoutes)

@@ -152,7 +152,7 @@ export const rules: readonly Rule[] = [
       return code && resolver.sendQRCode(code);
     },
   ],
-  [begins('vouchers'), screen(Screens.EVoucherIntroScreen, { arguments: {} })],
+  [begins('vouchers'), behindSignIn(screen(Screens.EVoucherIntroScreen, { arguments: {} }))],
 
   [beginsWithoutQuery('mobiletopup'), behindSignIn(screen(Screens.EloadsTransactionEntrypoint))],
   [beginsWithoutQuery('electric'), behindSignIn(bill('DIEN'))],

@@ -13,6 +13,7 @@ import { TiroCards } from 'tiro_cards';
 import { hosts, identityClient, TiroConfigProd, vietnam, vietnamCards, vietnamRepayment } from 'tiro_config';
 import { TiroContent } from 'tiro_content';
 import { TiroDatascore } from 'tiro_datascore';
+import { TiroEVoucher } from 'tiro_evoucher';
 import { TiroFeatureFlagsProd, vietnamSeed } from 'tiro_feature_flags';
 import { TiroHome, tiroHomeSettingsVn } from 'tiro_home';
 import { TiroHomeCore } from 'tiro_home_core';
@@ -74,6 +75,7 @@ const tiroProdPackages: readonly ChildPackage[] = [
   new TiroRepayment(vietnamRepayment),
   new TiroTransactions(vietnamRepayment),
   new TiroCards(vietnamCards),
+  new TiroEVoucher(),
   new ComingSoon(),
 ];
 

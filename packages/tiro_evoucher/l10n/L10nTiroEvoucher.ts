@@ -2,7 +2,14 @@
 import { accessor, type Text } from 'sarvo_l10n';
 
 interface Messages {
+  readonly tiroEvoucherCategoryDetailsShopByMerchant: string;
   readonly tiroEvoucherCheckRecentVoucher: string;
+  tiroEvoucherCheckoutAvailable(value1: Text): string;
+  tiroEvoucherCheckoutPay(value1: Text): string;
+  readonly tiroEvoucherCheckoutPayWith: string;
+  readonly tiroEvoucherCheckoutRefusedText: string;
+  readonly tiroEvoucherCheckoutRefusedTitle: string;
+  readonly tiroEvoucherCheckoutTooLittle: string;
   readonly tiroEvoucherClearAll: string;
   readonly tiroEvoucherCommonErrorSubTitle: string;
   readonly tiroEvoucherCommonErrorTitle: string;
@@ -26,6 +33,7 @@ interface Messages {
   readonly tiroEvoucherIntroReviewOrderInformation: string;
   readonly tiroEvoucherIntroScreenTitle: string;
   readonly tiroEvoucherIntroSelectAMerchant: string;
+  readonly tiroEvoucherMenuTitle: string;
   readonly tiroEvoucherMerchant: string;
   tiroEvoucherMerchantFoundedFor(value1: Text): string;
   readonly tiroEvoucherMyVoucher: string;
@@ -46,14 +54,17 @@ interface Messages {
   readonly tiroEvoucherNotAvailableContinueShopping: string;
   readonly tiroEvoucherNotAvailableSubtitle: string;
   readonly tiroEvoucherNotAvailableTitle: string;
+  readonly tiroEvoucherPaymentSummaryDetailsBackToMyVouchersButton: string;
   readonly tiroEvoucherPaymentSummaryDetailsClose: string;
   readonly tiroEvoucherPaymentSummaryDetailsCopiedSuccessfully: string;
+  readonly tiroEvoucherPaymentSummaryDetailsDoneButton: string;
   readonly tiroEvoucherPaymentSummaryDetailsHeaderSubtitle: string;
   readonly tiroEvoucherPaymentSummaryDetailsHeaderTitle: string;
   readonly tiroEvoucherPaymentSummaryDetailsOpenSettings: string;
   readonly tiroEvoucherPaymentSummaryDetailsPoweredBySharetreats: string;
   readonly tiroEvoucherPaymentSummaryDetailsRequestPermissionSavePhotoAndroid: string;
   readonly tiroEvoucherPaymentSummaryDetailsRequestPermissionSavePhotoIos: string;
+  readonly tiroEvoucherPaymentSummaryDetailsSaveCodeAsScreenshot: string;
   readonly tiroEvoucherPaymentSummaryDetailsSavedFailed: string;
   readonly tiroEvoucherPaymentSummaryDetailsSavedSuccessfully: string;
   readonly tiroEvoucherPaymentSummaryDetailsStep1: string;
@@ -63,8 +74,10 @@ interface Messages {
   readonly tiroEvoucherPaymentSummaryDetailsStep3: string;
   readonly tiroEvoucherPaymentSummaryDetailsStep3Body: string;
   readonly tiroEvoucherPaymentSummaryDetailsViewParticipatingBranches: string;
+  readonly tiroEvoucherPaymentSummaryDetailsYourVoucherCode: string;
   readonly tiroEvoucherPaymentSummaryMobileNumber: string;
   readonly tiroEvoucherPaymentSummaryOrderDetails: string;
+  readonly tiroEvoucherPrice: string;
   readonly tiroEvoucherPriceHighestToLowest: string;
   readonly tiroEvoucherPriceLowestToHighest: string;
   readonly tiroEvoucherRedemptionPlacesTitle: string;
@@ -72,13 +85,16 @@ interface Messages {
   readonly tiroEvoucherSearch: string;
   readonly tiroEvoucherSearchHint: string;
   readonly tiroEvoucherSearchHistory: string;
+  readonly tiroEvoucherSelectCategoryHeading: string;
   readonly tiroEvoucherSortBy: string;
   readonly tiroEvoucherThatsAllForNow: string;
+  tiroEvoucherValidUntil(value1: Text): string;
   readonly tiroEvoucherValidationErrorScreenBackToHome: string;
   readonly tiroEvoucherValidationErrorScreenMainHeadingContent: string;
   readonly tiroEvoucherValidationErrorScreenMainHeadingContractInvalidContent: string;
   readonly tiroEvoucherValidationErrorScreenMainHeadingTitle: string;
   readonly tiroEvoucherValidationErrorScreenTitle: string;
+  readonly tiroEvoucherViewAll: string;
   readonly tiroEvoucherVoucher: string;
   readonly tiroEvoucherVoucherDashboardScreenName: string;
   tiroEvoucherVoucherFoundedFor(value1: Text): string;
@@ -87,9 +103,12 @@ interface Messages {
 export const L10nTiroEvoucher = accessor<Messages>({
   package: 'tiro_evoucher',
   operations: [
+    'tiroEvoucherCheckoutAvailable',
+    'tiroEvoucherCheckoutPay',
     'tiroEvoucherFormattedExpiredDate',
     'tiroEvoucherMerchantFoundedFor',
     'tiroEvoucherSavingsAmountHighestToLowest',
+    'tiroEvoucherValidUntil',
     'tiroEvoucherVoucherFoundedFor',
   ],
   catalogues: {

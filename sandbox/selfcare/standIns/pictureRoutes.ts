@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
 import type { SandboxEnv } from '../../SandboxEnv.ts';
 import articles from '../content/articles.json' with { type: 'json' };
+import { voucherPicture } from '../vouchers/voucherPicture.ts';
 import { answerPicture } from './answerPicture.ts';
 import { coverPicture } from './coverPicture.ts';
 import { goodsPicture, isGoods } from './goodsPicture.ts';
@@ -19,7 +20,8 @@ const headers = { 'Content-Type': 'image/png', 'Cache-Control': 'max-age=86400' 
 
 function drawingOf(id: string): string | undefined {
   if (isGoods(id)) return goodsPicture(id);
-  return isTopic(id) ? topicPicture(id) : (promotions.get(id) ?? answerPicture(id) ?? coverPicture(id));
+  if (isTopic(id)) return topicPicture(id);
+  return promotions.get(id) ?? answerPicture(id) ?? coverPicture(id) ?? voucherPicture(id);
 }
 
 /** In place of the pictures and map tiles that other servers keep. */

@@ -1,8 +1,11 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { usePlatformTheme } from '../../themes/PlatformTheme.tsx';
+import { SimpleBadge } from '../badges/SimpleBadge.tsx';
 
 export interface TabModel {
   readonly title: string;
+  /** How much there is on its page. */
+  readonly count?: number;
 }
 
 interface TabsProps {
@@ -17,7 +20,7 @@ export function Tabs({ tabs, selectedIndex, onChanged, testID }: TabsProps) {
   const { tabBar } = usePlatformTheme();
   return (
     <View role="tablist" style={styles.strip} testID={testID}>
-      {tabs.map(({ title }, index) => {
+      {tabs.map(({ title, count }, index) => {
         const isSelected = index === selectedIndex;
         return (
           <Pressable
@@ -35,6 +38,11 @@ export function Tabs({ tabs, selectedIndex, onChanged, testID }: TabsProps) {
               >
                 {title}
               </Text>
+              {count !== undefined && (
+                <View>
+                  <SimpleBadge text={String(count)} />
+                </View>
+              )}
               {isSelected && <View style={[styles.indicator, { backgroundColor: tabBar.indicatorColor }]} />}
             </View>
           </Pressable>
@@ -48,8 +56,8 @@ const styles = StyleSheet.create({
   strip: { flexDirection: 'row', alignSelf: 'stretch' },
   // Little, so that the narrowest phones show whole titles.
   tab: { flex: 1, alignItems: 'center', paddingHorizontal: 4 },
-  label: { height: 48, maxWidth: '100%', justifyContent: 'center' },
-  text: { textAlign: 'center' },
+  label: { height: 48, maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 4 },
+  text: { flexShrink: 1, textAlign: 'center' },
   // As wide as the label, with round ends.
   indicator: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 2, borderRadius: 1 },
 });

@@ -7,6 +7,7 @@ import {
   EditableText,
   SarvoIcon,
   spacing,
+  type TextEditingController,
   touchSize,
   useColorTheme,
   useController,
@@ -27,6 +28,8 @@ interface SearchBarProps {
   readonly backgroundColor?: Color | undefined;
   /** Has the focus as it appears. */
   readonly autoFocus?: boolean;
+  /** For whoever sets its text. */
+  readonly controller?: TextEditingController;
 }
 
 const typingPause = 300;
@@ -37,7 +40,7 @@ export function SearchBar(props: SearchBarProps) {
   const { body2, body3 } = useTextStyleTheme();
   const names = useControlNames();
   const l10n = useL10n(L10nSarvoUiComponents);
-  const controller = useController(undefined);
+  const controller = useController(props.controller);
   const focusNode = useFocusNode();
   const text = useText(controller);
   const [pause] = useState(() => new Debouncer(typingPause));

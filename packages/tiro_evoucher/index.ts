@@ -1,0 +1,1 @@
+export { TiroEVoucher } from './TiroEVoucher.ts';

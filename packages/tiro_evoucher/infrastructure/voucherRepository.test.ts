@@ -1,0 +1,56 @@
+// @vitest-environment happy-dom
+import { Decimal } from 'decimal.js';
+import { ImageServiceBase } from 'kub_platform';
+import { ServiceLocator } from 'sarvo_core';
+import { testClient } from 'sarvo_http/testing';
+import { Logger } from 'sarvo_shared_core';
+import { recordingLogger } from 'sarvo_shared_core/testing';
+import { VoucherApi } from 'selfcareapi/vouchers';
+import { expect, test } from 'vitest';
+import { voucherRepository } from './voucherRepository.ts';
+
+const headers = { 'content-type': 'application/json' };
+
+function open(...[answer]: Parameters<typeof testClient>) {
+  const di = new ServiceLocator();
+  const { client, backEnd } = testClient(answer);
+  const logger = recordingLogger();
+  di.registerSingleton(VoucherApi, VoucherApi.over(client));
+  di.registerSingleton(ImageServiceBase, { getUrlFromId: (id) => id });
+  di.registerSingleton(Logger, logger);
+  return { vouchers: voucherRepository(di), backEnd, logger };
+}
+
+test.each([
+  [404, { code: 4 }, 'notAvailable'],
+  [500, { code: 19.9, message: 'sold out' }, 'notAvailable'],
+  [409, { code: 7 }, 'paymentFailed'],
+  [503, { code: 1 }, 'serviceFailed'],
+  [500, { code: 17 }, 'unexpected'],
+  [400, { stringCode: 'no code' }, 'unexpected'],
+  [502, 'Bad gateway', 'unexpected'],
+  [401, '', 'unexpected'],
+])('status %i with %j tells that it is %s', async (status, body, failure) => {
+  const { vouchers, logger } = open(() => ({ status, body, headers }));
+  const answer = await vouchers.retrieveVoucherDetail('7');
+  expect(answer._unsafeUnwrapErr().case).toBe(failure);
+  expect(logger.lines).toEqual([]);
+});
+
+test('searches for any letters', async () => {
+  const { vouchers, backEnd } = open(() => ({ body: { totalCount: 0, items: [] }, headers }));
+  await vouchers.retrieveVoucherProducts({ text: 'cà phê' }, 2);
+  const query = Object.fromEntries(backEnd.mock.lastCall?.[0].query ?? []);
+  expect(Buffer.from(String(query.key), 'base64').toString()).toBe('cà phê');
+  expect(query.page).toBe('2');
+});
+
+test('a purchase that a broken service may have made is not said to have failed', async () => {
+  const voucher = { id: '7', price: new Decimal(90_000) } as Parameters<typeof buy>[0];
+  let reply = { status: 500, body: { code: 7 }, headers };
+  const { vouchers } = open(() => reply);
+  const buy = vouchers.purchase;
+  expect((await buy(voucher, '61'))._unsafeUnwrapErr().case).toBe('unanswered');
+  reply = { ...reply, status: 409 };
+  expect((await buy(voucher, '61'))._unsafeUnwrapErr().case).toBe('paymentFailed');
+});

@@ -1,0 +1,131 @@
+import { ImageServiceBase } from 'kub_platform';
+import type { ServiceLocator } from 'sarvo_core';
+import { attempt, attemptOnce, errorBody, type HttpError, isJsonObject } from 'sarvo_http';
+import { epochMilliseconds, Failure, Logger, toBase64 } from 'sarvo_shared_core';
+import {
+  type PurchasedVoucherDto,
+  VoucherApi,
+  VoucherApiErrorResponse,
+  type VoucherMerchantDto,
+  type VoucherProductDto,
+} from 'selfcareapi/vouchers';
+import type {
+  EVoucherFilter,
+  EVoucherMerchant,
+  EVoucherProduct,
+  EVoucherPurchased,
+} from '../domain/EVoucher.ts';
+import { type EVoucherFailure, toVoucherFailure } from '../domain/EVoucherFailure.ts';
+
+const pageSize = 10;
+
+/** Any letters, in the form that the back-end searches for. */
+const toKey = (text = '') => (text === '' ? undefined : toBase64(new TextEncoder().encode(text)));
+
+/** Only the body tells what went wrong, whatever the status. */
+function toFailure(error: HttpError): EVoucherFailure {
+  const body = errorBody(error);
+  const code = isJsonObject(body) ? VoucherApiErrorResponse.fromJson(body).code : undefined;
+  return toVoucherFailure(Number(code));
+}
+
+/** The vouchers' shop, and what the customer has bought there. */
+export function voucherRepository(di: ServiceLocator) {
+  const api = di.get(VoucherApi);
+  const images = di.get(ImageServiceBase);
+  const expectations = {
+    unexpected: Failure('unexpected') as EVoucherFailure,
+    onHttpError: toFailure,
+    logger: di.get(Logger),
+    message: 'Unexpected error in voucher repository',
+  };
+  const ask = <T>(call: () => Promise<T>) => attempt(call, expectations);
+
+  const urlOf = (imageId: string | undefined) => images.getUrlFromId(imageId ?? null) ?? '';
+  const toMerchant = ({ id, name, imageId }: VoucherMerchantDto): EVoucherMerchant => ({
+    id,
+    name,
+    imageUrl: urlOf(imageId),
+  });
+  const toProduct = ({
+    imageId,
+    merchant,
+    value,
+    validDays,
+    ...product
+  }: VoucherProductDto): EVoucherProduct => ({
+    ...product,
+    merchant: toMerchant(merchant),
+    imageUrl: urlOf(imageId),
+    value,
+    validDays,
+  });
+  const toPurchased = ({
+    product,
+    isExpired = false,
+    ...voucher
+  }: PurchasedVoucherDto): EVoucherPurchased => ({
+    ...voucher,
+    product: toProduct(product),
+    isExpired,
+  });
+
+  const retrievePurchasedVoucherTransactions = () =>
+    ask(async () => (await api.getPurchases()).map(toPurchased));
+
+  return {
+    retrieveVoucherCategoryGroup: () =>
+      ask(async () =>
+        (await api.getCategoryGroups()).map(({ id, name, imageId, products = [] }) => ({
+          id,
+          name,
+          imageUrl: urlOf(imageId),
+          products: products.map(toProduct),
+        })),
+      ),
+    retrieveVoucherProducts: ({ text, ...filter }: EVoucherFilter, page: number) =>
+      ask(async () => {
+        const { totalCount, items } = await api.getProducts({ ...filter, key: toKey(text), page, pageSize });
+        return { totalCount, items: items.map(toProduct) };
+      }),
+    retrieveMerchants: (text: string | undefined, page: number) =>
+      ask(async () => {
+        const { totalCount, items } = await api.getMerchants({ key: toKey(text), page, pageSize });
+        return { totalCount, items: items.map(toMerchant) };
+      }),
+    retrieveVoucherDetail: (id: string) =>
+      ask(async () => {
+        const { description = '', terms = [], related = [], ...product } = await api.getProduct({ id });
+        return { ...toProduct(product), description, terms, related: related.map(toProduct) };
+      }),
+    retrieveRedemptionPlaces: (id: string) =>
+      ask(async () =>
+        (await api.getRedemptionPlaces({ id })).map(({ openingHours, ...place }) => ({
+          ...place,
+          openingHours,
+        })),
+      ),
+
+    getSearchHistoryTerms: () => ask(() => api.getSearchTerms()),
+    deleteUserHistory: () => ask(() => api.deleteSearchTerms()),
+    deleteHistoryById: (id: string) => ask(() => api.deleteSearchTerm({ id })),
+
+    retrievePaymentMethods: () => ask(() => api.getPaymentMethods()),
+    /** To be sent by `once`. */
+    purchase: ({ id, price }: EVoucherProduct, accountNumber: string) =>
+      attemptOnce(
+        async () => toPurchased(await api.purchase({ body: { productId: id, accountNumber, price } })),
+        expectations,
+      ),
+    retrievePurchasedVoucherTransactions,
+    /** The customer's latest voucher of this kind that was bought since, in epoch milliseconds. */
+    async findPurchase({ id }: EVoucherProduct, since: number): Promise<EVoucherPurchased | undefined> {
+      const bought = await retrievePurchasedVoucherTransactions();
+      return bought
+        .unwrapOr([])
+        .find(({ product, purchasedAt }) => product.id === id && epochMilliseconds(purchasedAt) >= since);
+    },
+  };
+}
+
+export type VoucherRepository = ReturnType<typeof voucherRepository>;

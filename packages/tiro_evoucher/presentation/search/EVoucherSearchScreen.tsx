@@ -1,0 +1,51 @@
+import { useState } from 'react';
+import { useL10n } from 'sarvo_l10n';
+import { TextEditingController, useColorTheme } from 'sarvo_ui';
+import { SarvoAppBar, SarvoScaffold, SearchBar, TabbedPages } from 'sarvo_ui_components';
+import { L10nTiroEvoucher } from '../../l10n/L10nTiroEvoucher.ts';
+import { FoundMerchants, FoundVouchers } from './Found.tsx';
+import { SearchHistory } from './SearchHistory.tsx';
+
+/** Finds vouchers and merchants. As long as nothing is typed, it offers what was searched for before. */
+export function EVoucherSearchScreen() {
+  const l10n = useL10n(L10nTiroEvoucher);
+  const { backgroundGrey } = useColorTheme();
+  const [field] = useState(() => new TextEditingController(''));
+  const [text, setText] = useState('');
+  const search = (wanted: string) => setText(wanted.trim());
+  const searchAgain = (term: string) => {
+    field.text = term;
+    search(term);
+  };
+  return (
+    <SarvoScaffold
+      testID="__evoucherSearch__"
+      appBar={
+        <SarvoAppBar
+          searchBar={
+            <SearchBar
+              autoFocus
+              controller={field}
+              hintText={l10n.tiroEvoucherSearchHint}
+              backgroundColor={backgroundGrey}
+              onSearch={search}
+              onClear={() => search('')}
+            />
+          }
+        />
+      }
+      body={
+        text === '' ? (
+          <SearchHistory onChosen={searchAgain} />
+        ) : (
+          <TabbedPages
+            pages={[
+              { title: l10n.tiroEvoucherVoucher, content: <FoundVouchers text={text} /> },
+              { title: l10n.tiroEvoucherMerchant, content: <FoundMerchants text={text} /> },
+            ]}
+          />
+        )
+      }
+    />
+  );
+}

@@ -1,0 +1,8 @@
+import { type ScreenType, useEntry, useNavigator } from 'sarvo_core';
+
+/** Puts another screen in the place of the calling one, which the customer never saw to the end. */
+export function useGiveWay(): (screen: ScreenType<undefined, void>) => void {
+  const navigator = useNavigator();
+  const { entry } = useEntry();
+  return (screen) => void navigator.pushReplacementFromPackage({ ...screen, entry, transition: 'instant' });
+}
