@@ -6,7 +6,7 @@ import { DevToolsItemsToken } from 'sarvo_shared';
 import { IFeatureFlagRepository } from 'sarvo_shared_core';
 import { HomeEventsToken, IOfferBanners } from 'tiro_home_core';
 import { OfferBannerBloc } from './application/OfferBannerBloc.ts';
-import { OfferBannerFailure } from './domain/banners/IOfferBannerRepository.ts';
+import { OfferBannerFailure } from './domain/banners/OfferBannerData.ts';
 import { LoanScreens } from './domain/LoanScreens.ts';
 import { loanOriginationRoutes } from './routes.ts';
 

@@ -7,7 +7,7 @@ import {
   ValidateCardAccountApi,
 } from 'selfcareapi/accountValidation';
 import { expect, test } from 'vitest';
-import { BankValidationFailure } from '../domain/IBankValidationRepository.ts';
+import { BankValidationFailure } from '../domain/accountValidation.ts';
 import { BankValidationRepository } from './BankValidationRepository.ts';
 
 function withBackEnd(status: number, body: JsonValue) {

@@ -8,14 +8,13 @@ import {
   ValidateBankAccountApi,
   ValidateCardAccountApi,
 } from 'selfcareapi/accountValidation';
-import type { BankInfoModel, BankType } from '../domain/Bank.ts';
 import {
   type BankAccountValidateRequest,
   BankValidationFailure,
   type CardAccountValidateRequest,
   type DisbursementErrorType,
-  type IBankValidationRepository,
-} from '../domain/IBankValidationRepository.ts';
+} from '../domain/accountValidation.ts';
+import type { BankInfoModel, BankType } from '../domain/Bank.ts';
 
 interface Services {
   readonly banks: GetListOfBanksApi;
@@ -41,13 +40,14 @@ function failureOf(error: HttpError): BankValidationFailure {
 const toBank = ({ bankName, bankCode, bankBranchSyncCode }: BankInfoDto): readonly BankInfoModel[] =>
   bankName && bankCode ? [{ bankName, bankCode, bankBranchSyncCode }] : [];
 
-export class BankValidationRepository implements IBankValidationRepository {
+export class BankValidationRepository {
   readonly #services: Services;
 
   constructor(services: Services) {
     this.#services = services;
   }
 
+  /** Those to which the lender pays out, by name. */
   getListOfBanks(bankType: BankType) {
     return this.#attempt(async () => {
       const banks = await this.#services.banks.vnAccountValidationBankListGet({ bankType });
@@ -83,7 +83,7 @@ export class BankValidationRepository implements IBankValidationRepository {
   }
 }
 
-export const bankValidation = (di: ServiceLocator): IBankValidationRepository =>
+export const bankValidation = (di: ServiceLocator) =>
   new BankValidationRepository({
     banks: di.get(GetListOfBanksApi),
     accounts: di.get(ValidateBankAccountApi),

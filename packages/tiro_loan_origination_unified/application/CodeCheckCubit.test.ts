@@ -1,13 +1,11 @@
 import { err, ok } from 'neverthrow';
 import { expect, test, vi } from 'vitest';
-import {
-  type ISalesNetworkRepository,
-  SalesNetworkFailure,
-} from '../domain/codes/ISalesNetworkRepository.ts';
+import { SalesNetworkFailure } from '../domain/codes/SalesNetworkFailure.ts';
+import type { SalesNetworkRepository } from '../infrastructure/SalesNetworkRepository.ts';
 import { CodeCheckCubit } from './CodeCheckCubit.ts';
 
 function open(code = '') {
-  const validateCode = vi.fn<ISalesNetworkRepository['validateCode']>(async () => ok(true));
+  const validateCode = vi.fn<SalesNetworkRepository['validateCode']>(async () => ok(true));
   return { validateCode, cubit: new CodeCheckCubit({ validateCode }, code) };
 }
 

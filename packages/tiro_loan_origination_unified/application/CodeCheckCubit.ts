@@ -1,8 +1,6 @@
 import { Cubit, record } from 'sarvo_bloc';
-import type {
-  ISalesNetworkRepository,
-  SalesNetworkFailure,
-} from '../domain/codes/ISalesNetworkRepository.ts';
+import type { SalesNetworkFailure } from '../domain/codes/SalesNetworkFailure.ts';
+import type { SalesNetworkRepository } from '../infrastructure/SalesNetworkRepository.ts';
 
 export interface CodeCheckState {
   readonly code: string;
@@ -18,9 +16,9 @@ const unchecked = { isChecking: false, isRefused: false, isAccepted: false, fail
 
 /** The code of somebody who advises the customer. */
 export class CodeCheckCubit extends Cubit<CodeCheckState> {
-  readonly #salesNetwork: ISalesNetworkRepository;
+  readonly #salesNetwork: Pick<SalesNetworkRepository, 'validateCode'>;
 
-  constructor(salesNetwork: ISalesNetworkRepository, code: string) {
+  constructor(salesNetwork: Pick<SalesNetworkRepository, 'validateCode'>, code: string) {
     super(record<CodeCheckState>('CodeCheckState', { code, ...unchecked }));
     this.#salesNetwork = salesNetwork;
   }

@@ -1,5 +1,5 @@
 import { err, ok } from 'neverthrow';
-import { BankValidationFailure, type IBankValidationRepository } from 'tiro_bank_validation/parts';
+import { BankValidationFailure, type BankValidationRepository } from 'tiro_bank_validation/parts';
 import { expect, test, vi } from 'vitest';
 import { DisbursementMethod } from '../domain/disbursement/DisbursementMethod.ts';
 import { canDisburse, DisbursementCubit } from './DisbursementCubit.ts';
@@ -8,10 +8,10 @@ const bank = { bankName: 'An Giang Bank', bankCode: 'ANGI', bankBranchSyncCode: 
 
 function open() {
   const banks = {
-    validateBankAccount: vi.fn<IBankValidationRepository['validateBankAccount']>(async () =>
+    validateBankAccount: vi.fn<BankValidationRepository['validateBankAccount']>(async () =>
       ok({ holderName: 'LE THI AN' }),
     ),
-    validateCardAccount: vi.fn<IBankValidationRepository['validateCardAccount']>(),
+    validateCardAccount: vi.fn<BankValidationRepository['validateCardAccount']>(),
   };
   const cubit = new DisbursementCubit(banks, new DisbursementMethod());
   cubit.chooseType('bankAccount');

@@ -1,5 +1,5 @@
 import { Cubit, onlyLatest, record } from 'sarvo_bloc';
-import type { BankInfoModel, IBankValidationRepository, ValidatedAccount } from 'tiro_bank_validation/parts';
+import type { BankInfoModel, BankValidationRepository, ValidatedAccount } from 'tiro_bank_validation/parts';
 import type { DisbursementMethod, DisbursementType } from '../domain/disbursement/DisbursementMethod.ts';
 
 /** What is verified by its number. */
@@ -33,13 +33,13 @@ export const canVerify = ({ selectedType, bank, isVerifying, ...numbers }: Disbu
 
 /** The customer says where the money goes. */
 export class DisbursementCubit extends Cubit<DisbursementState> {
-  readonly #banks: Pick<IBankValidationRepository, 'validateBankAccount' | 'validateCardAccount'>;
+  readonly #banks: Pick<BankValidationRepository, 'validateBankAccount' | 'validateCardAccount'>;
   readonly #contractCode: string;
   readonly #begin = onlyLatest();
 
   /** What was entered in an earlier visit is there again, and has to be verified anew. */
   constructor(
-    banks: Pick<IBankValidationRepository, 'validateBankAccount' | 'validateCardAccount'>,
+    banks: Pick<BankValidationRepository, 'validateBankAccount' | 'validateCardAccount'>,
     element: DisbursementMethod,
   ) {
     const { selectedType, bankName, bankCode, bankBranchSyncCode, accountNumber = '' } = element;

@@ -4,7 +4,8 @@ import { CurrentUser } from 'sarvo_shared_core';
 import { testFlags } from 'sarvo_shared_core/testing';
 import type { LoanOfferModel } from 'tiro_domain';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { type IOfferBannerRepository, OfferBannerFailure } from '../domain/banners/IOfferBannerRepository.ts';
+import { OfferBannerFailure } from '../domain/banners/OfferBannerData.ts';
+import type { OfferBannerRepository } from '../infrastructure/OfferBannerRepository.ts';
 import { OfferBannerBloc } from './OfferBannerBloc.ts';
 
 beforeEach(() => vi.useFakeTimers());
@@ -25,7 +26,7 @@ async function open(user: CurrentUser, ...first: readonly LoanOfferModel[]) {
     refreshed: new Subject<void>(),
     returned: new Subject<void>(),
   };
-  const getOfferBanners = vi.fn<IOfferBannerRepository['getOfferBanners']>(async () =>
+  const getOfferBanners = vi.fn<OfferBannerRepository['getOfferBanners']>(async () =>
     ok({ incomeOffer: undefined, loanOffers: offers }),
   );
   const refreshClaims = vi.fn(async () => {});

@@ -2,13 +2,14 @@ import { merge } from 'rxjs';
 import { Cubit, copyWith, record } from 'sarvo_bloc';
 import { type CurrentUser, CustomerRequest, type IFeatureFlagRepository, isGuest } from 'sarvo_shared_core';
 import type { HomeEvents, OfferBannersState } from 'tiro_home_core';
-import type { IOfferBannerRepository, OfferBannerData } from '../domain/banners/IOfferBannerRepository.ts';
 import { startPointOf } from '../domain/banners/journeyStartPoints.ts';
+import type { OfferBannerData } from '../domain/banners/OfferBannerData.ts';
+import type { OfferBannerRepository } from '../infrastructure/OfferBannerRepository.ts';
 
 interface Services {
   readonly events: HomeEvents;
   readonly flags: Pick<IFeatureFlagRepository, 'hasFeatureFlag'>;
-  readonly offers: Pick<IOfferBannerRepository, 'getOfferBanners'>;
+  readonly offers: Pick<OfferBannerRepository, 'getOfferBanners'>;
   /** Gets a token that says who the customer is by now. */
   readonly refreshClaims: () => Promise<unknown>;
 }

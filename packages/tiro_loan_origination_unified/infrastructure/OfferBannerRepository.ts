@@ -14,11 +14,7 @@ import {
   type OfferDeeplinkArguments,
   workflowVersions,
 } from 'tiro_domain';
-import {
-  type IOfferBannerRepository,
-  type OfferBannerData,
-  OfferBannerFailure,
-} from '../domain/banners/IOfferBannerRepository.ts';
+import { type OfferBannerData, OfferBannerFailure } from '../domain/banners/OfferBannerData.ts';
 
 const productTypes: Readonly<Record<string, string>> = {
   REG_DEDUP_BLOCK: 'DUMMY',
@@ -81,7 +77,7 @@ const toDomain = ({ incomeBanner, offerBanners = [] }: DashboardResponse): Offer
 /** Empty in the browser, which the back-end has no name for. */
 const platformId = Platform.select({ android: 'Android', ios: 'iOS', default: '' });
 
-export class OfferBannerRepository implements IOfferBannerRepository {
+export class OfferBannerRepository {
   readonly #api: Pick<BannerApi, 'bannerDashboardGet' | 'bannerDeeplinkPost'>;
   readonly #logger: Logger;
 
@@ -94,6 +90,7 @@ export class OfferBannerRepository implements IOfferBannerRepository {
     return this.#attempt(() => this.#api.bannerDashboardGet({ platformId }));
   }
 
+  /** Those of a campaign, for the customer who followed its link. */
   getDeeplinkOffers({ utmSource, utmMedium, utmCampaign }: OfferDeeplinkArguments) {
     const body = { platformId, utmSource, utmMedium, utmCampaign };
     return this.#attempt(() => this.#api.bannerDeeplinkPost({ body }));
@@ -110,5 +107,5 @@ export class OfferBannerRepository implements IOfferBannerRepository {
   }
 }
 
-export const offerBanners = (di: ServiceLocator): IOfferBannerRepository =>
+export const offerBanners = (di: ServiceLocator) =>
   new OfferBannerRepository(di.get(BannerApi), di.get(Logger));

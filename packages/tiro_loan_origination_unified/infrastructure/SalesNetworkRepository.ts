@@ -2,12 +2,10 @@ import type { ServiceLocator } from 'sarvo_core';
 import { attempt, isNetworkError } from 'sarvo_http';
 import { Logger } from 'sarvo_shared_core';
 import { SalesNetworkApi } from 'selfcareapi';
-import {
-  type ISalesNetworkRepository,
-  SalesNetworkFailure,
-} from '../domain/codes/ISalesNetworkRepository.ts';
+import { SalesNetworkFailure } from '../domain/codes/SalesNetworkFailure.ts';
 
-export class SalesNetworkRepository implements ISalesNetworkRepository {
+/** The people who advise customers, in the lender's own shops and in others. */
+export class SalesNetworkRepository {
   readonly #api: SalesNetworkApi;
   readonly #logger: Logger;
 
@@ -16,6 +14,7 @@ export class SalesNetworkRepository implements ISalesNetworkRepository {
     this.#logger = logger;
   }
 
+  /** Whether the code is somebody's. */
   validateCode(salesAgentCode: string) {
     const call = async () => {
       const reply = await this.#api.v2SalesNetworkValidateAgentCodeSalesAgentCodeGet({ salesAgentCode });
@@ -31,5 +30,5 @@ export class SalesNetworkRepository implements ISalesNetworkRepository {
   }
 }
 
-export const salesNetwork = (di: ServiceLocator): ISalesNetworkRepository =>
+export const salesNetwork = (di: ServiceLocator) =>
   new SalesNetworkRepository(di.get(SalesNetworkApi), di.get(Logger));

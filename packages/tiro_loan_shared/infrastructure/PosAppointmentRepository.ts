@@ -4,11 +4,8 @@ import { attempt, type HttpError, isNetworkError } from 'sarvo_http';
 import { Logger } from 'sarvo_shared_core';
 import { PosAppointmentApi, type PosV1 } from 'selfcareapi/salesPoints';
 import type { Appointment } from '../domain/pos/Appointment.ts';
-import {
-  type IPosAppointmentRepository,
-  PosAppointmentFailure,
-} from '../domain/pos/IPosAppointmentRepository.ts';
 import type { Pos, PosAppointmentType, PosSearch } from '../domain/pos/Pos.ts';
+import { PosAppointmentFailure } from '../domain/pos/PosAppointmentFailure.ts';
 
 const productTypes = { basic: undefined, twoWheeler: 'tW' } as const;
 
@@ -30,7 +27,8 @@ function failureOf(error: HttpError): PosAppointmentFailure {
   return error.status === 404 ? PosAppointmentFailure.notFound() : PosAppointmentFailure.unexpected();
 }
 
-export class PosAppointmentRepository implements IPosAppointmentRepository {
+/** The shops, and who is expected there. */
+export class PosAppointmentRepository {
   readonly #api: PosAppointmentApi;
   readonly #logger: Logger;
 
@@ -39,6 +37,7 @@ export class PosAppointmentRepository implements IPosAppointmentRepository {
     this.#logger = logger;
   }
 
+  /** Shops that serve this kind of customer. */
   findPoses(search: PosSearch, type: PosAppointmentType) {
     return this.#attempt(async () => {
       const { pos = [] } = await this.#search(search, productTypes[type]);

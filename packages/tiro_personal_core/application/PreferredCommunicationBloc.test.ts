@@ -1,11 +1,9 @@
 import { err, ok } from 'neverthrow';
 import { settled } from 'sarvo_shared_core/testing';
 import { expect, test, vi } from 'vitest';
-import {
-  type IProfilePropertiesRepository,
-  PersonalInfoFailure,
-} from '../domain/IProfilePropertiesRepository.ts';
+import { PersonalInfoFailure } from '../domain/profileChanges.ts';
 import type { PreferredCommunication } from '../domain/UserPersonalInfo.ts';
+import type { ProfilePropertiesRepository } from '../infrastructure/ProfilePropertiesRepository.ts';
 import { PreferredCommunicationBloc, PreferredCommunicationEvent } from './PreferredCommunicationBloc.ts';
 
 const { initialize, toggle } = PreferredCommunicationEvent;
@@ -16,7 +14,7 @@ async function setUp(customerService: PreferredCommunication, promotions: Prefer
     preferredCommunicationCustomerService: customerService,
     preferredCommunicationPromotions: promotions,
   };
-  const update = vi.fn<IProfilePropertiesRepository['updatePreferredCommunication']>(async (groups) => {
+  const update = vi.fn<ProfilePropertiesRepository['updatePreferredCommunication']>(async (groups) => {
     profile = {
       preferredCommunicationCustomerService:
         groups.customerService ?? profile.preferredCommunicationCustomerService,

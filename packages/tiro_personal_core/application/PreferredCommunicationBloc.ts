@@ -1,9 +1,9 @@
 import type { Result } from 'neverthrow';
 import { Bloc, type CaseOf, type Handlers, record, union } from 'sarvo_bloc';
 import type { LoadingState } from 'sarvo_shared_core';
-import type { IProfilePropertiesRepository } from '../domain/IProfilePropertiesRepository.ts';
 import type { IProfileRepository } from '../domain/IProfileRepository.ts';
 import type { PersonalInfoUpdatedResponse, PreferredCommunication } from '../domain/UserPersonalInfo.ts';
+import type { ProfilePropertiesRepository } from '../infrastructure/ProfilePropertiesRepository.ts';
 
 export type CommunicationGroup = 'customerService' | 'promotions';
 export const communicationTypes = ['call', 'sms', 'email'] as const;
@@ -27,11 +27,11 @@ export class PreferredCommunicationBloc extends Bloc<
   PreferredCommunicationState
 > {
   readonly #profile: IProfileRepository;
-  readonly #properties: Pick<IProfilePropertiesRepository, 'updatePreferredCommunication'>;
+  readonly #properties: Pick<ProfilePropertiesRepository, 'updatePreferredCommunication'>;
 
   constructor(
     profile: IProfileRepository,
-    properties: Pick<IProfilePropertiesRepository, 'updatePreferredCommunication'>,
+    properties: Pick<ProfilePropertiesRepository, 'updatePreferredCommunication'>,
   ) {
     super(
       record<PreferredCommunicationState>('PreferredCommunicationState', {

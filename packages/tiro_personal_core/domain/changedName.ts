@@ -1,4 +1,4 @@
-import type { NameParts } from './IProfilePropertiesRepository.ts';
+import type { NameParts } from './profileChanges.ts';
 
 /** What to save of a name. A part that was there and is emptied goes as an empty text, which removes it. */
 export function changedName(current: NameParts, edited: NameParts): NameParts {

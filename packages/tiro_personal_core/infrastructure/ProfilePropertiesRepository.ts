@@ -2,14 +2,16 @@ import { attempt, byStatus } from 'sarvo_http';
 import type { Logger } from 'sarvo_shared_core';
 import type { PersonalInfoRequestV3, UserProfileApi } from 'selfcareapi/userProfiles';
 import {
-  type IProfilePropertiesRepository,
+  type CommunicationGroups,
+  type NameParts,
   PersonalInfoFailure,
   type PersonalInfoUpdate,
-} from '../domain/IProfilePropertiesRepository.ts';
-import type { PersonalInfoUpdatedResponse } from '../domain/UserPersonalInfo.ts';
+} from '../domain/profileChanges.ts';
+import type { PersonalInfoUpdatedResponse, UserProfileGender } from '../domain/UserPersonalInfo.ts';
 import { toPersonalInfo } from './personalInfo.ts';
 
-export class ProfilePropertiesRepository implements IProfilePropertiesRepository {
+/** Changes single properties of the customer's profile. */
+export class ProfilePropertiesRepository {
   readonly #api: Pick<UserProfileApi, 'userProfilesV3PersonalInfoPatch'>;
   readonly #logger: Logger;
 
@@ -18,18 +20,20 @@ export class ProfilePropertiesRepository implements IProfilePropertiesRepository
     this.#logger = logger;
   }
 
-  updateFullName: IProfilePropertiesRepository['updateFullName'] = (name) => this.#update(name);
+  updateFullName(name: NameParts) {
+    return this.#update(name);
+  }
 
-  updateGender: IProfilePropertiesRepository['updateGender'] = (gender) => this.#update({ gender });
+  updateGender(gender: UserProfileGender | undefined) {
+    return this.#update({ gender });
+  }
 
-  updatePreferredCommunication: IProfilePropertiesRepository['updatePreferredCommunication'] = ({
-    customerService,
-    promotions,
-  }) =>
-    this.#update({
+  updatePreferredCommunication({ customerService, promotions }: CommunicationGroups) {
+    return this.#update({
       preferedCommunicationCustomerService: customerService,
       preferedCommunicationPromotions: promotions,
     });
+  }
 
   #update(changes: PersonalInfoRequestV3): PersonalInfoUpdate {
     const unexpected = PersonalInfoFailure.unexpected();

@@ -2,17 +2,18 @@ import { PdfDocument } from 'kub_pdf';
 import { err, ok } from 'neverthrow';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { ContractualDocumentBloc, ContractualDocumentEvent } from './ContractualDocumentBloc.ts';
-import { DocumentsFailure, type IDocumentsRepository } from './IDocumentsRepository.ts';
+import { DocumentsFailure } from './DocumentsFailure.ts';
+import type { DocumentsRepository } from './DocumentsRepository.ts';
 
 beforeEach(() => vi.useFakeTimers());
 afterEach(() => vi.useRealTimers());
 
 const contract = { type: 'GTC', dmsId: '7', revision: 1, fileName: 'gtc.pdf' };
 
-function open(repository: Partial<IDocumentsRepository>, isSignedIn = true) {
+function open(repository: Partial<DocumentsRepository>, isSignedIn = true) {
   const getUser = async () => (isSignedIn ? ok({}) : err({}));
   return new ContractualDocumentBloc({
-    documents: repository as IDocumentsRepository,
+    documents: repository as DocumentsRepository,
     users: { getUser } as never,
     contractNumber: '42',
     loanCode: 'L1',
@@ -21,7 +22,7 @@ function open(repository: Partial<IDocumentsRepository>, isSignedIn = true) {
 
 test('documents that are still being made are asked for again, for the same loan', async () => {
   const getContractualDocuments = vi
-    .fn<IDocumentsRepository['getContractualDocuments']>()
+    .fn<DocumentsRepository['getContractualDocuments']>()
     .mockResolvedValueOnce(err(DocumentsFailure.waitingForDocuments()))
     .mockResolvedValue(ok([contract, { type: 'ADA' }]));
   const bloc = open({ getContractualDocuments });
@@ -39,7 +40,7 @@ test('documents that are still being made are asked for again, for the same loan
 test('a document that never comes fails in the end, and may be asked for again', async () => {
   const document = PdfDocument.fromBytes([1]);
   const downloadContractualDocument = vi
-    .fn<IDocumentsRepository['downloadContractualDocument']>()
+    .fn<DocumentsRepository['downloadContractualDocument']>()
     .mockResolvedValue(err(DocumentsFailure.noContent()));
   const bloc = open({ downloadContractualDocument });
   bloc.add(ContractualDocumentEvent.showContractDetail(contract));

@@ -3,7 +3,8 @@ import type { Result } from 'neverthrow';
 import { Bloc, type CaseOf, type Handlers, Poll, record, union } from 'sarvo_bloc';
 import type { ICurrentUserRepository } from 'sarvo_shared_core';
 import type { ContractualDocument } from './ContractualDocument.ts';
-import type { DocumentsFailure, IDocumentsRepository } from './IDocumentsRepository.ts';
+import type { DocumentsFailure } from './DocumentsFailure.ts';
+import type { DocumentsRepository } from './DocumentsRepository.ts';
 
 export const ContractualDocumentEvent = union('ContractualDocumentEvent', {
   getDocuments: () => ({}),
@@ -22,7 +23,7 @@ export interface ContractualDocumentState {
 }
 
 interface DocumentServices {
-  readonly documents: IDocumentsRepository;
+  readonly documents: DocumentsRepository;
   readonly users: Pick<ICurrentUserRepository, 'getUser'>;
   readonly contractNumber: string;
   readonly loanCode?: string | undefined;

@@ -4,12 +4,12 @@ import { attempt } from 'sarvo_http';
 import type { Logger } from 'sarvo_shared_core';
 import type { DocumentEndpoints, DocumentReference } from '../products/ProductCalls.ts';
 import type { ContractualDocument } from './ContractualDocument.ts';
-import { DocumentsFailure, type IDocumentsRepository } from './IDocumentsRepository.ts';
+import { DocumentsFailure } from './DocumentsFailure.ts';
 
 type Open = () => Promise<{ readonly documents: DocumentEndpoints }>;
 
 /** `open` loads the product's calls. */
-export class DocumentsRepository implements IDocumentsRepository {
+export class DocumentsRepository {
   readonly #open: Open;
   readonly #logger: Logger;
 
@@ -36,6 +36,7 @@ export class DocumentsRepository implements IDocumentsRepository {
     );
   }
 
+  /** To the address that the lender knows of the customer. */
   sendEmailWithContract(contractNumber: string, document: ContractualDocument) {
     return this.#attempt('sending e-mail with contractual document', async (endpoints) => {
       await endpoints.mail(referTo(contractNumber, document));

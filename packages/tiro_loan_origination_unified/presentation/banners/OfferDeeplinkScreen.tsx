@@ -11,7 +11,7 @@ import {
   type OfferDeeplinkArguments,
   Screens,
 } from 'tiro_domain';
-import type { OfferBannerData } from '../../domain/banners/IOfferBannerRepository.ts';
+import type { OfferBannerData } from '../../domain/banners/OfferBannerData.ts';
 import { LoanScreens } from '../../domain/LoanScreens.ts';
 import { offerBanners } from '../../infrastructure/OfferBannerRepository.ts';
 import { L10nTiroLoanOriginationUnified } from '../../l10n/L10nTiroLoanOriginationUnified.ts';

@@ -4,11 +4,9 @@ import { Subject } from 'rxjs';
 import { settled } from 'sarvo_shared_core/testing';
 import { CodeValueModel } from 'tiro_domain';
 import { expect, test, vi } from 'vitest';
-import {
-  type IPosAppointmentRepository,
-  PosAppointmentFailure,
-} from '../../domain/pos/IPosAppointmentRepository.ts';
 import type { Pos } from '../../domain/pos/Pos.ts';
+import { PosAppointmentFailure } from '../../domain/pos/PosAppointmentFailure.ts';
+import type { PosAppointmentRepository } from '../../infrastructure/PosAppointmentRepository.ts';
 import { PosSelectionCubit } from './PosSelectionCubit.ts';
 
 const shop = (shopName: string, distance?: number): Pos => ({
@@ -24,7 +22,7 @@ const daNang = { region: new CodeValueModel('48', 'Đà Nẵng') };
 function open() {
   const deviceLocation = new Subject<boolean>();
   const getPosition = vi.fn<ILocationService['getPosition']>(async () => positionAt(10, 106));
-  const findPoses = vi.fn<IPosAppointmentRepository['findPoses']>(async () =>
+  const findPoses = vi.fn<PosAppointmentRepository['findPoses']>(async () =>
     ok([shop('Bao', 500), shop('an'), shop('Anh', 100)]),
   );
   const location = {

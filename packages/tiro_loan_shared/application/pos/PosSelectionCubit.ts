@@ -2,9 +2,9 @@ import type { ILocationService } from 'kub_platform';
 import type { Subscription } from 'rxjs';
 import { Cubit, onlyLatest, record } from 'sarvo_bloc';
 import type { AddressModel } from 'tiro_domain';
-import type { IPosAppointmentRepository } from '../../domain/pos/IPosAppointmentRepository.ts';
 import type { Pos, PosAppointmentType, PosSearch } from '../../domain/pos/Pos.ts';
 import { type PosSortType, sortPoses } from '../../domain/pos/sortPoses.ts';
+import type { PosAppointmentRepository } from '../../infrastructure/PosAppointmentRepository.ts';
 
 export interface PosSelectionState {
   readonly posList: readonly Pos[];
@@ -21,7 +21,7 @@ export interface PosSelectionState {
 }
 
 interface Services {
-  readonly appointments: Pick<IPosAppointmentRepository, 'findPoses'>;
+  readonly appointments: Pick<PosAppointmentRepository, 'findPoses'>;
   readonly location: Pick<ILocationService, 'getPosition' | 'deviceLocationEnabledStream'>;
 }
 

@@ -3,7 +3,7 @@ import { useL10n } from 'sarvo_l10n';
 import { onlyInto } from 'sarvo_ui';
 import { AutofillHintsHelper, TiroInputText } from 'tiro_ui';
 import { changedName } from '../../domain/changedName.ts';
-import type { NameParts } from '../../domain/IProfilePropertiesRepository.ts';
+import type { NameParts } from '../../domain/profileChanges.ts';
 import type { FullNameArguments, Name } from '../../domain/screens.ts';
 import { profileProperties } from '../../infrastructure/profileProperties.ts';
 import { L10nTiroPersonal } from '../../l10n/L10nTiroPersonal.ts';

@@ -8,18 +8,18 @@ import {
   toIsoText,
 } from 'sarvo_shared_core';
 import type { EventData } from '../../domain/EventData.ts';
-import type { IForwarderRepository } from '../../domain/IForwarderRepository.ts';
 import type { TrackingChannel } from '../../domain/TrackingChannel.ts';
 import type { EventSwitch } from '../channels/ChannelTable.ts';
 import { globalDimensions } from '../channels/globalDimensions.ts';
 import type { ForvarderEventStorage } from './ForvarderEventStorage.ts';
+import type { ForwarderRepository } from './ForwarderRepository.ts';
 
 interface ForwarderOptions {
   readonly properties: GlobalTrackingProperties;
   readonly takes: EventSwitch;
   readonly flags: Pick<IFeatureFlagRepository, 'hasFeatureFlag'>;
   readonly logger: Logger;
-  readonly repository: IForwarderRepository;
+  readonly repository: Pick<ForwarderRepository, 'logBulk'>;
   readonly storage: ForvarderEventStorage;
 }
 

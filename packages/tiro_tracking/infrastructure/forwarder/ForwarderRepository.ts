@@ -5,7 +5,7 @@ import type { IPushTokenStorage } from 'sarvo_shared';
 import { type Logger, parseDateTime } from 'sarvo_shared_core';
 import type { DeviceInfoDto, EventForwarderApi, ForwardEventRequest } from 'selfcareapi/events';
 import type { EventData } from '../../domain/EventData.ts';
-import { ForwarderFailure, type IForwarderRepository } from '../../domain/IForwarderRepository.ts';
+import { ForwarderFailure } from '../../domain/ForwarderFailure.ts';
 import type { IGa360Plugin } from '../sdks/IGa360Plugin.ts';
 
 interface ForwarderRepositoryOptions {
@@ -17,13 +17,14 @@ interface ForwarderRepositoryOptions {
   readonly pushTokens: IPushTokenStorage | undefined;
 }
 
-export class ForwarderRepository implements IForwarderRepository {
+export class ForwarderRepository {
   readonly #options: ForwarderRepositoryOptions;
 
   constructor(options: ForwarderRepositoryOptions) {
     this.#options = options;
   }
 
+  /** Sends events in one request. */
   logBulk(events: readonly EventData[]): Promise<Result<void, ForwarderFailure>> {
     const { api, logger } = this.#options;
     const unexpected = ForwarderFailure.unexpected();

@@ -1,10 +1,6 @@
 import type { Result } from 'neverthrow';
 import { type CaseOf, union } from 'sarvo_bloc';
-import type {
-  PersonalInfoUpdatedResponse,
-  PreferredCommunication,
-  UserProfileGender,
-} from './UserPersonalInfo.ts';
+import type { PersonalInfoUpdatedResponse, PreferredCommunication } from './UserPersonalInfo.ts';
 
 export const PersonalInfoFailure = union('PersonalInfoFailure', {
   alreadyExist: () => ({}),
@@ -25,11 +21,4 @@ export interface NameParts {
 export interface CommunicationGroups {
   readonly customerService?: PreferredCommunication | undefined;
   readonly promotions?: PreferredCommunication | undefined;
-}
-
-/** Changes single properties of the customer's profile. */
-export interface IProfilePropertiesRepository {
-  updateFullName(name: NameParts): PersonalInfoUpdate;
-  updateGender(gender: UserProfileGender | undefined): PersonalInfoUpdate;
-  updatePreferredCommunication(groups: CommunicationGroups): PersonalInfoUpdate;
 }

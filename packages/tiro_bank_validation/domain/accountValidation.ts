@@ -1,6 +1,4 @@
-import type { Result } from 'neverthrow';
 import { type CaseOf, union } from 'sarvo_bloc';
-import type { BankInfoModel, BankType } from './Bank.ts';
 
 /** Why the bank does not know the account. */
 export type DisbursementErrorType =
@@ -33,15 +31,4 @@ export interface ValidatedAccount {
   readonly cardIssuerName?: string | undefined;
   readonly cardReferenceNumber?: string | undefined;
   readonly truncatedPan?: string | undefined;
-}
-
-export interface IBankValidationRepository {
-  /** Those to which the lender pays out, by name. */
-  getListOfBanks(bankType: BankType): Promise<Result<readonly BankInfoModel[], BankValidationFailure>>;
-  validateBankAccount(
-    request: BankAccountValidateRequest,
-  ): Promise<Result<ValidatedAccount, BankValidationFailure>>;
-  validateCardAccount(
-    request: CardAccountValidateRequest,
-  ): Promise<Result<ValidatedAccount, BankValidationFailure>>;
 }
