@@ -1,6 +1,8 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { JsonFormManager } from 'dynamic_forms';
 import { View } from 'react-native';
+import { JourneyFrame } from 'tiro_loan_shared/forms';
+import { testJourney } from 'tiro_loan_shared/testing';
 import type { ProductOfferDetailState } from '../../application/ProductOfferDetailCubit.ts';
 import { vasTypes } from '../../domain/offers/VasProduct.ts';
 import { journeyElements } from '../../elements.tsx';
@@ -12,6 +14,7 @@ const meta = { title: 'Screens/Loan offers', parameters: { layout: 'fullscreen' 
 export default meta;
 
 const act = () => {};
+const journey = testJourney();
 const types = journeyElements.map((it) => ('View' in it ? it.Type : it));
 
 function offerOf(definition: object): ProductOffer {
@@ -54,20 +57,22 @@ const idle: ProductOfferDetailState = {
 
 const show = (offer: ProductOffer, changes: Partial<ProductOfferDetailState> = {}): StoryObj => ({
   render: () => (
-    <ProductOfferDetailComponent
-      offer={offer}
-      state={{ ...idle, ...changes }}
-      isAvailable
-      onAmountChanged={act}
-      onEditingChanged={act}
-      onTermsChanged={act}
-      onDeliveryChanged={act}
-      onServiceSelected={act}
-      onVasTermsChanged={act}
-      onCiAnswered={act}
-      onConfirm={act}
-      onFooterMeasured={act}
-    />
+    <JourneyFrame journey={journey}>
+      <ProductOfferDetailComponent
+        offer={offer}
+        state={{ ...idle, ...changes }}
+        isAvailable
+        onAmountChanged={act}
+        onEditingChanged={act}
+        onTermsChanged={act}
+        onDeliveryChanged={act}
+        onServiceSelected={act}
+        onVasTermsChanged={act}
+        onCiAnswered={act}
+        onConfirm={act}
+        onFooterMeasured={act}
+      />
+    </JourneyFrame>
   ),
 });
 
