@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
-import { MainHeading, PrimaryButton, spacing, VerticalButtonsLayout } from 'sarvo_ui';
+import { GrowingList, MainHeading, PrimaryButton, spacing, VerticalButtonsLayout } from 'sarvo_ui';
 import { StickyFooterShadow } from 'sarvo_ui_components';
 import type { RepaymentContract } from 'tiro_domain';
 import { contractNumberOf, isSameContract } from '../../../domain/contracts/contractNumberOf.ts';
@@ -30,15 +30,18 @@ export function ContractListView(props: ContractListViewProps) {
             subtitle={`${contracts.length} ${loans} ${l10n.repaymentNeedRepayment}`}
           />
           <View style={styles.list} testID="__contractListBaseContractList__">
-            {contracts.map((contract) => (
-              <ContractItem
-                key={contractNumberOf(contract)}
-                contract={contract}
-                isSelected={isSameContract(selected, contract)}
-                onTap={() => onSelect(contract)}
-                testID={`__contractListBaseContractListItem-${contractNumberOf(contract)}__`}
-              />
-            ))}
+            <GrowingList
+              items={contracts}
+              keyOf={contractNumberOf}
+              renderItem={(contract) => (
+                <ContractItem
+                  contract={contract}
+                  isSelected={isSameContract(selected, contract)}
+                  onTap={() => onSelect(contract)}
+                  testID={`__contractListBaseContractListItem-${contractNumberOf(contract)}__`}
+                />
+              )}
+            />
           </View>
         </>
       }
