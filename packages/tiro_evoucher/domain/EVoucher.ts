@@ -15,9 +15,9 @@ export interface EVoucherProduct {
   readonly imageUrl: string;
   readonly price: Decimal;
   /** What the merchant takes it for. */
-  readonly value: Decimal | undefined;
+  readonly value?: Decimal;
   /** Counted from the purchase. */
-  readonly validDays: number | undefined;
+  readonly validDays?: number;
 }
 
 export interface EVoucherDetail extends EVoucherProduct {
@@ -48,7 +48,7 @@ export interface EVoucherFilter {
 export interface EVoucherRedemptionPlace {
   readonly name: string;
   readonly address: string;
-  readonly openingHours: string | undefined;
+  readonly openingHours?: string;
 }
 
 export interface EvoucherSearchHistoryTerm {

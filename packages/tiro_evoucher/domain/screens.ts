@@ -32,7 +32,8 @@ export const VoucherScreens = {
   EVoucherSearchScreen: screen('EVoucherSearchScreen'),
   EVoucherDetailsScreen: screen<EVoucherDetailsRouteArgs>('EVoucherDetailsScreen'),
   EVoucherRedemptionPlaceScreen: screen<EVoucherDetailsRouteArgs>('EVoucherRedemptionPlaceScreen'),
-  EVoucherCheckoutScreen: screen<EVoucherCheckoutRouteArgs>('EVoucherCheckoutScreen'),
+  /** Closes with it where the voucher can't be bought any more, at least not at this price. */
+  EVoucherCheckoutScreen: screen<EVoucherCheckoutRouteArgs, 'notAvailable'>('EVoucherCheckoutScreen'),
   EVoucherPaymentSummaryScreen: screen<EVoucherPaymentSummaryRouteArgs>('EVoucherPaymentSummaryScreen'),
   EVoucherMyVoucherScreen: screen('EVoucherMyVoucherScreen'),
   EVoucherNoVoucherScreen: screen('EVoucherNoVoucherScreen'),

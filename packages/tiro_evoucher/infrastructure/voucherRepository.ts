@@ -47,18 +47,10 @@ export function voucherRepository(di: ServiceLocator) {
     name,
     imageUrl: urlOf(imageId),
   });
-  const toProduct = ({
-    imageId,
-    merchant,
-    value,
-    validDays,
-    ...product
-  }: VoucherProductDto): EVoucherProduct => ({
+  const toProduct = ({ imageId, merchant, ...product }: VoucherProductDto): EVoucherProduct => ({
     ...product,
     merchant: toMerchant(merchant),
     imageUrl: urlOf(imageId),
-    value,
-    validDays,
   });
   const toPurchased = ({
     product,
@@ -98,13 +90,7 @@ export function voucherRepository(di: ServiceLocator) {
         const { description = '', terms = [], related = [], ...product } = await api.getProduct({ id });
         return { ...toProduct(product), description, terms, related: related.map(toProduct) };
       }),
-    retrieveRedemptionPlaces: (id: string) =>
-      ask(async () =>
-        (await api.getRedemptionPlaces({ id })).map(({ openingHours, ...place }) => ({
-          ...place,
-          openingHours,
-        })),
-      ),
+    retrieveRedemptionPlaces: (id: string) => ask(() => api.getRedemptionPlaces({ id })),
 
     getSearchHistoryTerms: () => ask(() => api.getSearchTerms()),
     deleteUserHistory: () => ask(() => api.deleteSearchTerms()),

@@ -44,9 +44,8 @@ export function EVoucherDetailsScreen({ voucherId }: EVoucherDetailsRouteArgs) {
     return answer;
   });
   const buy = async (voucher: EVoucherDetail) => {
-    await navigator.pushTyped(VoucherScreens.EVoucherCheckoutScreen, { arguments: { voucher } });
-    // It may cost something else by now.
-    detail.refresh();
+    const end = await navigator.pushTyped(VoucherScreens.EVoucherCheckoutScreen, { arguments: { voucher } });
+    if (end === 'notAvailable') giveWay(VoucherScreens.EVoucherNotAvailableScreen);
   };
   return (
     <SarvoScaffold

@@ -29,7 +29,7 @@ import { OrderDetails } from './OrderDetails.tsx';
 export function EVoucherCheckoutScreen({ voucher }: EVoucherCheckoutRouteArgs) {
   const core = useSarvoCore();
   const { navigator } = core;
-  const { entry } = useEntry();
+  const { entry, close } = useEntry();
   const l10n = useL10n(L10nTiroEvoucher);
   const vouchers = useVouchers();
   const giveWay = useGiveWay();
@@ -70,7 +70,7 @@ export function EVoucherCheckoutScreen({ voucher }: EVoucherCheckoutRouteArgs) {
     const answer = await purchase.submit(from);
     if (!answer) return;
     if (answer.isErr()) {
-      if (answer.error.case === 'notAvailable') return giveWay(VoucherScreens.EVoucherNotAvailableScreen);
+      if (answer.error.case === 'notAvailable') return close('notAvailable');
       methods.refresh();
       return showNotice(navigator, {
         title: l10n.tiroEvoucherCheckoutRefusedTitle,

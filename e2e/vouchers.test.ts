@@ -1,0 +1,52 @@
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+import type { OpenApp } from './openApp.ts';
+import { openHomeOf } from './openHome.ts';
+
+const coffee = '102';
+
+const part = (page: Page, testID: string) => page.getByTestId(testID).filter({ visible: true }).last();
+
+/** Up to the page on which a voucher is paid for. */
+async function openCheckout(page: Page): Promise<void> {
+  await page.getByRole('tab', { name: 'Tài khoản' }).click();
+  await part(page, '__vouchersRow__').click();
+  // Whoever has bought one before gets to the shop at once.
+  const proceed = part(page, '__evoucherIntroProceedButton__');
+  await proceed.or(part(page, '__myVouchersRow__')).first().waitFor();
+  if (await proceed.isVisible()) await proceed.click();
+  await part(page, '__searchVouchersButton__').click();
+  await page.getByRole('textbox').fill('ca phe');
+  await part(page, `__voucher_${coffee}__`).click();
+  await part(page, '__purchaseVoucherButton__').click();
+  await part(page, '__payButton__').waitFor();
+}
+
+async function countPurchases({ control }: OpenApp): Promise<number> {
+  const requests = (await control('GET', 'requests')) as readonly { method: string; path: string }[];
+  return requests.filter(({ method, path }) => method === 'POST' && path === '/v1/vouchers/purchases').length;
+}
+
+test('a customer searches for a voucher, buys it with a double tap, and finds it once among theirs', async () => {
+  const app = await openHomeOf('every product at once');
+  const { page } = app;
+  await openCheckout(page);
+  await part(page, '__payButton__').dblclick();
+  const code = await part(page, '__voucherCode__').innerText();
+  await part(page, '__toMyVouchersButton__').click();
+  await part(page, '__purchased_1__').click();
+  await expect.poll(() => part(page, '__voucherCode__').innerText()).toBe(code);
+  expect(await countPurchases(app)).toBe(1);
+});
+
+test('a voucher whose receipt got lost on the way is shown all the same, and paid for once', async () => {
+  const app = await openHomeOf('every product at once');
+  const { page, control } = app;
+  await openCheckout(page);
+  await control('POST', 'faults', { path: '/v1/vouchers/purchases', method: 'POST', drop: 'reply' });
+  await part(page, '__payButton__').click();
+  await part(page, '__voucherCode__').waitFor();
+  await part(page, '__doneButton__').click();
+  await openCheckout(page);
+  expect(await countPurchases(app)).toBe(1);
+});
