@@ -4,9 +4,8 @@ import { BegunStoreToken } from 'sarvo_shared';
 import { ICurrentUserRepository, Logger } from 'sarvo_shared_core';
 import { VnRepaymentTxnApi } from 'selfcareapi/repaymentTransactions';
 import { PaymentSettlement, PaymentSettlementToken } from './application/payment/PaymentSettlement.ts';
-import { IPaymentRepository } from './domain/payment/IPaymentRepository.ts';
 import { RepaymentSettingsToken } from './domain/RepaymentSettingsToken.ts';
-import { PaymentRepository } from './infrastructure/payment/PaymentRepository.ts';
+import { PaymentRepository, PaymentRepositoryToken } from './infrastructure/payment/PaymentRepository.ts';
 import { waysBack } from './infrastructure/payment/waysBack';
 import { nativeSdk } from './infrastructure/sdks/nativeSdk.ts';
 
@@ -19,7 +18,7 @@ export function registerPayment(locator: ServiceLocator): void {
     waysBack: async (mark) => waysBack(settings, await isInsider(), mark),
     logger: locator.get(Logger),
   });
-  locator.registerSingleton(IPaymentRepository, repository);
+  locator.registerSingleton(PaymentRepositoryToken, repository);
   const settlement = new PaymentSettlement({
     repository,
     begun: locator.get(BegunStoreToken),

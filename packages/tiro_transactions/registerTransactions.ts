@@ -5,22 +5,19 @@ import type { ServiceLocator } from 'sarvo_core';
 import { Logger } from 'sarvo_shared_core';
 import { PaymentTransactionControllerApi } from 'selfcareapi/payments';
 import { VnKivoPaymentApi, VnQrApi } from 'selfcareapi/qrPayments';
-import { IPayooRepository } from './domain/bills/IPayooRepository.ts';
 import { PayooSettingsToken } from './domain/bills/PayooSettings.ts';
-import { IIntroductions } from './domain/IIntroductions.ts';
-import { IQrRepository } from './domain/qr/IQrRepository.ts';
-import { Introductions } from './infrastructure/Introductions.ts';
+import { Introductions, IntroductionsToken } from './infrastructure/Introductions.ts';
 import { openPayoo } from './infrastructure/payoo/openPayoo';
-import { PayooRepository } from './infrastructure/payoo/PayooRepository.ts';
-import { QrRepository } from './infrastructure/QrRepository.ts';
+import { PayooRepository, PayooRepositoryToken } from './infrastructure/payoo/PayooRepository.ts';
+import { QrRepository, QrRepositoryToken } from './infrastructure/QrRepository.ts';
 
 /** They come with the first screen, and live as long as the app. */
 export function registerTransactions(locator: ServiceLocator): void {
-  if (locator.isRegistered(IIntroductions)) return;
+  if (locator.isRegistered(IntroductionsToken)) return;
   const logger = locator.get(Logger);
-  locator.registerSingleton(IIntroductions, new Introductions(locator.get(KubStorageProvider)));
+  locator.registerSingleton(IntroductionsToken, new Introductions(locator.get(KubStorageProvider)));
   locator.registerSingleton(
-    IQrRepository,
+    QrRepositoryToken,
     new QrRepository({
       transactions: locator.get(VnQrApi),
       eligibility: locator.get(VnKivoPaymentApi),
@@ -29,7 +26,7 @@ export function registerTransactions(locator: ServiceLocator): void {
     }),
   );
   locator.registerSingleton(
-    IPayooRepository,
+    PayooRepositoryToken,
     new PayooRepository({
       openPayoo,
       settings: locator.get(PayooSettingsToken),

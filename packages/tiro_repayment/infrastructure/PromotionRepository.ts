@@ -1,7 +1,7 @@
 import { Decimal } from 'decimal.js';
 import { ok } from 'neverthrow';
+import { token } from 'sarvo_core';
 import { parseDateTime } from 'sarvo_shared_core';
-import type { IPromotionRepository } from '../domain/vouchers/IPromotionRepository.ts';
 import type { RepaymentVoucher } from '../domain/vouchers/RepaymentVoucher.ts';
 
 const page = (content: string) =>
@@ -47,9 +47,10 @@ const samples: readonly RepaymentVoucher[] = [
 ];
 
 /** The back-end has no vouchers yet: these stand in for them, after as long a wait. */
-export class PromotionRepository implements IPromotionRepository {
+export class PromotionRepository {
   async fetchVouchers() {
     await new Promise((resolve) => setTimeout(resolve, 2000));
     return ok(samples);
   }
 }
+export const PromotionRepositoryToken = token<PromotionRepository>('PromotionRepository');

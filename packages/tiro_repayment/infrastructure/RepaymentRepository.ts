@@ -1,8 +1,8 @@
 import type { Decimal } from 'decimal.js';
+import { token } from 'sarvo_core';
 import { type Logger, toIsoText } from 'sarvo_shared_core';
 import type { VnRepaymentPtpApi } from 'selfcareapi/promiseToPay';
 import type { RepaymentApi } from 'selfcareapi/repayment';
-import type { IRepaymentRepository } from '../domain/IRepaymentRepository.ts';
 import type { PromiseToPay } from '../domain/promise/PromiseToPay.ts';
 import { attemptCall, attemptCallOnce } from './attemptCall.ts';
 import { toContracts, toPtpContract, toPtpEvaluation } from './mapping.ts';
@@ -13,17 +13,19 @@ interface RepaymentApis {
   readonly logger: Logger;
 }
 
-export class RepaymentRepository implements IRepaymentRepository {
+export class RepaymentRepository {
   readonly #apis: RepaymentApis;
 
   constructor(apis: RepaymentApis) {
     this.#apis = apis;
   }
 
+  /** What the customer can pay for; what is due first comes first. */
   getContracts() {
     return this.#attempt(async () => toContracts(await this.#apis.contracts.getRepaymentContracts({})));
   }
 
+  /** The bank account that money for this contract can be sent to. */
   getVirtualAccount(contractNumber: string, amount: Decimal) {
     return this.#attempt(() =>
       this.#apis.contracts.getVirtualAccountV2({ contractNumber, minAmount: amount.trunc().toNumber() }),
@@ -51,3 +53,4 @@ export class RepaymentRepository implements IRepaymentRepository {
     return attemptCall(this.#apis.logger, call);
   }
 }
+export const RepaymentRepositoryToken = token<RepaymentRepository>('RepaymentRepository');

@@ -1,6 +1,6 @@
 import { asBoolean, asText, type KubStorageProvider, type StorageReader } from 'kub_storage';
+import { token } from 'sarvo_core';
 import type { Logger } from 'sarvo_shared_core';
-import type { IRepaymentStorage } from '../domain/IRepaymentStorage.ts';
 import {
   fromMethodText,
   type RepaymentPaymentMethod,
@@ -11,7 +11,8 @@ const methodKey = 'previousPaymentKey';
 const bankKey = 'previousMobileBankingAppKey';
 const introKey = (contractNumber: string) => `ptpIntroKey_${contractNumber}`;
 
-export class RepaymentStorage implements IRepaymentStorage {
+/** What repayment remembers on the device until the customer signs out. Nothing of it ever fails. */
+export class RepaymentStorage {
   readonly #storage: KubStorageProvider;
   readonly #logger: Logger;
 
@@ -29,16 +30,19 @@ export class RepaymentStorage implements IRepaymentStorage {
     return this.#write(() => this.#storage.insert(methodKey, toMethodText(method)));
   }
 
+  /** The `shortName` of a bank. */
   getPreviousMobileBankingAppShortName() {
     return this.#read(bankKey, asText);
   }
 
+  /** None forgets it. */
   setPreviousMobileBankingAppShortName(shortName: string | undefined) {
     return this.#write(() =>
       shortName === undefined ? this.#storage.delete(bankKey) : this.#storage.insert(bankKey, shortName),
     );
   }
 
+  /** Whether the customer has read, for this contract, what a promise to pay is. */
   async getPromiseToPayIntroIsShown(contractNumber: string) {
     return (await this.#read(introKey(contractNumber), asBoolean)) ?? false;
   }
@@ -55,3 +59,4 @@ export class RepaymentStorage implements IRepaymentStorage {
     await write().catch((error) => this.#logger.wtf('Unexpected error in repayment storage', error));
   }
 }
+export const RepaymentStorageToken = token<RepaymentStorage>('RepaymentStorage');

@@ -1,6 +1,6 @@
 import { Cubit } from 'sarvo_bloc';
-import type { IQrRepository } from '../domain/qr/IQrRepository.ts';
 import type { KivoOffer, KivoPaymentEligibility, QrPayment } from '../domain/qr/QrPayment.ts';
+import type { QrRepository } from '../infrastructure/QrRepository.ts';
 
 export interface KivoPaymentState {
   readonly step: 'loading' | 'failed' | 'ready';
@@ -11,9 +11,9 @@ export interface KivoPaymentState {
 
 /** Whether an order can be paid later, and how. */
 export class KivoPaymentCubit extends Cubit<KivoPaymentState> {
-  readonly #repository: Pick<IQrRepository, 'checkEligibility' | 'getOffers'>;
+  readonly #repository: Pick<QrRepository, 'checkEligibility' | 'getOffers'>;
 
-  constructor(repository: Pick<IQrRepository, 'checkEligibility' | 'getOffers'>) {
+  constructor(repository: Pick<QrRepository, 'checkEligibility' | 'getOffers'>) {
     super({ step: 'loading', offers: [] });
     this.#repository = repository;
   }

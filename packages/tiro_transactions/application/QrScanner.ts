@@ -1,8 +1,8 @@
 import { ok } from 'neverthrow';
 import { Cubit } from 'sarvo_bloc';
-import type { IQrRepository } from '../domain/qr/IQrRepository.ts';
 import { type PaymentLink, readPaymentCode, readPaymentLink } from '../domain/qr/paymentLink.ts';
 import type { QrPayment } from '../domain/qr/QrPayment.ts';
+import type { QrRepository } from '../infrastructure/QrRepository.ts';
 import type { PayLaterAccount } from './PayLaterAccount.ts';
 
 export type QrProblem = 'invalid' | 'expired' | 'systemError';
@@ -10,7 +10,7 @@ export type QrProblem = 'invalid' | 'expired' | 'systemError';
 type ScanEnd = QrProblem | 'noAccount' | 'shown';
 
 interface QrScannerServices {
-  readonly repository: Pick<IQrRepository, 'getTransaction'>;
+  readonly repository: Pick<QrRepository, 'getTransaction'>;
   readonly account: Pick<PayLaterAccount, 'find' | 'findNew'>;
   /** Each waits until the customer is back at the scanner. */
   readonly openOnboarding: () => Promise<unknown>;

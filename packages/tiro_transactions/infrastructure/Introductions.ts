@@ -1,10 +1,11 @@
 import { asBoolean, type KubStorageProvider } from 'kub_storage';
-import type { IIntroductions } from '../domain/IIntroductions.ts';
+import { token } from 'sarvo_core';
 import type { Purchase } from '../domain/Purchase.ts';
 
 const keyOf = (purchase: Purchase) => `visited_${purchase}`;
 
-export class Introductions implements IIntroductions {
+/** Which introductions the customer has seen. */
+export class Introductions {
   readonly #storage: Pick<KubStorageProvider, 'get' | 'insert'>;
 
   constructor(storage: Pick<KubStorageProvider, 'get' | 'insert'>) {
@@ -19,3 +20,4 @@ export class Introductions implements IIntroductions {
     return this.#storage.insert(keyOf(purchase), true);
   }
 }
+export const IntroductionsToken = token<Introductions>('Introductions');

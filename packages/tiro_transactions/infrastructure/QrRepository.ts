@@ -1,6 +1,7 @@
 import { Decimal } from 'decimal.js';
 import type { Result } from 'neverthrow';
 import type { IIdentityRepository } from 'sarvo_auth';
+import { token } from 'sarvo_core';
 import { attempt } from 'sarvo_http';
 import { Failure, type Logger } from 'sarvo_shared_core';
 import type {
@@ -10,7 +11,6 @@ import type {
   VnQrApi,
   VnQrTransactionDetailResponse,
 } from 'selfcareapi/qrPayments';
-import type { IQrRepository, QrApiError } from '../domain/qr/IQrRepository.ts';
 import type { KivoOffer, QrAmount, QrPayment, QrTransaction } from '../domain/qr/QrPayment.ts';
 
 interface QrServices {
@@ -20,7 +20,7 @@ interface QrServices {
   readonly logger: Logger;
 }
 
-export class QrRepository implements IQrRepository {
+export class QrRepository {
   readonly #services: QrServices;
 
   constructor(services: QrServices) {
@@ -62,7 +62,7 @@ export class QrRepository implements IQrRepository {
     };
   }
 
-  #attempt<T>(call: () => Promise<T>): Promise<Result<T, QrApiError>> {
+  #attempt<T>(call: () => Promise<T>): Promise<Result<T, Failure<'unexpected'>>> {
     const { logger } = this.#services;
     return attempt(call, {
       unexpected: Failure('unexpected'),
@@ -71,6 +71,7 @@ export class QrRepository implements IQrRepository {
     });
   }
 }
+export const QrRepositoryToken = token<QrRepository>('QrRepository');
 
 const toAmount = ({ amount = new Decimal(0), currency = '' }: VnQrAmountDto = {}): QrAmount => ({
   amount,

@@ -12,13 +12,13 @@ import {
 } from '../../domain/amounts/amountRules.ts';
 import { isSameContract } from '../../domain/contracts/contractNumberOf.ts';
 import { isPayable } from '../../domain/contracts/isPayable.ts';
-import type { IRepaymentRepository } from '../../domain/IRepaymentRepository.ts';
-import type { IRepaymentStorage } from '../../domain/IRepaymentStorage.ts';
 import { banks } from '../../domain/methods/banks.ts';
 import type { RepaymentBank } from '../../domain/methods/RepaymentBank.ts';
 import type { RepaymentPaymentMethod } from '../../domain/methods/RepaymentPaymentMethod.ts';
 import type { PaymentOrder } from '../../domain/PaymentOrder.ts';
 import type { RepaymentVoucher } from '../../domain/vouchers/RepaymentVoucher.ts';
+import type { RepaymentRepository } from '../../infrastructure/RepaymentRepository.ts';
+import type { RepaymentStorage } from '../../infrastructure/RepaymentStorage.ts';
 
 export interface RepaymentMainState {
   readonly isLoading: boolean;
@@ -59,9 +59,9 @@ export const RepaymentMainEvent = union('RepaymentMainEvent', {
 export type RepaymentMainEvent = CaseOf<typeof RepaymentMainEvent>;
 
 interface MainServices {
-  readonly repository: Pick<IRepaymentRepository, 'getContracts'>;
+  readonly repository: Pick<RepaymentRepository, 'getContracts'>;
   readonly storage: Pick<
-    IRepaymentStorage,
+    RepaymentStorage,
     | 'getPreviousMobileBankingAppShortName'
     | 'getPreviousPaymentMethod'
     | 'setPreviousMobileBankingAppShortName'

@@ -3,10 +3,10 @@ import type { Begun, BegunStore } from 'sarvo_shared';
 import { contractNumberOf } from '../../domain/contracts/contractNumberOf.ts';
 import type { PaymentOrder } from '../../domain/PaymentOrder.ts';
 import { type BegunPayment, paymentOf } from '../../domain/payment/BegunPayment.ts';
-import type { IPaymentRepository } from '../../domain/payment/IPaymentRepository.ts';
 import type { PaymentAnswer } from '../../domain/payment/PaymentAnswer.ts';
 import { type OnlineMethod, providers } from '../../domain/payment/providers.ts';
 import type { CreatedPayment } from '../../domain/payment/RepaymentTransaction.ts';
+import type { PaymentRepository } from '../../infrastructure/payment/PaymentRepository.ts';
 import type { PaymentSettlement, SettledPayment } from './PaymentSettlement.ts';
 
 /** What the provider said, or nothing where it will say so by a link. */
@@ -16,7 +16,7 @@ export type HandOverEnd = PaymentAnswer | 'notOpened' | undefined;
 export type PaymentEnd = SettledPayment | 'notBegun';
 
 interface PaymentServices {
-  readonly repository: Pick<IPaymentRepository, 'createTransaction'>;
+  readonly repository: Pick<PaymentRepository, 'createTransaction'>;
   readonly begun: Pick<BegunStore, 'begin' | 'learn' | 'end'>;
   readonly settlement: Pick<PaymentSettlement, 'settle'>;
   /** Time to read where one is being led. */

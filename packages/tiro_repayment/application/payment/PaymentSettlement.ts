@@ -1,11 +1,11 @@
 import { token } from 'sarvo_core';
 import type { BegunStore } from 'sarvo_shared';
 import { type BegunPayment, paymentOf } from '../../domain/payment/BegunPayment.ts';
-import type { IPaymentRepository } from '../../domain/payment/IPaymentRepository.ts';
 import type { PaymentAnswer } from '../../domain/payment/PaymentAnswer.ts';
 import type { OnlineMethod } from '../../domain/payment/providers.ts';
 import type { RepaymentTransaction } from '../../domain/payment/RepaymentTransaction.ts';
 import { readReturnLink } from '../../domain/payment/returnLinks.ts';
+import type { PaymentRepository } from '../../infrastructure/payment/PaymentRepository.ts';
 
 export type PaymentOutcome =
   | { readonly is: 'paid'; readonly transaction: RepaymentTransaction }
@@ -21,7 +21,7 @@ export interface SettledPayment {
 }
 
 interface SettlementServices {
-  readonly repository: IPaymentRepository;
+  readonly repository: PaymentRepository;
   readonly begun: Pick<BegunStore, 'find' | 'end'>;
   /** Where the provider sends customers back to, by the payment's mark. */
   readonly wayBack: (method: OnlineMethod) => Promise<(mark: string) => string>;

@@ -1,6 +1,6 @@
 import { Cubit, Poll, record } from 'sarvo_bloc';
-import type { IRepaymentRepository } from '../../domain/IRepaymentRepository.ts';
 import type { RepaymentPtpEvaluation } from '../../domain/promise/PromiseToPay.ts';
+import type { RepaymentRepository } from '../../infrastructure/RepaymentRepository.ts';
 
 interface PromiseProgressState {
   /** The customer needn't wait any longer. */
@@ -14,7 +14,7 @@ const firstQuestion = 10_000;
 
 /** Waits until the back-end has decided on a promise. */
 export class PromiseProgress extends Cubit<PromiseProgressState> {
-  constructor(repository: Pick<IRepaymentRepository, 'getPtpEligibility'>, contractNumber: string) {
+  constructor(repository: Pick<RepaymentRepository, 'getPtpEligibility'>, contractNumber: string) {
     super(record('PromiseProgressState', { canLeave: false, outcome: undefined, promise: {} }));
     setTimeout(() => this.patch({ canLeave: true }), patience);
     const poll = new Poll(

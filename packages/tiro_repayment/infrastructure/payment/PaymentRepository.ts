@@ -1,8 +1,8 @@
+import { token } from 'sarvo_core';
 import type { Logger } from 'sarvo_shared_core';
 import type { VnRepaymentTxnApi } from 'selfcareapi/repaymentTransactions';
 import { contractNumberOf } from '../../domain/contracts/contractNumberOf.ts';
 import type { PaymentOrder } from '../../domain/PaymentOrder.ts';
-import type { IPaymentRepository } from '../../domain/payment/IPaymentRepository.ts';
 import type { OnlineMethod } from '../../domain/payment/providers.ts';
 import { attemptCall } from '../attemptCall.ts';
 import { createCalls } from './createCalls.ts';
@@ -14,7 +14,8 @@ interface PaymentServices {
   readonly logger: Logger;
 }
 
-export class PaymentRepository implements IPaymentRepository {
+/** Payments through providers. No money moves here: the customer pays with the provider. */
+export class PaymentRepository {
   readonly #services: PaymentServices;
 
   constructor(services: PaymentServices) {
@@ -24,6 +25,7 @@ export class PaymentRepository implements IPaymentRepository {
   createTransaction(
     method: OnlineMethod,
     { contract, amount }: Pick<PaymentOrder, 'contract' | 'amount'>,
+    /** Stands in the address that the provider sends the customer back to. */
     mark: string,
   ) {
     return this.#attempt(async () => {
@@ -44,6 +46,8 @@ export class PaymentRepository implements IPaymentRepository {
   cancelTransaction(transactionId: string) {
     return this.#attempt(() => this.#services.api.cancelTransaction({ transactionId }));
   }
+
+  // The steps of GrabMoca, where the customer only agrees and the back-end takes the money.
 
   updateCodeVerifier(transactionId: string, codeVerifier: string) {
     return this.#attempt(() =>
@@ -66,3 +70,4 @@ export class PaymentRepository implements IPaymentRepository {
     return attemptCall(this.#services.logger, call);
   }
 }
+export const PaymentRepositoryToken = token<PaymentRepository>('PaymentRepository');

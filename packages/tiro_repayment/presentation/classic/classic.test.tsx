@@ -11,8 +11,11 @@ import { IFeatureFlagRepository, SarvoTrackingServiceToken } from 'sarvo_shared_
 import { openScreen, tap } from 'sarvo_ui_components/testing';
 import type { RepaymentContract } from 'tiro_domain';
 import { afterEach, expect, test, vi } from 'vitest';
-import { IRepaymentRepository } from '../../domain/IRepaymentRepository.ts';
 import { RepaymentFailure } from '../../domain/RepaymentFailure.ts';
+import {
+  type RepaymentRepository,
+  RepaymentRepositoryToken,
+} from '../../infrastructure/RepaymentRepository.ts';
 import { RepaymentSelectAmountScreen } from './amount/RepaymentSelectAmountScreen.tsx';
 import { RepaymentContractListScreen } from './contracts/RepaymentContractListScreen.tsx';
 import { RepaymentMethodSelectionScreen } from './methods/RepaymentMethodSelectionScreen.tsx';
@@ -28,14 +31,14 @@ const loan = (contractNumber: string, debt: number, due = debt): RepaymentContra
   },
 });
 
-async function open(shown: ReactElement, repository: Partial<IRepaymentRepository>) {
+async function open(shown: ReactElement, repository: Partial<RepaymentRepository>) {
   const received = new Subject<PushMessage>();
   const opened = vi.spyOn(SarvoNavigator.prototype, 'pushTyped').mockResolvedValue(undefined);
   const replaced = vi.spyOn(SarvoNavigator.prototype, 'pushReplacementTyped').mockResolvedValue(undefined);
   const navigator = await openScreen(shown, {
     isSecond: true,
     register: (locator) => {
-      locator.registerSingleton(IRepaymentRepository, repository as IRepaymentRepository);
+      locator.registerSingleton(RepaymentRepositoryToken, repository as RepaymentRepository);
       locator.registerSingleton(IIdentityRepository, {
         currentUser: async () => ok({ accessLevel: 'Public' }),
         userCuid: async () => '9',

@@ -4,10 +4,10 @@ import { useDependency, useEntry } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { radius, SarvoText, SvgPicture, spacing, ToggleArea, useColorTheme } from 'sarvo_ui';
 import { SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
-import { IRepaymentStorage } from '../../domain/IRepaymentStorage.ts';
 import { banks } from '../../domain/methods/banks.ts';
 import type { RepaymentBank } from '../../domain/methods/RepaymentBank.ts';
 import type { RepaymentBankingAppRouteArgs } from '../../domain/screens.ts';
+import { RepaymentStorageToken } from '../../infrastructure/RepaymentStorage.ts';
 import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
 import { bankMark } from './bankMark.ts';
 
@@ -43,7 +43,7 @@ export function RepaymentBankingAppScreen({ selectedBank }: RepaymentBankingAppR
 }
 
 function usePreviousBank(): string | undefined {
-  const storage = useDependency(IRepaymentStorage);
+  const storage = useDependency(RepaymentStorageToken);
   const [shortName, setShortName] = useState<string>();
   useEffect(() => {
     void storage.getPreviousMobileBankingAppShortName().then(setShortName);

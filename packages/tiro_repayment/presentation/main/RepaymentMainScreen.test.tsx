@@ -9,8 +9,8 @@ import { IFeatureFlagRepository } from 'sarvo_shared_core';
 import { openScreen, tap } from 'sarvo_ui_components/testing';
 import type { RepaymentContract } from 'tiro_domain';
 import { expect, test, vi } from 'vitest';
-import { IRepaymentRepository } from '../../domain/IRepaymentRepository.ts';
-import { IRepaymentStorage } from '../../domain/IRepaymentStorage.ts';
+import { RepaymentRepositoryToken } from '../../infrastructure/RepaymentRepository.ts';
+import { RepaymentStorageToken } from '../../infrastructure/RepaymentStorage.ts';
 import { RepaymentMainScreen } from './RepaymentMainScreen.tsx';
 
 const loan = (contractNumber: string, debt: number, due = debt): RepaymentContract => ({
@@ -29,8 +29,8 @@ function open(getContracts: () => unknown, received = new Subject<PushMessage>()
     {
       isSecond: true,
       register: (locator) => {
-        locator.registerSingleton(IRepaymentRepository, { getContracts } as never);
-        locator.registerSingleton(IRepaymentStorage, {
+        locator.registerSingleton(RepaymentRepositoryToken, { getContracts } as never);
+        locator.registerSingleton(RepaymentStorageToken, {
           getPreviousPaymentMethod: async () => undefined,
           getPreviousMobileBankingAppShortName: async () => undefined,
         } as never);

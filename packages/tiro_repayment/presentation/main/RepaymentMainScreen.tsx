@@ -11,9 +11,9 @@ import { AdvancedRetryContainer, ProgressContainer, SarvoAppBar, SarvoScaffold }
 import type { RepaymentMainRouteArgs } from 'tiro_domain';
 import { trackingOf } from 'tiro_tracking';
 import { RepaymentMainBloc, RepaymentMainEvent } from '../../application/main/RepaymentMainBloc.ts';
-import { IRepaymentRepository } from '../../domain/IRepaymentRepository.ts';
-import { IRepaymentStorage } from '../../domain/IRepaymentStorage.ts';
 import { paymentMethods, type RepaymentPaymentMethod } from '../../domain/methods/RepaymentPaymentMethod.ts';
+import { RepaymentRepositoryToken } from '../../infrastructure/RepaymentRepository.ts';
+import { RepaymentStorageToken } from '../../infrastructure/RepaymentStorage.ts';
 import { repaymentEvents } from '../../infrastructure/repaymentEvents.ts';
 import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
 import { RepaymentBanner } from '../widgets/RepaymentBanner.tsx';
@@ -71,8 +71,8 @@ function openMain(di: ServiceLocator, { selectedContract }: RepaymentMainRouteAr
   const flags = di.get(IFeatureFlagRepository);
   const all = Object.keys(paymentMethods) as RepaymentPaymentMethod[];
   const bloc = new RepaymentMainBloc({
-    repository: di.get(IRepaymentRepository),
-    storage: di.get(IRepaymentStorage),
+    repository: di.get(RepaymentRepositoryToken),
+    storage: di.get(RepaymentStorageToken),
     identity: di.get(IIdentityRepository),
     paymentMethods: all.filter((method) => flags.isEnabledCached(paymentMethods[method].flag)),
     wanted: selectedContract,

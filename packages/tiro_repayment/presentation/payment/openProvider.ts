@@ -1,7 +1,7 @@
 import { KubPlatform } from 'kub_platform';
-import { IPaymentRepository } from '../../domain/payment/IPaymentRepository.ts';
 import type { OnlineMethod } from '../../domain/payment/providers.ts';
 import { RepaymentScreens } from '../../domain/screens.ts';
+import { PaymentRepositoryToken } from '../../infrastructure/payment/PaymentRepository.ts';
 import { waysBack } from '../../infrastructure/payment/waysBack';
 import { nativeSdk } from '../../infrastructure/sdks/nativeSdk.ts';
 import { payWithGrabMoca } from '../../infrastructure/sdks/payWithGrabMoca.ts';
@@ -49,7 +49,7 @@ const handOvers: Readonly<Record<OnlineMethod, HandOver>> = {
       os,
       request: openingToken,
       storeVerifier: async (verifier) =>
-        (await di.get(IPaymentRepository).updateCodeVerifier(transactionId, verifier)).isOk(),
+        (await di.get(PaymentRepositoryToken).updateCodeVerifier(transactionId, verifier)).isOk(),
     }),
 };
 

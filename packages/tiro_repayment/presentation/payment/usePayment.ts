@@ -6,10 +6,10 @@ import { showToast } from 'sarvo_ui';
 import { PaymentCubit, type PaymentEnd } from '../../application/payment/PaymentCubit.ts';
 import { PaymentSettlementToken } from '../../application/payment/PaymentSettlement.ts';
 import type { PaymentOrder } from '../../domain/PaymentOrder.ts';
-import { IPaymentRepository } from '../../domain/payment/IPaymentRepository.ts';
 import type { OnlineMethod } from '../../domain/payment/providers.ts';
 import type { CreatedPayment } from '../../domain/payment/RepaymentTransaction.ts';
 import { RepaymentSettingsToken } from '../../domain/RepaymentSettingsToken.ts';
+import { PaymentRepositoryToken } from '../../infrastructure/payment/PaymentRepository.ts';
 import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
 import { whenOnTop } from '../whenOnTop.ts';
 import { askToPayAgain } from './askToPayAgain.ts';
@@ -43,7 +43,7 @@ export function usePayment(method: OnlineMethod, order: PaymentOrder) {
   const payment = useOwnBloc(
     () =>
       new PaymentCubit(method, order, {
-        repository: di.get(IPaymentRepository),
+        repository: di.get(PaymentRepositoryToken),
         begun: di.get(BegunStoreToken),
         settlement: di.get(PaymentSettlementToken),
         pause: () => new Promise((resolve) => setTimeout(resolve, 3000)),

@@ -4,19 +4,19 @@ import { StyleSheet, View } from 'react-native';
 import { useDependency, useEntry, useNavigator } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { InfoBody, JugglingVelmora, SarvoAppBar, SarvoScaffold, useLoaded } from 'sarvo_ui_components';
-import { IRepaymentRepository } from '../../domain/IRepaymentRepository.ts';
-import { IRepaymentStorage } from '../../domain/IRepaymentStorage.ts';
 import type { RepaymentPtpContract } from '../../domain/promise/PromiseToPay.ts';
 import { promiseStepOf } from '../../domain/promise/promiseRules.ts';
 import { type RepaymentPtpEligibilityCheckingRouteArgs, RepaymentScreens } from '../../domain/screens.ts';
+import { RepaymentRepositoryToken } from '../../infrastructure/RepaymentRepository.ts';
+import { RepaymentStorageToken } from '../../infrastructure/RepaymentStorage.ts';
 import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
 
 /** Finds out whether the customer can promise to pay, and gives way to the screen that comes next. */
 export function PromiseCheckScreen({ contractNumber }: RepaymentPtpEligibilityCheckingRouteArgs) {
   const l10n = useL10n(L10nTiroRepayment);
   const { close } = useEntry();
-  const repository = useDependency(IRepaymentRepository);
-  const storage = useDependency(IRepaymentStorage);
+  const repository = useDependency(RepaymentRepositoryToken);
+  const storage = useDependency(RepaymentStorageToken);
   const { value, isError, reload } = useLoaded<Checked>(async () => {
     const contract = await repository.getPtpEligibility(contractNumber);
     if (contract.isErr()) return err(contract.error);

@@ -3,8 +3,8 @@ import { useDependency, useNavigator } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { InfoScreen } from 'sarvo_ui_components';
 import { useTracking } from 'tiro_tracking';
-import { IRepaymentStorage } from '../../domain/IRepaymentStorage.ts';
 import { type RepaymentPtpRouteArgs, RepaymentScreens } from '../../domain/screens.ts';
+import { RepaymentStorageToken } from '../../infrastructure/RepaymentStorage.ts';
 import { repaymentEvents } from '../../infrastructure/repaymentEvents.ts';
 import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
 import { PromiseIntroduction } from './PromiseIntroduction.tsx';
@@ -14,7 +14,7 @@ export function PromiseIntroductionScreen({ ptpContract }: RepaymentPtpRouteArgs
   const navigator = useNavigator();
   const l10n = useL10n(L10nTiroRepayment);
   const { track } = useTracking(repaymentEvents);
-  const storage = useDependency(IRepaymentStorage);
+  const storage = useDependency(RepaymentStorageToken);
   const { entityId } = ptpContract;
   useEffect(() => void storage.setPromiseToPayIntroIsShown(entityId), [storage, entityId]);
 

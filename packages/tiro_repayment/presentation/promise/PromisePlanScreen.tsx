@@ -10,10 +10,10 @@ import { showNotice, useFocusNode } from 'sarvo_ui';
 import { ProgressContainer, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
 import type { Temporal } from 'temporal-polyfill';
 import { useTracking } from 'tiro_tracking';
-import { IRepaymentRepository } from '../../domain/IRepaymentRepository.ts';
 import type { PromiseToPay } from '../../domain/promise/PromiseToPay.ts';
 import { promisedDate } from '../../domain/promise/promiseRules.ts';
 import { type RepaymentPtpRouteArgs, RepaymentScreens } from '../../domain/screens.ts';
+import { RepaymentRepositoryToken } from '../../infrastructure/RepaymentRepository.ts';
 import { repaymentEvents } from '../../infrastructure/repaymentEvents.ts';
 import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
 import { whenOnTop } from '../whenOnTop.ts';
@@ -27,7 +27,7 @@ export function PromisePlanScreen({ ptpContract }: RepaymentPtpRouteArgs) {
   const { entry } = useEntry();
   const l10n = useL10n(L10nTiroRepayment);
   const { track } = useTracking(repaymentEvents);
-  const repository = useDependency(IRepaymentRepository);
+  const repository = useDependency(RepaymentRepositoryToken);
   const { entityId } = ptpContract;
   const promises = useOwnBloc(
     () =>

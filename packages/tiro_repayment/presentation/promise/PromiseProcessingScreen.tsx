@@ -5,8 +5,8 @@ import { showNotice } from 'sarvo_ui';
 import { SarvoScaffold, WaitingScreen } from 'sarvo_ui_components';
 import { useTracking } from 'tiro_tracking';
 import { PromiseProgress } from '../../application/promise/PromiseProgress.ts';
-import { IRepaymentRepository } from '../../domain/IRepaymentRepository.ts';
 import { type RepaymentPtpEligibilityCheckingRouteArgs, RepaymentScreens } from '../../domain/screens.ts';
+import { RepaymentRepositoryToken } from '../../infrastructure/RepaymentRepository.ts';
 import { repaymentEvents } from '../../infrastructure/repaymentEvents.ts';
 import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
 import { leaveRepayment } from '../leaveRepayment.ts';
@@ -19,7 +19,7 @@ export function PromiseProcessingScreen({ contractNumber }: RepaymentPtpEligibil
   const { entry, close } = useEntry();
   const l10n = useL10n(L10nTiroRepayment);
   const { track } = useTracking(repaymentEvents);
-  const repository = useDependency(IRepaymentRepository);
+  const repository = useDependency(RepaymentRepositoryToken);
   const progress = useOwnBloc(() => new PromiseProgress(repository, contractNumber));
   const { canLeave } = useBloc(progress);
   useBackGuard(() => false);

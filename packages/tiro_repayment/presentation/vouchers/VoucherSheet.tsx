@@ -12,8 +12,8 @@ import {
 } from 'sarvo_ui';
 import { useLoaded } from 'sarvo_ui_components';
 import { RepaymentScreens } from '../../domain/screens.ts';
-import { IPromotionRepository } from '../../domain/vouchers/IPromotionRepository.ts';
 import type { RepaymentVoucher } from '../../domain/vouchers/RepaymentVoucher.ts';
+import { PromotionRepositoryToken } from '../../infrastructure/PromotionRepository.ts';
 import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
 import { VoucherItem } from './VoucherItem.tsx';
 
@@ -26,7 +26,7 @@ export function VoucherSheet({ applied }: { readonly applied: RepaymentVoucher |
   const navigator = useNavigator();
   const { close } = useEntry();
   const l10n = useL10n(L10nTiroRepayment);
-  const repository = useDependency(IPromotionRepository);
+  const repository = useDependency(PromotionRepositoryToken);
   const { value: vouchers, isError } = useLoaded(() => repository.fetchVouchers());
   const [selected, select] = useState(applied);
 

@@ -6,11 +6,11 @@ import { isInsider } from 'sarvo_shared_core';
 import { useSubscription } from 'sarvo_ui';
 import { type LoadedContent, useLoaded } from 'sarvo_ui_components';
 import type { RepaymentContract } from 'tiro_domain';
-import { IRepaymentRepository } from '../../domain/IRepaymentRepository.ts';
+import { RepaymentRepositoryToken } from '../../infrastructure/RepaymentRepository.ts';
 
 /** What the customer can pay for. It loads anew when a payment has arrived. */
 export function useContracts(): LoadedContent<readonly RepaymentContract[]> {
-  const repository = useDependency(IRepaymentRepository);
+  const repository = useDependency(RepaymentRepositoryToken);
   const identity = useDependency(IIdentityRepository);
   const contracts = useLoaded(async () => {
     const user = (await identity.currentUser()).unwrapOr(undefined);

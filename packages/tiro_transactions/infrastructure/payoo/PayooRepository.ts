@@ -1,8 +1,8 @@
 import type { IKubVault } from 'kub_vault';
+import { token } from 'sarvo_core';
 import { attempt } from 'sarvo_http';
 import { Failure, type Logger, toBase64 } from 'sarvo_shared_core';
 import type { PaymentTransactionControllerApi } from 'selfcareapi/payments';
-import type { IPayooRepository } from '../../domain/bills/IPayooRepository.ts';
 import type { PayooSettings } from '../../domain/bills/PayooSettings.ts';
 import { readPayooAnswer } from '../../domain/bills/payooAnswer.ts';
 import type { OpenPayoo } from './PayooOrder.ts';
@@ -15,13 +15,14 @@ interface PayooServices {
   readonly logger: Logger;
 }
 
-export class PayooRepository implements IPayooRepository {
+export class PayooRepository {
   readonly #services: PayooServices;
 
   constructor(services: PayooServices) {
     this.#services = services;
   }
 
+  /** Lets the customer pay at Payoo's. Gives nothing when they left without paying. */
   pay(serviceId: string) {
     const { openPayoo, settings, vault, logger } = this.#services;
     const message = 'Payoo could not be opened';
@@ -49,3 +50,4 @@ export class PayooRepository implements IPayooRepository {
     }
   }
 }
+export const PayooRepositoryToken = token<PayooRepository>('PayooRepository');

@@ -1,7 +1,7 @@
 import type { SarvoCore } from 'sarvo_core';
 import { showToast } from 'sarvo_ui';
 import { trackingOf } from 'tiro_tracking';
-import { IPayooRepository } from '../../domain/bills/IPayooRepository.ts';
+import { PayooRepositoryToken } from '../../infrastructure/payoo/PayooRepository.ts';
 import { billEvents, transactionsEvents } from '../../infrastructure/transactionsEvents.ts';
 import { L10nTiroTransactions } from '../../l10n/L10nTiroTransactions.ts';
 import { showPayooConsent } from './showPayooConsent.tsx';
@@ -16,7 +16,7 @@ export async function payBill(core: SarvoCore, serviceId: string): Promise<void>
   if (!isAgreed) return;
 
   const { top } = navigator.stack;
-  const end = await di.get(IPayooRepository).pay(serviceId);
+  const end = await di.get(PayooRepositoryToken).pay(serviceId);
   if (end.isErr()) return showToast(L10nTiroTransactions.systemErrorMessageTitle);
   if (!end.value) return;
   if (events) track(end.value.isPaid ? events.paid : events.failed, {}, category);

@@ -2,8 +2,8 @@ import { useEntry, useOnOpened, useSarvoCore } from 'sarvo_core';
 import { ICurrentUserRepository } from 'sarvo_shared_core';
 import { ProgressContainer, SarvoScaffold } from 'sarvo_ui_components';
 import { signInEntry } from 'tiro_auth';
-import { IIntroductions } from '../../domain/IIntroductions.ts';
 import type { Purchase } from '../../domain/Purchase.ts';
+import { IntroductionsToken } from '../../infrastructure/Introductions.ts';
 
 interface EntryPointProps {
   readonly purchase: Purchase;
@@ -19,7 +19,7 @@ export function EntryPoint({ purchase, onEnter }: EntryPointProps) {
     const { di, navigator } = core;
     const [isGuest, isVisited] = await Promise.all([
       di.get(ICurrentUserRepository).isCurrentUserAnonymous(),
-      di.get(IIntroductions).isVisited(purchase),
+      di.get(IntroductionsToken).isVisited(purchase),
     ]);
     if (!navigator.stack.entries.includes(entry)) return;
     if (isGuest) void navigator.pushReplacementTyped(signInEntry(core), { entry });

@@ -1,8 +1,8 @@
 import { useBloc, useBlocListener } from 'sarvo_bloc';
 import { useDependency, useEntry, useNavigator, useOnOpened, useOwnBloc } from 'sarvo_core';
 import { KivoPaymentCubit } from '../../application/KivoPaymentCubit.ts';
-import { IQrRepository } from '../../domain/qr/IQrRepository.ts';
 import type { KivoPaymentSummaryScreenArgs } from '../../domain/screens.ts';
+import { QrRepositoryToken } from '../../infrastructure/QrRepository.ts';
 import { KivoPaymentSummaryView } from './KivoPaymentSummaryView.tsx';
 import { showQrProblem } from './qrDialogs.ts';
 
@@ -10,7 +10,7 @@ import { showQrProblem } from './qrDialogs.ts';
 export function KivoPaymentSummaryScreen(payment: KivoPaymentSummaryScreenArgs) {
   const navigator = useNavigator();
   const { close } = useEntry();
-  const repository = useDependency(IQrRepository);
+  const repository = useDependency(QrRepositoryToken);
   const cubit = useOwnBloc(() => new KivoPaymentCubit(repository));
   useOnOpened(() => cubit.load(payment));
   useBlocListener(cubit, (previous, next) => {

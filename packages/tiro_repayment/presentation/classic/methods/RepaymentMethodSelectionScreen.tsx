@@ -9,9 +9,9 @@ import type { RepaymentContract, RepaymentMethodSelectionRouteArgs } from 'tiro_
 import { useTracking } from 'tiro_tracking';
 import { isSameContract } from '../../../domain/contracts/contractNumberOf.ts';
 import { isPayable } from '../../../domain/contracts/isPayable.ts';
-import { IRepaymentRepository } from '../../../domain/IRepaymentRepository.ts';
 import { RepaymentSettingsToken } from '../../../domain/RepaymentSettingsToken.ts';
 import { RepaymentScreens } from '../../../domain/screens.ts';
+import { RepaymentRepositoryToken } from '../../../infrastructure/RepaymentRepository.ts';
 import { repaymentEvents } from '../../../infrastructure/repaymentEvents.ts';
 import { L10nTiroRepayment } from '../../../l10n/L10nTiroRepayment.ts';
 import { showConsent } from '../../widgets/showConsent.tsx';
@@ -58,7 +58,7 @@ export function RepaymentMethodSelectionScreen(opened: RepaymentMethodSelectionR
 function useFullContract({ selectedContract, isFromPayNow }: RepaymentMethodSelectionRouteArgs) {
   const navigator = useNavigator();
   const { entry } = useEntry();
-  const repository = useDependency(IRepaymentRepository);
+  const repository = useDependency(RepaymentRepositoryToken);
   const { value, isError } = useLoaded<RepaymentContract>(async () => {
     if (!isFromPayNow) return ok(selectedContract);
     const contracts = await repository.getContracts();
