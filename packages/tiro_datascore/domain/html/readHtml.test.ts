@@ -16,8 +16,8 @@ test.each([
     'p.ol-bold.x(Tôi đồng ý đ&& &unknown;)',
   ],
   ['a<br/>b <B>c</B>', 'abr()b b(c)'],
-  // Ends that are missing or belong to nothing.
-  ['<ul><li>a<li>b</ul></p>c', 'ul(li(a)li(b))c'],
+  // Ends that are missing or belong to nothing, as browsers take them.
+  ['<ul><li>a<li>b</ul></p>c', 'ul(li(a)li(b))p()c'],
   ['<ol><li>a<ol><li>b</li></ol></li><li>c</li></ol>', 'ol(li(aol(li(b)))li(c))'],
   ['1 < 2 <', '1 < 2 <'],
   // What could run, load or lead somewhere.
