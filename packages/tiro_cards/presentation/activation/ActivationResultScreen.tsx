@@ -4,7 +4,7 @@ import { Mascot } from 'sarvo_ui_components';
 import { useTracking } from 'tiro_tracking';
 import { type CardArguments, CardsScreens } from '../../domain/screens.ts';
 import { cardEvents } from '../../infrastructure/cardEvents.ts';
-import { CardReadyView } from './CardReadyView.tsx';
+import { CardReady } from './CardReady.tsx';
 
 const texts = {
   appBarTitle: 'tiroCardsCardActivateResultScreenTitlePcc',
@@ -31,7 +31,7 @@ export function ActivationResultScreen(opened: CardArguments) {
     void navigator.pushTyped(CardsScreens.CardsActivationPinScreen, { arguments: opened });
   };
   return (
-    <CardReadyView
+    <CardReady
       texts={texts}
       image={<Mascot pose="4star_card" size={104} />}
       opened={opened}

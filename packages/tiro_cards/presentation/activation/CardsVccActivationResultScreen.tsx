@@ -3,7 +3,7 @@ import { Mascot } from 'sarvo_ui_components';
 import { useTracking } from 'tiro_tracking';
 import type { CardArguments } from '../../domain/screens.ts';
 import { cardEvents } from '../../infrastructure/cardEvents.ts';
-import { CardReadyView } from './CardReadyView.tsx';
+import { CardReady } from './CardReady.tsx';
 
 const texts = {
   appBarTitle: 'tiroCardsCardActivateResultScreenTitleVcc',
@@ -23,7 +23,7 @@ export function CardsVccActivationResultScreen(opened: CardArguments) {
   const offersMore = useFeatureFlag('f_39291_card_pin_change');
   const trackUseAbroad = () => track('creditCardActivationSuccessEnableInternationalCardUsage');
   return (
-    <CardReadyView
+    <CardReady
       texts={texts}
       image={<Mascot pose="4star_card" size={104} />}
       opened={opened}

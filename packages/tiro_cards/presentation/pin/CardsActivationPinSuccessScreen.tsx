@@ -1,7 +1,7 @@
 import { useTracking } from 'tiro_tracking';
 import type { CardArguments } from '../../domain/screens.ts';
 import { cardEvents } from '../../infrastructure/cardEvents.ts';
-import { CardReadyView } from '../activation/CardReadyView.tsx';
+import { CardReady } from '../activation/CardReady.tsx';
 import { drawn } from '../pictures.ts';
 
 const texts = {
@@ -22,7 +22,7 @@ const texts = {
 export function CardsActivationPinSuccessScreen(opened: CardArguments) {
   const { track } = useTracking(cardEvents, { cd_contract_number: opened.contractNumber });
   return (
-    <CardReadyView
+    <CardReady
       texts={texts}
       image={drawn('pinSet', 96)}
       opened={opened}

@@ -1,0 +1,63 @@
+import type { ReactElement } from 'react';
+import { useDependency, useNavigator } from 'sarvo_core';
+import { useFeatureFlag } from 'sarvo_shared_core';
+import { useLoaded } from 'sarvo_ui_components';
+import { type CardArguments, CardsScreens } from '../../domain/screens.ts';
+import { CardRepositoryToken } from '../../infrastructure/CardRepository.ts';
+import { CardReadyView, type ReadyTexts } from './CardReadyView.tsx';
+
+interface CardReadyProps {
+  readonly texts: ReadyTexts;
+  readonly image: ReactElement;
+  readonly opened: CardArguments;
+  readonly onSetUpPin?: (() => void) | undefined;
+  /** Hears that the customer goes on to the video call that opens the card for payments abroad. */
+  readonly onUseAbroad?: (() => void) | undefined;
+  readonly onGoHome?: () => void;
+}
+
+/** What a card can be used for now depends on how well the lender knows its holder. */
+export function CardReady({ texts, image, opened, onSetUpPin, onUseAbroad, onGoHome }: CardReadyProps) {
+  const navigator = useNavigator();
+  const repository = useDependency(CardRepositoryToken);
+  const key = { contractNumber: opened.contractNumber, pcid: opened.card.pcid };
+  const { value, isLoading } = useLoaded(() => repository.getKycLimitation(key));
+  const offersCall = useFeatureFlag('f_60343_cir17_entry_points');
+  const isLimited = offersCall && value?.readyToUnblockKYC === true;
+
+  const goHome = () => void navigator.toMainScreen();
+  const steps = [
+    onSetUpPin && {
+      text: 'tiroCardsCardActivateResultSetUpPinButton' as const,
+      onPressed: onSetUpPin,
+      testID: '__setUpPinButton__',
+    },
+    isLimited &&
+      onUseAbroad && {
+        text: 'tiroCardsCardActivateResultEnableInternationalCardUsage' as const,
+        onPressed: () => {
+          onUseAbroad();
+          void navigator.pushTyped(CardsScreens.KycIntroScreen, { arguments: opened });
+        },
+        testID: '__useAbroadButton__',
+      },
+    {
+      text: 'tiroCardsCardActivateResultBackToHomepage' as const,
+      onPressed: () => {
+        onGoHome?.();
+        goHome();
+      },
+      testID: '__goHomeButton__',
+    },
+  ].filter((step) => !!step);
+  return (
+    <CardReadyView
+      texts={texts}
+      image={image}
+      isLoading={isLoading && !value}
+      isLimited={isLimited}
+      steps={steps}
+      onBack={goHome}
+    />
+  );
+}
