@@ -68,26 +68,6 @@ export function PairingForm({ session }: { readonly session: VindarIdentifierPai
       heading={l10n.secondIdVerificationHeading}
       subtitle={l10n.secondIdVerificationMultipleSubtitle}
       isLoading={isLoading}
-      options={
-        <SecondIdOptions
-          kinds={allowedIds}
-          labels={pairingLabels(l10n)}
-          selected={selectedId}
-          onSelected={(kind) => {
-            if (kind === 'idNumber') track('authAccountCreationVerifyCustomerOnIdNumberClick');
-            if (kind === 'loanAccountNumber') track('authAccountCreationVerifyCustomerOnContractNumberClick');
-            bloc.add(SecondIdVindarPairingEvent.select(kind));
-          }}
-        />
-      }
-      input={
-        <PairingInput
-          kind={selectedId}
-          value={idValue}
-          enabled={!isLoading}
-          onChanged={(value) => bloc.add(SecondIdVindarPairingEvent.changeValue(value))}
-        />
-      }
       confirm={{
         text: l10n.secondIdVerificationConfirmButton,
         testID: '__2ndIdVindarPairingConfirmButton__',
@@ -107,6 +87,23 @@ export function PairingForm({ session }: { readonly session: VindarIdentifierPai
           void (canPairLater ? askToLeave() : onAuthComplete(core));
         },
       }}
-    />
+    >
+      <SecondIdOptions
+        kinds={allowedIds}
+        labels={pairingLabels(l10n)}
+        selected={selectedId}
+        onSelected={(kind) => {
+          if (kind === 'idNumber') track('authAccountCreationVerifyCustomerOnIdNumberClick');
+          if (kind === 'loanAccountNumber') track('authAccountCreationVerifyCustomerOnContractNumberClick');
+          bloc.add(SecondIdVindarPairingEvent.select(kind));
+        }}
+      />
+      <PairingInput
+        kind={selectedId}
+        value={idValue}
+        enabled={!isLoading}
+        onChanged={(value) => bloc.add(SecondIdVindarPairingEvent.changeValue(value))}
+      />
+    </SecondIdView>
   );
 }

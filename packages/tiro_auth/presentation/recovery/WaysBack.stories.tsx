@@ -53,20 +53,6 @@ function Proof({ kinds, hasPictures }: ProofProps) {
       title={L10nTiroAuth.secondIdVerificationIdentityTitle}
       heading={L10nTiroAuth.secondIdSetHeadingTitle}
       subtitle={L10nTiroAuth.secondIdVerificationMultipleSubtitle}
-      options={
-        <Options
-          kinds={kinds}
-          labels={secondIdLabels(L10nTiroAuth)}
-          selected={selectedId}
-          onSelected={select}
-        />
-      }
-      input={
-        <SecondIdInput
-          state={{ isLoading: false, selectedId, idValue: '', isValid: false }}
-          onChanged={act}
-        />
-      }
       isLoading={false}
       confirm={{ text: L10nTiroAuth.confirm, testID: 'confirm', onPressed: undefined }}
       wayOut={{
@@ -74,7 +60,15 @@ function Proof({ kinds, hasPictures }: ProofProps) {
         testID: 'way-out',
         onPressed: act,
       }}
-    />
+    >
+      <Options
+        kinds={kinds}
+        labels={secondIdLabels(L10nTiroAuth)}
+        selected={selectedId}
+        onSelected={select}
+      />
+      <SecondIdInput state={{ isLoading: false, selectedId, idValue: '', isValid: false }} onChanged={act} />
+    </SecondIdView>
   );
 }
 

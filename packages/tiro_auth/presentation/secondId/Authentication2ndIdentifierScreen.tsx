@@ -12,9 +12,8 @@ import { authenticationRepository } from '../../infrastructure/authServices.ts';
 import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
 import { explainSecondIdFailure } from './explainSecondIdFailure.ts';
 import { SecondIdentifiersRow } from './SecondIdentifiersRow.tsx';
-import { SecondIdInput } from './SecondIdInput.tsx';
+import { SecondIdFields } from './SecondIdFields.tsx';
 import { SecondIdView } from './SecondIdView.tsx';
-import { secondIdLabels } from './secondIdLabels.ts';
 import { useSecondIdSteps } from './useSecondIdSteps.ts';
 
 /** Offered first: most customers have it at hand. */
@@ -63,20 +62,6 @@ export function Authentication2ndIdentifierScreen(screenArguments: SecondIdentif
           : l10n.secondIdentifierSubtitleMultipleChoice
       }
       isLoading={state.isLoading}
-      options={
-        <SecondIdentifiersRow
-          kinds={kinds}
-          labels={secondIdLabels(l10n)}
-          selected={state.selectedId}
-          onSelected={(kind) => bloc.add(SecondIdVerificationEvent.select(kind))}
-        />
-      }
-      input={
-        <SecondIdInput
-          state={state}
-          onChanged={(value) => bloc.add(SecondIdVerificationEvent.changeValue(value))}
-        />
-      }
       confirm={{
         text: l10n.secondIdentifierContinueButton,
         testID: '__secondIdentifierConfirmButton__',
@@ -94,6 +79,8 @@ export function Authentication2ndIdentifierScreen(screenArguments: SecondIdentif
             }
           : undefined
       }
-    />
+    >
+      <SecondIdFields bloc={bloc} kinds={kinds} Options={SecondIdentifiersRow} />
+    </SecondIdView>
   );
 }

@@ -19,11 +19,9 @@ import { type AuthEvent, authEvents, secondIds } from '../../infrastructure/auth
 import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
 import { showAuthDialog } from '../dialogs/showAuthDialog.tsx';
 import { AuthAgreeWithTerms } from '../widgets/AuthAgreeWithTerms.tsx';
-import { SecondIdInput } from './SecondIdInput.tsx';
-import { SecondIdOptions } from './SecondIdOptions.tsx';
+import { SecondIdFields } from './SecondIdFields.tsx';
 import type { SecondIdOwner } from './SecondIdOwner.ts';
 import { SecondIdView } from './SecondIdView.tsx';
-import { secondIdLabels } from './secondIdLabels.ts';
 import { useSecondIdSteps } from './useSecondIdSteps.ts';
 
 interface SecondIdSetFormProps {
@@ -123,20 +121,6 @@ export function SecondIdSetForm({ owner, prefilledInfo, session }: SecondIdSetFo
       heading={l10n.secondIdSetHeadingTitle}
       subtitle={l10n.secondIdSetHeadingSubtitle}
       isLoading={isConfirming || state.isLoading}
-      options={
-        <SecondIdOptions
-          kinds={kinds}
-          labels={secondIdLabels(l10n)}
-          selected={state.selectedId}
-          onSelected={(kind) => bloc.add(SecondIdVerificationEvent.select(kind))}
-        />
-      }
-      input={
-        <SecondIdInput
-          state={state}
-          onChanged={(value) => bloc.add(SecondIdVerificationEvent.changeValue(value))}
-        />
-      }
       terms={owner.showTermsAgreement && <AuthAgreeWithTerms />}
       confirm={{
         text: onlyKind ? l10n.secondIdVerificationConfirmButton : l10n.continueString,
@@ -148,6 +132,8 @@ export function SecondIdSetForm({ owner, prefilledInfo, session }: SecondIdSetFo
           ? { text: l10n.pairLaterDialogTertiary, testID: '__2ndIdNonVindarSetWayOut__', onPressed: goPast }
           : undefined
       }
-    />
+    >
+      <SecondIdFields bloc={bloc} kinds={kinds} />
+    </SecondIdView>
   );
 }

@@ -16,10 +16,8 @@ import { type AuthEvent, authEvents, secondIds } from '../../infrastructure/auth
 import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
 import { onContactUs } from '../../navigation/journeyEnds.ts';
 import { explainSecondIdFailure } from './explainSecondIdFailure.ts';
-import { SecondIdInput } from './SecondIdInput.tsx';
-import { SecondIdOptions } from './SecondIdOptions.tsx';
+import { SecondIdFields } from './SecondIdFields.tsx';
 import { SecondIdView } from './SecondIdView.tsx';
-import { secondIdLabels } from './secondIdLabels.ts';
 import { useSecondIdSteps } from './useSecondIdSteps.ts';
 
 type Moment = 'goBack' | 'submitted' | 'proven' | 'notCustomer' | 'entered' | 'refused' | 'refusalRead';
@@ -121,20 +119,6 @@ function SecondIdVerificationScreen<A extends SecondIdVerificationScreenArgument
       heading={journey.isExistingCustomer ? l10n.secondIdVerificationHeading : l10n.secondIdSetHeadingTitle}
       subtitle={isDeadEnd ? l10n.secondIdVerificationInvalidCredentials : subtitle}
       isLoading={state.isLoading}
-      options={
-        <SecondIdOptions
-          kinds={kinds}
-          labels={secondIdLabels(l10n)}
-          selected={state.selectedId}
-          onSelected={(kind) => bloc.add(SecondIdVerificationEvent.select(kind))}
-        />
-      }
-      input={
-        <SecondIdInput
-          state={state}
-          onChanged={(value) => bloc.add(SecondIdVerificationEvent.changeValue(value))}
-        />
-      }
       confirm={
         isDeadEnd
           ? { text: l10n.contactTarvel, testID: '__2ndIdContactButton__', onPressed: () => onContactUs(core) }
@@ -145,7 +129,9 @@ function SecondIdVerificationScreen<A extends SecondIdVerificationScreenArgument
             }
       }
       wayOut={wayOut}
-    />
+    >
+      <SecondIdFields bloc={bloc} kinds={kinds} />
+    </SecondIdView>
   );
 }
 

@@ -16,10 +16,8 @@ interface SecondIdViewProps {
   readonly canGoBack?: boolean;
   readonly heading: string;
   readonly subtitle: string;
-  /** The choice between several kinds. */
-  readonly options: ReactNode;
-  /** Takes the value of the chosen kind. */
-  readonly input: ReactNode;
+  /** The choice between several kinds, and a field for the value of the chosen one. */
+  readonly children: ReactNode;
   readonly isLoading: boolean;
   readonly confirm: Button;
   /** Stands above the buttons. */
@@ -40,8 +38,7 @@ export function SecondIdView({ isLoading, confirm, wayOut, canGoBack = true, ...
             <View style={styles.content}>
               <MascotSmile />
               <MainHeading title={props.heading} subtitle={props.subtitle} centerAlign />
-              {props.options}
-              {props.input}
+              {props.children}
             </View>
           }
           footer={

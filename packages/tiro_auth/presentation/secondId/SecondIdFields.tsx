@@ -1,0 +1,38 @@
+import { useBloc } from 'sarvo_bloc';
+import { useL10n } from 'sarvo_l10n';
+import {
+  type SecondIdVerificationBloc,
+  SecondIdVerificationEvent,
+} from '../../application/secondId/SecondIdVerificationBloc.ts';
+import type { TypedSecondId } from '../../domain/secondId/secondIdRules.ts';
+import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
+import { SecondIdInput } from './SecondIdInput.tsx';
+import { SecondIdOptions } from './SecondIdOptions.tsx';
+import { secondIdLabels } from './secondIdLabels.ts';
+
+interface SecondIdFieldsProps<T, F> {
+  readonly bloc: SecondIdVerificationBloc<T, F>;
+  readonly kinds: readonly (TypedSecondId | 'none')[];
+  /** How the choice between the kinds is drawn. */
+  readonly Options?: typeof SecondIdOptions;
+}
+
+/** What customers prove themselves by: they choose its kind and give its value. */
+export function SecondIdFields<T, F>(props: SecondIdFieldsProps<T, F>) {
+  const { bloc, kinds, Options = SecondIdOptions } = props;
+  const state = useBloc(bloc);
+  return (
+    <>
+      <Options
+        kinds={kinds}
+        labels={secondIdLabels(useL10n(L10nTiroAuth))}
+        selected={state.selectedId}
+        onSelected={(kind) => bloc.add(SecondIdVerificationEvent.select(kind))}
+      />
+      <SecondIdInput
+        state={state}
+        onChanged={(value) => bloc.add(SecondIdVerificationEvent.changeValue(value))}
+      />
+    </>
+  );
+}
