@@ -1,19 +1,12 @@
 import { useL10n } from 'sarvo_l10n';
 import { CurrencyFormatter, mediumDate, toLocal } from 'sarvo_shared_core';
-import {
-  ExtendedInfoListItem,
-  PrimaryButton,
-  Section,
-  SectionDivider,
-  SectionHeading,
-  VerticalButtonsLayout,
-} from 'sarvo_ui';
-import { StickyFooterShadow } from 'sarvo_ui_components';
+import { ExtendedInfoListItem, Section, SectionHeading } from 'sarvo_ui';
 import type { RepaymentSettings } from 'tiro_config';
 import type { RepaymentContract } from 'tiro_domain';
 import { contractNumberOf } from '../../domain/contracts/contractNumberOf.ts';
 import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
 import { CopyButton } from '../widgets/CopyButton.tsx';
+import { TransferPage } from './TransferPage.tsx';
 
 interface BankTransferViewProps {
   readonly contract: RepaymentContract;
@@ -29,66 +22,34 @@ export function BankTransferView(props: BankTransferViewProps) {
   const { amount, dueDate } = whatIsDue(contract);
   const content = `${l10n.repaymentForContractNumber} ${contractNumberOf(contract)}`;
   return (
-    <StickyFooterShadow
-      content={
-        <>
-          <Section heading={<SectionHeading title={l10n.repaymentContractInformation} />}>
-            <ExtendedInfoListItem
-              title={l10n.repaymentTotalAmount}
-              value={amount ? CurrencyFormatter.formatCurrency(amount) : ''}
-              boldValue
-              testID="__totalAmountInfo__"
-            />
-            <ExtendedInfoListItem
-              title={l10n.repaymentDueDate}
-              value={dueDate ? mediumDate(toLocal(dueDate)) : ''}
-              testID="__dueDateInfo__"
-            />
-            <ExtendedInfoListItem
-              title={l10n.repaymentContractNo}
-              value={contractNumberOf(contract)}
-              testID="__contractNumberInfo__"
-            />
-          </Section>
-          <SectionDivider />
-          <Section heading={<SectionHeading title={l10n.repaymentBankTransferInformation} />}>
-            <ExtendedInfoListItem title={l10n.repaymentAccountName} value={account.holder} />
-            <ExtendedInfoListItem title={l10n.repaymentBankName} value={account.bank} />
-            <ExtendedInfoListItem
-              title={l10n.repaymentAccountNo}
-              value={account.number}
-              iconButton={
-                <CopyButton
-                  label={l10n.repaymentAccountNo}
-                  text={account.number}
-                  onPressed={onNumberCopied}
-                />
-              }
-              testID="__accountNumberInfo__"
-            />
-            <ExtendedInfoListItem
-              title={l10n.repaymentTransferContent}
-              value={content}
-              iconButton={
-                <CopyButton
-                  label={l10n.repaymentTransferContent}
-                  text={content}
-                  onPressed={onContentCopied}
-                />
-              }
-              testID="__bankTransferContent__"
-            />
-          </Section>
-        </>
-      }
-      footer={
-        <VerticalButtonsLayout
-          primaryButton={
-            <PrimaryButton text={l10n.backToHomepage} onPressed={onDone} testID="__backToHomeButton__" />
+    <TransferPage
+      heading={l10n.repaymentContractInformation}
+      amount={[l10n.repaymentTotalAmount, amount ? CurrencyFormatter.formatCurrency(amount) : '']}
+      dueDate={[l10n.repaymentDueDate, dueDate ? mediumDate(toLocal(dueDate)) : '']}
+      contract={contract}
+      onDone={onDone}
+    >
+      <Section heading={<SectionHeading title={l10n.repaymentBankTransferInformation} />}>
+        <ExtendedInfoListItem title={l10n.repaymentAccountName} value={account.holder} />
+        <ExtendedInfoListItem title={l10n.repaymentBankName} value={account.bank} />
+        <ExtendedInfoListItem
+          title={l10n.repaymentAccountNo}
+          value={account.number}
+          iconButton={
+            <CopyButton label={l10n.repaymentAccountNo} text={account.number} onPressed={onNumberCopied} />
           }
+          testID="__accountNumberInfo__"
         />
-      }
-    />
+        <ExtendedInfoListItem
+          title={l10n.repaymentTransferContent}
+          value={content}
+          iconButton={
+            <CopyButton label={l10n.repaymentTransferContent} text={content} onPressed={onContentCopied} />
+          }
+          testID="__bankTransferContent__"
+        />
+      </Section>
+    </TransferPage>
   );
 }
 

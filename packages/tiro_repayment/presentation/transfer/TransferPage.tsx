@@ -1,0 +1,60 @@
+import type { ReactNode } from 'react';
+import { useL10n } from 'sarvo_l10n';
+import {
+  ExtendedInfoListItem,
+  PrimaryButton,
+  Section,
+  SectionDivider,
+  SectionHeading,
+  VerticalButtonsLayout,
+} from 'sarvo_ui';
+import { StickyFooterShadow } from 'sarvo_ui_components';
+import type { RepaymentContract } from 'tiro_domain';
+import { contractNumberOf } from '../../domain/contracts/contractNumberOf.ts';
+import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
+
+interface TransferPageProps {
+  readonly heading: string;
+  readonly amount: readonly [label: string, value: string];
+  readonly dueDate: readonly [label: string, value: string];
+  readonly contract: RepaymentContract;
+  /** Where the money goes. */
+  readonly children: ReactNode;
+  readonly onDone: () => void;
+}
+
+/** What the customer needs for a transfer at their own bank. */
+export function TransferPage({ heading, amount, dueDate, contract, children, onDone }: TransferPageProps) {
+  const l10n = useL10n(L10nTiroRepayment);
+  return (
+    <StickyFooterShadow
+      content={
+        <>
+          <Section heading={<SectionHeading title={heading} />}>
+            <ExtendedInfoListItem
+              title={amount[0]}
+              value={amount[1]}
+              boldValue
+              testID="__totalAmountInfo__"
+            />
+            <ExtendedInfoListItem title={dueDate[0]} value={dueDate[1]} testID="__dueDateInfo__" />
+            <ExtendedInfoListItem
+              title={l10n.repaymentContractNo}
+              value={contractNumberOf(contract)}
+              testID="__contractNumberInfo__"
+            />
+          </Section>
+          <SectionDivider />
+          {children}
+        </>
+      }
+      footer={
+        <VerticalButtonsLayout
+          primaryButton={
+            <PrimaryButton text={l10n.backToHomepage} onPressed={onDone} testID="__backToHomeButton__" />
+          }
+        />
+      }
+    />
+  );
+}
