@@ -1,32 +1,13 @@
-import type { FilterId, FilterType } from 'sarvo_shared_core';
+import type { Filter, FilterItem } from 'sarvo_shared_core';
 
-/** One entry to choose, as the filter widgets show it. */
-export interface FilterParameterItem {
-  readonly id: string;
-  /** The id stands in for it. */
-  readonly label?: string | undefined;
-  readonly count?: number | undefined;
-  readonly imageUrl?: string | undefined;
-  readonly iconUrl?: string | undefined;
-  readonly min?: number | undefined;
-  readonly max?: number | undefined;
+/** One entry to choose, as the filter widgets show it. Without a label, its id stands in. */
+export interface FilterParameterItem extends FilterItem {
   readonly selected: boolean;
 }
 
 /** One way to narrow a list, as the filter widgets show it. */
-export interface FilterParameter {
-  readonly id: FilterId;
+export interface FilterParameter extends Omit<Filter, 'quickFilter'> {
   readonly label: string;
-  readonly imageUrl?: string | undefined;
-  readonly iconUrl?: string | undefined;
-  readonly filterType?: FilterType | undefined;
-  /** What is chosen of a range. */
-  readonly min?: number | undefined;
-  readonly max?: number | undefined;
-  /** The whole range. */
-  readonly initialMin?: number | undefined;
-  readonly initialMax?: number | undefined;
-  readonly divisions?: number | undefined;
   readonly items: readonly FilterParameterItem[];
 }
 
