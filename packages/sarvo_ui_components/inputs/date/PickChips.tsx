@@ -18,16 +18,17 @@ interface PickChipsProps {
   readonly testID: string;
 }
 
-const chipHeight = 40;
-const perRow = 3;
+const chip = { width: 90, height: 40 };
 
 /** Months or years to choose from, with the marked one in view. */
 export function PickChips({ title, chips, onBack, testID }: PickChipsProps) {
   const colors = useColorTheme();
   const list = useRef<ScrollViewInstance>(null);
-  const markedRow = Math.floor(chips.findIndex((chip) => chip.isMarked) / perRow);
-  const showMarked = () => {
-    const y = (markedRow - 2) * (chipHeight + spacing.m);
+  const showMarked = (width: number) => {
+    // Narrow phones have two in a row.
+    const perRow = Math.floor((width - 2 * spacing.m + spacing.s) / (chip.width + spacing.s));
+    const markedRow = Math.floor(chips.findIndex(({ isMarked }) => isMarked) / perRow);
+    const y = (markedRow - 2) * (chip.height + spacing.m);
     if (y > 0) list.current?.scrollTo({ y, animated: false });
   };
   return (
@@ -74,10 +75,9 @@ const styles = StyleSheet.create({
     padding: spacing.m,
   },
   chip: {
-    width: 90,
-    height: chipHeight,
+    ...chip,
     borderWidth: 2,
-    borderRadius: chipHeight / 2,
+    borderRadius: chip.height / 2,
     alignItems: 'center',
     justifyContent: 'center',
   },
