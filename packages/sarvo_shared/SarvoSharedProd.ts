@@ -50,7 +50,7 @@ import {
   PhoneNumberConfig,
   SarvoSharedSettings,
 } from 'sarvo_shared_core';
-import { IProxyUrlProvider } from 'tiro_api';
+import { ProxyUrlProviderToken } from 'tiro_api';
 import { ThemeModeCubit, ThemeModeCubitToken } from './application/ThemeModeCubit.ts';
 import { DevToolsItems, DevToolsItemsToken } from './domain/DevToolsItems.ts';
 import { BegunStore, BegunStoreToken } from './infrastructure/begun/BegunStore.ts';
@@ -131,7 +131,7 @@ export class SarvoSharedProd extends ChildPackage {
 
   override getInitializationService(locator: ServiceLocator): IModuleInitializationService {
     return new SarvoSharedInitializationService({
-      proxy: locator.get(IProxyUrlProvider),
+      proxy: locator.get(ProxyUrlProviderToken),
       flags: locator.get(IFeatureFlagInitService),
       files: locator.get(IFileSystemService),
     });

@@ -7,11 +7,11 @@ import { IFeatureFlagRepository, Logger } from 'sarvo_shared_core';
 import { recordingLogger, testFlags } from 'sarvo_shared_core/testing';
 import { LocalizationApi } from 'selfcareapi';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { IProxyUrlProvider } from './proxy/ProxyUrlProvider.ts';
+import { ProxyUrlProviderToken } from './proxy/ProxyUrlProvider.ts';
 import { TiroApiProd } from './TiroApiProd.ts';
 import { defaultTimeouts } from './TiroApiSettings.ts';
 import { TokenInterceptorFactory } from './TokenInterceptorFactory.ts';
-import { ICustomHeaderRepository } from './testScenarios/CustomHeaderRepository.ts';
+import { CustomHeaderRepositoryToken } from './testScenarios/CustomHeaderRepository.ts';
 
 const backEnd = vi.fn<typeof fetch>();
 const lastCall = () => {
@@ -106,7 +106,7 @@ test.each<[ClientName, calls: number]>([
 
 test('a proxy is used by clients old and new, from the next start on too', async () => {
   const locator = setUp();
-  const proxy = locator.get(IProxyUrlProvider);
+  const proxy = locator.get(ProxyUrlProviderToken);
   const url = async (name: ClientName) => {
     await locator.get(HttpClient, name).send(testRequest());
     return lastCall().url;
@@ -123,7 +123,7 @@ test('a proxy is used by clients old and new, from the next start on too', async
 
 test('a tester chooses the calls that are answered with test data', async () => {
   const locator = setUp();
-  const scenarios = locator.get(ICustomHeaderRepository);
+  const scenarios = locator.get(CustomHeaderRepositoryToken);
   const headers = async (path: string) => {
     await locator.get(HttpClient, 'tiro_api_zud').send(testRequest({ path }));
     const { 'x-test-scenario': scenario, 'x-test': test } = lastCall().headers;

@@ -9,10 +9,13 @@ import { FFInterceptor, FFInterceptorToken } from './inspector/FFInterceptor.ts'
 import { HttpInspector, HttpInspectorToken } from './inspector/HttpInspector.ts';
 import { type NamedClient, namedClients } from './namedClients.ts';
 import { ProxyCubit, ProxyCubitToken } from './proxy/ProxyCubit.ts';
-import { IProxyUrlProvider, ProxyUrlProvider } from './proxy/ProxyUrlProvider.ts';
+import { ProxyUrlProvider, ProxyUrlProviderToken } from './proxy/ProxyUrlProvider.ts';
 import { registerApiClients } from './registerApiClients.ts';
 import { optionSets, type TiroApiSettings } from './TiroApiSettings.ts';
-import { CustomHeaderRepository, ICustomHeaderRepository } from './testScenarios/CustomHeaderRepository.ts';
+import {
+  CustomHeaderRepository,
+  CustomHeaderRepositoryToken,
+} from './testScenarios/CustomHeaderRepository.ts';
 
 /** The way to the back-end: its named HTTP clients and what they share. */
 export class TiroApiProd extends ChildPackage {
@@ -41,12 +44,12 @@ export class TiroApiProd extends ChildPackage {
 
   #registerDeveloperTools(locator: ServiceLocator): void {
     locator.registerLazySingleton(
-      IProxyUrlProvider,
+      ProxyUrlProviderToken,
       () => new ProxyUrlProvider(locator.get(KubStorageProvider, StorageInstance.persistant)),
     );
-    locator.registerFactory(ProxyCubitToken, () => new ProxyCubit(locator.get(IProxyUrlProvider)));
+    locator.registerFactory(ProxyCubitToken, () => new ProxyCubit(locator.get(ProxyUrlProviderToken)));
     locator.registerLazySingleton(
-      ICustomHeaderRepository,
+      CustomHeaderRepositoryToken,
       () => new CustomHeaderRepository(locator.get(KubStorageProvider)),
     );
     locator.registerLazySingleton(HttpInspectorToken, () => new HttpInspector());

@@ -21,9 +21,9 @@ import { LoggingInterceptor } from './interceptors/LoggingInterceptor.ts';
 import { RetryInterceptor } from './interceptors/RetryInterceptor.ts';
 import { TraceInterceptor } from './interceptors/TraceInterceptor.ts';
 import type { NamedClient } from './namedClients.ts';
-import { IProxyUrlProvider } from './proxy/ProxyUrlProvider.ts';
+import { ProxyUrlProviderToken } from './proxy/ProxyUrlProvider.ts';
 import { TokenInterceptorFactory } from './TokenInterceptorFactory.ts';
-import { ICustomHeaderRepository } from './testScenarios/CustomHeaderRepository.ts';
+import { CustomHeaderRepositoryToken } from './testScenarios/CustomHeaderRepository.ts';
 
 const isWeb = Platform.OS === 'web';
 
@@ -33,7 +33,7 @@ export function buildClient(
   named: NamedClient,
 ): ChainHttpClient {
   const client = new ChainHttpClient(options, fetchTransport());
-  locator.get(IProxyUrlProvider).registerZud(client);
+  locator.get(ProxyUrlProviderToken).registerZud(client);
   client.interceptors = [...ownChain(locator, client, named), ...commonChain(locator, client, named)];
   return client;
 }
@@ -64,7 +64,7 @@ function commonChain(
     new LoggingInterceptor(locator.get(Logger)),
     ...(errorChannel ? [new GAErrorInterceptor(errorChannel)] : []),
     locator.get(FFInterceptorToken),
-    new CustomHeaderInterceptor({ platform, testScenarios: locator.get(ICustomHeaderRepository), isWeb }),
+    new CustomHeaderInterceptor({ platform, testScenarios: locator.get(CustomHeaderRepositoryToken), isWeb }),
     ...(isNeverRepeated ? [] : [new RetryInterceptor(client, { isConnected })]),
   ];
 }

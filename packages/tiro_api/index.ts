@@ -5,8 +5,11 @@ export { type HttpExchange, HttpInspector, HttpInspectorToken } from './inspecto
 export { isTrustedAddress } from './interceptors/BaseUrlInterceptor.ts';
 export { IHttpErrorChannel } from './interceptors/GAErrorInterceptor.ts';
 export { ProxyCubit, ProxyCubitToken } from './proxy/ProxyCubit.ts';
-export { IProxyUrlProvider } from './proxy/ProxyUrlProvider.ts';
+export { type ProxyUrlProvider, ProxyUrlProviderToken } from './proxy/ProxyUrlProvider.ts';
 export { TiroApiProd } from './TiroApiProd.ts';
 export { defaultTimeouts, type TiroApiSettings } from './TiroApiSettings.ts';
 export { TokenInterceptorFactory } from './TokenInterceptorFactory.ts';
-export { ICustomHeaderRepository } from './testScenarios/CustomHeaderRepository.ts';
+export {
+  type CustomHeaderRepository,
+  CustomHeaderRepositoryToken,
+} from './testScenarios/CustomHeaderRepository.ts';

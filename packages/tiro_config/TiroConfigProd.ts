@@ -30,7 +30,6 @@ import type { WebViewArguments } from 'sarvo_ui_components';
 import { IDeeplinkService, IUrlNavigator, UrlNavigator } from 'tiro_domain';
 import { DeeplinkResolverBloc, DeeplinkResolverBlocToken } from './application/DeeplinkResolverBloc.ts';
 import { IDeeplinkDecodeExpandRepository } from './domain/IDeeplinkDecodeExpandRepository.ts';
-import { IUTMCaptureRepository } from './domain/IUTMCaptureRepository.ts';
 import { SignInCallbacks } from './domain/SignInCallbacks.ts';
 import {
   AndroidPlayReferrerService,
@@ -39,12 +38,13 @@ import {
 import { AppStateRepository } from './infrastructure/AppStateRepository.ts';
 import { AppVersion } from './infrastructure/AppVersion.ts';
 import {
-  IRemoteConfigRepository,
   noRemoteConfig,
   RemoteConfigRepository,
+  RemoteConfigRepositoryToken,
 } from './infrastructure/RemoteConfigRepository.ts';
 import { readInstallReferrer } from './infrastructure/readInstallReferrer';
 import { TiroCoreInitializationService } from './infrastructure/TiroCoreInitializationService.ts';
+import { UTMCaptureRepositoryToken } from './infrastructure/UTMCaptureRepository.ts';
 import { registerRepositories } from './registerRepositories.ts';
 import { hosts } from './settings/hosts.ts';
 import { MarketSettings } from './settings/MarketSettings.ts';
@@ -98,7 +98,7 @@ export class TiroConfigProd extends ChildPackage {
       () =>
         new DeeplinkResolverBloc({
           links: locator.get(IDeeplinkService),
-          campaigns: locator.get(IUTMCaptureRepository),
+          campaigns: locator.get(UTMCaptureRepositoryToken),
           currentUser: locator.get(ICurrentUserRepository),
           enumerations: locator.get(IEnumerationsRepository),
           qrCodes: locator.get(IDeeplinkDecodeExpandRepository),
@@ -118,7 +118,7 @@ export class TiroConfigProd extends ChildPackage {
         }),
     );
     locator.registerLazySingleton(
-      IRemoteConfigRepository,
+      RemoteConfigRepositoryToken,
       () => new RemoteConfigRepository(noRemoteConfig, locator.get(Logger)),
     );
     locator.registerFactory(IUrlNavigator, () => new UrlNavigator(locator.get(IDeeplinkService)));
@@ -150,7 +150,7 @@ export class TiroConfigProd extends ChildPackage {
       appCode: this.#market.appCode,
       flags: locator.get(IFeatureFlagInitService),
       referrer: locator.get(AndroidPlayReferrerServiceToken),
-      remoteConfig: locator.get(IRemoteConfigRepository),
+      remoteConfig: locator.get(RemoteConfigRepositoryToken),
       deeplinks: locator.get(IDeeplinkService),
     });
   }

@@ -21,7 +21,11 @@ export {
   type DeeplinkCoordsStorage,
   DeeplinkCoordsStorageToken,
 } from './infrastructure/DeeplinkCoordsStorage.ts';
-export { IRemoteConfigRepository, RemoteConfigFailure } from './infrastructure/RemoteConfigRepository.ts';
+export {
+  RemoteConfigFailure,
+  type RemoteConfigRepository,
+  RemoteConfigRepositoryToken,
+} from './infrastructure/RemoteConfigRepository.ts';
 export { UserAuthorizationRepositoryToken } from './infrastructure/UserAuthorizationRepository.ts';
 export { india } from './markets/india.ts';
 export { indonesia } from './markets/indonesia.ts';

@@ -40,7 +40,6 @@ import { IDeeplinkDecodeExpandRepository } from './domain/IDeeplinkDecodeExpandR
 import { IEnvironmentConfigRepository } from './domain/IEnvironmentConfigRepository.ts';
 import { IGaClientIdRepository } from './domain/IGaClientIdRepository.ts';
 import { ILegalLogRepository } from './domain/ILegalLogRepository.ts';
-import { IUTMCaptureRepository } from './domain/IUTMCaptureRepository.ts';
 import { DeeplinkCoordsStorage, DeeplinkCoordsStorageToken } from './infrastructure/DeeplinkCoordsStorage.ts';
 import { DeeplinkDecodeExpandRepository } from './infrastructure/DeeplinkDecodeExpandRepository.ts';
 import { EnumerationsRepository } from './infrastructure/EnumerationsRepository.ts';
@@ -50,7 +49,7 @@ import {
   UserAuthorizationRepository,
   UserAuthorizationRepositoryToken,
 } from './infrastructure/UserAuthorizationRepository.ts';
-import { UTMCaptureRepository } from './infrastructure/UTMCaptureRepository.ts';
+import { UTMCaptureRepository, UTMCaptureRepositoryToken } from './infrastructure/UTMCaptureRepository.ts';
 import { hosts } from './settings/hosts.ts';
 import type { MarketSettings } from './settings/MarketSettings.ts';
 
@@ -96,7 +95,7 @@ export function registerRepositories(locator: ServiceLocator, market: MarketSett
       }),
   );
   locator.registerLazySingleton(
-    IUTMCaptureRepository,
+    UTMCaptureRepositoryToken,
     () => new UTMCaptureRepository(locator.get(UserV2Api), logger()),
   );
   locator.registerLazySingleton(

@@ -9,7 +9,7 @@ import {
   IFeatureFlagRepository,
   Logger,
 } from 'sarvo_shared_core';
-import { IProxyUrlProvider } from 'tiro_api';
+import { ProxyUrlProviderToken } from 'tiro_api';
 import { FeatureFlagInitService } from './infrastructure/FeatureFlagInitService.ts';
 import { FeatureFlagOverview } from './infrastructure/FeatureFlagOverview.ts';
 import { FeatureFlagRepository } from './infrastructure/FeatureFlagRepository.ts';
@@ -67,7 +67,7 @@ export class TiroFeatureFlagsProd extends ChildPackage {
           repository: locator.get(IFeatureFlagRepository),
           load: async () => {
             await client.load();
-            locator.getIfRegistered(IProxyUrlProvider)?.registerZud(http);
+            locator.getIfRegistered(ProxyUrlProviderToken)?.registerZud(http);
           },
           platform: locator.get(IPlatformService),
           currentUser: currentUser(),

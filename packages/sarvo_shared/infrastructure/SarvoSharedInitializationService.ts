@@ -1,10 +1,10 @@
 import type { IFileSystemService } from 'kub_platform';
 import { RetryModuleInitializationService } from 'sarvo_core';
 import type { IFeatureFlagInitService } from 'sarvo_shared_core';
-import type { IProxyUrlProvider } from 'tiro_api';
+import type { ProxyUrlProvider } from 'tiro_api';
 
 interface Services {
-  readonly proxy: IProxyUrlProvider;
+  readonly proxy: ProxyUrlProvider;
   readonly flags: IFeatureFlagInitService;
   readonly files: IFileSystemService;
 }

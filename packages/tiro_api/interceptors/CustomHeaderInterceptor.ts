@@ -1,12 +1,12 @@
 import type { IPlatformService } from 'kub_platform';
 import type { HttpInterceptor, HttpRequest } from 'sarvo_http';
-import type { ICustomHeaderRepository } from '../testScenarios/CustomHeaderRepository.ts';
+import type { CustomHeaderRepository } from '../testScenarios/CustomHeaderRepository.ts';
 import { testHeaders } from '../testScenarios/testHeaders.ts';
 import { withHeaders } from './withHeaders.ts';
 
 interface CustomHeaderOptions {
   readonly platform: IPlatformService;
-  readonly testScenarios: ICustomHeaderRepository;
+  readonly testScenarios: CustomHeaderRepository;
   /** Browsers name themselves. */
   readonly isWeb: boolean;
 }

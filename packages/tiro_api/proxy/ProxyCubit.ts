@@ -1,12 +1,12 @@
 import { Cubit } from 'sarvo_bloc';
 import { token } from 'sarvo_core';
-import type { IProxyUrlProvider } from './ProxyUrlProvider.ts';
+import type { ProxyUrlProvider } from './ProxyUrlProvider.ts';
 
 /** The proxy address as its settings screen shows it. */
 export class ProxyCubit extends Cubit<string> {
-  readonly #provider: IProxyUrlProvider;
+  readonly #provider: ProxyUrlProvider;
 
-  constructor(provider: IProxyUrlProvider) {
+  constructor(provider: ProxyUrlProvider) {
     super('');
     this.#provider = provider;
   }

@@ -2,19 +2,10 @@ import { asText, type KubStorageProvider } from 'kub_storage';
 import { token } from 'sarvo_core';
 import { type ChainHttpClient, fetchTransport } from 'sarvo_http';
 
-/** Sends the traffic of every client through a developer's proxy. */
-export interface IProxyUrlProvider {
-  readonly proxyUrl: string;
-  registerZud(client: Pick<ChainHttpClient, 'transport'>): void;
-  init(): Promise<void>;
-  /** An empty address sends the traffic straight to the back-end again. */
-  changeProxy(proxyUrl: string): Promise<void>;
-}
-export const IProxyUrlProvider = token<IProxyUrlProvider>('IProxyUrlProvider');
-
 const key = 'proxyUrl';
 
-export class ProxyUrlProvider implements IProxyUrlProvider {
+/** Sends the traffic of every client through a developer's proxy. */
+export class ProxyUrlProvider {
   readonly #storage: KubStorageProvider;
   readonly #clients: Pick<ChainHttpClient, 'transport'>[] = [];
   #proxyUrl = '';
@@ -36,6 +27,7 @@ export class ProxyUrlProvider implements IProxyUrlProvider {
     this.#use((await this.#storage.get(key, asText)) ?? '');
   }
 
+  /** An empty address sends the traffic straight to the back-end again. */
   async changeProxy(proxyUrl: string): Promise<void> {
     if (proxyUrl === '') await this.#storage.delete(key);
     else await this.#storage.insert(key, proxyUrl);
@@ -47,3 +39,4 @@ export class ProxyUrlProvider implements IProxyUrlProvider {
     for (const client of this.#clients) client.transport = fetchTransport(proxyUrl);
   }
 }
+export const ProxyUrlProviderToken = token<ProxyUrlProvider>('ProxyUrlProvider');

@@ -1,24 +1,6 @@
 import { asBoolean, asText, type KubStorageProvider } from 'kub_storage';
 import { token } from 'sarvo_core';
 
-/** Which calls ask the back-end for prepared test data. Chosen by testers, forgotten at sign-out. */
-export interface ICustomHeaderRepository {
-  saveXTestScenarioHeader(value: string): Promise<void>;
-  saveXTestScenarioUrlForLoan(onlyLo: boolean, onlyUlo: boolean): Promise<void>;
-  setXTestScenarioRetentionTransaction(isOn: boolean): Promise<void>;
-  saveTransactionHistoryUrl(isOn: boolean): Promise<void>;
-  getXTestScenarioHeader(): Promise<string | null>;
-  /** Parts of paths. */
-  getXTestScenarioUrlForLoan(): Promise<readonly string[]>;
-  getXTestScenarioOnlyLo(): Promise<boolean | null>;
-  getXTestScenarioOnlyUlo(): Promise<boolean | null>;
-  getXTestScenarioRetentionTransaction(): Promise<boolean | null>;
-  getXTestScenarioUrlForRetentionTransaction(): Promise<readonly string[]>;
-  isXTestEnabledInTransactionHistory(): Promise<boolean | null>;
-  getTransactionHistoryUrl(): Promise<string | null>;
-}
-export const ICustomHeaderRepository = token<ICustomHeaderRepository>('ICustomHeaderRepository');
-
 const keys = {
   scenario: 'xTestScenario',
   loanPaths: 'xTestScenarioUrl',
@@ -35,7 +17,8 @@ const loanPaths = ['/multiworkflow/LoanWorkFlow/'];
 const unifiedLoanPaths = ['/v2/multiworkflow/loan-unified/', '/banner/dashboard'];
 const retentionPaths = ['/ebills', '/v2/ebills', '/ph-eloads', '/ph-wt', '/ph-qr', '/ph-payment', '/vn-qr'];
 
-export class CustomHeaderRepository implements ICustomHeaderRepository {
+/** Which calls ask the back-end for prepared test data. Chosen by testers, forgotten at sign-out. */
+export class CustomHeaderRepository {
   readonly #storage: KubStorageProvider;
 
   constructor(storage: KubStorageProvider) {
@@ -65,6 +48,7 @@ export class CustomHeaderRepository implements ICustomHeaderRepository {
   }
 
   getXTestScenarioHeader = () => this.#storage.get(keys.scenario, asText);
+  /** Parts of paths. */
   getXTestScenarioUrlForLoan = () => this.#getPaths(keys.loanPaths);
   getXTestScenarioOnlyLo = () => this.#storage.get(keys.onlyLo, asBoolean);
   getXTestScenarioOnlyUlo = () => this.#storage.get(keys.onlyUlo, asBoolean);
@@ -78,3 +62,4 @@ export class CustomHeaderRepository implements ICustomHeaderRepository {
     return text ? text.split(',') : [];
   }
 }
+export const CustomHeaderRepositoryToken = token<CustomHeaderRepository>('CustomHeaderRepository');

@@ -1,8 +1,8 @@
-import type { ICustomHeaderRepository } from './CustomHeaderRepository.ts';
+import type { CustomHeaderRepository } from './CustomHeaderRepository.ts';
 
 /** What a request to `path` carries to be answered with test data. */
 export async function testHeaders(
-  scenarios: ICustomHeaderRepository,
+  scenarios: CustomHeaderRepository,
   path: string,
 ): Promise<Record<string, string>> {
   const headers: Record<string, string> = {};
@@ -13,7 +13,7 @@ export async function testHeaders(
   return headers;
 }
 
-async function isInScenario(scenarios: ICustomHeaderRepository, path: string): Promise<boolean> {
+async function isInScenario(scenarios: CustomHeaderRepository, path: string): Promise<boolean> {
   const matches = (parts: readonly string[]) => parts.some((part) => path.includes(part));
   if (matches(await scenarios.getXTestScenarioUrlForLoan())) {
     if ((await scenarios.getXTestScenarioOnlyLo()) || (await scenarios.getXTestScenarioOnlyUlo()))

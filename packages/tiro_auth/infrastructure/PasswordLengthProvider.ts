@@ -1,9 +1,9 @@
 import type { ICurrentUserRepository } from 'sarvo_shared_core';
-import type { IEnvironmentConfigRepository, IRemoteConfigRepository } from 'tiro_config';
+import type { IEnvironmentConfigRepository, RemoteConfigRepository } from 'tiro_config';
 
 interface Sources {
   readonly currentUser: Pick<ICurrentUserRepository, 'getCurrentUserPasswordLength'>;
-  readonly remote: Pick<IRemoteConfigRepository, 'getIntValueByKey'>;
+  readonly remote: Pick<RemoteConfigRepository, 'getIntValueByKey'>;
   readonly environment: Pick<IEnvironmentConfigRepository, 'config'>;
 }
 

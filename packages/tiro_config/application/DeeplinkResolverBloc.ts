@@ -8,7 +8,7 @@ import type {
 } from 'sarvo_shared_core';
 import { DeeplinkModel, deeplinkUrl, type IDeeplinkService } from 'tiro_domain';
 import type { IDeeplinkDecodeExpandRepository } from '../domain/IDeeplinkDecodeExpandRepository.ts';
-import type { IUTMCaptureRepository } from '../domain/IUTMCaptureRepository.ts';
+import type { UTMCaptureRepository } from '../infrastructure/UTMCaptureRepository.ts';
 import {
   DeeplinkResolverEvent,
   type DeeplinkResolverState,
@@ -17,7 +17,7 @@ import {
 
 interface DeeplinkResolverBlocOptions {
   readonly links: IDeeplinkService;
-  readonly campaigns: IUTMCaptureRepository;
+  readonly campaigns: Pick<UTMCaptureRepository, 'utmLinkRequest'>;
   readonly currentUser: ICurrentUserRepository;
   readonly enumerations: IEnumerationsRepository;
   readonly qrCodes: IDeeplinkDecodeExpandRepository;

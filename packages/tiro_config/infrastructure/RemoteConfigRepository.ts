@@ -6,14 +6,6 @@ import type { Logger } from 'sarvo_shared_core';
 export const RemoteConfigFailure = union('RemoteConfigFailure', { unexpected: () => ({}) });
 export type RemoteConfigFailure = CaseOf<typeof RemoteConfigFailure>;
 
-/** Values that the platform's remote configuration can change without a new app. */
-export interface IRemoteConfigRepository {
-  /** The app starts without new values too. */
-  init(): Promise<void>;
-  getIntValueByKey(key: string): Result<number, RemoteConfigFailure>;
-}
-export const IRemoteConfigRepository = token<IRemoteConfigRepository>('IRemoteConfigRepository');
-
 /** The platform's service. */
 export interface RemoteConfigClient {
   setSettings(settings: {
@@ -33,7 +25,8 @@ export const noRemoteConfig: RemoteConfigClient = {
   getInt: () => 0,
 };
 
-export class RemoteConfigRepository implements IRemoteConfigRepository {
+/** Values that the platform's remote configuration can change without a new app. */
+export class RemoteConfigRepository {
   readonly #client: RemoteConfigClient;
   readonly #logger: Logger;
 
@@ -42,6 +35,7 @@ export class RemoteConfigRepository implements IRemoteConfigRepository {
     this.#logger = logger;
   }
 
+  /** The app starts without new values too. */
   async init(): Promise<void> {
     try {
       await this.#client.setSettings({ fetchTimeout: 60_000, minimumFetchInterval: 12 * 3_600_000 });
@@ -60,3 +54,4 @@ export class RemoteConfigRepository implements IRemoteConfigRepository {
     }
   }
 }
+export const RemoteConfigRepositoryToken = token<RemoteConfigRepository>('RemoteConfigRepository');

@@ -2,13 +2,13 @@ import { type InitializationInput, RetryModuleInitializationService } from 'sarv
 import type { IFeatureFlagInitService } from 'sarvo_shared_core';
 import type { IDeeplinkService } from 'tiro_domain';
 import type { AndroidPlayReferrerService } from './AndroidPlayReferrerService.ts';
-import type { IRemoteConfigRepository } from './RemoteConfigRepository.ts';
+import type { RemoteConfigRepository } from './RemoteConfigRepository.ts';
 
 interface CoreServices {
   readonly appCode: string;
   readonly flags: IFeatureFlagInitService;
   readonly referrer: AndroidPlayReferrerService;
-  readonly remoteConfig: IRemoteConfigRepository;
+  readonly remoteConfig: RemoteConfigRepository;
   readonly deeplinks: IDeeplinkService;
 }
 

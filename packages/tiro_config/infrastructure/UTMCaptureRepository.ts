@@ -1,10 +1,10 @@
+import { token } from 'sarvo_core';
 import { attempt } from 'sarvo_http';
 import type { Logger } from 'sarvo_shared_core';
 import type { UserV2Api } from 'selfcareapi/userProfiles';
 import type { UTMLinkRequestModel } from 'tiro_domain';
-import type { IUTMCaptureRepository } from '../domain/IUTMCaptureRepository.ts';
 
-export class UTMCaptureRepository implements IUTMCaptureRepository {
+export class UTMCaptureRepository {
   readonly #api: UserV2Api;
   readonly #logger: Logger;
 
@@ -13,6 +13,7 @@ export class UTMCaptureRepository implements IUTMCaptureRepository {
     this.#logger = logger;
   }
 
+  /** Tells the back-end which campaign brought the customer. Never fails. */
   async utmLinkRequest(body: UTMLinkRequestModel): Promise<void> {
     await attempt(() => this.#api.v2UserProfilesUtmLinksPut({ body }), {
       unexpected: undefined,
@@ -21,3 +22,4 @@ export class UTMCaptureRepository implements IUTMCaptureRepository {
     });
   }
 }
+export const UTMCaptureRepositoryToken = token<UTMCaptureRepository>('UTMCaptureRepository');

@@ -1,7 +1,7 @@
 import { openAlone, type ServiceLocator, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { ICurrentUserRepository } from 'sarvo_shared_core';
-import { IEnvironmentConfigRepository, IRemoteConfigRepository } from 'tiro_config';
+import { IEnvironmentConfigRepository, RemoteConfigRepositoryToken } from 'tiro_config';
 import { trackingOf, useTracking } from 'tiro_tracking';
 import { PasswordRecoverySetPasswordBloc } from '../../application/recovery/PasswordRecoverySetPasswordBloc.ts';
 import { SetPasswordEvent } from '../../application/setPassword/SetPasswordBloc.ts';
@@ -47,7 +47,7 @@ function createBloc(di: ServiceLocator, sessionId: string): PasswordRecoverySetP
     environment,
     passwordLength: new PasswordLengthProvider({
       currentUser: di.get(ICurrentUserRepository),
-      remote: di.get(IRemoteConfigRepository),
+      remote: di.get(RemoteConfigRepositoryToken),
       environment,
     }),
     repository: resetPasswordRepository(di),

@@ -2,7 +2,7 @@ import { IIdentityRepository, type PasswordSignUpCompleteResponse } from 'sarvo_
 import { type ServiceLocator, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { ICurrentUserRepository, IFeatureFlagRepository } from 'sarvo_shared_core';
-import { IEnvironmentConfigRepository, IRemoteConfigRepository } from 'tiro_config';
+import { IEnvironmentConfigRepository, RemoteConfigRepositoryToken } from 'tiro_config';
 import { trackingOf, useTracking } from 'tiro_tracking';
 import { RegistrationSetPasswordBloc } from '../../application/setPassword/RegistrationSetPasswordBloc.ts';
 import { SetPasswordEvent } from '../../application/setPassword/SetPasswordBloc.ts';
@@ -57,7 +57,7 @@ function createBloc(di: ServiceLocator, sessionId: string): RegistrationSetPassw
     environment,
     passwordLength: new PasswordLengthProvider({
       currentUser: di.get(ICurrentUserRepository),
-      remote: di.get(IRemoteConfigRepository),
+      remote: di.get(RemoteConfigRepositoryToken),
       environment,
     }),
     identity: di.get(IIdentityRepository),
