@@ -1,17 +1,12 @@
 import type { Decimal } from 'decimal.js';
-import type { DateTime, FullNameData } from 'sarvo_shared_core';
-import type { AccountStatus, ContractStatus, RepaymentData } from '../contracts/Contract.ts';
+import type { DateTime } from 'sarvo_shared_core';
+import type { RepaymentData } from '../contracts/Contract.ts';
+import type { AccountOverview } from './AccountOverview.ts';
 import type { BnplInstallmentPlanStatus, BnplIpOverviewTransactionDetail } from './bnpl.ts';
 
 /** A buy-now-pay-later account as its dashboard shows it. */
-export interface BnplOverviewDetailData extends Required<FullNameData> {
-  readonly contractStatus: ContractStatus;
-  readonly accountStatus: AccountStatus;
-  readonly currency: string;
-  readonly startDate?: DateTime | undefined;
-  readonly isBlocked: boolean;
+export interface BnplOverviewDetailData extends AccountOverview {
   readonly isTerminated: boolean;
-  readonly totalAmountDue?: Decimal | undefined;
   readonly repaymentData?: RepaymentData | undefined;
   readonly availableShoppingValue?: Decimal | undefined;
 }

@@ -1,6 +1,6 @@
 import type { Decimal } from 'decimal.js';
-import type { DateTime, FullNameData } from 'sarvo_shared_core';
-import type { AccountStatus, ContractStatus } from '../contracts/Contract.ts';
+import type { DateTime } from 'sarvo_shared_core';
+import type { AccountOverview } from './AccountOverview.ts';
 
 export type CreditCardStatus =
   | 'unconfirmed'
@@ -28,18 +28,12 @@ export interface CreditCardData {
 }
 
 /** A credit-card account as its dashboard shows it. */
-export interface CreditCardOverviewDetailData extends Required<FullNameData> {
+export interface CreditCardOverviewDetailData extends AccountOverview {
   readonly availableLimit: Decimal;
   readonly totalLimit: Decimal;
-  readonly contractStatus: ContractStatus;
-  readonly accountStatus: AccountStatus;
-  readonly currency: string;
-  readonly startDate?: DateTime | undefined;
-  readonly isBlocked: boolean;
   readonly isTerminated: boolean;
   readonly overduePaymentAlert?: boolean | undefined;
   readonly minimumAmountDue?: Decimal | undefined;
-  readonly totalAmountDue?: Decimal | undefined;
   readonly outstandingPeriodAmount?: Decimal | undefined;
   readonly outstandingBalance?: Decimal | undefined;
   readonly recommendedPaymentDate?: DateTime | undefined;

@@ -1,6 +1,7 @@
 import type { Decimal } from 'decimal.js';
-import type { DateTime, FullNameData } from 'sarvo_shared_core';
-import type { AccountStatus, ContractStatus, RepaymentData } from '../contracts/Contract.ts';
+import type { DateTime } from 'sarvo_shared_core';
+import type { RepaymentData } from '../contracts/Contract.ts';
+import type { AccountOverview } from './AccountOverview.ts';
 
 /** One booked transaction or authorisation of a Vastro credit line. */
 export interface VastroTransaction {
@@ -16,17 +17,11 @@ export interface VastroTransaction {
 }
 
 /** A Vastro credit line as its dashboard shows it. */
-export interface VastroOverviewDetailData extends Required<FullNameData> {
+export interface VastroOverviewDetailData extends AccountOverview {
   readonly availableLimit: Decimal;
   readonly outstandingAmount: Decimal;
   readonly totalLimit: Decimal;
-  readonly contractStatus: ContractStatus;
-  readonly accountStatus: AccountStatus;
-  readonly currency: string;
-  readonly startDate?: DateTime | undefined;
-  readonly isBlocked: boolean;
   readonly isOverdue: boolean;
-  readonly totalAmountDue?: Decimal | undefined;
   readonly repaymentData?: RepaymentData | undefined;
   readonly minimumAmountDue?: Decimal | undefined;
   readonly blockReasons?: readonly string[] | undefined;
