@@ -58,7 +58,7 @@ function Upper({ svgAsset, svgPackage, icon, badge, plainSvg, imageUrl }: Circul
   const vector = svgAsset !== undefined &&
     svgPackage !== undefined && { name: svgAsset, package: svgPackage };
   if (imageUrl !== undefined) {
-    const picture = asImage(imageUrl, { width: pictureSize, height: pictureSize, fit: 'scaleDown' });
+    const picture = asImage(imageUrl, { width: pictureSize, height: pictureSize });
     return <RaisedBox badge={badge}>{picture}</RaisedBox>;
   }
   if (plainSvg) return vector && <AssetSvgImage {...vector} width={boxSize} height={boxSize} />;

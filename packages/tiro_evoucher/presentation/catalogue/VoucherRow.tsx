@@ -15,7 +15,7 @@ export function VoucherRow({ voucher }: { readonly voucher: EVoucherProduct }) {
   return (
     <ListItemRow
       title={name}
-      titleMaxLines={2}
+      titleMaxLines={3}
       subtitle={merchant.name}
       leading={<Thumbnail imageUrl={imageUrl} />}
       value={CurrencyFormatter.formatCurrency(price)}

@@ -104,7 +104,7 @@ function EVoucherMyVoucherItem({ purchased }: { readonly purchased: EVoucherPurc
       title={product.name}
       titleMaxLines={2}
       subtitle={`${product.merchant.name}\n${l10n.tiroEvoucherValidUntil(mediumDate(toLocal(validTo)))}`}
-      subtitleMaxLines={2}
+      subtitleMaxLines={3}
       leading={<Thumbnail imageUrl={product.imageUrl} />}
       showArrow
       onTap={() =>
