@@ -6,8 +6,9 @@ import { ContentFailure } from 'tiro_domain';
 /** Screens offer to try again, whatever the reason of a failure. */
 export type Content<T> = Promise<Result<T, ContentFailure>>;
 
-/** Runs a request for one of this package's repositories. */
-export function attemptContent<T>(logger: Logger, repository: string, call: () => Promise<T>): Content<T> {
+/** Gives what runs the requests of one of this package's repositories. */
+export function attemptContent(logger: Logger, repository: string) {
   const message = `Unexpected error in ${repository} repository`;
-  return attempt(call, { unexpected: ContentFailure.unexpected(), logger, message });
+  return <T>(call: () => Promise<T>): Content<T> =>
+    attempt(call, { unexpected: ContentFailure.unexpected(), logger, message });
 }

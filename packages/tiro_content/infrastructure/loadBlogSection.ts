@@ -2,7 +2,7 @@ import type { ServiceLocator } from 'sarvo_core';
 import { IFeatureFlagRepository } from 'sarvo_shared_core';
 import { TiroHomeSettings } from 'tiro_home_core';
 import type { BlogSectionPosts } from '../application/BlogSectionBloc.ts';
-import { blogsRepository } from './contentRepositories.ts';
+import { blogsRepository } from './blogsRepository.ts';
 
 const pageSize = 3;
 

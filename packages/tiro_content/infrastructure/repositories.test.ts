@@ -9,7 +9,9 @@ import { DocumentV2Api } from 'selfcareapi/contentDocuments';
 import { EnumerationsApi } from 'selfcareapi/enumerations';
 import { UserV2Api } from 'selfcareapi/userProfiles';
 import { afterEach, expect, it, vi } from 'vitest';
-import { contactUsRepository, documentFiles, documentsRepository } from './contentRepositories.ts';
+import { contactUsRepository } from './contactUsRepository.ts';
+import { documentFiles } from './documentFiles.ts';
+import { documentsRepository } from './documentsRepository.ts';
 
 afterEach(() => void vi.unstubAllGlobals());
 

@@ -16,8 +16,8 @@ import {
 import type { BlogsArguments } from 'tiro_domain';
 import { useTracking } from 'tiro_tracking';
 import type { BlogSectionPost } from '../../domain/BlogPost.ts';
+import { blogsRepository } from '../../infrastructure/blogsRepository.ts';
 import { contentEvents } from '../../infrastructure/contentEvents.ts';
-import { blogsRepository } from '../../infrastructure/contentRepositories.ts';
 import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
 import { CategoryTabs, categoryTabsHeight } from '../shared/CategoryTabs.tsx';
 import { BlogPostCard } from './BlogPostCard.tsx';

@@ -8,7 +8,7 @@ import { makeCall, SarvoAppBar, SarvoScaffold, useLoaded } from 'sarvo_ui_compon
 import { MarketSettings } from 'tiro_config';
 import { Screens } from 'tiro_domain';
 import { TiroTrackingServiceToken } from 'tiro_tracking';
-import { documentsRepository } from '../../infrastructure/contentRepositories.ts';
+import { documentsRepository } from '../../infrastructure/documentsRepository.ts';
 import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
 import { ContentMarkdown } from '../shared/ContentMarkdown.tsx';
 import { ContactUsListItem } from './ContactUsListItem.tsx';

@@ -8,7 +8,8 @@ import { LoadedView, SarvoAppBar, SarvoScaffold, useLoaded } from 'sarvo_ui_comp
 import type { DocumentDetailScreenArguments } from '../../domain/screens.ts';
 import type { UserDocument } from '../../domain/UserDocument.ts';
 import type { Content } from '../../infrastructure/attemptContent.ts';
-import { documentFiles, documentsRepository } from '../../infrastructure/contentRepositories.ts';
+import { documentFiles } from '../../infrastructure/documentFiles.ts';
+import { documentsRepository } from '../../infrastructure/documentsRepository.ts';
 import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
 import { ContentMarkdown } from '../shared/ContentMarkdown.tsx';
 

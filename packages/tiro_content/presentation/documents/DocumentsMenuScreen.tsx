@@ -7,7 +7,7 @@ import { LoadedView, MenuListView, SarvoAppBar, SarvoScaffold, useLoaded } from 
 import { TiroTrackingServiceToken } from 'tiro_tracking';
 import { ContentScreens } from '../../domain/screens.ts';
 import type { UserDocument } from '../../domain/UserDocument.ts';
-import { documentsRepository } from '../../infrastructure/contentRepositories.ts';
+import { documentsRepository } from '../../infrastructure/documentsRepository.ts';
 import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
 import { IconWithText } from '../shared/IconWithText.tsx';
 

@@ -4,7 +4,7 @@ import { LoadedView, useLoaded } from 'sarvo_ui_components';
 import { useTracking } from 'tiro_tracking';
 import { ContentScreens, type FaqCategorySearchArguments } from '../../domain/screens.ts';
 import { contentEvents } from '../../infrastructure/contentEvents.ts';
-import { documentsRepository } from '../../infrastructure/contentRepositories.ts';
+import { documentsRepository } from '../../infrastructure/documentsRepository.ts';
 import { FaqSearchPage, FoundFaqs } from './FaqSearchPage.tsx';
 import { faqRows } from './faqRows.ts';
 

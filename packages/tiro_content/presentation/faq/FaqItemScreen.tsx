@@ -1,3 +1,4 @@
+import { KubStorageProvider } from 'kub_storage';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useBloc } from 'sarvo_bloc';
 import { useOnOpened, useOwnBloc, useSarvoCore } from 'sarvo_core';
@@ -8,7 +9,7 @@ import { TiroTrackingServiceToken, useTracking } from 'tiro_tracking';
 import { FaqVote } from '../../application/FaqVote.ts';
 import type { FaqItemArguments } from '../../domain/screens.ts';
 import { contentEvents } from '../../infrastructure/contentEvents.ts';
-import { faqVotes } from '../../infrastructure/contentRepositories.ts';
+import { FaqVotes } from '../../infrastructure/FaqVotes.ts';
 import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
 import { ContactUsInfo } from '../shared/ContactUsInfo.tsx';
 import { ContentMarkdown } from '../shared/ContentMarkdown.tsx';
@@ -22,7 +23,7 @@ export function FaqItemScreen({ document: { id, subCategoryId, title, text } }: 
   useOnOpened(() => track('faqDetailScreenView', place));
   const bloc = useOwnBloc(
     () =>
-      new FaqVote(faqVotes(di), id, (vote) =>
+      new FaqVote(new FaqVotes(di.get(KubStorageProvider)), id, (vote) =>
         di.get(TiroTrackingServiceToken).trackAnalyticsEvent({
           action: 'click',
           category: 'user_action_faq',

@@ -8,8 +8,7 @@ import { LoadedView, MenuListView, SarvoAppBar, SarvoScaffold, useLoaded } from 
 import { TiroTrackingServiceToken } from 'tiro_tracking';
 import { ContentScreens } from '../../domain/screens.ts';
 import type { TextDocument } from '../../domain/TextDocument.ts';
-import { documentsRepository } from '../../infrastructure/contentRepositories.ts';
-import type { DocumentsRepository } from '../../infrastructure/DocumentsRepository.ts';
+import { type DocumentsRepository, documentsRepository } from '../../infrastructure/documentsRepository.ts';
 import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
 import { faqRows } from './faqRows.ts';
 

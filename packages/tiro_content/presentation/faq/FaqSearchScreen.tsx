@@ -5,7 +5,7 @@ import { LoadedView, useLoaded } from 'sarvo_ui_components';
 import { useTracking } from 'tiro_tracking';
 import { ContentScreens } from '../../domain/screens.ts';
 import { contentEvents } from '../../infrastructure/contentEvents.ts';
-import { documentsRepository } from '../../infrastructure/contentRepositories.ts';
+import { documentsRepository } from '../../infrastructure/documentsRepository.ts';
 import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
 import { IconWithText } from '../shared/IconWithText.tsx';
 import { FaqSearchPage, FoundFaqs } from './FaqSearchPage.tsx';

@@ -6,7 +6,7 @@ import { LoadedView, MenuListView, SarvoAppBar, useLoaded } from 'sarvo_ui_compo
 import { useTracking } from 'tiro_tracking';
 import { ContentScreens, type FaqTopicArguments } from '../../domain/screens.ts';
 import { contentEvents } from '../../infrastructure/contentEvents.ts';
-import { documentsRepository } from '../../infrastructure/contentRepositories.ts';
+import { documentsRepository } from '../../infrastructure/documentsRepository.ts';
 import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
 import { ContactUsInfo } from '../shared/ContactUsInfo.tsx';
 import { HelpPage } from '../shared/HelpPage.tsx';

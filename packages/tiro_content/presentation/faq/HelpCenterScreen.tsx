@@ -1,6 +1,6 @@
 import { useTracking } from 'tiro_tracking';
 import { contentEvents } from '../../infrastructure/contentEvents.ts';
-import { documentsRepository } from '../../infrastructure/contentRepositories.ts';
+import { documentsRepository, type FaqTopic } from '../../infrastructure/documentsRepository.ts';
 import '../pictures.ts';
 import { Result } from 'neverthrow';
 import { useState } from 'react';
@@ -27,7 +27,6 @@ import {
   useLoaded,
 } from 'sarvo_ui_components';
 import { ContentScreens } from '../../domain/screens.ts';
-import type { FaqTopic } from '../../infrastructure/DocumentsRepository.ts';
 import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
 import { ContactUsInfo } from '../shared/ContactUsInfo.tsx';
 import { HelpPage } from '../shared/HelpPage.tsx';

@@ -24,7 +24,7 @@ import {
 import { useTracking } from 'tiro_tracking';
 import { ContentScreens, type PromotionsScreenArguments } from '../../domain/screens.ts';
 import { contentEvents } from '../../infrastructure/contentEvents.ts';
-import { promotionsRepository } from '../../infrastructure/contentRepositories.ts';
+import { promotionsRepository } from '../../infrastructure/promotionsRepository.ts';
 import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
 import { HeroPage } from '../shared/HeroPage.tsx';
 import { PromotionHeaderCard, Validity } from './PromotionHeaderCard.tsx';

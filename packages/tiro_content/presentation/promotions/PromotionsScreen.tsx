@@ -8,7 +8,7 @@ import type { PromotionHeader } from 'tiro_domain';
 import { useTracking } from 'tiro_tracking';
 import { ContentScreens } from '../../domain/screens.ts';
 import { contentEvents } from '../../infrastructure/contentEvents.ts';
-import { promotionsRepository } from '../../infrastructure/contentRepositories.ts';
+import { promotionsRepository } from '../../infrastructure/promotionsRepository.ts';
 import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
 import { CategoryTabs, categoryTabsHeight } from '../shared/CategoryTabs.tsx';
 import { IconWithText } from '../shared/IconWithText.tsx';
