@@ -31,7 +31,7 @@ export function AmountButton({ icon, label, onTap, testID }: AmountButtonProps) 
             { borderColor: colors.grey7, backgroundColor: pressed ? colors.highlight : colors.white },
           ]}
         >
-          <SarvoIcon name={icon} size={16} color={colors.primary} />
+          <SarvoIcon name={icon} size={16} color={onTap ? colors.primary : colors.grey5} />
         </View>
       )}
     </Pressable>

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View, type ViewInstance, type ViewProps } from 'react-native';
 import { formatDate, now } from 'sarvo_shared_core';
 import { argb, SarvoText, spacing, TappableIcon, useControlNames } from 'sarvo_ui';
@@ -25,13 +25,12 @@ export function DateRangePicker({ range, lastDate, dayHeight, onChanged }: DateR
   const names = useControlNames();
   /** The day that the keyboard is at. Its month is the one in view. */
   const [current, setCurrent] = useState(() => now().toPlainDate());
-  const currentDay = useRef<ViewInstance>(null);
   const isByKeys = useRef(false);
-  useEffect(() => {
-    if (isByKeys.current && current) currentDay.current?.focus();
+  const takeFocus = (day: ViewInstance | null) => {
+    if (!day || !isByKeys.current) return;
     isByKeys.current = false;
-  }, [current]);
-
+    day.focus();
+  };
   const onKeyDown: ViewProps['onKeyDown'] = (event) => {
     const days = steps[event.nativeEvent.key];
     if (days === undefined) return;
@@ -55,7 +54,7 @@ export function DateRangePicker({ range, lastDate, dayHeight, onChanged }: DateR
         style={[styles.day, isInside && styles.band, isStart && styles.start, isEnd && styles.end]}
       >
         <CalendarDay
-          ref={date.equals(current) ? currentDay : undefined}
+          ref={date.equals(current) ? takeFocus : undefined}
           date={date}
           height={dayHeight}
           isSelected={isStart || isEnd}

@@ -5,7 +5,7 @@ import { usePaged } from 'sarvo_ui_components';
 import type { TransactionsArguments } from '../../domain/screens.ts';
 import { filterOf, type TransactionsPeriod } from '../../domain/TransactionsPeriod.ts';
 import { loyaltyRepository } from '../../infrastructure/loyaltyRepository.ts';
-import { chooseDateRange } from './DateRangePickerDialog.tsx';
+import { chooseDateRange } from './chooseDateRange.tsx';
 import { TransactionsView } from './TransactionsView.tsx';
 
 /** All that has earned points, or that has spent them, in a period of the customer's choice. */
