@@ -17,6 +17,7 @@ import { messageStream } from './messaging/messageStream.ts';
 import { pushService } from './messaging/pushService.ts';
 import { malformed, malformedHeader } from './replies.ts';
 import type { SandboxEnv } from './SandboxEnv.ts';
+import { videoCallPage } from './selfcare/cards/videoCallPage.ts';
 import { billsPage } from './selfcare/payments/billsPage.ts';
 import { providerPage } from './selfcare/payments/providerPage.ts';
 import { shopPage } from './selfcare/payments/shopPage.ts';
@@ -64,6 +65,7 @@ export function createSandbox(complain: (complaint: string) => void = () => {}) 
     .route('/', providerPage)
     .route('/', billsPage)
     .route('/', shopPage)
+    .route('/', videoCallPage)
     .route('/flag-service/api/v1', flagService)
     .use(authorise)
     .route('/', identityService)

@@ -18,6 +18,7 @@ const management = () => import('./management.ts');
 const activation = () => import('./activation.ts');
 const pin = () => import('./pin.ts');
 const limits = () => import('./limits.ts');
+const kyc = () => import('./kyc.ts');
 const servicing = () => import('./servicing.ts');
 const order = async () => (await servicing()).CardOrderScreen;
 const ordered = async () => (await servicing()).CardOrderedScreen;
@@ -238,6 +239,54 @@ export const cardsRoutes: readonly SarvoRoute[] = [
       bussinesRouteName: 'credit_card_issuance_success',
     },
     ordered,
+  ),
+  screenRoute(
+    CardsScreens.KycIntroScreen,
+    { register, routeName: 'cards/kyc/intro', bussinesRouteName: 'enable_international_card_usage_intro' },
+    async () => (await kyc()).KycIntroScreen,
+  ),
+  screenRoute(
+    CardsScreens.KycGuidelineScreen,
+    { register, routeName: 'cards/kyc/guideline', bussinesRouteName: 'guidelines_before_video_kyc' },
+    async () => (await kyc()).KycGuidelineScreen,
+  ),
+  screenRoute(
+    CardsScreens.KycWaitingScreen,
+    { register, routeName: 'cards/kyc/waiting', bussinesRouteName: 'after_video_kyc_loading_result' },
+    async () => (await kyc()).KycWaitingScreen,
+  ),
+  screenRoute(
+    CardsScreens.KycSuccessResultScreen,
+    { register, routeName: 'cards/kyc/success', bussinesRouteName: 'after_video_kyc_successful_result' },
+    async () => (await kyc()).KycSuccessResultScreen,
+  ),
+  screenRoute(
+    CardsScreens.KycUndecidedResultScreen,
+    { register, routeName: 'cards/kyc/undecided', bussinesRouteName: 'after_video_kyc_unsuccessful_result' },
+    async () => (await kyc()).KycUndecidedResultScreen,
+  ),
+  screenRoute(
+    CardsScreens.KycErrorScreen,
+    {
+      register,
+      routeName: 'cards/kyc/error',
+      bussinesRouteName: 'before_video_kyc_result_error_encountered',
+    },
+    async () => (await kyc()).KycErrorScreen,
+  ),
+  screenRoute(
+    CardsScreens.KycAgentBusyScreen,
+    {
+      register,
+      routeName: 'cards/kyc/agent_busy',
+      bussinesRouteName: 'before_video_kyc_result_agent_is_busy',
+    },
+    async () => (await kyc()).KycAgentBusyScreen,
+  ),
+  screenRoute(
+    CardsScreens.KycCommonErrorScreen,
+    { register, routeName: 'cards/kyc/common_error', bussinesRouteName: 'after_video_kyc_error_encountered' },
+    async () => (await kyc()).KycCommonErrorScreen,
   ),
 
   screenRoute(

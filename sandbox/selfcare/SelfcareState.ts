@@ -38,6 +38,8 @@ export interface SelfcareState {
   readonly vouchers: Map<string, VoucherState>;
   /** Nobody takes video calls now. */
   isClosedForCalls: boolean;
+  /** Those of the customer who is about to call. */
+  cardsOnCall: readonly Card[];
   /** Of all customers, the latest last. */
   readonly flows: Set<Flow>;
 }
@@ -56,6 +58,7 @@ export const createSelfcareState = (): SelfcareState => ({
   pinChanges: new Set(),
   cardCodes: [],
   isClosedForCalls: false,
+  cardsOnCall: [],
   redemptions: [],
   vouchers: new Map(),
   flows: new Set(),

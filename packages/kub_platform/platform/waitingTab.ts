@@ -1,3 +1,5 @@
+import { randomUuid } from './randomUuid';
+
 const channelName = 'tiro.links';
 /** Another tab answers at once; one that is frozen never does. */
 const patience = 500;
@@ -28,4 +30,21 @@ export function waitForLinks(take: (link: string) => boolean): () => void {
     if (data.link !== undefined && take(data.link)) channel.postMessage({ taken: data.link });
   };
   return () => channel.close();
+}
+
+/**
+ * For a page of others that opens in a tab of its own: where it sends the customer back to, and what it says then.
+ * Nobody else knows the address, so that no other page can answer.
+ */
+export function waitForReturn(path: string) {
+  const returnUrl = new URL(`${path}/result/${randomUuid()}`, window.location.origin).href;
+  let stop = () => {};
+  const answer = new Promise<URLSearchParams>((resolve) => {
+    stop = waitForLinks((link) => {
+      if (!link.startsWith(`${returnUrl}?`)) return false;
+      resolve(new URL(link).searchParams);
+      return true;
+    });
+  });
+  return { returnUrl, answer, stop };
 }

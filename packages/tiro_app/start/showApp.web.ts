@@ -24,10 +24,10 @@ function pageIsRead(): Promise<unknown> {
   });
 }
 
-/** Whoever comes back from paying goes on in the tab that they left for it. A second app would lock both. */
+/** Whoever comes back from another firm's page goes on in the tab that they left for it. A second app would lock both. */
 async function backToWaitingTab(): Promise<void> {
   const { pathname, href } = window.location;
-  if (!/^\/(repayment|bills)\/result\//.test(pathname)) return;
+  if (!/^\/(repayment|bills|calls)\/result\//.test(pathname)) return;
   const { passToWaitingTab } = await import('kub_platform/waitingTab');
   if (!(await passToWaitingTab(href))) return;
   window.close();

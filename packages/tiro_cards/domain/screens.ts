@@ -92,6 +92,13 @@ export const CardsScreens = {
   VirtualCardReplacementResultScreen: screen<OrderedCardArguments>('VirtualCardReplacementResultScreen'),
 
   KycIntroScreen: screen<CardArguments>('KycIntroScreen'),
+  KycGuidelineScreen: screen<CardArguments>('KycGuidelineScreen'),
+  KycWaitingScreen: screen<CardArguments>('KycWaitingScreen'),
+  KycSuccessResultScreen: screen('KycSuccessResultScreen'),
+  KycUndecidedResultScreen: screen('KycUndecidedResultScreen'),
+  KycAgentBusyScreen: screen('KycAgentBusyScreen'),
+  KycErrorScreen: screen('KycErrorScreen'),
+  KycCommonErrorScreen: screen<ScreenArguments & { readonly contractNumber: string }>('KycCommonErrorScreen'),
 
   LoyalOverviewScreen: screen<ScreenArguments & { readonly contractNumber: string }>('LoyalOverviewScreen'),
   TransactionsScreen: screen<TransactionsArguments>('TransactionsScreen'),

@@ -6,8 +6,8 @@ import { expect, test } from 'vitest';
 import { cardStateOf } from '../domain/CardInfo.ts';
 import { CardRepository } from './CardRepository.ts';
 
-function open(reply: object) {
-  const { client, backEnd } = testClient(() => ({ body: parseJson(JSON.stringify(reply)) }));
+function open(reply: object, status = 200) {
+  const { client, backEnd } = testClient(() => ({ status, body: parseJson(JSON.stringify(reply)) }));
   return {
     backEnd,
     repository: new CardRepository(CardContractControllerApi.over(client), recordingLogger()),
@@ -48,4 +48,40 @@ test('limits of "12a" are not asked of card 12', async () => {
   const { repository, backEnd } = open({ code: 0, data: [] });
   expect((await repository.getSpendingLimits('12a')).isErr()).toBe(true);
   expect(backEnd).not.toHaveBeenCalled();
+});
+
+test('a delivery is told by its code, and only a real answer says that a card is not on its way yet', async () => {
+  const data = {
+    currentDeliveryStatusCode: '100',
+    shippingTime: '2024-05-01 10:20:30',
+    deliveryDetails: [{ statusCode: '91', createdTime: 'soon' }],
+  };
+  const ask = async (reply: object) => (await open(reply).repository.getDelivery(card)).unwrapOr(undefined);
+  expect(await ask({ code: 0, data })).toMatchObject({
+    status: 'deliveredSuccessfully',
+    shippedAt: { hour: 10 },
+    steps: [{ status: 'deliveredUnsuccessfully', at: undefined }],
+  });
+  for (const reply of [
+    { code: 0, data: { currentDeliveryStatusCode: '100 ' } },
+    { code: 0 },
+    { code: 1, data },
+  ]) {
+    expect(await ask(reply)).toMatchObject({ status: undefined });
+  }
+  expect(await ask({ code: 500, data })).toBeUndefined();
+  expect((await open({}, 500).repository.getDelivery(card)).isErr()).toBe(true);
+});
+
+test('new cards go to the address that the lender knows, as far as he knows it', async () => {
+  const postalAddress = {
+    houseNumber: '12',
+    street: '',
+    townName: 'Bến Nghé',
+    regionName: 'TP. Hồ Chí Minh',
+  };
+  const ask = async (data: object) =>
+    (await open({ code: 0, data }).repository.getDeliveryAddress())._unsafeUnwrap();
+  expect(await ask({ postalAddress })).toBe('12, Bến Nghé, TP. Hồ Chí Minh');
+  expect(await ask({})).toBe('');
 });

@@ -46,6 +46,7 @@ export const vietnamCards: CardsSettings = {
       callServerUrl: 'wss://call.staging.trueid.example/ws2',
     },
   },
+  videoCallPage: `${hosts.apiBaseUrl}video-call`,
   cmsgBaseUrl: { prod: hosts.cardGatewayUrl, insider: hosts.testCardGatewayUrl },
 };
 

@@ -33,6 +33,8 @@ export interface GrabmocaSettings {
 /** The services that show card data and verify the customer in a video call; staff have test servers. */
 export interface CardsSettings {
   readonly trueId: { readonly prod: TrueIdSettings; readonly insider: TrueIdSettings };
+  /** Browsers have no SDK for the call: this page stands in. */
+  readonly videoCallPage: string;
   readonly cmsgBaseUrl: { readonly prod: string; readonly insider: string };
 }
 

@@ -103,8 +103,9 @@ export function cardsOf({ selfcare: { plastics } }: World, account: CreditAccoun
   return cards;
 }
 
+export const allCards = (caller: Caller): readonly Card[] =>
+  (customer(caller).accounts ?? []).flatMap((it) => cardsOf(caller.world, it));
+
 /** Finds a card by its own number alone, as long as it is the caller's. */
 export const findCard = (caller: Caller, pcid: string | number): Card | undefined =>
-  (customer(caller).accounts ?? [])
-    .flatMap((it) => cardsOf(caller.world, it))
-    .find((it) => it.pcid === String(pcid));
+  allCards(caller).find((it) => it.pcid === String(pcid));

@@ -8,7 +8,7 @@ import { type Caller, customer } from '../Caller.ts';
 import { findAccount } from '../contracts/creditAccounts.ts';
 import { serveApi } from '../serveApi.ts';
 import { currency, onDay } from '../values.ts';
-import { type Card, cardsOf, createCard, findCard, limitTypes } from './Card.ts';
+import { allCards, type Card, cardsOf, createCard, findCard, limitTypes } from './Card.ts';
 import { delivery } from './delivery.ts';
 import { type Proven, points } from './points.ts';
 
@@ -205,13 +205,16 @@ export const cardRoutes = serveApi(CardContractControllerApi, {
     return say('done');
   },
 
-  retrieveKYCWorkingHours: (_, { world }) =>
-    give({
+  retrieveKYCWorkingHours(_, caller) {
+    const { world } = caller;
+    world.selfcare.cardsOnCall = allCards(caller);
+    return give({
       readyToStartCall: !world.selfcare.isClosedForCalls,
       requestedTime: new Date(now(world)).toISOString(),
       businessWorkingHoursStart: '08:00',
       businessWorkingHoursEnd: '20:00',
-    }),
+    });
+  },
   retrieveKycLimitations(key, caller) {
     const card = find(caller, key);
     if (!card) return say('noSuchCard');

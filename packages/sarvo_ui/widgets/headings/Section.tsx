@@ -5,11 +5,11 @@ import { ListDivider } from '../list/ListDivider.tsx';
 
 interface SectionProps {
   /** A `SectionHeading`. */
-  readonly heading: ReactElement;
+  readonly heading?: ReactElement | undefined;
   readonly children: ReactNode;
 }
 
-/** A heading and its rows, with lines between them. */
+/** Rows with lines between them, and their heading. */
 export function Section({ heading, children }: SectionProps) {
   const { white } = useColorTheme();
   return (

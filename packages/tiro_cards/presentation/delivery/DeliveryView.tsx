@@ -4,7 +4,7 @@ import { longDate } from 'sarvo_shared_core';
 import {
   CopyButton,
   ExtendedInfoListItem,
-  ListDivider,
+  Section,
   SectionDivider,
   SectionHeading,
   showToast,
@@ -74,27 +74,26 @@ function Facts({ delivery, note, onStep, onCopy }: FactsProps) {
   const { shippedAt, trackingNumber, courier, address, steps } = delivery;
   return (
     <>
-      <ExtendedInfoListItem
-        title={l10n.tiroCardsDeliveryShipTime}
-        value={shippedAt ? longDate(shippedAt) : ''}
-      />
-      <ListDivider />
-      <ExtendedInfoListItem
-        title={l10n.tiroCardsDeliveryTrackingNumber}
-        value={trackingNumber}
-        iconButton={
-          <CopyButton
-            label={l10n.tiroCardsDeliveryTrackingNumber}
-            text={trackingNumber}
-            onPressed={onCopy}
-            onCopied={() => showToast(l10n.tiroCardsCopied)}
-          />
-        }
-      />
-      <ListDivider />
-      <ExtendedInfoListItem title={l10n.tiroCardsDeliveryCourier} value={courier} />
-      <ListDivider />
-      <ExtendedInfoListItem title={l10n.tiroCardsDeliveryDeliveryAddress} value={address} />
+      <Section>
+        <ExtendedInfoListItem
+          title={l10n.tiroCardsDeliveryShipTime}
+          value={shippedAt ? longDate(shippedAt) : ''}
+        />
+        <ExtendedInfoListItem
+          title={l10n.tiroCardsDeliveryTrackingNumber}
+          value={trackingNumber}
+          iconButton={
+            <CopyButton
+              label={l10n.tiroCardsDeliveryTrackingNumber}
+              text={trackingNumber}
+              onPressed={onCopy}
+              onCopied={() => showToast(l10n.tiroCardsCopied)}
+            />
+          }
+        />
+        <ExtendedInfoListItem title={l10n.tiroCardsDeliveryCourier} value={courier} />
+        <ExtendedInfoListItem title={l10n.tiroCardsDeliveryDeliveryAddress} value={address} />
+      </Section>
       <SectionDivider />
       <SectionHeading title={l10n.tiroCardsTrackingDetails} />
       <DeliverySteps steps={steps} onTap={onStep} />

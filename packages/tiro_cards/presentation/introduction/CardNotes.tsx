@@ -9,7 +9,7 @@ export type CardText = TextKey<typeof L10nTiroCards>;
 export type CardNote = readonly [PictureName, CardText, CardText];
 
 interface CardNotesProps {
-  readonly title: CardText;
+  readonly title?: CardText;
   readonly subtitle?: CardText | undefined;
   readonly notes: readonly CardNote[];
 }
@@ -20,7 +20,9 @@ export function CardNotes({ title, subtitle, notes }: CardNotesProps) {
   return (
     <>
       <SectionDivider />
-      <Section heading={<SectionHeading title={l10n[title]} subtitle={subtitle && l10n[subtitle]} />}>
+      <Section
+        heading={title && <SectionHeading title={l10n[title]} subtitle={subtitle && l10n[subtitle]} />}
+      >
         {notes.map(([picture, heading, text]) => (
           <IconedInfoListItem
             key={heading}

@@ -1,0 +1,32 @@
+import { waitForReturn } from 'kub_platform/waitingTab';
+import type { StartVideoCall } from './VideoCall.ts';
+
+const brokenOff = -1;
+
+/** Browsers have no SDK: a page in another tab stands in, and comes back with how the call ended. */
+export const startVideoCall: StartVideoCall = async (_, browserPage) => {
+  const { returnUrl, answer, stop } = waitForReturn('/calls');
+  const page = new URL(browserPage);
+  page.searchParams.set('returnUrl', returnUrl);
+  const tab = window.open(page, '_blank');
+  if (!tab) throw new Error('The browser opened no tab');
+  // The other page must not steer this one.
+  tab.opener = null;
+
+  let watch: ReturnType<typeof setInterval> | undefined;
+  const left = new Promise<undefined>((resolve) => {
+    let wasClosed = false;
+    watch = setInterval(() => {
+      // A tab that has just brought the answer closes too.
+      if (wasClosed) resolve(undefined);
+      wasClosed = tab.closed;
+    }, 1000);
+  });
+  try {
+    const end = await Promise.race([answer, left]);
+    return Number(end?.get('result') ?? brokenOff);
+  } finally {
+    clearInterval(watch);
+    stop();
+  }
+};
