@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import type { OpenApp } from './openApp.ts';
-import { openHomeOf } from './openHome.ts';
+import { openHomeOf, unlock } from './openHome.ts';
 import { press } from './press.ts';
 
 const plans = '/v2/bnpl/9100022104301/installment-plans';
@@ -34,11 +34,6 @@ async function openPlans(page: Page): Promise<void> {
   await openAccount(page);
   await press(page, 'Tất toán trước hạn');
   await box(page, shoes).waitFor();
-}
-
-async function unlock(page: Page): Promise<void> {
-  await page.getByLabel('Mật khẩu', { exact: true }).fill('Tiro@2026');
-  await press(page, 'Đăng nhập');
 }
 
 /** With a double tap. */

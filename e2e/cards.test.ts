@@ -1,20 +1,10 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { enterCode } from './enterCode.ts';
-import type { OpenApp } from './openApp.ts';
-import { openHomeOf } from './openHome.ts';
+import { openCards } from './openCards.ts';
 import { press } from './press.ts';
 import { setInFront } from './setInFront.ts';
 import { Traces } from './Traces.ts';
-
-/** A customer's cards, the first of them in front. */
-async function openCards(options: Parameters<typeof openHomeOf>[1] = {}): Promise<OpenApp> {
-  const app = await openHomeOf('credit cards in every state', options);
-  await app.page.getByText(/4018/).first().click();
-  await app.page.getByTestId('__sectionHeadingButtonHyberlink__').click();
-  await app.page.getByRole('heading', { name: 'Quản lý thẻ' }).waitFor();
-  return app;
-}
 
 const faces = (page: Page) => page.getByTestId('__cardListSlider__');
 const offer = (page: Page, name: string) => page.getByTestId(`__card_${name}__`);

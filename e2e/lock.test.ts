@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { continueAsGuest, openApp, sentCode } from './openApp.ts';
-import { openHomeOf } from './openHome.ts';
+import { openHomeOf, unlock } from './openHome.ts';
 import { press } from './press.ts';
 import { setInFront } from './setInFront.ts';
 
@@ -11,12 +11,6 @@ const passwordField = (page: Page) => page.getByLabel('Mật khẩu', { exact: t
 
 /** The customer is at home, with a clock that the test moves. */
 const openSignedIn = () => openHomeOf('registered', { prepare: ({ context }) => context.clock.install() });
-
-async function unlock(page: Page): Promise<void> {
-  await passwordField(page).fill(password);
-  await press(page, 'Đăng nhập');
-  await switchUser(page).waitFor({ state: 'detached' });
-}
 
 test('an app that was away shows nothing, then asks who is there', async () => {
   const { page } = await openSignedIn();
@@ -97,8 +91,8 @@ test('a fingerprint unlocks the app where the customer chose so', async () => {
   await setInFront(page, true);
   await device.send('WebAuthn.setUserVerified', { ...reader, isUserVerified: true });
   // The app asks by itself too, and may have been unlocked by that before the button is pressed.
-  const unlock = page.getByRole('button', { name: 'Sử dụng sinh trắc học để mở khóa ứng dụng' });
-  await unlock.click({ timeout: 5000 }).catch(() => {});
+  const unlockButton = page.getByRole('button', { name: 'Sử dụng sinh trắc học để mở khóa ứng dụng' });
+  await unlockButton.click({ timeout: 5000 }).catch(() => {});
   await switchUser(page).waitFor({ state: 'detached' });
 
   // Whoever uses the browser next has fingers of their own.

@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import { customers } from '../sandbox/index.ts';
 import { continueAsGuest, type OpenApp, openApp } from './openApp.ts';
+import { press } from './press.ts';
 
 /** By a few words of what the customer is for: "every product at once". */
 export async function signIn(page: Page, situation: string): Promise<void> {
@@ -33,4 +34,11 @@ export async function openHomeOf(
   await signInButton(app.page).click();
   await signIn(app.page, situation);
   return app;
+}
+
+/** By the password that all test customers have. */
+export async function unlock(page: Page): Promise<void> {
+  await page.getByLabel('Mật khẩu', { exact: true }).fill('Tiro@2026');
+  await press(page, 'Đăng nhập');
+  await page.getByRole('button', { name: 'Đổi tài khoản' }).waitFor({ state: 'detached' });
 }

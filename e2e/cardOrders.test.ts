@@ -1,0 +1,71 @@
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+import { enterCode } from './enterCode.ts';
+import { openCards, toCards } from './openCards.ts';
+import { unlock } from './openHome.ts';
+import { press } from './press.ts';
+
+const unknown = 'Chưa rõ yêu cầu đã được thực hiện hay chưa';
+
+test('a replacement whose answer got lost is ordered once, from two tabs, after a restart and by a slow lender', async () => {
+  const app = await openCards();
+  const { control } = app;
+  const choose = async (page: Page) => {
+    await page.getByTestId('__card_replace__').click();
+    await page.getByText('12, Lê Lợi').waitFor();
+    await page.getByTestId('__agreeToFee__').click();
+  };
+  const order = async (page: Page, earlier: number) => {
+    await page.getByTestId('__orderCardButton__').dblclick();
+    await enterCode({ ...app, page }, earlier);
+    await page.getByText(unknown).waitFor();
+  };
+  const other = await app.page.context().newPage();
+  await other.goto(new URL('/', app.page.url()).href);
+  await unlock(other);
+  await toCards(other);
+  await choose(other);
+
+  await app.page.bringToFront();
+  await choose(app.page);
+  await control('POST', 'faults', { path: '/v1/cardContracts/*', drop: 'reply' });
+  await control('POST', 'faults', { path: '/v2/card-contracts/*', stale: true, times: 99 });
+  await order(app.page, 0);
+  await other.bringToFront();
+  await order(other, 1);
+
+  const page = await app.restart();
+  await unlock(page);
+  await toCards(page);
+  await choose(page);
+  await order(page, 2);
+  await control('DELETE', 'faults');
+  await press(page, 'Đã hiểu');
+  await press(page, 'Quay lại');
+  await page.getByText('Đang xử lý').waitFor();
+  const requests = (await control('GET', 'requests')) as readonly { readonly path: string }[];
+  expect(requests.filter(({ path }) => path.endsWith('/replacement'))).toHaveLength(1);
+});
+
+test('a video call that breaks off leads home, and one that an agent holds opens the card for payments abroad', async () => {
+  const { page } = await openCards();
+  const call = async () => {
+    await page.getByTestId('__card_useAbroad__').click();
+    await press(page, 'Kích hoạt qua cuộc gọi video');
+    const opened = page.context().waitForEvent('page');
+    await press(page, 'Tiếp tục');
+    return opened;
+  };
+  await (await call()).close();
+  await page.getByText('Hệ thống đang gặp sự cố kỹ thuật.').waitFor();
+  await press(page, 'Đến trang chủ');
+
+  await toCards(page);
+  const agent = await call();
+  await agent.getByRole('button', { name: 'Xác minh thành công' }).click();
+  await page.getByText('Chúc mừng bạn!').waitFor();
+  await press(page, 'Đến trang chủ');
+  await toCards(page);
+  await page.getByTestId('__card_replace__').waitFor();
+  expect(await page.getByTestId('__card_useAbroad__').count()).toBe(0);
+});
