@@ -3,11 +3,9 @@ import { createSandbox } from 'sandbox';
 import { createTestApp, decision } from 'sarvo_auth/testing';
 import type { ServiceLocator } from 'sarvo_core';
 import { afterAll, expect, test } from 'vitest';
-import {
-  changePasswordRepository,
-  forgotUsernameRepository,
-  prepareOtpRepository,
-} from './recoveryServices.ts';
+import { changePasswordRepository } from './changePasswordRepository.ts';
+import { forgotUsernameRepository } from './forgotUsernameRepository.ts';
+import { prepareOtpRepository } from './prepareOtpRepository.ts';
 
 const { url, close } = await createSandbox().listen();
 afterAll(close);

@@ -8,7 +8,7 @@ import { useTracking } from 'tiro_tracking';
 import { AuthScreens } from '../../domain/screens.ts';
 import { timeToBlock } from '../../domain/timeToBlock.ts';
 import { authEvents } from '../../infrastructure/authEvents.ts';
-import { changePasswordRepository } from '../../infrastructure/recovery/recoveryServices.ts';
+import { changePasswordRepository } from '../../infrastructure/recovery/changePasswordRepository.ts';
 import type { AuthDialogName } from '../dialogs/authDialogs.ts';
 import { showAuthDialog } from '../dialogs/showAuthDialog.tsx';
 import { explain } from '../dialogs/showAuthFailure.ts';

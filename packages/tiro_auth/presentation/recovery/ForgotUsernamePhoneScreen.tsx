@@ -2,7 +2,7 @@ import type { UserSecondIdType } from 'identityapi/common';
 import { useSarvoCore } from 'sarvo_core';
 import { OtpScreenArguments } from 'sarvo_otp';
 import { RecoveryScreens } from '../../domain/recovery/screens.ts';
-import { forgotUsernameRepository } from '../../infrastructure/recovery/recoveryServices.ts';
+import { forgotUsernameRepository } from '../../infrastructure/recovery/forgotUsernameRepository.ts';
 import { withPhoneChange } from '../phoneChange/withPhoneChange.tsx';
 import { explainVerificationFailure } from './explainVerificationFailure.ts';
 import { IdentifierScreen, type IdentifierStep } from './IdentifierScreen.tsx';

@@ -7,7 +7,7 @@ import { useTracking } from 'tiro_tracking';
 import type { OtpPrepareFailure } from '../../domain/recovery/OtpPrepareResponse.ts';
 import { AuthScreens, type HelpScreenArguments } from '../../domain/screens.ts';
 import { type AuthEvent, authEvents } from '../../infrastructure/authEvents.ts';
-import { prepareOtpRepository } from '../../infrastructure/recovery/recoveryServices.ts';
+import { prepareOtpRepository } from '../../infrastructure/recovery/prepareOtpRepository.ts';
 import { showAuthDialog } from '../dialogs/showAuthDialog.tsx';
 import { withPhoneChange } from '../phoneChange/withPhoneChange.tsx';
 import { explainVerificationFailure } from './explainVerificationFailure.ts';

@@ -4,9 +4,9 @@ import type { ForgotUsername2ndIdScreenArguments } from '../../domain/recovery/s
 import { RecoveryScreens } from '../../domain/recovery/screens.ts';
 import { AuthScreens, type SecondIdVerificationScreenArguments } from '../../domain/screens.ts';
 import { userVerificationRepository } from '../../infrastructure/authServices.ts';
+import { forgotUsernameRepository } from '../../infrastructure/recovery/forgotUsernameRepository.ts';
 import {
   changePhoneRepository,
-  forgotUsernameRepository,
   resetPasswordRepository,
   unblockAccountRepository,
 } from '../../infrastructure/recovery/recoveryServices.ts';

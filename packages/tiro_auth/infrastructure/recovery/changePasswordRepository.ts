@@ -1,29 +1,27 @@
 import { AccountBlockedErrorResponse } from 'identityapi/errors';
-import type { UserApi } from 'identityapi/user';
-import type { Result } from 'neverthrow';
+import { UserApi } from 'identityapi/user';
 import { SetPasswordFailure } from 'sarvo_auth';
 import { brokenRule, toAuthErrorResponse } from 'sarvo_auth/answers';
+import type { ServiceLocator } from 'sarvo_core';
 import { attempt, errorBody, type HttpError } from 'sarvo_http';
-import type { Logger } from 'sarvo_shared_core';
+import { Logger } from 'sarvo_shared_core';
 
-export class ChangePasswordRepository {
-  readonly #users: UserApi;
-  readonly #logger: Logger;
-
-  constructor(users: UserApi, logger: Logger) {
-    this.#users = users;
-    this.#logger = logger;
-  }
-
-  /** For a customer who is signed in. */
-  changePasswordV2(currentPassword: string, newPassword: string): Promise<Result<void, SetPasswordFailure>> {
-    return attempt(() => this.#users.v2UsersChangePasswordPost({ body: { newPassword, currentPassword } }), {
-      onHttpError: toFailure,
-      unexpected: SetPasswordFailure.unexpected(),
-      logger: this.#logger,
-      message: 'Unexpected error in change_password repository',
-    });
-  }
+export function changePasswordRepository(di: ServiceLocator) {
+  const users = di.get(UserApi);
+  const logger = di.get(Logger);
+  return {
+    /** For a customer who is signed in. */
+    changePasswordV2: (currentPassword: string, newPassword: string) =>
+      attempt<void, SetPasswordFailure>(
+        () => users.v2UsersChangePasswordPost({ body: { newPassword, currentPassword } }),
+        {
+          onHttpError: toFailure,
+          unexpected: SetPasswordFailure.unexpected(),
+          logger,
+          message: 'Unexpected error in change_password repository',
+        },
+      ),
+  };
 }
 
 function toFailure(error: HttpError): SetPasswordFailure {
