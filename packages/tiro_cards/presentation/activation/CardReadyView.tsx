@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react';
 import { useL10n } from 'sarvo_l10n';
+import { tidy } from 'sarvo_shared_core';
 import { MainHeading } from 'sarvo_ui';
 import { ProgressContainer } from 'sarvo_ui_components';
 import { L10nTiroCards } from '../../l10n/L10nTiroCards.ts';
@@ -64,7 +65,8 @@ export function CardReadyView({ texts, image, isLoading, isLimited, steps, onBac
       tertiaryButtonKey={third?.testID}
     >
       <ProgressContainer isLoading={isLoading} keepContentVisible={false}>
-        <MainHeading title={l10n[texts.title]} subtitle={l10n[texts.text]} image={image} />
+        {/* Some titles have line breaks, which were made for another width. */}
+        <MainHeading title={tidy(l10n[texts.title])} subtitle={l10n[texts.text]} image={image} />
         <CardNotes title="tiroCardsPinSetupSuccessSecurityTips" notes={texts.tips} />
         {isLimited && <CardNotes title="tiroCardsCardActivateResultCardUsage" notes={usage} />}
       </ProgressContainer>

@@ -13,7 +13,7 @@ import {
 import type { SpendingLimit } from '../../domain/SpendingLimit.ts';
 import { L10nTiroCards } from '../../l10n/L10nTiroCards.ts';
 import { drawn } from '../pictures.ts';
-import { isAmount, limitTexts, perDay, type ShownLimit } from './limitTexts.ts';
+import { limitTexts, perDay, type ShownLimit, todayLabel } from './limitTexts.ts';
 
 interface LimitCardProps {
   readonly limit: SpendingLimit<ShownLimit>;
@@ -43,14 +43,7 @@ export function LimitCard({ limit, onTap }: LimitCardProps) {
           {onTap && <SarvoIcon name="chevron_forward_outline" size={16} />}
         </View>
         <ListDivider />
-        <InfoListItem
-          label={
-            isAmount(limit.type)
-              ? l10n.tiroCardsLimitAmountCurrentAmountLimit
-              : l10n.tiroCardsLimitUsageCurrentUsageLimit
-          }
-          value={perDay(limit.type, limit.value)}
-        />
+        <InfoListItem label={l10n[todayLabel(limit.type)]} value={perDay(limit.type, limit.value)} />
         <InfoListItem
           label={l10n.tiroCardsLimitEndDate}
           value={limit.endsOn ? mediumDate(limit.endsOn) : l10n.tiroCardsLimitNoExpiry}

@@ -17,7 +17,7 @@ import { L10nTiroCards } from '../../l10n/L10nTiroCards.ts';
 import { drawn } from '../pictures.ts';
 import { CardUsageInputText } from './CardUsageInputText.tsx';
 import { limitSettings } from './limitSettings.ts';
-import { isAmount, limitTexts, perDay } from './limitTexts.ts';
+import { isAmount, limitTexts, perDay, todayLabel } from './limitTexts.ts';
 
 interface SetLimitViewProps {
   readonly limit: SpendingLimit<SettableLimit>;
@@ -48,11 +48,7 @@ export function SetLimitView(props: SetLimitViewProps) {
             <>
               <MainHeading title={l10n[heading]} subtitle={l10n[text]} image={drawn(picture, 96)} />
               <ExtendedInfoListItem
-                title={
-                  isAmount(limit.type)
-                    ? l10n.tiroCardsCardSpedingLimitCurrentAmountLimit
-                    : l10n.tiroCardsLimitUsageCurrentUsageLimit
-                }
+                title={l10n[todayLabel(limit.type)]}
                 value={perDay(limit.type, limit.value)}
                 infoTitle={l10n[title]}
                 infoText={total === undefined ? undefined : explain(CurrencyFormatter.formatCurrency(total))}

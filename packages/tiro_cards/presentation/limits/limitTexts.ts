@@ -48,6 +48,10 @@ export type ShownLimit = keyof typeof limitTexts;
 
 export const isAmount = (type: LimitType) => !type.endsWith('_USAGE');
 
+/** Names today's value. */
+export const todayLabel = (type: LimitType): CardText =>
+  isAmount(type) ? 'tiroCardsLimitAmountCurrentAmountLimit' : 'tiroCardsLimitUsageCurrentUsageLimit';
+
 /** "5.000.000 ₫/ day", or "5 times/ day". */
 export const perDay = (type: LimitType, value: number): string =>
   isAmount(type)
