@@ -1,12 +1,14 @@
 import { Fragment, type ReactElement } from 'react';
 import { useL10n } from 'sarvo_l10n';
+import { mediumDate } from 'sarvo_shared_core';
 import { Section, SectionHeading, TertiaryButton } from 'sarvo_ui';
 import { L10nTiroSelfService } from '../l10n/L10nTiroSelfService.ts';
 import type { RelTransaction } from './RelTransaction.ts';
 
 interface LatestTransactionsProps<T extends RelTransaction> {
   readonly transactions: readonly T[];
-  readonly renderItem: (transaction: T) => ReactElement;
+  /** `day` is when it was. The whole history says that above its rows. */
+  readonly renderItem: (transaction: T, day: string) => ReactElement;
   /** Leads to the whole history. */
   readonly onAll: () => void;
   readonly testID: string;
@@ -44,7 +46,7 @@ export function LatestTransactions<T extends RelTransaction>({
       }
     >
       {transactions.map((transaction) => (
-        <Fragment key={transaction.id}>{renderItem(transaction)}</Fragment>
+        <Fragment key={transaction.id}>{renderItem(transaction, mediumDate(transaction.date))}</Fragment>
       ))}
     </Section>
   );

@@ -80,7 +80,7 @@ export const bnplRoutes = serveApi(BNPLApi, {
         date: onDay(caller.world, -daysAgo),
         title,
         merchant,
-        sourceTransactionType: 'PURCHASE',
+        sourceTransactionType: 'Mua hàng',
       },
       loanCode: String(installmentPlanId),
       installmentsToDisplay: found.unpaidInstallments.slice(0, 3),

@@ -49,7 +49,7 @@ function transaction(caller: Caller, account: CreditAccount, purchase: Purchase)
     transactionType: 'transaction',
     installmentPlanId: plan && id,
     isEligibleForConversion: canBeSpread(account, purchase),
-    sourceTransactionType: title === 'Rút tiền' ? 'ATM' : 'PURCHASE',
+    sourceTransactionType: title === 'Rút tiền' ? 'ATM' : 'Mua hàng',
     instalmentPlanDetails: plan && planSummary(caller, purchase, plan),
   } as const;
 }

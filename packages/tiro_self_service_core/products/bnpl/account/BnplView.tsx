@@ -69,7 +69,7 @@ export function BnplView({ accountNumber, content: { account, latest }, on }: Bn
       <SectionDivider />
       <LatestTransactions
         transactions={latest}
-        renderItem={(transaction) => <BnplTransactionRow {...{ accountNumber, transaction }} />}
+        renderItem={(transaction, day) => <BnplTransactionRow {...{ accountNumber, transaction, day }} />}
         onAll={on.onHistory}
         testID="__bnplDetailTransactionsHistoryButton__"
       />

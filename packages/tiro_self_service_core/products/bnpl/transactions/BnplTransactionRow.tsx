@@ -1,5 +1,4 @@
 import { useNavigator } from 'sarvo_core';
-import { mediumDate } from 'sarvo_shared_core';
 import { chipThemes } from 'sarvo_ui';
 import type { BnplTransaction, BnplTransactionStatus } from 'tiro_domain';
 import { SelfServiceScreens } from '../../../domain/screens.ts';
@@ -10,6 +9,7 @@ import { TransactionRow } from '../../../transactions/TransactionRow.tsx';
 interface BnplTransactionRowProps {
   readonly accountNumber: string;
   readonly transaction: BnplTransaction;
+  readonly day?: string;
 }
 
 const looks: Readonly<Record<BnplTransactionStatus, StatusLook>> = {
@@ -18,10 +18,10 @@ const looks: Readonly<Record<BnplTransactionStatus, StatusLook>> = {
 };
 
 /** Opens the page of the purchase. */
-export function BnplTransactionRow({ accountNumber, transaction }: BnplTransactionRowProps) {
+export function BnplTransactionRow({ accountNumber, transaction, day }: BnplTransactionRowProps) {
   const navigator = useNavigator();
   const { track } = useProductTracking('bnpl', accountNumber);
-  const { status, installmentPlanId, date } = transaction;
+  const { status, installmentPlanId } = transaction;
   const open = () => {
     track('bnplTransactionHistoryClick');
     void navigator.pushTyped(SelfServiceScreens.BnplTransactionsDetailScreen, {
@@ -29,11 +29,6 @@ export function BnplTransactionRow({ accountNumber, transaction }: BnplTransacti
     });
   };
   return (
-    <TransactionRow
-      transaction={transaction}
-      subtitle={mediumDate(date)}
-      look={status && looks[status]}
-      onTap={open}
-    />
+    <TransactionRow transaction={transaction} subtitle={day} look={status && looks[status]} onTap={open} />
   );
 }

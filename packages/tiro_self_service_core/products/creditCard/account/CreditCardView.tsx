@@ -78,7 +78,7 @@ export function CreditCardView({ accountNumber, content, on, children }: CreditC
       )}
       <LatestTransactions
         transactions={latest}
-        renderItem={(transaction) => <CardTransactionRow {...{ accountNumber, transaction }} />}
+        renderItem={(transaction, day) => <CardTransactionRow {...{ accountNumber, transaction, day }} />}
         onAll={on.onHistory}
         testID="__creditCardDetailTransactionsHistoryButton__"
       />

@@ -1,6 +1,5 @@
 import { useNavigator } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import { mediumDate } from 'sarvo_shared_core';
 import type { CreditCardTransaction } from 'tiro_domain';
 import { SelfServiceScreens } from '../../../domain/screens.ts';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
@@ -15,17 +14,14 @@ interface CardTransactionRowProps {
 }
 
 /** A purchase, and whether it is booked. */
-export function CardTransactionRow({ accountNumber, transaction }: CardTransactionRowProps) {
+export function CardTransactionRow({
+  accountNumber,
+  transaction,
+  day,
+}: CardTransactionRowProps & { readonly day?: string }) {
   const open = useDetail({ accountNumber, transaction });
   const look = transactionLook(transaction, useFlexibleFlags());
-  return (
-    <TransactionRow
-      transaction={transaction}
-      subtitle={mediumDate(transaction.date)}
-      look={look}
-      onTap={open}
-    />
-  );
+  return <TransactionRow transaction={transaction} subtitle={day} look={look} onTap={open} />;
 }
 
 /** A purchase that is paid in instalments, and how many are paid. */

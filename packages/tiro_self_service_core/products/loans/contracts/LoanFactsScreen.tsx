@@ -5,7 +5,7 @@ import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { ProductPage } from '../../../page/ProductPage.tsx';
 import { useProductTracking } from '../../../tracking/productTracking.ts';
 import { LoanFactList } from '../LoanFactList.tsx';
-import { loanRepository } from '../LoanRepository.ts';
+import { loanRepository } from '../loanRepository.ts';
 
 /** Everything that a loan's contract says. */
 export function LoanFactsScreen({ accountNumber, contractType = 'unknown' }: LoanContractsRouteArgs) {

@@ -7,7 +7,7 @@ import { ProductScreen } from '../../../page/ProductScreen.tsx';
 import { RepayButton } from '../../../page/RepayButton.tsx';
 import { useProductTracking } from '../../../tracking/productTracking.ts';
 import type { LoanProduct } from '../../FinancialCardState.ts';
-import { loanRepository } from '../LoanRepository.ts';
+import { loanRepository } from '../loanRepository.ts';
 import { isRepayCTA } from '../loanSituation.ts';
 import { goodsOf, loanTitle } from '../loanTexts.ts';
 import { useLoanPayment } from '../useLoanPayment.ts';

@@ -10,7 +10,7 @@ import { formatMoney } from '../../../page/formatFact.ts';
 import { ProductPage } from '../../../page/ProductPage.tsx';
 import { statusLooks } from '../../../page/statusLooks.ts';
 import { giftPaymentFlag, loanNoteOf } from '../giftNotes.ts';
-import { loanRepository } from '../LoanRepository.ts';
+import { loanRepository } from '../loanRepository.ts';
 import { InstallmentPicture } from './InstallmentPicture.tsx';
 import { installmentCaption, installmentTitle } from './installmentTexts.ts';
 

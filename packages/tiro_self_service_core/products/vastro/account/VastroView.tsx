@@ -50,7 +50,7 @@ export function VastroView({ accountNumber, content: { account, latest }, on }: 
       <SectionDivider />
       <LatestTransactions
         transactions={latest}
-        renderItem={(transaction) => <VastroTransactionRow {...{ accountNumber, transaction }} />}
+        renderItem={(transaction, day) => <VastroTransactionRow {...{ accountNumber, transaction, day }} />}
         onAll={on.onHistory}
         testID="__vastroDetailTransactionsHistoryButton__"
       />

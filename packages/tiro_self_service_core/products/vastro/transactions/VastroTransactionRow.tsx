@@ -3,9 +3,11 @@ import { Screens, type VastroTransactionsDetailRouteArguments } from 'tiro_domai
 import { TransactionRow } from '../../../transactions/TransactionRow.tsx';
 
 /** Opens the page of the transaction. */
-export function VastroTransactionRow(shown: VastroTransactionsDetailRouteArguments) {
+export function VastroTransactionRow({
+  day,
+  ...shown
+}: VastroTransactionsDetailRouteArguments & { readonly day?: string }) {
   const navigator = useNavigator();
-  const open = () =>
-    void navigator.pushTyped(Screens.VastroTransactionsDetailScreen, { arguments: { ...shown } });
-  return <TransactionRow transaction={shown.transaction} onTap={open} />;
+  const open = () => void navigator.pushTyped(Screens.VastroTransactionsDetailScreen, { arguments: shown });
+  return <TransactionRow transaction={shown.transaction} subtitle={day} onTap={open} />;
 }
