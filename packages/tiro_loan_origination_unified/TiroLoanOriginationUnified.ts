@@ -35,7 +35,7 @@ function offerBannersOn(locator: ServiceLocator): IOfferBanners {
     events: locator.get(HomeEventsToken),
     flags: locator.get(IFeatureFlagRepository),
     offers: loadLater(
-      async () => (await import('./infrastructure/OfferBannerRepository.ts')).offerBanners(locator),
+      async () => (await import('./infrastructure/offerBannerRepository.ts')).offerBannerRepository(locator),
       err(OfferBannerFailure.unexpected()),
     ),
     refreshClaims: () => locator.get(IIdentityRepository).refreshToken({ updateClaims: true }),

@@ -1,7 +1,7 @@
 import { err, ok } from 'neverthrow';
 import { expect, test, vi } from 'vitest';
 import { SalesNetworkFailure } from '../domain/codes/SalesNetworkFailure.ts';
-import type { SalesNetworkRepository } from '../infrastructure/SalesNetworkRepository.ts';
+import type { SalesNetworkRepository } from '../infrastructure/salesNetworkRepository.ts';
 import { CodeCheckCubit } from './CodeCheckCubit.ts';
 
 function open(code = '') {

@@ -1,6 +1,6 @@
 import { Cubit, record } from 'sarvo_bloc';
 import type { SalesNetworkFailure } from '../domain/codes/SalesNetworkFailure.ts';
-import type { SalesNetworkRepository } from '../infrastructure/SalesNetworkRepository.ts';
+import type { SalesNetworkRepository } from '../infrastructure/salesNetworkRepository.ts';
 
 export interface CodeCheckState {
   readonly code: string;

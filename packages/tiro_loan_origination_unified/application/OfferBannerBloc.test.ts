@@ -5,7 +5,7 @@ import { testFlags } from 'sarvo_shared_core/testing';
 import type { LoanOfferModel } from 'tiro_domain';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { OfferBannerFailure } from '../domain/banners/OfferBannerData.ts';
-import type { OfferBannerRepository } from '../infrastructure/OfferBannerRepository.ts';
+import type { OfferBannerRepository } from '../infrastructure/offerBannerRepository.ts';
 import { OfferBannerBloc } from './OfferBannerBloc.ts';
 
 beforeEach(() => vi.useFakeTimers());

@@ -4,7 +4,7 @@ import { type CurrentUser, CustomerRequest, type IFeatureFlagRepository, isGuest
 import type { HomeEvents, OfferBannersState } from 'tiro_home_core';
 import { startPointOf } from '../domain/banners/journeyStartPoints.ts';
 import type { OfferBannerData } from '../domain/banners/OfferBannerData.ts';
-import type { OfferBannerRepository } from '../infrastructure/OfferBannerRepository.ts';
+import type { OfferBannerRepository } from '../infrastructure/offerBannerRepository.ts';
 
 interface Services {
   readonly events: HomeEvents;

@@ -13,7 +13,7 @@ import {
 } from 'tiro_domain';
 import type { OfferBannerData } from '../../domain/banners/OfferBannerData.ts';
 import { LoanScreens } from '../../domain/LoanScreens.ts';
-import { offerBanners } from '../../infrastructure/OfferBannerRepository.ts';
+import { offerBannerRepository } from '../../infrastructure/offerBannerRepository.ts';
 import { L10nTiroLoanOriginationUnified } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
 import { startJourney } from './openOffer.ts';
 
@@ -60,7 +60,7 @@ export function OfferDeeplinkScreen(campaign: OfferDeeplinkArguments) {
   };
   useOnOpened(async () => {
     const user = await di.get(ICurrentUserRepository).getCurrentUser();
-    const reply = await offerBanners(di).getDeeplinkOffers(campaign);
+    const reply = await offerBannerRepository(di).getDeeplinkOffers(campaign);
     if (!isHere()) return;
     const data = reply.unwrapOr(undefined);
     if (data === undefined) {

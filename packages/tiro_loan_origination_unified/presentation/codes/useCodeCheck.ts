@@ -2,12 +2,12 @@ import { useBloc, useBlocListener } from 'sarvo_bloc';
 import { useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { showNetworkIssueDialog, showSarvoToast } from 'sarvo_ui';
 import { CodeCheckCubit } from '../../application/CodeCheckCubit.ts';
-import { salesNetwork } from '../../infrastructure/SalesNetworkRepository.ts';
+import { salesNetworkRepository } from '../../infrastructure/salesNetworkRepository.ts';
 
 /** Asks the back-end whose code the customer entered, and hands it on once it is somebody's. */
 export function useCodeCheck(code: string, onAccepted: (code: string) => void) {
   const { di, navigator } = useSarvoCore();
-  const cubit = useOwnBloc(() => new CodeCheckCubit(salesNetwork(di), code));
+  const cubit = useOwnBloc(() => new CodeCheckCubit(salesNetworkRepository(di), code));
   const check = () => void cubit.check();
   useBlocListener(cubit, (previous, { code: checked, isAccepted, failure }) => {
     if (isAccepted && !previous.isAccepted) onAccepted(checked);

@@ -77,35 +77,24 @@ const toDomain = ({ incomeBanner, offerBanners = [] }: DashboardResponse): Offer
 /** Empty in the browser, which the back-end has no name for. */
 const platformId = Platform.select({ android: 'Android', ios: 'iOS', default: '' });
 
-export class OfferBannerRepository {
-  readonly #api: Pick<BannerApi, 'bannerDashboardGet' | 'bannerDeeplinkPost'>;
-  readonly #logger: Logger;
-
-  constructor(api: Pick<BannerApi, 'bannerDashboardGet' | 'bannerDeeplinkPost'>, logger: Logger) {
-    this.#api = api;
-    this.#logger = logger;
-  }
-
-  getOfferBanners() {
-    return this.#attempt(() => this.#api.bannerDashboardGet({ platformId }));
-  }
-
-  /** Those of a campaign, for the customer who followed its link. */
-  getDeeplinkOffers({ utmSource, utmMedium, utmCampaign }: OfferDeeplinkArguments) {
-    const body = { platformId, utmSource, utmMedium, utmCampaign };
-    return this.#attempt(() => this.#api.bannerDeeplinkPost({ body }));
-  }
-
-  #attempt(call: () => Promise<DashboardResponse>) {
-    return attempt(async () => toDomain(await call()), {
+export function offerBannerRepository(di: ServiceLocator) {
+  const api = di.get(BannerApi);
+  const logger = di.get(Logger);
+  const read = (call: () => Promise<DashboardResponse>) =>
+    attempt(async () => toDomain(await call()), {
       unexpected: OfferBannerFailure.unexpected(),
       onHttpError: ({ status }) =>
         status === 500 ? OfferBannerFailure.rtdm() : OfferBannerFailure.unexpected(),
-      logger: this.#logger,
+      logger,
       message: 'Unexpected error in offer banner repository',
     });
-  }
+  return {
+    getOfferBanners: () => read(() => api.bannerDashboardGet({ platformId })),
+    /** Those of a campaign, for the customer who followed its link. */
+    getDeeplinkOffers({ utmSource, utmMedium, utmCampaign }: OfferDeeplinkArguments) {
+      const body = { platformId, utmSource, utmMedium, utmCampaign };
+      return read(() => api.bannerDeeplinkPost({ body }));
+    },
+  };
 }
-
-export const offerBanners = (di: ServiceLocator) =>
-  new OfferBannerRepository(di.get(BannerApi), di.get(Logger));
+export type OfferBannerRepository = ReturnType<typeof offerBannerRepository>;
