@@ -20,7 +20,7 @@ interface Messages {
   readonly tiroEvoucherDetailsVoucherDetails: string;
   readonly tiroEvoucherDetailsVoucherRelatedProduct: string;
   readonly tiroEvoucherDiscountHighestToLowest: string;
-  readonly tiroEvoucherFormattedDiscountRate: string;
+  tiroEvoucherFormattedDiscountRate(value1: Text): string;
   tiroEvoucherFormattedExpiredDate(value1: Text): string;
   readonly tiroEvoucherIntroChooseAProduct: string;
   readonly tiroEvoucherIntroClaim: string;
@@ -35,7 +35,7 @@ interface Messages {
   readonly tiroEvoucherIntroSelectAMerchant: string;
   readonly tiroEvoucherMenuTitle: string;
   readonly tiroEvoucherMerchant: string;
-  tiroEvoucherMerchantFoundedFor(value1: Text): string;
+  tiroEvoucherMerchantFoundedFor(value1: Text, value2: Text): string;
   readonly tiroEvoucherMyVoucher: string;
   readonly tiroEvoucherMyVoucherExpired: string;
   readonly tiroEvoucherMyVoucherOnlyKeep30Days: string;
@@ -97,7 +97,7 @@ interface Messages {
   readonly tiroEvoucherViewAll: string;
   readonly tiroEvoucherVoucher: string;
   readonly tiroEvoucherVoucherDashboardScreenName: string;
-  tiroEvoucherVoucherFoundedFor(value1: Text): string;
+  tiroEvoucherVoucherFoundedFor(value1: Text, value2: Text): string;
 }
 
 export const L10nTiroEvoucher = accessor<Messages>({
@@ -105,6 +105,7 @@ export const L10nTiroEvoucher = accessor<Messages>({
   operations: [
     'tiroEvoucherCheckoutAvailable',
     'tiroEvoucherCheckoutPay',
+    'tiroEvoucherFormattedDiscountRate',
     'tiroEvoucherFormattedExpiredDate',
     'tiroEvoucherMerchantFoundedFor',
     'tiroEvoucherSavingsAmountHighestToLowest',

@@ -116,7 +116,7 @@ function EVoucherDetailStickySection({ voucher }: { readonly voucher: EVoucherDe
                 </SarvoText.body3LineThrough>
                 <SimpleChip
                   theme={chipThemes.green}
-                  label={`${discount}%${l10n.tiroEvoucherFormattedDiscountRate}`}
+                  label={l10n.tiroEvoucherFormattedDiscountRate(`${discount}%`)}
                 />
               </>
             )}

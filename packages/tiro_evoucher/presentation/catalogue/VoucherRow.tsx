@@ -19,7 +19,7 @@ export function VoucherRow({ voucher }: { readonly voucher: EVoucherProduct }) {
       subtitle={merchant.name}
       leading={<Thumbnail imageUrl={imageUrl} />}
       value={CurrencyFormatter.formatCurrency(price)}
-      chipText={discount > 0 ? `${discount}%${l10n.tiroEvoucherFormattedDiscountRate}` : undefined}
+      chipText={discount > 0 ? l10n.tiroEvoucherFormattedDiscountRate(`${discount}%`) : undefined}
       showArrow={false}
       onTap={() =>
         void navigator.pushTyped(VoucherScreens.EVoucherDetailsScreen, { arguments: { voucherId: id } })

@@ -21,7 +21,7 @@ export function FoundVouchers({ text }: Searched) {
     <Found
       text={text}
       find={(page) => vouchers.retrieveVoucherProducts({ text }, page)}
-      tell={l10n.tiroEvoucherVoucherFoundedFor(text)}
+      tell={(count) => l10n.tiroEvoucherVoucherFoundedFor(count, text)}
       draw={drawVoucher}
     />
   );
@@ -34,7 +34,7 @@ export function FoundMerchants({ text }: Searched) {
     <Found
       text={text}
       find={(page) => vouchers.retrieveMerchants(text, page)}
-      tell={l10n.tiroEvoucherMerchantFoundedFor(text)}
+      tell={(count) => l10n.tiroEvoucherMerchantFoundedFor(count, text)}
       draw={drawMerchant}
     />
   );
@@ -44,8 +44,7 @@ interface FoundProps<T> extends Searched {
   readonly find: (
     page: number,
   ) => Promise<Result<{ readonly totalCount: number; readonly items: readonly T[] }, unknown>>;
-  /** Follows their number. */
-  readonly tell: string;
+  readonly tell: (count: string) => string;
   readonly draw: (item: T, index: number) => ReactElement;
 }
 
@@ -61,7 +60,7 @@ function Found<T extends { readonly id: string }>({ text, find, tell, draw }: Fo
     <>
       {counted.text === text && counted.count > 0 && (
         <SarvoText.body2 color={textSecondary} aria-live="polite" style={styles.count}>
-          {`${counted.count}${tell}`}
+          {tell(String(counted.count))}
         </SarvoText.body2>
       )}
       <View style={styles.list}>
