@@ -14,6 +14,7 @@ import { drawn, type PictureName } from '../pictures.ts';
 interface Confirmation {
   readonly picture: PictureName;
   readonly title: string;
+  readonly subtitle: string;
   /** What it means. */
   readonly text: string;
   readonly button: string;
@@ -22,7 +23,7 @@ interface Confirmation {
 /** Asks in a sheet, with a picture, whether the customer means it. */
 export async function confirmInSheet(
   navigator: SarvoNavigator,
-  { picture, title, text, button }: Confirmation,
+  { picture, title, subtitle, text, button }: Confirmation,
 ): Promise<boolean> {
   const isMeant = await showSarvoBottomSheet<true>(
     navigator,
@@ -33,6 +34,7 @@ export async function confirmInSheet(
           <SarvoText.subtitle1 role="heading" aria-level={2} textAlign="center">
             {title}
           </SarvoText.subtitle1>
+          <SarvoText.subtitle2>{subtitle}</SarvoText.subtitle2>
           <SarvoText.body2 style={styles.text}>{text}</SarvoText.body2>
         </View>
         <VerticalButtonsLayout

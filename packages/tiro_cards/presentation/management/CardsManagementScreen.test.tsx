@@ -21,7 +21,7 @@ const second = toCard({ pcid: '2', cardStatus: 'BLOCKED', blockTypes: ['CUSTOMER
 async function open(...answers: Result<readonly CardInfo[], unknown>[]) {
   const changes = new ProductChanges();
   const repository = { getCards: async () => answers.shift() };
-  await openScreen(<CardsManagementScreen contractNumber="9" pcid="2" fromCardDetail />, {
+  await openScreen(<CardsManagementScreen contractNumber="9" fromCardDetail />, {
     register(locator) {
       recordTracking(locator);
       locator.registerSingleton(ProductChangesToken, changes);
@@ -34,8 +34,8 @@ async function open(...answers: Result<readonly CardInfo[], unknown>[]) {
 
 test('the card in front stays there when others come or go, and gives way only when it has gone', async () => {
   const { reload } = await open(
-    ok([first, second]),
     ok([second, first]),
+    ok([first, second]),
     err(Failure('unexpected')),
     ok([first]),
   );

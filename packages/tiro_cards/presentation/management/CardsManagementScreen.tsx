@@ -32,6 +32,8 @@ function CardsManagement({ contractNumber, pcid }: CardsListManagementRouteArgs)
   const { show, ...cards } = useCards(contractNumber);
   const [selected, setSelected] = useState(pcid);
   const card = cards.value?.find((it) => it.pcid === selected) ?? cards.value?.[0];
+  // It stays in front, wherever the next answer lists it.
+  if (card && card.pcid !== selected) setSelected(card.pcid);
   const secrets = useCardSecrets(card?.pcid);
   const changes = useCardChange(contractNumber, (changed) => {
     secrets.hide();

@@ -28,7 +28,7 @@ export function cardActions(
   const { track, trackScreen } = trackingOf(di, cardEvents, { cd_contract_number: contractNumber });
   const options = { arguments: { contractNumber, card } };
   const confirm = async (wished: CardChange) => {
-    if (await confirmChange(navigator, wished)) await change(wished);
+    if (await confirmChange(navigator, card, wished)) await change(wished);
   };
   return {
     useAbroad() {
