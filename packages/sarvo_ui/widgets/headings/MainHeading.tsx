@@ -2,12 +2,13 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useColorTheme } from '../../themes/ColorTheme.tsx';
 import { spacing } from '../../themes/layout.ts';
+import { usePageWidth } from '../../utils/usePageWidth.ts';
 import { SarvoText } from '../text/SarvoText.tsx';
 
 interface MainHeadingProps {
   readonly title: string;
   readonly subtitle?: string | undefined;
-  /** Stands at the right, 104 by 104. */
+  /** Stands at the right, 104 by 104, unless long words need its room. */
   readonly image?: ReactNode;
   /** Stands above a centred heading. */
   readonly icon?: ReactNode;
@@ -18,6 +19,7 @@ interface MainHeadingProps {
 /** The large heading at the top of a screen. */
 export function MainHeading({ title, subtitle, image, icon, centerAlign = false, testID }: MainHeadingProps) {
   const { textSecondary } = useColorTheme();
+  const hasImage = usePageWidth() >= 320 && image !== undefined;
   const isCentred = centerAlign && image === undefined;
   const align = isCentred ? ({ textAlign: 'center', style: balanced } as const) : {};
   return (
@@ -33,7 +35,7 @@ export function MainHeading({ title, subtitle, image, icon, centerAlign = false,
           </SarvoText.body2>
         ) : null}
       </View>
-      {image !== undefined && <View style={styles.image}>{image}</View>}
+      {hasImage && <View style={styles.image}>{image}</View>}
     </View>
   );
 }
