@@ -3,7 +3,7 @@ const folder = __dirname;
 
 /** Packages that come as ES modules or TypeScript. */
 const modern =
-  '(jest-)?react-native|@react-native|expo|@expo|@react-navigation|@noble|@fontsource|neverthrow|temporal-|decimal\\.js|mdast|micromark|unist|decode-named|character-entities|devlop|qr';
+  '(jest-)?react-native|@react-native|expo|@expo|@react-navigation|@noble|@fontsource|neverthrow|temporal-|decimal\\.js|mdast|micromark|unist|decode-named|character-entities|devlop|qr|htmlparser2|entities|dom(handler|utils|elementtype|-serializer)';
 
 function phone(system) {
   const { transform, passWithNoTests: _, watchPlugins: __, ...preset } = require(
