@@ -132,8 +132,9 @@ export function plan(caller: Caller, account: CreditAccount, purchase: Purchase)
       principal: amount,
       interest: vnd(0),
       fee: vnd(0),
-      status: isPaid ? 'paid' : end ? 'cancelled' : 'unprescribed',
-      paidAmount: isPaid ? amount : vnd(0),
+      // What is to be paid next stands on the last bill.
+      status: isPaid ? 'paid' : end ? 'cancelled' : isNext ? 'prescribed' : 'unprescribed',
+      paidAmount: isPaid ? amount : undefined,
       paidDate: isPaid ? dueDate : undefined,
     } as const;
   });
