@@ -56,21 +56,23 @@ export class PagedList<T extends { readonly id: string }> extends Cubit<PagedLis
     const isLatest = this.#begin();
     this.#page = page;
     this.emit({ ...this.state, isLoading: true, isError: false });
-    const known = page === 1 ? [] : (this.state.items ?? []);
+    // Read anew for the reply: entries may change or go meanwhile.
+    const known = () => (page === 1 ? [] : (this.state.items ?? []));
     let reply: Result<Page<T>, unknown> | undefined;
     try {
-      reply = await this.#loadPage?.(page, known.at(-1));
+      reply = await this.#loadPage?.(page, known().at(-1));
     } finally {
       // A request that throws is a fault for the log; the customer can still try again.
       if (isLatest() && !reply?.isOk()) this.emit({ ...this.state, isLoading: false, isError: true });
     }
     if (!isLatest() || !reply?.isOk()) return;
-    const ids = new Set(known.map(({ id }) => id));
+    const before = known();
+    const ids = new Set(before.map(({ id }) => id));
     // What was published meanwhile moves the last of one page to the next.
-    const items = [...known, ...reply.value.items.filter(({ id }) => !ids.has(id) && ids.add(id))];
+    const items = [...before, ...reply.value.items.filter(({ id }) => !ids.has(id) && ids.add(id))];
     const isLast = 'isLast' in reply.value ? reply.value.isLast : items.length >= reply.value.totalCount;
     // A back-end that sends the same page for ever has no more either.
-    const hasReachedEnd = isLast || items.length === known.length;
+    const hasReachedEnd = isLast || items.length === before.length;
     this.emit({ items, isLoading: false, isError: false, hasReachedEnd });
   }
 }

@@ -7,6 +7,7 @@ import {
   integer,
   listOf,
   model,
+  named,
   oneOf,
   post,
   required,
@@ -52,25 +53,30 @@ export const UserInboxUnreadCountResponse = model({
 export type UserInboxUnreadCountResponse = TypeOf<typeof UserInboxUnreadCountResponse>;
 
 const filter = { category: text, segment: MessageSegment };
+/** Test messages are shown too. */
+const headers = { xTest: named('X-Test', boolean) };
 
 export const UserInboxApi = defineApi('UserInboxApi', 'tiro_api_zud', {
   v3UserInboxForUserGet: get('/v3/user-inbox/for-user', {
     query: { page: integer, pageSize: required(integer), ...filter },
+    headers,
     reply: UserInboxItemsPagedResponse,
   }),
   v3UserInboxUnreadCountGet: get('/v3/user-inbox/unread-count', {
     query: filter,
+    headers,
     reply: UserInboxUnreadCountResponse,
   }),
   v3UserInboxHasUnreadMessagesGet: get('/v3/user-inbox/has-unread-messages', {
     query: filter,
+    headers,
     reply: boolean,
   }),
-  v3UserInboxFormIdGet: get('/v3/user-inbox/form/{id}', { reply: plainText }),
+  v3UserInboxFormIdGet: get('/v3/user-inbox/form/{id}', { headers, reply: plainText }),
 
-  v3UserInboxReadIdPost: post('/v3/user-inbox/read/{id}'),
-  v3UserInboxUnreadIdPost: post('/v3/user-inbox/unread/{id}'),
-  v3UserInboxArchiveIdPost: post('/v3/user-inbox/archive/{id}'),
-  v3UserInboxUnarchiveIdPost: post('/v3/user-inbox/unarchive/{id}'),
+  v3UserInboxReadIdPost: post('/v3/user-inbox/read/{id}', { headers }),
+  v3UserInboxUnreadIdPost: post('/v3/user-inbox/unread/{id}', { headers }),
+  v3UserInboxArchiveIdPost: post('/v3/user-inbox/archive/{id}', { headers }),
+  v3UserInboxUnarchiveIdPost: post('/v3/user-inbox/unarchive/{id}', { headers }),
 });
 export type UserInboxApi = ApiClient<typeof UserInboxApi>;

@@ -223,7 +223,7 @@ export type {
   FixedDocumentType,
   GoldenFooEditRouteArguments,
   LoanSignatureScreenArguments,
-  NotificationMessageScreenArguments,
+  MessageDetailArguments,
   OfferDeeplinkArguments,
   PendingActionsScreenArguments,
   PosSelectionArguments,

@@ -12,6 +12,15 @@ export class TiroHome extends ChildPackage {
         { routeName: 'home_screen' },
         async () => (await import('tiro_home_core/screens')).MainScreen,
       ),
+      screenRoute(
+        Screens.MessageDetailScreen,
+        {
+          routeName: 'messaging/message_detail',
+          // A link may open it before the main screen.
+          register: async () => (await import('tiro_home_core/screens')).registerHome,
+        },
+        async () => (await import('tiro_home_core/inbox')).MessageDetailScreen,
+      ),
     ];
   }
 

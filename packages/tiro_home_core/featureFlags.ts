@@ -6,6 +6,8 @@ declare module 'sarvo_shared_core' {
     f_54179_sas_push_notifications: boolean;
     /** The marketing platform's spots take the place of the first banner. */
     f_54181_sas_hero_banner: boolean;
+    /** Home leads to the inbox. */
+    f_6932_inbox: boolean;
     /** Home shows the offers of loans. */
     f_62872_offer_banner: boolean;
     /** Posts about money have a block of their own. */
@@ -46,6 +48,8 @@ declare module 'sarvo_shared_core' {
     us_78752_vastro_signature: boolean;
     /** The language is chosen on the newer page. */
     us_80760_language_selection: boolean;
+    /** The inbox shows the lender's test messages too. */
+    us_82942_inbox_recieve_test_messages: boolean;
     /** The assistant leads to the application for a loan. */
     us_83176_button_loan_registration_velmora_home_screen: boolean;
     /** Cash loans are signed in the app. */

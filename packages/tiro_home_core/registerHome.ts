@@ -1,12 +1,12 @@
 import { ImageServiceBase } from 'kub_platform';
 import { Platform } from 'react-native';
+import { filter, merge } from 'rxjs';
 import type { ServiceLocator } from 'sarvo_core';
-import { attempt } from 'sarvo_http';
 import { ILocalizationRepository } from 'sarvo_localizations';
+import { IPushMessages } from 'sarvo_shared';
 import { IAppsflyerService, IFeatureFlagRepository, Logger } from 'sarvo_shared_core';
 import { sasCollector } from 'sas_collector';
 import { BannerApi } from 'selfcareapi/banners';
-import { UserInboxApi } from 'selfcareapi/inbox';
 import { ActionBeltWidgetsApi, UserWidgetsApi } from 'selfcareapi/widgets';
 import { TiroTrackingServiceToken } from 'tiro_tracking';
 import { ActionBeltBloc, ActionBeltBlocToken } from './application/actionBelt/ActionBeltBloc.ts';
@@ -21,8 +21,12 @@ import { UnreadBloc, UnreadBlocToken } from './application/inbox/UnreadBloc.ts';
 import { HomeEventsToken } from './domain/HomeEvents.ts';
 import { ILegalConsent } from './domain/ILegalConsent.ts';
 import { IPushTokens } from './domain/IPushTokens.ts';
+import { InboxChangesToken } from './domain/inbox/InboxChanges.ts';
 import { ActionBeltRepository } from './infrastructure/ActionBeltRepository.ts';
 import { ContentBannerRepository } from './infrastructure/ContentBannerRepository.ts';
+import { createInboxChanges } from './infrastructure/inbox/createInboxChanges';
+import { inboxRepository } from './infrastructure/inbox/inboxRepository.ts';
+import { showBadge } from './infrastructure/inbox/showBadge';
 import { UserWidgetsRepository } from './infrastructure/UserWidgetsRepository.ts';
 import { addHomeWidgets } from './presentation/home/addHomeWidgets.tsx';
 
@@ -58,16 +62,19 @@ export function registerHome(locator: ServiceLocator): void {
       languages: locator.get(ILocalizationRepository).selectedLocale,
     }),
   );
+  locator.registerSingleton(InboxChangesToken, createInboxChanges());
   locator.registerSingleton(
     UnreadBlocToken,
     new UnreadBloc({
       events,
-      hasUnreadMessages: () =>
-        attempt(() => locator.get(UserInboxApi).v3UserInboxHasUnreadMessagesGet({}), {
-          unexpected: undefined,
-          logger,
-          message: 'Unexpected error in inbox repository',
-        }),
+      changes: merge(
+        locator.get(InboxChangesToken).changes,
+        locator
+          .get(IPushMessages)
+          .received.pipe(filter(({ data }) => data?.notificationType === 'messagingInboxMessage')),
+      ),
+      getUnreadCount: inboxRepository(locator).getUnreadCount,
+      showBadge,
     }),
   );
   locator.registerLazySingleton(

@@ -1,4 +1,5 @@
 import { type SarvoRoute, screenRoute } from 'sarvo_core';
+import { Screens } from 'tiro_domain';
 import { HomeScreens } from './domain/screens.ts';
 
 const screens = () => import('./screens.ts');
@@ -20,5 +21,10 @@ export const homeCoreRoutes: readonly SarvoRoute[] = [
     HomeScreens.LoansScreen,
     { register, routeName: 'loans_screen' },
     async () => (await screens()).LoansScreen,
+  ),
+  screenRoute(
+    Screens.InboxScreen,
+    { register, routeName: 'messaging/inbox' },
+    async () => (await import('./inbox.ts')).InboxScreen,
   ),
 ];

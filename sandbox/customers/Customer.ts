@@ -28,6 +28,8 @@ export interface Customer {
   readonly mustRenewPictures?: true;
   /** Has not yet said whether data of their device may be used. */
   readonly asksForConsent?: true;
+  /** With messages of every kind. */
+  readonly hasFullInbox?: true;
   /** A loan application under way. Its step is one of those in `workflow/loanUnified/`. */
   readonly application?: {
     readonly step: string;

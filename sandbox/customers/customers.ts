@@ -18,6 +18,7 @@ import { twoContracts } from './twoContracts.ts';
 import { unasked } from './unasked.ts';
 import { unsigned } from './unsigned.ts';
 import { vastroAccounts } from './vastroAccounts.ts';
+import { wellInformed } from './wellInformed.ts';
 
 /** Everyone who can sign in after a reset. */
 export const customers: readonly Customer[] = [
@@ -39,5 +40,6 @@ export const customers: readonly Customer[] = [
   unsigned,
   twoContracts,
   manyLoans,
+  wellInformed,
   insider,
 ];

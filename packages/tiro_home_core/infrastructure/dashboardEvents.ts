@@ -5,6 +5,7 @@ export const dashboardEvents = eventTable(
   {
     home_dashboard: {
       homeDashboardLoginRegisterClick: 'login_register',
+      homeDashboardInboxClick: 'inbox',
       homeDashboardActionBeltView: ['view', 'action_belt_{item}'],
       homeDashboardActionBeltClick: 'action_belt_{item}',
       homeDashboardPromotionBannerView: ['view', 'promotion_banner_{banner}'],

@@ -2,9 +2,10 @@ import { toIsoText } from 'sarvo_shared_core/DateTime';
 import { UserInboxApi } from 'selfcareapi';
 import { refusal } from '../../replies.ts';
 import type { Caller } from '../Caller.ts';
+import { escaped } from '../payments/page.ts';
 import { serveApi } from '../serveApi.ts';
 import { onDay } from '../values.ts';
-import articles from './articles.json' with { type: 'json' };
+import { lettersIn } from './letters.ts';
 import { pageOf } from './page.ts';
 
 /** What a customer did with a message; the key holds both. */
@@ -17,23 +18,24 @@ const stateOf = ({ world, account }: Caller, id: string | number) => {
 };
 
 function messages(caller: Caller, category?: string) {
-  if (!caller.account) return [];
-  return articles.messages
-    .map((it) => ({
-      id: it.id,
-      title: it.title,
-      text: it.text,
-      archived: stateOf(caller, it.id).isArchived,
-      dateRead: stateOf(caller, it.id).isRead ? onDay(caller.world, 0) : undefined,
-      dateReceived: onDay(caller.world, -it.daysAgo),
-      categoryId: `inboxMessageCategories-${it.category}`,
+  const { world, account } = caller;
+  if (!account) return [];
+  return lettersIn(world, account.hasFullInbox)
+    .map(({ receivedAt, extras, ...letter }) => ({
+      id: letter.id,
+      title: letter.title,
+      text: letter.text,
+      archived: stateOf(caller, letter.id).isArchived,
+      dateRead: stateOf(caller, letter.id).isRead ? onDay(world, 0) : undefined,
+      dateReceived: receivedAt,
+      categoryId: `inboxMessageCategories-${letter.category}`,
+      extras,
     }))
-    .filter((it) => !category || it.categoryId === category)
-    .reverse();
+    .filter((it) => !it.archived && (!category || it.categoryId === category));
 }
 
 const unread = (caller: Caller, category?: string) =>
-  messages(caller, category).filter((it) => !it.dateRead && !it.archived).length;
+  messages(caller, category).filter((it) => !it.dateRead).length;
 
 type State = ReturnType<typeof stateOf>;
 
@@ -44,7 +46,11 @@ const mark =
   };
 
 export const inboxRoutes = serveApi(UserInboxApi, {
-  v3UserInboxForUserGet: ({ category, ...page }, caller) => pageOf(messages(caller, category), page),
+  v3UserInboxForUserGet: ({ category, ...page }, caller) =>
+    pageOf(
+      messages(caller, category).map(({ extras, ...message }) => message),
+      page,
+    ),
   v3UserInboxUnreadCountGet: ({ category, segment }, caller) => ({
     count: unread(caller, category),
     categoryId: category,
@@ -54,11 +60,14 @@ export const inboxRoutes = serveApi(UserInboxApi, {
   v3UserInboxFormIdGet({ id }, caller) {
     const message = messages(caller).find((it) => it.id === id);
     if (!message) throw refusal(404);
-    const { title, text, dateReceived } = message;
-    return `<form id="message">
-  <formHeaderTitle title="${title}" date="${toIsoText(dateReceived)}" author="Tiro" />
-  <formText value="${text}" />
+    const { title, text, dateReceived, extras } = message;
+    const content = `<form id="message">
+  <formHeaderTitle title="${escaped(title)}" date="${toIsoText(dateReceived)}" author="Tiro" />
+  <formText><formText.value>${escaped(text)}</formText.value></formText>
+  ${extras?.(caller.origin) ?? ''}
 </form>`;
+    // As a text in a program, which the app has to resolve.
+    return content.replaceAll('\\', '\\\\').replaceAll('\n', '\\n');
   },
   v3UserInboxReadIdPost: mark({ isRead: true }),
   v3UserInboxUnreadIdPost: mark({ isRead: false }),

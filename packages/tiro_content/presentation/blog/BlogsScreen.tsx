@@ -5,6 +5,8 @@ import { useL10n } from 'sarvo_l10n';
 import { IEnumerationsRepository } from 'sarvo_shared_core';
 import { spacing, useColorTheme } from 'sarvo_ui';
 import {
+  CategoryTabs,
+  categoryTabsHeight,
   PagedView,
   SarvoAppBar,
   SarvoScaffold,
@@ -19,7 +21,6 @@ import type { BlogSectionPost } from '../../domain/BlogPost.ts';
 import { blogsRepository } from '../../infrastructure/blogsRepository.ts';
 import { contentEvents } from '../../infrastructure/contentEvents.ts';
 import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
-import { CategoryTabs, categoryTabsHeight } from '../shared/CategoryTabs.tsx';
 import { BlogPostCard } from './BlogPostCard.tsx';
 
 const all = '';

@@ -3,14 +3,21 @@ import { useOnOpened, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { IEnumerationsRepository, useFeatureFlag } from 'sarvo_shared_core';
 import { useColorTheme } from 'sarvo_ui';
-import { PagedView, SarvoAppBar, SarvoScaffold, useLoaded, usePaged } from 'sarvo_ui_components';
+import {
+  CategoryTabs,
+  categoryTabsHeight,
+  PagedView,
+  SarvoAppBar,
+  SarvoScaffold,
+  useLoaded,
+  usePaged,
+} from 'sarvo_ui_components';
 import type { PromotionHeader } from 'tiro_domain';
 import { useTracking } from 'tiro_tracking';
 import { ContentScreens } from '../../domain/screens.ts';
 import { contentEvents } from '../../infrastructure/contentEvents.ts';
 import { promotionsRepository } from '../../infrastructure/promotionsRepository.ts';
 import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
-import { CategoryTabs, categoryTabsHeight } from '../shared/CategoryTabs.tsx';
 import { IconWithText } from '../shared/IconWithText.tsx';
 import { PromotionHeaderCard } from './PromotionHeaderCard.tsx';
 

@@ -11,9 +11,16 @@ export interface CardDeeplinkWaitingArgs extends ScreenArguments {
   readonly deeplink: string;
 }
 
-/** For the inbox message that a tapped notification announced. */
-export interface NotificationMessageScreenArguments extends ScreenArguments {
-  readonly message: unknown;
+/** For a message of the inbox. */
+export interface MessageDetailArguments extends ScreenArguments {
+  /** As the inbox lists it. */
+  readonly opened?: {
+    readonly id: string;
+    readonly dateRead: DateTime | undefined;
+    readonly externalMessageId: string | undefined;
+  };
+  /** The push message that announced it. */
+  readonly message?: unknown;
 }
 
 export interface BlogsArguments extends ScreenArguments {

@@ -9,7 +9,7 @@ import type {
   FixedDocumentScreenArguments,
   GoldenFooEditRouteArguments,
   LoanSignatureScreenArguments,
-  NotificationMessageScreenArguments,
+  MessageDetailArguments,
   PendingActionsScreenArguments,
   PosSelectionArguments,
   ResetPinPasswordRouteArguments,
@@ -30,7 +30,7 @@ export const linkedScreens = {
   BlogDetailsScreen: screenType<BlogDetailsArguments>('TiroContent', 'BlogDetailsScreen'),
   FixedDocumentScreen: screenType<FixedDocumentScreenArguments>('TiroContent', 'FixedDocumentScreen'),
   InboxScreen: screenType<ScreenArguments | undefined>('TiroHomeCore', 'InboxScreen'),
-  MessageDetailScreen: screenType<NotificationMessageScreenArguments>('TiroHome', 'MessageDetailScreen'),
+  MessageDetailScreen: screenType<MessageDetailArguments>('TiroHome', 'MessageDetailScreen'),
   PendingActionsScreen: screenType<PendingActionsScreenArguments>('TiroConfig', 'PendingActionsScreen'),
   LoanSignatureScreen: screenType<LoanSignatureScreenArguments>('TiroLoanSignature', 'LoanSignatureScreen'),
   TransactionSignatureScreen: screenType<ScreenArguments>(

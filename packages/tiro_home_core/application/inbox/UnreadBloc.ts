@@ -1,51 +1,51 @@
 import type { Result } from 'neverthrow';
-import { merge, Subscription } from 'rxjs';
-import { Bloc, type CaseOf, type Handlers, record, union } from 'sarvo_bloc';
+import { merge, type Observable, Subscription } from 'rxjs';
+import { Cubit } from 'sarvo_bloc';
 import { token } from 'sarvo_core';
-import { type CurrentUser, CustomerRequest } from 'sarvo_shared_core';
+import { type CurrentUser, CustomerRequest, isGuest } from 'sarvo_shared_core';
 import type { HomeEvents } from '../../domain/HomeEvents.ts';
+import { allCategoryId } from '../../domain/inbox/InboxMessage.ts';
 
-export interface UnreadState {
-  readonly hasUnread: boolean;
-}
-
-export const UnreadEvent = union('UnreadEvent', {
-  userChanged: (user: CurrentUser | undefined) => ({ user }),
-  hasUnreadMesseges: () => ({}),
-  loaded: (hasUnread: boolean) => ({ hasUnread }),
-});
-export type UnreadEvent = CaseOf<typeof UnreadEvent>;
+/** By category. */
+type UnreadCounts = Readonly<Record<string, number>>;
 
 interface UnreadServices {
   readonly events: Pick<HomeEvents, 'customer' | 'refreshed' | 'returned'>;
-  readonly hasUnreadMessages: () => Promise<Result<boolean, unknown>>;
+  /** A message has come, or something has become of one. */
+  readonly changes: Observable<unknown>;
+  readonly getUnreadCount: (categoryId: string) => Promise<Result<number, unknown>>;
+  /** On the app's icon. */
+  readonly showBadge: (count: number) => Promise<void>;
 }
 
-/** Whether the inbox holds something new. It lives as long as the app. */
-export class UnreadBloc extends Bloc<UnreadEvent, UnreadState> {
+/** How many messages are unread, the same for whatever shows it. It lives as long as the app. */
+export class UnreadBloc extends Cubit<UnreadCounts> {
   readonly #services: UnreadServices;
   readonly #sources = new Subscription();
   readonly #request = new CustomerRequest();
   #user: CurrentUser | undefined;
+  #categories: readonly string[] = [];
 
   constructor(services: UnreadServices) {
-    super(record('UnreadState', { hasUnread: false }));
+    super({});
     this.#services = services;
-    const { customer, refreshed, returned } = services.events;
-    this.#sources.add(customer.subscribe((user) => this.add(UnreadEvent.userChanged(user))));
-    this.#sources.add(merge(refreshed, returned).subscribe(() => this.add(UnreadEvent.hasUnreadMesseges())));
+    const { events, changes } = services;
+    this.#sources.add(
+      events.customer.subscribe((user) => {
+        this.#user = user;
+        this.#request.forget();
+        this.#show({});
+        this.#load();
+      }),
+    );
+    this.#sources.add(merge(events.refreshed, events.returned, changes).subscribe(() => this.#load()));
   }
 
-  protected readonly handlers: Handlers<UnreadEvent> = {
-    userChanged: ({ user }) => {
-      this.#user = user;
-      this.#request.forget();
-      this.emit(record('UnreadState', { hasUnread: false }));
-      this.#load();
-    },
-    hasUnreadMesseges: () => this.#load(),
-    loaded: ({ hasUnread }) => this.emit(record('UnreadState', { hasUnread })),
-  };
+  /** The inbox shows its categories' counts too, as long as it is open. */
+  follow(categories: readonly string[]): void {
+    this.#categories = categories;
+    this.#load();
+  }
 
   override close(): void {
     this.#sources.unsubscribe();
@@ -53,10 +53,24 @@ export class UnreadBloc extends Bloc<UnreadEvent, UnreadState> {
   }
 
   #load(): void {
-    if (this.#user === undefined) return;
-    this.#request.start(this.#services.hasUnreadMessages, (reply) =>
-      this.add(UnreadEvent.loaded(reply.unwrapOr(this.state.hasUnread))),
+    if (this.#user === undefined || isGuest(this.#user)) return;
+    const ids = [allCategoryId, ...this.#categories];
+    this.#request.start(
+      () => Promise.all(ids.map((id) => this.#services.getUnreadCount(id))),
+      // What can't be had stays as it is known.
+      (replies) => {
+        const counts = replies.map((reply, index) => {
+          const id = ids[index] ?? '';
+          return [id, reply.unwrapOr(this.state[id] ?? 0)];
+        });
+        this.#show(Object.fromEntries(counts));
+      },
     );
+  }
+
+  #show(counts: UnreadCounts): void {
+    this.emit(counts);
+    void this.#services.showBadge(counts[allCategoryId] ?? 0);
   }
 }
 export const UnreadBlocToken = token<UnreadBloc>('UnreadBloc');

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useBloc } from 'sarvo_bloc';
 import { useDependency, useSarvoCore } from 'sarvo_core';
-import { type CurrentUser, isGuest } from 'sarvo_shared_core';
+import { type CurrentUser, isGuest, useFeatureFlag } from 'sarvo_shared_core';
 import { navigateToAuthEntryPoint } from 'tiro_auth';
 import { Screens } from 'tiro_domain';
 import { useTracking } from 'tiro_tracking';
@@ -46,24 +46,24 @@ function Dashboard({ bloc, user, isOnTop }: DashboardProps) {
   const isRefreshing = useBloc(bloc, (state) => state.isRefreshing);
   const blocks = useBlocks(widgets);
   const hasPendingActions = useHasPendingActions();
+  const hasInbox = useFeatureFlag('f_6932_inbox');
   const { track } = useTracking(dashboardEvents);
 
   const signIn = () => {
     track('homeDashboardLoginRegisterClick');
     navigateToAuthEntryPoint(core);
   };
-  const openInbox = () => void core.navigator.pushTyped(Screens.InboxScreen);
+  const openInbox = () => {
+    track('homeDashboardInboxClick');
+    void core.navigator.pushTyped(Screens.InboxScreen);
+  };
   return (
     <HomeView
       blocks={blocks}
       action={(look) => {
         if (user === undefined) return null;
-        const isSignedOut = isGuest(user);
-        return isSignedOut ? (
-          <SignInAction {...look} onPress={signIn} />
-        ) : (
-          <InboxAction {...look} onPress={openInbox} />
-        );
+        if (isGuest(user)) return <SignInAction {...look} onPress={signIn} />;
+        return hasInbox && <InboxAction {...look} onPress={openInbox} />;
       }}
       drawPendingActions={
         hasPendingActions ? (isPinned) => <PendingActionsSection isPinned={isPinned} /> : undefined

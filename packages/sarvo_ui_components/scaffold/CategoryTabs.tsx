@@ -1,10 +1,12 @@
 import { useRef } from 'react';
 import { Pressable, ScrollView, type ScrollViewInstance, StyleSheet, Text, View } from 'react-native';
-import { usePlatformTheme } from 'sarvo_ui';
+import { SimpleBadge, usePlatformTheme } from 'sarvo_ui';
 
 export interface CategoryTab {
   readonly id: string;
   readonly title: string;
+  /** How much in it is new. */
+  readonly count?: number;
 }
 
 interface CategoryTabsProps {
@@ -45,6 +47,11 @@ export function CategoryTabs({ tabs, selectedId, onSelected }: CategoryTabsProps
               >
                 {tab.title}
               </Text>
+              {tab.count ? (
+                <View>
+                  <SimpleBadge text={tab.count < 100 ? String(tab.count) : '99+'} />
+                </View>
+              ) : null}
             </Pressable>
           );
         })}
@@ -58,7 +65,9 @@ const styles = StyleSheet.create({
   tabs: { flexDirection: 'row', paddingHorizontal: 4 },
   tab: {
     height: categoryTabsHeight,
-    justifyContent: 'center',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
     marginHorizontal: 12,
     borderBottomWidth: 2,
     borderBottomColor: 'transparent',

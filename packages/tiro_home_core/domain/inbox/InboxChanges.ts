@@ -1,0 +1,20 @@
+import type { Observable } from 'rxjs';
+import { token } from 'sarvo_core';
+
+/** Deleted messages are archived ones to the back-end. */
+export type InboxMark = 'read' | 'unread' | 'archived' | 'unarchived';
+
+export interface InboxChange {
+  readonly id: string;
+  readonly mark: InboxMark;
+}
+
+/**
+ * What has become of messages, on any screen and in any tab of the browser. Whatever shows or counts messages follows
+ * it, so that all of them agree.
+ */
+export interface InboxChanges {
+  readonly changes: Observable<InboxChange>;
+  tell(change: InboxChange): void;
+}
+export const InboxChangesToken = token<InboxChanges>('InboxChanges');

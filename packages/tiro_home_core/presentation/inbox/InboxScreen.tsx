@@ -1,0 +1,133 @@
+import { useCallback, useEffect, useState } from 'react';
+import { useBloc } from 'sarvo_bloc';
+import { useDependency, useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { useL10n } from 'sarvo_l10n';
+import { IEnumerationsRepository } from 'sarvo_shared_core';
+import { ListTextDivider, SarvoSnackBar, showSarvoToast } from 'sarvo_ui';
+import {
+  CategoryTabs,
+  categoryTabsHeight,
+  Mascot,
+  PagedView,
+  Placeholder,
+  SarvoAppBar,
+  SarvoScaffold,
+  useLoaded,
+  useReload,
+} from 'sarvo_ui_components';
+import { Screens } from 'tiro_domain';
+import { useTracking } from 'tiro_tracking';
+import { InboxBloc } from '../../application/inbox/InboxBloc.ts';
+import { UnreadBlocToken } from '../../application/inbox/UnreadBloc.ts';
+import { InboxChangesToken } from '../../domain/inbox/InboxChanges.ts';
+import { allCategoryId, type InboxMessage } from '../../domain/inbox/InboxMessage.ts';
+import { inboxEvents } from '../../infrastructure/inbox/inboxEvents.ts';
+import { inboxRepository } from '../../infrastructure/inbox/inboxRepository.ts';
+import { L10nTiroHome } from '../../l10n/L10nTiroHome.ts';
+import { InboxItem } from './InboxItem.tsx';
+import { passedTimeHeading } from './passedTime.ts';
+
+/** What the lender has written to the customer, by category. */
+export function InboxScreen() {
+  const { di, navigator } = useSarvoCore();
+  const { close } = useEntry();
+  const l10n = useL10n(L10nTiroHome);
+  const { track } = useTracking(inboxEvents);
+  const [repository] = useState(() => inboxRepository(di));
+  const inbox = useOwnBloc(() => new InboxBloc({ repository, changes: di.get(InboxChangesToken).changes }));
+  const [selected, setSelected] = useState(allCategoryId);
+  useReload(() => void inbox.openCategory(selected), selected);
+  // Without them there are still all messages.
+  const { value } = useLoaded(() => di.get(IEnumerationsRepository).getInboxMessageCategories());
+  const categories = value?.items;
+
+  const unread = useDependency(UnreadBlocToken);
+  const counts = useBloc(unread);
+  useEffect(() => {
+    unread.follow(categories?.map(({ id }) => id) ?? []);
+    return () => unread.follow([]);
+  }, [unread, categories]);
+
+  const drawMessage = useCallback(
+    (message: InboxMessage, index: number, previous: InboxMessage | undefined) => {
+      const { id, dataReceived } = message;
+      const heading = passedTimeHeading(dataReceived, l10n);
+      const isFirst = previous === undefined || passedTimeHeading(previous.dataReceived, l10n) !== heading;
+      const tell = (event: Parameters<typeof track>[0]) =>
+        track(
+          event,
+          { position: String(index), message: id },
+          { cd_external_message_id: message.externalMessageId },
+        );
+      const mark = async (mark: 'unread' | 'unarchived') => {
+        const reply = await repository.mark({ id, mark });
+        if (reply.isErr()) showSarvoToast({ isSuccess: false });
+      };
+      const remove = async () => {
+        tell('inboxScreenDeleteSwipe');
+        if (!(await inbox.delete(message))) return showSarvoToast({ isSuccess: false });
+        SarvoSnackBar.show(l10n.messageDeleted, {
+          actionLabel: l10n.undo,
+          actionKey: '__undoButton__',
+          action() {
+            tell('inboxScreenUndeleteClick');
+            void mark('unarchived');
+          },
+        });
+      };
+      return (
+        <>
+          <ListTextDivider value={isFirst ? heading : undefined} textAlign="left" />
+          <InboxItem
+            message={message}
+            categoryImage={categories?.find((it) => it.id === message.categoryId)?.imageUrl}
+            onOpen={() => {
+              tell('inboxScreenMessageClick');
+              void navigator.pushTyped(Screens.MessageDetailScreen, { arguments: { opened: message } });
+            }}
+            onDelete={() => void remove()}
+            onUnread={() => {
+              tell('inboxScreenUnreadSwipe');
+              void mark('unread');
+            }}
+          />
+        </>
+      );
+    },
+    [l10n, track, repository, inbox, categories, navigator],
+  );
+  const tabs = [{ id: allCategoryId, key: 'all', title: l10n.messageCategoryAll }, ...(categories ?? [])];
+  return (
+    <SarvoScaffold
+      testID="__inboxScreen__"
+      appBar={
+        <SarvoAppBar
+          title={l10n.tiroMessagingInbox}
+          onGoBack={() => {
+            track('inboxScreenGoBackClick');
+            close();
+          }}
+          bottomHeight={categoryTabsHeight + 1}
+          bottom={
+            <CategoryTabs
+              tabs={tabs.map(({ id, title }) => ({ id, title, count: counts[id] ?? 0 }))}
+              selectedId={selected}
+              onSelected={({ id }, index) => {
+                track('inboxScreenMenuItemClick', { category: tabs[index]?.key ?? '' });
+                setSelected(id);
+              }}
+            />
+          }
+        />
+      }
+      body={
+        <PagedView
+          list={inbox}
+          renderItem={drawMessage}
+          screenName="inbox_screen"
+          empty={<Placeholder image={<Mascot pose="search_fail" size={160} />} text={l10n.inboxEmpty} />}
+        />
+      }
+    />
+  );
+}

@@ -1,0 +1,108 @@
+import type { FormElement } from 'dynamic_forms';
+import { FormRenderer } from 'dynamic_forms/rendering';
+import { errAsync } from 'neverthrow';
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useEntry, useOnOpened, useSarvoCore } from 'sarvo_core';
+import { useL10n } from 'sarvo_l10n';
+import type { PushMessage } from 'sarvo_shared';
+import { Failure, Logger } from 'sarvo_shared_core';
+import { SarvoIconButton, SarvoSnackBar, showQuestion, showSarvoToast, spacing } from 'sarvo_ui';
+import {
+  BottomSpace,
+  BrokenBlock,
+  LoadedView,
+  SarvoAppBar,
+  SarvoScaffold,
+  useLoaded,
+} from 'sarvo_ui_components';
+import type { MessageDetailArguments } from 'tiro_domain';
+import { useTracking } from 'tiro_tracking';
+import { inboxEvents } from '../../infrastructure/inbox/inboxEvents.ts';
+import { inboxRepository } from '../../infrastructure/inbox/inboxRepository.ts';
+import { readMessage } from '../../infrastructure/inbox/readMessage.ts';
+import { L10nTiroHome } from '../../l10n/L10nTiroHome.ts';
+import { MessageLinkContext, messageRenderers } from './messageRenderers.tsx';
+
+/** One message of the inbox, from the list or from the push message that announced it. */
+export function MessageDetailScreen({ opened, message }: MessageDetailArguments) {
+  const { di, navigator } = useSarvoCore();
+  const { close } = useEntry();
+  const l10n = useL10n(L10nTiroHome);
+  const id = opened?.id ?? announcedBy(message);
+  const { track } = useTracking(inboxEvents, { cd_external_message_id: opened?.externalMessageId });
+  const [repository] = useState(() => inboxRepository(di));
+  const content = useLoaded(async () => {
+    if (id === '') return errAsync(Failure('unexpected'));
+    const reply = await repository.getInboxMessage(id);
+    return reply.andThen((definition) => readMessage(definition, di.get(Logger)));
+  });
+  useOnOpened(() => {
+    track('inboxMessageScreenView', { message: id });
+    if (id !== '' && opened?.dateRead === undefined) void repository.mark({ id, mark: 'read' });
+  });
+
+  const remove = async () => {
+    const isSure = await showQuestion(navigator, {
+      title: l10n.inboxConfirmDelete,
+      button: l10n.yes,
+      otherButton: l10n.no,
+      testID: '__inboxDetailConfirmDeleteDialog__',
+      buttonTestID: '__inboxDetailDeleteYesButton__',
+      otherButtonTestID: '__inboxDetailDeleteNoButton__',
+    });
+    if (!isSure) return;
+    track('inboxMessageScreenDeleteClick', { message: id });
+    const reply = await repository.mark({ id, mark: 'archived' });
+    if (reply.isErr()) return showSarvoToast({ isSuccess: false });
+    SarvoSnackBar.show(l10n.messageDeleted);
+    close();
+  };
+  return (
+    <SarvoScaffold
+      testID="__messageDetailScreen__"
+      appBar={
+        <SarvoAppBar
+          title={l10n.messageDetail}
+          actions={[
+            <SarvoIconButton
+              key="delete"
+              icon="trash_outline"
+              iconSize={24}
+              label={l10n.delete}
+              onPressed={id === '' ? undefined : () => void remove()}
+              testID="__inboxDetailDeleteButton__"
+            />,
+          ]}
+        />
+      }
+      body={
+        <LoadedView content={content} screenName="message_detail_screen">
+          {(form) => (
+            <MessageLinkContext value={(link) => track('inboxMessageScreenLinkClick', { message: id, link })}>
+              <MessageForm form={form} />
+            </MessageLinkContext>
+          )}
+        </LoadedView>
+      }
+    />
+  );
+}
+
+const MessageForm = ({ form }: { readonly form: FormElement }) => (
+  <ScrollView tabIndex={0} contentContainerStyle={styles.content}>
+    <FormRenderer
+      form={form}
+      renderers={messageRenderers}
+      dispatch={() => {}}
+      fallback={({ retry }) => <BrokenBlock onRetry={retry} />}
+    />
+    <BottomSpace />
+  </ScrollView>
+);
+
+/** Empty where it names none. */
+const announcedBy = (message: unknown): string =>
+  (message as PushMessage | undefined)?.data?.inboxItemId ?? '';
+
+const styles = StyleSheet.create({ content: { padding: spacing.m } });
