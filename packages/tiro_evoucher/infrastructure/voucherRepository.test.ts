@@ -51,6 +51,8 @@ test('a purchase that a broken service may have made is not said to have failed'
   const { vouchers } = open(() => reply);
   const buy = vouchers.purchase;
   expect((await buy(voucher, '61'))._unsafeUnwrapErr().case).toBe('unanswered');
-  reply = { ...reply, status: 409 };
+  reply = { status: 409, body: { code: 3 }, headers };
+  expect((await buy(voucher, '61'))._unsafeUnwrapErr().case).toBe('unanswered');
+  reply = { status: 409, body: { code: 7 }, headers };
   expect((await buy(voucher, '61'))._unsafeUnwrapErr().case).toBe('paymentFailed');
 });

@@ -1,6 +1,6 @@
 import { ImageServiceBase } from 'kub_platform';
 import type { ServiceLocator } from 'sarvo_core';
-import { attempt, attemptOnce, errorBody, type HttpError, isJsonObject } from 'sarvo_http';
+import { attempt, attemptOnce, errorBody, type HttpError, isJsonObject, type Unanswered } from 'sarvo_http';
 import { epochMilliseconds, Failure, Logger, toBase64 } from 'sarvo_shared_core';
 import {
   type PurchasedVoucherDto,
@@ -28,6 +28,10 @@ function toFailure(error: HttpError): EVoucherFailure {
   const code = isJsonObject(body) ? VoucherApiErrorResponse.fromJson(body).code : undefined;
   return toVoucherFailure(Number(code));
 }
+
+/** A service that broke down, or waited in vain for another, may have got as far as charging the customer. */
+const orUnanswered = (failure: EVoucherFailure | Unanswered): EVoucherFailure | Unanswered =>
+  failure.case === 'serviceFailed' ? Failure('unanswered') : failure;
 
 /** The vouchers' shop, and what the customer has bought there. */
 export function voucherRepository(di: ServiceLocator) {
@@ -98,11 +102,13 @@ export function voucherRepository(di: ServiceLocator) {
 
     retrievePaymentMethods: () => ask(() => api.getPaymentMethods()),
     /** To be sent by `once`. */
-    purchase: ({ id, price }: EVoucherProduct, accountNumber: string) =>
-      attemptOnce(
+    async purchase({ id, price }: EVoucherProduct, accountNumber: string) {
+      const answer = await attemptOnce(
         async () => toPurchased(await api.purchase({ body: { productId: id, accountNumber, price } })),
         expectations,
-      ),
+      );
+      return answer.mapErr(orUnanswered);
+    },
     retrievePurchasedVoucherTransactions,
     /** The customer's latest voucher of this kind that was bought since, in epoch milliseconds. */
     async findPurchase({ id }: EVoucherProduct, since: number): Promise<EVoucherPurchased | undefined> {

@@ -28,6 +28,7 @@ import { discountOf, type EVoucherDetail } from '../../domain/EVoucher.ts';
 import { type EVoucherDetailsRouteArgs, VoucherScreens } from '../../domain/screens.ts';
 import { L10nTiroEvoucher } from '../../l10n/L10nTiroEvoucher.ts';
 import { useGiveWay } from '../useGiveWay.ts';
+import { useSayOutOfOrder } from '../useSayOutOfOrder.ts';
 import { useVouchers } from '../useVouchers.ts';
 import { MerchantRow, VoucherRow } from './VoucherRow.tsx';
 
@@ -36,11 +37,12 @@ export function EVoucherDetailsScreen({ voucherId }: EVoucherDetailsRouteArgs) {
   const { navigator } = useSarvoCore();
   const vouchers = useVouchers();
   const giveWay = useGiveWay();
+  const sayOutOfOrder = useSayOutOfOrder();
   const detail = useLoaded(async () => {
     const answer = await vouchers.retrieveVoucherDetail(voucherId);
     const failure = answer.isErr() && answer.error.case;
     if (failure === 'notAvailable') giveWay(VoucherScreens.EVoucherNotAvailableScreen);
-    if (failure === 'serviceFailed') void navigator.pushTyped(VoucherScreens.EVoucherCommonErrorScreen);
+    if (failure === 'serviceFailed') sayOutOfOrder();
     return answer;
   });
   const buy = async (voucher: EVoucherDetail) => {

@@ -17,6 +17,7 @@ export function VoucherRow({ voucher }: { readonly voucher: EVoucherProduct }) {
       title={name}
       titleMaxLines={3}
       subtitle={merchant.name}
+      subtitleMaxLines={2}
       leading={<Thumbnail imageUrl={imageUrl} />}
       value={CurrencyFormatter.formatCurrency(price)}
       chipText={discount > 0 ? l10n.tiroEvoucherFormattedDiscountRate(`${discount}%`) : undefined}

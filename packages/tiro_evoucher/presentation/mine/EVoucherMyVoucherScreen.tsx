@@ -16,18 +16,18 @@ import { VoucherScreens } from '../../domain/screens.ts';
 import { L10nTiroEvoucher } from '../../l10n/L10nTiroEvoucher.ts';
 import { Thumbnail } from '../catalogue/VoucherRow.tsx';
 import { useGiveWay } from '../useGiveWay.ts';
+import { useSayOutOfOrder } from '../useSayOutOfOrder.ts';
 import { useVouchers } from '../useVouchers.ts';
 
 /** What the customer has bought. */
 export function EVoucherMyVoucherScreen() {
   const l10n = useL10n(L10nTiroEvoucher);
-  const navigator = useNavigator();
   const vouchers = useVouchers();
   const giveWay = useGiveWay();
+  const sayOutOfOrder = useSayOutOfOrder();
   const purchased = useLoaded(async () => {
     const answer = await vouchers.retrievePurchasedVoucherTransactions();
-    if (answer.isErr() && answer.error.case !== 'unexpected')
-      void navigator.pushTyped(VoucherScreens.EVoucherCommonErrorScreen);
+    if (answer.isErr() && answer.error.case !== 'unexpected') sayOutOfOrder();
     return answer;
   });
   const hasNone = purchased.value?.length === 0;
