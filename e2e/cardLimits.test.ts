@@ -47,6 +47,7 @@ test('a limit is raised for a week by a code, and lowered from tomorrow on witho
   await save.click();
   await page.getByText(`30.000.000 ₫/ ngày và giữ hạn mức tới ngày ${end}`).waitFor();
   await press(page, 'Xác nhận');
+  await app.control('POST', 'faults', { path: '/v1/spending-limits/*', method: 'POST', drop: 'reply' });
   await enterCode(app);
   await isSet.waitFor();
   await press(page, 'Quay về Quản lý thẻ');

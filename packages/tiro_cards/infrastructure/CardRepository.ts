@@ -1,9 +1,9 @@
-import { err } from 'neverthrow';
+import { err, ok, type Result } from 'neverthrow';
 import { token } from 'sarvo_core';
 import { Failure, type Logger } from 'sarvo_shared_core';
 import type { CardContractControllerApi } from 'selfcareapi/cardContracts';
-import { cardCodes } from '../domain/CardFailure.ts';
-import type { NewLimit, SetLimit } from '../domain/SpendingLimit.ts';
+import { type CardFailure, cardCodes } from '../domain/CardFailure.ts';
+import type { NewLimit, SetLimit, SpendingLimits } from '../domain/SpendingLimit.ts';
 import { cardAnswers } from './cardAnswers.ts';
 import { toCard } from './toCard.ts';
 import { toDelivery } from './toDelivery.ts';
@@ -135,8 +135,13 @@ export class CardRepository {
   }
 
   /** Only a higher limit than today's needs a proof. Gives the limit as the back-end has noted it. */
-  addSpendingLimit(pcid: string, { type, value, startsOn, endsOn }: NewLimit, proof?: CardProof) {
+  async addSpendingLimit(
+    pcid: string,
+    wished: NewLimit,
+    proof?: CardProof,
+  ): Promise<Result<SetLimit, CardFailure>> {
     if (!isCardId(pcid)) return noSuchCard;
+    const { type, value, startsOn, endsOn } = wished;
     const body = {
       limitTypeId: type,
       value,
@@ -145,7 +150,7 @@ export class CardRepository {
       recipient: proof?.recipient,
       validationToken: proof?.signedToken,
     };
-    return this.#answers.read(
+    const answer = await this.#answers.read(
       cardCodes.common,
       () => this.#api.addCardSpendingLimit({ cardId: pcid, body }),
       (added): SetLimit => ({
@@ -155,6 +160,10 @@ export class CardRepository {
         endsOn: toDay(added.validTo),
       }),
     );
+    if (answer.isOk() || answer.error.case !== 'unexpected') return answer;
+    // The reply may have got lost: the limit itself says then what came of it.
+    const today = (await this.getSpendingLimits(pcid)).unwrapOr<SpendingLimits>({})[type];
+    return today?.value === value && today.endsOn?.equals(endsOn) ? ok(wished) : answer;
   }
 
   #toggleEcommerce(
