@@ -56,7 +56,8 @@ test('a purchase is spread over six months, and owed at once again when its plan
   await confirm(app, 'XÁC NHẬN', 1);
   await shown(page, 'Hủy trả góp thành công').waitFor();
   await page.goBack();
-  await page.getByRole('button', { name: /Điện máy.*Đã hủy/ }).waitFor();
+  // Among what is paid in instalments, and among the latest purchases.
+  await expect.poll(() => page.getByRole('button', { name: /Điện máy.*Đã hủy/ }).count()).toBe(2);
   expect(await countOrders(app)).toBe(1);
 });
 

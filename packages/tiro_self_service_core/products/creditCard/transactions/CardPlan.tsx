@@ -6,18 +6,15 @@ import { formatDay, formatMoney } from '../../../page/formatFact.ts';
 import { PlanHeading } from '../../../plans/PlanHeading.tsx';
 import { PlanProgress } from '../../../plans/PlanProgress.tsx';
 import { monthlyInstallment } from '../plan/monthlyInstallment.ts';
-import { planLooks } from './cardLooks.ts';
+import { isRunning, planLooks } from './cardLooks.ts';
 
 interface PlanProps {
   readonly plan: CreditCardInstallmentPlanOverviewDetail;
 }
 
-const isRunning = ({ status }: PlanProps['plan']) =>
-  status === 'active' || status === 'prescribed' || status === 'transferBackPending';
-
 /** How many instalments are paid, unless the plan was given up. */
 export function CardPlanProgress({ plan }: PlanProps) {
-  return isRunning(plan) || plan.status === 'paid' ? <PlanProgress plan={plan} /> : null;
+  return isRunning(plan.status) || plan.status === 'paid' ? <PlanProgress plan={plan} /> : null;
 }
 
 /** How a purchase is paid in instalments. */
@@ -34,7 +31,7 @@ export function CardPlan({ plan, onSchedule }: PlanProps & { readonly onSchedule
         {status === 'transferredBack' && (
           <ExtendedInfoListItem title={l10n.transferredBackDate} value={formatDay(transferBackDate)} />
         )}
-        {isRunning(plan) && (
+        {isRunning(plan.status) && (
           <ExtendedInfoListItem
             title={l10n.monthlyInstallment}
             value={formatMoney(monthlyInstallment(plan), currency)}

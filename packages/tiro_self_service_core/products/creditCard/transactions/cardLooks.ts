@@ -18,13 +18,20 @@ export const planLooks: Readonly<Record<CreditCardInstallmentPlanStatus, StatusL
   fullEarlyRepaid: { text: 'fullEarlyRepaid', theme: green },
 };
 
+/** Whether there is still something to pay for. */
+export const isRunning = (status: CreditCardInstallmentPlanStatus | undefined): boolean =>
+  status === 'active' || status === 'prescribed' || status === 'transferBackPending';
+
 /** How what is booked is or could be paid. */
 export function transactionLook(
-  { installmentPlanId, isEligibleForConversion }: CreditCardTransaction,
+  { installmentPlanId, instalmentPlanDetails, isEligibleForConversion }: CreditCardTransaction,
   { hasFlexible, hasConversion }: FlexibleFlags,
 ): StatusLook | undefined {
   if (!hasFlexible) return undefined;
-  if (installmentPlanId) return { text: 'activeInstallment', theme: green };
+  if (installmentPlanId) {
+    const status = instalmentPlanDetails?.status;
+    return status && !isRunning(status) ? planLooks[status] : { text: 'activeInstallment', theme: green };
+  }
   return isEligibleForConversion && hasConversion
     ? { text: 'convertToInstallments', theme: blue }
     : undefined;
