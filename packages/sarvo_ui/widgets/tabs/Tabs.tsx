@@ -33,7 +33,7 @@ export function Tabs({ tabs, selectedIndex, onChanged, testID }: TabsProps) {
             <View style={styles.label}>
               <Text
                 allowFontScaling={false}
-                numberOfLines={1}
+                numberOfLines={2}
                 style={[isSelected ? tabBar.labelStyle : tabBar.unselectedLabelStyle, styles.text]}
               >
                 {title}

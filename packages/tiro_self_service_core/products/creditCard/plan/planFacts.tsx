@@ -1,5 +1,6 @@
 import type { Decimal } from 'decimal.js';
 import type { ComponentProps } from 'react';
+import { localDecimal } from 'sarvo_shared_core';
 import { ExtendedInfoListItem } from 'sarvo_ui';
 import type { CreditCardIpConversionQuote, CreditCardTransferBackSimulation } from 'tiro_domain';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
@@ -17,7 +18,7 @@ export const quoteFacts = (
   rows(
     {
       title: L10nTiroSelfService.interestRate,
-      value: monthlyInterestRate ? `${monthlyInterestRate.toFixed(2)}%` : '-',
+      value: monthlyInterestRate ? `${localDecimal(monthlyInterestRate.toFixed(2))}%` : '-',
     },
     ...fees.map(({ label = '', amount }) => ({ title: label, value: planMoney(amount, currency) })),
   );
