@@ -22,6 +22,7 @@ import { billsPage } from './selfcare/payments/billsPage.ts';
 import { providerPage } from './selfcare/payments/providerPage.ts';
 import { shopPage } from './selfcare/payments/shopPage.ts';
 import { selfcareService } from './selfcare/selfcareService.ts';
+import { chatPage } from './selfcare/standIns/chatPage.ts';
 import { pictureRoutes } from './selfcare/standIns/pictureRoutes.ts';
 import { publicRoutes } from './selfcare/user/publicRoutes.ts';
 import { createWorld } from './World.ts';
@@ -66,6 +67,7 @@ export function createSandbox(complain: (complaint: string) => void = () => {}) 
     .route('/', billsPage)
     .route('/', shopPage)
     .route('/', videoCallPage)
+    .route('/', chatPage)
     .route('/flag-service/api/v1', flagService)
     .use(authorise)
     .route('/', identityService)

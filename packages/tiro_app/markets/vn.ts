@@ -1,5 +1,6 @@
 import { SarvoAuth } from 'sarvo_auth';
 import { SarvoCamera } from 'sarvo_camera';
+import { SarvoChatbot } from 'sarvo_chatbot';
 import { AppModule, type ChildPackage } from 'sarvo_core';
 import { SarvoDynamicForms } from 'sarvo_dynamic_forms';
 import { SarvoLocalizationsProd } from 'sarvo_localizations';
@@ -76,6 +77,12 @@ const tiroProdPackages: readonly ChildPackage[] = [
   new TiroTransactions(vietnamRepayment),
   new TiroCards(vietnamCards),
   new TiroEVoucher(),
+  new SarvoChatbot({
+    baseUrl: hosts.chatUrl,
+    serviceEndpoint: hosts.chatEndpoint,
+    botCode: hosts.chatBotCode,
+    mascotUrl: `${hosts.siteUrl}mascot.png`,
+  }),
   new ComingSoon(),
 ];
 

@@ -54,6 +54,10 @@ export const hosts = {
   analyticsUrl: process.env.EXPO_PUBLIC_ANALYTICS_URL ?? `${apiBaseUrl}analytics`,
   /** Sends browsers what phones get as push messages; empty for none. */
   messagesUrl: process.env.EXPO_PUBLIC_MESSAGES_URL ?? `${apiBaseUrl}messages`,
+  /** The live chat of another firm: its page, its service, and the bot that answers for the lender. */
+  chatUrl: process.env.EXPO_PUBLIC_CHAT_URL ?? `${apiBaseUrl}chat`,
+  chatEndpoint: process.env.EXPO_PUBLIC_CHAT_ENDPOINT ?? 'localhost:443',
+  chatBotCode: process.env.EXPO_PUBLIC_CHAT_BOT ?? 'localDevelopment',
   /** Answers with the asker's own address as plain text. */
   ipEchoUrl: process.env.EXPO_PUBLIC_IP_ECHO_URL ?? `${apiBaseUrl}ip-address`,
 } as const;

@@ -1,0 +1,2 @@
+export type { ChatbotConfiguration } from './domain/ChatbotConfiguration.ts';
+export { SarvoChatbot } from './SarvoChatbot.ts';

@@ -1,0 +1,15 @@
+import type { ChatPageProps } from './ChatPageProps.ts';
+
+/** What the page remembers is its own in browsers: no other page can clear it. Its links open in tabs. */
+export function ChatPage({ url }: ChatPageProps) {
+  return (
+    <iframe
+      title="Chat"
+      src={url}
+      allow={`camera ${new URL(url).origin}; microphone ${new URL(url).origin}`}
+      sandbox="allow-scripts allow-same-origin allow-forms allow-popups allow-popups-to-escape-sandbox"
+      style={{ flex: 1, border: 0 }}
+      data-testid="__chatPage__"
+    />
+  );
+}

@@ -1,0 +1,7 @@
+export interface ChatPageProps {
+  readonly url: string;
+  /** What the page remembers of an earlier conversation is another customer's. */
+  readonly isAnew: boolean;
+  /** A link that leaves the chat. */
+  readonly onLink: (url: string) => void;
+}
