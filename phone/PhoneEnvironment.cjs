@@ -77,6 +77,8 @@ module.exports = class PhoneEnvironment extends TestEnvironment {
       /** What outlives the app: its files and the keychain. */
       folder,
       secureEntries,
+      /** The phone's notifications, and who hears of them. */
+      push: { token: 'phone-1', shown: [], listeners: {} },
       endApp: () => this.#process.end(),
       async erase() {
         secureEntries.clear();

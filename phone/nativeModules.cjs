@@ -77,6 +77,30 @@ jest.mock('expo-file-system/legacy', () => {
   };
 });
 
+jest.mock('expo-notifications', () => {
+  const { push } = globalThis.phone;
+  const hear = (name) => (listener) => {
+    push.listeners[name] = listener;
+    return { remove: () => delete push.listeners[name] };
+  };
+  const granted = async () => ({ status: 'granted', granted: true, canAskAgain: true });
+  return {
+    AndroidImportance: { MAX: 7 },
+    setNotificationHandler: ({ handleNotification }) => Object.assign(push, { handleNotification }),
+    setNotificationChannelAsync: async () => null,
+    addNotificationReceivedListener: hear('received'),
+    addNotificationResponseReceivedListener: hear('tapped'),
+    addPushTokenListener: hear('token'),
+    getDevicePushTokenAsync: async () => ({ type: 'android', data: push.token }),
+    getLastNotificationResponse: () => push.lastTapped ?? null,
+    clearLastNotificationResponse: () => delete push.lastTapped,
+    dismissAllNotificationsAsync: async () => void push.shown.splice(0),
+    setBadgeCountAsync: async () => true,
+    getPermissionsAsync: granted,
+    requestPermissionsAsync: granted,
+  };
+});
+
 jest.mock('expo-media-library', () => ({
   requestPermissionsAsync: async () => ({ granted: true }),
   Asset: { create: jest.fn() },

@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, jest } from '@jest/globals';
 import type * as Library from '@testing-library/react-native/pure';
+import type { Notification, NotificationHandler } from 'expo-notifications';
 import type * as ReactNative from 'react-native';
 import type { Customer } from '../sandbox/index.ts';
 
@@ -9,6 +10,18 @@ declare global {
     readonly customers: readonly Customer[];
     /** Where its files lie. */
     readonly folder: string;
+    readonly sandboxUrl: string;
+    readonly push: {
+      readonly token: string;
+      readonly shown: Notification[];
+      readonly listeners: {
+        readonly received?: (notification: Notification) => void;
+        readonly tapped?: (response: { readonly notification: Notification }) => void;
+      };
+      readonly handleNotification?: NotificationHandler['handleNotification'];
+      /** By which the customer opened the app. */
+      lastTapped?: { readonly notification: Notification };
+    };
     endApp(): void;
     erase(): Promise<void>;
   };
@@ -92,9 +105,12 @@ export async function openApp() {
       await app.type('Số điện thoại/Tên đăng nhập', customer.phoneNumber);
       await app.unlock(customer.password);
     },
-    unlock: async (password: string) => {
+    enterPassword: async (password: string) => {
       await app.type('Mật khẩu', password);
       await app.press('Đăng nhập');
+    },
+    unlock: async (password: string) => {
+      await app.enterPassword(password);
       // Home, or the consent that some are asked for before they see it.
       await screen.findByTestId(/^__(homeScreenAppBarInboxButton|legalConsentScaffold)__$/);
     },

@@ -19,10 +19,10 @@ export interface World {
   readonly flags: FlagState;
   /** Texts in place of built-in ones, by language tag. */
   readonly texts: Map<string, Record<string, string>>;
-  /** The device of each token. */
-  readonly pushTokens: Map<string, string>;
-  /** Browsers that wait for messages. */
-  readonly listeners: Set<(message: object) => void>;
+  /** The customer number for each device's token; guests have none. */
+  readonly pushTokens: Map<string, string | undefined>;
+  /** Browsers that wait for messages, by their token. */
+  readonly listeners: Map<string, (message: object) => void>;
   readonly identity: IdentityState;
   readonly selfcare: SelfcareState;
 }
@@ -40,7 +40,7 @@ export const createWorld = (): World => ({
     ['en-VN', {}],
   ]),
   pushTokens: new Map(),
-  listeners: new Set(),
+  listeners: new Map(),
   identity: createIdentityState(),
   selfcare: createSelfcareState(),
 });

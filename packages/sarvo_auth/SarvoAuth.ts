@@ -25,6 +25,7 @@ import { AuthBloc, AuthBlocToken, AuthEvent } from './application/AuthBloc.ts';
 import { IConnectUserRepository } from './domain/session/IConnectUserRepository.ts';
 import { IdentityConfig } from './domain/session/IdentityConfig.ts';
 import { IIdentityRepository } from './domain/session/IIdentityRepository.ts';
+import { IPushRegistration } from './domain/session/IPushRegistration.ts';
 import { ITokenManager } from './domain/session/ITokenManager.ts';
 import { IUserBiometricRepository } from './domain/user/IUserBiometricRepository.ts';
 import { VindarPairingRepository } from './infrastructure/pairing/VindarPairingRepository.ts';
@@ -188,6 +189,7 @@ function userRepository(locator: ServiceLocator): UserRepository {
     platform: locator.get(IPlatformService),
     entries: locator.get(CustomerEntriesToken),
     authorized: locator.get(AuthorizedSubject),
+    pushRegistration: () => locator.getIfRegistered(IPushRegistration),
     logger: locator.get(Logger),
   });
 }

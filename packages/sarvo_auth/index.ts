@@ -17,6 +17,7 @@ export {
 } from './domain/session/IConnectUserRepository.ts';
 export { IdentityConfig } from './domain/session/IdentityConfig.ts';
 export { IIdentityRepository } from './domain/session/IIdentityRepository.ts';
+export { IPushRegistration } from './domain/session/IPushRegistration.ts';
 export { ITokenManager } from './domain/session/ITokenManager.ts';
 export type { LogoutReason } from './domain/session/LogoutReason.ts';
 export type { RedirectTo } from './domain/session/RedirectTo.ts';

@@ -11,6 +11,7 @@ export { type DevToolsItems, DevToolsItemsToken } from './domain/DevToolsItems.t
 export { IAppLock, type LockStatus } from './domain/IAppLock.ts';
 export { IPushMessages, type PushMessage } from './domain/IPushMessages.ts';
 export { IPushTokenStorage } from './domain/IPushTokenStorage.ts';
+export { IPushTokens } from './domain/IPushTokens.ts';
 export { type FilterScreenArguments, SharedScreens } from './domain/SharedScreens.ts';
 export {
   type Begun,

@@ -5,7 +5,7 @@ type Answer = Promise<boolean | null>;
 
 /** The marketing platform's SDK. A build for phones brings it as a native module of the name "sas_collector". */
 export interface SasCollectorSdk {
-  handleMobileMessage(message: { readonly data: Dimensions }): Answer;
+  handleMobileMessage(message: { readonly data: Readonly<Record<string, unknown>> }): Answer;
   addAppEvent(event: { readonly eventName: string; readonly properties: Dimensions }): Answer;
   addScreenEvent(screen: { readonly screenName: string }): Answer;
   registerForMobileMessages(message: { readonly token: string }): Answer;
@@ -46,7 +46,7 @@ export class SasCollector {
   }
 
   /** True for a push message of the platform's own. */
-  handleMobileMessage(data: Dimensions): Answer {
+  handleMobileMessage(data: Readonly<Record<string, unknown>>): Answer {
     return this.#ask((sdk) => sdk.handleMobileMessage({ data }));
   }
 

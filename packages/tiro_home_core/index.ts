@@ -11,6 +11,5 @@ export {
   type OfferBannersState,
 } from './domain/IOfferBanners.ts';
 export { IProductOverview, type ProductCards, type ProductCardsProps } from './domain/IProductOverview.ts';
-export { IPushTokens } from './domain/IPushTokens.ts';
 export { TiroHomeSettings } from './domain/TiroHomeSettings.ts';
 export { TiroHomeCore } from './TiroHomeCore.ts';

@@ -3,7 +3,7 @@ import { Platform } from 'react-native';
 import { filter, merge } from 'rxjs';
 import type { ServiceLocator } from 'sarvo_core';
 import { ILocalizationRepository } from 'sarvo_localizations';
-import { IPushMessages } from 'sarvo_shared';
+import { IPushMessages, IPushTokens } from 'sarvo_shared';
 import { IAppsflyerService, IFeatureFlagRepository, Logger } from 'sarvo_shared_core';
 import { sasCollector } from 'sas_collector';
 import { BannerApi } from 'selfcareapi/banners';
@@ -20,7 +20,6 @@ import { PushTokenRegistration } from './application/home/PushTokenRegistration.
 import { UnreadBloc, UnreadBlocToken } from './application/inbox/UnreadBloc.ts';
 import { HomeEventsToken } from './domain/HomeEvents.ts';
 import { ILegalConsent } from './domain/ILegalConsent.ts';
-import { IPushTokens } from './domain/IPushTokens.ts';
 import { InboxChangesToken } from './domain/inbox/InboxChanges.ts';
 import { ActionBeltRepository } from './infrastructure/ActionBeltRepository.ts';
 import { ContentBannerRepository } from './infrastructure/ContentBannerRepository.ts';

@@ -55,9 +55,11 @@ export const controls = (reset: () => void) =>
       payInShop(c.var.world, await readBody(c, { contractNumber: text, amount: number }));
       return c.body(null, 204);
     })
-    .post('/messages', async (c) => {
-      sendMessage(c.var.world, await c.req.json());
-      return c.body(null, 204);
+    /** A push message to a customer's devices, whose tokens are the answer. */
+    .post('/messages/:name', async (c) => {
+      const account = findAccount(c.var.world, c.req.param('name'));
+      if (!account?.cuid) throw refusal(404);
+      return c.json(sendMessage(c.var.world, await c.req.json(), account.cuid));
     })
     .put('/cards', async (c) => {
       c.var.world.selfcare.cards.next = await readBody(c, cardShape);

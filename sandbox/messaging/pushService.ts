@@ -1,16 +1,16 @@
 import { Hono } from 'hono';
+import type { SignedInEnv } from '../identity/authorise.ts';
 import { readBody } from '../replies.ts';
-import type { SandboxEnv } from '../SandboxEnv.ts';
 import { flag, oneOf, text } from '../shapes.ts';
 
 const tokens = '/common/notifications/messaging-token';
 
-/** Registered push tokens by device. Only browsers get messages from here, by `messageStream`. */
-export const pushService = new Hono<SandboxEnv>()
+/** Who gets messages where. A device has one customer: whoever registers it last. */
+export const pushService = new Hono<SignedInEnv>()
   .post(tokens, async (c) => {
     const body = { deviceMessagingToken: text, encoded: flag, deviceId: text };
-    const { deviceId, deviceMessagingToken } = await readBody(c, body);
-    c.var.world.pushTokens.set(deviceMessagingToken, deviceId);
+    const { deviceMessagingToken } = await readBody(c, body);
+    c.var.world.pushTokens.set(deviceMessagingToken, c.var.signIn.account?.cuid);
     return c.body(null, 204);
   })
   .post(`${tokens}/delete`, async (c) => {

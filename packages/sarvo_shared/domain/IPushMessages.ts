@@ -6,6 +6,8 @@ export interface PushMessage {
   readonly id: string;
   /** It has nothing to show. */
   readonly isDataMessage: boolean;
+  /** The customer tapped its notification. */
+  readonly hasOpenedApp?: boolean | undefined;
   /** What the notification says below its title. */
   readonly text?: string | undefined;
   readonly data?:
@@ -23,8 +25,9 @@ export interface PushMessage {
     | undefined;
 }
 
-/** The push messages, for the app's shell. Nothing is replayed. */
+/** The push messages, for the app's shell. Nothing is replayed, but the message that started the app waits for the shell. */
 export interface IPushMessages {
+  /** The tapped ones too. */
   readonly received: Observable<PushMessage>;
   /** Those whose notification the customer tapped. */
   readonly tapped: Observable<PushMessage>;

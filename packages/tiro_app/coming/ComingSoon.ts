@@ -1,6 +1,4 @@
-import { ChildPackage, type ServiceLocator, screenRoute, UnknownScreenType } from 'sarvo_core';
-import { IPushMessages } from 'sarvo_shared';
-import { pushMessages } from './pushMessages';
+import { ChildPackage, screenRoute, UnknownScreenType } from 'sarvo_core';
 
 /**
  * Stands in for packages that are still to come, or that the market does not have. It is last in the
@@ -19,7 +17,5 @@ export class ComingSoon extends ChildPackage {
     ];
   }
 
-  registerDependencies(locator: ServiceLocator): void {
-    if (!locator.isRegistered(IPushMessages)) locator.registerSingleton(IPushMessages, pushMessages);
-  }
+  registerDependencies(): void {}
 }

@@ -5,6 +5,7 @@ import { AppModule, type ChildPackage } from 'sarvo_core';
 import { SarvoDynamicForms } from 'sarvo_dynamic_forms';
 import { SarvoLocalizationsProd } from 'sarvo_localizations';
 import { SarvoLock } from 'sarvo_lock';
+import { SarvoMessaging } from 'sarvo_messaging';
 import { SarvoOtp } from 'sarvo_otp';
 import { SarvoSharedProd } from 'sarvo_shared';
 import { defaultTimeouts, TiroApiProd } from 'tiro_api';
@@ -72,6 +73,7 @@ const tiroProdPackages: readonly ChildPackage[] = [
   }),
   new TiroAuth(hosts.insiderBaseUrl),
   new SarvoOtp(),
+  new SarvoMessaging(hosts.messagesUrl),
   new TiroPersonalDetails(),
   new TiroRepayment(vietnamRepayment),
   new TiroTransactions(vietnamRepayment),

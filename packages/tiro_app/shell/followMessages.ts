@@ -1,10 +1,10 @@
-import type { LogoutReason } from 'sarvo_auth';
+import { AuthBlocToken, type LogoutReason } from 'sarvo_auth';
 import type { SarvoCore } from 'sarvo_core';
+import { type MessageOpens, type MessageType, messageTypes } from 'sarvo_messaging';
 import { IPushMessages, type PushMessage } from 'sarvo_shared';
 import { navigateToLogoutScreen } from 'tiro_auth';
 import { DeeplinkResolverBlocToken, DeeplinkResolverEvent } from 'tiro_config';
-import { DeeplinkModel, Screens } from 'tiro_domain';
-import { goHome, isInJourney } from './goHome.ts';
+import { DeeplinkModel } from 'tiro_domain';
 
 const logoutReasons: Partial<Record<string, LogoutReason>> = {
   authSignedInOnOtherDevice: 'signedInOnOtherDevice',
@@ -13,53 +13,36 @@ const logoutReasons: Partial<Record<string, LogoutReason>> = {
 
 /** Signs out where a push message says so, and opens what a tapped one is about. */
 export function followMessages(core: SarvoCore): void {
-  const { received, tapped } = core.di.get(IPushMessages);
-  const reasonIn = ({ data }: PushMessage) => logoutReasons[data?.notificationType ?? ''];
-  received.subscribe((message) => {
-    const reason = reasonIn(message);
-    if (reason) navigateToLogoutScreen(core, reason);
+  const { di } = core;
+  const { received, tapped } = di.get(IPushMessages);
+  const resolver = di.get(DeeplinkResolverBlocToken);
+  received.subscribe(({ data, hasOpenedApp }) => {
+    const reason = logoutReasons[data?.notificationType ?? ''];
+    // One that lay about until it was tapped speaks of a session that is over.
+    if (reason && !hasOpenedApp) navigateToLogoutScreen(core, reason);
   });
   tapped.subscribe((message) => {
-    const reason = reasonIn(message);
-    if (reason) navigateToLogoutScreen(core, reason);
-    else open(core, message);
+    const link = linkOf(message);
+    if (link === undefined) return;
+    const model = new DeeplinkModel(link, { messageId: message.data?.msId, message });
+    resolver.add(DeeplinkResolverEvent.openDeeplink(model));
+  });
+  // What waits behind the lock is not for whoever signs in instead.
+  di.get(AuthBlocToken).transitions.subscribe(({ next }) => {
+    if (next.status === 'isLoading' && resolver.pendingDeeplink?.message) resolver.forgetPendingDeeplink();
   });
 }
 
-function open(core: SarvoCore, message: PushMessage): void {
-  const link = linkOf(message);
-  if (link !== undefined) {
-    const model = new DeeplinkModel(link, { messageId: message.data?.msId, message });
-    core.di.get(DeeplinkResolverBlocToken).add(DeeplinkResolverEvent.openDeeplink(model));
-  } else if (isAboutProduct(message)) {
-    void openProduct(core);
-  }
-}
-
+/** The link to what a tapped message is about. Links alone open screens, so that they all wait behind the lock. */
 function linkOf({ data }: PushMessage): string | undefined {
-  const hasItem = data?.inboxItemId !== undefined;
-  switch (data?.notificationType) {
-    case 'messagingInboxMessage':
-      return hasItem ? '/inboxmsg' : '/inbox';
-    case 'orderStateChanged':
-      return undefined;
-    case 'deeplink':
-      return data.deeplink;
-    default:
-      return hasItem && !hasProduct(data) ? '/inboxmsg' : undefined;
-  }
-}
-
-const hasProduct = (data: PushMessage['data']) => data?.payload !== undefined && 'productId' in data.payload;
-
-function isAboutProduct({ data }: PushMessage): boolean {
-  if (data?.notificationType === 'deeplink') return false;
-  return (
-    hasProduct(data) && (data?.notificationType !== 'orderStateChanged' || data.orderState === 'cancelled')
-  );
-}
-
-async function openProduct({ navigator }: SarvoCore): Promise<void> {
-  await navigator.pushTyped(Screens.ProductDetailScreen);
-  if (!isInJourney(navigator)) goHome(navigator);
+  const item = data?.inboxItemId === undefined ? undefined : '/inboxmsg';
+  const product = data?.payload?.productId === undefined ? undefined : '/messageproduct';
+  const links: Record<MessageOpens, string | undefined> = {
+    inbox: item ?? '/inbox',
+    link: data?.deeplink,
+    cancelledOrder: data?.orderState === 'cancelled' ? product : undefined,
+    subject: product ?? item,
+    nothing: undefined,
+  };
+  return links[messageTypes[(data?.notificationType ?? 'generic') as MessageType].opens];
 }

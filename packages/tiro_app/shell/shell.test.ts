@@ -135,31 +135,34 @@ test.each<[string, PushMessage, string | undefined]>([
   [
     'of a cancelled order',
     data('orderStateChanged', { orderState: 'cancelled', payload: product }),
-    'TiroDeals/ProductDetailScreen',
+    'link /messageproduct',
   ],
   [
     'of a confirmed order',
     data('orderStateChanged', { orderState: 'confirmed', payload: product }),
     undefined,
   ],
-  [
-    'about a product',
-    data('generic', { inboxItemId: '4', payload: product }),
-    'TiroDeals/ProductDetailScreen',
-  ],
+  ['about a product', data('generic', { inboxItemId: '4', payload: product }), 'link /messageproduct'],
   ['about an item', data(undefined, { inboxItemId: '4' }), 'link /inboxmsg'],
   ['about nothing', { id: '1', isDataMessage: false }, undefined],
-  ['that ends the session', data('authLogoutPhoneUpdated'), 'TiroAuth/LogoutScreen'],
+  ['that ended a session', data('authLogoutPhoneUpdated'), undefined],
 ])('a tapped message %s', (_, message, expected) => {
   const { core, opened } = linkCore();
   const messages = { received: new Subject<PushMessage>(), tapped: new Subject<PushMessage>() };
   core.di.registerSingleton(IPushMessages, messages);
   followMessages(core);
-  messages.received.next(message);
-  const atOnce = expected === 'TiroAuth/LogoutScreen' ? [expected] : [];
-  expect(opened.map(([what]) => what)).toEqual(atOnce);
+  messages.received.next({ ...message, hasOpenedApp: true });
   messages.tapped.next(message);
-  expect(opened.map(([what]) => what)).toEqual([...atOnce, ...(expected ? [expected] : [])]);
+  expect(opened.map(([what]) => what)).toEqual(expected ? [expected] : []);
+});
+
+test('a message that comes from another device ends the session', () => {
+  const { core, opened } = linkCore();
+  const received = new Subject<PushMessage>();
+  core.di.registerSingleton(IPushMessages, { received, tapped: received });
+  followMessages(core);
+  received.next(data('authSignedInOnOtherDevice'));
+  expect(opened).toEqual([['TiroAuth/LogoutScreen', { reason: 'signedInOnOtherDevice' }]]);
 });
 
 test('a version that is no longer served leaves only the way to the store', () => {

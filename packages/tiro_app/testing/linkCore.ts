@@ -1,4 +1,5 @@
 import { ok } from 'neverthrow';
+import { NEVER } from 'rxjs';
 import { AuthBlocToken } from 'sarvo_auth';
 import { SarvoCore, ServiceLocator } from 'sarvo_core';
 import { type FeatureFlagKey, IFeatureFlagRepository, Logger } from 'sarvo_shared_core';
@@ -53,7 +54,7 @@ export function linkCore({ isGuest = false, flags = [], domains = [] }: LinkCore
     fetchFeatureFlags: async () => ok(undefined),
   };
   di.registerSingleton(IFeatureFlagRepository, flagReader as IFeatureFlagRepository);
-  di.registerSingleton(AuthBlocToken, { state: { redirect: 'mainScreen' } } as never);
+  di.registerSingleton(AuthBlocToken, { state: { redirect: 'mainScreen' }, transitions: NEVER } as never);
   const history = new NavigationHistory(navigator);
   di.registerSingleton(NavigationHistoryToken, history);
   const callbacks: SignInCallbacks = {};

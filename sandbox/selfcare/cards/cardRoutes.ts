@@ -56,8 +56,9 @@ const isProven: Proven = (caller, token, recipient) => {
 };
 
 /** Cards change a moment after the answer. Whoever shows them is told then. */
-function tell(world: World, notificationType: string): void {
-  setTimeout(() => sendMessage(world, { notificationType }), 1000).unref();
+function tell(caller: Caller, notificationType: string): void {
+  const { cuid } = customer(caller);
+  setTimeout(() => sendMessage(caller.world, { data: { notificationType } }, cuid), 1000).unref();
 }
 
 /** "08/29" as its last day: "2029-08-31". */
@@ -121,7 +122,7 @@ export const cardRoutes = serveApi(CardContractControllerApi, {
       if (!isProven(caller, body.signedToken, body.recipient)) return say('wrongToken');
       if (card.isLocked || !(card.status === 'INACTIVE' || card.isRenewed)) return say('notToActivate');
       Object.assign(card, { status: 'ACTIVE', isRenewed: false, delivery: undefined });
-      tell(caller.world, 'contractsCardStatusChanged');
+      tell(caller, 'financial.CardStatusChanged');
       return say('done');
     }),
   validateCardData: ({ body: { lastFourDigitsOfCardNumber, validTo }, ...key }, caller) =>
@@ -149,14 +150,14 @@ export const cardRoutes = serveApi(CardContractControllerApi, {
         delivery: '70',
       });
       cards.push(successor);
-      tell(caller.world, 'contractsCardStatusChanged');
+      tell(caller, 'financial.CardStatusChanged');
       return give({ newPcid: pcid, truncatePan: `****${successor.number.slice(-4)}` });
     }),
   blockCard: (key, caller) =>
     change(caller, key, (card) => {
       if (card.status !== 'ACTIVE') return say('notToBlock');
       Object.assign(card, { status: 'BLOCKED', blocks: ['CUSTOMER'] });
-      tell(caller.world, 'contractsCardBlockChanged');
+      tell(caller, 'financial.CardBlockChanged');
       return say('done');
     }),
   unblockCard: ({ body, ...key }, caller) =>
@@ -164,7 +165,7 @@ export const cardRoutes = serveApi(CardContractControllerApi, {
       if (!isProven(caller, body.signedToken, body.recipient)) return say('wrongToken');
       if (card.status !== 'BLOCKED' || card.blocks.join() !== 'CUSTOMER') return say('notToUnblock');
       Object.assign(card, { status: 'ACTIVE', blocks: [] });
-      tell(caller.world, 'contractsCardBlockChanged');
+      tell(caller, 'financial.CardBlockChanged');
       return say('done');
     }),
   toggleCardEcommerce: ({ body: { action, signedToken, recipient }, ...key }, caller) =>

@@ -76,7 +76,7 @@ export function findRepayment({ selfcare }: World, id?: string | number): Repaym
 /** The debt is smaller then, which the app has to hear. */
 export function markPaid(world: World, repayment: Repayment): void {
   repayment.status = 'Success';
-  sendMessage(world, { notificationType: 'contractsAccountBalanceChanged' });
+  sendMessage(world, { data: { notificationType: 'financial.AccountBalanceChanged' } }, repayment.cuid);
 }
 
 /** As if the customer had paid without the app. */

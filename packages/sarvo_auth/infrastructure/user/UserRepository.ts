@@ -7,6 +7,7 @@ import { attempt } from 'sarvo_http';
 import { type CurrentUser, type Logger, UserFailure } from 'sarvo_shared_core';
 import { AuthFailure } from '../../domain/failures/AuthFailure.ts';
 import { getCuid, getPayload, isAccessTokenExpired } from '../../domain/session/accessToken.ts';
+import type { IPushRegistration } from '../../domain/session/IPushRegistration.ts';
 import type { LogoutReason } from '../../domain/session/LogoutReason.ts';
 import type { AccountStatus, IUserRepository, LogoutOptions } from '../../domain/user/IUserRepository.ts';
 import type { CustomerEntries } from '../session/CustomerEntries.ts';
@@ -18,6 +19,7 @@ interface UserRepositoryOptions {
   readonly platform: IPlatformService;
   readonly entries: Pick<CustomerEntries, 'empty'>;
   readonly authorized: Subject<boolean>;
+  readonly pushRegistration: () => IPushRegistration | undefined;
   readonly logger: Logger;
 }
 
@@ -63,8 +65,10 @@ export class UserRepository implements IUserRepository {
     reason: LogoutReason,
     { anonymous = false }: LogoutOptions = {},
   ): Promise<Result<void, UserFailure>> {
-    const { authorized, storage, entries } = this.#options;
+    const { authorized, storage, entries, pushRegistration } = this.#options;
     authorized.next(false);
+    // Only the session may do so: afterwards, the next customer would get this one's messages.
+    await waitAtMost(3000, pushRegistration()?.remove() ?? Promise.resolve());
     const outcome = await this.#attempt(
       () =>
         reason === 'userDisabling' ? this.#deleteAccount(anonymous) : this.#endSession(reason, anonymous),

@@ -1,8 +1,8 @@
 import { Subscription } from 'rxjs';
+import type { IPushTokens } from 'sarvo_shared';
 import type { CurrentUser, IAppsflyerService, IFeatureFlagRepository, Logger } from 'sarvo_shared_core';
 import type { SasCollector } from 'sas_collector';
 import type { HomeEvents } from '../../domain/HomeEvents.ts';
-import type { IPushTokens } from '../../domain/IPushTokens.ts';
 
 interface RegistrationServices {
   readonly events: Pick<HomeEvents, 'customer'>;

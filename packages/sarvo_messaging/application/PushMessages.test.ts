@@ -1,0 +1,53 @@
+import { Subject } from 'rxjs';
+import type { PushMessage } from 'sarvo_shared';
+import { recordingLogger } from 'sarvo_shared_core/testing';
+import { expect, test, vi } from 'vitest';
+import type { Delivery } from '../domain/Delivery.ts';
+import { PushMessages } from './PushMessages.ts';
+
+function open() {
+  const device = { received: new Subject<Delivery>(), tapped: new Subject<Delivery>() };
+  const reportDelivery = vi.fn(async () => {});
+  const logger = recordingLogger();
+  const messages = new PushMessages({
+    device,
+    isMarketings: async (data) => 'campaign' in data,
+    reportDelivery,
+    tracking: () => undefined,
+    logger,
+  });
+  const heard: [string, PushMessage][] = [];
+  messages.received.subscribe((message) => heard.push(['received', message]));
+  messages.tapped.subscribe((message) => heard.push(['tapped', message]));
+  const settle = () => new Promise((resolve) => setTimeout(resolve));
+  return { device, reportDelivery, logger, heard, settle };
+}
+
+test('a message is told by the name of its type, and reported; one that is tapped was received first', async () => {
+  const { device, heard, reportDelivery, settle } = open();
+  device.received.next({ id: '1', data: { notificationType: 'zavo.orders.cancelled', MSID: 'm1' } });
+  device.received.next({ id: '2', data: { notificationType: 'zavo.orders.canceled' } });
+  await settle();
+  device.tapped.next({ id: '3', data: { MSID: 'm3' } });
+  await settle();
+  expect(
+    heard.map(([road, { id, data, hasOpenedApp }]) => [road, id, data?.notificationType, hasOpenedApp]),
+  ).toEqual([
+    ['received', '1', 'ordersCanceled', undefined],
+    ['received', '2', 'unknown', undefined],
+    ['received', '3', undefined, true],
+    ['tapped', '3', undefined, true],
+  ]);
+  expect(reportDelivery.mock.calls).toEqual([['m1']]);
+});
+
+test('what is not for the app, or breaks the agreed form, goes no further, and no log holds what a message says', async () => {
+  const { device, heard, logger, settle } = open();
+  device.received.next({ id: '1', data: { campaign: '7' } });
+  device.received.next({ id: '2', data: { 'af-uinstall-tracking': 'true' } });
+  device.received.next({ id: '3', data: { deeplink: { path: '/blogs' } } });
+  device.received.next({ id: '4', body: 'Your code is 123456', data: {} });
+  await settle();
+  expect(heard.map(([, { id }]) => id)).toEqual(['4']);
+  expect(JSON.stringify(logger)).not.toContain('123456');
+});
