@@ -25,6 +25,7 @@ import {
 import { L10nSarvoUiComponents } from 'sarvo_ui_components/texts';
 import type { CardInfo } from '../../domain/CardInfo.ts';
 import { L10nTiroCards } from '../../l10n/L10nTiroCards.ts';
+import { inGroups } from '../cards/shownNumber.ts';
 import { drawn } from '../pictures.ts';
 import { amountIn } from './amountIn.ts';
 import { orderFor } from './cardOrders.ts';
@@ -57,7 +58,7 @@ export function CardOrderView(props: CardOrderViewProps) {
         <StickyFooterShadow
           content={
             <>
-              <SectionHeading title={l10n[order.question]} />
+              <SectionHeading title={l10n[order.question]} subtitle={inGroups(card.cardNumber)} />
               <View role="radiogroup" aria-label={l10n[order.question]} style={styles.choices}>
                 {[false, true].map((value) => {
                   const [picture, title, text] = value ? order.now : order.later;
