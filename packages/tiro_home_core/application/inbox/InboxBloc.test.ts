@@ -1,0 +1,72 @@
+import { err, ok } from 'neverthrow';
+import { Subject } from 'rxjs';
+import { Failure, parseDateTime } from 'sarvo_shared_core';
+import { expect, test } from 'vitest';
+import type { InboxChange } from '../../domain/inbox/InboxChanges.ts';
+import { allCategoryId, type InboxMessage } from '../../domain/inbox/InboxMessage.ts';
+import { InboxBloc } from './InboxBloc.ts';
+
+const messageOf = (id: string): InboxMessage => ({
+  id,
+  title: id,
+  textPreview: '',
+  imageUrl: undefined,
+  categoryId: 'offers',
+  archived: false,
+  dateRead: undefined,
+  dataReceived: parseDateTime('2026-12-31T08:00:00Z'),
+  externalMessageId: undefined,
+});
+
+/** An inbox with messages "1" to "25" at a back-end that may refuse. */
+async function openInbox() {
+  const backEnd = { ids: Array.from({ length: 25 }, (_, index) => String(index + 1)), isDown: false };
+  const changes = new Subject<InboxChange>();
+  const inbox = new InboxBloc({
+    changes,
+    repository: {
+      async getInboxList(_, page) {
+        const items = backEnd.ids.slice((page - 1) * 10, page * 10).map(messageOf);
+        return ok({ items, totalCount: backEnd.ids.length });
+      },
+      async mark(change) {
+        if (backEnd.isDown) return err(Failure('unexpected'));
+        if (change.mark === 'archived') backEnd.ids = backEnd.ids.filter((id) => id !== change.id);
+        changes.next(change);
+        return ok(undefined);
+      },
+    },
+  });
+  await inbox.openCategory(allCategoryId);
+  const shown = () => inbox.state.items?.map(({ id }) => Number(id));
+  return { inbox, backEnd, changes, shown };
+}
+
+const upTo = (last: number) => Array.from({ length: last }, (_, index) => index + 1);
+const without = (list: readonly number[], ...gone: readonly number[]) =>
+  list.filter((it) => !gone.includes(it));
+
+test('each of several deleted messages comes back to its own place', async () => {
+  const { inbox, changes, shown } = await openInbox();
+  await inbox.delete(messageOf('3'));
+  await inbox.delete(messageOf('7'));
+  expect(shown()).toEqual(without(upTo(10), 3, 7));
+  changes.next({ id: '3', mark: 'unarchived' });
+  expect(shown()).toEqual(without(upTo(10), 7));
+});
+
+test('a message that the back-end keeps is back at once', async () => {
+  const { inbox, backEnd, shown } = await openInbox();
+  backEnd.isDown = true;
+  expect(await inbox.delete(messageOf('3'))).toBe(false);
+  expect(shown()).toEqual(upTo(10));
+});
+
+test('the list goes on to its end without a gap, whatever was deleted and has come meanwhile', async () => {
+  const { inbox, backEnd, shown } = await openInbox();
+  await inbox.delete(messageOf('3'));
+  await inbox.loadMore();
+  backEnd.ids.unshift('101', '102', '103');
+  while (!inbox.state.hasReachedEnd) await inbox.loadMore();
+  expect(without(shown() ?? [], 101, 102, 103)).toEqual(without(upTo(25), 3));
+});
