@@ -61,3 +61,24 @@ test('a message that starts the app opens the card behind the lock, once', async
   await screen.findByRole('heading', { name: 'Quản lý thẻ' });
   expect(phone.push.lastTapped).toBeUndefined();
 });
+
+test('two customers of one phone: neither gets, sees or opens a message of the other', async () => {
+  const { screen, signIn, leaveFor, press, type, unlock } = await openApp();
+  await signIn(cardHolder);
+  const notification = await reach(cardHolder, cardNews);
+  await leaveFor(60);
+  await screen.findByRole('button', { name: 'Đổi tài khoản' });
+  phone.push.listeners.tapped?.({ notification });
+  await press('Đổi tài khoản');
+
+  await screen.findByRole('button', { name: 'Tạo tài khoản' });
+  // The page empties its field once it has arrived.
+  await new Promise((resolve) => setTimeout(resolve, 1000));
+  const next = phone.customers.find((it) => it.situation.startsWith('one cash loan'));
+  await type('Số điện thoại/Tên đăng nhập', next?.phoneNumber ?? '');
+  await unlock(password);
+  expect(phone.push.shown).toEqual([]);
+  expect(await send(cardHolder, cardNews)).toBeUndefined();
+  await reach('one cash loan', cardNews);
+  expect(screen.queryByRole('heading', { name: 'Quản lý thẻ' })).toBeNull();
+});

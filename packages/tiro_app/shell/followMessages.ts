@@ -21,15 +21,16 @@ export function followMessages(core: SarvoCore): void {
     // One that lay about until it was tapped speaks of a session that is over.
     if (reason && !hasOpenedApp) navigateToLogoutScreen(core, reason);
   });
+  let last: DeeplinkModel | undefined;
   tapped.subscribe((message) => {
     const link = linkOf(message);
     if (link === undefined) return;
-    const model = new DeeplinkModel(link, { messageId: message.data?.msId, message });
-    resolver.add(DeeplinkResolverEvent.openDeeplink(model));
+    last = new DeeplinkModel(link, { messageId: message.data?.msId, message });
+    resolver.add(DeeplinkResolverEvent.openDeeplink(last));
   });
   // What waits behind the lock is not for whoever signs in instead.
   di.get(AuthBlocToken).transitions.subscribe(({ next }) => {
-    if (next.status === 'isLoading' && resolver.pendingDeeplink?.message) resolver.forgetPendingDeeplink();
+    if (next.status === 'isLoading' && last) resolver.forget(last);
   });
 }
 

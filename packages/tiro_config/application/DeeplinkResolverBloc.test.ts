@@ -48,6 +48,18 @@ function setUp(domains: readonly (string | undefined)[] = []) {
   return { bloc, onDeeplink, onError, opening, opened, errors, utmLinkRequest, whitelist, qrCodes };
 }
 
+test('a link for a customer who leaves opens nothing, whether it waits behind the lock or is on its way', async () => {
+  const { bloc, opened } = setUp();
+  const [waiting, coming] = [link('a'), link('b')];
+  bloc.add(proceed(waiting));
+  bloc.add(DeeplinkResolverEvent.openDeeplink(coming));
+  bloc.forget(waiting);
+  bloc.forget(coming);
+  bloc.add(isListening(true));
+  await vi.advanceTimersByTimeAsync(3000);
+  expect(opened).toEqual([]);
+});
+
 test('the last link that came too early opens once the app listens', async () => {
   const { bloc, onDeeplink, opened, utmLinkRequest } = setUp();
   bloc.add(init());

@@ -33,6 +33,7 @@ export class DeeplinkResolverBloc extends Bloc<DeeplinkResolverEvent, DeeplinkRe
   readonly #options: DeeplinkResolverBlocOptions;
   #isListening = false;
   #pending: DeeplinkModel | undefined;
+  readonly #forgotten = new WeakSet<DeeplinkModel>();
   #sources = new Subscription();
 
   constructor(options: DeeplinkResolverBlocOptions) {
@@ -47,6 +48,11 @@ export class DeeplinkResolverBloc extends Bloc<DeeplinkResolverEvent, DeeplinkRe
 
   forgetPendingDeeplink(): void {
     this.#pending = undefined;
+  }
+
+  /** It opens nothing any more, wherever it waits: it was for a customer who has left. */
+  forget(deeplink: DeeplinkModel): void {
+    this.#forgotten.add(deeplink);
   }
 
   protected readonly handlers: Handlers<DeeplinkResolverEvent> = {
@@ -65,6 +71,7 @@ export class DeeplinkResolverBloc extends Bloc<DeeplinkResolverEvent, DeeplinkRe
     },
 
     proceed: async ({ deeplink }) => {
+      if (this.#forgotten.has(deeplink)) return;
       if (!this.#isListening) {
         this.#pending = deeplink;
         return;
