@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import { expect, test } from 'vitest';
+import { test } from 'vitest';
 import { enterCode } from './enterCode.ts';
 import { type OpenApp, sentCode } from './openApp.ts';
 import { openHomeOf, signIn } from './openHome.ts';

@@ -27,7 +27,7 @@ async function endInDays(page: Page, days: number): Promise<string> {
   }
   await calendar.getByRole('button', { name: `${day} Tháng ${month} ${year}`, exact: true }).click();
   await calendar.getByRole('button', { name: 'Xác nhận' }).click();
-  return [day, month].map((it) => String(it).padStart(2, '0')).join('/') + `/${year}`;
+  return `${[day, month].map((it) => String(it).padStart(2, '0')).join('/')}/${year}`;
 }
 
 test('a limit is raised for a week by a code, and lowered from tomorrow on without one', async () => {
