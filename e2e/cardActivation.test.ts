@@ -96,10 +96,14 @@ test('nobody guesses the digits of a card five times, whoever signs in meanwhile
   const limit = page.getByText(/^Rất tiếc, bạn đã nhập 4 chữ số cuối của thẻ vượt quá/);
   await limit.waitFor();
   await press(page, 'Đã hiểu');
+  // People look at a page before they tap on it.
+  await page.waitForTimeout(1500);
   await press(page, 'Kích hoạt ngay');
   await press(page, 'Tiếp tục');
   await limit.waitFor();
   await press(page, 'Đã hiểu');
+  // People look at a page before they tap on it.
+  await page.waitForTimeout(1500);
   await press(page, 'Kích hoạt ngay');
   await page.getByRole('heading', { name: 'Liên hệ Hotline để kích hoạt thẻ' }).waitFor();
 });
