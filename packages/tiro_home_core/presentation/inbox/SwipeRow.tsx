@@ -57,6 +57,7 @@ export function SwipeRow({ onPress, atStart, atEnd, testID, children }: SwipeRow
       onPanResponderTerminate: goBack,
     }).panHandlers;
   });
+  const actions = [atStart, atEnd].filter((it) => it !== undefined);
   const press = () => {
     if (!wasPulled.current) onPress();
   };
@@ -70,6 +71,11 @@ export function SwipeRow({ onPress, atStart, atEnd, testID, children }: SwipeRow
             wasPulled.current = false;
           }}
           onPress={press}
+          // Screen readers of phones offer them by name.
+          accessibilityActions={actions.map(({ text }) => ({ name: text, label: text }))}
+          onAccessibilityAction={({ nativeEvent: { actionName } }) =>
+            actions.find(({ text }) => text === actionName)?.onSwiped()
+          }
           testID={testID}
         >
           {children}

@@ -1,0 +1,23 @@
+import { KubStorageProvider, StorageInstance } from 'kub_storage';
+import { TabStorage, TestDisk } from 'kub_storage/testing';
+import { ServiceLocator } from 'sarvo_core';
+import { ICurrentUserRepository, Logger } from 'sarvo_shared_core';
+import { recordingLogger } from 'sarvo_shared_core/testing';
+import { expect, test } from 'vitest';
+import { takeOverChat } from './takeOverChat.ts';
+
+test('a conversation goes on for the same customer, after a restart too, and ends with them', async () => {
+  const disk = new TestDisk();
+  const logger = recordingLogger();
+  const openChat = (userId: string | undefined) => {
+    const di = new ServiceLocator();
+    di.registerSingleton(Logger, logger);
+    di.registerSingleton(KubStorageProvider, new TabStorage(disk, logger), StorageInstance.secure);
+    di.registerSingleton(ICurrentUserRepository, { userId: async () => userId } as never);
+    return takeOverChat(di);
+  };
+  const isAnew = [];
+  for (const customer of ['Lan', 'Lan', 'Nam', 'Lan', undefined, undefined])
+    isAnew.push(await openChat(customer));
+  expect(isAnew).toEqual([true, false, true, true, true, false]);
+});
