@@ -7,14 +7,18 @@ const coffee = '102';
 
 const part = (page: Page, testID: string) => page.getByTestId(testID).filter({ visible: true }).last();
 
-/** Up to the page on which a voucher is paid for. */
-async function openCheckout(page: Page): Promise<void> {
+async function openShop(page: Page): Promise<void> {
   await page.getByRole('tab', { name: 'Tài khoản' }).click();
   await part(page, '__vouchersRow__').click();
   // Whoever has bought one before gets to the shop at once.
   const proceed = part(page, '__evoucherIntroProceedButton__');
   await proceed.or(part(page, '__myVouchersRow__')).first().waitFor();
   if (await proceed.isVisible()) await proceed.click();
+}
+
+/** Up to the page on which a voucher is paid for. */
+async function openCheckout(page: Page): Promise<void> {
+  await openShop(page);
   await part(page, '__searchVouchersButton__').click();
   await page.getByRole('textbox').fill('ca phe');
   await part(page, `__voucher_${coffee}__`).click();
@@ -49,4 +53,19 @@ test('a voucher whose receipt got lost on the way is shown all the same, and pai
   await part(page, '__doneButton__').click();
   await openCheckout(page);
   expect(await countPurchases(app)).toBe(1);
+});
+
+test('whoever has left a voucher is not stopped by its late error', async () => {
+  const { page, control } = await openHomeOf('every product at once');
+  await openShop(page);
+  const path = '/v1/vouchers/products/*';
+  await control('POST', 'faults', { path, delay: 1500, status: 409, body: { code: 1 } });
+  const answer = page.waitForResponse((response) => response.url().includes('/v1/vouchers/products/'));
+  await page.getByText('Cà phê sữa đá cỡ lớn').click();
+  await page.getByTestId('__evoucherDetailsScaffold__').waitFor();
+  await page.goBack();
+  await (await answer).finished();
+  await part(page, '__searchVouchersButton__').click();
+  await page.getByRole('textbox').fill('ca phe');
+  await part(page, `__voucher_${coffee}__`).waitFor();
 });
