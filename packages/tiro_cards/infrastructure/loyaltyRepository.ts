@@ -69,10 +69,10 @@ export function loyaltyRepository(di: ServiceLocator) {
       const body = { ...proof, type: 'CardRedeemReward', redeemRewardPoints: points };
       return answers.doneOnce(cardCodes.redemption, () => api.redeemRewardPoints({ contractNumber, body }));
     },
-    /** Whether points were redeemed since, in epoch milliseconds. */
-    async hasRedeemed(contractNumber: string, since: number): Promise<boolean> {
+    /** The identifiers of what spent points last. Nothing where that could not be had. */
+    async getSpent(contractNumber: string): Promise<readonly string[] | undefined> {
       const spent = await getLatest(contractNumber, 'spending');
-      return spent.unwrapOr([]).some(({ at }) => epochMilliseconds(at) >= since);
+      return spent.unwrapOr(undefined)?.map(({ id }) => id);
     },
   };
 }

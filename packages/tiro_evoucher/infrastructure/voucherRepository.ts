@@ -1,7 +1,7 @@
 import { ImageServiceBase } from 'kub_platform';
 import type { ServiceLocator } from 'sarvo_core';
 import { attempt, attemptOnce, errorBody, type HttpError, isJsonObject, type Unanswered } from 'sarvo_http';
-import { epochMilliseconds, Failure, Logger, toBase64 } from 'sarvo_shared_core';
+import { Failure, Logger, toBase64 } from 'sarvo_shared_core';
 import {
   type PurchasedVoucherDto,
   VoucherApi,
@@ -29,9 +29,12 @@ function toFailure(error: HttpError): EVoucherFailure {
   return toVoucherFailure(Number(code));
 }
 
-/** A service that broke down, or waited in vain for another, may have got as far as charging the customer. */
-const orUnanswered = (failure: EVoucherFailure | Unanswered): EVoucherFailure | Unanswered =>
-  failure.case === 'serviceFailed' ? Failure('unanswered') : failure;
+/** A service that broke down, or says what nobody knows, may have got as far as charging the customer. */
+function toOrderFailure(error: HttpError): EVoucherFailure | Unanswered {
+  const failure = toFailure(error);
+  const isRefusal = failure.case !== 'serviceFailed' && failure.case !== 'unexpected';
+  return isRefusal || !error.response ? failure : Failure('unanswered');
+}
 
 /** The vouchers' shop, and what the customer has bought there. */
 export function voucherRepository(di: ServiceLocator) {
@@ -102,20 +105,16 @@ export function voucherRepository(di: ServiceLocator) {
 
     retrievePaymentMethods: () => ask(() => api.getPaymentMethods()),
     /** To be sent by `once`. */
-    async purchase({ id, price }: EVoucherProduct, accountNumber: string) {
-      const answer = await attemptOnce(
+    purchase: ({ id, price }: EVoucherProduct, accountNumber: string) =>
+      attemptOnce<EVoucherPurchased, EVoucherFailure | Unanswered>(
         async () => toPurchased(await api.purchase({ body: { productId: id, accountNumber, price } })),
-        expectations,
-      );
-      return answer.mapErr(orUnanswered);
-    },
+        { ...expectations, onHttpError: toOrderFailure },
+      ),
     retrievePurchasedVoucherTransactions,
-    /** The customer's latest voucher of this kind that was bought since, in epoch milliseconds. */
-    async findPurchase({ id }: EVoucherProduct, since: number): Promise<EVoucherPurchased | undefined> {
+    /** The customer's vouchers of this kind, the latest first. Nothing where they could not be had. */
+    async findPurchases({ id }: EVoucherProduct): Promise<readonly EVoucherPurchased[] | undefined> {
       const bought = await retrievePurchasedVoucherTransactions();
-      return bought
-        .unwrapOr([])
-        .find(({ product, purchasedAt }) => product.id === id && epochMilliseconds(purchasedAt) >= since);
+      return bought.unwrapOr(undefined)?.filter(({ product }) => product.id === id);
     },
   };
 }

@@ -19,7 +19,7 @@ beforeEach(async () => {
 type Reply = 'taken' | 'lost' | 'refused';
 
 /** A lender, and a customer who wants the same thing of him in several tabs or after restarts. */
-function openAccount(knows?: () => BegunEnd | undefined) {
+function openAccount(knows?: () => BegunEnd | undefined, list?: () => Promise<readonly string[]>) {
   const disk = new TestDisk();
   const replies: Reply[] = [];
   const account = {
@@ -39,6 +39,7 @@ function openAccount(knows?: () => BegunEnd | undefined) {
           return err(reply === 'lost' ? Failure('unanswered') : Failure('tooMuch'));
         },
         ...(knows && { ask: async () => knows() }),
+        ...(list && { list }),
         ...(hasParts && { parts: (...parts: readonly string[]) => parts }),
       });
     },
@@ -73,6 +74,22 @@ test('a lost reply is no trouble where the lender knows what became of the reque
   const account = openAccount(() => 'done');
   account.replies.push('lost');
   expect(await account.openTab()()).toEqual(ok(undefined));
+});
+
+test('what was done before is not taken for what got no answer, whatever the device’s clock says', async () => {
+  const done = ['earlier'];
+  const account = openAccount(undefined, async () => [...done]);
+  account.replies.push('lost');
+  const lost = account.openTab()();
+  await tap(await button('Got it'));
+  expect(await lost).toBeUndefined();
+
+  done.unshift('this one');
+  const again = account.openTab()();
+  await screen.findByText('This is done already');
+  await tap(await button('Got it'));
+  expect(await again).toBeUndefined();
+  expect(account.requests).toBe(1);
 });
 
 test('what was refused can be sent again at once', async () => {

@@ -1,3 +1,4 @@
+import { asListOf, asText } from 'kub_storage';
 import { ok, type Result } from 'neverthrow';
 import type { SarvoCore } from 'sarvo_core';
 import { isUnanswered, type Unanswered } from 'sarvo_http';
@@ -14,6 +15,11 @@ interface Operation<A extends readonly unknown[], T, F> {
    * the back-end can't be asked. Where it isn't known, the customer decides.
    */
   readonly ask?: (begun: Begun) => Promise<BegunEnd | undefined>;
+  /**
+   * In place of `ask`, where the back-end only lists what was done: the identifiers. One that was not there
+   * before the request left is what came of it. Times would not tell that: the device's clock may be wrong.
+   */
+  readonly list?: () => Promise<readonly string[] | undefined>;
   /** Where one request does several things, each of which can only be done once: what `values` are about. */
   readonly parts?: (...values: A) => readonly string[];
 }
@@ -28,13 +34,21 @@ interface Operation<A extends readonly unknown[], T, F> {
 export function once<A extends readonly unknown[], T, F extends object>(
   { di, navigator }: Pick<SarvoCore, 'di' | 'navigator'>,
   operation: string,
-  { send, ask, parts }: Operation<A, T, F>,
+  { send, ask, list, parts }: Operation<A, T, F>,
 ): (...values: A) => Promise<Result<T | undefined, F> | undefined> {
   const store = di.get(BegunStoreToken);
   let shownAt = Date.now();
 
+  const isListed = async ({ details }: Begun) => {
+    // Without the list of before, nobody can tell what is new.
+    if (details.known === undefined) return false;
+    const known = asListOf(asText)(details.known);
+    return (await list?.())?.some((id) => !known.includes(id)) === true;
+  };
+
   const endOf = async (begun: Begun) => {
-    const end = begun.doneAt === undefined ? await ask?.(begun) : 'done';
+    const isDone = begun.doneAt !== undefined || (await isListed(begun));
+    const end = isDone ? 'done' : await ask?.(begun);
     if (end) await store.end(begun, end);
     return end;
   };
@@ -56,8 +70,11 @@ export function once<A extends readonly unknown[], T, F extends object>(
   };
 
   return async (...values) => {
-    const begun = await store.begin({ operation, parts: parts?.(...values), shownAt, mayGoOn });
+    let begun = await store.begin({ operation, parts: parts?.(...values), shownAt, mayGoOn });
+    // Gives nothing where another tab has begun the same meanwhile.
+    if (begun && list) begun = await store.learn(begun, { known: await list() });
     if (!begun) return undefined;
+    const { mark } = begun;
     const reply = await send(...values);
     if (reply.isOk() || !isUnanswered(reply.error)) {
       await store.end(begun, reply.isOk() ? 'done' : 'notDone');
@@ -69,7 +86,7 @@ export function once<A extends readonly unknown[], T, F extends object>(
       return ok(undefined);
     }
     // Whoever has signed in since knows nothing of it.
-    if (await store.find((it) => it.mark === begun.mark)) {
+    if (await store.find((it) => it.mark === mark)) {
       await showNotice(navigator, {
         title: texts.onceUnknownTitle,
         text: texts.onceUnknownText,

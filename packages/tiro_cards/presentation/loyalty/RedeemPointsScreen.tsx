@@ -33,7 +33,7 @@ export function RedeemPointsScreen({ contractNumber, available: seen }: RedeemPo
     const repository = loyaltyRepository(di);
     const redeemOnce = once(core, `redemption ${contractNumber}`, {
       send: (points: number, proof: CardProof) => repository.redeem(contractNumber, points, proof),
-      ask: async ({ at }) => ((await repository.hasRedeemed(contractNumber, at)) ? 'done' : undefined),
+      list: () => repository.getSpent(contractNumber),
     });
     return new Submission(async (points: number) => {
       const proof = await proveCustomer(core, 'cardRedeemReward');

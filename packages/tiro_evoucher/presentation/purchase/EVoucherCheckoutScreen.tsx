@@ -47,19 +47,20 @@ export function EVoucherCheckoutScreen({ voucher }: EVoucherCheckoutRouteArgs) {
   }, [hasNone]);
 
   const purchase = useOwnBloc(() => {
-    let found: EVoucherPurchased | undefined;
+    let latest: EVoucherPurchased | undefined;
     const buy = once(core, `voucher ${voucher.id}`, {
       send: (from: string) => vouchers.purchase(voucher, from),
-      async ask({ at }) {
-        found = await vouchers.findPurchase(voucher, at);
-        return found && 'done';
+      async list() {
+        const bought = await vouchers.findPurchases(voucher);
+        latest = bought?.[0];
+        return bought?.map(({ id }) => id);
       },
     });
     return new Submission(async (from: string) => {
       const answer = await buy(from);
       if (!answer?.isErr()) core.di.get(ProductChangesToken).done.next();
       // Where the reply got lost, the list of purchases has the voucher.
-      return answer?.map((purchased) => purchased ?? found);
+      return answer?.map((purchased) => purchased ?? latest);
     });
   });
   const { isLoading } = useBloc(purchase);
