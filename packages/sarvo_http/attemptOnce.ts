@@ -1,7 +1,7 @@
 import type { Result } from 'neverthrow';
 import { Failure } from 'sarvo_shared_core';
 import { attempt, type Expectations } from './attempt.ts';
-import { type HttpError, isNetworkError } from './HttpError.ts';
+import type { HttpError } from './HttpError.ts';
 import { isConnected } from './isConnected';
 
 /** Nobody knows whether it was done. */
@@ -13,12 +13,18 @@ export async function attemptOnce<T, F>(
   { unexpected, onHttpError = () => unexpected, ...expectations }: Expectations<F>,
 ): Promise<Result<T, F | Unanswered>> {
   const unanswered = Failure('unanswered');
-  const canSend = await isConnected();
-  return attempt<T, F | Unanswered>(call, {
+  let isOffline = !(await isConnected());
+  const callOnce = () =>
+    call().catch(async (error) => {
+      // Where the connection has come back meanwhile, the request may have gone out after all.
+      isOffline &&= !(await isConnected());
+      throw error;
+    });
+  return attempt<T, F | Unanswered>(callOnce, {
     ...expectations,
     unexpected: unanswered,
     onHttpError: (error) =>
-      isRefusal(error) || (!canSend && isNetworkError(error)) ? onHttpError(error) : unanswered,
+      isRefusal(error) || (isOffline && error.kind === 'connection') ? onHttpError(error) : unanswered,
   });
 }
 
