@@ -114,7 +114,9 @@ export class PaymentCubit extends Cubit<PaymentProgress | undefined> {
         const end = await this.#endOf(earlier);
         if (!end || end.outcome.is === 'failed') return true;
         if (end.outcome.is !== 'paid') return this.#services.askToPayAgain();
-        if (earlier.at < Date.now() - sameInstalment) return true;
+        const { amount } = end.outcome.transaction;
+        const isOther = amount !== undefined && !amount.eq(this.#order.amount);
+        if (isOther || earlier.at < Date.now() - sameInstalment) return true;
         paidBefore = end;
         return false;
       },
