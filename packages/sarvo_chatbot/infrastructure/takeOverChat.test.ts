@@ -17,7 +17,12 @@ test('a conversation goes on for the same customer, after a restart too, and end
     return takeOverChat(di);
   };
   const isAnew = [];
-  for (const customer of ['Lan', 'Lan', 'Nam', 'Lan', undefined, undefined])
-    isAnew.push(await openChat(customer));
+  for (const customer of ['Lan', 'Lan', 'Nam', 'Lan', undefined, undefined]) {
+    // Whoever saw no page, for want of a connection, has cleared nothing.
+    await openChat(customer);
+    const chat = await openChat(customer);
+    isAnew.push(chat.isAnew);
+    await chat.keep();
+  }
   expect(isAnew).toEqual([true, false, true, true, true, false]);
 });

@@ -4,11 +4,18 @@ import { ICurrentUserRepository, Logger } from 'sarvo_shared_core';
 
 const key = 'chatbot_customer';
 
-/** Gives whether the conversation on this device is somebody else's. From now on it is this customer's. */
-export async function takeOverChat(di: ServiceLocator): Promise<boolean> {
+interface Chat {
+  /** The conversation on this device is somebody else's. */
+  readonly isAnew: boolean;
+  /** To be called once that is cleared: from then on it is this customer's. */
+  readonly keep: () => Promise<unknown>;
+}
+
+export async function takeOverChat(di: ServiceLocator): Promise<Chat> {
   const storage = di.get(KubStorageProvider, StorageInstance.secure);
   const customer = (await di.get(ICurrentUserRepository).userId()) ?? 'guest';
-  if ((await storage.get(key, asText)) === customer) return false;
-  await keepIfPossible(di.get(Logger), () => storage.insert(key, customer));
-  return true;
+  return {
+    isAnew: (await storage.get(key, asText)) !== customer,
+    keep: () => keepIfPossible(di.get(Logger), () => storage.insert(key, customer)),
+  };
 }

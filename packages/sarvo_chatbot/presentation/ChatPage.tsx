@@ -10,7 +10,7 @@ const forget = `if (!sessionStorage.getItem('isAnew')) {
 }`;
 
 /** Only the chat's own page may use camera and microphone. */
-export function ChatPage({ url, isAnew, onLink }: ChatPageProps) {
+export function ChatPage({ url, isAnew, onLoaded, onLink }: ChatPageProps) {
   const { hostname } = new URL(url);
   return (
     <WebView<object>
@@ -18,6 +18,7 @@ export function ChatPage({ url, isAnew, onLink }: ChatPageProps) {
         if (isAnew) view?.clearCache(true);
       }}
       source={{ uri: url }}
+      onLoad={onLoaded}
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={(request) => {
         const stays = /^(about|data|blob):/i.test(request.url) || isOnHost(new URL(request.url), [hostname]);

@@ -16,17 +16,18 @@ export const chatbotScreen = (configuration: ChatbotConfiguration) =>
     const { di } = useSarvoCore();
     const l10n = useL10n(L10nSarvoChatbot);
     const [startTime] = useState(() => Date.now());
-    const isAnew = useLoaded(async () => ok(await takeOverChat(di)));
+    const chat = useLoaded(async () => ok(await takeOverChat(di)));
     return (
       <SarvoScaffold
         isFullBleed
         appBar={<SarvoAppBar title={l10n.chatbotTitle} />}
         body={
-          <LoadedView content={isAnew} screenName="chatbot_screen">
-            {(isAnew) => (
+          <LoadedView content={chat} screenName="chatbot_screen">
+            {({ isAnew, keep }) => (
               <ChatPage
                 url={buildUrl(configuration, l10n, startTime)}
                 isAnew={isAnew}
+                onLoaded={keep}
                 onLink={(url) => void di.get(IDeeplinkService).deeplinkOrLaunch(url)}
               />
             )}

@@ -46,6 +46,7 @@ test('what is not for the app, or breaks the agreed form, goes no further, and n
   device.received.next({ id: '1', data: { campaign: '7' } });
   device.received.next({ id: '2', data: { 'af-uinstall-tracking': 'true' } });
   device.received.next({ id: '3', data: { deeplink: { path: '/blogs' } } });
+  device.received.next({ id: '5' } as Delivery);
   device.received.next({ id: '4', body: 'Your code is 123456', data: {} });
   await settle();
   expect(heard.map(([, { id }]) => id)).toEqual(['4']);

@@ -42,7 +42,13 @@ export class PushMessages implements IPushMessages {
 
   #read(deliveries: Observable<Delivery>): Observable<PushMessage> {
     return deliveries.pipe(
-      concatMap((delivery) => this.#open(delivery)),
+      concatMap((delivery) =>
+        this.#open(delivery).catch((error) => {
+          // Those that come later must still be heard.
+          this.#options.logger.e('A push message cannot be read', error);
+          return undefined;
+        }),
+      ),
       filter((message) => message !== undefined),
     );
   }

@@ -60,7 +60,9 @@ export class DeeplinkService implements IDeeplinkService {
 
   async deeplinkOrLaunch(text: string, linkTitle = ''): Promise<void> {
     const { webBaseUrl, dynamicLinkPrefix, cameraPages, resolver, navigator } = this.#options;
-    const link = text.trim();
+    const given = text.trim();
+    // The lender's letters name pages of the app by their path alone.
+    const link = /^\/[^/\\]/.test(given) ? new URL(given, webBaseUrl).href : given;
     if (link.startsWith(webBaseUrl) || link.startsWith(dynamicLinkPrefix)) {
       resolver().add(DeeplinkResolverEvent.proceed(new DeeplinkModel(link)));
       return;

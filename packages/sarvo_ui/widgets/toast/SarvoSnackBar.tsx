@@ -24,6 +24,8 @@ export const SarvoSnackBar = {
   show(message: string, options: SnackBarOptions = {}): void {
     const { duration = 4000, additionalBottomMargin = 0 } = options;
     const margin = { margin: spacing.m, marginBottom: spacing.m + additionalBottomMargin };
+    // What can be taken back is what was done last.
+    if (options.action) snackBars.clear();
     snackBars.add(duration, (close) => (
       <BottomBar margin={margin}>
         <SnackBar {...options} message={message} onClose={close} />
