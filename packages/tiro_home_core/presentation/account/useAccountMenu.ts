@@ -41,7 +41,8 @@ export function useAccountMenu({ isAnonymous, isInsider }: AccountMenuState): re
   const hasUnread = useHasUnread();
   const feedback = useDependency(IAppFeedback);
   const selectTab = useContext(SelectTabContext);
-  const added = useAddedRows();
+  const addedRows = useAddedRows();
+  const added = addedRows ?? [];
   const isOn = useFlags([...Object.values(flags), ...added.flatMap(({ featureFlag }) => featureFlag ?? [])]);
   const developerItems = useDeveloperItems(isInsider);
   const tracking = useDependency(TiroTrackingServiceToken);
@@ -228,6 +229,7 @@ export function useAccountMenu({ isAnonymous, isInsider }: AccountMenuState): re
     },
   ]);
 
+  if (!addedRows) return [];
   return joinGroups([
     { title: l10n.menuGroupGeneral, items: general },
     { title: l10n.menuGroupHelpSupport, items: help },
