@@ -45,24 +45,6 @@ export interface EVoucherFilter {
   readonly text?: string;
 }
 
-export interface EVoucherRedemptionPlace {
-  readonly name: string;
-  readonly address: string;
-  readonly openingHours?: string;
-}
-
-export interface EvoucherSearchHistoryTerm {
-  readonly id: string;
-  readonly term: string;
-}
-
-/** A card or credit line that the customer can pay with. */
-export interface EVoucherPaymentMethod {
-  readonly accountNumber: string;
-  readonly name: string;
-  readonly available: Decimal;
-}
-
 export interface EVoucherPurchased {
   readonly id: string;
   readonly product: EVoucherProduct;
