@@ -1,6 +1,7 @@
 import type { UserSecondIdType } from 'identityapi/common';
 
 import type { CreditAccount, Loan } from './Contract.ts';
+import type { EmiAccount, LumarAccount } from './IndianAccounts.ts';
 
 /** One person who can sign in, as the lender's systems know them. */
 export interface Customer {
@@ -22,6 +23,10 @@ export interface Customer {
   readonly secondIds: Partial<Record<UserSecondIdType, string>>;
   readonly loans?: readonly Loan[];
   readonly accounts?: readonly CreditAccount[];
+  readonly lumars?: readonly LumarAccount[];
+  readonly emis?: readonly EmiAccount[];
+  /** Feature flags that are on for this customer alone. */
+  readonly flags?: readonly string[];
   /** Papers are missing, without which no contract can be signed. */
   readonly mustVisitShop?: true;
   /** Nobody can read the pictures of their identity card: before they sign, they take new ones. */

@@ -4,9 +4,12 @@ import { bnplAccounts } from './bnplAccounts.ts';
 import type { Customer } from './Customer.ts';
 import { cardAccounts } from './cardAccounts.ts';
 import { cardHolder } from './cardHolder.ts';
+import { emiAccounts } from './emiAccounts.ts';
 import { everything } from './everything.ts';
 import { finished } from './finished.ts';
+import { indian } from './indian.ts';
 import { insider } from './insider.ts';
+import { lumarAccounts } from './lumarAccounts.ts';
 import { manyLoans } from './manyLoans.ts';
 import { oneLoan } from './oneLoan.ts';
 import { overdue } from './overdue.ts';
@@ -42,4 +45,7 @@ export const customers: readonly Customer[] = [
   manyLoans,
   wellInformed,
   insider,
+  indian,
+  lumarAccounts,
+  emiAccounts,
 ];

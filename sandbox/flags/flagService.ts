@@ -9,9 +9,10 @@ const isTraitList = listOf(objectOf({ identity: objectOf({ identifier: text }), 
 
 const flagList = ({ flags, identity }: World, userId?: string) => {
   const customer = identity.accounts.find(({ id }) => id === userId);
-  const own = customer?.asksForConsent
-    ? [['us_44941_homescreen_legal_check', { enabled: true }] as const]
-    : [];
+  const own = [
+    ...(customer?.asksForConsent ? ['us_44941_homescreen_legal_check'] : []),
+    ...(customer?.flags ?? []),
+  ].map((name) => [name, { enabled: true }] as const);
   return [...new Map<string, Flag>([...own, ...flags.byName])].map(([name, { enabled, value }]) => ({
     feature: { name },
     enabled,

@@ -1,5 +1,6 @@
 import type { Flow } from '../workflow/Flow.ts';
 import type { Card } from './cards/Card.ts';
+import type { Drawdown } from './contracts/lumars.ts';
 import type { CardProblem } from './origination/identityCards.ts';
 import type { MadePromise } from './payments/promises.ts';
 import type { Repayment } from './payments/repayments.ts';
@@ -34,6 +35,8 @@ export interface SelfcareState {
   readonly cardCodes: number[];
   /** Points that were given for money, by card contract. */
   readonly redemptions: { readonly contractNumber: string; readonly points: number; readonly at: number }[];
+  /** Money drawn from Lumar credit lines, the latest last. */
+  readonly drawdowns: Drawdown[];
   /** By customer. */
   readonly vouchers: Map<string, VoucherState>;
   /** Nobody takes video calls now. */
@@ -60,6 +63,7 @@ export const createSelfcareState = (): SelfcareState => ({
   isClosedForCalls: false,
   cardsOnCall: [],
   redemptions: [],
+  drawdowns: [],
   vouchers: new Map(),
   flows: new Set(),
 });

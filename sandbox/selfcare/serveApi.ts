@@ -10,7 +10,7 @@ type Endpoints = Readonly<Record<string, Endpoint>>;
 type Answer<E> =
   E extends Endpoint<infer A, infer R> ? (args: A, caller: Caller) => Given<R> | Promise<Given<R>> : never;
 
-type Answers<E extends Endpoints> = { readonly [K in keyof E]?: Answer<E[K]> };
+export type Answers<E extends Endpoints> = { readonly [K in keyof E]?: Answer<E[K]> };
 
 /** Some values that fit the table. */
 const example = ({ table: { reply } }: Endpoint) => reply && ('raw' in reply ? reply.raw : reply).example();

@@ -24,12 +24,14 @@ export const contractDocument = ({ documentId }: { documentId: string | number }
 /** All accounts are older than that. */
 const months = Array.from({ length: 16 }, (_, monthsAgo) => monthsAgo);
 
-const period = ({ world }: Caller, { dueIn }: CreditAccount, monthsAgo: number) => ({
+type Billed = Pick<CreditAccount, 'dueIn'>;
+
+const period = ({ world }: Caller, { dueIn }: Billed, monthsAgo: number) => ({
   periodStart: onDay(world, dueIn - 20, -monthsAgo - 1),
   periodEnd: onDay(world, dueIn - 21, -monthsAgo),
 });
 
-export const statements = (caller: Caller, account: CreditAccount) => ({
+export const statements = (caller: Caller, account: Billed) => ({
   statements: months.map((monthsAgo) => period(caller, account, monthsAgo)),
 });
 

@@ -64,7 +64,7 @@ export const canBeSpread = (account: CreditAccount, purchase: Purchase): boolean
 /** Yesterday's purchases and today's: the shop has asked for the amount and not collected it yet. */
 const isPending = ({ kind }: CreditAccount, { daysAgo }: Purchase) => kind !== 'bnpl' && daysAgo < 2;
 
-interface Page {
+export interface Page {
   readonly pageSize: number;
   /** The last one that the caller has. */
   readonly skipBeforeId?: string;
@@ -80,17 +80,21 @@ export const transactions = (
   matches: (purchase: Purchase) => boolean = () => true,
 ) => list(caller, account, page, (it) => !isPending(account, it) && matches(it));
 
-function list(
-  caller: Caller,
-  account: CreditAccount,
-  { pageSize, skipBeforeId, page = 1 }: Page,
-  matches: (purchase: Purchase) => boolean,
-) {
+function list(caller: Caller, account: CreditAccount, page: Page, matches: (purchase: Purchase) => boolean) {
   const all = account.purchases.filter(matches).map((it) => transaction(caller, account, it));
-  const start = skipBeforeId ? all.findIndex((it) => it.id === skipBeforeId) + 1 : (page - 1) * pageSize;
+  const { found: transactions, pageInfo } = pageOf(all, page, ({ id }) => id);
+  return { transactions, pageInfo };
+}
+
+export function pageOf<T>(
+  all: readonly T[],
+  { pageSize, skipBeforeId, page = 1 }: Page,
+  idOf: (item: T) => string,
+) {
+  const start = skipBeforeId ? all.findIndex((it) => idOf(it) === skipBeforeId) + 1 : (page - 1) * pageSize;
   const found = all.slice(start, start + pageSize);
   return {
-    transactions: found,
+    found,
     pageInfo: {
       totalCount: all.length,
       totalPages: Math.ceil(all.length / pageSize),
