@@ -16,7 +16,7 @@ export const indian: Customer = {
   cuid: '90000060',
   accessLevel: 'public',
   secondIds: { idCard: '079190000060', dateOfBirth: '1990-05-14' },
-  flags: [],
+  flags: ['tiro.user.home.financial.emi', 'us_55176_pellor_redesign', 'us_24967_monthly_statements'],
   lumars: [lumarInUse],
   emis: [emiInUse],
 };

@@ -4,6 +4,7 @@ import * as apis from 'selfcareapi';
 import { afterAll, beforeAll, expect, it, test } from 'vitest';
 import { createSandbox } from '../createSandbox.ts';
 import { everything } from '../customers/everything.ts';
+import { indian } from '../customers/indian.ts';
 import { overdue } from '../customers/overdue.ts';
 import { troubled } from '../customers/troubled.ts';
 import { settings } from '../settings.ts';
@@ -157,4 +158,25 @@ it('pages through the purchases of an account whose number JavaScript cannot hol
   const [second] = await page(first?.id);
   expect([first?.merchant, second?.merchant]).toEqual(bnpl?.purchases.map((it) => it.merchant));
   expect(await page(second?.id)).toEqual([]);
+});
+
+it('lends money from a Lumar credit line to whoever proves their phone, as far as its limit goes', async () => {
+  const phone = new TestClient();
+  const { username, password, phoneNumber, lumars: [lumar] = [] } = indian;
+  await phone.grant('password', { username, password, device_id: 'test' });
+  const path = `/v3/lumar/${lumar?.accountNumber}/drawdown/confirm`;
+  const limit = async () =>
+    (await phone.call('GET', `/v2/lumar/${lumar?.accountNumber}/drawdown/detail`)).body.availableLimit;
+  const before = Number(await limit());
+  const draw = async (value: number, otpToken: string) => {
+    const drawdownAmount = { currency: 'INR', value };
+    const { body } = await phone.call('POST', path, { otpToken, drawdownAmount, availableLimitAfter: 0 });
+    return body.drawdownStatus;
+  };
+  const otpToken = await phone.proveByCode(phoneNumber, 'lumarWithdrawal');
+  expect(await draw(5000, 'invented')).toBe('otpError');
+  expect(await draw(before + 1, otpToken)).toBe('insufficientBalance');
+  expect(await draw(5000, otpToken)).toBe('success');
+  expect(await draw(5000, otpToken)).toBe('otpError');
+  expect(await limit()).toBe(before - 5000);
 });

@@ -6,7 +6,9 @@ import { accountSummary } from './creditAccounts.ts';
 import { creditCardRoutes } from './creditCardRoutes.ts';
 import { creditLineRoutes } from './creditLineRoutes.ts';
 import { contractDocument, contractDocuments } from './documents.ts';
+import { emiAnswers, emiSummaries } from './emis.ts';
 import { findLoan, loanDetail, loanOverview } from './loans.ts';
+import { lumarAnswers, lumarSummaries } from './lumars.ts';
 
 const sales = serveApi(
   SalesApi,
@@ -16,7 +18,11 @@ const sales = serveApi(
       const matches = ({ contractStatus }: { contractStatus?: string }) =>
         !statusFilter?.length || statusFilter.some((it) => it === contractStatus);
       return {
-        revolvingContracts: accounts.map((it) => accountSummary(caller, it)).filter(matches),
+        revolvingContracts: [
+          ...accounts.map((it) => accountSummary(caller, it)),
+          ...lumarSummaries(caller),
+          ...emiSummaries(caller),
+        ].filter(matches),
         loanContracts: loans
           .filter(({ card, isNew }) => !card || isNew)
           .map((it) => loanOverview(caller, it))
@@ -28,6 +34,8 @@ const sales = serveApi(
     v2LoansContractNumberContractualDocumentsDocumentIdDocumentRevisionGet: contractDocument,
     v2LoansContractNumberContractualDocumentsMailtoPost: ({ contractNumber }, caller) =>
       void findLoan(caller, contractNumber),
+    ...lumarAnswers,
+    ...emiAnswers,
   },
   /Lumar|Emi/,
 );
