@@ -145,6 +145,13 @@ export type {
   CreditCardStatus,
 } from './domain/products/creditCardAccount.ts';
 export type {
+  EmiAuthorizationItem,
+  EmiCardOverviewDetail,
+  EmiHistoryItem,
+  EmiInstalmentDetail,
+  EmiItem,
+} from './domain/products/emi.ts';
+export type {
   InstallmentPlan,
   PlanInstallment,
   PlanInstallmentStatus,
@@ -199,6 +206,7 @@ export type {
   CelOverviewRouteArgs,
   ContractDetailRouteArgs,
   ContractsRouteArgs,
+  DirectDebitDetailsRouteArguments,
   LoanContractsRouteArgs,
   LumarRouteArguments,
   LumarWithdrawalConfirmationScreenArguments,

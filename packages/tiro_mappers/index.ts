@@ -37,6 +37,12 @@ export {
   CreditCardTransactionMapper,
   CreditCardTransferBackSimulationMapper,
 } from './products/creditCard.ts';
+export {
+  EmiAuthorizationItemMapper,
+  EmiCardOverviewDetailMapper,
+  EmiHistoryItemMapper,
+  EmiInstalmentDetailMapper,
+} from './products/emi.ts';
 export { ApiLoanDetailMapper } from './products/loans.ts';
 export {
   LumarAuthorizationMapper,

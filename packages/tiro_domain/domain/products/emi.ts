@@ -1,0 +1,71 @@
+import type { Decimal } from 'decimal.js';
+import type { DateTime } from 'sarvo_shared_core';
+import type { ContractStatus } from '../contracts/Contract.ts';
+import type { MoneyAmount } from '../MoneyAmount.ts';
+import type { MonthlyBillPaymentState } from './lumarAccount.ts';
+
+/** The account of a Pellor card, whose purchases are paid in instalments. */
+export interface EmiCardOverviewDetail {
+  readonly availableLimit?: Decimal | undefined;
+  readonly limitUsed?: Decimal | undefined;
+  readonly totalLimit?: Decimal | undefined;
+  readonly nextDueDate?: DateTime | undefined;
+  readonly nextInstallmentValue?: Decimal | undefined;
+  readonly nextInstallmentStatus?: MonthlyBillPaymentState | undefined;
+  readonly currency?: string | undefined;
+  readonly overduePaymentAlert: boolean;
+  readonly isBlocked: boolean;
+  readonly isTerminated: boolean;
+  readonly contractStatus: ContractStatus;
+}
+
+export type EmiTransactionType = 'repayment' | 'payment' | 'insurance' | 'fee' | 'dalvor';
+
+/** What was booked on such an account. */
+export interface EmiHistoryItem {
+  readonly id: string;
+  readonly date: DateTime;
+  readonly processingTime?: DateTime | undefined;
+  readonly amount?: Decimal | undefined;
+  readonly currency?: string | undefined;
+  readonly title?: string | undefined;
+  readonly type?: EmiTransactionType | undefined;
+  /** By which its documents are found. */
+  readonly loanCode?: string | undefined;
+  /** None where it is not paid in instalments, or no longer. */
+  readonly installmentPlanId?: string | undefined;
+}
+
+/** What a shop has asked for and not collected yet. */
+export interface EmiAuthorizationItem {
+  /** The back-end has no name for it: its place in the list. */
+  readonly id: string;
+  readonly date: DateTime;
+  readonly cardAcceptorName?: string | undefined;
+  readonly direction?: 'debit' | 'credit' | undefined;
+  readonly holdAmount: MoneyAmount;
+}
+
+/** How a purchase is paid in instalments. */
+export interface EmiInstalmentDetail {
+  readonly productName?: string | undefined;
+  readonly productImageUrl?: string | undefined;
+  readonly repaymentAmount?: Decimal | undefined;
+  readonly outstandingRepaymentAmount?: Decimal | undefined;
+  readonly nextInstalment?: Decimal | undefined;
+  readonly nextPaymentDueDate?: DateTime | undefined;
+  readonly paidInstalmentsCount: number;
+  readonly totalInstalmentsCount: number;
+  readonly currency?: string | undefined;
+  readonly emis: readonly EmiItem[];
+}
+
+export interface EmiItem {
+  readonly number?: number | undefined;
+  readonly date?: DateTime | undefined;
+  readonly amount?: Decimal | undefined;
+  readonly paidAmount?: Decimal | undefined;
+  readonly principleRepayment?: Decimal | undefined;
+  readonly interest?: Decimal | undefined;
+  readonly state: 'unpaid' | 'paid' | 'late' | 'partiallyPaid' | 'paymentHoliday';
+}
