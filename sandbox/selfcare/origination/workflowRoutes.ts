@@ -47,6 +47,13 @@ const signature = {
   save: (sent: Sent, caller: Caller) => save(caller, 'loan-signature', sent),
 };
 
+/** What customers agree to, by key. */
+const consents: Readonly<Record<string, string>> = {
+  'bank-verification-consent': 'Tôi đồng ý xác minh tài khoản ngân hàng.',
+  'direct-debit-tc': 'Tôi cho phép thu các kỳ trả góp từ tài khoản ngân hàng của tôi.',
+  'direct-debit-disclaimer': 'Ngân hàng có thể thu phí khi tài khoản không đủ số dư.',
+};
+
 export const workflowRoutes = new Hono<SandboxEnv>()
   .route('/', workflows)
   .route(
@@ -78,6 +85,6 @@ export const workflowRoutes = new Hono<SandboxEnv>()
     serveApi(LoanOriginationWorkflowApi, {
       multiworkflowWorkflowTypeStateResetPost: ({ workflowType }, caller) =>
         forgetFlow(caller.world, customer(caller), String(workflowType)),
-      consentsTextKeyGet: () => ({ text: 'Tôi đồng ý xác minh tài khoản ngân hàng.', version: '1' }),
+      consentsTextKeyGet: ({ textKey }) => ({ text: consents[String(textKey)], version: '1' }),
     }),
   );

@@ -1,0 +1,1 @@
+export { type LegalConsent, legalConsentRepository } from './infrastructure/legalConsentRepository.ts';
