@@ -1,6 +1,5 @@
 import { Hono } from 'hono';
 import {
-  BankDetailsApi,
   BankValidationApi,
   DirectDebitApi,
   GetListOfBanksApi,
@@ -13,6 +12,7 @@ import type { SandboxEnv } from '../../SandboxEnv.ts';
 import { type Caller, customer } from '../Caller.ts';
 import { serveApi, serveExamples } from '../serveApi.ts';
 import banks from './banks.json' with { type: 'json' };
+import { branchRoutes } from './branchRoutes.ts';
 
 /** As banks print names: capitals without accents. */
 function holderName(caller: Caller): string {
@@ -53,5 +53,5 @@ export const bankRoutes = new Hono<SandboxEnv>()
     }),
   )
   .route('/', serveApi(BankValidationApi, { bankAccountAccountsGet: () => ({ bankAccountInfoDtos: [] }) }))
-  .route('/', serveExamples(BankDetailsApi))
+  .route('/', branchRoutes)
   .route('/', serveExamples(DirectDebitApi));
