@@ -221,6 +221,8 @@ interface Messages {
   readonly downloadHasBeenFinished: string;
   readonly downloadHasFailed: string;
   readonly drawdownAmount: string;
+  readonly drawdownCodeRefused: string;
+  readonly drawdownCodesUsedUp: string;
   readonly drawdownDetails: string;
   readonly drawdownFailed: string;
   readonly drawdownFailedTitle: string;
