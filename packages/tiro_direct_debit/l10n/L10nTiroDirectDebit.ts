@@ -33,6 +33,8 @@ interface Messages {
   readonly city: string;
   readonly confirm: string;
   readonly congratulation: string;
+  readonly continueAtBankText: string;
+  readonly continueAtBankTitle: string;
   readonly continueWord: string;
   readonly contractNumber: string;
   readonly corporateName: string;
@@ -54,6 +56,7 @@ interface Messages {
   readonly editDetails: string;
   readonly enter: string;
   readonly enterBankName: string;
+  enterNameOf(value1: Text): string;
   readonly errorMessageDataNotFound: string;
   fileStored(value1: Text): string;
   readonly findIfscCode: string;
@@ -65,12 +68,15 @@ interface Messages {
   readonly ifscCode: string;
   readonly ifscCodeCollon: string;
   readonly ifscCodeSupportedErrorMessage: string;
+  readonly ifscNotFound: string;
+  readonly ifscOfAnotherBank: string;
   readonly invalidAccountHolderName: string;
   readonly invalidAccountNumber: string;
   readonly invalidIfscCode: string;
   readonly loan: string;
   readonly loanType: string;
   readonly mandateFormUpload: string;
+  readonly mandateIsSetUp: string;
   readonly maximumAmountDeducted: string;
   readonly maximumAmountDeductedMessage: string;
   readonly nameTitle: string;
@@ -78,12 +84,14 @@ interface Messages {
   readonly netbankingOrDirectDebitFasterMassage: string;
   readonly noBankFoundText: string;
   readonly noSearchResultFound: string;
+  readonly openBankPage: string;
   readonly openForm: string;
   readonly openGallery: string;
   payPellorCardFeePayDdmSuccess(value1: Text): string;
   readonly personalLoan: string;
   readonly pleaseMakeSure: string;
   readonly pleaseProvideDetail: string;
+  readonly pleaseProvideIfscDetail: string;
   readonly pleaseSelectBankFirst: string;
   readonly pleaseSelectCity: string;
   readonly pleaseSelectState: string;
@@ -132,6 +140,7 @@ export const L10nTiroDirectDebit = accessor<Messages>({
     'addUpdateBankDetailsTransactionInformationPart2',
     'directDebitServiceUnsuccessfulMessage',
     'directDebitThreeTimesFailureMessage',
+    'enterNameOf',
     'fileStored',
     'payPellorCardFeePayDdmSuccess',
   ],
