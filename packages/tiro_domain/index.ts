@@ -184,13 +184,11 @@ export {
   roundingTypes,
 } from './domain/products/lumar.ts';
 export type {
-  LumarAuthorization,
   LumarCardOverviewDetailData,
   LumarMonthlyBill,
   LumarMonthlyBillInstallment,
   LumarMonthlyBillsData,
   LumarTransaction,
-  LumarTransactionsData,
   MonthlyBillInstallmentType,
   MonthlyBillPaymentState,
 } from './domain/products/lumarAccount.ts';

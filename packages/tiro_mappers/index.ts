@@ -52,7 +52,6 @@ export {
   LumarMonthlyBillsDataMapper,
   LumarSpeedometerDataModelMapper,
   LumarTransactionMapper,
-  LumarTransactionsDataMapper,
 } from './products/lumar.ts';
 export { PayLaterOverviewDetailDataMapper, PaylaterTransactionMapper } from './products/payLater.ts';
 export { VastroOverviewDetailDataMapper, VastroTransactionMapper } from './products/vastro.ts';

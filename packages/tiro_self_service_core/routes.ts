@@ -4,6 +4,7 @@ import { SelfServiceScreens } from './domain/screens.ts';
 import { bnplRoutes } from './products/bnpl/routes.ts';
 import { creditCardRoutes } from './products/creditCard/routes.ts';
 import { loanRoutes } from './products/loans/routes.ts';
+import { lumarRoutes } from './products/lumar/routes.ts';
 import { register } from './products/register.ts';
 import { vastroRoutes } from './products/vastro/routes.ts';
 
@@ -35,4 +36,5 @@ export const selfServiceRoutes = (module: string): readonly SarvoRoute[] => [
   ...creditCardRoutes(module),
   ...vastroRoutes(module),
   ...bnplRoutes(module),
+  ...lumarRoutes(module),
 ];

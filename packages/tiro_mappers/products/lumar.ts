@@ -1,3 +1,4 @@
+import { midnight, toLocal } from 'sarvo_shared_core';
 import type {
   LumarAuthorization as AuthorizationReply,
   LumarMonthlyBill as BillReply,
@@ -7,11 +8,9 @@ import type {
   LumarDrawdownDetailResponse,
   LumarMonthlyBillsResponse,
   LumarSpeedometerDataResponse,
-  LumarTransactionsResponse,
   LumarTransaction as TransactionReply,
 } from 'selfcareapi/lumar';
 import type {
-  LumarAuthorization,
   LumarCardOverviewDetailData,
   LumarDrawdownConfirmation,
   LumarDrawdownDetail,
@@ -20,10 +19,9 @@ import type {
   LumarMonthlyBillsData,
   LumarSpeedometerDataModel,
   LumarTransaction,
-  LumarTransactionsData,
 } from 'tiro_domain';
-import { mapper } from '../mapping/mapper.ts';
-import { copy, each, inLocalTime, local, or, required } from '../mapping/rules.ts';
+import { demand, mapper } from '../mapping/mapper.ts';
+import { copy, each, local, or, required } from '../mapping/rules.ts';
 
 export const LumarCardOverviewDetailDataMapper = mapper<
   LumarCardOverviewDetailResponse,
@@ -49,24 +47,23 @@ export const LumarCardOverviewDetailDataMapper = mapper<
 });
 
 export const LumarTransactionMapper = mapper<TransactionReply, LumarTransaction>({
-  amount: copy,
-  currency: copy,
-  dateTime: ({ transactionDateTime }) => inLocalTime(transactionDateTime),
-  id: ({ transactionId }) => transactionId,
+  id: ({ transactionId }) => demand(transactionId, 'transactionId'),
+  date: ({ transactionDateTime }) => toLocal(demand(transactionDateTime, 'transactionDateTime')),
   title: ({ transactionTitle }) => transactionTitle,
+  amount: required,
+  currency: required,
+  transactionType: () => 'transaction',
 });
 
-export const LumarAuthorizationMapper = mapper<AuthorizationReply, LumarAuthorization>({
-  amount: copy,
-  currency: copy,
-  dateTime: ({ authorizationDateTime }) => inLocalTime(authorizationDateTime),
-  id: ({ authorizationId }) => authorizationId,
+export const LumarAuthorizationMapper = mapper<AuthorizationReply, LumarTransaction>({
+  id: ({ authorizationId }) => demand(authorizationId, 'authorizationId'),
+  // It has a day and no time, and counts as the latest of that day.
+  date: ({ authorizationDateTime }) =>
+    midnight(toLocal(demand(authorizationDateTime, 'authorizationDateTime'))),
   title: ({ authorizationTitle }) => authorizationTitle,
-});
-
-export const LumarTransactionsDataMapper = mapper<LumarTransactionsResponse, LumarTransactionsData>({
-  transactions: each(LumarTransactionMapper),
-  authorizations: each(LumarAuthorizationMapper),
+  amount: required,
+  currency: required,
+  transactionType: () => 'authorization',
 });
 
 const billInstallment = mapper<InstallmentReply, LumarMonthlyBillInstallment>({

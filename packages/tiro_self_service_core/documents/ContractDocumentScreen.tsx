@@ -1,19 +1,18 @@
 import { KubPdfViewer } from 'kub_pdf';
-import { useBloc, useBlocListener } from 'sarvo_bloc';
+import { useBloc } from 'sarvo_bloc';
 import { useOwnBloc, useSarvoCore } from 'sarvo_core';
-import { useL10n } from 'sarvo_l10n';
 import { useFeatureFlag } from 'sarvo_shared_core';
-import { SarvoIconButton, showToast, useColorTheme, useControlNames } from 'sarvo_ui';
+import { SarvoIconButton, useColorTheme, useControlNames } from 'sarvo_ui';
 import { AdvancedRetryContainer, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
 import { TiroTrackingServiceToken } from 'tiro_tracking';
 import type { ContractsDetailRouteArgs } from '../domain/screens.ts';
-import { L10nTiroSelfService } from '../l10n/L10nTiroSelfService.ts';
 import { analyticsOf, type ProductWith, products } from '../products/products.ts';
 import { useProductTracking } from '../tracking/productTracking.ts';
 import { ContractualDocumentEvent } from './ContractualDocumentBloc.ts';
 import { documentLabel } from './documentLabel.ts';
 import { openDocuments } from './openDocuments.ts';
 import { SharePdfButton } from './SharePdfButton.tsx';
+import { useMailNotices } from './useMailNotices.ts';
 
 interface ContractDocumentScreenProps extends ContractsDetailRouteArgs {
   readonly product: ProductWith<'documents'>;
@@ -22,7 +21,6 @@ interface ContractDocumentScreenProps extends ContractsDetailRouteArgs {
 /** One document of a contract, to be read, saved and sent by e-mail. */
 export function ContractDocumentScreen({ product, ...shown }: ContractDocumentScreenProps) {
   const { document, contractNumber, contractType, commodityName = '' } = shown;
-  const l10n = useL10n(L10nTiroSelfService);
   const names = useControlNames();
   const { primary } = useColorTheme();
   const canMail = useFeatureFlag('us_32447_contract_document_email');
@@ -38,11 +36,7 @@ export function ContractDocumentScreen({ product, ...shown }: ContractDocumentSc
     return opened;
   });
   const { showContractDetailStatus: status, pdf } = useBloc(bloc);
-  useBlocListener(bloc, (previous, next) => {
-    if (previous.sendEmailStatus === next.sendEmailStatus) return;
-    if (next.sendEmailStatus === 'sent') showToast(l10n.emailSent);
-    if (next.sendEmailStatus === 'error') showToast(l10n.emailWasNotSent);
-  });
+  useMailNotices(bloc);
 
   const trackDocument = (action: string) =>
     appTracking.trackAnalyticsEvent({

@@ -10,7 +10,7 @@ import { type ProductWith, products } from '../products/products.ts';
 import { useProductTracking } from '../tracking/productTracking.ts';
 import type { ContractualDocument } from './ContractualDocument.ts';
 import { ContractualDocumentEvent } from './ContractualDocumentBloc.ts';
-import { ContractualDocuments } from './ContractualDocuments.tsx';
+import { ContractualDocuments, DocumentRow } from './ContractualDocuments.tsx';
 import { openDocuments } from './openDocuments.ts';
 
 interface ContractsScreenProps {
@@ -51,7 +51,13 @@ export function ContractsScreen({ product, contract, details }: ContractsScreenP
               <SectionHeading title={l10n.documents} />
             </>
           )}
-          <ContractualDocuments bloc={documents} screenName={screens.listName} onDocumentTap={openDocument} />
+          <ContractualDocuments
+            bloc={documents}
+            screenName={screens.listName}
+            renderItem={(document) => (
+              <DocumentRow document={document} onTap={() => openDocument(document)} />
+            )}
+          />
         </ScrollView>
       }
     />

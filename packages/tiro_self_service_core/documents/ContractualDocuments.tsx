@@ -1,4 +1,4 @@
-import { Fragment } from 'react';
+import { Fragment, type ReactElement } from 'react';
 import { View } from 'react-native';
 import { useBloc } from 'sarvo_bloc';
 import { useL10n } from 'sarvo_l10n';
@@ -13,12 +13,13 @@ interface ContractualDocumentsProps {
   readonly bloc: ContractualDocumentBloc;
   /** Names the section in analytics. */
   readonly screenName: string;
-  readonly onDocumentTap: (document: ContractualDocument) => void;
+  /** A `DocumentRow`, or a `ContractsListItem`. */
+  readonly renderItem: (document: ContractualDocument) => ReactElement;
 }
 
-/** The documents of a contract, each a row that opens it. */
-export function ContractualDocuments({ bloc, screenName, onDocumentTap }: ContractualDocumentsProps) {
-  const { primary, textSecondary } = useColorTheme();
+/** The documents of a contract. */
+export function ContractualDocuments({ bloc, screenName, renderItem }: ContractualDocumentsProps) {
+  const { textSecondary } = useColorTheme();
   const { getAllContractsStatus: status, documents } = useBloc(bloc);
   const { noDataFound } = useL10n(L10nTiroSelfService);
   const isFailed = status === 'error';
@@ -39,15 +40,28 @@ export function ContractualDocuments({ bloc, screenName, onDocumentTap }: Contra
         {documents.map((document, index) => (
           <Fragment key={`${document.dmsId} ${document.revision}`}>
             {index > 0 && <ListDivider />}
-            <MenuItemRow
-              icon={<SarvoIcon name="pdf_outline" color={primary} />}
-              label={documentLabel(document)}
-              onTap={() => onDocumentTap(document)}
-              testID="__ContractualDocumentListItem__"
-            />
+            {renderItem(document)}
           </Fragment>
         ))}
       </AdvancedRetryContainer>
     </View>
+  );
+}
+
+interface DocumentRowProps {
+  readonly document: ContractualDocument;
+  readonly onTap: () => void;
+}
+
+/** Opens the document. */
+export function DocumentRow({ document, onTap }: DocumentRowProps) {
+  const { primary } = useColorTheme();
+  return (
+    <MenuItemRow
+      icon={<SarvoIcon name="pdf_outline" color={primary} />}
+      label={documentLabel(document)}
+      onTap={onTap}
+      testID="__ContractualDocumentListItem__"
+    />
   );
 }

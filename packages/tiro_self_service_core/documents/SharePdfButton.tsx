@@ -1,6 +1,6 @@
 import type { PdfDocument } from 'kub_pdf';
-import { shareFile } from 'kub_platform';
 import { SarvoIconButton, useColorTheme, useControlNames } from 'sarvo_ui';
+import { sharePdf } from './sharePdf.ts';
 
 interface SharePdfButtonProps {
   /** Nothing until it is loaded. */
@@ -13,11 +13,7 @@ export function SharePdfButton({ pdf, onShared }: SharePdfButtonProps) {
   const names = useControlNames();
   const { primary } = useColorTheme();
   const share = async (document: PdfDocument) => {
-    await shareFile({
-      path: await document.filePath(),
-      name: document.fileName,
-      mimeType: 'application/pdf',
-    });
+    await sharePdf(document);
     onShared?.();
   };
   return (

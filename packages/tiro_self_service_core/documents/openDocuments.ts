@@ -11,13 +11,16 @@ interface DocumentOwner {
   readonly loanCode?: string | undefined;
 }
 
+export const documentsRepository = (locator: ServiceLocator, calls: OpenCalls<'documents'>) =>
+  new DocumentsRepository(() => calls(locator), locator.get(Logger));
+
 /** The documents of one contract, for one screen. */
 export function openDocuments(
   locator: ServiceLocator,
   { calls, ...contract }: DocumentOwner,
 ): ContractualDocumentBloc {
   return new ContractualDocumentBloc({
-    documents: new DocumentsRepository(() => calls(locator), locator.get(Logger)),
+    documents: documentsRepository(locator, calls),
     users: locator.get(ICurrentUserRepository),
     ...contract,
   });

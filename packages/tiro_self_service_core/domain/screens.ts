@@ -156,6 +156,9 @@ export const SelfServiceScreens = {
   VastroBillAndStatementsDetailDocumentScreen: selfService<BillRouteArgs>(
     'VastroBillAndStatementsDetailDocumentScreen',
   ),
+  LumarStatementsScreen: selfService<ContractsRouteArgs>('LumarStatementsScreen'),
+  LumarStatementsDetailScreen: selfService<StatementRouteArgs>('LumarStatementsDetailScreen'),
+  LumarContractsDetailScreenNew: selfService<ContractsDetailRouteArgs>('LumarContractsDetailScreenNew'),
   PellorDetailScreenOld: selfService<ContractDetailRouteArgs>('PellorDetailScreenOld'),
   InstallmentDetailScreen: selfService<InstallmentDetailRouteArguments>('InstallmentDetailScreen'),
   CelInstallmentsDetailScreen: selfService<CelInstallmentsDetailRouteArgs>('CelInstallmentsDetailScreen'),

@@ -3,7 +3,8 @@ import { PrimaryButton, VerticalButtonsLayout } from 'sarvo_ui';
 import { L10nTiroSelfService } from '../l10n/L10nTiroSelfService.ts';
 
 interface RepayButtonProps {
-  readonly onPressed: () => void;
+  /** Without it the button is disabled. */
+  readonly onPressed: (() => void) | undefined;
   readonly testID: string;
 }
 

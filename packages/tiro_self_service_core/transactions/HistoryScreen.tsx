@@ -1,4 +1,5 @@
-import type { ReactElement } from 'react';
+import type { ReactElement, ReactNode } from 'react';
+import { View } from 'react-native';
 import type { LoadPage } from 'sarvo_bloc';
 import { SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
 import type { RelTransaction } from './RelTransaction.ts';
@@ -10,6 +11,8 @@ interface HistoryScreenProps<T extends RelTransaction> {
   readonly accountNumber: string;
   readonly load: LoadPage<T>;
   readonly renderItem: (transaction: T) => ReactElement;
+  /** Stays above the list. */
+  readonly top?: ReactNode;
   /** Names the screen in analytics. */
   readonly screenName: string;
 }
@@ -19,13 +22,21 @@ export function HistoryScreen<T extends RelTransaction>({
   title,
   accountNumber,
   load,
+  top,
   ...view
 }: HistoryScreenProps<T>) {
   const list = useHistory(load, accountNumber);
   return (
     <SarvoScaffold
       appBar={<SarvoAppBar title={title} />}
-      body={<RelTransactionsView list={list} {...view} />}
+      body={
+        <>
+          {top}
+          <View style={{ flex: 1 }}>
+            <RelTransactionsView list={list} {...view} />
+          </View>
+        </>
+      }
     />
   );
 }

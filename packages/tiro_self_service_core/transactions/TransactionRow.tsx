@@ -9,13 +9,13 @@ import type { RelTransaction } from './RelTransaction.ts';
 interface TransactionRowProps {
   readonly transaction: RelTransaction & {
     readonly title?: string | undefined;
-    readonly amount: Decimal;
-    readonly currency: string;
+    readonly amount?: Decimal | undefined;
+    readonly currency?: string | undefined;
   };
   readonly subtitle?: string | undefined;
   /** How it stands once it is booked. */
   readonly look?: StatusLook | undefined;
-  readonly onTap: () => void;
+  readonly onTap?: (() => void) | undefined;
 }
 
 const pending: StatusLook = { text: 'pending', theme: chipThemes.grey };

@@ -15,6 +15,8 @@ interface DynamicSliderProps {
   readonly value: number;
   readonly min: number;
   readonly max: number;
+  /** The code of a currency other than the market's. */
+  readonly currency?: string | undefined;
   readonly onChanged: (amount: number) => void;
 }
 
@@ -22,7 +24,7 @@ const keyId = 'lumarWithdrawal';
 
 /** An amount that is typed or chosen on a slider, and reported once it stands. */
 export function DynamicSlider(props: DynamicSliderProps) {
-  const { value, min, max, onChanged } = props;
+  const { value, min, max, onChanged, currency = CurrencyFormatter.baseCurrency.code } = props;
   const { textSecondary } = useColorTheme();
   const l10n = useL10n(L10nSarvoUi);
   const [shownAmounts] = useState(() => new Subject<string>());
@@ -46,14 +48,14 @@ export function DynamicSlider(props: DynamicSliderProps) {
     onChanged(Math.round(allowed));
   };
 
-  const formatted = (amount: number) => CurrencyFormatter.formatCurrency(Math.round(amount));
+  const formatted = (amount: number) => CurrencyFormatter.formatCurrency(Math.round(amount), { currency });
   return (
     <View style={styles.box}>
       <View style={styles.field}>
         <InputCurrency
           testID={`__dynamicCalculationSliderCurrencyTextField_${keyId}__`}
           keyId={keyId}
-          currency={CurrencyFormatter.baseCurrency.code}
+          currency={currency.toLowerCase()}
           initialValue={value}
           valueStream={shownAmounts}
           maxDigits={6}

@@ -44,7 +44,8 @@ export interface LumarDrawdownData {
   readonly detail: LumarDrawdownDetail;
   readonly contractNumber: string;
   readonly drawdown: Decimal;
-  readonly transactionFee: Decimal;
+  /** None where the terms have none. */
+  readonly transactionFee?: Decimal | undefined;
   /** The largest amount that can be drawn with its fee. */
   readonly transactionMaxAmount: Decimal;
   readonly submissionDate: Temporal.PlainDateTime;

@@ -25,21 +25,15 @@ export interface LumarCardOverviewDetailData {
   readonly contractStatus: ContractStatus;
 }
 
-export interface LumarTransactionsData {
-  readonly transactions?: readonly LumarTransaction[] | undefined;
-  readonly authorizations?: readonly LumarAuthorization[] | undefined;
-}
-
 export interface LumarTransaction {
-  readonly amount?: Decimal | undefined;
-  readonly currency?: string | undefined;
-  readonly dateTime?: DateTime | undefined;
-  readonly id?: string | undefined;
+  readonly id: string;
+  readonly date: DateTime;
   readonly title?: string | undefined;
+  readonly amount: Decimal;
+  readonly currency: string;
+  /** An authorisation is promised, and not booked yet. */
+  readonly transactionType: 'authorization' | 'transaction';
 }
-
-/** A payment that is promised and not booked yet. */
-export type LumarAuthorization = LumarTransaction;
 
 export interface LumarMonthlyBillsData {
   readonly lastMonthBillValue?: Decimal | undefined;

@@ -3,6 +3,7 @@ import { lazyWidget } from 'sarvo_ui';
 import { Screens } from 'tiro_domain';
 import { describeIndianAccount as describeFinancialCard } from '../../cards/first/describeIndianAccount.ts';
 import { describeIndianAccount as describeProductCard } from '../../cards/second/describeIndianAccount.ts';
+import { SelfServiceScreens } from '../../domain/screens.ts';
 import { L10nTiroSelfService } from '../../l10n/L10nTiroSelfService.ts';
 import { openDetail } from '../openDetail.ts';
 import type { ProductRecord } from '../ProductRecord.ts';
@@ -26,7 +27,11 @@ export const lumar = {
   repay: repayAccount(({ navigator }, _accountNumber, { contractInfo }) => {
     void navigator.pushTyped(Screens.LumarRepayScreen, { arguments: { contractInfo } });
   }),
-  links: { detail: Screens.LumarOverviewScreen },
+  links: {
+    detail: Screens.LumarOverviewScreen,
+    statements: SelfServiceScreens.LumarStatementsScreen,
+    documents: Screens.LumarContractsScreenNew,
+  },
   analytics: {
     type: 'LumarLoan',
     card: 'lumarcard',
@@ -35,6 +40,12 @@ export const lumar = {
       app.trackClickEvent({ category: 'user_action_dashboard', label: 'lumar_card_overview' }),
   },
   calls: async (locator: ServiceLocator) => (await import('./lumarCalls.ts')).lumarCalls(locator),
+  documents: {
+    detail: SelfServiceScreens.LumarContractsDetailScreenNew,
+    listName: 'lumar_contractual_documents',
+    detailName: 'lumar_contracts_detail',
+  },
+  statements: { document: SelfServiceScreens.LumarStatementsDetailScreen },
   noStatements: 'noGeneratedStatemensLumar',
   introduction: {
     title: 'contractIntroLumarTitle',

@@ -8,5 +8,16 @@ export function lumarCalls(locator: ServiceLocator) {
   return {
     overview: (accountNumber) =>
       api.v2LumarAccountNumberCardOverviewDetailGet({ accountNumber }, RetrofitRequestOptions.refresh()),
+    documents: {
+      list: (contract) => api.v2LumarContractNumberContractualDocumentsGet(contract),
+      download: (document) =>
+        api.v2LumarContractNumberContractualDocumentsDocumentIdDocumentRevisionGet(document),
+      mail: ({ contractNumber, ...body }) =>
+        api.v2LumarContractNumberContractualDocumentsMailtoPost({ contractNumber, body }),
+    },
+    statements: {
+      list: (account) => api.v2LumarAccountNumberStatementListGet(account),
+      download: (statement) => api.v2LumarAccountNumberStatementDownloadGet(statement),
+    },
   } satisfies SomeCalls;
 }

@@ -1,10 +1,9 @@
 import type { Result } from 'neverthrow';
-import type { SarvoCore } from 'sarvo_core';
 import type { Unanswered } from 'sarvo_http';
-import { OtpScreenArguments, OtpScreenType } from 'sarvo_otp';
 import { once } from 'sarvo_shared/once';
-import { type Failure, ICurrentUserRepository } from 'sarvo_shared_core';
+import type { Failure } from 'sarvo_shared_core';
 import { useProductTracking } from '../../../tracking/productTracking.ts';
+import { askForCode } from '../../askForCode.ts';
 import { useOrder } from '../../useOrder.ts';
 import type { PlanChange } from './planChanges.ts';
 
@@ -29,17 +28,12 @@ export function usePlanOrder<V, T>({ accountNumber, operation, change, send, isD
     });
     return async (value: V) => {
       track(events.confirm);
-      const otpToken = await askForCode(core, change, () => track(events.codeView));
+      const otpToken = await askForCode(core, change.purpose, {
+        initialDialog: () => track(events.codeView),
+      });
       if (!otpToken) return undefined;
       track(events.codeEnter);
       return sendOnce(value, otpToken);
     };
-  });
-}
-
-async function askForCode({ di, navigator }: SarvoCore, { purpose }: PlanChange, initialDialog: () => void) {
-  const user = await di.get(ICurrentUserRepository).getCurrentUser();
-  return navigator.pushTyped(OtpScreenType, {
-    arguments: OtpScreenArguments(user?.phoneNumber ?? '', purpose, { initialDialog }),
   });
 }

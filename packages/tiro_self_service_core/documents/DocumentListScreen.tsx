@@ -1,0 +1,91 @@
+import { useState } from 'react';
+import { ScrollView } from 'react-native';
+import { Submission, useBloc } from 'sarvo_bloc';
+import { useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { useL10n } from 'sarvo_l10n';
+import { useFeatureFlag } from 'sarvo_shared_core';
+import { showToast } from 'sarvo_ui';
+import { SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
+import { L10nTiroSelfService } from '../l10n/L10nTiroSelfService.ts';
+import { type ProductWith, products } from '../products/products.ts';
+import { ContractsListItem } from './ContractsListItem.tsx';
+import type { ContractualDocument } from './ContractualDocument.ts';
+import { ContractualDocumentEvent } from './ContractualDocumentBloc.ts';
+import { ContractualDocuments } from './ContractualDocuments.tsx';
+import { documentsRepository, openDocuments } from './openDocuments.ts';
+import { sharePdf } from './sharePdf.ts';
+import { useMailNotices } from './useMailNotices.ts';
+
+interface DocumentListScreenProps {
+  readonly product: ProductWith<'documents'>;
+  readonly title: string;
+  readonly contractNumber: string;
+  /** One loan of an account that holds several. */
+  readonly loanCode?: string | undefined;
+}
+
+/** The documents of a contract alone. They can be shared and sent from here, without being opened. */
+export function DocumentListScreen({ product, title, ...contract }: DocumentListScreenProps) {
+  const { contractNumber } = contract;
+  const { di, navigator } = useSarvoCore();
+  const l10n = useL10n(L10nTiroSelfService);
+  const canMail = useFeatureFlag('us_32447_contract_document_email');
+  const { calls, documents: screens } = products[product];
+  const documents = useOwnBloc(() => {
+    const opened = openDocuments(di, { calls, ...contract });
+    opened.add(ContractualDocumentEvent.getDocuments());
+    return opened;
+  });
+  const sharing = useOwnBloc(
+    () =>
+      new Submission(async (document: ContractualDocument) => {
+        const file = await documentsRepository(di, calls).downloadContractualDocument(
+          contractNumber,
+          document,
+        );
+        if (file.isOk()) await sharePdf(file.value);
+        else showToast(l10n.downloadHasFailed);
+      }),
+  );
+  useMailNotices(documents);
+
+  const isSharing = useBloc(sharing).isLoading;
+  const isSending = useBloc(documents).sendEmailStatus === 'sending';
+  const [chosen, setChosen] = useState<ContractualDocument>();
+  const progress = isSharing ? 'sharing' : isSending ? 'sending' : undefined;
+  const share = (document: ContractualDocument) => {
+    setChosen(document);
+    void sharing.submit(document);
+  };
+  const mail = (document: ContractualDocument) => {
+    setChosen(document);
+    documents.add(ContractualDocumentEvent.sendEmail(document));
+  };
+  const open = (document: ContractualDocument) =>
+    void navigator.pushTyped(screens.detail, {
+      arguments: { document, contractType: product, contractNumber },
+    });
+  return (
+    <SarvoScaffold
+      appBar={<SarvoAppBar title={title} />}
+      body={
+        <ScrollView tabIndex={0}>
+          <ContractualDocuments
+            bloc={documents}
+            screenName={screens.listName}
+            renderItem={(document) => (
+              <ContractsListItem
+                document={document}
+                progress={document === chosen ? progress : undefined}
+                isDisabled={progress !== undefined}
+                onTap={() => open(document)}
+                onShare={() => share(document)}
+                onMail={canMail ? () => mail(document) : undefined}
+              />
+            )}
+          />
+        </ScrollView>
+      }
+    />
+  );
+}

@@ -1,0 +1,84 @@
+import { type ScreenType, useSarvoCore } from 'sarvo_core';
+import { useL10n } from 'sarvo_l10n';
+import { showNotice } from 'sarvo_ui';
+import { type ContractDetailRouteArgs, type ContractsRouteArgs, Screens } from 'tiro_domain';
+import { TiroTrackingServiceToken } from 'tiro_tracking';
+import { SelfServiceScreens } from '../../../domain/screens.ts';
+import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
+import { ProductScreen } from '../../../page/ProductScreen.tsx';
+import { RepayButton } from '../../../page/RepayButton.tsx';
+import { dayToRemind } from '../../../reminders/dayToRemind.ts';
+import { useReminder } from '../../../reminders/useReminder.ts';
+import { LumarView } from './LumarView.tsx';
+import { contractInfoOf, isAtRest, isStopped, type LumarAccount, readLumar } from './lumarAccount.ts';
+
+/** A Lumar credit line: what is left to draw, what is due, and what happened last. */
+export function LumarScreen({ contract }: { readonly contract: ContractDetailRouteArgs }) {
+  const accountNumber = contract.contractNumber;
+  const { di, navigator } = useSarvoCore();
+  const l10n = useL10n(L10nTiroSelfService);
+  const addReminder = useReminder();
+  const tracking = di.get(TiroTrackingServiceToken);
+  const track = (label: string) => tracking.trackViewEvent({ category: 'user_action_lumar_overview', label });
+
+  const load = async () => {
+    const content = await readLumar(di, accountNumber);
+    if (content.isOk()) {
+      const category = 'item_impression_lumar_overview';
+      tracking.trackViewEvent({ category, label: 'your_lumar_loan' });
+      if (content.value.account.overduePaymentAlert) {
+        tracking.trackViewEvent({ category, label: 'overdue_payment' });
+      }
+    }
+    return content;
+  };
+  const openAccount = (screen: ScreenType<ContractsRouteArgs, void>) =>
+    void navigator.pushTyped(screen, { arguments: { accountNumber } });
+  const actionsOf = (account: LumarAccount) => {
+    const open = (screen: (typeof Screens)['LumarBillsScreen'], label: string) => {
+      track(label);
+      void navigator.pushTyped(screen, {
+        arguments: { contractInfo: contractInfoOf(accountNumber, account) },
+      });
+    };
+    return {
+      onRepay: () => open(Screens.LumarRepayScreen, 'pay_now'),
+      onBills: () => open(Screens.LumarBillsScreen, 'view_monthly_bills'),
+      onHistory: () => open(Screens.LumarTransactionHistoryScreen, 'view_transaction_history'),
+      onWithdraw: () => {
+        if (!isStopped(account)) open(Screens.LumarWithdrawalScreen, 'withdraw');
+        else void showNotice(navigator, { text: l10n.lumarDetailDisabledAction, button: l10n.ok });
+      },
+      onStatements: () => openAccount(SelfServiceScreens.LumarStatementsScreen),
+      onDocuments: () => openAccount(Screens.LumarContractsScreenNew),
+      onRemind: () => {
+        track('add_reminder');
+        tracking.trackClickEvent({ category: 'user_action_finshied', label: 'add_to_calender' });
+        void addReminder({
+          title: `${l10n.lumarLoan} ${l10n.lastMonthBill}`,
+          date: dayToRemind(account.lastMonthBillDueDate),
+          isMonthly: true,
+          isAllowed: true,
+        });
+      },
+    };
+  };
+
+  return (
+    <ProductScreen
+      product="lumar"
+      contract={contract}
+      title={l10n.lumarLoan}
+      load={load}
+      screenName="lumar_overview"
+      footer={({ account }) => (
+        <RepayButton
+          onPressed={isAtRest(account) ? undefined : actionsOf(account).onRepay}
+          testID="__lumarPayNowButton__"
+        />
+      )}
+    >
+      {(content) => <LumarView {...{ accountNumber, content }} on={actionsOf(content.account)} />}
+    </ProductScreen>
+  );
+}

@@ -1,0 +1,141 @@
+import { useL10n } from 'sarvo_l10n';
+import {
+  Alert,
+  ListDetailAmount,
+  ListDivider,
+  Section,
+  SectionDivider,
+  SectionHeading,
+  TertiaryButton,
+} from 'sarvo_ui';
+import { shareOf } from '../../../cards/accountFacts.ts';
+import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
+import { AlertsPadding } from '../../../page/AlertsPadding.tsx';
+import { beltItem } from '../../../page/beltItem.ts';
+import { EndedHeading } from '../../../page/EndedHeading.tsx';
+import { FinProductHeader } from '../../../page/FinProductHeader.tsx';
+import { formatDay, formatMoney } from '../../../page/formatFact.ts';
+import { ProductBelt } from '../../../page/ProductBelt.tsx';
+import { ProductRing } from '../../../page/ProductRing.tsx';
+import { statusLooks } from '../../../page/statusLooks.ts';
+import { LatestTransactions } from '../../../transactions/LatestTransactions.tsx';
+import { LumarTransactionRow } from '../transactions/LumarTransactionRow.tsx';
+import { isAtRest, isStopped, type LumarAccount, type LumarContent, lumarAlerts } from './lumarAccount.ts';
+
+interface LumarViewProps {
+  readonly accountNumber: string;
+  readonly content: LumarContent;
+  readonly on: LumarActions;
+}
+
+interface LumarActions {
+  readonly onWithdraw: () => void;
+  readonly onStatements: () => void;
+  readonly onDocuments: () => void;
+  readonly onRemind: () => void;
+  readonly onBills: () => void;
+  readonly onHistory: () => void;
+}
+
+export function LumarView({ accountNumber, content: { account, latest }, on }: LumarViewProps) {
+  const l10n = useL10n(L10nTiroSelfService);
+  const documents = beltItem('documents_outline', l10n.detailsAndDocuments, on.onDocuments);
+  return (
+    <>
+      <AlertsPadding
+        alerts={lumarAlerts(account).map(({ type, text }) => (
+          <Alert key={text} type={type} text={l10n[text]} allCornersRounded />
+        ))}
+      />
+      {account.contractStatus === 'finished' ? (
+        <EndedHeading contractNumber={accountNumber} />
+      ) : (
+        <LumarHeader account={account} />
+      )}
+      <ListDivider />
+      <ProductBelt
+        items={
+          isAtRest(account)
+            ? [documents]
+            : [
+                beltItem('cash_outline', l10n.withdraw, on.onWithdraw),
+                beltItem('statement_outline', l10n.monthlyStatements, on.onStatements),
+                documents,
+                beltItem('calendar_outline', l10n.paymentReminder, on.onRemind),
+              ]
+        }
+      />
+      <SectionDivider />
+      <BillOverview account={account} onAll={on.onBills} />
+      <SectionDivider />
+      <LatestTransactions
+        transactions={latest}
+        renderItem={(transaction) => <LumarTransactionRow transaction={transaction} isDated />}
+        onAll={on.onHistory}
+        testID="__lumarDetailTransactionsHistoryButton__"
+      />
+    </>
+  );
+}
+
+/** What is left of the limit. */
+function LumarHeader({ account }: { readonly account: LumarAccount }) {
+  const l10n = useL10n(L10nTiroSelfService);
+  const { availableLimit, totalLimit, outstandingAmount, nextDueDate, currency, contractStatus } = account;
+  return (
+    <FinProductHeader
+      picture={
+        <ProductRing
+          product="lumar"
+          share={contractStatus === 'signed' ? 0 : shareOf(availableLimit, totalLimit)}
+          isDisabled={isStopped(account)}
+        />
+      }
+      figure={{ label: l10n.availableLimit, value: formatMoney(availableLimit, currency) }}
+      facts={[
+        { label: l10n.outstandingAmount, value: formatMoney(outstandingAmount, currency) },
+        { label: l10n.totalLimit, value: formatMoney(totalLimit, currency) },
+        { label: l10n.nextDueDate, value: formatDay(nextDueDate) },
+      ]}
+    />
+  );
+}
+
+interface BillOverviewProps {
+  readonly account: LumarAccount;
+  readonly onAll: () => void;
+}
+
+/** The last bill, and the way to all others. */
+function BillOverview({ account, onAll }: BillOverviewProps) {
+  const l10n = useL10n(L10nTiroSelfService);
+  const { lastMonthBillValue: bill, lastMonthBillPaymentState: state, currency } = account;
+  const { text, theme } = statusLooks.overdue;
+  return (
+    <Section
+      heading={
+        <SectionHeading
+          title={l10n.billOverview}
+          subtitle={bill ? undefined : l10n.noBillGeneratedYet}
+          button={
+            <TertiaryButton
+              text={l10n.viewAll}
+              onPressed={onAll}
+              testID="__lumarDetailBillsButton__"
+              padding={{ paddingHorizontal: 0 }}
+            />
+          }
+        />
+      }
+    >
+      {bill && (
+        <ListDetailAmount
+          label={l10n.lastMonthBill}
+          value={formatMoney(bill, currency)}
+          {...(state === 'overdue' && { chipText: l10n[text], chipTheme: theme })}
+          testID="__lumarBillOverviewValue__"
+        />
+      )}
+    </Section>
+  );
+}

@@ -1,0 +1,60 @@
+import { Result } from 'neverthrow';
+import type { ServiceLocator } from 'sarvo_core';
+import { ContractInfo, type LumarCardOverviewDetailData, type LumarTransaction } from 'tiro_domain';
+import type { SelfServiceText } from '../../../cards/CardLook.ts';
+import { latestCount, newestOf } from '../../../transactions/newestOf.ts';
+import type { AccountContent } from '../../readAccount.ts';
+import { lumarRepository } from '../lumarRepository.ts';
+
+export type LumarAccount = LumarCardOverviewDetailData;
+export type LumarContent = AccountContent<LumarAccount, LumarTransaction>;
+
+/** Asks for the account, and at the same time for what happened last. */
+export async function readLumar(di: ServiceLocator, accountNumber: string) {
+  const repository = lumarRepository(di);
+  const newest = { pageSize: latestCount };
+  const [account, booked, pending] = await Promise.all([
+    repository.getAccount(accountNumber),
+    repository.getTransactions(accountNumber, newest),
+    repository.getAuthorizations(accountNumber, newest),
+  ]);
+  return Result.combine([account, newestOf(booked, pending)]).map(
+    ([found, latest]): LumarContent => ({ account: found, latest }),
+  );
+}
+
+/** What the other screens of the credit line are opened with. */
+export const contractInfoOf = (contractNumber: string, account: LumarAccount): ContractInfo =>
+  ContractInfo({
+    contractType: 'lumar',
+    contractNumber,
+    contractStatus: account.contractStatus,
+    accountStatus: 'unknown',
+    currency: account.currency ?? '',
+    isBlocked: account.isBlocked === true,
+    isTerminated: account.isTerminated === true,
+  });
+
+/** It waits for the lender, or has ended. */
+export const isAtRest = ({ contractStatus }: LumarAccount): boolean =>
+  contractStatus === 'signed' || contractStatus === 'finished';
+
+export const isStopped = ({ isBlocked, isTerminated }: LumarAccount): boolean =>
+  isBlocked === true || isTerminated === true;
+
+interface LumarAlert {
+  readonly type: 'info' | 'error';
+  readonly text: SelfServiceText;
+}
+
+/** What the customer has to know of their credit line. */
+export function lumarAlerts(account: LumarAccount): readonly LumarAlert[] {
+  const { contractStatus, isTerminated, isBlocked, lastMonthBillPaymentState } = account;
+  if (contractStatus === 'signed') return [{ type: 'info', text: 'lumarDetailPendingNotification' }];
+  if (contractStatus !== 'active') return [];
+  const errors: readonly (SelfServiceText | false | undefined)[] = [
+    lastMonthBillPaymentState === 'overdue' && 'lumarDetailOverdueNotification',
+    isTerminated ? 'lumarDetailTerminatedNotification' : isBlocked && 'lumarDetailBlockedNotification',
+  ];
+  return errors.flatMap((text) => (text ? [{ type: 'error', text }] : []));
+}

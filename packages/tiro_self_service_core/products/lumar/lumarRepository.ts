@@ -1,0 +1,125 @@
+import { ILocationService, ImeiServiceToken } from 'kub_platform';
+import { err, ok, type Result } from 'neverthrow';
+import type { ServiceLocator } from 'sarvo_core';
+import type { Unanswered } from 'sarvo_http';
+import { Failure, Logger } from 'sarvo_shared_core';
+import { SalesApi } from 'selfcareapi/sales';
+import type { LumarDrawdownData, LumarDrawdownStatus } from 'tiro_domain';
+import {
+  LumarAuthorizationMapper,
+  LumarCardOverviewDetailDataMapper,
+  LumarDrawdownConfirmationMapper,
+  LumarDrawdownDetailMapper,
+  LumarMonthlyBillsDataMapper,
+  LumarTransactionMapper,
+} from 'tiro_mappers';
+import { type HistoryPart, historyPageSize } from '../../transactions/HistoryPart.ts';
+import { accountRequests } from '../accountRequests.ts';
+import { remainingLimit } from './drawdown/drawdownRules.ts';
+
+/** Why no money was drawn. */
+export type DrawdownFailure = Failure<Exclude<LumarDrawdownStatus, 'success'> | 'unexpected'>;
+
+/** Lumar credit lines, as the back-end knows them. */
+export function lumarRepository(di: ServiceLocator) {
+  const api = di.get(SalesApi);
+  const { read, readPage, order } = accountRequests(di.get(Logger));
+
+  interface Query {
+    readonly accountNumber: string;
+    readonly skipBeforeId: string | undefined;
+    readonly pageSize: number;
+  }
+  const historyOf =
+    <Entry, Item extends { readonly id: string }>(
+      call: (query: Query) => Promise<readonly Entry[] | undefined>,
+      toDomain: (entry: Entry) => Item,
+    ) =>
+    (accountNumber: string, { last, pageSize = historyPageSize }: HistoryPart<Item> = {}) =>
+      readPage(
+        accountNumber,
+        pageSize,
+        () => call({ accountNumber, skipBeforeId: last?.id, pageSize }),
+        toDomain,
+      );
+
+  return {
+    getAccount: (accountNumber: string) =>
+      read(accountNumber, async () => {
+        const reply = await api.v2LumarAccountNumberCardOverviewDetailGet({ accountNumber });
+        return LumarCardOverviewDetailDataMapper.toDomain(reply.read());
+      }),
+
+    /** What is booked. */
+    getTransactions: historyOf(
+      async (query) =>
+        (await api.v2LumarAccountNumberHistoryTransactionsGet({ ...query, cancelledFilter: 'active' }))
+          .transactions,
+      LumarTransactionMapper.toDomain,
+    ),
+    /** What is promised and not booked yet. */
+    getAuthorizations: historyOf(
+      async (query) =>
+        (
+          await api.v2LumarAccountNumberHistoryAuthorizationsGet({
+            ...query,
+            authorizationStatusFilter: 'approved',
+          })
+        ).authorizations,
+      LumarAuthorizationMapper.toDomain,
+    ),
+
+    getMonthlyBills: (accountNumber: string) =>
+      read(accountNumber, async () => {
+        const reply = await api.v2LumarAccountNumberTransactionsHistoryMonthlyBillsGet({ accountNumber });
+        return LumarMonthlyBillsDataMapper.toDomain(reply.read()).monthlyBills ?? [];
+      }),
+
+    getDrawdownTerms: (accountNumber: string) =>
+      read(accountNumber, async () => {
+        const reply = await api.v2LumarAccountNumberDrawdownDetailGet({ accountNumber });
+        return LumarDrawdownDetailMapper.toDomain(reply.read());
+      }),
+
+    /** Sends money to the customer's bank account. Gives the back-end's number for it. */
+    async draw(
+      data: LumarDrawdownData,
+      otpToken: string,
+    ): Promise<Result<string | undefined, DrawdownFailure | Unanswered>> {
+      const { detail, contractNumber: accountNumber, drawdown } = data;
+      const imeis = await di
+        .get(ImeiServiceToken)
+        .getImeis()
+        .catch(() => null);
+      const position = await di.get(ILocationService).getLastKnownPosition();
+      const reply = await order(accountNumber, async () =>
+        LumarDrawdownConfirmationMapper.toDomain(
+          await api.v3LumarAccountNumberDrawdownConfirmPost({
+            accountNumber,
+            body: {
+              otpToken,
+              drawdownAmount: { value: drawdown, currency: detail.currency },
+              availableLimitBefore: detail.availableLimit,
+              availableLimitAfter: remainingLimit(data),
+              annualisedRateofInterest: detail.annualisedRateOfInterest,
+              transactionFee: data.transactionFee,
+              firstName: '',
+              middleName: '',
+              lastName: detail.accountHolder,
+              accountNumber: detail.accountNumber,
+              bankName: detail.bankName,
+              latitude: position?.latitude,
+              longitude: position?.longitude,
+              deviceIDIMEI: imeis?.length ? `[${imeis.join(', ')}]` : undefined,
+            },
+          }),
+        ),
+      );
+      return reply.andThen(({ drawdownStatus, transactionId }) => {
+        if (drawdownStatus === 'success') return ok(transactionId);
+        // An answer that does not say what was done is none.
+        return err(Failure(drawdownStatus ?? 'unanswered'));
+      });
+    },
+  };
+}

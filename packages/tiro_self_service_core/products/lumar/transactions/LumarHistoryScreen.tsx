@@ -1,0 +1,78 @@
+import { useState } from 'react';
+import { useOnOpened, useSarvoCore } from 'sarvo_core';
+import { useL10n } from 'sarvo_l10n';
+import { SectionDivider, SectionHeading, TertiaryButton } from 'sarvo_ui';
+import { useLoaded } from 'sarvo_ui_components';
+import { type LumarRouteArguments, type LumarTransaction, Screens } from 'tiro_domain';
+import { TiroTrackingServiceToken } from 'tiro_tracking';
+import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
+import { HistoryScreen } from '../../../transactions/HistoryScreen.tsx';
+import { lumarRepository } from '../lumarRepository.ts';
+import { LumarTransactionRow } from './LumarTransactionRow.tsx';
+
+/** What was drawn from a credit line and is booked. What is not booked yet has a page of its own. */
+export function LumarHistoryScreen({ contractInfo }: LumarRouteArguments) {
+  const { contractNumber } = contractInfo;
+  const { transactionHistory } = useL10n(L10nTiroSelfService);
+  const repository = useHistoryOf('lumar_transactions_active');
+  return (
+    <HistoryScreen<LumarTransaction>
+      title={transactionHistory}
+      accountNumber={contractNumber}
+      load={(_page, last) => repository.getTransactions(contractNumber, { last })}
+      top={<PendingSection contractInfo={contractInfo} />}
+      renderItem={(transaction) => <LumarTransactionRow transaction={transaction} />}
+      screenName="lumar_transaction_history"
+    />
+  );
+}
+
+export function LumarAuthorizationsScreen({ contractInfo: { contractNumber } }: LumarRouteArguments) {
+  const { authorizations } = useL10n(L10nTiroSelfService);
+  const repository = useHistoryOf('lumar_autorizations_active');
+  return (
+    <HistoryScreen<LumarTransaction>
+      title={authorizations}
+      accountNumber={contractNumber}
+      load={(_page, last) => repository.getAuthorizations(contractNumber, { last })}
+      renderItem={(transaction) => <LumarTransactionRow transaction={transaction} />}
+      screenName="lumar_autorizations"
+    />
+  );
+}
+
+/** Leads to what is not booked yet, where there is something. */
+function PendingSection({ contractInfo }: LumarRouteArguments) {
+  const { di, navigator } = useSarvoCore();
+  const l10n = useL10n(L10nTiroSelfService);
+  const { value } = useLoaded(() =>
+    lumarRepository(di).getAuthorizations(contractInfo.contractNumber, { pageSize: 1 }),
+  );
+  if (!value?.items.length) return null;
+  return (
+    <>
+      <SectionHeading
+        title={l10n.authorizations}
+        subtitle={l10n.yourPendingTransactions}
+        button={
+          <TertiaryButton
+            text={l10n.viewAll}
+            onPressed={() =>
+              void navigator.pushTyped(Screens.LumarAutorizationsScreen, { arguments: { contractInfo } })
+            }
+            padding={{ paddingHorizontal: 0 }}
+          />
+        }
+      />
+      <SectionDivider />
+    </>
+  );
+}
+
+function useHistoryOf(label: string) {
+  const { di } = useSarvoCore();
+  useOnOpened(() =>
+    di.get(TiroTrackingServiceToken).trackViewEvent({ category: 'item_impression_lumar_overview', label }),
+  );
+  return useState(() => lumarRepository(di))[0];
+}
