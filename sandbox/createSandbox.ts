@@ -19,6 +19,7 @@ import { malformed, malformedHeader } from './replies.ts';
 import type { SandboxEnv } from './SandboxEnv.ts';
 import { videoCallPage } from './selfcare/cards/videoCallPage.ts';
 import { billsPage } from './selfcare/payments/billsPage.ts';
+import { mandatePage } from './selfcare/payments/mandatePage.ts';
 import { providerPage } from './selfcare/payments/providerPage.ts';
 import { shopPage } from './selfcare/payments/shopPage.ts';
 import { selfcareService } from './selfcare/selfcareService.ts';
@@ -63,6 +64,7 @@ export function createSandbox(complain: (complaint: string) => void = () => {}) 
     .route('/', pictureRoutes)
     .route('/media', mediaRoutes)
     .route('/', siteDocuments)
+    .route('/', mandatePage)
     .route('/', providerPage)
     .route('/', billsPage)
     .route('/', shopPage)

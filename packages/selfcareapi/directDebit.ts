@@ -5,7 +5,9 @@ import {
   listOf,
   model,
   number,
+  oneOf,
   post,
+  required,
   type TypeOf,
   text,
   word,
@@ -19,10 +21,13 @@ export const DdmDetailsLimit = model({
 });
 export type DdmDetailsLimit = TypeOf<typeof DdmDetailsLimit>;
 
+export const DdmLoanType = oneOf('CASH_LOAN', 'CD_LOAN', 'EMI_LOAN', 'LUMAR_LOAN');
+export type DdmLoanType = TypeOf<typeof DdmLoanType>;
+
 export const DdmDetailsDdmContract = model({
   emiAmount: text,
   maxAmount: text,
-  loanType: word,
+  loanType: required(DdmLoanType),
   commodityCategory: text,
 });
 export type DdmDetailsDdmContract = TypeOf<typeof DdmDetailsDdmContract>;
@@ -110,12 +115,44 @@ export const ScanMandateResponse = model({
 });
 export type ScanMandateResponse = TypeOf<typeof ScanMandateResponse>;
 
+/** Asks the customer's bank to let the lender collect. It takes the place of one that the customer left unanswered. */
+export const EMandateRequest = model({
+  authenticationMode: word,
+  accountHolderName: text,
+  accountNumber: text,
+  accountType: word,
+  bankCode: text,
+  bankBranchCode: text,
+  ifsc: text,
+  micr: text,
+});
+export type EMandateRequest = TypeOf<typeof EMandateRequest>;
+
+/** `waiting` for the customer, who answers at the bank's. */
+export const EMandateStatus = oneOf('waiting', 'submitted', 'refused');
+export type EMandateStatus = TypeOf<typeof EMandateStatus>;
+
+export const EMandate = model({
+  eMandateId: required(text),
+  status: required(EMandateStatus),
+  /** Who leads the customer to the bank. */
+  vendor: word,
+});
+export type EMandate = TypeOf<typeof EMandate>;
+
 export const DirectDebitApi = defineApi('DirectDebitApi', 'tiro_api_zud', {
   directDebitContractsContractCodeDdmDetailsGet: get('/direct-debit/contracts/{contractCode}/ddm-details', {
     reply: GetDdmDetails,
   }),
   directDebitContractsContractCodeDdmStatusGet: get('/direct-debit/contracts/{contractCode}/ddmStatus', {
     reply: DDMStatus,
+  }),
+  directDebitContractsContractCodeEMandatePost: post('/direct-debit/contracts/{contractCode}/e-mandate', {
+    body: EMandateRequest,
+    reply: EMandate,
+  }),
+  directDebitContractsContractCodeEMandateGet: get('/direct-debit/contracts/{contractCode}/e-mandate', {
+    reply: EMandate,
   }),
   directDebitScannedMandateApplicationIdCreatePost: post(
     '/direct-debit/scannedMandate/{applicationId}/create',

@@ -2,6 +2,8 @@ import type { Flow } from '../workflow/Flow.ts';
 import type { Card } from './cards/Card.ts';
 import type { Drawdown } from './contracts/lumars.ts';
 import type { CardProblem } from './origination/identityCards.ts';
+import type { AskedMandate } from './payments/mandates.ts';
+import type { PaperMandate } from './payments/paperMandates.ts';
 import type { MadePromise } from './payments/promises.ts';
 import type { Repayment } from './payments/repayments.ts';
 import type { VoucherState } from './vouchers/VoucherState.ts';
@@ -39,6 +41,10 @@ export interface SelfcareState {
   readonly drawdowns: Drawdown[];
   /** By customer. */
   readonly vouchers: Map<string, VoucherState>;
+  /** Of direct debits, the latest last. */
+  readonly mandates: AskedMandate[];
+  /** By contract. */
+  readonly paperMandates: Map<string, PaperMandate>;
   /** Nobody takes video calls now. */
   isClosedForCalls: boolean;
   /** Those of the customer who is about to call. */
@@ -60,6 +66,8 @@ export const createSelfcareState = (): SelfcareState => ({
   plastics: new Map(),
   pinChanges: new Set(),
   cardCodes: [],
+  mandates: [],
+  paperMandates: new Map(),
   isClosedForCalls: false,
   cardsOnCall: [],
   redemptions: [],

@@ -15,6 +15,7 @@ import { TiroCards } from 'tiro_cards';
 import { hosts, identityClient, TiroConfigProd, vietnam, vietnamCards, vietnamRepayment } from 'tiro_config';
 import { TiroContent } from 'tiro_content';
 import { TiroDatascore } from 'tiro_datascore';
+import { TiroDirectDebit } from 'tiro_direct_debit';
 import { TiroEVoucher } from 'tiro_evoucher';
 import { TiroFeatureFlagsProd, vietnamSeed } from 'tiro_feature_flags';
 import { TiroHome, tiroHomeSettingsVn } from 'tiro_home';
@@ -63,6 +64,7 @@ const tiroProdPackages: readonly ChildPackage[] = [
   new TiroInnovatrics(),
   new SarvoDynamicForms(),
   new TiroLoanShared(),
+  new TiroDirectDebit(vietnamRepayment),
   new TiroBankValidation(),
   new TiroLoanOriginationUnified(),
   new TiroDatascore(),

@@ -89,6 +89,7 @@ interface Messages {
   readonly openGallery: string;
   payPellorCardFeePayDdmSuccess(value1: Text): string;
   readonly personalLoan: string;
+  readonly pictureNotUsable: string;
   readonly pleaseMakeSure: string;
   readonly pleaseProvideDetail: string;
   readonly pleaseProvideIfscDetail: string;
@@ -104,6 +105,7 @@ interface Messages {
   readonly reEnterAccountNumber: string;
   readonly requestInitiated: string;
   readonly sampleForm: string;
+  readonly saveForm: string;
   readonly savings: string;
   readonly scanAndUpload: string;
   readonly scanMandate: string;
@@ -112,6 +114,7 @@ interface Messages {
   readonly selectFromEligibleBanks: string;
   readonly setupDdmUsingAdhaar: string;
   readonly setupDdmUsingScanMandate: string;
+  readonly signHere: string;
   readonly signOnMarkedAreaNote: string;
   readonly signatureNote: string;
   readonly someThingWentWrong: string;

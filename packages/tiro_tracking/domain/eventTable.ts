@@ -1,6 +1,6 @@
 import type { AnalyticsEvent, SarvoEvent } from 'sarvo_shared_core';
 
-type Action = 'view' | 'click' | 'enter' | 'edit' | 'select' | 'swipe' | 'check';
+type Action = 'view' | 'click' | 'enter' | 'delete' | 'edit' | 'select' | 'search' | 'swipe' | 'check';
 
 /** A label alone is that of a click. */
 type Row = string | readonly [action: Action, label: string];

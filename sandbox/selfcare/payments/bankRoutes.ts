@@ -1,7 +1,6 @@
 import { Hono } from 'hono';
 import {
   BankValidationApi,
-  DirectDebitApi,
   GetListOfBanksApi,
   ValidateBankAccountApi,
   ValidateCardAccountApi,
@@ -10,9 +9,10 @@ import { fullNameOf } from '../../customers/Customer.ts';
 import { refusal } from '../../replies.ts';
 import type { SandboxEnv } from '../../SandboxEnv.ts';
 import { type Caller, customer } from '../Caller.ts';
-import { serveApi, serveExamples } from '../serveApi.ts';
+import { serveApi } from '../serveApi.ts';
 import banks from './banks.json' with { type: 'json' };
 import { branchRoutes } from './branchRoutes.ts';
+import { mandateRoutes } from './mandates.ts';
 
 /** As banks print names: capitals without accents. */
 function holderName(caller: Caller): string {
@@ -54,4 +54,4 @@ export const bankRoutes = new Hono<SandboxEnv>()
   )
   .route('/', serveApi(BankValidationApi, { bankAccountAccountsGet: () => ({ bankAccountInfoDtos: [] }) }))
   .route('/', branchRoutes)
-  .route('/', serveExamples(DirectDebitApi));
+  .route('/', mandateRoutes);

@@ -32,6 +32,7 @@ type Editing = Pick<
   | 'label'
   | 'lines'
   | 'maxLength'
+  | 'obscureText'
   | 'onChanged'
   | 'onEditingComplete'
   | 'onTap'
@@ -154,9 +155,9 @@ export function InputTextComponent(props: InputTextComponentProps) {
 
 function editingOf(props: Editing): Editing {
   const { autofillHints, enabled, inputFormatters, inputKey, isReadOnly, keyboardType, label } = props;
-  const { lines, maxLength, onEditingComplete, onTap, scrollPadding, toolbarOptions } = props;
+  const { lines, maxLength, onEditingComplete, onTap, obscureText, scrollPadding, toolbarOptions } = props;
   const editing = { autofillHints, enabled, inputFormatters, inputKey, isReadOnly, keyboardType, label };
-  return { ...editing, lines, maxLength, onEditingComplete, onTap, scrollPadding, toolbarOptions };
+  return { ...editing, lines, maxLength, onEditingComplete, onTap, obscureText, scrollPadding, toolbarOptions };
 }
 
 const styles = StyleSheet.create({

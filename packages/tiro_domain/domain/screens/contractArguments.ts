@@ -60,3 +60,10 @@ export interface LumarWithdrawalSummaryScreenArguments extends ScreenArguments {
 export interface LumarWithdrawalConfirmationScreenArguments extends LumarRouteArguments {
   readonly data: LumarDrawdownData;
 }
+
+/** For the set-up of a direct debit. */
+export interface DirectDebitDetailsRouteArguments extends ScreenArguments {
+  readonly contractNumber: string;
+  /** What the payment called the loan. */
+  readonly productType: string;
+}

@@ -61,6 +61,5 @@ export const linkedScreens = {
   BuyGiftCardScreen: screenType('TiroFlipkartEgv', 'BuyGiftCardScreen'),
   GiftCardGeneratedScreen: screenType<ScreenArguments>('TiroFlipkartEgv', 'GiftCardGeneratedScreen'),
   DealsWebViewScreen: screenType<ScreenArguments>('TiroDeals', 'DealsWebViewScreen'),
-  ProductDetailScreen: screenType('TiroDeals', 'ProductDetailScreen'),
   StoresMapScreen: screenType('TiroDeals', 'StoresMapScreen'),
 };

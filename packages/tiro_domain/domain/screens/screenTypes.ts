@@ -8,6 +8,7 @@ import type {
   CelOverviewRouteArgs,
   ContractDetailRouteArgs,
   ContractsRouteArgs,
+  DirectDebitDetailsRouteArguments,
   LoanContractsRouteArgs,
   LumarRouteArguments,
   LumarWithdrawalConfirmationScreenArguments,
@@ -57,6 +58,11 @@ export const Screens = {
   ProductTypeSelectionDetailScreen: screenType('TiroLoanOrigination', 'ProductTypeSelectionDetailScreen'),
 
   CardsManagementScreen: screenType<CardsListManagementRouteArgs>('TiroCards', 'CardsManagementScreen'),
+
+  DirectDebitDetailScreen: screenType<DirectDebitDetailsRouteArguments>(
+    'TiroDirectDebit',
+    'DirectDebitDetailScreen',
+  ),
 
   ContractHistoryScreen: screenType('TiroSelfService', 'ContractHistoryScreen'),
   /** Closes with true once the customer has agreed. */

@@ -1,0 +1,67 @@
+import { err, ok, type Result } from 'neverthrow';
+import type { Unanswered } from 'sarvo_http';
+import type { BegunEnd } from 'sarvo_shared';
+import { Failure, type Logger } from 'sarvo_shared_core';
+import type { AuthMode } from '../../domain/mandate/authModes.ts';
+import type { MandateAccount } from '../../domain/mandate/Mandate.ts';
+import type { MandateRepository } from '../../infrastructure/mandate/mandateRepository.ts';
+
+/** What the customer has on the screen, and agrees to. */
+export interface MandateOrder {
+  readonly account: MandateAccount;
+  readonly authMode: AuthMode;
+}
+
+export interface BankVisit {
+  readonly eMandateId: string;
+  readonly authMode: AuthMode;
+}
+
+/** Leads the customer to the bank. Gives whether they say that they have agreed there. */
+export type VisitBank = (visit: BankVisit) => Promise<boolean>;
+
+/** `refused` by the bank, or by the customer there. `isSetUp`: it was before, whoever did it. */
+export type MandateFailure = Failure<'refused' | 'isSetUp' | 'unexpected'>;
+
+interface Services {
+  readonly repository: Pick<MandateRepository, 'begin' | 'getLatest'>;
+  readonly visitBank: VisitBank;
+  readonly pause: () => Promise<unknown>;
+  readonly logger: Pick<Logger, 'wtf'>;
+}
+
+/** The bank may take a moment to tell the lender. */
+const mostQuestions = 4;
+
+/** The customer agrees at the bank's. Only what the lender has heard from there counts. Gives who led them there. */
+export async function setUpMandate(
+  { repository, visitBank, pause, logger }: Services,
+  contractNumber: string,
+  { account, authMode }: MandateOrder,
+): Promise<Result<string | undefined, MandateFailure | Unanswered>> {
+  const begun = await repository.begin(contractNumber, account, authMode);
+  if (begun.isErr()) return err(begun.error);
+  const { eMandateId, vendor } = begun.value;
+  const saysYes = await visitBank({ eMandateId, authMode }).catch((error: unknown) => {
+    logger.wtf('The customer could not be led to the bank', error);
+    return false;
+  });
+  for (let question = 1; question <= mostQuestions; question++) {
+    const latest = await repository.getLatest(contractNumber);
+    const status = latest.isOk() && latest.value.eMandateId === eMandateId ? latest.value.status : undefined;
+    if (status === 'submitted') return ok(vendor);
+    if (status === 'refused' || (status === 'waiting' && !saysYes)) return err(Failure('refused'));
+    if (question < mostQuestions) await pause();
+  }
+  return err(Failure('unanswered'));
+}
+
+/** What became of one that was begun before. */
+export async function endOfMandate(
+  { repository }: Pick<Services, 'repository'>,
+  contractNumber: string,
+): Promise<BegunEnd | undefined> {
+  const latest = await repository.getLatest(contractNumber);
+  if (latest.isErr() || latest.value.status === 'waiting') return undefined;
+  return latest.value.status === 'submitted' ? 'done' : 'notDone';
+}

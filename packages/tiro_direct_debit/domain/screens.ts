@@ -1,0 +1,44 @@
+import { type ScreenArguments, screensOf } from 'sarvo_core';
+import type { AuthMode } from './mandate/authModes.ts';
+import type { Mandate, MandateAccount } from './mandate/Mandate.ts';
+
+interface OfMandate extends ScreenArguments {
+  readonly mandate: Mandate;
+  /** What the payment called the loan. */
+  readonly productType: string;
+}
+
+export interface AccountFormArguments extends OfMandate {
+  /** What the form begins with. */
+  readonly account?: MandateAccount | undefined;
+  /** Why another bank has to be found. */
+  readonly isNeeded?: 'servedBank' | 'aadhaarBank' | undefined;
+}
+
+export interface MandateAccountArguments extends OfMandate {
+  readonly account: MandateAccount;
+}
+
+export interface MandateSuccessArguments extends OfMandate {
+  readonly authMode: AuthMode;
+  /** Who led the customer to the bank, for analytics. */
+  readonly vendor?: string | undefined;
+}
+
+export interface BankPageArguments extends ScreenArguments {
+  readonly eMandateId: string;
+}
+
+const screen = screensOf('TiroDirectDebit');
+
+/** Those that only this package opens. */
+export const DirectDebitScreens = {
+  /** Closes with the account once it is complete. */
+  AddUpdateBankDetailsScreen: screen<AccountFormArguments, MandateAccount>('AddUpdateBankDetailsScreen'),
+  /** Closes with true where something may have happened to the mandate. */
+  UserAccountDetailScreen: screen<MandateAccountArguments, boolean>('UserAccountDetailScreen'),
+  /** In browsers. Closes with true where the customer says that they have agreed. */
+  BankPageScreen: screen<BankPageArguments, boolean>('BankPageScreen'),
+  ScanMandateScreen: screen<MandateAccountArguments>('ScanMandateScreen'),
+  DdmSuccessScreen: screen<MandateSuccessArguments>('DdmSuccessScreen'),
+} as const;

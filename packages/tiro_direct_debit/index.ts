@@ -1,0 +1,1 @@
+export { TiroDirectDebit } from './TiroDirectDebit.ts';

@@ -1,0 +1,3 @@
+// For packages that lead here.
+
+export { offersDirectDebit } from './infrastructure/mandate/offersDirectDebit.ts';

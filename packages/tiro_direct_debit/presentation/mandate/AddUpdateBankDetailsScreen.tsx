@@ -1,0 +1,52 @@
+import { useBloc } from 'sarvo_bloc';
+import { useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { useTracking } from 'tiro_tracking';
+import { AccountForm, accountOf } from '../../application/mandate/AccountForm.ts';
+import { FinderScreens } from '../../domain/finder/screens.ts';
+import type { AccountFormArguments } from '../../domain/screens.ts';
+import { bankIfscRepository } from '../../infrastructure/finder/bankIfscRepository.ts';
+import { mandateEvents, ofMandate } from '../../infrastructure/mandate/mandateEvents.ts';
+import { AccountFormView } from './AccountFormView.tsx';
+
+/** The customer enters the account to be debited. Closes with it. */
+export function AddUpdateBankDetailsScreen({ mandate, account, isNeeded }: AccountFormArguments) {
+  const { di, navigator } = useSarvoCore();
+  const { close } = useEntry();
+  const { track } = useTracking(mandateEvents, ofMandate(mandate));
+  const form = useOwnBloc(() => new AccountForm(bankIfscRepository(di), account));
+  const state = useBloc(form);
+  const entered = accountOf(state);
+
+  const chooseBank = async () => {
+    track('bankSearched');
+    const bank = await navigator.pushTyped(FinderScreens.BankIfscSearchResultScreen, {
+      arguments: { eMandate: isNeeded === 'aadhaarBank' },
+    });
+    if (bank) form.chooseBank(bank);
+  };
+  const findBranch = async () => {
+    if (!state.bank) return;
+    track('ifscSearched');
+    const { code: bankCode, name: bankName } = state.bank;
+    const branch = await navigator.pushTyped(FinderScreens.SearchIFSCCodeScreen, {
+      arguments: { bankCode, bankName },
+    });
+    if (branch) form.chooseBranch(branch);
+  };
+  return (
+    <AccountFormView
+      state={state}
+      isNew={!account}
+      isNeeded={isNeeded}
+      onBankTapped={() => void chooseBank()}
+      onEntered={(entries) => form.enter(entries)}
+      onIfscEntered={(ifsc) => {
+        if (ifsc.length === 11) track('ifscEntered');
+        if (ifsc === '') track('ifscDeleted');
+        void form.enterIfsc(ifsc);
+      }}
+      onFindBranch={state.bank && (() => void findBranch())}
+      onDone={entered && (() => close(entered))}
+    />
+  );
+}

@@ -1,0 +1,90 @@
+import { err, ok } from 'neverthrow';
+import { type ServiceLocator, useBackGuard, useSarvoCore } from 'sarvo_core';
+import { useL10n } from 'sarvo_l10n';
+import { Failure } from 'sarvo_shared_core';
+import { LoadedView, SarvoAppBar, SarvoScaffold, useLoaded } from 'sarvo_ui_components';
+import type { DirectDebitDetailsRouteArguments } from 'tiro_domain';
+import { useTracking } from 'tiro_tracking';
+import { takesMandates } from '../../domain/mandate/authModes.ts';
+import type { Mandate, MandateAccount } from '../../domain/mandate/Mandate.ts';
+import { DirectDebitScreens } from '../../domain/screens.ts';
+import { bankIfscRepository } from '../../infrastructure/finder/bankIfscRepository.ts';
+import { mandateEvents, ofMandate } from '../../infrastructure/mandate/mandateEvents.ts';
+import { mandateRepository } from '../../infrastructure/mandate/mandateRepository.ts';
+import { recordMandate } from '../../infrastructure/mandate/recordMandate.ts';
+import { L10nTiroDirectDebit } from '../../l10n/L10nTiroDirectDebit.ts';
+import { MandateDetailsView } from './MandateDetailsView.tsx';
+
+interface Details {
+  readonly mandate: Mandate;
+  /** As the lender knows it, where its branch could be found. */
+  readonly account: MandateAccount | undefined;
+}
+
+async function loadDetails(di: ServiceLocator, contractNumber: string) {
+  const found = await mandateRepository(di).getMandate(contractNumber);
+  if (found.isErr()) return err(found.error);
+  const mandate = found.value;
+  if (!mandate) return err(Failure('unexpected'));
+  const { ifsc, holderName, accountNumber } = mandate.known;
+  const branch = ifsc ? (await bankIfscRepository(di).getIfscDetails(ifsc)).unwrapOr(undefined) : undefined;
+  return ok<Details>({ mandate, account: branch && { holderName, accountNumber, branch } });
+}
+
+/** What the lender may collect for a contract. From here the customer sets it up. */
+export function DirectDebitDetailScreen({ contractNumber, productType }: DirectDebitDetailsRouteArguments) {
+  const { di, navigator } = useSarvoCore();
+  const l10n = useL10n(L10nTiroDirectDebit);
+  const { track } = useTracking(mandateEvents);
+  const content = useLoaded(() => loadDetails(di, contractNumber));
+  const mandate = content.value?.mandate;
+  const toHome = () => {
+    track('crossClicked', { screen: 'direct_debit_details' });
+    track('detailsCross', {}, mandate && ofMandate(mandate));
+    void navigator.toMainScreen();
+  };
+  useBackGuard(() => {
+    toHome();
+    return false;
+  });
+
+  const goOn = async ({ mandate, account: known }: Details) => {
+    const { AddUpdateBankDetailsScreen, UserAccountDetailScreen } = DirectDebitScreens;
+    track('detailsConfirmed', {}, ofMandate(mandate));
+    track('detailsContinue', {}, ofMandate(mandate));
+    void recordMandate(di, 'directDebit', mandate);
+    const isServed = known && takesMandates(known.branch);
+    const isComplete = isServed && known.holderName !== '' && known.accountNumber !== '';
+    const account = isComplete
+      ? known
+      : await navigator.pushTyped(AddUpdateBankDetailsScreen, {
+          arguments: {
+            mandate,
+            productType,
+            ...(isServed ? { account: known } : { isNeeded: known && 'servedBank' }),
+          },
+        });
+    if (!account) return;
+    const hasChanged = await navigator.pushTyped(UserAccountDetailScreen, {
+      arguments: { mandate, productType, account },
+    });
+    if (hasChanged) content.reload();
+  };
+  return (
+    <SarvoScaffold
+      testID="__page_direct_debit_details__"
+      appBar={<SarvoAppBar title={l10n.ddmDetailTitle} leading="close" onClose={toHome} />}
+      body={
+        <LoadedView content={content} screenName="direct_debit_details_screen">
+          {(details) => (
+            <MandateDetailsView
+              mandate={details.mandate}
+              onContinue={() => void goOn(details)}
+              onHome={toHome}
+            />
+          )}
+        </LoadedView>
+      }
+    />
+  );
+}

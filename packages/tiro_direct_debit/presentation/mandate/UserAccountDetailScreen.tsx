@@ -1,0 +1,142 @@
+import { useState } from 'react';
+import { useBackGuard, useEntry, useSarvoCore } from 'sarvo_core';
+import { useL10n } from 'sarvo_l10n';
+import { showToast } from 'sarvo_ui';
+import { useLoaded } from 'sarvo_ui_components';
+import { legalConsentRepository } from 'tiro_content/consent';
+import { useTracking } from 'tiro_tracking';
+import { type AuthMode, authModesOf } from '../../domain/mandate/authModes.ts';
+import type { MandateAccount } from '../../domain/mandate/Mandate.ts';
+import { DirectDebitScreens, type MandateAccountArguments } from '../../domain/screens.ts';
+import { mandateEvents, ofMandate } from '../../infrastructure/mandate/mandateEvents.ts';
+import { recordMandate } from '../../infrastructure/mandate/recordMandate.ts';
+import { L10nTiroDirectDebit } from '../../l10n/L10nTiroDirectDebit.ts';
+import { adviseAfterFailure, askForAadhaar } from './mandateDialogs.tsx';
+import { modeTexts } from './modes.ts';
+import { UserAccountDetailView } from './UserAccountDetailView.tsx';
+import { useMandateSetUp } from './useMandateSetUp.ts';
+
+interface Choice {
+  readonly account: MandateAccount;
+  readonly authMode?: AuthMode;
+  /** To this account, and no other. */
+  readonly isAgreed: boolean;
+}
+
+/** The customer sees which account is debited, says how to prove it to the bank, and agrees. */
+export function UserAccountDetailScreen({ mandate, productType, account: given }: MandateAccountArguments) {
+  const { di, navigator } = useSarvoCore();
+  const { close } = useEntry();
+  const l10n = useL10n(L10nTiroDirectDebit);
+  const { track } = useTracking(mandateEvents, ofMandate(mandate));
+  const { failures, isLoading, setUp } = useMandateSetUp(mandate.contractNumber);
+  const [choice, setChoice] = useState<Choice>({ account: given, isAgreed: false });
+  const [hasTried, setHasTried] = useState(false);
+  const versions = useLoaded(() => loadVersions(legalConsentRepository(di)));
+
+  const { account, isAgreed } = choice;
+  const modes = authModesOf(account.branch, failures);
+  const authMode = modes.find((it) => it === choice.authMode) ?? modes[0];
+
+  useBackGuard(() => {
+    // Whoever left now would not learn what came of it.
+    if (isLoading) return false;
+    track('crossClicked', { screen: 'bank_account_details' });
+    track('ddmAccountClicked', { button: 'back' });
+    close(hasTried);
+    return false;
+  });
+
+  const click = (button: string) => {
+    track('accountClicked', { button });
+    track('ddmAccountClicked', { button });
+  };
+  const edit = async (isNeeded?: 'aadhaarBank') => {
+    const entered = await navigator.pushTyped(DirectDebitScreens.AddUpdateBankDetailsScreen, {
+      arguments: { mandate, productType, ...(isNeeded ? { isNeeded } : { account }) },
+    });
+    if (entered) setChoice({ account: entered, isAgreed: false });
+  };
+  const choose = async (mode: AuthMode) => {
+    const { label } = modeTexts[mode];
+    track('modeSelected', { mode: label });
+    track('ddmModeSelected', { mode: label });
+    const hasQuicker = modes[0] !== 'EMANDATE';
+    if (mode === 'EMANDATE' && mode !== authMode && hasQuicker) {
+      track('ddmAccountSeen', { overlay: 'aadhar_emandate_overlay_impression' });
+      const isReady = await askForAadhaar(navigator);
+      track('ddmAccountClicked', {
+        button: `aadhar_emandate_overlay_click_${isReady ? 'continue' : 'cancel'}`,
+      });
+      if (!isReady) return;
+    }
+    setChoice((before) => ({ ...before, authMode: mode }));
+  };
+
+  const goOn = async () => {
+    if (!authMode) return;
+    track('accountClicked', { button: 'continue' }, { cd_authentication_mode: modeTexts[authMode].label });
+    void recordMandate(di, 'directDebit', mandate, { authMode, ...versions.value });
+    const opened = { mandate, productType, account };
+    if (authMode === 'SCANMANDATE') {
+      return void navigator.pushTyped(DirectDebitScreens.ScanMandateScreen, { arguments: opened });
+    }
+    const result = await setUp({ account, authMode });
+    setHasTried(true);
+    if (!result) return;
+    if (result.isOk()) {
+      void navigator.pushTyped(DirectDebitScreens.DdmSuccessScreen, {
+        arguments: { mandate, productType, authMode, vendor: result.value },
+      });
+    } else if (result.error.case === 'isSetUp') close(true);
+    else if (result.error.case === 'refused') void advise(failures + 1);
+    else showToast(l10n.someThingWentWrong);
+  };
+  const advise = async (count: number) => {
+    const overlay = `direct_debit_unsuccessful_${count}`;
+    track('overlaySeen', { overlay });
+    const next = await adviseAfterFailure(navigator, {
+      name: account.holderName,
+      count,
+      mayTryAadhaar: authMode !== 'EMANDATE',
+    });
+    track('overlayClicked', { overlay, button: next });
+    if (next === 'try_later') void navigator.toMainScreen();
+    if (next !== 'setup_ddm_aadhar') return;
+    if (account.branch.standingInstruction.eSign) setChoice({ ...choice, authMode: 'EMANDATE' });
+    else void edit('aadhaarBank');
+  };
+  return (
+    <UserAccountDetailView
+      account={account}
+      modes={modes}
+      authMode={authMode}
+      isAgreed={isAgreed}
+      isLoading={isLoading}
+      onEdit={() => {
+        click('edit_details');
+        void edit();
+      }}
+      onModeChosen={(mode) => void choose(mode)}
+      onAgreed={(isAgreed) => {
+        track('accountClicked', { button: `checkbox_${isAgreed ? 'checked' : 'unchecked'}` });
+        setChoice({ ...choice, isAgreed });
+      }}
+      onDocumentOpened={(button) => track('accountClicked', { button })}
+      onContinue={() => void goOn()}
+    />
+  );
+}
+
+async function loadVersions({ getConsentInfo }: ReturnType<typeof legalConsentRepository>) {
+  const [terms, disclaimer] = await Promise.all([
+    getConsentInfo('direct-debit-tc'),
+    getConsentInfo('direct-debit-disclaimer'),
+  ]);
+  return terms.andThen(({ version: versionTnCConsent }) =>
+    disclaimer.map(({ version: versionDesclaimerConsent }) => ({
+      versionTnCConsent,
+      versionDesclaimerConsent,
+    })),
+  );
+}
