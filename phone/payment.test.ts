@@ -61,7 +61,7 @@ test('a card is paid with on a page inside the app, which never opens the addres
   await press(/Thẻ ATM/);
   await press('Tiếp tục');
   await press('Xác nhận');
-  const { props } = await screen.findByTestId('__providerPage__');
+  const { props } = await screen.findByTestId('__partnerPage__');
   const { uri } = props.source;
   expect(props.onShouldStartLoadWithRequest({ url: uri })).toBe(true);
   const url = (await pay(uri)).headers.get('location');

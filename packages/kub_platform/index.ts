@@ -52,3 +52,4 @@ export { OrientationService } from './platform/OrientationService';
 export { oneAtATime } from './platform/oneAtATime';
 export { PlatformService } from './platform/PlatformService.ts';
 export { randomUuid } from './platform/randomUuid';
+export { returnAddress } from './platform/returnAddress';

@@ -1,4 +1,4 @@
-import { randomUuid } from './randomUuid';
+import { returnAddress } from './returnAddress.web.ts';
 
 const channelName = 'tiro.links';
 /** Another tab answers at once; one that is frozen never does. */
@@ -32,12 +32,9 @@ export function waitForLinks(take: (link: string) => boolean): () => void {
   return () => channel.close();
 }
 
-/**
- * For a page of others that opens in a tab of its own: where it sends the customer back to, and what it says then.
- * Nobody else knows the address, so that no other page can answer.
- */
-export function waitForReturn(path: string) {
-  const returnUrl = new URL(`${path}/result/${randomUuid()}`, window.location.origin).href;
+/** For a page of others that opens in a tab of its own: where it sends the customer back to, and what it says then. */
+export function waitForReturn(name: string) {
+  const returnUrl = returnAddress(name);
   let stop = () => {};
   const answer = new Promise<URLSearchParams>((resolve) => {
     stop = waitForLinks((link) => {

@@ -27,7 +27,7 @@ function pageIsRead(): Promise<unknown> {
 /** Whoever comes back from another firm's page goes on in the tab that they left for it. A second app would lock both. */
 async function backToWaitingTab(): Promise<void> {
   const { pathname, href } = window.location;
-  if (!/^\/(repayment|bills|calls)\/result\//.test(pathname)) return;
+  if (!/^\/[a-z]+\/result\//.test(pathname)) return;
   const { passToWaitingTab } = await import('kub_platform/waitingTab');
   if (!(await passToWaitingTab(href))) return;
   window.close();

@@ -5,7 +5,7 @@ const brokenOff = -1;
 
 /** Browsers have no SDK: a page in another tab stands in, and comes back with how the call ended. */
 export const startVideoCall: StartVideoCall = async (_, browserPage) => {
-  const { returnUrl, answer, stop } = waitForReturn('/calls');
+  const { returnUrl, answer, stop } = waitForReturn('calls');
   const page = new URL(browserPage);
   page.searchParams.set('returnUrl', returnUrl);
   const tab = window.open(page, '_blank');

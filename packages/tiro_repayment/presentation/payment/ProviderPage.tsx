@@ -1,27 +1,34 @@
-import { WebView } from 'react-native-webview';
-import { guardDevices, staysInside } from 'sarvo_ui_components';
-import { readReturnPage } from '../../domain/payment/returnLinks.ts';
-import type { ProviderPageProps } from './ProviderPageProps.ts';
+import { KubPlatform } from 'kub_platform';
+import { useL10n } from 'sarvo_l10n';
+import { asImage } from 'sarvo_ui';
+import { PartnerPage } from 'sarvo_ui_components';
+import type { PaymentAnswer } from '../../domain/payment/PaymentAnswer.ts';
+import { providers } from '../../domain/payment/providers.ts';
+import { readReturnLink, readReturnPage } from '../../domain/payment/returnLinks.ts';
+import type { ProviderPageRouteArgs } from '../../domain/screens.ts';
+import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
+import { methodPicture, packageName } from '../pictures.ts';
 
-/** The provider's page. The address that it sends the customer back to is read, and never opened. */
+interface ProviderPageProps extends ProviderPageRouteArgs {
+  readonly onAnswer: (answer: PaymentAnswer) => void;
+}
+
 export function ProviderPage({ method, url, returnAddress, onAnswer }: ProviderPageProps) {
+  const l10n = useL10n(L10nTiroRepayment);
+  // Phones see each page on the way. A browser's link may come from an older payment, whose tab was still open.
+  const read = (link: string) => {
+    if (KubPlatform.os !== 'web') return readReturnPage(method, link, returnAddress);
+    return link.startsWith(returnAddress) ? readReturnLink(link)?.answer : undefined;
+  };
   return (
-    <WebView<object>
-      source={{ uri: url }}
-      originWhitelist={['*']}
-      onShouldStartLoadWithRequest={(request) => {
-        const answer = readReturnPage(method, request.url, returnAddress);
-        if (answer) onAnswer(answer);
-        return answer === undefined && staysInside(request.url);
+    <PartnerPage
+      {...{ url, read, onAnswer }}
+      meanwhile={{
+        customImage: asImage(methodPicture(method), { width: 96, height: 96, imagePackage: packageName }),
+        title: providers[method].name,
+        subtitle: l10n.repaymentGatewayIsOpening,
+        button: l10n.continuePayment,
       }}
-      cacheEnabled={false}
-      mediaPlaybackRequiresUserAction={false}
-      allowsInlineMediaPlayback
-      mediaCapturePermissionGrantType="prompt"
-      injectedJavaScriptBeforeContentLoaded={guardDevices([new URL(url).hostname])}
-      injectedJavaScriptBeforeContentLoadedForMainFrameOnly={false}
-      nestedScrollEnabled
-      testID="__providerPage__"
     />
   );
 }

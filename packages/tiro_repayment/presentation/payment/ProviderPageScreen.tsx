@@ -5,7 +5,7 @@ import { useTracking } from 'tiro_tracking';
 import type { ProviderPageRouteArgs } from '../../domain/screens.ts';
 import { repaymentEvents } from '../../infrastructure/repaymentEvents.ts';
 import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
-import { ProviderPage } from './ProviderPage';
+import { ProviderPage } from './ProviderPage.tsx';
 
 /** The customer pays with the provider. Closes with what that says, or with nothing when the customer leaves. */
 export function ProviderPageScreen(page: ProviderPageRouteArgs) {

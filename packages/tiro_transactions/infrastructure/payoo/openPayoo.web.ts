@@ -4,7 +4,7 @@ import type { OpenPayoo } from './PayooOrder.ts';
 
 /** Browsers have no SDKs: a page in another tab stands in, and comes back with the answer. */
 export const openPayoo: OpenPayoo = async ({ serviceId, settings }) => {
-  const { returnUrl, answer, stop } = waitForReturn('/bills');
+  const { returnUrl, answer, stop } = waitForReturn('bills');
   const page = new URL(`payoo/${encodeURIComponent(serviceId)}`, settings.browserPages);
   page.searchParams.set('returnUrl', returnUrl);
   try {

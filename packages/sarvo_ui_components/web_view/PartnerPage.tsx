@@ -1,0 +1,30 @@
+import { WebView } from 'react-native-webview';
+import { guardDevices } from './guardDevices.ts';
+import type { PartnerPageProps } from './PartnerPageProps.ts';
+import { staysInside } from './staysInside.ts';
+
+/**
+ * The page of another firm that serves the customer and sends them back with an answer. The address that it sends
+ * them to is read, and never opened.
+ */
+export function PartnerPage<T>({ url, ownHosts, read, onAnswer }: PartnerPageProps<T>) {
+  return (
+    <WebView<object>
+      source={{ uri: url }}
+      originWhitelist={['*']}
+      onShouldStartLoadWithRequest={(request) => {
+        const answer = read(request.url);
+        if (answer !== undefined) onAnswer(answer);
+        return answer === undefined && staysInside(request.url, request.isTopFrame ? ownHosts : undefined);
+      }}
+      cacheEnabled={false}
+      mediaPlaybackRequiresUserAction={false}
+      allowsInlineMediaPlayback
+      mediaCapturePermissionGrantType="prompt"
+      injectedJavaScriptBeforeContentLoaded={guardDevices([new URL(url).hostname])}
+      injectedJavaScriptBeforeContentLoadedForMainFrameOnly={false}
+      nestedScrollEnabled
+      testID="__partnerPage__"
+    />
+  );
+}
