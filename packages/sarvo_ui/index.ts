@@ -35,6 +35,8 @@ export { InputDecorator } from './inputs/decoration/InputDecorator.tsx';
 export { InputHelpText } from './inputs/decoration/InputHelpText.tsx';
 export { inputColors } from './inputs/decoration/inputColors.ts';
 export { SarvoInputDecoration } from './inputs/decoration/SarvoInputDecoration.tsx';
+export { ArcText } from './inputs/dial/ArcText.tsx';
+export { Dial, dialSize } from './inputs/dial/Dial.tsx';
 export type { DropdownItem } from './inputs/dropdown/DropdownItem.tsx';
 export { InputDropdown } from './inputs/dropdown/InputDropdown.tsx';
 export type { AutofillHint } from './inputs/editing/autofillHints.ts';
