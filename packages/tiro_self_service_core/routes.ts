@@ -1,9 +1,12 @@
 import { type SarvoRoute, screenRoute } from 'sarvo_core';
 import { Screens } from 'tiro_domain';
 import { SelfServiceScreens } from './domain/screens.ts';
+import { gatewayRoutes } from './gateway/routes.ts';
 import { bnplRoutes } from './products/bnpl/routes.ts';
 import { creditCardRoutes } from './products/creditCard/routes.ts';
+import { emiRepayRoutes } from './products/emi/repay/routes.ts';
 import { loanRoutes } from './products/loans/routes.ts';
+import { lumarRepayRoutes } from './products/lumar/repay/routes.ts';
 import { lumarRoutes } from './products/lumar/routes.ts';
 import { register } from './products/register.ts';
 import { vastroRoutes } from './products/vastro/routes.ts';
@@ -37,4 +40,7 @@ export const selfServiceRoutes = (module: string): readonly SarvoRoute[] => [
   ...vastroRoutes(module),
   ...bnplRoutes(module),
   ...lumarRoutes(module),
+  ...emiRepayRoutes(module),
+  ...lumarRepayRoutes(module),
+  ...gatewayRoutes(module),
 ];

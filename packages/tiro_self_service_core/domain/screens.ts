@@ -1,5 +1,6 @@
 import type { Decimal } from 'decimal.js';
 import { type ScreenArguments, screensOf } from 'sarvo_core';
+import type { DateTime } from 'sarvo_shared_core';
 import type {
   BnplTransaction,
   ContractDetailRouteArgs,
@@ -13,20 +14,41 @@ import type {
   PlanInstallment,
 } from 'tiro_domain';
 import type { ContractualDocument } from '../documents/ContractualDocument.ts';
+import type { PaymentMode } from '../gateway/GatewayOrder.ts';
 import type { Product } from '../products/FinancialCardState.ts';
 import type { BillAndStatement, BillingPeriod } from '../statements/Bill.ts';
 
-interface InstallmentDetailRouteArguments extends ScreenArguments {
+/** For the dial of an EMI account. */
+export interface InstallmentDetailRouteArguments extends ScreenArguments {
   readonly accountNumber: string;
 }
 
-interface PaymentGateWayRouteArguments extends ScreenArguments {
+/** For the payment gateway. */
+export interface PaymentGateWayRouteArguments extends ScreenArguments {
   readonly amount: Decimal;
   readonly contractIds: readonly string[];
   /** What the payment is for, as the gateway is told. */
   readonly loanType: string;
   readonly currency: string;
   readonly isAmountEditable: boolean;
+}
+
+/** For the page that stands in for the gateway where there is none. */
+export interface GatewayPageRouteArguments extends ScreenArguments {
+  readonly url: string;
+  readonly returnAddress: string;
+}
+
+/** For what came of a payment at the gateway. */
+export interface PaymentSuccessFailureRouteArguments extends ScreenArguments {
+  readonly amount: Decimal;
+  readonly currency: string;
+  readonly contractNumber: string;
+  readonly loanType: string;
+  readonly transactionId: string;
+  readonly paymentDateTime: DateTime;
+  readonly transactionMode: PaymentMode;
+  readonly isSuccess: boolean;
 }
 
 /** For the screen that shows a document of any product. */
@@ -160,8 +182,14 @@ export const SelfServiceScreens = {
   LumarStatementsDetailScreen: selfService<StatementRouteArgs>('LumarStatementsDetailScreen'),
   LumarContractsDetailScreenNew: selfService<ContractsDetailRouteArgs>('LumarContractsDetailScreenNew'),
   PellorDetailScreenOld: selfService<ContractDetailRouteArgs>('PellorDetailScreenOld'),
+  PellorTransactionHistoryScreen: selfService<ContractsRouteArgs>('PellorTransactionHistoryScreen'),
   InstallmentDetailScreen: selfService<InstallmentDetailRouteArguments>('InstallmentDetailScreen'),
   CelInstallmentsDetailScreen: selfService<CelInstallmentsDetailRouteArgs>('CelInstallmentsDetailScreen'),
   LoanContractsDetailScreen: selfService<ContractsDetailRouteArgs>('LoanContractsDetailScreen'),
   PaymentModeSelectionScreen: selfService<PaymentGateWayRouteArguments>('PaymentModeSelectionScreen'),
+  /** Closes with the gateway's answer. */
+  GatewayPageScreen: selfService<GatewayPageRouteArguments, string>('GatewayPageScreen'),
+  PaymentSuccessFaliureScreen: selfService<PaymentSuccessFailureRouteArguments>(
+    'PaymentSuccessFaliureScreen',
+  ),
 } as const;

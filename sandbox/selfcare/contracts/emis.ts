@@ -182,6 +182,23 @@ export const emiAnswers: Answers<(typeof SalesApi)['endpoints']> = {
       overduePaymentAlert: isOverdue,
     };
   },
+  v2EmiAccountNumberSpeedometerDataGet({ accountNumber }, caller) {
+    const account = findEmi(caller, accountNumber);
+    const { owed, due } = emiBalance(caller, account);
+    return {
+      contractIdList: [account.accountNumber],
+      actualBalance: owed,
+      chargedDate: onDay(caller.world, account.dueIn),
+      checkpoints: [
+        { value: toPaisa(due.times(0.25)), type: 'minPayment' },
+        { value: toPaisa(due.times(0.6)), type: 'lastMonthPayment' },
+        { value: due, type: 'fullPayment' },
+        { value: toPaisa(owed.plus(due).dividedBy(2)), type: 'basic' },
+        { value: owed, type: 'maxPayment' },
+      ],
+      currency: rupees,
+    };
+  },
   v2EmiAccountNumberTransactionsHistoryTransactionsGet({ accountNumber, page }, caller) {
     const all = transactionsOf(caller, findEmi(caller, accountNumber));
     return { transactions: pageOf(all, { page, pageSize }, ({ id }) => id).found };

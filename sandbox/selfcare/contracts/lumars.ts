@@ -202,6 +202,20 @@ export const lumarAnswers: Answers<(typeof SalesApi)['endpoints']> = {
     const account = findLumar(caller, accountNumber);
     return { ...lastBill(caller, account), monthlyBills: monthlyBills(caller, account) };
   },
+  v2LumarAccountNumberSpeedometerDataGet({ accountNumber }, caller) {
+    const account = findLumar(caller, accountNumber);
+    const { outstanding, minimum, isOverdue } = lumarBalance(caller, account);
+    return {
+      contractIdList: [account.accountNumber],
+      outstandingAmount: outstanding,
+      checkpoints: [
+        ...(isOverdue ? [{ value: minimum, type: 'overDuePayment' } as const] : []),
+        { value: minimum, type: 'minPayment' },
+        { value: outstanding, type: 'fullRepayment' },
+      ],
+      currency: rupees,
+    };
+  },
   v2LumarAccountNumberDrawdownDetailGet({ accountNumber }, caller) {
     const account = findLumar(caller, accountNumber);
     return {

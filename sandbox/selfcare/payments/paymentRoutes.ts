@@ -149,10 +149,33 @@ const bills = serveApi(PaymentTransactionControllerApi, {
   },
 });
 
+const gateway = serveApi(PaymentsApi, {
+  paymentsPost({ body }, caller) {
+    const { contractId: [contractNumber] = [], value = {} } = body ?? {};
+    const order = { contractNumber, amount: value.amount, currencyCode: value.currency };
+    const { repaymentInfo } = startRepayment(caller, 'payu', order);
+    const hash = (name: string) => `${name}-${repaymentInfo.kubTransactionId}`;
+    return {
+      environment: 'TEST',
+      hashDetails: {
+        vasMobileSdkHash: hash('vas'),
+        paymentMobileSdkHash: hash('sdk'),
+        paymentHash: hash('payment'),
+      },
+      payUDetails: [{ txnId: repaymentInfo.kubTransactionId, key: btoa('local-merchant') }],
+      redirectUrls: {
+        rejectedRedirect: `${caller.origin}/pay/rejected`,
+        approvedRedirect: `${caller.origin}/pay/approved`,
+        cancelledRedirect: `${caller.origin}/pay/cancelled`,
+      },
+    };
+  },
+});
+
 export const paymentRoutes = new Hono<SandboxEnv>()
   .route('/', contracts)
   .route('/', transactions)
   .route('/', promises)
   .route('/', bills)
-  .route('/', serveExamples(PaymentsApi))
+  .route('/', gateway)
   .route('/', serveExamples(PhUloQrApi));

@@ -29,6 +29,7 @@ export const providerAnswers: Readonly<Record<Provider, Answer>> = {
   vnpay: table('vnp_ResponseCode', { paid: '00', failed: '51', cancelled: '24', late: '' }),
   shopeepay: table('result_code', { paid: '100', failed: '202', cancelled: '201', late: '203' }),
   zalopay: table('code', { paid: '1', failed: '-5', cancelled: '-4', late: '' }),
+  payu: table('answer', { paid: 'Success', failed: 'Failure', cancelled: 'Cancelled', late: '' }),
   momo,
   // Its customers only agree: the money is taken afterwards.
   moca: (ending, { id }): Record<string, string> =>

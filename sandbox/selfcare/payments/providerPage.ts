@@ -21,7 +21,7 @@ function returnUrlOf(c: Context<SandboxEnv>, { returnUrl = c.req.query('returnUr
 /** Stands in for the pages and apps of the payment providers. */
 export const providerPage = new Hono<SandboxEnv>()
   .get('/pay/:id', (c) => {
-    const { id, amount, provider, status } = findRepayment(c.var.world, c.req.param('id'));
+    const { id, amount, currencyCode, provider, status } = findRepayment(c.var.world, c.req.param('id'));
     if (status !== 'InProgress') return c.html(page(provider, '<p>Giao dịch đã kết thúc.</p>'));
     const { search } = new URL(c.req.url);
     const buttons = Object.entries(endings).map(
@@ -30,7 +30,7 @@ export const providerPage = new Hono<SandboxEnv>()
     );
     const silent = `<button formaction="/pay/${id}/paid?silent">Thanh toán, không quay lại</button>`;
     const form = `<form method="post">${buttons.join('')}${silent}</form>`;
-    return c.html(page(provider, `<p>${amount.toLocaleString('vi')} đ</p>${form}`));
+    return c.html(page(provider, `<p>${amount.toLocaleString('vi')} ${currencyCode}</p>${form}`));
   })
   .post('/pay/:id/:ending{paid|late|failed|cancelled}', (c) => {
     const repayment = findRepayment(c.var.world, c.req.param('id'));

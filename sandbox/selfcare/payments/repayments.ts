@@ -1,19 +1,21 @@
 import { randomUUID } from 'node:crypto';
 import type { Decimal } from 'decimal.js';
 import type { RepaymentTransactionDto } from 'selfcareapi/repaymentTransactions';
+import type { Customer } from '../../customers/Customer.ts';
 import { sendMessage } from '../../messaging/messageStream.ts';
 import { refusal } from '../../replies.ts';
 import { now, type World } from '../../World.ts';
 import { type Caller, customer } from '../Caller.ts';
 import { currency, exactly } from '../values.ts';
 
-export type Provider = 'viettel' | 'moca' | 'zalopay' | 'shopeepay' | 'vnpay' | 'momo' | 'onepay';
+export type Provider = 'viettel' | 'moca' | 'zalopay' | 'shopeepay' | 'vnpay' | 'momo' | 'onepay' | 'payu';
 
 export interface Repayment {
   readonly id: string;
   readonly cuid?: string;
   readonly contractNumber: string;
   readonly amount: number;
+  readonly currencyCode: string;
   readonly provider: Provider;
   readonly createdAt: number;
   /** Where the provider's page sends the customer back to. */
@@ -33,7 +35,7 @@ export const repaymentInfo = (repayment: Repayment): RepaymentTransactionDto => 
   partnerTransactionId: `${repayment.provider}-${repayment.id.slice(-12)}`,
   contractNumber: repayment.contractNumber,
   amount: exactly(repayment.amount),
-  currencyCode: currency,
+  currencyCode: repayment.currencyCode,
   provider: repayment.provider,
   paymentStatus: repayment.status,
   createdBy: repayment.cuid,
@@ -46,18 +48,29 @@ interface Order {
   readonly currencyCode?: string;
 }
 
+/** Nothing where the contract is another customer's. */
+function currencyOf(own: Customer, contractNumber: string): string | undefined {
+  const { loans = [], accounts = [], lumars = [], emis = [] } = own;
+  const isAccount = ({ accountNumber }: { readonly accountNumber: string }) =>
+    accountNumber === contractNumber;
+  if ([...lumars, ...emis].some(isAccount)) return 'INR';
+  return accounts.some(isAccount) || loans.some((it) => it.contractNumber === contractNumber)
+    ? currency
+    : undefined;
+}
+
 export function startRepayment(caller: Caller, provider: Provider, order: Order, returnUrl?: string) {
   const { contractNumber, amount, currencyCode } = order;
-  const { loans = [], accounts = [], cuid } = customer(caller);
-  const isOwn =
-    loans.some((it) => it.contractNumber === contractNumber) ||
-    accounts.some((it) => it.accountNumber === contractNumber);
-  if (!contractNumber || !isOwn || !amount?.isPositive() || currencyCode !== currency) throw refusal(400);
+  const own = customer(caller);
+  if (!contractNumber || !currencyCode || currencyCode !== currencyOf(own, contractNumber))
+    throw refusal(400);
+  if (!amount?.greaterThan(0)) throw refusal(400);
   const repayment: Repayment = {
     id: randomUUID(),
-    cuid,
+    cuid: own.cuid,
     contractNumber,
     amount: amount.toNumber(),
+    currencyCode,
     provider,
     createdAt: now(caller.world),
     returnUrl,
@@ -84,6 +97,7 @@ export function payInShop(world: World, paid: Pick<Repayment, 'contractNumber' |
   const repayment: Repayment = {
     ...paid,
     id: randomUUID(),
+    currencyCode: currency,
     provider: 'viettel',
     createdAt: now(world),
     status: 'InProgress',

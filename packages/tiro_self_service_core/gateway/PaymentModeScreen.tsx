@@ -1,0 +1,81 @@
+import { useState } from 'react';
+import { useEntry, useNavigator, useOnOpened } from 'sarvo_core';
+import { useL10n } from 'sarvo_l10n';
+import { once } from 'sarvo_shared/once';
+import { now } from 'sarvo_shared_core';
+import { showNotice } from 'sarvo_ui';
+import { SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
+import { L10nSarvoUiComponents } from 'sarvo_ui_components/texts';
+import { type PaymentGateWayRouteArguments, SelfServiceScreens } from '../domain/screens.ts';
+import { L10nTiroSelfService } from '../l10n/L10nTiroSelfService.ts';
+import { useOrder } from '../products/useOrder.ts';
+import { askForAmount } from './askForAmount.tsx';
+import type { GatewayOrder, PaymentMode } from './GatewayOrder.ts';
+import { PaymentModeView } from './PaymentModeView.tsx';
+import { payByGateway } from './payByGateway.ts';
+
+/** What these cost was chosen before. */
+const fixedAmounts = ['lumar loan', 'emi card'];
+
+/** The customer chooses how to pay at the gateway, and pays there. */
+export function PaymentModeScreen(due: PaymentGateWayRouteArguments) {
+  const { contractIds, currency, loanType } = due;
+  const [contractNumber = ''] = contractIds;
+  const navigator = useNavigator();
+  const l10n = useL10n(L10nTiroSelfService);
+  const { entry } = useEntry();
+  const [amount, setAmount] = useState(due.amount);
+  const [mode, setMode] = useState<PaymentMode>('netBanking');
+  const { submit, isSending } = useOrder((core) =>
+    once(core, `gateway payment ${contractNumber}`, {
+      send: (order: GatewayOrder) => payByGateway(core, order),
+    }),
+  );
+
+  const pay = async () => {
+    const end = await submit({ contractIds, amount, currency, mode });
+    // Nobody knows, and the customer has read so.
+    if (!end) return;
+    if (end.isErr() && end.error.case === 'notOpened') {
+      const { somethingWentWrong: title, itsUsTryAgain: text } = L10nSarvoUiComponents;
+      await showNotice(navigator, { title, text, button: l10n.okay });
+      return;
+    }
+    const transactionId = end.isOk() ? end.value : end.error.data;
+    void navigator.pushReplacementTyped(SelfServiceScreens.PaymentSuccessFaliureScreen, {
+      entry,
+      arguments: {
+        amount,
+        currency,
+        contractNumber,
+        loanType,
+        transactionId: transactionId ?? '',
+        paymentDateTime: now(),
+        transactionMode: mode,
+        isSuccess: end.isOk(),
+      },
+    });
+  };
+  const mayEdit = due.isAmountEditable && !fixedAmounts.includes(loanType.toLowerCase());
+  const edit = async () => {
+    const typed = await askForAmount(navigator, { amount, due: due.amount, currency });
+    if (typed) setAmount(typed);
+  };
+  const isPayable = amount.greaterThan(0) && contractNumber !== '';
+  // Without an amount there is nothing else to do here.
+  useOnOpened(() => mayEdit && !isPayable && void edit());
+
+  return (
+    <SarvoScaffold
+      appBar={<SarvoAppBar title={l10n.Payment} testID="__paymentModeSelectionScreenAppBar__" />}
+      body={
+        <PaymentModeView
+          {...{ amount, currency, mode, isSending }}
+          onMode={setMode}
+          onEdit={mayEdit ? () => void edit() : undefined}
+          onPay={isPayable ? () => void pay() : undefined}
+        />
+      }
+    />
+  );
+}

@@ -1,0 +1,68 @@
+import { Decimal } from 'decimal.js';
+import { useState } from 'react';
+import { NEVER } from 'rxjs';
+import type { SarvoNavigator } from 'sarvo_core';
+import { useL10n } from 'sarvo_l10n';
+import {
+  InputCurrency,
+  PrimaryButton,
+  SectionHeading,
+  showSarvoBottomSheet,
+  VerticalButtonsLayout,
+} from 'sarvo_ui';
+import { L10nTiroSelfService } from '../l10n/L10nTiroSelfService.ts';
+
+interface AmountQuestion {
+  /** What would be paid so far. */
+  readonly amount: Decimal;
+  /** Less than this is warned of. */
+  readonly due: Decimal;
+  readonly currency: string;
+}
+
+/** The customer types another amount. Gives nothing where they leave it as it is. */
+export const askForAmount = (navigator: SarvoNavigator, question: AmountQuestion) =>
+  showSarvoBottomSheet<Decimal>(navigator, ({ close }) => <AmountForm {...question} onConfirm={close} />, {
+    label: L10nTiroSelfService.insertNewAmount,
+  });
+
+interface AmountFormProps extends AmountQuestion {
+  readonly onConfirm: (amount: Decimal | undefined) => void;
+}
+
+function AmountForm({ amount, due, currency, onConfirm }: AmountFormProps) {
+  const l10n = useL10n(L10nTiroSelfService);
+  const [digits, setDigits] = useState<string>();
+  const typed = new Decimal(digits || 0);
+  const isNothing = digits !== undefined && typed.isZero();
+  const warning = () => {
+    if (!digits) return undefined;
+    if (isNothing) return l10n.enterValidAmount;
+    return typed.lessThan(due) ? l10n.avoidPenalties : undefined;
+  };
+  return (
+    <>
+      <SectionHeading title={l10n.insertNewAmount} />
+      <InputCurrency
+        currency={currency.toLowerCase()}
+        label={l10n.enterTheAmount}
+        initialValue={amount.toNumber()}
+        valueStream={NEVER}
+        maxDigits={12}
+        helpText={warning()}
+        isError
+        onChanged={setDigits}
+        testID="__editAmountPopupKey__"
+      />
+      <VerticalButtonsLayout
+        primaryButton={
+          <PrimaryButton
+            text={l10n.confirm}
+            onPressed={isNothing ? undefined : () => onConfirm(digits === undefined ? undefined : typed)}
+            testID="__editAmountConfirmButton__"
+          />
+        }
+      />
+    </>
+  );
+}

@@ -1,0 +1,14 @@
+import { returnAddress } from 'kub_platform';
+import { hosts } from 'tiro_config';
+import { SelfServiceScreens } from '../domain/screens.ts';
+import type { OpenPayU } from './PayU.ts';
+
+/** Browsers have no SDK: a page stands in, and comes back with the answer. */
+export const openPayU: OpenPayU = ({ navigator }, { transactionId }) => {
+  const back = returnAddress('gateway');
+  const page = new URL(`pay/${encodeURIComponent(transactionId)}`, hosts.apiBaseUrl);
+  page.searchParams.set('returnUrl', back);
+  return navigator.pushTyped(SelfServiceScreens.GatewayPageScreen, {
+    arguments: { url: page.href, returnAddress: back },
+  });
+};

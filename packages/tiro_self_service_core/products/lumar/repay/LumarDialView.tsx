@@ -1,0 +1,85 @@
+import { Decimal } from 'decimal.js';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Subject } from 'rxjs';
+import { useL10n } from 'sarvo_l10n';
+import { InputCurrency, SarvoIcon, SarvoText, spacing, useColorTheme } from 'sarvo_ui';
+import { DialBody } from '../../../dial/DialBody.tsx';
+import { RepaymentDial } from '../../../dial/RepaymentDial.tsx';
+import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
+import { formatExactly, formatMoney } from '../../../page/formatFact.ts';
+
+interface LumarDialViewProps extends AmountFieldProps {
+  readonly outstanding: Decimal | undefined;
+  /** What should be paid at least. */
+  readonly overdue: Decimal;
+  readonly onHistory: () => void;
+}
+
+export function LumarDialView({ outstanding, overdue, onHistory, ...field }: LumarDialViewProps) {
+  const l10n = useL10n(L10nTiroSelfService);
+  const { textSecondary } = useColorTheme();
+  const { max, amount, currency, onChanged } = field;
+  return (
+    <DialBody
+      dial={
+        <RepaymentDial
+          {...{ amount, currency, onChanged }}
+          scale={{ max }}
+          debt={{ title: l10n.outstandingAmount, text: formatMoney(outstanding, currency) }}
+        >
+          <AmountField {...field} />
+        </RepaymentDial>
+      }
+      onHistory={onHistory}
+    >
+      <View style={styles.hint}>
+        <SarvoIcon name="information_circle_outline" size={16} color={textSecondary} />
+        <SarvoText.body2 style={styles.text}>
+          {overdue.greaterThan(0)
+            ? `${l10n.weRecommendYouArePayingTheMinimum} ${formatExactly(overdue, currency)}.`
+            : l10n.setPriceYouWantToRepay}
+        </SarvoText.body2>
+      </View>
+    </DialBody>
+  );
+}
+
+interface AmountFieldProps {
+  readonly amount: Decimal;
+  readonly max: Decimal;
+  readonly currency: string;
+  readonly onChanged: (amount: Decimal) => void;
+}
+
+/** What the dial says can be typed too. */
+function AmountField({ amount, max, currency, onChanged }: AmountFieldProps) {
+  const { chooseAmount } = useL10n(L10nTiroSelfService);
+  const [texts] = useState(() => new Subject<string>());
+  const shown = useRef(amount);
+  useEffect(() => {
+    if (amount.eq(shown.current)) return;
+    shown.current = amount;
+    texts.next(amount.toFixed(0));
+  });
+  return (
+    <InputCurrency
+      currency={currency.toLowerCase()}
+      label={chooseAmount}
+      initialValue={amount.toNumber()}
+      valueStream={texts}
+      // One digit more than needed, so that too much becomes all.
+      maxDigits={max.toFixed(0).length + 1}
+      onChanged={(digits) => {
+        shown.current = new Decimal(digits || 0);
+        onChanged(Decimal.min(shown.current, max));
+      }}
+      testID="__dialAmountField__"
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  hint: { flexDirection: 'row', alignItems: 'center', gap: spacing.s },
+  text: { flexShrink: 1 },
+});

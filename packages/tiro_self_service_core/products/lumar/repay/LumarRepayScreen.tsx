@@ -1,0 +1,89 @@
+import { Decimal } from 'decimal.js';
+import { useState } from 'react';
+import { useSarvoCore } from 'sarvo_core';
+import { useL10n } from 'sarvo_l10n';
+import { Debouncer } from 'sarvo_shared_core';
+import {
+  accountNumberOf,
+  type LumarRouteArguments,
+  type LumarSpeedometerDataModel,
+  Screens,
+} from 'tiro_domain';
+import { TiroTrackingServiceToken } from 'tiro_tracking';
+import { DialFooter } from '../../../dial/DialFooter.tsx';
+import { SelfServiceScreens } from '../../../domain/screens.ts';
+import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
+import { ProductPage } from '../../../page/ProductPage.tsx';
+import { getLumarPayments } from './getLumarPayments.ts';
+import { LumarDialView } from './LumarDialView.tsx';
+
+const category = 'user_action_lumar_repay';
+
+const zero = new Decimal(0);
+const mostOf = ({ outstandingAmount = zero }: LumarSpeedometerDataModel) =>
+  Decimal.max(zero, outstandingAmount.trunc());
+const overdueOf = ({ checkpoints }: LumarSpeedometerDataModel) =>
+  checkpoints.find(({ type }) => type === 'overDuePayment')?.value ?? zero;
+
+/** The customer turns a dial to what they repay on a Lumar credit line, or types it, and pays it. */
+export function LumarRepayScreen({ contractInfo }: LumarRouteArguments) {
+  const { di, navigator } = useSarvoCore();
+  const l10n = useL10n(L10nTiroSelfService);
+  const tracking = di.get(TiroTrackingServiceToken);
+  const [chosen, setChosen] = useState<Decimal>();
+  const [settling] = useState(() => new Debouncer(500));
+
+  const amountOf = (payments: LumarSpeedometerDataModel) =>
+    Decimal.min(chosen ?? overdueOf(payments).trunc(), mostOf(payments));
+  const choose = (amount: Decimal) => {
+    setChosen(amount);
+    settling.debounce(() => tracking.trackEnterEvent({ category, label: `repay_amt_${amount.toFixed(0)}` }));
+  };
+  const pay = ({ contractIds, currency }: LumarSpeedometerDataModel, amount: Decimal) => {
+    tracking.trackClickEvent({ category, label: 'pay_now' });
+    void navigator.pushTyped(SelfServiceScreens.PaymentModeSelectionScreen, {
+      arguments: { amount, contractIds, currency, loanType: 'Lumar loan', isAmountEditable: false },
+    });
+  };
+  const openHistory = () => {
+    tracking.trackClickEvent({ category, label: 'transaction_history' });
+    void navigator.pushTyped(Screens.LumarTransactionHistoryScreen, { arguments: { contractInfo } });
+  };
+  const load = async () => {
+    const reply = await getLumarPayments(di, accountNumberOf(contractInfo));
+    // Analytics know it by this name, whatever came.
+    tracking.trackAnalyticsEvent({ category, action: 'error', label: 'reapy_amt' });
+    return reply;
+  };
+
+  return (
+    <ProductPage
+      title={l10n.repayLumarLoan}
+      load={load}
+      screenName="lumar_repay"
+      footer={(payments) => {
+        const amount = amountOf(payments);
+        const isPayable = payments.contractIds.length > 0 && amount.greaterThan(0);
+        return (
+          <DialFooter
+            onPay={isPayable ? () => pay(payments, amount) : undefined}
+            onPostpone={() => tracking.trackClickEvent({ category, label: 'pay_late' })}
+            testID="__lumarPayNowButton__"
+          />
+        );
+      }}
+    >
+      {(payments) => (
+        <LumarDialView
+          max={mostOf(payments)}
+          overdue={overdueOf(payments)}
+          currency={payments.currency}
+          outstanding={payments.outstandingAmount}
+          amount={amountOf(payments)}
+          onChanged={choose}
+          onHistory={openHistory}
+        />
+      )}
+    </ProductPage>
+  );
+}
