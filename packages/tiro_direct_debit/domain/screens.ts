@@ -12,7 +12,7 @@ export interface AccountFormArguments extends OfMandate {
   /** What the form begins with. */
   readonly account?: MandateAccount | undefined;
   /** Why another bank has to be found. */
-  readonly isNeeded?: 'servedBank' | 'aadhaarBank' | undefined;
+  readonly needs?: 'servedBank' | 'aadhaarBank' | undefined;
 }
 
 export interface MandateAccountArguments extends OfMandate {

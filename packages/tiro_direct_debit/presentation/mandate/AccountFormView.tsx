@@ -17,7 +17,7 @@ import type { AccountFormArguments } from '../../domain/screens.ts';
 import { L10nTiroDirectDebit } from '../../l10n/L10nTiroDirectDebit.ts';
 import { Hint } from './Hint.tsx';
 
-interface AccountFormViewProps extends Pick<AccountFormArguments, 'isNeeded'> {
+interface AccountFormViewProps extends Pick<AccountFormArguments, 'needs'> {
   readonly state: AccountFormState;
   readonly isNew: boolean;
   readonly onBankTapped: () => void;
@@ -47,7 +47,7 @@ const problems = {
   noMandates: 'ifscCodeSupportedErrorMessage',
 } as const;
 
-export function AccountFormView({ state, isNeeded, onEntered, ...props }: AccountFormViewProps) {
+export function AccountFormView({ state, needs, onEntered, ...props }: AccountFormViewProps) {
   const { bank, holderName, accountNumber, repeatedNumber, ifsc, branch, isLookingUp, problem } = state;
   const l10n = useL10n(L10nTiroDirectDebit);
   const isRepeated = accountNumber !== '' && accountNumber === repeatedNumber;
@@ -66,7 +66,7 @@ export function AccountFormView({ state, isNeeded, onEntered, ...props }: Accoun
         <StickyFooterShadow
           content={
             <>
-              <Hint text={l10n[isNeeded ? reasons[isNeeded] : 'selectFromEligibleBanks']} />
+              <Hint text={l10n[needs && !bank ? reasons[needs] : 'selectFromEligibleBanks']} />
               <View style={styles.fields}>
                 <InputText
                   isReadOnly

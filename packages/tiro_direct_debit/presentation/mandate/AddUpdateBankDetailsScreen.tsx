@@ -9,7 +9,7 @@ import { mandateEvents, ofMandate } from '../../infrastructure/mandate/mandateEv
 import { AccountFormView } from './AccountFormView.tsx';
 
 /** The customer enters the account to be debited. Closes with it. */
-export function AddUpdateBankDetailsScreen({ mandate, account, isNeeded }: AccountFormArguments) {
+export function AddUpdateBankDetailsScreen({ mandate, account, needs }: AccountFormArguments) {
   const { di, navigator } = useSarvoCore();
   const { close } = useEntry();
   const { track } = useTracking(mandateEvents, ofMandate(mandate));
@@ -20,7 +20,7 @@ export function AddUpdateBankDetailsScreen({ mandate, account, isNeeded }: Accou
   const chooseBank = async () => {
     track('bankSearched');
     const bank = await navigator.pushTyped(FinderScreens.BankIfscSearchResultScreen, {
-      arguments: { eMandate: isNeeded === 'aadhaarBank' },
+      arguments: { eMandate: needs === 'aadhaarBank' },
     });
     if (bank) form.chooseBank(bank);
   };
@@ -37,7 +37,7 @@ export function AddUpdateBankDetailsScreen({ mandate, account, isNeeded }: Accou
     <AccountFormView
       state={state}
       isNew={!account}
-      isNeeded={isNeeded}
+      needs={needs}
       onBankTapped={() => void chooseBank()}
       onEntered={(entries) => form.enter(entries)}
       onIfscEntered={(ifsc) => {

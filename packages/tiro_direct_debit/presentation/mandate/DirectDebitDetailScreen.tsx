@@ -61,7 +61,7 @@ export function DirectDebitDetailScreen({ contractNumber, productType }: DirectD
           arguments: {
             mandate,
             productType,
-            ...(isServed ? { account: known } : { isNeeded: known && 'servedBank' }),
+            ...(isServed ? { account: known } : { needs: known && 'servedBank' }),
           },
         });
     if (!account) return;

@@ -51,9 +51,9 @@ export function UserAccountDetailScreen({ mandate, productType, account: given }
     track('accountClicked', { button });
     track('ddmAccountClicked', { button });
   };
-  const edit = async (isNeeded?: 'aadhaarBank') => {
+  const edit = async (needs?: 'aadhaarBank') => {
     const entered = await navigator.pushTyped(DirectDebitScreens.AddUpdateBankDetailsScreen, {
-      arguments: { mandate, productType, ...(isNeeded ? { isNeeded } : { account }) },
+      arguments: { mandate, productType, ...(needs ? { needs } : { account }) },
     });
     if (entered) setChoice({ account: entered, isAgreed: false });
   };
