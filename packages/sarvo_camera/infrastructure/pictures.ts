@@ -1,9 +1,13 @@
-import { deleteAsync, moveAsync, writeAsStringAsync } from 'expo-file-system/legacy';
+import { deleteAsync, moveAsync, readAsStringAsync, writeAsStringAsync } from 'expo-file-system/legacy';
 import { randomUuid } from 'kub_platform';
 import { scratchFile } from 'kub_platform/scratchFile';
 import { toBase64 } from 'sarvo_shared_core';
 
 export const deletePicture = (picture: string): Promise<void> => deleteAsync(picture, { idempotent: true });
+
+/** Gives it as Base64. */
+export const readPicture = (picture: string): Promise<string> =>
+  readAsStringAsync(picture, { encoding: 'base64' });
 
 /** Gives where a picture lies from now on that somebody sent. */
 export async function keepPicture(content: Uint8Array): Promise<string> {

@@ -1,8 +1,8 @@
 import type { IImageProcessor } from 'kub_platform';
 import { CameraScreens } from 'sarvo_camera';
+import { shrink } from 'sarvo_camera/parts';
 import type { SarvoNavigator } from 'sarvo_core';
 import type { ILivenessCamera, LivenessSelfie } from '../../domain/selfie/ILivenessCamera.ts';
-import { shrink } from './shrink.ts';
 
 /** In this way of taking selfies, the back-end expects numbers all the same. */
 const noScores = {
@@ -32,7 +32,8 @@ export class ManualCamera implements ILivenessCamera {
       (await this.#navigator.pushTyped(CameraScreens.CameraPreviewScreen, {
         arguments: { cameraType: 'selfie', returnOnCapture: true },
       })) ?? [];
-    return picture ? { picture: await shrink(picture, this.#images), ...noScores } : undefined;
+    if (!picture) return undefined;
+    return { picture: await shrink(picture, (it) => this.#images.compressImage(it)), ...noScores };
   }
 
   release(): void {}

@@ -1,11 +1,11 @@
 import { IImageProcessor, IPermissionsService } from 'kub_platform';
 import { err, ok, type Result } from 'neverthrow';
 import { CameraScreens } from 'sarvo_camera';
+import { shrink } from 'sarvo_camera/parts';
 import type { SarvoCore } from 'sarvo_core';
 import { IAppLock } from 'sarvo_shared';
 import { IFeatureFlagRepository, Logger } from 'sarvo_shared_core';
 import { vendorCamera } from '../../infrastructure/cameras/livenessCamera.ts';
-import { shrink } from '../../infrastructure/cameras/shrink.ts';
 import type { VendorCamera } from '../../infrastructure/cameras/VendorCamera.ts';
 import { L10nTiroInnovatrics } from '../../l10n/L10nTiroInnovatrics.ts';
 import { allowCamera } from '../shared/allowCamera.ts';
@@ -60,5 +60,5 @@ async function takePicture(
         documentArgs: { title, faceNames: [face] },
       },
     })) ?? [];
-  return picture && shrink(picture, di.get(IImageProcessor));
+  return picture && shrink(picture, (it) => di.get(IImageProcessor).compressImage(it));
 }
