@@ -79,6 +79,7 @@ export { TabbedPages } from './scaffold/TabbedPages.tsx';
 export { TabContext } from './scaffold/TabContext.ts';
 export { AppForceUpdateScreen } from './screens/AppForceUpdateScreen.tsx';
 export type { AppForceUpdateScreenArguments } from './screens/AppForceUpdateScreenArguments.ts';
+export { ChooseByNameScreen } from './screens/ChooseByNameScreen.tsx';
 export { InfoBody, type InfoBodyProps } from './screens/InfoBody.tsx';
 export type { InfoImage } from './screens/InfoImage.ts';
 export { InfoScreen } from './screens/InfoScreen.tsx';

@@ -5,13 +5,13 @@ import { L10nSarvoUiComponents } from '../l10n/L10nSarvoUiComponents.ts';
 import { Mascot } from './Mascot.tsx';
 
 /** A search found nothing. */
-export function SearchFailed() {
+export function SearchFailed({ text }: { readonly text?: string | undefined }) {
   const l10n = useL10n(L10nSarvoUiComponents);
   return (
     <View style={styles.column}>
       <Mascot pose="search_fail" size={160} />
       <SarvoText.body1 textAlign="center" style={styles.text}>
-        {l10n.searchFailedText}
+        {text ?? l10n.searchFailedText}
       </SarvoText.body1>
     </View>
   );

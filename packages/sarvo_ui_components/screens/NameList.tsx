@@ -8,52 +8,50 @@ import {
   View,
 } from 'react-native';
 import { SarvoList, SarvoText, spacing, useColorTheme } from 'sarvo_ui';
-import type { BankInfoModel } from '../domain/Bank.ts';
 
 const rowHeight = 45;
 
-interface BankListProps {
+interface NameListProps<T> {
   /** By name. */
-  readonly banks: readonly BankInfoModel[];
-  readonly onSelect: (bank: BankInfoModel) => void;
+  readonly items: readonly T[];
+  readonly nameOf: (item: T) => string;
+  readonly onSelect: (item: T) => void;
 }
 
-const letterOf = ({ bankName }: BankInfoModel) => bankName.normalize('NFD').charAt(0).toUpperCase();
+const letterOf = (name: string) => name.normalize('NFD').charAt(0).toUpperCase();
 
-/** The banks, and beside them the letters that lead to each part of the list. */
-export function BankList({ banks, onSelect }: BankListProps) {
+/** Things by their names, and beside them the letters that lead to each part of the list. */
+export function NameList<T>({ items, nameOf, onSelect }: NameListProps<T>) {
   const { grey7 } = useColorTheme();
-  const list = useRef<FlatList<BankInfoModel>>(null);
+  const list = useRef<FlatList<T>>(null);
   const [top, setTop] = useState(0);
-  const letters = [...new Set(banks.map(letterOf))];
-  const topBank = banks[Math.min(top, banks.length - 1)];
-  const current = topBank && letterOf(topBank);
+  const itsLetters = items.map((item) => letterOf(nameOf(item)));
+  const letters = [...new Set(itsLetters)];
+  const current = itsLetters[Math.min(top, items.length - 1)];
 
-  const drawBank = useCallback(
-    (bank: BankInfoModel) => (
+  const drawItem = useCallback(
+    (item: T) => (
       <Pressable
         role="button"
-        onPress={() => onSelect(bank)}
-        style={[styles.bank, { borderBottomColor: grey7 }]}
+        onPress={() => onSelect(item)}
+        style={[styles.item, { borderBottomColor: grey7 }]}
       >
-        <SarvoText.body1 overflow="ellipsis">{bank.bankName}</SarvoText.body1>
+        <SarvoText.body1 overflow="ellipsis">{nameOf(item)}</SarvoText.body1>
       </Pressable>
     ),
-    [grey7, onSelect],
+    [grey7, nameOf, onSelect],
   );
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
     setTop(Math.max(0, Math.round(nativeEvent.contentOffset.y / rowHeight)));
-  const goTo = (letter: string) => {
-    const index = banks.findIndex((bank) => letterOf(bank) === letter);
-    list.current?.scrollToIndex({ index, animated: false });
-  };
+  const goTo = (letter: string) =>
+    list.current?.scrollToIndex({ index: itsLetters.indexOf(letter), animated: false });
   return (
     <View style={styles.row}>
       <SarvoList
         ref={list}
-        data={banks}
-        keyExtractor={({ bankCode, bankName }) => `${bankCode} ${bankName}`}
-        renderItem={drawBank}
+        data={items}
+        keyExtractor={(item, index) => `${index} ${nameOf(item)}`}
+        renderItem={drawItem}
         rowHeight={rowHeight}
         onScroll={follow}
         scrollEventThrottle={50}
@@ -91,7 +89,7 @@ function Letter({ letter, isCurrent, onPress }: LetterProps) {
 
 const styles = StyleSheet.create({
   row: { flex: 1, flexDirection: 'row' },
-  bank: {
+  item: {
     height: rowHeight,
     justifyContent: 'center',
     paddingHorizontal: spacing.m,

@@ -1,0 +1,52 @@
+import { useL10n } from 'sarvo_l10n';
+import { InputText, SarvoProgressIndicator, TertiaryButton, type TextInputFormatter } from 'sarvo_ui';
+import type { BankDetailsModel } from '../../domain/finder/BankDetailsModel.ts';
+import { L10nTiroDirectDebit } from '../../l10n/L10nTiroDirectDebit.ts';
+
+interface IfscInputProps {
+  readonly ifsc: string;
+  /** The one that has this code. */
+  readonly branch: BankDetailsModel | undefined;
+  readonly isLookingUp: boolean;
+  readonly problem: keyof typeof problems | undefined;
+  /** Said while nothing is wrong and no branch is known. */
+  readonly note?: string | undefined;
+  readonly enabled?: boolean;
+  readonly onChanged: (ifsc: string) => void;
+  readonly onFind: (() => void) | undefined;
+}
+
+const problems = {
+  unknownCode: 'ifscNotFound',
+  otherBank: 'ifscOfAnotherBank',
+  noMandates: 'ifscCodeSupportedErrorMessage',
+} as const;
+
+const capitalsAndDigits: TextInputFormatter = {
+  formatEditUpdate: (_, typed) => ({ ...typed, text: typed.text.toUpperCase().replace(/[^A-Z0-9]/g, '') }),
+};
+
+/** The code of a bank's branch, which the customer types or finds. */
+export function IfscInput({ branch, isLookingUp, problem, note = '', ...props }: IfscInputProps) {
+  const l10n = useL10n(L10nTiroDirectDebit);
+  const place = [branch?.stateName, branch?.districtName, branch?.branchName].filter(Boolean).join(', ');
+  return (
+    <>
+      <InputText
+        enabled={props.enabled ?? true}
+        label={l10n.ifscCode}
+        initValue={props.ifsc}
+        maxLength={11}
+        showCounter={false}
+        inputFormatters={[capitalsAndDigits]}
+        isVerified={branch !== undefined}
+        isError={problem !== undefined}
+        helpText={problem ? l10n[problems[problem]] : place || note}
+        suffix={isLookingUp && <SarvoProgressIndicator width={24} height={24} strokeWidth={2} />}
+        onChanged={props.onChanged}
+        testID="__textInput_IfscCode__"
+      />
+      <TertiaryButton text={l10n.findIfscCode} onPressed={props.onFind} testID="__findIfscCode__" />
+    </>
+  );
+}

@@ -1,0 +1,2 @@
+export { BankIfscSearchResultScreen } from './BankIfscSearchResultScreen.tsx';
+export { FindIfscCodeScreen } from './FindIfscCodeScreen.tsx';

@@ -1,0 +1,129 @@
+import './pictures.ts';
+import { StyleSheet, View } from 'react-native';
+import { useNavigator } from 'sarvo_core';
+import { useL10n } from 'sarvo_l10n';
+import {
+  LinkButton,
+  MainHeading,
+  PrimaryButton,
+  SarvoCheckbox,
+  SarvoText,
+  SarvoTextSpan,
+  StepItem,
+  spacing,
+  TertiaryButton,
+  useColorTheme,
+  VerticalButtonsLayout,
+} from 'sarvo_ui';
+import { SarvoAppBar, SarvoScaffold, SelectionControl, StickyFooterShadow } from 'sarvo_ui_components';
+import { type FixedDocumentType, Screens } from 'tiro_domain';
+import { L10nTiroDirectDebit } from '../../l10n/L10nTiroDirectDebit.ts';
+
+interface ScanMandateViewProps {
+  readonly hasForm: boolean;
+  readonly hasPhoto: boolean;
+  readonly isAgreed: boolean;
+  readonly isSending: boolean;
+  readonly onGetForm: () => void;
+  readonly onPhotograph: () => void;
+  readonly onShowSample: () => void;
+  readonly onAgreed: (isAgreed: boolean) => void;
+  readonly onContinue: () => void;
+}
+
+export function ScanMandateView(props: ScanMandateViewProps) {
+  const { hasForm, hasPhoto, isAgreed, isSending, onGetForm, onPhotograph, onShowSample, onAgreed } = props;
+  const l10n = useL10n(L10nTiroDirectDebit);
+  const { info, textSecondary } = useColorTheme();
+  const navigator = useNavigator();
+  const open = (type: FixedDocumentType) =>
+    void navigator.pushTyped(Screens.FixedDocumentScreen, { arguments: { type, showCloseButton: false } });
+  const step = {
+    imagePackage: 'tiro_direct_debit',
+    hasError: false,
+    showAction: true,
+    hasBorder: true,
+    isCardTappable: true,
+  };
+  return (
+    <SarvoScaffold
+      testID="__scanMandateScreen__"
+      appBar={<SarvoAppBar title={l10n.scanAndUpload} />}
+      body={
+        <StickyFooterShadow
+          content={
+            <View style={styles.page}>
+              <MainHeading title={l10n.directDebitMandateForm} />
+              <StepItem
+                {...step}
+                id="download"
+                image="assets/images/icon_document.svg"
+                title={l10n.downloadMandateForm}
+                description={l10n.downloadAndPrintForm}
+                isCompleted={hasForm}
+                actionText={l10n.downloadForm}
+                completedActionText={l10n.downloadAgain}
+                onTap={onGetForm}
+              />
+              <StepItem
+                {...step}
+                id="upload"
+                image="assets/images/icon_upload_document.svg"
+                title={l10n.uploadMandateForm}
+                description={l10n.takePictureSignedFormAndUpload}
+                isCompleted={hasPhoto}
+                actionText={l10n.takePhotoUpload}
+                completedActionText={l10n.takePhoteUploadAgain}
+                onTap={isSending ? undefined : onPhotograph}
+              />
+              <SarvoText.body2 color={textSecondary} style={styles.note}>
+                {l10n.signatureNote}
+              </SarvoText.body2>
+              <TertiaryButton text={l10n.viewSampleForm} onPressed={onShowSample} />
+            </View>
+          }
+          footer={
+            <>
+              <SelectionControl
+                checkbox={
+                  <SarvoCheckbox
+                    value={isAgreed}
+                    onChanged={onAgreed}
+                    aria-label={l10n.iAgreeToThe + l10n.declaration}
+                    testID="__agreeToDeclaration__"
+                  />
+                }
+                richText={
+                  <SarvoText.body2>
+                    {l10n.iAgreeToThe}
+                    <SarvoTextSpan.body2 color={info} onPress={() => open('declaration')}>
+                      {l10n.declaration}
+                    </SarvoTextSpan.body2>
+                  </SarvoText.body2>
+                }
+              />
+              <VerticalButtonsLayout
+                primaryButton={
+                  <PrimaryButton
+                    text={l10n.continueWord.toUpperCase()}
+                    isLoading={isSending}
+                    onPressed={hasForm && hasPhoto && isAgreed ? props.onContinue : undefined}
+                    testID="__continueButton__"
+                  />
+                }
+                tertiaryButton={
+                  <LinkButton text={l10n.rbiDisclaimer} onPressed={() => open('rbiDisclaimer')} />
+                }
+              />
+            </>
+          }
+        />
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingHorizontal: spacing.s, paddingBottom: spacing.m },
+  note: { padding: spacing.m },
+});

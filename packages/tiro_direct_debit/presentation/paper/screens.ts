@@ -1,0 +1,2 @@
+export { PhysicalScanMandateForm } from './PhysicalScanMandateForm.tsx';
+export { ScanMandateScreen } from './ScanMandateScreen.tsx';
