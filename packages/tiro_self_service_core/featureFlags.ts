@@ -20,6 +20,8 @@ declare module 'sarvo_shared_core' {
     us_18838_emi_signed_state: boolean;
     /** Loans for goods are shown from the signature on. */
     us_22677_posloan_signed_state: boolean;
+    /** EMI cards have monthly statements. */
+    us_24967_monthly_statements: boolean;
     /** Contracts can be sent by e-mail. */
     us_32447_contract_document_email: boolean;
     /** A note explains what the amounts of a loan include. */

@@ -5,6 +5,7 @@ import { gatewayRoutes } from './gateway/routes.ts';
 import { bnplRoutes } from './products/bnpl/routes.ts';
 import { creditCardRoutes } from './products/creditCard/routes.ts';
 import { emiRepayRoutes } from './products/emi/repay/routes.ts';
+import { emiRoutes } from './products/emi/routes.ts';
 import { loanRoutes } from './products/loans/routes.ts';
 import { lumarRepayRoutes } from './products/lumar/repay/routes.ts';
 import { lumarRoutes } from './products/lumar/routes.ts';
@@ -39,6 +40,7 @@ export const selfServiceRoutes = (module: string): readonly SarvoRoute[] => [
   ...creditCardRoutes(module),
   ...vastroRoutes(module),
   ...bnplRoutes(module),
+  ...emiRoutes(module),
   ...lumarRoutes(module),
   ...emiRepayRoutes(module),
   ...lumarRepayRoutes(module),

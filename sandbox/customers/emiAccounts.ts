@@ -3,6 +3,7 @@ import type { EmiAccount, EmiPurchase } from './IndianAccounts.ts';
 
 const purchases: readonly EmiPurchase[] = [
   { daysAgo: 0, amount: 1499.5, title: 'Harbour Books', isPending: true },
+  { daysAgo: 3, amount: 8990, title: 'Washing machine', picture: 'fridge', plan: { term: 6, paid: 0 } },
   { daysAgo: 6, amount: 899, title: 'Corner Kitchen' },
   {
     daysAgo: 68,

@@ -5,6 +5,7 @@ import type {
   EmiInstalmentOverviewDetailResponse,
   EmiTransaction,
 } from 'selfcareapi/emi';
+import type { InstallmentPlanStatus } from 'selfcareapi/revolvingAccounts';
 import type {
   EmiAuthorizationItem,
   EmiCardOverviewDetail,
@@ -30,6 +31,14 @@ export const EmiCardOverviewDetailMapper = mapper<EmiCardOverviewDetailResponse,
   contractStatus: or('unknown'),
 });
 
+/** How a plan stands that is not over yet. */
+const running: readonly InstallmentPlanStatus[] = [
+  'active',
+  'prescribed',
+  'transferBackPending',
+  'pendingEarlyRepaid',
+];
+
 export const EmiHistoryItemMapper = mapper<EmiTransaction, EmiHistoryItem>({
   id: required,
   date: (reply) => requiredLocal({ date: reply.billingDate ?? reply.processingTime }, 'date'),
@@ -41,6 +50,8 @@ export const EmiHistoryItemMapper = mapper<EmiTransaction, EmiHistoryItem>({
   loanCode: copy,
   installmentPlanId: ({ installmentPlanId, installmentState }) =>
     installmentState === 'cancelled' || installmentState === 'cooledOff' ? undefined : installmentPlanId,
+  isInInstalments: ({ installmentPlanId, installmentState = 'active' }) =>
+    installmentPlanId !== undefined && running.includes(installmentState),
 });
 
 export const EmiAuthorizationItemMapper = mapper<

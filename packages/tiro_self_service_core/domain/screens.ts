@@ -23,6 +23,14 @@ export interface InstallmentDetailRouteArguments extends ScreenArguments {
   readonly accountNumber: string;
 }
 
+/** For a purchase by Pellor card that is paid in instalments. */
+export interface EmiDetailRouteArguments extends ContractsRouteArgs {
+  readonly title: string;
+  readonly installmentPlanId: string;
+  /** By which its documents are found. */
+  readonly loanCode?: string | undefined;
+}
+
 /** For the payment gateway. */
 export interface PaymentGateWayRouteArguments extends ScreenArguments {
   readonly amount: Decimal;
@@ -183,6 +191,12 @@ export const SelfServiceScreens = {
   LumarContractsDetailScreenNew: selfService<ContractsDetailRouteArgs>('LumarContractsDetailScreenNew'),
   PellorDetailScreenOld: selfService<ContractDetailRouteArgs>('PellorDetailScreenOld'),
   PellorTransactionHistoryScreen: selfService<ContractsRouteArgs>('PellorTransactionHistoryScreen'),
+  PellorTransactionDetailScreen: selfService<EmiDetailRouteArguments>('PellorTransactionDetailScreen'),
+  PellorInstalmentDetailScreen: selfService<EmiDetailRouteArguments>('PellorInstalmentDetailScreen'),
+  PellorInstalmentContractsScreen: selfService<EmiDetailRouteArguments>('PellorInstalmentContractsScreen'),
+  PellorContractsDetailScreen: selfService<ContractsDetailRouteArgs>('PellorContractsDetailScreen'),
+  PellorStatementsScreen: selfService<ContractsRouteArgs>('PellorStatementsScreen'),
+  PellorStatementsDetailScreen: selfService<StatementRouteArgs>('PellorStatementsDetailScreen'),
   InstallmentDetailScreen: selfService<InstallmentDetailRouteArguments>('InstallmentDetailScreen'),
   CelInstallmentsDetailScreen: selfService<CelInstallmentsDetailRouteArgs>('CelInstallmentsDetailScreen'),
   LoanContractsDetailScreen: selfService<ContractsDetailRouteArgs>('LoanContractsDetailScreen'),

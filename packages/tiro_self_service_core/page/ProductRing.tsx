@@ -8,12 +8,23 @@ interface ProductRingProps {
   readonly share: number;
   /** It can't be used now. */
   readonly isDisabled: boolean;
+  /** For the page that it heads alone. */
+  readonly isLarge?: boolean;
 }
 
 /** A product's picture in a ring that shows how much of its limit is left. */
-export const ProductRing = ({ product, share, isDisabled }: ProductRingProps) => (
-  <RoundGauge share={isDisabled ? 1 : share} colors={isDisabled ? grey : colorsOf(share)}>
-    <AssetSvgImage package={packageName} name={productPicture(product, isDisabled)} width={36} height={36} />
+export const ProductRing = ({ product, share, isDisabled, isLarge = false }: ProductRingProps) => (
+  <RoundGauge
+    share={isDisabled ? 1 : share}
+    colors={isDisabled ? grey : colorsOf(share)}
+    {...(isLarge && { size: 146, lineWidth: 15 })}
+  >
+    <AssetSvgImage
+      package={packageName}
+      name={productPicture(product, isDisabled)}
+      width={isLarge ? 72 : 36}
+      height={isLarge ? 72 : 36}
+    />
   </RoundGauge>
 );
 

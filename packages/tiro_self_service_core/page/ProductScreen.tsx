@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import type { ContractDetailRouteArgs } from 'tiro_domain';
 import { useIntroduction } from '../introduction/useIntroduction.ts';
 import type { Product } from '../products/FinancialCardState.ts';
@@ -10,16 +11,28 @@ interface ProductScreenProps<T> extends ProductPageProps<T> {
   readonly contract: ContractDetailRouteArgs;
 }
 
-/** A product's own page. Before it stand the wait for a new contract, and the product's introduction. */
+/** A product's own page. */
 export function ProductScreen<T>({ product, contract, ...content }: ProductScreenProps<T>) {
+  return (
+    <ProductGate {...{ product, contract }}>
+      <ProductPage {...content} />
+    </ProductGate>
+  );
+}
+
+interface ProductGateProps extends Pick<ProductScreenProps<unknown>, 'product' | 'contract'> {
+  readonly children: ReactNode;
+}
+
+/** What stands before a product's own page: the wait for a new contract, and the product's introduction. */
+export function ProductGate({ product, contract, children }: ProductGateProps) {
   const { contractNumber, fromDeepLink } = contract;
   useIntroduction(product, contractNumber);
-  const page = <ProductPage {...content} />;
   // Cards and links lead to contracts that are known already.
-  if (fromDeepLink) return page;
+  if (fromDeepLink) return children;
   return (
     <ContractWait contractNumber={contractNumber} product={product}>
-      {page}
+      {children}
     </ContractWait>
   );
 }

@@ -82,19 +82,25 @@ export const emiSummaries = (caller: Caller) =>
 const idOf = ({ accountNumber, purchases }: EmiAccount, purchase: EmiPurchase) =>
   `${accountNumber.slice(-4)}${purchases.length - purchases.indexOf(purchase)}`;
 
+const imageOf = ({ origin }: Caller, { picture }: EmiPurchase) => picture && `${origin}/image/${picture}/`;
+
+/** The first that is not paid yet is due next. */
+const dueDate = ({ world }: Caller, { dueIn }: EmiAccount, { plan }: EmiPurchase, number: number) =>
+  onDay(world, dueIn, number - (plan?.paid ?? 0) - 1);
+
 /** What was bought and what was paid back, the latest first. */
-function transactionsOf({ world, origin }: Caller, account: EmiAccount) {
+function transactionsOf(caller: Caller, account: EmiAccount) {
   const bought = account.purchases
     .filter(({ isPending }) => !isPending)
     .map((purchase) => {
-      const { plan, picture, daysAgo } = purchase;
+      const { plan, daysAgo } = purchase;
       const id = idOf(account, purchase);
       return {
         id,
-        daysAgo,
+        date: onDay(caller.world, -daysAgo),
         amount: exactly(purchase.amount),
         transactionTitle: purchase.title,
-        productImageUrl: picture && `${origin}/image/${picture}/`,
+        productImageUrl: imageOf(caller, purchase),
         type: 'payment',
         installmentState:
           plan && (plan.isCancelled ? 'cancelled' : plan.paid < plan.term ? 'active' : 'paid'),
@@ -106,23 +112,20 @@ function transactionsOf({ world, origin }: Caller, account: EmiAccount) {
       .filter(({ isPaid }) => isPaid)
       .map(({ number, amount }) => ({
         id: `${idOf(account, purchase)}${String(number).padStart(2, '0')}`,
-        daysAgo: purchase.daysAgo - number * 30,
+        date: dueDate(caller, account, purchase, number),
         amount,
         transactionTitle: `Repayment: ${purchase.title}`,
         type: 'repayment' as const,
       })),
   );
   return [...bought, ...paid]
-    .sort((a, b) => a.daysAgo - b.daysAgo)
-    .map(({ daysAgo, ...it }) => {
-      const date = onDay(world, -daysAgo);
-      return {
-        ...it,
-        currency: rupees,
-        billingDate: date,
-        processingTime: instantAt(epochMilliseconds(date) + twoInTheAfternoon),
-      };
-    });
+    .sort((a, b) => epochMilliseconds(b.date) - epochMilliseconds(a.date))
+    .map(({ date, ...it }) => ({
+      ...it,
+      currency: rupees,
+      billingDate: date,
+      processingTime: instantAt(epochMilliseconds(date) + twoInTheAfternoon),
+    }));
 }
 
 function planOf(caller: Caller, account: EmiAccount, planId: string | number) {
@@ -132,14 +135,14 @@ function planOf(caller: Caller, account: EmiAccount, planId: string | number) {
   const paid = installments.filter(({ isPaid }) => isPaid);
   const left = installments.slice(paid.length);
   const total = (items: typeof installments) => sum(items.map(({ amount }) => amount));
-  const dueDate = (number: number) => onDay(caller.world, account.dueIn, number - paid.length - 1);
+  const dueOf = (number: number) => dueDate(caller, account, purchase, number);
   return {
     productName: purchase.title,
-    productImageUrl: purchase.picture && `${caller.origin}/image/${purchase.picture}/`,
+    productImageUrl: imageOf(caller, purchase),
     repaymentAmount: total(installments),
     outstandingRepaymentAmount: total(left),
     nextInstalment: left[0]?.amount,
-    nextPaymentDueDate: left[0] && dueDate(left[0].number),
+    nextPaymentDueDate: left[0] && dueOf(left[0].number),
     paidInstalmentsCount: paid.length,
     totalInstalmentsCount: installments.length,
     currency: rupees,
@@ -147,7 +150,7 @@ function planOf(caller: Caller, account: EmiAccount, planId: string | number) {
       ({ number, principal, interest, amount, isPaid }) =>
         ({
           amount,
-          dueDate: dueDate(number),
+          dueDate: dueOf(number),
           installmentNumber: number,
           installmentState: isPaid
             ? 'paid'

@@ -32,8 +32,10 @@ export interface EmiHistoryItem {
   readonly type?: EmiTransactionType | undefined;
   /** By which its documents are found. */
   readonly loanCode?: string | undefined;
-  /** None where it is not paid in instalments, or no longer. */
+  /** None where it is paid at once. */
   readonly installmentPlanId?: string | undefined;
+  /** Instalments of it are still to be paid. */
+  readonly isInInstalments: boolean;
 }
 
 /** What a shop has asked for and not collected yet. */

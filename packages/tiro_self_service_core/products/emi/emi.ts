@@ -43,5 +43,11 @@ export const emi = {
     onRepay: (_, app) => app.trackClickEvent({ category: 'user_action_dashboard', label: 'payment_due_in' }),
   },
   calls: async (locator: ServiceLocator) => (await import('./emiCalls.ts')).emiCalls(locator),
+  documents: {
+    detail: SelfServiceScreens.PellorContractsDetailScreen,
+    listName: 'pellor_contractual_documents',
+    detailName: 'pellor_contracts_detail',
+  },
+  statements: { document: SelfServiceScreens.PellorStatementsDetailScreen },
   noStatements: 'noGeneratedStatemensEmi',
 } as const satisfies ProductRecord<'emi'>;

@@ -8,5 +8,16 @@ export function emiCalls(locator: ServiceLocator) {
   return {
     overview: (accountNumber) =>
       api.getEmiCardOverviewDetail({ accountNumber }, RetrofitRequestOptions.refresh()),
+    documents: {
+      list: (contract) => api.v2EmiContractNumberContractualDocumentsGet(contract),
+      download: (document) =>
+        api.v2EmiContractNumberContractualDocumentsDocumentIdDocumentRevisionGet(document),
+      mail: ({ contractNumber, ...body }) =>
+        api.v2EmiContractNumberContractualDocumentsMailtoPost({ contractNumber, body }),
+    },
+    statements: {
+      list: (account) => api.v2EmiAccountNumberStatementListGet(account),
+      download: (statement) => api.v2EmiAccountNumberStatementDownloadGet(statement),
+    },
   } satisfies SomeCalls;
 }

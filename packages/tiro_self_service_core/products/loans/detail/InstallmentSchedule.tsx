@@ -1,19 +1,12 @@
-import { StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
-import { type DateTime, useFeatureFlag } from 'sarvo_shared_core';
-import {
-  Alert,
-  DayDivider,
-  GrowingList,
-  ListItemRowExpandable,
-  SarvoText,
-  spacing,
-  useColorTheme,
-} from 'sarvo_ui';
+import { useFeatureFlag } from 'sarvo_shared_core';
+import { Alert } from 'sarvo_ui';
 import type { LoanDetail, LoanInstallmentDetail } from 'tiro_domain';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { formatMoney } from '../../../page/formatFact.ts';
+import { OpenedFacts } from '../../../page/OpenedFacts.tsx';
 import { statusLooks } from '../../../page/statusLooks.ts';
+import { InstallmentsByDay } from '../../../plans/InstallmentsByDay.tsx';
 import { giftNoteOfInstallment, giftPaymentFlag } from '../giftNotes.ts';
 import { installmentKind, partLabel } from '../installments/installmentTexts.ts';
 
@@ -22,49 +15,27 @@ interface InstallmentScheduleProps {
   readonly onToggle: (isExpanded: boolean) => void;
 }
 
-/** All instalments, by the days on which they are due; each opens to show what it is made of. */
+/** All instalments of a loan. */
 export function InstallmentSchedule({ loan, onToggle }: InstallmentScheduleProps) {
-  const l10n = useL10n(L10nTiroSelfService);
-  const { currency, term = loan.totalInstallmentsCount ?? 0 } = loan;
-  const installments = loan.installments?.filter(isDated) ?? [];
-  if (installments.length === 0) {
-    return (
-      <SarvoText.body2 textAlign="center" style={styles.empty}>
-        {l10n.noTransactions}
-      </SarvoText.body2>
-    );
-  }
+  const { installmentOf } = useL10n(L10nTiroSelfService);
+  const { currency, term = loan.totalInstallmentsCount ?? 0, installments = [] } = loan;
   return (
-    <GrowingList
-      items={installments}
-      keyOf={(_, index) => String(index)}
-      renderItem={(installment, _index, previous) => {
-        const { date, status, value, installmentNumber } = installment;
-        const look = status && status !== 'unpaid' ? statusLooks[status] : undefined;
-        return (
-          <>
-            <DayDivider date={date} previous={previous?.date} />
-            <ListItemRowExpandable
-              title={installmentKind(installment)}
-              subtitle={
-                installmentNumber === undefined ? undefined : l10n.installmentOf(installmentNumber, term)
-              }
-              value={formatMoney(value, currency)}
-              chipText={look && l10n[look.text]}
-              chipTheme={look?.theme}
-              expandedContent={<InstallmentParts {...{ installment, currency }} />}
-              onToggle={onToggle}
-            />
-          </>
-        );
+    <InstallmentsByDay
+      installments={installments}
+      describe={(installment) => {
+        const { status, value, installmentNumber: number } = installment;
+        return {
+          title: installmentKind(installment),
+          subtitle: number === undefined ? undefined : installmentOf(number, term),
+          value: formatMoney(value, currency),
+          look: status && status !== 'unpaid' ? statusLooks[status] : undefined,
+          content: <InstallmentParts {...{ installment, currency }} />,
+        };
       }}
+      onToggle={onToggle}
     />
   );
 }
-
-const isDated = (
-  installment: LoanInstallmentDetail,
-): installment is LoanInstallmentDetail & { date: DateTime } => installment.date !== undefined;
 
 interface InstallmentPartsProps {
   readonly installment: LoanInstallmentDetail;
@@ -73,35 +44,18 @@ interface InstallmentPartsProps {
 
 function InstallmentParts({ installment, currency }: InstallmentPartsProps) {
   const { posloanPaidAmount } = useL10n(L10nTiroSelfService);
-  const { grey6, textPrimary } = useColorTheme();
   const isGiftOn = useFeatureFlag(giftPaymentFlag);
   const { status, paidAmount, installmentItems } = installment;
   const note = isGiftOn && giftNoteOfInstallment(installment);
-  const Amount = status === 'waived' ? SarvoText.body3LineThrough : SarvoText.body2;
-  const parts = installmentItems.filter(({ amount }) => amount !== undefined);
   return (
-    <View style={styles.parts}>
-      {paidAmount && (
-        <View style={[styles.part, styles.paid, { borderColor: grey6 }]}>
-          <SarvoText.subtitle2 style={styles.label}>{posloanPaidAmount}</SarvoText.subtitle2>
-          <SarvoText.subtitle2>{formatMoney(paidAmount, currency)}</SarvoText.subtitle2>
-        </View>
-      )}
-      {parts.map((part, index) => (
-        <View key={String(index)} style={styles.part}>
-          <SarvoText.body2 style={styles.label}>{partLabel(part)}</SarvoText.body2>
-          <Amount color={textPrimary}>{formatMoney(part.amount, currency)}</Amount>
-        </View>
-      ))}
+    <OpenedFacts
+      headline={paidAmount && { label: posloanPaidAmount, value: formatMoney(paidAmount, currency) }}
+      facts={installmentItems
+        .filter(({ amount }) => amount !== undefined)
+        .map((part) => ({ label: partLabel(part), value: formatMoney(part.amount, currency) }))}
+      isStruck={status === 'waived'}
+    >
       {note && <Alert {...note} allCornersRounded />}
-    </View>
+    </OpenedFacts>
   );
 }
-
-const styles = StyleSheet.create({
-  empty: { padding: spacing.l },
-  parts: { gap: spacing.s },
-  part: { flexDirection: 'row', gap: spacing.m },
-  paid: { paddingBottom: spacing.s, borderBottomWidth: StyleSheet.hairlineWidth },
-  label: { flex: 1 },
-});

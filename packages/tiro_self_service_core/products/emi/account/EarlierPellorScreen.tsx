@@ -1,0 +1,53 @@
+import { useSarvoCore } from 'sarvo_core';
+import { useL10n } from 'sarvo_l10n';
+import { LoadedView, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
+import type { ContractDetailRouteArgs, ContractsRouteArgs } from 'tiro_domain';
+import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
+import { ProductGate } from '../../../page/ProductScreen.tsx';
+import { RepayButton } from '../../../page/RepayButton.tsx';
+import { useProductContent } from '../../../page/useProductContent.ts';
+import { usePellorActions } from '../usePellorActions.ts';
+import { EarlierPellorView } from './EarlierPellorView.tsx';
+import { mayRepay, readPellorAccount } from './pellorAccount.ts';
+import { usePellorReminder } from './usePellorReminder.ts';
+
+/** A Pellor card in the look that it had first, under a header that collapses. */
+export const EarlierPellorScreen = ({ contract }: { readonly contract: ContractDetailRouteArgs }) => (
+  <ProductGate product="emi" contract={contract}>
+    <Page accountNumber={contract.contractNumber} />
+  </ProductGate>
+);
+
+function Page({ accountNumber }: ContractsRouteArgs) {
+  const { di } = useSarvoCore();
+  const { pellorCard } = useL10n(L10nTiroSelfService);
+  const actions = usePellorActions(accountNumber);
+  const remind = usePellorReminder();
+  const content = useProductContent(() => readPellorAccount(di, accountNumber));
+  const { value, isLoading } = content;
+  return (
+    <SarvoScaffold
+      // What is loaded has a header of its own.
+      appBar={value ? undefined : <SarvoAppBar title={pellorCard} />}
+      body={
+        <LoadedView
+          content={{ ...content, isLoading: isLoading && value === undefined }}
+          screenName="pellor_detail"
+        >
+          {(shown) => (
+            <EarlierPellorView content={shown} on={{ ...actions, onRemind: () => remind(shown.account) }} />
+          )}
+        </LoadedView>
+      }
+      bottomNavigationBar={
+        value && (
+          <RepayButton
+            onPressed={mayRepay(value) ? actions.onRepay : undefined}
+            testID="__pellorDetailScreenPayNow__"
+          />
+        )
+      }
+      safeAreaSettings={{ left: true, top: false, right: true, bottom: true }}
+    />
+  );
+}

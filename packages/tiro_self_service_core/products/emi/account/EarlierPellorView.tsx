@@ -1,0 +1,195 @@
+import { StyleSheet, View } from 'react-native';
+import { useL10n } from 'sarvo_l10n';
+import { useFeatureFlag } from 'sarvo_shared_core';
+import {
+  LabelValue,
+  ListItemRow,
+  MainHeading,
+  MenuItemRow,
+  SarvoIcon,
+  SarvoIconButton,
+  SarvoText,
+  Section,
+  SectionDivider,
+  SectionHeading,
+  spacing,
+  useColorTheme,
+} from 'sarvo_ui';
+import { Mascot, SarvoFlexibleAppBar } from 'sarvo_ui_components';
+import type { EmiCardOverviewDetail } from 'tiro_domain';
+import { shareOf } from '../../../cards/accountFacts.ts';
+import { SelfServiceScreens } from '../../../domain/screens.ts';
+import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
+import { formatDay, formatMoney } from '../../../page/formatFact.ts';
+import { ProductRing } from '../../../page/ProductRing.tsx';
+import { monthlyBillLooks } from '../../../statements/billTexts.ts';
+import { LatestTransactions } from '../../../transactions/LatestTransactions.tsx';
+import { PellorTransactionRow } from '../transactions/PellorTransactionRow.tsx';
+import { factsOf, PellorAlerts, type PellorViewProps } from './PellorView.tsx';
+
+/** How far the header has collapsed once it shows figures alone. */
+const collapsed = 80;
+
+export function EarlierPellorView({ content: { account, latest, isUsed }, on }: PellorViewProps) {
+  const l10n = useL10n(L10nTiroSelfService);
+  const { white, textSecondary } = useColorTheme();
+  const hasStatements = useFeatureFlag('us_24967_monthly_statements');
+  const isSigned = account.contractStatus === 'signed';
+  const statements = (
+    <SarvoIconButton
+      key="statements"
+      icon="history_outline"
+      iconSize={24}
+      color={white}
+      label={l10n.monthlyStatements}
+      onPressed={on.onStatements}
+    />
+  );
+  return (
+    <SarvoFlexibleAppBar
+      title={l10n.pellorCard}
+      actions={hasStatements ? [statements] : []}
+      builder={(offset) =>
+        offset > collapsed && !isSigned ? (
+          <Figures facts={[availableOf(account), ...factsOf(account)]} isOnBand />
+        ) : (
+          <Limit account={account} />
+        )
+      }
+    >
+      <MenuItemRow label={l10n.viewDetailsAndDocuments} onTap={on.onDocuments} />
+      <SectionDivider />
+      {isSigned && latest.length === 0 ? (
+        <MainHeading
+          title={l10n.weAreWorkingHard}
+          subtitle={l10n.pellorWorkingHardText}
+          image={<Mascot pose="4star" size={136} />}
+        />
+      ) : (
+        <>
+          <PellorAlerts account={account} />
+          {account.nextInstallmentValue && <NextInstalment account={account} onRemind={on.onRemind} />}
+          {isSigned || isUsed ? (
+            <LatestTransactions
+              transactions={latest}
+              renderItem={(transaction, day) => (
+                <PellorTransactionRow
+                  {...{ transaction, day }}
+                  onTap={on.planOpener(transaction, SelfServiceScreens.PellorInstalmentDetailScreen)}
+                />
+              )}
+              onAll={on.onHistory}
+              testID="__pellorDetailViewTransactionsHistoryButton__"
+            />
+          ) : (
+            <SarvoText.body2 color={textSecondary} textAlign="center" style={styles.ready}>
+              {l10n.pellorCardReady}
+            </SarvoText.body2>
+          )}
+        </>
+      )}
+    </SarvoFlexibleAppBar>
+  );
+}
+
+interface AccountProps {
+  readonly account: EmiCardOverviewDetail;
+}
+
+const availableOf = ({ availableLimit, currency }: EmiCardOverviewDetail) => ({
+  label: L10nTiroSelfService.availableLimit,
+  value: formatMoney(availableLimit, currency),
+});
+
+/** What is left of the limit, in a ring. */
+function Limit({ account }: AccountProps) {
+  const { availableLimit, totalLimit, contractStatus } = account;
+  const isSigned = contractStatus === 'signed';
+  return (
+    <View style={styles.limit}>
+      <View style={styles.row}>
+        <ProductRing
+          product="emi"
+          share={isSigned ? 0 : shareOf(availableLimit, totalLimit)}
+          isDisabled={account.isBlocked || account.isTerminated}
+          isLarge
+        />
+        {!isSigned && (
+          <View style={styles.figure}>
+            <LabelValue {...availableOf(account)} isProminent />
+          </View>
+        )}
+      </View>
+      {!isSigned && <Figures facts={factsOf(account)} />}
+    </View>
+  );
+}
+
+interface FiguresProps {
+  readonly facts: ReturnType<typeof factsOf>;
+  /** On the band that the collapsed header is. */
+  readonly isOnBand?: boolean;
+}
+
+function Figures({ facts, isOnBand = false }: FiguresProps) {
+  const { textInverse, textPrimary, textSecondary } = useColorTheme();
+  return (
+    <View style={styles.figures}>
+      {facts.map(({ label, value }) => (
+        <View key={label} style={isOnBand ? styles.half : styles.third}>
+          <SarvoText.caption2
+            color={isOnBand ? textInverse : textSecondary}
+            overflow={isOnBand ? 'ellipsis' : undefined}
+          >
+            {label}
+          </SarvoText.caption2>
+          <SarvoText.subtitle2 color={isOnBand ? textInverse : textPrimary}>{value}</SarvoText.subtitle2>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+/** What is due next, and a reminder of it. */
+function NextInstalment({ account, onRemind }: AccountProps & { readonly onRemind: () => void }) {
+  const l10n = useL10n(L10nTiroSelfService);
+  const { primary } = useColorTheme();
+  const { nextDueDate, nextInstallmentValue, nextInstallmentStatus: state, currency } = account;
+  const look = state && monthlyBillLooks[state];
+  const nothingDue =
+    account.contractStatus === 'signed' ? l10n.recommendedDateNull : l10n.youHaveNoBillThisMonth;
+  return (
+    <>
+      <Section heading={<SectionHeading title={l10n.instalmentOverview} />}>
+        <ListItemRow
+          title={l10n.nextInstalment}
+          subtitle={nextDueDate ? `${l10n.recommnendedDueDate} ${formatDay(nextDueDate)}` : nothingDue}
+          value={formatMoney(nextInstallmentValue, currency)}
+          chipText={look && l10n[look.text]}
+          chipTheme={look?.theme}
+          subtitleMaxLines={2}
+          showArrow={false}
+        />
+        {nextDueDate && (
+          <MenuItemRow
+            icon={<SarvoIcon name="calendar_outline" color={primary} />}
+            label={l10n.addReminderToCalendar}
+            onTap={onRemind}
+            testID="__addToCalendarButton__"
+          />
+        )}
+      </Section>
+      <SectionDivider />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  limit: { alignSelf: 'stretch', gap: spacing.m },
+  row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: spacing.m },
+  figure: { flex: 1 },
+  figures: { alignSelf: 'stretch', flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: spacing.m },
+  half: { width: '50%', paddingVertical: spacing.xs },
+  third: { width: '33%' },
+  ready: { padding: spacing.xl },
+});

@@ -1,0 +1,38 @@
+import { useSarvoCore } from 'sarvo_core';
+import { useL10n } from 'sarvo_l10n';
+import type { ContractDetailRouteArgs } from 'tiro_domain';
+import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
+import { ProductScreen } from '../../../page/ProductScreen.tsx';
+import { RepayButton } from '../../../page/RepayButton.tsx';
+import { usePellorActions } from '../usePellorActions.ts';
+import { PellorView } from './PellorView.tsx';
+import { mayRepay, readPellorAccount } from './pellorAccount.ts';
+import { usePellorReminder } from './usePellorReminder.ts';
+
+/** A Pellor card: what is left to spend, what is due next, and what was bought last. */
+export function PellorScreen({ contract }: { readonly contract: ContractDetailRouteArgs }) {
+  const accountNumber = contract.contractNumber;
+  const { di } = useSarvoCore();
+  const { pellorCard } = useL10n(L10nTiroSelfService);
+  const actions = usePellorActions(accountNumber);
+  const remind = usePellorReminder();
+  return (
+    <ProductScreen
+      product="emi"
+      contract={contract}
+      title={pellorCard}
+      load={() => readPellorAccount(di, accountNumber)}
+      screenName="pellor_detail"
+      footer={(content) => (
+        <RepayButton
+          onPressed={mayRepay(content) ? actions.onRepay : undefined}
+          testID="__pellorDetailScreenPayNow__"
+        />
+      )}
+    >
+      {(content) => (
+        <PellorView {...{ content }} on={{ ...actions, onRemind: () => remind(content.account) }} />
+      )}
+    </ProductScreen>
+  );
+}

@@ -1,0 +1,54 @@
+import type { ServiceLocator } from 'sarvo_core';
+import { Logger } from 'sarvo_shared_core';
+import { SalesApi } from 'selfcareapi/sales';
+import {
+  EmiAuthorizationItemMapper,
+  EmiCardOverviewDetailMapper,
+  EmiHistoryItemMapper,
+  EmiInstalmentDetailMapper,
+} from 'tiro_mappers';
+import { historyPageSize } from '../../transactions/HistoryPart.ts';
+import { accountRequests } from '../accountRequests.ts';
+
+/** Pellor cards, as the back-end knows them. Pages count from 1. */
+export function emiRepository(di: ServiceLocator) {
+  const api = di.get(SalesApi);
+  const { read, readPage } = accountRequests(di.get(Logger));
+  return {
+    getAccount: (accountNumber: string) =>
+      read(accountNumber, async () => {
+        const reply = await api.getEmiCardOverviewDetail({ accountNumber });
+        return EmiCardOverviewDetailMapper.toDomain(reply.read());
+      }),
+    /** What is booked. */
+    getTransactions: (accountNumber: string, page = 1) =>
+      readPage(
+        accountNumber,
+        historyPageSize,
+        async () => {
+          const query = { accountNumber, page };
+          return (await api.v2EmiAccountNumberTransactionsHistoryTransactionsGet(query)).transactions;
+        },
+        EmiHistoryItemMapper.toDomain,
+      ),
+    /** What shops have asked for and not collected yet. */
+    getAuthorizations: (accountNumber: string, page = 1) =>
+      readPage(
+        accountNumber,
+        historyPageSize,
+        async () => {
+          const query = { accountNumber, page };
+          const found = await api.v2EmiAccountNumberTransactionsHistoryAuthorizationsGet(query);
+          return found.authorizations?.map((it, index) => ({ ...it, id: `${page}.${index}` }));
+        },
+        EmiAuthorizationItemMapper.toDomain,
+      ),
+    getInstalmentPlan: (accountNumber: string, installmentPlanId: string) =>
+      read(accountNumber, async () => {
+        const plan = { accountNumber, installmentPlanId };
+        return EmiInstalmentDetailMapper.toDomain(
+          await api.v2EmiAccountNumberInstallmentsInstallmentPlansInstallmentPlanIdDetailGet(plan),
+        );
+      }),
+  };
+}

@@ -1,0 +1,145 @@
+import type { ReactNode } from 'react';
+import { useSarvoCore } from 'sarvo_core';
+import { useL10n } from 'sarvo_l10n';
+import { asImage, ListDivider, MenuItemRow, SectionDivider } from 'sarvo_ui';
+import type { EmiInstalmentDetail, EmiItem } from 'tiro_domain';
+import type { EmiDetailRouteArguments } from '../../../domain/screens.ts';
+import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
+import { beltItem } from '../../../page/beltItem.ts';
+import { FinProductHeader } from '../../../page/FinProductHeader.tsx';
+import { formatDay, formatMoney } from '../../../page/formatFact.ts';
+import { OpenedFacts } from '../../../page/OpenedFacts.tsx';
+import { ProductBelt } from '../../../page/ProductBelt.tsx';
+import { ProductPage } from '../../../page/ProductPage.tsx';
+import { RepayButton } from '../../../page/RepayButton.tsx';
+import { statusLooks } from '../../../page/statusLooks.ts';
+import { InstallmentsByDay } from '../../../plans/InstallmentsByDay.tsx';
+import { PlanHeading } from '../../../plans/PlanHeading.tsx';
+import { packageName, productPicture } from '../../pictures.ts';
+import { emiRepository } from '../emiRepository.ts';
+import { usePlanActions } from './usePlanActions.ts';
+
+/** A purchase by Pellor card: what is left to pay of it. */
+export function PellorTransactionScreen(shown: EmiDetailRouteArguments) {
+  const { detailsAndDocuments } = useL10n(L10nTiroSelfService);
+  const { onDocuments, onSchedule } = usePlanActions(shown);
+  return (
+    <PlanPage shown={shown} screenName="emi_transaction_detail">
+      {() => (
+        <>
+          <ListDivider />
+          <ProductBelt items={[beltItem('documents_outline', detailsAndDocuments, onDocuments)]} />
+          <SectionDivider />
+          <PlanHeading onSchedule={onSchedule} />
+        </>
+      )}
+    </PlanPage>
+  );
+}
+
+/** The same with all its instalments. */
+export function PellorInstalmentsScreen(shown: EmiDetailRouteArguments) {
+  const l10n = useL10n(L10nTiroSelfService);
+  const { onDocuments, onToggle } = usePlanActions(shown);
+  return (
+    <PlanPage shown={shown} screenName="emi_instalment_detail">
+      {({ emis, totalInstalmentsCount, currency }) => (
+        <>
+          <ListDivider />
+          <MenuItemRow label={l10n.viewDetailsAndDocuments} onTap={onDocuments} />
+          <SectionDivider />
+          <InstallmentsByDay
+            installments={emis}
+            describe={(installment) => {
+              const { number, amount, state } = installment;
+              return {
+                title: l10n.monthlyInstalment,
+                subtitle:
+                  number === undefined ? undefined : l10n.installmentOf(number, totalInstalmentsCount),
+                value: formatMoney(amount, currency),
+                look: state === 'unpaid' ? undefined : statusLooks[state],
+                content: <InstallmentParts {...{ installment, currency }} />,
+              };
+            }}
+            onToggle={onToggle}
+          />
+        </>
+      )}
+    </PlanPage>
+  );
+}
+
+interface PlanPageProps {
+  readonly shown: EmiDetailRouteArguments;
+  readonly screenName: string;
+  /** Follows what both pages begin with. */
+  readonly children: (plan: EmiInstalmentDetail) => ReactNode;
+}
+
+function PlanPage({ shown, screenName, children }: PlanPageProps) {
+  const { accountNumber, installmentPlanId, title } = shown;
+  const { di } = useSarvoCore();
+  const { onRepay } = usePlanActions(shown);
+  return (
+    <ProductPage
+      title={(plan) => plan?.productName ?? title}
+      load={() => emiRepository(di).getInstalmentPlan(accountNumber, installmentPlanId)}
+      screenName={screenName}
+      footer={() => <RepayButton onPressed={onRepay} testID="__pellorInstalmentDetailScreenRepayNow__" />}
+    >
+      {(plan) => (
+        <>
+          <PlanHeader plan={plan} />
+          {children(plan)}
+        </>
+      )}
+    </ProductPage>
+  );
+}
+
+function PlanHeader({ plan }: { readonly plan: EmiInstalmentDetail }) {
+  const l10n = useL10n(L10nTiroSelfService);
+  const { currency, paidInstalmentsCount: paid, totalInstalmentsCount: total } = plan;
+  const money = (value: typeof plan.repaymentAmount) => formatMoney(value, currency);
+  return (
+    <FinProductHeader
+      picture={asImage(plan.productImageUrl, {
+        width: 72,
+        height: 72,
+        imagePackage: packageName,
+        placeholder: productPicture('emi'),
+      })}
+      figure={{ label: l10n.outstandingRepaymentAmount, value: money(plan.outstandingRepaymentAmount) }}
+      facts={[
+        { label: l10n.repaymentAmount, value: money(plan.repaymentAmount) },
+        { label: l10n.nextInstalment, value: money(plan.nextInstalment) },
+        { label: l10n.nextPaymentDueDate, value: formatDay(plan.nextPaymentDueDate) },
+      ]}
+      instalments={{
+        paid,
+        total,
+        progressText: l10n.ofInstalmentsPaid(paid, total),
+        completedText: l10n.youAreAllSet,
+      }}
+    />
+  );
+}
+
+interface InstallmentPartsProps {
+  readonly installment: EmiItem;
+  readonly currency: string | undefined;
+}
+
+function InstallmentParts({ installment, currency }: InstallmentPartsProps) {
+  const l10n = useL10n(L10nTiroSelfService);
+  const { paidAmount, principleRepayment, interest } = installment;
+  return (
+    <OpenedFacts
+      headline={{ label: l10n.paidAmount, value: formatMoney(paidAmount, currency) }}
+      facts={[
+        { label: l10n.principleRepaymnet, value: formatMoney(principleRepayment, currency) },
+        { label: l10n.interest, value: formatMoney(interest, currency) },
+      ]}
+    />
+  );
+}

@@ -1,0 +1,120 @@
+import { useState } from 'react';
+import { useSarvoCore } from 'sarvo_core';
+import { useL10n } from 'sarvo_l10n';
+import { shortTime } from 'sarvo_shared_core';
+import { ListItemRow, ListItemRowExpandable } from 'sarvo_ui';
+import { SarvoAppBar, SarvoScaffold, TabbedPages } from 'sarvo_ui_components';
+import type { ContractsRouteArgs, EmiAuthorizationItem, EmiHistoryItem } from 'tiro_domain';
+import { SelfServiceScreens } from '../../../domain/screens.ts';
+import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
+import { formatDay, formatMoney } from '../../../page/formatFact.ts';
+import { OpenedFacts } from '../../../page/OpenedFacts.tsx';
+import { RepayButton } from '../../../page/RepayButton.tsx';
+import { NothingYet } from '../../../statements/NothingYet.tsx';
+import { RelTransactionsView } from '../../../transactions/RelTransactionsView.tsx';
+import { useHistory } from '../../../transactions/useHistory.ts';
+import { emiRepository } from '../emiRepository.ts';
+import { usePellorActions } from '../usePellorActions.ts';
+import { PellorTransactionRow } from './PellorTransactionRow.tsx';
+
+const screenName = 'pellor_transaction_history';
+
+/** What was booked on a Pellor card, and apart from that what shops have asked for and not collected yet. */
+export function PellorHistoryScreen({ accountNumber }: ContractsRouteArgs) {
+  const l10n = useL10n(L10nTiroSelfService);
+  const { onRepay } = usePellorActions(accountNumber);
+  return (
+    <SarvoScaffold
+      appBar={<SarvoAppBar title={l10n.transactionHistory} />}
+      body={
+        <TabbedPages
+          pages={[
+            { title: l10n.approved, content: <Transactions accountNumber={accountNumber} /> },
+            { title: l10n.booked, content: <Authorizations accountNumber={accountNumber} /> },
+          ]}
+        />
+      }
+      bottomNavigationBar={
+        <RepayButton onPressed={onRepay} testID="__PellorTransactionHistoryScreenPayNow__" />
+      }
+    />
+  );
+}
+
+function Transactions({ accountNumber }: ContractsRouteArgs) {
+  const repository = useRepository();
+  const { planOpener } = usePellorActions(accountNumber);
+  const list = useHistory<EmiHistoryItem>(
+    (page) => repository.getTransactions(accountNumber, page),
+    accountNumber,
+  );
+  return (
+    <RelTransactionsView
+      {...{ list, screenName }}
+      renderItem={(transaction) =>
+        transaction.type === 'repayment' ? (
+          <RepaymentRow repayment={transaction} />
+        ) : (
+          <PellorTransactionRow
+            transaction={transaction}
+            onTap={planOpener(transaction, SelfServiceScreens.PellorInstalmentDetailScreen)}
+          />
+        )
+      }
+    />
+  );
+}
+
+/** What the customer has paid back. */
+function RepaymentRow({ repayment }: { readonly repayment: EmiHistoryItem }) {
+  const l10n = useL10n(L10nTiroSelfService);
+  const { id, title = l10n.emiYourPurchase, amount, currency, processingTime: time } = repayment;
+  const value = formatMoney(amount, currency);
+  return (
+    <ListItemRowExpandable
+      title={title}
+      value={value}
+      expandedContent={
+        <OpenedFacts
+          headline={{ label: l10n.paidAmount, value }}
+          facts={[
+            ...(time
+              ? [
+                  { label: l10n.date, value: formatDay(time) },
+                  { label: l10n.time, value: shortTime(time) },
+                ]
+              : []),
+            { label: l10n.transactionNumber, value: id },
+          ]}
+        />
+      }
+    />
+  );
+}
+
+function Authorizations({ accountNumber }: ContractsRouteArgs) {
+  const l10n = useL10n(L10nTiroSelfService);
+  const repository = useRepository();
+  const list = useHistory<EmiAuthorizationItem>(
+    (page) => repository.getAuthorizations(accountNumber, page),
+    accountNumber,
+  );
+  return (
+    <RelTransactionsView
+      {...{ list, screenName }}
+      empty={<NothingYet title={l10n.noAvailableAuthorizations} />}
+      renderItem={({ direction = 'debit', cardAcceptorName = l10n.unknownMerchant, holdAmount }) => (
+        <ListItemRow
+          title={`${l10n[direction]} ${l10n.requestedBy} ${cardAcceptorName}`}
+          value={formatMoney(holdAmount.value, holdAmount.currency)}
+          showArrow={false}
+        />
+      )}
+    />
+  );
+}
+
+function useRepository() {
+  const { di } = useSarvoCore();
+  return useState(() => emiRepository(di))[0];
+}

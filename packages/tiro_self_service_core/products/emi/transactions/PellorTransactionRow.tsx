@@ -1,0 +1,25 @@
+import { useL10n } from 'sarvo_l10n';
+import { chipThemes } from 'sarvo_ui';
+import type { EmiHistoryItem } from 'tiro_domain';
+import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
+import { TransactionRow } from '../../../transactions/TransactionRow.tsx';
+
+interface PellorTransactionRowProps {
+  readonly transaction: EmiHistoryItem;
+  readonly day?: string;
+  /** Left out where there is no more to tell. */
+  readonly onTap: (() => void) | undefined;
+}
+
+export function PellorTransactionRow({ transaction, day, onTap }: PellorTransactionRowProps) {
+  const { emiYourPurchase } = useL10n(L10nTiroSelfService);
+  const { title = emiYourPurchase, isInInstalments } = transaction;
+  return (
+    <TransactionRow
+      transaction={{ ...transaction, title }}
+      subtitle={day}
+      look={isInInstalments ? { text: 'activeInstallment', theme: chipThemes.green } : undefined}
+      onTap={onTap}
+    />
+  );
+}

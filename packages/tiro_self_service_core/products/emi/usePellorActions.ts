@@ -1,0 +1,40 @@
+import { type ScreenType, useSarvoCore } from 'sarvo_core';
+import { type ContractsRouteArgs, type EmiHistoryItem, Screens } from 'tiro_domain';
+import { TiroTrackingServiceToken } from 'tiro_tracking';
+import { type EmiDetailRouteArguments, SelfServiceScreens } from '../../domain/screens.ts';
+import { L10nTiroSelfService } from '../../l10n/L10nTiroSelfService.ts';
+
+/** Where the pages of a Pellor card lead. */
+export function usePellorActions(accountNumber: string) {
+  const { di, navigator } = useSarvoCore();
+  const open = (screen: ScreenType<ContractsRouteArgs, void>) =>
+    void navigator.pushTyped(screen, { arguments: { accountNumber } });
+  const track = (label: string, category = 'user_action_pellor_card') =>
+    di.get(TiroTrackingServiceToken).trackClickEvent({ category, label });
+  return {
+    onRepay: () => {
+      track('pay_now');
+      open(SelfServiceScreens.InstallmentDetailScreen);
+    },
+    onStatements: () => open(SelfServiceScreens.PellorStatementsScreen),
+    onDocuments: () => {
+      track('view_details_and_document', 'user_action_selfservice');
+      open(Screens.PellorContractsScreen);
+    },
+    onHistory: () => open(SelfServiceScreens.PellorTransactionHistoryScreen),
+    /** Nothing where there is no more to tell of the transaction. */
+    planOpener: (
+      { title = L10nTiroSelfService.emiYourPurchase, installmentPlanId, loanCode }: EmiHistoryItem,
+      screen: ScreenType<EmiDetailRouteArguments, void>,
+    ) =>
+      installmentPlanId
+        ? () => {
+            track('transaction_view_details');
+            const plan = { accountNumber, title, installmentPlanId, loanCode };
+            void navigator.pushTyped(screen, { arguments: plan });
+          }
+        : undefined,
+  };
+}
+
+export type PellorActions = ReturnType<typeof usePellorActions>;
