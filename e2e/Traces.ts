@@ -25,11 +25,7 @@ export class Traces {
 
   readonly follow = async ({ context }: { readonly context: BrowserContext }): Promise<void> => {
     context.on('console', (message) => this.#written.push({ place: 'console', text: message.text() }));
-    context.on('request', (request) => {
-      // Browsers can say only there whose messages they wait for; no other back-end than the local one sends them any.
-      if (new URL(request.url()).pathname === '/messages') return;
-      this.#written.push({ place: 'address', text: request.url() });
-    });
+    context.on('request', (request) => this.#written.push({ place: 'address', text: request.url() }));
     context.on('response', (response) => {
       if (!response.url().includes('/connect/token')) return;
       const learn = async () => this.#learn(await response.text());

@@ -1,13 +1,13 @@
 import { expect, test } from '@jest/globals';
-import type { Notification } from 'expo-notifications';
-import { openApp } from './openApp';
+import type { RemoteMessage } from '@react-native-firebase/messaging';
+import { openApp, wakeApp } from './openApp';
 
 const password = 'Tiro@2026';
 const cardHolder = 'credit cards in every state';
 const cardNews = { notificationType: 'deeplink', deeplink: '/credit_card/manage_card/6100022104018' };
 
 /** The back-end sends a message to a customer. None where it doesn't reach this phone. */
-async function send(situation: string, data: Record<string, string>): Promise<Notification | undefined> {
+async function send(situation: string, data: Record<string, string>): Promise<RemoteMessage | undefined> {
   const { customers, sandboxUrl, push } = phone;
   const customer = customers.find((it) => it.situation.startsWith(situation));
   const reply = await fetch(`${sandboxUrl}/sandbox/messages/${customer?.username}`, {
@@ -15,38 +15,43 @@ async function send(situation: string, data: Record<string, string>): Promise<No
     body: JSON.stringify({ data }),
   });
   if (!((await reply.json()) as string[]).includes(push.token)) return undefined;
-  const content = { title: 'Thẻ của bạn', body: 'Đã sẵn sàng', data };
-  const request = { identifier: String(Math.random()), content, trigger: { type: 'push' } };
-  const notification = { date: Date.now(), request } as unknown as Notification;
-  push.shown.push(notification);
-  return notification;
+  return {
+    messageId: String(Math.random()),
+    notification: { title: 'Thẻ của bạn', body: 'Đã sẵn sàng' },
+    data,
+  };
 }
 
-/** Waits until the back-end knows the phone. */
-async function reach(situation: string, data: Record<string, string>): Promise<Notification> {
+async function until<T>(find: () => Promise<T | undefined>): Promise<T> {
   for (;;) {
-    const notification = await send(situation, data);
-    if (notification) return notification;
+    const found = await find();
+    if (found) return found;
     await new Promise((resolve) => setTimeout(resolve, 100));
   }
 }
 
-test('a message that comes while the customer uses the app is shown if its kind is', async () => {
-  const { signIn } = await openApp();
+/** Waits until the back-end knows the phone. */
+const reach = (situation: string, data: Record<string, string>) => until(() => send(situation, data));
+
+test('a message that comes while the customer uses the app is shown if its kind is, and opens what it says', async () => {
+  const { screen, signIn } = await openApp();
   await signIn(cardHolder);
-  const isShown = async (data: Record<string, string>) =>
-    (await phone.push.handleNotification?.(await reach(cardHolder, data)))?.shouldShowBanner;
-  expect(await isShown(cardNews)).toBe(true);
-  expect(await isShown({ notificationType: 'financial.AccountBalanceChanged' })).toBe(false);
+  const { push } = phone;
+  push.listeners.received?.(await reach(cardHolder, { notificationType: 'financial.AccountBalanceChanged' }));
+  push.listeners.received?.(await reach(cardHolder, cardNews));
+  const request = await until(async () => push.shown[0]);
+  expect(push.shown.map(({ content }) => content.title)).toEqual(['Thẻ của bạn']);
+  push.listeners.tappedOwn?.({ notification: { request } });
+  await screen.findByRole('heading', { name: 'Quản lý thẻ' });
 });
 
 test('a message that is tapped while the app is away opens the card behind the lock', async () => {
   const { screen, signIn, leaveFor, enterPassword } = await openApp();
   await signIn(cardHolder);
-  const notification = await reach(cardHolder, cardNews);
+  const message = await reach(cardHolder, cardNews);
   await leaveFor(60);
   await screen.findByRole('button', { name: 'Đổi tài khoản' });
-  phone.push.listeners.tapped?.({ notification });
+  phone.push.listeners.tapped?.(message);
   await enterPassword(password);
   await screen.findByRole('heading', { name: 'Quản lý thẻ' });
 });
@@ -54,21 +59,30 @@ test('a message that is tapped while the app is away opens the card behind the l
 test('a message that starts the app opens the card behind the lock, once', async () => {
   const { signIn } = await openApp();
   await signIn(cardHolder);
-  phone.push.lastTapped = { notification: await reach(cardHolder, cardNews) };
+  phone.push.tappedAtLaunch = await reach(cardHolder, cardNews);
   const { screen, enterPassword } = await openApp();
   await screen.findByRole('button', { name: 'Đổi tài khoản' });
   await enterPassword(password);
   await screen.findByRole('heading', { name: 'Quản lý thẻ' });
-  expect(phone.push.lastTapped).toBeUndefined();
+
+  const restarted = await openApp();
+  await restarted.unlock(password);
+  await new Promise((resolve) => setTimeout(resolve, 2000));
+  expect(restarted.screen.queryByRole('heading', { name: 'Quản lý thẻ' })).toBeNull();
+  phone.push.tappedAtLaunch = undefined;
 });
 
 test('two customers of one phone: neither gets, sees or opens a message of the other', async () => {
   const { screen, signIn, leaveFor, press, type, unlock } = await openApp();
   await signIn(cardHolder);
-  const notification = await reach(cardHolder, cardNews);
+  const message = await reach(cardHolder, cardNews);
+  phone.push.listeners.received?.(message);
+  await until(async () => phone.push.shown[0]);
   await leaveFor(60);
   await screen.findByRole('button', { name: 'Đổi tài khoản' });
-  phone.push.listeners.tapped?.({ notification });
+  phone.push.listeners.tapped?.(message);
+  // It has nothing to show, and opens by itself.
+  phone.push.listeners.received?.({ messageId: 'silent', data: cardNews });
   await press('Đổi tài khoản');
 
   await screen.findByRole('button', { name: 'Tạo tài khoản' });
@@ -81,4 +95,17 @@ test('two customers of one phone: neither gets, sees or opens a message of the o
   expect(await send(cardHolder, cardNews)).toBeUndefined();
   await reach('one cash loan', cardNews);
   expect(screen.queryByRole('heading', { name: 'Quản lý thẻ' })).toBeNull();
+});
+
+test('a message that comes while the app is closed is reported, and the customer finds the app as they left it', async () => {
+  const { signIn } = await openApp();
+  await signIn(cardHolder);
+  const message = await reach(cardHolder, { ...cardNews, MSID: 'm1' });
+  await wakeApp();
+  await phone.push.listeners.background?.(message);
+  const requests = await (await fetch(`${phone.sandboxUrl}/sandbox/requests`)).json();
+  const reports = (requests as { path: string; body?: string }[]).filter(({ path }) =>
+    path.endsWith('push-notification-status'),
+  );
+  expect(reports.map(({ body }) => body)).toEqual(['{"messageId":"m1","status":"delivered"}']);
 });

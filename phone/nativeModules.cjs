@@ -77,23 +77,41 @@ jest.mock('expo-file-system/legacy', () => {
   };
 });
 
+jest.mock('@react-native-firebase/app', () => ({ getApps: () => [{}] }));
+jest.mock('@react-native-firebase/messaging', () => {
+  const { push } = globalThis.phone;
+  const hear = (name) => (_, listener) => {
+    push.listeners[name] = listener;
+    return () => delete push.listeners[name];
+  };
+  return {
+    getMessaging: () => ({}),
+    onMessage: hear('received'),
+    onNotificationOpenedApp: hear('tapped'),
+    onTokenRefresh: hear('token'),
+    getInitialNotification: async () => push.tappedAtLaunch ?? null,
+    getToken: async () => push.token,
+    deleteToken: async () => void Object.assign(push, { token: `${push.token}+` }),
+    getAPNSToken: async () => null,
+    subscribeToTopic: async () => {},
+    unsubscribeFromTopic: async () => {},
+    setBackgroundMessageHandler: (_, listener) => Object.assign(push.listeners, { background: listener }),
+  };
+});
+
 jest.mock('expo-notifications', () => {
   const { push } = globalThis.phone;
-  const hear = (name) => (listener) => {
-    push.listeners[name] = listener;
-    return { remove: () => delete push.listeners[name] };
-  };
   const granted = async () => ({ status: 'granted', granted: true, canAskAgain: true });
   return {
     AndroidImportance: { MAX: 7 },
-    setNotificationHandler: ({ handleNotification }) => Object.assign(push, { handleNotification }),
+    setNotificationHandler: () => {},
     setNotificationChannelAsync: async () => null,
-    addNotificationReceivedListener: hear('received'),
-    addNotificationResponseReceivedListener: hear('tapped'),
-    addPushTokenListener: hear('token'),
-    getDevicePushTokenAsync: async () => ({ type: 'android', data: push.token }),
-    getLastNotificationResponse: () => push.lastTapped ?? null,
-    clearLastNotificationResponse: () => delete push.lastTapped,
+    scheduleNotificationAsync: async (request) => void push.shown.push(request),
+    addNotificationResponseReceivedListener: (listener) => {
+      push.listeners.tappedOwn = listener;
+      return { remove: () => delete push.listeners.tappedOwn };
+    },
+    getLastNotificationResponse: () => null,
     dismissAllNotificationsAsync: async () => void push.shown.splice(0),
     setBadgeCountAsync: async () => true,
     getPermissionsAsync: granted,

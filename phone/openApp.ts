@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, jest } from '@jest/globals';
+import type { RemoteMessage } from '@react-native-firebase/messaging';
 import type * as Library from '@testing-library/react-native/pure';
-import type { Notification, NotificationHandler } from 'expo-notifications';
+import type { NotificationRequestInput } from 'expo-notifications';
 import type * as ReactNative from 'react-native';
 import type { Customer } from '../sandbox/index.ts';
 
@@ -13,14 +14,15 @@ declare global {
     readonly sandboxUrl: string;
     readonly push: {
       readonly token: string;
-      readonly shown: Notification[];
+      readonly shown: NotificationRequestInput[];
       readonly listeners: {
-        readonly received?: (notification: Notification) => void;
-        readonly tapped?: (response: { readonly notification: Notification }) => void;
+        readonly received?: (message: RemoteMessage) => void;
+        readonly tapped?: (message: RemoteMessage) => void;
+        readonly tappedOwn?: (response: object) => void;
+        readonly background?: (message: RemoteMessage) => Promise<void>;
       };
-      readonly handleNotification?: NotificationHandler['handleNotification'];
-      /** By which the customer opened the app. */
-      lastTapped?: { readonly notification: Notification };
+      /** By which the customer opened the app. Android tells of it again when it brings the app back. */
+      tappedAtLaunch?: RemoteMessage;
     };
     endApp(): void;
     erase(): Promise<void>;
@@ -59,11 +61,20 @@ afterEach(async () => {
   expect(uncaught.splice(0)).toEqual([]);
 });
 
-/** Starts the app anew, as after closing it. What the phone stored stays. */
-export async function openApp() {
+/** The system starts the app's code, as it does for a message too. Nothing is on screen. */
+export async function wakeApp() {
   await close();
   jest.resetModules();
-  const { AppRegistry, AppState }: typeof ReactNative = require('react-native');
+  const { AppRegistry }: typeof ReactNative = require('react-native');
+  const register = jest.spyOn(AppRegistry, 'registerComponent');
+  require('../packages/tiro_app/main');
+  return register.mock.lastCall?.[1]();
+}
+
+/** Starts the app anew, as after closing it. What the phone stored stays. */
+export async function openApp() {
+  const App = await wakeApp();
+  const { AppState }: typeof ReactNative = require('react-native');
   const listeners = new Set<AppStateListener>();
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener: AppStateListener) => {
     listeners.add(listener);
@@ -71,9 +82,6 @@ export async function openApp() {
   });
   const library: typeof Library = require('@testing-library/react-native/pure');
   const { createElement } = require('react');
-  const register = jest.spyOn(AppRegistry, 'registerComponent');
-  require('../packages/tiro_app/main');
-  const App = register.mock.lastCall?.[1]();
   takeOffScreen = library.cleanup;
   library.configure({ asyncUtilTimeout: 60_000 });
   const user = library.userEvent.setup({ delay: 0 });

@@ -21,8 +21,8 @@ export interface World {
   readonly texts: Map<string, Record<string, string>>;
   /** The customer number for each device's token; guests have none. */
   readonly pushTokens: Map<string, string | undefined>;
-  /** Browsers that wait for messages, by their token. */
-  readonly listeners: Map<string, (message: object) => void>;
+  /** Tabs of browsers that wait for messages. */
+  readonly listeners: Set<{ readonly token: string; readonly hear: (line: string) => void }>;
   readonly identity: IdentityState;
   readonly selfcare: SelfcareState;
 }
@@ -40,7 +40,7 @@ export const createWorld = (): World => ({
     ['en-VN', {}],
   ]),
   pushTokens: new Map(),
-  listeners: new Map(),
+  listeners: new Set(),
   identity: createIdentityState(),
   selfcare: createSelfcareState(),
 });

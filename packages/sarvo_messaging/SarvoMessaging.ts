@@ -1,4 +1,5 @@
 import { KubPlatform } from 'kub_platform';
+import { KubStorageProvider, StorageInstance } from 'kub_storage';
 import { IPushRegistration } from 'sarvo_auth';
 import {
   ChildPackage,
@@ -6,19 +7,20 @@ import {
   loadLater,
   ModuleInitializationServiceBase,
   type ServiceLocator,
-  token,
 } from 'sarvo_core';
 import { IPushMessages, IPushTokenStorage, IPushTokens } from 'sarvo_shared';
 import { IFeatureFlagRepository, Logger, SarvoTrackingServiceToken } from 'sarvo_shared_core';
 import { sasCollector } from 'sas_collector';
 import { PushMessages } from './application/PushMessages.ts';
 import type { IPushDevice } from './domain/IPushDevice.ts';
-import type { MessagingRepository } from './infrastructure/MessagingRepository.ts';
+import { firstTaps } from './infrastructure/firstTaps.ts';
 import { openPushDevice } from './infrastructure/pushDevice';
-
-const PushDeviceToken = token<IPushDevice>('PushDevice');
-const RepositoryToken =
-  token<Pick<MessagingRepository, 'start' | 'remove' | 'reportDelivery'>>('MessagingRepository');
+import {
+  MessagingRepositoryToken,
+  PushDeviceToken,
+  PushMessagesToken,
+  PushRegistrationToken,
+} from './services.ts';
 
 /** Push messages: who gets them on this device, and what becomes of each. */
 export class SarvoMessaging extends ChildPackage {
@@ -32,36 +34,37 @@ export class SarvoMessaging extends ChildPackage {
   }
 
   registerDependencies(locator: ServiceLocator): void {
+    const storage = () => locator.get(KubStorageProvider, StorageInstance.persistant);
     const device = () => locator.get(PushDeviceToken);
-    const repository = () => locator.get(RepositoryToken);
-    locator.registerLazySingleton(PushDeviceToken, () => openPushDevice(this.#messagesUrl));
-    locator.registerLazySingleton(RepositoryToken, () =>
-      loadLater(
-        async () =>
-          (await import('./createMessagingRepository.ts')).createMessagingRepository(locator, device()),
-        undefined,
-      ),
+    locator.registerLazySingleton(PushDeviceToken, () => openPushDevice(this.#messagesUrl, storage()));
+    locator.registerLazySingleton(MessagingRepositoryToken, () =>
+      loadLater(async () => (await import('./createMessaging.ts')).createRepository(locator), undefined),
     );
-    locator.registerLazySingleton(IPushRegistration, repository);
+    locator.registerLazySingleton(PushRegistrationToken, () =>
+      loadLater(async () => (await import('./createMessaging.ts')).createRegistration(locator), undefined),
+    );
+    locator.registerLazySingleton(IPushRegistration, () => locator.get(PushRegistrationToken));
     locator.registerLazySingleton(
-      IPushMessages,
+      PushMessagesToken,
       () =>
         new PushMessages({
           device: device(),
+          isFirstTap: firstTaps(storage()),
           isMarketings: async (data) =>
             locator.get(IFeatureFlagRepository).isEnabledCached('f_54179_sas_push_notifications') &&
             (await sasCollector?.handleMobileMessage(data)) === true,
-          reportDelivery: (messageId) => repository().reportDelivery(messageId),
+          reportDelivery: (messageId) => locator.get(MessagingRepositoryToken).reportDelivery(messageId),
           tracking: () => locator.getIfRegistered(SarvoTrackingServiceToken),
           logger: locator.get(Logger),
         }),
     );
-    // The address of a browser's tab is of no use to others.
+    locator.registerLazySingleton(IPushMessages, () => locator.get(PushMessagesToken));
+    // The address of a browser is of no use to others.
     if (KubPlatform.os !== 'web') registerTokens(locator, device);
   }
 
   override getInitializationService(locator: ServiceLocator): IModuleInitializationService {
-    return new MessagingInitialization(() => locator.get(RepositoryToken).start());
+    return new MessagingInitialization(() => locator.get(PushRegistrationToken).start());
   }
 }
 
@@ -72,7 +75,10 @@ function registerTokens(locator: ServiceLocator, device: () => IPushDevice): voi
       .catch(() => undefined)) ?? '';
   locator.registerLazySingleton(IPushTokens, () => ({
     getPushToken,
-    getApnsToken: getPushToken,
+    getApnsToken: () =>
+      device()
+        .getApnsToken()
+        .catch(() => undefined),
     tokenChanged: device().tokenChanged,
   }));
   locator.registerSingleton(IPushTokenStorage, {

@@ -8,7 +8,6 @@ import {
 } from 'kub_storage';
 import { createElement } from 'react';
 import { ChildPackage, SarvoCore, type ServiceLocator, sarvoRoute } from 'sarvo_core';
-import { IPushMessages } from 'sarvo_shared';
 import { EventTrackingService, IAppsflyerService, IAppVersion, Logger } from 'sarvo_shared_core';
 import { DeeplinkResolverBlocToken, hosts } from 'tiro_config';
 import { IDeeplinkService } from 'tiro_domain';
@@ -42,7 +41,6 @@ export class TiroProd extends ChildPackage {
       () =>
         new DeeplinkService({
           links: platformLinks,
-          messages: locator.get(IPushMessages),
           attribution: locator.getIfRegistered(IAppsflyerService),
           analytics: locator.getIfRegistered(EventTrackingService),
           resolver: () => locator.get(DeeplinkResolverBlocToken),

@@ -1,12 +1,14 @@
 import { randomUUID } from 'node:crypto';
 import { Hono } from 'hono';
-import { streamSSE } from 'hono/streaming';
+import { stream } from 'hono/streaming';
+import { readBody } from '../replies.ts';
 import type { SandboxEnv } from '../SandboxEnv.ts';
+import { text } from '../shapes.ts';
 import type { World } from '../World.ts';
 
 interface Message {
-  readonly title?: string;
-  readonly body?: string;
+  /** None for a silent one. */
+  readonly notification?: { readonly title?: string | undefined; readonly body?: string | undefined };
   readonly data: Readonly<Record<string, string>>;
 }
 
@@ -19,18 +21,19 @@ export function sendMessage(
   const tokens = [...pushTokens]
     .filter(([, owner]) => cuid === undefined || owner === cuid)
     .map(([it]) => it);
-  for (const token of tokens) listeners.get(token)?.({ id: randomUUID(), ...message });
+  const line = `${JSON.stringify({ id: randomUUID(), ...message })}\n`;
+  for (const { token, hear } of listeners) if (tokens.includes(token)) hear(line);
   return tokens;
 }
 
-/** A browser's tab hears here what is sent to its token. */
-export const messageStream = new Hono<SandboxEnv>().get('/messages', (c) =>
-  streamSSE(c, async (stream) => {
-    const { listeners } = c.var.world;
-    const send = (message: object) => void stream.writeSSE({ data: JSON.stringify(message) });
-    const token = c.req.query('token') ?? '';
-    listeners.set(token, send);
-    await new Promise<void>((gone) => stream.onAbort(gone));
-    listeners.delete(token);
-  }),
-);
+/** A browser hears here what is sent to its token, a message a line. */
+export const messageStream = new Hono<SandboxEnv>().post('/messages', async (c) => {
+  const { deviceMessagingToken: token } = await readBody(c, { deviceMessagingToken: text });
+  const { listeners } = c.var.world;
+  return stream(c, async (lines) => {
+    const listener = { token, hear: (line: string) => void lines.write(line) };
+    listeners.add(listener);
+    await new Promise<void>((gone) => lines.onAbort(gone));
+    listeners.delete(listener);
+  });
+});

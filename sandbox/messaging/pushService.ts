@@ -2,6 +2,7 @@ import { Hono } from 'hono';
 import type { SignedInEnv } from '../identity/authorise.ts';
 import { readBody } from '../replies.ts';
 import { flag, oneOf, text } from '../shapes.ts';
+import { sendMessage } from './messageStream.ts';
 
 const tokens = '/common/notifications/messaging-token';
 
@@ -22,7 +23,13 @@ export const pushService = new Hono<SignedInEnv>()
     c.var.world.pushTokens.delete(c.req.param('token'));
     return c.body(null, 204);
   })
-  .post('/common/notifications/test/notify', (c) => c.body(null, 204))
+  .post('/common/notifications/test/notify', async (c) => {
+    const { title, body } = c.req.query();
+    const data = await c.req.json<Record<string, string>>();
+    const notification = title || body ? { notification: { title, body } } : {};
+    sendMessage(c.var.world, { ...notification, data }, c.var.signIn.account?.cuid);
+    return c.body(null, 204);
+  })
   .post('/common/notifications/track/push-notification-status', async (c) => {
     await readBody(c, { messageId: text, status: oneOf(['delivered', 'read', 'error']) });
     return c.body(null, 204);

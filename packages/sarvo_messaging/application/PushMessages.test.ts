@@ -6,11 +6,18 @@ import type { Delivery } from '../domain/Delivery.ts';
 import { PushMessages } from './PushMessages.ts';
 
 function open() {
-  const device = { received: new Subject<Delivery>(), tapped: new Subject<Delivery>() };
+  const shown: (string | undefined)[] = [];
+  const device = {
+    received: new Subject<Delivery>(),
+    tapped: new Subject<Delivery>(),
+    show: async ({ title, text, imageUrl }: PushMessage) => void shown.push(title, text, imageUrl),
+  };
+  const tapped = new Set<string>();
   const reportDelivery = vi.fn(async () => {});
   const logger = recordingLogger();
   const messages = new PushMessages({
     device,
+    isFirstTap: async (id) => tapped.size < tapped.add(id).size,
     isMarketings: async (data) => 'campaign' in data,
     reportDelivery,
     tracking: () => undefined,
@@ -20,7 +27,7 @@ function open() {
   messages.received.subscribe((message) => heard.push(['received', message]));
   messages.tapped.subscribe((message) => heard.push(['tapped', message]));
   const settle = () => new Promise((resolve) => setTimeout(resolve));
-  return { device, reportDelivery, logger, heard, settle };
+  return { device, shown, reportDelivery, logger, heard, settle };
 }
 
 test('a message is told by the name of its type, and reported; one that is tapped was received first', async () => {
@@ -28,7 +35,10 @@ test('a message is told by the name of its type, and reported; one that is tappe
   device.received.next({ id: '1', data: { notificationType: 'zavo.orders.cancelled', MSID: 'm1' } });
   device.received.next({ id: '2', data: { notificationType: 'zavo.orders.canceled' } });
   await settle();
-  device.tapped.next({ id: '3', data: { MSID: 'm3' } });
+  const delivery = { id: '3', data: { MSID: 'm3' } };
+  device.tapped.next(delivery);
+  // The platform tells of it once more.
+  device.tapped.next(delivery);
   await settle();
   expect(
     heard.map(([road, { id, data, hasOpenedApp }]) => [road, id, data?.notificationType, hasOpenedApp]),
@@ -47,8 +57,19 @@ test('what is not for the app, or breaks the agreed form, goes no further, and n
   device.received.next({ id: '2', data: { 'af-uinstall-tracking': 'true' } });
   device.received.next({ id: '3', data: { deeplink: { path: '/blogs' } } });
   device.received.next({ id: '5' } as Delivery);
-  device.received.next({ id: '4', body: 'Your code is 123456', data: {} });
+  device.received.next({ id: '4', notification: { body: 'Your code is 123456' }, data: {} });
   await settle();
   expect(heard.map(([, { id }]) => id)).toEqual(['4']);
   expect(JSON.stringify(logger)).not.toContain('123456');
+});
+
+test('the app shows what has a notification of a kind to be shown, in words that may stand in the data', async () => {
+  const { device, shown, settle } = open();
+  const FCM_IMAGE = 'https://pictures.test/1.png';
+  const data = { title: 'Ưu đãi', body: 'Hôm nay', FCM_IMAGE };
+  device.received.next({ id: '1', data });
+  device.received.next({ id: '2', notification: {}, data: { ...data, notificationType: 'unknown' } });
+  device.received.next({ id: '3', notification: { body: 'Chỉ hôm nay' }, data });
+  await settle();
+  expect(shown).toEqual(['Ưu đãi', 'Chỉ hôm nay', FCM_IMAGE]);
 });

@@ -1,11 +1,13 @@
-import { concatMap, filter, map, merge, type Observable, Subject, share, tap } from 'rxjs';
+import { BehaviorSubject, concatMap, filter, map, merge, type Observable, Subject, share, tap } from 'rxjs';
 import type { IPushMessages, PushMessage } from 'sarvo_shared';
 import type { Logger, SarvoTrackingService } from 'sarvo_shared_core';
-import { type Delivery, readMessage } from '../domain/Delivery.ts';
+import { type Delivery, isToBeShown, readMessage } from '../domain/Delivery.ts';
 import type { IPushDevice } from '../domain/IPushDevice.ts';
 
 interface PushMessagesOptions {
-  readonly device: Pick<IPushDevice, 'received' | 'tapped'>;
+  readonly device: Pick<IPushDevice, 'received' | 'tapped' | 'show'>;
+  /** False where the customer's tap on it was heard of before. */
+  readonly isFirstTap: (id: string) => Promise<boolean>;
   /** True for a message of the marketing platform's own, which is not for the app. */
   readonly isMarketings: (data: Delivery['data']) => Promise<boolean>;
   readonly reportDelivery: (messageId: string) => Promise<void>;
@@ -13,17 +15,25 @@ interface PushMessagesOptions {
   readonly logger: Logger;
 }
 
+const longestHistory = 50;
+
 /** The road of each message from the device to whoever listens, one after the other. */
 export class PushMessages implements IPushMessages {
   readonly received: Observable<PushMessage>;
   readonly tapped: Observable<PushMessage>;
+  /** For developers: those of this run, the newest first. */
+  readonly history = new BehaviorSubject<readonly PushMessage[]>([]);
   readonly #options: PushMessagesOptions;
 
   constructor(options: PushMessagesOptions) {
     this.#options = options;
     const { received, tapped } = options.device;
     const opening = new Subject<PushMessage>();
-    this.tapped = this.#read(tapped).pipe(
+    const firstTaps = tapped.pipe(
+      concatMap(async (delivery) => ((await options.isFirstTap(delivery.id)) ? delivery : undefined)),
+      filter((delivery) => delivery !== undefined),
+    );
+    this.tapped = this.#read(firstTaps).pipe(
       map((message) => ({ ...message, isDataMessage: false, hasOpenedApp: true })),
       tap((message) => {
         this.#track('message_tapped', 'notification_opened', 'notificationTapped');
@@ -31,24 +41,27 @@ export class PushMessages implements IPushMessages {
       }),
       share(),
     );
-    this.received = merge(
-      opening,
-      this.#read(received).pipe(
-        tap((message) => this.#onReceived(message)),
-        share(),
-      ),
-    );
+    const arriving = this.#read(received, (message, delivery) => this.#onReceived(message, delivery));
+    this.received = merge(opening, arriving.pipe(share()));
   }
 
-  #read(deliveries: Observable<Delivery>): Observable<PushMessage> {
+  #read(
+    deliveries: Observable<Delivery>,
+    onRead: (message: PushMessage, delivery: Delivery) => void = () => {},
+  ): Observable<PushMessage> {
+    const read = async (delivery: Delivery) => {
+      try {
+        const message = await this.#open(delivery);
+        if (message) onRead(message, delivery);
+        return message;
+      } catch (error) {
+        // Those that come later must still be heard.
+        this.#options.logger.e('A push message cannot be read', error);
+        return undefined;
+      }
+    };
     return deliveries.pipe(
-      concatMap((delivery) =>
-        this.#open(delivery).catch((error) => {
-          // Those that come later must still be heard.
-          this.#options.logger.e('A push message cannot be read', error);
-          return undefined;
-        }),
-      ),
+      concatMap(read),
       filter((message) => message !== undefined),
     );
   }
@@ -64,10 +77,15 @@ export class PushMessages implements IPushMessages {
     return message;
   }
 
-  #onReceived({ data }: PushMessage): void {
+  #onReceived(message: PushMessage, delivery: Delivery): void {
+    const { device, reportDelivery, logger } = this.#options;
+    const { data } = message;
+    this.history.next([message, ...this.history.value].slice(0, longestHistory));
     if (data?.notificationType !== 'testNotification')
       this.#track('message_received', 'notification_received', 'notificationReceived');
-    if (data?.msId) void this.#options.reportDelivery(data.msId);
+    if (data?.msId) void reportDelivery(data.msId);
+    if (isToBeShown(message))
+      device.show(message, delivery).catch((error) => logger.e('A push message cannot be shown', error));
   }
 
   #track(action: string, label: string, event: 'notificationReceived' | 'notificationTapped'): void {

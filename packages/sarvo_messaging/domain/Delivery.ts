@@ -4,36 +4,46 @@ import { type MessageType, messageTypes, typeOfWire } from './messageTypes.ts';
 /** A push message as the device gives it. */
 export interface Delivery {
   readonly id: string;
-  /** Of the notification, where there is one. */
-  readonly title?: string | undefined;
-  readonly body?: string | undefined;
+  /** None for a silent message. What it leaves out may stand in the data. */
+  readonly notification?: Notice | undefined;
   /** Whatever the sender wrote. */
   readonly data: Readonly<Record<string, unknown>>;
 }
 
+interface Notice {
+  readonly title?: string | undefined;
+  readonly body?: string | undefined;
+  readonly imageUrl?: string | undefined;
+}
+
 /** None for one that breaks the agreed form: nobody knows what it is to do. */
-export function readMessage({ id, title, body, data }: Delivery): PushMessage | undefined {
-  const { notificationType, deeplink, MSID: msId, inboxItemId, orderState } = data;
-  const texts = { notificationType, deeplink, msId, inboxItemId, orderState };
-  if (!areTexts(texts)) return undefined;
-  return {
+export function readMessage({ id, notification, data }: Delivery): PushMessage | undefined {
+  const { notificationType, deeplink, MSID: msId, inboxItemId, orderState, title, body, FCM_IMAGE } = data;
+  const fields = { notificationType, deeplink, msId, inboxItemId, orderState };
+  const notice = { title, body, imageUrl: FCM_IMAGE };
+  if (!areTexts(fields) || !areTexts(notice)) return undefined;
+  const message = {
     id,
-    isDataMessage: !title && !body,
-    text: body,
+    title: notification?.title || notice.title,
+    text: notification?.body || notice.body,
+    imageUrl: notice.imageUrl || notification?.imageUrl,
+  };
+  return {
+    ...message,
+    isDataMessage: notification === undefined || !(message.title || message.text),
     data: {
-      ...texts,
-      notificationType: texts.notificationType === undefined ? undefined : typeOfWire(texts.notificationType),
+      ...fields,
+      notificationType:
+        fields.notificationType === undefined ? undefined : typeOfWire(fields.notificationType),
       payload: data,
     },
   };
 }
 
 /** Whether its notification is shown while the app is in front. */
-export function isToBeShown(delivery: Delivery): boolean {
-  const message = readMessage(delivery);
-  if (message === undefined || message.isDataMessage) return false;
-  const type = message.data?.notificationType as MessageType | undefined;
-  return type === undefined || messageTypes[type].isShown;
+export function isToBeShown({ isDataMessage, data }: PushMessage): boolean {
+  const type = data?.notificationType as MessageType | undefined;
+  return !isDataMessage && (type === undefined || messageTypes[type].isShown);
 }
 
 type Texts<K extends string> = Readonly<Record<K, string | undefined>>;

@@ -1,90 +1,55 @@
 import type { IPermissionsService, IPlatformService } from 'kub_platform';
-import { asText, type KubStorageProvider } from 'kub_storage';
 import type { MessagingApi } from 'mobilecommonapi';
-import {
-  catchError,
-  combineLatest,
-  defer,
-  distinctUntilChanged,
-  EMPTY,
-  filter,
-  merge,
-  type Observable,
-  pairwise,
-  retry,
-  startWith,
-  switchMap,
-} from 'rxjs';
-import type { IIdentityRepository, IPushRegistration } from 'sarvo_auth';
-import { type IFeatureFlagRepository, isGuest, type Logger } from 'sarvo_shared_core';
-import type { IPushDevice } from '../domain/IPushDevice.ts';
+import { HttpError } from 'sarvo_http';
+import type { IFeatureFlagRepository, Logger, SarvoTrackingService } from 'sarvo_shared_core';
 
-interface MessagingRepositoryOptions {
-  readonly device: IPushDevice;
+interface MessagingServices {
   readonly api: MessagingApi;
-  readonly identity: Pick<IIdentityRepository, 'streamIdentity'>;
-  /** Emptied at sign-out. */
-  readonly storage: Pick<KubStorageProvider, 'get' | 'insert'>;
   readonly platform: Pick<IPlatformService, 'getDeviceId'>;
   readonly permissions: Pick<IPermissionsService, 'getStatus'>;
   readonly flags: Pick<IFeatureFlagRepository, 'isEnabledCached'>;
+  readonly tracking: Pick<SarvoTrackingService, 'trackAnalyticsEvent'> | undefined;
   readonly logger: Logger;
-  /** The customer comes back to the app. */
-  readonly resumed: Observable<unknown>;
 }
 
-/** For whom this device is registered, and by which token. */
-const registeredKey = 'push_registration';
+export interface MessageRequest {
+  readonly title?: string | undefined;
+  readonly body?: string | undefined;
+  readonly data: Readonly<Record<string, string>>;
+}
 
-/** Tells the back-end where its messages reach the customer, and that they did. */
-export class MessagingRepository implements IPushRegistration {
-  readonly #options: MessagingRepositoryOptions;
-  #registering: Promise<unknown> = Promise.resolve();
+/** Tells the back-end where its messages reach a customer, and that they did. */
+export class MessagingRepository {
+  readonly #services: MessagingServices;
 
-  constructor(options: MessagingRepositoryOptions) {
-    this.#options = options;
+  constructor(services: MessagingServices) {
+    this.#services = services;
   }
 
-  /** Keeps this device registered for whoever uses it. */
-  async start(): Promise<void> {
-    const { device, identity, resumed, logger } = this.#options;
-    const users = identity.streamIdentity().pipe(distinctUntilChanged((one, other) => one?.id === other?.id));
-    // What one customer was shown is not for the next.
-    users.pipe(pairwise()).subscribe(() => void device.clearNotifications().catch(() => {}));
-    users
-      .pipe(filter((user) => user !== undefined && !isGuest(user)))
-      .subscribe(() => void device.allowNotifications().catch(() => {}));
-    const occasions = merge(device.tokenChanged, resumed).pipe(startWith(undefined));
-    combineLatest([users, occasions])
-      .pipe(
-        switchMap(([user]) =>
-          defer(() => this.#register(user?.id)).pipe(
-            retry({ count: 2, delay: 10_000 }),
-            catchError((error) => {
-              logger.w('The device is not registered for push messages', error);
-              return EMPTY; // The next occasion tries again.
-            }),
-          ),
-        ),
-      )
-      .subscribe();
+  /** Fails where the back-end does not take the token. */
+  async register(token: string): Promise<void> {
+    const { api, platform } = this.#services;
+    const deviceId = await platform.getDeviceId();
+    await this.#tell('registration', 'register_token', () =>
+      api.commonNotificationsMessagingTokenPost({ body: { ...this.addressOf(token), deviceId } }),
+    );
+    this.#track('registration_success');
   }
 
-  async remove(): Promise<void> {
-    const { api, logger } = this.#options;
-    try {
-      // One that is on its way would register the device anew.
-      await this.#registering.catch(() => {});
-      const address = await this.#address();
-      if (address) await api.commonNotificationsMessagingTokenDeletePost({ body: address });
-    } catch (error) {
-      logger.w('The device is still registered for push messages', error);
-    }
+  async remove(token: string): Promise<void> {
+    await this.#tell('delete', 'delete_token', () =>
+      this.#services.api.commonNotificationsMessagingTokenDeletePost({ body: this.addressOf(token) }),
+    );
+  }
+
+  /** Has the back-end send a message to this device. */
+  async requestMessage({ title, body, data }: MessageRequest): Promise<void> {
+    await this.#services.api.commonNotificationsTestNotifyPost({ title, message: body, body: data });
   }
 
   /** The message has reached the device; whether the customer was shown it depends on their settings. */
   async reportDelivery(messageId: string): Promise<void> {
-    const { api, permissions, logger } = this.#options;
+    const { api, permissions, logger } = this.#services;
     try {
       const isDenied = /denied/i.test(await permissions.getStatus('notification'));
       await api.commonNotificationsTrackPushNotificationStatusPost({
@@ -95,29 +60,31 @@ export class MessagingRepository implements IPushRegistration {
     }
   }
 
-  #register(userId: string | undefined): Promise<unknown> {
-    this.#registering = this.#registerOnce(userId);
-    return this.#registering;
-  }
-
-  async #registerOnce(userId: string | undefined): Promise<void> {
-    const { api, storage, platform } = this.#options;
-    const address = await this.#address();
-    if (userId === undefined || !address) return;
-    const registration = `${userId} ${address.deviceMessagingToken}`;
-    if ((await storage.get(registeredKey, asText)) === registration) return;
-    const deviceId = await platform.getDeviceId();
-    await api.commonNotificationsMessagingTokenPost({ body: { ...address, deviceId } });
-    await storage.insert(registeredKey, registration);
-  }
-
-  /** As the back-end wants it. */
-  async #address() {
-    const { device, flags } = this.#options;
-    const token = await device.getToken();
-    if (!token) return undefined;
-    const encoded = flags.isEnabledCached('f_41959_encode_fcm_token');
+  /** A token as the back-end wants it. */
+  addressOf(token: string): { readonly deviceMessagingToken: string; readonly encoded: boolean } {
+    const encoded = this.#services.flags.isEnabledCached('f_41959_encode_fcm_token');
     return { deviceMessagingToken: encoded ? toHex(token) : token, encoded };
+  }
+
+  async #tell(what: string, label: string, call: () => Promise<unknown>): Promise<void> {
+    this.#track(what, label);
+    try {
+      await call();
+    } catch (error) {
+      if (error instanceof HttpError) this.#track(`${what}_response`, `${error.status ?? null}`);
+      else this.#track(`${what}_fail`);
+      throw error;
+    }
+  }
+
+  #track(action: string, label = ''): void {
+    this.#services.tracking?.trackAnalyticsEvent({
+      action,
+      category: 'push_token',
+      label,
+      event: 'pushTokenTracking',
+      userPropertyMap: { is_push_token_encoded: String(this.addressOf('').encoded) },
+    });
   }
 }
 

@@ -1,25 +1,45 @@
+import { getApps } from '@react-native-firebase/app';
+import {
+  deleteToken,
+  getAPNSToken,
+  getInitialNotification,
+  getMessaging,
+  getToken,
+  onMessage,
+  onNotificationOpenedApp,
+  onTokenRefresh,
+  type RemoteMessage,
+  subscribeToTopic,
+  unsubscribeFromTopic,
+} from '@react-native-firebase/messaging';
 import {
   AndroidImportance,
-  addNotificationReceivedListener,
   addNotificationResponseReceivedListener,
-  addPushTokenListener,
-  clearLastNotificationResponse,
   dismissAllNotificationsAsync,
-  getDevicePushTokenAsync,
   getLastNotificationResponse,
-  type Notification,
+  type NotificationResponse,
   requestPermissionsAsync,
+  scheduleNotificationAsync,
   setNotificationChannelAsync,
   setNotificationHandler,
 } from 'expo-notifications';
-import { distinctUntilChanged, Observable, share } from 'rxjs';
-import { type Delivery, isToBeShown } from '../domain/Delivery.ts';
-import type { IPushDevice } from '../domain/IPushDevice.ts';
+import { randomUuid } from 'kub_platform';
+import type { KubStorageProvider } from 'kub_storage';
+import { defer, filter, from, map, merge, Observable, share } from 'rxjs';
+import type { Delivery } from '../domain/Delivery.ts';
+import { type IPushDevice, noPushDevice } from '../domain/IPushDevice.ts';
+import { fetchPicture } from './fetchPicture.ts';
 
-export function openPushDevice(_messagesUrl: string): IPushDevice {
+const channelId = 'qz-self-care';
+
+export function openPushDevice(_messagesUrl: string, _storage: KubStorageProvider): IPushDevice {
+  // A build without the push service's settings does without it.
+  if (getApps().length === 0) return noPushDevice;
+  const service = getMessaging();
   setNotificationHandler({
-    handleNotification: async (notification) => {
-      const isShown = !isPushed(notification) || isToBeShown(toDelivery(notification));
+    async handleNotification({ request }) {
+      // Of a message that comes while the app is in front, the app shows a notification of its own.
+      const isShown = deliveryOf(request) !== undefined;
       return {
         shouldShowBanner: isShown,
         shouldShowList: isShown,
@@ -29,72 +49,80 @@ export function openPushDevice(_messagesUrl: string): IPushDevice {
     },
   });
   return {
-    received: listen(addNotificationReceivedListener, toPushed),
-    tapped,
-    tokenChanged: listen(addPushTokenListener, ({ data }) => data as string),
-    getToken: async () => ((await getDevicePushTokenAsync()).data as string) || undefined,
+    received: listen<RemoteMessage>((hear) => onMessage(service, hear)).pipe(map(toDelivery), share()),
+    tapped: merge(
+      listen<RemoteMessage>((hear) => onNotificationOpenedApp(service, hear)).pipe(map(toDelivery)),
+      defer(() => from(getInitialNotification(service))).pipe(
+        filter((message) => message !== null),
+        map(toDelivery),
+      ),
+      ownTaps,
+    ).pipe(share()),
+    tokenChanged: listen<string>((hear) => onTokenRefresh(service, hear)).pipe(share()),
+    getToken: async () => (await getToken(service)) || undefined,
+    getApnsToken: async () => (await getAPNSToken(service)) ?? undefined,
+    renewToken: () => deleteToken(service),
+    joinTopic: (topic) => subscribeToTopic(service, topic),
+    leaveTopic: (topic) => unsubscribeFromTopic(service, topic),
     async allowNotifications() {
-      await setNotificationChannelAsync('qz-self-care', {
+      await setNotificationChannelAsync(channelId, {
         name: 'Self care',
         description: 'Standard notifications',
         importance: AndroidImportance.MAX,
       });
       await requestPermissionsAsync();
     },
-    async clearNotifications() {
-      clearLastNotificationResponse();
-      await dismissAllNotificationsAsync();
+    async show({ title, text, imageUrl }, delivery) {
+      const content = {
+        title: title ?? null,
+        body: text ?? null,
+        data: { delivery: JSON.stringify(delivery) },
+      };
+      const show = (image?: string) =>
+        scheduleNotificationAsync({
+          identifier: delivery.id,
+          content: { ...content, ...(image && { image }) },
+          trigger: { channelId },
+        });
+      // Rather without its picture than not at all.
+      await (imageUrl
+        ? fetchPicture(imageUrl)
+            .then(show)
+            .catch(() => show())
+        : show());
     },
+    clearNotifications: dismissAllNotificationsAsync,
   };
 }
 
-const tapped = new Observable<Delivery>((subscriber) => {
-  const tell = ({ notification }: { readonly notification: Notification }) => {
-    const delivery = toPushed(notification);
+const ownTaps = new Observable<Delivery>((subscriber) => {
+  const tell = ({ notification }: NotificationResponse) => {
+    const delivery = deliveryOf(notification.request);
     if (delivery) subscriber.next(delivery);
-    // Whoever starts the app anew has seen it.
-    clearLastNotificationResponse();
   };
   const listener = addNotificationResponseReceivedListener(tell);
   const first = getLastNotificationResponse();
   if (first) tell(first);
   return () => listener.remove();
-}).pipe(
-  // The platform may tell of the first one twice.
-  distinctUntilChanged((one, other) => one.id === other.id),
-  share(),
-);
+});
 
-function listen<E, T>(
-  add: (hear: (event: E) => void) => { remove(): void },
-  read: (event: E) => T | undefined,
-): Observable<T> {
-  return new Observable<T>((subscriber) => {
-    const listener = add((event) => {
-      const value = read(event);
-      if (value !== undefined) subscriber.next(value);
-    });
-    return () => listener.remove();
-  }).pipe(share());
+/** None where the push service has shown the notification, or another part of the app. */
+function deliveryOf({ content }: NotificationResponse['notification']['request']): Delivery | undefined {
+  const delivery = content.data?.delivery;
+  return typeof delivery === 'string' ? JSON.parse(delivery) : undefined;
 }
 
-/** The app's own notifications are no messages. */
-const toPushed = (notification: Notification) =>
-  isPushed(notification) ? toDelivery(notification) : undefined;
+const listen = <T>(add: (hear: (event: T) => void) => () => void): Observable<T> =>
+  new Observable((subscriber) => add((event) => subscriber.next(event)));
 
-function isPushed({ request: { trigger } }: Notification): boolean {
-  return trigger !== null && 'type' in trigger && trigger.type === 'push';
-}
-
-function toDelivery({ request: { identifier, content, trigger } }: Notification): Delivery {
-  const pushed = trigger as {
-    remoteMessage?: { data?: Delivery['data'] };
-    payload?: Delivery['data'];
-  } | null;
+function toDelivery({ messageId, notification, data = {} }: RemoteMessage): Delivery {
   return {
-    id: identifier,
-    title: content.title ?? undefined,
-    body: content.body ?? undefined,
-    data: pushed?.remoteMessage?.data ?? pushed?.payload ?? content.data ?? {},
+    id: messageId ?? randomUuid(),
+    notification: notification && {
+      title: notification.title,
+      body: notification.body,
+      imageUrl: notification.android?.imageUrl,
+    },
+    data,
   };
 }

@@ -8,8 +8,10 @@ export interface PushMessage {
   readonly isDataMessage: boolean;
   /** The customer tapped its notification. */
   readonly hasOpenedApp?: boolean | undefined;
+  readonly title?: string | undefined;
   /** What the notification says below its title. */
   readonly text?: string | undefined;
+  readonly imageUrl?: string | undefined;
   readonly data?:
     | {
         /** A `MessageType`: "messagingInboxMessage". */

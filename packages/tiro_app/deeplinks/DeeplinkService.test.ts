@@ -1,8 +1,7 @@
 import { KubPlatform } from 'kub_platform';
 import { Subject } from 'rxjs';
-import type { PushMessage } from 'sarvo_shared';
 import { recordingLogger } from 'sarvo_shared_core/testing';
-import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { linkCore } from '../testing/linkCore.ts';
 import { DeeplinkService } from './DeeplinkService.ts';
 import { readDynamicLink } from './dynamicLinks.ts';
@@ -17,12 +16,10 @@ beforeEach(() => void vi.restoreAllMocks());
 function setUp(getInitialLink: () => Promise<string | undefined> = async () => undefined) {
   const { core, opened } = linkCore();
   const links = { getInitialLink, received: new Subject<string>() };
-  const messages = { received: new Subject<PushMessage>(), tapped: new Subject<PushMessage>() };
   const campaigns: string[] = [];
   const proceeded: string[] = [];
   const service = new DeeplinkService({
     links,
-    messages,
     attribution: undefined,
     analytics: { trackCampaignFromUrl: (url: string) => void campaigns.push(url) } as never,
     resolver: () => ({ add: (event: object) => proceeded.push(String(event)) }) as never,
@@ -37,7 +34,7 @@ function setUp(getInitialLink: () => Promise<string | undefined> = async () => u
   });
   const hear = vi.fn();
   service.onDeeplink.subscribe(({ link, messageId }) => hear(link, messageId));
-  return { service, links, messages, campaigns, proceeded, opened, received: hear.mock.calls };
+  return { service, links, campaigns, proceeded, opened, received: hear.mock.calls };
 }
 
 test("the app's own links go to the resolver, other pages open in the app", async () => {
@@ -79,31 +76,6 @@ test('a shared link opens what it was made for, and tells of its campaign', asyn
   expect(shared.startsWith('https://link.example/?')).toBe(true);
   expect(received).toEqual([['https://app.example/blog/42?utm_source=friend', undefined]]);
   expect(campaigns).toEqual([readDynamicLink(shared)]);
-});
-
-test('only silent push messages open their link at once', async () => {
-  const { service, messages, received } = setUp();
-  await service.init();
-  const data = { notificationType: 'deeplink', deeplink: '/blogs' };
-  messages.received.next({ id: '1', isDataMessage: true, data });
-  messages.received.next({ id: '2', isDataMessage: true, data: { ...data, msId: 'm2' } });
-  messages.received.next({ id: '3', isDataMessage: false, data });
-  messages.received.next({ id: '4', isDataMessage: true, data: { ...data, notificationType: 'generic' } });
-  expect(received).toEqual([
-    ['/blogs', '1'],
-    ['/blogs', 'm2'],
-  ]);
-});
-
-test('no message leads a browser to another page', async () => {
-  const { os } = KubPlatform;
-  Object.assign(KubPlatform, { os: 'web' });
-  onTestFinished(() => void Object.assign(KubPlatform, { os }));
-  const { service, messages, received } = setUp();
-  await service.init();
-  const data = { notificationType: 'deeplink', deeplink: '/signContract' };
-  messages.received.next({ id: '1', isDataMessage: true, data });
-  expect(received).toEqual([]);
 });
 
 test('the app starts without a link that cannot be read', async () => {

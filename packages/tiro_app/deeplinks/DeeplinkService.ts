@@ -2,7 +2,6 @@ import { type IPermissionsService, type IPlatformService, KubPlatform } from 'ku
 import { Subject } from 'rxjs';
 import type { SarvoNavigator } from 'sarvo_core';
 import { Messages } from 'sarvo_l10n';
-import type { IPushMessages } from 'sarvo_shared';
 import type { EventTrackingService, IAppsflyerService, Logger } from 'sarvo_shared_core';
 import { type DeeplinkResolverBloc, DeeplinkResolverEvent } from 'tiro_config';
 import { DeeplinkModel, type IDeeplinkService, Screens } from 'tiro_domain';
@@ -12,7 +11,6 @@ import { parseUrl } from './OpenedLink.ts';
 
 interface DeeplinkServiceOptions {
   readonly links: IPlatformLinks;
-  readonly messages: IPushMessages;
   readonly attribution: IAppsflyerService | undefined;
   readonly analytics: EventTrackingService | undefined;
   readonly resolver: () => DeeplinkResolverBloc;
@@ -37,15 +35,9 @@ export class DeeplinkService implements IDeeplinkService {
   }
 
   async init(): Promise<void> {
-    const { links, attribution, messages, logger } = this.#options;
+    const { links, attribution, logger } = this.#options;
     links.received.subscribe((link) => this.#onPlatformLink(link));
     attribution?.setDeeplinkHandler((link) => this.pushDeeplink(new DeeplinkModel(link)));
-    messages.received.subscribe(({ id, isDataMessage, data }) => {
-      // What browsers hear goes to all of them at once, and is to lead nobody anywhere.
-      if (KubPlatform.os === 'web') return;
-      if (!isDataMessage || data?.notificationType !== 'deeplink' || !data.deeplink) return;
-      this.pushDeeplink(new DeeplinkModel(data.deeplink, { messageId: data.msId ?? id }));
-    });
     try {
       this.#onPlatformLink((await links.getInitialLink()) ?? '');
     } catch (error) {

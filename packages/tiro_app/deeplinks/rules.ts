@@ -29,7 +29,6 @@ import {
   giftCard,
   home,
   journeyFeedback,
-  messageProduct,
   nothing,
   repaymentResult,
   screen,
@@ -74,7 +73,6 @@ export const rules: readonly Rule[] = [
     ({ core, link }) =>
       core.navigator.pushTyped(Screens.MessageDetailScreen, { arguments: { message: link.model.message } }),
   ],
-  [(link) => has('/messageproduct')(link) && link.model.message !== undefined, messageProduct],
   [has('/messaging', '/inbox'), screen(Screens.InboxScreen, { arguments: {} })],
   [has('credit_card/manage_card', 'credit_card/loyalty_dashboard'), behindSignIn(cards)],
   [has('/contractualdocs'), openContractualDocuments],

@@ -3,7 +3,6 @@ import type { FeatureFlagKey } from 'sarvo_shared_core';
 import { signInEntry } from 'tiro_auth';
 import { IAppFeedback } from 'tiro_config';
 import { Screens, type TabItem } from 'tiro_domain';
-import { goHome, isInJourney } from '../shell/goHome.ts';
 import { NavigationHistoryToken } from '../shell/NavigationHistory.ts';
 import type { Open } from './LinkContext.ts';
 import { leadHome } from './leadHome.ts';
@@ -44,12 +43,6 @@ export const webPage =
     core.navigator.pushTyped(Screens.WebViewScreen, {
       arguments: { url, title, showNavigationBar: true, showMenu: false },
     });
-
-/** Of a push message. Home follows it, unless that would end an application or a signature. */
-export const messageProduct: Open = async ({ core: { navigator } }) => {
-  await navigator.pushTyped(Screens.ProductDetailScreen);
-  if (!isInJourney(navigator)) goHome(navigator);
-};
 
 /** "/blog/" and the id of a post. */
 export const blogPost: Open = ({ core, link: { parts } }) => {

@@ -1,10 +1,11 @@
-import { AuthBlocToken, type LogoutReason } from 'sarvo_auth';
+import { KubPlatform } from 'kub_platform';
+import { IIdentityRepository, type LogoutReason } from 'sarvo_auth';
 import type { SarvoCore } from 'sarvo_core';
 import { type MessageOpens, type MessageType, messageTypes } from 'sarvo_messaging';
 import { IPushMessages, type PushMessage } from 'sarvo_shared';
 import { navigateToLogoutScreen } from 'tiro_auth';
-import { DeeplinkResolverBlocToken, DeeplinkResolverEvent } from 'tiro_config';
 import { DeeplinkModel } from 'tiro_domain';
+import { messageLinks } from './messageLinks.ts';
 
 const logoutReasons: Partial<Record<string, LogoutReason>> = {
   authSignedInOnOtherDevice: 'signedInOnOtherDevice',
@@ -13,36 +14,41 @@ const logoutReasons: Partial<Record<string, LogoutReason>> = {
 
 /** Signs out where a push message says so, and opens what a tapped one is about. */
 export function followMessages(core: SarvoCore): void {
-  const { di } = core;
-  const { received, tapped } = di.get(IPushMessages);
-  const resolver = di.get(DeeplinkResolverBlocToken);
-  received.subscribe(({ data, hasOpenedApp }) => {
+  const { received, tapped } = core.di.get(IPushMessages);
+  const links = messageLinks(core);
+  const open = (link: string | undefined, message: PushMessage) => {
+    const messageId = message.data?.msId ?? message.id;
+    if (link) links.open(new DeeplinkModel(link, { messageId, message }));
+  };
+  received.subscribe((message) => {
+    const { isDataMessage, hasOpenedApp, data } = message;
     const reason = logoutReasons[data?.notificationType ?? ''];
-    // One that lay about until it was tapped speaks of a session that is over.
-    if (reason && !hasOpenedApp) navigateToLogoutScreen(core, reason);
+    if (reason && !hasOpenedApp) void signOutIfOver(core, reason);
+    // What browsers hear goes to all of them at once, and is to lead nobody anywhere.
+    const opensByItself = KubPlatform.os !== 'web' && isDataMessage && data?.notificationType === 'deeplink';
+    if (opensByItself) open(data.deeplink, message);
   });
-  let last: DeeplinkModel | undefined;
-  tapped.subscribe((message) => {
-    const link = linkOf(message);
-    if (link === undefined) return;
-    last = new DeeplinkModel(link, { messageId: message.data?.msId, message });
-    resolver.add(DeeplinkResolverEvent.openDeeplink(last));
-  });
-  // What waits behind the lock is not for whoever signs in instead.
-  di.get(AuthBlocToken).transitions.subscribe(({ next }) => {
-    if (next.status === 'isLoading' && last) resolver.forget(last);
-  });
+  tapped.subscribe((message) => open(linkOf(message), message));
+}
+
+/** A message may come late, when the customer has signed in here anew: only the back-end knows which session is over. */
+async function signOutIfOver(core: SarvoCore, reason: LogoutReason): Promise<void> {
+  const identity = core.di.get(IIdentityRepository);
+  const reply = await identity.refreshToken({ updateClaims: true, updateUserData: false });
+  const isOver = reply.isErr() && ['unauthorized', 'phoneUpdated'].includes(reply.error.case);
+  if (isOver) navigateToLogoutScreen(core, reason);
 }
 
 /** The link to what a tapped message is about. Links alone open screens, so that they all wait behind the lock. */
 function linkOf({ data }: PushMessage): string | undefined {
   const item = data?.inboxItemId === undefined ? undefined : '/inboxmsg';
-  const product = data?.payload?.productId === undefined ? undefined : '/messageproduct';
+  // The app shows no single product, only what the lender offers.
+  const product = data?.payload?.productId === undefined ? undefined : '/deals';
   const links: Record<MessageOpens, string | undefined> = {
     inbox: item ?? '/inbox',
     link: data?.deeplink,
     cancelledOrder: data?.orderState === 'cancelled' ? product : undefined,
-    subject: product ?? item,
+    subject: item ?? product,
     nothing: undefined,
   };
   return links[messageTypes[(data?.notificationType ?? 'generic') as MessageType].opens];

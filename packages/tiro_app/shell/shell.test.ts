@@ -1,7 +1,9 @@
-import { Subject } from 'rxjs';
-import { AuthBlocToken, type AuthState } from 'sarvo_auth';
+import { err, ok } from 'neverthrow';
+import { BehaviorSubject, Subject } from 'rxjs';
+import { AuthBlocToken, AuthFailure, type AuthState, IIdentityRepository } from 'sarvo_auth';
 import { IAppLock, IPushMessages, type LockStatus, type PushMessage } from 'sarvo_shared';
 import {
+  type CurrentUser,
   type FeatureFlagKey,
   GlobalTrackingProperties,
   IAppStateRepository,
@@ -9,6 +11,7 @@ import {
   ICurrentUserRepository,
 } from 'sarvo_shared_core';
 import { IAppFeedback } from 'tiro_config';
+import { HomeEventsToken } from 'tiro_home_core';
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { linkCore } from '../testing/linkCore.ts';
 import { followLock } from './followLock.ts';
@@ -135,34 +138,67 @@ test.each<[string, PushMessage, string | undefined]>([
   [
     'of a cancelled order',
     data('orderStateChanged', { orderState: 'cancelled', payload: product }),
-    'link /messageproduct',
+    'link /deals',
   ],
   [
     'of a confirmed order',
     data('orderStateChanged', { orderState: 'confirmed', payload: product }),
     undefined,
   ],
-  ['about a product', data('generic', { inboxItemId: '4', payload: product }), 'link /messageproduct'],
-  ['about an item', data(undefined, { inboxItemId: '4' }), 'link /inboxmsg'],
+  ['about a product', data('generic', { payload: product }), 'link /deals'],
+  ['about an item', data(undefined, { inboxItemId: '4', payload: product }), 'link /inboxmsg'],
   ['about nothing', { id: '1', isDataMessage: false }, undefined],
   ['that ended a session', data('authLogoutPhoneUpdated'), undefined],
 ])('a tapped message %s', (_, message, expected) => {
-  const { core, opened } = linkCore();
-  const messages = { received: new Subject<PushMessage>(), tapped: new Subject<PushMessage>() };
-  core.di.registerSingleton(IPushMessages, messages);
-  followMessages(core);
-  messages.received.next({ ...message, hasOpenedApp: true });
-  messages.tapped.next(message);
+  const { opened, received, tapped } = followThem();
+  received.next({ ...message, hasOpenedApp: true });
+  tapped.next(message);
   expect(opened.map(([what]) => what)).toEqual(expected ? [expected] : []);
 });
 
-test('a message that comes from another device ends the session', () => {
-  const { core, opened } = linkCore();
-  const received = new Subject<PushMessage>();
-  core.di.registerSingleton(IPushMessages, { received, tapped: received });
+function followThem(user?: CurrentUser) {
+  const { core, opened, resolver } = linkCore();
+  const [received, tapped] = [new Subject<PushMessage>(), new Subject<PushMessage>()];
+  core.di.registerSingleton(IPushMessages, { received, tapped });
+  const users = new BehaviorSubject(user);
+  const refreshToken = vi.fn<IIdentityRepository['refreshToken']>(async () => ok(undefined));
+  core.di.registerSingleton(IIdentityRepository, { streamIdentity: () => users, refreshToken } as never);
+  const home = { opened: new Subject<void>() };
+  core.di.registerSingleton(HomeEventsToken, home as never);
+  const transitions = new Subject<{ next: Partial<AuthState> }>();
+  core.di.registerSingleton(AuthBlocToken, { transitions } as never);
   followMessages(core);
+  return { opened, received, tapped, users, refreshToken, home, resolver, transitions };
+}
+
+test('a message that the session is over ends it only where the back-end says so too', async () => {
+  const { opened, received, refreshToken } = followThem();
   received.next(data('authSignedInOnOtherDevice'));
+  await vi.advanceTimersByTimeAsync(0);
+  expect(opened).toEqual([]);
+  refreshToken.mockResolvedValue(err(AuthFailure.unauthorized()));
+  received.next(data('authSignedInOnOtherDevice'));
+  await vi.advanceTimersByTimeAsync(0);
   expect(opened).toEqual([['TiroAuth/LogoutScreen', { reason: 'signedInOnOtherDevice' }]]);
+});
+
+test.each([
+  ['the same customer', 'anna', 2],
+  ['somebody else', 'binh', 1],
+])('a link that waits when its customer must sign in anew is there for %s: %s', (_, id, times) => {
+  const { opened, tapped, users, home, resolver, transitions } = followThem({
+    id: 'anna',
+    signOnState: 'client',
+  });
+  tapped.next(data('deeplink', { deeplink: '/blogs' }));
+  resolver.pendingDeeplink = resolver.last;
+  transitions.next({ next: { status: 'isLoading' } });
+  users.next(undefined);
+  home.opened.next();
+  users.next({ id, signOnState: 'client' });
+  home.opened.next();
+  home.opened.next();
+  expect(opened).toEqual(Array(times).fill(['link /blogs']));
 });
 
 test('a version that is no longer served leaves only the way to the store', () => {

@@ -64,8 +64,12 @@ export function linkCore({ isGuest = false, flags = [], domains = [] }: LinkCore
   const resolver = {
     add(event: DeeplinkResolverEvent) {
       if (event.case === 'isListening') listening.push(event.listening);
-      if (event.case === 'openDeeplink') note(`link ${event.deeplink.link}`);
+      if (event.case !== 'openDeeplink') return;
+      resolver.last = event.deeplink;
+      note(`link ${event.deeplink.link}`);
     },
+    forget: () => {},
+    last: undefined as DeeplinkModel | undefined,
     pendingDeeplink: undefined as DeeplinkModel | undefined,
     isCurrentUserAnonymous: async () => session.isGuest,
     isInAllowedDomain: async ({ host }: URL) => domains.includes(host),

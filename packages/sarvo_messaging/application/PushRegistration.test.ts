@@ -1,0 +1,149 @@
+import { ReactiveInMemoryStorageProvider } from 'kub_storage';
+import { NEVER, ReplaySubject, Subject } from 'rxjs';
+import type { CurrentUser } from 'sarvo_shared_core';
+import { recordingLogger } from 'sarvo_shared_core/testing';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { PushRegistration } from './PushRegistration.ts';
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => void vi.useRealTimers());
+
+function open() {
+  /** Who gets messages at which address, and what addresses the device has had. */
+  const backEnd = { owners: new Map<string, string>(), isDown: false, isSilent: false, tests: 0 };
+  const phone = { number: 1, topics: new Set<string>(), isOffline: false };
+  const users = new ReplaySubject<CurrentUser | undefined>(1);
+  const [resumed, tested] = [new Subject<void>(), new Subject<void>()];
+  const clearNotifications = vi.fn(async () => {});
+  const onFailed = vi.fn();
+  let user: string | undefined;
+  users.subscribe((it) => {
+    user = it?.id;
+  });
+  const storage = new ReactiveInMemoryStorageProvider(recordingLogger());
+  const start = () => {
+    const registration = new PushRegistration({
+      device: {
+        tokenChanged: NEVER,
+        getToken: async () => `address ${phone.number}`,
+        getApnsToken: async () => undefined,
+        async renewToken() {
+          if (phone.isOffline) throw new Error('offline');
+          phone.number += 1;
+          phone.topics.clear();
+        },
+        joinTopic: async (topic) => void phone.topics.add(topic),
+        leaveTopic: async (topic) => void phone.topics.delete(topic),
+        allowNotifications: async () => {},
+        clearNotifications,
+      },
+      repository: {
+        async register(token) {
+          if (backEnd.isDown) throw new Error('down');
+          backEnd.owners.set(token, user ?? '');
+        },
+        async remove(token) {
+          if (phone.isOffline) throw new Error('offline');
+          backEnd.owners.delete(token);
+        },
+        async requestMessage() {
+          backEnd.tests += 1;
+          if (!backEnd.isSilent) tested.next();
+        },
+      },
+      identity: { streamIdentity: () => users },
+      storage,
+      logger: recordingLogger(),
+      resumed,
+      left: NEVER,
+      tested,
+      onFailed,
+    });
+    void registration.start();
+    return registration;
+  };
+  const wait = (seconds = 0) => vi.advanceTimersByTimeAsync(seconds * 1000);
+  const signIn = async (next: CurrentUser | undefined) => {
+    users.next(next);
+    await wait();
+  };
+  return {
+    backEnd,
+    phone,
+    registration: start(),
+    start,
+    signIn,
+    resumed,
+    clearNotifications,
+    onFailed,
+    wait,
+  };
+}
+
+const [anna, binh]: CurrentUser[] = [
+  { id: 'anna', signOnState: 'client' },
+  { id: 'binh', signOnState: 'registered' },
+];
+
+test('each customer has an address of their own, and the next one sees no notification of the last', async () => {
+  const { backEnd, phone, registration, signIn, clearNotifications } = open();
+  await signIn(anna);
+  expect([...backEnd.owners]).toEqual([['address 1', 'anna']]);
+  expect([...phone.topics]).toEqual(['topic-users-all', 'topic-users-customers']);
+  expect(clearNotifications).not.toHaveBeenCalled();
+  await registration.remove();
+  await signIn(undefined);
+  await signIn(binh);
+  expect([...backEnd.owners]).toEqual([['address 2', 'binh']]);
+  expect([...phone.topics]).toEqual(['topic-users-all', 'topic-users-prospects']);
+  expect(clearNotifications).toHaveBeenCalled();
+});
+
+test('whoever signs out offline gets no more messages here once the device is online, after a restart too', async () => {
+  const { backEnd, phone, registration, start, signIn, resumed, wait } = open();
+  await signIn(anna);
+  phone.isOffline = true;
+  await registration.remove();
+  await signIn(undefined);
+  await wait(60);
+  start();
+  phone.isOffline = false;
+  resumed.next();
+  await signIn(binh);
+  await wait(10);
+  expect(backEnd.owners.get(`address ${phone.number}`)).toBe('binh');
+  expect(phone.number).toBeGreaterThan(1);
+});
+
+test('a customer who gets their first product changes the topic, not the address', async () => {
+  const { phone, signIn } = open();
+  await signIn(binh);
+  await signIn({ ...binh, signOnState: 'client' });
+  expect([...phone.topics]).toEqual(['topic-users-all', 'topic-users-customers']);
+  expect(phone.number).toBe(1);
+});
+
+test('a registration that fails is tried three times, and again when the customer comes back', async () => {
+  const { backEnd, signIn, resumed, onFailed, wait } = open();
+  backEnd.isDown = true;
+  await signIn(anna);
+  await wait(60);
+  expect(onFailed).toHaveBeenCalledTimes(3);
+  backEnd.isDown = false;
+  resumed.next();
+  await wait();
+  expect(backEnd.owners.size).toBe(1);
+});
+
+test('once a day a message is asked for, and a device that gets none takes a new address', async () => {
+  const { backEnd, signIn, resumed, wait } = open();
+  await signIn(anna);
+  resumed.next();
+  await wait(200);
+  expect([backEnd.tests, [...backEnd.owners.keys()]]).toEqual([1, ['address 1']]);
+  backEnd.isSilent = true;
+  await wait(24 * 3600);
+  resumed.next();
+  await wait(200);
+  expect([backEnd.tests, [...backEnd.owners.keys()]]).toEqual([2, ['address 1', 'address 2']]);
+});

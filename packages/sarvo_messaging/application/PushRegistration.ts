@@ -1,0 +1,188 @@
+import { asListOf, asModel, asNumber, asText, type KubStorageProvider } from 'kub_storage';
+import {
+  catchError,
+  combineLatest,
+  defer,
+  distinctUntilChanged,
+  EMPTY,
+  exhaustMap,
+  filter,
+  firstValueFrom,
+  map,
+  merge,
+  type Observable,
+  pairwise,
+  race,
+  retry,
+  Subject,
+  startWith,
+  switchMap,
+  timer,
+} from 'rxjs';
+import type { IIdentityRepository, IPushRegistration } from 'sarvo_auth';
+import { inTurn } from 'sarvo_bloc';
+import { type CurrentUser, isGuest, isSameCustomer, type Logger } from 'sarvo_shared_core';
+import type { IPushDevice } from '../domain/IPushDevice.ts';
+import { topicsOf } from '../domain/topicsOf.ts';
+import type { MessagingRepository } from '../infrastructure/MessagingRepository.ts';
+
+interface RegistrationServices {
+  readonly device: Omit<IPushDevice, 'received' | 'tapped' | 'show'>;
+  readonly repository: Pick<MessagingRepository, 'register' | 'remove' | 'requestMessage'>;
+  readonly identity: Pick<IIdentityRepository, 'streamIdentity'>;
+  /** One that a sign-out does not empty. */
+  readonly storage: Pick<KubStorageProvider, 'get' | 'insert' | 'delete'>;
+  readonly logger: Logger;
+  /** The customer comes back to the app, or leaves it. */
+  readonly resumed: Observable<unknown>;
+  readonly left: Observable<unknown>;
+  /** A message that the app asked for itself has come. */
+  readonly tested: Observable<unknown>;
+  readonly onFailed: () => void;
+}
+
+interface Registration {
+  readonly userId: string;
+  readonly token: string;
+  readonly topics: readonly string[];
+}
+
+const registrationKey = 'push_registration';
+const asRegistration = asModel<Registration>(({ userId, token, topics }) => ({
+  userId: asText(userId),
+  token: asText(token),
+  topics: asListOf(asText)(topics),
+}));
+
+const testedKey = 'last_notification_test';
+const day = 24 * 60 * 60 * 1000;
+
+/**
+ * Keeps this device registered for whoever uses it. Each has an address of their own, so that nothing that comes
+ * late, neither a message nor the end of a registration, can concern the next.
+ */
+export class PushRegistration implements IPushRegistration {
+  readonly #services: RegistrationServices;
+  readonly #oneByOne = inTurn();
+  readonly #again = new Subject<void>();
+  #attempts = 0;
+
+  constructor(services: RegistrationServices) {
+    this.#services = services;
+  }
+
+  async start(): Promise<void> {
+    const { device, identity, resumed, logger, onFailed } = this.#services;
+    const users = identity.streamIdentity().pipe(distinctUntilChanged(isSameCustomer));
+    // What one customer was shown is not for the next.
+    users
+      .pipe(
+        pairwise(),
+        filter(([before, after]) => before?.id !== after?.id),
+      )
+      .subscribe(() => void device.clearNotifications().catch(() => {}));
+    users
+      .pipe(filter((user) => user !== undefined && !isGuest(user)))
+      .subscribe(() => void device.allowNotifications().catch(() => {}));
+    const occasions = merge(device.tokenChanged, resumed, this.#again).pipe(startWith(undefined));
+    const retryLater = () => {
+      onFailed();
+      return timer(10_000);
+    };
+    combineLatest([users, occasions])
+      .pipe(
+        switchMap(([user]) => {
+          this.#attempts = 0;
+          return defer(() => this.#oneByOne(() => this.#register(user))).pipe(
+            retry({ count: 2, delay: retryLater }),
+            catchError((error) => {
+              onFailed();
+              logger.w('The device is not registered for push messages', error);
+              return EMPTY; // The next occasion tries again.
+            }),
+          );
+        }),
+        filter((isRegistered) => isRegistered),
+        exhaustMap(() => this.#test().catch((error) => logger.w('Push messages cannot be tried out', error))),
+      )
+      .subscribe();
+  }
+
+  async remove(): Promise<void> {
+    const { repository, logger } = this.#services;
+    const registration = await this.#registration();
+    if (registration === undefined) return;
+    try {
+      // One that is on its way would register the device anew.
+      await this.#oneByOne(() => repository.remove(registration.token));
+    } catch (error) {
+      // Its address goes with the session all the same.
+      logger.w('The device is still registered for push messages', error);
+    }
+  }
+
+  /** For developers. */
+  async getState() {
+    const { device } = this.#services;
+    const [token, registration] = [await device.getToken(), await this.#registration()];
+    const isRegistered = token !== undefined && registration?.token === token;
+    return { token, isRegistered, attempts: this.#attempts };
+  }
+
+  /** Even where the back-end has been told already. */
+  async repeat(): Promise<void> {
+    await this.#services.storage.delete(registrationKey);
+    this.#again.next();
+  }
+
+  /** Whether there is somebody to send messages to. */
+  async #register(user: CurrentUser | undefined): Promise<boolean> {
+    const { device, repository, storage } = this.#services;
+    const last = await this.#registration();
+    if (last !== undefined && last.userId !== user?.id) await this.#renewToken();
+    const token = await device.getToken();
+    if (!user?.id || !token) return false;
+    let registration = last;
+    if (last?.userId !== user.id || last.token !== token) {
+      this.#attempts += 1;
+      await repository.register(token);
+      registration = { userId: user.id, token, topics: [] };
+      await storage.insert(registrationKey, { ...registration });
+    }
+    const [joined, wanted] = [registration?.topics ?? [], topicsOf(user)];
+    const [added, gone] = [
+      wanted.filter((it) => !joined.includes(it)),
+      joined.filter((it) => !wanted.includes(it)),
+    ];
+    if (added.length + gone.length === 0) return true;
+    await Promise.all([...added.map(device.joinTopic), ...gone.map(device.leaveTopic)]);
+    await storage.insert(registrationKey, { userId: user.id, token, topics: wanted });
+    return true;
+  }
+
+  /** Messages may get lost although all is in order. Once a day the device tries it out; a new address helps. */
+  async #test(): Promise<void> {
+    const { repository, storage, tested, left, logger } = this.#services;
+    const last = (await storage.get(testedKey, asNumber)) ?? 0;
+    if (Math.abs(Date.now() - last) <= day) return;
+    // Whoever leaves the app gets the message outside it.
+    const isReached = merge(tested, left).pipe(map(() => true));
+    const outcome = firstValueFrom(race(isReached, timer(120_000).pipe(map(() => false))));
+    await repository.requestMessage({ data: { notificationType: 'testNotification' } });
+    await storage.insert(testedKey, Date.now());
+    if (await outcome) return;
+    logger.w('Push messages do not reach the device');
+    await this.#oneByOne(() => this.#renewToken());
+    this.#again.next();
+  }
+
+  async #renewToken(): Promise<void> {
+    const { device, storage } = this.#services;
+    await device.renewToken();
+    await storage.delete(registrationKey);
+  }
+
+  async #registration(): Promise<Registration | undefined> {
+    return (await this.#services.storage.get(registrationKey, asRegistration)) ?? undefined;
+  }
+}
