@@ -1,5 +1,5 @@
 import { Decimal } from 'decimal.js';
-import { instantAt } from 'sarvo_shared_core/DateTime';
+import { epochMilliseconds, instantAt } from 'sarvo_shared_core/DateTime';
 import type { SalesApi } from 'selfcareapi';
 import type { RevolvingContractOverviewDetailDto } from 'selfcareapi/contracts';
 import { provesRecipient } from '../../codes/oneTimeCodes.ts';
@@ -95,7 +95,7 @@ function movements(caller: Caller, account: LumarAccount) {
   const before = account.drawings.map(({ amount, daysAgo, title, isPending = false }, index) => ({
     id: `${account.accountNumber.slice(-4)}${account.drawings.length - index}`,
     amount: exactly(amount),
-    date: onDay(caller.world, -daysAgo),
+    date: instantAt(epochMilliseconds(onDay(caller.world, -daysAgo)) + (8 + (index % 12)) * 3_600_000),
     title,
     isPending,
   }));
@@ -177,7 +177,7 @@ export const lumarAnswers: Answers<(typeof SalesApi)['endpoints']> = {
       currency: rupees,
       nextDueDate: onDay(caller.world, account.dueIn),
       startDate: onDay(caller.world, 0, -17),
-      interestRate: exactly(0.18),
+      interestRate: exactly(17.5),
       overduePaymentAlert: isOverdue,
     };
   },

@@ -1,0 +1,83 @@
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+import { enterCode } from './enterCode.ts';
+import type { OpenApp } from './openApp.ts';
+import { openHomeOf } from './openHome.ts';
+import { press } from './press.ts';
+
+const account = '6400022106001';
+const drawdown = `/v3/lumar/${account}/drawdown/confirm`;
+
+const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true }).first();
+
+async function openCreditLine(): Promise<OpenApp> {
+  const app = await openHomeOf('the products of India');
+  await app.page.getByRole('tab', { name: 'Khoản vay' }).click();
+  await press(app.page, new RegExp(account));
+  await shown(app.page, '₹40,250').waitFor();
+  return app;
+}
+
+/** Up to the button that sends the money. */
+async function choose(page: Page, amount: string): Promise<void> {
+  await press(page, 'Giải ngân');
+  await page.getByRole('textbox').fill(amount);
+  await press(page, 'XÁC NHẬN');
+  await shown(page, 'Vui lòng xác nhận thông tin của bạn').waitFor();
+}
+
+/** With a double tap, and the code that is sent then. */
+async function confirm(app: OpenApp, earlier = 0): Promise<void> {
+  await app.page.getByRole('button', { name: 'XÁC NHẬN', exact: true }).dblclick();
+  await enterCode(app, earlier);
+}
+
+async function countDrawdowns({ control }: OpenApp): Promise<number> {
+  const requests = (await control('GET', 'requests')) as readonly { readonly path: string }[];
+  return requests.filter(({ path }) => path === drawdown).length;
+}
+
+test('who draws 5,000 and confirms it with a code can draw 5,000 less afterwards', async () => {
+  const app = await openCreditLine();
+  const { page } = app;
+  // Less is not lent.
+  await choose(page, '3000');
+  await shown(page, '₹5,000').waitFor();
+  await confirm(app);
+  await shown(page, 'Giao dịch của bạn đang được xử lý').waitFor();
+  await shown(page, 'L000001').waitFor();
+  await page.goBack();
+  await page.getByRole('tab', { name: 'Khoản vay' }).click();
+  await press(page, new RegExp(`${account}.*₹35,250`));
+  await page.getByRole('button', { name: 'XÁC NHẬN', exact: true }).waitFor({ state: 'detached' });
+  await shown(page, '₹35,250').waitFor();
+  expect(await countDrawdowns(app)).toBe(1);
+});
+
+test('money whose confirmation got lost is found among the transactions, and not sent again', async () => {
+  const app = await openCreditLine();
+  const { page, control } = app;
+  await choose(page, '7000');
+  await control('POST', 'faults', { path: drawdown, drop: 'reply' });
+  await confirm(app);
+  await shown(page, 'Giao dịch của bạn đang được xử lý').waitFor();
+  expect(await countDrawdowns(app)).toBe(1);
+});
+
+test('where the transactions can’t be had either, the customer reads that nobody knows yet, and decides', async () => {
+  const app = await openCreditLine();
+  const { page, control } = app;
+  await choose(page, '7000');
+  await control('POST', 'faults', { path: `/v2/lumar/${account}/history/transactions`, status: 404 });
+  await control('POST', 'faults', { path: drawdown, drop: 'reply' });
+  await confirm(app);
+  const isUnknown = shown(page, 'Chưa rõ yêu cầu đã được thực hiện hay chưa');
+  await isUnknown.waitFor();
+  await press(page, 'Đã hiểu');
+  await confirm(app, 1);
+  await isUnknown.waitFor();
+  await press(page, 'Đã hiểu');
+  expect(await countDrawdowns(app)).toBe(1);
+  await page.goBack();
+  await shown(page, '₹33,250').waitFor();
+});
