@@ -5,6 +5,7 @@ export { changePhoneRepository } from './infrastructure/recovery/recoveryService
 export { L10nTiroAuth } from './l10n/L10nTiroAuth.ts';
 export { showAuthDialog } from './presentation/dialogs/showAuthDialog.tsx';
 export { showAuthFailure } from './presentation/dialogs/showAuthFailure.ts';
+export { withPhoneChange } from './presentation/phoneChange/withPhoneChange.tsx';
 export { offerBiometricUnlock } from './presentation/registration/offerBiometricUnlock.tsx';
 export { askForDeviceEmail } from './presentation/secondId/askForDeviceEmail.tsx';
 export { LoginOrCountdown } from './presentation/widgets/LoginOrCountdown.tsx';

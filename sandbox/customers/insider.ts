@@ -12,6 +12,7 @@ export const insider: Customer = {
   email: 'quynh.ta07@example.com',
   cuid: '90000007',
   accessLevel: 'insider',
+  flags: ['f_811_profile_development_menu_demo', 'us_30630_golden_foo_view', 'us_30631_golden_foo_edit'],
   secondIds: { idCard: '079192000007', dateOfBirth: '1992-05-21' },
   loans: [
     {

@@ -15,9 +15,11 @@ import { TiroCards } from 'tiro_cards';
 import { hosts, identityClient, TiroConfigProd, vietnam, vietnamCards, vietnamRepayment } from 'tiro_config';
 import { TiroContent } from 'tiro_content';
 import { TiroDatascore } from 'tiro_datascore';
+import { TiroDemo } from 'tiro_demo';
 import { TiroDirectDebit } from 'tiro_direct_debit';
 import { TiroEVoucher } from 'tiro_evoucher';
 import { TiroFeatureFlagsProd, vietnamSeed } from 'tiro_feature_flags';
+import { TiroGolden } from 'tiro_golden';
 import { TiroHome, tiroHomeSettingsVn } from 'tiro_home';
 import { TiroHomeCore } from 'tiro_home_core';
 import { TiroInnovatrics } from 'tiro_innovatrics';
@@ -87,6 +89,8 @@ const tiroProdPackages: readonly ChildPackage[] = [
     botCode: hosts.chatBotCode,
     mascotUrl: `${hosts.siteUrl}mascot.png`,
   }),
+  new TiroDemo(),
+  new TiroGolden(),
   new ComingSoon(),
 ];
 

@@ -8,6 +8,7 @@ interface Messages {
   readonly goldenFooEditScreenTitle: string;
   readonly goldenFooViewScreenTitle: string;
   readonly goldenLoadingErrorMessageText: string;
+  readonly goldenSavingErrorText: string;
   readonly goldenSubmitErrorMessageText: string;
   readonly notSupported: string;
   readonly okGotIt: string;

@@ -111,5 +111,6 @@ export interface RepaymentMethodSelectionRouteArgs extends ScreenArguments {
 
 export interface GoldenFooEditRouteArguments extends ScreenArguments {
   readonly phoneNumber?: string | undefined;
+  readonly dateTime?: DateTime | undefined;
   readonly amount?: number | undefined;
 }

@@ -1,0 +1,10 @@
+declare module 'sarvo_shared_core' {
+  interface FeatureFlags {
+    /** The developers' menu leads to the sample's record. */
+    us_30630_golden_foo_view: boolean;
+    /** The same for changing it. */
+    us_30631_golden_foo_edit: boolean;
+  }
+}
+
+export {};

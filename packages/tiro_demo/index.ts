@@ -1,0 +1,1 @@
+export { TiroDemo } from './TiroDemo.ts';

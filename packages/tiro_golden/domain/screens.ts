@@ -1,0 +1,5 @@
+import { screenType } from 'sarvo_core';
+
+export const GoldenScreens = {
+  GoldenDynamicFormsScreen: screenType('TiroGolden', 'GoldenDynamicFormsScreen'),
+};

@@ -1,0 +1,2 @@
+export { GoldenScreens } from './domain/screens.ts';
+export { TiroGolden } from './TiroGolden.ts';
