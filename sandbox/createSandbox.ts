@@ -22,6 +22,7 @@ import { billsPage } from './selfcare/payments/billsPage.ts';
 import { mandatePage } from './selfcare/payments/mandatePage.ts';
 import { providerPage } from './selfcare/payments/providerPage.ts';
 import { shopPage } from './selfcare/payments/shopPage.ts';
+import { statementsPage } from './selfcare/payments/statementsPage.ts';
 import { selfcareService } from './selfcare/selfcareService.ts';
 import { chatPage } from './selfcare/standIns/chatPage.ts';
 import { pictureRoutes } from './selfcare/standIns/pictureRoutes.ts';
@@ -65,6 +66,7 @@ export function createSandbox(complain: (complaint: string) => void = () => {}) 
     .route('/media', mediaRoutes)
     .route('/', siteDocuments)
     .route('/', mandatePage)
+    .route('/', statementsPage)
     .route('/', providerPage)
     .route('/', billsPage)
     .route('/', shopPage)

@@ -1,11 +1,13 @@
 import {
   type ApiClient,
+  boolean,
   defineApi,
   get,
   listOf,
   model,
   oneOf,
   post,
+  required,
   type TypeOf,
   text,
   word,
@@ -102,7 +104,38 @@ export const BankAccountInfoResponse = model({
 });
 export type BankAccountInfoResponse = TypeOf<typeof BankAccountInfoResponse>;
 
+/** Who reads the statements of an account that the customer wants to be paid out to. */
+export const BankAnalysisPageDto = model({
+  isPerfios: boolean,
+  perfiosUrl: text,
+  yodleeUrl: text,
+  yodleeParam: text,
+});
+export type BankAnalysisPageDto = TypeOf<typeof BankAnalysisPageDto>;
+
+export const BankAnalysisRequest = model({
+  mode: oneOf('netbankingFetch', 'statement'),
+  consentVersion: word,
+  /** Where the page sends the customer back to. */
+  returnUrl: text,
+});
+export type BankAnalysisRequest = TypeOf<typeof BankAnalysisRequest>;
+
+export const BankAnalysisDto = model({
+  /** `open`: the customer is on the page. `nextProvider`: another one has to read the statements. */
+  status: required(oneOf('none', 'open', 'running', 'verified', 'dataMissing', 'nextProvider', 'failed')),
+  account: BankAccountInfoDTO,
+});
+export type BankAnalysisDto = TypeOf<typeof BankAnalysisDto>;
+
 export const BankValidationApi = defineApi('BankValidationApi', 'tiro_api_zud', {
   bankAccountAccountsGet: get('/bank-account/accounts', { reply: BankAccountInfoResponse }),
+  bankAccountAnalysisApplicationCodePost: post('/bank-account/analysis/{applicationCode}', {
+    body: BankAnalysisRequest,
+    reply: BankAnalysisPageDto,
+  }),
+  bankAccountAnalysisApplicationCodeGet: get('/bank-account/analysis/{applicationCode}', {
+    reply: BankAnalysisDto,
+  }),
 });
 export type BankValidationApi = ApiClient<typeof BankValidationApi>;

@@ -1,5 +1,7 @@
 // What other packages need to pay money out.
 
+export { checkAccount } from './checkAccount.ts';
+export type { CheckedAccount } from './domain/AccountCheck.ts';
 export {
   BankValidationFailure,
   type DisbursementErrorType,

@@ -25,6 +25,8 @@ export interface Customer {
   readonly accounts?: readonly CreditAccount[];
   readonly lumars?: readonly LumarAccount[];
   readonly emis?: readonly EmiAccount[];
+  /** Those in India that the lender knows. */
+  readonly bankAccounts?: readonly { readonly ifsc: string; readonly number: string }[];
   /** Feature flags that are on for this customer alone. */
   readonly flags?: readonly string[];
   /** Papers are missing, without which no contract can be signed. */
@@ -41,6 +43,8 @@ export interface Customer {
     readonly asksEverything?: boolean;
     /** And nothing else. */
     readonly lacksCard?: boolean;
+    /** How the account that gets the loan is checked: by another firm, or by what the customer says of it. */
+    readonly accountCheck?: 'perfios' | 'manuall';
   };
 }
 

@@ -4,6 +4,7 @@ import { bnplAccounts } from './bnplAccounts.ts';
 import type { Customer } from './Customer.ts';
 import { cardAccounts } from './cardAccounts.ts';
 import { cardHolder } from './cardHolder.ts';
+import { accountOwner, statementReader } from './checkedAccounts.ts';
 import { emiAccounts } from './emiAccounts.ts';
 import { everything } from './everything.ts';
 import { finished } from './finished.ts';
@@ -39,6 +40,8 @@ export const customers: readonly Customer[] = [
   registered,
   portrayed,
   ...applicants,
+  statementReader,
+  accountOwner,
   unasked,
   unsigned,
   twoContracts,

@@ -2,6 +2,7 @@ import type { Flow } from '../workflow/Flow.ts';
 import type { Card } from './cards/Card.ts';
 import type { Drawdown } from './contracts/lumars.ts';
 import type { CardProblem } from './origination/identityCards.ts';
+import type { BankAnalysis } from './payments/accountChecks.ts';
 import type { AskedMandate } from './payments/mandates.ts';
 import type { PaperMandate } from './payments/paperMandates.ts';
 import type { MadePromise } from './payments/promises.ts';
@@ -45,6 +46,8 @@ export interface SelfcareState {
   readonly mandates: AskedMandate[];
   /** By contract. */
   readonly paperMandates: Map<string, PaperMandate>;
+  /** By application. */
+  readonly analyses: Map<string, BankAnalysis>;
   /** Nobody takes video calls now. */
   isClosedForCalls: boolean;
   /** Those of the customer who is about to call. */
@@ -68,6 +71,7 @@ export const createSelfcareState = (): SelfcareState => ({
   cardCodes: [],
   mandates: [],
   paperMandates: new Map(),
+  analyses: new Map(),
   isClosedForCalls: false,
   cardsOnCall: [],
   redemptions: [],

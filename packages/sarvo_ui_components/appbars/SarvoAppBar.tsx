@@ -62,7 +62,12 @@ export function SarvoAppBar({
   return (
     <View style={[bar, { backgroundColor: fill }, isScrolledUnder && styles.raised]} testID={testID}>
       <PageColumn style={[styles.toolbar, { height: barHeight - bottomHeight }]}>
-        <AppBarLeading kind={leading} onGoBack={goBack} onClose={onClose} backgroundColor={backgroundColor} />
+        <AppBarLeading
+          kind={leading}
+          onGoBack={goBack}
+          onClose={onClose ?? goBack}
+          backgroundColor={backgroundColor}
+        />
         <View style={styles.title}>
           {customTitle ?? (
             <View style={[styles.titlePadding, noLeading && styles.withoutLeading]}>

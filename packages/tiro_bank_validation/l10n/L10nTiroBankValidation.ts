@@ -3,6 +3,7 @@ import { accessor } from 'sarvo_l10n';
 
 interface Messages {
   readonly accountHolderName: string;
+  readonly accountNotKnown: string;
   readonly accountNumber: string;
   readonly accountType: string;
   readonly accoutNameOnlyText: string;
@@ -11,6 +12,7 @@ interface Messages {
   readonly addBankDetails: string;
   readonly addBankDetailsSubtitle: string;
   readonly addBankDetailsTitle: string;
+  readonly agreeToCheck: string;
   readonly bankAccountVerification: string;
   readonly bankAccountVerificationYodlee: string;
   readonly bankValidation: string;
@@ -25,6 +27,7 @@ interface Messages {
   readonly confirm: string;
   readonly enterBankName: string;
   readonly gotohomeTxt: string;
+  readonly howToProveAccount: string;
   readonly iGiveConsent: string;
   readonly ifIssuePersistTxt: string;
   readonly ifscCode: string;
@@ -36,6 +39,7 @@ interface Messages {
   readonly manualEntryErrorTitle: string;
   readonly manualEntryMissingData: string;
   readonly onlySavingsAccText: string;
+  readonly openStatementsPage: string;
   readonly processingLoader: string;
   readonly productCashLoan: string;
   readonly productCreditCard: string;
@@ -52,7 +56,10 @@ interface Messages {
   readonly selectBank: string;
   readonly selectBankName: string;
   readonly selectBankPageTitle: string;
+  readonly statementsPageText: string;
+  readonly statementsPageTitle: string;
   readonly tellUsTxt: string;
+  readonly tryAgain: string;
   readonly uploadLastSixMonthPdf: string;
   readonly uploadPdfStatements: string;
   readonly verifyBankAccountAndIncome: string;

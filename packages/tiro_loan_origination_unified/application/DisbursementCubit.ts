@@ -1,5 +1,10 @@
 import { Cubit, onlyLatest, record } from 'sarvo_bloc';
-import type { BankInfoModel, BankValidationRepository, ValidatedAccount } from 'tiro_bank_validation/parts';
+import type {
+  BankInfoModel,
+  BankValidationRepository,
+  CheckedAccount,
+  ValidatedAccount,
+} from 'tiro_bank_validation/parts';
 import type { DisbursementMethod, DisbursementType } from '../domain/disbursement/DisbursementMethod.ts';
 
 /** What is verified by its number. */
@@ -37,12 +42,13 @@ export class DisbursementCubit extends Cubit<DisbursementState> {
   readonly #contractCode: string;
   readonly #begin = onlyLatest();
 
-  /** What was entered in an earlier visit is there again, and has to be verified anew. */
+  /** What was entered in an earlier visit is there again, and has to be verified anew. Long checks count on. */
   constructor(
     banks: Pick<BankValidationRepository, 'validateBankAccount' | 'validateCardAccount'>,
     element: DisbursementMethod,
   ) {
     const { selectedType, bankName, bankCode, bankBranchSyncCode, accountNumber = '' } = element;
+    const { accountHolderName: holderName, bankValidation } = element;
     super(
       record('DisbursementState', {
         selectedType,
@@ -50,6 +56,7 @@ export class DisbursementCubit extends Cubit<DisbursementState> {
         accountNumber,
         cardNumber: '',
         ...unverified,
+        account: bankValidation && holderName ? { holderName } : undefined,
       }),
     );
     this.#banks = banks;
@@ -67,6 +74,11 @@ export class DisbursementCubit extends Cubit<DisbursementState> {
 
   setNumber(type: AccountType, number: string): void {
     this.#enter(type === 'cardAccount' ? { cardNumber: number } : { accountNumber: number });
+  }
+
+  /** One that was checked on screens of its own. */
+  takeChecked({ bank, accountNumber, holderName }: CheckedAccount): void {
+    this.#enter({ bank, accountNumber, account: { holderName } });
   }
 
   async verify(): Promise<void> {

@@ -60,6 +60,7 @@ interface Messages {
   readonly cashoutMethod: string;
   readonly changeOfDueDate: string;
   readonly changeOfDueDateDescription: string;
+  readonly checkYourAccount: string;
   readonly chooseChannel: string;
   readonly chooseProductLimit: string;
   readonly ci: string;
@@ -309,6 +310,7 @@ interface Messages {
   readonly offerMenuTitle: string;
   readonly okGotIt: string;
   oneTimeFee(value1: Text): string;
+  readonly onlyCheckedAccounts: string;
   readonly otherHousing: string;
   readonly otherService: string;
   readonly others: string;
@@ -449,6 +451,7 @@ interface Messages {
   readonly updatedLoanOffer: string;
   updatedLoanOfferDescription(value1: Text): string;
   updatedLoanOfferText(value1: Text): string;
+  readonly useAnotherAccount: string;
   valueMonts(value1: Text): string;
   readonly verified: string;
   readonly verifyAccountNumber: string;

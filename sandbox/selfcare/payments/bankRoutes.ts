@@ -1,28 +1,19 @@
 import { Hono } from 'hono';
-import {
-  BankValidationApi,
-  GetListOfBanksApi,
-  ValidateBankAccountApi,
-  ValidateCardAccountApi,
-} from 'selfcareapi';
-import { fullNameOf } from '../../customers/Customer.ts';
+import { GetListOfBanksApi, ValidateBankAccountApi, ValidateCardAccountApi } from 'selfcareapi';
 import { refusal } from '../../replies.ts';
 import type { SandboxEnv } from '../../SandboxEnv.ts';
-import { type Caller, customer } from '../Caller.ts';
 import { serveApi } from '../serveApi.ts';
+import { accountCheckRoutes, holderName } from './accountChecks.ts';
 import banks from './banks.json' with { type: 'json' };
 import { branchRoutes } from './branchRoutes.ts';
+import { branches } from './indianBanks.ts';
 import { mandateRoutes } from './mandates.ts';
-
-/** As banks print names: capitals without accents. */
-function holderName(caller: Caller): string {
-  const name = fullNameOf(customer(caller)).toUpperCase().replaceAll('Đ', 'D');
-  return name.normalize('NFD').replace(/\p{M}/gu, '');
-}
 
 /** Numbers that begin with 0 belong to nobody, and those with 9 to a bank that does not answer. */
 function assertAccount(number = '', bankCode = ''): void {
-  const isKnown = banks.some((it) => it.bankCode === bankCode);
+  const isKnown =
+    banks.some((it) => it.bankCode === bankCode) ||
+    branches.some(({ bank }) => bank?.bankDetails?.code === bankCode);
   if (number.startsWith('9')) throw refusal(422, { errorCode: 'ERROR02' });
   if (!isKnown || !/^[1-9]\d{5,18}$/.test(number)) throw refusal(422, { errorCode: 'ERROR01' });
 }
@@ -52,6 +43,6 @@ export const bankRoutes = new Hono<SandboxEnv>()
       },
     }),
   )
-  .route('/', serveApi(BankValidationApi, { bankAccountAccountsGet: () => ({ bankAccountInfoDtos: [] }) }))
+  .route('/', accountCheckRoutes)
   .route('/', branchRoutes)
   .route('/', mandateRoutes);

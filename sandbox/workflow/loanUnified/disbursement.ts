@@ -44,6 +44,13 @@ export function payoutOf({ get }: Flow): Pick<Loan, 'paidOutBy' | 'bankAccount'>
   return { paidOutBy, bankAccount };
 }
 
+/** For some, another firm or the customer's own word has to show that the account is theirs. */
+function accountCheckOf({ id, customer }: Flow) {
+  const mode = customer.application?.accountCheck;
+  const check = { '@name': 'bankValidation', applicationCode: id, loanType: 'LoanType.cashLoan', mode };
+  return mode && { bankValidation: check };
+}
+
 /** Customers say where the money goes. A card comes by itself. */
 export const disbursement: Step = {
   id: 'disbursement',
@@ -55,6 +62,7 @@ export const disbursement: Step = {
     contractCode: flow.id,
     phoneNumber: flow.customer.phoneNumber,
     selectedType,
+    ...accountCheckOf(flow),
   }),
   check: complaints,
 };

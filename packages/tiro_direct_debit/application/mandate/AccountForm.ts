@@ -1,27 +1,19 @@
-import { Cubit, onlyLatest, record } from 'sarvo_bloc';
+import { record } from 'sarvo_bloc';
 import { takesMandates } from '../../domain/mandate/authModes.ts';
 import type { MandateAccount } from '../../domain/mandate/Mandate.ts';
 import type { bankIfscRepository, DirectoryEntry } from '../../finder.ts';
+import { type BranchEntry, BranchForm, noBranch } from '../finder/BranchForm.ts';
 
 type Bank = Pick<DirectoryEntry, 'code' | 'name'>;
-type Branch = MandateAccount['branch'];
 
-export interface AccountFormState {
+export interface AccountFormState extends BranchEntry {
   readonly bank: Bank | undefined;
   readonly holderName: string;
   readonly accountNumber: string;
   readonly repeatedNumber: string;
-  readonly ifsc: string;
-  /** The one of the code that stands there, and of no other. */
-  readonly branch: Branch | undefined;
-  readonly isLookingUp: boolean;
-  readonly problem: 'unknownCode' | 'otherBank' | 'noMandates' | undefined;
 }
 
-const nobody = { holderName: '', accountNumber: '', repeatedNumber: '', ifsc: '' };
-const noBranch = { branch: undefined, isLookingUp: false, problem: undefined };
-
-const ifscLength = 11;
+const nobody = { holderName: '', accountNumber: '', repeatedNumber: '' };
 
 /** Which account it is, or nothing while something is missing or wrong. */
 export function accountOf(state: AccountFormState): MandateAccount | undefined {
@@ -32,33 +24,30 @@ export function accountOf(state: AccountFormState): MandateAccount | undefined {
 }
 
 /** The customer enters the account that instalments are collected from. */
-export class AccountForm extends Cubit<AccountFormState> {
-  readonly #banks: Pick<ReturnType<typeof bankIfscRepository>, 'getIfscDetails'>;
-  readonly #begin = onlyLatest();
-
+export class AccountForm extends BranchForm<AccountFormState> {
   constructor(
     banks: Pick<ReturnType<typeof bankIfscRepository>, 'getIfscDetails'>,
     account?: MandateAccount,
   ) {
     const { bankCode: code, bankName: name } = account?.branch ?? {};
     super(
+      banks,
       record('AccountFormState', {
         bank: code && name ? { code, name } : undefined,
         holderName: account?.holderName ?? '',
         accountNumber: account?.accountNumber ?? '',
         repeatedNumber: account?.accountNumber ?? '',
-        ifsc: account?.branch.ifsc ?? '',
         ...noBranch,
+        ifsc: account?.branch.ifsc ?? '',
         branch: account?.branch,
       }),
     );
-    this.#banks = banks;
   }
 
   /** An account at another bank is another account. */
   chooseBank(bank: Bank): void {
     if (bank.code === this.state.bank?.code) return;
-    this.#begin();
+    this.begin();
     this.patch({ ...nobody, ...noBranch, bank });
   }
 
@@ -66,31 +55,8 @@ export class AccountForm extends Cubit<AccountFormState> {
     this.patch(entries);
   }
 
-  /** What was found for the code before counts no more. */
-  async enterIfsc(ifsc: string): Promise<void> {
-    if (ifsc === this.state.ifsc) return;
-    const isLatest = this.#begin();
-    this.patch({ ...noBranch, ifsc });
-    if (ifsc.length !== ifscLength) return;
-    this.patch({ isLookingUp: true });
-    const found = await this.#banks.getIfscDetails(ifsc);
-    if (!isLatest()) return;
-    found.match(
-      (branch) => this.#take(branch),
-      () => this.patch({ ...noBranch, problem: 'unknownCode' }),
-    );
-  }
-
-  chooseBranch(branch: Branch): void {
-    this.#begin();
-    this.patch({ ifsc: branch.ifsc });
-    this.#take(branch);
-  }
-
-  #take(branch: Branch): void {
-    const { bank } = this.state;
-    if (bank?.code !== branch.bankCode) this.patch({ ...noBranch, problem: 'otherBank' });
-    else if (!takesMandates(branch)) this.patch({ ...noBranch, problem: 'noMandates' });
-    else this.patch({ ...noBranch, branch });
+  protected override problemWith(branch: MandateAccount['branch']): BranchEntry['problem'] {
+    if (branch.bankCode !== this.state.bank?.code) return 'otherBank';
+    return takesMandates(branch) ? undefined : 'noMandates';
   }
 }

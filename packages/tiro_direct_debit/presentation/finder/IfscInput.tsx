@@ -1,14 +1,10 @@
 import { useL10n } from 'sarvo_l10n';
 import { InputText, SarvoProgressIndicator, TertiaryButton, type TextInputFormatter } from 'sarvo_ui';
-import type { BankDetailsModel } from '../../domain/finder/BankDetailsModel.ts';
+import type { BranchEntry } from '../../application/finder/BranchForm.ts';
 import { L10nTiroDirectDebit } from '../../l10n/L10nTiroDirectDebit.ts';
 
 interface IfscInputProps {
-  readonly ifsc: string;
-  /** The one that has this code. */
-  readonly branch: BankDetailsModel | undefined;
-  readonly isLookingUp: boolean;
-  readonly problem: keyof typeof problems | undefined;
+  readonly entry: BranchEntry;
   /** Said while nothing is wrong and no branch is known. */
   readonly note?: string | undefined;
   readonly enabled?: boolean;
@@ -27,15 +23,16 @@ const capitalsAndDigits: TextInputFormatter = {
 };
 
 /** The code of a bank's branch, which the customer types or finds. */
-export function IfscInput({ branch, isLookingUp, problem, note = '', ...props }: IfscInputProps) {
+export function IfscInput({ entry, note = '', enabled = true, onChanged, onFind }: IfscInputProps) {
+  const { ifsc, branch, isLookingUp, problem } = entry;
   const l10n = useL10n(L10nTiroDirectDebit);
   const place = [branch?.stateName, branch?.districtName, branch?.branchName].filter(Boolean).join(', ');
   return (
     <>
       <InputText
-        enabled={props.enabled ?? true}
+        enabled={enabled}
         label={l10n.ifscCode}
-        initValue={props.ifsc}
+        initValue={ifsc}
         maxLength={11}
         showCounter={false}
         inputFormatters={[capitalsAndDigits]}
@@ -43,10 +40,10 @@ export function IfscInput({ branch, isLookingUp, problem, note = '', ...props }:
         isError={problem !== undefined}
         helpText={problem ? l10n[problems[problem]] : place || note}
         suffix={isLookingUp && <SarvoProgressIndicator width={24} height={24} strokeWidth={2} />}
-        onChanged={props.onChanged}
+        onChanged={onChanged}
         testID="__textInput_IfscCode__"
       />
-      <TertiaryButton text={l10n.findIfscCode} onPressed={props.onFind} testID="__findIfscCode__" />
+      <TertiaryButton text={l10n.findIfscCode} onPressed={onFind} testID="__findIfscCode__" />
     </>
   );
 }

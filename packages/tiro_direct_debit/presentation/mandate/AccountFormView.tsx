@@ -5,9 +5,7 @@ import {
   InputText,
   PrimaryButton,
   SarvoIcon,
-  SarvoProgressIndicator,
   spacing,
-  TertiaryButton,
   type TextInputFormatter,
   VerticalButtonsLayout,
 } from 'sarvo_ui';
@@ -15,6 +13,7 @@ import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_compone
 import type { AccountForm, AccountFormState } from '../../application/mandate/AccountForm.ts';
 import type { AccountFormArguments } from '../../domain/screens.ts';
 import { L10nTiroDirectDebit } from '../../l10n/L10nTiroDirectDebit.ts';
+import { IfscInput } from '../finder/IfscInput.tsx';
 import { Hint } from './Hint.tsx';
 
 interface AccountFormViewProps extends Pick<AccountFormArguments, 'needs'> {
@@ -28,31 +27,20 @@ interface AccountFormViewProps extends Pick<AccountFormArguments, 'needs'> {
   readonly onDone: (() => void) | undefined;
 }
 
-/** Keeps of a typed text what may stand there. */
-const only = (allowed: RegExp, change = (text: string) => text): TextInputFormatter => ({
-  formatEditUpdate: (_, typed) => ({ ...typed, text: change(typed.text).replace(allowed, '') }),
-});
-
-const nameFormat = [only(/[^a-zA-Z '.]/g)];
-const ifscFormat = [only(/[^A-Z0-9]/g, (text) => text.toUpperCase())];
+const lettersOnly: TextInputFormatter = {
+  formatEditUpdate: (_, typed) => ({ ...typed, text: typed.text.replace(/[^a-zA-Z '.]/g, '') }),
+};
 
 const reasons = {
   servedBank: 'addUpdateBankDetailErrorBannerMsg',
   aadhaarBank: 'bankAdhaarSupportErrorMessage',
 } as const;
 
-const problems = {
-  unknownCode: 'ifscNotFound',
-  otherBank: 'ifscOfAnotherBank',
-  noMandates: 'ifscCodeSupportedErrorMessage',
-} as const;
-
 export function AccountFormView({ state, needs, onEntered, ...props }: AccountFormViewProps) {
-  const { bank, holderName, accountNumber, repeatedNumber, ifsc, branch, isLookingUp, problem } = state;
+  const { bank, holderName, accountNumber, repeatedNumber } = state;
   const l10n = useL10n(L10nTiroDirectDebit);
   const isRepeated = accountNumber !== '' && accountNumber === repeatedNumber;
   const isDifferent = repeatedNumber !== '' && !isRepeated;
-  const place = [branch?.stateName, branch?.districtName, branch?.branchName].filter(Boolean).join(', ');
   return (
     <SarvoScaffold
       testID="__page_direct_debit_add_update_details__"
@@ -81,7 +69,7 @@ export function AccountFormView({ state, needs, onEntered, ...props }: AccountFo
                   initValue={holderName}
                   maxLength={90}
                   showCounter={false}
-                  inputFormatters={nameFormat}
+                  inputFormatters={[lettersOnly]}
                   validationRegExp={/\S/}
                   onChanged={(holderName) => onEntered({ holderName })}
                   testID="__textInput_accountHolderName__"
@@ -116,24 +104,12 @@ export function AccountFormView({ state, needs, onEntered, ...props }: AccountFo
                   testID="__textInput_reAccountNumber__"
                 />
                 <InputText isReadOnly enabled={false} label={l10n.accountType} initValue={l10n.savings} />
-                <InputText
+                <IfscInput
+                  entry={state}
+                  note={bank ? '' : l10n.chooseBank}
                   enabled={bank !== undefined}
-                  label={l10n.ifscCode}
-                  initValue={ifsc}
-                  maxLength={11}
-                  showCounter={false}
-                  inputFormatters={ifscFormat}
-                  isVerified={branch !== undefined}
-                  isError={problem !== undefined}
-                  helpText={(!bank && l10n.chooseBank) || (problem ? l10n[problems[problem]] : place)}
-                  suffix={isLookingUp && <SarvoProgressIndicator width={24} height={24} strokeWidth={2} />}
                   onChanged={props.onIfscEntered}
-                  testID="__textInput_IfscCode__"
-                />
-                <TertiaryButton
-                  text={l10n.findIfscCode}
-                  onPressed={props.onFindBranch}
-                  testID="__findIfscCode__"
+                  onFind={props.onFindBranch}
                 />
               </View>
             </>

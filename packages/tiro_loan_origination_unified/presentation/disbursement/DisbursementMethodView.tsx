@@ -14,7 +14,7 @@ import {
   showSarvoToast,
 } from 'sarvo_ui';
 import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
-import { bankValidation } from 'tiro_bank_validation/parts';
+import { bankValidation, checkAccount } from 'tiro_bank_validation/parts';
 import { leaveStep, useElementErrors, useJourney } from 'tiro_loan_shared/forms';
 import { canDisburse, DisbursementCubit, isAccount } from '../../application/DisbursementCubit.ts';
 import { type DisbursementMethod, disbursementTypes } from '../../domain/disbursement/DisbursementMethod.ts';
@@ -22,6 +22,7 @@ import { loanTracking } from '../../infrastructure/loanTracking.ts';
 import { L10nTiroLoanOriginationUnified } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
 import { useContinueLater } from '../steps/useContinueLater.ts';
 import { AccountFields } from './AccountFields.tsx';
+import { CheckedAccountFields } from './CheckedAccountFields.tsx';
 import { MomoComponent } from './MomoComponent.tsx';
 
 /** The step in which the customer says where the money goes. */
@@ -48,6 +49,15 @@ export function DisbursementMethodView(props: ElementProps<DisbursementMethod>) 
 
   /** What the back-end refused is no longer there. */
   const forgetErrors = () => validationErrors.removeErrorsFromStream(element.id);
+  const check = selectedType === 'bankAccount' ? element.bankValidation : undefined;
+  const showAccount = async ({ mode = 'perfios', applicationCode }: NonNullable<typeof check>) => {
+    const { contractCode } = element;
+    const isAnother = account !== undefined;
+    const checked = await checkAccount(navigator, { mode, applicationCode, contractCode, isAnother });
+    if (!checked) return;
+    forgetErrors();
+    cubit.takeChecked(checked);
+  };
   const confirm = () => {
     tracking.track('loanOriginationDisbursementMethodClick');
     const target = isAccount(selectedType) ? { ...bank, ...account } : {};
@@ -87,7 +97,10 @@ export function DisbursementMethodView(props: ElementProps<DisbursementMethod>) 
                 isError={errors.selectedType !== undefined}
                 helpText={errors.selectedType ?? ''}
               />
-              {isAccount(selectedType) && (
+              {check && (
+                <CheckedAccountFields {...{ state, errors }} onCheck={() => void showAccount(check)} />
+              )}
+              {isAccount(selectedType) && !check && (
                 <AccountFields
                   key={selectedType}
                   type={selectedType}

@@ -1,0 +1,69 @@
+import { useState } from 'react';
+import { useBloc } from 'sarvo_bloc';
+import { useBackGuard, useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { LegalLogTrackingBlocToken, LegalLogTrackingEvent } from 'tiro_config';
+import { bankIfscRepository, FinderScreens } from 'tiro_direct_debit/finder';
+import { useTracking } from 'tiro_tracking';
+import { accountOf, ManualEntryForm } from '../application/ManualEntryForm.ts';
+import type { ManualEntryArguments } from '../domain/screens.ts';
+import { accountCheckEvents } from '../infrastructure/accountCheckEvents.ts';
+import { ManualEntryView } from './ManualEntryView.tsx';
+import { useAccountValidation } from './useAccountValidation.ts';
+
+/** The customer enters the account that the loan is paid out to. */
+export function BankValidationManualEntryScreen({ isAddBankDetails, ...check }: ManualEntryArguments) {
+  const { di, navigator } = useSarvoCore();
+  const { close } = useEntry();
+  const { track } = useTracking(accountCheckEvents);
+  const form = useOwnBloc(() => new ManualEntryForm(bankIfscRepository(di)));
+  const state = useBloc(form);
+  const { isLoading, validate } = useAccountValidation(check);
+  const [isAccepted, setIsAccepted] = useState(false);
+  const entered = accountOf(state);
+
+  const trackEntry = (field: string, text: string) =>
+    track(text ? 'accountEntered' : 'accountDeleted', { field });
+  const findBranch = async () => {
+    track('ifscFinderOpened');
+    const branch = await navigator.pushTyped(FinderScreens.FindIfscCodeScreen);
+    if (branch) form.chooseBranch(branch);
+  };
+  const confirm = async () => {
+    if (!entered || isLoading) return;
+    track('loanOriginationBankAccountsDetailsConfirm');
+    const place = state.branch?.districtName;
+    if (place) {
+      di.get(LegalLogTrackingBlocToken).add(
+        LegalLogTrackingEvent.trackBankVerificationBankAccountDetail({
+          bankAccountDetail: `${place},${entered.accountNumber.slice(-4)}`,
+          authenticationMode: 'Manual Bank Entry Screen',
+        }),
+      );
+    }
+    const account = await validate(entered);
+    if (!account) return;
+    setIsAccepted(true);
+    setTimeout(() => close(account), 1000);
+  };
+  useBackGuard(() => !isLoading && !isAccepted);
+  return (
+    <ManualEntryView
+      state={state}
+      isAddBankDetails={isAddBankDetails}
+      isLoading={isLoading}
+      isAccepted={isAccepted}
+      onEntered={(entries) => {
+        const [[field = '', text = ''] = []] = Object.entries(entries);
+        trackEntry(field === 'holderName' ? 'account_holder_name' : 'account_number', text);
+        form.enter(entries);
+      }}
+      onIfscEntered={(ifsc) => {
+        trackEntry('ifsc_code', ifsc);
+        void form.enterIfsc(ifsc);
+      }}
+      onFindBranch={() => void findBranch()}
+      onContinue={entered && (() => void confirm())}
+      onClose={isAddBankDetails ? undefined : () => void navigator.toMainScreen()}
+    />
+  );
+}

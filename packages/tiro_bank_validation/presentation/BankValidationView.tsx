@@ -1,0 +1,133 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useNavigator } from 'sarvo_core';
+import { useL10n } from 'sarvo_l10n';
+import {
+  MainHeading,
+  PrimaryButton,
+  SarvoCheckbox,
+  SarvoIcon,
+  SarvoText,
+  SarvoTextSpan,
+  SingleSelectableContainer,
+  spacing,
+  useColorTheme,
+  VerticalButtonsLayout,
+} from 'sarvo_ui';
+import { SarvoAppBar, SarvoScaffold, SelectionControl, StickyFooterShadow } from 'sarvo_ui_components';
+import { Screens } from 'tiro_domain';
+import { type BankValidationMode, validationModes } from '../domain/BankAnalysis.ts';
+import { L10nTiroBankValidation } from '../l10n/L10nTiroBankValidation.ts';
+
+interface BankValidationViewProps {
+  readonly mode: BankValidationMode | undefined;
+  readonly isLoading: boolean;
+  readonly onModeChosen: (mode: BankValidationMode) => void;
+  readonly onContinue: (mode: BankValidationMode) => void;
+}
+
+const modeTexts = {
+  netbankingFetch: {
+    icon: 'earth_outline',
+    title: 'verifyViaInternetBanking',
+    note: 'securlyAccessText',
+  },
+  statement: { icon: 'documents_outline', title: 'uploadPdfStatements', note: 'uploadLastSixMonthPdf' },
+} as const;
+
+export function BankValidationView({ mode, isLoading, onModeChosen, onContinue }: BankValidationViewProps) {
+  const l10n = useL10n(L10nTiroBankValidation);
+  const { info } = useColorTheme();
+  const [isAgreed, setIsAgreed] = useState(false);
+  return (
+    <SarvoScaffold
+      testID="__page_bankVerificationId__"
+      appBar={<SarvoAppBar title={l10n.bankValidation} leading="close" />}
+      body={
+        <StickyFooterShadow
+          content={
+            <>
+              <MainHeading title={l10n.howToProveAccount} subtitle={l10n.provideSalaryAccountDetails} />
+              <View role="radiogroup" aria-label={l10n.howToProveAccount} style={styles.modes}>
+                {validationModes.map((value) => {
+                  const { icon, title, note } = modeTexts[value];
+                  return (
+                    <SingleSelectableContainer
+                      key={value}
+                      showRadio={false}
+                      value={value}
+                      groupValue={mode}
+                      onChanged={onModeChosen}
+                      leading={<SarvoIcon name={icon} color={info} />}
+                      title={l10n[title]}
+                      subtitle={l10n[note]}
+                      testID={`__validationMode_${value}__`}
+                    />
+                  );
+                })}
+              </View>
+            </>
+          }
+          footer={
+            <>
+              <Consent isAgreed={isAgreed} onAgreed={setIsAgreed} />
+              <VerticalButtonsLayout
+                primaryButton={
+                  <PrimaryButton
+                    text={l10n.bankValidationContinue}
+                    onPressed={isAgreed && mode ? () => onContinue(mode) : undefined}
+                    isLoading={isLoading}
+                    testID="__bankValidationContinueButton__"
+                  />
+                }
+              />
+            </>
+          }
+        />
+      }
+    />
+  );
+}
+
+interface ConsentProps {
+  readonly isAgreed: boolean;
+  readonly onAgreed: (isAgreed: boolean) => void;
+}
+
+function Consent({ isAgreed, onAgreed }: ConsentProps) {
+  const l10n = useL10n(L10nTiroBankValidation);
+  const { textInfo } = useColorTheme();
+  const navigator = useNavigator();
+  const link = (text: string, type: 'bankVerificationConsent' | 'rbiDisclaimer') => (
+    <SarvoTextSpan.caption2
+      color={textInfo}
+      onPress={() =>
+        void navigator.pushTyped(Screens.FixedDocumentScreen, { arguments: { type, showCloseButton: false } })
+      }
+    >
+      {text}
+    </SarvoTextSpan.caption2>
+  );
+  return (
+    <SelectionControl
+      checkbox={
+        <SarvoCheckbox
+          value={isAgreed}
+          onChanged={onAgreed}
+          aria-label={l10n.agreeToCheck}
+          testID="__consentToCheck__"
+        />
+      }
+      richText={
+        <SarvoText.caption2>
+          {l10n.agreeToCheck} {link(l10n.bankAccountVerification, 'bankVerificationConsent')},{' '}
+          {link(l10n.rbiDesclaimer, 'rbiDisclaimer')}
+        </SarvoText.caption2>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  modes: { gap: spacing.m, paddingHorizontal: spacing.m, paddingBottom: spacing.m },
+});

@@ -1,0 +1,36 @@
+import { Submission, useBloc } from 'sarvo_bloc';
+import { useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { showNotice } from 'sarvo_ui';
+import type { AccountCheck, CheckedAccount } from '../domain/AccountCheck.ts';
+import { bankValidation } from '../infrastructure/BankValidationRepository.ts';
+import { L10nTiroBankValidation } from '../l10n/L10nTiroBankValidation.ts';
+
+/** Asks the bank whose account it is. Gives it with the holder's name, or nothing once the customer has read why. */
+export function useAccountValidation({ contractCode }: AccountCheck) {
+  const { di, navigator } = useSarvoCore();
+  const validation = useOwnBloc(
+    () =>
+      new Submission(({ bank: { bankCode }, accountNumber }: CheckedAccount) =>
+        bankValidation(di).validateBankAccount({ contractCode, bankCode, accountNumber }),
+      ),
+  );
+  const { isLoading } = useBloc(validation);
+  const validate = async (account: CheckedAccount): Promise<CheckedAccount | undefined> => {
+    const reply = await validation.submit(account);
+    if (reply?.isErr()) {
+      const { retryTxt, accountNotKnown, bankValidationCancel } = L10nTiroBankValidation;
+      const { error } = reply;
+      const isWrong =
+        error.case === 'disbursementError' && error.errorType === 'invalidDisbursementInformation';
+      void showNotice(navigator, {
+        title: isWrong ? accountNotKnown : retryTxt,
+        button: bankValidationCancel,
+        buttonTestID: '__VerifyBankPopupButton__',
+      });
+    }
+    return reply?.isOk()
+      ? { ...account, holderName: reply.value.holderName || account.holderName }
+      : undefined;
+  };
+  return { isLoading, validate };
+}
