@@ -15,7 +15,7 @@ async function swipe(page: Page, id: string, distance: number) {
 }
 
 test('messages are read, deleted and brought back, and all counts agree, in other tabs too', async () => {
-  const { page } = await openHomeOf('one cash loan');
+  const { page, control } = await openHomeOf('one cash loan');
   await expect.poll(() => bell(page).getAttribute('aria-label')).toContain('Chưa đọc');
   const otherTab = await page.context().newPage();
   await otherTab.goto(page.url());
@@ -40,7 +40,14 @@ test('messages are read, deleted and brought back, and all counts agree, in othe
   await swipe(page, 'msg-due', 200);
   await expect.poll(() => all(page).innerText()).toMatch(/3$/);
 
-  for (const id of ['msg-due', 'msg-statement', 'msg-welcome']) {
+  await control('POST', 'messages/nam.bui02', {
+    notification: { title: 'Quà tặng cho bạn', body: 'Chỉ trong hôm nay.' },
+    data: { notificationType: 'generic', inboxItemId: 'gift' },
+  });
+  await message(page, 'gift').waitFor();
+  await expect.poll(() => all(page).innerText()).toMatch(/4$/);
+
+  for (const id of ['gift', 'msg-due', 'msg-statement', 'msg-welcome']) {
     await message(page, id).click();
     await page.getByTestId('__inboxDetailDeleteButton__').waitFor();
     await page.goBack();

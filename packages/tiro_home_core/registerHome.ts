@@ -61,17 +61,20 @@ export function registerHome(locator: ServiceLocator): void {
       languages: locator.get(ILocalizationRepository).selectedLocale,
     }),
   );
-  locator.registerSingleton(InboxChangesToken, createInboxChanges());
+  const announcements = locator
+    .get(IPushMessages)
+    .received.pipe(
+      filter(
+        ({ data }) => data?.notificationType === 'messagingInboxMessage' || data?.inboxItemId !== undefined,
+      ),
+    );
+  const inbox = createInboxChanges(announcements);
+  locator.registerSingleton(InboxChangesToken, inbox);
   locator.registerSingleton(
     UnreadBlocToken,
     new UnreadBloc({
       events,
-      changes: merge(
-        locator.get(InboxChangesToken).changes,
-        locator
-          .get(IPushMessages)
-          .received.pipe(filter(({ data }) => data?.notificationType === 'messagingInboxMessage')),
-      ),
+      changes: merge(inbox.changes, inbox.arrived),
       getUnreadCount: inboxRepository(locator).getUnreadCount,
       showBadge,
     }),

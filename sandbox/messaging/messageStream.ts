@@ -4,7 +4,7 @@ import { stream } from 'hono/streaming';
 import { readBody } from '../replies.ts';
 import type { SandboxEnv } from '../SandboxEnv.ts';
 import { text } from '../shapes.ts';
-import type { World } from '../World.ts';
+import { now, type World } from '../World.ts';
 
 interface Message {
   /** None for a silent one. */
@@ -12,12 +12,15 @@ interface Message {
   readonly data: Readonly<Record<string, string>>;
 }
 
-/** Sends it to the customer's devices, or to all devices. Gives the tokens of those that it is for. */
-export function sendMessage(
-  { listeners, pushTokens }: World,
-  message: Message,
-  cuid?: string,
-): readonly string[] {
+/**
+ * Sends it to the customer's devices, or to all devices. Gives the tokens of those that it is for.
+ * The letter that it announces is in the customer's inbox then.
+ */
+export function sendMessage(world: World, message: Message, cuid?: string): readonly string[] {
+  const { listeners, pushTokens, selfcare } = world;
+  const { notification: { title = '', body = '' } = {}, data } = message;
+  const { inboxItemId: id } = data;
+  if (id && cuid) selfcare.announced.unshift({ cuid, id, title, text: body, sentAt: now(world) });
   const tokens = [...pushTokens]
     .filter(([, owner]) => cuid === undefined || owner === cuid)
     .map(([it]) => it);

@@ -21,6 +21,8 @@ export interface SelfcareState {
   readonly consents: Set<string>;
   /** By customer and message. */
   readonly messages: Map<string, { isRead: boolean; isArchived: boolean }>;
+  /** Letters that push messages have announced, the newest first. */
+  readonly announced: { cuid: string; id: string; title: string; text: string; sentAt: number }[];
   /** Whom a shop expects, by shop and time. */
   readonly visits: Map<string, string>;
   /** By their identifier. */
@@ -63,6 +65,7 @@ export const createSelfcareState = (): SelfcareState => ({
   feedbacks: new Set(),
   consents: new Set(),
   messages: new Map(),
+  announced: [],
   visits: new Map(),
   selfies: new Map(),
   cards: { pictures: new Map() },

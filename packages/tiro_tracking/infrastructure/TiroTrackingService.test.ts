@@ -29,14 +29,11 @@ const defaults = {
   Prop_epoch_timestamp: expect.stringMatching(/^\d+$/),
 };
 
-test('events of the home screen, inbox and feedback tell who the customer is, and nothing that is empty', async () => {
+test('events of the home screen and feedback tell who the customer is, and nothing that is empty', async () => {
   const { tracking, last } = open();
   await tracking.trackHomeDashboardEvent({ event: 'homeDashboardView', action: 'view', label: 'x' });
   const user = { cd_isprod: '1', cd_signon_status: 'anonymous' };
   expect(last()).toEqual(['home_dashboard', 'view', 'x', { ...defaults, ...user }]);
-
-  await tracking.trackInboxEvent({ action: 'view', label: 'x', externalMessageId: undefined });
-  expect(last()).toEqual(['inbox_screen', 'view', 'x', { ...defaults, ...user }]);
 
   const feedback = { feedbackId: '5', negativeFeedbackText: '', featureFeedbackText: 'good' };
   await tracking.trackFeedbackEvent({ category: 'feedback', action: 'enter', label: 'x', ...feedback });

@@ -83,18 +83,6 @@ export class TiroTrackingService extends SarvoTrackingService {
     return this.trackWithUser({ ...event, category: 'home_dashboard' });
   }
 
-  trackInboxEvent({
-    externalMessageId,
-    eventCategory = 'inbox_screen',
-    ...event
-  }: NamedEvent & {
-    readonly externalMessageId: string | undefined;
-    readonly eventCategory?: string;
-  }): Promise<void> {
-    const own = { cd_external_message_id: externalMessageId };
-    return this.trackWithUser({ ...event, category: eventCategory }, own);
-  }
-
   trackFeedbackEvent({
     feedbackId,
     featureFeedbackText,

@@ -20,7 +20,7 @@ const stateOf = ({ world, account }: Caller, id: string | number) => {
 function messages(caller: Caller, category?: string) {
   const { world, account } = caller;
   if (!account) return [];
-  return lettersIn(world, account.hasFullInbox)
+  return lettersIn(world, account)
     .map(({ receivedAt, extras, ...letter }) => ({
       id: letter.id,
       title: letter.title,

@@ -16,6 +16,11 @@ export interface Letter {
   readonly extras?: ((origin: string) => string) | undefined;
 }
 
+interface Recipient {
+  readonly cuid?: string | undefined;
+  readonly hasFullInbox?: boolean | undefined;
+}
+
 type Kind = Pick<Letter, 'category' | 'title' | 'text' | 'extras'>;
 
 const kinds: readonly Kind[] = [
@@ -49,8 +54,16 @@ const kinds: readonly Kind[] = [
 
 const hour = 3_600_000;
 
-/** The newest first. Those of a full inbox reach back for years. */
-export function lettersIn(world: World, isFull: boolean | undefined): readonly Letter[] {
+/** The newest first. */
+export function lettersIn(world: World, { cuid, hasFullInbox }: Recipient): readonly Letter[] {
+  const announced = world.selfcare.announced
+    .filter((it) => it.cuid === cuid)
+    .map(({ sentAt, ...letter }) => ({ ...letter, category: 'promotion', receivedAt: instantAt(sentAt) }));
+  return [...announced, ...olderLetters(world, hasFullInbox)];
+}
+
+/** Those of a full inbox reach back for years. */
+function olderLetters(world: World, isFull: boolean | undefined): readonly Letter[] {
   if (isFull) {
     return Array.from({ length: 200 }, (_, index) => ({
       ...(kinds[index % kinds.length] as Kind),

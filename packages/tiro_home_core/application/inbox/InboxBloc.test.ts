@@ -1,7 +1,7 @@
 import { err, ok } from 'neverthrow';
 import { Subject } from 'rxjs';
 import { Failure, parseDateTime } from 'sarvo_shared_core';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import type { InboxChange } from '../../domain/inbox/InboxChanges.ts';
 import { allCategoryId, type InboxMessage } from '../../domain/inbox/InboxMessage.ts';
 import { InboxBloc } from './InboxBloc.ts';
@@ -11,7 +11,7 @@ const messageOf = (id: string): InboxMessage => ({
   title: id,
   textPreview: '',
   imageUrl: undefined,
-  categoryId: 'offers',
+  categoryId: Number(id) % 2 ? 'offers' : 'news',
   archived: false,
   dateRead: undefined,
   dataReceived: parseDateTime('2026-12-31T08:00:00Z'),
@@ -21,13 +21,14 @@ const messageOf = (id: string): InboxMessage => ({
 /** An inbox with messages "1" to "25" at a back-end that may refuse. */
 async function openInbox() {
   const backEnd = { ids: Array.from({ length: 25 }, (_, index) => String(index + 1)), isDown: false };
-  const changes = new Subject<InboxChange>();
+  const [changes, arrived] = [new Subject<InboxChange>(), new Subject<void>()];
   const inbox = new InboxBloc({
-    changes,
+    changes: { changes, arrived },
     repository: {
-      async getInboxList(_, page) {
-        const items = backEnd.ids.slice((page - 1) * 10, page * 10).map(messageOf);
-        return ok({ items, totalCount: backEnd.ids.length });
+      async getInboxList(category, page) {
+        const isIn = (it: InboxMessage) => category === allCategoryId || it.categoryId === category;
+        const all = backEnd.ids.map(messageOf).filter(isIn);
+        return ok({ items: all.slice((page - 1) * 10, page * 10), totalCount: all.length });
       },
       async mark(change) {
         if (backEnd.isDown) return err(Failure('unexpected'));
@@ -39,7 +40,7 @@ async function openInbox() {
   });
   await inbox.openCategory(allCategoryId);
   const shown = () => inbox.state.items?.map(({ id }) => Number(id));
-  return { inbox, backEnd, changes, shown };
+  return { inbox, backEnd, changes, arrived, shown };
 }
 
 const upTo = (last: number) => Array.from({ length: last }, (_, index) => index + 1);
@@ -53,6 +54,23 @@ test('each of several deleted messages comes back to its own place', async () =>
   expect(shown()).toEqual(without(upTo(10), 3, 7));
   changes.next({ id: '3', mark: 'unarchived' });
   expect(shown()).toEqual(without(upTo(10), 7));
+});
+
+test('a deleted message comes back to its place in another category too', async () => {
+  const { inbox, backEnd, changes, shown } = await openInbox();
+  await inbox.delete(messageOf('7'));
+  await inbox.openCategory('offers');
+  backEnd.ids.splice(6, 0, '7');
+  changes.next({ id: '7', mark: 'unarchived' });
+  await vi.waitFor(() => expect(shown()?.slice(0, 5)).toEqual([1, 3, 5, 7, 9]));
+});
+
+test('a message that comes while the list is open stands on top of it', async () => {
+  const { inbox, backEnd, arrived, shown } = await openInbox();
+  await inbox.loadMore();
+  backEnd.ids.unshift('101');
+  arrived.next();
+  await vi.waitFor(() => expect(shown()).toEqual([101, ...upTo(20)]));
 });
 
 test('a message that the back-end keeps is back at once', async () => {

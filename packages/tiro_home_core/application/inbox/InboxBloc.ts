@@ -1,24 +1,26 @@
-import type { Observable, Subscription } from 'rxjs';
+import { Subscription } from 'rxjs';
 import { type LoadPage, PagedList } from 'sarvo_bloc';
 import { now } from 'sarvo_shared_core';
-import type { InboxChange } from '../../domain/inbox/InboxChanges.ts';
+import type { InboxChange, InboxChanges } from '../../domain/inbox/InboxChanges.ts';
 import { allCategoryId, type InboxMessage } from '../../domain/inbox/InboxMessage.ts';
 import { type InboxRepository, inboxPageSize } from '../../infrastructure/inbox/inboxRepository.ts';
 
 interface InboxServices {
   readonly repository: Pick<InboxRepository, 'getInboxList' | 'mark'>;
-  readonly changes: Observable<InboxChange>;
+  readonly changes: Pick<InboxChanges, 'changes' | 'arrived'>;
 }
 
 interface Deleted {
   readonly message: InboxMessage;
+  /** Where it stood, and in which list. */
   readonly index: number;
+  readonly listId: string;
 }
 
 /** The messages of one category. What becomes of them elsewhere shows here too. */
 export class InboxBloc extends PagedList<InboxMessage> {
   readonly #services: InboxServices;
-  readonly #subscription: Subscription;
+  readonly #subscription = new Subscription();
   /** By identifier: each can come back. */
   readonly #deleted = new Map<string, Deleted>();
   #categoryId = allCategoryId;
@@ -26,7 +28,8 @@ export class InboxBloc extends PagedList<InboxMessage> {
   constructor(services: InboxServices) {
     super();
     this.#services = services;
-    this.#subscription = services.changes.subscribe((change) => this.#follow(change));
+    this.#subscription.add(services.changes.changes.subscribe((change) => this.#follow(change)));
+    this.#subscription.add(services.changes.arrived.subscribe(() => void this.#takeIn()));
   }
 
   openCategory(categoryId: string): Promise<void> {
@@ -65,6 +68,17 @@ export class InboxBloc extends PagedList<InboxMessage> {
     }
   };
 
+  /** What has come stands on top; the customer reads on where they are. */
+  async #takeIn(): Promise<void> {
+    const categoryId = this.#categoryId;
+    const reply = await this.#services.repository.getInboxList(categoryId, 1);
+    if (reply.isErr() || categoryId !== this.#categoryId) return;
+    this.#change((items) => {
+      const known = new Set([...this.#deleted.keys(), ...items.map(({ id }) => id)]);
+      return [...reply.value.items.filter(({ id }) => !known.has(id)), ...items];
+    });
+  }
+
   #follow({ id, mark }: InboxChange): void {
     if (mark === 'archived') this.#remove(id);
     else if (mark === 'unarchived') this.#restore(id);
@@ -79,7 +93,7 @@ export class InboxBloc extends PagedList<InboxMessage> {
     const index = items.findIndex((it) => it.id === id);
     const message = items[index];
     if (message === undefined) return;
-    this.#deleted.set(id, { message, index });
+    this.#deleted.set(id, { message, index, listId: this.#categoryId });
     this.#change(() => items.toSpliced(index, 1));
   }
 
@@ -87,9 +101,10 @@ export class InboxBloc extends PagedList<InboxMessage> {
     const deleted = this.#deleted.get(id);
     this.#deleted.delete(id);
     if (deleted === undefined) return;
-    const { message, index } = deleted;
-    const isShown = this.#categoryId === allCategoryId || this.#categoryId === message.categoryId;
-    if (isShown) this.#change((items) => items.toSpliced(index, 0, message));
+    const { message, index, listId } = deleted;
+    if (this.#categoryId === listId) this.#change((items) => items.toSpliced(index, 0, message));
+    // Only the back-end knows its place in another list.
+    else if ([allCategoryId, message.categoryId].includes(this.#categoryId)) void this.refresh();
   }
 
   #change(change: (items: readonly InboxMessage[]) => readonly InboxMessage[]): void {

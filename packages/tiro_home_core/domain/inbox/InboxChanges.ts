@@ -15,6 +15,8 @@ export interface InboxChange {
  */
 export interface InboxChanges {
   readonly changes: Observable<InboxChange>;
+  /** A message has come. */
+  readonly arrived: Observable<unknown>;
   tell(change: InboxChange): void;
 }
 export const InboxChangesToken = token<InboxChanges>('InboxChanges');

@@ -1,7 +1,7 @@
-import { Subject } from 'rxjs';
+import { type Observable, Subject } from 'rxjs';
 import type { InboxChange, InboxChanges } from '../../domain/inbox/InboxChanges.ts';
 
-export function createInboxChanges(): InboxChanges {
+export function createInboxChanges(arrived: Observable<unknown>): InboxChanges {
   const changes = new Subject<InboxChange>();
-  return { changes, tell: (change) => changes.next(change) };
+  return { changes, arrived, tell: (change) => changes.next(change) };
 }

@@ -34,7 +34,7 @@ export function InboxScreen() {
   const l10n = useL10n(L10nTiroHome);
   const { track } = useTracking(inboxEvents);
   const [repository] = useState(() => inboxRepository(di));
-  const inbox = useOwnBloc(() => new InboxBloc({ repository, changes: di.get(InboxChangesToken).changes }));
+  const inbox = useOwnBloc(() => new InboxBloc({ repository, changes: di.get(InboxChangesToken) }));
   const [selected, setSelected] = useState(allCategoryId);
   useReload(() => void inbox.openCategory(selected), selected);
   // Without them there are still all messages.

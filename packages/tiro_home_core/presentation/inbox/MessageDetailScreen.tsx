@@ -30,15 +30,16 @@ export function MessageDetailScreen({ opened, message }: MessageDetailArguments)
   const { close } = useEntry();
   const l10n = useL10n(L10nTiroHome);
   const id = opened?.id ?? announcedBy(message);
-  const { track } = useTracking(inboxEvents, { cd_external_message_id: opened?.externalMessageId });
   const [repository] = useState(() => inboxRepository(di));
   const content = useLoaded(async () => {
     if (id === '') return errAsync(Failure('unexpected'));
     const reply = await repository.getInboxMessage(id);
     return reply.andThen((definition) => readMessage(definition, di.get(Logger)));
   });
+  const { track } = useTracking(inboxEvents, {
+    cd_external_message_id: opened?.externalMessageId ?? content.value?.externalMessageId,
+  });
   useOnOpened(() => {
-    track('inboxMessageScreenView', { message: id });
     if (id !== '' && opened?.dateRead === undefined) void repository.mark({ id, mark: 'read' });
   });
 
@@ -80,7 +81,7 @@ export function MessageDetailScreen({ opened, message }: MessageDetailArguments)
         <LoadedView content={content} screenName="message_detail_screen">
           {(form) => (
             <MessageLinkContext value={(link) => track('inboxMessageScreenLinkClick', { message: id, link })}>
-              <MessageForm form={form} />
+              <MessageForm form={form} onShown={() => track('inboxMessageScreenView', { message: id })} />
             </MessageLinkContext>
           )}
         </LoadedView>
@@ -89,17 +90,20 @@ export function MessageDetailScreen({ opened, message }: MessageDetailArguments)
   );
 }
 
-const MessageForm = ({ form }: { readonly form: FormElement }) => (
-  <ScrollView tabIndex={0} contentContainerStyle={styles.content}>
-    <FormRenderer
-      form={form}
-      renderers={messageRenderers}
-      dispatch={() => {}}
-      fallback={({ retry }) => <BrokenBlock onRetry={retry} />}
-    />
-    <BottomSpace />
-  </ScrollView>
-);
+function MessageForm({ form, onShown }: { readonly form: FormElement; readonly onShown: () => void }) {
+  useOnOpened(onShown);
+  return (
+    <ScrollView tabIndex={0} contentContainerStyle={styles.content}>
+      <FormRenderer
+        form={form}
+        renderers={messageRenderers}
+        dispatch={() => {}}
+        fallback={({ retry }) => <BrokenBlock onRetry={retry} />}
+      />
+      <BottomSpace />
+    </ScrollView>
+  );
+}
 
 /** Empty where it names none. */
 const announcedBy = (message: unknown): string =>
