@@ -7,7 +7,14 @@ import {
   ReactiveStorageToken,
 } from 'kub_storage';
 import { createElement } from 'react';
-import { ChildPackage, SarvoCore, type ServiceLocator, sarvoRoute } from 'sarvo_core';
+import {
+  ChildPackage,
+  SarvoCore,
+  type ServiceLocator,
+  sarvoRoute,
+  screenRoute,
+  UnknownScreenType,
+} from 'sarvo_core';
 import { EventTrackingService, IAppsflyerService, IAppVersion, Logger } from 'sarvo_shared_core';
 import { DeeplinkResolverBlocToken, hosts } from 'tiro_config';
 import { IDeeplinkService } from 'tiro_domain';
@@ -30,6 +37,11 @@ export class TiroProd extends ChildPackage {
         prefix: '',
         child: () => createElement(SplashView),
       }),
+      screenRoute(
+        UnknownScreenType,
+        { routeName: 'unknown' },
+        async () => (await import('./presentation/UnknownScreen.tsx')).UnknownScreen,
+      ),
     ];
   }
 

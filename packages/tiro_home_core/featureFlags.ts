@@ -26,8 +26,6 @@ declare module 'sarvo_shared_core' {
     us_56822_disable_user: boolean;
     /** Quick actions come complete from the back-end. */
     us_58939_action_belt_dynamic: boolean;
-    /** The account menu leads to the bank cards kept for payments. */
-    us_60441_repayment_manage_saved_card: boolean;
     /** Who likes the app is asked to rate it in the phone's shop. */
     us_64046_allow_native_rating_dialog: boolean;
     /** Customers can tell what they think of the app. */
@@ -36,8 +34,6 @@ declare module 'sarvo_shared_core' {
     us_6861_change_password: boolean;
     /** Quick actions that the back-end has turned off are shown too. */
     us_68485_action_belt_show_disabled_items: boolean;
-    /** The account menu leads to all transactions. */
-    us_72831_transaction_history_account_tab: boolean;
     /** Promotions have a tab of their own. */
     us_76983_enable_promos_screen: boolean;
     /** The marketing platform's spots are always the same three. */

@@ -27,6 +27,3 @@ export const bill =
   (serviceId: string): Open =>
   ({ core }) =>
     core.navigator.pushTyped(Screens.EbillTransactionEntrypoint, { arguments: { serviceId } });
-
-export const paymentLink: Open = ({ core, link: { uri } }) =>
-  uri && core.navigator.pushTyped(Screens.PaymentDeepLinkEntryPointScreen, { arguments: { deepLink: uri } });

@@ -2,6 +2,7 @@ import { enumValueFromString } from 'sarvo_shared_core';
 import {
   type ContractInfo,
   type ContractInfoFilter,
+  type ContractType,
   contractTypes,
   IContractRepository,
   isAccountNumber,
@@ -62,6 +63,21 @@ export function openContractualDocuments({ core, link, isOn }: LinkContext): voi
     const screen = isNew ? Screens.LumarContractsScreenNew : Screens.LumarContractsScreen;
     void navigator.pushTyped(screen, { arguments: { accountNumber } });
   }
+}
+
+const collectable: Partial<Record<ContractType, string>> = { emi: 'Emi loan', lumar: 'Lumar loan' };
+
+/** For the first contract whose instalments the lender could collect, and doesn't yet. */
+export async function setUpDirectDebit({ core }: LinkContext): Promise<void> {
+  const { offersDirectDebit } = await import('tiro_direct_debit/parts');
+  const found = await core.di.getIfRegistered(IContractRepository)?.getContractInfo({});
+  for (const { contractType, contractNumber } of found?.unwrapOr([]) ?? []) {
+    const productType = collectable[contractType ?? 'unknown'];
+    if (!productType || !contractNumber || !(await offersDirectDebit(core.di, contractNumber))) continue;
+    const opened = { arguments: { contractNumber, productType } };
+    return void core.navigator.pushTyped(Screens.DirectDebitDetailScreen, opened);
+  }
+  await leadHome(core, { tab: 'loans' });
 }
 
 /** The customer's only contract that matches. */

@@ -39,7 +39,8 @@ test.each<[string, unknown[] | undefined]>([
     'loanPending?ProductType=CL',
     ['TiroLoanOrigination/GetLoanWizard', { parameters: { productType: 'CL' }, fromPendingAction: false }],
   ],
-  ['takeSelfie', undefined],
+  ['takeSelfie', ['TiroLoanOrigination/GetLoanWizard', { fromPendingAction: false }]],
+  ['transactionSignature/7', ['SarvoCore/UnknownScreen']],
   ['home', ['home']],
   [
     'tiro://repayment/result/zalopay?code=1',

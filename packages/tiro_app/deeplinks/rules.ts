@@ -1,13 +1,15 @@
+import { UnknownScreenType } from 'sarvo_core';
 import { AuthScreens } from 'tiro_auth';
 import { openHelp, Screens } from 'tiro_domain';
 import { PersonalScreens } from 'tiro_personal_core';
-import { bill, cards, paymentLink, qrPayment, repaymentContracts } from './accountTargets.ts';
+import { bill, cards, qrPayment, repaymentContracts } from './accountTargets.ts';
 import { behindSignIn } from './behindSignIn.ts';
 import {
   openContractualDocuments,
   openCreditCard,
   openLoanManagement,
   openSelfCare,
+  setUpDirectDebit,
 } from './contractTargets.ts';
 import { homeAction } from './homeAction.ts';
 import type { Open } from './LinkContext.ts';
@@ -24,9 +26,7 @@ import type { OpenedLink } from './OpenedLink.ts';
 import {
   blogPost,
   byCustomer,
-  byFlag,
   generalFeedback,
-  giftCard,
   home,
   journeyFeedback,
   nothing,
@@ -35,6 +35,11 @@ import {
   signIn,
   tab,
 } from './targets.ts';
+
+const vouchers = behindSignIn(screen(Screens.EVoucherIntroScreen, { arguments: {} }));
+
+/** What other versions of the app can do. */
+const notHere = screen(UnknownScreenType);
 
 type Rule = readonly [matches: (link: OpenedLink) => boolean, open: Open];
 
@@ -57,16 +62,10 @@ const begins =
 const beginsWithoutQuery = (segment: string) => (link: OpenedLink) =>
   begins(segment)(link) && link.uri?.search === '';
 
-/**
- * Which screen a link opens: that of the first rule that matches. They serve all markets:
- * where a market lacks the package, the customer is told that there is no such screen.
- */
+/** Which screen a link opens: that of the first rule that matches. */
 export const rules: readonly Rule[] = [
   [has('/deals'), tab('communityDeals')],
-  [
-    has('/buy-giftcard'),
-    byFlag('us_52258_enable_shorter_gift_card_journey', screen(Screens.BuyGiftCardScreen), nothing),
-  ],
+  [has('/buy-giftcard'), vouchers],
   [has('/homeaction'), homeAction],
   [
     (link) => has('/inboxmsg')(link) && link.model.message !== undefined,
@@ -89,26 +88,22 @@ export const rules: readonly Rule[] = [
     byCustomer(home, ({ core }) => core.navigator.pushTyped(PersonalScreens.PersonalDetailsScreenV2)),
   ],
   [has('/forgot-passcode'), screen(AuthScreens.PinPassRecoveryEntryScreen)],
-  [has('/getloan', '/loanApplication'), behindSignIn(loanWizard)],
+  [has('/getloan', '/loanApplication', '/takeSelfie'), behindSignIn(loanWizard)],
   [has('/uploadDocument'), screen(Screens.DocumentsMenuScreen)],
   [has('/signContract'), behindSignIn(loanSignature)],
-  [has('/transactionSignature'), screen(Screens.TransactionSignatureScreen, { arguments: {} })],
+  [has('/transactionSignature', '/zavoPriceChange', '/zavoFinancing'), notHere],
   [
     has('/userMustChangePassword'),
     ({ core }) =>
       core.navigator.pushTyped(Screens.ChangePasswordSetPasswordScreen, { arguments: { canGoBack: true } }),
   ],
-  [has('/setupDirectDebit'), screen(Screens.SetupDirectDebit)],
-  [has('/limitedOffer'), screen(Screens.LimitedOffer)],
-  [has('/giftcard'), giftCard],
+  [has('/setupDirectDebit'), behindSignIn(setUpDirectDebit)],
+  [has('/limitedOffer'), behindSignIn(loanWizard)],
+  [has('/giftcard'), vouchers],
   [has('/two_wheeler'), behindSignIn(twoWheelerShop)],
   [has('/home'), home],
   [(link) => has('/repayment/result', 'vnpay')(link) || link.text.startsWith('gc-'), repaymentResult],
-  [
-    has('getlumarloan', 'getcashloan', 'getemicard'),
-    ({ core }) => core.navigator.pushTyped(Screens.ProductTypeSelectionDetailScreen),
-  ],
-  [has('/campaign'), ({ core }) => core.navigator.pushTyped(Screens.ProductIntroScreen)],
+  [has('getlumarloan', 'getcashloan', 'getemicard', '/campaign'), behindSignIn(loanWizard)],
 
   [({ uri }) => uri === undefined, home],
   [pathHas('golden/foo/view'), screen(Screens.GoldenFooViewScreen, { arguments: {} })],
@@ -129,8 +124,7 @@ export const rules: readonly Rule[] = [
   [begins(''), nothing],
   [begins('loan'), byCustomer(signIn, openApplications)],
   [pathHas('repayment/contract_selection'), behindSignIn(repaymentContracts)],
-  [begins('hot_deals', 'discounts', 'community-deals'), tab('communityDeals')],
-  [begins('marketplace'), screen(Screens.DealsWebViewScreen, { arguments: {} })],
+  [begins('hot_deals', 'discounts', 'community-deals', 'marketplace'), tab('communityDeals')],
   [has('/offerScoring', '/loanPending'), behindSignIn(unifiedLoanWizard)],
   [begins('login', 'log-in'), signIn],
   [begins('webview'), linkedPage],
@@ -142,7 +136,7 @@ export const rules: readonly Rule[] = [
       }),
   ],
   [begins('loans'), tab('loans')],
-  [begins('map'), screen(Screens.StoresMapScreen)],
+  [begins('map'), tab('communityDeals')],
   [begins('cuidPairing'), screen(AuthScreens.SecondIdVindarPairingScreen)],
   [begins('offer'), campaignOffer],
   [
@@ -152,7 +146,7 @@ export const rules: readonly Rule[] = [
       return code && resolver.sendQRCode(code);
     },
   ],
-  [begins('vouchers'), behindSignIn(screen(Screens.EVoucherIntroScreen, { arguments: {} }))],
+  [begins('vouchers'), vouchers],
 
   [beginsWithoutQuery('mobiletopup'), behindSignIn(screen(Screens.EloadsTransactionEntrypoint))],
   [beginsWithoutQuery('electric'), behindSignIn(bill('DIEN'))],
@@ -161,6 +155,5 @@ export const rules: readonly Rule[] = [
   [begins('bills', 'pay-bills'), behindSignIn(screen(Screens.EBillsSelectProviderScreen))],
   [begins('loads_ph', 'buy-load'), behindSignIn(screen(Screens.EloadsTransactionEntrypoint))],
   [begins('transaction_qr', 'pay-qr'), behindSignIn(screen(Screens.QrTransactionEntrypoint))],
-  [begins('lazada'), behindSignIn(screen(Screens.LazadaTopupEntrypoint))],
-  [begins('transaction'), behindSignIn(paymentLink)],
+  [begins('lazada', 'transaction'), behindSignIn(screen(Screens.MakeAPaymentScreen))],
 ];

@@ -1,5 +1,4 @@
 import type { ScreenArguments, ScreenType, TypedOptions } from 'sarvo_core';
-import type { FeatureFlagKey } from 'sarvo_shared_core';
 import { signInEntry } from 'tiro_auth';
 import { IAppFeedback } from 'tiro_config';
 import { Screens, type TabItem } from 'tiro_domain';
@@ -20,11 +19,6 @@ export const screen =
   <A extends ScreenArguments | undefined, R>(type: ScreenType<A, R>, ...options: TypedOptions<A>): Open =>
   ({ core }) =>
     core.navigator.pushTyped(type, ...options);
-
-export const byFlag =
-  (flag: FeatureFlagKey, whenOn: Open, whenOff: Open): Open =>
-  (context) =>
-    (context.isOn(flag) ? whenOn : whenOff)(context);
 
 export const byCustomer =
   (whenGuest: Open, whenSignedIn: Open): Open =>
@@ -50,12 +44,6 @@ export const blogPost: Open = ({ core, link: { parts } }) => {
   if (parts.length === 5 && blogId) {
     void core.navigator.pushTyped(Screens.BlogDetailsScreen, { arguments: { blogId } });
   }
-};
-
-export const giftCard: Open = (context) => {
-  const transactionId = context.link.query('transactionID');
-  const map = { transactionId, isFromDeeplink: true };
-  if (transactionId) screen(Screens.GiftCardGeneratedScreen, { arguments: { map } })(context);
 };
 
 /** What the payment providers' apps and pages lead back with. */

@@ -3,11 +3,9 @@ import { accessor } from 'sarvo_l10n';
 
 interface Messages {
   readonly close: string;
-  readonly comingBack: string;
-  readonly comingGoOn: string;
-  readonly comingText: string;
-  readonly comingTitle: string;
   readonly forbiddenDomain: string;
+  readonly goBack: string;
+  readonly goOn: string;
   readonly languageChangeFailed: string;
   readonly leave: string;
   readonly leaveJourneyText: string;
@@ -18,6 +16,8 @@ interface Messages {
   readonly startFailedText: string;
   readonly startFailedTitle: string;
   readonly stay: string;
+  readonly unknownPageText: string;
+  readonly unknownPageTitle: string;
 }
 
 export const L10nTiroApp = accessor<Messages>({

@@ -34,7 +34,6 @@ import { TiroRepayment } from 'tiro_repayment';
 import { TiroSelfServiceProd } from 'tiro_self_service';
 import { TiroAppsflyer, TiroTrackingProd, vietnamAttributionKey, vietnamTracking } from 'tiro_tracking';
 import { TiroTransactions } from 'tiro_transactions';
-import { ComingSoon } from '../coming/ComingSoon.ts';
 import { AppWidget } from '../presentation/AppWidget.tsx';
 import { TiroProd } from '../TiroProd.ts';
 
@@ -91,7 +90,6 @@ const tiroProdPackages: readonly ChildPackage[] = [
   }),
   new TiroDemo(),
   new TiroGolden(),
-  new ComingSoon(),
 ];
 
 class TiroProdModule extends AppModule {

@@ -2,8 +2,7 @@ import { token } from 'sarvo_core';
 import type { ActionBeltItemsBuilder } from './ActionBeltItemConfig.ts';
 
 /** Rows of the account menu that not every market has. */
-export type AccountMenuItem =
-  'retrieveMyAccount' | 'warningZone' | 'iPrice' | 'manageCards' | 'promo' | 'transactionHistory';
+export type AccountMenuItem = 'retrieveMyAccount' | 'warningZone' | 'iPrice' | 'promo';
 
 export type AssistantChipItem = 'contact' | 'warningZone' | 'repayment' | 'loanRegistration';
 export type AssistantIconItem = 'myCoupons' | 'offers' | 'payEmi' | 'chatbot';

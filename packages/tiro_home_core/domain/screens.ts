@@ -6,10 +6,5 @@ export const HomeScreens = {
   SettingsMenuScreen: screenType('TiroHomeCore', 'SettingsMenuScreen'),
 };
 
-/** What only home's menus lead to, beside the screens that `Screens` names. */
-export const MenuScreens = {
-  TransactionHistoryScreen: screenType('TiroTransactionHistory', 'TransactionHistoryScreen'),
-  RepaymentCardManagementScreen: screenType('TiroRepayment', 'RepaymentCardManagementScreen'),
-  PermissionsScreen: screenType('TiroHome', 'PermissionsScreen'),
-  DemoScreen: screenType('TiroDemo', 'DemoScreen'),
-} as const;
+/** The developers' menu. Only some builds have it. */
+export const DemoScreenType = screenType('TiroDemo', 'DemoScreen');

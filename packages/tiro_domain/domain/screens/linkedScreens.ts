@@ -33,10 +33,6 @@ export const linkedScreens = {
   MessageDetailScreen: screenType<MessageDetailArguments>('TiroHome', 'MessageDetailScreen'),
   PendingActionsScreen: screenType<PendingActionsScreenArguments>('TiroConfig', 'PendingActionsScreen'),
   LoanSignatureScreen: screenType<LoanSignatureScreenArguments>('TiroLoanSignature', 'LoanSignatureScreen'),
-  TransactionSignatureScreen: screenType<ScreenArguments>(
-    'TiroTransactionSignature',
-    'TransactionSignatureScreen',
-  ),
   CardDeeplinkWaitingScreen: screenType<CardDeeplinkWaitingArgs>('TiroCards', 'CardDeeplinkWaitingScreen'),
   EbillTransactionEntrypoint: screenType<EbillsWelcomeScreenArgs>(
     'TiroTransactions',
@@ -44,22 +40,11 @@ export const linkedScreens = {
   ),
   EBillsSelectProviderScreen: screenType('TiroTransactions', 'EBillsSelectProviderScreen'),
   EloadsTransactionEntrypoint: screenType('TiroTransactions', 'EloadsTransactionEntrypoint'),
-  LazadaTopupEntrypoint: screenType('TiroTransactions', 'LazadaTopupEntrypoint'),
   QrTransactionEntrypoint: screenType<DeepLinkEntryPointArgs | undefined>(
     'TiroTransactions',
     'QrTransactionEntrypoint',
   ),
-  PaymentDeepLinkEntryPointScreen: screenType<DeepLinkEntryPointArgs>(
-    'TiroPayment',
-    'PaymentDeepLinkEntryPointScreen',
-  ),
   /** Where payment providers send their customers back to. */
   RepaymentPaymentResultScreen: screenType<ScreenArguments>('TiroRepayment', 'RepaymentPaymentResultScreen'),
-  SetupDirectDebit: screenType('TiroPersonal', 'setupDirectDebit'),
-  LimitedOffer: screenType('TiroPersonal', 'limitedOffer'),
   EVoucherIntroScreen: screenType<ScreenArguments>('TiroEVoucher', 'EVoucherIntroScreen'),
-  BuyGiftCardScreen: screenType('TiroFlipkartEgv', 'BuyGiftCardScreen'),
-  GiftCardGeneratedScreen: screenType<ScreenArguments>('TiroFlipkartEgv', 'GiftCardGeneratedScreen'),
-  DealsWebViewScreen: screenType<ScreenArguments>('TiroDeals', 'DealsWebViewScreen'),
-  StoresMapScreen: screenType('TiroDeals', 'StoresMapScreen'),
 };

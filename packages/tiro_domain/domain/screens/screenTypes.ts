@@ -54,8 +54,6 @@ export const Screens = {
   ),
   /** Gives the code once it is found to be an employee's. */
   ReferralCodeScreen: screenType<undefined, string>('TiroLoanOriginationUnified', 'ReferralCodeScreen'),
-  ProductIntroScreen: screenType('TiroLoanOrigination', 'ProductIntroScreen'),
-  ProductTypeSelectionDetailScreen: screenType('TiroLoanOrigination', 'ProductTypeSelectionDetailScreen'),
 
   CardsManagementScreen: screenType<CardsListManagementRouteArgs>('TiroCards', 'CardsManagementScreen'),
 

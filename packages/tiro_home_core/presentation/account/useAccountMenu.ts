@@ -13,7 +13,7 @@ import { PersonalScreens } from 'tiro_personal_core';
 import { TiroTrackingServiceToken } from 'tiro_tracking';
 import type { AccountMenuState } from '../../application/account/AccountMenuBloc.ts';
 import type { AccountMenuRow } from '../../domain/AccountMenuRows.ts';
-import { HomeScreens, MenuScreens } from '../../domain/screens.ts';
+import { HomeScreens } from '../../domain/screens.ts';
 import { type AccountMenuItem, TiroHomeSettings } from '../../domain/TiroHomeSettings.ts';
 import { L10nTiroHome } from '../../l10n/L10nTiroHome.ts';
 import { SelectTabContext } from '../main/SelectTabContext.ts';
@@ -24,9 +24,7 @@ import { useAddedRows } from './useAddedRows.ts';
 import { useDeveloperItems } from './useDeveloperItems.ts';
 
 const flags = {
-  transactions: 'us_72831_transaction_history_account_tab',
   deleteUser: 'us_56822_disable_user',
-  savedCards: 'us_60441_repayment_manage_saved_card',
   helpCenter: 'f_19967_help_center',
   feedback: 'us_64046_general_feedback_flow',
 } as const;
@@ -112,33 +110,11 @@ export function useAccountMenu({ isAnonymous, isInsider }: AccountMenuState): re
       onTap: tap('homeAccountPromoClick', 'promo', () => selectTab('promo')),
     },
     {
-      testID: '__transactionsHistoryRow__',
-      title: l10n.menuTransactionHistory,
-      icon: 'history_outline',
-      isShown: isCustomer && has('transactionHistory') && isOn(flags.transactions),
-      onTap: tap(
-        'homeAccountTransationHistoryClick',
-        'transaction_history',
-        to(MenuScreens.TransactionHistoryScreen),
-      ),
-    },
-    {
       testID: '__settingsRow__',
       title: l10n.menuSettings,
       icon: 'setting_outline',
       isShown: isCustomer || isOn(flags.deleteUser) || hasLocaleChoice,
       onTap: tap('homeAccountSettingsClick', 'settings', to(HomeScreens.SettingsMenuScreen)),
-    },
-    {
-      testID: '__manageCardsRow__',
-      title: l10n.menuManageCards,
-      icon: 'card_outline',
-      isShown:
-        isCustomer &&
-        has('manageCards') &&
-        isOn(flags.savedCards) &&
-        navigator.hasScreen(MenuScreens.RepaymentCardManagementScreen),
-      onTap: to(MenuScreens.RepaymentCardManagementScreen),
     },
   ]);
 

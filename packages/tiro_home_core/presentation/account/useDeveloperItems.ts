@@ -5,7 +5,7 @@ import { showSarvoToast } from 'sarvo_ui';
 import type { ListMenuItem } from 'sarvo_ui_components';
 import { L10nTiroPersonal } from 'tiro_personal_core/texts';
 import { IDiagnosticsRepository, TiroTrackingServiceToken } from 'tiro_tracking';
-import { MenuScreens } from '../../domain/screens.ts';
+import { DemoScreenType } from '../../domain/screens.ts';
 import { useFlags } from '../useFlags.ts';
 import { menuItems } from './menuItems.tsx';
 
@@ -51,8 +51,8 @@ export function useDeveloperItems(isInsider: boolean): readonly ListMenuItem[] {
     {
       title: 'Demo',
       icon: 'other_services_outline',
-      isShown: isOn(demoFlag) && navigator.hasScreen(MenuScreens.DemoScreen),
-      onTap: () => void navigator.pushTyped(MenuScreens.DemoScreen),
+      isShown: isOn(demoFlag) && navigator.hasScreen(DemoScreenType),
+      onTap: () => void navigator.pushTyped(DemoScreenType),
     },
   ]);
 }

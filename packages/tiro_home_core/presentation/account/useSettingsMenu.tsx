@@ -1,3 +1,4 @@
+import { Linking, Platform } from 'react-native';
 import { useBloc } from 'sarvo_bloc';
 import { useDependency, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
@@ -8,7 +9,6 @@ import { Screens } from 'tiro_domain';
 import { PersonalScreens } from 'tiro_personal_core';
 import { TiroTrackingServiceToken } from 'tiro_tracking';
 import type { AccountMenuState } from '../../application/account/AccountMenuBloc.ts';
-import { MenuScreens } from '../../domain/screens.ts';
 import { L10nTiroHome } from '../../l10n/L10nTiroHome.ts';
 import { useFlags } from '../useFlags.ts';
 import { menuItems } from './menuItems.tsx';
@@ -81,8 +81,9 @@ export function useSettingsMenu(state: AccountMenuState): readonly ListMenuItem[
       testID: '__permissionsRow__',
       title: l10n.permissions,
       icon: 'shield_checkmark_outline',
-      isShown: isOn(flags.permissions) && navigator.hasScreen(MenuScreens.PermissionsScreen),
-      onTap: () => void navigator.pushTyped(MenuScreens.PermissionsScreen),
+      // A browser keeps them beside its address bar.
+      isShown: isOn(flags.permissions) && Platform.OS !== 'web',
+      onTap: () => void Linking.openSettings(),
     },
   ]);
   if (!isOn(flags.deleteUser)) return rows;

@@ -1,7 +1,7 @@
 import { globSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { expect, test } from 'vitest';
-import { tiroProdModule } from '../markets/vn.ts';
+import { tiroProdModule } from './vn.ts';
 
 const packages = join(import.meta.dirname, '../..');
 const sources = globSync('*/**/*.{ts,tsx}', { cwd: packages }).filter(
@@ -27,8 +27,7 @@ async function namedInTables(): Promise<string[]> {
   return [...new Set(types)].map((it) => `${it.package} ${it.screen}`);
 }
 
-/** Whoever brings one of the screens deletes its line, or has `vitest run tiro_app/coming -u` do it. */
-test('whatever screen is opened is there, or listed as still to come', async () => {
+test('whatever screen is opened is there', async () => {
   const routes = tiroProdModule.childPackages.flatMap((child) => child.routes);
   const isThere = (name: string) => {
     const [packageName = '', screen] = name.split(' ');
@@ -37,8 +36,7 @@ test('whatever screen is opened is there, or listed as still to come', async () 
     );
   };
   const opened = new Set([...namedInPlace(), ...(await namedInTables())]);
-  const missing = [...opened].filter((name) => !isThere(name)).sort();
-  await expect(`${missing.join('\n')}\n`).toMatchFileSnapshot('./screens.txt');
+  expect([...opened].filter((name) => !isThere(name))).toEqual([]);
 });
 
 test('each screen has one type, so that all who open it give what it takes', async () => {
