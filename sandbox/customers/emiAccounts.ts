@@ -47,18 +47,18 @@ export const emiInUse = account('01', {});
 
 /** A card in each state that its page tells apart. */
 export const emiAccounts: Customer = {
-  id: '3f1c6a52-7c1e-4b1d-9a61-0d5a0c1e0062',
+  id: '3f1c6a52-7c1e-4b1d-9a61-0d5a0c1e0064',
   situation: 'a Pellor card of each kind',
-  firstName: 'Meera',
-  middleName: 'Anil',
-  lastName: 'Joshi',
-  phoneNumber: '0900000062',
-  username: 'meera.joshi62',
+  firstName: 'Kavya',
+  middleName: 'Ravi',
+  lastName: 'Iyer',
+  phoneNumber: '0900000064',
+  username: 'kavya.iyer64',
   password: 'Tiro@2026',
-  email: 'meera.joshi62@example.com',
-  cuid: '90000062',
+  email: 'kavya.iyer64@example.com',
+  cuid: '90000064',
   accessLevel: 'public',
-  secondIds: { idCard: '079191000062', dateOfBirth: '1991-11-03' },
+  secondIds: { idCard: '079191000064', dateOfBirth: '1991-11-03' },
   flags: ['tiro.user.home.financial.emi', 'us_18838_emi_signed_state', 'us_24967_monthly_statements'],
   emis: [
     account('11', { purchases: manyPurchases }),

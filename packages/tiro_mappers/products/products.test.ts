@@ -5,12 +5,14 @@ import {
   CreditCardTransactionsResponse,
   CreditCardTransferBackSimulationResponse,
 } from 'selfcareapi/creditCard';
+import { EmiCardOverviewDetailResponse, EmiTransactionHistoryList } from 'selfcareapi/emi';
 import { LoanCardOverviewDetailResponse } from 'selfcareapi/loans';
 import { LumarCardOverviewDetailResponse } from 'selfcareapi/lumar';
 import { VastroOverviewDetailResponse } from 'selfcareapi/vastro';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { BnplInstallmentPlansMapper, BnplTransactionMapper } from './bnpl.ts';
 import { CreditCardTransactionMapper, CreditCardTransferBackSimulationMapper } from './creditCard.ts';
+import { EmiCardOverviewDetailMapper, EmiHistoryItemMapper } from './emi.ts';
 import { ApiLoanDetailMapper } from './loans.ts';
 import { LumarCardOverviewDetailDataMapper } from './lumar.ts';
 import { VastroOverviewDetailDataMapper } from './vastro.ts';
@@ -122,4 +124,22 @@ test('a Vastro account must be told whole', () => {
     VastroOverviewDetailDataMapper.toDomain(VastroOverviewDetailResponse.fromJson(json));
   expect(toDomain({ ...account, isTerminated: false })).toMatchObject({ isOverdue: false, firstName: '' });
   expect(() => toDomain(account)).toThrow('"isTerminated" is missing');
+});
+
+test('what is used of a Pellor card is never below zero, however the back-end counts', () => {
+  const reply = EmiCardOverviewDetailResponse.fromJson({ limitUsed: -2500.4, totalLimit: 10000 });
+  expect(String(EmiCardOverviewDetailMapper.toDomain(reply).limitUsed)).toBe('2500.4');
+});
+
+test.each([
+  ['active', '7', true],
+  ['paid', '7', false],
+  ['cancelled', undefined, false],
+  ['cooledOff', undefined, false],
+])('a purchase by Pellor card whose plan is %s', (installmentState, installmentPlanId, isInInstalments) => {
+  const purchase = { id: 1, billingDate: '2026-12-01', installmentPlanId: '7', installmentState };
+  const { transactions } = EmiTransactionHistoryList.fromJson({ transactions: [purchase] });
+  expect(transactions?.map(EmiHistoryItemMapper.toDomain)).toMatchObject([
+    { installmentPlanId, isInInstalments },
+  ]);
 });

@@ -7,7 +7,7 @@ import { L10nTiroSelfService } from '../../l10n/L10nTiroSelfService.ts';
 /** Where the pages of a Pellor card lead. */
 export function usePellorActions(accountNumber: string) {
   const { di, navigator } = useSarvoCore();
-  const open = (screen: ScreenType<ContractsRouteArgs, void>) =>
+  const open = (screen: ScreenType<ContractsRouteArgs, void>): void =>
     void navigator.pushTyped(screen, { arguments: { accountNumber } });
   const track = (label: string, category = 'user_action_pellor_card') =>
     di.get(TiroTrackingServiceToken).trackClickEvent({ category, label });
