@@ -90,7 +90,7 @@ export const LumarMonthlyBillsDataMapper = mapper<LumarMonthlyBillsResponse, Lum
 });
 
 export const LumarDrawdownDetailMapper = mapper<LumarDrawdownDetailResponse, LumarDrawdownDetail>({
-  availableLimit: copy,
+  availableLimit: required,
   totalLimit: copy,
   annualisedRateOfInterest: copy,
   transactionFee: copy,
@@ -103,7 +103,7 @@ export const LumarDrawdownDetailMapper = mapper<LumarDrawdownDetailResponse, Lum
   accountHolder: copy,
   bankName: copy,
   accountNumber: copy,
-  currency: copy,
+  currency: required,
 });
 
 export const LumarDrawdownConfirmationMapper = mapper<

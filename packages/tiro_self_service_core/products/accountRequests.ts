@@ -29,26 +29,33 @@ export function accountRequests(logger: Logger) {
       const found = (await call()) ?? [];
       return { items: mapEach(found, toDomain, logger), isLast: found.length < pageSize };
     });
+  /** Reads a whole history part by part, each after the last transaction that the caller has. */
+  const historyBy =
+    <Entry, Item extends { readonly id: string }>(
+      call: (part: PartQuery) => Promise<readonly Entry[] | undefined>,
+      toDomain: (entry: Entry) => Item,
+    ) =>
+    (accountNumber: string, { last, pageSize = historyPageSize }: HistoryPart<Item> = {}) =>
+      readPage(
+        accountNumber,
+        pageSize,
+        () => call({ accountNumber, skipBeforeId: last?.id, pageSize }),
+        toDomain,
+      );
   return {
     read,
     readPage,
-    /** Reads a whole history part by part, each after the last transaction that the caller has. */
-    historyOf:
-      <Reply, Entry, Item extends { readonly id: string }>(
-        call: (part: PartQuery) => Promise<RawReply<Reply>>,
-        entriesOf: (reply: Reply) => readonly Entry[] | undefined,
-        toDomain: (entry: Entry) => Item,
-      ) =>
-      (accountNumber: string, { last, pageSize = historyPageSize }: HistoryPart<Item> = {}) =>
-        readPage(
-          accountNumber,
-          pageSize,
-          async () => {
-            const reply = await call({ accountNumber, skipBeforeId: last?.id, pageSize });
-            return reply.status === 204 ? [] : entriesOf(reply.read());
-          },
-          toDomain,
-        ),
+    historyBy,
+    /** The same, where an empty history has no reply. */
+    historyOf: <Reply, Entry, Item extends { readonly id: string }>(
+      call: (part: PartQuery) => Promise<RawReply<Reply>>,
+      entriesOf: (reply: Reply) => readonly Entry[] | undefined,
+      toDomain: (entry: Entry) => Item,
+    ) =>
+      historyBy(async (part) => {
+        const reply = await call(part);
+        return reply.status === 204 ? [] : entriesOf(reply.read());
+      }, toDomain),
     /** For what must not be done twice: see `once`. */
     order: <T>(accountNumber: string, call: () => Promise<T>): Promise<Result<T, Unexpected | Unanswered>> =>
       isAccountNumber(accountNumber) ? attemptOnce(call, expectations) : refuse(),

@@ -21,7 +21,7 @@ export type LumarSpeedometerPointType = (typeof lumarSpeedometerPointTypes)[numb
 
 /** The terms of drawing money from the credit line, read before the customer chooses an amount. */
 export interface LumarDrawdownDetail {
-  readonly availableLimit?: Decimal | undefined;
+  readonly availableLimit: Decimal;
   readonly totalLimit?: Decimal | undefined;
   readonly annualisedRateOfInterest?: Decimal | undefined;
   /** A percentage or an amount, by the calculation method. */
@@ -36,7 +36,7 @@ export interface LumarDrawdownDetail {
   readonly accountHolder?: string | undefined;
   readonly bankName?: string | undefined;
   readonly accountNumber?: string | undefined;
-  readonly currency?: string | undefined;
+  readonly currency: string;
 }
 
 /** A drawdown on its way from the amount to the confirmation. */

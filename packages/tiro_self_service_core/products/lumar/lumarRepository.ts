@@ -13,7 +13,6 @@ import {
   LumarMonthlyBillsDataMapper,
   LumarTransactionMapper,
 } from 'tiro_mappers';
-import { type HistoryPart, historyPageSize } from '../../transactions/HistoryPart.ts';
 import { accountRequests } from '../accountRequests.ts';
 import { remainingLimit } from './drawdown/drawdownRules.ts';
 
@@ -23,25 +22,7 @@ export type DrawdownFailure = Failure<Exclude<LumarDrawdownStatus, 'success'> | 
 /** Lumar credit lines, as the back-end knows them. */
 export function lumarRepository(di: ServiceLocator) {
   const api = di.get(SalesApi);
-  const { read, readPage, order } = accountRequests(di.get(Logger));
-
-  interface Query {
-    readonly accountNumber: string;
-    readonly skipBeforeId: string | undefined;
-    readonly pageSize: number;
-  }
-  const historyOf =
-    <Entry, Item extends { readonly id: string }>(
-      call: (query: Query) => Promise<readonly Entry[] | undefined>,
-      toDomain: (entry: Entry) => Item,
-    ) =>
-    (accountNumber: string, { last, pageSize = historyPageSize }: HistoryPart<Item> = {}) =>
-      readPage(
-        accountNumber,
-        pageSize,
-        () => call({ accountNumber, skipBeforeId: last?.id, pageSize }),
-        toDomain,
-      );
+  const { read, historyBy, order } = accountRequests(di.get(Logger));
 
   return {
     getAccount: (accountNumber: string) =>
@@ -51,18 +32,18 @@ export function lumarRepository(di: ServiceLocator) {
       }),
 
     /** What is booked. */
-    getTransactions: historyOf(
-      async (query) =>
-        (await api.v2LumarAccountNumberHistoryTransactionsGet({ ...query, cancelledFilter: 'active' }))
+    getTransactions: historyBy(
+      async (part) =>
+        (await api.v2LumarAccountNumberHistoryTransactionsGet({ ...part, cancelledFilter: 'active' }))
           .transactions,
       LumarTransactionMapper.toDomain,
     ),
     /** What is promised and not booked yet. */
-    getAuthorizations: historyOf(
-      async (query) =>
+    getAuthorizations: historyBy(
+      async (part) =>
         (
           await api.v2LumarAccountNumberHistoryAuthorizationsGet({
-            ...query,
+            ...part,
             authorizationStatusFilter: 'approved',
           })
         ).authorizations,

@@ -10,7 +10,7 @@ import { RepayButton } from '../../../page/RepayButton.tsx';
 import { dayToRemind } from '../../../reminders/dayToRemind.ts';
 import { useReminder } from '../../../reminders/useReminder.ts';
 import { LumarView } from './LumarView.tsx';
-import { contractInfoOf, isAtRest, isStopped, type LumarAccount, readLumar } from './lumarAccount.ts';
+import { contractInfoOf, isStopped, type LumarAccount, readLumar } from './lumarAccount.ts';
 
 /** A Lumar credit line: what is left to draw, what is due, and what happened last. */
 export function LumarScreen({ contract }: { readonly contract: ContractDetailRouteArgs }) {
@@ -71,12 +71,14 @@ export function LumarScreen({ contract }: { readonly contract: ContractDetailRou
       title={l10n.lumarLoan}
       load={load}
       screenName="lumar_overview"
-      footer={({ account }) => (
-        <RepayButton
-          onPressed={isAtRest(account) ? undefined : actionsOf(account).onRepay}
-          testID="__lumarPayNowButton__"
-        />
-      )}
+      footer={({ account }) =>
+        account.contractStatus !== 'finished' && (
+          <RepayButton
+            onPressed={account.contractStatus === 'signed' ? undefined : actionsOf(account).onRepay}
+            testID="__lumarPayNowButton__"
+          />
+        )
+      }
     >
       {(content) => <LumarView {...{ accountNumber, content }} on={actionsOf(content.account)} />}
     </ProductScreen>

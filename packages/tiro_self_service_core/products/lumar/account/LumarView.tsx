@@ -1,8 +1,8 @@
 import { useL10n } from 'sarvo_l10n';
 import {
   Alert,
-  ListDetailAmount,
   ListDivider,
+  ListItemRow,
   Section,
   SectionDivider,
   SectionHeading,
@@ -129,9 +129,10 @@ function BillOverview({ account, onAll }: BillOverviewProps) {
       }
     >
       {bill && (
-        <ListDetailAmount
-          label={l10n.lastMonthBill}
+        <ListItemRow
+          title={l10n.lastMonthBill}
           value={formatMoney(bill, currency)}
+          showArrow={false}
           {...(state === 'overdue' && { chipText: l10n[text], chipTheme: theme })}
           testID="__lumarBillOverviewValue__"
         />

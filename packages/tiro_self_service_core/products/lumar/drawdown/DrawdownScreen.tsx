@@ -44,7 +44,7 @@ export function DrawdownScreen({ contractInfo }: LumarRouteArguments) {
     di.get(LegalLogTrackingBlocToken).add(
       LegalLogTrackingEvent.trackLumarLoanDrawdown({
         loanContractNo: contractNumber,
-        availableFlexbleLimit: data.detail.availableLimit?.toFixed(),
+        availableFlexbleLimit: data.detail.availableLimit.toFixed(),
         drawdownAmount: data.drawdown.toFixed(),
         annualisedRateOfInterest: yearlyRate(data.detail),
         transactionFee: feePercentage(data),

@@ -20,6 +20,7 @@ const today = Temporal.PlainDateTime.from('2026-12-31T08:00:00');
 /** Two percent, in whole rupees. */
 const terms = (changes: Partial<LumarDrawdownDetail> = {}): LumarDrawdownDetail => ({
   availableLimit: money(20_000),
+  currency: 'INR',
   transactionFee: money('0.02'),
   transactionFeeCalculationMethod: 'percentage',
   transactionFeeRoundingType: 'up',

@@ -44,7 +44,7 @@ export function feeOf(amount: Decimal, terms: LumarDrawdownDetail): Decimal | un
 
 /** The most that can be drawn together with its fee. */
 export function largestDrawdown(terms: LumarDrawdownDetail): Decimal {
-  const { availableLimit = none, transactionFee = none, transactionFeeCalculationMethod } = terms;
+  const { availableLimit, transactionFee = none, transactionFeeCalculationMethod } = terms;
   if (transactionFeeCalculationMethod === 'fixed') return availableLimit.minus(transactionFee);
   const units = divide(divide(availableLimit, transactionFee.plus(1)), unitOf(terms));
   return units.truncated().times(unitOf(terms));
@@ -56,7 +56,7 @@ export function firstDrawdown(
   detail: LumarDrawdownDetail,
   submissionDate: LumarDrawdownData['submissionDate'],
 ): LumarDrawdownData {
-  const drawdown = Decimal.min(detail.availableLimit ?? none, smallestDrawdown);
+  const drawdown = Decimal.min(detail.availableLimit, smallestDrawdown);
   return {
     detail,
     contractNumber,
@@ -78,7 +78,7 @@ export const hasNoLimit = ({ transactionMaxAmount }: LumarDrawdownData): boolean
 
 /** What can still be drawn afterwards. */
 export const remainingLimit = ({ detail, drawdown }: LumarDrawdownData): Decimal =>
-  Decimal.max(0, (detail.availableLimit ?? none).minus(drawdown));
+  Decimal.max(0, detail.availableLimit.minus(drawdown));
 
 /** "17.5%", with as many decimals as it has, or as many as wanted. */
 export function yearlyRate({ annualisedRateOfInterest = none }: LumarDrawdownDetail, decimals?: number) {
