@@ -47,15 +47,15 @@ export function RepaymentDial(props: RepaymentDialProps) {
       onStep={(direction) => onChanged(nextAmount(scale, amount, direction))}
       testID="__repaymentDial__"
     >
-      <ArcText text={debt.title} radius={80} size={dialSize} />
-      {hasMinimum && <ArcText text={l10n.minPayment} radius={128} angle={90} size={dialSize} />}
+      <ArcText text={debt.title} radius={75} size={dialSize} />
+      {hasMinimum && <ArcText text={l10n.minPayment} radius={131} angle={90} size={dialSize} />}
       <View style={styles.debt}>
         <SarvoText.body3 aria-label={`${debt.title}: ${debt.text}`}>{debt.text}</SarvoText.body3>
       </View>
       <View style={styles.amount}>{props.children}</View>
       {note && (
         <>
-          <ArcText text={note.title} radius={90} angle={180} isCounterClockwise size={dialSize} />
+          <ArcText text={note.title} radius={85} angle={180} isCounterClockwise size={dialSize} />
           <View style={styles.note}>
             <SarvoText.body3 aria-label={`${note.title}: ${note.text}`}>{note.text}</SarvoText.body3>
           </View>
@@ -88,14 +88,14 @@ const looks = {
 } as const;
 
 const styles = StyleSheet.create({
-  debt: { position: 'absolute', top: 60, left: 64, right: 64, alignItems: 'center' },
+  debt: { position: 'absolute', top: 62, left: 64, right: 64, alignItems: 'center' },
   amount: {
     ...StyleSheet.absoluteFill,
-    left: 32,
-    right: 32,
+    left: 48,
+    right: 48,
     alignItems: 'center',
     justifyContent: 'center',
     pointerEvents: 'box-none',
   },
-  note: { position: 'absolute', bottom: 60, left: 64, right: 64, alignItems: 'center' },
+  note: { position: 'absolute', bottom: 62, left: 64, right: 64, alignItems: 'center' },
 });

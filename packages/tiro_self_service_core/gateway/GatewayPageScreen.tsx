@@ -1,6 +1,6 @@
 import { useEntry } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import { PartnerPage, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
+import { PartnerPage, readReturn, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
 import type { GatewayPageRouteArguments } from '../domain/screens.ts';
 import { L10nTiroSelfService } from '../l10n/L10nTiroSelfService.ts';
 import { drawn } from './pictures.ts';
@@ -16,12 +16,8 @@ export function GatewayPageScreen({ url, returnAddress }: GatewayPageRouteArgume
       body={
         <PartnerPage
           url={url}
-          read={(link) =>
-            link.startsWith(`${returnAddress}?`)
-              ? (new URL(link).searchParams.get('answer') ?? '')
-              : undefined
-          }
-          onAnswer={close}
+          read={readReturn(returnAddress)}
+          onAnswer={(answer) => close(answer.get('answer') ?? '')}
           meanwhile={{
             customImage: drawn('gateway', 96),
             title: l10n.Payment,

@@ -11,6 +11,7 @@ import { L10nTiroSelfService } from '../l10n/L10nTiroSelfService.ts';
 import { useOrder } from '../products/useOrder.ts';
 import { askForAmount } from './askForAmount.tsx';
 import type { GatewayOrder, PaymentMode } from './GatewayOrder.ts';
+import { openPayU } from './openPayU';
 import { PaymentModeView } from './PaymentModeView.tsx';
 import { payByGateway } from './payByGateway.ts';
 
@@ -28,7 +29,7 @@ export function PaymentModeScreen(due: PaymentGateWayRouteArguments) {
   const [mode, setMode] = useState<PaymentMode>('netBanking');
   const { submit, isSending } = useOrder((core) =>
     once(core, `gateway payment ${contractNumber}`, {
-      send: (order: GatewayOrder) => payByGateway(core, order),
+      send: (order: GatewayOrder) => payByGateway(core, openPayU, order),
     }),
   );
 

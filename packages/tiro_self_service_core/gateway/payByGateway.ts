@@ -6,7 +6,7 @@ import { IAppLock } from 'sarvo_shared';
 import { Failure, fromBase64, Logger } from 'sarvo_shared_core';
 import { type PaymentResponse, PaymentsApi } from 'selfcareapi/payments';
 import type { GatewayOrder } from './GatewayOrder.ts';
-import { openPayU } from './openPayU';
+import type { OpenPayU } from './PayU.ts';
 import { payerOf } from './payerOf.ts';
 
 /** `notOpened`: nothing can have been paid. `declined`: the gateway said that it was not. */
@@ -15,6 +15,7 @@ export type GatewayFailure = Failure<'notOpened'> | Failure<'declined', string>;
 /** Pays through the gateway, whose word is the only one about it. Both ends tell the payment's number. */
 export async function payByGateway(
   core: SarvoCore,
+  openPayU: OpenPayU,
   order: GatewayOrder,
 ): Promise<Result<string, GatewayFailure | Unanswered>> {
   const { di } = core;
@@ -60,8 +61,7 @@ export async function payByGateway(
 }
 
 /** The gateway refuses an amount without a decimal point. */
-export const wireAmount = (amount: Decimal): string =>
-  amount.isInteger() ? amount.toFixed(1) : amount.toFixed();
+const wireAmount = (amount: Decimal): string => (amount.isInteger() ? amount.toFixed(1) : amount.toFixed());
 
 /** Without any of this the gateway can't be opened. */
 function readOpening({ hashDetails, payUDetails = [], redirectUrls }: PaymentResponse) {

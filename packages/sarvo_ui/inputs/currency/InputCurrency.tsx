@@ -100,6 +100,6 @@ export function InputCurrency(props: InputCurrencyProps) {
 
 const styles = StyleSheet.create({
   column: { width: '100%' },
-  row: { width: 190, flexDirection: 'row', alignItems: 'center', alignSelf: 'center' },
+  row: { width: 190, maxWidth: '100%', flexDirection: 'row', alignItems: 'center', alignSelf: 'center' },
   amount: { textAlign: 'center', minHeight: touchSize },
 });

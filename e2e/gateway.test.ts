@@ -1,0 +1,68 @@
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+import { openHomeOf } from './openHome.ts';
+import { leadToGateway, openDial } from './payAtGateway.ts';
+import { press } from './press.ts';
+
+const pellorCard = /6500022106001/;
+const lumarLoan = /6400022106001/;
+
+/** Pulls the knob along the ring, by degrees from the top. */
+async function turnDial(page: Page, ...angles: readonly number[]): Promise<void> {
+  const { x = 0, y = 0, width = 0 } = (await page.getByTestId('__repaymentDial__').boundingBox()) ?? {};
+  const middle = width / 2;
+  for (const [index, angle] of angles.entries()) {
+    const radians = (angle * Math.PI) / 180;
+    await page.mouse.move(x + middle + 108 * Math.sin(radians), y + middle - 108 * Math.cos(radians));
+    if (index === 0) await page.mouse.down();
+  }
+  await page.mouse.up();
+}
+
+const countPayments = async (control: (method: string, path: string) => Promise<unknown>) => {
+  const requests = (await control('GET', 'requests')) as readonly { method: string; path: string }[];
+  return requests.filter(({ method, path }) => method === 'POST' && path === '/payments').length;
+};
+
+test('who turns the dial to the minimum pays exactly that, once, and can leave the next to the bank', async () => {
+  const { page, control } = await openHomeOf('the products of India');
+  await openDial(page, pellorCard);
+  const minimum = await page.getByRole('slider').getAttribute('aria-valuetext');
+  expect(minimum).toMatch(/\.\d\d$/);
+  await turnDial(page, 90, 150, 210);
+  expect(await page.getByRole('slider').getAttribute('aria-valuetext')).not.toBe(minimum);
+  await turnDial(page, 210, 150, 92);
+  expect(await page.getByRole('slider').getAttribute('aria-valuetext')).toBe(minimum);
+
+  await press(await leadToGateway(page), 'Thanh toán');
+  await page.getByText('Thanh toán thành công!').waitFor();
+  await page
+    .getByText(minimum ?? '')
+    .last()
+    .waitFor();
+  await page.getByTestId('__setUpDirectDebitButton__').waitFor();
+  expect(await countPayments(control)).toBe(1);
+  await press(page, 'TRỞ VỀ TRANG CHỦ');
+  await openDial(page, pellorCard);
+  expect(await page.getByRole('slider').getAttribute('aria-valuetext')).not.toBe(minimum);
+});
+
+test('whoever left the gateway is told that nobody knows, and is asked before they pay again', async () => {
+  const { page, control } = await openHomeOf('the products of India');
+  await openDial(page, lumarLoan);
+  await page.getByRole('textbox').fill('1500');
+  const gateway = await leadToGateway(page);
+  await gateway.close();
+  await page.goBack();
+  await page.getByText('Chưa rõ yêu cầu đã được thực hiện hay chưa').waitFor();
+  await press(page, 'Đã hiểu');
+  await page.getByTestId('__payNowButtonKey__').click();
+  await press(page, 'Đã hiểu');
+  expect(await countPayments(control)).toBe(1);
+
+  await page.getByTestId('__payNowButtonKey__').click();
+  const again = page.context().waitForEvent('page');
+  await press(page, 'Làm lại');
+  await press(await again, 'Thẻ bị từ chối');
+  await page.getByText('Thanh toán không thành công').waitFor();
+});
