@@ -43,6 +43,7 @@ export const contentEvents = eventTable(
       contactUsCustomerServiceClick: 'customer_service',
       contactUsCardKivoPaylaterClick: 'card_kivo_paylater_products',
       contactUsCollectionsClick: 'collections',
+      contactUsGrievanceOfficerClick: 'grievance_officer',
     },
     contact_us_grievance_officer: {
       grievanceOfficerScreenEmailClick: 'email',

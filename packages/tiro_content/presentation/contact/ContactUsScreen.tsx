@@ -1,14 +1,17 @@
 import { Fragment, useState } from 'react';
-import { useOnOpened, useSarvoCore } from 'sarvo_core';
+import { useNavigator, useOnOpened, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { IFeatureFlagRepository } from 'sarvo_shared_core';
 import { ListDivider } from 'sarvo_ui';
 import { LoadedView, SarvoAppBar, useLoaded } from 'sarvo_ui_components';
+import { MarketSettings } from 'tiro_config';
 import { useTracking } from 'tiro_tracking';
+import { ContentScreens } from '../../domain/screens.ts';
 import { contactUsRepository } from '../../infrastructure/contactUsRepository.ts';
 import { contentEvents } from '../../infrastructure/contentEvents.ts';
 import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
 import { HelpPage } from '../shared/HelpPage.tsx';
+import { MoreHelp } from '../shared/MoreHelp.tsx';
 import { ContactUsListItem } from './ContactUsListItem.tsx';
 import { channelOf } from './channels.ts';
 import { ObsoleteContactUsScreen } from './ObsoleteContactUsScreen.tsx';
@@ -49,7 +52,28 @@ function ContactUsScreen() {
           })
         }
       </LoadedView>
+      {di.get(MarketSettings).contact.grievanceOfficer && <UnsolvedConcerns />}
     </HelpPage>
+  );
+}
+
+/** Leads to whom the lender has named to hear complaints. */
+function UnsolvedConcerns() {
+  const l10n = useL10n(L10nTiroContent);
+  const navigator = useNavigator();
+  const { track } = useTracking(contentEvents);
+  const open = () => {
+    track('contactUsGrievanceOfficerClick');
+    void navigator.pushTyped(ContentScreens.GrievanceOfficerScreen);
+  };
+  return (
+    <MoreHelp
+      title={l10n.contactGrievanceOfficerTitle}
+      subtitle={l10n.contactGrievanceOfficerSubtitle}
+      button={l10n.contactGrievanceOfficer}
+      onPressed={open}
+      testID="__grievanceButton__"
+    />
   );
 }
 
