@@ -6,13 +6,17 @@ import {
   type IModuleInitializationService,
   loadLater,
   ModuleInitializationServiceBase,
+  SarvoCore,
+  type SarvoRoute,
   type ServiceLocator,
+  screenRoute,
 } from 'sarvo_core';
-import { IPushMessages, IPushTokenStorage, IPushTokens } from 'sarvo_shared';
+import { DevToolsItemsToken, IPushMessages, IPushTokenStorage, IPushTokens } from 'sarvo_shared';
 import { IFeatureFlagRepository, Logger, SarvoTrackingServiceToken } from 'sarvo_shared_core';
 import { sasCollector } from 'sas_collector';
 import { PushMessages } from './application/PushMessages.ts';
 import type { IPushDevice } from './domain/IPushDevice.ts';
+import { MessagingScreens } from './domain/screens.ts';
 import { firstTaps } from './infrastructure/firstTaps.ts';
 import { openPushDevice } from './infrastructure/pushDevice';
 import {
@@ -31,6 +35,16 @@ export class SarvoMessaging extends ChildPackage {
   constructor(messagesUrl: string) {
     super();
     this.#messagesUrl = messagesUrl;
+  }
+
+  override get routes(): readonly SarvoRoute[] {
+    return [
+      screenRoute(
+        MessagingScreens.SarvoMessagingDemoScreen,
+        { routeName: 'sarvo_messaging_demo_screen' },
+        async () => (await import('./presentation/SarvoMessagingDemoScreen.tsx')).SarvoMessagingDemoScreen,
+      ),
+    ];
   }
 
   registerDependencies(locator: ServiceLocator): void {
@@ -59,6 +73,12 @@ export class SarvoMessaging extends ChildPackage {
         }),
     );
     locator.registerLazySingleton(IPushMessages, () => locator.get(PushMessagesToken));
+    locator.get(DevToolsItemsToken).appendAll([
+      {
+        title: 'Sarvo messaging',
+        onTap: () => void SarvoCore.I.navigator.pushTyped(MessagingScreens.SarvoMessagingDemoScreen),
+      },
+    ]);
     // The address of a browser is of no use to others.
     if (KubPlatform.os !== 'web') registerTokens(locator, device);
   }

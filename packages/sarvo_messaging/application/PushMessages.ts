@@ -1,8 +1,9 @@
-import { BehaviorSubject, concatMap, filter, map, merge, type Observable, Subject, share, tap } from 'rxjs';
+import { concatMap, filter, map, merge, type Observable, Subject, share, tap } from 'rxjs';
 import type { IPushMessages, PushMessage } from 'sarvo_shared';
 import type { Logger, SarvoTrackingService } from 'sarvo_shared_core';
 import { type Delivery, isToBeShown, readMessage } from '../domain/Delivery.ts';
 import type { IPushDevice } from '../domain/IPushDevice.ts';
+import { MessageHistory } from './MessageHistory.ts';
 
 interface PushMessagesOptions {
   readonly device: Pick<IPushDevice, 'received' | 'tapped' | 'show'>;
@@ -15,14 +16,11 @@ interface PushMessagesOptions {
   readonly logger: Logger;
 }
 
-const longestHistory = 50;
-
 /** The road of each message from the device to whoever listens, one after the other. */
 export class PushMessages implements IPushMessages {
   readonly received: Observable<PushMessage>;
   readonly tapped: Observable<PushMessage>;
-  /** For developers: those of this run, the newest first. */
-  readonly history = new BehaviorSubject<readonly PushMessage[]>([]);
+  readonly history = new MessageHistory();
   readonly #options: PushMessagesOptions;
 
   constructor(options: PushMessagesOptions) {
@@ -80,7 +78,7 @@ export class PushMessages implements IPushMessages {
   #onReceived(message: PushMessage, delivery: Delivery): void {
     const { device, reportDelivery, logger } = this.#options;
     const { data } = message;
-    this.history.next([message, ...this.history.value].slice(0, longestHistory));
+    this.history.add(message);
     if (data?.notificationType !== 'testNotification')
       this.#track('message_received', 'notification_received', 'notificationReceived');
     if (data?.msId) void reportDelivery(data.msId);

@@ -28,7 +28,7 @@ import type { MessagingRepository } from '../infrastructure/MessagingRepository.
 
 interface RegistrationServices {
   readonly device: Omit<IPushDevice, 'received' | 'tapped' | 'show'>;
-  readonly repository: Pick<MessagingRepository, 'register' | 'remove' | 'requestMessage'>;
+  readonly repository: Pick<MessagingRepository, 'register' | 'remove' | 'requestMessage' | 'addressOf'>;
   readonly identity: Pick<IIdentityRepository, 'streamIdentity'>;
   /** One that a sign-out does not empty. */
   readonly storage: Pick<KubStorageProvider, 'get' | 'insert' | 'delete'>;
@@ -43,6 +43,7 @@ interface RegistrationServices {
 
 interface Registration {
   readonly userId: string;
+  /** Empty once the back-end has removed it. */
   readonly token: string;
   readonly topics: readonly string[];
 }
@@ -109,12 +110,13 @@ export class PushRegistration implements IPushRegistration {
   }
 
   async remove(): Promise<void> {
-    const { repository, logger } = this.#services;
+    const { repository, storage, logger } = this.#services;
     const registration = await this.#registration();
-    if (registration === undefined) return;
+    if (!registration?.token) return;
     try {
       // One that is on its way would register the device anew.
       await this.#oneByOne(() => repository.remove(registration.token));
+      await storage.insert(registrationKey, { ...registration, token: '' });
     } catch (error) {
       // Its address goes with the session all the same.
       logger.w('The device is still registered for push messages', error);
@@ -123,16 +125,20 @@ export class PushRegistration implements IPushRegistration {
 
   /** For developers. */
   async getState() {
-    const { device } = this.#services;
+    const { device, repository } = this.#services;
     const [token, registration] = [await device.getToken(), await this.#registration()];
-    const isRegistered = token !== undefined && registration?.token === token;
-    return { token, isRegistered, attempts: this.#attempts };
+    return {
+      ...(token && { token, ...repository.addressOf(token) }),
+      isRegistered: token !== undefined && registration?.token === token,
+      attempts: this.#attempts,
+    };
   }
 
-  /** Even where the back-end has been told already. */
+  /** Even where the back-end has been told already. Settles once it is done. */
   async repeat(): Promise<void> {
     await this.#services.storage.delete(registrationKey);
     this.#again.next();
+    await this.#oneByOne(() => {});
   }
 
   /** Whether there is somebody to send messages to. */
