@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useBackGuard, useEntry, useOnOpened, useSarvoCore } from 'sarvo_core';
-import { ProgressContainer, useLoaded } from 'sarvo_ui_components';
+import { useLoaded } from 'sarvo_ui_components';
 import { legalConsentRepository } from 'tiro_content/consent';
 import { useTracking } from 'tiro_tracking';
 import type { BankValidationMode } from '../domain/BankAnalysis.ts';
@@ -43,19 +43,17 @@ export function BankValidationScreen({ isAnother, ...check }: BankValidationScre
     return true;
   });
   return (
-    <ProgressContainer isLoading={isLooking} keepContentVisible={false}>
-      <BankValidationView
-        mode={mode}
-        isLoading={consent.isLoading}
-        onModeChosen={(chosen) => {
-          track('loanOriginationBankValidationNetBankingSelection', { mode: chosen });
-          setMode(chosen);
-        }}
-        onContinue={(validationMode) => {
-          track('loanOriginationBankValidationContinueButton');
-          void analyse({ validationMode, consentVersion: consent.value?.version ?? '' });
-        }}
-      />
-    </ProgressContainer>
+    <BankValidationView
+      mode={mode}
+      isLoading={consent.isLoading || isLooking}
+      onModeChosen={(chosen) => {
+        track('loanOriginationBankValidationNetBankingSelection', { mode: chosen });
+        setMode(chosen);
+      }}
+      onContinue={(validationMode) => {
+        track('loanOriginationBankValidationContinueButton');
+        void analyse({ validationMode, consentVersion: consent.value?.version ?? '' });
+      }}
+    />
   );
 }

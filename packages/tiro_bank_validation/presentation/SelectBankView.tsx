@@ -79,7 +79,7 @@ function Accounts(props: SelectBankViewProps & { readonly accounts: readonly Kno
       }
       footer={
         <>
-          <SarvoText.caption1 style={styles.declaration}>{l10n.addBankDeclarationTxt}</SarvoText.caption1>
+          <SarvoText.caption2 style={styles.declaration}>{l10n.addBankDeclarationTxt}</SarvoText.caption2>
           <VerticalButtonsLayout
             primaryButton={
               <PrimaryButton

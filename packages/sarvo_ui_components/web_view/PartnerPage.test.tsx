@@ -1,0 +1,31 @@
+import { act } from '@testing-library/react';
+import { KubPlatform } from 'kub_platform';
+import { expect, test, vi } from 'vitest';
+import { openScreen } from '../testing/openScreen.tsx';
+import { PartnerPage } from './PartnerPage.tsx';
+import { readReturn } from './readReturn.ts';
+
+type Ask = (request: { readonly url: string; readonly isTopFrame: boolean }) => boolean;
+const { views } = vi.hoisted(() => ({ views: [] as { onShouldStartLoadWithRequest: Ask }[] }));
+vi.mock('react-native-webview', () => ({ WebView: (props: (typeof views)[0]) => void views.push(props) }));
+
+test('on phones, a firm keeps its own pages in the app, and its answer is read, not opened', async () => {
+  vi.spyOn(KubPlatform, 'launchUrl').mockResolvedValue(true);
+  const onAnswer = vi.fn();
+  await openScreen(
+    <PartnerPage
+      url="https://firm.example/start"
+      ownHosts={['firm.example']}
+      read={readReturn('tiro://accounts/result/1')}
+      onAnswer={(answer) => onAnswer(answer.get('is'))}
+      meanwhile={{ title: '', button: '' }}
+    />,
+  );
+  await act(async () => {});
+  const opens = (url: string) => views.at(-1)?.onShouldStartLoadWithRequest({ url, isTopFrame: true });
+  expect(opens('https://login.firm.example/')).toBe(true);
+  expect(opens('https://evil.example/')).toBe(false);
+  expect(KubPlatform.launchUrl).toHaveBeenCalledWith('https://evil.example/');
+  expect(opens('tiro://accounts/result/1?is=done')).toBe(false);
+  expect(onAnswer.mock.calls).toEqual([['done']]);
+});
