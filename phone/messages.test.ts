@@ -97,15 +97,17 @@ test('two customers of one phone: neither gets, sees or opens a message of the o
   expect(screen.queryByRole('heading', { name: 'Quản lý thẻ' })).toBeNull();
 });
 
-test('a message that comes while the app is closed is reported, and the customer finds the app as they left it', async () => {
+test('a message that comes while the app is closed is reported, and the customer can open the app that it woke', async () => {
   const { signIn } = await openApp();
   await signIn(cardHolder);
   const message = await reach(cardHolder, { ...cardNews, MSID: 'm1' });
-  await wakeApp();
+  const woken = await wakeApp();
   await phone.push.listeners.background?.(message);
   const requests = await (await fetch(`${phone.sandboxUrl}/sandbox/requests`)).json();
   const reports = (requests as { path: string; body?: string }[]).filter(({ path }) =>
     path.endsWith('push-notification-status'),
   );
   expect(reports.map(({ body }) => body)).toEqual(['{"messageId":"m1","status":"delivered"}']);
+  const { unlock } = await openApp(woken);
+  await unlock(password);
 });

@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, jest } from '@jest/globals';
 import type { RemoteMessage } from '@react-native-firebase/messaging';
 import type * as Library from '@testing-library/react-native/pure';
 import type { NotificationRequestInput } from 'expo-notifications';
+import type { ComponentType } from 'react';
 import type * as ReactNative from 'react-native';
 import type { Customer } from '../sandbox/index.ts';
 
@@ -62,18 +63,18 @@ afterEach(async () => {
 });
 
 /** The system starts the app's code, as it does for a message too. Nothing is on screen. */
-export async function wakeApp() {
+export async function wakeApp(): Promise<ComponentType> {
   await close();
   jest.resetModules();
   const { AppRegistry }: typeof ReactNative = require('react-native');
   const register = jest.spyOn(AppRegistry, 'registerComponent');
   require('../packages/tiro_app/main');
-  return register.mock.lastCall?.[1]();
+  return register.mock.lastCall?.[1]() as ComponentType;
 }
 
-/** Starts the app anew, as after closing it. What the phone stored stays. */
-export async function openApp() {
-  const App = await wakeApp();
+/** Starts the app anew, as after closing it, or opens the one that was woken. What the phone stored stays. */
+export async function openApp(woken?: ComponentType) {
+  const App = woken ?? (await wakeApp());
   const { AppState }: typeof ReactNative = require('react-native');
   const listeners = new Set<AppStateListener>();
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener: AppStateListener) => {

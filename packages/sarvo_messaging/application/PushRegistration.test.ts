@@ -46,6 +46,7 @@ function open() {
           if (phone.isOffline) throw new Error('offline');
           backEnd.owners.delete(token);
         },
+        noteNewToken: () => {},
         addressOf: (token) => ({ deviceMessagingToken: token, encoded: false }),
         async requestMessage() {
           backEnd.tests += 1;

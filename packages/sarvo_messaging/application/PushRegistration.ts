@@ -28,7 +28,7 @@ import type { MessagingRepository } from '../infrastructure/MessagingRepository.
 
 interface RegistrationServices {
   readonly device: Omit<IPushDevice, 'received' | 'tapped' | 'show'>;
-  readonly repository: Pick<MessagingRepository, 'register' | 'remove' | 'requestMessage' | 'addressOf'>;
+  readonly repository: Omit<MessagingRepository, 'reportDelivery'>;
   readonly identity: Pick<IIdentityRepository, 'streamIdentity'>;
   /** One that a sign-out does not empty. */
   readonly storage: Pick<KubStorageProvider, 'get' | 'insert' | 'delete'>;
@@ -73,7 +73,8 @@ export class PushRegistration implements IPushRegistration {
   }
 
   async start(): Promise<void> {
-    const { device, identity, resumed, logger, onFailed } = this.#services;
+    const { device, repository, identity, resumed, logger, onFailed } = this.#services;
+    device.tokenChanged.subscribe(() => repository.noteNewToken());
     const users = identity.streamIdentity().pipe(distinctUntilChanged(isSameCustomer));
     // What one customer was shown is not for the next.
     users

@@ -42,6 +42,11 @@ export class MessagingRepository {
     );
   }
 
+  /** The push service has given the device another token. */
+  noteNewToken(): void {
+    this.#track('token_change');
+  }
+
   /** Has the back-end send a message to this device. */
   async requestMessage({ title, body, data }: MessageRequest): Promise<void> {
     await this.#services.api.commonNotificationsTestNotifyPost({ title, message: body, body: data });

@@ -107,8 +107,12 @@ const ownTaps = new Observable<Delivery>((subscriber) => {
 });
 
 /** None where the push service has shown the notification, or another part of the app. */
-function deliveryOf({ content }: NotificationResponse['notification']['request']): Delivery | undefined {
-  const delivery = content.data?.delivery;
+function deliveryOf({
+  content,
+  trigger,
+}: NotificationResponse['notification']['request']): Delivery | undefined {
+  const isPushed = trigger !== null && 'type' in trigger && trigger.type === 'push';
+  const delivery = isPushed ? undefined : content.data?.delivery;
   return typeof delivery === 'string' ? JSON.parse(delivery) : undefined;
 }
 
