@@ -8,17 +8,17 @@ const screens = () => import('./screens.tsx');
 export const loanRoutes = (module: string): readonly SarvoRoute[] => [
   screenRoute(
     Screens.CashDetailScreen,
-    { module, register, routeName: 'cash_detail' },
+    { module, register, routeName: 'cash_detail', bussinesRouteName: 'cel_dashboard' },
     async () => (await screens()).cashDetailScreen,
   ),
   screenRoute(
     Screens.PosLoanDetailScreenNew,
-    { module, register, routeName: 'your_pos_loan' },
+    { module, register, routeName: 'your_pos_loan', bussinesRouteName: 'cel_dashboard' },
     async () => (await screens()).posLoanDetailScreen,
   ),
   screenRoute(
     SelfServiceScreens.PosLoanDetailScreen,
-    { module, register, routeName: 'pos_loan_detail' },
+    { module, register, routeName: 'pos_loan_detail', bussinesRouteName: 'cel_dashboard' },
     async () => (await screens()).posLoanDetailScreen,
   ),
   screenRoute(
