@@ -43,6 +43,7 @@ interface Messages {
   readonly backToHome: string;
   readonly backToLoanOverview: string;
   readonly bankAccountDetails: string;
+  readonly bankAccountNumber: string;
   readonly bankName: string;
   readonly basicTroubleshooting: string;
   readonly billDetails: string;

@@ -38,7 +38,7 @@ export function DrawdownFacts({ data }: { readonly data: LumarDrawdownData }) {
       title: l10n.bankAccountDetails,
       facts: [
         { title: l10n.accountHoldersName, value: accountHolder },
-        { title: l10n.accountNumber, value: accountNumber },
+        { title: l10n.bankAccountNumber, value: accountNumber },
         { title: l10n.bankName, value: bankName },
       ],
     },
