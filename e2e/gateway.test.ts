@@ -66,3 +66,21 @@ test('whoever left the gateway is told that nobody knows, and is asked before th
   await press(await again, 'Thẻ bị từ chối');
   await page.getByText('Thanh toán không thành công').waitFor();
 });
+
+test('where loans are paid at the gateway, customers can pay more than is due', async () => {
+  const { page } = await openHomeOf('one cash loan', {
+    prepare: ({ control }) => control('PUT', 'flags/us_34025_new_repayment', { enabled: false }),
+  });
+  await press(page, /3402210045/);
+  await press(page, 'Thanh toán');
+  await press(page, 'Nhập số tiền khác');
+  await page.getByRole('textbox').fill('1000');
+  await page.getByText(/ít hơn số tiền đến hạn/).waitFor();
+  await page.getByRole('textbox').fill('2000000');
+  await press(page, 'XÁC NHẬN');
+  const gateway = page.context().waitForEvent('page');
+  await page.getByTestId('__payNowButtonKey__').click();
+  await press(await gateway, 'Thanh toán');
+  await page.getByText('2.000.000').waitFor();
+  await press(page, 'TRỞ VỀ TRANG CHỦ');
+});

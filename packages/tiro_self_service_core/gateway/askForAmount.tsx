@@ -27,19 +27,19 @@ export const askForAmount = (navigator: SarvoNavigator, question: AmountQuestion
   });
 
 interface AmountFormProps extends AmountQuestion {
-  readonly onConfirm: (amount: Decimal | undefined) => void;
+  readonly onConfirm: (amount: Decimal) => void;
 }
 
 function AmountForm({ amount, due, currency, onConfirm }: AmountFormProps) {
   const l10n = useL10n(L10nTiroSelfService);
   const [digits, setDigits] = useState<string>();
-  const typed = new Decimal(digits || 0);
-  const isNothing = digits !== undefined && typed.isZero();
-  const warning = () => {
+  const typed = digits === undefined ? amount : new Decimal(digits || 0);
+  const warningOf = () => {
     if (!digits) return undefined;
-    if (isNothing) return l10n.enterValidAmount;
+    if (typed.isZero()) return l10n.enterValidAmount;
     return typed.lessThan(due) ? l10n.avoidPenalties : undefined;
   };
+  const warning = warningOf();
   return (
     <>
       <SectionHeading title={l10n.insertNewAmount} />
@@ -49,8 +49,8 @@ function AmountForm({ amount, due, currency, onConfirm }: AmountFormProps) {
         initialValue={amount.toNumber()}
         valueStream={NEVER}
         maxDigits={12}
-        helpText={warning()}
-        isError
+        helpText={warning}
+        isError={warning !== undefined}
         onChanged={setDigits}
         testID="__editAmountPopupKey__"
       />
@@ -58,7 +58,7 @@ function AmountForm({ amount, due, currency, onConfirm }: AmountFormProps) {
         primaryButton={
           <PrimaryButton
             text={l10n.confirm}
-            onPressed={isNothing ? undefined : () => onConfirm(digits === undefined ? undefined : typed)}
+            onPressed={typed.isZero() ? undefined : () => onConfirm(typed)}
             testID="__editAmountConfirmButton__"
           />
         }
