@@ -4,18 +4,20 @@ import { expect, test } from 'vitest';
 import { openHomeOf } from './openHome.ts';
 import { press } from './press.ts';
 
-/** What a document says that is handed over to another program. */
+/** What is handed over to another program. */
 async function share(page: Page, name: string): Promise<string> {
   const [download] = await Promise.all([page.waitForEvent('download'), press(page, name)]);
   return readFile(await download.path(), 'latin1');
 }
 
-test('who pays a purchase in instalments reads what is left of it, and finds its papers and those of the card', async () => {
+test('who pays a purchase in instalments is reminded, reads what is left, and finds all papers', async () => {
   const { page } = await openHomeOf('the products of India');
   const shown = (text: string) => page.getByText(text, { exact: true }).filter({ visible: true });
   await page.getByRole('tab', { name: 'Khoản vay' }).click();
   await press(page, /6500022106001/);
   await shown('₹10,395').waitFor();
+
+  expect(await share(page, 'Nhắc thanh toán')).toContain('RRULE:FREQ=MONTHLY');
 
   await press(page, /^Washing machine/);
   await shown('0 trên 6 kỳ đã thanh toán').waitFor();
