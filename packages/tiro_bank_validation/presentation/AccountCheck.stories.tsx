@@ -75,7 +75,5 @@ export const MissingData: StoryObj = {
 };
 
 export const Accepted: StoryObj = {
-  render: () => (
-    <ManualEntryView state={entry} isAddBankDetails isLoading={false} isAccepted {...handlers} />
-  ),
+  render: () => <ManualEntryView state={entry} isAddBankDetails isLoading={false} isAccepted {...handlers} />,
 };

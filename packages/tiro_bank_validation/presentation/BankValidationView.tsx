@@ -1,21 +1,17 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useNavigator } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import {
   MainHeading,
   PrimaryButton,
-  SarvoCheckbox,
   SarvoIcon,
-  SarvoText,
-  SarvoTextSpan,
   SingleSelectableContainer,
   spacing,
   useColorTheme,
   VerticalButtonsLayout,
 } from 'sarvo_ui';
-import { SarvoAppBar, SarvoScaffold, SelectionControl, StickyFooterShadow } from 'sarvo_ui_components';
-import { Screens } from 'tiro_domain';
+import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
+import { DocumentConsent } from 'tiro_content/consent';
 import { type BankValidationMode, validationModes } from '../domain/BankAnalysis.ts';
 import { L10nTiroBankValidation } from '../l10n/L10nTiroBankValidation.ts';
 
@@ -70,7 +66,17 @@ export function BankValidationView({ mode, isLoading, onModeChosen, onContinue }
           }
           footer={
             <>
-              <Consent isAgreed={isAgreed} onAgreed={setIsAgreed} />
+              <DocumentConsent
+                isAgreed={isAgreed}
+                onAgreed={setIsAgreed}
+                pieces={[
+                  `${l10n.agreeToCheck} `,
+                  { text: l10n.bankAccountVerification, type: 'bankVerificationConsent' },
+                  ', ',
+                  { text: l10n.rbiDesclaimer.trim(), type: 'rbiDisclaimer' },
+                ]}
+                testID="__consentToCheck__"
+              />
               <VerticalButtonsLayout
                 primaryButton={
                   <PrimaryButton
@@ -84,45 +90,6 @@ export function BankValidationView({ mode, isLoading, onModeChosen, onContinue }
             </>
           }
         />
-      }
-    />
-  );
-}
-
-interface ConsentProps {
-  readonly isAgreed: boolean;
-  readonly onAgreed: (isAgreed: boolean) => void;
-}
-
-function Consent({ isAgreed, onAgreed }: ConsentProps) {
-  const l10n = useL10n(L10nTiroBankValidation);
-  const { textInfo } = useColorTheme();
-  const navigator = useNavigator();
-  const link = (text: string, type: 'bankVerificationConsent' | 'rbiDisclaimer') => (
-    <SarvoTextSpan.caption2
-      color={textInfo}
-      onPress={() =>
-        void navigator.pushTyped(Screens.FixedDocumentScreen, { arguments: { type, showCloseButton: false } })
-      }
-    >
-      {text}
-    </SarvoTextSpan.caption2>
-  );
-  return (
-    <SelectionControl
-      checkbox={
-        <SarvoCheckbox
-          value={isAgreed}
-          onChanged={onAgreed}
-          aria-label={l10n.agreeToCheck}
-          testID="__consentToCheck__"
-        />
-      }
-      richText={
-        <SarvoText.caption2>
-          {l10n.agreeToCheck} {link(l10n.bankAccountVerification, 'bankVerificationConsent')},{' '}
-          {link(l10n.rbiDesclaimer, 'rbiDisclaimer')}
-        </SarvoText.caption2>
       }
     />
   );

@@ -1,14 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { useNavigator } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { capitalizeFirstLetter } from 'sarvo_shared_core';
 import {
   ExtendedInfoListItem,
   PrimaryButton,
-  SarvoCheckbox,
   SarvoIcon,
   SarvoText,
-  SarvoTextSpan,
   Section,
   SectionDivider,
   SectionHeading,
@@ -18,8 +15,8 @@ import {
   useColorTheme,
   VerticalButtonsLayout,
 } from 'sarvo_ui';
-import { SarvoAppBar, SarvoScaffold, SelectionControl, StickyFooterShadow } from 'sarvo_ui_components';
-import { Screens } from 'tiro_domain';
+import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
+import { DocumentConsent } from 'tiro_content/consent';
 import type { AuthMode } from '../../domain/mandate/authModes.ts';
 import type { MandateAccount } from '../../domain/mandate/Mandate.ts';
 import { L10nTiroDirectDebit } from '../../l10n/L10nTiroDirectDebit.ts';
@@ -145,42 +142,18 @@ function Modes({ modes, authMode, isLoading, onModeChosen }: ModesProps) {
 
 function Consent({ isAgreed, onAgreed, onDocumentOpened }: ConsentProps) {
   const l10n = useL10n(L10nTiroDirectDebit);
-  const { textInfo } = useColorTheme();
-  const navigator = useNavigator();
-  const open = (name: 'terms_condition' | 'disclaimer') => {
-    onDocumentOpened(name);
-    const type = name === 'disclaimer' ? 'directDebitDisclaimer' : 'directDebitTnC';
-    void navigator.pushTyped(Screens.FixedDocumentScreen, { arguments: { type, showCloseButton: false } });
-  };
-  const parts = [
-    l10n.addUpdateBankDetailsTermsDisclaimerPart1,
-    l10n.addUpdateBankDetailsTermsDisclaimerPart2,
-    l10n.addUpdateBankDetailsTermsDisclaimerPart3,
-    l10n.addUpdateBankDetailsTermsDisclaimerPart4,
-  ];
-  const [agree, terms, and, disclaimer] = parts;
   return (
-    <SelectionControl
-      checkbox={
-        <SarvoCheckbox
-          value={isAgreed}
-          onChanged={onAgreed}
-          aria-label={parts.join('')}
-          testID="__consentToDDM__"
-        />
-      }
-      richText={
-        <SarvoText.caption2>
-          {agree}
-          <SarvoTextSpan.caption2 color={textInfo} onPress={() => open('terms_condition')}>
-            {terms}
-          </SarvoTextSpan.caption2>
-          {and}
-          <SarvoTextSpan.caption2 color={textInfo} onPress={() => open('disclaimer')}>
-            {disclaimer}
-          </SarvoTextSpan.caption2>
-        </SarvoText.caption2>
-      }
+    <DocumentConsent
+      isAgreed={isAgreed}
+      onAgreed={onAgreed}
+      pieces={[
+        l10n.addUpdateBankDetailsTermsDisclaimerPart1,
+        { text: l10n.addUpdateBankDetailsTermsDisclaimerPart2, type: 'directDebitTnC' },
+        l10n.addUpdateBankDetailsTermsDisclaimerPart3,
+        { text: l10n.addUpdateBankDetailsTermsDisclaimerPart4, type: 'directDebitDisclaimer' },
+      ]}
+      onOpened={(type) => onDocumentOpened(type === 'directDebitTnC' ? 'terms_condition' : 'disclaimer')}
+      testID="__consentToDDM__"
     />
   );
 }
