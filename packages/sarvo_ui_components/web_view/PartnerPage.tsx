@@ -7,7 +7,7 @@ import { staysInside } from './staysInside.ts';
  * The page of another firm that serves the customer and sends them back with an answer. The address that it sends
  * them to is read, and never opened.
  */
-export function PartnerPage<T>({ url, ownHosts, read, onAnswer }: PartnerPageProps<T>) {
+export function PartnerPage<T>({ url, ownHosts, usesCamera = false, read, onAnswer }: PartnerPageProps<T>) {
   return (
     <WebView<object>
       source={{ uri: url }}
@@ -20,8 +20,8 @@ export function PartnerPage<T>({ url, ownHosts, read, onAnswer }: PartnerPagePro
       cacheEnabled={false}
       mediaPlaybackRequiresUserAction={false}
       allowsInlineMediaPlayback
-      mediaCapturePermissionGrantType="prompt"
-      injectedJavaScriptBeforeContentLoaded={guardDevices([new URL(url).hostname])}
+      mediaCapturePermissionGrantType={usesCamera ? 'prompt' : 'deny'}
+      injectedJavaScriptBeforeContentLoaded={guardDevices(usesCamera ? [new URL(url).hostname] : [])}
       injectedJavaScriptBeforeContentLoadedForMainFrameOnly={false}
       nestedScrollEnabled
       testID="__partnerPage__"

@@ -5,6 +5,8 @@ export interface PartnerPageProps<T> {
   readonly url: string;
   /** Whose pages stay in the app; all others open in the phone's browser. Any host may where it is left out. */
   readonly ownHosts?: readonly string[];
+  /** The firm may ask for camera and microphone. */
+  readonly usesCamera?: boolean;
   /** What an address says that the customer comes back with. Nothing where it is none. */
   readonly read: (link: string) => T | undefined;
   readonly onAnswer: (answer: T) => void;

@@ -23,6 +23,7 @@ export function ProviderPage({ method, url, returnAddress, onAnswer }: ProviderP
   return (
     <PartnerPage
       {...{ url, read, onAnswer }}
+      usesCamera
       meanwhile={{
         customImage: asImage(methodPicture(method), { width: 96, height: 96, imagePackage: packageName }),
         title: providers[method].name,
