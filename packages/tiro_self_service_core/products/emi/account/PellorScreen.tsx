@@ -23,12 +23,14 @@ export function PellorScreen({ contract }: { readonly contract: ContractDetailRo
       title={pellorCard}
       load={() => readPellorAccount(di, accountNumber)}
       screenName="pellor_detail"
-      footer={(content) => (
-        <RepayButton
-          onPressed={mayRepay(content) ? actions.onRepay : undefined}
-          testID="__pellorDetailScreenPayNow__"
-        />
-      )}
+      footer={(content) =>
+        content.account.contractStatus !== 'finished' && (
+          <RepayButton
+            onPressed={mayRepay(content) ? actions.onRepay : undefined}
+            testID="__pellorDetailScreenPayNow__"
+          />
+        )
+      }
     >
       {(content) => (
         <PellorView {...{ content }} on={{ ...actions, onRemind: () => remind(content.account) }} />
