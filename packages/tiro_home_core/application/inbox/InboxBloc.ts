@@ -29,7 +29,7 @@ export class InboxBloc extends PagedList<InboxMessage> {
     super();
     this.#services = services;
     this.#subscription.add(services.changes.changes.subscribe((change) => this.#follow(change)));
-    this.#subscription.add(services.changes.arrived.subscribe(() => void this.#takeIn()));
+    this.#subscription.add(services.changes.arrived.subscribe(() => void this.takeIn()));
   }
 
   openCategory(categoryId: string): Promise<void> {
@@ -43,6 +43,17 @@ export class InboxBloc extends PagedList<InboxMessage> {
     const reply = await this.#services.repository.mark({ id, mark: 'archived' });
     if (reply.isErr()) this.#restore(id);
     return reply.isOk();
+  }
+
+  /** What has come stands on top; the customer reads on where they are. */
+  async takeIn(): Promise<void> {
+    const categoryId = this.#categoryId;
+    const reply = await this.#services.repository.getInboxList(categoryId, 1);
+    if (reply.isErr() || categoryId !== this.#categoryId) return;
+    this.#change((items) => {
+      const known = new Set([...this.#deleted.keys(), ...items.map(({ id }) => id)]);
+      return [...reply.value.items.filter(({ id }) => !known.has(id)), ...items];
+    });
   }
 
   override close(): void {
@@ -67,17 +78,6 @@ export class InboxBloc extends PagedList<InboxMessage> {
       next += 1;
     }
   };
-
-  /** What has come stands on top; the customer reads on where they are. */
-  async #takeIn(): Promise<void> {
-    const categoryId = this.#categoryId;
-    const reply = await this.#services.repository.getInboxList(categoryId, 1);
-    if (reply.isErr() || categoryId !== this.#categoryId) return;
-    this.#change((items) => {
-      const known = new Set([...this.#deleted.keys(), ...items.map(({ id }) => id)]);
-      return [...reply.value.items.filter(({ id }) => !known.has(id)), ...items];
-    });
-  }
 
   #follow({ id, mark }: InboxChange): void {
     if (mark === 'archived') this.#remove(id);

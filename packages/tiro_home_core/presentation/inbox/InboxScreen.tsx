@@ -2,6 +2,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { useBloc } from 'sarvo_bloc';
 import { useDependency, useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
+import { useLifecycle } from 'sarvo_shared';
 import { IEnumerationsRepository } from 'sarvo_shared_core';
 import { ListTextDivider, SarvoSnackBar, showSarvoToast } from 'sarvo_ui';
 import {
@@ -37,6 +38,8 @@ export function InboxScreen() {
   const inbox = useOwnBloc(() => new InboxBloc({ repository, changes: di.get(InboxChangesToken) }));
   const [selected, setSelected] = useState(allCategoryId);
   useReload(() => void inbox.openCategory(selected), selected);
+  // Phones get messages while the app is away.
+  useLifecycle({ onResumed: () => void inbox.takeIn() });
   // Without them there are still all messages.
   const { value } = useLoaded(() => di.get(IEnumerationsRepository).getInboxMessageCategories());
   const categories = value?.items;
