@@ -116,8 +116,10 @@ export class PushRegistration implements IPushRegistration {
     if (!registration?.token) return;
     try {
       // One that is on its way would register the device anew.
-      await this.#oneByOne(() => repository.remove(registration.token));
-      await storage.insert(registrationKey, { ...registration, token: '' });
+      await this.#oneByOne(async () => {
+        await repository.remove(registration.token);
+        await storage.insert(registrationKey, { ...registration, token: '' });
+      });
     } catch (error) {
       // Its address goes with the session all the same.
       logger.w('The device is still registered for push messages', error);
@@ -137,7 +139,7 @@ export class PushRegistration implements IPushRegistration {
 
   /** Even where the back-end has been told already. Settles once it is done. */
   async repeat(): Promise<void> {
-    await this.#services.storage.delete(registrationKey);
+    await this.#oneByOne(() => this.#services.storage.delete(registrationKey));
     this.#again.next();
     await this.#oneByOne(() => {});
   }
