@@ -2,6 +2,7 @@ import './pictures.ts';
 import { StyleSheet, View } from 'react-native';
 import { useNavigator } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
+import { capitalizeFirstLetter } from 'sarvo_shared_core';
 import {
   LinkButton,
   MainHeading,
@@ -34,7 +35,7 @@ interface ScanMandateViewProps {
 export function ScanMandateView(props: ScanMandateViewProps) {
   const { hasForm, hasPhoto, isAgreed, isSending, onGetForm, onPhotograph, onShowSample, onAgreed } = props;
   const l10n = useL10n(L10nTiroDirectDebit);
-  const { info, textSecondary } = useColorTheme();
+  const { textInfo, textSecondary } = useColorTheme();
   const navigator = useNavigator();
   const open = (type: FixedDocumentType) =>
     void navigator.pushTyped(Screens.FixedDocumentScreen, { arguments: { type, showCloseButton: false } });
@@ -94,18 +95,18 @@ export function ScanMandateView(props: ScanMandateViewProps) {
                   />
                 }
                 richText={
-                  <SarvoText.body2>
+                  <SarvoText.caption2>
                     {l10n.iAgreeToThe}
-                    <SarvoTextSpan.body2 color={info} onPress={() => open('declaration')}>
+                    <SarvoTextSpan.caption2 color={textInfo} onPress={() => open('declaration')}>
                       {l10n.declaration}
-                    </SarvoTextSpan.body2>
-                  </SarvoText.body2>
+                    </SarvoTextSpan.caption2>
+                  </SarvoText.caption2>
                 }
               />
               <VerticalButtonsLayout
                 primaryButton={
                   <PrimaryButton
-                    text={l10n.continueWord.toUpperCase()}
+                    text={capitalizeFirstLetter(l10n.continueWord)}
                     isLoading={isSending}
                     onPressed={hasForm && hasPhoto && isAgreed ? props.onContinue : undefined}
                     testID="__continueButton__"

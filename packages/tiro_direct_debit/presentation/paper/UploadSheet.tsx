@@ -2,6 +2,7 @@ import './pictures.ts';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
+import { capitalizeFirstLetter } from 'sarvo_shared_core';
 import {
   AssetSvgImage,
   MainHeading,
@@ -47,7 +48,7 @@ export function UploadSheet({ onChosen }: { readonly onChosen: (from: UploadType
       <VerticalButtonsLayout
         primaryButton={
           <PrimaryButton
-            text={l10n.continueWord.toUpperCase()}
+            text={capitalizeFirstLetter(l10n.continueWord)}
             onPressed={from && (() => onChosen(from))}
             testID="__uploadContinue__"
           />
