@@ -2,11 +2,9 @@ import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { openHomeOf } from './openHome.ts';
 import { payAtGateway } from './payAtGateway.ts';
-import { press } from './press.ts';
+import { part, press } from './press.ts';
 
 const pellorCard = /6500022106001/;
-
-const part = (page: Page, testID: string) => page.getByTestId(testID).filter({ visible: true }).last();
 
 /** Leads to the bank, which the customer answers. */
 async function answerBank(page: Page, answer: string): Promise<void> {
