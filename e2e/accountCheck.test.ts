@@ -82,8 +82,11 @@ test('a loan goes to an account that the customer enters, once its branch and it
     await press(page, name);
   }
   await page.getByTestId('__ifsc_confirm_button__').click();
-  await next.click();
+  await next.dblclick();
   await page.getByTestId('__useAnotherAccountButton__').waitFor();
+  const requests = (await control('GET', 'requests')) as readonly { path: string; body?: string }[];
+  const records = requests.filter(({ path }) => path.startsWith('/legal-logs'));
+  expect(records.map(({ body = '' }) => body.match(/\w+,\d{4}/)?.[0])).toEqual(['Kochi,2006']);
   await expectSummary(page, 'Sahyadri Bank', 'MENON VIJAY ROHAN', '5010022006');
 });
 

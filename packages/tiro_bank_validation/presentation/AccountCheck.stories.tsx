@@ -31,7 +31,6 @@ const entry = {
 
 const handlers = {
   onEntered: ignore,
-  onIfscEntered: ignore,
   onFindBranch: ignore,
   onContinue: undefined,
   onClose: ignore,

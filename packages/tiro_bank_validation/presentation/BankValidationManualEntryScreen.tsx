@@ -7,8 +7,15 @@ import { useTracking } from 'tiro_tracking';
 import { accountOf, ManualEntryForm } from '../application/ManualEntryForm.ts';
 import type { ManualEntryArguments } from '../domain/screens.ts';
 import { accountCheckEvents } from '../infrastructure/accountCheckEvents.ts';
-import { ManualEntryView } from './ManualEntryView.tsx';
+import { type EnteredField, ManualEntryView } from './ManualEntryView.tsx';
 import { useAccountValidation } from './useAccountValidation.ts';
+
+/** For analytics. */
+const fieldNames: Readonly<Record<EnteredField, string>> = {
+  holderName: 'account_holder_name',
+  accountNumber: 'account_number',
+  ifsc: 'ifsc_code',
+};
 
 /** The customer enters the account that the loan is paid out to. */
 export function BankValidationManualEntryScreen({ isAddBankDetails, ...check }: ManualEntryArguments) {
@@ -17,29 +24,32 @@ export function BankValidationManualEntryScreen({ isAddBankDetails, ...check }: 
   const { track } = useTracking(accountCheckEvents);
   const form = useOwnBloc(() => new ManualEntryForm(bankIfscRepository(di)));
   const state = useBloc(form);
-  const { isLoading, validate } = useAccountValidation(check);
+  const { isLoading, validate } = useAccountValidation(check, ({ accountNumber }) => {
+    track('loanOriginationBankAccountsDetailsConfirm');
+    const place = form.state.branch?.districtName;
+    if (!place) return;
+    di.get(LegalLogTrackingBlocToken).add(
+      LegalLogTrackingEvent.trackBankVerificationBankAccountDetail({
+        bankAccountDetail: `${place},${accountNumber.slice(-4)}`,
+        authenticationMode: 'Manual Bank Entry Screen',
+      }),
+    );
+  });
   const [isAccepted, setIsAccepted] = useState(false);
   const entered = accountOf(state);
 
-  const trackEntry = (field: string, text: string) =>
-    track(text ? 'accountEntered' : 'accountDeleted', { field });
+  const enter = (field: EnteredField, text: string) => {
+    track(text ? 'accountEntered' : 'accountDeleted', { field: fieldNames[field] });
+    if (field === 'ifsc') void form.enterIfsc(text);
+    else form.enter({ [field]: text });
+  };
   const findBranch = async () => {
     track('ifscFinderOpened');
     const branch = await navigator.pushTyped(FinderScreens.FindIfscCodeScreen);
     if (branch) form.chooseBranch(branch);
   };
   const confirm = async () => {
-    if (!entered || isLoading) return;
-    track('loanOriginationBankAccountsDetailsConfirm');
-    const place = state.branch?.districtName;
-    if (place) {
-      di.get(LegalLogTrackingBlocToken).add(
-        LegalLogTrackingEvent.trackBankVerificationBankAccountDetail({
-          bankAccountDetail: `${place},${entered.accountNumber.slice(-4)}`,
-          authenticationMode: 'Manual Bank Entry Screen',
-        }),
-      );
-    }
+    if (!entered) return;
     const account = await validate(entered);
     if (!account) return;
     setIsAccepted(true);
@@ -52,15 +62,7 @@ export function BankValidationManualEntryScreen({ isAddBankDetails, ...check }: 
       isAddBankDetails={isAddBankDetails}
       isLoading={isLoading}
       isAccepted={isAccepted}
-      onEntered={(entries) => {
-        const [[field = '', text = ''] = []] = Object.entries(entries);
-        trackEntry(field === 'holderName' ? 'account_holder_name' : 'account_number', text);
-        form.enter(entries);
-      }}
-      onIfscEntered={(ifsc) => {
-        trackEntry('ifsc_code', ifsc);
-        void form.enterIfsc(ifsc);
-      }}
+      onEntered={enter}
       onFindBranch={() => void findBranch()}
       onContinue={entered && (() => void confirm())}
       onClose={isAddBankDetails ? undefined : () => void navigator.toMainScreen()}

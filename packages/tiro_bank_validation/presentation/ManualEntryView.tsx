@@ -11,24 +11,20 @@ import {
 } from 'sarvo_ui';
 import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
 import { IfscInput } from 'tiro_direct_debit/finder';
-import {
-  isAccountNumber,
-  isHolderName,
-  type ManualEntryForm,
-  type ManualEntryState,
-} from '../application/ManualEntryForm.ts';
+import { isAccountNumber, isHolderName, type ManualEntryState } from '../application/ManualEntryForm.ts';
 import type { ManualEntryArguments } from '../domain/screens.ts';
 import { L10nTiroBankValidation } from '../l10n/L10nTiroBankValidation.ts';
 import { LoadingView } from './LoadingView.tsx';
 import { drawn } from './pictures.ts';
+
+export type EnteredField = 'holderName' | 'accountNumber' | 'ifsc';
 
 interface ManualEntryViewProps extends Pick<ManualEntryArguments, 'isAddBankDetails'> {
   readonly state: ManualEntryState;
   readonly isLoading: boolean;
   /** The bank has confirmed the account. */
   readonly isAccepted: boolean;
-  readonly onEntered: ManualEntryForm['enter'];
-  readonly onIfscEntered: (ifsc: string) => void;
+  readonly onEntered: (field: EnteredField, text: string) => void;
   readonly onFindBranch: () => void;
   readonly onContinue: (() => void) | undefined;
   /** In place of leaving the screen. */
@@ -88,7 +84,7 @@ export function ManualEntryView({ isAddBankDetails, isAccepted, onClose, ...form
 }
 
 function Fields(form: Omit<ManualEntryViewProps, 'isAddBankDetails' | 'isAccepted' | 'onClose'>) {
-  const { state, isLoading, onEntered, onIfscEntered, onFindBranch } = form;
+  const { state, isLoading, onEntered, onFindBranch } = form;
   const l10n = useL10n(L10nTiroBankValidation);
   return (
     <>
@@ -100,7 +96,7 @@ function Fields(form: Omit<ManualEntryViewProps, 'isAddBankDetails' | 'isAccepte
         error={l10n.invalidAccountHolderNameError}
         enabled={!isLoading}
         maxLength={50}
-        onChanged={(holderName) => onEntered({ holderName })}
+        onChanged={(text) => onEntered('holderName', text)}
         testID="__accountHolderName__"
       />
       <CheckedInput
@@ -113,14 +109,14 @@ function Fields(form: Omit<ManualEntryViewProps, 'isAddBankDetails' | 'isAccepte
         maxLength={20}
         inputFormatters={[digitFormatter]}
         keyboardType="number-pad"
-        onChanged={(accountNumber) => onEntered({ accountNumber })}
+        onChanged={(text) => onEntered('accountNumber', text)}
         testID="__accountNumber__"
       />
       <InputText isReadOnly enabled={false} label={l10n.accountType} initValue={l10n.savings} />
       <IfscInput
         entry={state}
         enabled={!isLoading}
-        onChanged={onIfscEntered}
+        onChanged={(text) => onEntered('ifsc', text)}
         onFind={isLoading ? undefined : onFindBranch}
       />
     </>

@@ -5,14 +5,26 @@ import type { AccountCheck, CheckedAccount } from '../domain/AccountCheck.ts';
 import { bankValidation } from '../infrastructure/BankValidationRepository.ts';
 import { L10nTiroBankValidation } from '../l10n/L10nTiroBankValidation.ts';
 
-/** Asks the bank whose account it is. Gives it with the holder's name, or nothing once the customer has read why. */
-export function useAccountValidation({ contractCode }: AccountCheck) {
+/**
+ * Asks the bank whose account it is. Gives it with the holder's name, or nothing once the customer has read why.
+ * `onAsked` hears of each question once, however often the button is pressed.
+ */
+export function useAccountValidation(
+  { contractCode }: AccountCheck,
+  onAsked: (account: CheckedAccount) => void = () => {},
+) {
   const { di, navigator } = useSarvoCore();
   const validation = useOwnBloc(
     () =>
-      new Submission(({ bank: { bankCode }, accountNumber }: CheckedAccount) =>
-        bankValidation(di).validateBankAccount({ contractCode, bankCode, accountNumber }),
-      ),
+      new Submission(async (account: CheckedAccount) => {
+        onAsked(account);
+        const { bank, accountNumber } = account;
+        return bankValidation(di).validateBankAccount({
+          contractCode,
+          bankCode: bank.bankCode,
+          accountNumber,
+        });
+      }),
   );
   const { isLoading } = useBloc(validation);
   const validate = async (account: CheckedAccount): Promise<CheckedAccount | undefined> => {
