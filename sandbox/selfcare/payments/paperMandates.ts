@@ -48,7 +48,7 @@ export const paperMandateAnswers = {
   ) {
     const paper = world.selfcare.paperMandates.get(String(applicationId));
     if (!paper) throw refusal(409);
-    if (!isPicture(content)) throw malformed('a signed mandate is a picture');
+    if (!isPicture(content)) throw refusal(400);
     paper.signed = content;
     return { status: 'SUCCESS', message: 'The mandate is being checked' };
   },
