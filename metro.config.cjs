@@ -6,10 +6,12 @@ const config = getDefaultConfig(__dirname);
 
 /**
  * These files evaluate what they import when it is first used, so that importing one widget from a package
- * costs the start no others, and the stores open before all else. Other files evaluate their imports at once:
- * texts load as their accessor is imported.
+ * costs the start no others, nor do a package's screens before one is opened, and the stores open before all
+ * else. Other files evaluate their imports at once: texts load as their accessor is imported.
  */
-const isLazy = (path) => /\/node_modules\/|\/packages\/[^/]+\/(index|main|start\/[^/]+)\.ts$/.test(path);
+const lazy = ['index', 'main', 'start/[^/]+', 'markets/[^/]+', '[A-Z]\\w+', 'registerRepositories'];
+const lazyFiles = new RegExp(`/node_modules/|/packages/[^/]+/(${lazy.join('|')})\\.ts$`);
+const isLazy = (path) => lazyFiles.test(path);
 const { getTransformOptions } = config.transformer;
 config.transformer.getTransformOptions = async (...args) => {
   const { transform, ...options } = await getTransformOptions(...args);

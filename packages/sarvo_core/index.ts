@@ -27,6 +27,7 @@ export { useOnOpened } from './navigator/useOnOpened.ts';
 export { useOwnBloc } from './navigator/useOwnBloc.ts';
 export { ChildPackage } from './packages/ChildPackage.ts';
 export { AppModule, MainPackage } from './packages/MainPackage.ts';
+export { PackageRoutes } from './routes/PackageRoutes.ts';
 export { toSnakeCase } from './routes/routePath.ts';
 export {
   type SarvoNavigatorTransition,

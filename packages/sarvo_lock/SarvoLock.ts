@@ -24,6 +24,10 @@ export class SarvoLock extends ChildPackage {
   }
 
   /** They are found among those of the sign-in package. */
+  override get hasScreensOf() {
+    return ['TiroAuth'];
+  }
+
   override get routes() {
     return [
       screenRoute(

@@ -69,6 +69,10 @@ export class SarvoSharedProd extends ChildPackage {
     this.#settings = settings;
   }
 
+  override get hasScreensOf() {
+    return ['TiroConfig'];
+  }
+
   override get routes(): readonly SarvoRoute[] {
     return sharedRoutes;
   }

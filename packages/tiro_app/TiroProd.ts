@@ -27,6 +27,10 @@ import { NavigationHistory, NavigationHistoryToken } from './shell/NavigationHis
 export class TiroProd extends ChildPackage {
   readonly name = 'TiroProd';
 
+  override get hasScreensOf() {
+    return [UnknownScreenType.package];
+  }
+
   override get routes() {
     return [
       sarvoRoute({

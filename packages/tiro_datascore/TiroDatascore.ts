@@ -17,6 +17,10 @@ import { forgetKeptUpload } from './infrastructure/uploads/forgetKeptUpload';
 export class TiroDatascore extends ChildPackage {
   readonly name = 'TiroDatascore';
 
+  override get hasScreensOf() {
+    return ['TiroCredolab'];
+  }
+
   override get routes(): readonly SarvoRoute[] {
     return [
       screenRoute(

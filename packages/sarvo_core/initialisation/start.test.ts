@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { ServiceLocator } from '../locator/ServiceLocator.ts';
+import { SarvoNavigator } from '../navigator/SarvoNavigator.ts';
 import { ChildPackage } from '../packages/ChildPackage.ts';
 import { MainPackage } from '../packages/MainPackage.ts';
 import { sarvoRoute } from '../routes/SarvoRoute.ts';
@@ -18,6 +19,7 @@ class TestPackage extends ChildPackage {
     this.#priority = priority;
   }
   override get routes() {
+    log.push(`${this.name} routes`);
     return [sarvoRoute({ module: this.name, type: 'S', routeName: 's', child: () => null })];
   }
   override async preRegisterDependencies() {
@@ -45,7 +47,7 @@ class TestModule extends MainPackage {
   registerDependencies = () => void log.push('App register');
 }
 
-test('packages start in list order, and by priority where they wait for something', async () => {
+test('packages start in list order, and by priority where they wait for something; a table of screens is read when one is looked for', async () => {
   const module = new TestModule([
     new TestPackage('A', 100),
     new TestPackage('B', 100),
@@ -56,10 +58,14 @@ test('packages start in list order, and by priority where they wait for somethin
   const { routes } = new SarvoCoreInitializationService(locator).initialize(module);
   await locator.get(ISarvoInitializationService).initialize();
 
-  expect(routes.map((route) => route.module)).toEqual(['A', 'B', 'C']);
   expect(log).toEqual([
     ...['A pre', 'B pre', 'C pre'],
     ...['App register', 'A register', 'B register', 'C register'],
     ...['C before', 'A before', 'B before', 'C main', 'A main', 'B main'],
   ]);
+
+  log.length = 0;
+  const navigator = new SarvoNavigator(routes);
+  expect([1, 2].map(() => navigator.hasScreen({ package: 'B', screen: 'S' }))).toEqual([true, true]);
+  expect(log).toEqual(['B routes']);
 });

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import type { Routes } from '../routes/PackageRoutes.ts';
 import {
   fullPath,
   type SarvoNavigatorTransition,
@@ -40,10 +41,10 @@ interface DialogOptions {
  */
 export class SarvoNavigator {
   readonly stack = new NavigatorStack();
-  readonly routes: readonly SarvoRoute[];
+  readonly #routes: Routes;
 
-  constructor(routes: readonly SarvoRoute[]) {
-    this.routes = routes;
+  constructor(routes: Routes | readonly SarvoRoute[]) {
+    this.#routes = 'under' in routes ? routes : { under: () => routes };
   }
 
   push<R = unknown>(path: string, options: PushOptions = {}): Promise<R | undefined> {
@@ -77,14 +78,16 @@ export class SarvoNavigator {
   }
 
   /** Whether any package has the screen, for entries that only some builds offer. */
-  hasScreen({ package: packageName, screen }: PackageScreen): boolean {
-    return this.routes.some(matching(packageName, screen));
+  hasScreen(screen: PackageScreen): boolean {
+    return this.#find(screen) !== undefined;
   }
 
   /** Whether the screen is open, perhaps below others. */
-  isOpen({ package: packageName, screen }: PackageScreen): boolean {
-    const names = this.routes.filter(matching(packageName, screen)).map(({ routeName }) => routeName);
-    return this.stack.entries.some(({ content }) => names.includes(content.name));
+  isOpen(screen: PackageScreen): boolean {
+    return this.stack.entries.some(({ content }) => {
+      const route = content.routeArguments?.route;
+      return route !== undefined && matches(route, screen);
+    });
   }
 
   /** Loads what a screen needs while the customer is still busy with another. Failing, it loads when it opens. */
@@ -179,18 +182,24 @@ export class SarvoNavigator {
   }
 
   #findByPath(path: string): SarvoRoute {
-    return this.routes.find((route) => fullPath(route) === path) ?? this.#unknownRoute(path);
+    for (const route of this.#routes.under('')) if (fullPath(route) === path) return route;
+    return this.#unknownRoute(path);
   }
 
-  #findByName({ package: packageName, screen }: PackageScreen): SarvoRoute {
-    return this.routes.find(matching(packageName, screen)) ?? this.#unknownRoute(screen);
+  #findByName(screen: PackageScreen): SarvoRoute {
+    return this.#find(screen) ?? this.#unknownRoute(screen.screen);
+  }
+
+  #find(screen: PackageScreen): SarvoRoute | undefined {
+    for (const route of this.#routes.under(screen.package)) if (matches(route, screen)) return route;
+    return undefined;
   }
 
   #unknownRoute(name: string): SarvoRoute {
     if (__DEV__) console.warn(`No package has the screen ${name}`);
     const { package: module, screen: type } = UnknownScreenType;
     return (
-      this.routes.find(matching(module, type)) ??
+      this.#find(UnknownScreenType) ??
       sarvoRoute({
         module,
         type,
@@ -202,7 +211,7 @@ export class SarvoNavigator {
   }
 }
 
-const matching = (packageName: string, screen: string) => (route: SarvoRoute) =>
+const matches = (route: SarvoRoute, { package: packageName, screen }: PackageScreen) =>
   (route.screenName ?? route.type) === screen && (route.packageName ?? route.module).startsWith(packageName);
 
 function pageOf(route: SarvoRoute, options: PushOptions): EntryContent {

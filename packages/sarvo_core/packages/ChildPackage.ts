@@ -7,7 +7,13 @@ export abstract class ChildPackage {
   /** The package object's own name, market and environment included ("TiroConfigProdVn"). */
   abstract readonly name: string;
 
+  /** Read once somebody looks for one of them. */
   get routes(): readonly SarvoRoute[] {
+    return [];
+  }
+
+  /** Names of other packages under which its screens are looked for. */
+  get hasScreensOf(): readonly string[] {
     return [];
   }
 

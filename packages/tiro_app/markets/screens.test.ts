@@ -1,5 +1,6 @@
 import { globSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { PackageRoutes, SarvoNavigator } from 'sarvo_core';
 import { expect, test } from 'vitest';
 import { tiroProdModule } from './vn.ts';
 
@@ -28,12 +29,10 @@ async function namedInTables(): Promise<string[]> {
 }
 
 test('whatever screen is opened is there', async () => {
-  const routes = tiroProdModule.childPackages.flatMap((child) => child.routes);
+  const navigator = new SarvoNavigator(new PackageRoutes(tiroProdModule.childPackages));
   const isThere = (name: string) => {
-    const [packageName = '', screen] = name.split(' ');
-    return routes.some(
-      (route) => route.type === screen && (route.packageName ?? route.module).startsWith(packageName),
-    );
+    const [packageName = '', screen = ''] = name.split(' ');
+    return navigator.hasScreen({ package: packageName, screen });
   };
   const opened = new Set([...namedInPlace(), ...(await namedInTables())]);
   expect([...opened].filter((name) => !isThere(name))).toEqual([]);

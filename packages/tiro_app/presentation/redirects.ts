@@ -1,5 +1,5 @@
 import type { AuthState, RedirectTo } from 'sarvo_auth';
-import type { NavigatorEntry, SarvoCore, ScreenType } from 'sarvo_core';
+import type { NavigatorEntry, PackageScreen, SarvoCore, ScreenType } from 'sarvo_core';
 import { Messages } from 'sarvo_l10n';
 import { LocalizationBlocToken } from 'sarvo_localizations';
 import { IAppLock } from 'sarvo_shared';
@@ -64,14 +64,14 @@ function onboardingScreen({ di }: SarvoCore): ScreenType<undefined, void> {
     : OnboardingScreens.OnboardingChooseLanguageScreen;
 }
 
-/** Loads what will most likely come first, while the services start. */
-export async function prepareFirstScreen(core: SarvoCore): Promise<void> {
-  const { di, navigator } = core;
+/** What will most likely come first. */
+export async function likelyScreens(core: SarvoCore): Promise<readonly PackageScreen[]> {
+  const { di } = core;
   const currentUser = di.get(ICurrentUserRepository);
   const isFirstStart = (await di.get(IAppStateRepository).isFirstStart()).unwrapOr(true);
   // Who left the first pages unread is a guest by now, and does not see them again.
-  if (isFirstStart && !(await currentUser.getCurrentUser())) return navigator.prepare(onboardingScreen(core));
+  if (isFirstStart && !(await currentUser.getCurrentUser())) return [onboardingScreen(core)];
   const isGuest = await currentUser.isCurrentUserAnonymous();
   // Guests are asked to sign in, above the main screen.
-  return navigator.prepare(...(isGuest ? [signInEntry(core), Screens.MainScreen] : [AuthScreens.LockScreen]));
+  return isGuest ? [signInEntry(core), Screens.MainScreen] : [AuthScreens.LockScreen];
 }

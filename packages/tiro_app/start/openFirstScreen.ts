@@ -7,15 +7,18 @@ import { DeeplinkResolverBlocToken, DeeplinkResolverEvent } from 'tiro_config';
 import { redirects } from '../presentation/redirects.ts';
 import { trackSessionStart, trackTimeOnSplash } from '../presentation/trackStart.ts';
 
+/** Asks for the newest flags. Every flag has a built-in value, so that nobody waits long for a new one. */
+export function fetchNewFlags({ di }: SarvoCore): Promise<unknown> {
+  return waitAtMost(2000, di.get(IFeatureFlagRepository).fetchFeatureFlags());
+}
+
 /** Starts the session behind the splash. Settles once there is something else to show. */
-export async function openFirstScreen(core: SarvoCore): Promise<void> {
+export async function openFirstScreen(core: SarvoCore, newFlags: Promise<unknown>): Promise<void> {
   const { di, navigator } = core;
   navigator.start('/');
   const [splash] = navigator.stack.entries;
   if (splash === undefined) return;
   const startedAt = Date.now();
-  // Every flag has a built-in value, so that nobody waits long for a new one.
-  const newFlags = waitAtMost(2000, di.get(IFeatureFlagRepository).fetchFeatureFlags());
   const auth = di.get(AuthBlocToken);
   await new Promise<void>((resolve, reject) => {
     const changes = navigator.stack.changes.subscribe(() => {

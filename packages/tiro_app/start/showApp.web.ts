@@ -9,7 +9,10 @@ import { attempt, createRoot } from './Root.tsx';
 export async function showApp(start: () => Promise<ComponentType>): Promise<void> {
   wakeStorage();
   await backToWaitingTab();
-  const starting = pageIsRead().then(() => attempt(start));
+  const starting = pageIsRead().then(() => {
+    fetchFirstPage();
+    return attempt(start);
+  });
   // Gets ready while the rest is on its way.
   void import('react-dom/client');
   registerRootComponent(createRoot(start, await starting));
@@ -22,6 +25,11 @@ function pageIsRead(): Promise<unknown> {
     if (document.readyState === 'complete') resolve(undefined);
     else window.addEventListener('load', resolve, { once: true });
   });
+}
+
+/** A release's page lists what the first screen needs. It comes after the app, which it would slow down. */
+function fetchFirstPage(): void {
+  for (const link of document.querySelectorAll<HTMLLinkElement>('link[data-next]')) link.rel = 'preload';
 }
 
 /** Whoever comes back from another firm's page goes on in the tab that they left for it. A second app would lock both. */

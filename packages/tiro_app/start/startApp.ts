@@ -2,9 +2,9 @@ import { reloadAppAsync } from 'expo';
 import type { ComponentType } from 'react';
 import { SarvoCore } from 'sarvo_core';
 import { installFonts } from '../fonts/installFonts';
-import { prepareFirstScreen } from '../presentation/redirects.ts';
+import { likelyScreens } from '../presentation/redirects.ts';
 import { startShell } from '../shell/startShell.ts';
-import { openFirstScreen } from './openFirstScreen.ts';
+import { fetchNewFlags, openFirstScreen } from './openFirstScreen.ts';
 import { registerApp } from './registerApp.ts';
 // The kit's widgets are evaluated when they are first drawn: too late to fetch their texts.
 import 'sarvo_ui/texts';
@@ -19,10 +19,13 @@ export async function startApp(): Promise<ComponentType> {
   installFonts();
   const App = await registerApp();
   hasStarted = true;
-  const isPrepared = prepareFirstScreen(SarvoCore.I);
-  startShell(SarvoCore.I);
+  const core = SarvoCore.I;
+  // The network goes first, and all else happens meanwhile.
+  const newFlags = fetchNewFlags(core);
+  const isPrepared = core.navigator.prepare(...(await likelyScreens(core)));
+  startShell(core);
   // The splash is on screen already, and React draws the first screen at once.
-  await Promise.all([openFirstScreen(SarvoCore.I), isPrepared]);
+  await Promise.all([openFirstScreen(core, newFlags), isPrepared]);
   return App;
 }
 
