@@ -3,6 +3,7 @@ import type { IImageTools } from './IImageTools.ts';
 import { imageTools } from './imageTools';
 
 const maxUploadSize = 500 * 1024;
+const uploadQuality = 0.8;
 /** Smaller ones are not worth the loss. */
 const minCompressSize = 100_000;
 const largeSize = 500_000;
@@ -16,12 +17,14 @@ export class ImageProcessor implements IImageProcessor {
 
   async resizeImage(path: string): Promise<string> {
     if ((await this.#tools.sizeOf(path)) <= maxUploadSize) return path;
-    const encoded = await this.#tools.encode(path, 1);
+    const encoded = await this.#tools.encode(path, uploadQuality);
     const size = await this.#tools.sizeOf(encoded.path);
     if (size <= maxUploadSize) return this.#tools.move(encoded.path, path);
-    const scale = (length: number) => Math.round((length * maxUploadSize) / size);
+    // Width and height shrink both: any smaller, and nobody could read a page that was photographed.
+    const factor = Math.sqrt(maxUploadSize / size);
+    const scale = (length: number) => Math.round(length * factor);
     const scaled = { width: scale(encoded.width), height: scale(encoded.height) };
-    return this.#tools.move((await this.#tools.encode(path, 1, scaled)).path, path);
+    return this.#tools.move((await this.#tools.encode(path, uploadQuality, scaled)).path, path);
   }
 
   async compressImage(path: string): Promise<string> {

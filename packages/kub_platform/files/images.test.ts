@@ -33,7 +33,7 @@ describe('a photo to be sent', () => {
       'small once encoded again',
       [501 * kib, 400 * kib],
       [
-        ['photo.jpg', 1, undefined],
+        ['photo.jpg', 0.8, undefined],
         ['encoded 1', 'photo.jpg'],
       ],
     ],
@@ -41,8 +41,8 @@ describe('a photo to be sent', () => {
       'still four times too large',
       [9000 * kib, 2000 * kib],
       [
-        ['photo.jpg', 1, undefined],
-        ['photo.jpg', 1, { width: 750, height: 1000 }],
+        ['photo.jpg', 0.8, undefined],
+        ['photo.jpg', 0.8, { width: 1500, height: 2000 }],
         ['encoded 2', 'photo.jpg'],
       ],
     ],

@@ -14,24 +14,26 @@ export function SampleForm() {
     [l10n.ifscCode, 'TARB0000001'],
   ] as const;
   return (
-    <View style={styles.page}>
+    <>
       <MainHeading title={l10n.sampleForm} />
-      <View style={[styles.form, { borderColor: grey5 }]}>
-        <SarvoText.subtitle2 textAlign="center">{l10n.directDebitMandateForm}</SarvoText.subtitle2>
-        {lines.map(([label, value]) => (
-          <LabelValue key={label} label={label} value={value} />
-        ))}
-        <View style={[styles.signature, { borderColor: error }]}>
-          <SarvoText.body2 color={error}>{l10n.signHere}</SarvoText.body2>
+      <View style={styles.page}>
+        <View style={[styles.form, { borderColor: grey5 }]}>
+          <SarvoText.subtitle2 textAlign="center">{l10n.directDebitMandateForm}</SarvoText.subtitle2>
+          {lines.map(([label, value]) => (
+            <LabelValue key={label} label={label} value={value} />
+          ))}
+          <View style={[styles.signature, { borderColor: error }]}>
+            <SarvoText.body2 color={error}>{l10n.signHere}</SarvoText.body2>
+          </View>
         </View>
+        <SarvoText.body2 color={textSecondary}>{l10n.signOnMarkedAreaNote}</SarvoText.body2>
       </View>
-      <SarvoText.body2 color={textSecondary}>{l10n.signOnMarkedAreaNote}</SarvoText.body2>
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { gap: spacing.m, padding: spacing.m },
+  page: { gap: spacing.m, paddingHorizontal: spacing.m, paddingBottom: spacing.m },
   form: { gap: spacing.s, padding: spacing.m, borderWidth: 1, borderRadius: radius.s },
   signature: {
     alignSelf: 'flex-end',
