@@ -20,11 +20,17 @@ config.transformer.getTransformOptions = async (...args) => {
   return { ...options, transform: { ...transform, inlineRequires: { blockList } } };
 };
 
-/** Phones carry the texts of their market; the browser fetches the one language that it shows. */
+/**
+ * Phones carry the texts of their market; the browser fetches the one language that it shows. Most browsers have
+ * `Temporal` built in, and the others get it before the app (`showApp.web.ts`).
+ */
 const locales = ['vi_VN', 'en_VN'];
 config.resolver.resolveRequest = (context, name, platform) => {
   const locale = /^\.\/([a-z]{2}_[A-Z]{2})\.json$/.exec(name)?.[1];
   if (locale && platform !== 'web' && !locales.includes(locale)) return { type: 'empty' };
+  if (name === 'temporal-polyfill' && platform === 'web') {
+    return { type: 'sourceFile', filePath: join(__dirname, 'packages/tiro_app/start/browserTemporal.ts') };
+  }
   return context.resolveRequest(context, name, platform);
 };
 

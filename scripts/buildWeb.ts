@@ -1,6 +1,7 @@
 import { spawnSync } from 'node:child_process';
 import { globSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { compileAhead } from './compileAhead.ts';
 import { withoutEval } from './withoutEval.ts';
 
 const root = join(import.meta.dirname, '..');
@@ -16,6 +17,8 @@ export function buildWeb(project: string, folder: string): void {
   if (status !== 0) throw new Error(`${project} does not build:\n${stdout}${stderr}`);
   // Other projects are a single chunk.
   if (globSync('_expo/static/js/web/startApp-*.js', { cwd: folder }).length > 0) fetchAhead(folder);
+  for (const name of globSync('_expo/static/js/web/*.js', { cwd: folder }))
+    change(join(folder, name), compileAhead);
   for (const name of globSync('build/face_detection/*_bin.js', { cwd: folder }))
     change(join(folder, name), withoutEval);
 }

@@ -9,7 +9,7 @@ import { attempt, createRoot } from './Root.tsx';
 export async function showApp(start: () => Promise<ComponentType>): Promise<void> {
   wakeStorage();
   await backToWaitingTab();
-  const starting = pageIsRead().then(() => {
+  const starting = Promise.all([pageIsRead(), bringTemporal()]).then(() => {
     fetchFirstPage();
     return attempt(start);
   });
@@ -25,6 +25,10 @@ function pageIsRead(): Promise<unknown> {
     if (document.readyState === 'complete') resolve(undefined);
     else window.addEventListener('load', resolve, { once: true });
   });
+}
+
+async function bringTemporal(): Promise<void> {
+  if (!('Temporal' in globalThis)) await import('temporal-polyfill/global');
 }
 
 /** A release's page lists what the first screen needs. It comes after the app, which it would slow down. */
