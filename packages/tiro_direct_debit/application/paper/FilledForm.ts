@@ -3,7 +3,7 @@ import type { Logger } from 'sarvo_shared_core';
 import type { MandateAccount } from '../../domain/mandate/Mandate.ts';
 
 interface Services {
-  /** One that lasts as long as the session. */
+  /** One that outlives restarts and sign-outs. */
   readonly storage: Pick<KubStorageProvider, 'get' | 'insert'>;
   readonly logger: Logger;
 }
@@ -11,8 +11,8 @@ interface Services {
 const key = 'filledMandateForm';
 
 /**
- * For which account the customer got a form: another one needs another form. Until it comes back signed, the app
- * may be closed for days.
+ * For which account the customer got a form: another one needs another form. Until it comes back signed, days may
+ * pass.
  */
 export class FilledForm {
   readonly #services: Services;

@@ -1,5 +1,5 @@
 import type { PdfDocument } from 'kub_pdf';
-import { KubStorageProvider } from 'kub_storage';
+import { KubStorageProvider, StorageInstance } from 'kub_storage';
 import { useEffect, useState } from 'react';
 import { Submission, useBloc } from 'sarvo_bloc';
 import { useBackGuard, useOnOpened, useOwnBloc, useSarvoCore } from 'sarvo_core';
@@ -36,9 +36,10 @@ export function ScanMandateScreen({ mandate, productType, account }: MandateAcco
   const { contractNumber } = mandate;
   const logger = di.get(Logger);
 
-  const [filledForm] = useState(
-    () => new FilledForm({ storage: di.get(KubStorageProvider), logger }, contractNumber, account),
-  );
+  const [filledForm] = useState(() => {
+    const storage = di.get(KubStorageProvider, StorageInstance.persistant);
+    return new FilledForm({ storage, logger }, contractNumber, account);
+  });
   const [hasForm, setHasForm] = useState(false);
   const [photo, setPhoto] = useState<string>();
   const [isAgreed, setIsAgreed] = useState(false);

@@ -7,17 +7,16 @@ import {
   LinkButton,
   MainHeading,
   PrimaryButton,
-  SarvoCheckbox,
   SarvoText,
-  SarvoTextSpan,
   StepItem,
   spacing,
   TertiaryButton,
   useColorTheme,
   VerticalButtonsLayout,
 } from 'sarvo_ui';
-import { SarvoAppBar, SarvoScaffold, SelectionControl, StickyFooterShadow } from 'sarvo_ui_components';
-import { type FixedDocumentType, Screens } from 'tiro_domain';
+import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
+import { DocumentConsent } from 'tiro_content/consent';
+import { Screens } from 'tiro_domain';
 import { L10nTiroDirectDebit } from '../../l10n/L10nTiroDirectDebit.ts';
 
 interface ScanMandateViewProps {
@@ -35,10 +34,12 @@ interface ScanMandateViewProps {
 export function ScanMandateView(props: ScanMandateViewProps) {
   const { hasForm, hasPhoto, isAgreed, isSending, onGetForm, onPhotograph, onShowSample, onAgreed } = props;
   const l10n = useL10n(L10nTiroDirectDebit);
-  const { textInfo, textSecondary } = useColorTheme();
+  const { textSecondary } = useColorTheme();
   const navigator = useNavigator();
-  const open = (type: FixedDocumentType) =>
-    void navigator.pushTyped(Screens.FixedDocumentScreen, { arguments: { type, showCloseButton: false } });
+  const openDisclaimer = () =>
+    void navigator.pushTyped(Screens.FixedDocumentScreen, {
+      arguments: { type: 'rbiDisclaimer', showCloseButton: false },
+    });
   const step = {
     imagePackage: 'tiro_direct_debit',
     hasError: false,
@@ -85,23 +86,11 @@ export function ScanMandateView(props: ScanMandateViewProps) {
           }
           footer={
             <>
-              <SelectionControl
-                checkbox={
-                  <SarvoCheckbox
-                    value={isAgreed}
-                    onChanged={onAgreed}
-                    aria-label={l10n.iAgreeToThe + l10n.declaration}
-                    testID="__agreeToDeclaration__"
-                  />
-                }
-                richText={
-                  <SarvoText.caption2>
-                    {l10n.iAgreeToThe}
-                    <SarvoTextSpan.caption2 color={textInfo} onPress={() => open('declaration')}>
-                      {l10n.declaration}
-                    </SarvoTextSpan.caption2>
-                  </SarvoText.caption2>
-                }
+              <DocumentConsent
+                isAgreed={isAgreed}
+                onAgreed={onAgreed}
+                pieces={[l10n.iAgreeToThe, { text: l10n.declaration, type: 'declaration' }]}
+                testID="__agreeToDeclaration__"
               />
               <VerticalButtonsLayout
                 primaryButton={
@@ -112,9 +101,7 @@ export function ScanMandateView(props: ScanMandateViewProps) {
                     testID="__continueButton__"
                   />
                 }
-                tertiaryButton={
-                  <LinkButton text={l10n.rbiDisclaimer} onPressed={() => open('rbiDisclaimer')} />
-                }
+                tertiaryButton={<LinkButton text={l10n.rbiDisclaimer} onPressed={openDisclaimer} />}
               />
             </>
           }
