@@ -46,7 +46,7 @@ async function openScanner(situation: string) {
   return app;
 }
 
-test('a scanned order shows by which instalments it can be paid', async () => {
+test('a scanned order shows by which instalments it could be paid, and that it is not', async () => {
   showToCamera(orderCode('DH1'));
   const { page } = await openScanner('every product');
   await page.getByText('Gia dụng Nhà Mình').waitFor();
@@ -55,7 +55,10 @@ test('a scanned order shows by which instalments it can be paid', async () => {
     .first()
     .waitFor();
   await page.getByRole('radio', { name: /x 6 kỳ/ }).click();
-  await page.getByRole('button', { name: 'Xác nhận thanh toán' }).waitFor();
+  await press(page, 'Xác nhận thanh toán');
+  await page.getByText(/Kivo PayLater hiện không khả dụng/).waitFor();
+  await press(page, 'Đến Trang chủ');
+  await page.getByTestId('__homeScreenAppBarInboxButton__').waitFor();
 });
 
 test('an order that came too late says so', async () => {

@@ -1,5 +1,7 @@
 import { useBloc, useBlocListener } from 'sarvo_bloc';
 import { useDependency, useEntry, useNavigator, useOnOpened, useOwnBloc } from 'sarvo_core';
+import { showNotice } from 'sarvo_ui';
+import { L10nTiroPayment } from 'tiro_payment/texts';
 import { KivoPaymentCubit } from '../../application/KivoPaymentCubit.ts';
 import type { KivoPaymentSummaryScreenArgs } from '../../domain/screens.ts';
 import { QrRepositoryToken } from '../../infrastructure/QrRepository.ts';
@@ -17,12 +19,19 @@ export function KivoPaymentSummaryScreen(payment: KivoPaymentSummaryScreenArgs) 
     if (previous.step !== 'failed' && next.step === 'failed')
       void showQrProblem(navigator, 'systemError').then(() => close());
   });
+  const goHome = () => void navigator.toMainScreen();
+  /** The back-end has no call yet that pays an order: whoever stands in a shop has to know. */
+  const tellUnpaid = async () => {
+    const { kivoPaymentSummaryDisabledAlert: title, backToHomepage: button } = L10nTiroPayment;
+    if (await showNotice(navigator, { title, button })) goHome();
+  };
   return (
     <KivoPaymentSummaryView
       transaction={payment.transaction}
       state={useBloc(cubit)}
       onSelected={(offer) => cubit.select(offer)}
-      onHome={() => void navigator.toMainScreen()}
+      onConfirm={() => void tellUnpaid()}
+      onHome={goHome}
     />
   );
 }

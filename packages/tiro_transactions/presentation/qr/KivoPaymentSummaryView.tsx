@@ -12,11 +12,12 @@ interface KivoPaymentSummaryViewProps {
   readonly transaction: QrTransaction;
   readonly state: KivoPaymentState;
   readonly onSelected: (offer: KivoOffer) => void;
+  readonly onConfirm: () => void;
   readonly onHome: () => void;
 }
 
 export function KivoPaymentSummaryView(props: KivoPaymentSummaryViewProps) {
-  const { transaction, state, onSelected, onHome } = props;
+  const { transaction, state, onSelected, onConfirm, onHome } = props;
   const l10n = useL10n(L10nTiroPayment);
   return (
     <SarvoScaffold
@@ -40,10 +41,9 @@ export function KivoPaymentSummaryView(props: KivoPaymentSummaryViewProps) {
               <VerticalButtonsLayout
                 primaryButton={
                   state.selectedOffer ? (
-                    // The back-end has no call yet that pays an order.
                     <PrimaryButton
                       text={l10n.paymentSummaryButtonConfirm}
-                      onPressed={() => {}}
+                      onPressed={onConfirm}
                       testID="__confirmPaymentButton__"
                     />
                   ) : (
