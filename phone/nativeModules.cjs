@@ -120,7 +120,7 @@ jest.mock('expo-notifications', () => {
 });
 
 jest.mock('expo-media-library', () => ({
-  requestPermissionsAsync: async () => ({ granted: true }),
+  requestPermissionsAsync: jest.fn(async () => ({ granted: true })),
   Asset: { create: jest.fn() },
 }));
 

@@ -76,7 +76,7 @@ test('the code for a transfer is kept in the gallery, as a picture', async () =>
     headers: { 'content-type': 'application/json' },
   });
   const { screen, signIn, press } = await openApp();
-  const { Asset }: typeof MediaLibrary = require('expo-media-library');
+  const { Asset, requestPermissionsAsync }: typeof MediaLibrary = require('expo-media-library');
   await signIn('one cash loan');
   await press(/Thanh toán khoản vay/);
   await press('Chọn');
@@ -85,4 +85,10 @@ test('the code for a transfer is kept in the gallery, as a picture', async () =>
   await press('Tải về');
   await screen.findByRole('button', { name: 'Đóng' });
   expect(Asset.create).toHaveBeenCalledWith(expect.stringMatching(/qz_\d+\.png$/));
+
+  await press('Đóng');
+  const refusal = { granted: false, canAskAgain: false } as MediaLibrary.PermissionResponse;
+  jest.mocked(requestPermissionsAsync).mockResolvedValueOnce(refusal);
+  await press('Tải về');
+  await screen.findByRole('button', { name: 'Mở cài đặt' });
 });

@@ -1,8 +1,9 @@
-import { SarvoCacheManager, type SharedFile, saveFile, shareFile } from 'kub_platform';
+import { KubPlatform, SarvoCacheManager, type SharedFile, saveFile, shareFile } from 'kub_platform';
+import { Linking } from 'react-native';
 import { Submission, useBloc } from 'sarvo_bloc';
-import { useDependency, useNavigator, useOwnBloc } from 'sarvo_core';
+import { type SarvoNavigator, useDependency, useNavigator, useOwnBloc } from 'sarvo_core';
 import { Logger } from 'sarvo_shared_core';
-import { imageAcceptHeader, showNotice } from 'sarvo_ui';
+import { imageAcceptHeader, showNotice, showQuestion } from 'sarvo_ui';
 import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
 import { qrFileOf } from './qrFileOf.ts';
 
@@ -22,11 +23,26 @@ export function useQrFile(url: string) {
   };
   const handing = useOwnBloc(() => new Submission(handOver));
   const save = async (file: SharedFile) => {
-    if (await saveFile(file)) void tell(L10nTiroRepayment.repaymentDownloadSuccessfully);
+    if (await saveFile(file, () => askForGallery(navigator)))
+      void tell(L10nTiroRepayment.repaymentDownloadSuccessfully);
   };
   return {
     isBusy: useBloc(handing, ({ isLoading }) => isLoading),
     save: () => void handing.submit(save, L10nTiroRepayment.repaymentDownloadFail),
     share: () => void handing.submit(shareFile, L10nTiroRepayment.repaymentShareFail),
   };
+}
+
+/** Only the phone's settings let the app into the gallery again. */
+async function askForGallery(navigator: SarvoNavigator): Promise<void> {
+  const l10n = L10nTiroRepayment;
+  const opensSettings = await showQuestion(navigator, {
+    title:
+      KubPlatform.os === 'android'
+        ? l10n.repaymentToHavePermissionToAccessPhotoAndroid
+        : l10n.repaymentToHavePermissionToAccessPhotoIos,
+    button: l10n.repaymentOpenSettings,
+    otherButton: l10n.repaymentClose,
+  });
+  if (opensSettings) await Linking.openSettings();
 }
