@@ -5,10 +5,8 @@ export { type HomeEvents, HomeEventsToken } from './domain/HomeEvents.ts';
 export { type BlogSectionProps, type BlogSectionState, IBlogSection } from './domain/IBlogSection.ts';
 export { ILegalConsent } from './domain/ILegalConsent.ts';
 export {
-  type IncomeBannerProps,
   IOfferBanners,
   type OfferBannersProps,
-  type OfferBannersState,
 } from './domain/IOfferBanners.ts';
 export { IProductOverview, type ProductCards, type ProductCardsProps } from './domain/IProductOverview.ts';
 export { TiroHomeSettings } from './domain/TiroHomeSettings.ts';

@@ -41,12 +41,11 @@ function offerBannersOn(locator: ServiceLocator): IOfferBanners {
     refreshClaims: () => locator.get(IIdentityRepository).refreshToken({ updateClaims: true }),
   });
   return {
-    bloc,
-    trackLoanDashboardView: () => bloc.setTrackEvents(true),
+    trackAgain: () => bloc.trackAgain(),
     async loadBanners() {
-      const { IncomeBanner, offerBannersOf } = await import('./presentation/banners/homeBanners.ts');
+      const { incomeOfferOf, offerBannersOf } = await import('./presentation/banners/homeBanners.ts');
       await Messages.ready();
-      return { IncomeBanner, OfferBanners: offerBannersOf(bloc) };
+      return { IncomeOffer: incomeOfferOf(bloc), OfferBanners: offerBannersOf(bloc) };
     },
   };
 }

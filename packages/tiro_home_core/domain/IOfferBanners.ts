@@ -1,33 +1,12 @@
 import type { ComponentType, ReactNode } from 'react';
-import type { Cubit } from 'sarvo_bloc';
 import { token } from 'sarvo_core';
 import type { IncomeOfferBannerData, LoanOfferModel } from 'tiro_domain';
-
-export interface OfferBannersState {
-  readonly incomeOffer?: IncomeOfferBannerData | undefined;
-  readonly loanOffers: readonly LoanOfferModel[];
-  readonly phoneNumber?: string | undefined;
-  readonly isLoading: boolean;
-  /** The offers could not be had. Those of before stay. */
-  readonly isError: boolean;
-  /** Whether what the customer sees of the income offer is told to analytics. */
-  readonly trackEvents: boolean;
-}
-
-type TrackingType = 'homeDashboard' | 'loanDashboard';
-
-export interface IncomeBannerProps {
-  readonly offer: IncomeOfferBannerData;
-  readonly phoneNumber: string | undefined;
-  readonly trackingType: TrackingType;
-  readonly isLoading: boolean;
-}
 
 export interface OfferBannersProps {
   readonly title?: string;
   /** A row that scrolls sideways; otherwise a column. */
   readonly horizontal: boolean;
-  readonly trackingType: TrackingType;
+  readonly trackingType: 'homeDashboard' | 'loanDashboard';
   /** Stands in where there is nothing to offer. Without it, nobody is told of a failure either. */
   readonly placeholder?: ReactNode;
   readonly showIncomeBanner?: boolean;
@@ -40,12 +19,12 @@ export interface OfferBannersProps {
 
 /** Loans that the customer can apply for. They are kept fresh by what `HomeEvents` tells. */
 export interface IOfferBanners {
-  readonly bloc: Cubit<OfferBannersState>;
-  /** The customer opens the loans tab, where offers stand too. */
-  trackLoanDashboardView(): void;
+  /** Analytics hear of what is offered once more: the customer opens the loans tab, where offers stand too. */
+  trackAgain(): void;
   /** Loads with the first screen that shows offers. */
   loadBanners(): Promise<{
-    readonly IncomeBanner: ComponentType<IncomeBannerProps>;
+    /** Invites the customer to enter an income. It draws nothing where the back-end doesn't. */
+    readonly IncomeOffer: ComponentType;
     readonly OfferBanners: ComponentType<OfferBannersProps>;
   }>;
 }

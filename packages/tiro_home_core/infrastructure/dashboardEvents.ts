@@ -15,7 +15,6 @@ export const dashboardEvents = eventTable(
       homeDashboardGamesBannerClick: 'games_banner',
       homeDashboardPosLoanBannerView: ['view', 'pos_loan_banner'],
       homeDashboardPosLoanBannerClick: 'pos_loan_banner',
-      homeDashboardIncomeBannerView: ['view', 'income_banner'],
       homeDashboardInstallmentsOverviewBannerView: ['view', 'installments_overview_banner'],
       homeDashboardInstallmentsOverviewViewAllClick: 'installments_overview_view_all',
       homeDashboardFinancialLiteracyItemView: ['view', 'financial_tips_{post}'],

@@ -42,19 +42,23 @@ async function open(user: CurrentUser, ...first: readonly LoanOfferModel[]) {
 
 test('offers that have changed are shown anew, and only others than before are told to analytics', async () => {
   const { bloc, events, wait, answer, getOfferBanners } = await open(lan, offer('a'));
-  bloc.setTrackEvents(false);
+  bloc.tracked('tracksOffers');
   answer(offer('a', 'EXIST_SCORING', 2));
   events.refreshed.next();
   expect(getOfferBanners).toHaveBeenCalledTimes(1);
   await wait(2);
   events.refreshed.next();
   await wait(0);
-  expect(bloc.state).toMatchObject({ loanOffers: [{ amount: 2 }], trackEvents: false });
+  expect(bloc.state).toMatchObject({
+    loanOffers: [{ amount: 2 }],
+    tracksOffers: false,
+    tracksIncomeOffer: true,
+  });
   answer(offer('a'), offer('b'));
   await wait(2);
   events.refreshed.next();
   await wait(0);
-  expect(bloc.state.trackEvents).toBe(true);
+  expect(bloc.state.tracksOffers).toBe(true);
 });
 
 test('whoever signs in sees no offer to sign up, however long the back-end takes them for a guest', async () => {

@@ -1,7 +1,7 @@
 import { merge } from 'rxjs';
 import { Cubit, copyWith, record } from 'sarvo_bloc';
 import { type CurrentUser, CustomerRequest, type IFeatureFlagRepository, isGuest } from 'sarvo_shared_core';
-import type { HomeEvents, OfferBannersState } from 'tiro_home_core';
+import type { HomeEvents } from 'tiro_home_core';
 import { startPointOf } from '../domain/banners/journeyStartPoints.ts';
 import type { OfferBannerData } from '../domain/banners/OfferBannerData.ts';
 import type { OfferBannerRepository } from '../infrastructure/offerBannerRepository.ts';
@@ -14,18 +14,30 @@ interface Services {
   readonly refreshClaims: () => Promise<unknown>;
 }
 
+interface OfferBannersState extends OfferBannerData {
+  readonly phoneNumber?: string | undefined;
+  readonly isLoading: boolean;
+  /** The offers could not be had. Those of before stay. */
+  readonly isError: boolean;
+  /** Whether analytics are to hear of the list of offers once the customer sees it. */
+  readonly tracksOffers: boolean;
+  /** The same for the income offer where it stands by itself. */
+  readonly tracksIncomeOffer: boolean;
+}
+
 const shortestPause = 2_000;
 const claimsPause = 5_000;
 const overloadPause = 60_000;
 const mostRefreshes = 5;
 
+const untold = { tracksOffers: true, tracksIncomeOffer: true };
 const nothing: OfferBannersState = record('OfferBannersState', {
   incomeOffer: undefined,
   loanOffers: [],
   isLoading: true,
   isError: false,
-  trackEvents: true,
   phoneNumber: undefined,
+  ...untold,
 });
 
 /** The loans that the customer can apply for. It lives as long as the app. */
@@ -48,15 +60,20 @@ export class OfferBannerBloc extends Cubit<OfferBannersState> {
       this.emit(copyWith(nothing, { phoneNumber: user?.phoneNumber }));
       this.#load();
     });
-    merge(opened, returned).subscribe(() => this.setTrackEvents(true));
+    merge(opened, returned).subscribe(() => this.trackAgain());
     merge(opened, returned, refreshed).subscribe(() => {
       if (Date.now() - this.#startedAt >= shortestPause) this.#load();
     });
   }
 
   /** Analytics hear of offers once after each time that home or the loans are opened, or that there are others. */
-  setTrackEvents(trackEvents: boolean): void {
-    this.patch({ trackEvents });
+  trackAgain(): void {
+    this.patch(untold);
+  }
+
+  /** Analytics have heard of it. */
+  tracked(what: keyof typeof untold): void {
+    this.patch({ [what]: false });
   }
 
   /** The customer wants to see offers that could not be had. */
@@ -92,8 +109,8 @@ export class OfferBannerBloc extends Cubit<OfferBannersState> {
     }
     this.#refreshes = 0;
     const shown = { incomeOffer, loanOffers: isKnown ? forKnown : loanOffers };
-    const trackEvents = this.state.trackEvents || idsOf(shown) !== idsOf(this.state);
-    this.patch({ ...shown, trackEvents, isLoading: false, isError: false });
+    if (idsOf(shown) !== idsOf(this.state)) this.trackAgain();
+    this.patch({ ...shown, isLoading: false, isError: false });
   }
 
   #loadAfter(pause: number, prepare?: () => Promise<unknown>): void {
@@ -105,5 +122,5 @@ export class OfferBannerBloc extends Cubit<OfferBannersState> {
   }
 }
 
-const idsOf = ({ incomeOffer, loanOffers }: Pick<OfferBannersState, 'incomeOffer' | 'loanOffers'>) =>
+const idsOf = ({ incomeOffer, loanOffers }: OfferBannerData) =>
   [incomeOffer, ...loanOffers].map((offer) => offer?.offerId).join();

@@ -1,39 +1,15 @@
 import type { ComponentType } from 'react';
-import { useBloc } from 'sarvo_bloc';
 import { useL10n } from 'sarvo_l10n';
 import { useFeatureFlag } from 'sarvo_shared_core';
-import { AppearAnimation, SarvoPadding, spacing } from 'sarvo_ui';
-import { TiroVisibilityDetector, useTracking } from 'tiro_tracking';
-import type { IncomeBannerProps, IOfferBanners, OfferBannersProps } from '../../domain/IOfferBanners.ts';
-import { dashboardEvents } from '../../infrastructure/dashboardEvents.ts';
+import { SarvoPadding, spacing } from 'sarvo_ui';
+import type { OfferBannersProps } from '../../domain/IOfferBanners.ts';
 import { L10nTiroHome } from '../../l10n/L10nTiroHome.ts';
 
 const offersFlag = 'f_62872_offer_banner';
 
-interface IncomeOfferBannerProps extends Pick<IOfferBanners, 'bloc'> {
-  readonly IncomeBanner: ComponentType<IncomeBannerProps>;
-}
-
 /** Invites the customer to enter an income. */
-export function IncomeOfferBanner({ bloc, IncomeBanner }: IncomeOfferBannerProps) {
-  const { incomeOffer, phoneNumber, isLoading, trackEvents } = useBloc(bloc);
-  const { track } = useTracking(dashboardEvents);
-  if (!useFeatureFlag(offersFlag) || incomeOffer === undefined) return null;
-  const onVisible = () => trackEvents && track('homeDashboardIncomeBannerView');
-  return (
-    <AppearAnimation>
-      <TiroVisibilityDetector onVisible={onVisible}>
-        <SarvoPadding value={spacing.m} bottom>
-          <IncomeBanner
-            offer={incomeOffer}
-            phoneNumber={phoneNumber}
-            trackingType="homeDashboard"
-            isLoading={isLoading}
-          />
-        </SarvoPadding>
-      </TiroVisibilityDetector>
-    </AppearAnimation>
-  );
+export function IncomeOfferBanner({ IncomeOffer }: { readonly IncomeOffer: ComponentType }) {
+  return useFeatureFlag(offersFlag) && <IncomeOffer />;
 }
 
 /** Loans that the customer can apply for. */

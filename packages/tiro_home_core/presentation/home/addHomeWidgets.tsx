@@ -34,8 +34,8 @@ export function addHomeWidgets(locator: ServiceLocator): void {
   const offers = locator.getIfRegistered(IOfferBanners);
   if (offers) {
     widgets.add(dashboardIds.incomeOffer, async () => {
-      const { IncomeBanner } = await offers.loadBanners();
-      return () => <IncomeOfferBanner bloc={offers.bloc} IncomeBanner={IncomeBanner} />;
+      const { IncomeOffer } = await offers.loadBanners();
+      return () => <IncomeOfferBanner IncomeOffer={IncomeOffer} />;
     });
     widgets.add(dashboardIds.loanOffers, async () => {
       const { OfferBanners } = await offers.loadBanners();

@@ -5,8 +5,10 @@ import { useColorTheme } from 'sarvo_ui';
 import { SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
 import { navigateToAuthEntryPoint } from 'tiro_auth';
 import type { LoansScreenArguments } from 'tiro_domain';
+import { useTracking } from 'tiro_tracking';
 import { HomeBlocToken } from '../../application/home/HomeBloc.ts';
 import { IOfferBanners } from '../../domain/IOfferBanners.ts';
+import { dashboardEvents } from '../../infrastructure/dashboardEvents.ts';
 import { L10nTiroHome } from '../../l10n/L10nTiroHome.ts';
 import { TabScrollView } from '../TabScrollView.tsx';
 import { CustomerLoans } from './CustomerLoans.tsx';
@@ -19,7 +21,11 @@ export function LoansScreen(offers: Partial<LoansScreenArguments>) {
   const { tiroMainFinanceAppbarTitle } = useL10n(L10nTiroHome);
   const { backgroundGreyDark } = useColorTheme();
   const status = useBloc(useDependency(HomeBlocToken), (state) => state.userProfileModel?.signOnState);
-  useOnOpened(() => core.di.getIfRegistered(IOfferBanners)?.trackLoanDashboardView());
+  const { trackScreen } = useTracking(dashboardEvents);
+  useOnOpened(() => {
+    trackScreen('loan_dashboard');
+    core.di.getIfRegistered(IOfferBanners)?.trackAgain();
+  });
   return (
     <SarvoScaffold
       backgroundColor={backgroundGreyDark}

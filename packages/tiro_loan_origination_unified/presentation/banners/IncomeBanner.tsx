@@ -12,7 +12,8 @@ import {
   spacing,
   useColorTheme,
 } from 'sarvo_ui';
-import type { IncomeBannerProps } from 'tiro_home_core';
+import type { IncomeOfferBannerData } from 'tiro_domain';
+import type { OfferBannersProps } from 'tiro_home_core';
 import { TiroTrackingServiceToken } from 'tiro_tracking';
 import { TiroInputTextCurrency } from 'tiro_ui';
 import { loanTracking } from '../../infrastructure/loanTracking.ts';
@@ -25,6 +26,12 @@ const clicks = {
   homeDashboard: 'loanOriginationScoringBannerClick',
   loanDashboard: 'loanOriginationLoanDashboardScoringBannerClick',
 } as const;
+
+interface IncomeBannerProps extends Pick<OfferBannersProps, 'trackingType'> {
+  readonly offer: IncomeOfferBannerData;
+  readonly phoneNumber: string | undefined;
+  readonly isLoading: boolean;
+}
 
 /** The customer tells an income and hears what they could borrow. */
 export function IncomeBanner({ offer, phoneNumber, trackingType, isLoading }: IncomeBannerProps) {

@@ -31,13 +31,13 @@ export const offerBannersOf = (bloc: OfferBannerBloc) =>
 
     const tracking = offerTracking(core.di, trackingType);
     const trackView = () => {
-      if (!isLinked && !state.trackEvents) return;
+      if (!isLinked && !state.tracksOffers) return;
       tracking.view(offers, incomeOffer);
-      bloc.setTrackEvents(false);
+      bloc.tracked('tracksOffers');
     };
     const select = (offer: LoanOfferModel) => {
       tracking.click(offer);
-      bloc.setTrackEvents(false);
+      bloc.tracked('tracksOffers');
       openOffer(core, offer);
     };
     return (

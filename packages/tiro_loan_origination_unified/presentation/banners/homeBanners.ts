@@ -1,3 +1,3 @@
 // What home draws of offers, in one file to load.
-export { IncomeBanner } from './IncomeBanner.tsx';
+export { incomeOfferOf } from './IncomeOffer.tsx';
 export { offerBannersOf } from './OfferBanners.tsx';

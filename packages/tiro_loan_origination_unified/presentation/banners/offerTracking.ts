@@ -48,14 +48,19 @@ const incomeImpressions = {
 export function offerTracking(di: ServiceLocator, place: TrackingType) {
   const loans = loanTracking(di);
   const trackHome = (
-    event: 'homeDashboardLoanOffersBannerView' | 'homeDashboardLoanOffersBannerClick',
+    event: `homeDashboard${'Income' | 'LoanOffers'}Banner${'View' | 'Click'}`,
     label: string,
   ) => {
     const action = event.endsWith('View') ? 'view' : 'click';
     if (place === 'homeDashboard')
       void di.get(TiroTrackingServiceToken).trackHomeDashboardEvent({ event, action, label });
   };
+  const viewIncomeOffer = () => {
+    trackHome('homeDashboardIncomeBannerView', 'income_banner');
+    loans.track(incomeImpressions[place]);
+  };
   return {
+    viewIncomeOffer,
     view(offers: readonly LoanOfferModel[], incomeOffer: IncomeOfferBannerData | undefined) {
       for (const { productType, journeyStartPoint } of offers) {
         loans.track('loanOriginationLoanDashboardOfferBannerImpression', productType);
@@ -63,7 +68,7 @@ export function offerTracking(di: ServiceLocator, place: TrackingType) {
         if (kind) loans.track(impressions[place][kind]);
       }
       trackHome('homeDashboardLoanOffersBannerView', 'loan_offers_banner');
-      if (incomeOffer) loans.track(incomeImpressions[place]);
+      if (incomeOffer) viewIncomeOffer();
     },
     click({ id, offerId, productType, journeyStartPoint }: LoanOfferModel) {
       loans.track('loanOriginationLoanDashboardOfferBannerClick', productType);
