@@ -81,7 +81,10 @@ async function open(browser: Browser, url: string, condition: Condition, isBare:
 const median = (values: readonly number[]) =>
   values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)] ?? 0;
 
-const sandbox = await createSandbox().listen(4010);
+// `npm start` may have one there already.
+const sandbox = await createSandbox()
+  .listen(4010)
+  .catch(() => undefined);
 const [bare, app] = [await exportApp(join(import.meta.dirname, 'bare')), await exportApp()];
 const browser = await chromium.launch({ executablePath: chromiumPath() });
 
@@ -110,6 +113,6 @@ for (const condition of Object.keys(conditions) as Condition[]) {
   print('memory', cost('app', 'memory') / cost('bare', 'memory'));
 }
 await browser.close();
-await sandbox.close();
+await sandbox?.close();
 bare.close();
 app.close();

@@ -1,3 +1,4 @@
+export { StorageBox } from './box/StorageBox.ts';
 export {
   registerFactoryStorageWithCleanup,
   registerLazySingletonStorageWithCleanupOriginal,
@@ -24,7 +25,7 @@ export {
   StorageRecordNotSavedException,
 } from './documents/StorageException.ts';
 export { keepIfPossible } from './keepIfPossible.ts';
-export { BoxStorageProvider, StorageBox } from './providers/BoxStorageProvider.ts';
+export { BoxStorageProvider } from './providers/BoxStorageProvider.ts';
 export { KubStorageProvider, StorageInstance } from './providers/KubStorageProvider.ts';
 export {
   ReactiveInMemoryStorageProvider,

@@ -1,23 +1,51 @@
 import { answer, inTransaction } from '../platform/browserDatabase.ts';
 import type { BoxBackend, Sealed } from './BoxBackend.ts';
 
+type Records = ReadonlyMap<string, Sealed>;
+
+/** Boxes that are read already, until they are opened. */
+const awake = new Map<string, BrowserBoxBackend>();
+
 /** One box of the browser's database. Each record is written on its own, so that tabs keep each other's. */
 export class BrowserBoxBackend implements BoxBackend {
   onForeignChange?: (keys?: readonly string[]) => void;
   readonly #name: string;
   readonly #range: IDBKeyRange;
   readonly #channel: BroadcastChannel;
+  /** What `wake` has read. */
+  #records: Promise<Records> | undefined;
 
-  constructor(name: string) {
+  private constructor(name: string) {
     this.#name = name;
     this.#range = IDBKeyRange.bound([name], [name, []]);
     this.#channel = new BroadcastChannel(`kub_storage/${name}`);
     this.#channel.onmessage = ({ data }: MessageEvent<readonly string[] | null>) => {
+      this.#records = undefined;
       this.onForeignChange?.(data ?? undefined);
     };
   }
 
-  read(keys?: readonly string[]): Promise<ReadonlyMap<string, Sealed>> {
+  static open(name: string): BrowserBoxBackend {
+    const box = awake.get(name) ?? new BrowserBoxBackend(name);
+    awake.delete(name);
+    return box;
+  }
+
+  /** Begins to read a box that will soon be opened. */
+  static wake(name: string): void {
+    const box = new BrowserBoxBackend(name);
+    box.#records = box.#read();
+    box.#records.catch(() => {});
+    awake.set(name, box);
+  }
+
+  async read(keys?: readonly string[]): Promise<Records> {
+    const records = this.#records;
+    this.#records = undefined;
+    return (keys === undefined && (await records?.catch(() => undefined))) || this.#read(keys);
+  }
+
+  #read(keys?: readonly string[]): Promise<Records> {
     return inTransaction('boxes', 'readonly', async (store) => {
       if (keys === undefined) {
         const [ids, records] = await Promise.all([

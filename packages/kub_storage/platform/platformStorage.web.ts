@@ -34,7 +34,7 @@ function logFile(name: string): LogFile {
 
 export const platformStorage: IPlatformStorage = {
   initialize: async () => void (await openBrowserDatabase()),
-  openBox: async (name) => new BrowserBoxBackend(name),
+  openBox: async (name) => BrowserBoxBackend.open(name),
   openCipher: () => BrowserCipher.open(),
   file: logFile,
   secureEntries,

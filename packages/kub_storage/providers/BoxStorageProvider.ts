@@ -1,16 +1,10 @@
 import type { Logger } from 'sarvo_shared_core';
 import { Box, type BoxChanges } from '../box/Box.ts';
+import type { StorageBox } from '../box/StorageBox.ts';
 import { platformStorage } from '../platform/platformStorage';
 import type { IKubSecureStorage } from '../secure/IKubSecureStorage.ts';
 import { ReactiveStorageProviderBase } from './ReactiveStorageProviderBase.ts';
 import type { StoredValue } from './StoredValue.ts';
-
-export const StorageBox = {
-  session: 'kub_temporary_storage',
-  persistant: 'kub_persistant_storage',
-  secure: 'kub_secure_storage',
-} as const;
-export type StorageBox = (typeof StorageBox)[keyof typeof StorageBox];
 
 /** A store in an encrypted box that survives restarts. */
 export class BoxStorageProvider extends ReactiveStorageProviderBase {
