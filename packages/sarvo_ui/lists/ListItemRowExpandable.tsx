@@ -86,7 +86,7 @@ const black = argb(0xff000000);
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', padding: spacing.m },
   texts: { marginRight: spacing.s },
-  arrow: { marginLeft: spacing.m },
+  arrow: { marginLeft: spacing.s },
   content: { paddingHorizontal: spacing.xl, paddingVertical: 12 },
   detail: { flexDirection: 'row', justifyContent: 'space-between', gap: spacing.m },
   detailValue: { flexShrink: 1 },

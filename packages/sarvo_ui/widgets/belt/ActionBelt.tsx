@@ -2,7 +2,6 @@ import { Fragment, type ReactElement } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { MenuItemRow } from '../../lists/MenuItemRow.tsx';
 import { useColorTheme } from '../../themes/ColorTheme.tsx';
-import { spacing } from '../../themes/layout.ts';
 import { snapping } from '../../utils/snapping.ts';
 import { usePageWidth } from '../../utils/usePageWidth.ts';
 import { SarvoIcon } from '../icons/SarvoIcon.tsx';
@@ -62,7 +61,9 @@ function RowActionBelt({ items }: Pick<ActionBeltProps, 'items'>) {
   return (
     <View style={styles.row}>
       {items.map(({ id, child }) => (
-        <Fragment key={id}>{child}</Fragment>
+        <View key={id} style={styles.cell}>
+          {child}
+        </View>
       ))}
     </View>
   );
@@ -100,5 +101,7 @@ const widest = 100;
 
 const styles = StyleSheet.create({
   strip: { height: 92, flexGrow: 0 },
-  row: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: spacing.m },
+  row: { flexDirection: 'row' },
+  // As wide as its neighbours: long captions take a second line, and push none off the page.
+  cell: { flex: 1, alignItems: 'center' },
 });
