@@ -5,7 +5,6 @@ import { once } from 'sarvo_shared/once';
 import { now } from 'sarvo_shared_core';
 import { showNotice } from 'sarvo_ui';
 import { SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
-import { L10nSarvoUiComponents } from 'sarvo_ui_components/texts';
 import { type PaymentGateWayRouteArguments, SelfServiceScreens } from '../domain/screens.ts';
 import { L10nTiroSelfService } from '../l10n/L10nTiroSelfService.ts';
 import { useOrder } from '../products/useOrder.ts';
@@ -38,8 +37,7 @@ export function PaymentModeScreen(due: PaymentGateWayRouteArguments) {
     // Nobody knows, and the customer has read so.
     if (!end) return;
     if (end.isErr() && end.error.case === 'notOpened') {
-      const { somethingWentWrong: title, itsUsTryAgain: text } = L10nSarvoUiComponents;
-      await showNotice(navigator, { title, text, button: l10n.okay });
+      await showNotice(navigator, { text: l10n.paymentNotStarted, button: l10n.ok });
       return;
     }
     const transactionId = end.isOk() ? end.value : end.error.data;

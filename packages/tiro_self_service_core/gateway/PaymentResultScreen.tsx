@@ -26,7 +26,12 @@ export function PaymentResultScreen(payment: PaymentSuccessFailureRouteArguments
   const { isSuccess, contractNumber, loanType } = payment;
   const { di, navigator } = useSarvoCore();
   const l10n = useL10n(L10nTiroSelfService);
-  useBackGuard(() => false);
+  const toHome = () => void navigator.toMainScreen();
+  // Behind it lies the amount that was chosen: for another try, but not to be paid again.
+  useBackGuard(() => {
+    if (isSuccess) toHome();
+    return !isSuccess;
+  });
   const offer = useLoaded(async () => ok(isSuccess && (await offersDirectDebit(di, contractNumber))));
   const setUp = async () => {
     const isSubmitted = await navigator.pushTyped(Screens.DirectDebitDetailScreen, {
@@ -43,7 +48,7 @@ export function PaymentResultScreen(payment: PaymentSuccessFailureRouteArguments
       title={isSuccess ? l10n.paymentSucessful : l10n.paymentFailed}
       subtitle={isSuccess ? l10n.paymentSuccessMsg : l10n.paymentFailedMsg}
       primaryButtonText={l10n.backToHome}
-      onPrimaryButtonPressed={() => void navigator.toMainScreen()}
+      onPrimaryButtonPressed={toHome}
       primaryButtonKey="__backToHomeButton__"
     >
       <SectionDivider />

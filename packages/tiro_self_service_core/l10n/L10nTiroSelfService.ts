@@ -363,6 +363,7 @@ interface Messages {
   readonly noStatementsGeneratedYet: string;
   readonly noTransactions: string;
   readonly notYourFaultBroken: string;
+  readonly nothingToRepay: string;
   readonly nothingToSeeHereYet: string;
   readonly numbersOfDaysOverdue: string;
   ofEmiPaid(value1: Text, value2: Text): string;
@@ -401,6 +402,7 @@ interface Messages {
   readonly paymentHoliday: string;
   readonly paymentIsDueAlert: string;
   readonly paymentIsDueCc: string;
+  readonly paymentNotStarted: string;
   readonly paymentReminder: string;
   readonly paymentSuccessMsg: string;
   readonly paymentSucessful: string;

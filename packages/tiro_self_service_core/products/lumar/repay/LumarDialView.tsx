@@ -20,6 +20,11 @@ export function LumarDialView({ outstanding, overdue, onHistory, ...field }: Lum
   const l10n = useL10n(L10nTiroSelfService);
   const { textSecondary } = useColorTheme();
   const { max, amount, currency, onChanged } = field;
+  const hint = () => {
+    if (max.isZero()) return l10n.nothingToRepay;
+    if (!overdue.greaterThan(0)) return l10n.setPriceYouWantToRepay;
+    return `${l10n.weRecommendYouArePayingTheMinimum} ${formatExactly(overdue, currency)}.`;
+  };
   return (
     <DialBody
       dial={
@@ -35,11 +40,7 @@ export function LumarDialView({ outstanding, overdue, onHistory, ...field }: Lum
     >
       <View style={styles.hint}>
         <SarvoIcon name="information_circle_outline" size={16} color={textSecondary} />
-        <SarvoText.body2 style={styles.text}>
-          {overdue.greaterThan(0)
-            ? `${l10n.weRecommendYouArePayingTheMinimum} ${formatExactly(overdue, currency)}.`
-            : l10n.setPriceYouWantToRepay}
-        </SarvoText.body2>
+        <SarvoText.body2 style={styles.text}>{hint()}</SarvoText.body2>
       </View>
     </DialBody>
   );
