@@ -25,10 +25,15 @@ export function FadingMessage({ message, onGone }: FadingMessageProps) {
   }, [opacity, isLeaving, message]);
 
   return (
-    <Animated.View style={[styles.fill, { opacity, pointerEvents: isLeaving ? 'none' : 'box-none' }]}>
+    <Animated.View style={[styles.fill, isLeaving ? styles.leaving : styles.staying, { opacity }]}>
       {message.draw(() => setIsLeaving(true))}
     </Animated.View>
   );
 }
 
-const styles = StyleSheet.create({ fill: StyleSheet.absoluteFill });
+// Browsers know `box-none` in a style sheet only. Without it, nothing below could be tapped.
+const styles = StyleSheet.create({
+  fill: StyleSheet.absoluteFill,
+  staying: { pointerEvents: 'box-none' },
+  leaving: { pointerEvents: 'none' },
+});
