@@ -31,23 +31,29 @@ test('messages are read, deleted and brought back, and all counts agree, in othe
   await page.goBack();
   await expect.poll(() => all(page).innerText()).toMatch(/2$/);
 
-  await swipe(page, 'msg-statement', -200);
-  await message(page, 'msg-statement').waitFor({ state: 'detached' });
-  await expect.poll(() => all(page).innerText()).toMatch(/1$/);
+  // One after the other, while the bar tells of the first.
+  for (const id of ['msg-welcome', 'msg-statement']) {
+    await swipe(page, id, -200);
+    await message(page, id).waitFor({ state: 'detached' });
+  }
+  await expect.poll(() => all(page).innerText()).not.toMatch(/\d/);
+  await control('POST', 'faults', { path: '/v3/user-inbox/unarchive/*', times: 1, drop: 'reply' });
+  await page.getByTestId('__undoButton__').click();
+  await page.getByText('Không thành công, vui lòng thử lại').waitFor();
   await page.getByTestId('__undoButton__').click();
   await message(page, 'msg-statement').waitFor();
-  await expect.poll(() => all(page).innerText()).toMatch(/2$/);
+  await expect.poll(() => all(page).innerText()).toMatch(/1$/);
   await swipe(page, 'msg-due', 200);
-  await expect.poll(() => all(page).innerText()).toMatch(/3$/);
+  await expect.poll(() => all(page).innerText()).toMatch(/2$/);
 
   await control('POST', 'messages/nam.bui02', {
     notification: { title: 'Quà tặng cho bạn', body: 'Chỉ trong hôm nay.' },
     data: { notificationType: 'generic', inboxItemId: 'gift' },
   });
   await message(page, 'gift').waitFor();
-  await expect.poll(() => all(page).innerText()).toMatch(/4$/);
+  await expect.poll(() => all(page).innerText()).toMatch(/3$/);
 
-  for (const id of ['gift', 'msg-due', 'msg-statement', 'msg-welcome']) {
+  for (const id of ['gift', 'msg-due', 'msg-statement']) {
     await message(page, id).click();
     await page.getByTestId('__inboxDetailDeleteButton__').waitFor();
     await page.goBack();

@@ -73,6 +73,15 @@ test('a message that comes while the list is open stands on top of it', async ()
   await vi.waitFor(() => expect(shown()).toEqual([101, ...upTo(20)]));
 });
 
+test('however many messages have come while the customer was away, none is left out', async () => {
+  const { inbox, backEnd, shown } = await openInbox();
+  const fresh = Array.from({ length: 15 }, (_, index) => 101 + index);
+  backEnd.ids.unshift(...fresh.map(String));
+  await inbox.takeIn();
+  while (!inbox.state.hasReachedEnd) await inbox.loadMore();
+  expect(shown()).toEqual([...fresh, ...upTo(25)]);
+});
+
 test('a message that the back-end keeps is back at once', async () => {
   const { inbox, backEnd, shown } = await openInbox();
   backEnd.isDown = true;

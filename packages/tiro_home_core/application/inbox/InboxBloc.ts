@@ -50,10 +50,12 @@ export class InboxBloc extends PagedList<InboxMessage> {
     const categoryId = this.#categoryId;
     const reply = await this.#services.repository.getInboxList(categoryId, 1);
     if (reply.isErr() || categoryId !== this.#categoryId) return;
-    this.#change((items) => {
-      const known = new Set([...this.#deleted.keys(), ...items.map(({ id }) => id)]);
-      return [...reply.value.items.filter(({ id }) => !known.has(id)), ...items];
-    });
+    const { items = [] } = this.state;
+    const known = new Set([...this.#deleted.keys(), ...items.map(({ id }) => id)]);
+    const added = reply.value.items.filter(({ id }) => !known.has(id));
+    // More may have come than one page holds.
+    if (added.length === reply.value.items.length) await this.refresh();
+    else this.emit({ ...this.state, items: [...added, ...items] });
   }
 
   override close(): void {

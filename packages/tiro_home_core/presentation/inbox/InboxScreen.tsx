@@ -5,6 +5,7 @@ import { useL10n } from 'sarvo_l10n';
 import { useLifecycle } from 'sarvo_shared';
 import { IEnumerationsRepository } from 'sarvo_shared_core';
 import { ListTextDivider, SarvoSnackBar, showSarvoToast } from 'sarvo_ui';
+import { L10nSarvoUi } from 'sarvo_ui/texts';
 import {
   CategoryTabs,
   categoryTabsHeight,
@@ -33,6 +34,7 @@ export function InboxScreen() {
   const { di, navigator } = useSarvoCore();
   const { close } = useEntry();
   const l10n = useL10n(L10nTiroHome);
+  const { updatedFailed } = useL10n(L10nSarvoUi);
   const { track } = useTracking(inboxEvents);
   const [repository] = useState(() => inboxRepository(di));
   const inbox = useOwnBloc(() => new InboxBloc({ repository, changes: di.get(InboxChangesToken) }));
@@ -62,21 +64,26 @@ export function InboxScreen() {
           { position: String(index), message: id },
           { cd_external_message_id: message.externalMessageId },
         );
-      const mark = async (mark: 'unread' | 'unarchived') => {
-        const reply = await repository.mark({ id, mark });
-        if (reply.isErr()) showSarvoToast({ isSuccess: false });
-      };
-      const remove = async () => {
-        tell('inboxScreenDeleteSwipe');
-        if (!(await inbox.delete(message))) return showSarvoToast({ isSuccess: false });
-        SarvoSnackBar.show(l10n.messageDeleted, {
+      const offerUndo = (text: string) =>
+        SarvoSnackBar.show(text, {
           actionLabel: l10n.undo,
           actionKey: '__undoButton__',
-          action() {
+          async action() {
             tell('inboxScreenUndeleteClick');
-            void mark('unarchived');
+            const reply = await repository.mark({ id, mark: 'unarchived' });
+            // There is no other way back for a deleted message.
+            if (reply.isErr()) offerUndo(updatedFailed);
           },
         });
+      const remove = async () => {
+        tell('inboxScreenDeleteSwipe');
+        if (await inbox.delete(message)) offerUndo(l10n.messageDeleted);
+        else showSarvoToast({ isSuccess: false });
+      };
+      const markUnread = async () => {
+        tell('inboxScreenUnreadSwipe');
+        const reply = await repository.mark({ id, mark: 'unread' });
+        if (reply.isErr()) showSarvoToast({ isSuccess: false });
       };
       return (
         <>
@@ -89,15 +96,12 @@ export function InboxScreen() {
               void navigator.pushTyped(Screens.MessageDetailScreen, { arguments: { opened: message } });
             }}
             onDelete={() => void remove()}
-            onUnread={() => {
-              tell('inboxScreenUnreadSwipe');
-              void mark('unread');
-            }}
+            onUnread={() => void markUnread()}
           />
         </>
       );
     },
-    [l10n, track, repository, inbox, categories, navigator],
+    [l10n, updatedFailed, track, repository, inbox, categories, navigator],
   );
   const tabs = [{ id: allCategoryId, key: 'all', title: l10n.messageCategoryAll }, ...(categories ?? [])];
   return (

@@ -95,8 +95,8 @@ function Uncovered({ text, icon, color, isAtEnd }: SwipeAction & { readonly isAt
   );
 }
 
-/** In browsers, the list scrolls up and down as before. */
-const scrolling = { touchAction: 'pan-y' } as ViewStyle;
+/** In browsers, the list scrolls up and down as before, and a pull with the mouse selects no text. */
+const scrolling = { touchAction: 'pan-y', userSelect: 'none' } as ViewStyle;
 
 const styles = StyleSheet.create({
   action: {

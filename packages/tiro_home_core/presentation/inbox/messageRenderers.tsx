@@ -6,7 +6,7 @@ import {
 } from 'dynamic_forms/rendering';
 import { createContext, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDependency, useNavigator } from 'sarvo_core';
+import { useDependency } from 'sarvo_core';
 import { memberName } from 'sarvo_l10n';
 import { mediumDate } from 'sarvo_shared_core';
 import {
@@ -19,7 +19,7 @@ import {
   YoutubeVideoPlayer,
 } from 'sarvo_ui';
 import { Markdown, MarkdownImage } from 'sarvo_ui_components';
-import { IDeeplinkService, Screens } from 'tiro_domain';
+import { IDeeplinkService } from 'tiro_domain';
 import {
   FormAuthor,
   FormHeaderTitle,
@@ -82,17 +82,22 @@ function ImageView({ element: { title, url } }: ElementProps<FormImage>) {
   );
 }
 
-function TextView({ element: { value } }: ElementProps<FormText>) {
+function useOpenLink() {
   const links = useDependency(IDeeplinkService);
   const onLink = useContext(MessageLinkContext);
+  return (link: string, title: string) => {
+    onLink(link);
+    if (link !== '') void links.deeplinkOrLaunch(link, title);
+  };
+}
+
+function TextView({ element: { value } }: ElementProps<FormText>) {
+  const open = useOpenLink();
   return (
     <Markdown
       data={value}
       selectable={false}
-      onTapLink={(label, target, title) => {
-        onLink(target);
-        if (target !== '') void links.deeplinkOrLaunch(target, title || label);
-      }}
+      onTapLink={(label, target, title) => open(target, title || label)}
     />
   );
 }
@@ -110,15 +115,10 @@ const VideoView = ({ element: { url, autoplay, mute } }: ElementProps<FormVideoP
 );
 
 function RedirectButtonView({ element: { label, url } }: ElementProps<RedirectToBrowserButton>) {
-  const navigator = useNavigator();
-  const onLink = useContext(MessageLinkContext);
-  const open = () => {
-    onLink(url);
-    void navigator.pushTyped(Screens.WebViewScreen, { arguments: { url } });
-  };
+  const open = useOpenLink();
   return (
     <View style={styles.block}>
-      <SecondaryButton text={label} onPressed={open} />
+      <SecondaryButton text={label} onPressed={() => open(url, label)} />
     </View>
   );
 }
