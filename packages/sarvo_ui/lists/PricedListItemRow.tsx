@@ -43,7 +43,7 @@ export function PricedListItemRow({
       <View style={rowStyles.texts}>
         <SarvoText.body1 maxLines={2}>{title}</SarvoText.body1>
         {caption ? (
-          <SarvoText.caption2 color={textSecondary} maxLines={2} style={rowStyles.below}>
+          <SarvoText.caption2 color={textSecondary} style={rowStyles.below}>
             {caption}
           </SarvoText.caption2>
         ) : null}

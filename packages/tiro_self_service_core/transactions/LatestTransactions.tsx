@@ -9,8 +9,8 @@ interface LatestTransactionsProps<T extends RelTransaction> {
   readonly transactions: readonly T[];
   /** `day` is when it was. The whole history says that above its rows. */
   readonly renderItem: (transaction: T, day: string) => ReactElement;
-  /** Leads to the whole history. */
-  readonly onAll: () => void;
+  /** Leads to the whole history. Left out where there is none. */
+  readonly onAll: (() => void) | undefined;
   readonly testID: string;
   /** Of a history other than the main one. */
   readonly title?: string;
@@ -35,12 +35,14 @@ export function LatestTransactions<T extends RelTransaction>({
           title={title ?? l10n.transactionHistory}
           subtitle={isEmpty ? l10n.noAvailableTransactions : (subtitle ?? l10n.last3Transactions)}
           button={
-            <TertiaryButton
-              text={l10n.viewAll}
-              onPressed={onAll}
-              testID={testID}
-              padding={{ paddingHorizontal: 0 }}
-            />
+            onAll && (
+              <TertiaryButton
+                text={l10n.viewAll}
+                onPressed={onAll}
+                testID={testID}
+                padding={{ paddingHorizontal: 0 }}
+              />
+            )
           }
         />
       }

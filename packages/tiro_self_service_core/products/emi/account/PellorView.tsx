@@ -22,7 +22,7 @@ export interface PellorViewProps {
   readonly on: PellorActions & { readonly onRemind: () => void };
 }
 
-export function PellorView({ content: { account, latest }, on }: PellorViewProps) {
+export function PellorView({ content: { account, latest, isUsed }, on }: PellorViewProps) {
   const l10n = useL10n(L10nTiroSelfService);
   const hasStatements = useFeatureFlag('us_24967_monthly_statements');
   const isFinished = account.contractStatus === 'finished';
@@ -52,7 +52,7 @@ export function PellorView({ content: { account, latest }, on }: PellorViewProps
             onTap={on.planOpener(transaction, SelfServiceScreens.PellorTransactionDetailScreen)}
           />
         )}
-        onAll={on.onHistory}
+        onAll={isUsed ? on.onHistory : undefined}
         testID="__pellorDetailViewTransactionsHistoryButton__"
       />
     </>

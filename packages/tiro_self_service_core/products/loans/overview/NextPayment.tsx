@@ -6,7 +6,7 @@ import type { LoanDetail } from 'tiro_domain';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { formatDay, formatMoney } from '../../../page/formatFact.ts';
 import { giftPaymentFlag, loanNoteOf } from '../giftNotes.ts';
-import { isOverdue, isRepayCTAOverview, isRunning } from '../loanSituation.ts';
+import { isOverdue, isRepayCTA, isRepayCTAOverview, isRunning } from '../loanSituation.ts';
 
 interface NextPaymentProps {
   readonly loan: LoanDetail;
@@ -17,7 +17,7 @@ interface NextPaymentProps {
 export function NextPayment({ loan, onRepay }: NextPaymentProps) {
   const l10n = useL10n(L10nTiroSelfService);
   const note = loanNoteOf(loan, useFeatureFlag(giftPaymentFlag));
-  const isLate = isRunning(loan) && isOverdue(loan);
+  const isLate = isOverdue(loan) && (isRunning(loan) || isRepayCTA(loan));
   const isEnded = loan.contractStatus === 'finished' || loan.contractStatus === 'sold';
   const hasLostGift = loan.giftPaymentBanner === 'conditionsBroken';
   return (
