@@ -6,15 +6,20 @@ import type { ComponentType } from 'react';
 import { attempt, createRoot } from './Root.tsx';
 
 /** The page shows the splash by itself (`public/index.html`), until React has something better to draw. */
-export async function showApp(start: () => Promise<ComponentType>): Promise<void> {
+export async function showApp(startApp: () => Promise<ComponentType>): Promise<void> {
   wakeStorage();
   await backToWaitingTab();
-  const starting = Promise.all([pageIsRead(), bringTemporal()]).then(() => {
+  const start = async () => {
+    await bringTemporal();
+    return startApp();
+  };
+  const starting = pageIsRead().then(() => {
     fetchFirstPage();
     return attempt(start);
   });
-  // Gets ready while the rest is on its way.
+  // They get ready while the rest is on its way.
   void import('react-dom/client');
+  bringTemporal().catch(() => {}); // The start tries again.
   registerRootComponent(createRoot(start, await starting));
 }
 
@@ -27,6 +32,7 @@ function pageIsRead(): Promise<unknown> {
   });
 }
 
+/** Not every browser has it. */
 async function bringTemporal(): Promise<void> {
   if (!('Temporal' in globalThis)) await import('temporal-polyfill/global');
 }
