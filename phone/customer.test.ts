@@ -1,4 +1,5 @@
 import { expect, jest, test } from '@jest/globals';
+import { Platform } from 'react-native';
 import { openApp } from './openApp';
 
 const password = 'Tiro@2026';
@@ -44,4 +45,21 @@ test('the app does not lock under the hands of somebody who types', async () => 
   const heard = jest.spyOn(SarvoCore.I.di.get(IAppLock), 'activityOccured');
   await type('Số điện thoại/Tên đăng nhập', '09');
   expect(heard).toHaveBeenCalled();
+});
+
+test('an Android phone fills in its own number, and the code of the text message that comes', async () => {
+  if (Platform.OS !== 'android') return;
+  const getPhoneNumberHint = async () => '+84912345678';
+  const getNextSms = async (): Promise<string> => {
+    const [sent] = await (await fetch(`${phone.sandboxUrl}/sandbox/codes`)).json();
+    return sent ? `${sent.code} là mã OTP của bạn.\nFA+9qCX9VSu` : getNextSms();
+  };
+  Object.assign(expo.modules, { KubDeviceData: { getPhoneNumberHint, getNextSms } });
+  const { screen, press } = await openApp();
+  await press('Tiếp tục với tư cách khách');
+  await press(/^Đăng nhập/);
+  await press('Tạo tài khoản');
+  await screen.findByDisplayValue(/912.?345.?678/);
+  await press('Xác nhận');
+  await screen.findByRole('radio', { name: 'Ngày sinh' });
 });

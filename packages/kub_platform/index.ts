@@ -7,6 +7,7 @@ export { LocalAuthentication } from './biometrics/LocalAuthentication';
 export { contactPicker } from './contacts/contactPicker';
 export { formatVnNumber } from './contacts/formatVnNumber.ts';
 export type { PickedContact } from './contacts/PickedContact.ts';
+export { deviceData } from './device/deviceData';
 export { IIpAddressRepository } from './device/IIpAddressRepository.ts';
 export { ImeiService, ImeiServiceToken } from './device/ImeiService.ts';
 export { IpAddressRepository } from './device/IpAddressRepository.ts';

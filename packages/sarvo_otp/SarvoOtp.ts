@@ -1,4 +1,5 @@
-import { ChildPackage, screenRoute } from 'sarvo_core';
+import { ChildPackage, SarvoCore, type ServiceLocator, screenRoute } from 'sarvo_core';
+import { DevToolsItemsToken } from 'sarvo_shared';
 import { OtpScreenType } from './domain/OtpScreenArguments.ts';
 
 /** One-time codes, for every journey that has to know who reads a phone number or e-mail address. */
@@ -15,5 +16,15 @@ export class SarvoOtp extends ChildPackage {
     ];
   }
 
-  registerDependencies(): void {}
+  registerDependencies(locator: ServiceLocator): void {
+    locator.get(DevToolsItemsToken).appendAll([
+      {
+        title: 'Show AppSignature',
+        onTap: async () => {
+          const { showAppSignature } = await import('./presentation/showAppSignature.ts');
+          await showAppSignature(SarvoCore.I.navigator);
+        },
+      },
+    ]);
+  }
 }

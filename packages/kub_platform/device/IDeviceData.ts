@@ -6,4 +6,7 @@ export interface IDeviceData {
   getPhoneNumberHint(): Promise<string | null>;
   /** The names of the accounts on the device. */
   getAllAccounts(): Promise<readonly string[]>;
+  /** The next text message that ends with the app's signature. Nobody is asked: the app sees no others. */
+  getNextSms(): Promise<string | null>;
+  getAppSignature(): Promise<string>;
 }

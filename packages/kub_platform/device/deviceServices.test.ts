@@ -18,6 +18,8 @@ const device = (data: Partial<IDeviceData>): IDeviceData => ({
   getImeis: async () => null,
   getPhoneNumberHint: async () => null,
   getAllAccounts: async () => [],
+  getNextSms: async () => null,
+  getAppSignature: async () => '',
   ...data,
 });
 
