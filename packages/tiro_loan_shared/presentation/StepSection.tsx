@@ -10,21 +10,19 @@ import { useElementErrors } from './useElementErrors.ts';
 
 interface StepSectionProps extends SectionProps {
   readonly editButtonKey?: string | undefined;
-  /** What the back-end refused stands elsewhere. */
-  readonly ignoresErrors?: boolean | undefined;
   /** What the customer entered. */
   readonly children: ReactNode;
 }
 
 /** A part of the application: what the customer entered, or that it is missing. */
 export function StepSection(props: StepSectionProps) {
-  const { element, title, onOpen, editButtonKey, ignoresErrors, children } = props;
+  const { element, title, onOpen, editButtonKey, children } = props;
   const { error, highlight } = useColorTheme();
   const l10n = useL10n(L10nTiroLoanShared);
   const flow = use(DirectFlowContext);
   const errors = useElementErrors(element);
   if (flow) return <OpenStep key={element.id} flow={flow} onOpen={onOpen} />;
-  const isDone = element.isCompleted && (ignoresErrors || Object.keys(errors).length === 0);
+  const isDone = element.isCompleted && Object.keys(errors).length === 0;
   return (
     <View>
       <SectionHeading
@@ -42,8 +40,7 @@ export function StepSection(props: StepSectionProps) {
           <SimpleChip label={l10n.requiresUpdate} theme={{ textColor: error, backgroundColor: highlight }} />
         </View>
       )}
-      {!ignoresErrors &&
-        element.isCompleted &&
+      {element.isCompleted &&
         Object.entries(errors).map(([property, message]) => (
           <Alert key={property} type="error" text={message} hasPadding allCornersRounded />
         ))}

@@ -10,6 +10,7 @@ import {
   leaveStep,
   useElementErrors,
 } from 'tiro_loan_shared/forms';
+import { AddressProof } from '../../domain/profile/addressProof.ts';
 import { loanTracking } from '../../infrastructure/loanTracking.ts';
 import { tellExpiredOffer } from '../shared/tellExpiredOffer.ts';
 import { ApplicationSummary } from './ApplicationSummary.tsx';
@@ -23,7 +24,9 @@ export function ApplicationFormView(props: ElementProps<ApplicationForm>) {
   useElementChanges(element.components);
   const isRefused = Object.keys(useElementErrors(element)).length > 0;
   const isDirect = useFeatureFlag('f_77245_direct_flow_application_form');
-  const flow = useOwnBloc(() => new ApplicationFormCubit(isDirect ? sections : []));
+  /** Those that the customer can complete. */
+  const changeable = sections.filter((it) => !(it instanceof AddressProof));
+  const flow = useOwnBloc(() => new ApplicationFormCubit(isDirect ? changeable : []));
   const { steps, position } = useBloc(flow);
 
   useOnOpened(() => tracking.trackScreen('application_form'));
@@ -58,7 +61,7 @@ export function ApplicationFormView(props: ElementProps<ApplicationForm>) {
       </DirectFlowContext>
     );
   }
-  const isComplete = sections.every(({ isCompleted }) => isCompleted);
+  const isComplete = changeable.every(({ isCompleted }) => isCompleted);
   return (
     <ApplicationSummary
       sections={sections}
