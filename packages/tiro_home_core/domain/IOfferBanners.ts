@@ -3,7 +3,8 @@ import { token } from 'sarvo_core';
 import type { IncomeOfferBannerData, LoanOfferModel } from 'tiro_domain';
 
 export interface OfferBannersProps {
-  readonly title?: string;
+  /** Tells what stands there. */
+  readonly hasTitle?: boolean;
   /** A row that scrolls sideways; otherwise a column. */
   readonly horizontal: boolean;
   readonly trackingType: 'homeDashboard' | 'loanDashboard';

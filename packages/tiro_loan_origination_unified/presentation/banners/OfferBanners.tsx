@@ -1,12 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { useBloc } from 'sarvo_bloc';
 import { useSarvoCore } from 'sarvo_core';
+import { useL10n } from 'sarvo_l10n';
 import { SarvoText, spacing } from 'sarvo_ui';
 import { BrokenBlock } from 'sarvo_ui_components';
 import type { LoanOfferModel } from 'tiro_domain';
 import type { OfferBannersProps } from 'tiro_home_core';
 import { TiroVisibilityDetector } from 'tiro_tracking';
 import type { OfferBannerBloc } from '../../application/OfferBannerBloc.ts';
+import { L10nTiroLoanOriginationUnified } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
 import { IncomeBanner } from './IncomeBanner.tsx';
 import { LoadingOffer, LoanOfferList } from './LoanOfferList.tsx';
 import { offerTracking } from './offerTracking.ts';
@@ -16,7 +18,8 @@ import { usePayLaterOffer } from './usePayLaterOffer.ts';
 /** Loans that the customer can apply for: those of the back-end, or those that a link brought. */
 export const offerBannersOf = (bloc: OfferBannerBloc) =>
   function OfferBanners(props: OfferBannersProps) {
-    const { title, horizontal, trackingType, placeholder = null, loanOffers = [] } = props;
+    const { hasTitle, horizontal, trackingType, placeholder = null, loanOffers = [] } = props;
+    const { loanOffersBannerTitle } = useL10n(L10nTiroLoanOriginationUnified);
     const core = useSarvoCore();
     const state = useBloc(bloc);
     const payLater = usePayLaterOffer();
@@ -43,9 +46,9 @@ export const offerBannersOf = (bloc: OfferBannerBloc) =>
     return (
       <TiroVisibilityDetector onVisible={trackView}>
         <View style={styles.banners}>
-          {title !== undefined && offers.length > 0 && (
+          {hasTitle && offers.length > 0 && (
             <SarvoText.subtitle1 role="heading" aria-level={2} style={styles.title}>
-              {title}
+              {loanOffersBannerTitle}
             </SarvoText.subtitle1>
           )}
           {incomeOffer && (
