@@ -17,6 +17,7 @@ export function OtpGenerationFailedView({ onGoHome, onContactUs }: OtpGeneration
   const l10n = useL10n(L10nSarvoOtp);
   return (
     <InfoScreen
+      testID="__otpGenerateFailedScreen__"
       appBarTitle={l10n.otpGenerateFailedTitle}
       title={l10n.otpGenerateFailedHeadingTitle}
       subtitle={l10n.otpGenerateFailedHeadingSubtitle}

@@ -1,4 +1,5 @@
 import type { ReactElement } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
 import { epochMilliseconds } from 'sarvo_shared_core';
 import { Countdown, formatByHours, formatByMinutes } from 'sarvo_ui_components';
@@ -28,8 +29,14 @@ export function ResendControl({ state, onResend, onWaited, button }: ResendContr
       onFinish={onWaited}
       builder={(timeLeft) => {
         const time = timeLeft < hour ? formatByMinutes(timeLeft) : formatByHours(timeLeft);
-        return button(l10n.otpPhoneResendInButton(time), undefined);
+        return (
+          <View style={styles.countdown} testID="__countdownResend__">
+            {button(l10n.otpPhoneResendInButton(time), undefined)}
+          </View>
+        );
       }}
     />
   );
 }
+
+const styles = StyleSheet.create({ countdown: { alignSelf: 'stretch', alignItems: 'center' } });
