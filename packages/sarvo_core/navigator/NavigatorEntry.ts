@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { Subject } from 'rxjs';
 import type { SarvoNavigatorTransition, SarvoRoute, ScreenArguments } from '../routes/SarvoRoute.ts';
 
 /** What a page was opened with. It stays in memory: arguments may hold PINs and callbacks. */
@@ -22,6 +23,8 @@ export class NavigatorEntry {
   readonly id: string;
   readonly content: EntryContent;
   readonly result: Promise<unknown>;
+  /** The customer leaves by their own Back. For who only wants to know: a guard would cost phones their swipe. */
+  readonly turnedBack = new Subject<void>();
   #complete: (result: unknown) => void = () => {};
   readonly #leases = new Set<() => void>();
   readonly #guards = new Set<() => boolean>();
@@ -59,7 +62,9 @@ export class NavigatorEntry {
 
   mayLeave(): boolean {
     // All are asked: a guard may have something to show.
-    return [...this.#guards].map((mayLeave) => mayLeave()).every(Boolean);
+    const isLeaving = [...this.#guards].map((mayLeave) => mayLeave()).every(Boolean);
+    if (isLeaving) this.turnedBack.next();
+    return isLeaving;
   }
 
   /** Called by the stack once the entry is off it. */

@@ -127,6 +127,24 @@ test("the customer's Back leaves a screen that refuses, and the last one, where 
   expect(names()).toEqual(['home', 'stubborn']);
 });
 
+test('who wants to know where customers turn back hears of a Back that closes something, and of no other end', async () => {
+  const heard: string[] = [];
+  const listen = () => {
+    const { top } = navigator.stack;
+    top?.turnedBack.subscribe(() => heard.push(top.content.name));
+  };
+  await open('Loans');
+  listen();
+  await act(async () => void navigator.maybePop());
+  await open('Cards');
+  listen();
+  await act(async () => fireEvent.click(screen.getByText('Close Cards')));
+  await open('Stubborn');
+  listen();
+  await act(async () => void navigator.maybePop());
+  expect(heard).toEqual(['loans']);
+});
+
 test('a name that no package has opens a page that says so', async () => {
   await act(async () => void navigator.push('/tiro_test/home'));
   expect(screen.getByText('/tiro_test/home')).toBeTruthy();

@@ -75,7 +75,10 @@ function bindToPlatform(stack: NavigatorStack) {
       const left = new Set(container.getRootState()?.routes.map((route) => route.key));
       const closed = shown.filter((id) => !left.has(id));
       shown = shown.filter((id) => left.has(id));
-      for (const entry of stack.entries.filter(({ id }) => closed.includes(id))) stack.pop(entry);
+      for (const entry of stack.entries.filter(({ id }) => closed.includes(id))) {
+        entry.turnedBack.next();
+        stack.pop(entry);
+      }
     },
   };
 }

@@ -1,13 +1,14 @@
 import { KubPdfViewer } from 'kub_pdf';
-import { useBloc } from 'sarvo_bloc';
+import { useBloc, useBlocListener } from 'sarvo_bloc';
 import { useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useFeatureFlag } from 'sarvo_shared_core';
 import { SarvoIconButton, useColorTheme, useControlNames } from 'sarvo_ui';
 import { AdvancedRetryContainer, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
 import { TiroTrackingServiceToken } from 'tiro_tracking';
 import type { ContractsDetailRouteArgs } from '../domain/screens.ts';
-import { analyticsOf, type ProductWith, products } from '../products/products.ts';
+import { analyticsOf, featuresOf, type ProductWith, products } from '../products/products.ts';
 import { useProductTracking } from '../tracking/productTracking.ts';
+import { useBackClicks } from '../tracking/useBackClicks.ts';
 import { ContractualDocumentEvent } from './ContractualDocumentBloc.ts';
 import { documentLabel } from './documentLabel.ts';
 import { openDocuments } from './openDocuments.ts';
@@ -37,6 +38,13 @@ export function ContractDocumentScreen({ product, ...shown }: ContractDocumentSc
   });
   const { showContractDetailStatus: status, pdf } = useBloc(bloc);
   useMailNotices(bloc);
+  const events = featuresOf(product).documents?.events;
+  useBackClicks(events?.leftDocument);
+  useBlocListener(bloc, () => {
+    if (!events) return;
+    const [category, label] = events.shown;
+    appTracking.trackViewEvent({ category, label });
+  });
 
   const trackDocument = (action: string) =>
     appTracking.trackAnalyticsEvent({

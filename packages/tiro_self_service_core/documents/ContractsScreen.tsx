@@ -12,6 +12,7 @@ import type { ContractualDocument } from './ContractualDocument.ts';
 import { ContractualDocumentEvent } from './ContractualDocumentBloc.ts';
 import { ContractualDocuments, DocumentRow } from './ContractualDocuments.tsx';
 import { openDocuments } from './openDocuments.ts';
+import { useDocumentEvents } from './useDocumentEvents.ts';
 
 interface ContractsScreenProps {
   readonly product: ProductWith<'documents'>;
@@ -26,6 +27,7 @@ export function ContractsScreen({ product, contract, details }: ContractsScreenP
   const { di, navigator } = useSarvoCore();
   const l10n = useL10n(L10nTiroSelfService);
   const { track } = useProductTracking(contractType, accountNumber);
+  const trackUse = useDocumentEvents(product);
   const { calls, documents: screens } = products[product];
   const documents = useOwnBloc(() => {
     const opened = openDocuments(di, { calls, contractNumber: accountNumber, loanCode });
@@ -33,7 +35,8 @@ export function ContractsScreen({ product, contract, details }: ContractsScreenP
     track('celRelDetailDocumentScreenView');
     return opened;
   });
-  const openDocument = (document: ContractualDocument) => {
+  const openDocument = (document: ContractualDocument, index: number) => {
+    trackUse(document, index);
     track('celRelDetailDocumentDocumentClick');
     void navigator.pushTyped(screens.detail, {
       arguments: { document, contractType, contractNumber: accountNumber, commodityName: productLabel },
@@ -54,8 +57,8 @@ export function ContractsScreen({ product, contract, details }: ContractsScreenP
           <ContractualDocuments
             bloc={documents}
             screenName={screens.listName}
-            renderItem={(document) => (
-              <DocumentRow document={document} onTap={() => openDocument(document)} />
+            renderItem={(document, index) => (
+              <DocumentRow document={document} onTap={() => openDocument(document, index)} />
             )}
           />
         </ScrollView>

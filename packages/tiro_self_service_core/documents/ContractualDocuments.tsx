@@ -14,7 +14,7 @@ interface ContractualDocumentsProps {
   /** Names the section in analytics. */
   readonly screenName: string;
   /** A `DocumentRow`, or a `ContractsListItem`. */
-  readonly renderItem: (document: ContractualDocument) => ReactElement;
+  readonly renderItem: (document: ContractualDocument, index: number) => ReactElement;
 }
 
 /** The documents of a contract. */
@@ -40,7 +40,7 @@ export function ContractualDocuments({ bloc, screenName, renderItem }: Contractu
         {documents.map((document, index) => (
           <Fragment key={`${document.dmsId} ${document.revision}`}>
             {index > 0 && <ListDivider />}
-            {renderItem(document)}
+            {renderItem(document, index)}
           </Fragment>
         ))}
       </AdvancedRetryContainer>

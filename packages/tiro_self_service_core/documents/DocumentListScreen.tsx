@@ -14,6 +14,7 @@ import { ContractualDocumentEvent } from './ContractualDocumentBloc.ts';
 import { ContractualDocuments } from './ContractualDocuments.tsx';
 import { documentsRepository, openDocuments } from './openDocuments.ts';
 import { sharePdf } from './sharePdf.ts';
+import { useDocumentEvents } from './useDocumentEvents.ts';
 import { useMailNotices } from './useMailNotices.ts';
 
 interface DocumentListScreenProps {
@@ -30,6 +31,7 @@ export function DocumentListScreen({ product, title, ...contract }: DocumentList
   const { di, navigator } = useSarvoCore();
   const l10n = useL10n(L10nTiroSelfService);
   const canMail = useFeatureFlag('us_32447_contract_document_email');
+  const trackUse = useDocumentEvents(product);
   const { calls, documents: screens } = products[product];
   const documents = useOwnBloc(() => {
     const opened = openDocuments(di, { calls, ...contract });
@@ -73,16 +75,22 @@ export function DocumentListScreen({ product, title, ...contract }: DocumentList
           <ContractualDocuments
             bloc={documents}
             screenName={screens.listName}
-            renderItem={(document) => (
-              <ContractsListItem
-                document={document}
-                progress={document === chosen ? progress : undefined}
-                isDisabled={progress !== undefined}
-                onTap={() => open(document)}
-                onShare={() => share(document)}
-                onMail={canMail ? () => mail(document) : undefined}
-              />
-            )}
+            renderItem={(document, index) => {
+              const use = (act: (document: ContractualDocument) => void) => () => {
+                trackUse(document, index);
+                act(document);
+              };
+              return (
+                <ContractsListItem
+                  document={document}
+                  progress={document === chosen ? progress : undefined}
+                  isDisabled={progress !== undefined}
+                  onTap={use(open)}
+                  onShare={use(share)}
+                  onMail={canMail ? use(mail) : undefined}
+                />
+              );
+            }}
           />
         </ScrollView>
       }

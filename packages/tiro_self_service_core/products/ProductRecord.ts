@@ -30,6 +30,7 @@ export interface ProductFeatures extends CardRule {
     /** These name the screens in analytics. */
     readonly listName: string;
     readonly detailName: string;
+    readonly events?: DocumentEvents;
   };
   readonly statements?: { readonly document: ScreenType<StatementRouteArgs, void> };
   readonly bills?: {
@@ -38,6 +39,16 @@ export interface ProductFeatures extends CardRule {
   };
   /** For customers who have neither yet. */
   readonly noStatements?: SelfServiceText;
+}
+
+/** What analytics hear of the documents of India's products besides. */
+export interface DocumentEvents {
+  /** The category of what is done with one in the list. */
+  readonly used: string;
+  /** Category and label of one on screen. */
+  readonly shown: readonly [category: string, label: string];
+  readonly leftList: string;
+  readonly leftDocument: string;
 }
 
 /** All that the screens of every product ask of one kind of product. */

@@ -47,6 +47,12 @@ export const emi = {
     detail: SelfServiceScreens.PellorContractsDetailScreen,
     listName: 'pellor_contractual_documents',
     detailName: 'pellor_contracts_detail',
+    events: {
+      used: 'user_action_pellor_loan_document',
+      shown: ['item_impression_pellor_overview', 'pellor_detailed_document'],
+      leftList: 'pellor_loan_documents',
+      leftDocument: 'pellor_loan_document_dtls',
+    },
   },
   statements: { document: SelfServiceScreens.PellorStatementsDetailScreen },
   noStatements: 'noGeneratedStatemensEmi',

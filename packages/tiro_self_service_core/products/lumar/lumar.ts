@@ -44,6 +44,12 @@ export const lumar = {
     detail: SelfServiceScreens.LumarContractsDetailScreenNew,
     listName: 'lumar_contractual_documents',
     detailName: 'lumar_contracts_detail',
+    events: {
+      used: 'user_action_lumar_document',
+      shown: ['item_impression_lumar_overview', 'lumar_detailed_document'],
+      leftList: 'lumar_loan_documents',
+      leftDocument: 'lumar_loan_document_dtls',
+    },
   },
   statements: { document: SelfServiceScreens.LumarStatementsDetailScreen },
   noStatements: 'noGeneratedStatemensLumar',

@@ -16,6 +16,7 @@ import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_compone
 import { type LumarWithdrawalConfirmationScreenArguments, Screens } from 'tiro_domain';
 import type { SelfServiceText } from '../../../cards/CardLook.ts';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
+import { useBackClicks } from '../../../tracking/useBackClicks.ts';
 import type { DrawdownFailure } from '../lumarRepository.ts';
 import { DrawdownFacts } from './DrawdownFacts.tsx';
 import { InsufficientFunds, WithdrawalFailed } from './refusals.tsx';
@@ -35,6 +36,7 @@ export function ConfirmationScreen({ contractInfo, data }: LumarWithdrawalConfir
   const l10n = useL10n(L10nTiroSelfService);
   const { textInfo } = useColorTheme();
   const { click, view, openDisclaimer, openTerms } = useDrawdownTracking();
+  useBackClicks('lumar_loan_drawdown_completion');
   const { submit, isSending } = useDrawdown(data);
   const [refusal, setRefusal] = useState<'failed' | 'insufficientBalance'>();
 

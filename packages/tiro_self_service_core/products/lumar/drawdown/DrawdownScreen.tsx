@@ -9,6 +9,7 @@ import { LegalLogTrackingBlocToken, LegalLogTrackingEvent } from 'tiro_config';
 import { type LumarDrawdownData, type LumarRouteArguments, Screens } from 'tiro_domain';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { ProductPage } from '../../../page/ProductPage.tsx';
+import { useBackClicks } from '../../../tracking/useBackClicks.ts';
 import { lumarRepository } from '../lumarRepository.ts';
 import { DrawdownView } from './DrawdownView.tsx';
 import { feePercentage, firstDrawdown, hasNoLimit, withAmount, yearlyRate } from './drawdownRules.ts';
@@ -21,6 +22,7 @@ export function DrawdownScreen({ contractInfo }: LumarRouteArguments) {
   const l10n = useL10n(L10nTiroSelfService);
   const [chosen, setChosen] = useState<Decimal>();
   const { click, view, openDisclaimer } = useDrawdownTracking();
+  useBackClicks('lumar_loan_drawdown');
 
   const load = async () => {
     const terms = await lumarRepository(di).getDrawdownTerms(contractNumber);

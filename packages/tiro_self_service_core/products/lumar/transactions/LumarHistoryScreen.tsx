@@ -6,6 +6,7 @@ import { useLoaded } from 'sarvo_ui_components';
 import { type LumarRouteArguments, type LumarTransaction, Screens } from 'tiro_domain';
 import { TiroTrackingServiceToken } from 'tiro_tracking';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
+import { useBackClicks } from '../../../tracking/useBackClicks.ts';
 import { HistoryScreen } from '../../../transactions/HistoryScreen.tsx';
 import { lumarRepository } from '../lumarRepository.ts';
 import { LumarTransactionRow } from './LumarTransactionRow.tsx';
@@ -14,7 +15,7 @@ import { LumarTransactionRow } from './LumarTransactionRow.tsx';
 export function LumarHistoryScreen({ contractInfo }: LumarRouteArguments) {
   const { contractNumber } = contractInfo;
   const { transactionHistory } = useL10n(L10nTiroSelfService);
-  const repository = useHistoryOf('lumar_transactions_active');
+  const repository = useHistoryOf('transactions');
   return (
     <HistoryScreen<LumarTransaction>
       title={transactionHistory}
@@ -29,7 +30,7 @@ export function LumarHistoryScreen({ contractInfo }: LumarRouteArguments) {
 
 export function LumarAuthorizationsScreen({ contractInfo: { contractNumber } }: LumarRouteArguments) {
   const { authorizations } = useL10n(L10nTiroSelfService);
-  const repository = useHistoryOf('lumar_autorizations_active');
+  const repository = useHistoryOf('autorizations');
   return (
     <HistoryScreen<LumarTransaction>
       title={authorizations}
@@ -69,10 +70,14 @@ function PendingSection({ contractInfo }: LumarRouteArguments) {
   );
 }
 
-function useHistoryOf(label: string) {
+function useHistoryOf(name: 'transactions' | 'autorizations') {
   const { di } = useSarvoCore();
+  useBackClicks(`lumar_loan_${name}`);
   useOnOpened(() =>
-    di.get(TiroTrackingServiceToken).trackViewEvent({ category: 'item_impression_lumar_overview', label }),
+    di.get(TiroTrackingServiceToken).trackViewEvent({
+      category: 'item_impression_lumar_overview',
+      label: `lumar_${name}_active`,
+    }),
   );
   return useState(() => lumarRepository(di))[0];
 }
