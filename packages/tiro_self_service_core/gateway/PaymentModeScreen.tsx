@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { useEntry, useNavigator, useOnOpened } from 'sarvo_core';
+import { useEntry, useOnOpened, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { once } from 'sarvo_shared/once';
 import { now } from 'sarvo_shared_core';
 import { showNotice } from 'sarvo_ui';
 import { SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
+import { ProductChangesToken } from 'tiro_domain';
 import { type PaymentGateWayRouteArguments, SelfServiceScreens } from '../domain/screens.ts';
 import { L10nTiroSelfService } from '../l10n/L10nTiroSelfService.ts';
 import { useOrder } from '../products/useOrder.ts';
@@ -21,7 +22,7 @@ const fixedAmounts = ['lumar loan', 'emi card'];
 export function PaymentModeScreen(due: PaymentGateWayRouteArguments) {
   const { contractIds, currency, loanType } = due;
   const [contractNumber = ''] = contractIds;
-  const navigator = useNavigator();
+  const { di, navigator } = useSarvoCore();
   const l10n = useL10n(L10nTiroSelfService);
   const { entry } = useEntry();
   const [amount, setAmount] = useState(due.amount);
@@ -34,6 +35,8 @@ export function PaymentModeScreen(due: PaymentGateWayRouteArguments) {
 
   const pay = async () => {
     const end = await submit({ contractIds, amount, currency, mode });
+    // The gateway tells the lender, who takes a while to note it.
+    if (!end?.isErr()) di.get(ProductChangesToken).underWay.next();
     // Nobody knows, and the customer has read so.
     if (!end) return;
     if (end.isErr() && end.error.case === 'notOpened') {
