@@ -5,7 +5,10 @@ import { token } from 'sarvo_core';
 export class ProductChanges {
   /** The back-end knows already: after a withdrawal. */
   readonly done = new Subject<void>();
-  /** It will know within half a minute: after a signed contract, or a card activated, replaced, blocked or unblocked. */
+  /**
+   * It will know within half a minute: after a payment, a signed contract, or a card activated, replaced,
+   * blocked or unblocked.
+   */
   readonly underWay = new Subject<void>();
   /** Cards and their details are to be read anew. */
   readonly cards = new Subject<void>();
