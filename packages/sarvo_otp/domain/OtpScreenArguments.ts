@@ -17,7 +17,7 @@ interface OtpScreenOptions {
   /** Shown, masked, where `entityToVerify` is not the number itself. */
   readonly phoneNumber?: string | undefined;
   /** Shown once, while the first code is asked for. */
-  readonly initialDialog?: ((context: OtpScreenContext) => void) | undefined;
+  readonly initialDialog?: ((context: OtpScreenContext) => Promise<void> | void) | undefined;
   /** In place of closing the screen. */
   readonly onBackPressed?: (() => void) | undefined;
   readonly otpTokenHandler?: IOtpTokenHandler;

@@ -34,6 +34,11 @@ export function OtpScreen({ bloc, screenArguments }: OtpScreenProps) {
   const tracking = useTracking(otpEvents);
   const track = (event: OtpTrackingEvent) => tracking.track(event, { screen: eventCategory });
 
+  const showInitialDialog = async () => {
+    await initialDialog?.(context);
+    focusNode.requestFocus();
+  };
+
   const handOver = async (token: string) => {
     try {
       await screenArguments.otpTokenHandler.onTokenRecieved(token, context);
@@ -53,7 +58,7 @@ export function OtpScreen({ bloc, screenArguments }: OtpScreenProps) {
     const isNow = (step: 'generateState' | 'validateState', progress: string) =>
       next[step] === progress && previous[step] !== progress;
 
-    if (isNow('generateState', 'showInitialDialog')) initialDialog?.(context);
+    if (isNow('generateState', 'showInitialDialog')) void showInitialDialog();
     if (result?.isOk() && previous.validateState === 'isLoading' && next.validateState === 'isLoading') {
       if (result.value.validationToken) void handOver(result.value.validationToken);
     }
