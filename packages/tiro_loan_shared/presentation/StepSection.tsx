@@ -31,6 +31,7 @@ export function StepSection(props: StepSectionProps) {
           <TertiaryButton
             text={l10n.edit}
             onPressed={() => void onOpen()}
+            padding={{ paddingHorizontal: 0 }}
             testID={editButtonKey ?? '__editButton__'}
           />
         }

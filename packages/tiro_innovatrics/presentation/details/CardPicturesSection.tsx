@@ -37,6 +37,7 @@ export function CardPicturesSection({ pictures, onReload, onRetake }: CardPictur
           <TertiaryButton
             text={l10n.edit}
             onPressed={onRetake}
+            padding={{ paddingHorizontal: 0 }}
             testID="__idCardDetailThumbnailEditButton__"
           />
         }

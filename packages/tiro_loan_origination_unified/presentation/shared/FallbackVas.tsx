@@ -48,10 +48,10 @@ export function FallbackVas({ amount = 0, monthlyInstalment, ...service }: Fallb
           buttonText={service.detailsText}
           onButtonPressed={() => void showDetails()}
         />
-        {monthlyInstalment !== undefined && (
-          <LabelValue label={l10n.monthlyInstallmentWithFee} value={monthly(monthlyInstalment)} isProminent />
-        )}
       </View>
+      {monthlyInstalment !== undefined && (
+        <LabelValue label={l10n.monthlyInstallmentWithFee} value={monthly(monthlyInstalment)} isProminent />
+      )}
       <VerticalButtonsLayout
         primaryButton={<PrimaryButton text={l10n.secureWithLite} onPressed={() => close(true)} />}
         tertiaryButton={<TertiaryButton text={l10n.noThanks} onPressed={() => close(false)} />}
@@ -60,4 +60,4 @@ export function FallbackVas({ amount = 0, monthlyInstalment, ...service }: Fallb
   );
 }
 
-const styles = StyleSheet.create({ offer: { paddingHorizontal: spacing.m, gap: spacing.m } });
+const styles = StyleSheet.create({ offer: { paddingHorizontal: spacing.m, paddingBottom: spacing.s } });

@@ -5,7 +5,7 @@ import { useBackGuard, useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { IAppLock } from 'sarvo_shared';
 import { validateEmailAddress } from 'sarvo_shared_core';
-import { MainHeading, SectionDivider, SectionHeading } from 'sarvo_ui';
+import { MainHeading, SectionDivider, SectionHeading, spacing } from 'sarvo_ui';
 import { InfoScreen, Mascot } from 'sarvo_ui_components';
 import { useTracking } from 'tiro_tracking';
 import { TiroInputText } from 'tiro_ui';
@@ -48,7 +48,7 @@ export function EServiceCompletedScreen() {
       primaryButtonKey="__continueButton__"
       isPrimaryButtonLoading={isSending}
     >
-      <View style={{ alignItems: 'center' }}>
+      <View style={{ alignItems: 'center', paddingTop: spacing.m }}>
         <Mascot pose="5star" size={100} />
       </View>
       <MainHeading title={l10n.eServiceThankYou} subtitle={l10n.eServiceYouHaveSigned} />

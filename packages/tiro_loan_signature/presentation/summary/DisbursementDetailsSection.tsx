@@ -17,7 +17,8 @@ export function DisbursementDetailsSection({
         [l10n.accountHolderName, accountHolderName],
         [l10n.accountNumber, accountNumber],
         [l10n.accountType, accountType],
-        [l10n.ifscCode, ifcsCode],
+        // Only banks of India have one.
+        [l10n.ifscCode, ifcsCode || undefined],
       ])}
     </Section>
   );

@@ -55,6 +55,7 @@ export function RepaymentMainView(props: RepaymentMainViewProps) {
                 <TertiaryButton
                   text={l10n.repaymentChange}
                   onPressed={props.onChangeContract}
+                  padding={{ paddingHorizontal: 0 }}
                   testID="__repaymentMainContractMain__"
                 />
               ) : undefined
@@ -88,6 +89,7 @@ export function RepaymentMainView(props: RepaymentMainViewProps) {
               <TertiaryButton
                 text={state.selectedPaymentMethod ? l10n.repaymentChange : l10n.repaymentSelect}
                 onPressed={props.onChangeMethod}
+                padding={{ paddingHorizontal: 0 }}
                 testID="__repaymentMainPaymentMethodMain__"
               />
             }

@@ -23,6 +23,7 @@ export function VoucherSection({ voucher, isApplicable, onChange, onDelete }: Vo
           <TertiaryButton
             text={voucher ? l10n.repaymentChange : l10n.repaymentSelect}
             onPressed={onChange}
+            padding={{ paddingHorizontal: 0 }}
             testID="__directDiscountActionButton__"
           />
         }
