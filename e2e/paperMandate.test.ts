@@ -33,7 +33,7 @@ async function choose(page: Page, level: string, name: string): Promise<void> {
   await press(page, name);
 }
 
-test('pick a bank, find the branch, change the branch: the account follows', async () => {
+test('pick a bank, find the branch, change the branch: the account follows, to the bank and back to an app that was loaded anew', async () => {
   const page = await openAccountForm(await openHomeOf('the products of India'));
   await chooseBank(page, 'Tarang Bank');
   await enterHolder(page);
@@ -57,6 +57,17 @@ test('pick a bank, find the branch, change the branch: the account follows', asy
   await part(page, '__continueButton__').click();
   await part(page, '__editDetailsButtonDDM__').waitFor();
   await page.getByText('MALB0000007').waitFor();
+
+  await part(page, '__consentToDDM__').click();
+  const opened = page.context().waitForEvent('page');
+  await part(page, '__continueButton__').click();
+  const bank = await opened;
+  await page.reload();
+  await page.getByLabel('Mật khẩu', { exact: true }).waitFor();
+  await press(bank, 'Đồng ý ghi nợ');
+  await bank.waitForEvent('close');
+  await unlock(page);
+  await page.getByText('Hợp đồng này đã được đăng ký Ghi nợ Trực tiếp.').waitFor();
 });
 
 test('the paper mandate, from download to upload', async () => {

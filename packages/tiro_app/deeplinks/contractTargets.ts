@@ -65,19 +65,26 @@ export function openContractualDocuments({ core, link, isOn }: LinkContext): voi
   }
 }
 
-const collectable: Partial<Record<ContractType, string>> = { emi: 'Emi loan', lumar: 'Lumar loan' };
+const collectable: readonly ContractType[] = ['emi', 'lumar'];
 
 /** For the first contract whose instalments the lender could collect, and doesn't yet. */
 export async function setUpDirectDebit({ core }: LinkContext): Promise<void> {
   const { offersDirectDebit } = await import('tiro_direct_debit/parts');
   const found = await core.di.getIfRegistered(IContractRepository)?.getContractInfo({});
   for (const { contractType, contractNumber } of found?.unwrapOr([]) ?? []) {
-    const productType = collectable[contractType ?? 'unknown'];
-    if (!productType || !contractNumber || !(await offersDirectDebit(core.di, contractNumber))) continue;
-    const opened = { arguments: { contractNumber, productType } };
-    return void core.navigator.pushTyped(Screens.DirectDebitDetailScreen, opened);
+    if (!contractType || !collectable.includes(contractType)) continue;
+    if (!contractNumber || !(await offersDirectDebit(core.di, contractNumber))) continue;
+    return void core.navigator.pushTyped(Screens.DirectDebitDetailScreen, { arguments: { contractNumber } });
   }
   await leadHome(core, { tab: 'loans' });
+}
+
+/** The customer has answered their bank. They read what came of it. */
+export async function answeredMandate({ core }: LinkContext): Promise<void> {
+  const { findBegunMandate } = await import('tiro_direct_debit/parts');
+  const contractNumber = await findBegunMandate(core.di);
+  if (!contractNumber) return;
+  void core.navigator.pushTyped(Screens.DirectDebitDetailScreen, { arguments: { contractNumber } });
 }
 
 /** The customer's only contract that matches. */

@@ -1,4 +1,5 @@
-import { NEVER } from 'rxjs';
+import { takeLinks } from 'kub_platform/waitingTab';
+import { Observable, share } from 'rxjs';
 import type { IPlatformLinks } from './IPlatformLinks.ts';
 
 export const platformLinks: IPlatformLinks = {
@@ -9,5 +10,6 @@ export const platformLinks: IPlatformLinks = {
     window.history.replaceState(window.history.state, '', '/');
     return href;
   },
-  received: NEVER,
+  // Shared: whoever asks for links is told of the same ones.
+  received: new Observable<string>((subscriber) => takeLinks((link) => subscriber.next(link))).pipe(share()),
 };

@@ -5,6 +5,7 @@ import { PersonalScreens } from 'tiro_personal_core';
 import { bill, cards, qrPayment, repaymentContracts } from './accountTargets.ts';
 import { behindSignIn } from './behindSignIn.ts';
 import {
+  answeredMandate,
   openContractualDocuments,
   openCreditCard,
   openLoanManagement,
@@ -59,6 +60,15 @@ const begins =
   ({ firstSegment }: OpenedLink) =>
     segments.includes(firstSegment);
 
+/**
+ * Another firm sends the customer back, and no screen waited for them: the app was closed or loaded anew meanwhile.
+ * Whoever has gone on to something else stays there.
+ */
+const byWhoCameBack = (open: Open): Open => {
+  const opened = behindSignIn(open);
+  return (context) => (context.core.navigator.canPop() ? undefined : opened(context));
+};
+
 const beginsWithoutQuery = (segment: string) => (link: OpenedLink) =>
   begins(segment)(link) && link.uri?.search === '';
 
@@ -98,6 +108,8 @@ export const rules: readonly Rule[] = [
       core.navigator.pushTyped(Screens.ChangePasswordSetPasswordScreen, { arguments: { canGoBack: true } }),
   ],
   [has('/setupDirectDebit'), behindSignIn(setUpDirectDebit)],
+  [has('/mandates/result'), byWhoCameBack(answeredMandate)],
+  [has('/accounts/result'), byWhoCameBack(loanWizard)],
   [has('/limitedOffer'), behindSignIn(loanWizard)],
   [has('/giftcard'), vouchers],
   [has('/two_wheeler'), behindSignIn(twoWheelerShop)],

@@ -4,8 +4,6 @@ import type { Mandate, MandateAccount } from './mandate/Mandate.ts';
 
 interface OfMandate extends ScreenArguments {
   readonly mandate: Mandate;
-  /** What the payment called the loan. */
-  readonly productType: string;
 }
 
 export interface AccountFormArguments extends OfMandate {

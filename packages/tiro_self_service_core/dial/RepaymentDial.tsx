@@ -2,9 +2,9 @@ import type { Decimal } from 'decimal.js';
 import { type ReactNode, useEffect, useRef } from 'react';
 import { StyleSheet, Vibration, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
+import { CurrencyFormatter } from 'sarvo_shared_core';
 import { ArcText, argb, Dial, dialSize, SarvoText } from 'sarvo_ui';
 import { L10nTiroSelfService } from '../l10n/L10nTiroSelfService.ts';
-import { formatExactly } from '../page/formatFact.ts';
 import { amountAtAngle, angleOfAmount, type DialScale, nextAmount } from './dialScale.ts';
 
 /** How good it is to pay so much: less than the minimum, that, more than last month, or all that is due. */
@@ -42,7 +42,7 @@ export function RepaymentDial(props: RepaymentDialProps) {
       marks={stops.map((stop) => angleOfAmount(scale, stop))}
       {...looks[level]}
       label={l10n.chooseAmount}
-      valueText={formatExactly(amount, currency)}
+      valueText={CurrencyFormatter.formatExactly(amount, currency)}
       onTurned={(angle) => onChanged(amountAtAngle(scale, angle))}
       onStep={(direction) => onChanged(nextAmount(scale, amount, direction))}
       testID="__repaymentDial__"

@@ -1,6 +1,7 @@
 import type { Decimal } from 'decimal.js';
 import { StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
+import { CurrencyFormatter } from 'sarvo_shared_core';
 import {
   Figure,
   ListDivider,
@@ -15,7 +16,6 @@ import {
 } from 'sarvo_ui';
 import { StickyFooterShadow } from 'sarvo_ui_components';
 import { L10nTiroSelfService } from '../l10n/L10nTiroSelfService.ts';
-import { formatExactly } from '../page/formatFact.ts';
 import { type PaymentMode, paymentModes } from './GatewayOrder.ts';
 import { drawn } from './pictures.ts';
 
@@ -45,7 +45,7 @@ export function PaymentModeView(props: PaymentModeViewProps) {
             <SarvoText.body2 color={textSecondary}>{l10n.amount}</SarvoText.body2>
             <View style={styles.figure}>
               <Figure size="header5" textAlign="right" testID="__amountTextKey__">
-                {formatExactly(amount, currency)}
+                {CurrencyFormatter.formatExactly(amount, currency)}
               </Figure>
             </View>
             {onEdit && (

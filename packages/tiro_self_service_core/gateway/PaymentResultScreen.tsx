@@ -1,14 +1,13 @@
 import { ok } from 'neverthrow';
 import { useBackGuard, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import { longDate } from 'sarvo_shared_core';
+import { CurrencyFormatter, longDate } from 'sarvo_shared_core';
 import { ExtendedInfoListItem, NonSelectableInfoBlockLarge, SectionDivider, TertiaryButton } from 'sarvo_ui';
 import { InfoScreen, useLoaded } from 'sarvo_ui_components';
 import { offersDirectDebit } from 'tiro_direct_debit/parts';
 import { Screens } from 'tiro_domain';
 import type { PaymentSuccessFailureRouteArguments } from '../domain/screens.ts';
 import { L10nTiroSelfService } from '../l10n/L10nTiroSelfService.ts';
-import { formatExactly } from '../page/formatFact.ts';
 import { paymentModes } from './GatewayOrder.ts';
 import { drawn } from './pictures.ts';
 
@@ -33,12 +32,8 @@ export function PaymentResultScreen(payment: PaymentSuccessFailureRouteArguments
     return !isSuccess;
   });
   const offer = useLoaded(async () => ok(isSuccess && (await offersDirectDebit(di, contractNumber))));
-  const setUp = async () => {
-    const isSubmitted = await navigator.pushTyped(Screens.DirectDebitDetailScreen, {
-      arguments: { contractNumber, productType: loanType },
-    });
-    if (isSubmitted) offer.refresh();
-  };
+  const setUp = () =>
+    void navigator.pushTyped(Screens.DirectDebitDetailScreen, { arguments: { contractNumber } });
   const loanName = loanNames[loanType.toLowerCase() as keyof typeof loanNames];
   return (
     <InfoScreen
@@ -55,7 +50,7 @@ export function PaymentResultScreen(payment: PaymentSuccessFailureRouteArguments
       <ExtendedInfoListItem title={l10n.transactionId} value={payment.transactionId} />
       <ExtendedInfoListItem
         title={l10n.amount}
-        value={formatExactly(payment.amount, payment.currency)}
+        value={CurrencyFormatter.formatExactly(payment.amount, payment.currency)}
         boldValue
       />
       <ExtendedInfoListItem title={l10n.loanType} value={loanName ? l10n[loanName] : loanType} />
@@ -75,7 +70,7 @@ export function PaymentResultScreen(payment: PaymentSuccessFailureRouteArguments
             action={
               <TertiaryButton
                 text={l10n.setUpNow}
-                onPressed={() => void setUp()}
+                onPressed={setUp}
                 padding={{ paddingHorizontal: 0 }}
                 testID="__setUpDirectDebitButton__"
               />

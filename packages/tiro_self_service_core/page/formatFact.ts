@@ -9,7 +9,3 @@ export const formatMoney = (value: Decimal | undefined, currency?: string): stri
   value ? CurrencyFormatter.formatCurrency(value, { currency }) : noValue;
 
 export const formatDay = (date: DateTime | undefined): string => (date ? mediumDate(date) : noValue);
-
-/** An amount that is paid as it is shown, to the paisa. */
-export const formatExactly = (value: Decimal, currency?: string): string =>
-  CurrencyFormatter.formatCurrency(value, { currency, ...(!value.isInteger() && { decimalDigits: 2 }) });

@@ -77,6 +77,12 @@ export const CurrencyFormatter = {
       decimalDigits: decimalDigits ?? config.decimalDigits,
     });
   },
+
+  /** For what is paid as it is shown, to the paisa. */
+  formatExactly(value: Decimal, currency?: string): string {
+    const isWhole = value.isInteger();
+    return CurrencyFormatter.formatCurrency(value, { currency, ...(!isWhole && { decimalDigits: 2 }) });
+  },
 };
 
 /** A currency of no market is named by its code, also where no symbol was asked for: an amount needs its unit. */

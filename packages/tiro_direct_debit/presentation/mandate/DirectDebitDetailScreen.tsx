@@ -32,7 +32,7 @@ async function loadDetails(di: ServiceLocator, contractNumber: string) {
 }
 
 /** What the lender may collect for a contract. From here the customer sets it up. */
-export function DirectDebitDetailScreen({ contractNumber, productType }: DirectDebitDetailsRouteArguments) {
+export function DirectDebitDetailScreen({ contractNumber }: DirectDebitDetailsRouteArguments) {
   const { di, navigator } = useSarvoCore();
   const l10n = useL10n(L10nTiroDirectDebit);
   const { track } = useTracking(mandateEvents);
@@ -60,13 +60,12 @@ export function DirectDebitDetailScreen({ contractNumber, productType }: DirectD
       : await navigator.pushTyped(AddUpdateBankDetailsScreen, {
           arguments: {
             mandate,
-            productType,
             ...(isServed ? { account: known } : { needs: known && 'servedBank' }),
           },
         });
     if (!account) return;
     const hasChanged = await navigator.pushTyped(UserAccountDetailScreen, {
-      arguments: { mandate, productType, account },
+      arguments: { mandate, account },
     });
     if (hasChanged) content.reload();
   };

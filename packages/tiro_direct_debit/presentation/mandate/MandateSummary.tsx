@@ -8,8 +8,7 @@ import { mandateEvents } from '../../infrastructure/mandate/mandateEvents.ts';
 import { L10nTiroDirectDebit } from '../../l10n/L10nTiroDirectDebit.ts';
 import { loanNameOf } from './loanName.ts';
 
-const inRupees = (amount: Decimal) =>
-  CurrencyFormatter.formatCurrency(amount, { currency: 'inr', decimalDigits: amount.isInteger() ? 0 : 2 });
+const inRupees = (amount: Decimal) => CurrencyFormatter.formatExactly(amount, 'inr');
 
 /** What the lender may collect. */
 export function MandateSummary({ mandate }: { readonly mandate: Mandate }) {

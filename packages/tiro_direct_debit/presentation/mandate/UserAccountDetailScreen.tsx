@@ -24,7 +24,7 @@ interface Choice {
 }
 
 /** The customer sees which account is debited, says how to prove it to the bank, and agrees. */
-export function UserAccountDetailScreen({ mandate, productType, account: given }: MandateAccountArguments) {
+export function UserAccountDetailScreen({ mandate, account: given }: MandateAccountArguments) {
   const { di, navigator } = useSarvoCore();
   const { close } = useEntry();
   const l10n = useL10n(L10nTiroDirectDebit);
@@ -53,7 +53,7 @@ export function UserAccountDetailScreen({ mandate, productType, account: given }
   };
   const edit = async (needs?: 'aadhaarBank') => {
     const entered = await navigator.pushTyped(DirectDebitScreens.AddUpdateBankDetailsScreen, {
-      arguments: { mandate, productType, ...(needs ? { needs } : { account }) },
+      arguments: { mandate, ...(needs ? { needs } : { account }) },
     });
     if (entered) setChoice({ account: entered, isAgreed: false });
   };
@@ -77,16 +77,17 @@ export function UserAccountDetailScreen({ mandate, productType, account: given }
     if (!authMode) return;
     track('accountClicked', { button: 'continue' }, { cd_authentication_mode: modeTexts[authMode].label });
     void recordMandate(di, 'directDebit', mandate, { authMode, ...versions.value });
-    const opened = { mandate, productType, account };
     if (authMode === 'SCANMANDATE') {
-      return void navigator.pushTyped(DirectDebitScreens.ScanMandateScreen, { arguments: opened });
+      return void navigator.pushTyped(DirectDebitScreens.ScanMandateScreen, {
+        arguments: { mandate, account },
+      });
     }
     const result = await setUp({ account, authMode });
     setHasTried(true);
     if (!result) return;
     if (result.isOk()) {
       void navigator.pushTyped(DirectDebitScreens.DdmSuccessScreen, {
-        arguments: { mandate, productType, authMode, vendor: result.value },
+        arguments: { mandate, authMode, vendor: result.value },
       });
     } else if (result.error.case === 'isSetUp') close(true);
     else if (result.error.case === 'refused') void advise(failures + 1);

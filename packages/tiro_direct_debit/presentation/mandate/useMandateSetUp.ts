@@ -12,6 +12,7 @@ import {
   type MandateOrder,
   setUpMandate,
 } from '../../application/mandate/setUpMandate.ts';
+import { mandateOperation } from '../../infrastructure/mandate/findBegunMandate.ts';
 import { mandateRepository } from '../../infrastructure/mandate/mandateRepository.ts';
 import { visitBank } from './visitBank';
 
@@ -32,7 +33,7 @@ export function useMandateSetUp(contractNumber: string) {
       pause: () => new Promise((resolve) => setTimeout(resolve, 2000)),
       logger,
     };
-    const send = once(core, `direct debit ${contractNumber}`, {
+    const send = once(core, mandateOperation(contractNumber), {
       send: (order: MandateOrder) => setUpMandate(services, contractNumber, order),
       ask: () => endOfMandate(services, contractNumber),
     });

@@ -28,7 +28,7 @@ import { ScanMandateView } from './ScanMandateView.tsx';
 import { UploadSheet } from './UploadSheet.tsx';
 
 /** The customer gets the mandate on paper, signs it, and sends a picture of it. */
-export function ScanMandateScreen({ mandate, productType, account }: MandateAccountArguments) {
+export function ScanMandateScreen({ mandate, account }: MandateAccountArguments) {
   const core = useSarvoCore();
   const { di, navigator } = core;
   const l10n = useL10n(L10nTiroDirectDebit);
@@ -126,7 +126,7 @@ export function ScanMandateScreen({ mandate, productType, account }: MandateAcco
     if (!result) return;
     track('paperScreenSeen', { screen: 'ddm_scan_and_upload' });
     void navigator.pushTyped(DirectDebitScreens.DdmSuccessScreen, {
-      arguments: { mandate, productType, authMode: 'SCANMANDATE', vendor: 'outside_kub' },
+      arguments: { mandate, authMode: 'SCANMANDATE', vendor: 'outside_kub' },
     });
   };
   const showSample = () => {

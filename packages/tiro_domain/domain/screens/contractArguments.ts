@@ -64,6 +64,4 @@ export interface LumarWithdrawalConfirmationScreenArguments extends LumarRouteAr
 /** For the set-up of a direct debit. */
 export interface DirectDebitDetailsRouteArguments extends ScreenArguments {
   readonly contractNumber: string;
-  /** What the payment called the loan. */
-  readonly productType: string;
 }

@@ -1,11 +1,11 @@
 import type { Decimal } from 'decimal.js';
 import { useL10n } from 'sarvo_l10n';
-import { formatDate } from 'sarvo_shared_core';
+import { CurrencyFormatter, formatDate } from 'sarvo_shared_core';
 import { Figure, SarvoText } from 'sarvo_ui';
 import { DialBody } from '../../../dial/DialBody.tsx';
 import { RepaymentDial } from '../../../dial/RepaymentDial.tsx';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
-import { formatExactly, formatMoney } from '../../../page/formatFact.ts';
+import { formatMoney } from '../../../page/formatFact.ts';
 import { type EmiPayments, levelOf, messageOf } from './emiPayments.ts';
 
 interface EmiDialViewProps {
@@ -22,7 +22,9 @@ export function EmiDialView({ payments, amount, onChanged, onHistory }: EmiDialV
   const hint = () => {
     if (full?.eq(amount)) return l10n.totalCurrentOutstandingAmount;
     if (lastMonth?.eq(amount)) return l10n.lastMonthPayment;
-    return minimum?.eq(amount) ? l10n.yourTotalMinPaymentIs(formatExactly(minimum, currency)) : '';
+    return minimum?.eq(amount)
+      ? l10n.yourTotalMinPaymentIs(CurrencyFormatter.formatExactly(minimum, currency))
+      : '';
   };
   return (
     <DialBody
@@ -34,7 +36,7 @@ export function EmiDialView({ payments, amount, onChanged, onHistory }: EmiDialV
           note={chargedDate && { title: l10n.interestChargedOn, text: formatDate(chargedDate, 'dd/MM') }}
         >
           <Figure size="header5" textAlign="center">
-            {formatExactly(amount, currency)}
+            {CurrencyFormatter.formatExactly(amount, currency)}
           </Figure>
         </RepaymentDial>
       }

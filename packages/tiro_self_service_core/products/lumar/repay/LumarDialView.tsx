@@ -3,11 +3,12 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Subject } from 'rxjs';
 import { useL10n } from 'sarvo_l10n';
+import { CurrencyFormatter } from 'sarvo_shared_core';
 import { InputCurrency, SarvoIcon, SarvoText, spacing, useColorTheme } from 'sarvo_ui';
 import { DialBody } from '../../../dial/DialBody.tsx';
 import { RepaymentDial } from '../../../dial/RepaymentDial.tsx';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
-import { formatExactly, formatMoney } from '../../../page/formatFact.ts';
+import { formatMoney } from '../../../page/formatFact.ts';
 
 interface LumarDialViewProps extends AmountFieldProps {
   readonly outstanding: Decimal | undefined;
@@ -23,7 +24,7 @@ export function LumarDialView({ outstanding, overdue, onHistory, ...field }: Lum
   const hint = () => {
     if (max.isZero()) return l10n.nothingToRepay;
     if (!overdue.greaterThan(0)) return l10n.setPriceYouWantToRepay;
-    return `${l10n.weRecommendYouArePayingTheMinimum} ${formatExactly(overdue, currency)}.`;
+    return `${l10n.weRecommendYouArePayingTheMinimum} ${CurrencyFormatter.formatExactly(overdue, currency)}.`;
   };
   return (
     <DialBody
