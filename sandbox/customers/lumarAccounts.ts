@@ -42,7 +42,8 @@ export const lumarAccounts: Customer = {
   lumars: [
     account('11', { drawings: manyDrawings }),
     account('12', { drawings: [] }),
-    account('13', { dueIn: -6 }),
+    // What is due has paise.
+    account('13', { dueIn: -6, drawings: [{ daysAgo: 33, amount: 13_515, title: 'Cash to bank account' }] }),
     account('14', { isBlocked: true }),
     account('15', { isTerminated: true, dueIn: -6 }),
     account('16', { status: 'signed', drawings: [] }),

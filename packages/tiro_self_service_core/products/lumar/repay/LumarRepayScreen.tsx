@@ -33,8 +33,9 @@ export function LumarRepayScreen({ contractInfo }: LumarRouteArguments) {
   const [chosen, setChosen] = useState<Decimal>();
   const [settling] = useState(() => new Debouncer(500));
 
+  // In whole rupees, and never less than what is overdue: the rest would stay so.
   const amountOf = (payments: LumarSpeedometerDataModel) =>
-    Decimal.min(chosen ?? overdueOf(payments).trunc(), mostOf(payments));
+    Decimal.min(chosen ?? overdueOf(payments).ceil(), mostOf(payments));
   const choose = (amount: Decimal) => {
     setChosen(amount);
     settling.debounce(() => tracking.trackEnterEvent({ category, label: `repay_amt_${amount.toFixed(0)}` }));
