@@ -110,6 +110,8 @@ export const BankAnalysisPageDto = model({
   perfiosUrl: text,
   yodleeUrl: text,
   yodleeParam: text,
+  /** Where the firm's page leads on to: the banks whose customers sign in there. */
+  bankHosts: listOf(text),
 });
 export type BankAnalysisPageDto = TypeOf<typeof BankAnalysisPageDto>;
 

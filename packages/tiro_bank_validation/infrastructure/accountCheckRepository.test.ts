@@ -26,14 +26,23 @@ const statements = {
   consentVersion: '1',
 } as const;
 
-test.each([
-  [{ isPerfios: true, perfiosUrl: 'https://one.example/a', yodleeParam: 'x=1' }, 'https://one.example/a'],
-  [{ isPerfios: false, yodleeUrl: 'https://two.example/b', yodleeParam: 'x=1' }, 'https://two.example/b?x=1'],
-  [{ isPerfios: true, yodleeUrl: 'https://two.example/b' }, undefined],
-  [{ isPerfios: true, perfiosUrl: 'javascript:alert(1)' }, undefined],
-])('the firm’s page of %j is %s', async (reply, url) => {
+test.each<[JsonValue, string?, (readonly string[])?]>([
+  [
+    { isPerfios: true, perfiosUrl: 'https://one.example/a', yodleeParam: 'x=1', bankHosts: ['bank.example'] },
+    'https://one.example/a',
+    ['one.example', 'bank.example'],
+  ],
+  [
+    { isPerfios: false, yodleeUrl: 'https://two.example/b', yodleeParam: 'x=1' },
+    'https://two.example/b?x=1',
+    ['two.example'],
+  ],
+  [{ isPerfios: true, yodleeUrl: 'https://two.example/b' }],
+  [{ isPerfios: true, perfiosUrl: 'javascript:alert(1)' }],
+])('the firm’s page of %j is %s', async (reply, url, ownHosts) => {
   const { initWebView } = withBackEnd({ '/bank-account/analysis/A1': reply });
-  expect((await initWebView(statements, 'https://tiro.example/')).unwrapOr(undefined)).toBe(url);
+  const page = (await initWebView(statements, 'https://tiro.example/')).unwrapOr(undefined);
+  expect(page).toEqual(url && { url, ownHosts });
 });
 
 test('an account that can not be read is missing data, not a verified one', async () => {

@@ -38,21 +38,26 @@ export function accountCheckRepository(di: ServiceLocator) {
         return (await Promise.all(bankAccountInfoDtos.map(toKnownAccount))).flat();
       }),
 
-    /** The page of the firm whose turn it is. */
+    /** The page of the firm whose turn it is, and whose pages belong to it. */
     initWebView: (
       { applicationCode, validationMode: mode, consentVersion }: StatementsArguments,
       returnUrl: string,
     ) =>
       ask(async () => {
-        const { isPerfios, perfiosUrl, yodleeUrl, yodleeParam } =
-          await api.bankAccountAnalysisApplicationCodePost({
-            applicationCode,
-            body: { mode, consentVersion, returnUrl },
-          });
+        const {
+          isPerfios,
+          perfiosUrl,
+          yodleeUrl,
+          yodleeParam,
+          bankHosts = [],
+        } = await api.bankAccountAnalysisApplicationCodePost({
+          applicationCode,
+          body: { mode, consentVersion, returnUrl },
+        });
         const page = new URL((isPerfios ? perfiosUrl : yodleeUrl) ?? '');
         if (!/^https?:$/.test(page.protocol)) throw new Error('The page of the firm is no web page');
         if (!isPerfios && yodleeParam) page.search = yodleeParam;
-        return page.href;
+        return { url: page.href, ownHosts: [page.hostname, ...bankHosts] };
       }),
 
     getAnalysis: (applicationCode: string) =>

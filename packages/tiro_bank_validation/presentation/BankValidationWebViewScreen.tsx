@@ -33,10 +33,9 @@ export function BankValidationWebViewScreen(statements: StatementsArguments) {
       appBar={<SarvoAppBar title={l10n[headings[statements.validationMode]]} leading="close" />}
       body={
         <LoadedView content={page} screenName="bank_validation_web_view">
-          {(url) => (
+          {(firm) => (
             <PartnerPage
-              url={url}
-              ownHosts={[new URL(url).hostname]}
+              {...firm}
               read={readReturn(wayBack)}
               onAnswer={() => close(true)}
               meanwhile={{

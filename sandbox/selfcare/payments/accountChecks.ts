@@ -51,7 +51,7 @@ export const accountCheckRoutes = serveApi(BankValidationApi, {
     analyses.set(code, { ...body, provider, status: 'open', readyAt: 0 });
     const page = `${origin}/statements/${encodeURIComponent(code)}`;
     return provider === 'perfios'
-      ? { isPerfios: true, perfiosUrl: page }
+      ? { isPerfios: true, perfiosUrl: page, bankHosts: ['netbanking.tarang.example'] }
       : { isPerfios: false, yodleeUrl: page, yodleeParam: 'locale=vi&session=62' };
   },
   bankAccountAnalysisApplicationCodeGet({ applicationCode }, caller) {

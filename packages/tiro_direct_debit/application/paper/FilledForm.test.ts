@@ -7,11 +7,12 @@ import { FilledForm } from './FilledForm.ts';
 test('a form that was signed while the app was closed counts, but only for its own account', async () => {
   const logger = recordingLogger();
   const services = { storage: new ReactiveInMemoryStorageProvider(logger), logger };
-  const form = (accountNumber: string, ifsc = 'TARB0000001') =>
-    new FilledForm(services, '6500', { accountNumber, branch: { ifsc } } as MandateAccount);
-  expect(await form('50100220060').isThere()).toBe(false);
-  await form('50100220060').remember();
-  expect(await form('50100220060').isThere()).toBe(true);
-  expect(await form('50100220061').isThere()).toBe(false);
-  expect(await form('50100220060', 'TARB0000002').isThere()).toBe(false);
+  const form = (accountNumber = '50100220060', ifsc = 'TARB0000001', holderName = 'Asha Rao') =>
+    new FilledForm(services, '6500', { accountNumber, holderName, branch: { ifsc } } as MandateAccount);
+  expect(await form().isThere()).toBe(false);
+  await form().remember();
+  expect(await form().isThere()).toBe(true);
+  expect(await form('50110220060').isThere()).toBe(false);
+  expect(await form(undefined, 'TARB0000002').isThere()).toBe(false);
+  expect(await form(undefined, undefined, 'Asha Devi Rao').isThere()).toBe(false);
 });

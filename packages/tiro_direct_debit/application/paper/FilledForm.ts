@@ -3,7 +3,7 @@ import type { Logger } from 'sarvo_shared_core';
 import type { MandateAccount } from '../../domain/mandate/Mandate.ts';
 
 interface Services {
-  /** One that outlives restarts and sign-outs. */
+  /** An encrypted one, which outlives restarts and sign-outs. */
   readonly storage: Pick<KubStorageProvider, 'get' | 'insert'>;
   readonly logger: Logger;
 }
@@ -11,16 +11,17 @@ interface Services {
 const key = 'filledMandateForm';
 
 /**
- * For which account the customer got a form: another one needs another form. Until it comes back signed, days may
+ * For which account the customer got a form: if any of it changes, they need another. Until it comes back signed, days may
  * pass.
  */
 export class FilledForm {
   readonly #services: Services;
   readonly #content: string;
 
-  constructor(services: Services, contractNumber: string, { branch, accountNumber }: MandateAccount) {
+  constructor(services: Services, contractNumber: string, account: MandateAccount) {
+    const { branch, accountNumber, holderName } = account;
     this.#services = services;
-    this.#content = `${contractNumber} ${branch.ifsc} ${accountNumber.slice(-4)}`;
+    this.#content = [contractNumber, branch.ifsc, accountNumber, holderName].join(' ');
   }
 
   async isThere(): Promise<boolean> {

@@ -1,7 +1,9 @@
+import '../pictures.ts';
 import { returnAddress } from 'kub_platform';
 import { useState } from 'react';
 import { useDependency, useEntry } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
+import { AssetSvgImage } from 'sarvo_ui';
 import { PartnerPage, readReturn, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
 import { DirectDebitSettingsToken } from '../../domain/DirectDebitSettings.ts';
 import type { BankPageArguments } from '../../domain/screens.ts';
@@ -27,7 +29,14 @@ export function BankPageScreen({ eMandateId }: BankPageArguments) {
           meanwhile={{
             title: l10n.continueAtBankTitle,
             subtitle: l10n.continueAtBankText,
-            image: 'star4',
+            customImage: (
+              <AssetSvgImage
+                package="tiro_direct_debit"
+                name="assets/images/bank.svg"
+                width={96}
+                height={96}
+              />
+            ),
             button: l10n.openBankPage,
           }}
         />

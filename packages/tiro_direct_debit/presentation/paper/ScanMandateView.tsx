@@ -1,4 +1,4 @@
-import './pictures.ts';
+import '../pictures.ts';
 import { StyleSheet, View } from 'react-native';
 import { useNavigator } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';

@@ -1,4 +1,4 @@
-import './pictures.ts';
+import '../pictures.ts';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';

@@ -23,6 +23,7 @@ async function takePicture({ navigator }: SarvoCore): Promise<string | undefined
         documentArgs: {
           title: L10nTiroDirectDebit.scanMandate,
           faceNames: [L10nTiroDirectDebit.directDebitMandateForm],
+          confirmLabels: ['_confirm_scan_mandate'],
         },
       },
     })) ?? [];
