@@ -50,9 +50,16 @@ export const now = (world: World): number => Date.now() + world.clockOffset;
 /** The next local midnight, when daily limits start anew. */
 export const endOfDay = (world: World): number => new Date(now(world)).setHours(24, 0, 0, 0);
 
+const keyOfToday = (world: World, what: string) => `${endOfDay(world)} ${what}`;
+
+export const countOfToday = (world: World, what: string): number =>
+  world.counts.get(keyOfToday(world, what)) ?? 0;
+
+export const startCountAnew = (world: World, what: string) => world.counts.delete(keyOfToday(world, what));
+
 export function countToday(world: World, what: string): number {
-  const key = `${endOfDay(world)} ${what}`;
-  const count = (world.counts.get(key) ?? 0) + 1;
+  const key = keyOfToday(world, what);
+  const count = countOfToday(world, what) + 1;
   world.counts.set(key, count);
   return count;
 }

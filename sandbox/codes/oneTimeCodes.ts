@@ -1,18 +1,19 @@
 import { randomInt, randomUUID } from 'node:crypto';
 import { malformed, refusal } from '../replies.ts';
-import { countToday, endOfDay, now, type World } from '../World.ts';
+import { countOfToday, countToday, endOfDay, now, startCountAnew, type World } from '../World.ts';
 import type { SentCode } from './CodeState.ts';
 
 const validSeconds = 300;
 const resendSeconds = 60;
 const tokenSeconds = 900;
 const attempts = 3;
+/** That nobody has typed. */
 const codesPerDay = 5;
 
 const secondsUntil = (world: World, time: number) => Math.ceil((time - now(world)) / 1000);
 
 const status = (world: World, sent: SentCode) => {
-  const resendsLeft = codesPerDay - (world.counts.get(`${endOfDay(world)} code ${sent.recipient}`) ?? 0);
+  const resendsLeft = codesPerDay - countOfToday(world, `code ${sent.recipient}`);
   const lockedUntil = resendsLeft > 0 ? sent.resendAt : endOfDay(world);
   return {
     sessionId: sent.id,
@@ -81,6 +82,7 @@ export function checkCode(world: World, sessionId: string, code: string) {
   if (now(world) < sent.validUntil && sent.attemptsLeft > 0) {
     if (code === sent.code) {
       sent.token = randomUUID();
+      startCountAnew(world, `code ${sent.recipient}`);
       return { sessionId, validationToken: sent.token };
     }
     sent.attemptsLeft -= 1;

@@ -1,10 +1,12 @@
 import { Hono } from 'hono';
 import { findAccount } from '../identity/accounts.ts';
+import { letDaysPass } from '../letDaysPass.ts';
 import { sendMessage } from '../messaging/messageStream.ts';
 import { readBody, refusal } from '../replies.ts';
 import type { SandboxEnv } from '../SandboxEnv.ts';
 import { cardShape } from '../selfcare/origination/identityCards.ts';
 import { payInShop } from '../selfcare/payments/repayments.ts';
+import { daysBetween, onDay } from '../selfcare/values.ts';
 import { flag, number, optional, text } from '../shapes.ts';
 import { now } from '../World.ts';
 import { standAt } from '../workflow/flows.ts';
@@ -19,8 +21,11 @@ export const controls = (reset: () => void) =>
     })
     .post('/clock', async (c) => {
       const { advanceSeconds } = await readBody(c, { advanceSeconds: number });
-      c.var.world.clockOffset += advanceSeconds * 1000;
-      return c.json({ now: new Date(now(c.var.world)).toISOString() });
+      const { world } = c.var;
+      const before = onDay(world, 0);
+      world.clockOffset += advanceSeconds * 1000;
+      letDaysPass(world, daysBetween(before, onDay(world, 0)));
+      return c.json({ now: new Date(now(world)).toISOString() });
     })
     .post('/faults', async (c) => {
       c.var.world.faults.push(await readBody(c, faultShape));

@@ -8,6 +8,9 @@ export interface AddedService {
   readonly price: number;
 }
 
+/** Every credit card's: years that it holds, a fee a year, interest in percent a month, and the day of its bills. */
+export const cardTerms = { years: 5, annualFee: 199_000, interest: 2.9, billingDay: 5 } as const;
+
 export const payoutWays = ['cash', 'bankAccount', 'cardAccount', 'momo'] as const;
 
 interface BankAccount {
@@ -30,7 +33,9 @@ export interface Loan {
   readonly term: number;
   readonly paid: number;
   /** Days until the next instalment; below zero when it is overdue. For a finished loan, when it ended. */
-  readonly dueIn: number;
+  dueIn: number;
+  /** How long ago it was signed, where that is not told by its instalments. */
+  signedDaysAgo?: number;
   /** What the customer paid for the goods at once. */
   readonly downPayment?: number;
   readonly services?: readonly AddedService[];
@@ -40,6 +45,10 @@ export interface Loan {
   readonly card?: { readonly isDelivered: boolean; readonly securePackage?: number };
   /** Approved, but not signed yet. */
   isNew?: true;
+  /** How the lender ended it before its time. */
+  readonly end?: 'paidOff' | 'writtenOff' | 'sold';
+  /** How many of its last instalments are free for whoever pays the others on time. */
+  readonly free?: { readonly count: number; readonly isLost?: true };
 }
 
 /** How a purchase is paid in instalments. */
@@ -53,7 +62,7 @@ interface PurchasePlan {
 }
 
 export interface Purchase {
-  readonly daysAgo: number;
+  daysAgo: number;
   readonly amount: number;
   readonly title: string;
   readonly merchant: string;
@@ -71,7 +80,9 @@ export interface CreditAccount {
   readonly accountNumber: string;
   readonly limit: number;
   readonly interest: number;
-  readonly dueIn: number;
+  dueIn: number;
+  /** About a year and a half, unless it is told. */
+  signedDaysAgo?: number;
   readonly block?: 'COLLECTION' | CardBlock | VastroBlock;
   /** How it ends. An account without one is in use. */
   readonly end?: 'closing' | 'paidOff' | 'closed';

@@ -10,6 +10,7 @@ import { everything } from './everything.ts';
 import { finished } from './finished.ts';
 import { indian } from './indian.ts';
 import { insider } from './insider.ts';
+import { loanStates } from './loanStates.ts';
 import { lumarAccounts } from './lumarAccounts.ts';
 import { manyLoans } from './manyLoans.ts';
 import { oneLoan } from './oneLoan.ts';
@@ -29,6 +30,7 @@ export const customers: readonly Customer[] = [
   everything,
   oneLoan,
   overdue,
+  loanStates,
   blockedCard,
   cardHolder,
   cardAccounts,

@@ -27,10 +27,10 @@ export function register(world: World, journey: Journey, { password, ...request 
   const account: Account = toAccount({
     id: randomUUID(),
     situation: 'registered just now',
-    // The lender finds out who it is by what they have proven.
-    firstName: 'Vy',
-    middleName: 'Hạ',
-    lastName: 'Ngô',
+    // Nobody has asked for a name yet.
+    firstName: '',
+    middleName: '',
+    lastName: '',
     phoneNumber,
     username: phoneNumber,
     password,

@@ -84,8 +84,9 @@ it('tells the same of a contract wherever it is asked', async () => {
   await fetch(`${url}/pay/${transactionId}/paid`, { method: 'POST' });
   expect((await payments.getRepaymentTransaction({ transactionId })).paymentStatus).toBe('Success');
   const { loanContracts } = await apis.RepaymentApi.over(client).getRepaymentContracts();
-  const due = loanContracts?.find((it) => it.contractNumber === contractNumber)?.dueAmount;
-  expect(due?.toNumber()).toBe(0);
+  const payable = loanContracts?.find((it) => it.contractNumber === contractNumber);
+  expect(payable?.dueAmount, 'The next instalment').toEqual(detail.nextInstallment);
+  expect(payable?.dueDate).not.toEqual(detail.nextPaymentDueDate);
   const after = (
     await apis.LoansApi.over(client).v2LoansContractNumberCardOverviewDetailGet({ contractNumber })
   ).read();

@@ -1,5 +1,5 @@
 import { Decimal } from 'decimal.js';
-import { type DateTime, instantAt, toLocal } from 'sarvo_shared_core/DateTime';
+import { type DateTime, epochMilliseconds, instantAt, toLocal } from 'sarvo_shared_core/DateTime';
 import { now, type World } from '../World.ts';
 
 export const currency = 'VND';
@@ -16,3 +16,6 @@ export function onDay(world: World, days: number, months = 0): DateTime {
   const { year, month, day } = today.add({ days }).add({ months });
   return instantAt(new Date(year, month - 1, day).getTime());
 }
+
+export const daysBetween = (start: DateTime, end: DateTime): number =>
+  Math.round((epochMilliseconds(end) - epochMilliseconds(start)) / 86_400_000);

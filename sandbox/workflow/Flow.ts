@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { judgeCode, provesRecipient, requestCode } from '../codes/oneTimeCodes.ts';
 import type { Account } from '../identity/IdentityState.ts';
 import { now, type World } from '../World.ts';
+import { type Element, fieldsIn } from './Element.ts';
 import type { Answer, Field } from './Field.ts';
 import type { Journey, Step } from './Journey.ts';
 
@@ -65,6 +66,11 @@ export class Flow {
 
   set<T extends Answer>(field: Field<T>, answer: T | null): void {
     this.#answers.set(field, answer);
+  }
+
+  /** What the customer answered there the last time. */
+  recall(last: Flow, element: Element): void {
+    for (const field of fieldsIn(element).values()) this.set(field, last.get(field));
   }
 
   /** Whether the customer has typed the code that was sent to their phone, and got this token for it. */

@@ -42,6 +42,8 @@ export interface Journey {
   readonly name: string;
   /** In their order. */
   readonly steps: readonly Step[];
+  /** What the customer tells here is known the next time. */
+  readonly profile?: Step;
   /** Steps that only others lead to. */
   readonly asides: readonly Step[];
   /** With what the app left out when it started it. */

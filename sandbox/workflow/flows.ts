@@ -2,6 +2,7 @@ import type { Account } from '../identity/IdentityState.ts';
 import { malformed, refusal } from '../replies.ts';
 import type { World } from '../World.ts';
 import { Flow } from './Flow.ts';
+import { elementOf } from './form.ts';
 import { loanSignature } from './loanSignature/loanSignature.ts';
 import { loanUnified } from './loanUnified/loanUnified.ts';
 
@@ -38,7 +39,10 @@ export function startFlow(world: World, account: Account, name: string, initData
   const flow = new Flow(world, journey, account, journey.complete?.(initData, account) ?? initData);
   const last = findFlow(world, account, name, isSameApplication(flow.initData));
   if (journey.isClosed?.(flow, last)) throw refusal(412, { message: `${name} can't be started now` });
-  if (last) flows.delete(last);
+  if (last) {
+    if (journey.profile) flow.recall(last, elementOf(journey.profile, last));
+    flows.delete(last);
+  }
   flows.add(flow);
   return flow;
 }

@@ -11,9 +11,9 @@ const step = 1000;
 const inMorning = (caller: Caller, daysAgo: number) =>
   epochMilliseconds(onDay(caller.world, -daysAgo)) + 9.5 * 60 * 60_000;
 
-/** One point for each thousand đồng that the card has paid, and a gift to begin with. The latest come first. */
+/** One point for each thousand đồng that the card has paid, and a gift that there was once. The latest come first. */
 function entriesOf(caller: Caller, contractNumber: string | number) {
-  const { purchases } = findAccount(caller, 'creditCard', contractNumber);
+  const { purchases, signedDaysAgo } = findAccount(caller, 'creditCard', contractNumber);
   const earned = purchases.map(({ daysAgo, amount, merchant }, index) => ({
     transactionId: `E${purchases.length - index}`,
     transactionType: 'earning',
@@ -45,7 +45,8 @@ function entriesOf(caller: Caller, contractNumber: string | number) {
       eventAmount: points,
       description: 'Đổi điểm',
     }));
-  return [...spent, ...earned, gift].sort((one, other) => other.at - one.at);
+  const gifts = signedDaysAgo === undefined ? [gift] : [];
+  return [...spent, ...earned, ...gifts].sort((one, other) => other.at - one.at);
 }
 
 const balanceOf = (caller: Caller, contractNumber: string | number) =>

@@ -72,7 +72,7 @@ const offers: readonly Offer[] = [
       'Up to 45 days without interest on all you buy.',
     ],
     subtitleAmount: ['Hạn mức đến {{amount}}', 'Limit up to {{amount}}'],
-    actionStatement: ['Không phí thường niên trong năm đầu', 'No annual fee in the first year'],
+    actionStatement: ['Chi tiêu trước, thanh toán sau', 'Spend now, pay later'],
     chips: [
       ['answer-bag', 'Mua sắm', 'Shopping'],
       ['answer-plane', 'Du lịch', 'Travelling'],
@@ -120,16 +120,20 @@ export const offersIn = (reader: Reader, income = Number.POSITIVE_INFINITY) =>
     };
   });
 
-/** Guests sign up first. */
-const bannersFor = (caller: Caller): readonly OfferBannerDto[] =>
-  offersIn(caller).map((offer) => ({
-    id: `banner-${offer.offerId}`,
-    ...offer,
-    descriptions: [],
-    journeyStartPoint: caller.account ? 'EXIST_SCORING' : 'REG_DEDUP_BLOCK',
-    workflowPath: 'loan-unified',
-    workflowVersion: 'v2',
-  }));
+/** Guests sign up first. Whoever has a credit card is offered no other. */
+function bannersFor(caller: Caller): readonly OfferBannerDto[] {
+  const hasCard = caller.account?.accounts?.some(({ kind }) => kind === 'creditCard');
+  return offersIn(caller)
+    .filter(({ productType }) => !(hasCard && productType === 'VCC'))
+    .map((offer) => ({
+      id: `banner-${offer.offerId}`,
+      ...offer,
+      descriptions: [],
+      journeyStartPoint: caller.account ? 'EXIST_SCORING' : 'REG_DEDUP_BLOCK',
+      workflowPath: 'loan-unified',
+      workflowVersion: 'v2',
+    }));
+}
 
 const incomeBanner = (caller: Caller): IncomeBannerDto => ({
   id: 'banner-income',

@@ -83,20 +83,29 @@ export const isOverdue = (caller: Caller, account: CreditAccount): boolean =>
 export const accountDaysLate = (caller: Caller, account: CreditAccount): number =>
   isOverdue(caller, account) ? -account.dueIn : Math.min(0, -account.dueIn);
 
+/** Of the last bill, or of the next where nothing is owed for it. */
+export function accountDueDate(caller: Caller, account: CreditAccount) {
+  const isPast = account.dueIn < 0 && !isOverdue(caller, account);
+  return onDay(caller.world, account.dueIn, isPast ? Math.ceil(-account.dueIn / 30) : 0);
+}
+
 const repaymentData = (caller: Caller, account: CreditAccount) => ({
   dueAmount: vnd(balance(caller, account).minimum),
-  dueDate: onDay(caller.world, account.dueIn),
+  dueDate: accountDueDate(caller, account),
   isOverdue: isOverdue(caller, account),
   repaymentEligible: account.end !== 'closed',
   dpd: accountDaysLate(caller, account),
 });
 
+/** When it was signed. */
+export const accountStart = ({ world }: Caller, { signedDaysAgo }: Pick<CreditAccount, 'signedDaysAgo'>) =>
+  signedDaysAgo === undefined ? onDay(world, 0, -17) : onDay(world, -signedDaysAgo);
+
 /** What the overviews of all four kinds begin with. */
 export function accountOverview(caller: Caller, account: CreditAccount) {
-  const { world } = caller;
   const { firstName, middleName, lastName } = customer(caller);
   const { spent, due, minimum } = balance(caller, account);
-  const dueDate = onDay(world, account.dueIn);
+  const dueDate = accountDueDate(caller, account);
   return {
     availableLimit: vnd(account.limit - spent),
     outstandingAmount: vnd(spent),
@@ -107,7 +116,7 @@ export function accountOverview(caller: Caller, account: CreditAccount) {
     holdBalance: vnd(0),
     ownFunds: vnd(0),
     nextDueDate: dueDate,
-    startDate: onDay(world, 0, -17),
+    startDate: accountStart(caller, account),
     interestRate: new Decimal(account.interest),
     isBlocked: isBlocked(caller, account),
     lastMonthBillValue: vnd(due),
@@ -143,11 +152,11 @@ export function accountSummary(caller: Caller, account: CreditAccount): Revolvin
     creditCardData: cardData(caller, account),
     currency,
     dueAmount: vnd(minimum),
-    dueDate: onDay(caller.world, account.dueIn),
+    dueDate: accountDueDate(caller, account),
     isOverdue: isOverdue(caller, account),
     isBlocked: isBlocked(caller, account),
     repaymentData: repaymentData(caller, account),
-    signatureDate: onDay(caller.world, 0, -17),
+    signatureDate: accountStart(caller, account),
     availableShoppingValue: available,
     creditLimit: vnd(account.limit),
     cardBlockType: account.kind === 'vastro' && account.block ? vastroBlocks[account.block] : undefined,

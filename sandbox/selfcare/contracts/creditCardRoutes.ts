@@ -5,7 +5,15 @@ import { refusal } from '../../replies.ts';
 import { type Caller, customer } from '../Caller.ts';
 import { serveApi } from '../serveApi.ts';
 import { currency, onDay, vnd } from '../values.ts';
-import { accountOverview, balance, cardData, findAccount, open } from './creditAccounts.ts';
+import {
+  accountDueDate,
+  accountOverview,
+  accountStart,
+  balance,
+  cardData,
+  findAccount,
+  open,
+} from './creditAccounts.ts';
 import {
   billDetail,
   bills,
@@ -49,15 +57,14 @@ function findRunning(caller: Caller, accountNumber: Number, planId: Number) {
 export const creditCardRoutes = serveApi(CreditCardApi, {
   v2CreditCardAccountNumberCardOverviewDetailGet({ accountNumber }, caller) {
     const account = find(caller, accountNumber);
-    const dueDate = onDay(caller.world, account.dueIn);
     return {
       ...accountOverview(caller, account),
       outstandingBalance: vnd(balance(caller, account).spent),
-      recommendedPaymentDate: onDay(caller.world, account.dueIn),
-      contractSignedDate: onDay(caller.world, 0, -17),
+      recommendedPaymentDate: accountDueDate(caller, account),
+      contractSignedDate: accountStart(caller, account),
       approvedLimit: vnd(account.limit),
       expiryDate: onDay(caller.world, 0, 31),
-      billingDate: dueDate,
+      billingDate: accountDueDate(caller, account),
       creditCardData: cardData(caller, account),
     };
   },

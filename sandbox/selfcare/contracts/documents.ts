@@ -3,8 +3,8 @@ import type { BillDetailResponse, BillsAndStatements } from 'selfcareapi/documen
 import type { CreditAccount } from '../../customers/Contract.ts';
 import { refusal } from '../../replies.ts';
 import type { Caller } from '../Caller.ts';
-import { onDay, vnd } from '../values.ts';
-import { balance, isOverdue } from './creditAccounts.ts';
+import { daysBetween, onDay, vnd } from '../values.ts';
+import { accountStart, balance, isOverdue } from './creditAccounts.ts';
 import { pdf } from './pdf.ts';
 
 const types = ['APPLICATION_FORM', 'GTC', 'PROMISSORY_NOTE'];
@@ -21,18 +21,25 @@ export const contractDocuments = (contractNumber: string | number) => ({
 export const contractDocument = ({ documentId }: { documentId: string | number }) =>
   pdf('Contract document', String(documentId));
 
-/** All accounts are older than that. */
 const months = Array.from({ length: 16 }, (_, monthsAgo) => monthsAgo);
 
-type Billed = Pick<CreditAccount, 'dueIn'>;
+type Billed = Pick<CreditAccount, 'dueIn' | 'signedDaysAgo'>;
 
 const period = ({ world }: Caller, { dueIn }: Billed, monthsAgo: number) => ({
   periodStart: onDay(world, dueIn - 20, -monthsAgo - 1),
   periodEnd: onDay(world, dueIn - 21, -monthsAgo),
 });
 
+/** Those that have ended since the account was opened. */
+const monthsOf = (caller: Caller, account: Billed) =>
+  months.filter((it) => {
+    const { periodEnd } = period(caller, account, it);
+    const isOver = daysBetween(periodEnd, onDay(caller.world, 0)) >= 0;
+    return isOver && daysBetween(accountStart(caller, account), periodEnd) >= 0;
+  });
+
 export const statements = (caller: Caller, account: Billed) => ({
-  statements: months.map((monthsAgo) => period(caller, account, monthsAgo)),
+  statements: monthsOf(caller, account).map((monthsAgo) => period(caller, account, monthsAgo)),
 });
 
 interface StatementQuery {
@@ -61,7 +68,7 @@ function bill(caller: Caller, account: CreditAccount, monthsAgo: number): BillsA
 }
 
 export const bills = (caller: Caller, account: CreditAccount) => ({
-  billsAndStatementsList: months.map((monthsAgo) => bill(caller, account, monthsAgo)),
+  billsAndStatementsList: monthsOf(caller, account).map((monthsAgo) => bill(caller, account, monthsAgo)),
 });
 
 const day = (value: DateTime) => Math.floor(epochMilliseconds(value) / 86_400_000);

@@ -1,12 +1,11 @@
 import { Decimal } from 'decimal.js';
-import { epochMilliseconds } from 'sarvo_shared_core/DateTime';
 import type { ContractStatus, LoanContractOverviewDetailDto } from 'selfcareapi/contracts';
 import type { LoanCardOverviewDetailResponse, LoanInstallmentDetail } from 'selfcareapi/loans';
 import type { Loan } from '../../customers/Contract.ts';
 import { refusal } from '../../replies.ts';
 import { type Caller, customer } from '../Caller.ts';
 import { repaid } from '../payments/repayments.ts';
-import { currency, exactly, onDay, vnd } from '../values.ts';
+import { currency, daysBetween, exactly, onDay, vnd } from '../values.ts';
 
 export function findLoan(caller: Caller, contractNumber: string | number): Loan {
   const loan = customer(caller).loans?.find((it) => it.contractNumber === String(contractNumber));
@@ -16,13 +15,24 @@ export function findLoan(caller: Caller, contractNumber: string | number): Loan 
 
 export function loanStatus(caller: Caller, loan: Loan): ContractStatus {
   if (loan.isNew) return 'signed';
+  if (loan.end) return loan.end;
   return paidInstalments(caller, loan) < loan.term ? 'active' : 'finished';
 }
 
-const isOpen = (caller: Caller, loan: Loan) => loanStatus(caller, loan) === 'active';
+/** Whether the lender takes payments for it. */
+export const isOpen = (caller: Caller, loan: Loan) =>
+  ['active', 'paidOff', 'writtenOff'].includes(loanStatus(caller, loan));
 
-export const dueAmount = ({ world }: Caller, loan: Loan): number =>
-  loan.paid < loan.term ? Math.max(0, loan.instalment - repaid(world, loan.contractNumber)) : 0;
+/** The next instalment, or all that are late. */
+export function dueAmount(caller: Caller, loan: Loan): number {
+  const next = paidInstalments(caller, loan) + 1;
+  return numbersOf(loan)
+    .filter((number) => number === next || daysLate(caller, loan, number) > 0)
+    .reduce((sum, number) => sum + loan.instalment - paidOf(caller, loan, number), 0);
+}
+
+/** Of its instalments. */
+export const numbersOf = ({ term }: Loan) => Array.from({ length: term }, (_, index) => index + 1);
 
 /** How much of one instalment is paid. What was paid in the app covers them in turn. */
 function paidOf({ world }: Caller, loan: Loan, number: number): number {
@@ -34,15 +44,23 @@ function paidOf({ world }: Caller, loan: Loan, number: number): number {
 const paidInstalments = ({ world }: Caller, { paid, term, instalment, contractNumber }: Loan): number =>
   Math.min(term, paid + Math.floor(repaid(world, contractNumber) / instalment));
 
+/** When an instalment is due. */
+export const dateOf = ({ world }: Caller, { dueIn, paid }: Loan, number: number) =>
+  onDay(world, dueIn, number - paid - 1);
+
+const daysLate = (caller: Caller, loan: Loan, number: number) =>
+  daysBetween(dateOf(caller, loan, number), onDay(caller.world, 0));
+
 /** Of the first instalment that is not paid. */
 export const dueDate = (caller: Caller, loan: Loan) =>
-  onDay(caller.world, loan.dueIn, paidInstalments(caller, loan) - loan.paid);
+  dateOf(caller, loan, paidInstalments(caller, loan) + 1);
 
 /** Since the first instalment that is not paid was due; below zero before. */
 export const loanDaysLate = (caller: Caller, loan: Loan): number =>
-  Math.round(
-    (epochMilliseconds(onDay(caller.world, 0)) - epochMilliseconds(dueDate(caller, loan))) / 86_400_000,
-  );
+  daysLate(caller, loan, paidInstalments(caller, loan) + 1);
+
+const signatureDate = (caller: Caller, loan: Loan) =>
+  loan.signedDaysAgo === undefined ? dateOf(caller, loan, 0) : onDay(caller.world, -loan.signedDaysAgo);
 
 /** What is still to be paid, and which part of all is paid. */
 export function outstanding({ world }: Caller, { instalment, term, paid, contractNumber }: Loan) {
@@ -74,7 +92,7 @@ export const loanOverview = (caller: Caller, loan: Loan): LoanContractOverviewDe
     productName: loan.product,
     productImageUrl: image(caller, loan),
     repaymentData: repaymentData(caller, loan),
-    signatureDate: onDay(caller.world, loan.dueIn, -loan.paid - 1),
+    signatureDate: signatureDate(caller, loan),
     paidInstalmentsCount: paidInstalments(caller, loan),
     totalInstalmentsCount: loan.term,
     isOverdue,
@@ -86,18 +104,21 @@ function instalment(caller: Caller, loan: Loan, number: number): LoanInstallment
   const paid = paidInstalments(caller, loan);
   const isPaid = number <= paid;
   const interest = (loan.amount * (1 - (number - 1) / loan.term) * loan.interest) / 100;
-  const date = onDay(caller.world, loan.dueIn, number - loan.paid - 1);
-  const nextStatus = loanDaysLate(caller, loan) > 0 ? 'overdue' : 'upcoming';
+  const date = dateOf(caller, loan, number);
+  const unpaid = daysLate(caller, loan, number) > 0 ? 'overdue' : number === paid + 1 ? 'upcoming' : 'unpaid';
+  const isFree = loan.free && !loan.free.isLost && number > loan.term - loan.free.count;
+  const [done, open] = isFree ? (['waived', 'freeInstallment'] as const) : (['paid', unpaid] as const);
+  const isLate = loan.free?.isLost && number === paid;
   return {
     type: 'standard',
     value: exactly(loan.instalment),
     status: isPaid ? 'paid' : 'unpaid',
-    statusV2: isPaid ? 'paid' : number === paid + 1 ? nextStatus : 'unpaid',
+    statusV2: isPaid ? done : open,
     date,
     installmentNumber: number,
     totalNumberOfInstallments: loan.term,
     paidAmount: exactly(paidOf(caller, loan, number)),
-    repaymentDate: isPaid ? date : undefined,
+    repaymentDate: isPaid ? (isLate ? onDay(caller.world, loan.dueIn, number - loan.paid) : date) : undefined,
     installmentItems: [
       { label: 'Gốc', amount: exactly(loan.instalment).minus(vnd(interest)), typeCode: 'p' },
       { label: 'Lãi', amount: vnd(interest), typeCode: 'i' },
@@ -106,8 +127,7 @@ function instalment(caller: Caller, loan: Loan, number: number): LoanInstallment
 }
 
 export function loanDetail(caller: Caller, loan: Loan): LoanCardOverviewDetailResponse {
-  const { world } = caller;
-  const { instalment: monthly, term, paid, dueIn } = loan;
+  const { instalment: monthly, term } = loan;
   const { left, paidPart } = outstanding(caller, loan);
   return {
     loanType: loan.type,
@@ -126,16 +146,25 @@ export function loanDetail(caller: Caller, loan: Loan): LoanCardOverviewDetailRe
     term,
     emiAmount: exactly(monthly),
     contractNumber: loan.contractNumber,
-    startDate: onDay(world, dueIn, -paid - 1),
-    endDate: onDay(world, dueIn, term - paid - 1),
+    startDate: signatureDate(caller, loan),
+    endDate: dateOf(caller, loan, term),
     interest: new Decimal(loan.interest),
     interestPeriod: 'month',
     processingFee: vnd(0),
     norvikFee: vnd(0),
     totalInstallmentsCount: term,
     fullyPaidInstallmentsCount: paidInstalments(caller, loan),
-    installments: Array.from({ length: term }, (_, index) => instalment(caller, loan, index + 1)),
+    installments: numbersOf(loan).map((number) => instalment(caller, loan, number)),
     fees: [{ label: 'Phí thu hộ', value: vnd(12_000) }],
     repaymentData: repaymentData(caller, loan),
+    giftPaymentBanner: giftOf(caller, loan),
   };
+}
+
+function giftOf(caller: Caller, { free, term, ...loan }: Loan) {
+  if (!free) return undefined;
+  if (free.isLost) return 'conditionsBroken';
+  return paidInstalments(caller, { ...loan, term }) === term
+    ? 'conditionsFulfilled'
+    : 'waitingForFulfillment';
 }

@@ -1,32 +1,39 @@
-import type { Loan } from '../../customers/Contract.ts';
+import { type DateTime, toLocal } from 'sarvo_shared_core/DateTime';
+import { cardTerms, type Loan } from '../../customers/Contract.ts';
 import { fullNameOf } from '../../customers/Customer.ts';
 import type { Account } from '../../identity/IdentityState.ts';
 import { refusal } from '../../replies.ts';
 import { type Caller, customer } from '../Caller.ts';
-import { findLoan } from '../contracts/loans.ts';
+import { dateOf, findLoan, numbersOf } from '../contracts/loans.ts';
 import { pdfOf } from '../contracts/pdf.ts';
 
 const money = (amount: number) => `${Math.round(amount).toLocaleString('vi-VN')} VND`;
 
-const day = (daysFromNow: number) =>
-  new Date(Date.now() + daysFromNow * 86_400_000).toISOString().slice(0, 10).split('-').reverse().join('/');
+const day = (date: DateTime) => toLocal(date).toPlainDate().toString().split('-').reverse().join('/');
+
+const monthly = (interest: number) =>
+  `${interest.toLocaleString('vi-VN', { minimumFractionDigits: 2 })}% mỗi tháng`;
+
+const parties = (title: string, { contractNumber }: Loan, customer: Account) => [
+  title,
+  `Số: ${contractNumber}`,
+  '',
+  'Bên cho vay: Công ty Tài chính Tarvel',
+  `Bên vay: ${fullNameOf(customer)}`,
+  `Số CCCD: ${customer.secondIds.idCard ?? ''}`,
+  `Điện thoại: ${customer.phoneNumber}`,
+  '',
+];
 
 const contract = (loan: Loan, customer: Account) =>
   pdfOf([
     [
-      'HỢP ĐỒNG TÍN DỤNG',
-      `Số: ${loan.contractNumber}`,
-      '',
-      'Bên cho vay: Công ty Tài chính Tarvel',
-      `Bên vay: ${fullNameOf(customer)}`,
-      `Số CCCD: ${customer.secondIds.idCard ?? ''}`,
-      `Điện thoại: ${customer.phoneNumber}`,
-      '',
+      ...parties('HỢP ĐỒNG TÍN DỤNG', loan, customer),
       'Điều 1. Khoản vay',
       ['Sản phẩm', loan.product],
       ['Số tiền vay', money(loan.amount)],
       ['Thời hạn', `${loan.term} tháng`],
-      ['Lãi suất', `${loan.interest.toLocaleString('vi-VN', { minimumFractionDigits: 2 })}% mỗi tháng`],
+      ['Lãi suất', monthly(loan.interest)],
       ['Trả góp mỗi tháng', money(loan.instalment)],
     ],
     [
@@ -38,31 +45,54 @@ const contract = (loan: Loan, customer: Account) =>
     ],
   ]);
 
-const schedule = ({ contractNumber, term, instalment, dueIn }: Loan) =>
+const schedule = (loan: Loan, _: Account, caller: Caller) =>
   pdfOf([
     [
       'LỊCH TRẢ NỢ',
-      `Hợp đồng số: ${contractNumber}`,
+      `Hợp đồng số: ${loan.contractNumber}`,
       '',
       ['Kỳ', 'Ngày đến hạn', 'Số tiền'],
-      ...Array.from({ length: term }, (_, index) => [
-        String(index + 1),
-        day(dueIn + 30 * index),
-        money(instalment),
+      ...numbersOf(loan).map((number) => [
+        String(number),
+        day(dateOf(caller, loan, number)),
+        money(loan.instalment),
       ]),
     ],
   ]);
 
-/** What is made for one customer, by the kind of document. */
-export const contractPapers = { contract, schedule } as const;
+const cardContract = (loan: Loan, customer: Account) =>
+  pdfOf([
+    [
+      ...parties('HỢP ĐỒNG THẺ TÍN DỤNG', loan, customer),
+      'Điều 1. Thẻ tín dụng',
+      ['Hạn mức', money(loan.amount)],
+      ['Hiệu lực', `${cardTerms.years} năm`],
+      ['Ngày sao kê', `Ngày ${cardTerms.billingDay} mỗi tháng`],
+    ],
+  ]);
 
-const isPaper = (kind: string): kind is keyof typeof contractPapers => kind in contractPapers;
+const cardFees = ({ card }: Loan) =>
+  pdfOf([
+    [
+      'BIỂU PHÍ THẺ',
+      ['Phí thường niên', money(cardTerms.annualFee)],
+      ['Lãi suất', monthly(cardTerms.interest)],
+      ...(card?.securePackage ? [['Gói An Tâm Dùng Thẻ', `${money(card.securePackage)} mỗi tháng`]] : []),
+    ],
+  ]);
+
+/** What is made for one customer, by the kind of document. */
+export const loanPapers = { contract, schedule } as const;
+export const cardPapers = { agreement: cardContract, fees: cardFees } as const;
+const papers = { ...loanPapers, ...cardPapers };
+
+const isPaper = (kind: string): kind is keyof typeof papers => kind in papers;
 
 /** By contract and kind: "3402210033-schedule". */
 export function paperOf(caller: Caller, documentId: string): Uint8Array<ArrayBuffer> {
   const [contractNumber = '', kind = ''] = documentId.split('-');
   if (!isPaper(kind)) throw refusal(404);
-  return contractPapers[kind](findLoan(caller, contractNumber), customer(caller));
+  return papers[kind](findLoan(caller, contractNumber), customer(caller), caller);
 }
 
 /** What says the same to everybody. */

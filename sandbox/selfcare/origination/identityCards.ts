@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { FormFile } from 'sarvo_api';
 import { parseDateTime } from 'sarvo_shared_core/DateTime';
 import { fullNameOf, genderOf } from '../../customers/Customer.ts';
+import type { Account } from '../../identity/IdentityState.ts';
 import { refusal } from '../../replies.ts';
 import { number, oneOf, optional, type Shaped } from '../../shapes.ts';
 import { now } from '../../World.ts';
@@ -29,8 +30,19 @@ function ownerOf(caller: Caller) {
   return caller.account ?? journeys.findLast(({ account }) => account)?.account ?? customer(caller);
 }
 
+/** Whoever has registered just now is known by their card from here on. */
+function meet(owner: Account): void {
+  if (owner.lastName) return;
+  const { dateOfBirth = '1995-02-15', ...ids } = owner.secondIds;
+  const idCard = `0791${dateOfBirth.slice(2, 4)}${owner.phoneNumber.slice(-6)}`;
+  const name = { firstName: 'Vy', middleName: 'Hạ', lastName: 'Ngô' };
+  Object.assign(owner, { ...name, secondIds: { idCard, dateOfBirth, ...ids } });
+  owner.profile.gender = genderOf(idCard);
+}
+
 function contentOf(caller: Caller, yearsLeft: number) {
   const owner = ownerOf(caller);
+  meet(owner);
   const { idCard = '', dateOfBirth } = owner.secondIds;
   const year = new Date(now(caller.world)).getFullYear();
   return {

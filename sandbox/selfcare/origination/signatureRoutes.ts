@@ -9,7 +9,7 @@ import { mustVisitShop } from '../../workflow/loanSignature/check.ts';
 import { type Caller, customer } from '../Caller.ts';
 import { findLoan } from '../contracts/loans.ts';
 import { serveApi } from '../serveApi.ts';
-import { contractPapers, paperOf, templates } from './contractPapers.ts';
+import { loanPapers, paperOf, templates } from './contractPapers.ts';
 
 type Purpose = 'contractSignature' | 'eServiceSignature';
 
@@ -66,7 +66,7 @@ export const signatureRoutes = new Hono<SandboxEnv>().route(
       return template();
     },
     applicationsSignatureDocumentsV2: ({ applicationId }, caller) => ({
-      contractualDocuments: Object.keys(contractPapers).map((kind) => ({
+      contractualDocuments: Object.keys(loanPapers).map((kind) => ({
         type: `LOAN_${kind.toUpperCase()}`,
         printoutExternalId: `${findLoan(caller, applicationId).contractNumber}-${kind}`,
       })),

@@ -9,8 +9,8 @@ import {
 import { refusal } from '../../replies.ts';
 import type { SandboxEnv } from '../../SandboxEnv.ts';
 import { customer } from '../Caller.ts';
-import { accountDaysLate, balance } from '../contracts/creditAccounts.ts';
-import { dueAmount, dueDate, loanDaysLate, loanStatus, outstanding } from '../contracts/loans.ts';
+import { accountDaysLate, accountDueDate, balance } from '../contracts/creditAccounts.ts';
+import { dueAmount, dueDate, isOpen, loanDaysLate, loanStatus, outstanding } from '../contracts/loans.ts';
 import { serveApi, serveExamples } from '../serveApi.ts';
 import { currency, exactly, onDay, vnd } from '../values.ts';
 import { promises } from './promises.ts';
@@ -21,12 +21,12 @@ const contracts = serveApi(RepaymentApi, {
     const { loans = [], accounts = [] } = caller.account ?? {};
     return {
       loanContracts: loans
-        .filter((it) => loanStatus(caller, it) === 'active')
+        .filter((it) => isOpen(caller, it))
         .map((it) => ({
           contractNumber: it.contractNumber,
           contractType: 'CEL',
           loanType: it.type,
-          contractStatus: 'active',
+          contractStatus: loanStatus(caller, it),
           productImageUrl: it.picture && `${caller.origin}/image/${it.picture}/`,
           productName: it.product,
           dueDate: dueDate(caller, it),
@@ -45,7 +45,7 @@ const contracts = serveApi(RepaymentApi, {
           currency,
           minimumDueAmount: vnd(balance(caller, it).minimum),
           totalAmountDue: vnd(balance(caller, it).due),
-          dueDate: onDay(caller.world, it.dueIn),
+          dueDate: accountDueDate(caller, it),
           kubProductType: it.kind === 'bnpl' ? 'BNPL' : it.kind.toUpperCase(),
           dpd: accountDaysLate(caller, it),
           outstandingBalance: vnd(balance(caller, it).spent),

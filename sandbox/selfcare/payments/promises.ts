@@ -6,7 +6,7 @@ import { refusal } from '../../replies.ts';
 import { now, type World } from '../../World.ts';
 import { type Caller, customer } from '../Caller.ts';
 import { balance } from '../contracts/creditAccounts.ts';
-import { dueAmount, findLoan } from '../contracts/loans.ts';
+import { dueAmount, findLoan, loanDaysLate } from '../contracts/loans.ts';
 import { serveApi } from '../serveApi.ts';
 import { onDay } from '../values.ts';
 
@@ -34,7 +34,7 @@ function whatIsDue(caller: Caller, contractNumber: string | number) {
   }
   const loan = findLoan(caller, number);
   const total = dueAmount(caller, loan);
-  return { entityId: number, dueIn: loan.dueIn, total, minimum: total / 2 };
+  return { entityId: number, dueIn: -loanDaysLate(caller, loan), total, minimum: total / 2 };
 }
 
 function lastPromise(world: World, contractNumber: string) {

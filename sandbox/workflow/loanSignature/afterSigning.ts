@@ -1,4 +1,4 @@
-import type { Loan } from '../../customers/Contract.ts';
+import { cardTerms, type Loan } from '../../customers/Contract.ts';
 import type { Element } from '../Element.ts';
 import type { Flow } from '../Flow.ts';
 import { loanOf } from './contract.ts';
@@ -9,8 +9,13 @@ export function openCardAccount(flow: Flow): void {
   const loan = loanOf(flow);
   if (!loan?.card) return;
   const { contractNumber: accountNumber, amount: limit } = loan;
-  const card = { lastDigits: accountNumber.slice(-4), status: 'INACTIVE', ecommerce: 'OFF' } as const;
-  const terms = { limit, interest: 2.9, dueIn: 30, purchases: [] };
+  const card = {
+    lastDigits: accountNumber.slice(-4),
+    status: 'INACTIVE',
+    ecommerce: 'OFF',
+    delivery: loan.card.isDelivered ? '70' : undefined,
+  } as const;
+  const terms = { limit, interest: cardTerms.interest, dueIn: 30, signedDaysAgo: 0, purchases: [] };
   customer.accounts = [...(customer.accounts ?? []), { kind: 'creditCard', accountNumber, card, ...terms }];
 }
 

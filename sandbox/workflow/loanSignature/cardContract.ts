@@ -1,4 +1,4 @@
-import { contractPapers } from '../../selfcare/origination/contractPapers.ts';
+import { cardPapers } from '../../selfcare/origination/contractPapers.ts';
 import { flag, text } from '../Field.ts';
 import type { Flow } from '../Flow.ts';
 import { needs, type Step } from '../Journey.ts';
@@ -19,7 +19,7 @@ export const readCardContract: Step = {
     loanType: loanTypeOf(flow),
     showConsent: true,
     consent,
-    documents: Object.keys(contractPapers).map((kind) => ({
+    documents: Object.keys(cardPapers).map((kind) => ({
       '@name': 'loanSignatureDocument',
       id: kind,
       idDocument: `${flow.initData.ApplicationCode}-${kind}`,

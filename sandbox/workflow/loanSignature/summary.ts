@@ -1,4 +1,4 @@
-import type { Loan } from '../../customers/Contract.ts';
+import { cardTerms, type Loan } from '../../customers/Contract.ts';
 import { fullNameOf } from '../../customers/Customer.ts';
 import type { Element } from '../Element.ts';
 import { flag } from '../Field.ts';
@@ -51,10 +51,10 @@ const loanSections = ({ say }: Flow, loan: Loan): readonly Element[] => [
 const cardSections = ({ customer, say, origin }: Flow, { amount, card }: Loan): readonly Element[] => [
   section('FinancedAmount', { creditLimit: amount }),
   section('Details', {
-    billingDate: 5,
-    validity: 5,
-    annualFee: 199_000,
-    interestRate: 2.9,
+    billingDate: cardTerms.billingDay,
+    validity: cardTerms.years,
+    annualFee: cardTerms.annualFee,
+    interestRate: cardTerms.interest,
     securePackage: card?.securePackage,
     deliveryType: card?.isDelivered ? 'toCustomAddress' : undefined,
     statementChannel: say('Email', 'Email'),

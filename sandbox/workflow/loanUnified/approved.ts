@@ -1,17 +1,21 @@
 import type { Step } from '../Journey.ts';
+import { cardOf } from './cardOffer.ts';
 import { amountOf } from './loanTerms.ts';
 
 export const approved: Step = {
   id: 'approved',
   element: (flow) => {
     const amount = amountOf(flow).toLocaleString(flow.say('vi-VN', 'en-VN'));
+    const product = cardOf(flow)
+      ? flow.say(`Thẻ tín dụng với hạn mức ${amount} ₫`, `credit card with a limit of ${amount} ₫`)
+      : flow.say(`Khoản vay ${amount} ₫`, `loan of ${amount} ₫`);
     return {
       '@name': 'generalForm',
       id: 'approved',
       title: flow.say('Hồ sơ được duyệt', 'Approved'),
       text: flow.say(
-        `Chúc mừng! Khoản vay ${amount} đ của bạn đã được duyệt. Bước tiếp theo là ký hợp đồng.`,
-        `Congratulations! Your loan of ${amount} VND is approved. Next, you sign the contract.`,
+        `Chúc mừng! ${product} của bạn đã được duyệt. Bước tiếp theo là ký hợp đồng.`,
+        `Congratulations! Your ${product} is approved. Next, you sign the contract.`,
       ),
     };
   },

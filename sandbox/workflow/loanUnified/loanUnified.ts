@@ -48,6 +48,7 @@ export const loanUnified: Journey = {
     newContract,
     signing,
   ],
+  profile: applicationForm,
   asides: [completion, confirmAction, otherLoan, rejected, cancelled, inactive],
   isClosed: (_flow, last) => last !== undefined && isUnsigned(last),
   detour(flow) {

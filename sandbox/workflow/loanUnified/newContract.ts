@@ -25,6 +25,7 @@ function contractFrom(flow: Flow, number: string): Loan {
     term: termOf(flow),
     paid: 0,
     dueIn: 30,
+    signedDaysAgo: 0,
     services: servicesOf(flow),
     ...payoutOf(flow),
     ...(card && { card }),

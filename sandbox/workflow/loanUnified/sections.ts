@@ -29,9 +29,10 @@ const abroad = [
   occupationDetails,
 ];
 
-/** What the customer tells of himself, each part in a file of its own. Test customers told most of it before. */
-export function sectionsOf({ customer: { application } }: Flow): readonly Section[] {
+/** What the customer tells of himself, each part in a file of its own. Whoever has a contract told most of it before, as test customers did. */
+export function sectionsOf({ customer: { application, loans = [] } }: Flow): readonly Section[] {
   if (application?.asksEverything) return [...profile, ...abroad, selfie];
   if (application?.lacksCard) return [idCard];
-  return application ? [contactReference] : [idCard, incomeInformation, ...profile, contactReference, selfie];
+  const isKnown = application !== undefined || loans.length > 0;
+  return isKnown ? [contactReference] : [idCard, incomeInformation, ...profile, contactReference, selfie];
 }
