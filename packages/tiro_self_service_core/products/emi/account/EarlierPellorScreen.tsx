@@ -4,11 +4,11 @@ import { LoadedView, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
 import type { ContractDetailRouteArgs, ContractsRouteArgs } from 'tiro_domain';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { ProductGate } from '../../../page/ProductScreen.tsx';
-import { RepayButton } from '../../../page/RepayButton.tsx';
 import { useProductContent } from '../../../page/useProductContent.ts';
 import { usePellorActions } from '../usePellorActions.ts';
 import { EarlierPellorView } from './EarlierPellorView.tsx';
-import { mayRepay, readPellorAccount } from './pellorAccount.ts';
+import { RepayCard } from './PellorView.tsx';
+import { readPellorAccount } from './pellorAccount.ts';
 import { usePellorReminder } from './usePellorReminder.ts';
 
 /** A Pellor card in the look that it had first, under a header that collapses. */
@@ -39,14 +39,7 @@ function Page({ accountNumber }: ContractsRouteArgs) {
           )}
         </LoadedView>
       }
-      bottomNavigationBar={
-        value && (
-          <RepayButton
-            onPressed={mayRepay(value) ? actions.onRepay : undefined}
-            testID="__pellorDetailScreenPayNow__"
-          />
-        )
-      }
+      bottomNavigationBar={value && <RepayCard content={value} onRepay={actions.onRepay} />}
       safeAreaSettings={{ left: true, top: false, right: true, bottom: true }}
     />
   );

@@ -20,6 +20,7 @@ import type { EmiCardOverviewDetail } from 'tiro_domain';
 import { shareOf } from '../../../cards/accountFacts.ts';
 import { SelfServiceScreens } from '../../../domain/screens.ts';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
+import { EndedHeading } from '../../../page/EndedHeading.tsx';
 import { formatDay, formatMoney } from '../../../page/formatFact.ts';
 import { ProductRing } from '../../../page/ProductRing.tsx';
 import { monthlyBillLooks } from '../../../statements/billTexts.ts';
@@ -34,7 +35,9 @@ export function EarlierPellorView({ content: { account, latest, isUsed }, on }: 
   const l10n = useL10n(L10nTiroSelfService);
   const { white, textSecondary } = useColorTheme();
   const hasStatements = useFeatureFlag('us_24967_monthly_statements');
-  const isSigned = account.contractStatus === 'signed';
+  const { contractStatus } = account;
+  const isSigned = contractStatus === 'signed';
+  const isFinished = contractStatus === 'finished';
   const statements = (
     <SarvoIconButton
       key="statements"
@@ -50,7 +53,7 @@ export function EarlierPellorView({ content: { account, latest, isUsed }, on }: 
       title={l10n.pellorCard}
       actions={hasStatements ? [statements] : []}
       builder={(offset) =>
-        offset > collapsed && !isSigned ? (
+        offset > collapsed && isInUse(account) ? (
           <Figures facts={[availableOf(account), ...factsOf(account)]} isOnBand />
         ) : (
           <Limit account={account} />
@@ -67,6 +70,7 @@ export function EarlierPellorView({ content: { account, latest, isUsed }, on }: 
         />
       ) : (
         <>
+          {isFinished && <EndedHeading />}
           <PellorAlerts account={account} />
           {account.nextInstallmentValue && <NextInstalment account={account} onRemind={on.onRemind} />}
           {isSigned || isUsed ? (
@@ -82,9 +86,11 @@ export function EarlierPellorView({ content: { account, latest, isUsed }, on }: 
               testID="__pellorDetailViewTransactionsHistoryButton__"
             />
           ) : (
-            <SarvoText.body2 color={textSecondary} textAlign="center" style={styles.ready}>
-              {l10n.pellorCardReady}
-            </SarvoText.body2>
+            !isFinished && (
+              <SarvoText.body2 color={textSecondary} textAlign="center" style={styles.ready}>
+                {l10n.pellorCardReady}
+              </SarvoText.body2>
+            )
           )}
         </>
       )}
@@ -96,6 +102,10 @@ interface AccountProps {
   readonly account: EmiCardOverviewDetail;
 }
 
+/** Only then its figures mean something. */
+const isInUse = ({ contractStatus }: EmiCardOverviewDetail) =>
+  contractStatus !== 'signed' && contractStatus !== 'finished';
+
 const availableOf = ({ availableLimit, currency }: EmiCardOverviewDetail) => ({
   label: L10nTiroSelfService.availableLimit,
   value: formatMoney(availableLimit, currency),
@@ -103,24 +113,24 @@ const availableOf = ({ availableLimit, currency }: EmiCardOverviewDetail) => ({
 
 /** What is left of the limit, in a ring. */
 function Limit({ account }: AccountProps) {
-  const { availableLimit, totalLimit, contractStatus } = account;
-  const isSigned = contractStatus === 'signed';
+  const { availableLimit, totalLimit } = account;
+  const hasFigures = isInUse(account);
   return (
     <View style={styles.limit}>
       <View style={styles.row}>
         <ProductRing
           product="emi"
-          share={isSigned ? 0 : shareOf(availableLimit, totalLimit)}
+          share={hasFigures ? shareOf(availableLimit, totalLimit) : 0}
           isDisabled={account.isBlocked || account.isTerminated}
           isLarge
         />
-        {!isSigned && (
+        {hasFigures && (
           <View style={styles.figure}>
             <LabelValue {...availableOf(account)} isProminent />
           </View>
         )}
       </View>
-      {!isSigned && <Figures facts={factsOf(account)} />}
+      {hasFigures && <Figures facts={factsOf(account)} />}
     </View>
   );
 }

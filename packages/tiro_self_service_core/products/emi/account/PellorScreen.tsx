@@ -3,10 +3,9 @@ import { useL10n } from 'sarvo_l10n';
 import type { ContractDetailRouteArgs } from 'tiro_domain';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { ProductScreen } from '../../../page/ProductScreen.tsx';
-import { RepayButton } from '../../../page/RepayButton.tsx';
 import { usePellorActions } from '../usePellorActions.ts';
-import { PellorView } from './PellorView.tsx';
-import { mayRepay, readPellorAccount } from './pellorAccount.ts';
+import { PellorView, RepayCard } from './PellorView.tsx';
+import { readPellorAccount } from './pellorAccount.ts';
 import { usePellorReminder } from './usePellorReminder.ts';
 
 /** A Pellor card: what is left to spend, what is due next, and what was bought last. */
@@ -23,14 +22,7 @@ export function PellorScreen({ contract }: { readonly contract: ContractDetailRo
       title={pellorCard}
       load={() => readPellorAccount(di, accountNumber)}
       screenName="pellor_detail"
-      footer={(content) =>
-        content.account.contractStatus !== 'finished' && (
-          <RepayButton
-            onPressed={mayRepay(content) ? actions.onRepay : undefined}
-            testID="__pellorDetailScreenPayNow__"
-          />
-        )
-      }
+      footer={(content) => <RepayCard content={content} onRepay={actions.onRepay} />}
     >
       {(content) => (
         <PellorView {...{ content }} on={{ ...actions, onRemind: () => remind(content.account) }} />

@@ -12,10 +12,11 @@ import { FinProductHeader } from '../../../page/FinProductHeader.tsx';
 import { formatDay, formatMoney } from '../../../page/formatFact.ts';
 import { ProductBelt } from '../../../page/ProductBelt.tsx';
 import { ProductRing } from '../../../page/ProductRing.tsx';
+import { RepayButton } from '../../../page/RepayButton.tsx';
 import { LatestTransactions } from '../../../transactions/LatestTransactions.tsx';
 import { PellorTransactionRow } from '../transactions/PellorTransactionRow.tsx';
 import type { PellorActions } from '../usePellorActions.ts';
-import { type PellorAccount, pellorAlerts } from './pellorAccount.ts';
+import { mayRepay, type PellorAccount, pellorAlerts } from './pellorAccount.ts';
 
 export interface PellorViewProps {
   readonly content: PellorAccount;
@@ -58,6 +59,17 @@ export function PellorView({ content: { account, latest, isUsed }, on }: PellorV
     </>
   );
 }
+
+interface RepayCardProps {
+  readonly content: PellorAccount;
+  readonly onRepay: () => void;
+}
+
+/** Stands below the page, until the card is closed. */
+export const RepayCard = ({ content, onRepay }: RepayCardProps) =>
+  content.account.contractStatus !== 'finished' && (
+    <RepayButton onPressed={mayRepay(content) ? onRepay : undefined} testID="__pellorDetailScreenPayNow__" />
+  );
 
 interface AccountProps {
   readonly account: EmiCardOverviewDetail;

@@ -33,7 +33,7 @@ export async function readPellorAccount(
 
 /** Whether there can be anything to pay. */
 export const mayRepay = ({ account: { contractStatus }, isUsed }: PellorAccount): boolean =>
-  isUsed && contractStatus !== 'signed' && contractStatus !== 'finished';
+  isUsed && contractStatus !== 'signed';
 
 interface PellorAlert {
   readonly type: BannerType;
