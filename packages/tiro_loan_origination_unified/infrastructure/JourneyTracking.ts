@@ -1,6 +1,7 @@
 import type { IWorkflowV2Repository } from 'sarvo_dynamic_forms/workflow';
 import type { GlobalTrackingProperties } from 'sarvo_shared_core';
 import type { LoanJourney, OpenJourneys } from 'tiro_loan_shared/forms';
+import { namesOfProduct } from './loanTracking.ts';
 
 interface Services {
   readonly journey: LoanJourney;
@@ -19,9 +20,7 @@ export class JourneyTracking {
 
   begin(journeyType: string | undefined): void {
     const { journey, journeys } = this.#services;
-    if (journeyType === undefined) return;
-    const isJoint = journeyType.toLowerCase() === 'jl';
-    journeys.name(journey, { journeyType, ...(isJoint && { loanType: 'CEL' }) });
+    if (journeyType !== undefined) journeys.name(journey, namesOfProduct(journeyType));
   }
 
   /** Adds what the back-end has chosen for the customer. */

@@ -28,3 +28,15 @@ test('events and screens name what the customer chose, where one is known', () =
     'loan_origination_no_offers',
   ]);
 });
+
+test('what follows an offer is told of its product, and of no earlier one', () => {
+  const di = new ServiceLocator();
+  recordTracking(di);
+  const properties: GlobalTrackingProperties = {};
+  di.registerSingleton(GlobalTrackingProperties, properties);
+  const { nameJourney } = loanTracking(di);
+  nameJourney('JL', '17');
+  expect(properties).toMatchObject({ journeyType: 'JL', loanType: 'CEL', offerId: '17' });
+  nameJourney('ACL');
+  expect(properties).toMatchObject({ journeyType: 'ACL', loanType: undefined, offerId: '17' });
+});

@@ -3,6 +3,12 @@ import { GlobalTrackingProperties } from 'sarvo_shared_core';
 import { trackingOf } from 'tiro_tracking';
 import { type LoanScreen, type LoanTrackingEvent, loanEvents, screenEvents } from './loanEvents.ts';
 
+/** What analytics call a journey from its product. Joint loans are all of one type. */
+export const namesOfProduct = (journeyType: string) => ({
+  journeyType,
+  loanType: journeyType.toLowerCase() === 'jl' ? 'CEL' : undefined,
+});
+
 /** Tells analytics what customers do on their way to a loan. `name`: of what they saw or chose, for events that tell it. */
 export function loanTracking(di: ServiceLocator) {
   const tracking = trackingOf(di, loanEvents);
@@ -19,8 +25,7 @@ export function loanTracking(di: ServiceLocator) {
     },
     /** What comes after tells which loan the customer is after. */
     nameJourney(journeyType: string, offerId = properties.offerId): void {
-      properties.journeyType = journeyType;
-      properties.offerId = offerId;
+      Object.assign(properties, namesOfProduct(journeyType), { offerId });
     },
   };
 }
