@@ -17,6 +17,7 @@ export { SelectableContainer } from './containers/SelectableContainer.tsx';
 export { ShadowContainer } from './containers/ShadowContainer.tsx';
 export { SingleSelectableContainer } from './containers/SingleSelectableContainer.tsx';
 export { SupplementalInfoVariant } from './containers/SupplementalInfoVariant.tsx';
+export { WideTap } from './containers/WideTap.tsx';
 export { DescriptiveInfoListItem } from './details/DescriptiveInfoListItem.tsx';
 export { ExtendedInfoListItem } from './details/ExtendedInfoListItem.tsx';
 export { IconedInfoListItem } from './details/IconedInfoListItem.tsx';

@@ -26,6 +26,7 @@ export const indonesia: MarketSettings = {
     website: 'https://id.tiro.example',
     email: 'care@id.tiro.example',
     hotlines: ['021 0000 0000', '021 0000 0001'],
+    hasHelpCenterCard: true,
   },
   applicationId: 'app.tiro.id',
   storeAppId: '1000000062',

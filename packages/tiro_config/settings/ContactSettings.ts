@@ -7,6 +7,8 @@ export interface ContactSettings {
    * The first is the general one, and in Vietnam that of the card products.
    */
   readonly hotlines: readonly [string, ...string[]];
+  /** Whoever wants to write or call is offered the help centre first. */
+  readonly hasHelpCenterCard?: boolean;
   /** India asks lenders to name who hears complaints. */
   readonly grievanceOfficer?: {
     readonly email: string;

@@ -20,6 +20,7 @@ export const contentEvents = eventTable(
       faqDetailScreenView: ['view', 'faq_detail_{faq}'],
     },
     blog_section_content: {
+      blogScreenBackButtonClick: 'blog_con_back',
       blogScreenBlogPostClick: 'blog_content_{post}',
       blogScreenCategoryClick: 'blog_category_{category}',
     },
@@ -31,6 +32,8 @@ export const contentEvents = eventTable(
       appPromosScreenGetStartedClick: 'get_started_{promotion}',
     },
     contact_us: {
+      contactUsGoBackClick: 'go_back',
+      contactUsHelpCenterClick: 'help_center',
       contactUsChatClick: 'chat',
       contactUsWebClick: 'web',
       contactUsWhatsappClick: 'whatsapp',
@@ -46,10 +49,12 @@ export const contentEvents = eventTable(
       contactUsGrievanceOfficerClick: 'grievance_officer',
     },
     contact_us_grievance_officer: {
+      grievanceOfficerScreenGoBackClick: 'go_back',
       grievanceOfficerScreenEmailClick: 'email',
       grievanceOfficerScreenLandlineClick: 'landline',
     },
     help_center: {
+      helpCenterClickGoBack: 'go_back',
       helpCenterClickSearch: 'search',
       helpCenterClickChat: 'chat',
       helpCenterClickContactUs: 'contact_us',
@@ -61,12 +66,14 @@ export const contentEvents = eventTable(
       helpCenterSearchClickFaq: 'faq_{faq}',
     },
     faq_category: {
+      faqCategoryClickGoBack: 'go_back_{topic}',
       faqCategoryClickSearch: 'search_{topic}',
       faqCategoryClickChat: 'chat',
       faqCategoryClickFaq: 'faq_{faq}',
       faqCategoryClickContactUs: 'contact_us_{topic}',
     },
     faq_detail: {
+      faqDetailClickGoBack: 'go_back_{faq}',
       faqDetailClickHelpfulYes: 'helpful_yes_{faq}',
       faqDetailClickHelpfulNo: 'helpful_no_{faq}',
       faqDetailClickContactUs: 'contact_us_{faq}',

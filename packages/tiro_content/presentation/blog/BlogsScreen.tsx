@@ -1,6 +1,6 @@
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSarvoCore } from 'sarvo_core';
+import { useOnTurnedBack, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { IEnumerationsRepository } from 'sarvo_shared_core';
 import { spacing, useColorTheme } from 'sarvo_ui';
@@ -47,6 +47,9 @@ export function BlogsScreen({ hideBackButton = false, initialCategoryId = all }:
     `${category} ${search}`,
   );
   const { track } = useTracking(contentEvents);
+  useOnTurnedBack(() => {
+    if (!hideBackButton) track('blogScreenBackButtonClick');
+  });
   const drawCard = useCallback(
     (post: BlogSectionPost, index: number) => (
       <View style={styles.card}>

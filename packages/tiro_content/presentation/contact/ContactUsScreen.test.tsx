@@ -1,21 +1,24 @@
-import { screen } from '@testing-library/react';
+import { act, screen } from '@testing-library/react';
 import { ok } from 'neverthrow';
 import { testClient } from 'sarvo_http/testing';
 import { IEnumerationsRepository, IFeatureFlagRepository } from 'sarvo_shared_core';
 import { testFlags } from 'sarvo_shared_core/testing';
 import { openScreen, tap } from 'sarvo_ui_components/testing';
 import { CommunicationChannelsApi } from 'selfcareapi/communicationChannels';
-import { india, MarketSettings, vietnam } from 'tiro_config';
+import { india, indonesia, MarketSettings, vietnam } from 'tiro_config';
 import { recordTracking } from 'tiro_tracking/testing';
 import { expect, test, vi } from 'vitest';
 import { CurrentContactUsScreen } from './ContactUsScreen.tsx';
 
+let sent: ReturnType<typeof recordTracking> = [];
+
 const openIn = (market: MarketSettings) =>
   openScreen(<CurrentContactUsScreen />, {
+    isSecond: true,
     register(di) {
       const { client } = testClient(() => ({ body: { items: [] } }));
       const flags = testFlags({ us_57284_dynamic_contact_us_page: '' });
-      recordTracking(di);
+      sent = recordTracking(di);
       di.registerSingleton(MarketSettings, market);
       di.registerSingleton(IFeatureFlagRepository, flags.repository);
       di.registerSingleton(CommunicationChannelsApi, CommunicationChannelsApi.over(client));
@@ -32,7 +35,17 @@ test('customers whom nobody could help find the officer, where the lender has na
   expect(opened.mock.lastCall?.[0]).toMatchObject({ screen: 'GrievanceOfficerScreen' });
 });
 
-test('Vietnam has no such officer', async () => {
+test('where the lender wishes it, the help centre is offered first; analytics hear of that, and of Back', async () => {
+  const navigator = await openIn(indonesia);
+  const opened = vi.spyOn(navigator, 'pushTyped').mockResolvedValue(undefined);
+  await tap(screen.getByTestId('__helpCenterCardButton__'));
+  expect(opened.mock.lastCall?.[0]).toMatchObject({ screen: 'FaqMenuScreen' });
+  await act(async () => void navigator.maybePop());
+  expect(sent.map(({ properties }) => properties.label1)).toEqual(['contact_us', 'help_center', 'go_back']);
+});
+
+test('Vietnam has neither', async () => {
   await openIn(vietnam);
   expect(screen.queryByTestId('__grievanceButton__')).toBeNull();
+  expect(screen.queryByTestId('__helpCenterCard__')).toBeNull();
 });

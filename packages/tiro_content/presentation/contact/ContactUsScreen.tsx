@@ -1,5 +1,5 @@
 import { Fragment, useState } from 'react';
-import { useNavigator, useOnOpened, useSarvoCore } from 'sarvo_core';
+import { useNavigator, useOnOpened, useOnTurnedBack, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { IFeatureFlagRepository } from 'sarvo_shared_core';
 import { ListDivider } from 'sarvo_ui';
@@ -14,6 +14,7 @@ import { HelpPage } from '../shared/HelpPage.tsx';
 import { MoreHelp } from '../shared/MoreHelp.tsx';
 import { ContactUsListItem } from './ContactUsListItem.tsx';
 import { channelOf } from './channels.ts';
+import { HelpCenterCard } from './HelpCenterCard.tsx';
 import { ObsoleteContactUsScreen } from './ObsoleteContactUsScreen.tsx';
 
 /** The ways to reach the lender, as the back-end lists them. */
@@ -24,12 +25,15 @@ function ContactUsScreen() {
   const channels = useLoaded(contacts.getCommunicationChannels);
   const { track } = useTracking(contentEvents);
   useOnOpened(() => track('contactUsScreenView'));
+  useOnTurnedBack(() => track('contactUsGoBackClick'));
+  const { hasHelpCenterCard, grievanceOfficer } = di.get(MarketSettings).contact;
   return (
     <HelpPage
       testID="__contactUsScreen__"
       onChat={() => track('contactUsChatClick')}
       appBar={<SarvoAppBar title={menuContactUs} />}
     >
+      {hasHelpCenterCard && <HelpCenterCard />}
       <LoadedView content={channels} screenName="contact_us_screen">
         {(items) =>
           items.map(({ id, key, title, value, iconUrl }, index) => {
@@ -52,7 +56,7 @@ function ContactUsScreen() {
           })
         }
       </LoadedView>
-      {di.get(MarketSettings).contact.grievanceOfficer && <UnsolvedConcerns />}
+      {grievanceOfficer && <UnsolvedConcerns />}
     </HelpPage>
   );
 }

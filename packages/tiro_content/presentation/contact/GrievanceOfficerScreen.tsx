@@ -4,7 +4,7 @@ import '../pictures.ts';
 import { KubPlatform } from 'kub_platform';
 import { Fragment } from 'react';
 import { ScrollView } from 'react-native';
-import { useDependency, useOnOpened } from 'sarvo_core';
+import { useDependency, useOnOpened, useOnTurnedBack } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { AssetSvgImage, ListDivider, MainHeading, SectionDivider } from 'sarvo_ui';
 import { makeCall, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
@@ -19,6 +19,7 @@ export function GrievanceOfficerScreen() {
   const officer = useDependency(MarketSettings).contact.grievanceOfficer;
   const { track } = useTracking(contentEvents);
   useOnOpened(() => track('grievanceOfficerScreenView'));
+  useOnTurnedBack(() => track('grievanceOfficerScreenGoBackClick'));
   const rows = officer
     ? ([
         {

@@ -1,7 +1,7 @@
 import { KubStorageProvider } from 'kub_storage';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useBloc } from 'sarvo_bloc';
-import { useOnOpened, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { useOnOpened, useOnTurnedBack, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { MainHeading, SarvoIcon, SarvoText, SelectableChip, spacing } from 'sarvo_ui';
 import { SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
@@ -21,6 +21,7 @@ export function FaqItemScreen({ document: { id, subCategoryId, title, text } }: 
   const { track } = useTracking(contentEvents);
   const place = { faq: `${id}_${subCategoryId}` };
   useOnOpened(() => track('faqDetailScreenView', place));
+  useOnTurnedBack(() => track('faqDetailClickGoBack', place));
   const bloc = useOwnBloc(
     () =>
       new FaqVote(new FaqVotes(di.get(KubStorageProvider)), id, (vote) =>

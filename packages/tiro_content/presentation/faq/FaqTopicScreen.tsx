@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useOnOpened, useSarvoCore } from 'sarvo_core';
+import { useOnOpened, useOnTurnedBack, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { SarvoIconButton } from 'sarvo_ui';
 import { LoadedView, MenuListView, SarvoAppBar, useLoaded } from 'sarvo_ui_components';
@@ -21,6 +21,7 @@ export function FaqTopicScreen({ subCategoryId, title }: FaqTopicArguments) {
   const { track } = useTracking(contentEvents);
   const topic = { topic: subCategoryId };
   useOnOpened(() => track('faqCategoryScreenView', topic));
+  useOnTurnedBack(() => track('faqCategoryClickGoBack', topic));
 
   const search = () => {
     track('faqCategoryClickSearch', topic);

@@ -5,7 +5,7 @@ import '../pictures.ts';
 import { Result } from 'neverthrow';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useOnOpened, useSarvoCore } from 'sarvo_core';
+import { useOnOpened, useOnTurnedBack, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import {
   ActionBelt,
@@ -42,6 +42,7 @@ export function HelpCenterScreen() {
   );
   const { track } = useTracking(contentEvents);
   useOnOpened(() => track('helpCenterScreenView'));
+  useOnTurnedBack(() => track('helpCenterClickGoBack'));
 
   const search = () => {
     track('helpCenterClickSearch');
