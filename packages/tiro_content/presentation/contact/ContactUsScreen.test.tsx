@@ -1,4 +1,5 @@
 import { act, screen } from '@testing-library/react';
+import { KubPlatform } from 'kub_platform';
 import { ok } from 'neverthrow';
 import { testClient } from 'sarvo_http/testing';
 import { IEnumerationsRepository, IFeatureFlagRepository } from 'sarvo_shared_core';
@@ -9,11 +10,12 @@ import { india, indonesia, MarketSettings, vietnam } from 'tiro_config';
 import { recordTracking } from 'tiro_tracking/testing';
 import { expect, test, vi } from 'vitest';
 import { CurrentContactUsScreen } from './ContactUsScreen.tsx';
+import { GrievanceOfficerScreen } from './GrievanceOfficerScreen.tsx';
 
 let sent: ReturnType<typeof recordTracking> = [];
 
-const openIn = (market: MarketSettings) =>
-  openScreen(<CurrentContactUsScreen />, {
+const openIn = (market: MarketSettings, shown = <CurrentContactUsScreen />) =>
+  openScreen(shown, {
     isSecond: true,
     register(di) {
       const { client } = testClient(() => ({ body: { items: [] } }));
@@ -33,6 +35,13 @@ test('customers whom nobody could help find the officer, where the lender has na
   const opened = vi.spyOn(navigator, 'pushTyped').mockResolvedValue(undefined);
   await tap(screen.getByTestId('__grievanceButton__'));
   expect(opened.mock.lastCall?.[0]).toMatchObject({ screen: 'GrievanceOfficerScreen' });
+});
+
+test("the officer's address opens on a map, in browsers too", async () => {
+  const opened = vi.spyOn(KubPlatform, 'launchUrl').mockResolvedValue(true);
+  await openIn(india, <GrievanceOfficerScreen />);
+  await tap(screen.getByTestId('__grievance_home_outline__'));
+  expect(opened.mock.lastCall?.[0]).toMatch(/^https:.*New%20Delhi/);
 });
 
 test('where the lender wishes it, the help centre is offered first; analytics hear of that, and of Back', async () => {

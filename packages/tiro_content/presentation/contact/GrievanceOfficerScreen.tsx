@@ -1,7 +1,6 @@
 import { useTracking } from 'tiro_tracking';
 import { contentEvents } from '../../infrastructure/contentEvents.ts';
 import '../pictures.ts';
-import { KubPlatform } from 'kub_platform';
 import { Fragment } from 'react';
 import { ScrollView } from 'react-native';
 import { useDependency, useOnOpened, useOnTurnedBack } from 'sarvo_core';
@@ -11,7 +10,7 @@ import { makeCall, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
 import { MarketSettings } from 'tiro_config';
 import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
 import { ContactUsListItem } from './ContactUsListItem.tsx';
-import { writeMail } from './channels.ts';
+import { showOnMap, writeMail } from './channels.ts';
 
 /** Who hears complaints, in the markets that ask lenders to name somebody. */
 export function GrievanceOfficerScreen() {
@@ -44,7 +43,7 @@ export function GrievanceOfficerScreen() {
           icon: 'home_outline',
           title: l10n.grievanceAddress,
           subtitle: officer.address,
-          onTap: () => void KubPlatform.launchUrl(mapOf(officer.address)),
+          onTap: () => void showOnMap(officer.address),
         },
       ] as const)
     : [];
@@ -72,10 +71,4 @@ export function GrievanceOfficerScreen() {
       }
     />
   );
-}
-
-/** Opens the phone's own maps. */
-function mapOf(address: string): string {
-  const query = encodeURIComponent(address.replaceAll('\n', ', '));
-  return KubPlatform.os === 'ios' ? `maps:?q=${query}` : `geo:0,0?q=${query}`;
 }

@@ -1,4 +1,4 @@
-import { KubPlatform } from 'kub_platform';
+import { type KubOs, KubPlatform } from 'kub_platform';
 import { SarvoSnackBar } from 'sarvo_ui';
 import { makeCall } from 'sarvo_ui_components';
 import type { EventOf } from 'tiro_tracking';
@@ -18,6 +18,14 @@ interface Channel {
 const openPage: Open = (value) => launch(`https://${value.replace(/^https?:\/\//i, '')}`);
 export const writeMail: Open = (address) => launch(`mailto:${encodeURI(address)}`);
 const openWhatsApp: Open = (number) => launch(`https://wa.me/${number.replace(/\D/g, '')}`);
+
+/** On the phone's own maps, or a page with one. */
+export const showOnMap: Open = (address) => {
+  const query = encodeURIComponent(address.replaceAll('\n', ', '));
+  const page = `https://www.openstreetmap.org/search?query=${query}`;
+  const maps: Partial<Record<KubOs, string>> = { ios: `maps:?q=${query}`, android: `geo:0,0?q=${query}` };
+  return launch(maps[KubPlatform.os] ?? page);
+};
 
 async function launch(url: string): Promise<void> {
   // An address that can't be read opens nothing either.
