@@ -12,6 +12,7 @@ export interface ProductPageProps<T> {
   readonly screenName: string;
   /** Stays below the content: what the customer can do. */
   readonly footer?: (content: T) => ReactNode;
+  readonly testID?: string;
   readonly children: (content: T) => ReactNode;
 }
 
@@ -19,11 +20,12 @@ export interface ProductPageProps<T> {
  * A page about a contract. It loads anew when the customer pulls it down, and when something has happened to their
  * contracts, as `ProductChanges` tells; until that has come, the page stays as it is.
  */
-export function ProductPage<T>({ title, load, screenName, footer, children }: ProductPageProps<T>) {
+export function ProductPage<T>({ title, load, screenName, footer, testID, children }: ProductPageProps<T>) {
   const content = useProductContent(load);
   const { value, isLoading, reload } = content;
   return (
     <SarvoScaffold
+      testID={testID}
       appBar={<SarvoAppBar title={typeof title === 'string' ? title : title(value)} />}
       body={
         <LoadedView

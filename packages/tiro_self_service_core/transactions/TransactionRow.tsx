@@ -16,12 +16,13 @@ interface TransactionRowProps {
   /** How it stands once it is booked. */
   readonly look?: StatusLook | undefined;
   readonly onTap?: (() => void) | undefined;
+  readonly testID?: string;
 }
 
 const pending: StatusLook = { text: 'pending', theme: chipThemes.grey };
 
 /** A transaction among others. */
-export function TransactionRow({ transaction, subtitle, look, onTap }: TransactionRowProps) {
+export function TransactionRow({ transaction, subtitle, look, onTap, testID }: TransactionRowProps) {
   const l10n = useL10n(L10nTiroSelfService);
   const { title = '', amount, currency, transactionType } = transaction;
   const chip = transactionType === 'authorization' ? pending : look;
@@ -34,6 +35,7 @@ export function TransactionRow({ transaction, subtitle, look, onTap }: Transacti
       chipTheme={chip?.theme}
       showArrow={false}
       onTap={onTap}
+      testID={testID}
     />
   );
 }

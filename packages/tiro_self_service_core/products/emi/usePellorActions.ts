@@ -4,13 +4,15 @@ import { TiroTrackingServiceToken } from 'tiro_tracking';
 import { type EmiDetailRouteArguments, SelfServiceScreens } from '../../domain/screens.ts';
 import { L10nTiroSelfService } from '../../l10n/L10nTiroSelfService.ts';
 
+const ownCategory = 'user_action_pellor_card';
+
 /** Where the pages of a Pellor card lead. */
 export function usePellorActions(accountNumber: string) {
   const { di, navigator } = useSarvoCore();
   const open = (screen: ScreenType<ContractsRouteArgs, void>): void =>
     void navigator.pushTyped(screen, { arguments: { accountNumber } });
-  const track = (label: string, category = 'user_action_pellor_card') =>
-    di.get(TiroTrackingServiceToken).trackClickEvent({ category, label });
+  const tracking = di.get(TiroTrackingServiceToken);
+  const track = (label: string, category = ownCategory) => tracking.trackClickEvent({ category, label });
   return {
     onRepay: () => {
       track('pay_now');
@@ -22,6 +24,13 @@ export function usePellorActions(accountNumber: string) {
       open(Screens.PellorContractsScreen);
     },
     onHistory: () => open(SelfServiceScreens.PellorTransactionHistoryScreen),
+    /** The customer opened or closed a repayment. */
+    onToggle: (isExpanded: boolean) =>
+      tracking.trackAnalyticsEvent({
+        action: isExpanded ? 'expand' : 'collapse',
+        category: ownCategory,
+        label: 'transaction',
+      }),
     /** Nothing where there is no more to tell of the transaction. */
     planOpener: (
       { title = L10nTiroSelfService.emiYourPurchase, installmentPlanId, loanCode }: EmiHistoryItem,

@@ -27,6 +27,7 @@ function Page({ accountNumber }: ContractsRouteArgs) {
   const { value, isLoading } = content;
   return (
     <SarvoScaffold
+      testID="__pellorDetailScreen__"
       // What is loaded has a header of its own.
       appBar={value ? undefined : <SarvoAppBar title={pellorCard} />}
       body={

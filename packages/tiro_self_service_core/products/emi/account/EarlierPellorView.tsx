@@ -26,7 +26,7 @@ import { ProductRing } from '../../../page/ProductRing.tsx';
 import { monthlyBillLooks } from '../../../statements/billTexts.ts';
 import { LatestTransactions } from '../../../transactions/LatestTransactions.tsx';
 import { PellorTransactionRow } from '../transactions/PellorTransactionRow.tsx';
-import { factsOf, PellorAlerts, type PellorViewProps } from './PellorView.tsx';
+import { factsOf, PellorAlerts, type PellorViewProps, statementsButton } from './PellorView.tsx';
 
 /** How far the header has collapsed once it shows figures alone. */
 const collapsed = 80;
@@ -46,6 +46,7 @@ export function EarlierPellorView({ content: { account, latest, isUsed }, on }: 
       color={white}
       label={l10n.monthlyStatements}
       onPressed={on.onStatements}
+      testID={statementsButton}
     />
   );
   return (
@@ -60,7 +61,11 @@ export function EarlierPellorView({ content: { account, latest, isUsed }, on }: 
         )
       }
     >
-      <MenuItemRow label={l10n.viewDetailsAndDocuments} onTap={on.onDocuments} />
+      <MenuItemRow
+        label={l10n.viewDetailsAndDocuments}
+        onTap={on.onDocuments}
+        testID="__emiDetailViewDetailsAndDocuments__"
+      />
       <SectionDivider />
       {isSigned && latest.length === 0 ? (
         <MainHeading

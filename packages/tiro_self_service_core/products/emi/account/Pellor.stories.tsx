@@ -17,6 +17,7 @@ const on = {
   onStatements: act,
   onDocuments: act,
   onHistory: act,
+  onToggle: act,
   onRemind: act,
   planOpener: () => act,
 };

@@ -22,6 +22,7 @@ export function PellorScreen({ contract }: { readonly contract: ContractDetailRo
       title={pellorCard}
       load={() => readPellorAccount(di, accountNumber)}
       screenName="pellor_detail"
+      testID="__pellorDetailScreen__"
       footer={(content) => <RepayCard content={content} onRepay={actions.onRepay} />}
     >
       {(content) => (

@@ -23,12 +23,14 @@ export interface PellorViewProps {
   readonly on: PellorActions & { readonly onRemind: () => void };
 }
 
+export const statementsButton = '__pellorDetailScreenMonthlyStatementsButton__';
+
 export function PellorView({ content: { account, latest, isUsed }, on }: PellorViewProps) {
   const l10n = useL10n(L10nTiroSelfService);
   const hasStatements = useFeatureFlag('us_24967_monthly_statements');
   const isFinished = account.contractStatus === 'finished';
   const actions = [
-    hasStatements && beltItem('statement_outline', l10n.monthlyStatements, on.onStatements),
+    hasStatements && beltItem('statement_outline', l10n.monthlyStatements, on.onStatements, statementsButton),
     beltItem('documents_outline', l10n.detailsAndDocuments, on.onDocuments),
     account.nextDueDate !== undefined && beltItem('notifications_outline', l10n.paymentReminder, on.onRemind),
   ].filter((item) => item !== false);

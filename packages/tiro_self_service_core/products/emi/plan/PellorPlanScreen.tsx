@@ -19,6 +19,8 @@ import { packageName, productPicture } from '../../pictures.ts';
 import { emiRepository } from '../emiRepository.ts';
 import { usePlanActions } from './usePlanActions.ts';
 
+const documentsButton = '__pellorInstalmentViewDetailsAndDocuments__';
+
 /** A purchase by Pellor card: what is left to pay of it. */
 export function PellorTransactionScreen(shown: EmiDetailRouteArguments) {
   const { detailsAndDocuments } = useL10n(L10nTiroSelfService);
@@ -28,7 +30,9 @@ export function PellorTransactionScreen(shown: EmiDetailRouteArguments) {
       {() => (
         <>
           <ListDivider />
-          <ProductBelt items={[beltItem('documents_outline', detailsAndDocuments, onDocuments)]} />
+          <ProductBelt
+            items={[beltItem('documents_outline', detailsAndDocuments, onDocuments, documentsButton)]}
+          />
           <SectionDivider />
           <PlanHeading onSchedule={onSchedule} />
         </>
@@ -46,7 +50,7 @@ export function PellorInstalmentsScreen(shown: EmiDetailRouteArguments) {
       {({ emis, totalInstalmentsCount, currency }) => (
         <>
           <ListDivider />
-          <MenuItemRow label={l10n.viewDetailsAndDocuments} onTap={onDocuments} />
+          <MenuItemRow label={l10n.viewDetailsAndDocuments} onTap={onDocuments} testID={documentsButton} />
           <SectionDivider />
           <InstallmentsByDay
             installments={emis}
@@ -85,6 +89,7 @@ function PlanPage({ shown, screenName, children }: PlanPageProps) {
       title={(plan) => plan?.productName ?? title}
       load={() => emiRepository(di).getInstalmentPlan(accountNumber, installmentPlanId)}
       screenName={screenName}
+      testID="__pellorInstalmentDetailScreen__"
       footer={() => <RepayButton onPressed={onRepay} testID="__pellorInstalmentDetailScreenRepayNow__" />}
     >
       {(plan) => (

@@ -25,6 +25,7 @@ export function PellorHistoryScreen({ accountNumber }: ContractsRouteArgs) {
   const { onRepay } = usePellorActions(accountNumber);
   return (
     <SarvoScaffold
+      testID="__PellorTransactionHistoryScreen__"
       appBar={<SarvoAppBar title={l10n.transactionHistory} />}
       body={
         <TabbedPages
@@ -43,7 +44,7 @@ export function PellorHistoryScreen({ accountNumber }: ContractsRouteArgs) {
 
 function Transactions({ accountNumber }: ContractsRouteArgs) {
   const repository = useRepository();
-  const { planOpener } = usePellorActions(accountNumber);
+  const { planOpener, onToggle } = usePellorActions(accountNumber);
   const list = useHistory<EmiHistoryItem>(
     (page) => repository.getTransactions(accountNumber, page),
     accountNumber,
@@ -53,7 +54,7 @@ function Transactions({ accountNumber }: ContractsRouteArgs) {
       {...{ list, screenName }}
       renderItem={(transaction) =>
         transaction.type === 'repayment' ? (
-          <RepaymentRow repayment={transaction} />
+          <RepaymentRow repayment={transaction} onToggle={onToggle} />
         ) : (
           <PellorTransactionRow
             transaction={transaction}
@@ -65,8 +66,13 @@ function Transactions({ accountNumber }: ContractsRouteArgs) {
   );
 }
 
+interface RepaymentRowProps {
+  readonly repayment: EmiHistoryItem;
+  readonly onToggle: (isExpanded: boolean) => void;
+}
+
 /** What the customer has paid back. */
-function RepaymentRow({ repayment }: { readonly repayment: EmiHistoryItem }) {
+function RepaymentRow({ repayment, onToggle }: RepaymentRowProps) {
   const l10n = useL10n(L10nTiroSelfService);
   const { id, title = l10n.emiYourPurchase, amount, currency, processingTime: time } = repayment;
   const value = formatMoney(amount, currency);
@@ -74,6 +80,7 @@ function RepaymentRow({ repayment }: { readonly repayment: EmiHistoryItem }) {
     <ListItemRowExpandable
       title={title}
       value={value}
+      onToggle={onToggle}
       expandedContent={
         <OpenedFacts
           headline={{ label: l10n.paidAmount, value }}
@@ -107,6 +114,7 @@ function Authorizations({ accountNumber }: ContractsRouteArgs) {
         <ListItemRow
           title={`${l10n[direction]} ${l10n.requestedBy} ${cardAcceptorName}`}
           value={formatMoney(holdAmount.value, holdAmount.currency)}
+          testID={`__bookedListItem_${cardAcceptorName}`}
           showArrow={false}
         />
       )}

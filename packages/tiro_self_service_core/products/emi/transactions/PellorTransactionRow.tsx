@@ -20,6 +20,7 @@ export function PellorTransactionRow({ transaction, day, onTap }: PellorTransact
       subtitle={day}
       look={isInInstalments ? { text: 'activeInstallment', theme: chipThemes.green } : undefined}
       onTap={onTap}
+      testID={`__emiListItem_viewDetails__${transaction.id}`}
     />
   );
 }

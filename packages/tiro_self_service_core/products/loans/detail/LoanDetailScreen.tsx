@@ -57,6 +57,7 @@ export function LoanDetailScreen({ product, contract }: LoanDetailScreenProps) {
           }),
     });
 
+  const name = product === 'cash' ? 'cashLoanDetailScreen' : 'posLoanDetailScreen';
   return (
     <ProductScreen
       product={product}
@@ -64,8 +65,9 @@ export function LoanDetailScreen({ product, contract }: LoanDetailScreenProps) {
       title={(loan) => loanTitle(product, loan)}
       load={() => loanRepository(di).getLoanDetail(contractNumber)}
       screenName={product === 'cash' ? 'cash_detail_screen' : 'posloan_detail_screen'}
+      testID={`__${name}__`}
       footer={(loan) =>
-        isRepayCTA(loan) && <RepayButton onPressed={() => repay(loan)} testID="__loanRepayNow__" />
+        isRepayCTA(loan) && <RepayButton onPressed={() => repay(loan)} testID={`__${name}PayNow__`} />
       }
     >
       {(loan) => (
