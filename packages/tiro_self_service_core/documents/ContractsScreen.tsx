@@ -44,6 +44,7 @@ export function ContractsScreen({ product, contract, details }: ContractsScreenP
   };
   return (
     <SarvoScaffold
+      testID={`__${product}ContractsScreen__`}
       appBar={<SarvoAppBar title={details ? l10n.detailsAndDocuments : l10n.documents} />}
       body={
         <ScrollView tabIndex={0}>

@@ -36,6 +36,7 @@ export function PlanInstallmentScreen({
   const money = (value: typeof amount) => formatMoney(value, currency);
   return (
     <SarvoScaffold
+      testID={`__${rules.product}InstallmentScheduleDetailScreen__`}
       appBar={<SarvoAppBar title={rules.name(installment)} />}
       body={
         <ScrollView tabIndex={0}>

@@ -39,6 +39,7 @@ export function PlanScheduleScreen({ accountNumber, plan, rules }: PlanScheduleS
   );
   return (
     <SarvoScaffold
+      testID={`__${rules.product}InstallmentScheduleScreen__`}
       appBar={<SarvoAppBar title={l10n.installmentSchedule} />}
       body={
         <TabbedPages

@@ -37,9 +37,16 @@ export function BillScreen({ product, accountNumber, bill }: BillScreenProps) {
       title={billLabel(bill)}
       load={() => billsOf(di, calls, accountNumber).detail(bill)}
       screenName={`${product}_bill_and_statements_detail`}
+      testID={`__${product}BillAndStatementDetailScreen__`}
       footer={() => (
         <VerticalButtonsLayout
-          primaryButton={<PrimaryButton text={l10n.viewMonthlyBillingStatement} onPressed={openDocument} />}
+          primaryButton={
+            <PrimaryButton
+              text={l10n.viewMonthlyBillingStatement}
+              onPressed={openDocument}
+              testID={`__${product}BillAndStatementsButton__`}
+            />
+          }
         />
       )}
     >

@@ -34,6 +34,7 @@ export function BillsScreen({ product, accountNumber }: BillsScreenProps) {
       title={billsAndStatements}
       load={() => billsOf(di, calls, accountNumber).list()}
       screenName={`${product}_bill_and_statements`}
+      testID={`__${product}BillAndStatementsScreen__`}
     >
       {(bills) =>
         bills.length === 0 ? (

@@ -35,6 +35,7 @@ export function StatementsScreen({ product, accountNumber }: StatementsScreenPro
       title={title}
       load={() => statementsOf(di, calls, accountNumber).list()}
       screenName={`${product}_statements`}
+      testID={`__${product}StatementsScreen__`}
     >
       {(statements) =>
         statements.length === 0 ? (

@@ -15,6 +15,7 @@ interface HistoryScreenProps<T extends RelTransaction> {
   readonly top?: ReactNode;
   /** Names the screen in analytics. */
   readonly screenName: string;
+  readonly testID?: string;
 }
 
 /** An account's history on a page of its own. */
@@ -23,11 +24,13 @@ export function HistoryScreen<T extends RelTransaction>({
   accountNumber,
   load,
   top,
+  testID,
   ...view
 }: HistoryScreenProps<T>) {
   const list = useHistory(load, accountNumber);
   return (
     <SarvoScaffold
+      testID={testID}
       appBar={<SarvoAppBar title={title} />}
       body={
         <>

@@ -57,6 +57,7 @@ export function BnplScreen({ contract }: { readonly contract: ContractDetailRout
       title={kivoPayLater}
       load={() => readAccount(bnplRepository(core.di), accountNumber)}
       screenName={kivoPayLater}
+      testID="__bnplDetailScreen__"
       footer={({ account }) =>
         bnplSituation(account).mayRepay && (
           <RepayButton onPressed={() => repay(account)} testID="__bnplDetailScreenPayNow__" />

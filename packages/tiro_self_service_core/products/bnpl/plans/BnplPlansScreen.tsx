@@ -36,6 +36,7 @@ export function BnplPlansScreen({ accountNumber }: ContractsRouteArgs) {
   );
   return (
     <SarvoScaffold
+      testID="__bnplInstallmentsScreen__"
       appBar={<SarvoAppBar title={l10n.bnplInstallmentPlans} />}
       body={
         <LoadedView content={content} screenName="BnplInstallmentsScreen">

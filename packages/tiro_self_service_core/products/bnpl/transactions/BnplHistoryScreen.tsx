@@ -19,6 +19,7 @@ export function BnplHistoryScreen({ accountNumber }: ContractsRouteArgs) {
       load={(_page, last) => repository.getTransactions(accountNumber, { last })}
       renderItem={(transaction) => <BnplTransactionRow {...{ accountNumber, transaction }} />}
       screenName="bnpl_transactions_history"
+      testID="__bnplTransactionsHistoryScreen__"
     />
   );
 }

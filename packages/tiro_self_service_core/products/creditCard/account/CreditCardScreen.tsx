@@ -90,6 +90,7 @@ export function CreditCardScreen({ contract }: { readonly contract: ContractDeta
       title={creditCard}
       load={() => readCardAccount(creditCardRepository(di), accountNumber, hasFlexible)}
       screenName="credit_card_detail"
+      testID="__creditCardDetailScreen__"
       footer={({ account }) =>
         mayRepay(account) && (
           <RepayButton onPressed={() => repay(account)} testID="__creditCardDetailScreenPayNow__" />

@@ -44,6 +44,7 @@ export function ConvertedScreen(shown: CreditCardCongratulationRouteArgs) {
   return (
     <PlanResultScreen
       accountNumber={accountNumber}
+      testID="__creditCardInstallmentCongratulationScreen__"
       appBarTitle={l10n.convertedTransactionDetails}
       title={l10n.conversionSucessful}
       subtitle={l10n.installmentPlanWasCreated}

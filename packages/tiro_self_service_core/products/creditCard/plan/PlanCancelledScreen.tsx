@@ -27,6 +27,7 @@ export function PlanCancelledScreen({
   return (
     <PlanResultScreen
       accountNumber={accountNumber}
+      testID="__creditCardInstallmentCancelSummaryScreen__"
       appBarTitle={l10n.cancellationSummary}
       title={l10n.cancellationWasSuccessful}
       subtitle={l10n.installmentIsTransferredBackSuccessfully}

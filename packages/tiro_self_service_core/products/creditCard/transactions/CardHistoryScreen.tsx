@@ -34,6 +34,7 @@ export function CardHistoryScreen({
   const flexible = <FlexibleTransactions accountNumber={accountNumber} />;
   return (
     <SarvoScaffold
+      testID="__creditCardTransactionsScreen__"
       appBar={<SarvoAppBar title={l10n.transactionHistory} />}
       body={
         hasFlexible ? (

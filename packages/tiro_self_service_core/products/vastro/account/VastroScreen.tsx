@@ -77,6 +77,7 @@ export function VastroScreen({ contract }: { readonly contract: ContractDetailRo
       title={vastro}
       load={() => readAccount(vastroRepository(core.di), accountNumber)}
       screenName="vastro_detail"
+      testID="__vastroDetailScreen__"
       footer={({ account }) =>
         mayRepay(account) && (
           <RepayButton onPressed={() => repay(account)} testID="__vastroDetailScreenRepayNow__" />
