@@ -39,7 +39,7 @@ export function ContractCard({ contract, onPromiseToPay }: ContractCardProps) {
 function dueText(contract: RepaymentContract, l10n: typeof L10nTiroRepayment): string {
   const isLoan = contract.contractType === 'cel';
   const { dueDate, dpd } = isLoan ? contract.loanContract : contract.relContract;
-  if (!isLoan && dpd && dpd > 0) return l10n.repaymentRepayNow;
+  if (dpd && dpd > 0) return l10n.repaymentRepayNow;
   if (dueDate) return `${l10n.repaymentPayBefore} ${shortDate(toLocal(dueDate))}`;
   return !isLoan && dpd === 0 ? '-' : '';
 }

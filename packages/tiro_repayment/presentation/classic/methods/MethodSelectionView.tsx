@@ -1,4 +1,4 @@
-import { ScrollView, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
 import { SectionHeading, StepItem } from 'sarvo_ui';
 import { L10nTiroRepayment } from '../../../l10n/L10nTiroRepayment.ts';
@@ -20,7 +20,7 @@ export function MethodSelectionView({ offered, onTap }: MethodSelectionViewProps
       <RepaymentBanner />
       <SectionHeading title={l10n.repaymentMethodSelectionChoosePaymentMethod} />
       {offered.map((row) => (
-        <View key={row.type} testID={`__${row.type}__`}>
+        <View key={row.type} testID={`__${row.type}__`} style={styles.row}>
           <StepItem
             id={row.type}
             image={methodTypePicture(row.type)}
@@ -38,3 +38,6 @@ export function MethodSelectionView({ offered, onTap }: MethodSelectionViewProps
     </ScrollView>
   );
 }
+
+// With the card's own margin, in line with the heading.
+const styles = StyleSheet.create({ row: { paddingHorizontal: 10 } });
