@@ -3,11 +3,12 @@ import { formatMoney, noValue } from '../page/formatFact.ts';
 import type { CardAlert } from './CardLook.ts';
 
 export function alertText({ text, subject, amount }: CardAlert, currency: string): string {
+  const money = formatMoney(amount?.value, currency);
   if (text === 'creditCardTotalAmountDueAlert') {
-    return L10nTiroSelfService.creditCardTotalAmountDueAlert(formatMoney(amount?.value, currency));
+    return L10nTiroSelfService.creditCardTotalAmountDueAlert(money);
   }
   const sentence = L10nTiroSelfService[text] + (subject ? L10nTiroSelfService[subject] : '');
-  return amount ? `${sentence} ${formatMoney(amount.value)}` : sentence;
+  return amount ? `${sentence} ${money}` : sentence;
 }
 
 /** "**** **** **** 8025", however the back-end grouped it. */

@@ -8,12 +8,17 @@ interface GraphText {
   readonly isStrong: boolean;
 }
 
+interface CardGraphProps {
+  readonly look: ProductCardLook;
+  readonly currency: string;
+}
+
 /** How much of the limit is left, or how many instalments are paid. */
-export function CardGraph({ look: { limit, instalments } }: { readonly look: ProductCardLook }) {
+export function CardGraph({ look: { limit, instalments }, currency }: CardGraphProps) {
   if (limit) {
     const texts = [
       { text: L10nTiroSelfService[limit.label], isStrong: false },
-      { text: formatMoney(limit.free), isStrong: true },
+      { text: formatMoney(limit.free, currency), isStrong: true },
     ];
     return <Graph share={limit.share} texts={texts} />;
   }

@@ -25,18 +25,13 @@ export function ProductCard({ card, look }: ProductCardProps) {
   useL10n(L10nTiroSelfService);
   const { white, highlight } = useColorTheme();
   const { alert, hasDue, button } = look;
+  const { currency } = card.contract.contractInfo;
   const content = (
     <>
       <View style={styles.top}>
         <CardHeading card={card} />
-        <CardGraph look={look} />
-        {alert && (
-          <Alert
-            type={alert.type}
-            text={alertText(alert, card.contract.contractInfo.currency)}
-            allCornersRounded
-          />
-        )}
+        <CardGraph {...{ look, currency }} />
+        {alert && <Alert type={alert.type} text={alertText(alert, currency)} allCornersRounded />}
       </View>
       {hasDue && <CardData card={card} />}
     </>
