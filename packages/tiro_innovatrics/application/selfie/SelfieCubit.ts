@@ -57,7 +57,9 @@ export class SelfieCubit extends Cubit<SelfieState> {
     super(record('SelfieState', initial));
     this.#journey = journey;
     this.#services = services;
-    this.#settings = services.repository.getSettings().then((found) => found.unwrapOr(undefined) ?? {});
+    this.#settings = services.repository
+      .getSettings(journey.way)
+      .then((found) => found.unwrapOr(undefined) ?? {});
   }
 
   /** The introduction is read. A selfie from earlier in the journey is shown first, if it is still valid. */

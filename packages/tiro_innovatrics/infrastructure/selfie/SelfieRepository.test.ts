@@ -1,7 +1,8 @@
 import { err, ok } from 'neverthrow';
-import { HttpError, type JsonValue } from 'sarvo_http';
+import { HttpError, type JsonValue, parseJson } from 'sarvo_http';
 import { testRequest } from 'sarvo_http/testing';
 import { recordingLogger } from 'sarvo_shared_core/testing';
+import { VnGetConfigResponse } from 'selfcareapi/biometrics';
 import type { BiometricApi, SaveImageResponse } from 'selfcareapi/biometricUploads';
 import { expect, test, vi } from 'vitest';
 import { SelfieFailure } from '../../domain/selfie/SelfieFailure.ts';
@@ -12,16 +13,24 @@ function refusal(status: number, body: JsonValue): HttpError {
   return new HttpError('response', request, { response: { request, status, headers: {}, body } });
 }
 
-async function save(answer: () => Promise<SaveImageResponse>) {
-  const saveImageV2 = vi.fn<BiometricApi['saveImageV2']>(answer);
-  const repository = new SelfieRepository({
+const lenient = VnGetConfigResponse.fromJson(parseJson('{"value":{"selfie":[{"livenessThreshold":0.7}]}}'));
+
+const repositoryOver = (saveImageV2: BiometricApi['saveImageV2']) =>
+  new SelfieRepository({
     uploads: { saveImageV2 },
-    pictures: { getImageByUuid: vi.fn(), getValidate: vi.fn() },
-    settings: { getVariable: vi.fn() },
+    pictures: {
+      getImageByUuid: vi.fn(),
+      getValidate: vi.fn(),
+      getConfig: async () => lenient,
+    },
+    settings: { getVariable: async () => ({ value: {} }) },
     currentUser: { isInsider: async () => false },
     logger: recordingLogger(),
   });
-  const result = await repository.save({
+
+async function save(answer: () => Promise<SaveImageResponse>) {
+  const saveImageV2 = vi.fn<BiometricApi['saveImageV2']>(answer);
+  const result = await repositoryOver(saveImageV2).save({
     selfie: { picture: 'me.jpg', passiveLivenessScore: 1, passiveLivenessFaceDetectScore: 0.25 },
     uuid: undefined,
     isExpired: false,
@@ -32,6 +41,14 @@ async function save(answer: () => Promise<SaveImageResponse>) {
   });
   return { result, sent: saveImageV2.mock.calls[0]?.[0] };
 }
+
+test.each([
+  ['lenient', 0.7],
+  [undefined, undefined],
+] as const)('what a selfie must reach in the %s way is that way’s own', async (way, livenessThreshold) => {
+  const found = await repositoryOver(vi.fn()).getSettings(way);
+  expect(found._unsafeUnwrap()?.livenessThreshold).toBe(livenessThreshold);
+});
 
 test('scores go out as the back-end reads them', async () => {
   const { result, sent } = await save(async () => ({ documentID: 'id-1', type: 'selfie' }));

@@ -5,14 +5,14 @@ import type { ICurrentUserRepository, Logger } from 'sarvo_shared_core';
 import { type KubBiometricApi, SelfieApiError } from 'selfcareapi/biometrics';
 import type { BiometricApi } from 'selfcareapi/biometricUploads';
 import type { KubVariableApi } from 'selfcareapi/biometricVariables';
-import type { VariableResponseDetailsModel } from 'tiro_domain';
-import { VariableResponseMapper } from 'tiro_mappers';
+import type { InnovatricsSelfieArguments, VariableResponseDetailsModel } from 'tiro_domain';
+import { VariableResponseMapper, VnGetConfigResponseMapper } from 'tiro_mappers';
 import type { LivenessSelfie } from '../../domain/selfie/ILivenessCamera.ts';
 import { SelfieFailure } from '../../domain/selfie/SelfieFailure.ts';
 
 interface SelfieServices {
   readonly uploads: Pick<BiometricApi, 'saveImageV2'>;
-  readonly pictures: Pick<KubBiometricApi, 'getImageByUuid' | 'getValidate'>;
+  readonly pictures: Pick<KubBiometricApi, 'getImageByUuid' | 'getValidate' | 'getConfig'>;
   readonly settings: Pick<KubVariableApi, 'getVariable'>;
   readonly currentUser: Pick<ICurrentUserRepository, 'isInsider'>;
   readonly logger: Logger;
@@ -38,12 +38,16 @@ export class SelfieRepository {
     this.#services = services;
   }
 
-  /** What a selfie must reach. */
-  async getSettings(): Promise<Result<VariableResponseDetailsModel | undefined, SelfieFailure>> {
-    const { settings, currentUser, logger } = this.#services;
+  /** What a selfie must reach. The lender sets it apart for the lenient way. */
+  async getSettings(
+    way: InnovatricsSelfieArguments['way'],
+  ): Promise<Result<VariableResponseDetailsModel | undefined, SelfieFailure>> {
+    const { settings, pictures, currentUser, logger } = this.#services;
     const call = async () => {
-      const reply = await settings.getVariable({ xTest: await currentUser.isInsider() });
-      return VariableResponseMapper.toDomain(reply).value;
+      const headers = { xTest: await currentUser.isInsider() };
+      return way === 'lenient'
+        ? VnGetConfigResponseMapper.toDomain(await pictures.getConfig(headers)).value?.selfie?.[0]
+        : VariableResponseMapper.toDomain(await settings.getVariable(headers)).value;
     };
     const message = 'Unexpected error while get threshold';
     return attempt(call, { unexpected: SelfieFailure.unexpected(), logger, message });
