@@ -20,6 +20,7 @@ import {
 import type { DocumentTypeItem, DocumentTypeModel } from 'tiro_domain';
 import { L10nTiroInnovatrics } from '../../l10n/L10nTiroInnovatrics.ts';
 import { Drawing } from '../shared/Drawing.tsx';
+import { hasDrawing } from '../shared/pictures.ts';
 
 interface CardSelectionViewProps {
   readonly types: LoadedContent<DocumentTypeModel>;
@@ -80,7 +81,7 @@ interface KindProps {
   readonly onPressed: () => void;
 }
 
-function Kind({ document: { documentName, documentIcon }, isSelected, onPressed }: KindProps) {
+function Kind({ document: { documentName, documentIcon = '' }, isSelected, onPressed }: KindProps) {
   const { success, grey7, white } = useColorTheme();
   const ring = { borderColor: isSelected ? success : grey7, borderWidth: isSelected ? 3 : 1 };
   return (
@@ -93,7 +94,7 @@ function Kind({ document: { documentName, documentIcon }, isSelected, onPressed 
       style={styles.kind}
     >
       <View style={[styles.circle, ring, { backgroundColor: white }]}>
-        <Drawing name={documentIcon ?? 'national-icon'} size={72} />
+        <Drawing name={hasDrawing(documentIcon) ? documentIcon : 'national-icon'} size={72} />
       </View>
       <SarvoText.body2 textAlign="center">{documentName}</SarvoText.body2>
     </Pressable>

@@ -28,7 +28,7 @@ const sign = (color: string, path: string) =>
 const good = sign('#35B520', 'M48.500 51l3 3.500 6-6.500');
 const bad = sign('#E11931', 'M49.500 47.500l7 7M56.500 47.500l-7 7');
 
-registerPictures('tiro_innovatrics', {
+const drawings: Readonly<Record<string, string>> = {
   'assets/svg/camera_access.svg': picture('camera', { badge: 'cross', hasGround: true }),
   'assets/svg/selfie.svg': picture('person', { hasGround: true }),
   'assets/svg/no_sunglasses.svg': without(
@@ -48,4 +48,8 @@ registerPictures('tiro_innovatrics', {
   'assets/svg/id_blurry.svg': photo(
     `<g opacity="0.25">${card(9, 17)}${card(12, 19)}${card(15, 21)}</g>${bad}`,
   ),
-});
+};
+registerPictures('tiro_innovatrics', drawings);
+
+/** Not every kind of document that the back-end names has one. */
+export const hasDrawing = (name: string): boolean => `assets/svg/${name}.svg` in drawings;
