@@ -4,8 +4,8 @@ interface DocumentArgs {
   readonly title: string;
   /** One for each picture to take. */
   readonly faceNames: readonly string[];
-  /** Begins what analytics calls the confirmation of a face. */
-  readonly trackingPrefix?: string;
+  /** What analytics call the confirmation of each. */
+  readonly confirmLabels?: readonly string[];
 }
 
 export type CameraPreviewArguments = ScreenArguments & {

@@ -66,13 +66,9 @@ export function CameraPreviewScreen(screen: CameraPreviewArguments) {
     if (screen.returnOnCapture) cubit.confirm();
   };
   const confirm = () => {
-    if (document?.trackingPrefix !== undefined) {
-      const face = document.faceNames[index]?.toLowerCase().replaceAll(' ', '_');
-      di.get(SarvoTrackingServiceToken).trackClickEvent({
-        category: 'loan_personal_info_document',
-        label: `${document.trackingPrefix}_confirm_${face}`,
-      });
-    }
+    const label = document?.confirmLabels?.[index];
+    const category = 'loan_personal_info_document';
+    if (label) di.get(SarvoTrackingServiceToken).trackClickEvent({ category, label });
     cubit.confirm();
   };
   return (

@@ -8,7 +8,7 @@ import { PrimaryButton, SarvoText, SecondaryButton, spacing } from 'sarvo_ui';
 import { SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
 import { Screens } from 'tiro_domain';
 
-const documentArgs = { title: 'Document', faceNames: ['Front', 'Back'], trackingPrefix: 'demo' };
+const documentArgs = { title: 'Document', faceNames: ['Front', 'Back'] };
 
 /** Developers try the cameras without a journey around them. */
 export function InnovatricsDemoScreenVn() {
