@@ -20,7 +20,7 @@ const card = {
   backExit: [undefined, 'externalSignatureIdCardBackExit'],
   timeoutView: ['loanOriginationPopupTimeoutView', 'loanOriginationPopupTimeoutView'],
   timeoutClick: ['loanOriginationPopupTimeoutClick', 'loanOriginationPopupTimeoutClick'],
-  detailsLoadingView: ['loanOriginationIdCardLoadingScreenView', 'loanOriginationIdCardLoadingScreenView'],
+  loadingView: ['loanOriginationIdCardLoadingScreenView', 'loanOriginationIdCardLoadingScreenView'],
   detailsView: ['loanOriginationIdCardVerifyDetailsView', 'loanOriginationIdCardVerifyDetailsView'],
   detailsConfirm: ['loanOriginationIdCardVerifyDetailsClick', 'loanOriginationIdCardVerifyDetailsClick'],
 } as const satisfies Readonly<Record<string, Names>>;

@@ -2,13 +2,11 @@ import type { ReactNode } from 'react';
 import { useBloc } from 'sarvo_bloc';
 import { deletePicture } from 'sarvo_camera/parts';
 import { useOwnBloc, useSarvoCore } from 'sarvo_core';
-import { useL10n } from 'sarvo_l10n';
 import { IFeatureFlagRepository } from 'sarvo_shared_core';
-import { SarvoScaffold, WaitingScreen } from 'sarvo_ui_components';
 import type { DocumentTypeItem, IdCardFormModel, InnovatricsIdCardArguments } from 'tiro_domain';
 import { IdCardCubit } from '../../application/cards/IdCardCubit.ts';
 import { cardAttempts, idCardRepository } from '../../infrastructure/cards/cardServices.ts';
-import { L10nTiroInnovatrics } from '../../l10n/L10nTiroInnovatrics.ts';
+import { WaitingForCard } from '../shared/WaitingForCard.tsx';
 import { CardCapture } from './CardCapture.tsx';
 import { CardInstruction } from './CardInstruction.tsx';
 import { CardSelection } from './CardSelection.tsx';
@@ -31,7 +29,6 @@ interface CardReaderProps extends InnovatricsIdCardArguments {
 export function CardReader({ children, ...journey }: CardReaderProps) {
   const { di, navigator } = useSarvoCore();
   const flags = di.get(IFeatureFlagRepository);
-  const l10n = useL10n(L10nTiroInnovatrics);
   const cubit = useOwnBloc(
     () =>
       new IdCardCubit(journey, {
@@ -63,12 +60,7 @@ export function CardReader({ children, ...journey }: CardReaderProps) {
         />
       );
     case 'reading':
-      return (
-        <SarvoScaffold
-          testID="__idCardPreviewLoadingScreen__"
-          body={<WaitingScreen title={l10n.loadingTitle} />}
-        />
-      );
+      return <WaitingForCard />;
     case 'unsent':
       return <UnsentCard onRetry={() => void cubit.readAgain()} onRetake={() => cubit.photograph()} />;
     case 'details':

@@ -3,10 +3,8 @@ import { useState } from 'react';
 import { useBloc } from 'sarvo_bloc';
 import { deletePicture, keepPicture } from 'sarvo_camera/parts';
 import { type SarvoNavigator, useOnOpened, useOwnBloc, useSarvoCore } from 'sarvo_core';
-import { useL10n } from 'sarvo_l10n';
 import { now, useFeatureFlag } from 'sarvo_shared_core';
 import { showNetworkIssueDialog, showQuestion, showSarvoToast } from 'sarvo_ui';
-import { SarvoScaffold, WaitingScreen } from 'sarvo_ui_components';
 import { type IdCardResult, Screens } from 'tiro_domain';
 import { CardDetailsCubit, type CardToCheck } from '../../application/details/CardDetailsCubit.ts';
 import { CardPicturesCubit } from '../../application/details/CardPicturesCubit.ts';
@@ -16,6 +14,7 @@ import { cardWindows, classicWindows } from '../../domain/details/dates.ts';
 import { idCardRepository } from '../../infrastructure/cards/cardServices.ts';
 import { trackCard } from '../../infrastructure/trackCapture.ts';
 import { L10nTiroInnovatrics } from '../../l10n/L10nTiroInnovatrics.ts';
+import { WaitingForCard } from '../shared/WaitingForCard.tsx';
 import { CardDetailsView } from './CardDetailsView.tsx';
 
 interface CardDetailsProps extends CardToCheck {
@@ -28,7 +27,6 @@ interface CardDetailsProps extends CardToCheck {
 /** The customer checks and corrects what was read from their card. Fills a screen, and leaves closing it to its owner. */
 export function CardDetails({ numberPattern, onConfirmed, onRetake, ...toCheck }: CardDetailsProps) {
   const { di, navigator } = useSarvoCore();
-  const l10n = useL10n(L10nTiroInnovatrics);
   const { way } = toCheck.journey;
   const isUnified = useFeatureFlag('us_78307_unified_package_vn');
   const warnsOfOldCards = useFeatureFlag('us_86784_alert_old_nid');
@@ -56,10 +54,9 @@ export function CardDetails({ numberPattern, onConfirmed, onRetake, ...toCheck }
   useOnOpened(() => {
     void navigator.prepare(Screens.AddressSearch);
     trackCard(di, 'detailsView');
-    if (isLoading) trackCard(di, 'detailsLoadingView');
   });
 
-  if (isLoading) return <SarvoScaffold body={<WaitingScreen title={l10n.loadingTitle} />} />;
+  if (isLoading) return <WaitingForCard />;
   return (
     <CardDetailsView
       {...state}
