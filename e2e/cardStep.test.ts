@@ -106,6 +106,7 @@ test('the lender can go back to the classic way, in which a card must say when i
   await control('PUT', 'cards', {});
   await press(page, 'Thử lại');
   await photographCard(page);
+  await page.getByText('Vui lòng nhập địa chỉ giống trên CCCD/CMND của bạn').waitFor();
   await confirmCard(page);
   await submit(page).waitFor();
   await press(page, 'Chỉnh sửa');

@@ -4,6 +4,8 @@ declare module 'sarvo_shared_core' {
     f_24412_take_selfie_using_innovatrics: boolean;
     /** Applicants for cards are asked for the address at which they live. */
     us_59219_default_same_address: boolean;
+    /** The form of the classic identity card says which address it asks for. */
+    us_72570_address_subtext: boolean;
     /** Customers can name the employee who advised them. */
     f_59190_referral_code: boolean;
     /** An earlier picture of the identity card is looked at again: before the contract, and in the application. */

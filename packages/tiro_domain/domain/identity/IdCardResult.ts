@@ -55,6 +55,8 @@ export interface InnovatricsIdCardArguments extends ScreenArguments {
   readonly isIntroduced?: boolean;
   /** Whether the customer is assumed to live where the card says, until they answer. */
   readonly isAddressSame?: boolean;
+  /** Tells the customer which address is meant. */
+  readonly addressHint?: string | undefined;
   /** "classic": the older way of loan applications, with other rules for dates and for what can't be read. */
   readonly way?: 'classic' | undefined;
   /** What the customer applies for: "ACL". */

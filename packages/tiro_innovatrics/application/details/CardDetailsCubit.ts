@@ -18,7 +18,7 @@ export interface CardToCheck {
   readonly card: IdCardFormModel;
   readonly journey: Pick<
     InnovatricsIdCardArguments,
-    'flowInstanceId' | 'flowStage' | 'isExistingUser' | 'way' | 'productType'
+    'flowInstanceId' | 'flowStage' | 'isExistingUser' | 'way' | 'productType' | 'addressHint'
   >;
   /** The customer has checked it before, so their address is the latest. */
   readonly isConfirmed: boolean;

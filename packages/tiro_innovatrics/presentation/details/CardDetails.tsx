@@ -67,6 +67,7 @@ export function CardDetails({ numberPattern, onConfirmed, onRetake, ...toCheck }
       dates={dates}
       hasExpiryDate={isUnified || way === 'classic'}
       warnsOfOldCards={warnsOfOldCards}
+      addressHint={toCheck.journey.addressHint}
       onChanged={(changes) => details.change(changes)}
       onConfirm={async () => {
         void details.confirm();

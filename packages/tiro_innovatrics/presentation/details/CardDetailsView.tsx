@@ -23,6 +23,7 @@ interface CardDetailsViewProps extends PersonFieldsProps {
   readonly onReloadPictures: () => void;
   /** Such cards still count, but less. */
   readonly warnsOfOldCards: boolean;
+  readonly addressHint?: string | undefined;
   readonly isSaving: boolean;
   readonly onConfirm: () => void;
   readonly onRetake: () => void;
@@ -88,7 +89,7 @@ export function CardDetailsView(props: CardDetailsViewProps) {
                   onChanged={(chosen) => onChanged({ gender: chosen })}
                 />
                 <SectionDivider />
-                <SectionHeading title={l10n.permanentAddress} />
+                <SectionHeading title={l10n.permanentAddress} subtitle={props.addressHint} />
                 {address('firstAddress', 'First', l10n.permanentAddress)}
                 <SectionDivider />
                 <SectionHeading title={l10n.currentAddress} subtitle={l10n.currentAddressSubtext} />

@@ -26,6 +26,8 @@ export function IdCardStepScreen({ journey, element, way, isIntroduced = false, 
   const capture = async (confirmed?: IdCardFormModel) => {
     const { flowInstanceId, flowStage, image } = element;
     const { journeyType: productType } = journey.names;
+    const flags = di.get(IFeatureFlagRepository);
+    const isClassic = way === 'classic';
     const result = await navigator.pushTyped(Screens.IdCardScreen, {
       arguments: {
         flowInstanceId,
@@ -35,8 +37,9 @@ export function IdCardStepScreen({ journey, element, way, isIntroduced = false, 
         isExistingUser: !isInVerification(element),
         bypassSelection: true,
         isIntroduced,
-        isAddressSame:
-          way === 'classic' && isAddressAssumed(element, productType, di.get(IFeatureFlagRepository)),
+        isAddressSame: isClassic && isAddressAssumed(element, productType, flags),
+        addressHint:
+          isClassic && flags.isEnabledCached('us_72570_address_subtext') ? l10n.addressSubtext : undefined,
         way,
         productType,
       },
