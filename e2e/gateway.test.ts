@@ -65,6 +65,10 @@ test('whoever left the gateway is told that nobody knows, and is asked before th
   await press(page, 'Làm lại');
   await press(await again, 'Thẻ bị từ chối');
   await page.getByText('Thanh toán không thành công').waitFor();
+  // For another try.
+  await page.goBack();
+  await page.getByText('Thanh toán không thành công').waitFor({ state: 'detached' });
+  expect(await page.getByRole('textbox').inputValue()).toBe('1,500');
 });
 
 test('where loans are paid at the gateway, customers can pay more than is due', async () => {

@@ -14,7 +14,7 @@ async function openCreditLine(): Promise<OpenApp> {
   const app = await openHomeOf('the products of India');
   await app.page.getByRole('tab', { name: 'Khoản vay' }).click();
   await press(app.page, new RegExp(account));
-  await shown(app.page, '₹40,250').waitFor();
+  await app.page.getByTestId('__lumarPayNowButton__').waitFor();
   return app;
 }
 
