@@ -16,6 +16,7 @@ export interface MessageDetailArguments extends ScreenArguments {
   /** As the inbox lists it. */
   readonly opened?: {
     readonly id: string;
+    readonly title: string;
     readonly dateRead: DateTime | undefined;
     readonly externalMessageId: string | undefined;
   };

@@ -4,9 +4,11 @@ import { useDependency, useSarvoCore } from 'sarvo_core';
 import { type CurrentUser, isGuest, useFeatureFlag } from 'sarvo_shared_core';
 import { navigateToAuthEntryPoint } from 'tiro_auth';
 import { Screens } from 'tiro_domain';
-import { useTracking } from 'tiro_tracking';
+import { TiroTrackingServiceToken, useTracking } from 'tiro_tracking';
 import { type HomeBloc, HomeBlocToken } from '../../application/home/HomeBloc.ts';
 import { HomeEvent } from '../../application/home/HomeState.ts';
+import { UnreadBlocToken } from '../../application/inbox/UnreadBloc.ts';
+import { allCategoryId } from '../../domain/inbox/InboxMessage.ts';
 import { dashboardEvents } from '../../infrastructure/dashboardEvents.ts';
 import { PendingActionsSection, useHasPendingActions } from '../pendingActions/PendingActionsSection.tsx';
 import { useIsOnTop } from '../useIsOnTop.ts';
@@ -55,6 +57,10 @@ function Dashboard({ bloc, user, isOnTop }: DashboardProps) {
   };
   const openInbox = () => {
     track('homeDashboardInboxClick');
+    core.di.get(TiroTrackingServiceToken).trackClickEvent({
+      category: 'user_action_top_bar',
+      label: core.di.get(UnreadBlocToken).state[allCategoryId] ? 'inbox_new_message' : 'inbox_nonew_message',
+    });
     void core.navigator.pushTyped(Screens.InboxScreen);
   };
   return (

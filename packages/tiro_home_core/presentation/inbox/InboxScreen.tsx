@@ -23,6 +23,7 @@ import { InboxBloc } from '../../application/inbox/InboxBloc.ts';
 import { UnreadBlocToken } from '../../application/inbox/UnreadBloc.ts';
 import { InboxChangesToken } from '../../domain/inbox/InboxChanges.ts';
 import { allCategoryId, type InboxMessage } from '../../domain/inbox/InboxMessage.ts';
+import { countMessages } from '../../infrastructure/inbox/countMessages.ts';
 import { inboxEvents } from '../../infrastructure/inbox/inboxEvents.ts';
 import { inboxRepository } from '../../infrastructure/inbox/inboxRepository.ts';
 import { L10nTiroHome } from '../../l10n/L10nTiroHome.ts';
@@ -37,6 +38,7 @@ export function InboxScreen() {
   const { updatedFailed } = useL10n(L10nSarvoUi);
   const { track } = useTracking(inboxEvents);
   const [repository] = useState(() => inboxRepository(di));
+  const [count] = useState(() => countMessages(di));
   const inbox = useOwnBloc(() => new InboxBloc({ repository, changes: di.get(InboxChangesToken) }));
   const [selected, setSelected] = useState(allCategoryId);
   useReload(() => void inbox.openCategory(selected), selected);
@@ -55,7 +57,7 @@ export function InboxScreen() {
 
   const drawMessage = useCallback(
     (message: InboxMessage, index: number, previous: InboxMessage | undefined) => {
-      const { id, dataReceived } = message;
+      const { id, title, dataReceived } = message;
       const heading = passedTimeHeading(dataReceived, l10n);
       const isFirst = previous === undefined || passedTimeHeading(previous.dataReceived, l10n) !== heading;
       const tell = (event: Parameters<typeof track>[0]) =>
@@ -77,6 +79,8 @@ export function InboxScreen() {
         });
       const remove = async () => {
         tell('inboxScreenDeleteSwipe');
+        count('slide', title);
+        count('delete', title);
         if (await inbox.delete(message)) offerUndo(l10n.messageDeleted);
         else showSarvoToast({ isSuccess: false });
       };
@@ -93,6 +97,7 @@ export function InboxScreen() {
             categoryImage={categories?.find((it) => it.id === message.categoryId)?.imageUrl}
             onOpen={() => {
               tell('inboxScreenMessageClick');
+              count('click', title);
               void navigator.pushTyped(Screens.MessageDetailScreen, { arguments: { opened: message } });
             }}
             onDelete={() => void remove()}
@@ -101,7 +106,7 @@ export function InboxScreen() {
         </>
       );
     },
-    [l10n, updatedFailed, track, repository, inbox, categories, navigator],
+    [l10n, updatedFailed, track, count, repository, inbox, categories, navigator],
   );
   const tabs = [{ id: allCategoryId, key: 'all', title: l10n.messageCategoryAll }, ...(categories ?? [])];
   return (

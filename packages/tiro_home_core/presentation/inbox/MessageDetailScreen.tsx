@@ -18,6 +18,7 @@ import {
 } from 'sarvo_ui_components';
 import type { MessageDetailArguments } from 'tiro_domain';
 import { useTracking } from 'tiro_tracking';
+import { countMessages } from '../../infrastructure/inbox/countMessages.ts';
 import { inboxEvents } from '../../infrastructure/inbox/inboxEvents.ts';
 import { inboxRepository } from '../../infrastructure/inbox/inboxRepository.ts';
 import { readMessage } from '../../infrastructure/inbox/readMessage.ts';
@@ -29,18 +30,19 @@ export function MessageDetailScreen({ opened, message }: MessageDetailArguments)
   const { di, navigator } = useSarvoCore();
   const { close } = useEntry();
   const l10n = useL10n(L10nTiroHome);
-  const id = opened?.id ?? announcedBy(message);
+  const announcement = message as PushMessage | undefined;
+  // Empty where it names none.
+  const id = opened?.id ?? announcement?.data?.inboxItemId ?? '';
   const [repository] = useState(() => inboxRepository(di));
   const content = useLoaded(async () => {
     if (id === '') return errAsync(Failure('unexpected'));
+    // With each try: the first may have come to nothing.
+    if (opened?.dateRead === undefined) void repository.mark({ id, mark: 'read' });
     const reply = await repository.getInboxMessage(id);
     return reply.andThen((definition) => readMessage(definition, di.get(Logger)));
   });
   const { track } = useTracking(inboxEvents, {
     cd_external_message_id: opened?.externalMessageId ?? content.value?.externalMessageId,
-  });
-  useOnOpened(() => {
-    if (id !== '' && opened?.dateRead === undefined) void repository.mark({ id, mark: 'read' });
   });
 
   const remove = async () => {
@@ -54,6 +56,8 @@ export function MessageDetailScreen({ opened, message }: MessageDetailArguments)
     });
     if (!isSure) return;
     track('inboxMessageScreenDeleteClick', { message: id });
+    const title = opened?.title ?? announcement?.title ?? '';
+    countMessages(di)('delete', title, opened ? 'all' : 'notifications');
     const reply = await repository.mark({ id, mark: 'archived' });
     if (reply.isErr()) return showSarvoToast({ isSuccess: false });
     SarvoSnackBar.show(l10n.messageDeleted);
@@ -104,9 +108,5 @@ function MessageForm({ form, onShown }: { readonly form: FormElement; readonly o
     </ScrollView>
   );
 }
-
-/** Empty where it names none. */
-const announcedBy = (message: unknown): string =>
-  (message as PushMessage | undefined)?.data?.inboxItemId ?? '';
 
 const styles = StyleSheet.create({ content: { padding: spacing.m } });
