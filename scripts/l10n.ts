@@ -8,6 +8,9 @@ type Catalogue = Readonly<Record<string, string>>;
 const packages = new URL('../packages/', import.meta.url);
 const isCheck = process.argv.includes('--check');
 
+/** Where the back-end delivers a package's texts under another name. */
+const deliveredNames: Readonly<Record<string, string>> = { sarvo_chatbot: 'chatbot' };
+
 const pascalCase = (name: string) => name.replace(/(?:^|_)(.)/g, (_, letter: string) => letter.toUpperCase());
 
 /** The highest gap of a message in any locale. */
@@ -40,7 +43,7 @@ function accessorOf(name: string, catalogues: readonly Catalogue[]): string {
     '}',
     '',
     `export const L10n${pascalCase(name)} = accessor<Messages>({`,
-    `  package: '${name}',`,
+    `  package: '${deliveredNames[name] ?? name}',`,
     operations.length > 0 ? `  operations: [\n${operations.join('\n')}\n  ],` : '  operations: [],',
     '  catalogues: {',
     ...locales.map((locale) => `    ${locale}: () => import('./${locale}.json'),`),

@@ -9,7 +9,7 @@ interface Messages {
 }
 
 export const L10nSarvoChatbot = accessor<Messages>({
-  package: 'sarvo_chatbot',
+  package: 'chatbot',
   operations: [],
   catalogues: {
     vi_VN: () => import('./vi_VN.json'),
