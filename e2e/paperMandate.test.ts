@@ -67,7 +67,7 @@ test('pick a bank, find the branch, change the branch: the account follows, to t
   await press(bank, 'Đồng ý ghi nợ');
   await bank.waitForEvent('close');
   await unlock(page);
-  await page.getByText('Hợp đồng này đã được đăng ký Ghi nợ Trực tiếp.').waitFor();
+  await page.getByText('Xin chúc mừng!').waitFor();
 });
 
 test('the paper mandate, from download to upload', async () => {

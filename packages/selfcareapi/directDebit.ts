@@ -135,6 +135,7 @@ export type EMandateStatus = TypeOf<typeof EMandateStatus>;
 export const EMandate = model({
   eMandateId: required(text),
   status: required(EMandateStatus),
+  authenticationMode: word,
   /** Who leads the customer to the bank. */
   vendor: word,
 });

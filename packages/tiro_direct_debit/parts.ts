@@ -1,4 +1,4 @@
 // For packages that lead here.
 
-export { findBegunMandate } from './infrastructure/mandate/findBegunMandate.ts';
+export { findBegunContract } from './infrastructure/mandate/begunMandates.ts';
 export { offersDirectDebit } from './infrastructure/mandate/offersDirectDebit.ts';

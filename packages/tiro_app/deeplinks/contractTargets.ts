@@ -81,8 +81,8 @@ export async function setUpDirectDebit({ core }: LinkContext): Promise<void> {
 
 /** The customer has answered their bank. They read what came of it. */
 export async function answeredMandate({ core }: LinkContext): Promise<void> {
-  const { findBegunMandate } = await import('tiro_direct_debit/parts');
-  const contractNumber = await findBegunMandate(core.di);
+  const { findBegunContract } = await import('tiro_direct_debit/parts');
+  const contractNumber = await findBegunContract(core.di);
   if (!contractNumber) return;
   void core.navigator.pushTyped(Screens.DirectDebitDetailScreen, { arguments: { contractNumber } });
 }

@@ -92,6 +92,7 @@ export const mandateRoutes = serveApi(DirectDebitApi, {
   directDebitContractsContractCodeEMandateGet({ contractCode }, caller) {
     const latest = latestOf(caller.world, contractOf(caller, contractCode).number);
     if (!latest) throw refusal(404);
-    return { eMandateId: latest.eMandateId, status: latest.status, vendor };
+    const { eMandateId, status, account } = latest;
+    return { eMandateId, status, vendor, authenticationMode: account.authenticationMode };
   },
 });

@@ -15,8 +15,10 @@ const modeNames: Readonly<Record<AuthMode, string>> = {
   SCANMANDATE: 'Scan and upload mandate form',
 };
 
-interface Agreement extends Pick<Values, 'versionTnCConsent' | 'versionDesclaimerConsent'> {
+interface Agreement {
   readonly authMode: AuthMode;
+  /** Of the texts that were agreed to. They may still be on their way. */
+  readonly versions?: Promise<Pick<Values, 'versionTnCConsent' | 'versionDesclaimerConsent'>>;
 }
 
 /** The lender can prove later what the customer has agreed to, when and how. */
@@ -24,7 +26,7 @@ export async function recordMandate(
   di: ServiceLocator,
   event: 'directDebit' | 'directDebitSuccess',
   mandate: Mandate,
-  { authMode, ...versions }: Partial<Agreement> = {},
+  { authMode, versions }: Partial<Agreement> = {},
 ): Promise<void> {
   const { loan } = mandate;
   const at = toIsoText(now()).replace('T', ' ');
@@ -42,7 +44,7 @@ export async function recordMandate(
       purpose: mandate.purpose,
       corporateName: mandate.corporateName,
       utilityNumber: mandate.utilityNumber,
-      ...versions,
+      ...(await versions),
       ...(authMode
         ? { authenticationMode: modeNames[authMode], submissionDateAndTime: at }
         : { dateAndTime: at }),

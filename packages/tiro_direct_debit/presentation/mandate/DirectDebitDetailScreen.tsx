@@ -1,14 +1,16 @@
 import { err, ok } from 'neverthrow';
-import { type ServiceLocator, useBackGuard, useSarvoCore } from 'sarvo_core';
+import { useEffect, useEffectEvent } from 'react';
+import { type ServiceLocator, useBackGuard, useEntry, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { Failure } from 'sarvo_shared_core';
 import { LoadedView, SarvoAppBar, SarvoScaffold, useLoaded } from 'sarvo_ui_components';
 import type { DirectDebitDetailsRouteArguments } from 'tiro_domain';
 import { useTracking } from 'tiro_tracking';
 import { takesMandates } from '../../domain/mandate/authModes.ts';
-import type { Mandate, MandateAccount } from '../../domain/mandate/Mandate.ts';
+import { isSetUp, type Mandate, type MandateAccount } from '../../domain/mandate/Mandate.ts';
 import { DirectDebitScreens } from '../../domain/screens.ts';
 import { bankIfscRepository } from '../../infrastructure/finder/bankIfscRepository.ts';
+import { type MandateNews, takeNews } from '../../infrastructure/mandate/begunMandates.ts';
 import { mandateEvents, ofMandate } from '../../infrastructure/mandate/mandateEvents.ts';
 import { mandateRepository } from '../../infrastructure/mandate/mandateRepository.ts';
 import { recordMandate } from '../../infrastructure/mandate/recordMandate.ts';
@@ -19,6 +21,7 @@ interface Details {
   readonly mandate: Mandate;
   /** As the lender knows it, where its branch could be found. */
   readonly account: MandateAccount | undefined;
+  readonly news: MandateNews | undefined;
 }
 
 async function loadDetails(di: ServiceLocator, contractNumber: string) {
@@ -26,18 +29,20 @@ async function loadDetails(di: ServiceLocator, contractNumber: string) {
   if (found.isErr()) return err(found.error);
   const mandate = found.value;
   if (!mandate) return err(Failure('unexpected'));
+  const news = isSetUp(mandate) ? await takeNews(di, contractNumber) : undefined;
   const { ifsc, holderName, accountNumber } = mandate.known;
   const branch = ifsc ? (await bankIfscRepository(di).getIfscDetails(ifsc)).unwrapOr(undefined) : undefined;
-  return ok<Details>({ mandate, account: branch && { holderName, accountNumber, branch } });
+  return ok<Details>({ mandate, account: branch && { holderName, accountNumber, branch }, news });
 }
 
 /** What the lender may collect for a contract. From here the customer sets it up. */
 export function DirectDebitDetailScreen({ contractNumber }: DirectDebitDetailsRouteArguments) {
   const { di, navigator } = useSarvoCore();
+  const { entry } = useEntry();
   const l10n = useL10n(L10nTiroDirectDebit);
   const { track } = useTracking(mandateEvents);
   const content = useLoaded(() => loadDetails(di, contractNumber));
-  const mandate = content.value?.mandate;
+  const { mandate, news } = content.value ?? {};
   const toHome = () => {
     track('crossClicked', { screen: 'direct_debit_details' });
     track('detailsCross', {}, mandate && ofMandate(mandate));
@@ -47,6 +52,15 @@ export function DirectDebitDetailScreen({ contractNumber }: DirectDebitDetailsRo
     toHome();
     return false;
   });
+
+  const tellNews = useEffectEvent((news: MandateNews) => {
+    if (!mandate) return;
+    const opened = { entry, arguments: { mandate, ...news } };
+    void navigator.pushReplacementTyped(DirectDebitScreens.DdmSuccessScreen, opened);
+  });
+  useEffect(() => {
+    if (news) tellNews(news);
+  }, [news]);
 
   const goOn = async ({ mandate, account: known }: Details) => {
     const { AddUpdateBankDetailsScreen, UserAccountDetailScreen } = DirectDebitScreens;

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { useBackGuard, useEntry, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { showToast } from 'sarvo_ui';
-import { useLoaded } from 'sarvo_ui_components';
 import { legalConsentRepository } from 'tiro_content/consent';
 import { useTracking } from 'tiro_tracking';
 import { type AuthMode, authModesOf } from '../../domain/mandate/authModes.ts';
@@ -32,7 +31,7 @@ export function UserAccountDetailScreen({ mandate, account: given }: MandateAcco
   const { failures, isLoading, setUp } = useMandateSetUp(mandate.contractNumber);
   const [choice, setChoice] = useState<Choice>({ account: given, isAgreed: false });
   const [hasTried, setHasTried] = useState(false);
-  const versions = useLoaded(() => loadVersions(legalConsentRepository(di)));
+  const [versions] = useState(() => loadVersions(legalConsentRepository(di)));
 
   const { account, isAgreed } = choice;
   const modes = authModesOf(account.branch, failures);
@@ -76,7 +75,7 @@ export function UserAccountDetailScreen({ mandate, account: given }: MandateAcco
   const goOn = async () => {
     if (!authMode) return;
     track('accountClicked', { button: 'continue' }, { cd_authentication_mode: modeTexts[authMode].label });
-    void recordMandate(di, 'directDebit', mandate, { authMode, ...versions.value });
+    void recordMandate(di, 'directDebit', mandate, { authMode, versions });
     if (authMode === 'SCANMANDATE') {
       return void navigator.pushTyped(DirectDebitScreens.ScanMandateScreen, {
         arguments: { mandate, account },
@@ -129,15 +128,12 @@ export function UserAccountDetailScreen({ mandate, account: given }: MandateAcco
   );
 }
 
+/** Of what the customer agrees to. */
 async function loadVersions({ getConsentInfo }: ReturnType<typeof legalConsentRepository>) {
-  const [terms, disclaimer] = await Promise.all([
-    getConsentInfo('direct-debit-tc'),
-    getConsentInfo('direct-debit-disclaimer'),
+  const versionOf = async (key: string) => (await getConsentInfo(key)).unwrapOr(undefined)?.version;
+  const [versionTnCConsent, versionDesclaimerConsent] = await Promise.all([
+    versionOf('direct-debit-tc'),
+    versionOf('direct-debit-disclaimer'),
   ]);
-  return terms.andThen(({ version: versionTnCConsent }) =>
-    disclaimer.map(({ version: versionDesclaimerConsent }) => ({
-      versionTnCConsent,
-      versionDesclaimerConsent,
-    })),
-  );
+  return { versionTnCConsent, versionDesclaimerConsent };
 }

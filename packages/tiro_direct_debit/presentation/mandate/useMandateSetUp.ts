@@ -12,7 +12,7 @@ import {
   type MandateOrder,
   setUpMandate,
 } from '../../application/mandate/setUpMandate.ts';
-import { mandateOperation } from '../../infrastructure/mandate/findBegunMandate.ts';
+import { mandateOperation } from '../../infrastructure/mandate/begunMandates.ts';
 import { mandateRepository } from '../../infrastructure/mandate/mandateRepository.ts';
 import { visitBank } from './visitBank';
 
