@@ -85,6 +85,7 @@ export type { InfoImage } from './screens/InfoImage.ts';
 export { InfoScreen } from './screens/InfoScreen.tsx';
 export { WaitingScreen } from './screens/WaitingScreen.tsx';
 export { guardDevices } from './web_view/guardDevices.ts';
+export { PageError } from './web_view/PageError.tsx';
 export { PartnerPage } from './web_view/PartnerPage';
 export type { PartnerPageProps } from './web_view/PartnerPageProps.ts';
 export { readReturn } from './web_view/readReturn.ts';

@@ -1,6 +1,8 @@
+import { useRef } from 'react';
 import { WebView } from 'react-native-webview';
+import { useOnOpened } from 'sarvo_core';
 import { isOnHost } from 'sarvo_shared_core';
-import { guardDevices } from 'sarvo_ui_components';
+import { guardDevices, PageError } from 'sarvo_ui_components';
 import type { ChatPageProps } from './ChatPageProps.ts';
 
 /** Before the page's own scripts, once for each web view: that is as long as `sessionStorage` lives. */
@@ -12,11 +14,13 @@ const forget = `if (!sessionStorage.getItem('isAnew')) {
 /** Only the chat's own page may use camera and microphone. */
 export function ChatPage({ url, isAnew, onLoaded, onLink }: ChatPageProps) {
   const { hostname } = new URL(url);
+  const view = useRef<WebView<object>>(null);
+  useOnOpened(() => {
+    if (isAnew) view.current?.clearCache(true);
+  });
   return (
     <WebView<object>
-      ref={(view) => {
-        if (isAnew) view?.clearCache(true);
-      }}
+      ref={view}
       source={{ uri: url }}
       onLoad={onLoaded}
       originWhitelist={['*']}
@@ -32,6 +36,7 @@ export function ChatPage({ url, isAnew, onLoaded, onLink }: ChatPageProps) {
       allowsInlineMediaPlayback
       setSupportMultipleWindows={false}
       nestedScrollEnabled
+      renderError={() => <PageError view={view} screenName="chatbot_screen" />}
       style={{ flex: 1 }}
       testID="__chatPage__"
     />

@@ -8,6 +8,7 @@ import { isOnHost } from 'sarvo_shared_core';
 import { SarvoIconButton, SarvoProgressIndicator, spacing, useColorTheme, useControlNames } from 'sarvo_ui';
 import { L10nSarvoUiComponents } from '../l10n/L10nSarvoUiComponents.ts';
 import { BrowserPage } from './BrowserPage.tsx';
+import { PageError } from './PageError.tsx';
 import { staysInside } from './staysInside.ts';
 import type { PageState, WebPageProps } from './WebPageProps.ts';
 
@@ -52,6 +53,7 @@ function OwnPage({ uri, headers, ownHosts, showNavigationBar, onLoaded }: WebPag
           allowsInlineMediaPlayback
           mediaCapturePermissionGrantType="grantIfSameHostElseDeny"
           nestedScrollEnabled
+          renderError={() => <PageError view={view} screenName="web_view_screen" />}
           onLoadStart={() => setIsLoading(false)}
           onLoadEnd={({ nativeEvent: { url, title, canGoBack, canGoForward } }) => {
             const loaded = { url, title, canGoBack, canGoForward };
