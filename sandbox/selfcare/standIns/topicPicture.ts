@@ -1,10 +1,14 @@
 import { icon } from './icon.ts';
 
+const money = '<rect x="8" y="16" width="48" height="32" rx="4"/><circle cx="32" cy="32" r="8"/>';
+const paper = '<path d="M16 8h22l10 10v38H16Z"/><path d="M24 28h16M24 36h16M24 44h9" fill="none"/>';
+
 const shapes = {
-  'faqSubCategories-repayment':
-    '<rect x="8" y="16" width="48" height="32" rx="4"/><circle cx="32" cy="32" r="8"/>',
-  'faqSubCategories-loan':
-    '<path d="M16 8h22l10 10v38H16Z"/><path d="M24 28h16M24 36h16M24 44h9" fill="none"/>',
+  'inboxMessageCategories-payment': money,
+  'inboxMessageCategories-contract': paper,
+  'inboxMessageCategories-promotion': '<path d="M8 30V10h20l28 28-20 20Z"/><circle cx="20" cy="22" r="4"/>',
+  'faqSubCategories-repayment': money,
+  'faqSubCategories-loan': paper,
   'faqSubCategories-card':
     '<rect x="8" y="14" width="48" height="36" rx="5"/><path d="M8 25h48M16 40h12" fill="none"/>',
   'faqSubCategories-account':
@@ -26,5 +30,5 @@ type Topic = keyof typeof shapes;
 
 export const isTopic = (id: string): id is Topic => Object.hasOwn(shapes, id);
 
-/** In place of the icons of help topics and ways to reach the lender. */
+/** In place of the icons of help topics, messages and ways to reach the lender. */
 export const topicPicture = (topic: Topic): string => icon(shapes[topic]);
