@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useEntry, useNavigator } from 'sarvo_core';
 import { argb, type Color, PageColumn, spacing, useColorTheme, useInsets } from 'sarvo_ui';
 import type { ListMenuItem } from '../menu/MenuListView.tsx';
+import { AppBarKeyContext } from '../scaffold/AppBarKeyContext.ts';
 import { ScrolledUnderContext } from '../scaffold/scrollReport.ts';
 import { AppBarLeading, type SarvoAppBarLeading } from './AppBarLeading.tsx';
 import { BottomDivider } from './BottomDivider.tsx';
@@ -56,11 +57,15 @@ export function SarvoAppBar({
   const insets = useInsets();
   const goBack = useGoBack(onGoBack);
   const isScrolledUnder = useContext(ScrolledUnderContext);
+  const appBarKey = useContext(AppBarKeyContext);
   const noLeading = leading === 'none' || (leading === 'goBack' && goBack === undefined);
   const fill = backgroundColor ?? white;
   const bar = { paddingTop: insets.top, paddingLeft: insets.left, paddingRight: insets.right };
   return (
-    <View style={[bar, { backgroundColor: fill }, isScrolledUnder && styles.raised]} testID={testID}>
+    <View
+      style={[bar, { backgroundColor: fill }, isScrolledUnder && styles.raised]}
+      testID={testID ?? appBarKey}
+    >
       <PageColumn style={[styles.toolbar, { height: barHeight - bottomHeight }]}>
         <AppBarLeading
           kind={leading}

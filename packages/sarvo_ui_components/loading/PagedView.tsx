@@ -14,13 +14,14 @@ interface PagedViewProps<T extends { readonly id: string }> {
   readonly empty?: ReactElement | undefined;
   /** Names the screen in analytics. */
   readonly screenName: string;
+  readonly testID?: string;
 }
 
 const keyOf = ({ id }: { readonly id: string }) => id;
 
 /** A list that loads on while the customer reads, and until it fills the screen. */
 export function PagedView<T extends { readonly id: string }>(props: PagedViewProps<T>) {
-  const { list, renderItem, empty, screenName } = props;
+  const { list, renderItem, empty, screenName, testID } = props;
   const { items, isLoading, isError, hasReachedEnd } = useBloc(list);
   const clearOfBar = useScrollsClearOfBar();
   return (
@@ -32,7 +33,12 @@ export function PagedView<T extends { readonly id: string }>(props: PagedViewPro
       screenName={screenName}
     >
       <PullToRefresh enabled isLoading={isLoading} onRefresh={() => void list.refresh()}>
-        <ScrollView tabIndex={0} style={[styles.list, clearOfBar]} contentContainerStyle={styles.content}>
+        <ScrollView
+          tabIndex={0}
+          style={[styles.list, clearOfBar]}
+          contentContainerStyle={styles.content}
+          testID={testID}
+        >
           {items?.length === 0 && empty}
           <GrowingList
             items={items ?? []}

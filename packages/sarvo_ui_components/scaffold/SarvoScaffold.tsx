@@ -3,6 +3,7 @@ import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
 import { Alert, type Color, PageColumn, spacing, useInsets, usePlatformTheme } from 'sarvo_ui';
 import { L10nSarvoUiComponents } from '../l10n/L10nSarvoUiComponents.ts';
+import { AppBarKeyContext } from './AppBarKeyContext.ts';
 import { SafeArea } from './SafeArea.tsx';
 import type { SafeAreaCustomSettings } from './SafeAreaCustomSettings.ts';
 import { ScrollWatcher } from './ScrollWatcher';
@@ -31,7 +32,8 @@ interface SarvoScaffoldProps {
   readonly showNoInternetAlert?: boolean;
   readonly safeAreaSettings?: SafeAreaCustomSettings;
   readonly bottomSafeAreaSettings?: SafeAreaCustomSettings;
-  readonly testID?: string;
+  /** `__inboxScreen__` also makes the app bar the `__inboxScreenAppBar__`. */
+  readonly testID?: string | undefined;
 }
 
 const allSides: SafeAreaCustomSettings = { left: true, top: true, right: true, bottom: true };
@@ -76,7 +78,9 @@ export function SarvoScaffold({
     >
       {appBar && (
         <View style={[styles.appBar, extendBodyBehindAppBar && styles.overTop]}>
-          <ScrolledUnderContext.Provider value={isScrolledUnder}>{appBar}</ScrolledUnderContext.Provider>
+          <AppBarKeyContext.Provider value={testID?.replace(/__$/, 'AppBar__')}>
+            <ScrolledUnderContext.Provider value={isScrolledUnder}>{appBar}</ScrolledUnderContext.Provider>
+          </AppBarKeyContext.Provider>
         </View>
       )}
       <View style={styles.body}>

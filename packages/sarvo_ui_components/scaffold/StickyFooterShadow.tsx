@@ -20,6 +20,8 @@ interface Footed {
   readonly footer: ReactNode;
   /** Pulling the content down loads it anew. */
   readonly refresh?: Omit<RefreshProps, 'enabled'>;
+  /** Finds what scrolls. */
+  readonly testID?: string | undefined;
 }
 
 type StickyFooterShadowProps = Footed &
@@ -30,7 +32,7 @@ type StickyFooterShadowProps = Footed &
   );
 
 /** Content that scrolls, and a footer that stays and casts a shadow on what lies under it. */
-export function StickyFooterShadow({ footer, content, list, refresh }: StickyFooterShadowProps) {
+export function StickyFooterShadow({ footer, content, list, refresh, testID }: StickyFooterShadowProps) {
   const [showShadow, setShowShadow] = useState(false);
   const reportScroll = useScrollReport();
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
@@ -38,7 +40,7 @@ export function StickyFooterShadow({ footer, content, list, refresh }: StickyFoo
     const isBetween = isBetweenEnds(nativeEvent);
     if (isBetween !== undefined) setShowShadow(isBetween);
   };
-  const scroll = { onScroll, scrollEventThrottle: 16, style: styles.scroll };
+  const scroll = { onScroll, scrollEventThrottle: 16, style: styles.scroll, ...(testID && { testID }) };
   const scrolling = list ? (
     cloneElement(list, scroll)
   ) : (

@@ -13,6 +13,9 @@ export type CardGeneration = 'first' | 'second';
 /** What a card's button does. */
 export type CardAction = 'repay' | 'contactUs' | 'activateCard' | 'unblockCard';
 
+/** What tests find in a card, by the end of its key: `__vastroData__`. */
+export type CardPart = 'HeaderImage__' | 'Graph_' | 'Data__' | 'FooterDue__' | `Chip${string}__`;
+
 export interface CardAlert {
   readonly type: BannerType;
   readonly text: SelfServiceText | 'creditCardTotalAmountDueAlert';

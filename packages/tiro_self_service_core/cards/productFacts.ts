@@ -2,7 +2,7 @@ import { L10nTiroSelfService } from '../l10n/L10nTiroSelfService.ts';
 import type { FinancialCardState } from '../products/FinancialCardState.ts';
 import type { ProductNumber } from '../products/ProductRecord.ts';
 import { ask } from '../products/products.ts';
-import type { CardContext } from './CardLook.ts';
+import type { CardContext, CardPart } from './CardLook.ts';
 import type { FinancialCardLook } from './first/FinancialCardLook.ts';
 import type { ProductCardLook } from './second/ProductCardLook.ts';
 
@@ -19,6 +19,9 @@ export const productNumber = (card: FinancialCardState): ProductNumber =>
 /** How tests and tools find the card and its button. */
 export const testKeysOf = (card: FinancialCardState) =>
   ask(card, ({ testKeys }, { contractInfo }) => testKeys(contractInfo.contractNumber));
+
+export const partKeyOf = (card: FinancialCardState, part: CardPart): string =>
+  testKeysOf(card)[part] ?? `__${card.product}${part}`;
 
 /** Nothing for products that came after this generation of cards. */
 export const describeFinancialCard = (

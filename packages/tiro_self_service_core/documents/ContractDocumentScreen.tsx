@@ -17,10 +17,15 @@ import { useMailNotices } from './useMailNotices.ts';
 
 interface ContractDocumentScreenProps extends ContractsDetailRouteArgs {
   readonly product: ProductWith<'documents'>;
+  readonly appBarTestID?: string;
 }
 
 /** One document of a contract, to be read, saved and sent by e-mail. */
-export function ContractDocumentScreen({ product, ...shown }: ContractDocumentScreenProps) {
+export function ContractDocumentScreen({
+  product,
+  appBarTestID = `__${product}ContractsScreenAppBar__`,
+  ...shown
+}: ContractDocumentScreenProps) {
   const { document, contractNumber, contractType, commodityName = '' } = shown;
   const names = useControlNames();
   const { primary } = useColorTheme();
@@ -78,7 +83,7 @@ export function ContractDocumentScreen({ product, ...shown }: ContractDocumentSc
   }
   return (
     <SarvoScaffold
-      appBar={<SarvoAppBar title={documentLabel(document)} actions={actions} />}
+      appBar={<SarvoAppBar title={documentLabel(document)} actions={actions} testID={appBarTestID} />}
       body={
         <AdvancedRetryContainer
           isLoading={status === 'idle' || status === 'loading'}

@@ -19,10 +19,18 @@ interface ContractsScreenProps {
   readonly contract: LoanContractsRouteArgs;
   /** What the contract says. It stands before the documents. */
   readonly details?: ReactNode;
+  readonly testID?: string;
+  readonly appBarTestID?: string;
 }
 
 /** The contract of a product, and its documents. */
-export function ContractsScreen({ product, contract, details }: ContractsScreenProps) {
+export function ContractsScreen({
+  product,
+  contract,
+  details,
+  testID = `__${product}ContractsScreen__`,
+  appBarTestID,
+}: ContractsScreenProps) {
   const { accountNumber, loanCode, contractType = 'unknown', productLabel } = contract;
   const { di, navigator } = useSarvoCore();
   const l10n = useL10n(L10nTiroSelfService);
@@ -44,8 +52,10 @@ export function ContractsScreen({ product, contract, details }: ContractsScreenP
   };
   return (
     <SarvoScaffold
-      testID={`__${product}ContractsScreen__`}
-      appBar={<SarvoAppBar title={details ? l10n.detailsAndDocuments : l10n.documents} />}
+      testID={testID}
+      appBar={
+        <SarvoAppBar title={details ? l10n.detailsAndDocuments : l10n.documents} testID={appBarTestID} />
+      }
       body={
         <ScrollView tabIndex={0}>
           {details && (

@@ -23,10 +23,11 @@ interface DocumentListScreenProps {
   readonly contractNumber: string;
   /** One loan of an account that holds several. */
   readonly loanCode?: string | undefined;
+  readonly appBarTestID?: string;
 }
 
 /** The documents of a contract alone. They can be shared and sent from here, without being opened. */
-export function DocumentListScreen({ product, title, ...contract }: DocumentListScreenProps) {
+export function DocumentListScreen({ product, title, appBarTestID, ...contract }: DocumentListScreenProps) {
   const { contractNumber } = contract;
   const { di, navigator } = useSarvoCore();
   const l10n = useL10n(L10nTiroSelfService);
@@ -69,7 +70,8 @@ export function DocumentListScreen({ product, title, ...contract }: DocumentList
     });
   return (
     <SarvoScaffold
-      appBar={<SarvoAppBar title={title} />}
+      testID="__contractualDocumentsContractsScreen__"
+      appBar={<SarvoAppBar title={title} testID={appBarTestID} />}
       body={
         <ScrollView tabIndex={0}>
           <ContractualDocuments

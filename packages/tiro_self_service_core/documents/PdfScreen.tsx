@@ -13,10 +13,11 @@ interface PdfScreenProps {
   readonly onShared?: () => void;
   /** Given nothing until the customer can read the document. */
   readonly footer?: (pdf: PdfDocument | undefined) => ReactNode;
+  readonly testID?: string;
 }
 
 /** One document, to be read and saved. */
-export function PdfScreen({ title, load, screenName, onShared, footer }: PdfScreenProps) {
+export function PdfScreen({ title, load, screenName, onShared, footer, testID }: PdfScreenProps) {
   const content = useLoaded<PdfDocument>(async () =>
     // The back-end sends nothing while it still makes it.
     (await load()).andThen((pdf) => (pdf.bytes.length > 0 ? ok(pdf) : err(Failure('unexpected')))),
@@ -24,6 +25,7 @@ export function PdfScreen({ title, load, screenName, onShared, footer }: PdfScre
   const share = <SharePdfButton key="share" pdf={content.value} {...(onShared && { onShared })} />;
   return (
     <SarvoScaffold
+      testID={testID}
       appBar={<SarvoAppBar title={title} actions={[share]} />}
       body={
         <LoadedView content={content} screenName={screenName}>

@@ -69,7 +69,8 @@ export function PaymentModeScreen(due: PaymentGateWayRouteArguments) {
 
   return (
     <SarvoScaffold
-      appBar={<SarvoAppBar title={l10n.Payment} testID="__paymentModeSelectionScreenAppBar__" />}
+      testID="__paymentModeSelectionScreen__"
+      appBar={<SarvoAppBar title={l10n.Payment} />}
       body={
         <PaymentModeView
           {...{ amount, currency, mode, isSending }}

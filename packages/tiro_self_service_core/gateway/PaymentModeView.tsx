@@ -68,7 +68,7 @@ export function PaymentModeView(props: PaymentModeViewProps) {
                 leading={drawn(it, 40)}
                 isSelected={it === mode}
                 onTap={isSending ? undefined : () => onMode(it)}
-                testID={`__${it}FlatButtonKey__`}
+                testID={`__${it === 'upi' ? 'upiSelected' : it}FlatButtonKey__`}
               />
             ))}
           </View>

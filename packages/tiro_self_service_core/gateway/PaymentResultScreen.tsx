@@ -37,7 +37,7 @@ export function PaymentResultScreen(payment: PaymentSuccessFailureRouteArguments
   const loanName = loanNames[loanType.toLowerCase() as keyof typeof loanNames];
   return (
     <InfoScreen
-      testID="__paymentResultScreen__"
+      testID="__paymentSuccessFailureScreen__"
       appBarTitle={l10n.Payment}
       customImage={drawn(isSuccess ? 'paid' : 'notPaid', 96)}
       title={isSuccess ? l10n.paymentSucessful : l10n.paymentFailed}

@@ -6,6 +6,7 @@ export interface LabelValueDto {
   readonly value?: string | undefined;
   /** Explains the value. */
   readonly onInfoTap?: (() => void) | undefined;
+  readonly testID?: string;
 }
 
 interface LabelValueGridSectionProps {

@@ -13,6 +13,8 @@ export interface ProductPageProps<T> {
   /** Stays below the content: what the customer can do. */
   readonly footer?: (content: T) => ReactNode;
   readonly testID?: string;
+  readonly appBarTestID?: string;
+  readonly scrollableTestID?: string | undefined;
   readonly children: (content: T) => ReactNode;
 }
 
@@ -20,13 +22,22 @@ export interface ProductPageProps<T> {
  * A page about a contract. It loads anew when the customer pulls it down, and when something has happened to their
  * contracts, as `ProductChanges` tells; until that has come, the page stays as it is.
  */
-export function ProductPage<T>({ title, load, screenName, footer, testID, children }: ProductPageProps<T>) {
+export function ProductPage<T>({
+  title,
+  load,
+  screenName,
+  footer,
+  testID,
+  appBarTestID,
+  scrollableTestID = testID?.replace('Screen__', 'Scrollable__'),
+  children,
+}: ProductPageProps<T>) {
   const content = useProductContent(load);
   const { value, isLoading, reload } = content;
   return (
     <SarvoScaffold
       testID={testID}
-      appBar={<SarvoAppBar title={typeof title === 'string' ? title : title(value)} />}
+      appBar={<SarvoAppBar title={typeof title === 'string' ? title : title(value)} testID={appBarTestID} />}
       body={
         <LoadedView
           content={{ ...content, isLoading: isLoading && value === undefined }}
@@ -37,6 +48,7 @@ export function ProductPage<T>({ title, load, screenName, footer, testID, childr
               refresh={{ onRefresh: reload, isLoading }}
               content={children(shown)}
               footer={footer?.(shown)}
+              testID={scrollableTestID}
             />
           )}
         </LoadedView>

@@ -10,14 +10,16 @@ interface ProductRingProps {
   readonly isDisabled: boolean;
   /** For the page that it heads alone. */
   readonly isLarge?: boolean;
+  readonly testID?: string;
 }
 
 /** A product's picture in a ring that shows how much of its limit is left. */
-export const ProductRing = ({ product, share, isDisabled, isLarge = false }: ProductRingProps) => (
+export const ProductRing = ({ product, share, isDisabled, isLarge = false, testID }: ProductRingProps) => (
   <RoundGauge
     share={isDisabled ? 1 : share}
     colors={isDisabled ? grey : colorsOf(share)}
     {...(isLarge && { size: 146, lineWidth: 15 })}
+    testID={testID}
   >
     <AssetSvgImage
       package={packageName}

@@ -4,7 +4,13 @@ import type { FeatureFlagKey } from 'sarvo_shared_core';
 import type { Motif } from 'sarvo_ui';
 import type { ContractDetailRouteArgs, CreditCardTransactionHistoryRouteArguments } from 'tiro_domain';
 import type { TiroTrackingService, Tracking } from 'tiro_tracking';
-import type { CardAction, CardContext, CardGeneration, SelfServiceText } from '../cards/CardLook.ts';
+import type {
+  CardAction,
+  CardContext,
+  CardGeneration,
+  CardPart,
+  SelfServiceText,
+} from '../cards/CardLook.ts';
 import type { FinancialCardLook } from '../cards/first/FinancialCardLook.ts';
 import type { ProductCardLook } from '../cards/second/ProductCardLook.ts';
 import type { BillRouteArgs, ContractsDetailRouteArgs, StatementRouteArgs } from '../domain/screens.ts';
@@ -56,8 +62,8 @@ export interface ProductRecord<P extends Product> extends ProductFeatures {
   readonly title: (contract: ContractOf<P>) => string;
   /** What the customer knows it by, unless that is the contract's number. */
   readonly number?: (contract: ContractOf<P>) => ProductNumber | undefined;
-  /** By these, tests and tools find its card and the card's button. */
-  readonly testKeys: (contractNumber: string) => Partial<Record<CardAction | 'card', string>>;
+  /** By these, tests and tools find its card, the card's button, and parts that aren't named after the product. */
+  readonly testKeys: (contractNumber: string) => Partial<Record<CardAction | CardPart | 'card', string>>;
   /** Its card of the first generation; products that came later have none. */
   readonly financialCard?: (contract: ContractOf<P>, context: CardContext) => FinancialCardLook;
   /** Its card of the second generation. */

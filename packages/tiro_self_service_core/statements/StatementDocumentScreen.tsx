@@ -10,6 +10,7 @@ interface StatementDocumentScreenProps {
   readonly accountNumber: string;
   readonly product: ContractType;
   readonly download: () => Promise<Result<ArrayLike<number>, unknown>>;
+  readonly testID: string;
 }
 
 /** The statement of one month. */
@@ -18,6 +19,7 @@ export function StatementDocumentScreen({
   accountNumber,
   product,
   download,
+  testID,
 }: StatementDocumentScreenProps) {
   const { track } = useProductTracking(product, accountNumber);
   useOnOpened(() => track('screenViewRelStatementMonth'));
@@ -28,6 +30,7 @@ export function StatementDocumentScreen({
       title={title}
       load={load}
       screenName={`${product}_statements_detail`}
+      testID={testID}
       onShared={() => track('relStatementMonthDownloadClick')}
     />
   );

@@ -18,6 +18,10 @@ interface StatementsScreenProps {
 export const statementLabel = ({ periodStart, periodEnd }: BillingPeriod): string =>
   intervalTo(periodStart, periodEnd);
 
+/** How tests call the product whose statements they look for. */
+export const statementsName = (product: ProductWith<'statements'>) =>
+  product === 'emi' ? 'pellor' : product;
+
 /** A product's monthly statements. */
 export function StatementsScreen({ product, accountNumber }: StatementsScreenProps) {
   const { di, navigator } = useSarvoCore();
@@ -35,7 +39,7 @@ export function StatementsScreen({ product, accountNumber }: StatementsScreenPro
       title={title}
       load={() => statementsOf(di, calls, accountNumber).list()}
       screenName={`${product}_statements`}
-      testID={`__${product}StatementsScreen__`}
+      testID={`__${statementsName(product)}StatementsScreen__`}
     >
       {(statements) =>
         statements.length === 0 ? (

@@ -8,7 +8,7 @@ import { BillsScreen } from './BillsScreen.tsx';
 import { billsOf } from './billsOf.ts';
 import { billLabel } from './billTexts.ts';
 import { StatementDocumentScreen } from './StatementDocumentScreen.tsx';
-import { StatementsScreen, statementLabel } from './StatementsScreen.tsx';
+import { StatementsScreen, statementLabel, statementsName } from './StatementsScreen.tsx';
 import { statementsOf } from './statementsOf.ts';
 
 export const statementScreens = (product: ProductWith<'statements'>) => ({
@@ -23,6 +23,7 @@ export const statementScreens = (product: ProductWith<'statements'>) => ({
       download={() =>
         statementsOf(SarvoCore.I.di, products[product].calls, accountNumber).download(statement)
       }
+      testID={`__${statementsName(product)}StatementDetailScreen__`}
     />
   ),
 });
@@ -38,6 +39,7 @@ export const billScreens = (product: ProductWith<'bills'>) => ({
       accountNumber={accountNumber}
       product={product}
       download={() => billsOf(SarvoCore.I.di, products[product].calls, accountNumber).download(bill)}
+      testID={`__${product}BillAndStatementDetailDocumentScreen__`}
     />
   ),
 });

@@ -16,6 +16,7 @@ interface HistoryScreenProps<T extends RelTransaction> {
   /** Names the screen in analytics. */
   readonly screenName: string;
   readonly testID?: string;
+  readonly appBarTestID?: string;
 }
 
 /** An account's history on a page of its own. */
@@ -25,13 +26,14 @@ export function HistoryScreen<T extends RelTransaction>({
   load,
   top,
   testID,
+  appBarTestID,
   ...view
 }: HistoryScreenProps<T>) {
   const list = useHistory(load, accountNumber);
   return (
     <SarvoScaffold
       testID={testID}
-      appBar={<SarvoAppBar title={title} />}
+      appBar={<SarvoAppBar title={title} testID={appBarTestID} />}
       body={
         <>
           {top}

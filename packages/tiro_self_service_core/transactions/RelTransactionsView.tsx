@@ -28,6 +28,8 @@ export function RelTransactionsView<T extends RelTransaction>({
     <PagedView
       list={list}
       screenName={screenName}
+      // Those of other products are found by it too.
+      testID="__creditCardTransactionHistoryList__"
       empty={empty ?? <NothingYet title={l10n.noAvailableTransactions} />}
       renderItem={(transaction, _index, previous) => {
         const isFirstOfKind = previous?.transactionType !== transaction.transactionType;

@@ -61,7 +61,7 @@ interface AlertProps {
   readonly hasPadding?: boolean;
   /** Otherwise the box hangs from what is above it. */
   readonly allCornersRounded?: boolean;
-  readonly testID?: string;
+  readonly testID?: string | undefined;
 }
 
 /** A coloured banner inside a screen. */

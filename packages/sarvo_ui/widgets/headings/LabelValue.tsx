@@ -15,6 +15,7 @@ interface LabelValueProps {
   readonly isLoading?: boolean;
   /** The figure that the screen is about. */
   readonly isProminent?: boolean;
+  readonly testID?: string;
 }
 
 export function LabelValue({
@@ -23,13 +24,14 @@ export function LabelValue({
   onInfoTap,
   isLoading = false,
   isProminent = false,
+  testID,
 }: LabelValueProps) {
   const { textSecondary, error, white } = useColorTheme();
   const names = useControlNames();
   const draw = (text: string) =>
     isProminent ? <Figure size="header5">{text}</Figure> : <SarvoText.body1>{text}</SarvoText.body1>;
   return (
-    <View style={styles.box}>
+    <View style={styles.box} testID={testID}>
       <View style={styles.label}>
         <SarvoText.caption2
           color={textSecondary}

@@ -13,6 +13,7 @@ interface RoundGaugeProps {
   readonly lineWidth?: number;
   /** How much of the circle the gauge takes: 1 is a ring that begins at the top, less leaves a gap below. */
   readonly arc?: number;
+  readonly testID?: string | undefined;
   /** Stands in the middle. */
   readonly children?: ReactNode;
 }
@@ -25,6 +26,7 @@ export function RoundGauge({
   size = 64,
   lineWidth = 5,
   arc = 1,
+  testID,
   children,
 }: RoundGaugeProps) {
   const id = useId();
@@ -42,7 +44,7 @@ export function RoundGauge({
     transform: `rotate(${start} ${size / 2} ${size / 2})`,
   } as const;
   return (
-    <View style={[styles.gauge, { width: size, height: size }]}>
+    <View style={[styles.gauge, { width: size, height: size }]} testID={testID}>
       <Svg width={size} height={size} style={[StyleSheet.absoluteFill]} aria-hidden>
         <Defs>
           <LinearGradient id={id} {...fromLeftToRight(start)}>

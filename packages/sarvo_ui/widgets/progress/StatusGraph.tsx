@@ -18,6 +18,7 @@ interface StatusGraphProps {
   readonly header?: ReactNode;
   readonly bottomLeft?: ReactNode;
   readonly bottomRight?: ReactNode;
+  readonly testID?: string;
 }
 
 const track = argb(0xffcecece);
@@ -33,6 +34,7 @@ export function StatusGraph({
   header,
   bottomLeft,
   bottomRight,
+  testID,
 }: StatusGraphProps) {
   const share = Math.min(1, Math.max(0, percent));
   const scaleX = useFollowing(share, { from: 0, duration: 500, easing: Easing.ease });
@@ -40,7 +42,7 @@ export function StatusGraph({
     ? { backgroundColor: color }
     : { backgroundImage: `linear-gradient(to right, ${darken(color)}, ${color})` };
   return (
-    <View>
+    <View testID={testID}>
       {header && <View style={styles.header}>{header}</View>}
       <View
         role="progressbar"

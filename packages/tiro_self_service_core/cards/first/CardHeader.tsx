@@ -4,7 +4,7 @@ import { argb, SarvoText, SimpleChip, StatusGraph, spacing, useColorTheme } from
 import { L10nTiroSelfService } from '../../l10n/L10nTiroSelfService.ts';
 import { formatMoney } from '../../page/formatFact.ts';
 import type { FinancialCardState } from '../../products/FinancialCardState.ts';
-import { productNumber, productTitle } from '../productFacts.ts';
+import { partKeyOf, productNumber, productTitle } from '../productFacts.ts';
 import type { CardChip, FinancialCardLook } from './FinancialCardLook.ts';
 
 const tones = {
@@ -34,10 +34,11 @@ export function CardHeader({ card, look: { chips, amount, instalments } }: CardH
             key={text}
             theme={tones[tone]}
             label={capitalizeFirstLetter(L10nTiroSelfService[text].trim())}
+            testID={partKeyOf(card, `Chip${capitalizeFirstLetter(text)}__`)}
           />
         ))}
       </View>
-      <SarvoText.body2>{`${label} ${number}`}</SarvoText.body2>
+      <SarvoText.body2 testID="__headerRevolveNumber__">{`${label} ${number}`}</SarvoText.body2>
       {amount && (
         <View style={styles.figure}>
           <SarvoText.body2 color={textSecondary}>{L10nTiroSelfService[amount.label]}</SarvoText.body2>

@@ -3,6 +3,7 @@ import { asImage, useColorTheme } from 'sarvo_ui';
 import { ProductRing } from '../../page/ProductRing.tsx';
 import type { FinancialCardState } from '../../products/FinancialCardState.ts';
 import { packageName, productPicture } from '../../products/pictures.ts';
+import { partKeyOf } from '../productFacts.ts';
 import type { FinancialCardLook } from './FinancialCardLook.ts';
 
 interface CardPictureProps {
@@ -13,10 +14,11 @@ interface CardPictureProps {
 /** The product, and around it how much of its limit is left. */
 export function CardPicture({ card, ring }: CardPictureProps) {
   const { backgroundBlueLight } = useColorTheme();
-  if (ring) return <ProductRing product={card.product} {...ring} />;
+  const testID = partKeyOf(card, 'HeaderImage__');
+  if (ring) return <ProductRing product={card.product} {...ring} testID={testID} />;
   const isGoods = card.product === 'mobile';
   return (
-    <View style={[styles.picture, isGoods && { backgroundColor: backgroundBlueLight }]}>
+    <View style={[styles.picture, isGoods && { backgroundColor: backgroundBlueLight }]} testID={testID}>
       {asImage(isGoods ? card.contract.productImageUrl : productPicture(card.product), {
         width: isGoods ? 40 : 56,
         height: isGoods ? 40 : 56,

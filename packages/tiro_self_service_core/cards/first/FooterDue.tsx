@@ -3,6 +3,7 @@ import { SarvoText, spacing, useColorTheme } from 'sarvo_ui';
 import { L10nTiroSelfService } from '../../l10n/L10nTiroSelfService.ts';
 import { formatDay, formatMoney } from '../../page/formatFact.ts';
 import { dueAmountOf, type FinancialCardState } from '../../products/FinancialCardState.ts';
+import { partKeyOf } from '../productFacts.ts';
 
 interface FooterDueProps {
   readonly card: FinancialCardState;
@@ -21,7 +22,7 @@ export function FooterDue({ card, allSet }: FooterDueProps) {
     { label: dueDate, value: allSet ? noDate : formatDay(date) },
   ];
   return (
-    <View style={styles.rows}>
+    <View style={styles.rows} testID={partKeyOf(card, 'FooterDue__')}>
       {rows.map(({ label, value }) => (
         <View key={label} style={styles.row}>
           <SarvoText.body2 color={textSecondary} style={styles.label}>

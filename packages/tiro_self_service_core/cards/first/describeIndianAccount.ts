@@ -3,6 +3,14 @@ import { factsOf, freeShare } from '../accountFacts.ts';
 import { alert } from '../CardLook.ts';
 import { type CardChip, chip, type FinancialCardLook } from './FinancialCardLook.ts';
 
+/** Both accounts have the same. */
+export const chipKeys = {
+  ChipInTermination__: '__RevolveChipIntermination__',
+  ChipBlocked__: '__RevolveChipBlocked__',
+  ChipOverdue__: '__RevolveChipOverdue__',
+  ChipActivating__: '__RevolveChipActivating__',
+} as const;
+
 /** The Pellor card and the Lumar credit line. */
 export const describeIndianAccount =
   (product: 'emi' | 'lumar') =>

@@ -11,16 +11,17 @@ interface GraphText {
 interface CardGraphProps {
   readonly look: ProductCardLook;
   readonly currency: string;
+  readonly testID: string;
 }
 
 /** How much of the limit is left, or how many instalments are paid. */
-export function CardGraph({ look: { limit, instalments }, currency }: CardGraphProps) {
+export function CardGraph({ look: { limit, instalments }, currency, testID }: CardGraphProps) {
   if (limit) {
     const texts = [
       { text: L10nTiroSelfService[limit.label], isStrong: false },
       { text: formatMoney(limit.free, currency), isStrong: true },
     ];
-    return <Graph share={limit.share} texts={texts} />;
+    return <Graph share={limit.share} {...{ texts, testID }} />;
   }
   if (instalments) {
     const { paid, total, isOver } = instalments;
@@ -34,12 +35,17 @@ export function CardGraph({ look: { limit, instalments }, currency }: CardGraphP
           { text: installmentOf(paid, total), isStrong: true },
           { text: installmentsPaid.toLowerCase(), isStrong: false },
         ];
-    return <Graph share={paid / (total || 1)} texts={texts} />;
+    return <Graph share={paid / (total || 1)} {...{ texts, testID }} />;
   }
   return null;
 }
 
-function Graph({ share, texts }: { readonly share: number; readonly texts: readonly GraphText[] }) {
+interface GraphProps extends Pick<CardGraphProps, 'testID'> {
+  readonly share: number;
+  readonly texts: readonly GraphText[];
+}
+
+function Graph({ share, texts, testID }: GraphProps) {
   const { success, textSecondary } = useColorTheme();
   return (
     <StatusGraph
@@ -48,6 +54,7 @@ function Graph({ share, texts }: { readonly share: number; readonly texts: reado
       lineHeight={8}
       flat
       label={texts.map(({ text }) => text).join(' ')}
+      testID={testID}
       bottomLeft={
         <SarvoText.body2 color={textSecondary}>
           {texts.map(({ text, isStrong }, index) => {

@@ -10,7 +10,7 @@ import { featuresOf } from '../../products/products.ts';
 import { ActionButton } from '../ActionButton.tsx';
 import { alertText } from '../cardTexts.ts';
 import { openProduct } from '../openProduct.ts';
-import { productNumber, productTitle, testKeysOf } from '../productFacts.ts';
+import { partKeyOf, productNumber, productTitle, testKeysOf } from '../productFacts.ts';
 import { CardGraph } from './CardGraph.tsx';
 import type { ProductCardLook } from './ProductCardLook.ts';
 
@@ -30,7 +30,7 @@ export function ProductCard({ card, look }: ProductCardProps) {
     <>
       <View style={styles.top}>
         <CardHeading card={card} />
-        <CardGraph {...{ look, currency }} />
+        <CardGraph {...{ look, currency }} testID={partKeyOf(card, 'Graph_')} />
         {alert && <Alert type={alert.type} text={alertText(alert, currency)} allCornersRounded />}
       </View>
       {hasDue && <CardData card={card} />}
@@ -62,7 +62,7 @@ function CardHeading({ card }: { readonly card: FinancialCardState }) {
   const { textSecondary } = useColorTheme();
   const { label, number } = productNumber(card);
   return (
-    <View style={styles.heading}>
+    <View style={styles.heading} testID={partKeyOf(card, 'HeaderImage__')}>
       <AssetSvgImage package={packageName} name={productPicture(card.product)} width={40} height={40} />
       <View style={styles.names}>
         <SarvoText.subtitle1 maxLines={2}>{productTitle(card)}</SarvoText.subtitle1>
@@ -84,7 +84,7 @@ function CardData({ card }: { readonly card: FinancialCardState }) {
     { label: dueAmount, value: formatMoney(dueAmountOf(card), card.contract.contractInfo.currency) },
   ];
   return (
-    <View style={styles.data}>
+    <View style={styles.data} testID={partKeyOf(card, 'Data__')}>
       <View style={{ height: 1, backgroundColor: grey7 }} />
       {rows.map(({ label, value }) => (
         <View key={label} style={styles.row}>

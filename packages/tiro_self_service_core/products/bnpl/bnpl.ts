@@ -13,7 +13,11 @@ export const bnpl = {
   flag: 'us_64034_homepage_bnpl',
   title: () => L10nTiroSelfService.kivoPayLater,
   picture: 'bag',
-  testKeys: () => ({ card: '__bnplOverviewTile__', repay: '__bnplRepayment__' }),
+  testKeys: () => ({
+    card: '__bnplOverviewTile__',
+    repay: '__bnplRepayment__',
+    ChipBlocked__: '__bnplChiBlocked__',
+  }),
   financialCard,
   productCard,
   open: openDetail(Screens.BnplDetailScreen),

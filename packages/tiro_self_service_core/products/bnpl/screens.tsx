@@ -38,6 +38,6 @@ export const contractsScreen = ({ accountNumber }: ContractsRouteArgs) => (
   />
 );
 export const documentScreen = (shown: ContractsDetailRouteArgs) => (
-  <ContractDocumentScreen product="bnpl" {...shown} />
+  <ContractDocumentScreen product="bnpl" {...shown} appBarTestID="__BnplContractsDetailScreenAppBar__" />
 );
 export const subContractScreen = SubContractScreen;

@@ -20,6 +20,7 @@ export const creditCard = {
     contactUs: '__creditCardContactUs__',
     activateCard: '__creditCardActivateCard__',
     unblockCard: '__creditCardUnblock__',
+    Graph_: '__creditCardHeaderImageGraph__',
   }),
   financialCard,
   productCard,

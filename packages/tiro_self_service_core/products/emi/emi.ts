@@ -1,7 +1,10 @@
 import type { ServiceLocator } from 'sarvo_core';
 import { IFeatureFlagRepository } from 'sarvo_shared_core';
 import { Screens } from 'tiro_domain';
-import { describeIndianAccount as describeFinancialCard } from '../../cards/first/describeIndianAccount.ts';
+import {
+  chipKeys,
+  describeIndianAccount as describeFinancialCard,
+} from '../../cards/first/describeIndianAccount.ts';
 import { describeIndianAccount as describeProductCard } from '../../cards/second/describeIndianAccount.ts';
 import { SelfServiceScreens } from '../../domain/screens.ts';
 import { L10nTiroSelfService } from '../../l10n/L10nTiroSelfService.ts';
@@ -20,6 +23,7 @@ export const emi = {
     card: '__emiOverviewTile__',
     repay: '__EmiCardRepayment__',
     contactUs: '__EmiCardContactUs__',
+    ...chipKeys,
   }),
   financialCard: describeFinancialCard('emi'),
   productCard: describeProductCard('activatingYourPellorCard'),

@@ -24,10 +24,12 @@ export const contractsScreen = ({ accountNumber }: ContractsRouteArgs) => (
     product="emi"
     contract={{ accountNumber, contractType: 'emi' }}
     details={<PellorFacts accountNumber={accountNumber} />}
+    testID="__pellorContractualDocumentsContractsScreen__"
+    appBarTestID="__pellorContractsScreenAppBar__"
   />
 );
 export const documentScreen = (shown: ContractsDetailRouteArgs) => (
-  <ContractDocumentScreen product="emi" {...shown} />
+  <ContractDocumentScreen product="emi" {...shown} appBarTestID="__pellorContractsScreenAppBar__" />
 );
 export const planContractsScreen = ({ accountNumber, loanCode }: EmiDetailRouteArguments) => (
   <DocumentListScreen

@@ -66,6 +66,9 @@ function testKeys(card: string) {
     card,
     repay: `__${contractNumber}CelCardRepayment__`,
     contactUs: `__${contractNumber}CelCardContactUs__`,
+    HeaderImage__: '__celHeaderImage__',
+    Graph_: '__celGraph_',
+    Data__: '__celData__',
   });
 }
 

@@ -17,19 +17,25 @@ export const posLoanDetailScreen = (contract: ContractDetailRouteArgs) => (
   <LoanDetailScreen product="mobile" contract={contract} />
 );
 
+const contractsKeys = {
+  testID: '__contractualDocumentsContractsScreen__',
+  appBarTestID: '__aclXclContractualDocumentsContractsScreenAppBar__',
+} as const;
+
 // The back-end keeps the documents of all loans alike.
 export const loanContractsScreen = (contract: LoanContractsRouteArgs) => (
   <ContractsScreen
     product="cash"
     contract={contract}
     details={<LoanFacts contractNumber={contract.accountNumber} />}
+    {...contractsKeys}
   />
 );
 export const loanContractsDocumentsScreen = (contract: LoanContractsRouteArgs) => (
-  <ContractsScreen product="cash" contract={contract} />
+  <ContractsScreen product="cash" contract={contract} {...contractsKeys} />
 );
 export const loanContractsDetailScreen = (shown: ContractsDetailRouteArgs) => (
-  <ContractDocumentScreen product="cash" {...shown} />
+  <ContractDocumentScreen product="cash" {...shown} appBarTestID="__aclXclContractsScreenAppBar__" />
 );
 
 export const celOverviewScreen = ({ contractNumber, contractType }: CelOverviewRouteArgs) => (

@@ -1,7 +1,10 @@
 import type { ServiceLocator } from 'sarvo_core';
 import { lazyWidget } from 'sarvo_ui';
 import { Screens } from 'tiro_domain';
-import { describeIndianAccount as describeFinancialCard } from '../../cards/first/describeIndianAccount.ts';
+import {
+  chipKeys,
+  describeIndianAccount as describeFinancialCard,
+} from '../../cards/first/describeIndianAccount.ts';
 import { describeIndianAccount as describeProductCard } from '../../cards/second/describeIndianAccount.ts';
 import { SelfServiceScreens } from '../../domain/screens.ts';
 import { L10nTiroSelfService } from '../../l10n/L10nTiroSelfService.ts';
@@ -20,6 +23,7 @@ export const lumar = {
     card: '__lumarOverviewTile__',
     repay: '__lumarOverviewRepayment__',
     contactUs: '__LumarCardContactUs__',
+    ...chipKeys,
   }),
   financialCard: describeFinancialCard('lumar'),
   productCard: describeProductCard('activatingYourFlexibleCard'),

@@ -26,6 +26,8 @@ export const contractsScreen = ({ accountNumber }: ContractsRouteArgs) => (
     product="lumar"
     contract={{ accountNumber, contractType: 'lumar' }}
     details={<LumarFacts accountNumber={accountNumber} />}
+    testID="__contractualDocumentsContractsScreen__"
+    appBarTestID="__lumarContractsScreenAppBar__"
   />
 );
 export const documentListScreen = ({ accountNumber }: ContractsRouteArgs) => (
@@ -33,6 +35,7 @@ export const documentListScreen = ({ accountNumber }: ContractsRouteArgs) => (
     product="lumar"
     title={L10nTiroSelfService.lumarLoanDocuments}
     contractNumber={accountNumber}
+    appBarTestID="__lumarContractsScreenAppBar__"
   />
 );
 export const documentScreen = (shown: ContractsDetailRouteArgs) => (

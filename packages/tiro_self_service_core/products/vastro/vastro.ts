@@ -18,6 +18,8 @@ export const vastro = {
     card: '__vastroOverviewTile__',
     repay: '__vastroRepayment__',
     contactUs: '__vastroContactUs__',
+    ChipBlocked__: '__vastroChiBlocked__',
+    ChipOverdue__: '__vastroChipOverue__',
   }),
   financialCard,
   productCard,

@@ -21,6 +21,7 @@ export function SubContractScreen({ accountNumber, loanCode }: BnplSubcontractRo
       title={subContract}
       load={load}
       screenName="bnpl_subcontract_detail"
+      testID="__BnplSubcontractDetailScreen__"
       onShared={() => track('celRelContractualDocumentDownload')}
     />
   );

@@ -45,6 +45,7 @@ export function EarlyRepaymentScreen({ accountNumber }: ContractsRouteArgs) {
       title={l10n.earlyRepayment}
       load={() => bnplRepository(core.di).getEarlyRepayments(accountNumber)}
       screenName={l10n.kivoPayLater}
+      testID="__BnplEarlyRepaymentScreen__"
       footer={(plans) => <EarlyRepaymentFooter {...{ plans, ticked, isSending }} onRepay={repay} />}
     >
       {(plans) => <EarlyRepaymentView {...{ plans, ticked }} onToggle={isSending ? undefined : toggle} />}

@@ -103,6 +103,7 @@ export function CardAuthorizationsScreen({ accountNumber }: ContractsRouteArgs) 
       load={(_page, last) => repository.getAuthorizations(accountNumber, { last })}
       renderItem={(transaction) => <CardTransactionRow {...{ accountNumber, transaction }} />}
       screenName="credit_card_authorizations"
+      appBarTestID="__creditCardTransactionsScreenAppBar__"
     />
   );
 }

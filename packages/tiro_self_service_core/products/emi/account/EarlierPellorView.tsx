@@ -121,13 +121,14 @@ function Limit({ account }: AccountProps) {
   const { availableLimit, totalLimit } = account;
   const hasFigures = isInUse(account);
   return (
-    <View style={styles.limit}>
+    <View style={styles.limit} testID="__pellorDetailExpandedRow__">
       <View style={styles.row}>
         <ProductRing
           product="emi"
           share={hasFigures ? shareOf(availableLimit, totalLimit) : 0}
           isDisabled={account.isBlocked || account.isTerminated}
           isLarge
+          testID="__pellorDetailGraph__"
         />
         {hasFigures && (
           <View style={styles.figure}>

@@ -3,6 +3,7 @@ import { useFeatureFlag } from 'sarvo_shared_core';
 import { Alert, ExtendedInfoListItem, ListDivider, Section, SectionDivider, SectionHeading } from 'sarvo_ui';
 import type { EmiCardOverviewDetail } from 'tiro_domain';
 import { shareOf } from '../../../cards/accountFacts.ts';
+import type { SelfServiceText } from '../../../cards/CardLook.ts';
 import { SelfServiceScreens } from '../../../domain/screens.ts';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { AlertsPadding } from '../../../page/AlertsPadding.tsx';
@@ -77,13 +78,17 @@ interface AccountProps {
   readonly account: EmiCardOverviewDetail;
 }
 
+const alertKeys: Partial<Record<SelfServiceText, string>> = {
+  pellorCardActivationPending: '__pellorDetailHeader__ActivationPendigAlert__',
+};
+
 /** What the customer has to know of their card. */
 export function PellorAlerts({ account }: AccountProps) {
   const l10n = useL10n(L10nTiroSelfService);
   return (
     <AlertsPadding
       alerts={pellorAlerts(account).map(({ type, text }) => (
-        <Alert key={text} type={type} text={l10n[text]} allCornersRounded />
+        <Alert key={text} type={type} text={l10n[text]} allCornersRounded testID={alertKeys[text]} />
       ))}
     />
   );

@@ -34,7 +34,10 @@ export function PellorTransactionScreen(shown: EmiDetailRouteArguments) {
             items={[beltItem('documents_outline', detailsAndDocuments, onDocuments, documentsButton)]}
           />
           <SectionDivider />
-          <PlanHeading onSchedule={onSchedule} />
+          <PlanHeading
+            onSchedule={onSchedule}
+            testID="__pellorTransactionDetailViewInstallmentPlanButton__"
+          />
         </>
       )}
     </PlanPage>
@@ -113,8 +116,13 @@ function PlanHeader({ plan }: { readonly plan: EmiInstalmentDetail }) {
         height: 72,
         imagePackage: packageName,
         placeholder: productPicture('emi'),
+        testID: '__pellorInstalmentHeaderPicture__',
       })}
-      figure={{ label: l10n.outstandingRepaymentAmount, value: money(plan.outstandingRepaymentAmount) }}
+      figure={{
+        label: l10n.outstandingRepaymentAmount,
+        value: money(plan.outstandingRepaymentAmount),
+        testID: '__pellorInstalmentHeaderOutstandingRepaymentAmount__',
+      }}
       facts={[
         { label: l10n.repaymentAmount, value: money(plan.repaymentAmount) },
         { label: l10n.nextInstalment, value: money(plan.nextInstalment) },

@@ -68,6 +68,7 @@ export function EmiRepayScreen({ accountNumber }: InstallmentDetailRouteArgument
       title={l10n.chooseAmount}
       load={load}
       screenName="installment_detail_screen"
+      testID="__installmentDetailScreen__"
       footer={(payments) => {
         const amount = amountOf(payments);
         const isPayable =

@@ -18,6 +18,8 @@ export function LoanFactsScreen({ accountNumber, contractType = 'unknown' }: Loa
       title={details}
       load={() => loanRepository(di).getLoanDetail(accountNumber)}
       screenName="cel_details_screen"
+      testID="__contractualDocumentsContractsScreen__"
+      appBarTestID="__celDetailsScreenAppBar__"
     >
       {(loan) => <LoanFactList loan={loan} />}
     </ProductPage>

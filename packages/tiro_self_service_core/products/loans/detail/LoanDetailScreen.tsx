@@ -66,6 +66,7 @@ export function LoanDetailScreen({ product, contract }: LoanDetailScreenProps) {
       load={() => loanRepository(di).getLoanDetail(contractNumber)}
       screenName={product === 'cash' ? 'cash_detail_screen' : 'posloan_detail_screen'}
       testID={`__${name}__`}
+      scrollableTestID={product === 'cash' ? '__aclXclDetailScrollable__' : undefined}
       footer={(loan) =>
         isRepayCTA(loan) && <RepayButton onPressed={() => repay(loan)} testID={`__${name}PayNow__`} />
       }

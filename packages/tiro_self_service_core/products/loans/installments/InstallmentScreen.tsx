@@ -27,6 +27,7 @@ export function InstallmentScreen({ installment, currency }: CelInstallmentsDeta
   const { status, value, date, paidAmount, installmentItems } = installment;
   return (
     <SarvoScaffold
+      testID="__celInstallmentsDetailScreen__"
       appBar={<SarvoAppBar title={l10n.installmentDetails} />}
       body={
         <ScrollView tabIndex={0}>

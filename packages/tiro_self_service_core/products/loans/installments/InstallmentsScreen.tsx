@@ -27,6 +27,7 @@ export function InstallmentsScreen({ contractNumber }: CelOverviewRouteArgs) {
       title={installments}
       load={() => loanRepository(di).getLoanDetail(contractNumber)}
       screenName="cel_installments_screen"
+      testID="__cellInstallmentsScreen__"
     >
       {(loan) => <Installments loan={loan} onTap={(installment) => open(installment, loan.currency)} />}
     </ProductPage>

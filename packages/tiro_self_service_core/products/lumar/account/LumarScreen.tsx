@@ -71,6 +71,8 @@ export function LumarScreen({ contract }: { readonly contract: ContractDetailRou
       title={l10n.lumarLoan}
       load={load}
       screenName="lumar_overview"
+      testID="__lumarOverviewScreen__"
+      appBarTestID="__lumarOverviewlScreenAppBar__"
       footer={({ account }) =>
         account.contractStatus !== 'finished' && (
           <RepayButton

@@ -39,7 +39,12 @@ interface LumarActions {
 
 export function LumarView({ accountNumber, content: { account, latest }, on }: LumarViewProps) {
   const l10n = useL10n(L10nTiroSelfService);
-  const documents = beltItem('documents_outline', l10n.detailsAndDocuments, on.onDocuments);
+  const documents = beltItem(
+    'documents_outline',
+    l10n.detailsAndDocuments,
+    on.onDocuments,
+    '__lumarActionBeltDetailsAndDocuments__',
+  );
   return (
     <>
       <AlertsPadding
@@ -58,10 +63,15 @@ export function LumarView({ accountNumber, content: { account, latest }, on }: L
           isAtRest(account)
             ? [documents]
             : [
-                beltItem('cash_outline', l10n.withdraw, on.onWithdraw),
-                beltItem('statement_outline', l10n.monthlyStatements, on.onStatements),
+                beltItem('cash_outline', l10n.withdraw, on.onWithdraw, '__lumarActionBeltWithdraw_'),
+                beltItem(
+                  'statement_outline',
+                  l10n.monthlyStatements,
+                  on.onStatements,
+                  '__lumarMonthlyStatements_',
+                ),
                 documents,
-                beltItem('calendar_outline', l10n.paymentReminder, on.onRemind),
+                beltItem('calendar_outline', l10n.paymentReminder, on.onRemind, '__lumarPaymentReminder_'),
               ]
         }
       />
@@ -91,11 +101,23 @@ function LumarHeader({ account }: { readonly account: LumarAccount }) {
           isDisabled={isStopped(account)}
         />
       }
-      figure={{ label: l10n.availableLimit, value: formatMoney(availableLimit, currency) }}
+      figure={{
+        label: l10n.availableLimit,
+        value: formatMoney(availableLimit, currency),
+        testID: '__lumarHeaderavailableLimit__',
+      }}
       facts={[
-        { label: l10n.outstandingAmount, value: formatMoney(outstandingAmount, currency) },
-        { label: l10n.totalLimit, value: formatMoney(totalLimit, currency) },
-        { label: l10n.nextDueDate, value: formatDay(nextDueDate) },
+        {
+          label: l10n.outstandingAmount,
+          value: formatMoney(outstandingAmount, currency),
+          testID: '__lumarHeaderOutstandingAmount__',
+        },
+        {
+          label: l10n.totalLimit,
+          value: formatMoney(totalLimit, currency),
+          testID: '__lumarHeaderTotalLimit__',
+        },
+        { label: l10n.nextDueDate, value: formatDay(nextDueDate), testID: '__lumarHeaderNextDueDate__' },
       ]}
     />
   );

@@ -15,6 +15,7 @@ export function LumarBillsScreen({ contractInfo }: LumarRouteArguments) {
       title={title}
       load={() => lumarRepository(di).getMonthlyBills(contractInfo.contractNumber)}
       screenName="LumarBillsScreen"
+      testID="__lumarBillsScreen__"
     >
       {(bills) => <LumarBillsView bills={bills} />}
     </ProductPage>

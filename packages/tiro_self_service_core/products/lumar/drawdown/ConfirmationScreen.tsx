@@ -68,6 +68,7 @@ export function ConfirmationScreen({ contractInfo, data }: LumarWithdrawalConfir
   if (refusal) return <InsufficientFunds contractInfo={contractInfo} onOtherAmount={close} />;
   return (
     <SarvoScaffold
+      testID="__lumarWithdrawalConfirmationScreen__"
       appBar={<SarvoAppBar title={l10n.withdrawal} />}
       body={
         <StickyFooterShadow

@@ -60,6 +60,7 @@ export function DrawdownScreen({ contractInfo }: LumarRouteArguments) {
       title={(first) => (first && hasNoLimit(first) ? l10n.noLimitAvailable : l10n.withdrawal)}
       load={load}
       screenName="lumar_withdrawal_screen"
+      testID="__lumarWithdrawalScreen__"
       footer={(first) =>
         hasNoLimit(first) ? (
           <VerticalButtonsLayout

@@ -22,6 +22,7 @@ export function SummaryScreen({ data }: LumarWithdrawalSummaryScreenArguments) {
   };
   return (
     <SarvoScaffold
+      testID="__lumarWithdrawalSummaryScreen__"
       appBar={<SarvoAppBar title={l10n.withdrawlSummary} leading="none" />}
       body={
         <StickyFooterShadow

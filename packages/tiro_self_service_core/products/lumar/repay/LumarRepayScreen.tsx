@@ -62,6 +62,8 @@ export function LumarRepayScreen({ contractInfo }: LumarRouteArguments) {
       title={l10n.repayLumarLoan}
       load={load}
       screenName="lumar_repay"
+      testID="__lumarRepayScreen__"
+      appBarTestID="__lumarRepayAppBar__"
       footer={(payments) => {
         const amount = amountOf(payments);
         const isPayable = payments.contractIds.length > 0 && amount.greaterThan(0);

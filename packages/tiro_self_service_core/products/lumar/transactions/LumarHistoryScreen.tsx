@@ -24,6 +24,7 @@ export function LumarHistoryScreen({ contractInfo }: LumarRouteArguments) {
       top={<PendingSection contractInfo={contractInfo} />}
       renderItem={(transaction) => <LumarTransactionRow transaction={transaction} />}
       screenName="lumar_transaction_history"
+      testID="__lumarTransactionsScreen__"
     />
   );
 }
@@ -38,6 +39,7 @@ export function LumarAuthorizationsScreen({ contractInfo: { contractNumber } }: 
       load={(_page, last) => repository.getAuthorizations(contractNumber, { last })}
       renderItem={(transaction) => <LumarTransactionRow transaction={transaction} />}
       screenName="lumar_autorizations"
+      testID="__lumarAutorizationsScreen__"
     />
   );
 }

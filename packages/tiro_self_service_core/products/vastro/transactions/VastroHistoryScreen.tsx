@@ -27,6 +27,7 @@ export function VastroHistoryScreen({ accountNumber }: ContractsRouteArgs) {
       renderItem={(transaction) => <VastroTransactionRow {...{ accountNumber, transaction }} />}
       screenName="vastro_transactions_history"
       testID="__vastroTransactionsHistoryScreen__"
+      appBarTestID="__vastroTransactionsScreenAppBar__"
     />
   );
 }
