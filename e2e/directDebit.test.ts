@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { openHomeOf } from './openHome.ts';
-import { payAtGateway } from './payAtGateway.ts';
+import { leadToGateway, openDial, payAtGateway } from './payAtGateway.ts';
 import { part, press } from './press.ts';
 
 const pellorCard = /6500022106001/;
@@ -38,7 +38,10 @@ test('after a payment, a customer sets up direct debit by net banking, once', as
 
   await press(page, 'TRỞ VỀ TRANG CHỦ');
   const asked = page.waitForResponse(/ddm-details$/);
-  await payAtGateway(page, pellorCard);
+  // Nothing is due any more.
+  await openDial(page, pellorCard);
+  await page.getByRole('slider').press('End');
+  await press(await leadToGateway(page), 'Thanh toán');
   await (await asked).finished();
   await page.waitForTimeout(500);
   expect(await page.getByTestId('__setUpDirectDebitButton__').count()).toBe(0);

@@ -193,10 +193,9 @@ export const emiAnswers: Answers<(typeof SalesApi)['endpoints']> = {
       actualBalance: owed,
       chargedDate: onDay(caller.world, account.dueIn),
       checkpoints: [
-        { value: toPaisa(due.times(0.25)), type: 'minPayment' },
-        { value: toPaisa(due.times(0.6)), type: 'lastMonthPayment' },
-        { value: due, type: 'fullPayment' },
-        { value: toPaisa(owed.plus(due).dividedBy(2)), type: 'basic' },
+        { value: due, type: 'minPayment' },
+        { value: toPaisa(due.times(1.25)), type: 'lastMonthPayment' },
+        { value: owed, type: 'fullPayment' },
         { value: owed, type: 'maxPayment' },
       ],
       currency: rupees,

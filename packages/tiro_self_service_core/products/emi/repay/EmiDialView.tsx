@@ -5,7 +5,6 @@ import { Figure, SarvoText } from 'sarvo_ui';
 import { DialBody } from '../../../dial/DialBody.tsx';
 import { RepaymentDial } from '../../../dial/RepaymentDial.tsx';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
-import { formatMoney } from '../../../page/formatFact.ts';
 import { type EmiPayments, levelOf, messageOf } from './emiPayments.ts';
 
 interface EmiDialViewProps {
@@ -20,6 +19,8 @@ export function EmiDialView({ payments, amount, onChanged, onHistory }: EmiDialV
   const { scale, currency, balance, chargedDate, minimum, lastMonth, full } = payments;
   const message = messageOf(payments, amount);
   const hint = () => {
+    if (scale.max.isZero()) return l10n.nothingToRepay;
+    if (amount.isZero()) return l10n.setPriceYouWantToRepay;
     if (full?.eq(amount)) return l10n.totalCurrentOutstandingAmount;
     if (lastMonth?.eq(amount)) return l10n.lastMonthPayment;
     return minimum?.eq(amount)
@@ -32,7 +33,7 @@ export function EmiDialView({ payments, amount, onChanged, onHistory }: EmiDialV
         <RepaymentDial
           {...{ scale, amount, currency, onChanged }}
           level={levelOf(payments, amount)}
-          debt={{ title: l10n.actualBalance, text: formatMoney(balance.trunc(), currency) }}
+          debt={{ title: l10n.actualBalance, text: CurrencyFormatter.formatExactly(balance, currency) }}
           note={chargedDate && { title: l10n.interestChargedOn, text: formatDate(chargedDate, 'dd/MM') }}
         >
           <Figure size="header5" textAlign="center">

@@ -75,6 +75,16 @@ test.each<[string, readonly Point[], readonly number[], Record<string, number>]>
   );
 });
 
+test('where nothing is due, nobody is praised before they have chosen an amount', () => {
+  const payments = read(
+    ['minPayment', 0],
+    ['lastMonthPayment', 0],
+    ['fullPayment', 900],
+    ['maxPayment', 900],
+  );
+  expect(messageOf(payments, new Decimal(0))).toBeUndefined();
+});
+
 test('without a full payment nobody is told that they pay all', () => {
   const payments = read(['minPayment', 100], ['basic', 900]);
   expect(payments.scale.max).toEqual(new Decimal(900));

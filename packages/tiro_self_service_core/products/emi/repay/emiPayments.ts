@@ -82,6 +82,7 @@ export function levelOf({ levels }: EmiPayments, amount: Decimal): PaymentLevel 
 /** What it means to pay so much. */
 export function messageOf({ minimum, lastMonth, full, oneLoan, scale }: EmiPayments, amount: Decimal) {
   if (minimum?.greaterThan(amount)) return 'payAtLeatMinAmount';
+  if (amount.isZero()) return undefined;
   if (amount.eq(scale.max)) return 'speedometerWellDone';
   if (!full) return undefined;
   if (amount.lessThan(full)) {
