@@ -4,7 +4,7 @@ import { openHomeOf, unlock } from './openHome.ts';
 
 const bell = (page: Page) => page.getByTestId('__homeScreenAppBarInboxButton__');
 const message = (page: Page, id: string) => page.getByTestId(`__inboxItem_${id}__`);
-const all = (page: Page) => page.getByTestId('__category_allCategoryId__');
+const all = (page: Page) => page.getByTestId('__inboxTab_all');
 
 async function swipe(page: Page, id: string, distance: number) {
   const { x, y, width } = (await message(page, id).boundingBox()) ?? { x: 0, y: 0, width: 0 };

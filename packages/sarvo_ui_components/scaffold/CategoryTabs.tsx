@@ -7,12 +7,14 @@ export interface CategoryTab {
   readonly title: string;
   /** How much in it is new. */
   readonly count?: number;
+  readonly testID?: string;
 }
 
 interface CategoryTabsProps {
   readonly tabs: readonly CategoryTab[];
   readonly selectedId: string;
   readonly onSelected: (tab: CategoryTab, index: number) => void;
+  readonly testID?: string;
 }
 
 export const categoryTabsHeight = 48;
@@ -20,11 +22,17 @@ export const categoryTabsHeight = 48;
 const sideRoom = 80;
 
 /** As many categories as the back-end has, each as wide as its name. */
-export function CategoryTabs({ tabs, selectedId, onSelected }: CategoryTabsProps) {
+export function CategoryTabs({ tabs, selectedId, onSelected, testID }: CategoryTabsProps) {
   const { tabBar } = usePlatformTheme();
   const strip = useRef<ScrollViewInstance>(null);
   return (
-    <ScrollView ref={strip} horizontal showsHorizontalScrollIndicator={false} style={styles.strip}>
+    <ScrollView
+      ref={strip}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={styles.strip}
+      testID={testID}
+    >
       <View role="tablist" style={styles.tabs}>
         {tabs.map((tab, index) => {
           const isSelected = tab.id === selectedId;
@@ -39,7 +47,7 @@ export function CategoryTabs({ tabs, selectedId, onSelected }: CategoryTabsProps
                 if (isSelected) strip.current?.scrollTo({ x: layout.x - sideRoom, animated: false });
               }}
               style={[styles.tab, isSelected && { borderBottomColor: tabBar.indicatorColor }]}
-              testID={`__category_${tab.id}__`}
+              testID={tab.testID ?? `__category_${tab.id}__`}
             >
               <Text
                 allowFontScaling={false}

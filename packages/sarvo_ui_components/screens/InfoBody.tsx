@@ -16,6 +16,7 @@ type Press = (() => void) | undefined;
 
 export interface InfoBodyProps {
   readonly title?: string | undefined;
+  readonly titleKey?: string;
   readonly subtitle?: string | undefined;
   readonly image?: InfoImage | undefined;
   /** Shown in place of `image`. */
@@ -39,7 +40,7 @@ export interface InfoBodyProps {
 
 /** A picture, a text, and what to do now. */
 export function InfoBody(props: InfoBodyProps) {
-  const { title, subtitle, image, customImage, children, refresh, ...buttons } = props;
+  const { title, titleKey, subtitle, image, customImage, children, refresh, ...buttons } = props;
   const picture =
     customImage ??
     (image && (
@@ -56,7 +57,9 @@ export function InfoBody(props: InfoBodyProps) {
       content={
         <>
           {picture && <View style={styles.image}>{picture}</View>}
-          {title !== undefined && <MainHeading title={title} subtitle={subtitle} centerAlign />}
+          {title !== undefined && (
+            <MainHeading title={title} subtitle={subtitle} centerAlign testID={titleKey} />
+          )}
           {children}
         </>
       }

@@ -12,6 +12,7 @@ interface InfoScreenProps
   /** Shown in place of the usual bar. */
   readonly appBar?: ReactElement;
   readonly testID?: string;
+  readonly appBarTestID?: string;
 }
 
 /** A whole screen that tells something: a result, a dead end, an introduction. Its buttons are the way on. */
@@ -20,8 +21,9 @@ export function InfoScreen({
   leading = 'none',
   onGoBack,
   onClose,
+  appBarTestID,
   appBar = appBarTitle === undefined ? undefined : (
-    <SarvoAppBar title={appBarTitle} {...{ leading, onGoBack, onClose }} />
+    <SarvoAppBar title={appBarTitle} {...{ leading, onGoBack, onClose }} testID={appBarTestID} />
   ),
   testID,
   ...body

@@ -17,17 +17,23 @@ export function DevToolsScreen() {
 }
 
 function sharedItems(navigator: SarvoNavigator): readonly ListMenuItem[] {
-  const item = (title: string, icon: SarvoIconName, onTap: () => void): ListMenuItem => ({
+  const item = (title: string, icon: SarvoIconName, onTap: () => void, testID?: string): ListMenuItem => ({
     title,
     icon: <SarvoIcon name={icon} />,
     onTap,
+    testID,
   });
   const open = (screen: ScreenType<undefined, void>) => () => void navigator.pushTyped(screen);
   return [
     item('Feature flags', 'promo_outline', open(SharedScreens.FeatureFlagsScreen)),
     item('HTTP Inspector', 'beauty_outline', open(SharedScreens.HttpInspectorScreen)),
-    item('Network Proxy', 'wifi_outline', open(SharedScreens.ProxySettingScreen)),
-    item('Toggle show translation keys', 'earth_outline', () => Messages.toggleShowKeys()),
+    item('Network Proxy', 'wifi_outline', open(SharedScreens.ProxySettingScreen), '__network_proxy__'),
+    item(
+      'Toggle show translation keys',
+      'earth_outline',
+      () => Messages.toggleShowKeys(),
+      '__translation_key__',
+    ),
     item('Change ThemeMode', 'eye_outline', open(SharedScreens.ThemeModeScreen)),
   ];
 }

@@ -48,21 +48,33 @@ export function FeatureFlagsScreen() {
 }
 
 function FlagRow({ cached, onStart, current }: FeatureFlagRow) {
+  const key = `__ff_${current.name}`;
   return (
-    <View style={styles.row}>
-      <SarvoText.caption2 style={styles.name}>{current.name}</SarvoText.caption2>
-      <FlagValue isOn={cached?.enabled ?? false} />
-      <FlagValue isOn={onStart?.enabled} />
-      <FlagValue isOn={current.enabled} />
+    <View style={styles.row} testID={`${key}__`}>
+      <SarvoText.caption2 style={styles.name} testID={`${key}_name__`}>
+        {current.name}
+      </SarvoText.caption2>
+      <FlagValue isOn={cached?.enabled ?? false} testID={`${key}_cached_value__`} />
+      <FlagValue isOn={onStart?.enabled} testID={`${key}_appstart_value__`} />
+      <FlagValue isOn={current.enabled} testID={`${key}_value__`} />
     </View>
   );
 }
 
-function FlagValue({ isOn }: { readonly isOn: boolean | undefined }) {
+interface FlagValueProps {
+  readonly isOn: boolean | undefined;
+  readonly testID: string;
+}
+
+function FlagValue({ isOn, testID }: FlagValueProps) {
   const { textSuccess, textError, textSecondary } = useColorTheme();
   const color = isOn ? textSuccess : textError;
   return (
-    <SarvoText.caption2 color={isOn === undefined ? textSecondary : color} style={styles.value}>
+    <SarvoText.caption2
+      color={isOn === undefined ? textSecondary : color}
+      style={styles.value}
+      testID={testID}
+    >
       {isOn === undefined ? 'not set' : String(isOn)}
     </SarvoText.caption2>
   );

@@ -30,6 +30,7 @@ interface SearchBarProps {
   readonly autoFocus?: boolean;
   /** For whoever sets its text. */
   readonly controller?: TextEditingController;
+  readonly testID?: string;
 }
 
 const typingPause = 300;
@@ -52,7 +53,7 @@ export function SearchBar(props: SearchBarProps) {
     onClear();
   };
   return (
-    <View style={styles.bar}>
+    <View style={styles.bar} testID={props.testID}>
       <View style={[styles.field, { backgroundColor: backgroundColor ?? colors.white }]}>
         {text === '' && (
           <View style={styles.icon}>

@@ -10,12 +10,20 @@ interface RadioRowProps<T> {
   readonly onChanged: (value: T) => void;
   /** Of the test keys: "Gender". */
   readonly name: string;
+  readonly testID?: string;
 }
 
 /** A question with two answers, side by side. */
-export function RadioRow<T>({ label, choices, value: groupValue, onChanged, name }: RadioRowProps<T>) {
+export function RadioRow<T>({
+  label,
+  choices,
+  value: groupValue,
+  onChanged,
+  name,
+  testID,
+}: RadioRowProps<T>) {
   return (
-    <View role="radiogroup" aria-label={label} style={styles.row}>
+    <View role="radiogroup" aria-label={label} style={styles.row} testID={testID}>
       {choices.map(([value, text], index) => (
         <View key={text} style={styles.choice}>
           <SarvoRadio

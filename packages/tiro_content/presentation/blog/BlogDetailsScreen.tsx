@@ -105,13 +105,19 @@ function PostPage({ post, related }: PostPageProps) {
   const { title, updated, text, imageUrl, videos, links } = post;
   return (
     <ScrollView tabIndex={0} testID="__blogScreenScrollView__" onScroll={onScroll} scrollEventThrottle={100}>
-      <HeroPage imageUrl={imageUrl}>
+      <HeroPage imageUrl={imageUrl} testID="__blogPostImage__">
         <MainHeading title={title} subtitle={updated && mediumDate(updated)} testID="__blogPostTitle__" />
-        <View style={styles.text}>
+        <View style={styles.text} testID="__blogPostFullText__">
           <ContentMarkdown text={text} />
-          {videos.map((url) => (
+          {videos.map((url, index) => (
             <View key={url} style={styles.video}>
-              <YoutubeVideoPlayer url={url} autoPlay={false} mute={false} showFullScreenButton />
+              <YoutubeVideoPlayer
+                url={url}
+                autoPlay={false}
+                mute={false}
+                showFullScreenButton
+                testID={`__blogPostVideoPlayer_${index}__`}
+              />
             </View>
           ))}
         </View>

@@ -84,7 +84,8 @@ export function BlogsScreen({ hideBackButton = false, initialCategoryId = all }:
           bottomHeight={categoryTabsHeight + 1}
           bottom={
             <CategoryTabs
-              tabs={tabs}
+              tabs={tabs.map((tab) => ({ ...tab, testID: `__blogPostCategory__${tab.id}__` }))}
+              testID="__blogsScreenCategoriesScrollable__"
               selectedId={category}
               onSelected={({ id }, index) => {
                 track('blogScreenCategoryClick', { category: tabs[index]?.key ?? '' });

@@ -41,7 +41,7 @@ export function FixedDocumentScreen({ type, showCloseButton }: FixedDocumentScre
   return (
     <SarvoScaffold
       testID="__fixedDocumentScreen__"
-      appBar={<SarvoAppBar testID="__fixedDocumentScreenAppBar__" title={l10n[title]} />}
+      appBar={<SarvoAppBar title={l10n[title]} />}
       body={
         <LoadedView content={content} screenName="documents" errorTitle={l10n.tiroContentErrorDocumentLoad}>
           {({ text }) => (

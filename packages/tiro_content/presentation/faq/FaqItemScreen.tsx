@@ -40,7 +40,7 @@ export function FaqItemScreen({ document: { id, subCategoryId, title, text } }: 
   return (
     <SarvoScaffold
       testID="__faqItemScreen__"
-      appBar={<SarvoAppBar testID="__faqItemScreenAppBar__" title={l10n.helpCenterDetail} />}
+      appBar={<SarvoAppBar title={l10n.helpCenterDetail} />}
       body={
         <ScrollView tabIndex={0}>
           <MainHeading title={title} />

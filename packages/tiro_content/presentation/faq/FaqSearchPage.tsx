@@ -28,9 +28,9 @@ export function FaqSearchPage({ children, onSearch, name }: FaqSearchPageProps) 
       testID={`__${name}__`}
       appBar={
         <SarvoAppBar
-          testID={`__${name}AppBar__`}
           searchBar={
             <SearchBar
+              testID={`__${name}SearchBar__`}
               autoFocus
               hintText={faqSearchHint}
               backgroundColor={backgroundGrey}

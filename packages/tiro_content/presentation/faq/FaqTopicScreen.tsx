@@ -35,7 +35,6 @@ export function FaqTopicScreen({ subCategoryId, title }: FaqTopicArguments) {
       onChat={() => track('faqCategoryClickChat')}
       appBar={
         <SarvoAppBar
-          testID="__faqTopicScreenAppBar__"
           title={title}
           actions={[
             <SarvoIconButton

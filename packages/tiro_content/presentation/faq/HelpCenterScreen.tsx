@@ -59,7 +59,6 @@ export function HelpCenterScreen() {
       onChat={() => track('helpCenterClickChat')}
       appBar={
         <SarvoAppBar
-          testID="__helpCenterScreenAppBar__"
           title={l10n.helpCenter}
           actions={[
             <SarvoIconButton
@@ -93,10 +92,14 @@ export function HelpCenterScreen() {
         {topFaqs ? (
           <MenuListView
             scrollable={false}
-            items={faqRows(topFaqs, (document, index) => {
-              track('helpCenterClickFaq', { faq: `${index}_${document.id}` });
-              void navigator.pushTyped(ContentScreens.FaqItemScreen, { arguments: { document } });
-            })}
+            items={faqRows(
+              topFaqs,
+              (document, index) => {
+                track('helpCenterClickFaq', { faq: `${index}_${document.id}` });
+                void navigator.pushTyped(ContentScreens.FaqItemScreen, { arguments: { document } });
+              },
+              '__topFaq_',
+            )}
           />
         ) : (
           <View style={styles.progress}>

@@ -5,9 +5,10 @@ import type { TextDocument } from '../../domain/TextDocument.ts';
 export const faqRows = (
   documents: readonly TextDocument[],
   onTap: (document: TextDocument, index: number) => void,
+  keyPrefix = '__faq_',
 ): readonly ListMenuItem[] =>
   documents.map((document, index) => ({
     title: document.title,
     onTap: () => onTap(document, index),
-    testID: `__faq_${document.id}__`,
+    testID: `${keyPrefix}${document.id}__`,
   }));

@@ -84,6 +84,7 @@ export function PromotionsScreen() {
           list={list}
           renderItem={drawCard}
           screenName="promos_screen"
+          testID="__promos_headers__"
           empty={
             <IconWithText
               asset="assets/coupons.svg"

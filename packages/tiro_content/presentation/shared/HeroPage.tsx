@@ -8,16 +8,18 @@ const aspectRatio = 360 / 200;
 interface HeroPageProps {
   readonly imageUrl: string;
   readonly children: ReactNode;
+  /** Finds the picture. */
+  readonly testID?: string;
 }
 
 /** A picture as wide as the page, and a sheet that begins on its lower edge. */
-export function HeroPage({ imageUrl, children }: HeroPageProps) {
+export function HeroPage({ imageUrl, children, testID }: HeroPageProps) {
   const { white } = useColorTheme();
   const width = usePageWidth();
   return (
     <View>
       {imageUrl !== '' &&
-        asImage(imageUrl, { width, height: width / aspectRatio, fit: 'cover', showShimmer: true })}
+        asImage(imageUrl, { width, height: width / aspectRatio, fit: 'cover', showShimmer: true, testID })}
       <View style={[styles.sheet, imageUrl !== '' && styles.overlap, { backgroundColor: white }]}>
         {children}
       </View>

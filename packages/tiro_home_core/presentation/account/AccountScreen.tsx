@@ -19,7 +19,7 @@ export function AccountScreen() {
     <SarvoScaffold
       testID="__accountScreen__"
       safeAreaSettings={{ left: true, top: true, right: true, bottom: false }}
-      appBar={<SarvoAppBar title={accountScreenTitle} leading="none" testID="__accountScreenAppBar__" />}
+      appBar={<SarvoAppBar title={accountScreenTitle} leading="none" />}
       body={
         state.isLoaded ? (
           <TabScrollView testID="__accountPageListView__">

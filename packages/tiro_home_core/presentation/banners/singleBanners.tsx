@@ -26,6 +26,7 @@ export function GamesBanner() {
     });
   return (
     <SingleBanner
+      testID="__gamesBanner__"
       bloc={GamesBannerBlocToken}
       title={gamesBannerTitle}
       events={{ view: 'homeDashboardGamesBannerView', click: 'homeDashboardGamesBannerClick' }}
@@ -39,6 +40,7 @@ export function PosLoanBanner() {
   const links = useDependency(IDeeplinkService);
   return (
     <SingleBanner
+      testID="__PosLoanBanner__"
       bloc={PosLoanBannerBlocToken}
       title={posLoanBannerTitle}
       events={{ view: 'homeDashboardPosLoanBannerView', click: 'homeDashboardPosLoanBannerClick' }}
@@ -54,10 +56,11 @@ interface SingleBannerProps {
   readonly title: string;
   readonly events: { readonly view: DashboardEvent; readonly click: DashboardEvent };
   readonly onTap: (link: string) => void;
+  readonly testID: string;
 }
 
 /** One banner under a heading; neither while there is none. */
-function SingleBanner({ bloc: blocToken, title, events, onTap }: SingleBannerProps) {
+function SingleBanner({ bloc: blocToken, title, events, onTap, testID }: SingleBannerProps) {
   const bloc = useDependency(blocToken);
   const { isLoading, isError, bannerImageUrl, bannerLink = '' } = useBloc(bloc);
   const { track } = useTracking(dashboardEvents);
@@ -67,7 +70,7 @@ function SingleBanner({ bloc: blocToken, title, events, onTap }: SingleBannerPro
   if (isError) return null;
 
   return (
-    <View style={styles.block}>
+    <View style={styles.block} testID={testID}>
       <SectionHeading title={title} />
       {isLoading ? (
         <BannerLoading height={height} />

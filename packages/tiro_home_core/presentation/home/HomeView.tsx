@@ -42,6 +42,7 @@ export function HomeView({
   };
   return (
     <SarvoScaffold
+      testID="__homeScreen__"
       backgroundColor={backgroundGrey}
       isFullBleed
       safeAreaSettings={{ left: true, top: true, right: true, bottom: false }}
@@ -62,7 +63,10 @@ export function HomeView({
             >
               {drawPendingActions && <View style={{ height: spacing.m, backgroundColor: white }} />}
               {drawPendingActions && (
-                <View style={!isPinned && { backgroundColor: white }}>
+                <View
+                  style={!isPinned && { backgroundColor: white }}
+                  testID="__homeScreenPedningActionsNew__"
+                >
                   <PageColumn>
                     <BlockBoundary>{drawPendingActions(isPinned)}</BlockBoundary>
                   </PageColumn>

@@ -122,7 +122,12 @@ export function InboxScreen() {
           bottomHeight={categoryTabsHeight + 1}
           bottom={
             <CategoryTabs
-              tabs={tabs.map(({ id, title }) => ({ id, title, count: counts[id] ?? 0 }))}
+              tabs={tabs.map(({ id, key, title }) => ({
+                id,
+                title,
+                count: counts[id] ?? 0,
+                testID: `__inboxTab_${key}`,
+              }))}
               selectedId={selected}
               onSelected={({ id }, index) => {
                 track('inboxScreenMenuItemClick', { category: tabs[index]?.key ?? '' });
@@ -137,6 +142,7 @@ export function InboxScreen() {
           list={inbox}
           renderItem={drawMessage}
           screenName="inbox_screen"
+          testID="__inbox_messages__"
           empty={<Placeholder image={<Mascot pose="search_fail" size={160} />} text={l10n.inboxEmpty} />}
         />
       }

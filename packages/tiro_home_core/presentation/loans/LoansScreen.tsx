@@ -28,6 +28,7 @@ export function LoansScreen(offers: Partial<LoansScreenArguments>) {
   });
   return (
     <SarvoScaffold
+      testID="__loansScreen__"
       backgroundColor={backgroundGreyDark}
       safeAreaSettings={{ left: true, top: true, right: true, bottom: false }}
       appBar={<SarvoAppBar title={tiroMainFinanceAppbarTitle} leading="none" />}
