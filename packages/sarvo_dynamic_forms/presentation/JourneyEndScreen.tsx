@@ -24,6 +24,7 @@ export function JourneyEndScreen({ type, onPressed }: JourneyEndScreenProps) {
       onClose={goHome}
       image={image}
       title={l10n[title]}
+      titleKey="__cancellation_heading__"
       subtitle={l10n[subtitle]}
       primaryButtonText={l10n[button]}
       onPrimaryButtonPressed={onPressed ?? goHome}

@@ -29,7 +29,7 @@ export function OfferBanner(props: Omit<OfferCardProps, 'imageAsset'>) {
     );
   }
   return (
-    <WideTap onTap={props.onTap} style={banner}>
+    <WideTap onTap={props.onTap} style={banner} testID={props.testID}>
       <OfferText
         label={props.label}
         amount={props.amount}

@@ -22,6 +22,7 @@ export interface OfferCardProps {
   /** The card stands beside others. */
   readonly isInRow: boolean;
   readonly isLoading: boolean;
+  readonly testID?: string;
 }
 
 export function OfferCard(props: OfferCardProps) {
@@ -36,7 +37,7 @@ export function OfferCard(props: OfferCardProps) {
     );
   }
   return (
-    <WideTap onTap={props.onTap} style={card}>
+    <WideTap onTap={props.onTap} style={card} testID={props.testID}>
       <View style={styles.texts}>
         <OfferText
           label={props.label}

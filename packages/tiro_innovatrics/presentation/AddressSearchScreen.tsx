@@ -37,6 +37,7 @@ export function AddressSearchScreen({ title, addressType, address }: AddressSear
       body={
         <>
           <SearchBar
+            testID="__idCardAddressSearchbar__"
             hintText={l10n.searchAddressHint.replaceAll('XXX', title)}
             backgroundColor={grey7}
             onSearch={(text) => setFilter(text.length < shortestFilter ? '' : text)}

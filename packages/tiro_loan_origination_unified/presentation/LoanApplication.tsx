@@ -27,7 +27,7 @@ export function LoanApplication({ renderers, dispatch, ...props }: LoanApplicati
   if (isError) return <Failure {...props} />;
   if (form === undefined) return isDeeplink ? <Redirection /> : <WaitingPage />;
   return (
-    <View style={styles.page}>
+    <View style={styles.page} testID="__loanOriginationUnifiedCoreScreen__">
       <JourneyForm
         form={form}
         renderers={renderers}

@@ -22,7 +22,7 @@ export function JourneyForm({ isLoading, showsLoading, onClose, ...form }: Journ
   const isNew = useIsNew(stepOf(form.form));
   return (
     <ProgressContainer isLoading={isLoading && showsLoading} keepContentVisible>
-      <View style={[styles.form, (isNew || isLoading) && styles.untouchable]}>
+      <View style={[styles.form, (isNew || isLoading) && styles.untouchable]} testID="__multiWokflowScreen__">
         <FormRenderer
           {...form}
           fallback={({ element, retry }) =>

@@ -14,11 +14,12 @@ interface PictureSectionProps extends SectionProps {
   readonly imagePackage: string;
   /** What the customer entered, or what to enter. */
   readonly description: string;
+  readonly testID?: string;
 }
 
 /** A part of the application that is one picture and a line, such as the identity card. */
 export function PictureSection(props: PictureSectionProps) {
-  const { element, onOpen, description, ...texts } = props;
+  const { element, onOpen, description, testID, ...texts } = props;
   const l10n = useL10n(L10nTiroLoanShared);
   const flow = use(DirectFlowContext);
   const errors = Object.values(useElementErrors(element));
@@ -26,7 +27,7 @@ export function PictureSection(props: PictureSectionProps) {
   const place = useErrorPlace(isRefused);
   if (flow) return <OpenStep key={element.id} flow={flow} onOpen={onOpen} />;
   return (
-    <View {...place}>
+    <View {...place} testID={testID}>
       <StepItem
         {...texts}
         description={element.isCompleted && isRefused ? errors.join('\n') : description}

@@ -9,6 +9,7 @@ import type { SectionProps } from './SectionProps.ts';
 import { useElementErrors } from './useElementErrors.ts';
 
 interface StepSectionProps extends SectionProps {
+  readonly testID?: string;
   readonly editButtonKey?: string | undefined;
   /** What the customer entered. */
   readonly children: ReactNode;
@@ -16,7 +17,7 @@ interface StepSectionProps extends SectionProps {
 
 /** A part of the application: what the customer entered, or that it is missing. */
 export function StepSection(props: StepSectionProps) {
-  const { element, title, onOpen, editButtonKey, children } = props;
+  const { element, title, onOpen, testID, editButtonKey, children } = props;
   const { error, highlight } = useColorTheme();
   const l10n = useL10n(L10nTiroLoanShared);
   const flow = use(DirectFlowContext);
@@ -24,7 +25,7 @@ export function StepSection(props: StepSectionProps) {
   if (flow) return <OpenStep key={element.id} flow={flow} onOpen={onOpen} />;
   const isDone = element.isCompleted && Object.keys(errors).length === 0;
   return (
-    <View>
+    <View testID={testID}>
       <SectionHeading
         title={title}
         button={

@@ -80,6 +80,7 @@ export function CardDetailsView(props: CardDetailsViewProps) {
                 <SectionHeading title={l10n.gender} />
                 <RadioRow<GenderType>
                   name="Gender"
+                  testID="__idCardDetailCoreRadioGender__"
                   label={l10n.gender}
                   choices={[
                     ['male', l10n.male],
@@ -95,6 +96,7 @@ export function CardDetailsView(props: CardDetailsViewProps) {
                 <SectionHeading title={l10n.currentAddress} subtitle={l10n.currentAddressSubtext} />
                 <RadioRow
                   name="IsSameAddress"
+                  testID="__idCardCoreIsSameAddressRadioRow__"
                   label={l10n.currentAddressSubtext}
                   choices={[
                     [true, l10n.yes],

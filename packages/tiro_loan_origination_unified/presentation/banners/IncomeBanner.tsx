@@ -58,7 +58,7 @@ export function IncomeBanner({ offer, phoneNumber, trackingType, isLoading }: In
   };
   return (
     <SarvoShimmer isLoading={isLoading}>
-      <View style={styles.card}>
+      <View style={styles.card} testID="__incomeOfferBanner__">
         <ShadowContainer>
           <Pressable tabIndex={-1} onPress={isLoading ? undefined : touch}>
             <View style={styles.promise}>

@@ -53,6 +53,7 @@ function LoanOfferListItem({ offer, isInRow, onTap }: LoanOfferListItemProps) {
     onTap,
     isInRow,
     isLoading: false,
+    testID: `__loanOfferListItem_${offer.id}_${offer.offerId}_`,
   };
   return hasNewLook ? (
     <OfferCard {...card} imageUrl={offer.offerImageUrl} imageAsset={offer.assetImage} />

@@ -45,7 +45,7 @@ export const offerBannersOf = (bloc: OfferBannerBloc) =>
     };
     return (
       <TiroVisibilityDetector onVisible={trackView}>
-        <View style={styles.banners}>
+        <View style={styles.banners} testID="__loanOffersBanner__">
           {hasTitle && offers.length > 0 && (
             <SarvoText.subtitle1 role="heading" aria-level={2} style={styles.title}>
               {loanOffersBannerTitle}

@@ -10,6 +10,12 @@ interface CardSummaryProps {
   readonly card: IdCardFormModel;
 }
 
+const rowKeys = [
+  '__idCardAppFormIdNumber__',
+  '__idCardAppFormResidentialAddress__',
+  '__idCardAppFormCorrespondenceAddress__',
+];
+
 /** What the customer has confirmed. */
 export function CardSummary({ card }: CardSummaryProps) {
   const rows = cardRows(card, useL10n(L10nTiroLoanShared));
@@ -18,7 +24,7 @@ export function CardSummary({ card }: CardSummaryProps) {
       {rows.map(([label, value], index) => (
         <Fragment key={label}>
           {index > 0 && <ListDivider />}
-          <ExtendedInfoListItem title={label} value={value} />
+          <ExtendedInfoListItem title={label} value={value} testID={rowKeys[index]} />
         </Fragment>
       ))}
     </View>

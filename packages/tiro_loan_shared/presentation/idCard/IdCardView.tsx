@@ -61,11 +61,12 @@ export function IdCardView({ element, dispatch }: ElementProps<IdCard>) {
         image="assets/svg/id_card.svg"
         imagePackage="tiro_loan_shared"
         description={isCompleted ? taken : l10n.provideIdAndAddresses}
+        testID="__idCardAccountVerification__"
       />
     );
   }
   return (
-    <StepSection {...section} editButtonKey="__idCardAppFormEditButton__">
+    <StepSection {...section} testID="__idCardAppForm__" editButtonKey="__idCardAppFormEditButton__">
       <CardSummary card={card} />
     </StepSection>
   );
