@@ -51,6 +51,7 @@ const amounts = { focusNode: new FocusNode(), onSelect: ignore, onTyped: ignore,
 export const AmountOfALoan: StoryObj = {
   render: () => (
     <SelectAmountView
+      keyPrefix="__selectAmount"
       rules={amountRulesOf(loan)}
       option="celDueAmount"
       amount={new Decimal(1_735_000)}
@@ -62,6 +63,7 @@ export const AmountOfALoan: StoryObj = {
 export const TooSmallAmountForACard: StoryObj = {
   render: () => (
     <SelectAmountView
+      keyPrefix="__selectAmountRel"
       rules={amountRulesOf(card)}
       option="customAmount"
       amount={new Decimal(20_000)}

@@ -89,7 +89,7 @@ test('whoever pays less than is due is warned first; where no transfer is possib
     <RepaymentSelectAmountScreen contract={loan('7', 900_000)} methodType="bankTransfer" />,
     { getVirtualAccount },
   );
-  await tap(screen.getByTestId('__selectAmountOption-customAmount__'));
+  await tap(screen.getByTestId('__selectCustomAmountOption__'));
   await type('60000');
   await tap(button('Tiếp tục'));
   expect(getVirtualAccount).not.toHaveBeenCalled();

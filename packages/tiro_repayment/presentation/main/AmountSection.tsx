@@ -59,6 +59,7 @@ export function AmountSection(props: AmountSectionProps) {
           // Other amounts are due: what was typed before is gone.
           key={`${contractNumberOf(contract)} ${JSON.stringify(rules)}`}
           label={l10n.repaymentMainCustomAmountHeader}
+          testID="__CustomAmountInputTextMain__"
           {...{ rules, amount, focusNode, onTyped }}
         />
       )}

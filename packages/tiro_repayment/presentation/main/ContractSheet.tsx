@@ -31,8 +31,14 @@ export function ContractSheet({ bloc, isPayableOnly }: ContractSheetProps) {
   }, [hasChoice, close]);
 
   const choose = (contract: RepaymentContract) => {
-    if (!isPayable(contract)) void showConsent(navigator, { message: l10n.repaymentNoPaymentIsRequired });
-    else close(isSameContract(selectedContract, contract) ? undefined : contract);
+    if (isPayable(contract)) {
+      close(isSameContract(selectedContract, contract) ? undefined : contract);
+    } else {
+      void showConsent(navigator, {
+        message: l10n.repaymentNoPaymentIsRequired,
+        testID: '__consentPopupNoPaymentIsRequired__',
+      });
+    }
   };
   return (
     <View style={styles.sheet} testID="__contractListPopup__">

@@ -28,6 +28,7 @@ export function RepaymentTransactionFailedScreen({ message }: Partial<RepaymentT
   return (
     <InfoScreen
       testID="__transactionFailedScreen__"
+      appBarTestID="__transactionFailedAppBar__"
       appBarTitle={l10n.transactionDetailsSection}
       image="star1"
       title={l10n.repaymentTransactionFailedSomethingWentWrong}

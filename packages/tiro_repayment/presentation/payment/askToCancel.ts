@@ -11,6 +11,8 @@ export async function askToCancel({ di, navigator }: SarvoCore): Promise<boolean
     button: L10nTiroRepayment.cancelPaymentNo,
     otherButton: L10nTiroRepayment.cancelPaymentYes,
     dismissible: false,
+    buttonTestID: '__cancelPaymentNo__',
+    otherButtonTestID: '__cancelPaymentYes__',
   });
   const isCancelled = goesOn === false;
   const { track } = trackingOf(di, repaymentEvents);

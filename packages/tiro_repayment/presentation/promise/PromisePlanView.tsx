@@ -138,6 +138,8 @@ function AmountSection({ contract, amount, focusNode, onOption, onTyped }: Promi
       {amount?.option === 'customAmount' && (
         <AmountField
           label={l10n.repaymentMainCustomAmountHeader}
+          testID="__paymentPlanCustomAmountInputText__"
+          inputKey="__paymentPlanSelectAmountCustomAmountInputText__"
           rules={{ minimum: minimumPromise(contract), maximum: totalAmount }}
           help=""
           amount={amount.value}

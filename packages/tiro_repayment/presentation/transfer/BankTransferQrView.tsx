@@ -40,9 +40,21 @@ export function BankTransferQrView(props: BankTransferQrViewProps) {
           />
         }
       >
-        <ExtendedInfoListItem title={l10n.repaymentAccountNameNormal} value={accountName} />
-        <ExtendedInfoListItem title={l10n.repaymentBankNameNormal} value={bankName} />
-        <ExtendedInfoListItem title={l10n.repaymentBankBranchNormal} value={bankBranch} />
+        <ExtendedInfoListItem
+          title={l10n.repaymentAccountNameNormal}
+          value={accountName}
+          testID="__accountNameInfo__"
+        />
+        <ExtendedInfoListItem
+          title={l10n.repaymentBankNameNormal}
+          value={bankName}
+          testID="__bankNameInfo__"
+        />
+        <ExtendedInfoListItem
+          title={l10n.repaymentBankBranchNormal}
+          value={bankBranch}
+          testID="__bankBranchInfo__"
+        />
         <ExtendedInfoListItem
           title={l10n.repaymentVirtualAccountNumberNormal}
           value={virtualAccountNumber}

@@ -29,9 +29,17 @@ export function BankTransferView(props: BankTransferViewProps) {
       contract={contract}
       onDone={onDone}
     >
-      <Section heading={<SectionHeading title={l10n.repaymentBankTransferInformation} />}>
-        <ExtendedInfoListItem title={l10n.repaymentAccountName} value={account.holder} />
-        <ExtendedInfoListItem title={l10n.repaymentBankName} value={account.bank} />
+      <Section
+        heading={
+          <SectionHeading title={l10n.repaymentBankTransferInformation} testID="__bankTransferInfoTitle__" />
+        }
+      >
+        <ExtendedInfoListItem
+          title={l10n.repaymentAccountName}
+          value={account.holder}
+          testID="__accountNameInfo__"
+        />
+        <ExtendedInfoListItem title={l10n.repaymentBankName} value={account.bank} testID="__bankNameInfo__" />
         <ExtendedInfoListItem
           title={l10n.repaymentAccountNo}
           value={account.number}

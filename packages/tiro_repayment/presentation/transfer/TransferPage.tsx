@@ -30,7 +30,7 @@ export function TransferPage({ heading, amount, dueDate, contract, children, onD
     <StickyFooterShadow
       content={
         <>
-          <Section heading={<SectionHeading title={heading} />}>
+          <Section heading={<SectionHeading title={heading} testID="__contractInfoTitle__" />}>
             <ExtendedInfoListItem
               title={amount[0]}
               value={amount[1]}

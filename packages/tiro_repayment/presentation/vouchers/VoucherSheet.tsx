@@ -53,7 +53,7 @@ export function VoucherSheet({ applied }: { readonly applied: RepaymentVoucher |
     );
   }
   return (
-    <View style={styles.sheet}>
+    <View style={styles.sheet} testID="__promotionListPopup__">
       <SarvoText.subtitle1 role="heading" aria-level={1} testID="__promotionPopupHeader-__">
         {l10n.repaymentPromotion}
       </SarvoText.subtitle1>

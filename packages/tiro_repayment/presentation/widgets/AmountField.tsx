@@ -17,6 +17,8 @@ interface AmountFieldProps {
   readonly amount: Decimal | undefined;
   readonly focusNode: FocusNode;
   readonly onTyped: (amount: Decimal | undefined) => void;
+  readonly testID: string;
+  readonly inputKey?: string;
 }
 
 /** For an amount of the customer's own. It starts empty, with the focus. */
@@ -34,7 +36,8 @@ export function AmountField(props: AmountFieldProps) {
       isError={amount?.lt(rules.minimum)}
       helpText={help}
       onChanged={(digits) => onTyped(digits ? new Decimal(digits) : undefined)}
-      inputKey="__selectAmountCustomAmountInputText__"
+      testID={props.testID}
+      inputKey={props.inputKey ?? '__selectAmountCustomAmountInputText__'}
     />
   );
 }

@@ -10,13 +10,15 @@ interface Consent {
   /** Path of a picture of this package. */
   readonly image?: string;
   readonly buttonText?: string;
+  readonly testID?: string;
 }
 
 /** Tells the customer something in a sheet. Gives whether they closed it by its button. */
 export async function showConsent(navigator: SarvoNavigator, consent: Consent): Promise<boolean> {
   const { message, title, image, buttonText = L10nTiroRepayment.onepayGotItContinue } = consent;
+  const { testID = '__consentPopup__' } = consent;
   const isConfirmed = await showSarvoBottomSheet<true>(navigator, ({ close }) => (
-    <View style={styles.sheet} testID="__consentPopup__">
+    <View style={styles.sheet} testID={testID}>
       {image && asImage(image, { width: 141, height: 106, imagePackage: packageName })}
       {title && (
         <SarvoText.header6 role="heading" aria-level={1} textAlign="center">

@@ -19,6 +19,7 @@ export function IntroductionView({ purchase, onContinue }: IntroductionViewProps
   return (
     <InfoScreen
       testID={testID}
+      appBarTestID="__welcomeAppBar__"
       appBarTitle={l10n[title]}
       leading="goBack"
       primaryButtonText={l10n.continueWord}

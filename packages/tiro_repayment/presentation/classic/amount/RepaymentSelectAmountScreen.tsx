@@ -26,6 +26,7 @@ export function RepaymentSelectAmountScreen(opened: RepaymentSelectAmountRouteAr
   const l10n = useL10n(L10nTiroRepayment);
   const { track } = useTracking(repaymentEvents);
   const kind = contract.contractType === 'cel' ? 'Cel' : 'Rel';
+  const keys = kind === 'Cel' ? '__selectAmount' : '__selectAmountRel';
   const rules = amountRulesOf(contract);
   const [option, setOption] = useState(rules.preselected);
   const [typed, setTyped] = useState<Decimal>();
@@ -75,11 +76,12 @@ export function RepaymentSelectAmountScreen(opened: RepaymentSelectAmountRouteAr
   };
   return (
     <SarvoScaffold
-      testID="__selectAmountScreen__"
-      appBar={<SarvoAppBar title={l10n.repaymentLoanRepayment} testID="__selectAmountAppBar__" />}
+      testID={`${keys}Screen__`}
+      appBar={<SarvoAppBar title={l10n.repaymentLoanRepayment} testID={`${keys}AppBar__`} />}
       body={
         <ProgressContainer isLoading={isLoading} keepContentVisible>
           <SelectAmountView
+            keyPrefix={keys}
             rules={rules}
             option={option}
             amount={amount}

@@ -16,6 +16,8 @@ import { AmountField } from '../../widgets/AmountField.tsx';
 import { optionTexts } from '../../widgets/amountTexts.ts';
 
 interface SelectAmountViewProps {
+  /** Loans and accounts have test keys of their own. */
+  readonly keyPrefix: '__selectAmount' | '__selectAmountRel';
   readonly rules: AmountRules;
   readonly option: RepaymentAmountOptionType;
   /** What will be paid. */
@@ -26,15 +28,31 @@ interface SelectAmountViewProps {
   readonly onContinue: (amount: Decimal) => void;
 }
 
+const optionKeys: Record<
+  SelectAmountViewProps['keyPrefix'],
+  Partial<Record<RepaymentAmountOptionType, string>>
+> = {
+  __selectAmount: {
+    celDueAmount: '__selectAmountDueAmountOption__',
+    customAmount: '__selectCustomAmountOption__',
+  },
+  __selectAmountRel: {
+    relMinimumDueAmount: '__selectMinimumDueAmountRelOption__',
+    relTotalDueAmount: '__selectAmountTotalDueAmountRelOption__',
+    customAmount: '__selectAmountCustomAmountRelOption__',
+  },
+};
+
 export function SelectAmountView(props: SelectAmountViewProps) {
-  const { rules, option, amount, focusNode, onSelect, onTyped, onContinue } = props;
+  const { keyPrefix, rules, option, amount, focusNode, onSelect, onTyped, onContinue } = props;
   const l10n = useL10n(L10nTiroRepayment);
   const isPayable = amount?.gte(rules.minimum);
+  const fieldKey = keyPrefix.replace('Amount', 'AmountCustomAmount');
   return (
     <StickyFooterShadow
       content={
         <>
-          <SectionHeading title={l10n.repaymentSelectAmountChooseToPay} testID="__selectAmountTitle__" />
+          <SectionHeading title={l10n.repaymentSelectAmountChooseToPay} testID={`${keyPrefix}Title__`} />
           <View style={styles.options}>
             {rules.options.map(({ type, amount: fixed }) => (
               <SelectableContainer
@@ -42,13 +60,15 @@ export function SelectAmountView(props: SelectAmountViewProps) {
                 {...optionTexts(l10n, type, fixed)}
                 isSelected={type === option}
                 onTap={() => onSelect(type)}
-                testID={`__selectAmountOption-${type}__`}
+                testID={optionKeys[keyPrefix][type]}
               />
             ))}
           </View>
           {option === 'customAmount' && (
             <AmountField
               label={l10n.repaymentSelectAmountEnterCustomAmount}
+              testID={`${fieldKey}InputContainer__`}
+              inputKey={`${fieldKey}InputText__`}
               {...{ rules, amount, focusNode, onTyped }}
             />
           )}
@@ -60,7 +80,7 @@ export function SelectAmountView(props: SelectAmountViewProps) {
             <PrimaryButton
               text={l10n.continueWord}
               onPressed={amount && isPayable ? () => onContinue(amount) : undefined}
-              testID="__selectAmountContinueButton__"
+              testID={`${keyPrefix}ContinueButton__`}
             />
           }
         />

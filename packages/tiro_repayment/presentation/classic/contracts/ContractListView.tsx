@@ -28,6 +28,7 @@ export function ContractListView(props: ContractListViewProps) {
           <MainHeading
             title={l10n.repaymentPayForMyLoans}
             subtitle={`${contracts.length} ${loans} ${l10n.repaymentNeedRepayment}`}
+            testID="__contractListBaseHeader__"
           />
           <View style={styles.list} testID="__contractListBaseContractList__">
             <GrowingList
