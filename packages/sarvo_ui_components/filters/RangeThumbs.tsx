@@ -20,6 +20,8 @@ export function RangeThumbs({ bounds, values, step, label, format, onMove, onEnd
     const value = valueAt(event);
     held.current = value - values.start < values.end - value ? 'start' : 'end';
     onMove(held.current, value);
+    // Android doesn't ask: it scrolls unless it is told not to.
+    return true;
   };
   const onRelease = (event: GestureResponderEvent) => onEnd(held.current, valueAt(event));
   const adjust = (thumb: Thumb, actionName: string) => {

@@ -77,6 +77,8 @@ export function Dial(props: DialProps) {
         onResponderGrant={(event) => {
           turn.current = angle;
           follow(event);
+          // Android doesn't ask: it scrolls unless it is told not to.
+          return true;
         }}
         onResponderMove={follow}
         testID="__dialKnob__"

@@ -47,6 +47,8 @@ export function SliderHost(props: SliderHostProps) {
       onResponderGrant={(event) => {
         onStart();
         onChange(valueAt(event));
+        // Android doesn't ask: it scrolls unless it is told not to.
+        return true;
       }}
       onResponderMove={(event) => onChange(valueAt(event))}
       onResponderRelease={onRelease}
