@@ -15,10 +15,11 @@ const [minute, day] = [60_000, 86_400_000];
 const ago = (milliseconds: number) => instantAt(Date.now() - milliseconds);
 
 test.each([
-  ['en_VN', 0.5, 'minute ago'],
+  ['en_VN', 0.5, '1 minute ago'],
   ['en_VN', 5, '5 minutes ago'],
   ['en_VN', 90, '1 hour ago'],
   ['vi_VN', 300, 'Vài giờ trước'],
+  ['hi_IN', 300, 'कुछ घंटो पहले'],
   ['vi_VN', 1440, '14/06/2026'],
 ] as const)('in %s, %f minutes are "%s"', async (locale, minutes, text) => {
   await Messages.setLocale(locale);

@@ -7,7 +7,7 @@ const minute = 60_000;
 const day = 24 * 60 * minute;
 
 /** Some languages have a phrase of its own, such as "An hour ago": it stands alone. */
-const counted = (count: string | number, text: string) => (/^\p{Lu}/u.test(text) ? text : `${count} ${text}`);
+const counted = (count: string | number, text: string) => (/^\p{Ll}/u.test(text) ? `${count} ${text}` : text);
 
 const isToday = (date: DateTime) => mediumDate(date) === mediumDate(now());
 const passedSince = (date: DateTime) => epochMilliseconds(now()) - epochMilliseconds(date);
@@ -29,8 +29,7 @@ export function passedTimeHeading(date: DateTime, l10n: Texts): string {
 /** How old a message of today is, or its date. */
 export function passedTime(date: DateTime, l10n: Texts): string {
   if (!isToday(date)) return mediumDate(date);
-  const minutes = Math.trunc(passedSince(date) / minute);
-  if (minutes < 1) return l10n.timePassedMinuteAgo;
+  const minutes = Math.max(1, Math.trunc(passedSince(date) / minute));
   if (minutes === 1) return counted(1, l10n.timePassedMinuteAgo);
   if (minutes < 60) return counted(minutes, l10n.timePassedMinutesAgo);
   const hours = Math.trunc(minutes / 60);
