@@ -73,7 +73,8 @@ export async function setUpDirectDebit({ core }: LinkContext): Promise<void> {
   const found = await core.di.getIfRegistered(IContractRepository)?.getContractInfo({});
   for (const { contractType, contractNumber } of found?.unwrapOr([]) ?? []) {
     if (!contractType || !collectable.includes(contractType)) continue;
-    if (!contractNumber || !(await offersDirectDebit(core.di, contractNumber))) continue;
+    // Where nobody can say, its screen tells so, and asks again.
+    if (!contractNumber || (await offersDirectDebit(core.di, contractNumber)) === false) continue;
     return void core.navigator.pushTyped(Screens.DirectDebitDetailScreen, { arguments: { contractNumber } });
   }
   await leadHome(core, { tab: 'loans' });

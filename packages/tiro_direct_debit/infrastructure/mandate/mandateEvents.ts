@@ -11,6 +11,7 @@ export const mandateEvents = eventTable(
     ddm_direct_Debit_details: {
       detailsContinue: ['click', 'continue', event],
       detailsCross: ['click', 'cross_button', event],
+      failureLeft: ['click', 'overlay_ddm_setup_via_scan_and_upload_will_try_later', event],
     },
     direct_debit_request_initiated: {
       initiatedHome: ['click', 'go_to_homepage', event],
@@ -30,8 +31,8 @@ export const mandateEvents = eventTable(
     overlay_click: {
       overlayClicked: ['click', '{overlay}_{button}', event],
     },
-    cross_button_clicked: {
-      crossClicked: ['click', '{screen}', event],
+    '{button}_button_clicked': {
+      screenLeft: ['click', '{screen}', event],
     },
     bank_account_details: {
       bankSearched: ['search', 'select_bank', event],

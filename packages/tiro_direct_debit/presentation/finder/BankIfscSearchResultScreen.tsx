@@ -1,4 +1,4 @@
-import { useBackGuard, useEntry, useSarvoCore } from 'sarvo_core';
+import { useBackGuard, useEntry, useOnOpened, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { ChooseByNameScreen } from 'sarvo_ui_components';
 import { useTracking } from 'tiro_tracking';
@@ -20,9 +20,10 @@ export function BankIfscSearchResultScreen({ codes = [], eMandate }: BankIfscSea
   const l10n = useL10n(L10nTiroDirectDebit);
   const { di } = useSarvoCore();
   const { close } = useEntry();
-  const { track } = useTracking(finderEvents);
+  const { track, trackScreen } = useTracking(finderEvents);
   const level = directoryLevels[codes.length] ?? 'branch';
   const name = l10n[levelNames[level]];
+  useOnOpened(() => trackScreen(`select_${level}`));
   useBackGuard(() => {
     track('finderLeft', { screen: `select_${level}` });
     return true;

@@ -15,7 +15,7 @@ interface IfscInputProps {
 const problems = {
   unknownCode: 'ifscNotFound',
   otherBank: 'ifscOfAnotherBank',
-  noMandates: 'ifscCodeSupportedErrorMessage',
+  noMandates: 'noBankFoundText',
 } as const;
 
 const capitalsAndDigits: TextInputFormatter = {

@@ -1,5 +1,5 @@
 import { useBloc } from 'sarvo_bloc';
-import { useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { useBackGuard, useEntry, useOnOpened, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useTracking } from 'tiro_tracking';
 import { AccountForm, accountOf } from '../../application/mandate/AccountForm.ts';
 import { FinderScreens } from '../../domain/finder/screens.ts';
@@ -12,10 +12,15 @@ import { AccountFormView } from './AccountFormView.tsx';
 export function AddUpdateBankDetailsScreen({ mandate, account, needs }: AccountFormArguments) {
   const { di, navigator } = useSarvoCore();
   const { close } = useEntry();
-  const { track } = useTracking(mandateEvents, ofMandate(mandate));
+  const { track, trackScreen } = useTracking(mandateEvents, ofMandate(mandate));
   const form = useOwnBloc(() => new AccountForm(bankIfscRepository(di), account));
   const state = useBloc(form);
   const entered = accountOf(state);
+  useOnOpened(() => trackScreen('bank_account_details'));
+  useBackGuard(() => {
+    track('screenLeft', { button: 'cross', screen: 'bank_account_details' });
+    return true;
+  });
 
   const chooseBank = async () => {
     track('bankSearched');

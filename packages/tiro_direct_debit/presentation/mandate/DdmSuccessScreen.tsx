@@ -13,16 +13,18 @@ import { MandateSummary } from './MandateSummary.tsx';
 export function DdmSuccessScreen({ mandate, authMode, vendor }: MandateSuccessArguments) {
   const { di, navigator } = useSarvoCore();
   const l10n = useL10n(L10nTiroDirectDebit);
-  const { track } = useTracking(mandateEvents, ofMandate(mandate));
+  const { track, trackScreen } = useTracking(mandateEvents, ofMandate(mandate));
   const toHome = () => void navigator.toMainScreen();
   // What was done lies below, filled in and ready to be sent again.
   useBackGuard(() => {
-    track('crossClicked', { screen: 'direct_debit_request_initiated' });
+    track('screenLeft', { button: 'back', screen: 'direct_debit_request_initiated' });
     toHome();
     return false;
   });
   useOnOpened(() => {
     void recordMandate(di, 'directDebitSuccess', mandate, { authMode });
+    trackScreen('direct_debit_request_initiated');
+    trackScreen('ddm_request_initiated');
     track('screenSeen', { screen: 'ddm_request_initiated' }, { bank_validation_partner: vendor });
   });
   return (

@@ -40,27 +40,32 @@ export function DirectDebitDetailScreen({ contractNumber }: DirectDebitDetailsRo
   const { di, navigator } = useSarvoCore();
   const { entry } = useEntry();
   const l10n = useL10n(L10nTiroDirectDebit);
-  const { track } = useTracking(mandateEvents);
+  const { track, trackScreen } = useTracking(mandateEvents);
   const content = useLoaded(() => loadDetails(di, contractNumber));
   const { mandate, news } = content.value ?? {};
-  const toHome = () => {
-    track('crossClicked', { screen: 'direct_debit_details' });
+  const leaveBy = (button: 'back' | 'cross') => {
+    track('screenLeft', { button, screen: 'direct_debit_details' });
     track('detailsCross', {}, mandate && ofMandate(mandate));
     void navigator.toMainScreen();
   };
   useBackGuard(() => {
-    toHome();
+    leaveBy('back');
     return false;
   });
 
-  const tellNews = useEffectEvent((news: MandateNews) => {
+  const isLoaded = mandate !== undefined;
+  const onLoaded = useEffectEvent(() => {
     if (!mandate) return;
+    trackScreen('direct_debit_details');
+    trackScreen('ddm_direct_Debit_details');
+    track('screenSeen', { screen: 'ddm_direct_Debit_details' }, ofMandate(mandate));
+    if (!news) return;
     const opened = { entry, arguments: { mandate, ...news } };
     void navigator.pushReplacementTyped(DirectDebitScreens.DdmSuccessScreen, opened);
   });
   useEffect(() => {
-    if (news) tellNews(news);
-  }, [news]);
+    if (isLoaded) onLoaded();
+  }, [isLoaded]);
 
   const goOn = async ({ mandate, account: known }: Details) => {
     const { AddUpdateBankDetailsScreen, UserAccountDetailScreen } = DirectDebitScreens;
@@ -86,14 +91,14 @@ export function DirectDebitDetailScreen({ contractNumber }: DirectDebitDetailsRo
   return (
     <SarvoScaffold
       testID="__page_direct_debit_details__"
-      appBar={<SarvoAppBar title={l10n.ddmDetailTitle} leading="close" onClose={toHome} />}
+      appBar={<SarvoAppBar title={l10n.ddmDetailTitle} leading="close" onClose={() => leaveBy('cross')} />}
       body={
         <LoadedView content={content} screenName="direct_debit_details_screen">
           {(details) => (
             <MandateDetailsView
               mandate={details.mandate}
               onContinue={() => void goOn(details)}
-              onHome={toHome}
+              onHome={() => void navigator.toMainScreen()}
             />
           )}
         </LoadedView>

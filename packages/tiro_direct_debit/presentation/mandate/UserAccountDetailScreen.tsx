@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useBackGuard, useEntry, useSarvoCore } from 'sarvo_core';
+import { useBackGuard, useEntry, useOnOpened, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { showToast } from 'sarvo_ui';
 import { legalConsentRepository } from 'tiro_content/consent';
@@ -22,12 +22,20 @@ interface Choice {
   readonly isAgreed: boolean;
 }
 
+/** For analytics. */
+const attempts = ['first', 'second', 'third'];
+const answers = {
+  try_again: 'try_again',
+  setup_ddm_aadhar: 'set_ddm_using_aadhar',
+  try_later: 'will_try_later',
+} as const;
+
 /** The customer sees which account is debited, says how to prove it to the bank, and agrees. */
 export function UserAccountDetailScreen({ mandate, account: given }: MandateAccountArguments) {
   const { di, navigator } = useSarvoCore();
   const { close } = useEntry();
   const l10n = useL10n(L10nTiroDirectDebit);
-  const { track } = useTracking(mandateEvents, ofMandate(mandate));
+  const { track, trackScreen } = useTracking(mandateEvents, ofMandate(mandate));
   const { failures, isLoading, setUp } = useMandateSetUp(mandate.contractNumber);
   const [choice, setChoice] = useState<Choice>({ account: given, isAgreed: false });
   const [hasTried, setHasTried] = useState(false);
@@ -37,11 +45,16 @@ export function UserAccountDetailScreen({ mandate, account: given }: MandateAcco
   const modes = authModesOf(account.branch, failures);
   const authMode = modes.find((it) => it === choice.authMode) ?? modes[0];
 
+  useOnOpened(() => {
+    trackScreen('ddm_bank_account_details');
+    track('screenSeen', { screen: 'ddm_bank_account_details' });
+  });
   useBackGuard(() => {
     // Whoever left now would not learn what came of it.
     if (isLoading) return false;
-    track('crossClicked', { screen: 'bank_account_details' });
+    track('screenLeft', { button: 'cross', screen: 'bank_account_details' });
     track('ddmAccountClicked', { button: 'back' });
+    track('ddmAccountClicked', { button: 'back_button' });
     close(hasTried);
     return false;
   });
@@ -94,14 +107,20 @@ export function UserAccountDetailScreen({ mandate, account: given }: MandateAcco
   };
   const advise = async (count: number) => {
     const overlay = `direct_debit_unsuccessful_${count}`;
+    const attempt = `overlay_${attempts[count - 1] ?? 'fourth'}_attempt_fail`;
     track('overlaySeen', { overlay });
+    if (count <= attempts.length) track('ddmAccountSeen', { overlay: attempt });
     const next = await adviseAfterFailure(navigator, {
       name: account.holderName,
       count,
       mayTryAadhaar: authMode !== 'EMANDATE',
     });
     track('overlayClicked', { overlay, button: next });
-    if (next === 'try_later') void navigator.toMainScreen();
+    track('ddmAccountClicked', { button: `${attempt}_${answers[next]}` });
+    if (next === 'try_later') {
+      track('failureLeft');
+      void navigator.toMainScreen();
+    }
     if (next !== 'setup_ddm_aadhar') return;
     if (account.branch.standingInstruction.eSign) setChoice({ ...choice, authMode: 'EMANDATE' });
     else void edit('aadhaarBank');
