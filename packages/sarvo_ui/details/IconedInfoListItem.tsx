@@ -9,12 +9,13 @@ interface IconedInfoListItemProps {
   readonly icon: ReactNode;
   readonly title: string;
   readonly subtitle?: string | undefined;
+  readonly testID?: string;
 }
 
-export function IconedInfoListItem({ icon, title, subtitle }: IconedInfoListItemProps) {
+export function IconedInfoListItem({ icon, title, subtitle, testID }: IconedInfoListItemProps) {
   const { white } = useColorTheme();
   return (
-    <View style={[styles.row, { backgroundColor: white }]}>
+    <View style={[styles.row, { backgroundColor: white }]} testID={testID}>
       <View style={styles.icon}>{icon}</View>
       <View style={styles.texts}>
         <SarvoText.subtitle2 style={styles.title}>{title}</SarvoText.subtitle2>

@@ -2,8 +2,8 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
 import { PullToRefresh } from './PullToRefresh';
 
-function pull(from: number, to: number) {
-  const content = screen.getByText('Content');
+function pull(from: number, to: number, what = 'Content') {
+  const content = screen.getByText(what);
   const at = (clientY: number) => ({
     touches: [{ identifier: 0, clientY }],
     changedTouches: [{ identifier: 0, clientY }],
@@ -13,6 +13,19 @@ function pull(from: number, to: number) {
   fireEvent.touchMove(content, at(to));
   act(() => void fireEvent.touchEnd(content, { ...at(to), touches: [] }));
 }
+
+test('a finger that turns a knob refreshes nothing', () => {
+  const onRefresh = vi.fn();
+  render(
+    <PullToRefresh onRefresh={onRefresh} isLoading={false} enabled>
+      <div style={{ touchAction: 'none' }}>
+        <div>Knob</div>
+      </div>
+    </PullToRefresh>,
+  );
+  pull(100, 300, 'Knob');
+  expect(onRefresh).not.toHaveBeenCalled();
+});
 
 test('a long pull refreshes until the screen is drawn without loading', () => {
   const onRefresh = vi.fn();

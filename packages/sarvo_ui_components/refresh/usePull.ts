@@ -19,7 +19,7 @@ export function usePull(area: RefObject<HTMLElement | null>, enabled: boolean, r
       setPulled(next);
     };
     const onStart = ({ target, touches }: TouchEvent) => {
-      start = touches.length === 1 && isAtTop(target, element) ? touches[0]?.clientY : undefined;
+      start = touches.length === 1 && isPullable(target, element) ? touches[0]?.clientY : undefined;
     };
     const onMove = (event: TouchEvent) => {
       if (start === undefined) return;
@@ -55,10 +55,11 @@ export function usePull(area: RefObject<HTMLElement | null>, enabled: boolean, r
   return pulled;
 }
 
-function isAtTop(target: EventTarget | null, area: HTMLElement): boolean {
+/** At the top of what scrolls, and not on a knob or a pad, which keep the finger to themselves. */
+function isPullable(target: EventTarget | null, area: HTMLElement): boolean {
   let element = target instanceof Element ? target : null;
   while (element !== null && element !== area) {
-    if (element.scrollTop > 0) return false;
+    if (element.scrollTop > 0 || getComputedStyle(element).touchAction === 'none') return false;
     element = element.parentElement;
   }
   return true;

@@ -1,9 +1,9 @@
 import { type ReactElement, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Tabs } from 'sarvo_ui';
+import { type TabModel, Tabs } from 'sarvo_ui';
 
 interface TabbedPagesProps {
-  readonly pages: readonly { readonly title: string; readonly content: ReactElement }[];
+  readonly pages: readonly (Pick<TabModel, 'title' | 'testID'> & { readonly content: ReactElement })[];
   /** The one that is shown at first. */
   readonly first?: number;
 }

@@ -17,6 +17,7 @@ type Press = (() => void) | undefined;
 export interface InfoBodyProps {
   readonly title?: string | undefined;
   readonly titleKey?: string;
+  readonly scrollableKey?: string;
   readonly subtitle?: string | undefined;
   readonly image?: InfoImage | undefined;
   /** Shown in place of `image`. */
@@ -40,7 +41,8 @@ export interface InfoBodyProps {
 
 /** A picture, a text, and what to do now. */
 export function InfoBody(props: InfoBodyProps) {
-  const { title, titleKey, subtitle, image, customImage, children, refresh, ...buttons } = props;
+  const { title, titleKey, subtitle, image, customImage, children, scrollableKey, refresh, ...buttons } =
+    props;
   const picture =
     customImage ??
     (image && (
@@ -53,6 +55,7 @@ export function InfoBody(props: InfoBodyProps) {
     ));
   return (
     <StickyFooterShadow
+      testID={scrollableKey}
       refresh={refresh}
       content={
         <>

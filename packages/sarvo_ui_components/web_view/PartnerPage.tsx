@@ -1,5 +1,7 @@
+import { useRef } from 'react';
 import { WebView } from 'react-native-webview';
 import { guardDevices } from './guardDevices.ts';
+import { PageError } from './PageError.tsx';
 import type { PartnerPageProps } from './PartnerPageProps.ts';
 import { staysInside } from './staysInside.ts';
 
@@ -8,8 +10,10 @@ import { staysInside } from './staysInside.ts';
  * them to is read, and never opened.
  */
 export function PartnerPage<T>({ url, ownHosts, usesCamera = false, read, onAnswer }: PartnerPageProps<T>) {
+  const view = useRef<WebView<object>>(null);
   return (
     <WebView<object>
+      ref={view}
       source={{ uri: url }}
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={(request) => {
@@ -24,6 +28,7 @@ export function PartnerPage<T>({ url, ownHosts, usesCamera = false, read, onAnsw
       injectedJavaScriptBeforeContentLoaded={guardDevices(usesCamera ? [new URL(url).hostname] : [])}
       injectedJavaScriptBeforeContentLoadedForMainFrameOnly={false}
       nestedScrollEnabled
+      renderError={() => <PageError view={view} screenName="partner_page" />}
       testID="__partnerPage__"
     />
   );

@@ -6,6 +6,7 @@ export interface TabModel {
   readonly title: string;
   /** How much there is on its page. */
   readonly count?: number;
+  readonly testID?: string;
 }
 
 interface TabsProps {
@@ -20,7 +21,7 @@ export function Tabs({ tabs, selectedIndex, onChanged, testID }: TabsProps) {
   const { tabBar } = usePlatformTheme();
   return (
     <View role="tablist" style={styles.strip} testID={testID}>
-      {tabs.map(({ title, count }, index) => {
+      {tabs.map(({ title, count, testID: tabKey }, index) => {
         const isSelected = index === selectedIndex;
         return (
           <Pressable
@@ -28,6 +29,7 @@ export function Tabs({ tabs, selectedIndex, onChanged, testID }: TabsProps) {
             role="tab"
             aria-selected={isSelected}
             onPress={() => onChanged(index)}
+            testID={tabKey}
             style={styles.tab}
           >
             <View style={styles.label}>

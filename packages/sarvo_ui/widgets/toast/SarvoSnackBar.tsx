@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useColorTheme } from '../../themes/ColorTheme.tsx';
 import { argb } from '../../themes/colors.ts';
@@ -47,9 +48,13 @@ function SnackBar({ message, action, actionLabel = '', actionKey, testID, onClos
   const { surfaceInverse, textInverse, textSecondary } = useColorTheme();
   const isLong = actionLabel.length > longestInRow;
   const hasAction = isLong || (action !== undefined && actionLabel !== '');
+  const isAnswered = useRef(false);
   const onPressed =
     action &&
     (() => {
+      // It fades out, and could be tapped once more.
+      if (isAnswered.current) return;
+      isAnswered.current = true;
       onClose();
       action();
     });

@@ -29,7 +29,9 @@ test('the action of a snack bar runs once and closes the bar', () => {
   const action = vi.fn();
   render(<MessageLayer />);
   act(() => SarvoSnackBar.show('Deleted', { action, actionLabel: 'Undo' }));
-  fireEvent.click(screen.getByRole('button', { name: 'Undo' }));
+  const undo = screen.getByRole('button', { name: 'Undo' });
+  fireEvent.click(undo);
+  fireEvent.click(undo);
   expect(action).toHaveBeenCalledOnce();
   pass(350);
   expect(screen.queryByText('Deleted')).toBeNull();

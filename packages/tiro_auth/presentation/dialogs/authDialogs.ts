@@ -107,6 +107,16 @@ export const authDialogs = {
   },
 
   // Why someone did not get back into their account.
+  identificationNotSent: {
+    title: 'errorCheckInternetConnection',
+    primary: ok('__SecondIdentifierCrossroadsErrorDialogOkButton__'),
+    testID: '__SecondIdentifierCrossroadsErrorDialog__',
+  },
+  verificationUnknown: {
+    title: 'errorCheckInternetConnection',
+    primary: ok('__AuthenticateVerificationErrorDialogOkButton__'),
+    testID: '__AuthenticateVerificationErrorDialog__',
+  },
   invalidSecondId: {
     title: 'secondIdVerificationInvalidCredentials',
     primary: ok('__2ndIdVerificationInvalidCredentialsDialogOkButton__'),

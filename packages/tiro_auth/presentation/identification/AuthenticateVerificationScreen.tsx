@@ -36,7 +36,7 @@ export function AuthenticateVerificationScreen(screenArguments: AuthenticateVeri
           entry,
         });
       case 'failed':
-        void showAuthDialog(core, 'unexpectedError').then(() => close());
+        void showAuthDialog(core, 'verificationUnknown').then(() => close());
     }
   });
 

@@ -38,7 +38,7 @@ test('a card that a lost connection kept from the back-end is sent again, not ph
   const open = vi.spyOn(navigator, 'pushTyped').mockResolvedValue({ uploadedImageId: 'card' });
   const goOn = () => tap(screen.getByTestId('__secondIdentifierCrossroadsConfirmButton__'));
   await goOn();
-  await tap(await screen.findByTestId('__authErrorUnexpectedErrorDialogOkButton__'));
+  await tap(await screen.findByTestId('__SecondIdentifierCrossroadsErrorDialogOkButton__'));
   await goOn();
   await vi.waitFor(() => expect(authenticationSessionIdIdentifyPost).toHaveBeenCalledTimes(2));
   const body = { userDocumentIds: ['selfie', 'card'] };

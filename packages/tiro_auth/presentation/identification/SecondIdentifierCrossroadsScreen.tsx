@@ -49,7 +49,7 @@ export function SecondIdentifierCrossroadsScreen(screenArguments: SecondIdentifi
     if (documentIds === undefined) return;
     const posted = await authenticationRepository(di).authenticationIdentifyPost(documentIds, sessionId);
     unsent.current = posted.isErr() && posted.error.case === 'unexpected' ? documentIds : undefined;
-    if (posted.isErr()) return void (await showAuthDialog(core, 'unexpectedError'));
+    if (posted.isErr()) return void (await showAuthDialog(core, 'identificationNotSent'));
     void navigator.pushReplacementTyped(IdentificationScreens.IdentifyVerificationScreen, {
       arguments: { sessionId, username: prefilledInfo.username, initialWaitTime: posted.value ?? 1 },
       entry,

@@ -40,19 +40,21 @@ interface PairingInputProps {
 export function PairingInput({ kind, value, enabled, onChanged }: PairingInputProps) {
   const l10n = useL10n(L10nTiroAuth);
   if (kind === undefined) return null;
+  const testID = `__secondIdInput${capitalizeFirstLetter(kind)}__`;
   if (kind === 'dateOfBirth') {
     return (
       <DateOfBirthInput
         value={value === '' ? undefined : Temporal.PlainDate.from(value.slice(0, 10))}
         enabled={enabled}
         onChanged={(date) => onChanged(`${date} 00:00:00.000`)}
+        testID={testID}
       />
     );
   }
   return (
     <TiroInputText
       key={kind}
-      testID={`__secondIdInput${capitalizeFirstLetter(kind)}__`}
+      testID={testID}
       label={pairingLabels(l10n)[kind]}
       helpText={hints(l10n)[kind]}
       initValue={value}

@@ -1,5 +1,6 @@
 import './pictures.ts';
 import { View } from 'react-native';
+import { capitalizeFirstLetter } from 'sarvo_shared_core';
 import { AssetSvgImage, OptionItem, spacing, WrapGrid } from 'sarvo_ui';
 
 export interface SecondIdOptionsProps<K extends string> {
@@ -19,6 +20,7 @@ export function SecondIdOptions<K extends string>(props: SecondIdOptionsProps<K>
         {kinds.map((kind) => (
           <OptionItem
             key={kind}
+            itemKey={`__secondIdOption${capitalizeFirstLetter(kind)}__`}
             label={labels[kind]}
             image={<AssetSvgImage package="tiro_auth" name={`assets/svg/second_id/${kind}.svg`} width={48} />}
             isSelected={kind === selected}

@@ -8,10 +8,16 @@ interface DateOfBirthInputProps {
   readonly value: Temporal.PlainDate | undefined;
   readonly enabled: boolean;
   readonly onChanged: (dateOfBirth: Temporal.PlainDate) => void;
+  readonly testID?: string;
 }
 
 /** Takes the birthday of someone who was born yesterday at the latest. */
-export function DateOfBirthInput({ value, enabled, onChanged }: DateOfBirthInputProps) {
+export function DateOfBirthInput({
+  value,
+  enabled,
+  onChanged,
+  testID = '__avatarDateOfBirth__',
+}: DateOfBirthInputProps) {
   const l10n = useL10n(L10nTiroAuth);
   const today = now().toPlainDate();
   return (
@@ -22,7 +28,7 @@ export function DateOfBirthInput({ value, enabled, onChanged }: DateOfBirthInput
       selectedDate={value}
       enabled={enabled}
       onChanged={onChanged}
-      testID="__avatarDateOfBirth__"
+      testID={testID}
     />
   );
 }

@@ -18,12 +18,14 @@ interface Confirmation {
   /** What it means. */
   readonly text: string;
   readonly button: string;
+  /** Begins those of its buttons: "blockCard". */
+  readonly testKey: string;
 }
 
 /** Asks in a sheet, with a picture, whether the customer means it. */
 export async function confirmInSheet(
   navigator: SarvoNavigator,
-  { picture, title, subtitle, text, button }: Confirmation,
+  { picture, title, subtitle, text, button, testKey }: Confirmation,
 ): Promise<boolean> {
   const isMeant = await showSarvoBottomSheet<true>(
     navigator,
@@ -39,13 +41,17 @@ export async function confirmInSheet(
         </View>
         <VerticalButtonsLayout
           primaryButton={
-            <PrimaryButton text={button} onPressed={() => close(true)} testID="__confirmButton__" />
+            <PrimaryButton
+              text={button}
+              onPressed={() => close(true)}
+              testID={`__${testKey}PrimaryButton__`}
+            />
           }
           secondaryButton={
             <SecondaryButton
               text={texts.tiroCardsCancel}
               onPressed={() => close()}
-              testID="__cancelButton__"
+              testID={`__${testKey}SecondaryButton__`}
             />
           }
         />

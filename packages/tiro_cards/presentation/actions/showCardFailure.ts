@@ -6,7 +6,12 @@ import { type CardAction, cardFailureText } from './cardFailureText.ts';
 
 /** Tells the customer one thing about a card. */
 export const showCardNotice = (navigator: SarvoNavigator, text: string) =>
-  showNotice(navigator, { text, button: texts.tiroCardsGotIt, testID: '__cardValidationPopup__' });
+  showNotice(navigator, {
+    text,
+    button: texts.tiroCardsGotIt,
+    testID: '__cardValidationPopup__',
+    buttonTestID: '__cardValidationConfirmButton__',
+  });
 
 export const showCardFailure = (navigator: SarvoNavigator, failure: CardFailure, action: CardAction) =>
   showCardNotice(navigator, cardFailureText(failure, action));

@@ -64,6 +64,7 @@ export function CardsActivationRenewScreen(screenArguments: CardArguments) {
         text: l10n.tiroCardsCardRenewActivationWeCannotVerify,
         button: l10n.tiroCardsCardRenewActivationTryAgain,
         testID: '__cardValidationPopup__',
+        buttonTestID: '__cardValidationConfirmButton__',
       });
     } else if (result.value === 'wrong') {
       await showCardNotice(navigator, l10n.tiroCardsCardRenewActivationLast4DigitsIncorrect);

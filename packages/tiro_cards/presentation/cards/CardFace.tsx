@@ -61,19 +61,19 @@ export function CardFace({ card, secrets, onCopy }: CardFaceProps) {
         {chip && <SimpleChip {...chip} />}
       </View>
       <SarvoText.caption4 color={white}>{l10n.tiroCardsCardNumber.toUpperCase()}</SarvoText.caption4>
-      <View style={styles.number}>
+      <View style={styles.number} testID="__autoHiddenPanWidget__">
         <SarvoText.subtitle2 color={white} softwrap={false}>
           {secrets ? inGroups(secrets.number) : shownNumber(card)}
         </SarvoText.subtitle2>
         {copyButton('number', l10n.tiroCardsCardNumber)}
       </View>
-      <View style={styles.cvv}>
+      <View style={styles.cvv} testID="__autoHiddenCVVWidget__">
         <SarvoText.caption2 color={white}>
           {l10n.tiroCardsCardVccCvv(secrets?.cvv ?? l10n.tiroCardsPanCvvHidden)}
         </SarvoText.caption2>
         {copyButton('cvv', 'CVV')}
       </View>
-      <SarvoText.caption2 color={white}>
+      <SarvoText.caption2 color={white} testID="__autoHiddenCardExpiryWidget__">
         {l10n.tiroCardsCardVccExpiry(expiry).toUpperCase()}
       </SarvoText.caption2>
       <SarvoText.caption2 color={white} softwrap={false} style={styles.name}>

@@ -46,6 +46,7 @@ export function CardDeeplinkWaitingScreen({ deeplink }: CardDeeplinkWaitingArgs)
 
   return (
     <SarvoScaffold
+      testID="__cardDeeplinkWaitingScreen__"
       appBar={<SarvoAppBar />}
       body={
         <LoadedView content={found} screenName="credit_card_deeplink_waiting">

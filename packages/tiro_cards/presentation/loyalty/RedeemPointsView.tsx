@@ -33,13 +33,19 @@ export function RedeemPointsView(props: RedeemPointsViewProps) {
   const most = redeemable(available);
   return (
     <SarvoScaffold
-      appBar={<SarvoAppBar title={l10n.tiroCardsRedeemPoints} />}
+      testID="__redeemPointsScaffold__"
+      appBar={<SarvoAppBar title={l10n.tiroCardsRedeemPoints} testID="__redeemPointsAppBar__" />}
       body={
         <ProgressContainer isLoading={isSending} keepContentVisible>
           <StickyFooterShadow
+            testID="__redeemPointsScrollView__"
             content={
               <>
-                <SarvoText.header5 textAlign="center" style={styles.available}>
+                <SarvoText.header5
+                  textAlign="center"
+                  style={styles.available}
+                  testID="__redeemPointsAvailablePoints__"
+                >
                   <Points>{l10n.tiroCardsRedeemAvailablePoints(formatPoints(available)).trim()}</Points>
                 </SarvoText.header5>
                 <SectionDivider />

@@ -47,5 +47,6 @@ export function confirmChange(
     subtitle: inGroups(card.cardNumber),
     text: texts[text],
     button: texts[button],
+    testKey: `${change}Card`,
   });
 }

@@ -22,6 +22,9 @@ export function CardResultScreen({ onBack, ...info }: CardResultScreenProps) {
   });
   return (
     <InfoScreen
+      testID="__cardResultScaffold__"
+      appBarTestID="__cardResultAppBar__"
+      scrollableKey="__cardResultScrollView__"
       image="cheer"
       primaryButtonText={l10n.tiroCardsGoToManageCard}
       primaryButtonKey="__cardResultContinueButton__"

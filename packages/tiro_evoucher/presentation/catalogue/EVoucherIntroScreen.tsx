@@ -39,9 +39,9 @@ export function EVoucherIntroScreen() {
 }
 
 const steps = [
-  ['choose', 'tiroEvoucherIntroChooseAProduct', 'tiroEvoucherIntroSelectAMerchant'],
-  ['order', 'tiroEvoucherIntroReviewOrderAndPay', 'tiroEvoucherIntroReviewOrderInformation'],
-  ['claim', 'tiroEvoucherIntroClaim', 'tiroEvoucherIntroRedeemInTheMerchants'],
+  ['choose', 'ChooseAProduct', 'tiroEvoucherIntroSelectAMerchant'],
+  ['order', 'ReviewOrderAndPay', 'tiroEvoucherIntroReviewOrderInformation'],
+  ['claim', 'Claim', 'tiroEvoucherIntroRedeemInTheMerchants'],
 ] as const;
 
 function Introduction() {
@@ -49,6 +49,7 @@ function Introduction() {
   const navigator = useNavigator();
   return (
     <InfoBody
+      scrollableKey="__evoucherIntroMainView__"
       primaryButtonText={l10n.tiroEvoucherIntroProceedButtonTitle}
       primaryButtonKey="__evoucherIntroProceedButton__"
       onPrimaryButtonPressed={() => void navigator.pushTyped(VoucherScreens.EVoucherDashboardScreen)}
@@ -57,11 +58,18 @@ function Introduction() {
         title={l10n.tiroEvoucherIntroHeadingTitle}
         subtitle={l10n.tiroEvoucherIntroHeadingSubtitle}
         image={drawn('shop', 96)}
+        testID="__evoucherIntroMainHeading__"
       />
       <SectionDivider />
-      <SectionHeading title={l10n.tiroEvoucherIntroContentTitle} />
-      {steps.map(([picture, title, text]) => (
-        <IconedInfoListItem key={title} icon={drawn(picture, 32)} title={l10n[title]} subtitle={l10n[text]} />
+      <SectionHeading title={l10n.tiroEvoucherIntroContentTitle} testID="__evoucherIntroContentTitle__" />
+      {steps.map(([picture, step, text]) => (
+        <IconedInfoListItem
+          key={step}
+          icon={drawn(picture, 32)}
+          title={l10n[`tiroEvoucherIntro${step}`]}
+          subtitle={l10n[text]}
+          testID={`__evoucherIntro${step}Item__`}
+        />
       ))}
     </InfoBody>
   );

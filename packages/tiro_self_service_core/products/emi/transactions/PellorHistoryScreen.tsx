@@ -31,7 +31,11 @@ export function PellorHistoryScreen({ accountNumber }: ContractsRouteArgs) {
         <TabbedPages
           pages={[
             { title: l10n.approved, content: <Transactions accountNumber={accountNumber} /> },
-            { title: l10n.booked, content: <Authorizations accountNumber={accountNumber} /> },
+            {
+              title: l10n.booked,
+              content: <Authorizations accountNumber={accountNumber} />,
+              testID: '__pellorTransactionHistoryBookedButton__',
+            },
           ]}
         />
       }
