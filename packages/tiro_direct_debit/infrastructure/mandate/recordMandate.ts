@@ -1,4 +1,5 @@
 import type { Decimal } from 'decimal.js';
+import { waitAtMost } from 'sarvo_bloc';
 import type { ServiceLocator } from 'sarvo_core';
 import { ICurrentUserRepository, now, toIsoText } from 'sarvo_shared_core';
 import { LegalLogTrackingBlocToken, LegalLogTrackingEvent } from 'tiro_config';
@@ -6,6 +7,9 @@ import type { AuthMode } from '../../domain/mandate/authModes.ts';
 import type { Mandate } from '../../domain/mandate/Mandate.ts';
 
 type Values = Parameters<typeof LegalLogTrackingEvent.trackDirectDebit>[1];
+
+/** The record matters more than what it lacks then. */
+const longestWait = 10_000;
 
 /** In every language the same. */
 const modeNames: Readonly<Record<AuthMode, string>> = {
@@ -44,7 +48,7 @@ export async function recordMandate(
       purpose: mandate.purpose,
       corporateName: mandate.corporateName,
       utilityNumber: mandate.utilityNumber,
-      ...(await versions),
+      ...(versions && (await waitAtMost(longestWait, versions))),
       ...(authMode
         ? { authenticationMode: modeNames[authMode], submissionDateAndTime: at }
         : { dateAndTime: at }),
