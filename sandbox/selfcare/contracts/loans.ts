@@ -120,8 +120,8 @@ function instalment(caller: Caller, loan: Loan, number: number): LoanInstallment
     paidAmount: exactly(paidOf(caller, loan, number)),
     repaymentDate: isPaid ? (isLate ? onDay(caller.world, loan.dueIn, number - loan.paid) : date) : undefined,
     installmentItems: [
-      { label: 'Gốc', amount: exactly(loan.instalment).minus(vnd(interest)), typeCode: 'p' },
-      { label: 'Lãi', amount: vnd(interest), typeCode: 'i' },
+      { amount: exactly(loan.instalment).minus(vnd(interest)), typeCode: 's' },
+      { amount: vnd(interest), typeCode: 'i' },
     ],
   };
 }

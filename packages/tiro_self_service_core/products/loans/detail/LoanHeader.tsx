@@ -68,5 +68,5 @@ export function LoanHeader({ product, loan, onNote }: LoanHeaderProps) {
 
 function alertOf(loan: LoanDetail) {
   if (isFullRepaymentBanner(loan)) return 'alertOverduePaymentsCompletly';
-  return isRunning(loan) && isOverdue(loan) ? 'alertOverduePayments' : undefined;
+  return isRunning(loan) && isOverdue(loan) ? 'celAlertOverdue' : undefined;
 }
