@@ -1,4 +1,4 @@
-import { useBackGuard, useEntry, useOnOpened, useSarvoCore } from 'sarvo_core';
+import { useEntry, useOnOpened, useOnTurnedBack, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { ChooseByNameScreen } from 'sarvo_ui_components';
 import { useTracking } from 'tiro_tracking';
@@ -24,10 +24,7 @@ export function BankIfscSearchResultScreen({ codes = [], eMandate }: BankIfscSea
   const level = directoryLevels[codes.length] ?? 'branch';
   const name = l10n[levelNames[level]];
   useOnOpened(() => trackScreen(`select_${level}`));
-  useBackGuard(() => {
-    track('finderLeft', { screen: `select_${level}` });
-    return true;
-  });
+  useOnTurnedBack(() => track('finderLeft', { screen: `select_${level}` }));
   return (
     <ChooseByNameScreen
       testID="__page_bank_ifsc_search_result_screen__"

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useBackGuard, useEntry, useNavigator } from 'sarvo_core';
+import { useEntry, useNavigator, useOnTurnedBack } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { showToast } from 'sarvo_ui';
 import { useTracking } from 'tiro_tracking';
@@ -34,10 +34,7 @@ export function FindIfscCodeScreen({ bankCode, bankName = '' }: FindIfscCodeScre
     bankCode ? [{ code: bankCode, name: bankName }] : [],
   );
   const branch = chosen.at(-1)?.branch;
-  useBackGuard(() => {
-    track('finderLeft', { screen: 'find_ifsc_code' });
-    return true;
-  });
+  useOnTurnedBack(() => track('finderLeft', { screen: 'find_ifsc_code' }));
 
   const choose = async (level: DirectoryLevel) => {
     const above = chosen.slice(0, directoryLevels.indexOf(level));
