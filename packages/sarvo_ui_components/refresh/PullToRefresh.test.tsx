@@ -2,12 +2,12 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
 import { PullToRefresh } from './PullToRefresh';
 
-function pull(from: number, to: number, what = 'Content') {
+function pull(from: number, to: number, { what = 'Content', sideways = 0 } = {}) {
   const content = screen.getByText(what);
-  const at = (clientY: number) => ({
-    touches: [{ identifier: 0, clientY }],
-    changedTouches: [{ identifier: 0, clientY }],
-  });
+  const at = (clientY: number) => {
+    const finger = { identifier: 0, clientY, clientX: ((clientY - from) / (to - from)) * sideways };
+    return { touches: [finger], changedTouches: [finger] };
+  };
   fireEvent.touchStart(content, at(from));
   fireEvent.touchMove(content, at((from + to) / 2));
   fireEvent.touchMove(content, at(to));
@@ -23,7 +23,7 @@ test('a finger that turns a knob refreshes nothing', () => {
       </div>
     </PullToRefresh>,
   );
-  pull(100, 300, 'Knob');
+  pull(100, 300, { what: 'Knob' });
   expect(onRefresh).not.toHaveBeenCalled();
 });
 
@@ -37,6 +37,7 @@ test('a long pull refreshes until the screen is drawn without loading', () => {
   const { rerender } = render(draw(false));
   pull(100, 150);
   pull(300, 100);
+  pull(100, 300, { sideways: 250 });
   expect(onRefresh).not.toHaveBeenCalled();
 
   pull(100, 300);

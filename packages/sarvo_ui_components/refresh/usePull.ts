@@ -12,20 +12,23 @@ export function usePull(area: RefObject<HTMLElement | null>, enabled: boolean, r
   useEffect(() => {
     const element = area.current;
     if (element === null || !enabled) return;
-    let start: number | undefined;
+    let start: { readonly x: number; readonly y: number } | undefined;
     let distance = 0;
     const pull = (next: number) => {
       distance = next;
       setPulled(next);
     };
     const onStart = ({ target, touches }: TouchEvent) => {
-      start = touches.length === 1 && isPullable(target, element) ? touches[0]?.clientY : undefined;
+      const finger = touches.length === 1 ? touches[0] : undefined;
+      start = finger && isPullable(target, element) ? { x: finger.clientX, y: finger.clientY } : undefined;
     };
     const onMove = (event: TouchEvent) => {
-      if (start === undefined) return;
-      const way = ((event.touches[0]?.clientY ?? start) - start) * resistance;
-      if (way <= 0 && distance === 0) {
-        // Begun upwards, it is scrolling.
+      const finger = event.touches[0];
+      if (start === undefined || finger === undefined) return;
+      const down = finger.clientY - start.y;
+      const way = down * resistance;
+      if (distance === 0 && down <= Math.abs(finger.clientX - start.x)) {
+        // Begun upwards, it is scrolling; begun sideways, it moves a slider or a row of cards.
         start = undefined;
         return;
       }
