@@ -1,5 +1,6 @@
+import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { openHome, openHomeOf } from './openHome.ts';
+import { openHome, openHomeOf, unlock } from './openHome.ts';
 import { press } from './press.ts';
 
 const loan = '/v2/loans/3402210045';
@@ -18,6 +19,30 @@ test('a customer sees what is due on a loan, what an instalment is made of, and 
   await press(page, 'Hồ sơ vay');
   const [download] = await Promise.all([page.waitForEvent('download'), press(page, 'Chia sẻ')]);
   expect(download.suggestedFilename()).toBe('3402210045_application_form.pdf');
+});
+
+test('what a loan can earn is announced once, and who lost it can close the note for good', async () => {
+  const app = await openHomeOf('a loan of each kind');
+  const open = async (page: Page, loan: RegExp) => {
+    await page.getByRole('tab', { name: 'Khoản vay' }).click();
+    await press(page, loan);
+  };
+  await open(app.page, /3402210601/);
+  await press(app.page, 'Đã hiểu');
+  await app.page.goBack();
+  await open(app.page, /3402210602/);
+  await press(app.page, 'Đóng');
+  await app.page.getByText(/không còn được hưởng ưu đãi/).waitFor({ state: 'detached' });
+
+  const page = await app.restart();
+  await unlock(page);
+  await open(page, /3402210601/);
+  await page.getByText(/được hưởng ưu đãi miễn phí/).waitFor();
+  expect(await page.getByRole('button', { name: 'Đã hiểu' }).count()).toBe(0);
+  await page.goBack();
+  await open(page, /3402210602/);
+  await page.getByText('Lịch trả góp').filter({ visible: true }).waitFor();
+  expect(await page.getByText(/không còn được hưởng ưu đãi/).count()).toBe(0);
 });
 
 test('the open page of a loan hears of a payment that was made in a shop', async () => {
