@@ -22,6 +22,7 @@ interface Messages {
   readonly learnMore: string;
   readonly loading: string;
   readonly mondayShort: string;
+  readonly noData: string;
   readonly noInternetConnection: string;
   readonly openCalendar: string;
   readonly pendingAction: string;
