@@ -39,11 +39,22 @@ export function FeatureFlagsScreen() {
             keyExtractor={({ current }) => current.name}
             renderItem={({ item }) => <FlagRow {...item} />}
             ItemSeparatorComponent={ListDivider}
+            ListHeaderComponent={<ListEnd text="START" testID="__featureFlagsListViewStart__" />}
+            ListFooterComponent={<ListEnd text="END" testID="__featureFlagsListViewEnd__" />}
             testID="__featureFlagsListView__"
           />
         </>
       }
     />
+  );
+}
+
+/** Tells tests, which scroll through the flags, where they stop. */
+function ListEnd({ text, testID }: { readonly text: string; readonly testID: string }) {
+  return (
+    <SarvoText.caption2 textAlign="center" testID={testID}>
+      {text}
+    </SarvoText.caption2>
   );
 }
 
