@@ -1,18 +1,19 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
+import { PageColumn } from '../../containers/PageColumn.tsx';
 
 interface BottomBarProps {
   readonly margin: ViewStyle;
   readonly children: ReactNode;
 }
 
-/** Holds its child at the bottom, above what the phone itself shows there. */
+/** Holds its child at the bottom of the page, above what the phone itself shows there. */
 export function BottomBar({ margin, children }: BottomBarProps) {
   return (
-    <View style={styles.area}>
+    <PageColumn style={styles.area}>
       <View style={margin}>{children}</View>
-    </View>
+    </PageColumn>
   );
 }
 
