@@ -5,7 +5,7 @@ import type { RevolvingContractOverviewDetailDto } from 'selfcareapi/contracts';
 import type { EmiAccount, EmiPurchase } from '../../customers/IndianAccounts.ts';
 import { refusal } from '../../replies.ts';
 import { type Caller, customer } from '../Caller.ts';
-import { repaid } from '../payments/repayments.ts';
+import { paymentsFor, repaid } from '../payments/repayments.ts';
 import type { Answers } from '../serveApi.ts';
 import { exactly, onDay } from '../values.ts';
 import { contractDocument, contractDocuments, statement, statements } from './documents.ts';
@@ -118,13 +118,21 @@ function transactionsOf(caller: Caller, account: EmiAccount) {
         type: 'repayment' as const,
       })),
   );
-  return [...bought, ...paid]
+  const paidSince = paymentsFor(caller.world, account.accountNumber).map(({ createdAt, amount }) => ({
+    id: String(createdAt),
+    date: instantAt(createdAt),
+    processingTime: instantAt(createdAt),
+    amount: exactly(amount),
+    transactionTitle: 'Repayment',
+    type: 'repayment' as const,
+  }));
+  return [...bought, ...paid, ...paidSince]
     .sort((a, b) => epochMilliseconds(b.date) - epochMilliseconds(a.date))
     .map(({ date, ...it }) => ({
-      ...it,
       currency: rupees,
       billingDate: date,
       processingTime: instantAt(epochMilliseconds(date) + twoInTheAfternoon),
+      ...it,
     }));
 }
 

@@ -23,10 +23,12 @@ export interface Repayment {
   status: 'InProgress' | 'Success' | 'Failed' | 'Cancelled';
 }
 
-export const repaid = ({ selfcare }: World, contractNumber: string): number =>
-  selfcare.repayments
-    .filter((it) => it.contractNumber === contractNumber && it.status === 'Success')
-    .reduce((sum, it) => sum + it.amount, 0);
+/** What customers have paid in the app, or in a shop meanwhile. */
+export const paymentsFor = ({ selfcare }: World, contractNumber: string): readonly Repayment[] =>
+  selfcare.repayments.filter((it) => it.contractNumber === contractNumber && it.status === 'Success');
+
+export const repaid = (world: World, contractNumber: string): number =>
+  paymentsFor(world, contractNumber).reduce((sum, it) => sum + it.amount, 0);
 
 export const repaymentInfo = (repayment: Repayment): RepaymentTransactionDto => ({
   kubTransactionId: repayment.id,
