@@ -1,12 +1,15 @@
 /** As long as the browser deals with a mouse button that goes down, at the end of which it moves the focus. */
 let isGoingDown = false;
+const onDealtWith = () => {
+  isGoingDown = false;
+};
 const onMouseDown = () => {
   isGoingDown = true;
-  setTimeout(() => {
-    isGoingDown = false;
-  });
+  setTimeout(onDealtWith);
 };
 globalThis.addEventListener?.('mousedown', onMouseDown, true);
+// A tap sends both at once: what it opens must not wait for the next one.
+globalThis.addEventListener?.('mouseup', onDealtWith, true);
 
 /**
  * At once, or when the mouse button comes up again if it is what moved the focus. If the page moved while it
