@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { useL10n } from 'sarvo_l10n';
 import { useFeatureFlag } from 'sarvo_shared_core';
-import { Alert, ListDivider, SectionDivider } from 'sarvo_ui';
+import { Alert, ListDivider, PrimaryButton, SectionDivider } from 'sarvo_ui';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { AlertsPadding } from '../../../page/AlertsPadding.tsx';
 import { beltItem } from '../../../page/beltItem.ts';
@@ -47,7 +47,17 @@ export function CreditCardView({ accountNumber, content, on, children }: CreditC
     <>
       <AlertsPadding
         alerts={cardAlerts(account).map(({ type, text }) => (
-          <Alert key={text} type={type} text={l10n[text]} allCornersRounded />
+          <Alert
+            key={text}
+            type={type}
+            text={l10n[text]}
+            button={
+              text === 'creditCardIsInactive' ? (
+                <PrimaryButton text={l10n.creditCardActivateCard} onPressed={on.onSettings} />
+              ) : undefined
+            }
+            allCornersRounded
+          />
         ))}
       />
       {isFinished ? (
