@@ -113,7 +113,7 @@ export const bnplRoutes = serveApi(BNPLApi, {
     contractDocuments(find(caller, accountNumber).accountNumber),
   downloadBnplContractualDocument: contractDocument,
   mailBnplContractualDocument: ({ accountNumber }, caller) => void find(caller, accountNumber),
-  downloadBnplSubContract: ({ loanCode = '' }) => contractDocument({ documentId: loanCode }),
+  downloadBnplSubContract: ({ loanCode = '' }, caller) => contractDocument({ documentId: loanCode }, caller),
   v2BnplAccountNumberStatementListGet: ({ accountNumber }, caller) =>
     statements(caller, find(caller, accountNumber)),
   v2BnplAccountNumberStatementDownloadGet: statement,

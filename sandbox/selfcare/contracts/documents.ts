@@ -3,6 +3,7 @@ import type { BillDetailResponse, BillsAndStatements } from 'selfcareapi/documen
 import type { CreditAccount } from '../../customers/Contract.ts';
 import { refusal } from '../../replies.ts';
 import type { Caller } from '../Caller.ts';
+import { signedPaperOf } from '../origination/contractPapers.ts';
 import { daysBetween, onDay, vnd } from '../values.ts';
 import { accountStart, balance, isOverdue } from './creditAccounts.ts';
 import { pdf } from './pdf.ts';
@@ -18,8 +19,9 @@ export const contractDocuments = (contractNumber: string | number) => ({
   })),
 });
 
-export const contractDocument = ({ documentId }: { documentId: string | number }) =>
-  pdf('Contract document', String(documentId));
+/** What the customer has signed in the app, or a page in its place. */
+export const contractDocument = ({ documentId }: { documentId: string | number }, caller: Caller) =>
+  signedPaperOf(caller, String(documentId)) ?? pdf('Contract document', String(documentId));
 
 const months = Array.from({ length: 16 }, (_, monthsAgo) => monthsAgo);
 

@@ -95,6 +95,18 @@ export function paperOf(caller: Caller, documentId: string): Uint8Array<ArrayBuf
   return papers[kind](findLoan(caller, contractNumber), customer(caller), caller);
 }
 
+/** As the documents of a contract name it later: "3402210033-application_form". */
+export function signedPaperOf(caller: Caller, documentId: string): Uint8Array<ArrayBuffer> | undefined {
+  const [contractNumber, type] = documentId.split('-');
+  const loan = caller.account?.loans?.find((it) => it.contractNumber === contractNumber);
+  if (!loan) return undefined;
+  if (type === 'gtc') return templates.GTC?.();
+  const [agreement, figures] = loan.card
+    ? ([cardContract, cardFees] as const)
+    : ([contract, schedule] as const);
+  return (type === 'application_form' ? agreement : figures)(loan, customer(caller), caller);
+}
+
 /** What says the same to everybody. */
 export const templates: Readonly<Record<string, () => Uint8Array<ArrayBuffer>>> = {
   GTC: () =>
