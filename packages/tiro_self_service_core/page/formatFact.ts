@@ -8,4 +8,8 @@ export const noValue = '—';
 export const formatMoney = (value: Decimal | undefined, currency?: string): string =>
   value ? CurrencyFormatter.formatCurrency(value, { currency }) : noValue;
 
+/** With the smallest coins: for parts that the customer may add up. */
+export const formatExactMoney = (value: Decimal | undefined, currency: string | undefined): string =>
+  value ? CurrencyFormatter.formatExactly(value, currency) : noValue;
+
 export const formatDay = (date: DateTime | undefined): string => (date ? mediumDate(date) : noValue);

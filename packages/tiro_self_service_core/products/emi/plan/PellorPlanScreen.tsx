@@ -7,7 +7,7 @@ import type { EmiDetailRouteArguments } from '../../../domain/screens.ts';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { beltItem } from '../../../page/beltItem.ts';
 import { FinProductHeader } from '../../../page/FinProductHeader.tsx';
-import { formatDay, formatMoney } from '../../../page/formatFact.ts';
+import { formatDay, formatExactMoney, formatMoney } from '../../../page/formatFact.ts';
 import { OpenedFacts } from '../../../page/OpenedFacts.tsx';
 import { ProductBelt } from '../../../page/ProductBelt.tsx';
 import { ProductPage } from '../../../page/ProductPage.tsx';
@@ -148,10 +148,10 @@ function InstallmentParts({ installment, currency }: InstallmentPartsProps) {
   const { paidAmount, principleRepayment, interest } = installment;
   return (
     <OpenedFacts
-      headline={{ label: l10n.paidAmount, value: formatMoney(paidAmount, currency) }}
+      headline={{ label: l10n.paidAmount, value: formatExactMoney(paidAmount, currency) }}
       facts={[
-        { label: l10n.principleRepaymnet, value: formatMoney(principleRepayment, currency) },
-        { label: l10n.interest, value: formatMoney(interest, currency) },
+        { label: l10n.principleRepaymnet, value: formatExactMoney(principleRepayment, currency) },
+        { label: l10n.interest, value: formatExactMoney(interest, currency) },
       ]}
     />
   );

@@ -7,7 +7,7 @@ import { SarvoAppBar, SarvoScaffold, TabbedPages } from 'sarvo_ui_components';
 import type { ContractsRouteArgs, EmiAuthorizationItem, EmiHistoryItem } from 'tiro_domain';
 import { SelfServiceScreens } from '../../../domain/screens.ts';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
-import { formatDay, formatMoney } from '../../../page/formatFact.ts';
+import { formatDay, formatExactMoney, formatMoney } from '../../../page/formatFact.ts';
 import { OpenedFacts } from '../../../page/OpenedFacts.tsx';
 import { RepayButton } from '../../../page/RepayButton.tsx';
 import { NothingYet } from '../../../statements/NothingYet.tsx';
@@ -79,15 +79,14 @@ interface RepaymentRowProps {
 function RepaymentRow({ repayment, onToggle }: RepaymentRowProps) {
   const l10n = useL10n(L10nTiroSelfService);
   const { id, title = l10n.emiYourPurchase, amount, currency, processingTime: time } = repayment;
-  const value = formatMoney(amount, currency);
   return (
     <ListItemRowExpandable
       title={title}
-      value={value}
+      value={formatMoney(amount, currency)}
       onToggle={onToggle}
       expandedContent={
         <OpenedFacts
-          headline={{ label: l10n.paidAmount, value }}
+          headline={{ label: l10n.paidAmount, value: formatExactMoney(amount, currency) }}
           facts={[
             ...(time
               ? [
