@@ -42,6 +42,8 @@ export function SwipeRow({ onPress, atStart, atEnd, testID, children }: SwipeRow
     return PanResponder.create({
       onMoveShouldSetPanResponder: (_, { dx, dy }) =>
         Math.abs(dx) > slop && Math.abs(dx) > 2 * Math.abs(dy) && actionAt(dx) !== undefined,
+      // Nobody pulls quite straight: the list that scrolls must not take the row out of their hand.
+      onPanResponderTerminationRequest: () => false,
       onPanResponderGrant() {
         wasPulled.current = true;
       },
