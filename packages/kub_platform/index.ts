@@ -8,6 +8,7 @@ export { contactPicker } from './contacts/contactPicker';
 export { formatVnNumber } from './contacts/formatVnNumber.ts';
 export type { PickedContact } from './contacts/PickedContact.ts';
 export { deviceData } from './device/deviceData';
+export type { InstallReferrer } from './device/IDeviceData.ts';
 export { IIpAddressRepository } from './device/IIpAddressRepository.ts';
 export { ImeiService, ImeiServiceToken } from './device/ImeiService.ts';
 export { IpAddressRepository } from './device/IpAddressRepository.ts';

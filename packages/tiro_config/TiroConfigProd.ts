@@ -38,11 +38,11 @@ import {
 import { AppStateRepository } from './infrastructure/AppStateRepository.ts';
 import { AppVersion } from './infrastructure/AppVersion.ts';
 import {
-  noRemoteConfig,
   RemoteConfigRepository,
   RemoteConfigRepositoryToken,
 } from './infrastructure/RemoteConfigRepository.ts';
 import { readInstallReferrer } from './infrastructure/readInstallReferrer';
+import { remoteConfigClient } from './infrastructure/remoteConfigClient';
 import { TiroCoreInitializationService } from './infrastructure/TiroCoreInitializationService.ts';
 import { UTMCaptureRepositoryToken } from './infrastructure/UTMCaptureRepository.ts';
 import { registerRepositories } from './registerRepositories.ts';
@@ -119,7 +119,7 @@ export class TiroConfigProd extends ChildPackage {
     );
     locator.registerLazySingleton(
       RemoteConfigRepositoryToken,
-      () => new RemoteConfigRepository(noRemoteConfig, locator.get(Logger)),
+      () => new RemoteConfigRepository(remoteConfigClient, locator.get(Logger)),
     );
     locator.registerFactory(IUrlNavigator, () => new UrlNavigator(locator.get(IDeeplinkService)));
     locator.registerLazySingleton(

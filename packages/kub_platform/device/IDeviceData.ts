@@ -9,4 +9,15 @@ export interface IDeviceData {
   /** The next text message that ends with the app's signature. Nobody is asked: the app sees no others. */
   getNextSms(): Promise<string | null>;
   getAppSignature(): Promise<string>;
+  getInstallReferrer(): Promise<InstallReferrer>;
 }
+
+/** How the customer came to install the app, as the Play Store tells it. Its names are kept as they are. */
+export type InstallReferrer = {
+  /** Empty when the store knows none. */
+  readonly referrerUrl: string;
+  readonly referrerClickTimestampSeconds: number;
+  readonly referrerClickTimestampServerSeconds: number;
+  readonly installBeginTimestampSeconds: number;
+  readonly installBeginTimestampServerSeconds: number;
+};

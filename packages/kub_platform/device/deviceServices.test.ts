@@ -20,6 +20,7 @@ const device = (data: Partial<IDeviceData>): IDeviceData => ({
   getAllAccounts: async () => [],
   getNextSms: async () => null,
   getAppSignature: async () => '',
+  getInstallReferrer: () => Promise.reject(new Error('No store')),
   ...data,
 });
 

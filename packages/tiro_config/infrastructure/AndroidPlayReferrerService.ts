@@ -1,3 +1,4 @@
+import type { InstallReferrer } from 'kub_platform';
 import { token } from 'sarvo_core';
 import type { EventTrackingService, IAppStateRepository, Logger } from 'sarvo_shared_core';
 
@@ -5,7 +6,7 @@ interface AndroidPlayReferrerServiceOptions {
   readonly appState: IAppStateRepository;
   readonly logger: Logger;
   readonly tracking: Pick<EventTrackingService, 'trackInstallReferrer'> | undefined;
-  readonly readReferrer: () => Promise<string | undefined>;
+  readonly readReferrer: () => Promise<Partial<InstallReferrer> | undefined>;
 }
 
 /** Records at the first start how the customer came to install the app. */
@@ -20,10 +21,10 @@ export class AndroidPlayReferrerService {
     const { appState, logger, tracking, readReferrer } = this.#options;
     try {
       const isFirstStart = (await appState.isFirstStart()).unwrapOr(false);
-      const referrerUrl = isFirstStart ? await readReferrer() : undefined;
-      if (referrerUrl === undefined) return;
-      if (referrerUrl !== '') tracking?.trackInstallReferrer(referrerUrl);
-      await appState.setAndroidInstallReferrer({ referrerUrl });
+      const referrer = isFirstStart ? await readReferrer() : undefined;
+      if (referrer === undefined) return;
+      if (referrer.referrerUrl) tracking?.trackInstallReferrer(referrer.referrerUrl);
+      await appState.setAndroidInstallReferrer(referrer);
     } catch (error) {
       logger.e('Failed to get referrer details: ', error);
     }

@@ -1,56 +1,57 @@
 import { err, ok, type Result } from 'neverthrow';
-import { type CaseOf, union } from 'sarvo_bloc';
+import { type CaseOf, union, waitAtMost } from 'sarvo_bloc';
 import { token } from 'sarvo_core';
 import type { Logger } from 'sarvo_shared_core';
 
 export const RemoteConfigFailure = union('RemoteConfigFailure', { unexpected: () => ({}) });
 export type RemoteConfigFailure = CaseOf<typeof RemoteConfigFailure>;
 
-/** The platform's service. */
+/** The platform's service. A build for phones brings it as a native module of the name "KubRemoteConfig". */
 export interface RemoteConfigClient {
+  /** In milliseconds. */
   setSettings(settings: {
     readonly fetchTimeout: number;
     readonly minimumFetchInterval: number;
   }): Promise<void>;
   /** Answers whether anything changed. */
   fetchAndActivate(): Promise<boolean>;
-  /** 0 for a key without a value. */
   getInt(key: string): number;
 }
 
-/** For builds without such a service: nothing is ever changed from outside. */
-export const noRemoteConfig: RemoteConfigClient = {
-  setSettings: async () => {},
-  fetchAndActivate: async () => false,
-  getInt: () => 0,
-};
+/** The start waits no longer for new values, which hold from when they come. */
+const patience = 2000;
 
 /** Values that the platform's remote configuration can change without a new app. */
 export class RemoteConfigRepository {
-  readonly #client: RemoteConfigClient;
+  readonly #client: RemoteConfigClient | null;
   readonly #logger: Logger;
 
-  constructor(client: RemoteConfigClient, logger: Logger) {
+  constructor(client: RemoteConfigClient | null, logger: Logger) {
     this.#client = client;
     this.#logger = logger;
   }
 
-  /** The app starts without new values too. */
+  /** Never fails. */
   async init(): Promise<void> {
+    if (this.#client) await waitAtMost(patience, this.#fetch(this.#client));
+  }
+
+  /** 0 for a key without a value. */
+  getIntValueByKey(key: string): Result<number, RemoteConfigFailure> {
     try {
-      await this.#client.setSettings({ fetchTimeout: 60_000, minimumFetchInterval: 12 * 3_600_000 });
-      const isNew = await this.#client.fetchAndActivate();
-      this.#logger.i(`Firebase remote config ${isNew ? 'updated' : 'not updated, up to date already'}`);
-    } catch (error) {
-      this.#logger.wtf('Unexpected error in remote config repository', error);
+      return ok(this.#client?.getInt(key) ?? 0);
+    } catch {
+      return err(RemoteConfigFailure.unexpected());
     }
   }
 
-  getIntValueByKey(key: string): Result<number, RemoteConfigFailure> {
+  async #fetch(client: RemoteConfigClient): Promise<void> {
     try {
-      return ok(this.#client.getInt(key));
-    } catch {
-      return err(RemoteConfigFailure.unexpected());
+      await client.setSettings({ fetchTimeout: 60_000, minimumFetchInterval: 12 * 3_600_000 });
+      const isNew = await client.fetchAndActivate();
+      this.#logger.i(`Firebase remote config ${isNew ? 'updated' : 'not updated, up to date already'}`);
+    } catch (error) {
+      this.#logger.wtf('Unexpected error in remote config repository', error);
     }
   }
 }

@@ -20,7 +20,7 @@ test('the app knows its first start and counts unlocks', async () => {
 test('the install referrer is read at the first start only, and may fail', async () => {
   const appState = newAppState();
   const tracked: string[] = [];
-  const service = (readReferrer: () => Promise<string | undefined>) =>
+  const service = (readReferrer: () => Promise<{ referrerUrl: string }>) =>
     new AndroidPlayReferrerService({
       appState,
       logger,
@@ -31,9 +31,9 @@ test('the install referrer is read at the first start only, and may fail', async
     throw new Error('no store');
   }).init();
   expect(logger.lines).toEqual([expect.stringContaining('Failed to get referrer details')]);
-  await service(async () => 'utm_source=fb').init();
+  await service(async () => ({ referrerUrl: 'utm_source=fb' })).init();
   await appState.completeAppStart();
-  await service(async () => 'utm_source=other').init();
+  await service(async () => ({ referrerUrl: 'utm_source=other' })).init();
   expect(tracked).toEqual(['utm_source=fb']);
   expect(await appState.getAndroidInstallReferrer()).toEqual({ referrerUrl: 'utm_source=fb' });
 });

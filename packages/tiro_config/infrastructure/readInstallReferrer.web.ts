@@ -1,3 +1,1 @@
-export async function readInstallReferrer(): Promise<string | undefined> {
-  return undefined;
-}
+export async function readInstallReferrer(): Promise<undefined> {}

@@ -1,0 +1,3 @@
+import type { RemoteConfigClient } from './RemoteConfigRepository.ts';
+
+export const remoteConfigClient: RemoteConfigClient | null = null;
