@@ -66,7 +66,7 @@ test('whoever left the gateway is told that nobody knows, and is asked before th
   await press(await again, 'Thẻ bị từ chối');
   await page.getByText('Thanh toán không thành công').waitFor();
   // For another try.
-  await page.goBack();
+  await press(page, 'Quay lại');
   await page.getByText('Thanh toán không thành công').waitFor({ state: 'detached' });
   expect(await page.getByRole('textbox').inputValue()).toBe('1,500');
 });

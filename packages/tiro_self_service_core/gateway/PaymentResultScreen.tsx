@@ -39,6 +39,7 @@ export function PaymentResultScreen(payment: PaymentSuccessFailureRouteArguments
     <InfoScreen
       testID="__paymentSuccessFailureScreen__"
       appBarTitle={l10n.Payment}
+      leading={isSuccess ? 'none' : 'goBack'}
       customImage={drawn(isSuccess ? 'paid' : 'notPaid', 96)}
       title={isSuccess ? l10n.paymentSucessful : l10n.paymentFailed}
       subtitle={isSuccess ? l10n.paymentSuccessMsg : l10n.paymentFailedMsg}
