@@ -1,5 +1,6 @@
-import { type ReactNode, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { Pressable, StyleSheet, View, type ViewInstance } from 'react-native';
+import { scrollIntoView } from '../inputs/scrollIntoView';
 import { useColorTheme } from '../themes/ColorTheme.tsx';
 import { argb } from '../themes/colors.ts';
 import { spacing } from '../themes/layout.ts';
@@ -38,12 +39,19 @@ export function ListItemRowExpandable({
 }: ListItemRowExpandableProps) {
   const [isExpanded, setIsExpanded] = useState(false);
   const { textSecondary, backgroundGreyDark } = useColorTheme();
+  const row = useRef<ViewInstance>(null);
   const toggle = () => {
     setIsExpanded(!isExpanded);
     onToggle?.(!isExpanded);
   };
+  useEffect(() => {
+    if (!isExpanded) return undefined;
+    // The last row of a page opens below it.
+    const timer = setTimeout(() => row.current && scrollIntoView(row.current, 'nearest'), unrollTime);
+    return () => clearTimeout(timer);
+  }, [isExpanded]);
   return (
-    <View>
+    <View ref={row}>
       <Pressable role="button" aria-expanded={isExpanded} onPress={toggle} style={styles.header}>
         <View style={[rowStyles.texts, styles.texts]}>
           <SarvoText.subtitle2>{title}</SarvoText.subtitle2>
@@ -62,7 +70,7 @@ export function ListItemRowExpandable({
           />
         </View>
       </Pressable>
-      <AnimatedClipRect open={isExpanded}>
+      <AnimatedClipRect open={isExpanded} duration={unrollTime}>
         <View
           style={[styles.content, { backgroundColor: backgroundGreyDark }]}
           testID="__listItemRowExpandableExpandedContent__"
@@ -82,6 +90,7 @@ export function ListItemRowExpandable({
 }
 
 const black = argb(0xff000000);
+const unrollTime = 500;
 
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', padding: spacing.m },
