@@ -76,6 +76,17 @@ test('a lost reply is no trouble where the lender knows what became of the reque
   expect(await account.openTab()()).toEqual(ok(undefined));
 });
 
+test('where the lender says that nothing came of a lost request, the customer reads so and can send it again', async () => {
+  const account = openAccount(() => 'notDone');
+  account.replies.push('lost');
+  const send = account.openTab();
+  const lost = send();
+  await screen.findByText('Failed, please try again');
+  await tap(await button('Got it'));
+  expect(await lost).toBeUndefined();
+  expect(await send()).toEqual(ok('receipt'));
+});
+
 test('what was done before is not taken for what got no answer, whatever the device’s clock says', async () => {
   const done = ['earlier'];
   const account = openAccount(undefined, async () => [...done]);

@@ -4,6 +4,7 @@ import type { SarvoCore } from 'sarvo_core';
 import { isUnanswered, type Unanswered } from 'sarvo_http';
 import { instantAt, longDate, toLocal } from 'sarvo_shared_core';
 import { showNotice, showQuestion } from 'sarvo_ui';
+import { L10nSarvoUi } from 'sarvo_ui/texts';
 import { type Begun, type BegunEnd, BegunStoreToken } from '../../infrastructure/begun/BegunStore.ts';
 import { L10nSarvoShared as texts } from '../../l10n/L10nSarvoShared.ts';
 
@@ -81,9 +82,14 @@ export function once<A extends readonly unknown[], T, F extends object>(
       shownAt = Date.now();
       return reply as Result<T, F>;
     }
-    if ((await endOf(begun)) === 'done') {
+    const end = await endOf(begun);
+    if (end === 'done') {
       shownAt = Date.now();
       return ok(undefined);
+    }
+    if (end) {
+      await showNotice(navigator, { title: L10nSarvoUi.updatedFailed, button: texts.onceLeave });
+      return undefined;
     }
     // Whoever has signed in since knows nothing of it.
     if (await store.find((it) => it.mark === mark)) {

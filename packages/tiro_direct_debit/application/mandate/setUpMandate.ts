@@ -18,10 +18,10 @@ export interface BankVisit {
 }
 
 /** Leads the customer to the bank. Gives whether they say that they have agreed there. */
-export type VisitBank = (visit: BankVisit) => Promise<boolean>;
+type VisitBank = (visit: BankVisit) => Promise<boolean>;
 
 /** `refused` by the bank, or by the customer there. `isSetUp`: it was before, whoever did it. */
-export type MandateFailure = Failure<'refused' | 'isSetUp' | 'unexpected'>;
+type MandateFailure = Failure<'refused' | 'isSetUp' | 'unexpected'>;
 
 interface Services {
   readonly repository: Pick<MandateRepository, 'begin' | 'getLatest'>;

@@ -1,6 +1,6 @@
 import { PdfDocument } from 'kub_pdf';
 import type { ServiceLocator } from 'sarvo_core';
-import { attempt, attemptOnce } from 'sarvo_http';
+import { attempt } from 'sarvo_http';
 import { Failure, fromBase64, Logger } from 'sarvo_shared_core';
 import { DirectDebitApi } from 'selfcareapi/directDebit';
 import type { MandateAccount } from '../../domain/mandate/Mandate.ts';
@@ -32,24 +32,25 @@ export function paperMandateRepository(di: ServiceLocator) {
         return PdfDocument.fromBytes(fromBase64(content), 'DirectDebitMandateForm.pdf');
       }, expectations),
 
-    /** `photo` is the Base64 of a picture. */
-    send: (contractNumber: string, photo: string) =>
-      attemptOnce(
+    /**
+     * `photo` is the Base64 of a picture. Gives whether the lender has it. Where the reply got lost, the lender is
+     * asked; sent again, a picture only takes the place of the one before.
+     */
+    async send(contractCode: string, photo: string): Promise<boolean> {
+      const sent = await attempt(
         () =>
           api.directDebitScannedMandateContractDocumentsApplicationIdUploadsPost({
-            applicationId: contractNumber,
+            applicationId: contractCode,
             body: { content: photo },
           }),
         expectations,
-      ),
-
-    /** None where the back-end can't say. */
-    isSent: async (contractCode: string): Promise<boolean | undefined> => {
+      );
+      if (sent.isOk()) return true;
       const status = await attempt(
         () => api.directDebitContractsContractCodeDdmStatusGet({ contractCode }),
         expectations,
       );
-      return status.isOk() ? status.value.isScanMandateUploaded === 'Y' : undefined;
+      return status.isOk() && status.value.isScanMandateUploaded === 'Y';
     },
   };
 }

@@ -4,7 +4,6 @@ import { useEffect, useState } from 'react';
 import { Submission, useBloc } from 'sarvo_bloc';
 import { useBackGuard, useOnOpened, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import { once } from 'sarvo_shared/once';
 import { Logger } from 'sarvo_shared_core';
 import {
   dialogWithProgressIndicator,
@@ -48,14 +47,9 @@ export function ScanMandateScreen({ mandate, account }: MandateAccountArguments)
   const getting = useOwnBloc(
     () => new Submission(() => paperMandateRepository(di).getForm(contractNumber, account)),
   );
-  const sending = useOwnBloc(() => {
-    const { send, isSent } = paperMandateRepository(di);
-    const sendOnce = once(core, `paper mandate ${contractNumber}`, {
-      send: (signed: string) => send(contractNumber, signed),
-      ask: async () => ((await isSent(contractNumber)) ? 'done' : undefined),
-    });
-    return new Submission(sendOnce);
-  });
+  const sending = useOwnBloc(
+    () => new Submission((signed: string) => paperMandateRepository(di).send(contractNumber, signed)),
+  );
   const isGetting = useBloc(getting, ({ isLoading }) => isLoading);
   const isSending = useBloc(sending, ({ isLoading }) => isLoading);
   useEffect(() => (isGetting ? dialogWithProgressIndicator(navigator) : undefined), [isGetting, navigator]);
@@ -121,9 +115,9 @@ export function ScanMandateScreen({ mandate, account }: MandateAccountArguments)
   const send = async () => {
     if (!photo) return;
     track('paperClicked', { button: 'continue' });
-    const result = await sending.submit(photo);
-    if (result?.isErr()) return showToast(l10n.someThingWentWrong);
-    if (!result) return;
+    const isSent = await sending.submit(photo);
+    if (isSent === false) showToast(l10n.someThingWentWrong);
+    if (!isSent) return;
     track('paperScreenSeen', { screen: 'ddm_scan_and_upload' });
     void navigator.pushTyped(DirectDebitScreens.DdmSuccessScreen, {
       arguments: { mandate, authMode: 'SCANMANDATE', vendor: 'outside_kub' },

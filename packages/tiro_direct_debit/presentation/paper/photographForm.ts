@@ -12,8 +12,13 @@ export async function photographForm(core: SarvoCore, from: UploadType): Promise
   const large = await (from === 'camera' ? takePicture(core) : pickPicture(core));
   if (!large) return undefined;
   const picture = await shrink(large, (it) => core.di.get(IImageProcessor).resizeImage(it));
-  return readPicture(picture).finally(() => deletePicture(picture));
+  const content = await readPicture(picture).finally(() => deletePicture(picture));
+  if (!isPicture(content)) throw new Error('Neither JPEG nor PNG, whatever its name says');
+  return content;
 }
+
+/** By how such files begin, in Base64. */
+const isPicture = (content: string) => /^(\/9j\/|iVBORw0KGgo)/.test(content);
 
 async function takePicture({ navigator }: SarvoCore): Promise<string | undefined> {
   const [picture] =
