@@ -14,7 +14,7 @@ export { ImeiService, ImeiServiceToken } from './device/ImeiService.ts';
 export { IpAddressRepository } from './device/IpAddressRepository.ts';
 export { ISimService } from './device/ISimService.ts';
 export { SimService } from './device/SimService.ts';
-export { UserEmailService, UserEmailServiceToken } from './device/UserEmailService.ts';
+export { UserEmailService } from './device/UserEmailService.ts';
 export { FileRepository } from './files/FileRepository.ts';
 export { FileSystemService } from './files/FileSystemService.ts';
 export { type FilePickerParams, IFileRepository, type PickedFile } from './files/IFileRepository.ts';

@@ -3,7 +3,7 @@
  * - full: there is no room left
  * - keyUnreadable: the key of the encrypted boxes could not be read; nothing is lost, a later start may read it
  */
-export type StorageErrorReason = 'refused' | 'full' | 'keyUnreadable';
+type StorageErrorReason = 'refused' | 'full' | 'keyUnreadable';
 
 /** The app's data cannot be read or kept. */
 export class StorageError extends Error {

@@ -40,12 +40,11 @@ export {
   asText,
   optional,
   type Storable,
-  type StorageItem,
   type StorageReader,
   type StoredMap,
   type StoredValue,
 } from './providers/StoredValue.ts';
-export { StorageError, type StorageErrorReason } from './StorageError.ts';
+export { StorageError } from './StorageError.ts';
 export { StorageService } from './StorageService.ts';
 export { type BoxCipher, IKubSecureStorage } from './secure/IKubSecureStorage.ts';
 export { KubSecureStorage } from './secure/KubSecureStorage.ts';

@@ -11,7 +11,7 @@ export type Page<T> = { readonly items: readonly T[] } & (
 /** Pages count from 1. `last` is what the page before ended with. */
 export type LoadPage<T> = (page: number, last: T | undefined) => Promise<Result<Page<T>, unknown>>;
 
-export interface PagedListState<T> {
+interface PagedListState<T> {
   /** None until the first page is there. */
   readonly items: readonly T[] | undefined;
   readonly isLoading: boolean;

@@ -34,7 +34,6 @@ export {
   type SarvoNavigatorTransition,
   type SarvoRoute,
   type ScreenArguments,
-  type ScreenBuilder,
   sarvoRoute,
 } from './routes/SarvoRoute.ts';
 export { type Screen, screenRoute } from './routes/screenRoute.ts';

@@ -5,7 +5,7 @@ import type { PackageTexts } from './PackageTexts.ts';
  * The texts of the whole app. A package's catalogue loads when its accessor is first imported,
  * which happens with the package's first screen, and again when the customer chooses another locale.
  */
-export class MessageLookup {
+class MessageLookup {
   readonly #packages = new Set<PackageTexts>();
   readonly #delivered = new Map<LocaleName, Readonly<Record<string, string>>>();
   readonly #listeners = new Set<() => void>();

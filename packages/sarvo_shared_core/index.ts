@@ -27,7 +27,6 @@ export {
   type EnumerationList,
   EnumerationsFailure,
   type TypeEnumeration,
-  typeEnumerations,
 } from './domain/enumerations/Enumeration.ts';
 export { IEnumerationsRepository } from './domain/enumerations/IEnumerationsRepository.ts';
 export { enumValueFromString } from './domain/enumValueFromString.ts';
@@ -52,14 +51,12 @@ export {
   formatNumber,
   localDecimal,
   type NumberLocale,
-  type NumberSymbols,
   numberSymbols,
 } from './domain/money/numberFormat.ts';
 export { formatPrice, Price, type PricePaymentType, type PriceType } from './domain/money/Price.ts';
 export { type FullNameData, type FullNameFormat, toFullName } from './domain/names/fullName.ts';
 export {
   type DataLoanPending,
-  dataLoanPendings,
   type PendingActionModel,
   PendingActionsFailure,
   type PendingActionType,

@@ -29,7 +29,7 @@ export { InputCalculator } from './inputs/calculator/InputCalculator.tsx';
 export { CurrencyTextInputDecimalFormatter } from './inputs/currency/CurrencyTextInputDecimalFormatter.ts';
 export { CurrencyTextInputFormatter } from './inputs/currency/CurrencyTextInputFormatter.ts';
 export { InputCurrency } from './inputs/currency/InputCurrency.tsx';
-export { InputTextCurrency, type InputTextCurrencyProps } from './inputs/currency/InputTextCurrency.tsx';
+export { InputTextCurrency } from './inputs/currency/InputTextCurrency.tsx';
 export { wholeAmount } from './inputs/currency/wholeAmount.ts';
 export type { InputDecoration } from './inputs/decoration/InputDecoration.ts';
 export { InputDecorator } from './inputs/decoration/InputDecorator.tsx';
@@ -47,7 +47,6 @@ export { regrouped } from './inputs/editing/regrouped.ts';
 export {
   digitFormatter,
   edit,
-  emptyEdit,
   enter,
   onlyDigits,
   straightApostrophes,
@@ -60,11 +59,11 @@ export { typing } from './inputs/editing/typing.ts';
 export { useController, useFocusNode, useHasFocus, useText } from './inputs/editing/useEditing.ts';
 export { AttachmentInput } from './inputs/fields/AttachmentInput.tsx';
 export { InputField } from './inputs/fields/InputField.tsx';
-export { InputText, type InputTextProps } from './inputs/fields/InputText.tsx';
+export { InputText } from './inputs/fields/InputText.tsx';
 export { InputTextArea } from './inputs/fields/InputTextArea.tsx';
 export { InputTextComponent, type InputTextComponentProps } from './inputs/fields/InputTextComponent.tsx';
 export { OptionItem } from './inputs/fields/OptionItem.tsx';
-export { SecureInputText, type SecureInputTextProps } from './inputs/fields/SecureInputText.tsx';
+export { SecureInputText } from './inputs/fields/SecureInputText.tsx';
 export { ErrorGuide, ErrorGuideContext, useErrorPlace } from './inputs/forms/ErrorGuide.ts';
 export { FormState, SarvoForm, useFormField } from './inputs/forms/FormState.tsx';
 export { scrollIntoView } from './inputs/scrollIntoView';
@@ -105,7 +104,6 @@ export {
   type ColorThemeData,
   type ColorToken,
   getDefaultColorThemeData,
-  type Swatch,
 } from './themes/ColorThemeData.ts';
 export { argb, type Color, darken, withOpacity } from './themes/colors.ts';
 export { pageWidth, radius, spacing, touchSize } from './themes/layout.ts';
@@ -142,7 +140,7 @@ export { PrimaryButton } from './widgets/buttons/PrimaryButton.tsx';
 export { SarvoIconButton } from './widgets/buttons/SarvoIconButton.tsx';
 export { SecondaryButton } from './widgets/buttons/SecondaryButton.tsx';
 export { SmallButton } from './widgets/buttons/SmallButton.tsx';
-export { TertiaryButton, type TertiaryButtonProps } from './widgets/buttons/TertiaryButton.tsx';
+export { TertiaryButton } from './widgets/buttons/TertiaryButton.tsx';
 export { VerticalButtonsLayout } from './widgets/buttons/VerticalButtonsLayout.tsx';
 export { chipThemes } from './widgets/chips/chipThemes.ts';
 export { SarvoFilterChip } from './widgets/chips/SarvoFilterChip.tsx';
@@ -150,12 +148,12 @@ export { SelectableChip } from './widgets/chips/SelectableChip.tsx';
 export { type ChipTheme, SimpleChip } from './widgets/chips/SimpleChip.tsx';
 export { dialogWithProgressIndicator } from './widgets/dialogs/dialogWithProgressIndicator.tsx';
 export { ModalPage } from './widgets/dialogs/ModalPage.tsx';
-export { SarvoOverlay, type SarvoOverlayProps } from './widgets/dialogs/SarvoOverlay.tsx';
+export { SarvoOverlay } from './widgets/dialogs/SarvoOverlay.tsx';
 export { showInfoOverlay } from './widgets/dialogs/showInfoOverlay.tsx';
 export { showNetworkIssueDialog } from './widgets/dialogs/showNetworkIssueDialog.tsx';
 export { showNotice } from './widgets/dialogs/showNotice.ts';
 export { showQuestion } from './widgets/dialogs/showQuestion.tsx';
-export { type DialogButtonBuilder, showSarvoOverlay } from './widgets/dialogs/showSarvoOverlay.tsx';
+export { showSarvoOverlay } from './widgets/dialogs/showSarvoOverlay.tsx';
 export { SarvoElevation } from './widgets/elevation/SarvoElevation.tsx';
 export { LabelValue } from './widgets/headings/LabelValue.tsx';
 export { MainHeading } from './widgets/headings/MainHeading.tsx';
@@ -167,7 +165,7 @@ export { Checkmark } from './widgets/icons/Checkmark.tsx';
 export { SarvoIcon } from './widgets/icons/SarvoIcon.tsx';
 export { type SarvoIconName, SarvoIcons } from './widgets/icons/SarvoIcons.ts';
 export { TappableIcon } from './widgets/icons/TappableIcon.tsx';
-export { AssetSvgImage, type AssetSvgImageProps } from './widgets/images/AssetSvgImage.tsx';
+export { AssetSvgImage } from './widgets/images/AssetSvgImage.tsx';
 export { asImage } from './widgets/images/asImage.tsx';
 export { type Pictures, registerPictures } from './widgets/images/assets.ts';
 export type { ImageFit } from './widgets/images/ImageFit.ts';
@@ -189,7 +187,7 @@ export { StatusGraph } from './widgets/progress/StatusGraph.tsx';
 export { StepItem } from './widgets/progress/StepItem.tsx';
 export { type TabModel, Tabs } from './widgets/tabs/Tabs.tsx';
 export { Figure } from './widgets/text/Figure.tsx';
-export { SarvoText, type SarvoTextProps } from './widgets/text/SarvoText.tsx';
+export { SarvoText } from './widgets/text/SarvoText.tsx';
 export { SarvoTextSpan } from './widgets/text/SarvoTextSpan.tsx';
 export { MessageLayer } from './widgets/toast/MessageLayer.tsx';
 export { SarvoSnackBar } from './widgets/toast/SarvoSnackBar.tsx';

@@ -69,7 +69,7 @@ export { PullToRefresh } from './refresh/PullToRefresh';
 export { makeCall } from './report/makeCall.ts';
 export { ReportErrorScreen } from './report/ReportErrorScreen.tsx';
 export { BottomSpace, useScrollsClearOfBar } from './scaffold/BottomSpace.tsx';
-export { type CategoryTab, CategoryTabs, categoryTabsHeight } from './scaffold/CategoryTabs.tsx';
+export { CategoryTabs, categoryTabsHeight } from './scaffold/CategoryTabs.tsx';
 export { DismissKeyboardOnScroll } from './scaffold/DismissKeyboardOnScroll.tsx';
 export { SafeAreaCustomSettings } from './scaffold/SafeAreaCustomSettings.ts';
 export { SarvoScaffold } from './scaffold/SarvoScaffold.tsx';

@@ -41,6 +41,5 @@ export type {
   CardsSettings,
   GrabmocaSettings,
   RepaymentSettings,
-  TrueIdSettings,
 } from './settings/ProviderSettings.ts';
 export { TiroConfigProd } from './TiroConfigProd.ts';

@@ -1,13 +1,11 @@
 export {
   type AccountStatus,
   accountNumberOf,
-  accountStatuses,
   ContractInfo,
   type ContractInfoFilter,
   type ContractInfoType,
   type ContractStatus,
   type ContractType,
-  contractStatuses,
   contractTypes,
   isAccountNumber,
   type ProductType,
@@ -82,14 +80,13 @@ export type {
   IdCardResult,
   InnovatricsIdCardArguments,
 } from './domain/identity/IdCardResult.ts';
-export {
-  type DocumentOcrResponse,
-  type DocumentTypeItem,
-  type DocumentTypeModel,
-  type DocValidityResponseModel,
-  type GenderType,
-  genderTypes,
-  type ImageType,
+export type {
+  DocumentOcrResponse,
+  DocumentTypeItem,
+  DocumentTypeModel,
+  DocValidityResponseModel,
+  GenderType,
+  ImageType,
 } from './domain/identity/identityCard.ts';
 export type {
   AddressSearchModel,
@@ -168,20 +165,16 @@ export type {
   LoanInstallmentType,
   LoanInterestPeriod,
 } from './domain/products/loans.ts';
-export {
-  type LumarDrawdownConfirmation,
-  type LumarDrawdownData,
-  type LumarDrawdownDetail,
-  type LumarDrawdownStatus,
-  type LumarSpeedometerDataModel,
-  type LumarSpeedometerPointModel,
-  type LumarSpeedometerPointType,
-  type LumarTransactionFeeCalculationMethod,
-  lumarDrawdownStatuses,
-  lumarSpeedometerPointTypes,
-  lumarTransactionFeeCalculationMethods,
-  type RoundingType,
-  roundingTypes,
+export type {
+  LumarDrawdownConfirmation,
+  LumarDrawdownData,
+  LumarDrawdownDetail,
+  LumarDrawdownStatus,
+  LumarSpeedometerDataModel,
+  LumarSpeedometerPointModel,
+  LumarSpeedometerPointType,
+  LumarTransactionFeeCalculationMethod,
+  RoundingType,
 } from './domain/products/lumar.ts';
 export type {
   LumarCardOverviewDetailData,

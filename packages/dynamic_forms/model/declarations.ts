@@ -30,7 +30,7 @@ interface ValueRule<T> {
   readonly isSettable?: boolean;
 }
 
-export interface ValueDeclaration<T> extends Declaration<T>, ValueRule<T> {}
+interface ValueDeclaration<T> extends Declaration<T>, ValueRule<T> {}
 
 function value<T>(rule: ValueRule<T>): ValueDeclaration<T> {
   const { type, initial, unreadable = initial, isSettable = false } = rule;

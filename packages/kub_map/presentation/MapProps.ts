@@ -1,4 +1,4 @@
-export interface MapPosition {
+interface MapPosition {
   readonly latitude: number;
   readonly longitude: number;
 }

@@ -8,7 +8,7 @@ import { PdfError } from './PdfError.tsx';
 
 const PdfPages = lazyWidget(async () => (await import('./PdfPages.tsx')).default);
 
-export interface KubPdfViewerProps {
+interface KubPdfViewerProps {
   readonly document: PdfDocument;
   /** Comes to rest on whole pages. */
   readonly pageSnap?: boolean;

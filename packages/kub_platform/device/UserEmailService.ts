@@ -1,4 +1,3 @@
-import { token } from 'sarvo_core';
 import { deviceData } from './deviceData';
 import type { IDeviceData } from './IDeviceData.ts';
 
@@ -22,4 +21,3 @@ export class UserEmailService {
     }
   }
 }
-export const UserEmailServiceToken = token<UserEmailService>('UserEmailService');

@@ -1,9 +1,9 @@
-export interface ImageSize {
+interface ImageSize {
   readonly width: number;
   readonly height: number;
 }
 
-export interface EncodedImage extends ImageSize {
+interface EncodedImage extends ImageSize {
   readonly path: string;
 }
 

@@ -2,7 +2,7 @@ import { asBoolean, asModel, type KubStorageProvider, optional } from 'kub_stora
 
 const key = 'requestPermissions';
 
-export interface RequestPermissionsModel {
+interface RequestPermissionsModel {
   /** False once the location dialog was shown. */
   readonly requestLocation: boolean | null;
 }

@@ -3,7 +3,7 @@ export type StoredValue = string | number | boolean | null | readonly StoredValu
 export type StoredMap = { readonly [key: string]: StoredValue | undefined };
 
 /** A model that is kept as a map. */
-export interface StorageItem {
+interface StorageItem {
   toMap(): StoredMap;
 }
 

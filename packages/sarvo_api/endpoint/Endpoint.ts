@@ -28,14 +28,14 @@ export interface Endpoint<A = unknown, R = unknown> {
   types?(args: A): R;
 }
 
-export interface OptionalBody<C> {
+interface OptionalBody<C> {
   readonly optional: C;
 }
 
 /** The caller may leave the body out; an empty object goes in its place. */
 export const optional = <C extends Codec<unknown>>(codec: C): OptionalBody<C> => ({ optional: codec });
 
-export interface Raw<C> {
+interface Raw<C> {
   readonly raw: C;
 }
 

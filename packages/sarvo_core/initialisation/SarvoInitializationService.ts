@@ -3,7 +3,7 @@ import { type ServiceLocator, token } from '../locator/ServiceLocator.ts';
 import type { MainPackage } from '../packages/MainPackage.ts';
 import type { IModuleInitializationService } from './ModuleInitializationService.ts';
 
-export type SarvoInitializationServiceStep = 'idle' | 'initializeBefore' | 'initialize' | 'initializeAfter';
+type SarvoInitializationServiceStep = 'idle' | 'initializeBefore' | 'initialize' | 'initializeAfter';
 
 export interface ISarvoInitializationService {
   initialize(): Promise<void>;

@@ -13,7 +13,7 @@ export interface ScreenArguments {
 export type SarvoNavigatorTransition = 'standard' | 'fade' | 'fadeScale' | 'instant';
 
 /** Draws a screen from what it was opened with. */
-export type ScreenBuilder = (screenArguments?: ScreenArguments) => ReactNode;
+type ScreenBuilder = (screenArguments?: ScreenArguments) => ReactNode;
 
 interface RouteFields {
   /** Name of the package object that the route belongs to. */

@@ -1,7 +1,7 @@
 import { Bloc, type CaseOf, type Handlers, record, union } from 'sarvo_bloc';
 import type { WorkflowAddressStorage } from '../infrastructure/workflow/WorkflowAddressStorage.ts';
 
-export interface WorkflowAddressState {
+interface WorkflowAddressState {
   readonly loading: boolean;
   readonly baseUrl: string;
   /** Holds where no other is given. */

@@ -6,7 +6,7 @@ import type { L10nSarvoDynamicForms } from '../l10n/L10nSarvoDynamicForms.ts';
 
 type Text = TextKey<typeof L10nSarvoDynamicForms>;
 
-export interface JourneyEnd {
+interface JourneyEnd {
   readonly appBarTitle?: Text;
   readonly title: Text;
   readonly subtitle: Text;

@@ -3,7 +3,7 @@ import { Moment } from '../domain/Moment.ts';
 import type { Presence } from '../domain/Presence.ts';
 
 /** In milliseconds. Without one, nothing locks for that reason. */
-export interface LockThresholds {
+interface LockThresholds {
   /** Without a touch, while the app is in front. */
   readonly inactivity: number | undefined;
   /** While the app is not in front. */

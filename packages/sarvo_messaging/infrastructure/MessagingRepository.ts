@@ -12,7 +12,7 @@ interface MessagingServices {
   readonly logger: Logger;
 }
 
-export interface MessageRequest {
+interface MessageRequest {
   readonly title?: string | undefined;
   readonly body?: string | undefined;
   readonly data: Readonly<Record<string, string>>;

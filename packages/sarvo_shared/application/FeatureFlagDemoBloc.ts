@@ -8,7 +8,7 @@ export interface FeatureFlagRow {
   readonly current: FeatureFlag;
 }
 
-export interface FeatureFlagDemoState {
+interface FeatureFlagDemoState {
   readonly loading: LoadingState;
   readonly rows: readonly FeatureFlagRow[];
   readonly query: string;

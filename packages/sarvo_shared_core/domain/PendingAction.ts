@@ -19,12 +19,7 @@ export const pendingActionTypes = [
 export type PendingActionType = (typeof pendingActionTypes)[number];
 
 /** What a pending loan waits for. */
-export const dataLoanPendings = [
-  'scoring',
-  'selection',
-  'accountVerification',
-  'manualDeduplication',
-] as const;
+const dataLoanPendings = ['scoring', 'selection', 'accountVerification', 'manualDeduplication'] as const;
 export type DataLoanPending = (typeof dataLoanPendings)[number];
 
 export const PendingActionsFailure = union('PendingActionsFailure', {

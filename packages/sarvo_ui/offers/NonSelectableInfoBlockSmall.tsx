@@ -29,7 +29,7 @@ export function NonSelectableInfoBlockSmall({ infoBlock }: { readonly infoBlock:
   );
 }
 
-export function NetworkSvgListTile({ imageUrl, title, description }: InfoBlockItemData) {
+function NetworkSvgListTile({ imageUrl, title, description }: InfoBlockItemData) {
   const picture = <NetworkSvgImage key={imageUrl} uri={imageUrl} width={36} height={36} fit="contain" />;
   return <InfoTile picture={picture} title={title} description={description} />;
 }

@@ -1,7 +1,7 @@
 import { argb, type Color } from './colors.ts';
 
 /** A colour and its ten shades, lightest first. */
-export interface Swatch {
+interface Swatch {
   readonly primary: Color;
   readonly shades: Readonly<Record<50 | 100 | 200 | 300 | 400 | 500 | 600 | 700 | 800 | 900, Color>>;
 }

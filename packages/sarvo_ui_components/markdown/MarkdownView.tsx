@@ -4,7 +4,7 @@ import { MarkdownBlocks } from './MarkdownBlocks.tsx';
 import { MarkdownContext, type OnTapLink } from './MarkdownContext.ts';
 import { parseMarkdown } from './parseMarkdown.ts';
 
-export interface MarkdownProps {
+interface MarkdownProps {
   readonly data: string;
   /** Whether the customer can mark and copy the text. */
   readonly selectable: boolean;

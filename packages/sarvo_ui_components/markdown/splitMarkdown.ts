@@ -1,5 +1,5 @@
 /** Lines that can be read without those before and after them. */
-export interface MarkdownPart {
+interface MarkdownPart {
   readonly lines: readonly string[];
   readonly isTable: boolean;
 }

@@ -5,7 +5,7 @@ import { TabContext } from './TabContext.ts';
 const height = 56 + (Platform.OS === 'ios' ? 48 : 24);
 
 /** How much of the page's lower end lies under the main navigation bar. */
-export const useBarRoom = () => (useContext(TabContext) === undefined ? 0 : height);
+const useBarRoom = () => (useContext(TabContext) === undefined ? 0 : height);
 
 /** Keeps the end of a page clear of the main navigation bar, where there is one. */
 export function BottomSpace() {

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { Pressable, ScrollView, type ScrollViewInstance, StyleSheet, Text, View } from 'react-native';
 import { SimpleBadge, usePlatformTheme } from 'sarvo_ui';
 
-export interface CategoryTab {
+interface CategoryTab {
   readonly id: string;
   readonly title: string;
   /** How much in it is new. */

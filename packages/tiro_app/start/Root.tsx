@@ -3,7 +3,7 @@ import { isMissingCode, reloadPage } from 'sarvo_core/missingCode';
 import { SplashView } from '../presentation/SplashView.tsx';
 import { StartFailure } from './StartFailure.tsx';
 
-export type Started = { readonly App: ComponentType } | { readonly error: unknown };
+type Started = { readonly App: ComponentType } | { readonly error: unknown };
 
 export const attempt = (start: () => Promise<ComponentType>): Promise<Started> =>
   start().then(

@@ -8,7 +8,7 @@ import type { CardFailure } from '../domain/CardFailure.ts';
 import type { CardKey, CardRepository } from '../infrastructure/CardRepository.ts';
 
 /** `exhausted`: it was the last one, or came after it. */
-export type Guess = 'right' | 'wrong' | 'exhausted';
+type Guess = 'right' | 'wrong' | 'exhausted';
 
 const mostGuesses = 4;
 

@@ -25,7 +25,7 @@ export interface CardInfo {
 }
 
 /** One of the plastic cards that were issued for a card. */
-export interface CardPlastic {
+interface CardPlastic {
   readonly status: string;
   readonly validTo: string;
 }
@@ -69,7 +69,7 @@ const chipStatuses = {
   EXPIRED: 'expired',
   CANCELLED: 'cancelled',
 } as const;
-export type CardChipStatus = (typeof chipStatuses)[keyof typeof chipStatuses] | 'unknown';
+type CardChipStatus = (typeof chipStatuses)[keyof typeof chipStatuses] | 'unknown';
 
 export const cardChipStatusOf = ({ cardChipStatus }: CardInfo): CardChipStatus =>
   find(chipStatuses, cardChipStatus) ?? 'unknown';

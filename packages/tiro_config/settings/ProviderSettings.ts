@@ -38,7 +38,7 @@ export interface CardsSettings {
   readonly cmsgBaseUrl: { readonly prod: string; readonly insider: string };
 }
 
-export interface TrueIdSettings {
+interface TrueIdSettings {
   readonly baseUrl: string;
   readonly authPath: string;
   readonly callServerUrl: string;

@@ -1,7 +1,7 @@
 import { Cubit, record } from 'sarvo_bloc';
 import type { CustomHeaderRepository } from 'tiro_api';
 
-export interface XTestScenarioState {
+interface XTestScenarioState {
   readonly isLoading: boolean;
   /** What the header says. */
   readonly xTestScenarioHeaderValue: string;

@@ -2,7 +2,7 @@ import { Cubit, record } from 'sarvo_bloc';
 import type { SalesNetworkFailure } from '../domain/codes/SalesNetworkFailure.ts';
 import type { SalesNetworkRepository } from '../infrastructure/salesNetworkRepository.ts';
 
-export interface CodeCheckState {
+interface CodeCheckState {
   readonly code: string;
   readonly isChecking: boolean;
   /** Nobody has this code. */

@@ -2,7 +2,7 @@ import './pictures.ts';
 import { StyleSheet, View } from 'react-native';
 import { AssetSvgImage, SarvoText, spacing, useColorTheme } from 'sarvo_ui';
 
-export interface PageContent {
+interface PageContent {
   readonly title: string;
   readonly description: string;
   /** Path of the picture in this package. */

@@ -8,7 +8,7 @@ export const ConsentsEvent = union('ConsentsEvent', {
 });
 export type ConsentsEvent = CaseOf<typeof ConsentsEvent>;
 
-export interface ConsentsState {
+interface ConsentsState {
   readonly status: 'preInit' | 'asking' | 'finished';
 }
 

@@ -15,7 +15,7 @@ export const PreferredCommunicationEvent = union('PreferredCommunicationEvent', 
 });
 export type PreferredCommunicationEvent = CaseOf<typeof PreferredCommunicationEvent>;
 
-export interface PreferredCommunicationState {
+interface PreferredCommunicationState {
   readonly loadingState: LoadingState;
   readonly customerService: PreferredCommunication | undefined;
   readonly promotions: PreferredCommunication | undefined;

@@ -14,7 +14,7 @@ export const PersonalDetailsEvent = union('PersonalDetailsEvent', {
 });
 export type PersonalDetailsEvent = CaseOf<typeof PersonalDetailsEvent>;
 
-export interface PersonalDetailsState {
+interface PersonalDetailsState {
   readonly isLoading: boolean;
   readonly isError: boolean;
   /** None until it has been loaded. */

@@ -33,7 +33,7 @@ const methodTypes: Readonly<Record<RepaymentMethodType, Motif>> = {
   cash: 'cash',
 };
 
-export type ContractPicture = 'cash' | 'goods' | 'bnpl' | 'creditCard';
+type ContractPicture = 'cash' | 'goods' | 'bnpl' | 'creditCard';
 
 const contracts: Readonly<Record<ContractPicture, Motif>> = {
   cash: 'cash',

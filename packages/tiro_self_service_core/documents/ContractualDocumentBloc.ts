@@ -13,7 +13,7 @@ export const ContractualDocumentEvent = union('ContractualDocumentEvent', {
 });
 export type ContractualDocumentEvent = CaseOf<typeof ContractualDocumentEvent>;
 
-export interface ContractualDocumentState {
+interface ContractualDocumentState {
   /** `waiting` while the back-end still makes them. */
   readonly getAllContractsStatus: 'idle' | 'loading' | 'loaded' | 'waiting' | 'error';
   readonly showContractDetailStatus: 'idle' | 'loading' | 'loaded' | 'error';

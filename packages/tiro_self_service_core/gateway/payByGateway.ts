@@ -10,7 +10,7 @@ import type { OpenPayU } from './PayU.ts';
 import { payerOf } from './payerOf.ts';
 
 /** `notOpened`: nothing can have been paid. `declined`: the gateway said that it was not. */
-export type GatewayFailure = Failure<'notOpened'> | Failure<'declined', string>;
+type GatewayFailure = Failure<'notOpened'> | Failure<'declined', string>;
 
 /** Pays through the gateway, whose word is the only one about it. Both ends tell the payment's number. */
 export async function payByGateway(

@@ -9,7 +9,7 @@ import type { HomeEvents } from 'tiro_home_core';
 import { type FinancialCardState, isActiveCard } from '../products/FinancialCardState.ts';
 import { type CardRules, toCards } from './toCards.ts';
 
-export interface InstallmentOverviewState {
+interface InstallmentOverviewState {
   /** False until the customer's products are known, or can't be had. */
   readonly loaded: boolean;
   /** Of the last load. The cards of the one before stay. */
@@ -21,7 +21,7 @@ export interface InstallmentOverviewState {
 
 type Overview = Result<ContractOverviewDetails, ContractFailure>;
 
-export const InstallmentOverviewEvent = union('InstallmentOverviewEvent', {
+const InstallmentOverviewEvent = union('InstallmentOverviewEvent', {
   userChanged: (user: CurrentUser | undefined) => ({ user }),
   /** Looks whether the products have to be loaded anew. */
   homeRefreshInstallmentOverview: () => ({}),
@@ -30,7 +30,7 @@ export const InstallmentOverviewEvent = union('InstallmentOverviewEvent', {
   loadContracts: () => ({}),
   contractsLoaded: (overview: Overview) => ({ overview }),
 });
-export type InstallmentOverviewEvent = CaseOf<typeof InstallmentOverviewEvent>;
+type InstallmentOverviewEvent = CaseOf<typeof InstallmentOverviewEvent>;
 
 interface OverviewServices {
   readonly contracts: { getContractsOverviewDetails(refresh: boolean): Promise<Overview> };

@@ -1,7 +1,7 @@
 import type { Observable } from 'rxjs';
 import { Cubit, Poll } from 'sarvo_bloc';
 
-export type ContractWaitState = 'waiting' | 'ready' | 'failed';
+type ContractWaitState = 'waiting' | 'ready' | 'failed';
 
 interface AwaitedContract {
   /** Whether the back-end can tell of the contract. Throws where it can't be asked. */

@@ -48,7 +48,7 @@ export interface ProductFeatures extends CardRule {
 }
 
 /** What analytics hear of the documents of India's products besides. */
-export interface DocumentEvents {
+interface DocumentEvents {
   /** The category of what is done with one in the list. */
   readonly used: string;
   /** Category and label of one on screen. */
@@ -76,7 +76,7 @@ export interface ProductNumber {
   readonly number: string;
 }
 
-export interface ProductLinks {
+interface ProductLinks {
   readonly detail: ScreenType<ContractDetailRouteArgs, void>;
   readonly transactions?: AccountScreen;
   readonly statements?: AccountScreen;
@@ -86,7 +86,7 @@ export interface ProductLinks {
 type AccountScreen = ScreenType<CreditCardTransactionHistoryRouteArguments, void>;
 
 /** What new customers read before they see the product. */
-export interface ProductIntroduction {
+interface ProductIntroduction {
   readonly title: SelfServiceText;
   /** Shows it. */
   readonly flag?: FeatureFlagKey;

@@ -18,7 +18,7 @@ export interface TiroTrackingSettings {
   };
 }
 
-export interface SasTenantConfig {
+interface SasTenantConfig {
   readonly name: string;
   readonly id: string;
   readonly endpoint: string;

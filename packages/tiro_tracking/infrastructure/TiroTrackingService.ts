@@ -8,7 +8,7 @@ import {
   SarvoTrackingService,
 } from 'sarvo_shared_core';
 
-export interface TiroTrackingServices {
+interface TiroTrackingServices {
   readonly events: EventTrackingService;
   readonly currentUser: Pick<ICurrentUserRepository, 'isInsider' | 'getCurrentUser'>;
   readonly identity: Pick<IIdentityRepository, 'isExistingUser'>;

@@ -1,7 +1,7 @@
 import { SasCollector } from 'sas_collector/SasCollector';
 import type { ISdks } from '../infrastructure/sdks/ISdks.ts';
 
-export type SdkCall = readonly [sdk: string, method: string, ...args: readonly unknown[]];
+type SdkCall = readonly [sdk: string, method: string, ...args: readonly unknown[]];
 
 /** SDKs that keep what they are told. All are ready, and know the installation as "ga-1". */
 export function recordingSdks() {

@@ -16,7 +16,7 @@ const pageSize = 20;
 /** In percent of the purchase a month. */
 const interestRate = 1.25;
 
-export function findEmi(caller: Caller, accountNumber: string | number): EmiAccount {
+function findEmi(caller: Caller, accountNumber: string | number): EmiAccount {
   const found = customer(caller).emis?.find((it) => it.accountNumber === String(accountNumber));
   if (!found) throw refusal(404);
   return found;

@@ -39,7 +39,7 @@ const drawnInApp = ({ world }: Caller, { accountNumber }: LumarAccount) =>
   world.selfcare.drawdowns.filter((it) => it.accountNumber === accountNumber);
 
 /** What the customer owes, how much of it is on the last bill, and what is left to draw. */
-export function lumarBalance(caller: Caller, account: LumarAccount) {
+function lumarBalance(caller: Caller, account: LumarAccount) {
   const paid = repaid(caller.world, account.accountNumber);
   const owed = sum([...account.drawings, ...drawnInApp(caller, account)].map(({ amount }) => amount));
   const bill = sum(account.drawings.filter(({ daysAgo }) => daysAgo >= 10).map(({ amount }) => amount));

@@ -2,7 +2,7 @@ import type { Logger } from 'sarvo_shared_core';
 
 /** From the least severe. Each begins the lines of its records. */
 const prefixes = { v: '[V]', d: '[D]', i: '[I]', w: '[W]', e: '[E]', wtf: '[WTF]' } as const;
-export type LogLevel = keyof typeof prefixes;
+type LogLevel = keyof typeof prefixes;
 const levels = Object.keys(prefixes);
 
 export interface LogRecord {

@@ -1,7 +1,7 @@
 import { FlatList } from 'react-native';
 import { ExpansionHeaderRow, ListDivider, SarvoPadding, SarvoText, spacing } from 'sarvo_ui';
 
-export interface ShownRecord {
+interface ShownRecord {
   readonly key: string;
   readonly title: string;
   /** Shown once the record is opened. */

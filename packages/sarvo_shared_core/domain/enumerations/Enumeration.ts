@@ -1,7 +1,7 @@
 import { type CaseOf, union } from 'sarvo_bloc';
 
 /** The short lists that the back-end keeps. */
-export const typeEnumerations = [
+const typeEnumerations = [
   'categories',
   'tags',
   'loanPurposes',

@@ -3,7 +3,7 @@ import { Messages } from 'sarvo_l10n';
 
 export type NumberLocale = 'vi' | 'in' | 'tl' | 'hi' | 'en_US';
 
-export interface NumberSymbols {
+interface NumberSymbols {
   readonly decimal: string;
   readonly group: string;
   /** "¤" stands for the currency's symbol. */

@@ -22,7 +22,7 @@ type Field = Pick<
   | 'testID'
 >;
 
-export interface InputTextCurrencyProps extends Field {
+interface InputTextCurrencyProps extends Field {
   /** The currency's code. */
   readonly currency: string;
   /** Called with the digits alone. */

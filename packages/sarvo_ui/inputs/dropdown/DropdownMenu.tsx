@@ -13,7 +13,7 @@ import { radius, spacing, touchSize } from '../../themes/layout.ts';
 import { ToggleArea } from '../selection/ToggleArea.tsx';
 import { type DropdownItem, DropdownItemText } from './DropdownItem.tsx';
 
-export interface Anchor {
+interface Anchor {
   readonly x: number;
   readonly y: number;
   readonly width: number;

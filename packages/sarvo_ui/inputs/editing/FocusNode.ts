@@ -1,7 +1,7 @@
 import { type Observable, Subject } from 'rxjs';
 
 /** What a focus node moves the focus to. */
-export interface Focusable {
+interface Focusable {
   focus(): void;
   blur(): void;
 }

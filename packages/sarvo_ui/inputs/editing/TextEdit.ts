@@ -14,7 +14,7 @@ export interface TextInputFormatter {
   formatEditUpdate(oldValue: TextEdit, newValue: TextEdit): TextEdit;
 }
 
-export const emptyEdit: TextEdit = { text: '', selection: { start: 0, end: 0 } };
+const emptyEdit: TextEdit = { text: '', selection: { start: 0, end: 0 } };
 
 /** A text with the caret at a place, or at its end. A place outside the text becomes the nearest one in it. */
 export function edit(text: string, caret = text.length): TextEdit {

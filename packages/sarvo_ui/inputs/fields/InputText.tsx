@@ -1,9 +1,6 @@
 import { InputTextComponent, type InputTextComponentProps } from './InputTextComponent.tsx';
 
-export type InputTextProps = Omit<
-  InputTextComponentProps,
-  'controller' | 'focusNode' | 'inlineSuffix' | 'prefix'
->;
+type InputTextProps = Omit<InputTextComponentProps, 'controller' | 'focusNode' | 'inlineSuffix' | 'prefix'>;
 
 /** A labelled line of text. */
 export function InputText(props: InputTextProps) {

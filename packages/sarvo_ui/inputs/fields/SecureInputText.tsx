@@ -14,7 +14,7 @@ import { useController, useFocusNode, useHasFocus, useText } from '../editing/us
 import { useFormField } from '../forms/FormState.tsx';
 import { useOwnerUpdate } from '../useOwnerUpdate.ts';
 
-export interface SecureInputTextProps extends Pick<EditableTextProps, 'scrollPadding' | 'textInputAction'> {
+interface SecureInputTextProps extends Pick<EditableTextProps, 'scrollPadding' | 'textInputAction'> {
   readonly label: string;
   readonly onChanged: (text: string) => void;
   readonly initialValue?: string | undefined;

@@ -8,7 +8,7 @@ import { SarvoProgressIndicator } from '../progress/SarvoProgressIndicator.tsx';
 import { SarvoText } from '../text/SarvoText.tsx';
 import type { ButtonProps } from './PillButton.tsx';
 
-export interface TertiaryButtonProps extends ButtonProps {
+interface TertiaryButtonProps extends ButtonProps {
   readonly icon?: SarvoIconName | undefined;
   readonly iconSize?: number | undefined;
   /** Replaces the padding around icon and label. */

@@ -5,7 +5,7 @@ import { radius, spacing } from '../../themes/layout.ts';
 import { VerticalButtonsLayout } from '../buttons/VerticalButtonsLayout.tsx';
 import { SarvoText } from '../text/SarvoText.tsx';
 
-export interface SarvoOverlayProps {
+interface SarvoOverlayProps {
   readonly title?: string | undefined;
   readonly titleAlign?: TextStyle['textAlign'];
   readonly body?: ReactNode;

@@ -5,7 +5,7 @@ import { ModalPage } from './ModalPage.tsx';
 import { SarvoOverlay } from './SarvoOverlay.tsx';
 
 /** Draws a button of the dialog; `dialog.close(result)` closes it. */
-export type DialogButtonBuilder = (dialog: EntryHandle) => ReactElement;
+type DialogButtonBuilder = (dialog: EntryHandle) => ReactElement;
 
 interface OverlayOptions {
   readonly title?: string;

@@ -5,7 +5,7 @@ import { usePageWidth } from '../../utils/usePageWidth.ts';
 
 const heights = { header6: 20, body1: 14, header4: 32, thin: 8, unknown: 16 } as const;
 
-export type ShimmerTypographySize = keyof typeof heights;
+type ShimmerTypographySize = keyof typeof heights;
 
 type ShimmerTypographyProps = { readonly size: ShimmerTypographySize } & (
   | { readonly width: number; readonly margin?: undefined }

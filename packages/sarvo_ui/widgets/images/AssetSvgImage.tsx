@@ -4,7 +4,7 @@ import type { ImageFit } from './ImageFit.ts';
 import { SvgPicture } from './SvgPicture';
 import { sizeOf, tint } from './svgMarkup.ts';
 
-export interface AssetSvgImageProps {
+interface AssetSvgImageProps {
   /** Path in the package: "assets/svg/coins.svg". */
   readonly name: string;
   readonly package: string;

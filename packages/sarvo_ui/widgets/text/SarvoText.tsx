@@ -11,7 +11,7 @@ type PassedOn = Pick<
   'testID' | 'nativeID' | 'role' | 'onLayout' | 'accessibilityLabel' | `aria-${'hidden' | 'label' | 'live'}`
 >;
 
-export interface SarvoTextProps extends PassedOn {
+interface SarvoTextProps extends PassedOn {
   readonly children: ReactNode;
   /** The main text colour when left out. */
   readonly color?: Color | undefined;

@@ -1,7 +1,7 @@
 import { Cubit, Poll } from 'sarvo_bloc';
 
 /** Either the outcome, or in how many seconds there may be one. */
-export type VerificationAnswer<T> = { readonly outcome: T } | { readonly askAgainAfter: number };
+type VerificationAnswer<T> = { readonly outcome: T } | { readonly askAgainAfter: number };
 
 const shortestWait = 1;
 

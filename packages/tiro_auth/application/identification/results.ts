@@ -6,12 +6,12 @@ import { Verification } from './Verification.ts';
 /** Who is known may have no password yet: then there is no session to sign in with. */
 const known = (loginSessionId: string | undefined) => ({ loginSessionId });
 
-export const AuthenticateVerification = union('AuthenticateVerification', {
+const AuthenticateVerification = union('AuthenticateVerification', {
   approved: known,
   notApproved: (allowedNextSteps: AuthenticateAllowedNextSteps) => ({ allowedNextSteps }),
   failed: () => ({}),
 });
-export type AuthenticateVerification = CaseOf<typeof AuthenticateVerification>;
+type AuthenticateVerification = CaseOf<typeof AuthenticateVerification>;
 
 const longestWait = 6;
 
@@ -30,13 +30,13 @@ export const authenticateVerification = (
     return { outcome: AuthenticateVerification.failed() };
   });
 
-export const IdentifyVerification = union('IdentifyVerification', {
+const IdentifyVerification = union('IdentifyVerification', {
   identified: known,
   /** People look at the documents, which takes longer. */
   manualDeduplication: () => ({}),
   failed: () => ({}),
 });
-export type IdentifyVerification = CaseOf<typeof IdentifyVerification>;
+type IdentifyVerification = CaseOf<typeof IdentifyVerification>;
 
 /** What became of the customer's documents. The back-end says when to ask again. */
 export const identifyVerification = (

@@ -2,7 +2,7 @@ import type { IIdentityRepository } from 'sarvo_auth';
 import { Cubit, record } from 'sarvo_bloc';
 import type { ICurrentUserRepository, IFeatureFlagInitService } from 'sarvo_shared_core';
 
-export interface InsiderLogoutState {
+interface InsiderLogoutState {
   readonly status: 'isLoading' | 'isCompletedButNeedMore' | 'isCompleted' | 'isUnexpectedError';
   /** Where the guest session can be made an insider's. */
   readonly portalUrl: string;

@@ -14,7 +14,7 @@ export const SecondIdVindarPairingEvent = union('SecondIdVindarPairingEvent', {
   submit: () => ({}),
 });
 export type SecondIdVindarPairingEvent = CaseOf<typeof SecondIdVindarPairingEvent>;
-export interface SecondIdVindarPairingState {
+interface SecondIdVindarPairingState {
   readonly isLoading: boolean;
   readonly allowedIds: readonly VindarSecondIdType[];
   readonly selectedId: VindarSecondIdType | undefined;

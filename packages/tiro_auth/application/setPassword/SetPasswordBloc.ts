@@ -18,7 +18,7 @@ export const SetPasswordEvent = union('SetPasswordEvent', {
 });
 export type SetPasswordEvent = CaseOf<typeof SetPasswordEvent>;
 
-export interface SetPasswordState<T> {
+interface SetPasswordState<T> {
   /** Also after a success: the screen waits until the next one is there. */
   readonly isLoading: boolean;
   /** What the last submission led to. */

@@ -2,7 +2,7 @@ import type { TiroIdentityConfiguration } from 'tiro_config';
 
 /** What the screen marks while a new password is typed. */
 export const passwordHints = ['length', 'digitsAndLetterCases', 'specialCharacter'] as const;
-export type PasswordHint = (typeof passwordHints)[number];
+type PasswordHint = (typeof passwordHints)[number];
 
 const patterns = {
   length: 'passwordRegexLength',

@@ -23,7 +23,7 @@ import { useSecondIdSteps } from './useSecondIdSteps.ts';
 type Moment = 'goBack' | 'submitted' | 'proven' | 'notCustomer' | 'entered' | 'refused' | 'refusalRead';
 
 /** What one journey has of its own in the step that all of them share. */
-export interface SecondIdJourney<A extends SecondIdVerificationScreenArguments, T> {
+interface SecondIdJourney<A extends SecondIdVerificationScreenArguments, T> {
   readonly post: (
     di: ServiceLocator,
     screenArguments: A,

@@ -7,7 +7,7 @@ import type { CardArguments } from '../../domain/screens.ts';
 import type { StartVideoCall } from './VideoCall.ts';
 
 /** `held`: an agent has seen the customer, and says later what came of it. */
-export type VideoCallEnd = 'held' | 'nobodyThere' | 'failed';
+type VideoCallEnd = 'held' | 'nobodyThere' | 'failed';
 
 /** By the SDK's numbers. All others are failures. */
 const ends: ReadonlyMap<number, VideoCallEnd> = new Map([

@@ -5,7 +5,7 @@ import type { EcommerceState } from '../../domain/CardInfo.ts';
 import { L10nTiroCards as texts } from '../../l10n/L10nTiroCards.ts';
 import { callCustomerService } from '../actions/callCustomerService.ts';
 
-export type EcommerceProblem = Exclude<EcommerceState, 'on' | 'off'>;
+type EcommerceProblem = Exclude<EcommerceState, 'on' | 'off'>;
 
 const attempts = {
   turningOnFailed: {

@@ -15,7 +15,7 @@ export const contractTypes = [
 ] as const;
 export type ContractType = (typeof contractTypes)[number];
 
-export const contractStatuses = [
+const contractStatuses = [
   'inPreProcess',
   'inProcess',
   'rejected',
@@ -31,7 +31,7 @@ export const contractStatuses = [
 ] as const;
 export type ContractStatus = (typeof contractStatuses)[number];
 
-export const accountStatuses = [
+const accountStatuses = [
   'created',
   'active',
   'pendingClose',

@@ -1,7 +1,7 @@
 import type { DateTime } from 'sarvo_shared_core';
 import type { CodeValueModel } from './CodeValueModel.ts';
 
-export const genderTypes = ['male', 'female'] as const;
+const genderTypes = ['male', 'female'] as const;
 export type GenderType = (typeof genderTypes)[number];
 
 /** Kinds of uploaded biometric images. */

@@ -19,7 +19,7 @@ export interface EmiCardOverviewDetail {
   readonly contractStatus: ContractStatus;
 }
 
-export type EmiTransactionType = 'repayment' | 'payment' | 'insurance' | 'fee' | 'dalvor';
+type EmiTransactionType = 'repayment' | 'payment' | 'insurance' | 'fee' | 'dalvor';
 
 /** What was booked on such an account. */
 export interface EmiHistoryItem {

@@ -1,13 +1,13 @@
 import type { Decimal } from 'decimal.js';
 import type { Temporal } from 'temporal-polyfill';
 
-export const lumarTransactionFeeCalculationMethods = ['percentage', 'fixed'] as const;
+const lumarTransactionFeeCalculationMethods = ['percentage', 'fixed'] as const;
 export type LumarTransactionFeeCalculationMethod = (typeof lumarTransactionFeeCalculationMethods)[number];
 
-export const roundingTypes = ['up', 'down', 'truncate', 'math'] as const;
+const roundingTypes = ['up', 'down', 'truncate', 'math'] as const;
 export type RoundingType = (typeof roundingTypes)[number];
 
-export const lumarDrawdownStatuses = [
+const lumarDrawdownStatuses = [
   'unknownError',
   'success',
   'insufficientBalance',
@@ -16,7 +16,7 @@ export const lumarDrawdownStatuses = [
 ] as const;
 export type LumarDrawdownStatus = (typeof lumarDrawdownStatuses)[number];
 
-export const lumarSpeedometerPointTypes = ['overDuePayment', 'minPayment', 'fullRepayment'] as const;
+const lumarSpeedometerPointTypes = ['overDuePayment', 'minPayment', 'fullRepayment'] as const;
 export type LumarSpeedometerPointType = (typeof lumarSpeedometerPointTypes)[number];
 
 /** The terms of drawing money from the credit line, read before the customer chooses an amount. */

@@ -7,7 +7,7 @@ import type { UserActionBeltWidget } from 'tiro_domain';
 import type { HomeEvents } from '../../domain/HomeEvents.ts';
 import type { ActionBeltRepository } from '../../infrastructure/ActionBeltRepository.ts';
 
-export interface ActionBeltState {
+interface ActionBeltState {
   readonly isLoading: boolean;
   readonly user: CurrentUser | undefined;
   /** Identifiers of actions that the app builds itself. */
@@ -22,12 +22,12 @@ export const isBeltMissing = ({ isLoading, widgets, actionBeltWidgets }: ActionB
 
 const emptyBelt = { isLoading: true, widgets: undefined, actionBeltWidgets: undefined } as const;
 
-export const ActionBeltEvent = union('ActionBeltEvent', {
+const ActionBeltEvent = union('ActionBeltEvent', {
   userChanged: (user: CurrentUser | undefined) => ({ user }),
   loadWidgets: () => ({}),
   loaded: (changes: Partial<ActionBeltState>) => ({ changes }),
 });
-export type ActionBeltEvent = CaseOf<typeof ActionBeltEvent>;
+type ActionBeltEvent = CaseOf<typeof ActionBeltEvent>;
 
 interface ActionBeltServices {
   readonly repository: Pick<ActionBeltRepository, 'getWidgets' | 'getActionBeltItems'>;

@@ -6,7 +6,7 @@ import type { BannerCtaType } from 'tiro_domain';
 import type { HomeEvents } from '../../domain/HomeEvents.ts';
 import type { ContentBannerRepository } from '../../infrastructure/ContentBannerRepository.ts';
 
-export interface BannerState {
+interface BannerState {
   readonly isLoading: boolean;
   /** There is no banner, or it could not be had. */
   readonly isError: boolean;

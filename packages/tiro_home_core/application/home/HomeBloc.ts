@@ -14,7 +14,7 @@ import type { UserWidgetsRepository } from '../../infrastructure/UserWidgetsRepo
 import { HomeEvent, type HomeState, initialHomeState } from './HomeState.ts';
 import { eventsOfSpot } from './spots.ts';
 
-export interface HomeServices {
+interface HomeServices {
   readonly events: HomeEvents;
   readonly widgets: Pick<UserWidgetsRepository, 'getUserWidgets'>;
   readonly banners: Pick<ContentBannerRepository, 'getContentBanners'>;

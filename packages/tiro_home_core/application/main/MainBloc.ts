@@ -3,7 +3,7 @@ import { Bloc, type CaseOf, type Handlers, record, union } from 'sarvo_bloc';
 import type { CurrentUser, IAppStateRepository } from 'sarvo_shared_core';
 import type { StartupMeasurementService } from 'tiro_tracking';
 
-export interface MainState {
+interface MainState {
   readonly selectedTab: number;
   /** Empty while nobody is signed in. */
   readonly userId: string;

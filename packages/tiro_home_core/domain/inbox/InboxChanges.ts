@@ -2,7 +2,7 @@ import type { Observable } from 'rxjs';
 import { token } from 'sarvo_core';
 
 /** Deleted messages are archived ones to the back-end. */
-export type InboxMark = 'read' | 'unread' | 'archived' | 'unarchived';
+type InboxMark = 'read' | 'unread' | 'archived' | 'unarchived';
 
 export interface InboxChange {
   readonly id: string;

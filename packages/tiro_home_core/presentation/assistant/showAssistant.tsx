@@ -13,7 +13,7 @@ import { L10nTiroHome } from '../../l10n/L10nTiroHome.ts';
 import type { Tab } from '../main/BottomMenuItems.ts';
 import { Assistant } from './Assistant.tsx';
 
-export type AssistantItem = AssistantChipItem | AssistantIconItem;
+type AssistantItem = AssistantChipItem | AssistantIconItem;
 
 interface AssistantOptions {
   readonly isGuest: boolean;

@@ -2,7 +2,7 @@ import { boolean, children, element, integer, oneOf, optional, real, settable, t
 import { StringValueHolder } from 'sarvo_dynamic_forms/forms';
 import { VasProduct } from './VasProduct.ts';
 
-export const productDetailTypes = [
+const productDetailTypes = [
   'monthlyInterest',
   'paymentprotectionInsurance',
   'homeContent',

@@ -26,11 +26,11 @@ export class ContactReferenceV2 extends element(
 ) {}
 
 /** The name stays as it is typed: cut into its parts, a half-typed one would change in the field. */
-export interface ListedContact extends Contact {
+interface ListedContact extends Contact {
   readonly data: ContactData;
 }
 
-export interface ContactList {
+interface ContactList {
   readonly contacts: readonly ListedContact[];
 }
 

@@ -1,7 +1,7 @@
 import { children, element, optional, settable, text } from 'dynamic_forms';
 import { CodeListItem, CompletedElement, rulesOf } from 'tiro_loan_shared/forms';
 
-export class SecurityQuestion extends element(
+class SecurityQuestion extends element(
   'securityQuestion',
   {
     answer: settable(optional(text)),

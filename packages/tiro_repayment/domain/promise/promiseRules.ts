@@ -4,7 +4,7 @@ import type { Temporal } from 'temporal-polyfill';
 import type { RepaymentPtpContract, RepaymentPtpEvaluation } from './PromiseToPay.ts';
 
 /** Where a customer who wants to promise stands. */
-export type PromiseStep = 'canPromise' | 'isProcessing' | 'hasPromised' | 'isRefused';
+type PromiseStep = 'canPromise' | 'isProcessing' | 'hasPromised' | 'isRefused';
 
 export function promiseStepOf({ ptpEligible, hasActivePTP, lastPTP }: RepaymentPtpContract): PromiseStep {
   if (ptpEligible) return 'canPromise';

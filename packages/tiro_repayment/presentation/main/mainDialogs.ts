@@ -89,7 +89,7 @@ const dialogs = {
   },
 } as const satisfies Record<string, MainDialog>;
 
-export type MainDialogName = keyof typeof dialogs;
+type MainDialogName = keyof typeof dialogs;
 
 /** Only its buttons close it. Gives whether the customer goes on, rather than back to the amount. */
 export async function showMainDialog(

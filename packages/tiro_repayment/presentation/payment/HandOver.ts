@@ -4,7 +4,7 @@ import type { HandOverEnd } from '../../application/payment/PaymentCubit.ts';
 import type { OnlineMethod } from '../../domain/payment/providers.ts';
 import type { CreatedPayment } from '../../domain/payment/RepaymentTransaction.ts';
 
-export interface HandOverOrder extends CreatedPayment {
+interface HandOverOrder extends CreatedPayment {
   readonly method: OnlineMethod;
   /** In the address that the provider sends the customer back to. */
   readonly mark: string;

@@ -13,7 +13,7 @@ import {
 } from './loanSituation.ts';
 
 /** Tells of an `Alert` what it says; all about free instalments carry a gift. */
-export interface LoanNote {
+interface LoanNote {
   readonly type: BannerType;
   readonly text: string;
   readonly icon?: 'gift_outline';

@@ -2,7 +2,7 @@ import type { LoanDetail } from 'tiro_domain';
 import { L10nTiroSelfService } from '../../l10n/L10nTiroSelfService.ts';
 import { formatDay, formatMoney, noValue } from '../../page/formatFact.ts';
 
-export interface LoanFact {
+interface LoanFact {
   readonly id: string;
   readonly label: string;
   readonly value: string;

@@ -1,7 +1,7 @@
 import type { RevolvingContractOverviewDetail, VastroCardBlockType } from 'tiro_domain';
 import { factsOf } from '../../cards/accountFacts.ts';
 
-export type VastroSituation =
+type VastroSituation =
   | 'inUse'
   /** It opens once the loan that it came with is paid on time. */
   | 'activating'

@@ -22,7 +22,7 @@ import { FirebaseEventTrackingService } from './FirebaseEventTrackingService.ts'
 import { GoogleAnalytics360EventTrackingService } from './GoogleAnalytics360EventTrackingService.ts';
 import { Sas360EventTrackingService } from './Sas360EventTrackingService.ts';
 
-export interface ChannelServices {
+interface ChannelServices {
   readonly settings: TiroTrackingSettings;
   readonly properties: GlobalTrackingProperties;
   readonly logger: Logger;

@@ -13,7 +13,7 @@ export interface ISocialEvents {
   }): Promise<void>;
 }
 
-export interface SocialItem {
+interface SocialItem {
   readonly content: Dimensions;
   readonly id: string;
   readonly type: string;

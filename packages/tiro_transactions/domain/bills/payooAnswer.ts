@@ -1,4 +1,4 @@
-export interface PayooAnswer {
+interface PayooAnswer {
   readonly isPaid: boolean;
   /** There is something to tell the lender. */
   readonly hasOrder: boolean;

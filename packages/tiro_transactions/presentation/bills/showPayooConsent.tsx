@@ -25,7 +25,7 @@ interface PayooConsentProps {
   readonly onAnswer: (isAgreed: boolean) => void;
 }
 
-export function PayooConsent({ serviceId, onAnswer }: PayooConsentProps) {
+function PayooConsent({ serviceId, onAnswer }: PayooConsentProps) {
   const l10n = useL10n(L10nTiroTransactions);
   return (
     <>
