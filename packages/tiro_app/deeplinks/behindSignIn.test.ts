@@ -42,14 +42,17 @@ test('a guest who follows a link to a quick action signs in and gets there', asy
   expect(app.opened).toEqual([['TiroAuth/AuthLandingScreen'], ['home'], action]);
 });
 
-test.each(['contractualdocs/emi/7', 'selfCare?contractNumber=7', 'loan_management/7'])(
-  'a contract is shown to nobody who has not signed in: %s',
-  async (path) => {
-    const app = linkCore({ isGuest: true });
-    await openLink(app.core, new DeeplinkModel(`https://app.tiro.example/${path}`));
-    expect(app.opened).toEqual([['TiroAuth/AuthLandingScreen']]);
-  },
-);
+test.each([
+  'contractualdocs/emi/7',
+  'selfCare?contractNumber=7',
+  'loan_management/7',
+  'userMustChangePassword',
+  'cuidPairing',
+])('what is a customer’s own is shown to nobody who has not signed in: %s', async (path) => {
+  const app = linkCore({ isGuest: true });
+  await openLink(app.core, new DeeplinkModel(`https://app.tiro.example/${path}`));
+  expect(app.opened).toEqual([['TiroAuth/AuthLandingScreen']]);
+});
 
 test('a guest who is at the sign-in already stays there', async () => {
   const app = linkCore({ isGuest: true, flags: ['f_85614_onboarding_v4'] });

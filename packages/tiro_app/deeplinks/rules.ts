@@ -104,8 +104,7 @@ export const rules: readonly Rule[] = [
   [has('/transactionSignature', '/zavoPriceChange', '/zavoFinancing'), notHere],
   [
     has('/userMustChangePassword'),
-    ({ core }) =>
-      core.navigator.pushTyped(Screens.ChangePasswordSetPasswordScreen, { arguments: { canGoBack: true } }),
+    behindSignIn(screen(Screens.ChangePasswordSetPasswordScreen, { arguments: { canGoBack: true } })),
   ],
   [has('/setupDirectDebit'), behindSignIn(setUpDirectDebit)],
   [has('/mandates/result'), byWhoCameBack(answeredMandate)],
@@ -149,7 +148,7 @@ export const rules: readonly Rule[] = [
   ],
   [begins('loans'), tab('loans')],
   [begins('map'), tab('communityDeals')],
-  [begins('cuidPairing'), screen(AuthScreens.SecondIdVindarPairingScreen)],
+  [begins('cuidPairing'), behindSignIn(screen(AuthScreens.SecondIdVindarPairingScreen))],
   [begins('offer'), campaignOffer],
   [
     pathHas('/gps'),
