@@ -4,7 +4,7 @@ import { type ScreenArguments, screenType } from 'sarvo_core';
 import { DefaultOtpTokenHandler, type IOtpTokenHandler, type OtpScreenContext } from './IOtpTokenHandler.ts';
 import { type OtpRequestType, otpEventCategories } from './OtpRequestType.ts';
 
-interface OtpScreenOptions {
+export interface OtpScreenOptions {
   /** Stands below the screen's own buttons. */
   readonly customTertiaryButton?: ReactElement | undefined;
   /** What `entityToVerify` is; a phone number when left out. */

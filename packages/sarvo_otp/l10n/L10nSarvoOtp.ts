@@ -21,6 +21,7 @@ interface Messages {
   readonly otpIncorrectText: string;
   readonly otpIncorrectTitle: string;
   readonly otpMaxAttemptsReached: string;
+  readonly otpNoPhoneNumber: string;
   readonly otpNotAccepted: string;
   readonly otpOtpWrong: string;
   readonly otpPhoneEnterOtp: string;

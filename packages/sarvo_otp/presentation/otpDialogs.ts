@@ -47,6 +47,7 @@ const dialogs = {
     event: 'otpOnErrorUnavailableNetworkTryAgainClick',
   },
   unexpected: { title: 'otpUnexpectedDialogTitle', button: 'okGotIt' },
+  noPhoneNumber: { title: 'otpNoPhoneNumber', button: 'okGotIt' },
   notAccepted: {
     title: 'otpNotAccepted',
     button: 'okGotIt',

@@ -1,5 +1,6 @@
 import { err, ok, type Result } from 'neverthrow';
 import { token } from 'sarvo_core';
+import type { CodeProof } from 'sarvo_otp';
 import { Failure, type Logger } from 'sarvo_shared_core';
 import type { CardContractControllerApi } from 'selfcareapi/cardContracts';
 import { type CardFailure, cardCodes } from '../domain/CardFailure.ts';
@@ -14,12 +15,6 @@ import { toDay, toSpendingLimits } from './toSpendingLimits.ts';
 export interface CardKey {
   readonly contractNumber: string;
   readonly pcid: string;
-}
-
-/** Proves that the customer has entered a one-time code that went to this phone number. */
-export interface CardProof {
-  readonly signedToken: string;
-  readonly recipient: string;
 }
 
 /** The cards of a contract, and what customers do with them. */
@@ -40,7 +35,7 @@ export class CardRepository {
     );
   }
 
-  activateCard(card: CardKey, proof: CardProof) {
+  activateCard(card: CardKey, proof: CodeProof) {
     const body = { ...proof, type: 'CardActivation' };
     return this.#answers.done(cardCodes.actions, () => this.#api.activateCard({ ...card, body }));
   }
@@ -62,12 +57,12 @@ export class CardRepository {
     return this.#answers.done(cardCodes.actions, () => this.#api.blockCard({ ...card, body: {} }));
   }
 
-  unblockCard(card: CardKey, proof: CardProof) {
+  unblockCard(card: CardKey, proof: CodeProof) {
     const body = { ...proof, type: 'CardUnblock' };
     return this.#answers.done(cardCodes.actions, () => this.#api.unblockCard({ ...card, body }));
   }
 
-  turnOnEcommerce(card: CardKey, proof: CardProof) {
+  turnOnEcommerce(card: CardKey, proof: CodeProof) {
     return this.#toggleEcommerce(card, { ...proof, action: 'CardOnEcommerce', type: 'CardOnEcommerce' });
   }
 
@@ -78,7 +73,7 @@ export class CardRepository {
   /** Orders another card in place of this one, or a plastic card for a virtual one, which costs nothing. */
   replaceCard(
     card: CardKey,
-    proof: CardProof,
+    proof: CodeProof,
     order: { readonly cancelOriginalCard: boolean; readonly suppressFee: boolean },
   ) {
     const body = { ...order, ...proof, type: 'CardReplacement' };
@@ -138,7 +133,7 @@ export class CardRepository {
   async addSpendingLimit(
     pcid: string,
     wished: NewLimit,
-    proof?: CardProof,
+    proof?: CodeProof,
   ): Promise<Result<SetLimit, CardFailure>> {
     if (!isCardId(pcid)) return noSuchCard;
     const { type, value, startsOn, endsOn } = wished;
@@ -168,7 +163,7 @@ export class CardRepository {
 
   #toggleEcommerce(
     card: CardKey,
-    body: Partial<CardProof> & { readonly action: string; readonly type?: string },
+    body: Partial<CodeProof> & { readonly action: string; readonly type?: string },
   ) {
     return this.#answers.done(cardCodes.ecommerce, () => this.#api.toggleCardEcommerce({ ...card, body }));
   }

@@ -1,10 +1,10 @@
 import type { ServiceLocator } from 'sarvo_core';
+import type { CodeProof } from 'sarvo_otp';
 import { epochMilliseconds, Logger } from 'sarvo_shared_core';
 import { CardContractControllerApi } from 'selfcareapi/cardContracts';
 import { cardCodes } from '../domain/CardFailure.ts';
 import type { CardTransaction, PointsKind } from '../domain/CardTransaction.ts';
 import type { TransactionsFilter } from '../domain/TransactionsPeriod.ts';
-import type { CardProof } from './CardRepository.ts';
 import { cardAnswers } from './cardAnswers.ts';
 import { toCardTransaction } from './toCardTransaction.ts';
 
@@ -65,7 +65,7 @@ export function loyaltyRepository(di: ServiceLocator) {
       );
     },
     /** Gives points for money. */
-    redeem(contractNumber: string, points: number, proof: CardProof) {
+    redeem(contractNumber: string, points: number, proof: CodeProof) {
       const body = { ...proof, type: 'CardRedeemReward', redeemRewardPoints: points };
       return answers.doneOnce(cardCodes.redemption, () => api.redeemRewardPoints({ contractNumber, body }));
     },

@@ -1,5 +1,5 @@
 import { merge } from 'rxjs';
-import { Cubit, copyWith, record } from 'sarvo_bloc';
+import { Cubit, record } from 'sarvo_bloc';
 import { type CurrentUser, CustomerRequest, type IFeatureFlagRepository, isGuest } from 'sarvo_shared_core';
 import type { HomeEvents } from 'tiro_home_core';
 import { startPointOf } from '../domain/banners/journeyStartPoints.ts';
@@ -15,7 +15,6 @@ interface Services {
 }
 
 interface OfferBannersState extends OfferBannerData {
-  readonly phoneNumber?: string | undefined;
   readonly isLoading: boolean;
   /** The offers could not be had. Those of before stay. */
   readonly isError: boolean;
@@ -36,7 +35,6 @@ const nothing: OfferBannersState = record('OfferBannersState', {
   loanOffers: [],
   isLoading: true,
   isError: false,
-  phoneNumber: undefined,
   ...untold,
 });
 
@@ -57,7 +55,7 @@ export class OfferBannerBloc extends Cubit<OfferBannersState> {
       this.#user = user;
       this.#refreshes = 0;
       this.#request.forget();
-      this.emit(copyWith(nothing, { phoneNumber: user?.phoneNumber }));
+      this.emit(nothing);
       this.#load();
     });
     merge(opened, returned).subscribe(() => this.trackAgain());

@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { Submission, useBloc } from 'sarvo_bloc';
 import { useBackGuard, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
+import type { CodeProof } from 'sarvo_otp';
 import { once } from 'sarvo_shared/once';
 import { now } from 'sarvo_shared_core';
 import { ProductChangesToken } from 'tiro_domain';
 import { useTracking } from 'tiro_tracking';
 import { fewestPoints, redeemable, redemptionOf } from '../../domain/CardTransaction.ts';
 import { CardsScreens, type RedeemPointsArguments } from '../../domain/screens.ts';
-import type { CardProof } from '../../infrastructure/CardRepository.ts';
 import { cardEvents } from '../../infrastructure/cardEvents.ts';
 import { loyaltyRepository } from '../../infrastructure/loyaltyRepository.ts';
 import { L10nTiroCards } from '../../l10n/L10nTiroCards.ts';
@@ -32,7 +32,7 @@ export function RedeemPointsScreen({ contractNumber, available: seen }: RedeemPo
   const redemption = useOwnBloc(() => {
     const repository = loyaltyRepository(di);
     const redeemOnce = once(core, `redemption ${contractNumber}`, {
-      send: (points: number, proof: CardProof) => repository.redeem(contractNumber, points, proof),
+      send: (points: number, proof: CodeProof) => repository.redeem(contractNumber, points, proof),
       list: () => repository.getSpent(contractNumber),
     });
     return new Submission(async (points: number) => {

@@ -1,7 +1,7 @@
 import { err, type Result } from 'neverthrow';
 import { Submission, useBloc } from 'sarvo_bloc';
 import { type SarvoCore, useOwnBloc, useSarvoCore } from 'sarvo_core';
-import { Failure } from 'sarvo_shared_core';
+import { Failure, ICurrentUserRepository } from 'sarvo_shared_core';
 import { showToast } from 'sarvo_ui';
 import { ProductChangesToken } from 'tiro_domain';
 import { useTracking } from 'tiro_tracking';
@@ -12,7 +12,7 @@ import { CardsScreens } from '../../domain/screens.ts';
 import { type CardKey, CardRepositoryToken } from '../../infrastructure/CardRepository.ts';
 import { cardEvents } from '../../infrastructure/cardEvents.ts';
 import { L10nTiroCards as texts } from '../../l10n/L10nTiroCards.ts';
-import { phoneNumberOf, proveCustomer } from '../actions/proveCustomer.ts';
+import { proveCustomer } from '../actions/proveCustomer.ts';
 import { showCardFailure } from '../actions/showCardFailure.ts';
 
 const events = {
@@ -44,7 +44,7 @@ async function send(
       return proof && repository.turnOnEcommerce(key, proof);
     }
     case 'turnOffEcommerce': {
-      const recipient = await phoneNumberOf(core);
+      const recipient = (await core.di.get(ICurrentUserRepository).getCurrentUser())?.phoneNumber;
       return recipient ? repository.turnOffEcommerce(key, recipient) : err(Failure('unexpected'));
     }
   }

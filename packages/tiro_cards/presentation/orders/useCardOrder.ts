@@ -1,10 +1,11 @@
 import { Submission, useBloc } from 'sarvo_bloc';
 import { useBackGuard, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import type { CodeProof } from 'sarvo_otp';
 import { once } from 'sarvo_shared/once';
 import { ProductChangesToken } from 'tiro_domain';
 import { isAllowed } from '../../domain/CardInfo.ts';
 import type { CardArguments } from '../../domain/screens.ts';
-import { type CardProof, CardRepositoryToken } from '../../infrastructure/CardRepository.ts';
+import { CardRepositoryToken } from '../../infrastructure/CardRepository.ts';
 import { proveCustomer } from '../actions/proveCustomer.ts';
 
 /** Orders a plastic card in the place of another, once. */
@@ -13,7 +14,7 @@ export function useCardOrder({ contractNumber, card: { pcid, isVirtualCard } }: 
   const submission = useOwnBloc(() => {
     const repository = core.di.get(CardRepositoryToken);
     const order = once(core, 'card replacement', {
-      send: (proof: CardProof, cancelOriginalCard: boolean) =>
+      send: (proof: CodeProof, cancelOriginalCard: boolean) =>
         repository.replaceCard({ contractNumber, pcid }, proof, {
           cancelOriginalCard,
           suppressFee: isVirtualCard,

@@ -29,12 +29,11 @@ const clicks = {
 
 interface IncomeBannerProps extends Pick<OfferBannersProps, 'trackingType'> {
   readonly offer: IncomeOfferBannerData;
-  readonly phoneNumber: string | undefined;
   readonly isLoading: boolean;
 }
 
 /** The customer tells an income and hears what they could borrow. */
-export function IncomeBanner({ offer, phoneNumber, trackingType, isLoading }: IncomeBannerProps) {
+export function IncomeBanner({ offer, trackingType, isLoading }: IncomeBannerProps) {
   const core = useSarvoCore();
   const { textSecondary } = useColorTheme();
   const amount = CurrencyFormatter.formatCurrency(offer.amount ?? usualAmount);
@@ -54,7 +53,7 @@ export function IncomeBanner({ offer, phoneNumber, trackingType, isLoading }: In
     tracking.nameJourney('SCORING');
     tracking.track(clicks[trackingType]);
     const { startScoring } = await import('./startScoring.ts');
-    await startScoring(core, { offer, phoneNumber, income });
+    await startScoring(core, offer, income);
   };
   return (
     <SarvoShimmer isLoading={isLoading}>

@@ -10,7 +10,7 @@ import { offerTracking } from './offerTracking.ts';
 export const incomeOfferOf = (bloc: OfferBannerBloc) =>
   function IncomeOffer() {
     const { di } = useSarvoCore();
-    const { incomeOffer, phoneNumber, isLoading, tracksIncomeOffer } = useBloc(bloc);
+    const { incomeOffer, isLoading, tracksIncomeOffer } = useBloc(bloc);
     if (incomeOffer === undefined) return null;
     const trackView = () => {
       if (!tracksIncomeOffer) return;
@@ -21,12 +21,7 @@ export const incomeOfferOf = (bloc: OfferBannerBloc) =>
       <AppearAnimation>
         <TiroVisibilityDetector onVisible={trackView}>
           <SarvoPadding value={spacing.m} bottom>
-            <IncomeBanner
-              offer={incomeOffer}
-              phoneNumber={phoneNumber}
-              trackingType="homeDashboard"
-              isLoading={isLoading}
-            />
+            <IncomeBanner offer={incomeOffer} trackingType="homeDashboard" isLoading={isLoading} />
           </SarvoPadding>
         </TiroVisibilityDetector>
       </AppearAnimation>

@@ -51,14 +51,7 @@ export const offerBannersOf = (bloc: OfferBannerBloc) =>
               {loanOffersBannerTitle}
             </SarvoText.subtitle1>
           )}
-          {incomeOffer && (
-            <IncomeBanner
-              offer={incomeOffer}
-              phoneNumber={state.phoneNumber}
-              trackingType={trackingType}
-              isLoading={false}
-            />
-          )}
+          {incomeOffer && <IncomeBanner offer={incomeOffer} trackingType={trackingType} isLoading={false} />}
           <LoanOfferList offers={offers} horizontal={horizontal} onSelect={select} />
         </View>
       </TiroVisibilityDetector>

@@ -1,33 +1,27 @@
 import type { SarvoCore } from 'sarvo_core';
-import { OtpScreenArguments, OtpScreenType } from 'sarvo_otp';
+import { askForCode } from 'sarvo_otp';
 import { type IncomeOfferBannerData, Screens } from 'tiro_domain';
 import { showOtpConsent } from 'tiro_loan_shared/forms';
 
-interface Scoring {
-  readonly offer: IncomeOfferBannerData;
-  readonly phoneNumber: string | undefined;
-  readonly income: number;
-}
-
 /** Some offers want the customer's consent first, given by a code. */
 export async function startScoring(
-  { navigator }: SarvoCore,
-  { offer, phoneNumber = '', income }: Scoring,
+  core: SarvoCore,
+  { journeyStartPoint, offerId, id, workflowPath }: IncomeOfferBannerData,
+  income: number,
 ): Promise<void> {
-  const { journeyStartPoint, offerId, id, workflowPath } = offer;
-  const codeScreen = {
-    arguments: OtpScreenArguments(phoneNumber, 'riskBasedPricing', {
+  let otpSmsToken = '';
+  if (journeyStartPoint === 'EXIST_SCORING_OTP') {
+    const proof = await askForCode(core, 'riskBasedPricing', {
       initialDialog: showOtpConsent,
       codeMinLength: 6,
       codeMaxLength: 8,
-    }),
-  };
-  const token =
-    journeyStartPoint === 'EXIST_SCORING_OTP' ? await navigator.pushTyped(OtpScreenType, codeScreen) : '';
-  if (token === undefined) return;
-  await navigator.pushTyped(Screens.GetLoanWizard, {
+    });
+    if (!proof) return;
+    otpSmsToken = proof.signedToken;
+  }
+  await core.navigator.pushTyped(Screens.GetLoanWizard, {
     arguments: {
-      parameters: { income: String(income), journeyStartPoint, offerId, otpSmsToken: token, templateId: id },
+      parameters: { income: String(income), journeyStartPoint, offerId, otpSmsToken, templateId: id },
       workflowPath: workflowPath || undefined,
       fromPendingAction: false,
     },

@@ -3,8 +3,7 @@ import type { ElementProps } from 'dynamic_forms/rendering';
 import { useEffect, useEffectEvent } from 'react';
 import { useEntry, useOnOpened, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import { OtpScreenArguments, OtpScreenType } from 'sarvo_otp';
-import { ICurrentUserRepository } from 'sarvo_shared_core';
+import { askForCode } from 'sarvo_otp';
 import { InfoBody, ProgressContainer, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
 import { useTracking } from 'tiro_tracking';
 import type { OtpFlow } from '../../domain/elements/OtpFlow.ts';
@@ -24,32 +23,23 @@ const purposes = {
 export function OtpFlowView(props: ElementProps<OtpFlow>) {
   const { element, dispatch } = props;
   const l10n = useL10n(L10nTiroLoanShared);
-  const { di, navigator } = useSarvoCore();
+  const core = useSarvoCore();
   const { entry } = useEntry();
   const tracking = useTracking(sharedLoanEvents);
   const [refusal] = Object.values(useElementErrors(element));
 
   const ask = useEffectEvent(async () => {
-    const isHere = () => navigator.stack.entries.includes(entry);
-    const user = await di.get(ICurrentUserRepository).getCurrentUser();
-    if (!isHere()) return;
-    const token = await navigator.pushTyped(OtpScreenType, {
-      arguments: OtpScreenArguments(
-        user?.phoneNumber ?? '',
-        purposes[element.otpFlowRequestType ?? 'loanScoring'],
-        {
-          initialDialog: showOtpConsent,
-          codeMinLength: element.minLength,
-          codeMaxLength: element.maxLength,
-        },
-      ),
+    const proof = await askForCode(core, purposes[element.otpFlowRequestType ?? 'loanScoring'], {
+      initialDialog: showOtpConsent,
+      codeMinLength: element.minLength,
+      codeMaxLength: element.maxLength,
     });
-    if (!isHere()) return;
-    if (token === undefined) {
+    if (!core.navigator.stack.entries.includes(entry)) return;
+    if (!proof) {
       leaveStep(props, true);
       return;
     }
-    dispatch(FormElementEvent.changeValue(changeOf(element, 'otpFlowValidationToken', token)));
+    dispatch(FormElementEvent.changeValue(changeOf(element, 'otpFlowValidationToken', proof.signedToken)));
     tracking.track('loanOriginationOtpPhoneVerificationFilledEnter');
     leaveStep(props);
   });

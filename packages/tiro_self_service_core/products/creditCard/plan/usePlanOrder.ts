@@ -1,9 +1,9 @@
 import type { Result } from 'neverthrow';
 import type { Unanswered } from 'sarvo_http';
+import { askForCode } from 'sarvo_otp';
 import { once } from 'sarvo_shared/once';
 import type { Failure } from 'sarvo_shared_core';
 import { useProductTracking } from '../../../tracking/productTracking.ts';
-import { askForCode } from '../../askForCode.ts';
 import { useOrder } from '../../useOrder.ts';
 import type { PlanChange } from './planChanges.ts';
 
@@ -28,12 +28,12 @@ export function usePlanOrder<V, T>({ accountNumber, operation, change, send, isD
     });
     return async (value: V) => {
       track(events.confirm);
-      const otpToken = await askForCode(core, change.purpose, {
+      const proof = await askForCode(core, change.purpose, {
         initialDialog: () => track(events.codeView),
       });
-      if (!otpToken) return undefined;
+      if (!proof) return undefined;
       track(events.codeEnter);
-      return sendOnce(value, otpToken);
+      return sendOnce(value, proof.signedToken);
     };
   });
 }

@@ -1,9 +1,9 @@
 import { Result } from 'neverthrow';
 import { type SarvoCore, useSarvoCore } from 'sarvo_core';
+import { askForCode } from 'sarvo_otp';
 import { once } from 'sarvo_shared/once';
 import { LegalLogTrackingBlocToken, LegalLogTrackingEvent } from 'tiro_config';
 import { type LumarDrawdownData, ProductChangesToken } from 'tiro_domain';
-import { askForCode } from '../../askForCode.ts';
 import { useOrder } from '../../useOrder.ts';
 import { lumarRepository } from '../lumarRepository.ts';
 
@@ -16,9 +16,9 @@ export function useDrawdown(data: LumarDrawdownData) {
   const order = useOrder((core) => {
     const drawOnce = drawdown(core, data.contractNumber);
     return async () => {
-      const otpToken = await askForCode(core, 'lumarWithdrawal');
+      const proof = await askForCode(core, 'lumarWithdrawal');
       recordConsent(core, data);
-      return otpToken ? drawOnce(data, otpToken) : undefined;
+      return proof && drawOnce(data, proof.signedToken);
     };
   });
   return {
