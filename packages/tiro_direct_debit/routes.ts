@@ -1,7 +1,6 @@
 import { type SarvoRoute, screenRoute } from 'sarvo_core';
 import { Screens } from 'tiro_domain';
 import { FinderScreens } from './domain/finder/screens.ts';
-import { PaperScreens } from './domain/paper/screens.ts';
 import { DirectDebitScreens } from './domain/screens.ts';
 
 const mandate = () => import('./presentation/mandate/screens.ts');
@@ -55,7 +54,7 @@ export const directDebitRoutes: readonly SarvoRoute[] = [
     async () => (await paper()).ScanMandateScreen,
   ),
   screenRoute(
-    PaperScreens.PhysicalScanMandateForm,
+    DirectDebitScreens.PhysicalScanMandateForm,
     { routeName: 'physical_scan_mandate_from' },
     async () => (await paper()).PhysicalScanMandateForm,
   ),

@@ -4,10 +4,8 @@ import { SelfServiceScreens } from './domain/screens.ts';
 import { gatewayRoutes } from './gateway/routes.ts';
 import { bnplRoutes } from './products/bnpl/routes.ts';
 import { creditCardRoutes } from './products/creditCard/routes.ts';
-import { emiRepayRoutes } from './products/emi/repay/routes.ts';
 import { emiRoutes } from './products/emi/routes.ts';
 import { loanRoutes } from './products/loans/routes.ts';
-import { lumarRepayRoutes } from './products/lumar/repay/routes.ts';
 import { lumarRoutes } from './products/lumar/routes.ts';
 import { register } from './products/register.ts';
 import { vastroRoutes } from './products/vastro/routes.ts';
@@ -42,7 +40,5 @@ export const selfServiceRoutes = (module: string): readonly SarvoRoute[] => [
   ...bnplRoutes(module),
   ...emiRoutes(module),
   ...lumarRoutes(module),
-  ...emiRepayRoutes(module),
-  ...lumarRepayRoutes(module),
   ...gatewayRoutes(module),
 ];

@@ -1,3 +1,4 @@
+import type { PdfDocument } from 'kub_pdf';
 import { type ScreenArguments, screensOf } from 'sarvo_core';
 import type { AuthMode } from './mandate/authModes.ts';
 import type { Mandate, MandateAccount } from './mandate/Mandate.ts';
@@ -27,6 +28,10 @@ export interface BankPageArguments extends ScreenArguments {
   readonly eMandateId: string;
 }
 
+interface PhysicalScanMandateFormArguments extends ScreenArguments {
+  readonly form: PdfDocument;
+}
+
 const screen = screensOf('TiroDirectDebit');
 
 /** Those that only this package opens. */
@@ -38,5 +43,6 @@ export const DirectDebitScreens = {
   /** In browsers. Closes with true where the customer says that they have agreed. */
   BankPageScreen: screen<BankPageArguments, boolean>('BankPageScreen'),
   ScanMandateScreen: screen<MandateAccountArguments>('ScanMandateScreen'),
+  PhysicalScanMandateForm: screen<PhysicalScanMandateFormArguments>('PhysicalScanMandateForm'),
   DdmSuccessScreen: screen<MandateSuccessArguments>('DdmSuccessScreen'),
 } as const;

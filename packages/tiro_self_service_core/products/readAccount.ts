@@ -9,19 +9,25 @@ export interface AccountContent<A, T extends RelTransaction> {
   readonly latest: readonly T[];
 }
 
+type ReadHistory<T extends RelTransaction> = (
+  accountNumber: string,
+  part: HistoryPart<T>,
+) => Promise<Result<HistoryPage<T>, unknown>>;
+
 interface AccountRepository<A, T extends RelTransaction> {
   getAccount(accountNumber: string): Promise<Result<A, unknown>>;
-  getTransactions(accountNumber: string, part: HistoryPart<T>): Promise<Result<HistoryPage<T>, unknown>>;
+  readonly getTransactions: ReadHistory<T>;
 }
 
-/** Asks for the account, and at the same time for what was bought last. */
+/** Asks for the account, and at the same time for what happened last, in one history or in several. */
 export async function readAccount<A, T extends RelTransaction>(
   repository: AccountRepository<A, T>,
   accountNumber: string,
+  histories: readonly ReadHistory<T>[] = [repository.getTransactions],
 ): Promise<Result<AccountContent<A, T>, unknown>> {
-  const [account, booked] = await Promise.all([
+  const [account, ...found] = await Promise.all([
     repository.getAccount(accountNumber),
-    repository.getTransactions(accountNumber, { pageSize: latestCount }),
+    ...histories.map((read) => read(accountNumber, { pageSize: latestCount })),
   ]);
-  return Result.combine([account, newestOf(booked)]).map(([account, latest]) => ({ account, latest }));
+  return Result.combine([account, newestOf(...found)]).map(([account, latest]) => ({ account, latest }));
 }

@@ -15,7 +15,6 @@ import {
 } from 'sarvo_ui';
 import { useTracking } from 'tiro_tracking';
 import { FilledForm } from '../../application/paper/FilledForm.ts';
-import { PaperScreens } from '../../domain/paper/screens.ts';
 import { DirectDebitScreens, type MandateAccountArguments } from '../../domain/screens.ts';
 import { ofMandate } from '../../infrastructure/mandate/mandateEvents.ts';
 import { paperEvents } from '../../infrastructure/paper/paperEvents.ts';
@@ -87,7 +86,7 @@ export function ScanMandateScreen({ mandate, account }: MandateAccountArguments)
     track('paperClicked', { button: `${overlay}_${isOpened ? 'open_form' : 'will_check_later'}` });
     if (!isOpened) return;
     track('paperScreenSeen', { screen: 'ddm_physical_mandate_form' });
-    void navigator.pushTyped(PaperScreens.PhysicalScanMandateForm, { arguments: { form } });
+    void navigator.pushTyped(DirectDebitScreens.PhysicalScanMandateForm, { arguments: { form } });
   };
 
   const photograph = async () => {

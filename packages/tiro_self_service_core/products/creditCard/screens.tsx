@@ -10,7 +10,7 @@ import type {
 import { PlanInstallmentScreen } from '../../plans/PlanInstallmentScreen.tsx';
 import { PlanScheduleScreen } from '../../plans/PlanScheduleScreen.tsx';
 import { CreditCardScreen } from './account/CreditCardScreen.tsx';
-import { CardFacts } from './contracts/CardFacts.tsx';
+import { CardFacts } from './CardFacts.tsx';
 import { CancelPlanScreen } from './plan/CancelPlanScreen.tsx';
 import { ConvertedScreen } from './plan/ConvertedScreen.tsx';
 import { ConvertScreen } from './plan/ConvertScreen.tsx';

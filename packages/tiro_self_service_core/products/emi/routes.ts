@@ -62,4 +62,9 @@ export const emiRoutes = (module: string): readonly SarvoRoute[] => [
     { module, register, routeName: 'pellor_statements_detail' },
     async () => (await statements()).statementScreens('emi').document,
   ),
+  screenRoute(
+    SelfServiceScreens.InstallmentDetailScreen,
+    { module, register, routeName: 'installmentDetail' },
+    async () => (await import('./repay/EmiRepayScreen.tsx')).EmiRepayScreen,
+  ),
 ];

@@ -7,7 +7,7 @@ import type { ContractsDetailRouteArgs, EmiDetailRouteArguments } from '../../do
 import { L10nTiroSelfService } from '../../l10n/L10nTiroSelfService.ts';
 import { EarlierPellorScreen } from './account/EarlierPellorScreen.tsx';
 import { PellorScreen } from './account/PellorScreen.tsx';
-import { PellorFacts } from './contracts/PellorFacts.tsx';
+import { PellorFacts } from './PellorFacts.tsx';
 import { PellorInstalmentsScreen, PellorTransactionScreen } from './plan/PellorPlanScreen.tsx';
 import { PellorHistoryScreen } from './transactions/PellorHistoryScreen.tsx';
 

@@ -11,6 +11,7 @@ import {
   LumarDrawdownConfirmationMapper,
   LumarDrawdownDetailMapper,
   LumarMonthlyBillsDataMapper,
+  LumarSpeedometerDataModelMapper,
   LumarTransactionMapper,
 } from 'tiro_mappers';
 import { accountRequests } from '../accountRequests.ts';
@@ -54,6 +55,13 @@ export function lumarRepository(di: ServiceLocator) {
       read(accountNumber, async () => {
         const reply = await api.v2LumarAccountNumberTransactionsHistoryMonthlyBillsGet({ accountNumber });
         return LumarMonthlyBillsDataMapper.toDomain(reply.read()).monthlyBills ?? [];
+      }),
+
+    /** What can be repaid. */
+    getPayments: (accountNumber: string) =>
+      read(accountNumber, async () => {
+        const reply = await api.v2LumarAccountNumberSpeedometerDataGet({ accountNumber });
+        return LumarSpeedometerDataModelMapper.toDomain(reply.read());
       }),
 
     getDrawdownTerms: (accountNumber: string) =>

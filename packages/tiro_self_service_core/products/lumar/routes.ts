@@ -78,4 +78,9 @@ export const lumarRoutes = (module: string): readonly SarvoRoute[] => [
     },
     async () => (await screens()).summaryScreen,
   ),
+  screenRoute(
+    Screens.LumarRepayScreen,
+    { module, register, routeName: 'lumar_repay' },
+    async () => (await import('./repay/LumarRepayScreen.tsx')).LumarRepayScreen,
+  ),
 ];

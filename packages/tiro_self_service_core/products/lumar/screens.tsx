@@ -7,10 +7,10 @@ import type { ContractsDetailRouteArgs } from '../../domain/screens.ts';
 import { L10nTiroSelfService } from '../../l10n/L10nTiroSelfService.ts';
 import { LumarScreen } from './account/LumarScreen.tsx';
 import { LumarBillsScreen } from './bills/LumarBillsScreen.tsx';
-import { LumarFacts } from './contracts/LumarFacts.tsx';
 import { ConfirmationScreen } from './drawdown/ConfirmationScreen.tsx';
 import { DrawdownScreen } from './drawdown/DrawdownScreen.tsx';
 import { SummaryScreen } from './drawdown/SummaryScreen.tsx';
+import { LumarFacts } from './LumarFacts.tsx';
 import { LumarAuthorizationsScreen, LumarHistoryScreen } from './transactions/LumarHistoryScreen.tsx';
 
 export const accountScreen = (contract: ContractDetailRouteArgs) => <LumarScreen contract={contract} />;

@@ -4,9 +4,9 @@ import { ContractDocumentScreen } from '../../documents/ContractDocumentScreen.t
 import { ContractsScreen } from '../../documents/ContractsScreen.tsx';
 import type { ContractsDetailRouteArgs } from '../../domain/screens.ts';
 import { VastroScreen } from './account/VastroScreen.tsx';
-import { VastroFacts } from './contracts/VastroFacts.tsx';
 import { VastroHistoryScreen } from './transactions/VastroHistoryScreen.tsx';
 import { VastroTransactionScreen } from './transactions/VastroTransactionScreen.tsx';
+import { VastroFacts } from './VastroFacts.tsx';
 
 export const accountScreen = (contract: ContractDetailRouteArgs) => <VastroScreen contract={contract} />;
 export const historyScreen = VastroHistoryScreen;

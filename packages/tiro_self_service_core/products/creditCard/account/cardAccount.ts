@@ -1,12 +1,11 @@
 import { ok, Result } from 'neverthrow';
 import type { CreditCardOverviewDetailData, CreditCardTransaction } from 'tiro_domain';
-import { latestCount, newestOf } from '../../../transactions/newestOf.ts';
+import { latestCount } from '../../../transactions/newestOf.ts';
+import { type AccountContent, readAccount } from '../../readAccount.ts';
 import type { CreditCardRepository } from '../creditCardRepository.ts';
 
 /** What the page of a credit-card account shows. */
-export interface CardAccount {
-  readonly account: CreditCardOverviewDetailData;
-  readonly latest: readonly CreditCardTransaction[];
+export interface CardAccount extends AccountContent<CreditCardOverviewDetailData, CreditCardTransaction> {
   /** What is paid in instalments. */
   readonly flexible: readonly CreditCardTransaction[];
 }
@@ -17,14 +16,11 @@ export async function readCardAccount(
   accountNumber: string,
   hasFlexible: boolean,
 ): Promise<Result<CardAccount, unknown>> {
-  const part = { pageSize: latestCount };
-  const [account, pending, booked, flexible] = await Promise.all([
-    repository.getAccount(accountNumber),
-    repository.getAuthorizations(accountNumber, part),
-    repository.getTransactions(accountNumber, part),
-    hasFlexible ? repository.getFlexibleTransactions(accountNumber, part) : ok({ items: [] }),
+  const [content, flexible] = await Promise.all([
+    readAccount(repository, accountNumber, [repository.getAuthorizations, repository.getTransactions]),
+    hasFlexible
+      ? repository.getFlexibleTransactions(accountNumber, { pageSize: latestCount })
+      : ok({ items: [] }),
   ]);
-  return Result.combine([account, newestOf(pending, booked), flexible]).map(
-    ([account, latest, { items }]) => ({ account, latest, flexible: items }),
-  );
+  return Result.combine([content, flexible]).map(([found, { items }]) => ({ ...found, flexible: items }));
 }

@@ -1,26 +1,16 @@
-import { Result } from 'neverthrow';
+import type { Result } from 'neverthrow';
 import type { ServiceLocator } from 'sarvo_core';
 import { ContractInfo, type LumarCardOverviewDetailData, type LumarTransaction } from 'tiro_domain';
 import type { SelfServiceText } from '../../../cards/CardLook.ts';
-import { latestCount, newestOf } from '../../../transactions/newestOf.ts';
-import type { AccountContent } from '../../readAccount.ts';
+import { type AccountContent, readAccount } from '../../readAccount.ts';
 import { lumarRepository } from '../lumarRepository.ts';
 
 export type LumarAccount = LumarCardOverviewDetailData;
 export type LumarContent = AccountContent<LumarAccount, LumarTransaction>;
 
-/** Asks for the account, and at the same time for what happened last. */
-export async function readLumar(di: ServiceLocator, accountNumber: string) {
+export function readLumar(di: ServiceLocator, accountNumber: string): Promise<Result<LumarContent, unknown>> {
   const repository = lumarRepository(di);
-  const newest = { pageSize: latestCount };
-  const [account, booked, pending] = await Promise.all([
-    repository.getAccount(accountNumber),
-    repository.getTransactions(accountNumber, newest),
-    repository.getAuthorizations(accountNumber, newest),
-  ]);
-  return Result.combine([account, newestOf(booked, pending)]).map(
-    ([found, latest]): LumarContent => ({ account: found, latest }),
-  );
+  return readAccount(repository, accountNumber, [repository.getTransactions, repository.getAuthorizations]);
 }
 
 /** What the other screens of the credit line are opened with. */

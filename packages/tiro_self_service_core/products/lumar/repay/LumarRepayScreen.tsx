@@ -14,7 +14,7 @@ import { DialFooter } from '../../../dial/DialFooter.tsx';
 import { SelfServiceScreens } from '../../../domain/screens.ts';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { ProductPage } from '../../../page/ProductPage.tsx';
-import { getLumarPayments } from './getLumarPayments.ts';
+import { lumarRepository } from '../lumarRepository.ts';
 import { LumarDialView } from './LumarDialView.tsx';
 
 const category = 'user_action_lumar_repay';
@@ -51,7 +51,7 @@ export function LumarRepayScreen({ contractInfo }: LumarRouteArguments) {
     void navigator.pushTyped(Screens.LumarTransactionHistoryScreen, { arguments: { contractInfo } });
   };
   const load = async () => {
-    const reply = await getLumarPayments(di, accountNumberOf(contractInfo));
+    const reply = await lumarRepository(di).getPayments(accountNumberOf(contractInfo));
     // Analytics know it by this name, whatever came.
     tracking.trackAnalyticsEvent({ category, action: 'error', label: 'reapy_amt' });
     return reply;

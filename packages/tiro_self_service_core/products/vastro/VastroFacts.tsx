@@ -1,8 +1,8 @@
 import { useSarvoCore } from 'sarvo_core';
-import { AccountFacts } from '../../../documents/AccountFacts.tsx';
-import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
-import { formatDay, formatMoney } from '../../../page/formatFact.ts';
-import { vastroRepository } from '../vastroRepository.ts';
+import { AccountFacts } from '../../documents/AccountFacts.tsx';
+import { L10nTiroSelfService } from '../../l10n/L10nTiroSelfService.ts';
+import { formatDay, formatMoney } from '../../page/formatFact.ts';
+import { vastroRepository } from './vastroRepository.ts';
 
 /** What the contract of a credit line says. */
 export function VastroFacts({ accountNumber }: { readonly accountNumber: string }) {

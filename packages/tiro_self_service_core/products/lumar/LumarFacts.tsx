@@ -1,8 +1,8 @@
 import { useSarvoCore } from 'sarvo_core';
-import { AccountFacts } from '../../../documents/AccountFacts.tsx';
-import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
-import { formatDay, formatMoney, noValue } from '../../../page/formatFact.ts';
-import { lumarRepository } from '../lumarRepository.ts';
+import { AccountFacts } from '../../documents/AccountFacts.tsx';
+import { L10nTiroSelfService } from '../../l10n/L10nTiroSelfService.ts';
+import { formatDay, formatMoney, noValue } from '../../page/formatFact.ts';
+import { lumarRepository } from './lumarRepository.ts';
 
 /** How a credit line stands, and what its contract says. */
 export function LumarFacts({ accountNumber }: { readonly accountNumber: string }) {

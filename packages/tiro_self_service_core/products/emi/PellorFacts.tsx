@@ -1,8 +1,8 @@
 import { useSarvoCore } from 'sarvo_core';
-import { AccountFacts } from '../../../documents/AccountFacts.tsx';
-import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
-import { formatDay, formatMoney } from '../../../page/formatFact.ts';
-import { emiRepository } from '../emiRepository.ts';
+import { AccountFacts } from '../../documents/AccountFacts.tsx';
+import { L10nTiroSelfService } from '../../l10n/L10nTiroSelfService.ts';
+import { formatDay, formatMoney } from '../../page/formatFact.ts';
+import { emiRepository } from './emiRepository.ts';
 
 /** How the account of a Pellor card stands. */
 export function PellorFacts({ accountNumber }: { readonly accountNumber: string }) {
