@@ -99,6 +99,14 @@ test('the paper mandate, from download to upload', async () => {
   expect(form).toContain('Account number: 50100220061');
   await page.goBack();
 
+  await part(page, '__itemBtn-upload__').click();
+  await part(page, '__openGallery__').click();
+  const choosing = page.waitForEvent('filechooser');
+  await part(page, '__uploadContinue__').click();
+  const letter = { name: 'signed.jpg', mimeType: 'image/jpeg', buffer: Buffer.from('Dear Sir or Madam') };
+  await (await choosing).setFiles(letter);
+  await page.getByText('Không dùng được ảnh này').waitFor();
+
   showToCamera('signed');
   await part(page, '__itemBtn-upload__').click();
   await part(page, '__useCamera__').click();
