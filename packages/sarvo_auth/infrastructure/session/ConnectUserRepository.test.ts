@@ -23,6 +23,16 @@ test('the first unlock loads the flags anew, and later ones leave them', async (
   expect(flagLoads).toEqual(['user']);
 });
 
+test('a sign-in is told of, and that of a guest is none', async () => {
+  const { identity } = await signedIn();
+  const heard: boolean[] = [];
+  identity.authorizedStream.subscribe((isAuthorized) => heard.push(isAuthorized));
+  await identity.connectAsAnonymous();
+  expect(heard).toEqual([]);
+  await identity.connectWithCredentials(testCustomer);
+  expect(heard).toEqual([true]);
+});
+
 test('a refused fingerprint is told from a refused password, and nobody is signed out for it', async () => {
   const { identity } = await signedIn();
   await createSignedInApp({ url: backEnd.url, deviceId: 'phone-2' });

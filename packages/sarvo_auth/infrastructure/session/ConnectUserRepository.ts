@@ -126,7 +126,7 @@ export class ConnectUserRepository implements IConnectUserRepository {
     const outcome = token
       ? await this.#signIn(() => grants.keep(token, password))
       : err(authErrorToAuthFailure(tokenError) ?? AuthFailure.unexpected());
-    authorized.next(outcome.isOk());
+    if (outcome.isErr()) authorized.next(false);
     return outcome.map(() => undefined);
   }
 
@@ -172,11 +172,13 @@ export class ConnectUserRepository implements IConnectUserRepository {
   }
 
   async #onSignedIn(): Promise<void> {
-    const { storage, entries } = this.#options;
+    const { storage, entries, authorized } = this.#options;
     const user = await storage.getIdentity();
-    if (user?.id && !isGuest(user)) await entries.keepFor(user.id);
+    const customerId = user && !isGuest(user) ? user.id : undefined;
+    if (customerId) await entries.keepFor(customerId);
     await this.#reloadFlags();
     await storage.setAppLocked(false);
+    if (customerId) authorized.next(true);
   }
 
   async #reloadFlags(): Promise<void> {
