@@ -126,13 +126,17 @@ for (const folder of folders) {
 }
 
 const guide = join(root, 'docs/architecture.md');
-const width = Math.max(...purposes.map(([name]) => name.length)) + 2;
-const line = Math.max(...purposes.map(([, purpose]) => purpose?.length ?? 0));
-const row = (name: string, purpose = '') => `| ${name.padEnd(width)} | ${purpose.padEnd(line)} |`;
+const rows = purposes.map(([name, purpose = '']) => {
+  const readme = `${name === 'sandbox' ? name : `packages/${name}`}/README.md`;
+  return [existsSync(join(root, readme)) ? `[${name}](../${readme})` : name, purpose] as const;
+});
+const width = Math.max(...rows.map(([name]) => name.length));
+const line = Math.max(...rows.map(([, purpose]) => purpose.length));
+const row = (name: string, purpose: string) => `| ${name.padEnd(width)} | ${purpose.padEnd(line)} |`;
 const table = [
   row('Package', 'Is for'),
   `| ${'-'.repeat(width)} | ${'-'.repeat(line)} |`,
-  ...purposes.map(([name, purpose]) => row(`\`${name}\``, purpose)),
+  ...rows.map(([name, purpose]) => row(name, purpose)),
 ].join('\n');
 const written = readFileSync(guide, 'utf8').replace(
   /(<!-- packages -->\n\n)[\s\S]*?(\n\n<!-- \/packages -->)/,
