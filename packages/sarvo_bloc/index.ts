@@ -12,4 +12,5 @@ export { copyWith, record } from './record.ts';
 export { ScheduledBloc } from './ScheduledBloc.ts';
 export { Submission } from './Submission.ts';
 export { type CaseOf, caseOf, union } from './union.ts';
+export { wait } from './wait.ts';
 export { waitAtMost } from './waitAtMost.ts';

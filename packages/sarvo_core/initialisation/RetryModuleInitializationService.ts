@@ -1,3 +1,4 @@
+import { wait } from 'sarvo_bloc';
 import { ModuleInitializationServiceBase } from './ModuleInitializationService.ts';
 
 /** A step of the start-up. Answering `false` means that it failed and may be tried again. */
@@ -32,7 +33,7 @@ export abstract class RetryModuleInitializationService extends ModuleInitializat
           if (pending.some((input) => input.isRequired)) throw new InitializationException();
           return;
         }
-        await new Promise((resolve) => setTimeout(resolve, retryDelay));
+        await wait(retryDelay);
       }
     } finally {
       this.#isRunning = false;

@@ -1,3 +1,4 @@
+import { wait } from 'sarvo_bloc';
 import { Answer, type HttpClient, type HttpError, type HttpInterceptor } from 'sarvo_http';
 import { withHeaders } from './withHeaders.ts';
 
@@ -23,7 +24,7 @@ export class RetryInterceptor implements HttpInterceptor {
   async onError(error: HttpError): Promise<HttpError | Answer> {
     if (marker in error.request.headers || !isRetryable(error) || !(await this.#isConnected())) return error;
     const delay = 100 + Math.floor(this.#random() * 400);
-    await new Promise((resolve) => setTimeout(resolve, delay));
+    await wait(delay);
     try {
       return new Answer(await this.#client.send(withHeaders(error.request, { [marker]: 'true' })));
     } catch {

@@ -1,5 +1,5 @@
 import { Subscription } from 'rxjs';
-import { Bloc, type Handlers } from 'sarvo_bloc';
+import { Bloc, type Handlers, wait } from 'sarvo_bloc';
 import { token } from 'sarvo_core';
 import type {
   ICurrentUserRepository,
@@ -135,5 +135,3 @@ export class DeeplinkResolverBloc extends Bloc<DeeplinkResolverEvent, DeeplinkRe
   }
 }
 export const DeeplinkResolverBlocToken = token<DeeplinkResolverBloc>('DeeplinkResolverBloc');
-
-const wait = (milliseconds: number) => new Promise<void>((resolve) => setTimeout(resolve, milliseconds));

@@ -1,3 +1,4 @@
+import { wait } from 'sarvo_bloc';
 import { useBackGuard, useEntry, useOnOpened, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { SarvoScaffold, WaitingScreen } from 'sarvo_ui_components';
@@ -15,7 +16,7 @@ export function KycWaitingScreen({ contractNumber, card: { pcid } }: CardArgumen
   const l10n = useL10n(L10nTiroCards);
   useBackGuard(() => false);
   useOnOpened(async () => {
-    await new Promise((resolve) => setTimeout(resolve, pause));
+    await wait(pause);
     const limitation = await di.get(CardRepositoryToken).getKycLimitation({ contractNumber, pcid });
     if (limitation.isErr()) {
       return navigator.pushReplacementTyped(CardsScreens.KycCommonErrorScreen, {

@@ -1,6 +1,6 @@
 import { KubStorageProvider, StorageInstance } from 'kub_storage';
 import { useState } from 'react';
-import { Submission, useBloc } from 'sarvo_bloc';
+import { Submission, useBloc, wait } from 'sarvo_bloc';
 import { useEntry, useOnOpened, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { IAppLock } from 'sarvo_shared';
 import { once } from 'sarvo_shared/once';
@@ -30,7 +30,7 @@ export function useMandateSetUp(contractNumber: string) {
         const lockAgain = lease(di.get(IAppLock).holdOpen());
         return visitBank(core, visit).finally(lockAgain);
       },
-      pause: () => new Promise((resolve) => setTimeout(resolve, 2000)),
+      pause: () => wait(2000),
       logger,
     };
     const send = once(core, mandateOperation(contractNumber), {

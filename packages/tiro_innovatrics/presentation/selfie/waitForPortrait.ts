@@ -1,3 +1,4 @@
+import { wait } from 'sarvo_bloc';
 import type { FaceProblem } from 'sarvo_camera/parts';
 
 /** What a picture shows. "unknown": nobody can tell. */
@@ -27,7 +28,7 @@ export async function waitForPortrait(search: PortraitSearch): Promise<string | 
     if (signal.aborted) return undefined;
     before = seen;
     onSeen(seen);
-    await new Promise((resolve) => setTimeout(resolve, pause));
+    await wait(pause);
   }
   return undefined;
 }

@@ -1,4 +1,4 @@
-import { useBloc } from 'sarvo_bloc';
+import { useBloc, wait } from 'sarvo_bloc';
 import { type SarvoNavigator, useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { BegunStoreToken, IAppLock, useLifecycle } from 'sarvo_shared';
 import { ICurrentUserRepository } from 'sarvo_shared_core';
@@ -46,7 +46,7 @@ export function usePayment(method: OnlineMethod, order: PaymentOrder) {
         repository: di.get(PaymentRepositoryToken),
         begun: di.get(BegunStoreToken),
         settlement: di.get(PaymentSettlementToken),
-        pause: () => new Promise((resolve) => setTimeout(resolve, 3000)),
+        pause: () => wait(3000),
         holdLockOpen: () => di.get(IAppLock).holdOpen(),
         askToPayAgain: () => askToPayAgain(navigator),
         handOver,
