@@ -1,7 +1,6 @@
 import { Decimal } from 'decimal.js';
 import { epochMilliseconds, instantAt } from 'sarvo_shared_core/DateTime';
 import type { SalesApi } from 'selfcareapi';
-import type { RevolvingContractOverviewDetailDto } from 'selfcareapi/contracts';
 import type { EmiAccount, EmiPurchase } from '../../customers/IndianAccounts.ts';
 import { refusal } from '../../replies.ts';
 import { type Caller, customer } from '../Caller.ts';
@@ -9,7 +8,7 @@ import { paymentsFor, repaid } from '../payments/repayments.ts';
 import type { Answers } from '../serveApi.ts';
 import { exactly, onDay } from '../values.ts';
 import { contractDocument, contractDocuments, statement, statements } from './documents.ts';
-import { lifeOf, rupees } from './lumars.ts';
+import { indianSummary, lifeOf, rupees } from './indianAccounts.ts';
 import { pageOf } from './purchases.ts';
 
 const pageSize = 20;
@@ -56,28 +55,8 @@ export function emiBalance(caller: Caller, { accountNumber, limit, dueIn, purcha
   return { owed, due, available: exactly(limit).minus(owed), isOverdue: dueIn < 0 && due.greaterThan(0) };
 }
 
-function emiSummary(caller: Caller, account: EmiAccount): RevolvingContractOverviewDetailDto {
-  const { owed, due, available, isOverdue } = emiBalance(caller, account);
-  const dueDate = onDay(caller.world, account.dueIn);
-  return {
-    ...lifeOf(account),
-    accountNumber: account.accountNumber,
-    accountStatus: account.status === 'finished' ? 'closed' : 'active',
-    actualSpend: owed,
-    available,
-    contractType: 'emi',
-    currency: rupees,
-    dueAmount: due,
-    dueDate,
-    isOverdue,
-    repaymentData: { dueAmount: due, dueDate, isOverdue, repaymentEligible: true, dpd: -account.dueIn },
-    signatureDate: onDay(caller.world, 0, -17),
-    creditLimit: exactly(account.limit),
-  };
-}
-
 export const emiSummaries = (caller: Caller) =>
-  (caller.account?.emis ?? []).map((it) => emiSummary(caller, it));
+  (caller.account?.emis ?? []).map((it) => indianSummary(caller, 'emi', it, emiBalance(caller, it)));
 
 const idOf = ({ accountNumber, purchases }: EmiAccount, purchase: EmiPurchase) =>
   `${accountNumber.slice(-4)}${purchases.length - purchases.indexOf(purchase)}`;

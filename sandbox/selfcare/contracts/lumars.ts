@@ -1,7 +1,6 @@
 import { Decimal } from 'decimal.js';
 import { epochMilliseconds, instantAt } from 'sarvo_shared_core/DateTime';
 import type { SalesApi } from 'selfcareapi';
-import type { RevolvingContractOverviewDetailDto } from 'selfcareapi/contracts';
 import { provesRecipient } from '../../codes/oneTimeCodes.ts';
 import { fullNameOf } from '../../customers/Customer.ts';
 import type { LumarAccount } from '../../customers/IndianAccounts.ts';
@@ -12,6 +11,7 @@ import { repaid } from '../payments/repayments.ts';
 import type { Answers } from '../serveApi.ts';
 import { exactly, onDay } from '../values.ts';
 import { contractDocument, contractDocuments, statement, statements } from './documents.ts';
+import { indianSummary, lifeOf, rupees } from './indianAccounts.ts';
 import { pageOf } from './purchases.ts';
 
 /** Money that a customer drew in the app. */
@@ -23,7 +23,6 @@ export interface Drawdown {
   readonly otpToken: string;
 }
 
-export const rupees = 'INR';
 const smallestDrawdown = 5000;
 
 function findLumar(caller: Caller, accountNumber: string | number): LumarAccount {
@@ -53,35 +52,11 @@ function lumarBalance(caller: Caller, account: LumarAccount) {
   };
 }
 
-/** How a contract stands. */
-export const lifeOf = ({ status, isBlocked, isTerminated }: Omit<LumarAccount, 'drawings'>) => ({
-  contractStatus: status ?? ('active' as const),
-  isBlocked: isBlocked === true,
-  isTerminated: isTerminated === true,
-});
-
-function lumarSummary(caller: Caller, account: LumarAccount): RevolvingContractOverviewDetailDto {
-  const { outstanding, available, minimum, isOverdue } = lumarBalance(caller, account);
-  const dueDate = onDay(caller.world, account.dueIn);
-  return {
-    ...lifeOf(account),
-    accountNumber: account.accountNumber,
-    accountStatus: account.status === 'finished' ? 'closed' : 'active',
-    actualSpend: outstanding,
-    available,
-    contractType: 'lumar',
-    currency: rupees,
-    dueAmount: minimum,
-    dueDate,
-    isOverdue,
-    repaymentData: { dueAmount: minimum, dueDate, isOverdue, repaymentEligible: true, dpd: -account.dueIn },
-    signatureDate: onDay(caller.world, 0, -17),
-    creditLimit: exactly(account.limit),
-  };
-}
-
 export const lumarSummaries = (caller: Caller) =>
-  (caller.account?.lumars ?? []).map((it) => lumarSummary(caller, it));
+  (caller.account?.lumars ?? []).map((it) => {
+    const { outstanding, minimum, ...balance } = lumarBalance(caller, it);
+    return indianSummary(caller, 'lumar', it, { ...balance, owed: outstanding, due: minimum });
+  });
 
 /** The latest first. */
 function movements(caller: Caller, account: LumarAccount) {
