@@ -10,8 +10,8 @@ afterEach(() => vi.useRealTimers());
 
 const contract = { type: 'GTC', dmsId: '7', revision: 1, fileName: 'gtc.pdf' };
 
-function open(repository: Partial<DocumentsRepository>, isSignedIn = true) {
-  const getUser = async () => (isSignedIn ? ok({}) : err({}));
+function open(repository: Partial<DocumentsRepository>, user?: { readonly email?: string }) {
+  const getUser = async () => (user ? ok(user) : err({}));
   return new ContractualDocumentBloc({
     documents: repository as DocumentsRepository,
     users: { getUser } as never,
@@ -58,11 +58,13 @@ test('a document that never comes fails in the end, and may be asked for again',
 });
 
 test.each([
-  [true, 'sent', 1],
-  [false, 'error', 0],
-])('an e-mail is sent once, and only for a customer who is signed in: %s', async (isSignedIn, end, calls) => {
-  const sendEmailWithContract = vi.fn(async () => ok());
-  const bloc = open({ sendEmailWithContract }, isSignedIn);
+  ['sent', { email: 'lan@example.com' }, ok(), 1],
+  ['error', { email: 'lan@example.com' }, err(DocumentsFailure.unexpected()), 1],
+  ['noAddress', {}, err(DocumentsFailure.unexpected()), 1],
+  ['error', undefined, ok(), 0],
+])('an e-mail is asked for once, and only by who is signed in: %s', async (end, user, reply, calls) => {
+  const sendEmailWithContract = vi.fn(async () => reply);
+  const bloc = open({ sendEmailWithContract }, user);
   const told: string[] = [];
   bloc.transitions.subscribe(({ next }) => told.push(next.sendEmailStatus));
   bloc.add(ContractualDocumentEvent.sendEmail(contract));

@@ -17,7 +17,8 @@ interface ContractualDocumentState {
   /** `waiting` while the back-end still makes them. */
   readonly getAllContractsStatus: 'idle' | 'loading' | 'loaded' | 'waiting' | 'error';
   readonly showContractDetailStatus: 'idle' | 'loading' | 'loaded' | 'error';
-  readonly sendEmailStatus: 'idle' | 'sending' | 'sent' | 'error';
+  /** `noAddress` where it failed for a customer whose address nobody knows. */
+  readonly sendEmailStatus: 'idle' | 'sending' | 'sent' | 'noAddress' | 'error';
   readonly documents: readonly ContractualDocument[];
   readonly pdf: PdfDocument | undefined;
 }
@@ -99,7 +100,8 @@ export class ContractualDocumentBloc extends Bloc<ContractualDocumentEvent, Cont
     const { documents, users, contractNumber } = this.#services;
     const user = await users.getUser();
     const isSent = user.isOk() && (await documents.sendEmailWithContract(contractNumber, contract)).isOk();
-    this.patch({ sendEmailStatus: isSent ? 'sent' : 'error' });
+    const hasAddress = user.isErr() || Boolean(user.value.email);
+    this.patch({ sendEmailStatus: isSent ? 'sent' : hasAddress ? 'error' : 'noAddress' });
     this.patch({ sendEmailStatus: 'idle' });
   }
 }

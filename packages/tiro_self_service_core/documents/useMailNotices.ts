@@ -10,6 +10,7 @@ export function useMailNotices(bloc: ContractualDocumentBloc): void {
   useBlocListener(bloc, (previous, next) => {
     if (previous.sendEmailStatus === next.sendEmailStatus) return;
     if (next.sendEmailStatus === 'sent') showToast(l10n.emailSent);
+    if (next.sendEmailStatus === 'noAddress') showToast(l10n.noRegisteredEmail);
     if (next.sendEmailStatus === 'error') showToast(l10n.emailWasNotSent);
   });
 }

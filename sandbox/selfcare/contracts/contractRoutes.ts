@@ -5,7 +5,7 @@ import { serveApi, serveExamples } from '../serveApi.ts';
 import { accountSummary } from './creditAccounts.ts';
 import { creditCardRoutes } from './creditCardRoutes.ts';
 import { creditLineRoutes } from './creditLineRoutes.ts';
-import { contractDocument, contractDocuments } from './documents.ts';
+import { contractDocument, contractDocuments, mailDocument } from './documents.ts';
 import { emiAnswers, emiSummaries } from './emis.ts';
 import { findLoan, loanDetail, loanOverview } from './loans.ts';
 import { lumarAnswers, lumarSummaries } from './lumars.ts';
@@ -31,7 +31,7 @@ const sales = serveApi(SalesApi, {
     contractDocuments(findLoan(caller, contractNumber).contractNumber),
   v2LoansContractNumberContractualDocumentsDocumentIdDocumentRevisionGet: contractDocument,
   v2LoansContractNumberContractualDocumentsMailtoPost: ({ contractNumber }, caller) =>
-    void findLoan(caller, contractNumber),
+    mailDocument(caller, findLoan(caller, contractNumber)),
   ...lumarAnswers,
   ...emiAnswers,
 });

@@ -19,6 +19,7 @@ import {
   bills,
   contractDocument,
   contractDocuments,
+  mailDocument,
   statement,
   statements,
 } from './documents.ts';
@@ -136,7 +137,7 @@ export const creditCardRoutes = serveApi(CreditCardApi, {
     contractDocuments(find(caller, contractNumber).accountNumber),
   v2CreditCardContractNumberContractualDocumentsDocumentIdDocumentRevisionGet: contractDocument,
   v2CreditCardContractNumberContractualDocumentsMailtoPost: ({ contractNumber }, caller) =>
-    void find(caller, contractNumber),
+    mailDocument(caller, find(caller, contractNumber)),
   v2CreditCardAccountNumberStatementListGet: ({ accountNumber }, caller) =>
     statements(caller, find(caller, accountNumber)),
   v2CreditCardAccountNumberStatementDownloadGet: statement,

@@ -7,7 +7,14 @@ import { serveApi } from '../serveApi.ts';
 import { vnd } from '../values.ts';
 import { bnplRoutes } from './bnplRoutes.ts';
 import { accountOverview, findAccount } from './creditAccounts.ts';
-import { billDetail, bills, contractDocument, contractDocuments, statement } from './documents.ts';
+import {
+  billDetail,
+  bills,
+  contractDocument,
+  contractDocuments,
+  mailDocument,
+  statement,
+} from './documents.ts';
 import { authorizations, transactions } from './purchases.ts';
 
 const finder = (kind: CreditAccount['kind']) => (caller: Caller, accountNumber: string | number) =>
@@ -35,7 +42,7 @@ const vastroRoutes = serveApi(VastroApi, {
     contractDocuments(vastro(caller, accountNumber).accountNumber),
   v2VastroAccountNumberContractualDocumentsDocumentIdDocumentRevisionGet: contractDocument,
   v2VastroAccountNumberContractualDocumentsMailtoPost: ({ accountNumber }, caller) =>
-    void vastro(caller, accountNumber),
+    mailDocument(caller, vastro(caller, accountNumber)),
   v2VastroAccountNumberBillsAndStatementsGet: ({ accountNumber }, caller) =>
     bills(caller, vastro(caller, accountNumber)),
   v2VastroAccountNumberBillsAndStatementsBillDetailGet: ({ accountNumber, ...period }, caller) =>

@@ -2,7 +2,7 @@ import { type DateTime, epochMilliseconds, toLocal } from 'sarvo_shared_core/Dat
 import type { BillDetailResponse, BillsAndStatements } from 'selfcareapi/documents';
 import type { CreditAccount } from '../../customers/Contract.ts';
 import { refusal } from '../../replies.ts';
-import type { Caller } from '../Caller.ts';
+import { type Caller, customer } from '../Caller.ts';
 import { signedPaperOf } from '../origination/contractPapers.ts';
 import { daysBetween, onDay, vnd } from '../values.ts';
 import { accountStart, balance, isOverdue } from './creditAccounts.ts';
@@ -18,6 +18,11 @@ export const contractDocuments = (contractNumber: string | number) => ({
     fileName: `${contractNumber}_${type.toLowerCase()}.pdf`,
   })),
 });
+
+/** Papers of a contract go to the address that its customer has given. */
+export function mailDocument(caller: Caller, _contract: object): void {
+  if (!customer(caller).email) throw refusal(400);
+}
 
 /** What the customer has signed in the app, or a page in its place. */
 export const contractDocument = ({ documentId }: { documentId: string | number }, caller: Caller) =>
