@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
+import { enterContact, openPart } from './applicationSteps.ts';
 import { openHomeOf } from './openHome.ts';
 
 /** The application form with all its parts. */
@@ -12,9 +13,7 @@ async function openSteps() {
   const submit = page.getByRole('button', { name: 'Nộp hồ sơ' });
   const step = {
     page,
-    /** From the summary, by what the part is called there. */
-    open: (title: string) =>
-      page.locator(`xpath=(//*[text()="${title}"]/following::*[text()="Chỉnh sửa"])[1]`).click(),
+    open: (title: string) => openPart(page, title),
     choose: (name: string) => page.getByRole('radio', { name, exact: true }).click(),
     type: (label: string, text: string) => page.getByLabel(label, { exact: true }).fill(text),
     isHeldBack: () => expect.poll(() => confirm.isDisabled()).toBe(true),
@@ -48,14 +47,6 @@ const isTold = (page: Page, message: string) =>
       ),
     )
     .toBe(true);
-
-async function enterContact(page: Page, index: number, relationship: string, name: string, phone: string) {
-  const contact = page.getByTestId(`contact${index}`);
-  await contact.getByTestId('__contactReferenceDropdown__').click();
-  await page.getByRole('radio', { name: relationship, exact: true }).click();
-  await contact.getByLabel('Họ tên').fill(name);
-  await contact.getByLabel('Số điện thoại').fill(phone);
-}
 
 test('an applicant breaks each rule of the profile once, and saves each part', async () => {
   const step = await openSteps();

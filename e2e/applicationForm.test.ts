@@ -1,17 +1,9 @@
-import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
+import { enterContact } from './applicationSteps.ts';
 import { openHomeOf } from './openHome.ts';
 import { press } from './press.ts';
 
 const ownPhone = '0900000011';
-
-async function enterContact(page: Page, index: number, relationship: string, name: string, phone: string) {
-  const contact = page.getByTestId(`contact${index}`);
-  await contact.getByTestId('__contactReferenceDropdown__').click();
-  await page.getByRole('radio', { name: relationship, exact: true }).click();
-  await contact.getByRole('textbox').nth(0).fill(name);
-  await contact.getByRole('textbox').nth(1).fill(phone);
-}
 
 test('what the customer entered survives a refusal and a lost connection, and is handed in once complete', async () => {
   const { page } = await openHomeOf('loan application begun');

@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
+import { enterContact } from './applicationSteps.ts';
 import { earlierLoan } from './earlierLoan.ts';
 import { sentCode } from './openApp.ts';
 import { openHomeOf, signIn } from './openHome.ts';
@@ -32,17 +33,8 @@ test('an application leads from the first form to a contract to sign, which says
   await page.getByText('2.237.000 ₫/tháng').waitFor();
   await press(page, goOn);
   await press(page, 'Chỉnh sửa');
-  const contacts = [
-    ['contact1', 'Cha', 'Phan Văn An', '0912345678'],
-    ['contact2', 'Mẹ', 'Lê Thị Bình', '0912345679'],
-  ] as const;
-  for (const [id, relationship, name, phone] of contacts) {
-    const contact = page.getByTestId(id);
-    await contact.getByRole('button', { name: /Quan hệ/ }).click();
-    await page.getByText(relationship, { exact: true }).last().click();
-    await contact.getByRole('textbox').first().fill(name);
-    await contact.getByRole('textbox').last().fill(phone);
-  }
+  await enterContact(page, 1, 'Cha', 'Phan Văn An', '0912345678');
+  await enterContact(page, 2, 'Mẹ', 'Lê Thị Bình', '0912345679');
   await press(page, 'Xác nhận');
   await press(page, 'Nộp hồ sơ');
   await press(page, 'Đã hiểu');
@@ -167,7 +159,7 @@ test('whoever comes back for another loan decides what becomes of the one under 
   await later.getByLabel('Mật khẩu', { exact: true }).fill('Tiro@2026');
   await press(later, 'Đăng nhập');
   await press(later, 'Hủy hồ sơ vay và chọn gói vay khác');
-  await heading(later, 'Đăng ký vay');
+  await heading(later, 'Đăng ký thẻ');
 });
 
 test('the next customer on the same device gets the application of their own', async () => {

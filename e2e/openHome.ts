@@ -36,9 +36,9 @@ export async function openHomeOf(
   return app;
 }
 
-/** By the password that all test customers have. */
-export async function unlock(page: Page): Promise<void> {
-  await page.getByLabel('Mật khẩu', { exact: true }).fill('Tiro@2026');
+/** By the password that all test customers have, unless another is given. */
+export async function unlock(page: Page, password = 'Tiro@2026'): Promise<void> {
+  await page.getByLabel('Mật khẩu', { exact: true }).fill(password);
   await press(page, 'Đăng nhập');
   await page.getByRole('button', { name: 'Đổi tài khoản' }).waitFor({ state: 'detached' });
 }

@@ -2,6 +2,7 @@ import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { customers } from '../sandbox/index.ts';
 import { openHomeOf, signIn } from './openHome.ts';
+import { leadToProvider, pay } from './payAtProvider.ts';
 import { press } from './press.ts';
 
 const situation = 'one cash loan';
@@ -20,25 +21,10 @@ async function choose(page: Page, method: RegExp): Promise<void> {
   await press(page, 'Tiếp tục thanh toán');
 }
 
-/** Confirms, and waits for the provider's page. */
-async function leadToProvider(page: Page): Promise<Page> {
-  const opened = page.context().waitForEvent('page');
-  await page.getByRole('button', { name: 'Xác nhận' }).dblclick();
-  return opened;
-}
-
 async function unlock(page: Page): Promise<void> {
   const { password = '' } = customers.find((it) => it.situation.startsWith(situation)) ?? {};
   await page.getByLabel('Mật khẩu', { exact: true }).fill(password);
   await press(page, 'Đăng nhập');
-}
-
-const act = (provider: Page, action: string) =>
-  provider.getByRole('button', { name: action, exact: true }).click();
-
-/** Confirms, and does something on the provider's page. */
-async function pay(page: Page, action: string): Promise<void> {
-  await act(await leadToProvider(page), action);
 }
 
 async function paymentsOf(control: (method: string, path: string) => Promise<unknown>): Promise<number> {
@@ -115,8 +101,8 @@ test('neither a link that anybody can write nor the page of an older payment end
   await unlock(forged);
   await forged.getByTestId('__homeScreenAppBarInboxButton__').waitFor();
   await forged.close();
-  await act(older, 'Hủy');
-  await act(newer, 'Thanh toán');
+  await press(older, 'Hủy');
+  await press(newer, 'Thanh toán');
   // Other tabs have locked this one.
   await unlock(page);
   await seeReceipt(page);

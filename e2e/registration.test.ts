@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { continueAsGuest, openApp, sentCode } from './openApp.ts';
+import { chooseBirthday, typePassword } from './registrationSteps.ts';
 
 const newCustomer = '0912345678';
 
@@ -25,21 +26,8 @@ async function startRegistration(options: Parameters<typeof openApp>[0] = {}) {
     typeSentCode: async () => {
       await steps.typeCode(await sentCode(control, codesRead++));
     },
-    chooseBirthday: async () => {
-      await page.getByRole('radio', { name: 'Ngày sinh' }).click();
-      await page.getByRole('textbox', { name: 'Ngày sinh' }).click();
-      const calendar = page.getByRole('dialog', { name: 'Ngày sinh' });
-      await calendar.getByRole('button', { name: 'Chọn Năm' }).click();
-      await calendar.getByRole('radio', { name: '2001' }).click();
-      await calendar.getByRole('button', { name: 'Chọn Tháng' }).click();
-      await calendar.getByRole('radio').nth(1).click();
-      await calendar.getByRole('button', { name: '15 Tháng 2 2001' }).click();
-      await calendar.getByRole('button', { name: 'Xác nhận' }).click();
-    },
-    typePassword: async (password: string) => {
-      await page.getByLabel('Mật khẩu', { exact: true }).filter({ visible: true }).fill(password);
-      await page.getByLabel('Nhập lại mật khẩu').fill(password);
-    },
+    chooseBirthday: () => chooseBirthday(page),
+    typePassword: (password: string) => typePassword(page, password),
   };
   await continueAsGuest(page).click();
   return { ...app, ...steps };

@@ -29,8 +29,8 @@ async function typeCode({ page, control }: App, earlierCodes = 0): Promise<void>
   await input.fill(await sentCode(control, earlierCodes));
 }
 
-/** The customer reads what electronic services are, and signs for them by hand. */
-export async function consentByHand(app: App): Promise<void> {
+/** The customer reads what electronic services are, and signs for them by hand. `earlierCodes`: as below. */
+export async function consentByHand(app: App, earlierCodes = 0): Promise<void> {
   const { page } = app;
   await press(page, 'Đã hiểu');
   await readAll(page);
@@ -43,7 +43,7 @@ export async function consentByHand(app: App): Promise<void> {
   await page.mouse.move(pad.x + 280, pad.y + 160, { steps: 12 });
   await page.mouse.up();
   await page.getByTestId('__confirmButton__').click();
-  await typeCode(app);
+  await typeCode(app, earlierCodes);
   await page.getByTestId('__continueButton__').click();
 }
 
