@@ -54,7 +54,8 @@ test('an Android phone fills in its own number, and the code of the text message
     const [sent] = await (await fetch(`${phone.sandboxUrl}/sandbox/codes`)).json();
     return sent ? `${sent.code} là mã OTP của bạn.\nFA+9qCX9VSu` : getNextSms();
   };
-  Object.assign(expo.modules, { KubDeviceData: { getPhoneNumberHint, getNextSms } });
+  const getInstallReferrer = async () => ({ referrerUrl: '' });
+  Object.assign(expo.modules, { KubDeviceData: { getPhoneNumberHint, getNextSms, getInstallReferrer } });
   const { screen, press } = await openApp();
   await press('Tiếp tục với tư cách khách');
   await press(/^Đăng nhập/);
