@@ -4,12 +4,12 @@ import type { SalesApi } from 'selfcareapi';
 import type { EmiAccount, EmiPurchase } from '../../customers/IndianAccounts.ts';
 import { refusal } from '../../replies.ts';
 import { type Caller, customer } from '../Caller.ts';
+import { partOf } from '../paging.ts';
 import { paymentsFor, repaid } from '../payments/repayments.ts';
 import type { Answers } from '../serveApi.ts';
 import { exactly, onDay } from '../values.ts';
-import { contractDocument, contractDocuments, statement, statements } from './documents.ts';
+import { contractDocument, contractDocuments, mailDocument, statement, statements } from './documents.ts';
 import { indianSummary, lifeOf, rupees } from './indianAccounts.ts';
-import { pageOf } from './purchases.ts';
 
 const pageSize = 20;
 /** In percent of the purchase a month. */
@@ -190,12 +190,12 @@ export const emiAnswers: Answers<(typeof SalesApi)['endpoints']> = {
   },
   v2EmiAccountNumberTransactionsHistoryTransactionsGet({ accountNumber, page }, caller) {
     const all = transactionsOf(caller, findEmi(caller, accountNumber));
-    return { transactions: pageOf(all, { page, pageSize }, ({ id }) => id).found };
+    return { transactions: partOf(all, { page, pageSize }, ({ id }) => id).found };
   },
   v2EmiAccountNumberTransactionsHistoryAuthorizationsGet({ accountNumber, page }, caller) {
     const pending = findEmi(caller, accountNumber).purchases.filter(({ isPending }) => isPending);
     return {
-      authorizations: pageOf(pending, { page, pageSize }, ({ title }) => title).found.map(
+      authorizations: partOf(pending, { page, pageSize }, ({ title }) => title).found.map(
         ({ amount, title, daysAgo }) => ({
           authorizationStatus: 'approved',
           cardAcceptorName: title,
@@ -216,7 +216,7 @@ export const emiAnswers: Answers<(typeof SalesApi)['endpoints']> = {
     contractDocuments(loanCode || findEmi(caller, contractNumber).accountNumber),
   v2EmiContractNumberContractualDocumentsDocumentIdDocumentRevisionGet: contractDocument,
   v2EmiContractNumberContractualDocumentsMailtoPost: ({ contractNumber }, caller) =>
-    void findEmi(caller, contractNumber),
+    mailDocument(caller, findEmi(caller, contractNumber)),
   v2EmiAccountNumberStatementListGet({ accountNumber }, caller) {
     const account = findEmi(caller, accountNumber);
     return account.purchases.length ? statements(caller, account) : { statements: [] };

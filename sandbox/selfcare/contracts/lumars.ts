@@ -7,12 +7,12 @@ import type { LumarAccount } from '../../customers/IndianAccounts.ts';
 import { refusal } from '../../replies.ts';
 import { now } from '../../World.ts';
 import { type Caller, customer } from '../Caller.ts';
+import { partOf } from '../paging.ts';
 import { repaid } from '../payments/repayments.ts';
 import type { Answers } from '../serveApi.ts';
 import { exactly, onDay } from '../values.ts';
-import { contractDocument, contractDocuments, statement, statements } from './documents.ts';
+import { contractDocument, contractDocuments, mailDocument, statement, statements } from './documents.ts';
 import { indianSummary, lifeOf, rupees } from './indianAccounts.ts';
-import { pageOf } from './purchases.ts';
 
 /** Money that a customer drew in the app. */
 export interface Drawdown {
@@ -158,12 +158,12 @@ export const lumarAnswers: Answers<(typeof SalesApi)['endpoints']> = {
   },
   v2LumarAccountNumberHistoryTransactionsGet({ accountNumber, ...page }, caller) {
     const all = transactionsOf(caller, findLumar(caller, accountNumber));
-    const { found, pageInfo } = pageOf(all, page, ({ transactionId }) => transactionId);
+    const { found, pageInfo } = partOf(all, page, ({ transactionId }) => transactionId);
     return { transactions: found, pageInfo };
   },
   v2LumarAccountNumberHistoryAuthorizationsGet({ accountNumber, ...page }, caller) {
     const all = authorizationsOf(caller, findLumar(caller, accountNumber));
-    const { found, pageInfo } = pageOf(all, page, ({ authorizationId }) => authorizationId);
+    const { found, pageInfo } = partOf(all, page, ({ authorizationId }) => authorizationId);
     return { authorizations: found, pageInfo };
   },
   v2LumarAccountNumberTransactionsHistoryTransactionsGet({ accountNumber }, caller) {
@@ -236,7 +236,7 @@ export const lumarAnswers: Answers<(typeof SalesApi)['endpoints']> = {
     contractDocuments(findLumar(caller, contractNumber).accountNumber),
   v2LumarContractNumberContractualDocumentsDocumentIdDocumentRevisionGet: contractDocument,
   v2LumarContractNumberContractualDocumentsMailtoPost: ({ contractNumber }, caller) =>
-    void findLumar(caller, contractNumber),
+    mailDocument(caller, findLumar(caller, contractNumber)),
   v2LumarAccountNumberStatementListGet({ accountNumber }, caller) {
     const account = findLumar(caller, accountNumber);
     return account.drawings.length ? statements(caller, account) : { statements: [] };
