@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { orderCode } from '../sandbox/selfcare/payments/shopPage.ts';
+import { orderCode } from '../sandbox/selfcare/standIns/shopPage.ts';
 import { showToCamera } from './camera.ts';
 import { openHomeOf } from './openHome.ts';
 import { press } from './press.ts';

@@ -3,11 +3,11 @@ import { BlogPostApi, BlogPostV2Api, DocumentV2Api, PromosApi } from 'selfcareap
 import { refusal } from '../../replies.ts';
 import type { SandboxEnv } from '../../SandboxEnv.ts';
 import type { Caller } from '../Caller.ts';
+import { pageOf } from '../paging.ts';
 import { serveApi } from '../serveApi.ts';
 import { onDay } from '../values.ts';
 import articles from './articles.json' with { type: 'json' };
 import enumerations from './enumerations.json' with { type: 'json' };
-import { pageOf } from './page.ts';
 
 const { blogPosts, promotions, questions, documents: texts } = articles;
 

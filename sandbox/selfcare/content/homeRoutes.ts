@@ -13,10 +13,10 @@ import { hasContractsToPair } from '../../identity/pairing.ts';
 import type { SandboxEnv } from '../../SandboxEnv.ts';
 import type { World } from '../../World.ts';
 import { findFlow } from '../../workflow/flows.ts';
+import { pageOf } from '../paging.ts';
 import { serveApi, serveExamples } from '../serveApi.ts';
 import articles from './articles.json' with { type: 'json' };
 import { campaignOffers, offersFor } from './offers.ts';
-import { pageOf } from './page.ts';
 
 const parts = {
   promotions: '980689de-94cf-4a9e-a0ff-0ad0be8569f2',

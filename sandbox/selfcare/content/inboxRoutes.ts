@@ -2,11 +2,11 @@ import { toIsoText } from 'sarvo_shared_core/DateTime';
 import { UserInboxApi } from 'selfcareapi';
 import { refusal } from '../../replies.ts';
 import type { Caller } from '../Caller.ts';
-import { escaped } from '../payments/page.ts';
+import { pageOf } from '../paging.ts';
 import { serveApi } from '../serveApi.ts';
+import { escaped } from '../standIns/page.ts';
 import { onDay } from '../values.ts';
 import { lettersIn } from './letters.ts';
-import { pageOf } from './page.ts';
 
 /** What a customer did with a message; the key holds both. */
 const stateOf = ({ world, account }: Caller, id: string | number) => {

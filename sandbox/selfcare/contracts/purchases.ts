@@ -1,6 +1,7 @@
 import type { CreditAccount, Purchase } from '../../customers/Contract.ts';
 import { refusal } from '../../replies.ts';
 import type { Caller } from '../Caller.ts';
+import { type Part, partOf } from '../paging.ts';
 import { currency, onDay, vnd } from '../values.ts';
 
 const smallestPlan = 3_000_000;
@@ -64,50 +65,21 @@ export const canBeSpread = (account: CreditAccount, purchase: Purchase): boolean
 /** Yesterday's purchases and today's: the shop has asked for the amount and not collected it yet. */
 const isPending = ({ kind }: CreditAccount, { daysAgo }: Purchase) => kind !== 'bnpl' && daysAgo < 2;
 
-export interface Page {
-  readonly pageSize: number;
-  /** The last one that the caller has. */
-  readonly skipBeforeId?: string;
-  /** From 1 on. */
-  readonly page?: number;
-}
-
 /** What is booked. */
 export const transactions = (
   caller: Caller,
   account: CreditAccount,
-  page: Page,
+  page: Part,
   matches: (purchase: Purchase) => boolean = () => true,
 ) => list(caller, account, page, (it) => !isPending(account, it) && matches(it));
 
-function list(caller: Caller, account: CreditAccount, page: Page, matches: (purchase: Purchase) => boolean) {
+function list(caller: Caller, account: CreditAccount, page: Part, matches: (purchase: Purchase) => boolean) {
   const all = account.purchases.filter(matches).map((it) => transaction(caller, account, it));
-  const { found: transactions, pageInfo } = pageOf(all, page, ({ id }) => id);
+  const { found: transactions, pageInfo } = partOf(all, page, ({ id }) => id);
   return { transactions, pageInfo };
 }
 
-export function pageOf<T>(
-  all: readonly T[],
-  { pageSize, skipBeforeId, page = 1 }: Page,
-  idOf: (item: T) => string,
-) {
-  const start = skipBeforeId ? all.findIndex((it) => idOf(it) === skipBeforeId) + 1 : (page - 1) * pageSize;
-  const found = all.slice(start, start + pageSize);
-  return {
-    found,
-    pageInfo: {
-      totalCount: all.length,
-      totalPages: Math.ceil(all.length / pageSize),
-      pageSize,
-      pageNumber: page,
-      count: found.length,
-      first: start === 0,
-      last: start + pageSize >= all.length,
-    },
-  };
-}
-
-export function authorizations(caller: Caller, account: CreditAccount, page: Page) {
+export function authorizations(caller: Caller, account: CreditAccount, page: Part) {
   const { transactions: found, pageInfo } = list(caller, account, page, (it) => isPending(account, it));
   return {
     authorizations: found.map((it) => ({

@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 import type { SandboxEnv } from '../../SandboxEnv.ts';
-import { escaped, page } from '../payments/page.ts';
 import { coverPicture } from './coverPicture.ts';
+import { escaped, page } from './page.ts';
 
 interface ChatStyles {
   readonly customerWelcomeText?: string;

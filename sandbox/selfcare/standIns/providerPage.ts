@@ -1,8 +1,8 @@
 import { type Context, Hono } from 'hono';
 import type { SandboxEnv } from '../../SandboxEnv.ts';
+import { type Ending, providerAnswers } from '../payments/providerAnswers.ts';
+import { findRepayment, markPaid, type Repayment } from '../payments/repayments.ts';
 import { escaped, page } from './page.ts';
-import { type Ending, providerAnswers } from './providerAnswers.ts';
-import { findRepayment, markPaid, type Repayment } from './repayments.ts';
 
 const endings: Readonly<Record<Ending, { status: Repayment['status']; label: string }>> = {
   paid: { status: 'Success', label: 'Thanh toán' },

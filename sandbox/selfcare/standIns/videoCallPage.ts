@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 import type { SandboxEnv } from '../../SandboxEnv.ts';
-import { escaped, page } from '../payments/page.ts';
+import { escaped, page } from './page.ts';
 
 /** By the numbers of the SDK for video calls. */
 const endings = [

@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 import type { SandboxEnv } from '../../SandboxEnv.ts';
 import { now } from '../../World.ts';
-import type { BankAnalysis } from './accountChecks.ts';
+import type { BankAnalysis } from '../payments/accountChecks.ts';
 import { escaped, page } from './page.ts';
 
 /** What the customer can do there, and how many seconds the firm takes for it. */
