@@ -52,6 +52,7 @@ export function EarlierPellorView({ content: { account, latest, isUsed }, on }: 
   return (
     <SarvoFlexibleAppBar
       title={l10n.pellorCard}
+      testID="__pellorDetailScreenAppBar__"
       actions={hasStatements ? [statements] : []}
       builder={(offset) =>
         offset > collapsed && isInUse(account) ? (
