@@ -19,7 +19,7 @@ export function ProgressContainer({ isLoading, keepContentVisible, children }: P
         (keepContentVisible ? (
           <View style={StyleSheet.absoluteFill}>
             <OverlayContainer>
-              <View style={styles.centred}>
+              <View style={styles.centred} testID="__progressIndicator__">
                 <Loading isFullScreen />
               </View>
             </OverlayContainer>
