@@ -5,6 +5,7 @@ import { afterAll, beforeAll, expect, it, test } from 'vitest';
 import { createSandbox } from '../createSandbox.ts';
 import { everything } from '../customers/everything.ts';
 import { indian } from '../customers/indian.ts';
+import { oneLoan } from '../customers/oneLoan.ts';
 import { overdue } from '../customers/overdue.ts';
 import { troubled } from '../customers/troubled.ts';
 import { settings } from '../settings.ts';
@@ -119,6 +120,22 @@ it('calls nothing overdue that is paid', async () => {
   await phone.call('POST', '/sandbox/repayments', { contractNumber, amount: 1e9 });
   const { loanContracts } = (await phone.call('GET', '/repayment/contracts')).body;
   expect(loanContracts).not.toContainEqual(expect.objectContaining({ contractNumber }));
+});
+
+it('asks for all instalments that have fallen due by its clock, and then for the next', async () => {
+  const phone = new TestClient();
+  const { username, password, loans: [loan] = [] } = oneLoan;
+  const { contractNumber = '', instalment = 0, dueIn = 0 } = loan ?? {};
+  await phone.call('POST', '/sandbox/clock', { advanceSeconds: (dueIn + 40) * 24 * 60 * 60 });
+  await phone.grant('password', { username, password, device_id: 'test' });
+  const told = async () => {
+    const { loanContracts } = (await phone.call('GET', '/repayment/contracts')).body;
+    const [{ dueAmount, dpd }] = loanContracts as [{ dueAmount: number; dpd: number }];
+    return { dueAmount, isLate: dpd > 0 };
+  };
+  expect(await told()).toEqual({ dueAmount: 2 * instalment, isLate: true });
+  await phone.call('POST', '/sandbox/repayments', { contractNumber, amount: 2 * instalment });
+  expect(await told()).toEqual({ dueAmount: instalment, isLate: false });
 });
 
 it.each(['creditCard', 'bnpl'] as const)(
