@@ -133,6 +133,7 @@ export { SimpleBadge } from './widgets/badges/SimpleBadge.tsx';
 export { ActionBelt, type IActionBeltItem } from './widgets/belt/ActionBelt.tsx';
 export { actionBeltLoadingItems } from './widgets/belt/actionBeltLoadingItems.tsx';
 export { CopyButton } from './widgets/buttons/CopyButton.tsx';
+export { FooterButton } from './widgets/buttons/FooterButton.tsx';
 export { HorizontalButtonsLayout } from './widgets/buttons/HorizontalButtonsLayout.tsx';
 export { LinkButton } from './widgets/buttons/LinkButton.tsx';
 export type { ButtonProps } from './widgets/buttons/PillButton.tsx';

@@ -1,7 +1,7 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
-import { ListItemRow, PrimaryButton, VerticalButtonsLayout } from 'sarvo_ui';
+import { FooterButton, ListItemRow } from 'sarvo_ui';
 import { StickyFooterShadow } from '../scaffold/StickyFooterShadow.tsx';
 import { PullToRefresh } from './PullToRefresh';
 
@@ -43,7 +43,7 @@ export const List: StoryObj = {
 export const AboveFooter: StoryObj = {
   render: function AboveFooter() {
     const { rows, ...refresh } = useTransactions();
-    const footer = <VerticalButtonsLayout primaryButton={<PrimaryButton text="Thanh toán" />} />;
+    const footer = <FooterButton text="Thanh toán" />;
     return <StickyFooterShadow refresh={refresh} content={rows} footer={footer} />;
   },
 };

@@ -2,13 +2,12 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
 import {
+  FooterButton,
   MainHeading,
-  PrimaryButton,
   SarvoIcon,
   SingleSelectableContainer,
   spacing,
   useColorTheme,
-  VerticalButtonsLayout,
 } from 'sarvo_ui';
 import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
 import { DocumentConsent } from 'tiro_content/consent';
@@ -77,15 +76,11 @@ export function BankValidationView({ mode, isLoading, onModeChosen, onContinue }
                 ]}
                 testID="__consentToCheck__"
               />
-              <VerticalButtonsLayout
-                primaryButton={
-                  <PrimaryButton
-                    text={l10n.bankValidationContinue}
-                    onPressed={isAgreed && mode ? () => onContinue(mode) : undefined}
-                    isLoading={isLoading}
-                    testID="__bankValidationContinueButton__"
-                  />
-                }
+              <FooterButton
+                text={l10n.bankValidationContinue}
+                onPressed={isAgreed && mode ? () => onContinue(mode) : undefined}
+                isLoading={isLoading}
+                testID="__bankValidationContinueButton__"
               />
             </>
           }

@@ -1,14 +1,7 @@
 import { type ComponentProps, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
-import {
-  digitFormatter,
-  InputText,
-  MainHeading,
-  PrimaryButton,
-  spacing,
-  VerticalButtonsLayout,
-} from 'sarvo_ui';
+import { digitFormatter, FooterButton, InputText, MainHeading, spacing } from 'sarvo_ui';
 import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
 import { IfscInput } from 'tiro_direct_debit/finder';
 import { isAccountNumber, isHolderName, type ManualEntryState } from '../application/ManualEntryForm.ts';
@@ -65,15 +58,11 @@ export function ManualEntryView({ isAddBankDetails, isAccepted, onClose, ...form
               </>
             }
             footer={
-              <VerticalButtonsLayout
-                primaryButton={
-                  <PrimaryButton
-                    text={l10n.bankValidationContinue}
-                    onPressed={form.onContinue}
-                    isLoading={form.isLoading}
-                    testID="__manualEntryContinueButton__"
-                  />
-                }
+              <FooterButton
+                text={l10n.bankValidationContinue}
+                onPressed={form.onContinue}
+                isLoading={form.isLoading}
+                testID="__manualEntryContinueButton__"
               />
             }
           />

@@ -1,14 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
 import {
+  FooterButton,
   MainHeading,
-  PrimaryButton,
   SarvoProgressIndicator,
   SarvoText,
   SingleSelectableContainer,
   spacing,
   TertiaryButton,
-  VerticalButtonsLayout,
 } from 'sarvo_ui';
 import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
 import type { KnownAccount } from '../domain/AccountCheck.ts';
@@ -80,15 +79,11 @@ function Accounts(props: SelectBankViewProps & { readonly accounts: readonly Kno
       footer={
         <>
           <SarvoText.caption2 style={styles.declaration}>{l10n.addBankDeclarationTxt}</SarvoText.caption2>
-          <VerticalButtonsLayout
-            primaryButton={
-              <PrimaryButton
-                text={l10n.confirm}
-                onPressed={onConfirm}
-                isLoading={isLoading}
-                testID="__confirmButton__"
-              />
-            }
+          <FooterButton
+            text={l10n.confirm}
+            onPressed={onConfirm}
+            isLoading={isLoading}
+            testID="__confirmButton__"
           />
         </>
       }

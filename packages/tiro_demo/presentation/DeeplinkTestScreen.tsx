@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDependency } from 'sarvo_core';
-import { InputText, PrimaryButton, VerticalButtonsLayout } from 'sarvo_ui';
+import { FooterButton, InputText } from 'sarvo_ui';
 import { SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
 import { DeeplinkModel, IDeeplinkService } from 'tiro_domain';
 
@@ -15,13 +15,9 @@ export function DeeplinkTestScreen() {
       body={
         <View>
           <InputText label="Deeplink URI" helpText="Deeplink URI" keyboardType="url" onChanged={setLink} />
-          <VerticalButtonsLayout
-            primaryButton={
-              <PrimaryButton
-                text="Open deeplink"
-                onPressed={() => deeplinks.pushDeeplink(new DeeplinkModel(link))}
-              />
-            }
+          <FooterButton
+            text="Open deeplink"
+            onPressed={() => deeplinks.pushDeeplink(new DeeplinkModel(link))}
           />
         </View>
       }

@@ -1,7 +1,7 @@
 import { useBloc } from 'sarvo_bloc';
 import { useEntry, useOnOpened, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import { InputText, PrimaryButton, VerticalButtonsLayout } from 'sarvo_ui';
+import { FooterButton, InputText } from 'sarvo_ui';
 import {
   ProgressContainer,
   SarvoAppBar,
@@ -59,11 +59,7 @@ export function XTestScenarioScreen() {
               </>
             }
             footer={
-              <VerticalButtonsLayout
-                primaryButton={
-                  <PrimaryButton text={l10n.save} onPressed={() => void cubit.submit().then(() => close())} />
-                }
-              />
+              <FooterButton text={l10n.save} onPressed={() => void cubit.submit().then(() => close())} />
             }
           />
         </ProgressContainer>

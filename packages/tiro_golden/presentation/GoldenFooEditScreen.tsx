@@ -6,15 +6,7 @@ import { useBloc } from 'sarvo_bloc';
 import { type SarvoNavigator, useDependency, useNavigator, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { Messages, useL10n } from 'sarvo_l10n';
 import { CurrencyFormatter, now, PhoneNumberConfig, toLocal } from 'sarvo_shared_core';
-import {
-  PrimaryButton,
-  SarvoIconButton,
-  showNotice,
-  showToast,
-  spacing,
-  useController,
-  VerticalButtonsLayout,
-} from 'sarvo_ui';
+import { FooterButton, SarvoIconButton, showNotice, showToast, spacing, useController } from 'sarvo_ui';
 import {
   InputDate,
   LoadedView,
@@ -132,15 +124,11 @@ function GoldenFooForm({ model: initial, repository }: GoldenFooFormProps) {
         </>
       }
       footer={
-        <VerticalButtonsLayout
-          primaryButton={
-            <PrimaryButton
-              text={l10n.confirm}
-              isLoading={isSubmitting}
-              onPressed={() => void submit()}
-              testID="__goldenFooEditScreenConfirm__"
-            />
-          }
+        <FooterButton
+          text={l10n.confirm}
+          isLoading={isSubmitting}
+          onPressed={() => void submit()}
+          testID="__goldenFooEditScreenConfirm__"
         />
       }
     />

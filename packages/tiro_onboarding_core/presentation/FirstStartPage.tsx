@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { PrimaryButton, VerticalButtonsLayout } from 'sarvo_ui';
+import { FooterButton } from 'sarvo_ui';
 import { SarvoScaffold } from 'sarvo_ui_components';
 
 interface FirstStartPageProps {
@@ -23,15 +23,7 @@ export function FirstStartPage({ children, note, buttonText, onContinue, testID 
           {children}
           <View style={styles.footer}>
             {note}
-            <VerticalButtonsLayout
-              primaryButton={
-                <PrimaryButton
-                  testID="__chooseLanguageConfirmButton__"
-                  text={buttonText}
-                  onPressed={onContinue}
-                />
-              }
-            />
+            <FooterButton testID="__chooseLanguageConfirmButton__" text={buttonText} onPressed={onContinue} />
           </View>
         </ScrollView>
       }

@@ -4,15 +4,14 @@ import { useL10n } from 'sarvo_l10n';
 import { CurrencyFormatter } from 'sarvo_shared_core';
 import {
   Figure,
+  FooterButton,
   ListDivider,
-  PrimaryButton,
   SarvoIconButton,
   SarvoText,
   SectionHeading,
   SelectableContainer,
   spacing,
   useColorTheme,
-  VerticalButtonsLayout,
 } from 'sarvo_ui';
 import { StickyFooterShadow } from 'sarvo_ui_components';
 import { L10nTiroSelfService } from '../l10n/L10nTiroSelfService.ts';
@@ -76,15 +75,11 @@ export function PaymentModeView(props: PaymentModeViewProps) {
       }
       footer={
         <>
-          <VerticalButtonsLayout
-            primaryButton={
-              <PrimaryButton
-                text={l10n.payNow}
-                isLoading={isSending}
-                onPressed={onPay}
-                testID="__payNowButtonKey__"
-              />
-            }
+          <FooterButton
+            text={l10n.payNow}
+            isLoading={isSending}
+            onPressed={onPay}
+            testID="__payNowButtonKey__"
           />
           <SarvoText.caption2 color={textSecondary} textAlign="center" style={styles.note}>
             {l10n.youWillBeRedirectedToProvider}

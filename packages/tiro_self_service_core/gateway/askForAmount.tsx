@@ -3,13 +3,7 @@ import { useState } from 'react';
 import { NEVER } from 'rxjs';
 import type { SarvoNavigator } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import {
-  InputCurrency,
-  PrimaryButton,
-  SectionHeading,
-  showSarvoBottomSheet,
-  VerticalButtonsLayout,
-} from 'sarvo_ui';
+import { FooterButton, InputCurrency, SectionHeading, showSarvoBottomSheet } from 'sarvo_ui';
 import { L10nTiroSelfService } from '../l10n/L10nTiroSelfService.ts';
 
 interface AmountQuestion {
@@ -54,14 +48,10 @@ function AmountForm({ amount, due, currency, onConfirm }: AmountFormProps) {
         onChanged={setDigits}
         testID="__editAmountPopupKey__"
       />
-      <VerticalButtonsLayout
-        primaryButton={
-          <PrimaryButton
-            text={l10n.confirm}
-            onPressed={typed.isZero() ? undefined : () => onConfirm(typed)}
-            testID="__editAmountConfirmButton__"
-          />
-        }
+      <FooterButton
+        text={l10n.confirm}
+        onPressed={typed.isZero() ? undefined : () => onConfirm(typed)}
+        testID="__editAmountConfirmButton__"
       />
     </>
   );

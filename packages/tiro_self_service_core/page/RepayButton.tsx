@@ -1,5 +1,5 @@
 import { useL10n } from 'sarvo_l10n';
-import { PrimaryButton, VerticalButtonsLayout } from 'sarvo_ui';
+import { FooterButton } from 'sarvo_ui';
 import { L10nTiroSelfService } from '../l10n/L10nTiroSelfService.ts';
 
 interface RepayButtonProps {
@@ -11,5 +11,5 @@ interface RepayButtonProps {
 /** The footer of a product that the customer can pay for now. */
 export function RepayButton(props: RepayButtonProps) {
   const { repayNow } = useL10n(L10nTiroSelfService);
-  return <VerticalButtonsLayout primaryButton={<PrimaryButton text={repayNow} {...props} />} />;
+  return <FooterButton text={repayNow} {...props} />;
 }

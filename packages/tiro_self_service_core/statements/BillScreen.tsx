@@ -2,13 +2,7 @@ import type { Decimal } from 'decimal.js';
 import { useOnOpened, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { CurrencyFormatter, type DateTime, mediumDate } from 'sarvo_shared_core';
-import {
-  ExtendedInfoListItem,
-  PrimaryButton,
-  Section,
-  SectionHeading,
-  VerticalButtonsLayout,
-} from 'sarvo_ui';
+import { ExtendedInfoListItem, FooterButton, Section, SectionHeading } from 'sarvo_ui';
 import type { BillRouteArgs } from '../domain/screens.ts';
 import { L10nTiroSelfService } from '../l10n/L10nTiroSelfService.ts';
 import { ProductPage } from '../page/ProductPage.tsx';
@@ -39,14 +33,10 @@ export function BillScreen({ product, accountNumber, bill }: BillScreenProps) {
       screenName={`${product}_bill_and_statements_detail`}
       testID={`__${product}BillAndStatementDetailScreen__`}
       footer={() => (
-        <VerticalButtonsLayout
-          primaryButton={
-            <PrimaryButton
-              text={l10n.viewMonthlyBillingStatement}
-              onPressed={openDocument}
-              testID={`__${product}BillAndStatementsButton__`}
-            />
-          }
+        <FooterButton
+          text={l10n.viewMonthlyBillingStatement}
+          onPressed={openDocument}
+          testID={`__${product}BillAndStatementsButton__`}
         />
       )}
     >

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
-import { MainHeading, PrimaryButton, spacing, VerticalButtonsLayout } from 'sarvo_ui';
+import { FooterButton, MainHeading, spacing } from 'sarvo_ui';
 import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
 import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
 import { MascotSmile } from '../widgets/Mascot.tsx';
@@ -44,15 +44,11 @@ export function IdentifierView({ texts, field, help, isLoading, onContinue, ...p
             </View>
           }
           footer={
-            <VerticalButtonsLayout
-              primaryButton={
-                <PrimaryButton
-                  text={continueString}
-                  testID={props.buttonTestID}
-                  isLoading={isLoading}
-                  onPressed={onContinue}
-                />
-              }
+            <FooterButton
+              text={continueString}
+              testID={props.buttonTestID}
+              isLoading={isLoading}
+              onPressed={onContinue}
             />
           }
         />

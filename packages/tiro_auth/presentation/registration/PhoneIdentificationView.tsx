@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
-import { MainHeading, PrimaryButton, spacing, VerticalButtonsLayout } from 'sarvo_ui';
+import { FooterButton, MainHeading, spacing } from 'sarvo_ui';
 import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
 import { TiroPhoneTextField } from 'tiro_ui';
 import type { PhoneWithVerificationState } from '../../application/phone/PhoneWithVerificationBloc.ts';
@@ -42,15 +42,11 @@ export function PhoneIdentificationView({ state, onChanged, onConfirm }: PhoneId
             </>
           }
           footer={
-            <VerticalButtonsLayout
-              primaryButton={
-                <PrimaryButton
-                  testID="__confirmPhoneButton__"
-                  text={l10n.confirmButtonText}
-                  onPressed={onConfirm}
-                  isLoading={isLoading}
-                />
-              }
+            <FooterButton
+              testID="__confirmPhoneButton__"
+              text={l10n.confirmButtonText}
+              onPressed={onConfirm}
+              isLoading={isLoading}
             />
           }
         />

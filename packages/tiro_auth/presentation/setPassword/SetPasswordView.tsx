@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
-import { MainHeading, PrimaryButton, spacing, VerticalButtonsLayout } from 'sarvo_ui';
+import { FooterButton, MainHeading, spacing } from 'sarvo_ui';
 import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
 import type { TiroIdentityConfiguration } from 'tiro_config';
 import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
@@ -56,15 +56,11 @@ export function SetPasswordView({ texts, username, isLoading, onConfirm, ...fiel
               </>
             }
             footer={
-              <VerticalButtonsLayout
-                primaryButton={
-                  <PrimaryButton
-                    testID="__setPasswordConfirmButton__"
-                    text={l10n.confirm}
-                    onPressed={isComplete ? onConfirm : undefined}
-                    isLoading={isComplete && isLoading}
-                  />
-                }
+              <FooterButton
+                testID="__setPasswordConfirmButton__"
+                text={l10n.confirm}
+                onPressed={isComplete ? onConfirm : undefined}
+                isLoading={isComplete && isLoading}
               />
             }
           />

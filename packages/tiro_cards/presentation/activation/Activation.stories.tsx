@@ -1,5 +1,5 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
-import { digitFormatter, PrimaryButton, TextEditingController, VerticalButtonsLayout } from 'sarvo_ui';
+import { digitFormatter, FooterButton, TextEditingController } from 'sarvo_ui';
 import { Mascot } from 'sarvo_ui_components';
 import { toCard } from '../../infrastructure/toCard.ts';
 import { CardIntroduction } from '../introduction/CardIntroduction.tsx';
@@ -57,7 +57,7 @@ export const DigitsAndExpiry: StoryObj = {
       digitsField={<Field text="4059" label="Số thẻ" />}
       expiry={{ label: 'NGÀY HẾT HẠN', field: <Field text="08/29" label="Ngày hết hạn" /> }}
       service={service}
-      footer={<VerticalButtonsLayout primaryButton={<PrimaryButton text="Tiếp tục" onPressed={act} />} />}
+      footer={<FooterButton text="Tiếp tục" onPressed={act} />}
       isLoading={false}
     />
   ),

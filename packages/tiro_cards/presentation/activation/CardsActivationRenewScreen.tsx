@@ -3,13 +3,12 @@ import { useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import {
   digitFormatter,
+  FooterButton,
   onlyDigits,
-  PrimaryButton,
   regrouped,
   showNotice,
   type TextInputFormatter,
   useController,
-  VerticalButtonsLayout,
 } from 'sarvo_ui';
 import { type CardArguments, CardsScreens } from '../../domain/screens.ts';
 import { CardRepositoryToken } from '../../infrastructure/CardRepository.ts';
@@ -108,15 +107,11 @@ export function CardsActivationRenewScreen(screenArguments: CardArguments) {
         onCall: () => callCustomerService(core),
       }}
       footer={
-        <VerticalButtonsLayout
-          primaryButton={
-            <PrimaryButton
-              text={l10n.tiroCardsCardActivationIntroButtonContinue}
-              onPressed={judge}
-              isLoading={isJudging}
-              testID="__continueButton__"
-            />
-          }
+        <FooterButton
+          text={l10n.tiroCardsCardActivationIntroButtonContinue}
+          onPressed={judge}
+          isLoading={isJudging}
+          testID="__continueButton__"
         />
       }
       isLoading={isLoading}

@@ -2,12 +2,11 @@ import { useL10n } from 'sarvo_l10n';
 import { CurrencyFormatter, mediumDate } from 'sarvo_shared_core';
 import {
   ExtendedInfoListItem,
+  FooterButton,
   ListDivider,
   MainHeading,
-  PrimaryButton,
   SectionDivider,
   SectionHeading,
-  VerticalButtonsLayout,
 } from 'sarvo_ui';
 import { InputDate, SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
 import type { Temporal } from 'temporal-polyfill';
@@ -88,15 +87,11 @@ export function SetLimitView(props: SetLimitViewProps) {
             </>
           }
           footer={
-            <VerticalButtonsLayout
-              primaryButton={
-                <PrimaryButton
-                  text={l10n.tiroCardsCardLimitSaveChange}
-                  onPressed={value === undefined || isTooHigh || !endsOn ? undefined : onSave}
-                  isLoading={isLoading}
-                  testID="__saveLimitButton__"
-                />
-              }
+            <FooterButton
+              text={l10n.tiroCardsCardLimitSaveChange}
+              onPressed={value === undefined || isTooHigh || !endsOn ? undefined : onSave}
+              isLoading={isLoading}
+              testID="__saveLimitButton__"
             />
           }
         />

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
 import {
   Figure,
+  FooterButton,
   LinkButton,
   PrimaryButton,
   radius,
@@ -53,9 +54,7 @@ export function LoyalOverviewView(props: LoyalOverviewViewProps) {
         linkButton={<LinkButton text={l10n.tiroCardsLoyaltyEarnPointsTips} {...tips} />}
       />
     ) : (
-      <VerticalButtonsLayout
-        primaryButton={<PrimaryButton text={l10n.tiroCardsLoyaltyHowToEarnPoints} {...tips} />}
-      />
+      <FooterButton text={l10n.tiroCardsLoyaltyHowToEarnPoints} {...tips} />
     );
   return (
     <SarvoScaffold

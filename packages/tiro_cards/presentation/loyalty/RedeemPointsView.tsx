@@ -2,15 +2,14 @@ import { StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
 import { CurrencyFormatter } from 'sarvo_shared_core';
 import {
+  FooterButton,
   InputCalculator,
-  PrimaryButton,
   SarvoText,
   SectionDivider,
   SectionHeading,
   spacing,
   TertiaryButton,
   useColorTheme,
-  VerticalButtonsLayout,
 } from 'sarvo_ui';
 import { ProgressContainer, SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
 import { fewestPoints, pointsStep, redeemable } from '../../domain/CardTransaction.ts';
@@ -75,15 +74,11 @@ export function RedeemPointsView(props: RedeemPointsViewProps) {
               </>
             }
             footer={
-              <VerticalButtonsLayout
-                primaryButton={
-                  <PrimaryButton
-                    text={l10n.tiroCardsConfirm}
-                    onPressed={onConfirm}
-                    isLoading={isSending}
-                    testID="__redeemPointsConfirmButton__"
-                  />
-                }
+              <FooterButton
+                text={l10n.tiroCardsConfirm}
+                onPressed={onConfirm}
+                isLoading={isSending}
+                testID="__redeemPointsConfirmButton__"
               />
             }
           />

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
 import {
+  FooterButton,
   IconedInfoListItem,
-  PrimaryButton,
   SarvoCheckbox,
   SarvoShimmer,
   SarvoText,
@@ -13,7 +13,6 @@ import {
   spacing,
   TertiaryButton,
   useColorTheme,
-  VerticalButtonsLayout,
 } from 'sarvo_ui';
 import {
   type LoadedContent,
@@ -99,15 +98,11 @@ export function CardOrderView(props: CardOrderViewProps) {
                   }
                 />
               )}
-              <VerticalButtonsLayout
-                primaryButton={
-                  <PrimaryButton
-                    text={l10n.tiroCardsContinue}
-                    onPressed={isAgreed || !hasFee ? onOrder : undefined}
-                    isLoading={isLoading}
-                    testID="__orderCardButton__"
-                  />
-                }
+              <FooterButton
+                text={l10n.tiroCardsContinue}
+                onPressed={isAgreed || !hasFee ? onOrder : undefined}
+                isLoading={isLoading}
+                testID="__orderCardButton__"
               />
             </>
           }

@@ -2,12 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
 import {
   digitFormatter,
+  FooterButton,
   InputText,
-  PrimaryButton,
   SarvoIcon,
   spacing,
   type TextInputFormatter,
-  VerticalButtonsLayout,
 } from 'sarvo_ui';
 import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
 import type { AccountForm, AccountFormState } from '../../application/mandate/AccountForm.ts';
@@ -115,15 +114,7 @@ export function AccountFormView({ state, needs, onEntered, ...props }: AccountFo
             </>
           }
           footer={
-            <VerticalButtonsLayout
-              primaryButton={
-                <PrimaryButton
-                  text={l10n.addBankDetails}
-                  onPressed={props.onDone}
-                  testID="__continueButton__"
-                />
-              }
-            />
+            <FooterButton text={l10n.addBankDetails} onPressed={props.onDone} testID="__continueButton__" />
           }
         />
       }

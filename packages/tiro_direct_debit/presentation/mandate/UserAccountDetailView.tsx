@@ -3,7 +3,7 @@ import { useL10n } from 'sarvo_l10n';
 import { capitalizeFirstLetter } from 'sarvo_shared_core';
 import {
   ExtendedInfoListItem,
-  PrimaryButton,
+  FooterButton,
   SarvoIcon,
   SarvoText,
   Section,
@@ -13,7 +13,6 @@ import {
   spacing,
   TertiaryButton,
   useColorTheme,
-  VerticalButtonsLayout,
 } from 'sarvo_ui';
 import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
 import { DocumentConsent } from 'tiro_content/consent';
@@ -85,15 +84,11 @@ export function UserAccountDetailView(props: UserAccountDetailViewProps) {
           footer={
             <>
               <Consent {...props} />
-              <VerticalButtonsLayout
-                primaryButton={
-                  <PrimaryButton
-                    text={capitalizeFirstLetter(l10n.continueWord)}
-                    onPressed={isAgreed && authMode ? onContinue : undefined}
-                    isLoading={isLoading}
-                    testID="__continueButton__"
-                  />
-                }
+              <FooterButton
+                text={capitalizeFirstLetter(l10n.continueWord)}
+                onPressed={isAgreed && authMode ? onContinue : undefined}
+                isLoading={isLoading}
+                testID="__continueButton__"
               />
             </>
           }

@@ -5,12 +5,11 @@ import { useL10n } from 'sarvo_l10n';
 import { capitalizeFirstLetter } from 'sarvo_shared_core';
 import {
   AssetSvgImage,
+  FooterButton,
   MainHeading,
-  PrimaryButton,
   SarvoText,
   SingleSelectableContainer,
   spacing,
-  VerticalButtonsLayout,
 } from 'sarvo_ui';
 import { L10nTiroDirectDebit } from '../../l10n/L10nTiroDirectDebit.ts';
 import type { UploadType } from './photographForm.ts';
@@ -45,14 +44,10 @@ export function UploadSheet({ onChosen }: { readonly onChosen: (from: UploadType
           testID="__openGallery__"
         />
       </View>
-      <VerticalButtonsLayout
-        primaryButton={
-          <PrimaryButton
-            text={capitalizeFirstLetter(l10n.continueWord)}
-            onPressed={from && (() => onChosen(from))}
-            testID="__uploadContinue__"
-          />
-        }
+      <FooterButton
+        text={capitalizeFirstLetter(l10n.continueWord)}
+        onPressed={from && (() => onChosen(from))}
+        testID="__uploadContinue__"
       />
     </>
   );

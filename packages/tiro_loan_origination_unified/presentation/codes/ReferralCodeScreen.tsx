@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useEntry, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import { PrimaryButton, SarvoText, spacing, useColorTheme, VerticalButtonsLayout } from 'sarvo_ui';
+import { FooterButton, SarvoText, spacing, useColorTheme } from 'sarvo_ui';
 import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
 import { TiroInputText } from 'tiro_ui';
 import { loanTracking } from '../../infrastructure/loanTracking.ts';
@@ -44,15 +44,11 @@ export function ReferralCodeScreen() {
             </>
           }
           footer={
-            <VerticalButtonsLayout
-              primaryButton={
-                <PrimaryButton
-                  text={l10n.confirm}
-                  isLoading={isChecking}
-                  onPressed={code && !isRefused ? confirm : undefined}
-                  testID="_referralCodeConfirmButton__"
-                />
-              }
+            <FooterButton
+              text={l10n.confirm}
+              isLoading={isChecking}
+              onPressed={code && !isRefused ? confirm : undefined}
+              testID="_referralCodeConfirmButton__"
             />
           }
         />

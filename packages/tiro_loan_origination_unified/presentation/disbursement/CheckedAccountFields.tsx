@@ -1,13 +1,5 @@
 import { useL10n } from 'sarvo_l10n';
-import {
-  InputText,
-  PrimaryButton,
-  SarvoPadding,
-  SarvoText,
-  spacing,
-  TertiaryButton,
-  VerticalButtonsLayout,
-} from 'sarvo_ui';
+import { FooterButton, InputText, SarvoPadding, SarvoText, spacing, TertiaryButton } from 'sarvo_ui';
 import type { DisbursementState } from '../../application/DisbursementCubit.ts';
 import { L10nTiroLoanOriginationUnified } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
 
@@ -28,11 +20,7 @@ export function CheckedAccountFields({ state, errors, onCheck }: CheckedAccountF
         <SarvoPadding value={spacing.m} left right>
           <SarvoText.body2>{errors.accountNumber ?? l10n.onlyCheckedAccounts}</SarvoText.body2>
         </SarvoPadding>
-        <VerticalButtonsLayout
-          primaryButton={
-            <PrimaryButton text={l10n.checkYourAccount} onPressed={onCheck} testID="__checkAccountButton__" />
-          }
-        />
+        <FooterButton text={l10n.checkYourAccount} onPressed={onCheck} testID="__checkAccountButton__" />
       </>
     );
   }

@@ -5,7 +5,7 @@ import { View } from 'react-native';
 import { useOnOpened } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { useFeatureFlag } from 'sarvo_shared_core';
-import { Alert, MainHeading, PrimaryButton, showSarvoToast, VerticalButtonsLayout } from 'sarvo_ui';
+import { Alert, FooterButton, MainHeading, showSarvoToast } from 'sarvo_ui';
 import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
 import { useTracking } from 'tiro_tracking';
 import type { AccountVerification } from '../../domain/elements/AccountVerification.ts';
@@ -97,11 +97,7 @@ export function AccountVerificationView({ onContinue, ...props }: AccountVerific
           }
           footer={
             <View onLayout={({ nativeEvent }) => setFooterHeight(nativeEvent.layout.height)}>
-              <VerticalButtonsLayout
-                primaryButton={
-                  <PrimaryButton text={l10n.continueWord} onPressed={isComplete ? goOn : undefined} />
-                }
-              />
+              <FooterButton text={l10n.continueWord} onPressed={isComplete ? goOn : undefined} />
             </View>
           }
         />

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
-import { PrimaryButton, SectionHeading, spacing, VerticalButtonsLayout } from 'sarvo_ui';
+import { FooterButton, SectionHeading, spacing } from 'sarvo_ui';
 import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
 import { L10nTiroPersonal } from '../../l10n/L10nTiroPersonal.ts';
 
@@ -32,15 +32,11 @@ export function EditPage({ title, sectionTitle, children, isLoading, onConfirm, 
             </>
           }
           footer={
-            <VerticalButtonsLayout
-              primaryButton={
-                <PrimaryButton
-                  testID={testIDs.buttonTestID}
-                  text={confirm}
-                  isLoading={isLoading}
-                  onPressed={onConfirm}
-                />
-              }
+            <FooterButton
+              testID={testIDs.buttonTestID}
+              text={confirm}
+              isLoading={isLoading}
+              onPressed={onConfirm}
             />
           }
         />

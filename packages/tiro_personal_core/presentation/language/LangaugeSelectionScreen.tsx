@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useEntry } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import type { LocaleInfo } from 'sarvo_localizations';
-import { PrimaryButton, SarvoText, spacing, VerticalButtonsLayout } from 'sarvo_ui';
+import { FooterButton, SarvoText, spacing } from 'sarvo_ui';
 import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
 import { LanguageTiles } from 'tiro_onboarding_core/parts';
 import { L10nTiroPersonal } from '../../l10n/L10nTiroPersonal.ts';
@@ -48,13 +48,7 @@ export function LangaugeSelectionScreen() {
               />
             </View>
           }
-          footer={
-            <VerticalButtonsLayout
-              primaryButton={
-                <PrimaryButton text={l10n.confirm} onPressed={confirm} testID="__confirmButton__" />
-              }
-            />
-          }
+          footer={<FooterButton text={l10n.confirm} onPressed={confirm} testID="__confirmButton__" />}
         />
       }
     />

@@ -2,12 +2,11 @@ import { useL10n } from 'sarvo_l10n';
 import { CurrencyFormatter, formatDate } from 'sarvo_shared_core';
 import {
   ExtendedInfoListItem,
+  FooterButton,
   MainHeading,
-  PrimaryButton,
   Section,
   SectionDivider,
   SectionHeading,
-  VerticalButtonsLayout,
 } from 'sarvo_ui';
 import { Mascot, StickyFooterShadow } from 'sarvo_ui_components';
 import type { RepaymentTransactionSuccessRouteArgs } from '../../domain/screens.ts';
@@ -60,11 +59,7 @@ export function ReceiptView({ phoneNumber, onCopied, onDone, ...receipt }: Recei
           </Section>
         </>
       }
-      footer={
-        <VerticalButtonsLayout
-          primaryButton={<PrimaryButton text={l10n.transactionDetailsDoneBtn} onPressed={onDone} />}
-        />
-      }
+      footer={<FooterButton text={l10n.transactionDetailsDoneBtn} onPressed={onDone} />}
     />
   );
 }

@@ -1,7 +1,7 @@
 import { ScrollView } from 'react-native';
 import { type EntryHandle, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import { PrimaryButton, SarvoIconButton, showSarvoBottomSheet, VerticalButtonsLayout } from 'sarvo_ui';
+import { FooterButton, SarvoIconButton, showSarvoBottomSheet } from 'sarvo_ui';
 import { SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
 import { openRepayment } from 'tiro_domain';
 import { useTracking } from 'tiro_tracking';
@@ -64,7 +64,7 @@ function Explanation({ onClose }: { readonly onClose: EntryHandle['close'] }) {
   return (
     <ScrollView tabIndex={0}>
       <PromiseIntroduction />
-      <VerticalButtonsLayout primaryButton={<PrimaryButton text={l10n.gotIt} onPressed={close} />} />
+      <FooterButton text={l10n.gotIt} onPressed={close} />
     </ScrollView>
   );
 }

@@ -6,13 +6,12 @@ import {
   Alert,
   ExtendedInfoListItem,
   type FocusNode,
+  FooterButton,
   ListDivider,
-  PrimaryButton,
   SectionDivider,
   SectionHeading,
   SelectableContainer,
   spacing,
-  VerticalButtonsLayout,
 } from 'sarvo_ui';
 import { SarvoChoiceChip, StickyFooterShadow } from 'sarvo_ui_components';
 import type { Temporal } from 'temporal-polyfill';
@@ -61,14 +60,10 @@ export function PromisePlanView(props: PromisePlanViewProps) {
         </>
       }
       footer={
-        <VerticalButtonsLayout
-          primaryButton={
-            <PrimaryButton
-              text={l10n.repaymentSend}
-              onPressed={isReady ? () => onSubmit(date, value) : undefined}
-              testID="__paymentPlanSendButton__"
-            />
-          }
+        <FooterButton
+          text={l10n.repaymentSend}
+          onPressed={isReady ? () => onSubmit(date, value) : undefined}
+          testID="__paymentPlanSendButton__"
         />
       }
     />

@@ -1,13 +1,6 @@
 import type { ReactNode } from 'react';
 import { useL10n } from 'sarvo_l10n';
-import {
-  ExtendedInfoListItem,
-  PrimaryButton,
-  Section,
-  SectionDivider,
-  SectionHeading,
-  VerticalButtonsLayout,
-} from 'sarvo_ui';
+import { ExtendedInfoListItem, FooterButton, Section, SectionDivider, SectionHeading } from 'sarvo_ui';
 import { StickyFooterShadow } from 'sarvo_ui_components';
 import type { RepaymentContract } from 'tiro_domain';
 import { contractNumberOf } from '../../domain/contracts/contractNumberOf.ts';
@@ -48,13 +41,7 @@ export function TransferPage({ heading, amount, dueDate, contract, children, onD
           {children}
         </>
       }
-      footer={
-        <VerticalButtonsLayout
-          primaryButton={
-            <PrimaryButton text={l10n.backToHomepage} onPressed={onDone} testID="__backToHomeButton__" />
-          }
-        />
-      }
+      footer={<FooterButton text={l10n.backToHomepage} onPressed={onDone} testID="__backToHomeButton__" />}
     />
   );
 }

@@ -1,14 +1,7 @@
 import type { Decimal } from 'decimal.js';
 import { StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
-import {
-  type FocusNode,
-  PrimaryButton,
-  SectionHeading,
-  SelectableContainer,
-  spacing,
-  VerticalButtonsLayout,
-} from 'sarvo_ui';
+import { type FocusNode, FooterButton, SectionHeading, SelectableContainer, spacing } from 'sarvo_ui';
 import { StickyFooterShadow } from 'sarvo_ui_components';
 import type { AmountRules, RepaymentAmountOptionType } from '../../../domain/amounts/amountRules.ts';
 import { L10nTiroRepayment } from '../../../l10n/L10nTiroRepayment.ts';
@@ -75,14 +68,10 @@ export function SelectAmountView(props: SelectAmountViewProps) {
         </>
       }
       footer={
-        <VerticalButtonsLayout
-          primaryButton={
-            <PrimaryButton
-              text={l10n.continueWord}
-              onPressed={amount && isPayable ? () => onContinue(amount) : undefined}
-              testID={`${keyPrefix}ContinueButton__`}
-            />
-          }
+        <FooterButton
+          text={l10n.continueWord}
+          onPressed={amount && isPayable ? () => onContinue(amount) : undefined}
+          testID={`${keyPrefix}ContinueButton__`}
         />
       }
     />

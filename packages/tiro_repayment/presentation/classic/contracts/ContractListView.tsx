@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
-import { GrowingList, MainHeading, PrimaryButton, spacing, VerticalButtonsLayout } from 'sarvo_ui';
+import { FooterButton, GrowingList, MainHeading, spacing } from 'sarvo_ui';
 import { StickyFooterShadow } from 'sarvo_ui_components';
 import type { RepaymentContract } from 'tiro_domain';
 import { contractNumberOf, isSameContract } from '../../../domain/contracts/contractNumberOf.ts';
@@ -47,14 +47,10 @@ export function ContractListView(props: ContractListViewProps) {
         </>
       }
       footer={
-        <VerticalButtonsLayout
-          primaryButton={
-            <PrimaryButton
-              text={l10n.continueWord}
-              onPressed={selected && (() => onContinue(selected))}
-              testID="__contractListBaseContinueButton__"
-            />
-          }
+        <FooterButton
+          text={l10n.continueWord}
+          onPressed={selected && (() => onContinue(selected))}
+          testID="__contractListBaseContinueButton__"
         />
       }
     />

@@ -4,12 +4,11 @@ import { useL10n } from 'sarvo_l10n';
 import { CurrencyFormatter } from 'sarvo_shared_core';
 import {
   ExtendedInfoListItem,
-  PrimaryButton,
+  FooterButton,
   SarvoText,
   SectionHeading,
   spacing,
   useColorTheme,
-  VerticalButtonsLayout,
 } from 'sarvo_ui';
 import { StickyFooterShadow } from 'sarvo_ui_components';
 import type { ClassicWallet } from '../../../domain/methods/RepaymentPaymentMethod.ts';
@@ -56,14 +55,10 @@ export function OnlinePaymentView(props: OnlinePaymentViewProps) {
         </>
       }
       footer={
-        <VerticalButtonsLayout
-          primaryButton={
-            <PrimaryButton
-              text={l10n.repaymentContinueToPaymentSummary}
-              onPressed={selected && (() => onContinue(selected))}
-              testID="__onlinePaymentBaseContinueButton__"
-            />
-          }
+        <FooterButton
+          text={l10n.repaymentContinueToPaymentSummary}
+          onPressed={selected && (() => onContinue(selected))}
+          testID="__onlinePaymentBaseContinueButton__"
         />
       }
     />

@@ -2,15 +2,7 @@ import type { Decimal } from 'decimal.js';
 import { StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
 import { mediumDate } from 'sarvo_shared_core';
-import {
-  Figure,
-  PrimaryButton,
-  SarvoText,
-  SectionHeading,
-  SelectableContainer,
-  spacing,
-  VerticalButtonsLayout,
-} from 'sarvo_ui';
+import { Figure, FooterButton, SarvoText, SectionHeading, SelectableContainer, spacing } from 'sarvo_ui';
 import type { BnplFerInstallmentPlan } from 'tiro_domain';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { formatMoney } from '../../../page/formatFact.ts';
@@ -78,15 +70,11 @@ export function EarlyRepaymentFooter({ plans, ticked, isSending, onRepay }: Earl
           <Figure size="header5">{formatMoney(total)}</Figure>
         </View>
       )}
-      <VerticalButtonsLayout
-        primaryButton={
-          <PrimaryButton
-            text={l10n.continueWord}
-            isLoading={isSending}
-            onPressed={hasTotal ? () => onRepay(planIds, total) : undefined}
-            testID="__bnplEarlyRepaymentContinue__"
-          />
-        }
+      <FooterButton
+        text={l10n.continueWord}
+        isLoading={isSending}
+        onPressed={hasTotal ? () => onRepay(planIds, total) : undefined}
+        testID="__bnplEarlyRepaymentContinue__"
       />
     </>
   );

@@ -1,7 +1,7 @@
 import { ok } from 'neverthrow';
 import { useOnOpened, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import { Alert, PrimaryButton, TertiaryButton, VerticalButtonsLayout } from 'sarvo_ui';
+import { Alert, FooterButton, TertiaryButton, VerticalButtonsLayout } from 'sarvo_ui';
 import type { CreditCardInstallmentPlanOverviewDetail } from 'tiro_domain';
 import { type CreditCardTransactionRouteArgs, SelfServiceScreens } from '../../../domain/screens.ts';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
@@ -55,14 +55,10 @@ export function CardTransactionScreen({ accountNumber, transaction }: CreditCard
       return (
         <>
           <Alert type="info" text={l10n.goodsPurchase} hasPadding allCornersRounded />
-          <VerticalButtonsLayout
-            primaryButton={
-              <PrimaryButton
-                text={l10n.convertToInstallments}
-                onPressed={convert}
-                testID="__convertToInstallmentsButton__"
-              />
-            }
+          <FooterButton
+            text={l10n.convertToInstallments}
+            onPressed={convert}
+            testID="__convertToInstallmentsButton__"
           />
         </>
       );

@@ -1,6 +1,6 @@
 import { useBackGuard, useNavigator } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import { MainHeading, PrimaryButton, VerticalButtonsLayout } from 'sarvo_ui';
+import { FooterButton, MainHeading } from 'sarvo_ui';
 import { Mascot, SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
 import type { LumarWithdrawalSummaryScreenArguments } from 'tiro_domain';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
@@ -37,14 +37,10 @@ export function SummaryScreen({ data }: LumarWithdrawalSummaryScreenArguments) {
             </>
           }
           footer={
-            <VerticalButtonsLayout
-              primaryButton={
-                <PrimaryButton
-                  text={l10n.goToHomepage}
-                  onPressed={goHome}
-                  testID="__lumarWithdrawalSummaryContinue__"
-                />
-              }
+            <FooterButton
+              text={l10n.goToHomepage}
+              onPressed={goHome}
+              testID="__lumarWithdrawalSummaryContinue__"
             />
           }
         />
