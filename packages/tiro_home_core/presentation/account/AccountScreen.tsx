@@ -21,7 +21,7 @@ export function AccountScreen() {
       safeAreaSettings={{ left: true, top: true, right: true, bottom: false }}
       appBar={<SarvoAppBar title={accountScreenTitle} leading="none" />}
       body={
-        state.isLoaded ? (
+        state.isLoaded && items.length > 0 ? (
           <TabScrollView testID="__accountPageListView__">
             <MenuListView items={items} scrollable={false} />
           </TabScrollView>
