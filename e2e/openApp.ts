@@ -3,9 +3,7 @@ import { afterAll, afterEach, beforeAll, expect, inject, vi } from 'vitest';
 import { createSandbox, type RunningSandbox } from '../sandbox/index.ts';
 import { chromium as chromiumPath } from '../scripts/chromium.ts';
 import { cameraArguments, dropFilm } from './camera.ts';
-
-/** Where the app's release build looks for its back-end. */
-const builtInBackEnd = 'http://localhost:4010';
+import { leadToBackEnd } from './leadToBackEnd.ts';
 
 /** Asks the back-end's controls: `control('PUT', 'flags/us_1_name', { enabled: true })`. */
 type Control = (method: string, path: string, body?: unknown) => Promise<unknown>;
@@ -63,9 +61,7 @@ export async function openApp({
   context.setDefaultTimeout(60_000);
   cleanUps.push(() => sandbox.close());
   cleanUps.push(() => context.close());
-  await context.route(`${builtInBackEnd}/**`, (route) =>
-    route.continue({ url: route.request().url().replace(builtInBackEnd, sandbox.url) }),
-  );
+  await leadToBackEnd(context, sandbox.url);
   // The development server would load the app anew with every change to its code.
   await context.routeWebSocket(/\/(hot|message)$/, () => {});
   const control: Control = async (method, call, body) => {

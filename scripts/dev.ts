@@ -72,6 +72,8 @@ console.log(`
   Sign in with phone number and password
 ${customers.map((customer) => `    ${customer.phoneNumber}  ${customer.password}  ${customer.situation}`).join('\n')}
 
+  English is under Tài khoản > Cài đặt > Thay đổi ngôn ngữ
+
   Switch a feature flag, such as repayment on a single screen, and load the app anew
     curl -X PUT ${sandboxUrl}/sandbox/flags/us_81850_new_repayment -d '{"enabled":true}'
 
