@@ -50,7 +50,8 @@ export function OtpScreenArguments(
 }
 
 /**
- * Asks the customer for a one-time code: `navigator.pushTyped(OtpScreenType, { arguments: OtpScreenArguments(…) })`.
+ * Asks for a one-time code, whoever it goes to: `pushTyped(OtpScreenType, { arguments: OtpScreenArguments(…) })`.
+ * `askForCode` does so for the signed-in customer.
  * Gives the token, or nothing when the customer left. Handlers of their own may close it with something else.
  */
 export const OtpScreenType = screenType<OtpScreenArguments, string>('SarvoOtp', 'OtpScreen');
