@@ -35,11 +35,12 @@ const strangers = ['promotions', 'quickActions', 'incomeOffer', 'loanOffers', 'b
 const widgets: Record<UserStatusEnum, readonly (keyof typeof parts)[]> = {
   guest: strangers,
   registered: strangers,
+  // What is owed comes before what is on offer.
   client: [
-    'promotions',
     'products',
     'applicationRefresh',
     'quickActions',
+    'promotions',
     'loanOffers',
     'incomeOffer',
     'blog',
