@@ -22,22 +22,25 @@ async function setUp(customerService: PreferredCommunication, promotions: Prefer
     };
     return ok(profile);
   });
+  const onLastKept = vi.fn();
   const bloc = new PreferredCommunicationBloc(
     { getPersonalInfo: async () => ok(profile) },
     { updatePreferredCommunication: update },
+    onLastKept,
   );
   bloc.add(initialize());
   await settled();
-  return { bloc, update };
+  return { bloc, update, onLastKept };
 }
 
-test('customer service keeps its last channel, and promotions may lose theirs', async () => {
-  const { bloc, update } = await setUp({ call: true, sms: false }, { sms: true });
+test('customer service keeps its last channel and says so, and promotions may lose theirs', async () => {
+  const { bloc, update, onLastKept } = await setUp({ call: true, sms: false }, { sms: true });
   bloc.add(toggle('customerService', 'call'));
   bloc.add(toggle('customerService', 'email'));
   bloc.add(toggle('promotions', 'sms'));
   await settled();
   expect(update.mock.calls).toEqual([[{ promotions: { sms: false } }]]);
+  expect(onLastKept).toHaveBeenCalledOnce();
   expect(bloc.state).toMatchObject({ customerService: { call: true }, promotions: { sms: false } });
 });
 

@@ -28,10 +28,12 @@ export class PreferredCommunicationBloc extends Bloc<
 > {
   readonly #profile: IProfileRepository;
   readonly #properties: Pick<ProfilePropertiesRepository, 'updatePreferredCommunication'>;
+  readonly #onLastKept: () => void;
 
   constructor(
     profile: IProfileRepository,
     properties: Pick<ProfilePropertiesRepository, 'updatePreferredCommunication'>,
+    onLastKept: () => void,
   ) {
     super(
       record<PreferredCommunicationState>('PreferredCommunicationState', {
@@ -42,6 +44,7 @@ export class PreferredCommunicationBloc extends Bloc<
     );
     this.#profile = profile;
     this.#properties = properties;
+    this.#onLastKept = onLastKept;
   }
 
   protected readonly handlers: Handlers<PreferredCommunicationEvent> = {
@@ -55,7 +58,7 @@ export class PreferredCommunicationBloc extends Bloc<
       const changed = { ...channels, [type]: !channels[type] };
       // Customer service must reach the customer somehow.
       const isReachable = communicationTypes.some((it) => changed[it]);
-      if (group === 'customerService' && !isReachable) return;
+      if (group === 'customerService' && !isReachable) return this.#onLastKept();
       // The switch moves at once, and back after a failure.
       this.patch({ loadingState: 'isLoading', [group]: changed });
       const profile = await this.#properties.updatePreferredCommunication({ [group]: changed });

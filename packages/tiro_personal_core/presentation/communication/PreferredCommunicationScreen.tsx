@@ -1,6 +1,7 @@
 import { useBloc } from 'sarvo_bloc';
 import { useOnOpened, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
+import { showSarvoToast } from 'sarvo_ui';
 import { AdvancedRetryContainer, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
 import {
   PreferredCommunicationBloc,
@@ -14,8 +15,13 @@ import { CommunicationChannelToggle } from './CommunicationChannelToggle.tsx';
 export function PreferredCommunicationScreen() {
   const { di } = useSarvoCore();
   const l10n = useL10n(L10nTiroPersonal);
+  const askForOne = () =>
+    showSarvoToast({
+      isSuccess: false,
+      message: l10n.tiroPersonalProfileMenuPreferredCommunicationCustomerServiceSectionSubtitle,
+    });
   const bloc = useOwnBloc(
-    () => new PreferredCommunicationBloc(di.get(IProfileRepository), profileProperties(di)),
+    () => new PreferredCommunicationBloc(di.get(IProfileRepository), profileProperties(di), askForOne),
   );
   const { loadingState, customerService, promotions } = useBloc(bloc);
   const load = () => bloc.add(PreferredCommunicationEvent.initialize());
