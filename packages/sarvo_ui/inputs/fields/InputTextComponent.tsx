@@ -157,7 +157,16 @@ function editingOf(props: Editing): Editing {
   const { autofillHints, enabled, inputFormatters, inputKey, isReadOnly, keyboardType, label } = props;
   const { lines, maxLength, onEditingComplete, onTap, obscureText, scrollPadding, toolbarOptions } = props;
   const editing = { autofillHints, enabled, inputFormatters, inputKey, isReadOnly, keyboardType, label };
-  return { ...editing, lines, maxLength, onEditingComplete, onTap, obscureText, scrollPadding, toolbarOptions };
+  return {
+    ...editing,
+    lines,
+    maxLength,
+    onEditingComplete,
+    onTap,
+    obscureText,
+    scrollPadding,
+    toolbarOptions,
+  };
 }
 
 const styles = StyleSheet.create({
