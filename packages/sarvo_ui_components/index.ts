@@ -89,6 +89,7 @@ export { PageError } from './web_view/PageError.tsx';
 export { PartnerPage } from './web_view/PartnerPage';
 export type { PartnerPageProps } from './web_view/PartnerPageProps.ts';
 export { readReturn } from './web_view/readReturn.ts';
+export { shareText } from './web_view/shareText.ts';
 export { staysInside } from './web_view/staysInside.ts';
 export type { WebViewArguments } from './web_view/WebViewArguments.ts';
 export { WebViewScreen } from './web_view/WebViewScreen.tsx';

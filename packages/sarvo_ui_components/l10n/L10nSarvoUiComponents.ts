@@ -7,6 +7,7 @@ interface Messages {
   readonly appUpdateNow: string;
   readonly cancel: string;
   readonly confirm: string;
+  readonly copiedToClipboard: string;
   countSelected(value1: Text): string;
   readonly date: string;
   readonly deleteDigit: string;

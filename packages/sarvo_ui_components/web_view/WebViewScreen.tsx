@@ -1,6 +1,6 @@
 import { KubPlatform } from 'kub_platform';
 import { useState } from 'react';
-import { Share, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useDependency, useEntry } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { WebPages } from 'sarvo_shared_core';
@@ -9,6 +9,7 @@ import { SarvoAppBar } from '../appbars/SarvoAppBar.tsx';
 import { L10nSarvoUiComponents } from '../l10n/L10nSarvoUiComponents.ts';
 import { SarvoScaffold } from '../scaffold/SarvoScaffold.tsx';
 import { isInternal, pageRequest } from './pageRequest.ts';
+import { copyText, shareText } from './shareText.ts';
 import { WebPage } from './WebPage';
 import type { PageState } from './WebPageProps.ts';
 import type { WebViewArguments } from './WebViewArguments.ts';
@@ -67,15 +68,9 @@ export function WebViewScreen({ arguments: input, onClose }: WebViewScreenProps)
 function menuOf(url: string, l10n: typeof L10nSarvoUiComponents) {
   return [
     { title: l10n.webViewMenuOpenInBrowser, onTap: () => void KubPlatform.launchUrl(url) },
-    { title: l10n.webViewMenuCopyLink, onTap: () => void copy(url) },
-    // Sharing fails when the customer changes their mind.
-    { title: l10n.webViewMenuShare, onTap: () => void Share.share({ message: url }).catch(() => {}) },
+    { title: l10n.webViewMenuCopyLink, onTap: () => void copyText(url) },
+    { title: l10n.webViewMenuShare, onTap: () => void shareText(url) },
   ];
-}
-
-async function copy(text: string): Promise<void> {
-  const clipboard = await import('expo-clipboard');
-  await clipboard.setStringAsync(text);
 }
 
 function TitleWithAddress({ title, url }: { readonly title: string; readonly url: string }) {

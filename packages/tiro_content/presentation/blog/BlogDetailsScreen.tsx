@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, Share, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useBloc } from 'sarvo_bloc';
 import { useOnOpened, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
@@ -15,7 +15,7 @@ import {
   useControlNames,
   YoutubeVideoPlayer,
 } from 'sarvo_ui';
-import { LoadedView, SarvoAppBar, SarvoScaffold, useLoaded } from 'sarvo_ui_components';
+import { LoadedView, SarvoAppBar, SarvoScaffold, shareText, useLoaded } from 'sarvo_ui_components';
 import { type BlogDetailsArguments, IDeeplinkService } from 'tiro_domain';
 import { useTracking } from 'tiro_tracking';
 import { Favourite } from '../../application/Favourite.ts';
@@ -41,8 +41,7 @@ export function BlogDetailsScreen({ blogId }: BlogDetailsArguments) {
   useOnOpened(() => track('blogScreenBlogPostView', { post: blogId }));
   const share = async () => {
     const link = await di.get(IDeeplinkService).createDynamicLink(`blog/${blogId}`);
-    // Sharing fails when the customer changes their mind.
-    await Share.share({ message: link }).catch(() => {});
+    await shareText(link);
   };
   const post = content.value?.post;
   return (

@@ -1,4 +1,4 @@
-import { ScrollView, Share, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { CurrencyFormatter, useFeatureFlag } from 'sarvo_shared_core';
@@ -22,7 +22,14 @@ import {
   useControlNames,
   usePageWidth,
 } from 'sarvo_ui';
-import { LoadedView, SarvoAppBar, SarvoScaffold, StickyFooterShadow, useLoaded } from 'sarvo_ui_components';
+import {
+  LoadedView,
+  SarvoAppBar,
+  SarvoScaffold,
+  StickyFooterShadow,
+  shareText,
+  useLoaded,
+} from 'sarvo_ui_components';
 import { IDeeplinkService } from 'tiro_domain';
 import { discountOf, type EVoucherDetail } from '../../domain/EVoucher.ts';
 import { type EVoucherDetailsRouteArgs, VoucherScreens } from '../../domain/screens.ts';
@@ -99,8 +106,7 @@ function EVoucherDetailStickySection({ voucher }: { readonly voucher: EVoucherDe
   const discount = discountOf(voucher);
   const share = async () => {
     const link = await di.get(IDeeplinkService).createDynamicLink('vouchers');
-    // Sharing fails when the customer changes their mind.
-    await Share.share({ message: `${name}\n${link}` }).catch(() => {});
+    await shareText(`${name}\n${link}`);
   };
   return (
     <View style={{ backgroundColor: white }}>
