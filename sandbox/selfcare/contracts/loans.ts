@@ -79,6 +79,19 @@ const repaymentData = (caller: Caller, loan: Loan) => ({
 const image = ({ origin }: Caller, { contractNumber, picture }: Loan) =>
   `${origin}/image/${picture ?? contractNumber}/`;
 
+/** Products have Vietnamese names, and English ones for whoever reads the app in English. */
+export const productName = ({ language }: Caller, { product }: Loan): string =>
+  (language.startsWith('en') && englishNames[product]) || product;
+
+const englishNames: Record<string, string> = {
+  'Vay tiền mặt': 'Cash loan',
+  'Vay tiền mặt cho nhân viên': 'Cash loan for staff',
+  'Trả góp điện máy': 'Appliances in instalments',
+  'Trả góp điện thoại': 'Phone in instalments',
+  'Trả góp phụ kiện': 'Accessories in instalments',
+  'Trả góp xe máy': 'Motorbike in instalments',
+};
+
 export const loanOverview = (caller: Caller, loan: Loan): LoanContractOverviewDetailDto => {
   const { dueAmount, dueDate, isOverdue } = repaymentData(caller, loan);
   return {
@@ -89,7 +102,7 @@ export const loanOverview = (caller: Caller, loan: Loan): LoanContractOverviewDe
     dueAmount,
     dueDate,
     loanAmount: vnd(loan.amount),
-    productName: loan.product,
+    productName: productName(caller, loan),
     productImageUrl: image(caller, loan),
     repaymentData: repaymentData(caller, loan),
     signatureDate: signatureDate(caller, loan),
@@ -133,7 +146,7 @@ export function loanDetail(caller: Caller, loan: Loan): LoanCardOverviewDetailRe
     loanType: loan.type,
     contractStatus: loanStatus(caller, loan),
     currency,
-    productName: loan.product,
+    productName: productName(caller, loan),
     productImageUrl: image(caller, loan),
     commodityDescription: loan.goods,
     balanceMeterRatio: paidPart.toDecimalPlaces(2),

@@ -10,7 +10,15 @@ import { refusal } from '../../replies.ts';
 import type { SandboxEnv } from '../../SandboxEnv.ts';
 import { customer } from '../Caller.ts';
 import { accountDaysLate, accountDueDate, balance } from '../contracts/creditAccounts.ts';
-import { dueAmount, dueDate, isOpen, loanDaysLate, loanStatus, outstanding } from '../contracts/loans.ts';
+import {
+  dueAmount,
+  dueDate,
+  isOpen,
+  loanDaysLate,
+  loanStatus,
+  outstanding,
+  productName,
+} from '../contracts/loans.ts';
 import { serveApi, serveExamples } from '../serveApi.ts';
 import { currency, exactly, onDay, vnd } from '../values.ts';
 import { promises } from './promises.ts';
@@ -28,7 +36,7 @@ const contracts = serveApi(RepaymentApi, {
           loanType: it.type,
           contractStatus: loanStatus(caller, it),
           productImageUrl: it.picture && `${caller.origin}/image/${it.picture}/`,
-          productName: it.product,
+          productName: productName(caller, it),
           dueDate: dueDate(caller, it),
           currency,
           dueAmount: exactly(dueAmount(caller, it)),

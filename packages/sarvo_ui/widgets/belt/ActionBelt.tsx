@@ -2,6 +2,7 @@ import { Fragment, type ReactElement } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { MenuItemRow } from '../../lists/MenuItemRow.tsx';
 import { useColorTheme } from '../../themes/ColorTheme.tsx';
+import { spacing } from '../../themes/layout.ts';
 import { snapping } from '../../utils/snapping.ts';
 import { usePageWidth } from '../../utils/usePageWidth.ts';
 import { SarvoIcon } from '../icons/SarvoIcon.tsx';
@@ -101,7 +102,7 @@ const widest = 100;
 
 const styles = StyleSheet.create({
   strip: { height: 92, flexGrow: 0 },
-  row: { flexDirection: 'row' },
+  row: { flexDirection: 'row', paddingHorizontal: spacing.s },
   // As wide as its neighbours: long captions take a second line, and push none off the page.
   cell: { flex: 1, alignItems: 'center' },
 });
