@@ -27,12 +27,13 @@ const countPayments = async (control: (method: string, path: string) => Promise<
 test('who turns the dial to the minimum pays exactly that, once, and can leave the next to the bank', async () => {
   const { page, control } = await openHomeOf('the products of India');
   await openDial(page, pellorCard);
-  const minimum = await page.getByRole('slider').getAttribute('aria-valuetext');
+  const chosen = () => page.getByRole('slider').getAttribute('aria-valuetext');
+  const minimum = await chosen();
   expect(minimum).toMatch(/\.\d\d$/);
   await turnDial(page, 90, 150, 210);
-  expect(await page.getByRole('slider').getAttribute('aria-valuetext')).not.toBe(minimum);
+  await expect.poll(chosen).not.toBe(minimum);
   await turnDial(page, 210, 150, 92);
-  expect(await page.getByRole('slider').getAttribute('aria-valuetext')).toBe(minimum);
+  await expect.poll(chosen).toBe(minimum);
 
   await press(await leadToGateway(page), 'Thanh toán');
   await page.getByText('Thanh toán thành công!').waitFor();
@@ -44,7 +45,7 @@ test('who turns the dial to the minimum pays exactly that, once, and can leave t
   expect(await countPayments(control)).toBe(1);
   await press(page, 'TRỞ VỀ TRANG CHỦ');
   await openDial(page, pellorCard);
-  expect(await page.getByRole('slider').getAttribute('aria-valuetext')).not.toBe(minimum);
+  expect(await chosen()).not.toBe(minimum);
 });
 
 test('whoever left the gateway is told that nobody knows, and is asked before they pay again', async () => {

@@ -147,7 +147,7 @@ test('in a wide window the mouse wheel turns the page from beside it too', async
 /** By a finger, as no mouse can. */
 async function pullDown(page: Page): Promise<void> {
   // Just after a tap, the screen that it opened takes no other.
-  await page.getByTestId('__homeScreenDailyDealBanner__').first().click({ trial: true });
+  await row(page, 'Hiển thị tất cả').click({ trial: true });
   const session = await page.context().newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
     session.send('Input.dispatchTouchEvent', { type, touchPoints: y === undefined ? [] : [{ x: 180, y }] });

@@ -103,8 +103,6 @@ test('neither a link that anybody can write nor the page of an older payment end
   await forged.close();
   await press(older, 'Hủy');
   await press(newer, 'Thanh toán');
-  // Other tabs have locked this one.
-  await unlock(page);
   await seeReceipt(page);
   expect(await paymentsOf(control)).toBe(2);
 });

@@ -1,10 +1,10 @@
 import { createContext, type ReactNode, useContext, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { CoreProvider, NavigatorView, SarvoCore, ServiceLocator, sarvoRoute } from 'sarvo_core';
-import { EventTrackingService, GlobalTrackingProperties, PhoneNumberConfig } from 'sarvo_shared_core';
-import { recordingEvents } from 'sarvo_shared_core/testing';
+import { GlobalTrackingProperties, PhoneNumberConfig } from 'sarvo_shared_core';
 import { getDefaultTextStyleThemeData, MessageLayer, spacing, TextStyleTheme, useColorTheme } from 'sarvo_ui';
 import { vietnam } from 'tiro_config';
+import { recordTracking } from 'tiro_tracking/testing';
 
 interface GalleryAppProps {
   readonly locale: string;
@@ -43,7 +43,7 @@ function createCore(): SarvoCore {
   });
   const services = new ServiceLocator();
   // Screens tell what is done on them.
-  services.registerSingleton(EventTrackingService, recordingEvents().events);
+  recordTracking(services);
   services.registerSingleton(GlobalTrackingProperties, {});
   services.registerSingleton(PhoneNumberConfig, vietnam.shared.phoneNumberConfig);
   const core = SarvoCore.newInstance(services, { packages: [], routes: [route] });

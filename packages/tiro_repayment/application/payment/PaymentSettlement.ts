@@ -1,5 +1,5 @@
 import { token } from 'sarvo_core';
-import type { BegunStore } from 'sarvo_shared';
+import type { Begun, BegunStore } from 'sarvo_shared';
 import { type BegunPayment, paymentOf } from '../../domain/payment/BegunPayment.ts';
 import type { PaymentAnswer } from '../../domain/payment/PaymentAnswer.ts';
 import type { OnlineMethod } from '../../domain/payment/providers.ts';
@@ -51,7 +51,10 @@ export class PaymentSettlement {
     return { is: answer.says === 'left' ? 'left' : 'unclear' };
   }
 
-  /** Settles the payment that the link comes back from, if there is one: anybody can write a link. */
+  /**
+   * Settles the payment that the link comes back from, if there is one: anybody can write a link. Gives nothing either
+   * where the customer gave it up and is now paying in another way.
+   */
   async settleLink(link: string): Promise<SettledPayment | undefined> {
     const returned = readReturnLink(link);
     if (!returned) return undefined;
@@ -61,7 +64,15 @@ export class PaymentSettlement {
       (it) => paymentOf(it)?.method === method && link.startsWith(wayBack(it.mark)),
     );
     const payment = begun && paymentOf(begun);
-    return payment && { outcome: await this.settle(payment, answer), payment };
+    if (!payment) return undefined;
+    const outcome = await this.settle(payment, answer);
+    const isGivenUp = outcome.is !== 'paid' && (await this.#isPayingAnew(payment));
+    return isGivenUp ? undefined : { outcome, payment };
+  }
+
+  async #isPayingAnew({ at }: BegunPayment): Promise<boolean> {
+    const isNewer = (it: Begun) => it.at > at && it.doneAt === undefined && paymentOf(it) !== undefined;
+    return (await this.#services.begun.find(isNewer)) !== undefined;
   }
 
   async #end(payment: BegunPayment, outcome: PaymentOutcome): Promise<PaymentOutcome> {
