@@ -28,8 +28,9 @@ test('of five hundred transactions, each comes by itself, is there once, and ope
   const { page } = await openHomeOf('an account of each kind that a credit card can have');
   await page.getByRole('tab', { name: 'Khoản vay' }).click();
   await press(page, /4102/);
-  await page.setViewportSize({ width: 1280, height: 1200 });
   await page.getByTestId('__creditCardDetailTransactionsHistoryButton__').click();
+  await page.getByTestId('__creditCardTransactionsScreen__').waitFor();
+  await page.setViewportSize({ width: 1280, height: 1200 });
   const rows = page.getByRole('button', { name: /₫/ }).filter({ visible: true });
   // What is pending fills the window with its first page. What is booked comes without a touch.
   await expect.poll(() => rows.count()).toBeGreaterThan(25);
