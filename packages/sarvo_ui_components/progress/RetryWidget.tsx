@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
-import { HorizontalButtonsLayout, PrimaryButton, SarvoText, spacing } from 'sarvo_ui';
+import { FooterButton, SarvoText, spacing } from 'sarvo_ui';
 import { L10nSarvoUiComponents } from '../l10n/L10nSarvoUiComponents.ts';
 
 /** Tells that loading failed and offers to try again. */
@@ -13,11 +13,7 @@ export function RetryWidget({ onRetry }: { readonly onRetry: () => void }) {
           {l10n.errorCheckInternetConnection}
         </SarvoText.header5>
       </View>
-      <HorizontalButtonsLayout
-        primaryButton={
-          <PrimaryButton text={l10n.reload} onPressed={onRetry} testID="__retryWidgetPrimaryButton__" />
-        }
-      />
+      <FooterButton text={l10n.reload} onPressed={onRetry} testID="__retryWidgetPrimaryButton__" />
     </View>
   );
 }

@@ -4,15 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useDependency } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { WebPages } from 'sarvo_shared_core';
-import {
-  AssetSvgImage,
-  HorizontalButtonsLayout,
-  PrimaryButton,
-  SarvoText,
-  SarvoTextSpan,
-  spacing,
-  useColorTheme,
-} from 'sarvo_ui';
+import { AssetSvgImage, FooterButton, SarvoText, SarvoTextSpan, spacing, useColorTheme } from 'sarvo_ui';
 import { SarvoAppBar } from '../appbars/SarvoAppBar.tsx';
 import { L10nSarvoUiComponents } from '../l10n/L10nSarvoUiComponents.ts';
 import { SarvoScaffold } from '../scaffold/SarvoScaffold.tsx';
@@ -46,9 +38,7 @@ export function ReportErrorScreen({ onSubmit }: { readonly onSubmit: () => void 
               <SarvoText.caption2 color={textSecondary} textAlign="center" style={styles.consent}>
                 {l10n.reportProblemAgreement}
               </SarvoText.caption2>
-              <HorizontalButtonsLayout
-                primaryButton={<PrimaryButton text={l10n.submitReport} onPressed={onSubmit} />}
-              />
+              <FooterButton text={l10n.submitReport} onPressed={onSubmit} />
             </>
           }
         />

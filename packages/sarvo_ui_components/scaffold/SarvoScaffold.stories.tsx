@@ -3,9 +3,8 @@ import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import {
   Alert,
-  HorizontalButtonsLayout,
+  FooterButton,
   ListItemRow,
-  PrimaryButton,
   SarvoIconButton,
   SarvoText,
   spacing,
@@ -41,9 +40,7 @@ export const StickyFooter: StoryObj = {
       body={
         <StickyFooterShadow
           content={<Rows count={12} />}
-          footer={
-            <HorizontalButtonsLayout primaryButton={<PrimaryButton text="Thanh toán" onPressed={act} />} />
-          }
+          footer={<FooterButton text="Thanh toán" onPressed={act} />}
         />
       }
     />

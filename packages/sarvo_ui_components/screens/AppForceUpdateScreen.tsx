@@ -1,7 +1,7 @@
 import '../assets/pictures.ts';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
-import { AssetSvgImage, HorizontalButtonsLayout, PrimaryButton, SarvoText, spacing } from 'sarvo_ui';
+import { AssetSvgImage, FooterButton, SarvoText, spacing } from 'sarvo_ui';
 import { L10nSarvoUiComponents } from '../l10n/L10nSarvoUiComponents.ts';
 import { SarvoScaffold } from '../scaffold/SarvoScaffold.tsx';
 import type { AppForceUpdateScreenArguments } from './AppForceUpdateScreenArguments.ts';
@@ -39,14 +39,10 @@ export function AppForceUpdateScreen(props: AppForceUpdateScreenProps) {
               {l10n.appForceUpdateDescription}
             </SarvoText.body3>
           </ScrollView>
-          <HorizontalButtonsLayout
-            primaryButton={
-              <PrimaryButton
-                text={l10n.appUpdateNow}
-                onPressed={() => openStorePage(props.arguments)}
-                testID="__redirect_button__"
-              />
-            }
+          <FooterButton
+            text={l10n.appUpdateNow}
+            onPressed={() => openStorePage(props.arguments)}
+            testID="__redirect_button__"
           />
         </View>
       }

@@ -4,15 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { SarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { GlobalTrackingProperties } from 'sarvo_shared_core';
-import {
-  AssetSvgImage,
-  HorizontalButtonsLayout,
-  MainHeading,
-  PrimaryButton,
-  SarvoText,
-  showSarvoBottomSheet,
-  spacing,
-} from 'sarvo_ui';
+import { AssetSvgImage, FooterButton, MainHeading, SarvoText, showSarvoBottomSheet, spacing } from 'sarvo_ui';
 import { trackingOf } from 'tiro_tracking';
 import { sharedLoanEvents, signatureJourney } from '../infrastructure/sharedLoanEvents.ts';
 import { L10nTiroLoanShared } from '../l10n/L10nTiroLoanShared.ts';
@@ -53,9 +45,7 @@ function Explanation({ onContinue }: { readonly onContinue: () => void }) {
         <MainHeading title={l10n.grantAccess} centerAlign />
         <SarvoText.body2>{l10n.cameraPermissionDescription}</SarvoText.body2>
       </View>
-      <HorizontalButtonsLayout
-        primaryButton={<PrimaryButton text={l10n.viewPermissions} onPressed={onContinue} />}
-      />
+      <FooterButton text={l10n.viewPermissions} onPressed={onContinue} />
     </View>
   );
 }

@@ -3,7 +3,7 @@ import { useDependency, useEntry } from 'sarvo_core';
 import { attempt } from 'sarvo_http';
 import { useL10n } from 'sarvo_l10n';
 import { Failure, Logger, WebPages } from 'sarvo_shared_core';
-import { HorizontalButtonsLayout, PrimaryButton } from 'sarvo_ui';
+import { FooterButton } from 'sarvo_ui';
 import type { PdfFullScreenArgument } from 'tiro_domain';
 import { L10nTiroSelfService } from '../l10n/L10nTiroSelfService.ts';
 import { PdfScreen } from './PdfScreen.tsx';
@@ -28,9 +28,7 @@ export function PdfFullScreen({ url, title, showAgreeButton = false }: PdfFullSc
       footer={(pdf) =>
         showAgreeButton && (
           // Nobody agrees to what they could not see.
-          <HorizontalButtonsLayout
-            primaryButton={<PrimaryButton text={iAgree} onPressed={pdf && (() => close(true))} />}
-          />
+          <FooterButton text={iAgree} onPressed={pdf && (() => close(true))} />
         )
       }
     />

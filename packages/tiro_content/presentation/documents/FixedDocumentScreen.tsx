@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { useEntry, useSarvoCore } from 'sarvo_core';
 import { type TextKey, useL10n } from 'sarvo_l10n';
-import { HorizontalButtonsLayout, PrimaryButton, spacing } from 'sarvo_ui';
+import { FooterButton, spacing } from 'sarvo_ui';
 import { LoadedView, SarvoAppBar, SarvoScaffold, useLoaded } from 'sarvo_ui_components';
 import type { FixedDocumentScreenArguments, FixedDocumentType } from 'tiro_domain';
 import { documentsRepository } from '../../infrastructure/documentsRepository.ts';
@@ -53,14 +53,10 @@ export function FixedDocumentScreen({ type, showCloseButton }: FixedDocumentScre
       }
       bottomNavigationBar={
         showCloseButton && (
-          <HorizontalButtonsLayout
-            primaryButton={
-              <PrimaryButton
-                text={l10n.close}
-                onPressed={() => close(true)}
-                testID="__fixedDocumentScreenCloseButton__"
-              />
-            }
+          <FooterButton
+            text={l10n.close}
+            onPressed={() => close(true)}
+            testID="__fixedDocumentScreenCloseButton__"
           />
         )
       }

@@ -5,9 +5,8 @@ import { useL10n } from 'sarvo_l10n';
 import {
   asImage,
   ExpansionHeaderRow,
-  HorizontalButtonsLayout,
+  FooterButton,
   ListDivider,
-  PrimaryButton,
   SarvoText,
   SectionDivider,
   spacing,
@@ -62,13 +61,9 @@ export function PromotionDetailScreen({ promoId }: PromotionsScreenArguments) {
                 content={page}
                 footer={
                   promotion.targetUrl !== '' && (
-                    <HorizontalButtonsLayout
-                      primaryButton={
-                        <PrimaryButton
-                          text={promotion.ctaBtnText || promotionsGetStarted}
-                          onPressed={() => getStarted(promotion)}
-                        />
-                      }
+                    <FooterButton
+                      text={promotion.ctaBtnText || promotionsGetStarted}
+                      onPressed={() => getStarted(promotion)}
                     />
                   )
                 }

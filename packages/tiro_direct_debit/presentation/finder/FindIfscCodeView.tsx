@@ -1,15 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
-import {
-  HorizontalButtonsLayout,
-  InputText,
-  PrimaryButton,
-  radius,
-  SarvoIcon,
-  SarvoText,
-  spacing,
-  useColorTheme,
-} from 'sarvo_ui';
+import { FooterButton, InputText, radius, SarvoIcon, SarvoText, spacing, useColorTheme } from 'sarvo_ui';
 import { SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
 import { type DirectoryEntry, type DirectoryLevel, directoryLevels } from '../../domain/finder/directory.ts';
 import { L10nTiroDirectDebit } from '../../l10n/L10nTiroDirectDebit.ts';
@@ -52,15 +43,7 @@ export function FindIfscCodeView({ heading, levels, chosen, onChoose, onConfirm 
         </ScrollView>
       }
       bottomNavigationBar={
-        <HorizontalButtonsLayout
-          primaryButton={
-            <PrimaryButton
-              text={l10n.confirm}
-              onPressed={branch && onConfirm}
-              testID="__ifsc_confirm_button__"
-            />
-          }
-        />
+        <FooterButton text={l10n.confirm} onPressed={branch && onConfirm} testID="__ifsc_confirm_button__" />
       }
     />
   );

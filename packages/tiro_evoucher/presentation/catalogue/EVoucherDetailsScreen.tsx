@@ -6,9 +6,8 @@ import {
   asImage,
   chipThemes,
   Figure,
-  HorizontalButtonsLayout,
+  FooterButton,
   ListDivider,
-  PrimaryButton,
   SarvoIconButton,
   SarvoText,
   Section,
@@ -72,14 +71,10 @@ export function EVoucherDetailsScreen({ voucherId }: EVoucherDetailsRouteArgs) {
                 </ScrollView>
               }
               footer={
-                <HorizontalButtonsLayout
-                  primaryButton={
-                    <PrimaryButton
-                      text={l10n.tiroEvoucherDetailsPurchaseVoucherButton}
-                      onPressed={() => void buy(voucher)}
-                      testID="__purchaseVoucherButton__"
-                    />
-                  }
+                <FooterButton
+                  text={l10n.tiroEvoucherDetailsPurchaseVoucherButton}
+                  onPressed={() => void buy(voucher)}
+                  testID="__purchaseVoucherButton__"
                 />
               }
             />

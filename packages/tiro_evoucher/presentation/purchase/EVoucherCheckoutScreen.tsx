@@ -7,8 +7,7 @@ import { once } from 'sarvo_shared/once';
 import { CurrencyFormatter } from 'sarvo_shared_core';
 import {
   Alert,
-  HorizontalButtonsLayout,
-  PrimaryButton,
+  FooterButton,
   SectionDivider,
   SectionHeading,
   SingleSelectableContainer,
@@ -133,15 +132,11 @@ export function EVoucherCheckoutScreen({ voucher }: EVoucherCheckoutRouteArgs) {
                 </>
               }
               footer={
-                <HorizontalButtonsLayout
-                  primaryButton={
-                    <PrimaryButton
-                      text={l10n.tiroEvoucherCheckoutPay(amount)}
-                      isLoading={isLoading}
-                      onPressed={accountNumber === undefined ? undefined : () => void pay(accountNumber)}
-                      testID="__payButton__"
-                    />
-                  }
+                <FooterButton
+                  text={l10n.tiroEvoucherCheckoutPay(amount)}
+                  isLoading={isLoading}
+                  onPressed={accountNumber === undefined ? undefined : () => void pay(accountNumber)}
+                  testID="__payButton__"
                 />
               }
             />

@@ -1,14 +1,7 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
-import {
-  HorizontalButtonsLayout,
-  MainHeading,
-  PrimaryButton,
-  SarvoText,
-  spacing,
-  useColorTheme,
-} from 'sarvo_ui';
+import { FooterButton, MainHeading, SarvoText, spacing, useColorTheme } from 'sarvo_ui';
 import {
   type LoadedContent,
   LoadedView,
@@ -57,14 +50,10 @@ export function CardSelectionView({ types, isBypassed, onSelected }: CardSelecti
                 </View>
               }
               footer={
-                <HorizontalButtonsLayout
-                  primaryButton={
-                    <PrimaryButton
-                      text={l10n.confirm}
-                      onPressed={selected && (() => onSelected(selected))}
-                      testID="__idCardSelectionConfirm__"
-                    />
-                  }
+                <FooterButton
+                  text={l10n.confirm}
+                  onPressed={selected && (() => onSelected(selected))}
+                  testID="__idCardSelectionConfirm__"
                 />
               }
             />

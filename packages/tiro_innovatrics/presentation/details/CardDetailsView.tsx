@@ -1,13 +1,6 @@
 import { View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
-import {
-  Alert,
-  HorizontalButtonsLayout,
-  PrimaryButton,
-  SarvoShimmer,
-  SectionDivider,
-  SectionHeading,
-} from 'sarvo_ui';
+import { Alert, FooterButton, SarvoShimmer, SectionDivider, SectionHeading } from 'sarvo_ui';
 import { RadioRow, SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
 import type { GenderType, PostalAddress } from 'tiro_domain';
 import type { CardPictures } from '../../application/details/CardPicturesCubit.ts';
@@ -110,15 +103,11 @@ export function CardDetailsView(props: CardDetailsViewProps) {
             </View>
           }
           footer={
-            <HorizontalButtonsLayout
-              primaryButton={
-                <PrimaryButton
-                  text={l10n.confirm}
-                  onPressed={isComplete ? onConfirm : undefined}
-                  isLoading={isSaving}
-                  testID="__idCardDetailCoreConfirmButton__"
-                />
-              }
+            <FooterButton
+              text={l10n.confirm}
+              onPressed={isComplete ? onConfirm : undefined}
+              isLoading={isSaving}
+              testID="__idCardDetailCoreConfirmButton__"
             />
           }
         />

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { RoundFrame } from 'sarvo_camera/parts';
 import { useL10n } from 'sarvo_l10n';
-import { HorizontalButtonsLayout, MainHeading, PrimaryButton, spacing, useColorTheme } from 'sarvo_ui';
+import { FooterButton, MainHeading, spacing, useColorTheme } from 'sarvo_ui';
 import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
 import { L10nTiroInnovatrics } from '../../l10n/L10nTiroInnovatrics.ts';
 import type { FaceSeen } from './waitForPortrait.ts';
@@ -45,14 +45,10 @@ export function FaceCaptureView({ camera, seen, isLate, onCapture }: FaceCapture
           }
           footer={
             isHelped && (
-              <HorizontalButtonsLayout
-                primaryButton={
-                  <PrimaryButton
-                    text={l10n.selfieInstructionButton}
-                    onPressed={onCapture}
-                    testID="__faceCaptureButton__"
-                  />
-                }
+              <FooterButton
+                text={l10n.selfieInstructionButton}
+                onPressed={onCapture}
+                testID="__faceCaptureButton__"
               />
             )
           }

@@ -3,7 +3,7 @@ import { FormElementView } from 'dynamic_forms/rendering';
 import { Fragment } from 'react';
 import { View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
-import { HorizontalButtonsLayout, MainHeading, PrimaryButton, SectionDivider } from 'sarvo_ui';
+import { FooterButton, MainHeading, SectionDivider } from 'sarvo_ui';
 import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
 import { L10nTiroLoanOriginationUnified } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
 import { useContinueLater } from '../steps/useContinueLater.ts';
@@ -37,11 +37,7 @@ export function ApplicationSummary({ sections, onGoBack, onSubmit }: Application
               ))}
             </View>
           }
-          footer={
-            <HorizontalButtonsLayout
-              primaryButton={<PrimaryButton text={l10n.submitApproval} onPressed={onSubmit} />}
-            />
-          }
+          footer={<FooterButton text={l10n.submitApproval} onPressed={onSubmit} />}
         />
       }
     />

@@ -3,10 +3,9 @@ import { useEntry, useOnOpened, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { CurrencyFormatter } from 'sarvo_shared_core';
 import {
-  HorizontalButtonsLayout,
+  FooterButton,
   MainHeading,
   NonSelectableInfoBlockSmall,
-  PrimaryButton,
   SectionDivider,
   SectionHeading,
   UsageRow,
@@ -85,14 +84,10 @@ export function ProductDisplayScreen({ offer, onContinue }: ProductDisplayScreen
             </View>
           }
           footer={
-            <HorizontalButtonsLayout
-              primaryButton={
-                <PrimaryButton
-                  testID="__continueButton__"
-                  text={isApproved ? l10n.productDisplayButtonLabelOk : applyText}
-                  onPressed={apply}
-                />
-              }
+            <FooterButton
+              testID="__continueButton__"
+              text={isApproved ? l10n.productDisplayButtonLabelOk : applyText}
+              onPressed={apply}
             />
           }
         />

@@ -1,8 +1,7 @@
 import { type SarvoNavigator, useBackGuard } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import {
-  HorizontalButtonsLayout,
-  PrimaryButton,
+  FooterButton,
   SarvoPadding,
   SarvoShimmer,
   SarvoText,
@@ -49,11 +48,7 @@ function AgentCodeBottomSheet({ agentCode, onAccepted }: AgentCodeBottomSheetPro
         helpText={isRefused ? inputIsInvalid(l10n.agentCode) : ''}
         onChanged={change}
       />
-      <HorizontalButtonsLayout
-        primaryButton={
-          <PrimaryButton text={l10n.confirm} onPressed={pattern.test(code) ? check : undefined} />
-        }
-      />
+      <FooterButton text={l10n.confirm} onPressed={pattern.test(code) ? check : undefined} />
     </SarvoShimmer>
   );
 }

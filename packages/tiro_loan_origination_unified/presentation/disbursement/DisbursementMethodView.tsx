@@ -5,14 +5,7 @@ import { View } from 'react-native';
 import { useBloc, useBlocListener } from 'sarvo_bloc';
 import { useOnOpened, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import {
-  HorizontalButtonsLayout,
-  InputDropdown,
-  MainHeading,
-  PrimaryButton,
-  showNetworkIssueDialog,
-  showSarvoToast,
-} from 'sarvo_ui';
+import { FooterButton, InputDropdown, MainHeading, showNetworkIssueDialog, showSarvoToast } from 'sarvo_ui';
 import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
 import { bankValidation, checkAccount } from 'tiro_bank_validation/parts';
 import { leaveStep, useElementErrors, useJourney } from 'tiro_loan_shared/forms';
@@ -122,11 +115,7 @@ export function DisbursementMethodView(props: ElementProps<DisbursementMethod>) 
           }
           footer={
             <View onLayout={({ nativeEvent }) => setFooterHeight(nativeEvent.layout.height)}>
-              <HorizontalButtonsLayout
-                primaryButton={
-                  <PrimaryButton text={l10n.confirm} onPressed={isReady ? confirm : undefined} />
-                }
-              />
+              <FooterButton text={l10n.confirm} onPressed={isReady ? confirm : undefined} />
             </View>
           }
         />

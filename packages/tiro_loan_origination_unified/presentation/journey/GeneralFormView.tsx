@@ -2,7 +2,7 @@ import { FormElementEvent } from 'dynamic_forms';
 import { type ElementProps, FormElementView } from 'dynamic_forms/rendering';
 import { StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
-import { HorizontalButtonsLayout, PrimaryButton, SarvoText, spacing } from 'sarvo_ui';
+import { FooterButton, SarvoText, spacing } from 'sarvo_ui';
 import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
 import type { GeneralForm } from '../../domain/elements/journeyElements.ts';
 import { L10nTiroLoanOriginationUnified } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
@@ -26,14 +26,10 @@ export function GeneralFormView({ element, dispatch }: ElementProps<GeneralForm>
             </View>
           }
           footer={
-            <HorizontalButtonsLayout
-              primaryButton={
-                <PrimaryButton
-                  testID="__generalFormContinueButton__"
-                  text={l10n.continueWord.toUpperCase()}
-                  onPressed={() => dispatch(submission)}
-                />
-              }
+            <FooterButton
+              testID="__generalFormContinueButton__"
+              text={l10n.continueWord.toUpperCase()}
+              onPressed={() => dispatch(submission)}
             />
           }
         />

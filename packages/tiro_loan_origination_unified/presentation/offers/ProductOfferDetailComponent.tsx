@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
-import { HorizontalButtonsLayout, PrimaryButton, SarvoShimmer, SectionDivider } from 'sarvo_ui';
+import { FooterButton, SarvoShimmer, SectionDivider } from 'sarvo_ui';
 import { ProgressContainer, SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
 import type { ProductOfferDetailState } from '../../application/ProductOfferDetailCubit.ts';
 import { ProductOfferDetailCash, type ProductOfferDetailCredit } from '../../domain/offers/ProductOffer.ts';
@@ -92,14 +92,10 @@ export function ProductOfferDetailComponent({ offer, state, ...props }: ProductO
             footer={
               <View onLayout={({ nativeEvent }) => props.onFooterMeasured(nativeEvent.layout.height)}>
                 {isCash && <CashFooter offer={offer} isCalculating={isCalculating || isEditingInput} />}
-                <HorizontalButtonsLayout
-                  primaryButton={
-                    <PrimaryButton
-                      testID="__continueButton__"
-                      text={l10n.continueWord}
-                      onPressed={canConfirm ? props.onConfirm : undefined}
-                    />
-                  }
+                <FooterButton
+                  testID="__continueButton__"
+                  text={l10n.continueWord}
+                  onPressed={canConfirm ? props.onConfirm : undefined}
                 />
               </View>
             }

@@ -4,10 +4,9 @@ import { toSnakeCase, useBackGuard, useEntry, useOnOpened, useSarvoCore } from '
 import { useL10n } from 'sarvo_l10n';
 import { EventTrackingService, SarvoTrackingService } from 'sarvo_shared_core';
 import {
-  HorizontalButtonsLayout,
+  FooterButton,
   LabelValue,
   MainHeading,
-  PrimaryButton,
   SarvoText,
   SectionDivider,
   SectionHeading,
@@ -120,14 +119,10 @@ export function VasDetailScreen({ journey, service }: VasDetailArguments) {
                   <LabelValue label={l10n.amountAddedToRepayment} value={price} isProminent />
                 </View>
               )}
-              <HorizontalButtonsLayout
-                primaryButton={
-                  <PrimaryButton
-                    testID="__vasDetailContinueButton__"
-                    text={l10n.continueWord}
-                    onPressed={confirm}
-                  />
-                }
+              <FooterButton
+                testID="__vasDetailContinueButton__"
+                text={l10n.continueWord}
+                onPressed={confirm}
               />
             </>
           }

@@ -3,7 +3,7 @@ import { KubPlatform } from 'kub_platform';
 import { useOnOpened, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { epochMilliseconds } from 'sarvo_shared_core';
-import { HorizontalButtonsLayout, PrimaryButton } from 'sarvo_ui';
+import { FooterButton } from 'sarvo_ui';
 import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
 import { hosts } from 'tiro_config';
 import { documentTexts, leaveStep, sharedLoanEvents, useWaiting } from 'tiro_loan_shared/forms';
@@ -50,17 +50,13 @@ export function PosWaitingView(props: ElementProps<PosWaiting>) {
             />
           }
           footer={
-            <HorizontalButtonsLayout
-              primaryButton={
-                <PrimaryButton
-                  text={l10n.goToHome}
-                  onPressed={() => {
-                    sharedTracking.track('loanOriginationQrCodeGoToHomePage');
-                    tracking.track('loanOriginationPosWaitingClick');
-                    goHome();
-                  }}
-                />
-              }
+            <FooterButton
+              text={l10n.goToHome}
+              onPressed={() => {
+                sharedTracking.track('loanOriginationQrCodeGoToHomePage');
+                tracking.track('loanOriginationPosWaitingClick');
+                goHome();
+              }}
             />
           }
         />

@@ -4,9 +4,8 @@ import { useL10n } from 'sarvo_l10n';
 import {
   Alert,
   AssetSvgImage,
-  HorizontalButtonsLayout,
+  FooterButton,
   MainHeading,
-  PrimaryButton,
   SectionDivider,
   SectionHeading,
   spacing,
@@ -92,13 +91,9 @@ export function AdditionalDocsScreen(props: AdditionalDocsScreenProps) {
             </View>
           }
           footer={
-            <HorizontalButtonsLayout
-              primaryButton={
-                <PrimaryButton
-                  text={l10n.confirm}
-                  onPressed={areDocumentsEnough(chosen) ? onConfirm : undefined}
-                />
-              }
+            <FooterButton
+              text={l10n.confirm}
+              onPressed={areDocumentsEnough(chosen) ? onConfirm : undefined}
             />
           }
         />

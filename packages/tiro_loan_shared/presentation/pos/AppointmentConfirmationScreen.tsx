@@ -4,10 +4,9 @@ import { useEntry, useOnOpened } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { formatDate, shortTime } from 'sarvo_shared_core';
 import {
-  HorizontalButtonsLayout,
+  FooterButton,
   ListDivider,
   MainHeading,
-  PrimaryButton,
   SarvoText,
   SectionDivider,
   SectionHeading,
@@ -90,11 +89,7 @@ export function AppointmentConfirmationScreen({ pos, visit, dateTime }: Appointm
             }
             footer={
               <View onLayout={({ nativeEvent }) => setFooterHeight(nativeEvent.layout.height)}>
-                <HorizontalButtonsLayout
-                  primaryButton={
-                    <PrimaryButton text={l10n.confirm} onPressed={confirm} isLoading={isProcessing} />
-                  }
-                />
+                <FooterButton text={l10n.confirm} onPressed={confirm} isLoading={isProcessing} />
               </View>
             }
           />

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { useEntry, useOnOpened, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { now, shortTime, toLocal } from 'sarvo_shared_core';
-import { HorizontalButtonsLayout, InputDropdown, PrimaryButton, SectionHeading } from 'sarvo_ui';
+import { FooterButton, InputDropdown, SectionHeading } from 'sarvo_ui';
 import { InputDate, SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
 import type { Temporal } from 'temporal-polyfill';
 import { useTracking } from 'tiro_tracking';
@@ -64,13 +64,9 @@ export function BookAppointmentScreen({ pos, visit }: BookAppointmentArguments) 
             </View>
           }
           footer={
-            <HorizontalButtonsLayout
-              primaryButton={
-                <PrimaryButton
-                  text={l10n.continueWord}
-                  onPressed={date && dateTime && (() => void goOn(dateTime))}
-                />
-              }
+            <FooterButton
+              text={l10n.continueWord}
+              onPressed={date && dateTime && (() => void goOn(dateTime))}
             />
           }
         />

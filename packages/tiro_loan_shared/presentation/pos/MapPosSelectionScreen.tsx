@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { useBloc } from 'sarvo_bloc';
 import { useEntry, useOnOpened, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import { HorizontalButtonsLayout, PageColumn, PrimaryButton, spacing } from 'sarvo_ui';
+import { FooterButton, PageColumn, spacing } from 'sarvo_ui';
 import { ProgressContainer, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
 import { useTracking } from 'tiro_tracking';
 import { MapCentreCubit } from '../../application/pos/MapCentreCubit.ts';
@@ -67,11 +67,7 @@ export function MapPosSelectionScreen({ posList, isNearby, visit }: MapPosSelect
         </ProgressContainer>
       }
       bottomNavigationBar={
-        selected && (
-          <HorizontalButtonsLayout
-            primaryButton={<PrimaryButton text={l10n.select} onPressed={() => void select(selected)} />}
-          />
-        )
+        selected && <FooterButton text={l10n.select} onPressed={() => void select(selected)} />
       }
     />
   );

@@ -5,7 +5,7 @@ import { useBloc, useBlocListener } from 'sarvo_bloc';
 import { useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { type DateTime, useFeatureFlag } from 'sarvo_shared_core';
-import { HorizontalButtonsLayout, PrimaryButton, TappableIcon } from 'sarvo_ui';
+import { FooterButton, TappableIcon } from 'sarvo_ui';
 import { AdvancedRetryContainer, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
 import type { PosSelectionArguments } from 'tiro_domain';
 import { trackingOf } from 'tiro_tracking';
@@ -102,9 +102,7 @@ export function PosSelectionScreen(props: PosSelectionProps) {
   const footer = (
     <View onLayout={({ nativeEvent }) => setFooterHeight(nativeEvent.layout.height)}>
       {isCall && <CallConsent />}
-      <HorizontalButtonsLayout
-        primaryButton={<PrimaryButton text={l10n.confirm} onPressed={selectedPos && confirm} />}
-      />
+      <FooterButton text={l10n.confirm} onPressed={selectedPos && confirm} />
     </View>
   );
   return (

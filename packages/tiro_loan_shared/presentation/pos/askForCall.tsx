@@ -4,9 +4,8 @@ import { IIdentityRepository } from 'sarvo_auth';
 import type { SarvoCore, SarvoNavigator, ServiceLocator } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import {
-  HorizontalButtonsLayout,
+  FooterButton,
   InputTextComponent,
-  PrimaryButton,
   SectionHeading,
   showQuestion,
   showSarvoBottomSheet,
@@ -67,11 +66,7 @@ function LetUsKnowNameSheet({ initialName, onConfirm }: LetUsKnowNameSheetProps)
         maxLength={longestName}
         onChanged={setName}
       />
-      <HorizontalButtonsLayout
-        primaryButton={
-          <PrimaryButton text={l10n.confirm} onPressed={name.trim() ? () => onConfirm(name) : undefined} />
-        }
-      />
+      <FooterButton text={l10n.confirm} onPressed={name.trim() ? () => onConfirm(name) : undefined} />
     </View>
   );
 }

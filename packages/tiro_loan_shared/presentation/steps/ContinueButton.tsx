@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { HorizontalButtonsLayout, PrimaryButton } from 'sarvo_ui';
+import { FooterButton } from 'sarvo_ui';
 
 interface ContinueButtonProps {
   readonly text: string;
@@ -13,9 +13,7 @@ interface ContinueButtonProps {
 export function ContinueButton({ text, onPressed, onHeldBack }: ContinueButtonProps) {
   return (
     <View>
-      <HorizontalButtonsLayout
-        primaryButton={<PrimaryButton text={text} onPressed={onPressed} testID="__continueButton__" />}
-      />
+      <FooterButton text={text} onPressed={onPressed} testID="__continueButton__" />
       {/* Above the button: browsers tell nobody of a tap on one that is disabled. */}
       {!onPressed && (
         <Pressable accessible={false} tabIndex={-1} onPress={onHeldBack} style={StyleSheet.absoluteFill} />

@@ -2,14 +2,7 @@ import type { Decimal } from 'decimal.js';
 import { StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
 import { CurrencyFormatter } from 'sarvo_shared_core';
-import {
-  HorizontalButtonsLayout,
-  PrimaryButton,
-  SarvoText,
-  SarvoTextSpan,
-  spacing,
-  useColorTheme,
-} from 'sarvo_ui';
+import { FooterButton, SarvoText, SarvoTextSpan, spacing, useColorTheme } from 'sarvo_ui';
 import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
 
 interface TotalBarProps {
@@ -38,14 +31,10 @@ export function TotalBar({ amount, discounted, onProceed }: TotalBarProps) {
           )}
         </SarvoText.subtitle1>
       </View>
-      <HorizontalButtonsLayout
-        primaryButton={
-          <PrimaryButton
-            text={l10n.repaymentMainProceed}
-            onPressed={onProceed}
-            testID="__repaymentMainProcessButton__"
-          />
-        }
+      <FooterButton
+        text={l10n.repaymentMainProceed}
+        onPressed={onProceed}
+        testID="__repaymentMainProcessButton__"
       />
     </View>
   );

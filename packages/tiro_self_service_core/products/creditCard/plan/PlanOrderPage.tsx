@@ -1,14 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { useNavigator, useOnOpened } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import {
-  HorizontalButtonsLayout,
-  PrimaryButton,
-  SarvoCheckbox,
-  SarvoText,
-  SarvoTextSpan,
-  useColorTheme,
-} from 'sarvo_ui';
+import { FooterButton, SarvoCheckbox, SarvoText, SarvoTextSpan, useColorTheme } from 'sarvo_ui';
 import {
   type LoadedContent,
   LoadedView,
@@ -87,14 +80,10 @@ export function PlanOrderPage<T>({ accountNumber, change, order, content, ...pro
           </SarvoText.body2>
         }
       />
-      <HorizontalButtonsLayout
-        primaryButton={
-          <PrimaryButton
-            text={props.buttonText}
-            onPressed={isAgreed ? () => props.onConfirmed(shown) : undefined}
-            testID={props.buttonKey}
-          />
-        }
+      <FooterButton
+        text={props.buttonText}
+        onPressed={isAgreed ? () => props.onConfirmed(shown) : undefined}
+        testID={props.buttonKey}
       />
     </>
   );
