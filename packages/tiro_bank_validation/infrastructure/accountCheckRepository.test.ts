@@ -1,21 +1,12 @@
-import { ServiceLocator } from 'sarvo_core';
 import type { JsonValue } from 'sarvo_http';
-import { testClient } from 'sarvo_http/testing';
-import { Logger } from 'sarvo_shared_core';
-import { recordingLogger } from 'sarvo_shared_core/testing';
-import { BankValidationApi } from 'selfcareapi/accountValidation';
-import { BankDetailsApi } from 'selfcareapi/bankDetails';
+import { testServices } from 'tiro_api/testing';
 import { expect, test } from 'vitest';
 import { accountCheckRepository } from './accountCheckRepository.ts';
 
 function withBackEnd(replies: Readonly<Record<string, JsonValue>>) {
-  const { client } = testClient(({ path }) =>
+  const { di } = testServices(({ path }) =>
     path in replies ? { body: replies[path] ?? null } : { status: 404 },
   );
-  const di = new ServiceLocator();
-  di.registerSingleton(Logger, recordingLogger());
-  di.registerSingleton(BankValidationApi, BankValidationApi.over(client));
-  di.registerSingleton(BankDetailsApi, BankDetailsApi.over(client));
   return accountCheckRepository(di);
 }
 

@@ -1,19 +1,10 @@
-import { ServiceLocator } from 'sarvo_core';
 import { parseJson } from 'sarvo_http';
-import { testClient } from 'sarvo_http/testing';
-import { Logger } from 'sarvo_shared_core';
-import { recordingLogger } from 'sarvo_shared_core/testing';
-import { CardContractControllerApi } from 'selfcareapi/cardContracts';
+import { testServices } from 'tiro_api/testing';
 import { expect, test } from 'vitest';
 import { loyaltyRepository } from './loyaltyRepository.ts';
 
-function open(reply: object) {
-  const { client } = testClient(() => ({ body: parseJson(JSON.stringify(reply)) }));
-  const di = new ServiceLocator();
-  di.registerSingleton(CardContractControllerApi, CardContractControllerApi.over(client));
-  di.registerSingleton(Logger, recordingLogger());
-  return loyaltyRepository(di);
-}
+const open = (reply: object) =>
+  loyaltyRepository(testServices(() => ({ body: parseJson(JSON.stringify(reply)) })).di);
 
 test.each([
   [0, undefined],

@@ -1,13 +1,8 @@
 // @vitest-environment happy-dom
 import { ok } from 'neverthrow';
-import { ServiceLocator } from 'sarvo_core';
 import { HttpClient, type HttpRequest } from 'sarvo_http';
-import { testClient } from 'sarvo_http/testing';
-import { IEnumerationsRepository, Logger } from 'sarvo_shared_core';
-import { CommunicationChannelsApi } from 'selfcareapi/communicationChannels';
-import { DocumentV2Api } from 'selfcareapi/contentDocuments';
-import { EnumerationsApi } from 'selfcareapi/enumerations';
-import { UserV2Api } from 'selfcareapi/userProfiles';
+import { IEnumerationsRepository } from 'sarvo_shared_core';
+import { testServices } from 'tiro_api/testing';
 import { afterEach, expect, it, vi } from 'vitest';
 import { contactUsRepository } from './contactUsRepository.ts';
 import { documentFiles } from './documentFiles.ts';
@@ -17,17 +12,8 @@ afterEach(() => void vi.unstubAllGlobals());
 
 const headers = { 'content-type': 'application/json' };
 
-function setUp(respond: (request: HttpRequest) => unknown) {
-  const wtf = vi.fn();
-  const { client, backEnd } = testClient((request) => ({ headers, body: respond(request) as never }));
-  const di = new ServiceLocator();
-  di.registerSingleton(Logger, { wtf } as unknown as Logger);
-  di.registerSingleton(DocumentV2Api, DocumentV2Api.over(client));
-  di.registerSingleton(EnumerationsApi, EnumerationsApi.over(client));
-  di.registerSingleton(UserV2Api, UserV2Api.over(client));
-  di.registerSingleton(CommunicationChannelsApi, CommunicationChannelsApi.over(client));
-  return { di, backEnd, wtf };
-}
+const setUp = (respond: (request: HttpRequest) => unknown) =>
+  testServices((request) => ({ headers, body: respond(request) as never }));
 
 it('reads all questions of a topic, in order, however many pages they fill', async () => {
   const all = Array.from({ length: 250 }, (_, index) => ({ id: String(index), localizedTitle: 'Q' }));

@@ -1,23 +1,15 @@
 // @vitest-environment happy-dom
 import { Decimal } from 'decimal.js';
 import { ImageServiceBase } from 'kub_platform';
-import { ServiceLocator } from 'sarvo_core';
-import { testClient } from 'sarvo_http/testing';
-import { Logger } from 'sarvo_shared_core';
-import { recordingLogger } from 'sarvo_shared_core/testing';
-import { VoucherApi } from 'selfcareapi/vouchers';
+import { testServices } from 'tiro_api/testing';
 import { expect, test } from 'vitest';
 import { voucherRepository } from './voucherRepository.ts';
 
 const headers = { 'content-type': 'application/json' };
 
-function open(...[answer]: Parameters<typeof testClient>) {
-  const di = new ServiceLocator();
-  const { client, backEnd } = testClient(answer);
-  const logger = recordingLogger();
-  di.registerSingleton(VoucherApi, VoucherApi.over(client));
+function open(...[answer]: Parameters<typeof testServices>) {
+  const { di, backEnd, logger } = testServices(answer);
   di.registerSingleton(ImageServiceBase, { getUrlFromId: (id) => id });
-  di.registerSingleton(Logger, logger);
   return { vouchers: voucherRepository(di), backEnd, logger };
 }
 

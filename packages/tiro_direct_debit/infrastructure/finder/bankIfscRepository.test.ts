@@ -1,17 +1,10 @@
-import { ServiceLocator } from 'sarvo_core';
 import type { JsonValue } from 'sarvo_http';
-import { testClient } from 'sarvo_http/testing';
-import { Logger } from 'sarvo_shared_core';
-import { recordingLogger } from 'sarvo_shared_core/testing';
-import { BankDetailsApi } from 'selfcareapi/bankDetails';
+import { testServices } from 'tiro_api/testing';
 import { expect, test } from 'vitest';
 import { bankIfscRepository } from './bankIfscRepository.ts';
 
 function directory(body: JsonValue) {
-  const { client, backEnd } = testClient(() => ({ body }));
-  const di = new ServiceLocator();
-  di.registerSingleton(Logger, recordingLogger());
-  di.registerSingleton(BankDetailsApi, BankDetailsApi.over(client));
+  const { di, backEnd } = testServices(() => ({ body }));
   return { ...bankIfscRepository(di), paths: () => backEnd.mock.calls.map(([{ path }]) => path) };
 }
 

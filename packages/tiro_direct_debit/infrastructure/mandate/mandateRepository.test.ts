@@ -1,23 +1,12 @@
 // @vitest-environment happy-dom
-import { ServiceLocator } from 'sarvo_core';
 import type { JsonValue } from 'sarvo_http';
-import { testClient } from 'sarvo_http/testing';
-import { Logger } from 'sarvo_shared_core';
-import { recordingLogger } from 'sarvo_shared_core/testing';
-import { DirectDebitApi } from 'selfcareapi/directDebit';
+import { testServices } from 'tiro_api/testing';
 import { expect, test } from 'vitest';
 import { mandateRepository } from './mandateRepository.ts';
 
 async function read(body: JsonValue, status = 200) {
-  const di = new ServiceLocator();
-  const logger = recordingLogger();
-  di.registerSingleton(
-    DirectDebitApi,
-    DirectDebitApi.over(
-      testClient(() => ({ status, body, headers: { 'content-type': 'application/json' } })).client,
-    ),
-  );
-  di.registerSingleton(Logger, logger);
+  const headers = { 'content-type': 'application/json' };
+  const { di, logger } = testServices(() => ({ status, body, headers }));
   const result = await mandateRepository(di).getMandate('65');
   return { mandate: result.unwrapOr(undefined), isError: result.isErr(), logs: logger.lines.length };
 }

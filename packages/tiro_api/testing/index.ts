@@ -1,0 +1,1 @@
+export { testServices } from './testServices.ts';
