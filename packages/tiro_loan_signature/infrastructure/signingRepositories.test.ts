@@ -1,11 +1,11 @@
 import { HttpError, type HttpResponse } from 'sarvo_http';
-import { testClient } from 'sarvo_http/testing';
 import { testBegunStore } from 'sarvo_shared/testing';
-import { recordingLogger, type TestFlags, testFlags } from 'sarvo_shared_core/testing';
-import { VnLoanSignatureApi } from 'selfcareapi';
+import { IFeatureFlagRepository } from 'sarvo_shared_core';
+import { type TestFlags, testFlags } from 'sarvo_shared_core/testing';
+import { testServices } from 'tiro_api/testing';
 import { afterEach, expect, test, vi } from 'vitest';
-import { EServiceRepository } from './consent/EServiceRepository.ts';
-import { EContractRepository } from './signing/EContractRepository.ts';
+import { eServiceRepository } from './consent/eServiceRepository.ts';
+import { eContractRepository } from './signing/eContractRepository.ts';
 import { GivenSignature } from './signing/GivenSignature.ts';
 
 afterEach(() => void vi.useRealTimers());
@@ -17,15 +17,14 @@ const picture = 'data:image/png;base64,iVBORw0KGgo=';
 
 function open(reply: Reply | 'offline', flags: TestFlags = {}, failures = 0) {
   let left = failures;
-  const { client, backEnd } = testClient((request) => {
+  const { di, backEnd } = testServices((request) => {
     if (reply === 'offline' || left-- > 0) throw new HttpError('connection', request);
     return reply;
   });
-  const api = VnLoanSignatureApi.over(client);
-  const logger = recordingLogger();
+  di.registerSingleton(IFeatureFlagRepository, testFlags(flags).repository);
   return {
-    contract: new EContractRepository(api, logger),
-    consent: new EServiceRepository({ api, flags: testFlags(flags).repository, logger }),
+    contract: eContractRepository(di),
+    consent: eServiceRepository(di),
     paths: () => backEnd.mock.calls.map(([{ path }]) => path.replace('/vn-loan-signature/', '')),
     backEnd,
   };

@@ -1,32 +1,10 @@
 import type { ServiceLocator } from 'sarvo_core';
 import { ISignatureWorkflowV3Repository } from 'sarvo_dynamic_forms/workflow';
 import { BegunStoreToken, IPushMessages } from 'sarvo_shared';
-import { ICurrentUserRepository, IFeatureFlagRepository, Logger } from 'sarvo_shared_core';
-import { VnLoanSignatureApi } from 'selfcareapi';
-import { QZDLoanSignatureApi } from 'selfcareapi/loanSignatureWorkflow';
+import { ICurrentUserRepository } from 'sarvo_shared_core';
 import type { LoanJourney } from 'tiro_loan_shared/forms';
 import type { StepWatchServices } from '../application/StepWatch.ts';
-import { EServiceRepository } from './consent/EServiceRepository.ts';
-import { documentContent } from './documentContent.ts';
-import { EContractRepository } from './signing/EContractRepository.ts';
 import { GivenSignature } from './signing/GivenSignature.ts';
-import { PosCheckRepository } from './visit/PosCheckRepository.ts';
-
-export const eContractRepository = (di: ServiceLocator) =>
-  new EContractRepository(di.get(VnLoanSignatureApi), di.get(Logger));
-
-export const eServiceRepository = (di: ServiceLocator) =>
-  new EServiceRepository({
-    api: di.get(VnLoanSignatureApi),
-    flags: di.get(IFeatureFlagRepository),
-    logger: di.get(Logger),
-  });
-
-export const posCheckRepository = (di: ServiceLocator) =>
-  new PosCheckRepository(di.get(VnLoanSignatureApi), di.get(Logger));
-
-export const formDocuments = (di: ServiceLocator) =>
-  documentContent(di.get(QZDLoanSignatureApi), di.get(Logger));
 
 export const givenSignature = (di: ServiceLocator, applicationCode: string) =>
   new GivenSignature(di.get(BegunStoreToken), applicationCode);

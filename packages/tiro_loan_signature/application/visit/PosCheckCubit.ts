@@ -1,5 +1,5 @@
 import { Cubit, record } from 'sarvo_bloc';
-import type { PosCheckRepository } from '../../infrastructure/visit/PosCheckRepository.ts';
+import type { PosCheckRepository } from '../../infrastructure/visit/posCheckRepository.ts';
 import { StepWatch, type StepWatchServices } from '../StepWatch.ts';
 
 interface PosCheckState {

@@ -5,7 +5,7 @@ import { useJourney } from 'tiro_loan_shared/forms';
 import type { LoanSignatureCheck } from '../../domain/check/LoanSignatureCheck.ts';
 import { retryCounterOf } from '../../domain/check/LoanSignatureRetryCounter.ts';
 import { type EServiceDetailsArguments, SignatureScreens } from '../../domain/SignatureScreens.ts';
-import { eServiceRepository } from '../../infrastructure/signingServices.ts';
+import { eServiceRepository } from '../../infrastructure/consent/eServiceRepository.ts';
 import { SignatureTask, type TaskResult } from '../host/SignatureTask.tsx';
 
 /** The customer consents to the lender's electronic services, unless they have, and completes their papers. */

@@ -9,8 +9,8 @@ import { MainHeading, SectionDivider, SectionHeading, spacing } from 'sarvo_ui';
 import { InfoScreen, Mascot } from 'sarvo_ui_components';
 import { useTracking } from 'tiro_tracking';
 import { TiroInputText } from 'tiro_ui';
+import { eServiceRepository } from '../../infrastructure/consent/eServiceRepository.ts';
 import { signatureEvents } from '../../infrastructure/signatureEvents.ts';
-import { eServiceRepository } from '../../infrastructure/signingServices.ts';
 import { L10nTiroLoanSignature } from '../../l10n/L10nTiroLoanSignature.ts';
 import { tellFailure } from './tellFailure.ts';
 

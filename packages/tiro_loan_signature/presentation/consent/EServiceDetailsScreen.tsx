@@ -9,8 +9,9 @@ import { DocumentReader } from '../../application/DocumentReader.ts';
 import { SigningCubit } from '../../application/SigningCubit.ts';
 import { type EServiceDetailsArguments, SignatureScreens } from '../../domain/SignatureScreens.ts';
 import type { ContractDocument } from '../../domain/signing/ContractDocument.ts';
+import { eServiceRepository } from '../../infrastructure/consent/eServiceRepository.ts';
 import { signatureEvents } from '../../infrastructure/signatureEvents.ts';
-import { eServiceRepository, stepWatchServices } from '../../infrastructure/signingServices.ts';
+import { stepWatchServices } from '../../infrastructure/signingServices.ts';
 import { L10nTiroLoanSignature } from '../../l10n/L10nTiroLoanSignature.ts';
 import { DocumentsToSign } from '../shared/DocumentsToSign.tsx';
 

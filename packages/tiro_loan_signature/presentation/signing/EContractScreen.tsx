@@ -18,12 +18,8 @@ import { SigningCubit } from '../../application/SigningCubit.ts';
 import { type EContractArguments, SignatureScreens } from '../../domain/SignatureScreens.ts';
 import { type ContractDocument, ContractDocumentFailure } from '../../domain/signing/ContractDocument.ts';
 import { signatureEvents } from '../../infrastructure/signatureEvents.ts';
-import {
-  eContractRepository,
-  givenSignature,
-  ownPhoneNumber,
-  stepWatchServices,
-} from '../../infrastructure/signingServices.ts';
+import { eContractRepository } from '../../infrastructure/signing/eContractRepository.ts';
+import { givenSignature, ownPhoneNumber, stepWatchServices } from '../../infrastructure/signingServices.ts';
 import { L10nTiroLoanSignature } from '../../l10n/L10nTiroLoanSignature.ts';
 import { tellFailure } from '../consent/tellFailure.ts';
 import { DocumentsToSign } from '../shared/DocumentsToSign.tsx';

@@ -9,8 +9,8 @@ import { DisclaimerWidget } from 'tiro_loan_shared/forms';
 import { useTracking } from 'tiro_tracking';
 import { DocumentReader } from '../../application/DocumentReader.ts';
 import type { LoanSignatureSignDocuments } from '../../domain/signing/signingElements.ts';
+import { documentContent } from '../../infrastructure/documentContent.ts';
 import { signatureEvents } from '../../infrastructure/signatureEvents.ts';
-import { formDocuments } from '../../infrastructure/signingServices.ts';
 import { L10nTiroLoanSignature } from '../../l10n/L10nTiroLoanSignature.ts';
 import { DocumentPages } from '../shared/DocumentPages.tsx';
 import { SignatureAppBar } from '../shared/SignatureAppBar.tsx';
@@ -24,7 +24,7 @@ export function SignDocumentsView({ element, dispatch }: ElementProps<LoanSignat
   const l10n = useL10n(L10nTiroLoanSignature);
   const { track, trackScreen } = useTracking(signatureEvents);
   const reader = useOwnBloc(() => {
-    const opened = new DocumentReader(formDocuments(di));
+    const opened = new DocumentReader(documentContent(di));
     opened.open(element.documents.length > 0 ? element.documents : [unnamed]);
     return opened;
   });

@@ -4,7 +4,8 @@ import { IAppLock } from 'sarvo_shared';
 import { AdvancedRetryContainer, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
 import { PosCheckCubit } from '../../application/visit/PosCheckCubit.ts';
 import type { PosCheckScreenArguments } from '../../domain/SignatureScreens.ts';
-import { posCheckRepository, stepWatchServices } from '../../infrastructure/signingServices.ts';
+import { stepWatchServices } from '../../infrastructure/signingServices.ts';
+import { posCheckRepository } from '../../infrastructure/visit/posCheckRepository.ts';
 import { VisitInformation } from './VisitInformation.tsx';
 
 /** Stays only if the customer has to go to a shop before they can sign. */
