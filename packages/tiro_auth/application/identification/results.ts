@@ -1,6 +1,6 @@
 import { type CaseOf, union } from 'sarvo_bloc';
 import type { AuthenticateAllowedNextSteps } from '../../domain/authenticationResponses.ts';
-import type { AuthenticationRepository } from '../../infrastructure/AuthenticationRepository.ts';
+import type { AuthenticationRepository } from '../../infrastructure/authenticationRepository.ts';
 import { Verification } from './Verification.ts';
 
 /** Who is known may have no password yet: then there is no session to sign in with. */

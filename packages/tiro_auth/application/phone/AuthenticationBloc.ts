@@ -1,5 +1,5 @@
 import type { AuthenticationStartResponse } from 'identityapi/authentication';
-import type { AuthenticationRepository } from '../../infrastructure/AuthenticationRepository.ts';
+import type { AuthenticationRepository } from '../../infrastructure/authenticationRepository.ts';
 import { PhoneWithVerificationBloc } from './PhoneWithVerificationBloc.ts';
 
 /** Signing in and registering alike begin with a phone number: the back-end knows which of the two it is. */

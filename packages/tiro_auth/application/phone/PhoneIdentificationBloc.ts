@@ -1,5 +1,5 @@
 import type { AuthenticationStartResponse } from 'identityapi/authentication';
-import type { UserVerificationRepository } from '../../infrastructure/UserVerificationRepository.ts';
+import type { UserVerificationRepository } from '../../infrastructure/userVerificationRepository.ts';
 import { PhoneWithVerificationBloc } from './PhoneWithVerificationBloc.ts';
 
 /** A registration begins with the phone number. */

@@ -7,8 +7,8 @@ import {
 } from 'sarvo_auth';
 import type { IFeatureFlagRepository } from 'sarvo_shared_core';
 import type { Tracking } from 'tiro_tracking';
-import type { AuthenticationRepository } from '../../infrastructure/AuthenticationRepository.ts';
 import type { AuthEvent } from '../../infrastructure/authEvents.ts';
+import type { AuthenticationRepository } from '../../infrastructure/authenticationRepository.ts';
 import { SetPasswordBloc, type SetPasswordServices } from './SetPasswordBloc.ts';
 
 interface RegistrationServices extends SetPasswordServices {

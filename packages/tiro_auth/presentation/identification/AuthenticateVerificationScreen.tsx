@@ -4,7 +4,7 @@ import { useL10n } from 'sarvo_l10n';
 import { authenticateVerification } from '../../application/identification/results.ts';
 import { IdentificationScreens } from '../../domain/identification/screens.ts';
 import type { AuthenticateVerificationScreenArguments } from '../../domain/screens.ts';
-import { authenticationRepository } from '../../infrastructure/authServices.ts';
+import { authenticationRepository } from '../../infrastructure/authenticationRepository.ts';
 import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
 import { showAuthDialog } from '../dialogs/showAuthDialog.tsx';
 import { openPasswordStep } from './openPasswordStep.ts';

@@ -6,7 +6,7 @@ import {
   IdentificationScreens,
   type IdentifyVerificationScreenArguments,
 } from '../../domain/identification/screens.ts';
-import { authenticationRepository } from '../../infrastructure/authServices.ts';
+import { authenticationRepository } from '../../infrastructure/authenticationRepository.ts';
 import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
 import { openPasswordStep } from './openPasswordStep.ts';
 import { VerificationView } from './VerificationView.tsx';

@@ -8,7 +8,7 @@ import {
   type SecondIdentifierCrossroadsScreenArguments,
 } from '../../domain/identification/screens.ts';
 import { AuthScreens } from '../../domain/screens.ts';
-import { authenticationRepository } from '../../infrastructure/authServices.ts';
+import { authenticationRepository } from '../../infrastructure/authenticationRepository.ts';
 import { onContactUs } from '../../navigation/journeyEnds.ts';
 import { showAuthDialog } from '../dialogs/showAuthDialog.tsx';
 import { takeSelfie } from '../phone/proveBySelfie.ts';

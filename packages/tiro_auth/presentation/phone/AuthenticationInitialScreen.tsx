@@ -7,7 +7,7 @@ import { AuthenticationBloc } from '../../application/phone/AuthenticationBloc.t
 import { PhoneWithVerificationEvent } from '../../application/phone/PhoneWithVerificationBloc.ts';
 import type { AuthLandingScreenArguments } from '../../domain/screens.ts';
 import { authEvents } from '../../infrastructure/authEvents.ts';
-import { authenticationRepository } from '../../infrastructure/authServices.ts';
+import { authenticationRepository } from '../../infrastructure/authenticationRepository.ts';
 import { useArrival } from '../useArrival.ts';
 import { AuthenticationInitialView } from './AuthenticationInitialView.tsx';
 import { AuthenticationOtpTokenHandler } from './AuthenticationOtpTokenHandler.ts';

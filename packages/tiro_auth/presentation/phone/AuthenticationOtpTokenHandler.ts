@@ -2,7 +2,7 @@ import type { SarvoCore } from 'sarvo_core';
 import type { IOtpTokenHandler, OtpScreenContext } from 'sarvo_otp';
 import { RegistrationLegalLogData } from '../../domain/RegistrationLegalLogData.ts';
 import { AuthScreens } from '../../domain/screens.ts';
-import type { AuthenticationRepository } from '../../infrastructure/AuthenticationRepository.ts';
+import type { AuthenticationRepository } from '../../infrastructure/authenticationRepository.ts';
 import { proveBySelfie } from './proveBySelfie.ts';
 import type { PhoneSession } from './usePhoneSteps.ts';
 

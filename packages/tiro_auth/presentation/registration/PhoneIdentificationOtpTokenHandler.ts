@@ -2,7 +2,7 @@ import type { SarvoCore } from 'sarvo_core';
 import type { IOtpTokenHandler, OtpScreenContext } from 'sarvo_otp';
 import { RegistrationLegalLogData } from '../../domain/RegistrationLegalLogData.ts';
 import { AuthScreens } from '../../domain/screens.ts';
-import type { UserVerificationRepository } from '../../infrastructure/UserVerificationRepository.ts';
+import type { UserVerificationRepository } from '../../infrastructure/userVerificationRepository.ts';
 import type { PhoneSession } from '../phone/usePhoneSteps.ts';
 
 /** Goes on from a proven phone number, in place of the one-time code's screen. */

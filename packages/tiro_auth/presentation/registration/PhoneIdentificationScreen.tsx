@@ -5,7 +5,7 @@ import { PhoneIdentificationBloc } from '../../application/phone/PhoneIdentifica
 import { PhoneWithVerificationEvent } from '../../application/phone/PhoneWithVerificationBloc.ts';
 import { clearLegalLogData, RegistrationLegalLogData } from '../../domain/RegistrationLegalLogData.ts';
 import type { AuthLandingScreenArguments } from '../../domain/screens.ts';
-import { userVerificationRepository } from '../../infrastructure/authServices.ts';
+import { userVerificationRepository } from '../../infrastructure/userVerificationRepository.ts';
 import { usePhoneSteps } from '../phone/usePhoneSteps.ts';
 import { useArrival } from '../useArrival.ts';
 import { PhoneIdentificationOtpTokenHandler } from './PhoneIdentificationOtpTokenHandler.ts';

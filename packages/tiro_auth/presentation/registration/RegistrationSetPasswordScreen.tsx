@@ -8,7 +8,7 @@ import { RegistrationSetPasswordBloc } from '../../application/setPassword/Regis
 import { SetPasswordEvent } from '../../application/setPassword/SetPasswordBloc.ts';
 import { AuthScreens, type SetPasswordScreenArguments } from '../../domain/screens.ts';
 import { authEvents } from '../../infrastructure/authEvents.ts';
-import { authenticationRepository } from '../../infrastructure/authServices.ts';
+import { authenticationRepository } from '../../infrastructure/authenticationRepository.ts';
 import { PasswordLengthProvider } from '../../infrastructure/PasswordLengthProvider.ts';
 import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
 import { onAuthComplete } from '../../navigation/journeyEnds.ts';

@@ -8,7 +8,7 @@ import {
 } from '../../application/secondId/SecondIdVerificationBloc.ts';
 import { AuthScreens, type SecondIdentifierScreenArguments } from '../../domain/screens.ts';
 import { isTyped } from '../../domain/secondId/secondIdRules.ts';
-import { authenticationRepository } from '../../infrastructure/authServices.ts';
+import { authenticationRepository } from '../../infrastructure/authenticationRepository.ts';
 import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
 import { explainSecondIdFailure } from './explainSecondIdFailure.ts';
 import { SecondIdentifiersRow } from './SecondIdentifiersRow.tsx';

@@ -3,13 +3,13 @@ import { openAlone } from 'sarvo_core';
 import type { ForgotUsername2ndIdScreenArguments } from '../../domain/recovery/screens.ts';
 import { RecoveryScreens } from '../../domain/recovery/screens.ts';
 import { AuthScreens, type SecondIdVerificationScreenArguments } from '../../domain/screens.ts';
-import { userVerificationRepository } from '../../infrastructure/authServices.ts';
 import { forgotUsernameRepository } from '../../infrastructure/recovery/forgotUsernameRepository.ts';
 import {
   changePhoneRepository,
   resetPasswordRepository,
   unblockAccountRepository,
 } from '../../infrastructure/recovery/recoveryServices.ts';
+import { userVerificationRepository } from '../../infrastructure/userVerificationRepository.ts';
 import { secondIdScreen } from './SecondIdVerificationScreen.tsx';
 
 export const Login2ndIdScreen = secondIdScreen<

@@ -1,7 +1,7 @@
 import { createSandbox } from 'sandbox';
 import { createTestApp, decision } from 'sarvo_auth/testing';
 import { afterAll, expect, test } from 'vitest';
-import { userVerificationRepository } from './authServices.ts';
+import { userVerificationRepository } from './userVerificationRepository.ts';
 
 const { url, close } = await createSandbox().listen();
 afterAll(close);

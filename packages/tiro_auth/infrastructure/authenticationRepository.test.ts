@@ -4,7 +4,7 @@ import { SetPasswordFailure, SignUpFailure } from 'sarvo_auth';
 import { createTestApp, decision } from 'sarvo_auth/testing';
 import { ICurrentUserRepository } from 'sarvo_shared_core';
 import { afterAll, beforeEach, expect, test } from 'vitest';
-import { authenticationRepository } from './authServices.ts';
+import { authenticationRepository } from './authenticationRepository.ts';
 
 const { url, close } = await createSandbox().listen();
 const control = async (method: string, call: string, body?: object) => {
