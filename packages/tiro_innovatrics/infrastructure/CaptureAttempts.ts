@@ -1,5 +1,6 @@
-import { asNumber, asText, type KubStorageProvider } from 'kub_storage';
-import type { Logger } from 'sarvo_shared_core';
+import { asNumber, asText, KubStorageProvider } from 'kub_storage';
+import type { ServiceLocator } from 'sarvo_core';
+import { Logger } from 'sarvo_shared_core';
 
 /** Counts the cards or selfies that the back-end has judged in one journey. They outlast the screen. */
 export class CaptureAttempts {
@@ -29,3 +30,9 @@ export class CaptureAttempts {
     }
   }
 }
+
+export const cardAttempts = (di: ServiceLocator) =>
+  new CaptureAttempts(di.get(KubStorageProvider), 'Ocr', di.get(Logger));
+
+export const selfieAttempts = (di: ServiceLocator) =>
+  new CaptureAttempts(di.get(KubStorageProvider), 'Selfie', di.get(Logger));

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { useEntry, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import { Logger } from 'sarvo_shared_core';
 import { ListDivider, SarvoText, spacing, touchSize, useColorTheme } from 'sarvo_ui';
 import {
   PagedView,
@@ -12,9 +11,8 @@ import {
   SearchFailed,
   usePaged,
 } from 'sarvo_ui_components';
-import { KubBiometricApi } from 'selfcareapi/biometrics';
 import type { AddressSearchArguments, FoundPlace } from 'tiro_domain';
-import { type ListedPlace, PlacesRepository } from '../infrastructure/PlacesRepository.ts';
+import { type ListedPlace, placesRepository } from '../infrastructure/placesRepository.ts';
 import { L10nTiroInnovatrics } from '../l10n/L10nTiroInnovatrics.ts';
 
 /** Fewer letters would find half of the country. */
@@ -26,7 +24,7 @@ export function AddressSearchScreen({ title, addressType, address }: AddressSear
   const l10n = useL10n(L10nTiroInnovatrics);
   const { grey7 } = useColorTheme();
   const { close } = useEntry();
-  const [places] = useState(() => new PlacesRepository(di.get(KubBiometricApi), di.get(Logger)));
+  const [places] = useState(() => placesRepository(di));
   const [filter, setFilter] = useState('');
   const list = usePaged((page) => places.search({ addressType, address, filter, page }), filter);
   const choose = ({ place, postOffice }: ListedPlace) => close({ place, postOffice } satisfies FoundPlace);

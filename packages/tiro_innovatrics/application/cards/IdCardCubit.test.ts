@@ -1,12 +1,12 @@
+import { KubStorageProvider, ReactiveInMemoryStorageProvider } from 'kub_storage';
 import { HttpError, parseJson } from 'sarvo_http';
-import { testClient } from 'sarvo_http/testing';
-import { recordingLogger, settled, testFlags } from 'sarvo_shared_core/testing';
-import { KubBiometricApi } from 'selfcareapi/biometrics';
-import { BiometricApi } from 'selfcareapi/biometricUploads';
-import { KubVariableApi } from 'selfcareapi/biometricVariables';
+import { ICurrentUserRepository, IFeatureFlagRepository } from 'sarvo_shared_core';
+import { settled, testFlags } from 'sarvo_shared_core/testing';
+import { testServices } from 'tiro_api/testing';
 import type { InnovatricsIdCardArguments } from 'tiro_domain';
 import { afterEach, expect, test, vi } from 'vitest';
-import { IdCardRepository } from '../../infrastructure/cards/IdCardRepository.ts';
+import { cardAttempts } from '../../infrastructure/CaptureAttempts.ts';
+import { cardReadings } from '../../infrastructure/cards/cardReadings.ts';
 import { IdCardCubit } from './IdCardCubit.ts';
 
 const readable = { imageId: 'new', idNumber: '079188000003', fullName: ' Trịnh Ngọc Lan ', statusCode: 200 };
@@ -22,36 +22,24 @@ function setUp(
   replies: (typeof ok | 'offline' | 'silent')[],
   journey: Partial<InnovatricsIdCardArguments> = {},
 ) {
-  let attempts = 0;
   const told: (string | undefined)[] = [];
   const deleted: string[] = [];
-  const { client, backEnd } = testClient(async (request) => {
+  const { di, backEnd, logger } = testServices(async (request) => {
     const next = replies.shift() ?? ok;
     if (next === 'offline') throw new HttpError('connection', request);
     if (next !== 'silent') return next;
     await new Promise((resolve) => request.signal?.addEventListener('abort', resolve));
     throw new HttpError('cancel', request);
   });
-  const count = {
-    countOf: async () => attempts,
-    setCountOf: async (_flow: string, times: number) => {
-      attempts = times;
-    },
-  };
-  const repository = new IdCardRepository({
-    uploads: BiometricApi.over(client),
-    documents: KubBiometricApi.over(client),
-    variables: KubVariableApi.over(client),
-    currentUser: { isInsider: async () => false, userId: async () => '7' },
-    flags: testFlags({ us_67687_to_screen_loading: undefined }).repository,
-    attempts: count,
-    logger: recordingLogger(),
-  });
+  di.registerSingleton(KubStorageProvider, new ReactiveInMemoryStorageProvider(logger));
+  di.registerSingleton(ICurrentUserRepository, { isInsider: async () => false } as ICurrentUserRepository);
+  const flags = testFlags({ us_67687_to_screen_loading: undefined });
+  di.registerSingleton(IFeatureFlagRepository, flags.repository);
   const cubit = new IdCardCubit(
     { flowInstanceId: 'loan', flowStage: 'BOD', ...journey },
     {
-      repository,
-      attempts: count,
+      readings: cardReadings(di),
+      attempts: cardAttempts(di),
       patience: 3,
       keepsPictures: false,
       deletePicture: async (picture) => void deleted.push(picture),

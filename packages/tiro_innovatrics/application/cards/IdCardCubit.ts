@@ -9,7 +9,7 @@ import type {
 import type { BiometricsFailure } from '../../domain/cards/BiometricsFailure.ts';
 import { cardOf } from '../../domain/cards/cardOf.ts';
 import type { CaptureAttempts } from '../../infrastructure/CaptureAttempts.ts';
-import type { IdCardRepository } from '../../infrastructure/cards/IdCardRepository.ts';
+import type { cardReadings } from '../../infrastructure/cards/cardReadings.ts';
 
 interface IdCardState {
   /** "unsent": the pictures have not reached the back-end, and wait for another try. */
@@ -21,7 +21,7 @@ interface IdCardState {
 }
 
 interface IdCardServices {
-  readonly repository: Pick<IdCardRepository, 'getDocumentData' | 'retakeIdcard' | 'ocrRequestSingle'>;
+  readonly readings: ReturnType<typeof cardReadings>;
   readonly attempts: Pick<CaptureAttempts, 'countOf'>;
   /** So many refusals, and the customer goes on with whatever was read. */
   readonly patience: number;
@@ -91,18 +91,18 @@ export class IdCardCubit extends Cubit<IdCardState> {
   #send([frontSide = '', backSide = '']: readonly string[]) {
     const { flowInstanceId, flowStage, imageId } = this.#journey;
     const { document, card } = this.state;
-    const { repository } = this.#services;
+    const { readings } = this.#services;
     const journey = { documentType: document?.documentType ?? 'id_card', flowInstanceId, flowStage };
     const uuid = card?.uploadedImageId || imageId;
     if (!backSide)
-      return repository.ocrRequestSingle({
+      return readings.ocrRequestSingle({
         ...journey,
         file: frontSide,
         isOcr: document?.isOcr ?? true,
         uuid,
       });
     const sides = { ...journey, frontSide, backSide };
-    return uuid ? repository.retakeIdcard({ ...sides, uuid }) : repository.getDocumentData(sides);
+    return uuid ? readings.retakeIdcard({ ...sides, uuid }) : readings.getDocumentData(sides);
   }
 
   /** After some attempts the customer goes on with whatever was read, and fills in the rest. */

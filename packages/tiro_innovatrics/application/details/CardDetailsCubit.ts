@@ -4,7 +4,7 @@ import type { IdCardFormModel, IdCardResult, InnovatricsIdCardArguments, PostalA
 import type { BiometricsFailure } from '../../domain/cards/BiometricsFailure.ts';
 import { cardRules } from '../../domain/details/fieldRules.ts';
 import { knownOwner } from '../../domain/details/knownOwner.ts';
-import type { IdCardRepository } from '../../infrastructure/cards/IdCardRepository.ts';
+import type { IdCardRepository } from '../../infrastructure/cards/idCardRepository.ts';
 
 interface CardDetailsState {
   readonly card: IdCardFormModel;

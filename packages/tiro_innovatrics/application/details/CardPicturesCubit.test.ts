@@ -1,7 +1,7 @@
 import { err, ok } from 'neverthrow';
 import { expect, test, vi } from 'vitest';
 import { BiometricsFailure } from '../../domain/cards/BiometricsFailure.ts';
-import type { IdCardRepository } from '../../infrastructure/cards/IdCardRepository.ts';
+import type { IdCardRepository } from '../../infrastructure/cards/idCardRepository.ts';
 import { CardPicturesCubit } from './CardPicturesCubit.ts';
 
 function open({ taken = {}, lost = 0 }: { taken?: { frontSideUriPath?: string }; lost?: number } = {}) {

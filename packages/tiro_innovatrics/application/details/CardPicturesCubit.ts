@@ -1,6 +1,6 @@
 import { Cubit, record } from 'sarvo_bloc';
 import type { IdCardFormModel } from 'tiro_domain';
-import type { IdCardRepository } from '../../infrastructure/cards/IdCardRepository.ts';
+import type { IdCardRepository } from '../../infrastructure/cards/idCardRepository.ts';
 
 /** Where they lie. */
 export interface CardPictures {

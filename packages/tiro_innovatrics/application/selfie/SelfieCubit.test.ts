@@ -4,7 +4,7 @@ import type { InnovatricsSelfieArguments, SelfieResult } from 'tiro_domain';
 import { expect, test, vi } from 'vitest';
 import type { LivenessSelfie } from '../../domain/selfie/ILivenessCamera.ts';
 import { SelfieFailure } from '../../domain/selfie/SelfieFailure.ts';
-import type { SelfieUpload } from '../../infrastructure/selfie/SelfieRepository.ts';
+import type { SelfieUpload } from '../../infrastructure/selfie/selfieRepository.ts';
 import { type CameraAccess, SelfieCubit, type SelfieProblem } from './SelfieCubit.ts';
 
 const good: LivenessSelfie = {

@@ -4,7 +4,7 @@ import type { InnovatricsSelfieArguments, SelfieResult, VariableResponseDetailsM
 import type { ILivenessCamera, LivenessSelfie } from '../../domain/selfie/ILivenessCamera.ts';
 import type { SelfieFailure } from '../../domain/selfie/SelfieFailure.ts';
 import type { CaptureAttempts } from '../../infrastructure/CaptureAttempts.ts';
-import type { SelfieRepository } from '../../infrastructure/selfie/SelfieRepository.ts';
+import type { SelfieRepository } from '../../infrastructure/selfie/selfieRepository.ts';
 
 export type CameraAccess = 'granted' | 'refused' | 'refusedForGood';
 

@@ -5,7 +5,8 @@ import { useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { IFeatureFlagRepository } from 'sarvo_shared_core';
 import type { DocumentTypeItem, IdCardFormModel, InnovatricsIdCardArguments } from 'tiro_domain';
 import { IdCardCubit } from '../../application/cards/IdCardCubit.ts';
-import { cardAttempts, idCardRepository } from '../../infrastructure/cards/cardServices.ts';
+import { cardAttempts } from '../../infrastructure/CaptureAttempts.ts';
+import { cardReadings } from '../../infrastructure/cards/cardReadings.ts';
 import { WaitingForCard } from '../shared/WaitingForCard.tsx';
 import { CardCapture } from './CardCapture.tsx';
 import { CardInstruction } from './CardInstruction.tsx';
@@ -32,7 +33,7 @@ export function CardReader({ children, ...journey }: CardReaderProps) {
   const cubit = useOwnBloc(
     () =>
       new IdCardCubit(journey, {
-        repository: idCardRepository(di),
+        readings: cardReadings(di),
         attempts: cardAttempts(di),
         patience: patienceOf(journey, flags),
         keepsPictures: flags.isEnabledCached('us_83509_cache_document_async'),

@@ -11,7 +11,7 @@ import { CardPicturesCubit } from '../../application/details/CardPicturesCubit.t
 import type { BiometricsFailure } from '../../domain/cards/BiometricsFailure.ts';
 import { cardProblemsOf } from '../../domain/details/cardProblems.ts';
 import { cardWindows, classicWindows } from '../../domain/details/dates.ts';
-import { idCardRepository } from '../../infrastructure/cards/cardServices.ts';
+import { idCardRepository } from '../../infrastructure/cards/idCardRepository.ts';
 import { trackCard } from '../../infrastructure/trackCapture.ts';
 import { L10nTiroInnovatrics } from '../../l10n/L10nTiroInnovatrics.ts';
 import { WaitingForCard } from '../shared/WaitingForCard.tsx';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { deletePicture, keepPicture, Photo } from 'sarvo_camera/parts';
 import { useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import { selfieRepository } from '../../infrastructure/selfie/selfieServices.ts';
+import { selfieRepository } from '../../infrastructure/selfie/selfieRepository.ts';
 import { L10nTiroInnovatrics } from '../../l10n/L10nTiroInnovatrics.ts';
 import { Drawing } from '../shared/Drawing.tsx';
 

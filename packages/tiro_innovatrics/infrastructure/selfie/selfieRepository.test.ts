@@ -1,32 +1,26 @@
 import { err, ok } from 'neverthrow';
 import { HttpError, type JsonValue, parseJson } from 'sarvo_http';
 import { testRequest } from 'sarvo_http/testing';
-import { recordingLogger } from 'sarvo_shared_core/testing';
-import { VnGetConfigResponse } from 'selfcareapi/biometrics';
-import type { BiometricApi, SaveImageResponse } from 'selfcareapi/biometricUploads';
+import { ICurrentUserRepository } from 'sarvo_shared_core';
+import { BiometricApi, type SaveImageResponse } from 'selfcareapi/biometricUploads';
+import { testServices } from 'tiro_api/testing';
 import { expect, test, vi } from 'vitest';
 import { SelfieFailure } from '../../domain/selfie/SelfieFailure.ts';
-import { SelfieRepository } from './SelfieRepository.ts';
+import { selfieRepository } from './selfieRepository.ts';
 
 function refusal(status: number, body: JsonValue): HttpError {
   const request = testRequest();
   return new HttpError('response', request, { response: { request, status, headers: {}, body } });
 }
 
-const lenient = VnGetConfigResponse.fromJson(parseJson('{"value":{"selfie":[{"livenessThreshold":0.7}]}}'));
+const lenient = parseJson('{"value":{"selfie":[{"livenessThreshold":0.7}]}}');
 
-const repositoryOver = (saveImageV2: BiometricApi['saveImageV2']) =>
-  new SelfieRepository({
-    uploads: { saveImageV2 },
-    pictures: {
-      getImageByUuid: vi.fn(),
-      getValidate: vi.fn(),
-      getConfig: async () => lenient,
-    },
-    settings: { getVariable: async () => ({ value: {} }) },
-    currentUser: { isInsider: async () => false },
-    logger: recordingLogger(),
-  });
+function repositoryOver(saveImageV2: BiometricApi['saveImageV2']) {
+  const { di } = testServices(({ path }) => ({ body: path.endsWith('/IMAGE') ? lenient : { value: {} } }));
+  di.registerSingleton(BiometricApi, { saveImageV2 } as BiometricApi);
+  di.registerSingleton(ICurrentUserRepository, { isInsider: async () => false } as ICurrentUserRepository);
+  return selfieRepository(di);
+}
 
 async function save(answer: () => Promise<SaveImageResponse>) {
   const saveImageV2 = vi.fn<BiometricApi['saveImageV2']>(answer);

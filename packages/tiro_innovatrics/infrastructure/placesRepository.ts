@@ -1,8 +1,7 @@
-import type { Result } from 'neverthrow';
-import type { Page } from 'sarvo_bloc';
+import type { ServiceLocator } from 'sarvo_core';
 import { attempt } from 'sarvo_http';
-import { Failure, type Logger } from 'sarvo_shared_core';
-import type { KubBiometricApi } from 'selfcareapi/biometrics';
+import { Failure, Logger } from 'sarvo_shared_core';
+import { KubBiometricApi } from 'selfcareapi/biometrics';
 import { type AddressModel, type AddressType, CodeValueModel, type FoundPlace } from 'tiro_domain';
 import { AddressSearchResponseMapperV2 } from 'tiro_mappers';
 
@@ -22,21 +21,8 @@ const noPlace = '.';
 const codeOf = (place?: CodeValueModel) => (place && place.code !== noPlace ? place.code : '');
 
 /** The regions, districts and wards that the back-end knows. */
-export class PlacesRepository {
-  readonly #api: Pick<KubBiometricApi, 'biometricCsdV2'>;
-  readonly #logger: Logger;
-
-  constructor(api: Pick<KubBiometricApi, 'biometricCsdV2'>, logger: Logger) {
-    this.#api = api;
-    this.#logger = logger;
-  }
-
-  search({
-    addressType,
-    address: { region, district },
-    filter,
-    page,
-  }: PlaceSearch): Promise<Result<Page<ListedPlace>, Failure<'unexpected'>>> {
+export const placesRepository = (di: ServiceLocator) => ({
+  search({ addressType, address: { region, district }, filter, page }: PlaceSearch) {
     const parents = { region: undefined, district: region, town: district };
     const body = {
       // Some keyboards send letters apart from their marks.
@@ -50,18 +36,22 @@ export class PlacesRepository {
       isOther: false,
     };
     const call = async () => {
-      const found = AddressSearchResponseMapperV2.toDomain(await this.#api.biometricCsdV2({ body }));
-      const items = found.data.map((place, index) => ({
-        id: place.code,
-        place,
-        postOffice: found.postOffices[index] ?? new CodeValueModel('', ''),
-      }));
+      const found = AddressSearchResponseMapperV2.toDomain(
+        await di.get(KubBiometricApi).biometricCsdV2({ body }),
+      );
+      const items = found.data.map(
+        (place, index): ListedPlace => ({
+          id: place.code,
+          place,
+          postOffice: found.postOffices[index] ?? new CodeValueModel('', ''),
+        }),
+      );
       return { items, totalCount: found.totalRecords ?? 0 };
     };
     return attempt(call, {
       unexpected: Failure('unexpected'),
-      logger: this.#logger,
+      logger: di.get(Logger),
       message: 'Unexpected error when download data',
     });
-  }
-}
+  },
+});

@@ -1,0 +1,50 @@
+import type { ServiceLocator } from 'sarvo_core';
+import { attempt, type HttpError, isNetworkError } from 'sarvo_http';
+import { ICurrentUserRepository, IFeatureFlagRepository, Logger } from 'sarvo_shared_core';
+import { BiometricsFailure } from '../../domain/cards/BiometricsFailure.ts';
+
+/** What each call brings along. */
+export interface Terms {
+  readonly xTest: boolean;
+  readonly signal: AbortSignal;
+}
+
+interface Expectations {
+  readonly message: string;
+  readonly reasonOf?: (error: HttpError) => BiometricsFailure;
+  /** In milliseconds, where the customer waits for the answer. */
+  readonly limit?: number;
+}
+
+/** Calls the back-end about identity cards. */
+export const cardCalls =
+  (di: ServiceLocator) =>
+  async <T>(
+    call: (terms: Terms) => Promise<T>,
+    { message, limit, reasonOf = reasonOfStatus }: Expectations,
+  ) => {
+    const patience = new AbortController();
+    const isLimited =
+      limit !== undefined && di.get(IFeatureFlagRepository).isEnabledCached('us_67687_to_screen_loading');
+    const timer = isLimited ? setTimeout(() => patience.abort(), limit) : undefined;
+    try {
+      return await attempt(
+        async () =>
+          call({ xTest: await di.get(ICurrentUserRepository).isInsider(), signal: patience.signal }),
+        {
+          unexpected: BiometricsFailure.unexpected(),
+          onHttpError: (error) =>
+            isNetworkError(error) || error.kind === 'cancel'
+              ? BiometricsFailure.networkIssue()
+              : reasonOf(error),
+          logger: di.get(Logger),
+          message,
+        },
+      );
+    } finally {
+      clearTimeout(timer);
+    }
+  };
+
+const reasonOfStatus = ({ status }: HttpError) =>
+  status === 500 ? BiometricsFailure.internalServerError() : BiometricsFailure.unexpected();

@@ -1,0 +1,92 @@
+import type { ServiceLocator } from 'sarvo_core';
+import { ICurrentUserRepository } from 'sarvo_shared_core';
+import { KubBiometricApi } from 'selfcareapi/biometrics';
+import { BiometricApi } from 'selfcareapi/biometricUploads';
+import { KubVariableApi } from 'selfcareapi/biometricVariables';
+import type { Temporal } from 'temporal-polyfill';
+import type { InnovatricsIdCardArguments } from 'tiro_domain';
+import {
+  DocumentTypeResponseMapper,
+  DocValidityResponseMapper,
+  PifAddressResponseMapper,
+  PifFullnameResponseMapper,
+} from 'tiro_mappers';
+import { cardCalls } from './cardCalls.ts';
+
+interface CardCorrections {
+  readonly imageId: string;
+  readonly idNumber: string;
+  readonly issDate?: Temporal.PlainDate | undefined;
+  readonly expDate?: Temporal.PlainDate | undefined;
+}
+
+/** The classic one asks for the customer by their number. */
+type Way = InnovatricsIdCardArguments['way'];
+
+const lookUp = { message: 'The customer could not be looked up', limit: 10_000 };
+
+/** What the back-end knows of identity cards, and of who holds them. */
+export function idCardRepository(di: ServiceLocator) {
+  const uploads = di.get(BiometricApi);
+  const documents = di.get(KubBiometricApi);
+  const customer = async () => (await di.get(ICurrentUserRepository).userId()) ?? '';
+  const ask = cardCalls(di);
+  return {
+    /** Whether the card that the back-end has is still good enough. */
+    getDocValidity: (imageUuid: string) =>
+      ask(
+        async ({ xTest }) =>
+          DocValidityResponseMapper.toDomain(
+            await documents.getValidateIdCard({ xTest, documentProcessId: imageUuid }),
+          ),
+        { message: 'Unexpected error in biometrics getImageValidity' },
+      ),
+
+    getThumbnailIdCard: (imageId: string, pageSide: 'front' | 'back') =>
+      ask(({ xTest }) => documents.getFileImageIdCard({ xTest, documentProcessId: imageId, pageSide }), {
+        message: 'Could not get image',
+      }),
+
+    /** The name under which the lender knows the customer. */
+    pifNameRequest: (way: Way) =>
+      ask(
+        async ({ xTest, signal }) =>
+          PifFullnameResponseMapper.toDomain(
+            way === 'classic'
+              ? await uploads.pifNameRequestV2({ xTest, cuid: await customer() }, { signal })
+              : await documents.pifNameRequest({ xTest }, { signal }),
+          ),
+        lookUp,
+      ),
+
+    pifAddressRequest: (way: Way) =>
+      ask(
+        async ({ xTest, signal }) =>
+          PifAddressResponseMapper.toDomain(
+            way === 'classic'
+              ? await uploads.pifAddressRequestV2({ xTest, cuid: await customer() }, { signal })
+              : await documents.pifAddressRequest({ xTest }, { signal }),
+          ),
+        lookUp,
+      ),
+
+    /** Tells the back-end what the customer corrected. */
+    updateSubmission({ imageId, idNumber, issDate, expDate }: CardCorrections) {
+      const body = { idNumber, issDate: issDate?.toString(), expDate: expDate?.toString() };
+      return ask(
+        async ({ xTest }): Promise<void> => {
+          await documents.updateDocumentProcess({ xTest, documentProcessId: imageId, body });
+        },
+        { message: 'Unexpected error in biometrics updateSubmission' },
+      );
+    },
+
+    getDocumentType: () =>
+      ask(
+        async ({ xTest }) =>
+          DocumentTypeResponseMapper.toDomain(await di.get(KubVariableApi).getVariableDocType({ xTest })),
+        { message: 'Unexpected error in ulo vn image upload repository' },
+      ),
+  };
+}
+export type IdCardRepository = ReturnType<typeof idCardRepository>;

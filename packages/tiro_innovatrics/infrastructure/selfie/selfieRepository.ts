@@ -1,0 +1,100 @@
+import { KubPlatform } from 'kub_platform';
+import type { ServiceLocator } from 'sarvo_core';
+import { attempt, errorBody, type HttpError, isNetworkError } from 'sarvo_http';
+import { ICurrentUserRepository, Logger } from 'sarvo_shared_core';
+import { KubBiometricApi, SelfieApiError } from 'selfcareapi/biometrics';
+import { BiometricApi } from 'selfcareapi/biometricUploads';
+import { KubVariableApi } from 'selfcareapi/biometricVariables';
+import type { InnovatricsSelfieArguments } from 'tiro_domain';
+import { VariableResponseMapper, VnGetConfigResponseMapper } from 'tiro_mappers';
+import type { LivenessSelfie } from '../../domain/selfie/ILivenessCamera.ts';
+import { SelfieFailure } from '../../domain/selfie/SelfieFailure.ts';
+
+export interface SelfieUpload {
+  readonly selfie: LivenessSelfie;
+  /** Of the one that it replaces. */
+  readonly uuid: string | undefined;
+  /** Why it is replaced. */
+  readonly isExpired: boolean;
+  readonly flowInstanceId: string;
+  readonly flowStage: string;
+  readonly attempt: number;
+  readonly byPassScore: boolean;
+}
+
+/** Selfies at the back-end. */
+export function selfieRepository(di: ServiceLocator) {
+  const pictures = di.get(KubBiometricApi);
+  const terms = async () => ({ xTest: await di.get(ICurrentUserRepository).isInsider() });
+  const ask = <T>(message: string, call: () => Promise<T>, onHttpError?: typeof reasonOf) =>
+    attempt(call, {
+      unexpected: SelfieFailure.unexpected(),
+      ...(onHttpError && { onHttpError }),
+      logger: di.get(Logger),
+      message,
+    });
+  return {
+    /** What a selfie must reach. The lender sets it apart for the lenient way. */
+    getSettings: (way: InnovatricsSelfieArguments['way']) =>
+      ask('Unexpected error while get threshold', async () =>
+        way === 'lenient'
+          ? VnGetConfigResponseMapper.toDomain(await pictures.getConfig(await terms())).value?.selfie?.[0]
+          : VariableResponseMapper.toDomain(await di.get(KubVariableApi).getVariable(await terms())).value,
+      ),
+
+    /** Gives the back-end's identifier of the picture. */
+    save: ({ selfie, uuid, attempt: number, ...flow }: SelfieUpload) =>
+      ask(
+        'Unexpected error in ulo vn image upload repository',
+        async () => {
+          const { documentID } = await di.get(BiometricApi).saveImageV2({
+            ...flow,
+            ...(await terms()),
+            type: 'selfie',
+            uuid: `${uuid ?? null}`,
+            isThumbnail: false,
+            attempt: String(number),
+            platform: KubPlatform.os,
+            activeLivenessScore: '0',
+            passiveLivenessScore: textOf(selfie.passiveLivenessScore),
+            faceDetectScore: textOf(selfie.passiveLivenessFaceDetectScore),
+            faceMaskScore: textOf(selfie.passiveLivenessMaskScore),
+            glassesScore: textOf(selfie.passiveLivenessGlassesScore),
+            image: { name: 'selfie.jpg', type: 'image/jpeg', content: selfie.picture },
+          });
+          if (!documentID) throw new Error('The back-end has not said which picture it saved');
+          return documentID;
+        },
+        reasonOf,
+      ),
+
+    /** Whether the back-end wants a new one in its place. */
+    isExpired: (uuid: string) =>
+      ask('Unexpected error in biometrics getImageValidity', async () => {
+        const reply = await pictures.getValidate({ ...(await terms()), body: { uuid } });
+        return reply.isRetake === true;
+      }),
+
+    getPicture: (imageUuid: string) =>
+      ask('Could not get image', () => pictures.getImageByUuid({ imageUuid })),
+  };
+}
+export type SelfieRepository = ReturnType<typeof selfieRepository>;
+
+/** The back-end reads real numbers: a whole one keeps its point, but not the 0 of a picture that nobody measured. */
+function textOf(score: number | undefined): string {
+  return score && Number.isInteger(score) ? score.toFixed(1) : `${score ?? null}`;
+}
+
+/** Of these, the text is for the customer. */
+const codesForCustomers = ['400', '415', '422', '500', '503', '504'];
+
+function reasonOf(error: HttpError): SelfieFailure {
+  if (isNetworkError(error)) return SelfieFailure.networkIssue();
+  try {
+    const { code, message } = SelfieApiError.fromJson(errorBody(error));
+    return SelfieFailure.refused(code && codesForCustomers.includes(code) ? message : undefined, code);
+  } catch {
+    return SelfieFailure.refused();
+  }
+}
