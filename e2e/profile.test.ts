@@ -40,7 +40,7 @@ test('customers without a product change who they are, also after a lost connect
   await page.getByText('lan@example.com').waitFor();
 });
 
-test('a new phone number is proven by a code', async () => {
+test('a new phone number is proven by a code, and holds though the reply gets lost', async () => {
   const app = await openDetails('registered');
   const { page } = app;
   await press(page, 'Chỉnh sửa: Số điện thoại chính');
@@ -55,6 +55,7 @@ test('a new phone number is proven by a code', async () => {
   await enter('0900000002');
   await answer(/đã được đăng ký/);
   await enter('0912345678');
+  await app.control('POST', 'faults', { path: '/users/change-phone-number-session/*', drop: 'reply' });
   await typeSentCode(app);
   await page.getByText('******5678').waitFor();
 });

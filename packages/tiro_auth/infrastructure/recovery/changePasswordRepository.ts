@@ -1,26 +1,40 @@
 import { AccountBlockedErrorResponse } from 'identityapi/errors';
 import { UserApi } from 'identityapi/user';
+import { ok } from 'neverthrow';
 import { SetPasswordFailure } from 'sarvo_auth';
 import { brokenRule, toAuthErrorResponse } from 'sarvo_auth/answers';
 import type { ServiceLocator } from 'sarvo_core';
 import { attempt, errorBody, type HttpError } from 'sarvo_http';
 import { Logger } from 'sarvo_shared_core';
 
+/** For a customer who is signed in. */
 export function changePasswordRepository(di: ServiceLocator) {
   const users = di.get(UserApi);
   const logger = di.get(Logger);
+  const change = (currentPassword: string, newPassword: string) =>
+    attempt<void, SetPasswordFailure>(
+      () => users.v2UsersChangePasswordPost({ body: { newPassword, currentPassword } }),
+      {
+        onHttpError: toFailure,
+        unexpected: SetPasswordFailure.unexpected(),
+        logger,
+        message: 'Unexpected error in change_password repository',
+      },
+    );
+  /** What a call without a clear answer may have made the password. */
+  let unclearPassword: string | undefined;
   return {
-    /** For a customer who is signed in. */
-    changePasswordV2: (currentPassword: string, newPassword: string) =>
-      attempt<void, SetPasswordFailure>(
-        () => users.v2UsersChangePasswordPost({ body: { newPassword, currentPassword } }),
-        {
-          onHttpError: toFailure,
-          unexpected: SetPasswordFailure.unexpected(),
-          logger,
-          message: 'Unexpected error in change_password repository',
-        },
-      ),
+    changePasswordV2: async (currentPassword: string, newPassword: string) => {
+      const changed = await change(currentPassword, newPassword);
+      const failure = changed.isErr() ? changed.error.case : undefined;
+      if (failure === 'forbiden' && newPassword === unclearPassword) {
+        // Only who knows the password is told that it is no new one.
+        const again = await change(newPassword, newPassword);
+        if (again.isOk() || again.error.case === 'usedOldPassword') return ok(undefined);
+      }
+      if (failure === 'unexpected') unclearPassword = newPassword;
+      return changed;
+    },
   };
 }
 

@@ -23,13 +23,13 @@ export function ChangePasswordSetPasswordScreen({ canGoBack }: ResetPinPasswordR
   const [currentPassword, setCurrentPassword] = useState('');
   const [password, setPassword] = useState('');
   const [repeatedPassword, setRepeatedPassword] = useState('');
-  const change = useOwnBloc(
-    () =>
-      new Submission(async (current: string, next: string) => {
-        const changed = await changePasswordRepository(di).changePasswordV2(current, next);
-        return { changed, timeToBlock: timeToBlock(changed.mapErr(asSignInFailure)) };
-      }),
-  );
+  const change = useOwnBloc(() => {
+    const repository = changePasswordRepository(di);
+    return new Submission(async (current: string, next: string) => {
+      const changed = await repository.changePasswordV2(current, next);
+      return { changed, timeToBlock: timeToBlock(changed.mapErr(asSignInFailure)) };
+    });
+  });
   const { isLoading, result } = useBloc(change);
 
   useBackGuard(() => canGoBack);

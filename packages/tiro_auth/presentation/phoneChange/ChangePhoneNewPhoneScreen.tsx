@@ -1,4 +1,6 @@
 import { ISimService } from 'kub_platform';
+import { ok } from 'neverthrow';
+import { IIdentityRepository } from 'sarvo_auth';
 import { useEntry, useSarvoCore } from 'sarvo_core';
 import { OtpScreenArguments } from 'sarvo_otp';
 import { ICurrentUserRepository, IFeatureFlagRepository } from 'sarvo_shared_core';
@@ -31,12 +33,16 @@ export function ChangePhoneNewPhoneScreen({
   const { close } = useEntry();
   const repository = changePhoneRepository(di);
 
-  /** The back-end refuses the customer's own number and that of somebody else alike. */
-  const whyRefused = async (phoneNumber: string) => {
+  /** Asks the back-end anew: a change whose reply got lost holds all the same. */
+  const isOwnNumber = async (phoneNumber: string): Promise<boolean> => {
+    await di.get(IIdentityRepository).refreshToken({ updateClaims: true });
     const user = await di.get(ICurrentUserRepository).getCurrentUser();
-    const own = di.get(ISimService).normalizePhone(user?.phoneNumber ?? null);
-    return own === phoneNumber ? 'newPhoneSameAsCurrent' : 'newPhoneTaken';
+    return di.get(ISimService).normalizePhone(user?.phoneNumber ?? null) === phoneNumber;
   };
+
+  /** The back-end refuses the customer's own number and that of somebody else alike. */
+  const whyRefused = async (phoneNumber: string) =>
+    (await isOwnNumber(phoneNumber)) ? 'newPhoneSameAsCurrent' : 'newPhoneTaken';
 
   const leadOn = async (phoneNumber: string): Promise<void> => {
     const posted = await repository.postNewPhoneNumber(phoneNumber, sessionId);
@@ -48,11 +54,13 @@ export function ChangePhoneNewPhoneScreen({
     const failure = await proveByCode(core, {
       identifier: phoneNumber,
       codeScreen: OtpScreenArguments(phoneNumber, 'changePhoneTiro', { secret: sessionId }),
-      begin: (token) => {
+      begin: async (token) => {
         const hasSelfieStep = di
           .get(IFeatureFlagRepository)
           .isEnabledCached('us_56879_change_phone_selfie_step');
-        return repository.verifyOtp(token, hasSelfieStep, sessionId);
+        const changed = await repository.verifyOtp(token, hasSelfieStep, sessionId);
+        const isUnclear = changed.isErr() && changed.error.case === 'unexpected';
+        return isUnclear && (await isOwnNumber(phoneNumber)) ? ok(true) : changed;
       },
       goOn: (isChanged, codeScreen) => {
         const { entry } = codeScreen;

@@ -1,0 +1,20 @@
+import { createSandbox } from 'sandbox';
+import { createSignedInApp, TestBackEnd, testCustomer } from 'sarvo_auth/testing';
+import { afterAll, expect, test } from 'vitest';
+import { changePasswordRepository } from './changePasswordRepository.ts';
+
+const backEnd = new TestBackEnd(await createSandbox().listen());
+afterAll(() => backEnd.stop());
+
+test.each([
+  ['was changed, though the reply got lost, is changed', 'reply', true],
+  ['never reached the back-end stays, and a wrong one is told', 'request', false],
+])('a password that %s', async (_, drop, isChanged) => {
+  const { locator } = await createSignedInApp({ url: backEnd.url });
+  const { changePasswordV2 } = changePasswordRepository(locator);
+  const change = () => changePasswordV2(isChanged ? testCustomer.password : 'wrong', 'Another@2026');
+  await backEnd.control('POST faults', { path: '/v2/users/change-password', drop });
+  expect((await change())._unsafeUnwrapErr().case).toBe('unexpected');
+  expect((await change()).isOk()).toBe(isChanged);
+  await backEnd.reset();
+});
