@@ -21,6 +21,8 @@ interface RegistrationServices extends SetPasswordServices {
 /** Creates the account: its owner is signed in afterwards. */
 export class RegistrationSetPasswordBloc extends SetPasswordBloc<PasswordSignUpCompleteResponse> {
   readonly #services: RegistrationServices;
+  /** The account may have been created by a call whose reply got lost. */
+  #mayExist = false;
 
   constructor(services: RegistrationServices) {
     super(services);
@@ -38,7 +40,12 @@ export class RegistrationSetPasswordBloc extends SetPasswordBloc<PasswordSignUpC
     if (completed.isOk()) tracking.track('authAccountCreationSetupPinOnReenterPinEvent');
     else if (completed.error.case === 'setPasswordFailed')
       tracking.track('authAccountCreationSetupPinOnUnqualifiedPinImpression');
-    return completed.mapErr(toSetPasswordFailure);
+    return completed.mapErr((failure) => {
+      if (failure.case === 'unexpected') this.#mayExist = true;
+      return this.#mayExist && failure.case === 'sessionNotFound'
+        ? SetPasswordFailure.forbiden()
+        : toSetPasswordFailure(failure);
+    });
   }
 }
 

@@ -70,6 +70,15 @@ test.each<[string, SignUpFailure, SetPasswordFailure['case'], boolean]>([
   expect(complete.mock.calls).toEqual(isSentAgain ? [sent, sent] : [sent]);
 });
 
+test('who created an account, though the reply got lost, is told that it exists', async () => {
+  const { bloc } = register(err(SignUpFailure.unexpected()), err(SignUpFailure.sessionNotFound()));
+  bloc.add(SetPasswordEvent.setPassword('Xuan@2026'));
+  await settled();
+  bloc.add(SetPasswordEvent.submitAgain());
+  await settled();
+  expect(bloc.state.failureOrSuccess).toMatchObject({ error: { case: 'forbiden' } });
+});
+
 test('a double tap creates one account, and the screen waits until it leaves', async () => {
   const { bloc, complete, events } = register();
   bloc.add(SetPasswordEvent.setPassword('Xuan@2026'));
