@@ -80,7 +80,7 @@ const banners = serveApi(BannerApi, {
 
 function pendingApplication(world: World, account: Account): PendingActionResponse[] {
   const flow = findFlow(world, account, 'loan-unified');
-  if (!flow || flow.step.isEnd || !flow.journey.steps.includes(flow.step)) return [];
+  if (!flow || flow.step.isEnd) return [];
   const dataLoanPending = flow.step.secondsToWait ? 'scoring' : 'selection';
   const metadata = { ProductType: flow.initData.productType };
   return [{ id: flow.id, type: 'loanPending', dataLoanPending, metadata }];
