@@ -1,4 +1,3 @@
-import { ImageServiceBase } from 'kub_platform';
 import { Platform } from 'react-native';
 import { filter, merge } from 'rxjs';
 import type { ServiceLocator } from 'sarvo_core';
@@ -6,8 +5,6 @@ import { ILocalizationRepository } from 'sarvo_localizations';
 import { IPushMessages, IPushTokens } from 'sarvo_shared';
 import { IAppsflyerService, IFeatureFlagRepository, Logger } from 'sarvo_shared_core';
 import { sasCollector } from 'sas_collector';
-import { BannerApi } from 'selfcareapi/banners';
-import { ActionBeltWidgetsApi, UserWidgetsApi } from 'selfcareapi/widgets';
 import { TiroTrackingServiceToken } from 'tiro_tracking';
 import { ActionBeltBloc, ActionBeltBlocToken } from './application/actionBelt/ActionBeltBloc.ts';
 import {
@@ -21,32 +18,27 @@ import { UnreadBloc, UnreadBlocToken } from './application/inbox/UnreadBloc.ts';
 import { HomeEventsToken } from './domain/HomeEvents.ts';
 import { ILegalConsent } from './domain/ILegalConsent.ts';
 import { InboxChangesToken } from './domain/inbox/InboxChanges.ts';
-import { ActionBeltRepository } from './infrastructure/ActionBeltRepository.ts';
-import { ContentBannerRepository } from './infrastructure/ContentBannerRepository.ts';
+import { actionBeltRepository } from './infrastructure/actionBeltRepository.ts';
+import { contentBannerRepository } from './infrastructure/contentBannerRepository.ts';
 import { createInboxChanges } from './infrastructure/inbox/createInboxChanges';
 import { inboxRepository } from './infrastructure/inbox/inboxRepository.ts';
 import { showBadge } from './infrastructure/inbox/showBadge';
-import { UserWidgetsRepository } from './infrastructure/UserWidgetsRepository.ts';
+import { userWidgetsRepository } from './infrastructure/userWidgetsRepository.ts';
 import { addHomeWidgets } from './presentation/home/addHomeWidgets.tsx';
 
 /** What only the main screen needs. It comes with the first one, and lives as long as the app. */
 export function registerHome(locator: ServiceLocator): void {
   if (locator.isRegistered(HomeBlocToken)) return;
-  const logger = locator.get(Logger);
   const events = locator.get(HomeEventsToken);
   const flags = locator.get(IFeatureFlagRepository);
-  const banners = new ContentBannerRepository({
-    api: locator.get(BannerApi),
-    images: locator.get(ImageServiceBase),
-    logger,
-  });
+  const banners = contentBannerRepository(locator);
   locator.registerSingleton(
     HomeBlocToken,
     new HomeBloc({
       events,
       flags,
       banners,
-      widgets: new UserWidgetsRepository(locator.get(UserWidgetsApi), logger),
+      widgets: userWidgetsRepository(locator),
       tracking: locator.get(TiroTrackingServiceToken),
       spots: sasCollector,
       consent: locator.getIfRegistered(ILegalConsent),
@@ -57,7 +49,7 @@ export function registerHome(locator: ServiceLocator): void {
     new ActionBeltBloc({
       events,
       flags,
-      repository: new ActionBeltRepository(locator.get(ActionBeltWidgetsApi), logger),
+      repository: actionBeltRepository(locator),
       languages: locator.get(ILocalizationRepository).selectedLocale,
     }),
   );

@@ -1,21 +1,14 @@
 import { KubStorageProvider } from 'kub_storage';
 import type { ServiceLocator } from 'sarvo_core';
-import { ICurrentUserRepository, IEnumerationsRepository, Logger } from 'sarvo_shared_core';
-import { AppFeedbackApi, UserJourneyFeedbackApi } from 'selfcareapi/feedback';
+import { ICurrentUserRepository, IEnumerationsRepository } from 'sarvo_shared_core';
 import { TiroTrackingServiceToken } from 'tiro_tracking';
 import type { FeedbackServices } from '../application/feedback/FeedbackBloc.ts';
 import {
   FeedbackJourneyService,
   FeedbackJourneyServiceToken,
 } from '../application/feedback/FeedbackJourneyService.ts';
-import { FeedbackRepository } from './FeedbackRepository.ts';
 import { FeedbackStatusStorage } from './FeedbackStatusStorage.ts';
-
-const repositoryOf = (di: ServiceLocator) =>
-  new FeedbackRepository(
-    { app: di.get(AppFeedbackApi), journeys: di.get(UserJourneyFeedbackApi) },
-    di.get(Logger),
-  );
+import { feedbackRepository } from './feedbackRepository.ts';
 
 /** One for the whole app: its changes of a journey wait for each other. */
 export function feedbackJourneys(di: ServiceLocator): FeedbackJourneyService {
@@ -25,7 +18,7 @@ export function feedbackJourneys(di: ServiceLocator): FeedbackJourneyService {
       new FeedbackJourneyService({
         currentUser: di.get(ICurrentUserRepository),
         storage: new FeedbackStatusStorage(di.get(KubStorageProvider)),
-        repository: repositoryOf(di),
+        repository: feedbackRepository(di),
       }),
     );
   }
@@ -35,7 +28,7 @@ export function feedbackJourneys(di: ServiceLocator): FeedbackJourneyService {
 /** What every `FeedbackBloc` is built with. */
 export const feedbackServices = (di: ServiceLocator): FeedbackServices => ({
   enumerations: di.get(IEnumerationsRepository),
-  repository: repositoryOf(di),
+  repository: feedbackRepository(di),
   journeys: feedbackJourneys(di),
   tracking: di.get(TiroTrackingServiceToken),
 });

@@ -6,7 +6,7 @@ import { settled } from 'sarvo_shared_core/testing';
 import { ActionBeltFailure } from 'tiro_domain';
 import { expect, test, vi } from 'vitest';
 import { HomeEvents } from '../../domain/HomeEvents.ts';
-import type { ActionBeltRepository } from '../../infrastructure/ActionBeltRepository.ts';
+import type { ActionBeltRepository } from '../../infrastructure/actionBeltRepository.ts';
 import { ActionBeltBloc, isBeltMissing } from './ActionBeltBloc.ts';
 
 const dynamic = 'us_58939_action_belt_dynamic';

@@ -5,7 +5,7 @@ import type { LocaleInfo } from 'sarvo_localizations';
 import { type CurrentUser, CustomerRequest, type IFeatureFlagRepository } from 'sarvo_shared_core';
 import type { UserActionBeltWidget } from 'tiro_domain';
 import type { HomeEvents } from '../../domain/HomeEvents.ts';
-import type { ActionBeltRepository } from '../../infrastructure/ActionBeltRepository.ts';
+import type { ActionBeltRepository } from '../../infrastructure/actionBeltRepository.ts';
 
 interface ActionBeltState {
   readonly isLoading: boolean;

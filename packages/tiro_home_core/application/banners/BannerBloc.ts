@@ -4,7 +4,7 @@ import { token } from 'sarvo_core';
 import { Messages } from 'sarvo_l10n';
 import type { BannerCtaType } from 'tiro_domain';
 import type { HomeEvents } from '../../domain/HomeEvents.ts';
-import type { ContentBannerRepository } from '../../infrastructure/ContentBannerRepository.ts';
+import type { ContentBannerRepository } from '../../infrastructure/contentBannerRepository.ts';
 
 interface BannerState {
   readonly isLoading: boolean;

@@ -3,7 +3,7 @@ import { Bloc, type CaseOf, type Handlers, record, union } from 'sarvo_bloc';
 import type { IEnumerationsRepository } from 'sarvo_shared_core';
 import type { FeedbackCategory } from 'tiro_domain';
 import type { TiroTrackingService } from 'tiro_tracking';
-import type { FeedbackRepository } from '../../infrastructure/FeedbackRepository.ts';
+import type { FeedbackRepository } from '../../infrastructure/feedbackRepository.ts';
 import type { FeedbackJourneyService } from './FeedbackJourneyService.ts';
 
 export interface FeedbackState {

@@ -2,8 +2,8 @@ import { inTurn } from 'sarvo_bloc';
 import { token } from 'sarvo_core';
 import { type ICurrentUserRepository, now } from 'sarvo_shared_core';
 import { mayAskAgain, type UserFeedbackJourneyStatus } from '../../domain/FeedbackJourneyStatus.ts';
-import type { FeedbackRepository } from '../../infrastructure/FeedbackRepository.ts';
 import type { FeedbackStatusStorage } from '../../infrastructure/FeedbackStatusStorage.ts';
+import type { FeedbackRepository } from '../../infrastructure/feedbackRepository.ts';
 
 interface FeedbackJourneyServices {
   readonly currentUser: Pick<ICurrentUserRepository, 'userId'>;

@@ -2,7 +2,7 @@ import { err, ok } from 'neverthrow';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { FeedbackFailure } from '../../domain/FeedbackFailure.ts';
 import type { UserFeedbackJourneyStatus } from '../../domain/FeedbackJourneyStatus.ts';
-import type { FeedbackRepository } from '../../infrastructure/FeedbackRepository.ts';
+import type { FeedbackRepository } from '../../infrastructure/feedbackRepository.ts';
 import { FeedbackBloc, FeedbackEvent } from './FeedbackBloc.ts';
 import { FeedbackJourneyService } from './FeedbackJourneyService.ts';
 

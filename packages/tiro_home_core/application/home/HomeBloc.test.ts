@@ -6,8 +6,8 @@ import { type ContentBanner, ContentFailure, UserWidgetsFailure } from 'tiro_dom
 import { beforeEach, expect, test, vi } from 'vitest';
 import { defaultWidgets } from '../../domain/dashboardIds.ts';
 import { HomeEvents } from '../../domain/HomeEvents.ts';
-import type { ContentBannerRepository } from '../../infrastructure/ContentBannerRepository.ts';
-import type { UserWidgetsRepository } from '../../infrastructure/UserWidgetsRepository.ts';
+import type { ContentBannerRepository } from '../../infrastructure/contentBannerRepository.ts';
+import type { UserWidgetsRepository } from '../../infrastructure/userWidgetsRepository.ts';
 import { HomeBloc } from './HomeBloc.ts';
 import { HomeEvent } from './HomeState.ts';
 

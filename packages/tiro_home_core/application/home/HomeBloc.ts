@@ -9,8 +9,8 @@ import type { TiroTrackingService } from 'tiro_tracking';
 import { defaultWidgets } from '../../domain/dashboardIds.ts';
 import type { HomeEvents } from '../../domain/HomeEvents.ts';
 import type { ILegalConsent } from '../../domain/ILegalConsent.ts';
-import type { ContentBannerRepository } from '../../infrastructure/ContentBannerRepository.ts';
-import type { UserWidgetsRepository } from '../../infrastructure/UserWidgetsRepository.ts';
+import type { ContentBannerRepository } from '../../infrastructure/contentBannerRepository.ts';
+import type { UserWidgetsRepository } from '../../infrastructure/userWidgetsRepository.ts';
 import { HomeEvent, type HomeState, initialHomeState } from './HomeState.ts';
 import { eventsOfSpot } from './spots.ts';
 

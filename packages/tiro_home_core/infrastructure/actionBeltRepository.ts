@@ -1,0 +1,38 @@
+import type { ServiceLocator } from 'sarvo_core';
+import { attempt } from 'sarvo_http';
+import { Logger, type SignOnStatus } from 'sarvo_shared_core';
+import { ActionBeltWidgetsApi } from 'selfcareapi/widgets';
+import { ActionBeltFailure, type UserActionBeltWidget } from 'tiro_domain';
+import { ApiUserActionBeltWidgetsListDtoMapper } from 'tiro_mappers';
+import { userStatuses } from './userStatuses.ts';
+
+interface ActionBeltQuery {
+  readonly status: SignOnStatus;
+  readonly onlyEnabled: boolean;
+}
+
+export function actionBeltRepository(di: ServiceLocator) {
+  const api = di.get(ActionBeltWidgetsApi);
+  const ask = <T>(call: () => Promise<T>) =>
+    attempt(call, {
+      unexpected: ActionBeltFailure.unexpected(),
+      logger: di.get(Logger),
+      message: 'Unexpected error in action belt repository',
+    });
+  return {
+    /** Identifiers of actions that the app builds itself. */
+    getWidgets: ({ status, onlyEnabled }: ActionBeltQuery) =>
+      ask<readonly string[]>(async () => {
+        const query = { status: userStatuses[status], onlyEnabled };
+        return (await api.actionBeltWidgetsGet(query)).widgetIds ?? [];
+      }),
+
+    /** Complete actions, their texts in the given language. */
+    getActionBeltItems: (contentLanguage: string, { status, onlyEnabled }: ActionBeltQuery) =>
+      ask<readonly UserActionBeltWidget[]>(async () => {
+        const query = { status: userStatuses[status], onlyEnabled, contentLanguage };
+        return ApiUserActionBeltWidgetsListDtoMapper.toDomain(await api.v2ActionBeltWidgetsGet(query));
+      }),
+  };
+}
+export type ActionBeltRepository = ReturnType<typeof actionBeltRepository>;

@@ -1,0 +1,30 @@
+import type { ServiceLocator } from 'sarvo_core';
+import { attempt } from 'sarvo_http';
+import { Logger, type SignOnStatus } from 'sarvo_shared_core';
+import { UserWidgetsApi } from 'selfcareapi/widgets';
+import { RetrofitRequestOptions } from 'tiro_api';
+import { UserWidgetsFailure } from 'tiro_domain';
+import { ApiUserWidgetsListDtoMapper } from 'tiro_mappers';
+import { userStatuses } from './userStatuses.ts';
+
+export function userWidgetsRepository(di: ServiceLocator) {
+  const api = di.get(UserWidgetsApi);
+  const logger = di.get(Logger);
+  return {
+    /** What the dashboard of such customers shows. */
+    getUserWidgets: (status: SignOnStatus) =>
+      attempt(
+        async () => {
+          const options = RetrofitRequestOptions.cacheStoreForce();
+          const reply = await api.userWidgetsGet({ status: userStatuses[status] }, options);
+          return ApiUserWidgetsListDtoMapper.toDomain(reply, logger);
+        },
+        {
+          unexpected: UserWidgetsFailure.unexpected(),
+          logger,
+          message: 'Error occured in UserWidgetsRepository',
+        },
+      ),
+  };
+}
+export type UserWidgetsRepository = ReturnType<typeof userWidgetsRepository>;
