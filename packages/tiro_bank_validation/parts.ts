@@ -8,4 +8,7 @@ export {
   type ValidatedAccount,
 } from './domain/accountValidation.ts';
 export { type BankInfoModel, type BankType, SelectBankNameScreenType } from './domain/Bank.ts';
-export { type BankValidationRepository, bankValidation } from './infrastructure/BankValidationRepository.ts';
+export {
+  type BankValidationRepository,
+  bankValidationRepository,
+} from './infrastructure/bankValidationRepository.ts';

@@ -1,30 +1,17 @@
 import { KubStorageProvider } from 'kub_storage';
 import { IKubVault } from 'kub_vault';
-import { IIdentityRepository } from 'sarvo_auth';
 import type { ServiceLocator } from 'sarvo_core';
 import { Logger } from 'sarvo_shared_core';
 import { PaymentTransactionControllerApi } from 'selfcareapi/payments';
-import { VnKivoPaymentApi, VnQrApi } from 'selfcareapi/qrPayments';
 import { PayooSettingsToken } from './domain/bills/PayooSettings.ts';
 import { Introductions, IntroductionsToken } from './infrastructure/Introductions.ts';
 import { openPayoo } from './infrastructure/payoo/openPayoo';
 import { PayooRepository, PayooRepositoryToken } from './infrastructure/payoo/PayooRepository.ts';
-import { QrRepository, QrRepositoryToken } from './infrastructure/QrRepository.ts';
 
 /** They come with the first screen, and live as long as the app. */
 export function registerTransactions(locator: ServiceLocator): void {
   if (locator.isRegistered(IntroductionsToken)) return;
-  const logger = locator.get(Logger);
   locator.registerSingleton(IntroductionsToken, new Introductions(locator.get(KubStorageProvider)));
-  locator.registerSingleton(
-    QrRepositoryToken,
-    new QrRepository({
-      transactions: locator.get(VnQrApi),
-      eligibility: locator.get(VnKivoPaymentApi),
-      identity: locator.get(IIdentityRepository),
-      logger,
-    }),
-  );
   locator.registerSingleton(
     PayooRepositoryToken,
     new PayooRepository({
@@ -32,7 +19,7 @@ export function registerTransactions(locator: ServiceLocator): void {
       settings: locator.get(PayooSettingsToken),
       vault: locator.get(IKubVault),
       api: locator.get(PaymentTransactionControllerApi),
-      logger,
+      logger: locator.get(Logger),
     }),
   );
 }

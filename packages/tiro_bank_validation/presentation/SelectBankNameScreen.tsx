@@ -2,7 +2,7 @@ import { useEntry, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { ChooseByNameScreen } from 'sarvo_ui_components';
 import type { BankInfoModel, BankType } from '../domain/Bank.ts';
-import { bankValidation } from '../infrastructure/BankValidationRepository.ts';
+import { bankValidationRepository } from '../infrastructure/bankValidationRepository.ts';
 import { L10nTiroBankValidation } from '../l10n/L10nTiroBankValidation.ts';
 
 const nameOf = ({ bankName }: BankInfoModel) => bankName;
@@ -16,7 +16,7 @@ export function SelectBankNameScreen({ bankType }: { readonly bankType: BankType
     <ChooseByNameScreen
       title={l10n.selectBankName}
       hintText={l10n.enterBankName}
-      load={() => bankValidation(di).getListOfBanks(bankType)}
+      load={() => bankValidationRepository(di).getListOfBanks(bankType)}
       nameOf={nameOf}
       onSelect={close}
       screenName="select_bank_name"

@@ -2,7 +2,7 @@ import { Submission, useBloc } from 'sarvo_bloc';
 import { useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { showNotice } from 'sarvo_ui';
 import type { AccountCheck, CheckedAccount } from '../domain/AccountCheck.ts';
-import { bankValidation } from '../infrastructure/BankValidationRepository.ts';
+import { bankValidationRepository } from '../infrastructure/bankValidationRepository.ts';
 import { L10nTiroBankValidation } from '../l10n/L10nTiroBankValidation.ts';
 
 /**
@@ -19,7 +19,7 @@ export function useAccountValidation(
       new Submission(async (account: CheckedAccount) => {
         onAsked(account);
         const { bank, accountNumber } = account;
-        return bankValidation(di).validateBankAccount({
+        return bankValidationRepository(di).validateBankAccount({
           contractCode,
           bankCode: bank.bankCode,
           accountNumber,

@@ -1,6 +1,6 @@
 import { Cubit } from 'sarvo_bloc';
 import type { KivoOffer, KivoPaymentEligibility, QrPayment } from '../domain/qr/QrPayment.ts';
-import type { QrRepository } from '../infrastructure/QrRepository.ts';
+import type { QrRepository } from '../infrastructure/qrRepository.ts';
 
 export interface KivoPaymentState {
   readonly step: 'loading' | 'failed' | 'ready';

@@ -2,7 +2,7 @@ import { ok } from 'neverthrow';
 import { Cubit } from 'sarvo_bloc';
 import { type PaymentLink, readPaymentCode, readPaymentLink } from '../domain/qr/paymentLink.ts';
 import type { QrPayment } from '../domain/qr/QrPayment.ts';
-import type { QrRepository } from '../infrastructure/QrRepository.ts';
+import type { QrRepository } from '../infrastructure/qrRepository.ts';
 import type { PayLaterAccount } from './PayLaterAccount.ts';
 
 export type QrProblem = 'invalid' | 'expired' | 'systemError';

@@ -7,7 +7,7 @@ import { useOnOpened, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { FooterButton, InputDropdown, MainHeading, showNetworkIssueDialog, showSarvoToast } from 'sarvo_ui';
 import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
-import { bankValidation, checkAccount } from 'tiro_bank_validation/parts';
+import { bankValidationRepository, checkAccount } from 'tiro_bank_validation/parts';
 import { leaveStep, useElementErrors, useJourney } from 'tiro_loan_shared/forms';
 import { canDisburse, DisbursementCubit, isAccount } from '../../application/DisbursementCubit.ts';
 import { type DisbursementMethod, disbursementTypes } from '../../domain/disbursement/DisbursementMethod.ts';
@@ -28,7 +28,7 @@ export function DisbursementMethodView(props: ElementProps<DisbursementMethod>) 
   const { validationErrors } = useJourney();
   const errors = useElementErrors(element);
   const [footerHeight, setFooterHeight] = useState(0);
-  const cubit = useOwnBloc(() => new DisbursementCubit(bankValidation(di), element));
+  const cubit = useOwnBloc(() => new DisbursementCubit(bankValidationRepository(di), element));
   const state = useBloc(cubit);
   const { selectedType, bank, account } = state;
 

@@ -6,7 +6,7 @@ import { CodeValueModel } from 'tiro_domain';
 import { expect, test, vi } from 'vitest';
 import type { Pos } from '../../domain/pos/Pos.ts';
 import { PosAppointmentFailure } from '../../domain/pos/PosAppointmentFailure.ts';
-import type { PosAppointmentRepository } from '../../infrastructure/PosAppointmentRepository.ts';
+import type { PosAppointmentRepository } from '../../infrastructure/posAppointmentRepository.ts';
 import { PosSelectionCubit } from './PosSelectionCubit.ts';
 
 const shop = (shopName: string, distance?: number): Pos => ({

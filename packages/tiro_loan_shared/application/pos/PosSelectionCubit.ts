@@ -4,7 +4,7 @@ import { Cubit, onlyLatest, record } from 'sarvo_bloc';
 import type { AddressModel } from 'tiro_domain';
 import type { Pos, PosAppointmentType, PosSearch } from '../../domain/pos/Pos.ts';
 import { type PosSortType, sortPoses } from '../../domain/pos/sortPoses.ts';
-import type { PosAppointmentRepository } from '../../infrastructure/PosAppointmentRepository.ts';
+import type { PosAppointmentRepository } from '../../infrastructure/posAppointmentRepository.ts';
 
 export interface PosSelectionState {
   readonly posList: readonly Pos[];

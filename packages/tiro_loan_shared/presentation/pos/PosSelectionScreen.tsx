@@ -13,7 +13,7 @@ import { PosSelectionCubit } from '../../application/pos/PosSelectionCubit.ts';
 import { Appointment } from '../../domain/pos/Appointment.ts';
 import type { Pos } from '../../domain/pos/Pos.ts';
 import { PosScreens } from '../../domain/pos/PosScreens.ts';
-import { posAppointments } from '../../infrastructure/PosAppointmentRepository.ts';
+import { posAppointmentRepository } from '../../infrastructure/posAppointmentRepository.ts';
 import { sharedLoanEvents } from '../../infrastructure/sharedLoanEvents.ts';
 import { L10nTiroLoanShared } from '../../l10n/L10nTiroLoanShared.ts';
 import { askForCall } from './askForCall.tsx';
@@ -43,7 +43,7 @@ export function PosSelectionScreen(props: PosSelectionProps) {
   const shops = useOwnBloc(
     () =>
       new PosSelectionCubit(
-        { appointments: posAppointments(di), location: di.get(ILocationService) },
+        { appointments: posAppointmentRepository(di), location: di.get(ILocationService) },
         appointmentType,
       ),
   );

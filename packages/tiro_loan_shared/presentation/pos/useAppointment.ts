@@ -2,7 +2,7 @@ import { Submission, useBloc } from 'sarvo_bloc';
 import { useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { showNetworkIssueDialog, showSarvoToast } from 'sarvo_ui';
 import type { Appointment } from '../../domain/pos/Appointment.ts';
-import { posAppointments } from '../../infrastructure/PosAppointmentRepository.ts';
+import { posAppointmentRepository } from '../../infrastructure/posAppointmentRepository.ts';
 
 interface Answers {
   readonly onMade: (appointment: Appointment) => void;
@@ -14,7 +14,7 @@ interface Answers {
 export function useAppointment({ onMade, footerHeight }: Answers) {
   const { di, navigator } = useSarvoCore();
   const appointments = useOwnBloc(
-    () => new Submission((appointment: Appointment) => posAppointments(di).make(appointment)),
+    () => new Submission((appointment: Appointment) => posAppointmentRepository(di).make(appointment)),
   );
   const process = async (appointment: Appointment) => {
     const reply = await appointments.submit(appointment);

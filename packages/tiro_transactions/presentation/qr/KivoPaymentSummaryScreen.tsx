@@ -1,19 +1,18 @@
 import { useBloc, useBlocListener } from 'sarvo_bloc';
-import { useDependency, useEntry, useNavigator, useOnOpened, useOwnBloc } from 'sarvo_core';
+import { useEntry, useOnOpened, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { showNotice } from 'sarvo_ui';
 import { L10nTiroPayment } from 'tiro_payment/texts';
 import { KivoPaymentCubit } from '../../application/KivoPaymentCubit.ts';
 import type { KivoPaymentSummaryScreenArgs } from '../../domain/screens.ts';
-import { QrRepositoryToken } from '../../infrastructure/QrRepository.ts';
+import { qrRepository } from '../../infrastructure/qrRepository.ts';
 import { KivoPaymentSummaryView } from './KivoPaymentSummaryView.tsx';
 import { showQrProblem } from './qrDialogs.ts';
 
 /** A scanned order, and the instalments that can pay it. */
 export function KivoPaymentSummaryScreen(payment: KivoPaymentSummaryScreenArgs) {
-  const navigator = useNavigator();
+  const { di, navigator } = useSarvoCore();
   const { close } = useEntry();
-  const repository = useDependency(QrRepositoryToken);
-  const cubit = useOwnBloc(() => new KivoPaymentCubit(repository));
+  const cubit = useOwnBloc(() => new KivoPaymentCubit(qrRepository(di)));
   useOnOpened(() => cubit.load(payment));
   useBlocListener(cubit, (previous, next) => {
     if (previous.step !== 'failed' && next.step === 'failed')

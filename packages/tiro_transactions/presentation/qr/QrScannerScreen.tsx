@@ -7,7 +7,7 @@ import { useTracking } from 'tiro_tracking';
 import { PayLaterAccount } from '../../application/PayLaterAccount.ts';
 import { QrScanner } from '../../application/QrScanner.ts';
 import { type QrScannerScreenArgs, TransactionsScreens } from '../../domain/screens.ts';
-import { QrRepositoryToken } from '../../infrastructure/QrRepository.ts';
+import { qrRepository } from '../../infrastructure/qrRepository.ts';
 import { transactionsEvents } from '../../infrastructure/transactionsEvents.ts';
 import { QrScannerView } from './QrScannerView.tsx';
 import { showQrProblem } from './qrDialogs.ts';
@@ -21,7 +21,7 @@ export function QrScannerScreen({ deepLink, isVisited = true }: Partial<QrScanne
   const scanner = useOwnBloc(() => {
     const { di, navigator } = core;
     return new QrScanner({
-      repository: di.get(QrRepositoryToken),
+      repository: qrRepository(di),
       account: new PayLaterAccount({
         contracts: di.get(IContractRepository),
         identity: di.get(IIdentityRepository),

@@ -1,12 +1,10 @@
 import { parseJson } from 'sarvo_http';
-import { testClient } from 'sarvo_http/testing';
 import { parseDateTime } from 'sarvo_shared_core';
-import { recordingLogger } from 'sarvo_shared_core/testing';
-import { PosAppointmentApi } from 'selfcareapi/salesPoints';
+import { testServices } from 'tiro_api/testing';
 import { CodeValueModel } from 'tiro_domain';
 import { expect, test } from 'vitest';
 import { Appointment } from '../domain/pos/Appointment.ts';
-import { PosAppointmentRepository } from './PosAppointmentRepository.ts';
+import { posAppointmentRepository } from './posAppointmentRepository.ts';
 
 const pos = {
   shopCode: 'HN01',
@@ -17,14 +15,13 @@ const pos = {
 };
 
 function open(reply: string, status = 200) {
-  const { client, backEnd } = testClient(() => ({ status, body: parseJson(reply) }));
-  const repository = new PosAppointmentRepository(PosAppointmentApi.over(client), recordingLogger());
+  const { di, backEnd } = testServices(() => ({ status, body: parseJson(reply) }));
   const sent = () => backEnd.mock.lastCall?.[0];
   const sentBody = () => {
     const body = sent()?.body;
     return body?.kind === 'json' && body.value;
   };
-  return { repository, sent, sentBody };
+  return { repository: posAppointmentRepository(di), sent, sentBody };
 }
 
 test('shops with gaps can be chosen; those without a place are on no map', async () => {

@@ -1,20 +1,14 @@
 import { Decimal } from 'decimal.js';
+import { IIdentityRepository } from 'sarvo_auth';
 import { parseJson } from 'sarvo_http';
-import { testClient } from 'sarvo_http/testing';
-import { recordingLogger } from 'sarvo_shared_core/testing';
-import { VnKivoPaymentApi, VnQrApi } from 'selfcareapi/qrPayments';
+import { testServices } from 'tiro_api/testing';
 import { expect, test } from 'vitest';
-import { QrRepository } from './QrRepository.ts';
+import { qrRepository } from './qrRepository.ts';
 
 function open(reply: object) {
-  const { client, backEnd } = testClient(() => ({ body: parseJson(JSON.stringify(reply)) }));
-  const repository = new QrRepository({
-    transactions: VnQrApi.over(client),
-    eligibility: VnKivoPaymentApi.over(client),
-    identity: { userCuid: async () => undefined },
-    logger: recordingLogger(),
-  });
-  return { repository, backEnd };
+  const { di, backEnd } = testServices(() => ({ body: parseJson(JSON.stringify(reply)) }));
+  di.registerSingleton(IIdentityRepository, { userCuid: async () => undefined } as IIdentityRepository);
+  return { repository: qrRepository(di), backEnd };
 }
 
 test.each([

@@ -1,26 +1,15 @@
 import { HttpError, type JsonValue } from 'sarvo_http';
-import { testClient } from 'sarvo_http/testing';
-import { recordingLogger } from 'sarvo_shared_core/testing';
-import {
-  GetListOfBanksApi,
-  ValidateBankAccountApi,
-  ValidateCardAccountApi,
-} from 'selfcareapi/accountValidation';
+import { testServices } from 'tiro_api/testing';
 import { expect, test } from 'vitest';
 import { BankValidationFailure } from '../domain/accountValidation.ts';
-import { BankValidationRepository } from './BankValidationRepository.ts';
+import { bankValidationRepository } from './bankValidationRepository.ts';
 
 function withBackEnd(status: number, body: JsonValue) {
-  const { client } = testClient((request) => {
+  const { di } = testServices((request) => {
     if (status === 0) throw new HttpError('connectTimeout', request);
     return { status, body };
   });
-  return new BankValidationRepository({
-    banks: GetListOfBanksApi.over(client),
-    accounts: ValidateBankAccountApi.over(client),
-    cards: ValidateCardAccountApi.over(client),
-    logger: recordingLogger(),
-  });
+  return bankValidationRepository(di);
 }
 
 test.each([
