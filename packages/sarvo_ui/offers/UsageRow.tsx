@@ -42,7 +42,7 @@ const height = 136;
 const styles = StyleSheet.create({
   row: { height, flexDirection: 'row', justifyContent: 'space-evenly' },
   strip: { height, flexGrow: 0 },
-  item: { width: 96 },
+  item: { width: 96, flexShrink: 1 },
   picture: { padding: spacing.s },
   title: { height: 40, justifyContent: 'center' },
 });

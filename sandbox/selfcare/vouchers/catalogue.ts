@@ -20,7 +20,7 @@ interface Group {
 
 /** Vouchers for any purchase. */
 const worth = (value: number, price: number) => {
-  const amount = `${value / 1000}.000 ₫`;
+  const amount = `${value.toLocaleString('vi')} ₫`;
   return [[`Voucher ${amount}`, `${amount} voucher`], price, value] as const;
 };
 
