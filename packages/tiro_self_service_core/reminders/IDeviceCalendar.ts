@@ -7,6 +7,10 @@ export interface CalendarEvent {
   readonly isMonthly: boolean;
 }
 
+/** Each month, the event recurs on the last of these days that the month has: on the 31st, or on the 30th of April. */
+export const monthDays = ({ day }: Temporal.PlainDate): readonly number[] =>
+  day <= 28 ? [day] : [28, 29, 30, 31].filter((it) => it <= day);
+
 /** The calendar app of the phone. */
 export interface IDeviceCalendar {
   /** Asks the customer where that has not been answered yet; `onAsking` is told first. */

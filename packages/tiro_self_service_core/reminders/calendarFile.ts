@@ -1,4 +1,4 @@
-import type { CalendarEvent } from './IDeviceCalendar.ts';
+import { type CalendarEvent, monthDays } from './IDeviceCalendar.ts';
 
 const compact = (isoText: string) => isoText.replaceAll(/[-:]|\.\d+/g, '');
 
@@ -13,7 +13,7 @@ export const calendarFile = ({ title, day, isMonthly }: CalendarEvent, uid: stri
     `UID:${uid}`,
     `DTSTAMP:${compact(new Date().toISOString())}`,
     `DTSTART;VALUE=DATE:${compact(day.toString())}`,
-    ...(isMonthly ? ['RRULE:FREQ=MONTHLY'] : []),
+    ...(isMonthly ? [`RRULE:FREQ=MONTHLY;BYMONTHDAY=${monthDays(day).join()};BYSETPOS=-1`] : []),
     `SUMMARY:${text}`,
     'TRANSP:TRANSPARENT',
     'BEGIN:VALARM',

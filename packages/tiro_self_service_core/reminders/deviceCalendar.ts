@@ -1,6 +1,6 @@
 import { requireOptionalNativeModule } from 'expo';
 import { Platform } from 'react-native';
-import type { CalendarEvent, IDeviceCalendar } from './IDeviceCalendar.ts';
+import { type CalendarEvent, type IDeviceCalendar, monthDays } from './IDeviceCalendar.ts';
 
 interface Calendar {
   readonly id: string;
@@ -54,6 +54,9 @@ function toNative({ id }: Calendar, { title, day, isMonthly }: CalendarEvent) {
     availability: 'free',
     alarms: [{ relativeOffset: -minutesBefore }],
     ...(isAndroid && { timeZone: 'UTC' }),
-    ...(isMonthly && { recurrenceRule: { frequency: 'monthly' } }),
+    // Android's calendar knows only the frequency.
+    ...(isMonthly && {
+      recurrenceRule: { frequency: 'monthly', daysOfTheMonth: monthDays(day), setPositions: [-1] },
+    }),
   };
 }
