@@ -103,6 +103,12 @@ export function cardsOf({ selfcare: { plastics } }: World, account: CreditAccoun
   return cards;
 }
 
+/** The one that the account's page speaks of. */
+export function cardInUse(world: World, account: CreditAccount): Card | undefined {
+  const cards = cardsOf(world, account);
+  return cards.find(({ status }) => status !== 'CANCELLED') ?? cards[0];
+}
+
 export const allCards = (caller: Caller): readonly Card[] =>
   (customer(caller).accounts ?? []).flatMap((it) => cardsOf(caller.world, it));
 

@@ -7,7 +7,7 @@ import type {
 import type { CreditAccount, Purchase } from '../../customers/Contract.ts';
 import { refusal } from '../../replies.ts';
 import { type Caller, customer } from '../Caller.ts';
-import { cardsOf } from '../cards/Card.ts';
+import { cardInUse } from '../cards/Card.ts';
 import { repaid } from '../payments/repayments.ts';
 import { currency, onDay, vnd } from '../values.ts';
 
@@ -50,7 +50,7 @@ export function balance({ world }: Caller, { kind, accountNumber, purchases, pai
 }
 
 export function cardData({ world }: Caller, account: CreditAccount): CreditCardData | undefined {
-  const [card] = cardsOf(world, account);
+  const card = cardInUse(world, account);
   return (
     card && {
       pcid: card.pcid,
@@ -65,8 +65,8 @@ export function cardData({ world }: Caller, account: CreditAccount): CreditCardD
   );
 }
 
-const isBlocked = ({ world }: Caller, account: CreditAccount) =>
-  account.kind === 'creditCard' ? cardsOf(world, account)[0]?.status === 'BLOCKED' : !!account.block;
+export const isBlocked = ({ world }: Caller, account: CreditAccount) =>
+  account.kind === 'creditCard' ? cardInUse(world, account)?.status === 'BLOCKED' : !!account.block;
 
 const statuses = {
   inUse: { accountStatus: 'active', contractStatus: 'active', isTerminated: false },

@@ -4,7 +4,7 @@ import { VoucherApi } from 'selfcareapi';
 import { refusal } from '../../replies.ts';
 import { now } from '../../World.ts';
 import { type Caller, customer } from '../Caller.ts';
-import { balance } from '../contracts/creditAccounts.ts';
+import { balance, cardData, isBlocked } from '../contracts/creditAccounts.ts';
 import { pageOf } from '../paging.ts';
 import { serveApi } from '../serveApi.ts';
 import { exactly } from '../values.ts';
@@ -79,10 +79,12 @@ const accountNames = { creditCard: ['Thẻ Tarvel', 'Tarvel Card'], vastro: ['Va
 /** The cards and credit lines in use, with what is left on them. */
 const purses = (caller: Caller) =>
   (customer(caller).accounts ?? []).flatMap((account) => {
-    const { kind, accountNumber, limit, block, end } = account;
-    if ((kind !== 'creditCard' && kind !== 'vastro') || block || end) return [];
+    const { kind, accountNumber, limit, end } = account;
+    if ((kind !== 'creditCard' && kind !== 'vastro') || isBlocked(caller, account) || end) return [];
     const available = Math.max(0, limit - balance(caller, account).spent);
-    const name = `${inLanguageOf(caller, accountNames[kind])} •••• ${accountNumber.slice(-4)}`;
+    // Customers know a card by its own number.
+    const number = cardData(caller, account)?.maskedCardNumber ?? accountNumber;
+    const name = `${inLanguageOf(caller, accountNames[kind])} •••• ${number.slice(-4)}`;
     return { account, name, available };
   });
 
