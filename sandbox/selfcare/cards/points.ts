@@ -3,7 +3,9 @@ import type { CardContractControllerApi } from 'selfcareapi/cardContracts';
 import { now } from '../../World.ts';
 import { type Caller, customer } from '../Caller.ts';
 import { findAccount } from '../contracts/creditAccounts.ts';
+import type { Answers } from '../serveApi.ts';
 import { onDay } from '../values.ts';
+import { give, isProven, say } from './cardService.ts';
 
 const smallestRedemption = 100_000;
 const step = 1000;
@@ -52,35 +54,19 @@ function entriesOf(caller: Caller, contractNumber: string | number) {
 const balanceOf = (caller: Caller, contractNumber: string | number) =>
   entriesOf(caller, contractNumber).reduce((sum, it) => sum + it.transactionAmount, 0);
 
-const done = { stringCode: 'done', code: 0 };
-const refuse = (code: number) => ({ stringCode: String(code), code });
-
-export type Proven = (caller: Caller, token: string | undefined, recipient: string | undefined) => boolean;
-type Arguments<K extends keyof CardContractControllerApi> = NonNullable<
-  Parameters<CardContractControllerApi[K]>[0]
->;
-
 /** The points that a card has earned. They are money: they go once, and only with a code. */
-export const points = (isProven: Proven) => ({
-  viewRewardPoints: ({ contractNumber }: Arguments<'viewRewardPoints'>, caller: Caller) => ({
-    ...done,
-    data: {
+export const points: Answers<typeof CardContractControllerApi.endpoints> = {
+  viewRewardPoints: ({ contractNumber }, caller) =>
+    give({
       status: 'ACTIVE',
       availableBalance: balanceOf(caller, contractNumber),
       pendingBalance: 0,
       minimumRedeemPoints: smallestRedemption,
       redeemingStep: step,
-    },
-  }),
+    }),
   getEarningAndSpendingTransactions(
-    {
-      contractNumber,
-      transactionType,
-      startDate = '',
-      endDate = '9',
-      limit,
-    }: Arguments<'getEarningAndSpendingTransactions'>,
-    caller: Caller,
+    { contractNumber, transactionType, startDate = '', endDate = '9', limit },
+    caller,
   ) {
     const entries = entriesOf(caller, contractNumber)
       .filter((it) => !transactionType || it.transactionType === transactionType)
@@ -92,21 +78,21 @@ export const points = (isProven: Proven) => ({
         const day = String(toLocal(transactionDate).toPlainDate());
         return startDate <= day && day <= endDate;
       });
-    return { ...done, data: entries.slice(0, limit) };
+    return give(entries.slice(0, limit));
   },
-  redeemRewardPoints({ contractNumber, body }: Arguments<'redeemRewardPoints'>, caller: Caller) {
+  redeemRewardPoints({ contractNumber, body }, caller) {
     const { redeemRewardPoints: wanted = 0, signedToken, recipient } = body;
     customer(caller);
     const balance = balanceOf(caller, contractNumber);
-    if (!isProven(caller, signedToken, recipient)) return refuse(1);
-    if (wanted < smallestRedemption) return refuse(88);
-    if (wanted % step !== 0) return refuse(87);
-    if (wanted > balance) return refuse(86);
+    if (!isProven(caller, signedToken, recipient)) return say('wrongToken');
+    if (wanted < smallestRedemption) return say('tooFewPoints');
+    if (wanted % step !== 0) return say('oddPoints');
+    if (wanted > balance) return say('tooManyPoints');
     caller.world.selfcare.redemptions.push({
       contractNumber: String(contractNumber),
       points: wanted,
       at: now(caller.world),
     });
-    return done;
+    return say('done');
   },
-});
+};
