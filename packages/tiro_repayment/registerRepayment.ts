@@ -3,7 +3,6 @@ import type { ServiceLocator } from 'sarvo_core';
 import { Logger } from 'sarvo_shared_core';
 import { VnRepaymentPtpApi } from 'selfcareapi/promiseToPay';
 import { RepaymentApi } from 'selfcareapi/repayment';
-import { PromotionRepository, PromotionRepositoryToken } from './infrastructure/PromotionRepository.ts';
 import { RepaymentRepository, RepaymentRepositoryToken } from './infrastructure/RepaymentRepository.ts';
 import { RepaymentStorage, RepaymentStorageToken } from './infrastructure/RepaymentStorage.ts';
 import { registerPayment } from './registerPayment.ts';
@@ -20,7 +19,6 @@ export function registerRepayment(locator: ServiceLocator): void {
       logger,
     }),
   );
-  locator.registerSingleton(PromotionRepositoryToken, new PromotionRepository());
   locator.registerSingleton(
     RepaymentStorageToken,
     new RepaymentStorage(locator.get(KubStorageProvider), logger),

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDependency, useEntry, useNavigator } from 'sarvo_core';
+import { useEntry, useNavigator } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import {
   PrimaryButton,
@@ -13,7 +13,7 @@ import {
 import { useLoaded } from 'sarvo_ui_components';
 import { RepaymentScreens } from '../../domain/screens.ts';
 import type { RepaymentVoucher } from '../../domain/vouchers/RepaymentVoucher.ts';
-import { PromotionRepositoryToken } from '../../infrastructure/PromotionRepository.ts';
+import { fetchVouchers } from '../../infrastructure/fetchVouchers.ts';
 import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
 import { VoucherItem } from './VoucherItem.tsx';
 
@@ -26,8 +26,7 @@ export function VoucherSheet({ applied }: { readonly applied: RepaymentVoucher |
   const navigator = useNavigator();
   const { close } = useEntry();
   const l10n = useL10n(L10nTiroRepayment);
-  const repository = useDependency(PromotionRepositoryToken);
-  const { value: vouchers, isError } = useLoaded(() => repository.fetchVouchers());
+  const { value: vouchers, isError } = useLoaded(fetchVouchers);
   const [selected, select] = useState(applied);
 
   useEffect(() => {

@@ -1,7 +1,6 @@
 import { Decimal } from 'decimal.js';
 import { ok } from 'neverthrow';
 import { wait } from 'sarvo_bloc';
-import { token } from 'sarvo_core';
 import { parseDateTime } from 'sarvo_shared_core';
 import type { RepaymentVoucher } from '../domain/vouchers/RepaymentVoucher.ts';
 
@@ -48,10 +47,7 @@ const samples: readonly RepaymentVoucher[] = [
 ];
 
 /** The back-end has no vouchers yet: these stand in for them, after as long a wait. */
-export class PromotionRepository {
-  async fetchVouchers() {
-    await wait(2000);
-    return ok(samples);
-  }
+export async function fetchVouchers() {
+  await wait(2000);
+  return ok(samples);
 }
-export const PromotionRepositoryToken = token<PromotionRepository>('PromotionRepository');
