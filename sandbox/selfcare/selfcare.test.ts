@@ -122,6 +122,24 @@ it('calls nothing overdue that is paid', async () => {
   expect(loanContracts).not.toContainEqual(expect.objectContaining({ contractNumber }));
 });
 
+it('counts what a paid bill says of a plan as paid', async () => {
+  const phone = new TestClient();
+  const { username, password, accounts = [] } = everything;
+  await phone.grant('password', { username, password, device_id: 'test' });
+  const contractNumber = accounts.find(({ kind }) => kind === 'bnpl')?.accountNumber;
+  const account = `/v2/bnpl/${contractNumber}`;
+  const told = async () => {
+    const { activeInstalmentPlans } = (await phone.call('GET', `${account}/installment-plans/list`)).body;
+    return (activeInstalmentPlans as { paidInstallmentsCount: number }[]).map(
+      (it) => it.paidInstallmentsCount,
+    );
+  };
+  const before = await told();
+  const { totalAmountDue: amount } = (await phone.call('GET', `${account}/card-overview/detail`)).body;
+  await phone.call('POST', '/sandbox/repayments', { contractNumber, amount });
+  expect(await told()).toEqual(before.map((paid) => paid + 1));
+});
+
 it('asks for all instalments that have fallen due by its clock, and then for the next', async () => {
   const phone = new TestClient();
   const { username, password, loans: [loan] = [] } = oneLoan;

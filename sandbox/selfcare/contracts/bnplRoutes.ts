@@ -4,7 +4,7 @@ import { refusal } from '../../replies.ts';
 import type { Caller } from '../Caller.ts';
 import { serveApi } from '../serveApi.ts';
 import { currency, onDay, vnd } from '../values.ts';
-import { accountOverview, balance, findAccount, open } from './creditAccounts.ts';
+import { accountOverview, balance, findAccount, restOf } from './creditAccounts.ts';
 import { contractDocument, contractDocuments, statement, statements } from './documents.ts';
 import { findPurchase, plan, transactions } from './purchases.ts';
 
@@ -95,7 +95,7 @@ export const bnplRoutes = serveApi(BNPLApi, {
         id,
         name: merchant,
         expirationDate: onDay(caller.world, 3),
-        repaymentAmount: vnd(open(purchase)),
+        repaymentAmount: vnd(restOf(caller, account, purchase)),
         ferEnabled: isOrdered(purchase),
       })),
     };

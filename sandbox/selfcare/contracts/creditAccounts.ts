@@ -23,10 +23,12 @@ export function findAccount(
   return found;
 }
 
+export type PurchasePlan = NonNullable<Purchase['plan']>;
+
 const sum = (amounts: number[]) => amounts.reduce((total, it) => total + it, 0);
 
 /** What is left to pay of it. */
-export function open({ amount, status, plan }: Purchase): number {
+function open({ amount, status, plan }: Purchase): number {
   if (status === 'cancelled' || plan?.end === 'cancelled') return 0;
   return plan ? amount * (1 - plan.paid / plan.term) : amount;
 }
@@ -48,6 +50,16 @@ export function balance({ world }: Caller, { kind, accountNumber, purchases, pai
     minimum: left(kind === 'bnpl' ? due : vnd(due * 0.05).toNumber()),
   };
 }
+
+/** Whoever has paid what is due has paid what the last bill says of the plan. */
+export function planToday(caller: Caller, account: CreditAccount, plan: PurchasePlan): PurchasePlan {
+  const isBillPaid = !plan.end && plan.paid < plan.term && balance(caller, account).due === 0;
+  return isBillPaid ? { ...plan, paid: plan.paid + 1 } : plan;
+}
+
+/** What would have to be paid to be done with a plan. */
+export const restOf = (caller: Caller, account: CreditAccount, purchase: Purchase): number =>
+  open({ ...purchase, plan: purchase.plan && planToday(caller, account, purchase.plan) });
 
 export function cardData({ world }: Caller, account: CreditAccount): CreditCardData | undefined {
   const card = cardInUse(world, account);

@@ -12,7 +12,7 @@ import {
   balance,
   cardData,
   findAccount,
-  open,
+  restOf,
 } from './creditAccounts.ts';
 import {
   billDetail,
@@ -97,7 +97,8 @@ export const creditCardRoutes = serveApi(CreditCardApi, {
     { accountNumber, installmentPlanId },
     caller,
   ) {
-    const rest = open(findRunning(caller, accountNumber, installmentPlanId).purchase);
+    const { purchase } = findRunning(caller, accountNumber, installmentPlanId);
+    const rest = restOf(caller, find(caller, accountNumber), purchase);
     return {
       transferBackAmount: { currency, value: vnd(rest) },
       transferBackFee: { currency, value: vnd(rest * 0.03) },

@@ -3,6 +3,7 @@ import { refusal } from '../../replies.ts';
 import type { Caller } from '../Caller.ts';
 import { type Part, partOf } from '../paging.ts';
 import { currency, onDay, vnd } from '../values.ts';
+import { type PurchasePlan, planToday } from './creditAccounts.ts';
 
 const smallestPlan = 3_000_000;
 
@@ -16,9 +17,7 @@ export function findPurchase(account: CreditAccount, id: string | number): Purch
   return found;
 }
 
-type Plan = NonNullable<Purchase['plan']>;
-
-function planFacts({ world }: Caller, purchase: Purchase, { term, paid, end, ...plan }: Plan) {
+function planFacts({ world }: Caller, purchase: Purchase, { term, paid, end, ...plan }: PurchasePlan) {
   const { daysAgo } = { ...purchase, ...plan };
   return {
     convertedAmount: vnd(purchase.amount),
@@ -28,7 +27,7 @@ function planFacts({ world }: Caller, purchase: Purchase, { term, paid, end, ...
   } as const;
 }
 
-const planSummary = (caller: Caller, purchase: Purchase, plan: Plan) => ({
+const planSummary = (caller: Caller, purchase: Purchase, plan: PurchasePlan) => ({
   ...planFacts(caller, purchase, plan),
   totalInstallmentsCount: plan.term,
   paidInstallmentsCount: plan.paid,
@@ -51,7 +50,7 @@ function transaction(caller: Caller, account: CreditAccount, purchase: Purchase)
     installmentPlanId: plan && id,
     isEligibleForConversion: canBeSpread(account, purchase),
     sourceTransactionType: title === 'Rút tiền' ? 'ATM' : 'Mua hàng',
-    instalmentPlanDetails: plan && planSummary(caller, purchase, plan),
+    instalmentPlanDetails: plan && planSummary(caller, purchase, planToday(caller, account, plan)),
   } as const;
 }
 
@@ -93,12 +92,16 @@ export function authorizations(caller: Caller, account: CreditAccount, page: Par
 
 export function plan(caller: Caller, account: CreditAccount, purchase: Purchase) {
   if (!purchase.plan) throw refusal(404);
-  const { term, paid, end } = purchase.plan;
-  const amount = vnd(purchase.amount / term);
+  const today = planToday(caller, account, purchase.plan);
+  const { term, paid, end } = today;
+  const onBill = purchase.plan.paid;
+  const monthly = vnd(purchase.amount / term);
+  const last = vnd(purchase.amount).minus(monthly.times(term - 1));
   const installments = Array.from({ length: term }, (_, index) => {
+    const amount = index === term - 1 ? last : monthly;
     const isPaid = index < paid;
-    const isNext = index === paid && !end;
-    const dueDate = onDay(caller.world, account.dueIn, index - paid);
+    const isNext = index === onBill && !isPaid && !end;
+    const dueDate = onDay(caller.world, account.dueIn, index - onBill);
     return {
       amount,
       dueDate,
@@ -115,7 +118,7 @@ export function plan(caller: Caller, account: CreditAccount, purchase: Purchase)
     } as const;
   });
   return {
-    ...planFacts(caller, purchase, purchase.plan),
+    ...planFacts(caller, purchase, today),
     currency,
     paidInstallments: installments.slice(0, paid),
     unpaidInstallments: installments.slice(paid),
