@@ -49,13 +49,17 @@ const widgets: Record<UserStatusEnum, readonly (keyof typeof parts)[]> = {
   activeClient: [],
 };
 
+const loanPayment = '6e1ad0a7-fe86-467e-a97e-9d8ac41a6e5a';
+
 /** Short ways to pay a loan, a phone, electricity and water. */
 const actionBelt = [
-  '6e1ad0a7-fe86-467e-a97e-9d8ac41a6e5a',
+  loanPayment,
   'd168ff14-d852-4f01-a63e-7713d30ba66f',
   'd3bf1433-331d-4db7-a3b4-827c53223dc5',
   'a0b08a78-5474-46a7-a0c9-2b06f307c67b',
 ];
+
+const isIndian = (account?: Account) => Boolean(account?.lumars ?? account?.emis);
 
 const banners = serveApi(BannerApi, {
   contentActiveBannersGet({ ctaType = 'homepageMain', ...page }, { origin, language }) {
@@ -112,7 +116,10 @@ export const homeRoutes = new Hono<SandboxEnv>()
   .route(
     '/',
     serveApi(ActionBeltWidgetsApi, {
-      actionBeltWidgetsGet: () => ({ widgetIds: actionBelt }),
+      // The products of India are paid for on their own pages. The short way would find nothing to pay.
+      actionBeltWidgetsGet: (_args, { account }) => ({
+        widgetIds: actionBelt.filter((id) => id !== loanPayment || !isIndian(account)),
+      }),
       v2ActionBeltWidgetsGet: () => ({ widgets: [] }),
     }),
   );

@@ -52,7 +52,14 @@ export function emiBalance(caller: Caller, { accountNumber, limit, dueIn, purcha
   const owed = sum(open.flat().map(({ principal }) => principal)).minus(paid);
   const next = sum(open.flatMap(([first]) => (first ? [first.amount] : []))).minus(paid);
   const due = Decimal.max(0, next);
-  return { owed, due, available: exactly(limit).minus(owed), isOverdue: dueIn < 0 && due.greaterThan(0) };
+  const hasDue = due.greaterThan(0);
+  return {
+    owed,
+    due,
+    dueDate: hasDue ? onDay(caller.world, dueIn) : undefined,
+    available: exactly(limit).minus(owed),
+    isOverdue: dueIn < 0 && hasDue,
+  };
 }
 
 export const emiSummaries = (caller: Caller) =>
@@ -158,14 +165,14 @@ function planOf(caller: Caller, account: EmiAccount, planId: string | number) {
 export const emiAnswers: Answers<(typeof SalesApi)['endpoints']> = {
   getEmiCardOverviewDetail({ accountNumber }, caller) {
     const account = findEmi(caller, accountNumber);
-    const { owed, due, available, isOverdue } = emiBalance(caller, account);
+    const { owed, due, dueDate, available, isOverdue } = emiBalance(caller, account);
     const hasDue = due.greaterThan(0);
     return {
       ...lifeOf(account),
       availableLimit: available,
       limitUsed: owed.negated(),
       totalLimit: exactly(account.limit),
-      nextDueDate: hasDue ? onDay(caller.world, account.dueIn) : undefined,
+      nextDueDate: dueDate,
       nextInstallmentValue: hasDue ? due : undefined,
       nextInstallmentStatus: hasDue ? (isOverdue ? 'overdue' : 'upcoming') : undefined,
       currency: rupees,

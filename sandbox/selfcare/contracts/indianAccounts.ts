@@ -1,4 +1,5 @@
 import type { Decimal } from 'decimal.js';
+import type { DateTime } from 'sarvo_shared_core/DateTime';
 import type { RevolvingContractOverviewDetailDto } from 'selfcareapi/contracts';
 import type { EmiAccount, LumarAccount } from '../../customers/IndianAccounts.ts';
 import type { Caller } from '../Caller.ts';
@@ -9,6 +10,8 @@ type Account = EmiAccount | LumarAccount;
 interface Balance {
   readonly owed: Decimal;
   readonly due: Decimal;
+  /** None where nothing is due. */
+  readonly dueDate: DateTime | undefined;
   readonly available: Decimal;
   readonly isOverdue: boolean;
 }
@@ -27,9 +30,8 @@ export function indianSummary(
   { world }: Caller,
   contractType: 'emi' | 'lumar',
   account: Account,
-  { owed, due, available, isOverdue }: Balance,
+  { owed, due, dueDate, available, isOverdue }: Balance,
 ): RevolvingContractOverviewDetailDto {
-  const dueDate = onDay(world, account.dueIn);
   return {
     ...lifeOf(account),
     accountNumber: account.accountNumber,

@@ -48,6 +48,7 @@ function lumarBalance(caller: Caller, account: LumarAccount) {
     available: exactly(account.limit).minus(owed).plus(paid),
     bill: left(bill),
     minimum: left(bill.times(0.05)),
+    dueDate: left(bill).greaterThan(0) ? onDay(caller.world, account.dueIn) : undefined,
     isOverdue: account.dueIn < 0 && left(bill.times(0.05)).greaterThan(0),
   };
 }
@@ -142,7 +143,7 @@ const lastBill = (caller: Caller, account: LumarAccount) => {
 export const lumarAnswers: Answers<(typeof SalesApi)['endpoints']> = {
   v2LumarAccountNumberCardOverviewDetailGet({ accountNumber }, caller) {
     const account = findLumar(caller, accountNumber);
-    const { outstanding, available, isOverdue } = lumarBalance(caller, account);
+    const { outstanding, dueDate, available, isOverdue } = lumarBalance(caller, account);
     return {
       ...lifeOf(account),
       ...lastBill(caller, account),
@@ -150,7 +151,7 @@ export const lumarAnswers: Answers<(typeof SalesApi)['endpoints']> = {
       outstandingAmount: outstanding,
       totalLimit: exactly(account.limit),
       currency: rupees,
-      nextDueDate: onDay(caller.world, account.dueIn),
+      nextDueDate: dueDate,
       startDate: onDay(caller.world, 0, -17),
       interestRate: exactly(17.5),
       overduePaymentAlert: isOverdue,
