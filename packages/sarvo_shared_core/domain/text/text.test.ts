@@ -7,6 +7,9 @@ test('a preview is the plain beginning of a Markdown text', () => {
     'Hello you\nsee the offer',
   );
   expect(removeMarkdown(`**${'a'.repeat(200)}`)).toHaveLength(128);
+  const long = 'a'.repeat(100);
+  expect(removeMarkdown(`${long} [the offer](https://example.com/offers/spring)`)).toBe(`${long} the offer`);
+  expect(removeMarkdown(`${long} ![a picture](https://example.com/a.png)`)).toBe(long);
 });
 
 const address = (length: number) => `${'a'.repeat(length - '@example.com'.length)}@example.com`;

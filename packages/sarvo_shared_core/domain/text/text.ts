@@ -15,6 +15,8 @@ const markdown: readonly (readonly [mark: RegExp, text: string])[] = [
   [/([*_]{1,3})(\S.*?\S{0,1})\1/g, '$2'], // bold and italic
   [/!\[(.*?)\][[(].*?[\])]/g, ''], // images
   [/\[(.*?)\][[(].*?[\])]/g, '$1'], // links
+  [/!\[[^\]]*(\]([[(][^\])]*)?)?$/, ''], // an image that the end cuts off
+  [/\[([^\]]*)(\]([[(][^\])]*)?)?$/, '$1'], // a link that the end cuts off
   [/^\s{1,2}\[(.*?)\]: (\S+)( ".*?")?\s*$/gm, ''], // link references
 ];
 
