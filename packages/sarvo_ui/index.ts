@@ -169,6 +169,7 @@ export { TappableIcon } from './widgets/icons/TappableIcon.tsx';
 export { AssetSvgImage } from './widgets/images/AssetSvgImage.tsx';
 export { asImage } from './widgets/images/asImage.tsx';
 export { type Pictures, registerPictures } from './widgets/images/assets.ts';
+export { drawnFrom } from './widgets/images/drawnFrom.tsx';
 export type { ImageFit } from './widgets/images/ImageFit.ts';
 export { imageAcceptHeader, NetworkImage } from './widgets/images/NetworkImage.tsx';
 export { NetworkSvgImage } from './widgets/images/NetworkSvgImage';

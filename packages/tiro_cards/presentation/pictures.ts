@@ -1,6 +1,4 @@
-import { asImage, picture, registerPictures } from 'sarvo_ui';
-
-const packageName = 'tiro_cards';
+import { drawnFrom, picture } from 'sarvo_ui';
 
 /** What a card is printed on, 246 by 160. */
 const ground = (
@@ -53,12 +51,4 @@ const pictures = {
 
 export type PictureName = keyof typeof pictures;
 
-const pathOf = (name: string) => `assets/icons/${name}.svg`;
-
-registerPictures(
-  packageName,
-  Object.fromEntries(Object.entries(pictures).map(([name, markup]) => [pathOf(name), markup])),
-);
-
-export const drawn = (name: PictureName, width: number, height = width) =>
-  asImage(pathOf(name), { width, height, imagePackage: packageName });
+export const drawn = drawnFrom(pictures);

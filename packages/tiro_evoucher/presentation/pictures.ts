@@ -1,8 +1,6 @@
-import { asImage, picture, registerPictures } from 'sarvo_ui';
+import { drawnFrom, picture } from 'sarvo_ui';
 
-const packageName = 'tiro_evoucher';
-
-const pictures = {
+export const drawn = drawnFrom({
   shop: picture('gift', { hasGround: true }),
   choose: picture('bag', { hasGround: true }),
   order: picture('receipt', { hasGround: true }),
@@ -12,14 +10,4 @@ const pictures = {
   card: picture('card', { hasGround: true }),
   present: picture('phone', { hasGround: true }),
   noResults: picture('search', { hasGround: true }),
-} as const;
-
-const pathOf = (name: string) => `assets/icons/${name}.svg`;
-
-registerPictures(
-  packageName,
-  Object.fromEntries(Object.entries(pictures).map(([name, markup]) => [pathOf(name), markup])),
-);
-
-export const drawn = (name: keyof typeof pictures, size: number) =>
-  asImage(pathOf(name), { width: size, height: size, imagePackage: packageName });
+});

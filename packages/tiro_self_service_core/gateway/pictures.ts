@@ -1,7 +1,6 @@
-import { asImage, picture, registerPictures } from 'sarvo_ui';
-import { packageName } from '../products/pictures.ts';
+import { drawnFrom, picture } from 'sarvo_ui';
 
-const pictures = {
+export const drawn = drawnFrom({
   netBanking: picture('bank'),
   debitCard: picture('card'),
   upi: picture('phone'),
@@ -9,14 +8,4 @@ const pictures = {
   paid: picture('receipt', { badge: 'check' }),
   notPaid: picture('receipt', { badge: 'cross' }),
   directDebit: picture('calendar', { badge: 'check', hasGround: true }),
-} as const;
-
-const pathOf = (name: string) => `assets/gateway/${name}.svg`;
-
-registerPictures(
-  packageName,
-  Object.fromEntries(Object.entries(pictures).map(([name, markup]) => [pathOf(name), markup])),
-);
-
-export const drawn = (name: keyof typeof pictures, size: number) =>
-  asImage(pathOf(name), { width: size, height: size, imagePackage: packageName });
+});

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { SarvoText, spacing, useColorTheme } from 'sarvo_ui';
-import { type IntroPicture, introPicture } from './introPictures.tsx';
+import { type IntroPicture, introPicture } from './introPictures.ts';
 
 interface ContractIntroHowToItemProps {
   readonly picture: IntroPicture;

@@ -1,6 +1,4 @@
-import { asImage, picture, registerPictures } from 'sarvo_ui';
-
-const packageName = 'tiro_transactions';
+import { drawnFrom, picture } from 'sarvo_ui';
 
 const pictures = {
   qrCode: picture('qrCode'),
@@ -20,12 +18,4 @@ const pictures = {
 
 export type PictureName = keyof typeof pictures;
 
-const pathOf = (name: string) => `assets/icons/${name}.svg`;
-
-registerPictures(
-  packageName,
-  Object.fromEntries(Object.entries(pictures).map(([name, markup]) => [pathOf(name), markup])),
-);
-
-export const drawn = (name: PictureName, size: number) =>
-  asImage(pathOf(name), { width: size, height: size, imagePackage: packageName });
+export const drawn = drawnFrom(pictures);

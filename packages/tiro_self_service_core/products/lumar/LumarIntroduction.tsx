@@ -12,7 +12,7 @@ import {
 } from 'sarvo_ui';
 import { openHelp, Screens } from 'tiro_domain';
 import { ContractIntroHowToItem } from '../../introduction/ContractIntroHowToItem.tsx';
-import { introPicture } from '../../introduction/introPictures.tsx';
+import { introPicture } from '../../introduction/introPictures.ts';
 import { L10nTiroSelfService } from '../../l10n/L10nTiroSelfService.ts';
 
 /** How a Lumar credit line is used. */

@@ -10,7 +10,7 @@ import {
   TertiaryButton,
 } from 'sarvo_ui';
 import { openHelp } from 'tiro_domain';
-import { type IntroPicture, introPicture } from '../../introduction/introPictures.tsx';
+import { type IntroPicture, introPicture } from '../../introduction/introPictures.ts';
 import { L10nTiroSelfService } from '../../l10n/L10nTiroSelfService.ts';
 import { packageName, productPicture } from '../pictures.ts';
 
