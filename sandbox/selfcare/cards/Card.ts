@@ -41,7 +41,8 @@ export interface Card {
   ecommerce: 'ON' | 'OFF' | 'ALERT_ON' | 'ALERT_OFF' | '';
   /** A new one with the same number is on its way or there. */
   isRenewed: boolean;
-  isReplaced: boolean;
+  /** The card that takes its place once it is activated. */
+  successor?: string;
   /** Somebody has guessed its digits too often. */
   isLocked: boolean;
   /** The customer has been seen in a video call. */
@@ -56,15 +57,7 @@ export interface Card {
 export type CardSeed = { readonly lastDigits: string; readonly isVirtual?: boolean } & Partial<
   Pick<
     Card,
-    | 'typeId'
-    | 'status'
-    | 'blocks'
-    | 'ecommerce'
-    | 'isRenewed'
-    | 'isReplaced'
-    | 'isLocked'
-    | 'isFullyKnown'
-    | 'delivery'
+    'typeId' | 'status' | 'blocks' | 'ecommerce' | 'isRenewed' | 'isLocked' | 'isFullyKnown' | 'delivery'
   >
 >;
 
@@ -79,7 +72,6 @@ export const createCard = (pcid: string, { lastDigits, ...seed }: CardSeed): Car
   blocks: [],
   ecommerce: 'ON',
   isRenewed: false,
-  isReplaced: false,
   isLocked: false,
   isFullyKnown: true,
   delivery: undefined,

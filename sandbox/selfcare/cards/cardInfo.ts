@@ -14,7 +14,7 @@ export function cardInfo(caller: Caller, card: Card): CardInfoDto {
   const validTo = lastDayOf(card.validTo);
   const actions = {
     CardActivation: card.status === 'INACTIVE' || card.isRenewed,
-    CardReplacement: !card.isReplaced && ['ACTIVE', 'BLOCKED'].includes(card.status),
+    CardReplacement: !card.successor && ['ACTIVE', 'BLOCKED'].includes(card.status),
     CardRenewSamePan: card.isRenewed,
     CardUnblockKYCLimitation: card.status === 'ACTIVE' && !card.isFullyKnown,
   };

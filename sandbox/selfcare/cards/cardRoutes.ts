@@ -23,6 +23,8 @@ export const cardRoutes = serveApi(CardContractControllerApi, {
       if (!isProven(caller, body.signedToken, body.recipient)) return say('wrongToken');
       if (card.isLocked || !(card.status === 'INACTIVE' || card.isRenewed)) return say('notToActivate');
       Object.assign(card, { status: 'ACTIVE', isRenewed: false, delivery: undefined });
+      const replaced = allCards(caller).find(({ successor }) => successor === card.pcid);
+      if (replaced) replaced.status = 'CANCELLED';
       tell(caller, 'financial.CardStatusChanged');
       return say('done');
     }),
@@ -40,8 +42,7 @@ export const cardRoutes = serveApi(CardContractControllerApi, {
   replaceCard: ({ body, ...key }, caller) =>
     changeCard(caller, key, (card) => {
       if (!isProven(caller, body.signedToken, body.recipient)) return say('wrongToken');
-      if (card.isReplaced || !['ACTIVE', 'BLOCKED'].includes(card.status)) return say('notToReplace');
-      card.isReplaced = true;
+      if (card.successor || !['ACTIVE', 'BLOCKED'].includes(card.status)) return say('notToReplace');
       if (body.cancelOriginalCard) card.status = 'CANCELLED';
       const cards = cardsOf(caller.world, findAccount(caller, 'creditCard', key.contractNumber));
       const pcid = String(Math.max(...cards.map((it) => Number(it.pcid))) + 1);
@@ -51,6 +52,7 @@ export const cardRoutes = serveApi(CardContractControllerApi, {
         delivery: '70',
       });
       cards.push(successor);
+      card.successor = pcid;
       tell(caller, 'financial.CardStatusChanged');
       return give({ newPcid: pcid, truncatePan: `****${successor.number.slice(-4)}` });
     }),

@@ -31,7 +31,7 @@ export function delivery(caller: Caller, status: DeliveryStatus): DeliveryTracki
   const steps = ways[status];
   return {
     trackingNumber: 'VN-588-204-917',
-    shippingTime: time(caller, steps.length + 1),
+    shippingTime: time(caller, steps.length - 1),
     deliveryAddress: '12 Lê Lợi, Phường Bến Nghé, Quận 1, TP. Hồ Chí Minh',
     courier: 'Chim Én Express',
     currentOperationStatusCode: status,
