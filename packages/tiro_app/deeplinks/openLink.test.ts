@@ -64,6 +64,8 @@ test.each<[string, unknown[] | undefined]>([
   ['qr?amount=5', ['TiroTransactions/QrTransactionEntrypoint', { deepLink: new URL(`${base}qr?amount=5`) }]],
   ['water', ['TiroTransactions/EbillTransactionEntrypoint', { serviceId: 'NUOC' }]],
   ['water?utm_source=fb', undefined],
+  ['bills', ['TiroTransactions/EBillsSelectProviderScreen']],
+  ['bills/result/42?answer=1', undefined],
   ['', undefined],
   ['?x=/offerScoring', undefined],
   ['100%', undefined],

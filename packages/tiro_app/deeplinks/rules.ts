@@ -109,6 +109,8 @@ export const rules: readonly Rule[] = [
   [has('/setupDirectDebit'), behindSignIn(setUpDirectDebit)],
   [has('/mandates/result'), byWhoCameBack(answeredMandate)],
   [has('/accounts/result'), byWhoCameBack(loanWizard)],
+  // Not to the choice of a bill, as if that one were still to be paid.
+  [has('/bills/result'), nothing],
   [has('/limitedOffer'), behindSignIn(loanWizard)],
   [has('/giftcard'), vouchers],
   [has('/two_wheeler'), behindSignIn(twoWheelerShop)],

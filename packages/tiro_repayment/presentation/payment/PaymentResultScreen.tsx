@@ -5,6 +5,7 @@ import { CustomerRequest } from 'sarvo_shared_core';
 import { SarvoProgressIndicator } from 'sarvo_ui';
 import { SarvoScaffold } from 'sarvo_ui_components';
 import { PaymentSettlementToken } from '../../application/payment/PaymentSettlement.ts';
+import { hasGoneOn } from './chooseAgain.ts';
 import { showPaymentEnd } from './showPaymentEnd.ts';
 
 /** A provider has sent the customer back by a link: finds out how the payment went, and shows that. */
@@ -14,11 +15,16 @@ export function PaymentResultScreen({ map = {} }: ScreenArguments) {
   const [request] = useState(() => new CustomerRequest());
   useBackGuard(() => false);
   useEffect(() => {
+    const { di, navigator } = core;
     lease(() => request.forget());
     request.start(
-      () => core.di.get(PaymentSettlementToken).settleLink(String(map.deeplink ?? '')),
-      // A link of nobody's leads nowhere.
-      (settled) => (settled ? showPaymentEnd(core, { ...settled, entry }) : core.navigator.stack.pop(entry)),
+      () => di.get(PaymentSettlementToken).settleLink(String(map.deeplink ?? '')),
+      (settled) => {
+        // A link of nobody's leads nowhere.
+        const isNews = settled && !(settled.outcome.is === 'failed' && hasGoneOn(navigator, entry));
+        if (isNews) showPaymentEnd(core, { ...settled, entry });
+        else navigator.stack.pop(entry);
+      },
     );
   }, [core, entry, lease, request, map]);
   return (

@@ -1,4 +1,4 @@
-import type { SarvoCore } from 'sarvo_core';
+import type { NavigatorEntry, SarvoCore, SarvoNavigator } from 'sarvo_core';
 import { leaveRepayment } from '../leaveRepayment.ts';
 
 /** Where the way to pay is chosen. */
@@ -8,12 +8,18 @@ const choices = [
   'repayment_method_selection_screen',
 ];
 
+const findChoice = ({ stack }: SarvoNavigator) =>
+  stack.entries.findLastIndex(({ content }) => choices.includes(content.name));
+
+/** The customer has left repayment for something other than home. What they do there must not get lost. */
+export const hasGoneOn = (navigator: SarvoNavigator, opened: NavigatorEntry): boolean =>
+  findChoice(navigator) < 0 && navigator.stack.entries.filter((it) => it !== opened).length > 1;
+
 /** Back to the last choice of a way to pay. A link may have led past all of them: then home. */
 export function chooseAgain(core: SarvoCore): void {
   const { stack } = core.navigator;
-  const { entries } = stack;
-  const index = entries.findLastIndex(({ content }) => choices.includes(content.name));
+  const index = findChoice(core.navigator);
   if (index < 0) leaveRepayment(core);
   // From below: a summary that came to light on the way would show its own end.
-  else for (const entry of entries.slice(index + 1)) stack.pop(entry);
+  else for (const entry of stack.entries.slice(index + 1)) stack.pop(entry);
 }
