@@ -6,7 +6,7 @@ import { trackCard } from '../../infrastructure/trackCapture.ts';
 import { L10nTiroInnovatrics } from '../../l10n/L10nTiroInnovatrics.ts';
 import { Advice } from '../shared/Advice.tsx';
 import { CapturePage } from '../shared/CapturePage.tsx';
-import { Drawing } from '../shared/Drawing.tsx';
+import { drawn } from '../shared/pictures.ts';
 
 /** What to look out for, before the camera opens. */
 export function CardInstruction({ onContinue }: { readonly onContinue: () => void }) {
@@ -34,9 +34,9 @@ export function CardInstruction({ onContinue }: { readonly onContinue: () => voi
       }
     >
       <View style={styles.sides}>
-        <Drawing name="id_front" size={84} />
+        {drawn('id_front', 84)}
         <SarvoIcon name="arrow_forward_outline" />
-        <Drawing name="id_back" size={84} />
+        {drawn('id_back', 84)}
       </View>
       <SarvoText.body2 textAlign="center">{l10n.idCardInstructionShortDescription}</SarvoText.body2>
       <Advice

@@ -12,8 +12,7 @@ import {
 } from 'sarvo_ui_components';
 import type { DocumentTypeItem, DocumentTypeModel } from 'tiro_domain';
 import { L10nTiroInnovatrics } from '../../l10n/L10nTiroInnovatrics.ts';
-import { Drawing } from '../shared/Drawing.tsx';
-import { hasDrawing } from '../shared/pictures.ts';
+import { drawn, isPicture } from '../shared/pictures.ts';
 
 interface CardSelectionViewProps {
   readonly types: LoadedContent<DocumentTypeModel>;
@@ -83,7 +82,7 @@ function Kind({ document: { documentName, documentIcon = '' }, isSelected, onPre
       style={styles.kind}
     >
       <View style={[styles.circle, ring, { backgroundColor: white }]}>
-        <Drawing name={hasDrawing(documentIcon) ? documentIcon : 'national-icon'} size={72} />
+        {drawn(isPicture(documentIcon) ? documentIcon : 'national-icon', 72)}
       </View>
       <SarvoText.body2 textAlign="center">{documentName}</SarvoText.body2>
     </Pressable>

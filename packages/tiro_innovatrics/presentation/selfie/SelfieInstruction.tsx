@@ -7,7 +7,7 @@ import { trackSelfie } from '../../infrastructure/trackCapture.ts';
 import { L10nTiroInnovatrics } from '../../l10n/L10nTiroInnovatrics.ts';
 import { Advice } from '../shared/Advice.tsx';
 import { CapturePage } from '../shared/CapturePage.tsx';
-import { Drawing } from '../shared/Drawing.tsx';
+import { drawn } from '../shared/pictures.ts';
 
 interface SelfieInstructionProps {
   readonly countryCode: InnovatricsSelfieArguments['countryCode'];
@@ -37,7 +37,7 @@ export function SelfieInstruction({ countryCode, onContinue }: SelfieInstruction
         />
       }
     >
-      <Drawing name="selfie" size={148} />
+      {drawn('selfie', 148)}
       {isVn ? <VnAdvice /> : <UniversalAdvice />}
     </CapturePage>
   );

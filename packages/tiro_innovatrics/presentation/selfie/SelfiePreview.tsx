@@ -7,7 +7,7 @@ import type { InnovatricsSelfieArguments } from 'tiro_domain';
 import type { SelfieState } from '../../application/selfie/SelfieCubit.ts';
 import { L10nTiroInnovatrics } from '../../l10n/L10nTiroInnovatrics.ts';
 import { CapturePage } from '../shared/CapturePage.tsx';
-import { Drawing } from '../shared/Drawing.tsx';
+import { drawn } from '../shared/pictures.ts';
 
 interface SelfiePreviewProps {
   readonly state: SelfieState;
@@ -45,9 +45,7 @@ export function SelfiePreview({ state, countryCode, onConfirm, onRetake }: Selfi
       />
       <RoundFrame>
         {picture === undefined ? (
-          <View style={styles.standIn}>
-            <Drawing name="selfie" size={148} />
-          </View>
+          <View style={styles.standIn}>{drawn('selfie', 148)}</View>
         ) : (
           <Photo picture={picture} label={l10n.selfie} />
         )}

@@ -5,7 +5,7 @@ import { useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { selfieRepository } from '../../infrastructure/selfie/selfieRepository.ts';
 import { L10nTiroInnovatrics } from '../../l10n/L10nTiroInnovatrics.ts';
-import { Drawing } from '../shared/Drawing.tsx';
+import { drawn } from '../shared/pictures.ts';
 
 interface StoredSelfieProps {
   readonly uuid: string;
@@ -18,11 +18,7 @@ export function StoredSelfie({ uuid, size }: StoredSelfieProps) {
   const picture = useStoredPicture(uuid);
   return (
     <View style={[styles.frame, { width: size, height: size }]}>
-      {picture === undefined ? (
-        <Drawing name="selfie" size={size} />
-      ) : (
-        <Photo picture={picture} label={selfie} />
-      )}
+      {picture === undefined ? drawn('selfie', size) : <Photo picture={picture} label={selfie} />}
     </View>
   );
 }

@@ -1,19 +1,19 @@
 import { StyleSheet, View } from 'react-native';
 import { SarvoText, SectionHeading, spacing } from 'sarvo_ui';
-import { Drawing } from './Drawing.tsx';
+import { drawn, type PictureName } from './pictures.ts';
 
 interface AdviceProps {
   readonly title: string;
-  readonly items: readonly (readonly [drawing: string, text: string])[];
+  readonly items: readonly (readonly [picture: PictureName, text: string])[];
 }
 
 /** What makes a good picture. */
 export const Advice = ({ title, items }: AdviceProps) => (
   <View style={styles.advice}>
     <SectionHeading title={title} />
-    {items.map(([drawing, text]) => (
-      <View key={drawing} style={styles.item}>
-        <Drawing name={drawing} size={56} />
+    {items.map(([picture, text]) => (
+      <View key={picture} style={styles.item}>
+        {drawn(picture, 56)}
         <SarvoText.subtitle1 style={styles.text}>{text}</SarvoText.subtitle1>
       </View>
     ))}

@@ -3,7 +3,7 @@ import { useEntry } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { InfoScreen } from 'sarvo_ui_components';
 import { L10nTiroInnovatrics } from '../../l10n/L10nTiroInnovatrics.ts';
-import { Drawing } from './Drawing.tsx';
+import { drawn } from './pictures.ts';
 
 /** The customer has refused the camera for good, and only the settings can change that. */
 export function CameraAccessDenied() {
@@ -15,7 +15,7 @@ export function CameraAccessDenied() {
       appBarTitle={l10n.cameraAccess}
       leading="close"
       onClose={() => close()}
-      customImage={<Drawing name="camera_access" size={148} />}
+      customImage={drawn('camera_access', 148)}
       title={l10n.unableToAccessCameraTittle}
       subtitle={l10n.unableToAccessCameraSubtittle}
       // In the browser, they lie beside the address.

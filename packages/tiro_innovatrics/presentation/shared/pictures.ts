@@ -1,4 +1,4 @@
-import { picture, registerPictures } from 'sarvo_ui';
+import { drawnFrom, picture } from 'sarvo_ui';
 
 const ink = 'stroke="#383838" stroke-width="2" stroke-linecap="round" stroke-linejoin="round"';
 
@@ -28,28 +28,26 @@ const sign = (color: string, path: string) =>
 const good = sign('#35B520', 'M48.500 51l3 3.500 6-6.500');
 const bad = sign('#E11931', 'M49.500 47.500l7 7M56.500 47.500l-7 7');
 
-const drawings: Readonly<Record<string, string>> = {
-  'assets/svg/camera_access.svg': picture('camera', { badge: 'cross', hasGround: true }),
-  'assets/svg/selfie.svg': picture('person', { hasGround: true }),
-  'assets/svg/no_sunglasses.svg': without(
+const pictures = {
+  camera_access: picture('camera', { badge: 'cross', hasGround: true }),
+  selfie: picture('person', { hasGround: true }),
+  no_sunglasses: without(
     '<path fill="#383838" d="M18 24h12v4a6 6 0 0 1-12 0ZM34 24h12v4a6 6 0 0 1-12 0ZM30 25h4"/>',
   ),
-  'assets/svg/no_facemask.svg': without(
-    '<path fill="#F0F7FC" d="M16 31c9 4 23 4 32 0-1 9-8 17-16 17s-15-8-16-17Z"/>',
-  ),
-  'assets/svg/no_cap.svg': without('<path fill="#E11931" d="M15 21C15 4 49 4 49 21ZM49 21h9"/>'),
-  'assets/svg/national-icon.svg': picture('idCard'),
-  'assets/svg/id_front.svg': picture('idCard'),
-  'assets/svg/id_back.svg': `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 64 64"><g ${ink} fill="#FFFFFF">${back}</g></svg>`,
-  'assets/svg/id_approved.svg': photo(card(12, 19) + good),
-  'assets/svg/id_no_corners.svg': photo(
+  no_facemask: without('<path fill="#F0F7FC" d="M16 31c9 4 23 4 32 0-1 9-8 17-16 17s-15-8-16-17Z"/>'),
+  no_cap: without('<path fill="#E11931" d="M15 21C15 4 49 4 49 21ZM49 21h9"/>'),
+  'national-icon': picture('idCard'),
+  id_front: picture('idCard'),
+  id_back: `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 64 64"><g ${ink} fill="#FFFFFF">${back}</g></svg>`,
+  id_approved: photo(card(12, 19) + good),
+  id_no_corners: photo(
     `<svg x="2" y="10" width="60" height="44" viewBox="2 10 60 44">${card(32, 33)}</svg>${bad}`,
   ),
-  'assets/svg/id_blurry.svg': photo(
-    `<g opacity="0.25">${card(9, 17)}${card(12, 19)}${card(15, 21)}</g>${bad}`,
-  ),
+  id_blurry: photo(`<g opacity="0.25">${card(9, 17)}${card(12, 19)}${card(15, 21)}</g>${bad}`),
 };
-registerPictures('tiro_innovatrics', drawings);
+export type PictureName = keyof typeof pictures;
+
+export const drawn = drawnFrom(pictures);
 
 /** Not every kind of document that the back-end names has one. */
-export const hasDrawing = (name: string): boolean => `assets/svg/${name}.svg` in drawings;
+export const isPicture = (name: string): name is PictureName => Object.hasOwn(pictures, name);

@@ -26,7 +26,7 @@ import { joinDocuments } from '../../domain/pos/joinDocuments.ts';
 import type { AppointmentConfirmationArguments } from '../../domain/pos/PosScreens.ts';
 import { sharedLoanEvents } from '../../infrastructure/sharedLoanEvents.ts';
 import { L10nTiroLoanShared } from '../../l10n/L10nTiroLoanShared.ts';
-import { PosPicture } from './PosPicture.tsx';
+import { drawn } from './pictures.ts';
 import { useAppointment } from './useAppointment.ts';
 import { useDistanceText } from './useDistanceText.ts';
 
@@ -74,13 +74,13 @@ export function AppointmentConfirmationScreen({ pos, visit, dateTime }: Appointm
                 <View style={styles.details}>
                   <SelectableContainer
                     isSelected={false}
-                    leading={<PosPicture name="merchant" />}
+                    leading={drawn('merchant', 32)}
                     title={pos.shopName}
                     subtitle={distance ? `${distance} - ${pos.shopAddress}` : pos.shopAddress}
                   />
                   <SelectableContainer
                     isSelected={false}
-                    leading={<PosPicture name="calendar" />}
+                    leading={drawn('calendar', 32)}
                     title={formatDate(dateTime, 'dd/MM/yyyy')}
                     subtitle={`${l10n.at} ${shortTime(dateTime)}`}
                   />
@@ -99,10 +99,15 @@ export function AppointmentConfirmationScreen({ pos, visit, dateTime }: Appointm
   );
 }
 
-function ImportantRow({ picture, text }: { readonly picture: string; readonly text: string }) {
+interface ImportantRowProps {
+  readonly picture: Parameters<typeof drawn>[0];
+  readonly text: string;
+}
+
+function ImportantRow({ picture, text }: ImportantRowProps) {
   return (
     <View style={styles.row}>
-      <PosPicture name={picture} />
+      {drawn(picture, 32)}
       <SarvoText.body1 style={styles.text}>{text}</SarvoText.body1>
     </View>
   );

@@ -2,7 +2,7 @@ import { useL10n } from 'sarvo_l10n';
 import { MainHeading } from 'sarvo_ui';
 import type { PosSelectionArguments } from 'tiro_domain';
 import { L10nTiroLoanShared } from '../../l10n/L10nTiroLoanShared.ts';
-import { PosPicture } from './PosPicture.tsx';
+import { drawn } from './pictures.ts';
 
 export type PosWording = Pick<PosSelectionArguments, 'appointmentType' | 'isUnifiedText' | 'isExistingUser'>;
 
@@ -31,11 +31,5 @@ function reasonOf({ appointmentType, isUnifiedText, isExistingUser }: PosWording
 export function PosHeader(props: PosWording) {
   const l10n = useL10n(L10nTiroLoanShared);
   const { title, subtitle, picture } = headings[reasonOf(props)];
-  return (
-    <MainHeading
-      title={l10n[title]}
-      subtitle={l10n[subtitle]}
-      image={<PosPicture name={picture} size={104} />}
-    />
-  );
+  return <MainHeading title={l10n[title]} subtitle={l10n[subtitle]} image={drawn(picture, 104)} />;
 }

@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SarvoText, SelectableContainer, spacing, useColorTheme } from 'sarvo_ui';
 import type { Pos } from '../../domain/pos/Pos.ts';
-import { PosPicture } from './PosPicture.tsx';
+import { drawn } from './pictures.ts';
 import { useDistanceText } from './useDistanceText.ts';
 
 interface PosItemProps {
@@ -21,7 +21,7 @@ export const PosItem = memo(function PosItem({ pos, isSelected = false, onSelect
         testID="__posSelectionItem__"
         isSelected={isSelected}
         onTap={onSelect && (() => onSelect(pos))}
-        leading={<PosPicture name="merchant" />}
+        leading={drawn('merchant', 32)}
         title={pos.shopName}
         subtitle={distanceText(pos.distance)}
         content={<SarvoText.body2 color={textSecondary}>{pos.shopAddress}</SarvoText.body2>}
