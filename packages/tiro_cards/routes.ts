@@ -14,16 +14,16 @@ const registerWithContracts = async () => {
     registerCards(locator);
   };
 };
-const management = () => import('./management.ts');
-const activation = () => import('./activation.ts');
-const pin = () => import('./pin.ts');
-const limits = () => import('./limits.ts');
-const kyc = () => import('./kyc.ts');
-const servicing = () => import('./servicing.ts');
+const management = () => import('./presentation/management/screens.ts');
+const activation = () => import('./presentation/activation/screens.ts');
+const pin = () => import('./presentation/pin/screens.ts');
+const limits = () => import('./presentation/limits/screens.ts');
+const kyc = () => import('./presentation/kyc/screens.ts');
+const servicing = () => import('./presentation/orders/screens.ts');
 const order = async () => (await servicing()).CardOrderScreen;
 const ordered = async () => (await servicing()).CardOrderedScreen;
-const loyalty = () => import('./loyalty.ts');
-const links = () => import('./links.ts');
+const loyalty = () => import('./presentation/loyalty/screens.ts');
+const links = () => import('./presentation/links/screens.ts');
 const setLimit = async () => (await limits()).SetLimitScreen;
 const limitSet = async () => (await limits()).LimitSetScreen;
 

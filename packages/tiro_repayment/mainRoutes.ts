@@ -3,7 +3,7 @@ import { RepaymentEntries } from 'tiro_domain';
 import { RepaymentScreens } from './domain/screens.ts';
 import { register } from './register.ts';
 
-const main = () => import('./main.ts');
+const main = () => import('./presentation/main/screens.ts');
 
 /** The single screen of repayment, and those that it opens to choose something. */
 export const mainRoutes: readonly SarvoRoute[] = [

@@ -3,7 +3,7 @@ import { Screens } from 'tiro_domain';
 import { RepaymentScreens } from './domain/screens.ts';
 import { register } from './register.ts';
 
-const payment = () => import('./payment.ts');
+const payment = () => import('./presentation/payment/screens.ts');
 
 export const paymentRoutes: readonly SarvoRoute[] = [
   screenRoute(

@@ -2,7 +2,7 @@ import { type SarvoRoute, screenRoute } from 'sarvo_core';
 import { RepaymentScreens } from './domain/screens.ts';
 import { register } from './register.ts';
 
-const promise = () => import('./promise.ts');
+const promise = () => import('./presentation/promise/screens.ts');
 
 export const promiseRoutes: readonly SarvoRoute[] = [
   screenRoute(

@@ -6,8 +6,7 @@ import { paymentRoutes } from './paymentRoutes.ts';
 import { promiseRoutes } from './promiseRoutes.ts';
 import { register } from './register.ts';
 
-const classic = () => import('./classic.ts');
-const ends = () => import('./ends.ts');
+const classic = () => import('./presentation/classic/screens.ts');
 
 export const repaymentRoutes: readonly SarvoRoute[] = [
   ...mainRoutes,
@@ -61,6 +60,6 @@ export const repaymentRoutes: readonly SarvoRoute[] = [
   screenRoute(
     RepaymentScreens.RepaymentNoLoanScreen,
     { register, routeName: 'repayment_no_loan_screen', bussinesRouteName: 'repayment_for_own_no_loan' },
-    async () => (await ends()).RepaymentNoLoanScreen,
+    async () => (await import('./presentation/RepaymentNoLoanScreen.tsx')).RepaymentNoLoanScreen,
   ),
 ];

@@ -3,8 +3,8 @@ import { Screens } from 'tiro_domain';
 import { TransactionsScreens } from './domain/screens.ts';
 
 const register = async () => (await import('./registerTransactions.ts')).registerTransactions;
-const qr = () => import('./qr.ts');
-const bills = () => import('./bills.ts');
+const qr = () => import('./presentation/qr/screens.ts');
+const bills = () => import('./presentation/bills/screens.ts');
 
 export const transactionsRoutes: readonly SarvoRoute[] = [
   screenRoute(

@@ -1,8 +1,8 @@
 import { useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { InfoScreen } from 'sarvo_ui_components';
-import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
-import { leaveRepayment } from '../leaveRepayment.ts';
+import { L10nTiroRepayment } from '../l10n/L10nTiroRepayment.ts';
+import { leaveRepayment } from './leaveRepayment.ts';
 
 /** For customers who have no contract to pay for. */
 export function RepaymentNoLoanScreen() {

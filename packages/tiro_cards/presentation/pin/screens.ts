@@ -1,0 +1,3 @@
+// A card's PIN, its first or another.
+export { CardsActivationPinScreen } from './CardsActivationPinScreen.tsx';
+export { CardsActivationPinSuccessScreen } from './CardsActivationPinSuccessScreen.tsx';

@@ -1,2 +1,0 @@
-// Where repayment can't go on.
-export { RepaymentNoLoanScreen } from './presentation/ends/RepaymentNoLoanScreen.tsx';
