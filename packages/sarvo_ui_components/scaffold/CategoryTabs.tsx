@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 import { Pressable, ScrollView, type ScrollViewInstance, StyleSheet, Text, View } from 'react-native';
 import { SimpleBadge, usePlatformTheme } from 'sarvo_ui';
 
@@ -25,6 +25,13 @@ const sideRoom = 80;
 export function CategoryTabs({ tabs, selectedId, onSelected, testID }: CategoryTabsProps) {
   const { tabBar } = usePlatformTheme();
   const strip = useRef<ScrollViewInstance>(null);
+  const places = useRef(new Map<string, number>());
+  /** The screen may open on a category further to the right, and a finger may hit one that only peeps in. */
+  const reveal = useCallback((id: string, animated: boolean) => {
+    const x = places.current.get(id);
+    if (x !== undefined) strip.current?.scrollTo({ x: x - sideRoom, animated });
+  }, []);
+  useEffect(() => reveal(selectedId, true), [reveal, selectedId]);
   return (
     <ScrollView
       ref={strip}
@@ -43,8 +50,8 @@ export function CategoryTabs({ tabs, selectedId, onSelected, testID }: CategoryT
               aria-selected={isSelected}
               onPress={() => onSelected(tab, index)}
               onLayout={({ nativeEvent: { layout } }) => {
-                // The screen may open on a category further to the right.
-                if (isSelected) strip.current?.scrollTo({ x: layout.x - sideRoom, animated: false });
+                places.current.set(tab.id, layout.x);
+                if (isSelected) reveal(tab.id, false);
               }}
               style={[styles.tab, isSelected && { borderBottomColor: tabBar.indicatorColor }]}
               testID={tab.testID ?? `__category_${tab.id}__`}
