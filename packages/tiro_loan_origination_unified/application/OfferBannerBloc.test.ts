@@ -1,5 +1,6 @@
 import { err, ok } from 'neverthrow';
 import { BehaviorSubject, ReplaySubject, Subject } from 'rxjs';
+import { Messages } from 'sarvo_l10n';
 import { CurrentUser } from 'sarvo_shared_core';
 import { testFlags } from 'sarvo_shared_core/testing';
 import type { LoanOfferModel } from 'tiro_domain';
@@ -59,6 +60,15 @@ test('offers that have changed are shown anew, and only others than before are t
   events.refreshed.next();
   await wait(0);
   expect(bloc.state.tracksOffers).toBe(true);
+});
+
+test('offers come anew when the customer returns with another language, however soon', async () => {
+  const { events, wait, getOfferBanners } = await open(lan, offer('a'));
+  await Messages.setLocale('en_VN');
+  events.returned.next();
+  await wait(0);
+  expect(getOfferBanners).toHaveBeenCalledTimes(2);
+  await Messages.setLocale('vi_VN');
 });
 
 test('whoever signs in sees no offer to sign up, however long the back-end takes them for a guest', async () => {

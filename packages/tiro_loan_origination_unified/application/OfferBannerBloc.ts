@@ -1,5 +1,6 @@
 import { merge } from 'rxjs';
 import { Cubit, record } from 'sarvo_bloc';
+import { Messages } from 'sarvo_l10n';
 import { type CurrentUser, CustomerRequest, type IFeatureFlagRepository, isGuest } from 'sarvo_shared_core';
 import type { HomeEvents } from 'tiro_home_core';
 import { startPointOf } from '../domain/banners/journeyStartPoints.ts';
@@ -44,6 +45,7 @@ export class OfferBannerBloc extends Cubit<OfferBannersState> {
   readonly #request = new CustomerRequest();
   #user: CurrentUser | undefined;
   #startedAt = 0;
+  #locale: string | undefined;
   #refreshes = 0;
   #later: ReturnType<typeof setTimeout> | undefined;
 
@@ -60,7 +62,8 @@ export class OfferBannerBloc extends Cubit<OfferBannersState> {
     });
     merge(opened, returned).subscribe(() => this.trackAgain());
     merge(opened, returned, refreshed).subscribe(() => {
-      if (Date.now() - this.#startedAt >= shortestPause) this.#load();
+      const isOld = Date.now() - this.#startedAt >= shortestPause;
+      if (isOld || this.#locale !== Messages.locale) this.#load();
     });
   }
 
@@ -85,6 +88,7 @@ export class OfferBannerBloc extends Cubit<OfferBannersState> {
     const { flags, offers } = this.#services;
     clearTimeout(this.#later);
     this.#startedAt = Date.now();
+    this.#locale = Messages.locale;
     const request = async () =>
       (await flags.hasFeatureFlag('f_62872_offer_banner')).unwrapOr(false)
         ? offers.getOfferBanners()
