@@ -5,7 +5,7 @@ import { amountOf } from './loanTerms.ts';
 export const approved: Step = {
   id: 'approved',
   element: (flow) => {
-    const amount = amountOf(flow).toLocaleString(flow.say('vi-VN', 'en-VN'));
+    const amount = amountOf(flow).toLocaleString('vi-VN');
     const product = cardOf(flow)
       ? flow.say(`Thẻ tín dụng với hạn mức ${amount} ₫`, `credit card with a limit of ${amount} ₫`)
       : flow.say(`Khoản vay ${amount} ₫`, `loan of ${amount} ₫`);

@@ -23,7 +23,7 @@ function complaints(flow: Flow): readonly Complaint[] {
   const type = flow.get(selectedType);
   if (!type) return [[selectedType, 'Vui lòng chọn phương thức', 'Please choose a method']];
   if (type === 'cash' && amountOf(flow) > mostCash)
-    return [[selectedType, 'Tiền mặt chỉ đến 20.000.000 ₫', 'Cash is paid out up to 20,000,000 ₫']];
+    return [[selectedType, 'Tiền mặt chỉ đến 20.000.000 ₫', 'Cash is paid out up to 20.000.000 ₫']];
   const needed = { bankAccount: details.accountNumber, cardAccount: details.cardReferenceNumber };
   const proof = type === 'bankAccount' || type === 'cardAccount' ? needed[type] : undefined;
   return !proof || (flow.get(proof) && flow.get(details.accountHolderName))
