@@ -6,10 +6,10 @@ import { GenericError } from './GenericError.tsx';
 import { useErrorTracking } from './useErrorTracking.ts';
 
 interface AdvancedRetryContainerProps {
-  readonly children: ReactNode;
-  readonly isLoading: boolean;
+  readonly children?: ReactNode;
+  readonly isLoading?: boolean;
   /** There is content to show, which stays visible while it loads anew or fails to. */
-  readonly isLoaded: boolean;
+  readonly isLoaded?: boolean;
   readonly isError: boolean;
   readonly onRetry: () => void;
   /** Heads the error. */
@@ -22,8 +22,8 @@ interface AdvancedRetryContainerProps {
 /** The body of a screen that loads: progress, content, or an error with a way to try again. */
 export function AdvancedRetryContainer({
   children,
-  isLoading,
-  isLoaded,
+  isLoading = false,
+  isLoaded = false,
   isError,
   onRetry,
   title,

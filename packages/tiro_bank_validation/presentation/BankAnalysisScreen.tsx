@@ -58,8 +58,6 @@ export function BankAnalysisScreen({
       appBar={<SarvoAppBar leading="close" />}
       body={
         <AdvancedRetryContainer
-          isLoading={false}
-          isLoaded={false}
           isError={isUnreachable}
           onRetry={() => void cubit.ask()}
           screenName="bank_verification_processing"

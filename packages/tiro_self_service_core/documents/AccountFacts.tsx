@@ -20,13 +20,7 @@ export function AccountFacts<T>({ load, factsOf, screenName }: AccountFactsProps
   const { value, isError, reload } = useProductContent(load);
   return (
     <View style={isError && styles.failed}>
-      <AdvancedRetryContainer
-        isLoading={false}
-        isLoaded={false}
-        isError={isError}
-        onRetry={reload}
-        screenName={screenName}
-      >
+      <AdvancedRetryContainer isError={isError} onRetry={reload} screenName={screenName}>
         <LabelValueGridSection title={details} items={factsOf(value)} isLoading={value === undefined} />
       </AdvancedRetryContainer>
     </View>

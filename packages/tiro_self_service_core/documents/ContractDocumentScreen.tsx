@@ -87,7 +87,6 @@ export function ContractDocumentScreen({
       body={
         <AdvancedRetryContainer
           isLoading={status === 'idle' || status === 'loading'}
-          isLoaded={false}
           isError={status === 'error'}
           onRetry={() => bloc.add(load)}
           screenName={screens.detailName}

@@ -75,7 +75,6 @@ export function PendingActionsScreen({
         ) : (
           <AdvancedRetryContainer
             isLoading={status === 'isLoading'}
-            isLoaded={false}
             isError={status === 'isUnexpectedError'}
             onRetry={() => bloc.add(PendingActionsEvent.load())}
             screenName="my_pending_action"

@@ -74,7 +74,6 @@ export function HelpCenterScreen() {
       }
     >
       <AdvancedRetryContainer
-        isLoading={false}
         isLoaded={value !== undefined}
         isError={isError}
         onRetry={reload}

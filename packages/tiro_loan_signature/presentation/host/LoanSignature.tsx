@@ -20,13 +20,10 @@ export function LoanSignature({ state, renderers, dispatch, onRetry, onClose }: 
         body={
           <AdvancedRetryContainer
             isLoading={isLoading}
-            isLoaded={false}
             isError={isError}
             onRetry={onRetry}
             screenName="loan_signature_screen"
-          >
-            {null}
-          </AdvancedRetryContainer>
+          />
         }
       />
     );

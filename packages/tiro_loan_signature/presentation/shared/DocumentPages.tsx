@@ -41,8 +41,6 @@ export function DocumentPages<D>({ reader, consent, agreeText, onAgreed, ...prop
     <View style={[styles.page, isNew && styles.untouchable]}>
       <View style={styles.page}>
         <AdvancedRetryContainer
-          isLoading={false}
-          isLoaded={false}
           isError={isError}
           onRetry={() => reader.retry()}
           screenName={props.screenName}

@@ -16,7 +16,6 @@ export function DocumentsToSign({ signing, ...pages }: DocumentsToSignProps) {
   return (
     <AdvancedRetryContainer
       isLoading={progress === 'preparing'}
-      isLoaded={false}
       isError={progress === 'failed'}
       onRetry={() => void signing.load()}
       screenName={pages.screenName}

@@ -31,13 +31,10 @@ export function PosCheckScreen(step: PosCheckScreenArguments) {
       body={
         <AdvancedRetryContainer
           isLoading={!isError}
-          isLoaded={false}
           isError={isError}
           onRetry={check}
           screenName="pos_check"
-        >
-          {null}
-        </AdvancedRetryContainer>
+        />
       }
     />
   );

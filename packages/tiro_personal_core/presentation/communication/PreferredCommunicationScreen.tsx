@@ -33,7 +33,6 @@ export function PreferredCommunicationScreen() {
         <AdvancedRetryContainer
           screenName="preferred_communication_screen"
           isLoading={loadingState === 'isInitial'}
-          isLoaded={false}
           isError={loadingState === 'isUnexpectedError'}
           onRetry={load}
         >
