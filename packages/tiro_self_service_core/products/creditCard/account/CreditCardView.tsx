@@ -46,16 +46,12 @@ export function CreditCardView({ accountNumber, content, on, children }: CreditC
   return (
     <>
       <AlertsPadding
-        alerts={cardAlerts(account).map(({ type, text }) => (
+        alerts={cardAlerts(account).map(({ type, text, step }) => (
           <Alert
             key={text}
             type={type}
             text={l10n[text]}
-            button={
-              text === 'creditCardIsInactive' ? (
-                <PrimaryButton text={l10n.creditCardActivateCard} onPressed={on.onSettings} />
-              ) : undefined
-            }
+            button={step && <PrimaryButton text={l10n[step]} onPressed={on.onSettings} />}
             allCornersRounded
           />
         ))}

@@ -6,14 +6,16 @@ import { type CreditCardSituation, creditCardSituation } from '../creditCardSitu
 interface CardAlert {
   readonly type: BannerType;
   readonly text: SelfServiceText;
+  /** What the text asks for, where it is done among the card's settings. */
+  readonly step?: SelfServiceText;
 }
 
 const alerts: Partial<Record<CreditCardSituation, CardAlert>> = {
-  new: { type: 'warning', text: 'creditCardIsInactive' },
-  renewed: { type: 'error', text: 'creditCardIsRenewed' },
+  new: { type: 'warning', text: 'creditCardIsInactive', step: 'creditCardActivateCard' },
+  renewed: { type: 'error', text: 'creditCardIsRenewed', step: 'creditCardActivateCard' },
   blockedForDebt: { type: 'error', text: 'creditCardIsBlockedByCollection' },
   blockedByBank: { type: 'error', text: 'creditCardIsBlockedByBank' },
-  blockedByHolder: { type: 'error', text: 'creditCardIsBlockedByCustomer' },
+  blockedByHolder: { type: 'error', text: 'creditCardIsBlockedByCustomer', step: 'creditCardUnblockCard' },
   // Customer service knows a reason that the app does not.
   blocked: { type: 'error', text: 'creditCardIsBlockedByBank' },
   blockedAccount: { type: 'error', text: 'creditCardIsCanceled' },
@@ -40,6 +42,7 @@ export function cardAlerts(account: CreditCardOverviewDetailData): readonly Card
 const replacedAlert = ({ creditCardData }: CreditCardOverviewDetailData): CardAlert => ({
   type: 'warning',
   text: creditCardData.isVirtual ? 'creditCardIsExpiredVcc' : 'creditCardIsExpiredPcc',
+  step: 'creditCardActivateCard',
 });
 
 /** Whether the app takes a payment now. Where the back-end does not say, it does. */
