@@ -28,7 +28,7 @@ export const cardAccounts: Customer = {
       '09': { paid: 20_000_000 },
       '10': { end: 'closing' },
       '11': { end: 'paidOff' },
-      '12': { end: 'closed', purchases: fewPurchases.slice(1, 3), paid: 5_560_000 },
+      '12': { end: 'closed', purchases: fewPurchases.slice(1, 3) },
     },
     (end) => ({
       kind: 'creditCard',

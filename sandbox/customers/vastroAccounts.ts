@@ -28,7 +28,7 @@ export const vastroAccounts: Customer = {
       '09': { paid: 20_000_000 },
       '10': { limit: 10_000_000 },
       '11': { end: 'paidOff' },
-      '12': { end: 'closed', paid: 14_634_000 },
+      '12': { end: 'closed' },
     },
     (end) => ({ kind: 'vastro', accountNumber: `62000221042${end}` }),
   ),

@@ -38,14 +38,18 @@ const monthly = (purchase: Purchase): number => {
   return plan && !plan.end ? Math.min(amount / plan.term, open(purchase)) : open(purchase);
 };
 
+const isSettled = ({ end }: CreditAccount) => end === 'paidOff' || end === 'closed';
+
 /** What is left after the customer's payments. Who bought now to pay later has to pay all that is due. */
-export function balance({ world }: Caller, { kind, accountNumber, purchases, paid = 0 }: CreditAccount) {
-  const payments = repaid(world, accountNumber) + paid;
+export function balance({ world }: Caller, account: CreditAccount) {
+  const { kind, accountNumber, purchases, paid = 0 } = account;
+  const debt = sum(purchases.map(open));
+  const payments = isSettled(account) ? debt : repaid(world, accountNumber) + paid;
   const left = (amount: number) => Math.max(0, amount - payments);
   const due = vnd(sum(purchases.map(monthly))).toNumber();
   return {
     // Below zero for whoever has paid too much.
-    spent: sum(purchases.map(open)) - payments,
+    spent: debt - payments,
     due: left(due),
     minimum: left(kind === 'bnpl' ? due : vnd(due * 0.05).toNumber()),
   };
@@ -53,8 +57,8 @@ export function balance({ world }: Caller, { kind, accountNumber, purchases, pai
 
 /** Whoever has paid what is due has paid what the last bill says of the plan. */
 export function planToday(caller: Caller, account: CreditAccount, plan: PurchasePlan): PurchasePlan {
-  const isBillPaid = !plan.end && plan.paid < plan.term && balance(caller, account).due === 0;
-  return isBillPaid ? { ...plan, paid: plan.paid + 1 } : plan;
+  if (plan.end || balance(caller, account).due > 0) return plan;
+  return { ...plan, paid: isSettled(account) ? plan.term : Math.min(plan.paid + 1, plan.term) };
 }
 
 /** What would have to be paid to be done with a plan. */
