@@ -93,9 +93,9 @@ const padding = 14;
 const styles = StyleSheet.create({
   card: { width: cardWidth, height: cardHeight, padding, borderRadius: radius.m, overflow: 'hidden' },
   top: { flex: 1, flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'space-between' },
-  // As high as their texts: the buttons that come with number and CVV move nothing.
+  // As high as the buttons that come with number and CVV, which so move nothing and cover no text.
   number: { height: 20, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  cvv: { height: 16, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  cvv: { height: 20, flexDirection: 'row', alignItems: 'center', gap: 12 },
   name: { marginRight: 32 },
   lock: { position: 'absolute', right: padding, bottom: padding },
 });
