@@ -134,6 +134,7 @@ export { ActionBelt, type IActionBeltItem } from './widgets/belt/ActionBelt.tsx'
 export { actionBeltLoadingItems } from './widgets/belt/actionBeltLoadingItems.tsx';
 export { CopyButton } from './widgets/buttons/CopyButton.tsx';
 export { FooterButton } from './widgets/buttons/FooterButton.tsx';
+export { HeadingButton } from './widgets/buttons/HeadingButton.tsx';
 export { HorizontalButtonsLayout } from './widgets/buttons/HorizontalButtonsLayout.tsx';
 export { LinkButton } from './widgets/buttons/LinkButton.tsx';
 export type { ButtonProps } from './widgets/buttons/PillButton.tsx';

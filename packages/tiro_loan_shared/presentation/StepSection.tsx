@@ -1,7 +1,7 @@
 import { type ReactNode, use } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
-import { Alert, SectionHeading, SimpleChip, spacing, TertiaryButton, useColorTheme } from 'sarvo_ui';
+import { Alert, HeadingButton, SectionHeading, SimpleChip, spacing, useColorTheme } from 'sarvo_ui';
 import { L10nTiroLoanShared } from '../l10n/L10nTiroLoanShared.ts';
 import { DirectFlowContext } from './DirectFlow.ts';
 import { OpenStep } from './OpenStep.tsx';
@@ -29,10 +29,9 @@ export function StepSection(props: StepSectionProps) {
       <SectionHeading
         title={title}
         button={
-          <TertiaryButton
+          <HeadingButton
             text={l10n.edit}
             onPressed={() => void onOpen()}
-            padding={{ paddingHorizontal: 0 }}
             testID={editButtonKey ?? '__editButton__'}
           />
         }

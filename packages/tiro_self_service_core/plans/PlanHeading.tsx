@@ -1,5 +1,5 @@
 import { useL10n } from 'sarvo_l10n';
-import { SectionHeading, TertiaryButton } from 'sarvo_ui';
+import { HeadingButton, SectionHeading } from 'sarvo_ui';
 import { L10nTiroSelfService } from '../l10n/L10nTiroSelfService.ts';
 
 interface PlanHeadingProps {
@@ -14,14 +14,7 @@ export function PlanHeading({ onSchedule, testID }: PlanHeadingProps) {
   return (
     <SectionHeading
       title={installmentPlan}
-      button={
-        <TertiaryButton
-          text={viewSchedule}
-          onPressed={onSchedule}
-          padding={{ paddingHorizontal: 0 }}
-          testID={testID}
-        />
-      }
+      button={<HeadingButton text={viewSchedule} onPressed={onSchedule} testID={testID} />}
     />
   );
 }

@@ -1,7 +1,7 @@
 import { Fragment, type ReactElement } from 'react';
 import { useL10n } from 'sarvo_l10n';
 import { mediumDate } from 'sarvo_shared_core';
-import { Section, SectionHeading, TertiaryButton } from 'sarvo_ui';
+import { HeadingButton, Section, SectionHeading } from 'sarvo_ui';
 import { L10nTiroSelfService } from '../l10n/L10nTiroSelfService.ts';
 import type { RelTransaction } from './RelTransaction.ts';
 
@@ -34,16 +34,7 @@ export function LatestTransactions<T extends RelTransaction>({
         <SectionHeading
           title={title ?? l10n.transactionHistory}
           subtitle={isEmpty ? l10n.noAvailableTransactions : (subtitle ?? l10n.last3Transactions)}
-          button={
-            onAll && (
-              <TertiaryButton
-                text={l10n.viewAll}
-                onPressed={onAll}
-                testID={testID}
-                padding={{ paddingHorizontal: 0 }}
-              />
-            )
-          }
+          button={onAll && <HeadingButton text={l10n.viewAll} onPressed={onAll} testID={testID} />}
         />
       }
     >

@@ -13,7 +13,7 @@ interface SectionHeadingProps {
   readonly direction?: 'vertical' | 'horizontal';
   /** A `SimpleChip`. A heading with a button shows none. */
   readonly chip?: ReactElement | undefined;
-  /** A `TertiaryButton`. */
+  /** A `HeadingButton`. */
   readonly button?: ReactElement | undefined;
   readonly avatar?: ReactNode;
   readonly isLoading?: boolean;

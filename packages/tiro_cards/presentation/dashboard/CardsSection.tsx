@@ -1,6 +1,6 @@
 import { useNavigator } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import { Section, SectionDivider, SectionHeading, TertiaryButton } from 'sarvo_ui';
+import { HeadingButton, Section, SectionDivider, SectionHeading } from 'sarvo_ui';
 import type { LoadedContent } from 'sarvo_ui_components';
 import { L10nSarvoUiComponents } from 'sarvo_ui_components/texts';
 import { Screens } from 'tiro_domain';
@@ -60,9 +60,7 @@ export function CardsSectionView({ cards, onAll, onCard }: CardsSectionViewProps
           title={l10n.tiroCardsCards}
           isLoading={isLoading && isEmpty}
           subtitle={isEmpty ? hint : undefined}
-          button={
-            isError || !isEmpty ? <TertiaryButton {...way} padding={{ paddingHorizontal: 0 }} /> : undefined
-          }
+          button={isError || !isEmpty ? <HeadingButton {...way} /> : undefined}
         />
       }
     >

@@ -2,13 +2,13 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useNavigator } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import {
+  HeadingButton,
   SarvoShimmer,
   SarvoText,
   Section,
   SectionDivider,
   SectionHeading,
   spacing,
-  TertiaryButton,
   useColorTheme,
 } from 'sarvo_ui';
 import type { LoadedContent } from 'sarvo_ui_components';
@@ -50,13 +50,7 @@ export function LoyaltySectionView({ points, onTap }: LoyaltySectionViewProps) {
           heading={
             <SectionHeading
               title={l10n.tiroCardsLoyaltyPoints}
-              button={
-                <TertiaryButton
-                  text={l10n.tiroCardsViewAll}
-                  onPressed={onTap}
-                  padding={{ paddingHorizontal: 0 }}
-                />
-              }
+              button={<HeadingButton text={l10n.tiroCardsViewAll} onPressed={onTap} />}
             />
           }
         >

@@ -1,5 +1,5 @@
 import { useL10n } from 'sarvo_l10n';
-import { Section, SectionHeading, TertiaryButton } from 'sarvo_ui';
+import { HeadingButton, Section, SectionHeading } from 'sarvo_ui';
 import { L10nSarvoUiComponents } from 'sarvo_ui_components/texts';
 import type { CardTransaction, PointsKind } from '../../domain/CardTransaction.ts';
 import { L10nTiroCards } from '../../l10n/L10nTiroCards.ts';
@@ -32,7 +32,7 @@ export function LatestPoints({ kind, transactions, onAll, onRetry }: LatestPoint
         <SectionHeading
           title={title}
           subtitle={transactions && !isEmpty ? undefined : hint}
-          button={isEmpty ? undefined : <TertiaryButton {...way} padding={{ paddingHorizontal: 0 }} />}
+          button={isEmpty ? undefined : <HeadingButton {...way} />}
         />
       }
     >

@@ -4,6 +4,7 @@ import { capitalizeFirstLetter } from 'sarvo_shared_core';
 import {
   ExtendedInfoListItem,
   FooterButton,
+  HeadingButton,
   SarvoIcon,
   SarvoText,
   Section,
@@ -11,7 +12,6 @@ import {
   SectionHeading,
   SingleSelectableContainer,
   spacing,
-  TertiaryButton,
   useColorTheme,
 } from 'sarvo_ui';
 import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
@@ -60,10 +60,9 @@ export function UserAccountDetailView(props: UserAccountDetailViewProps) {
                   <SectionHeading
                     title={l10n.bankDetails}
                     button={
-                      <TertiaryButton
+                      <HeadingButton
                         text={l10n.editDetails}
                         onPressed={isLoading ? undefined : onEdit}
-                        padding={{ paddingHorizontal: 0 }}
                         testID="__editDetailsButtonDDM__"
                       />
                     }

@@ -4,6 +4,7 @@ import { useNavigator } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import {
   ActionBelt,
+  HeadingButton,
   ListDivider,
   ListItemRow,
   SarvoText,
@@ -11,7 +12,6 @@ import {
   SectionDivider,
   SectionHeading,
   spacing,
-  TertiaryButton,
   useColorTheme,
 } from 'sarvo_ui';
 import {
@@ -104,13 +104,7 @@ function ShopWindow({ groups }: { readonly groups: readonly EVoucherCategoryGrou
             heading={
               <SectionHeading
                 title={group.name}
-                button={
-                  <TertiaryButton
-                    text={l10n.tiroEvoucherViewAll}
-                    padding={{ paddingHorizontal: 0 }}
-                    onPressed={() => openGroup(group)}
-                  />
-                }
+                button={<HeadingButton text={l10n.tiroEvoucherViewAll} onPressed={() => openGroup(group)} />}
               />
             }
           >

@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { useNavigator } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import {
+  HeadingButton,
   ListItemRow,
   SarvoIconButton,
   SectionHeading,
   showNetworkIssueDialog,
   spacing,
-  TertiaryButton,
   useControlNames,
 } from 'sarvo_ui';
 import { LoadedView, Placeholder, StickyFooterShadow, useLoaded } from 'sarvo_ui_components';
@@ -46,9 +46,8 @@ export function SearchHistory({ onChosen }: SearchHistoryProps) {
                 <SectionHeading
                   title={l10n.tiroEvoucherSearchHistory}
                   button={
-                    <TertiaryButton
+                    <HeadingButton
                       text={l10n.tiroEvoucherClearAll}
-                      padding={{ paddingHorizontal: 0 }}
                       onPressed={() => void remove(vouchers.deleteUserHistory)}
                     />
                   }

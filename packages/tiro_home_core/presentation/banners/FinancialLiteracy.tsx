@@ -5,12 +5,12 @@ import { useL10n } from 'sarvo_l10n';
 import { IFeatureFlagRepository, useFeatureFlag } from 'sarvo_shared_core';
 import {
   asImage,
+  HeadingButton,
   radius,
   SarvoElevation,
   SarvoText,
   SectionHeading,
   spacing,
-  TertiaryButton,
   useColorTheme,
 } from 'sarvo_ui';
 import { type BlogsArguments, type MainScreenArguments, Screens } from 'tiro_domain';
@@ -51,12 +51,7 @@ export function FinancialLiteracy({ bloc }: Pick<IBlogSection, 'bloc'>) {
       <SectionHeading
         title={financialLiteracy}
         button={
-          <TertiaryButton
-            text={showAll}
-            onPressed={openAll}
-            padding={{ paddingHorizontal: 0 }}
-            testID="__financialLiteracyViewAllButton__"
-          />
+          <HeadingButton text={showAll} onPressed={openAll} testID="__financialLiteracyViewAllButton__" />
         }
       />
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>

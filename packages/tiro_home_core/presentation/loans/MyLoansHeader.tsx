@@ -1,5 +1,5 @@
 import { useL10n } from 'sarvo_l10n';
-import { SectionHeading, TertiaryButton } from 'sarvo_ui';
+import { HeadingButton, SectionHeading } from 'sarvo_ui';
 import { L10nTiroHome } from '../../l10n/L10nTiroHome.ts';
 
 interface MyLoansHeaderProps {
@@ -12,11 +12,7 @@ export function MyLoansHeader({ onHistory }: MyLoansHeaderProps) {
   return (
     <SectionHeading
       title={tiroMainLoans}
-      button={
-        onHistory && (
-          <TertiaryButton text={contractHistory} onPressed={onHistory} padding={{ paddingHorizontal: 0 }} />
-        )
-      }
+      button={onHistory && <HeadingButton text={contractHistory} onPressed={onHistory} />}
     />
   );
 }

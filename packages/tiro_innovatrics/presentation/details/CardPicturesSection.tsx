@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Photo } from 'sarvo_camera/parts';
 import { useL10n } from 'sarvo_l10n';
 import {
+  HeadingButton,
   radius,
   SarvoIcon,
   SarvoText,
@@ -34,12 +35,7 @@ export function CardPicturesSection({ pictures, onReload, onRetake }: CardPictur
       <SectionHeading
         title={l10n.idDocument}
         button={
-          <TertiaryButton
-            text={l10n.edit}
-            onPressed={onRetake}
-            padding={{ paddingHorizontal: 0 }}
-            testID="__idCardDetailThumbnailEditButton__"
-          />
+          <HeadingButton text={l10n.edit} onPressed={onRetake} testID="__idCardDetailThumbnailEditButton__" />
         }
       />
       <View style={styles.section}>

@@ -1,7 +1,7 @@
 import type { Decimal } from 'decimal.js';
 import type { ReactNode } from 'react';
 import { useL10n } from 'sarvo_l10n';
-import { type FocusNode, SectionDivider, SectionHeading, TertiaryButton } from 'sarvo_ui';
+import { type FocusNode, HeadingButton, SectionDivider, SectionHeading } from 'sarvo_ui';
 import { StickyFooterShadow } from 'sarvo_ui_components';
 import type { RepaymentContract } from 'tiro_domain';
 import { orderOf, type RepaymentMainState } from '../../application/main/RepaymentMainBloc.ts';
@@ -52,10 +52,9 @@ export function RepaymentMainView(props: RepaymentMainViewProps) {
             title={l10n.repaymentMyLoans}
             button={
               state.contracts.length > 1 ? (
-                <TertiaryButton
+                <HeadingButton
                   text={l10n.repaymentChange}
                   onPressed={props.onChangeContract}
-                  padding={{ paddingHorizontal: 0 }}
                   testID="__repaymentMainContractMain__"
                 />
               ) : undefined
@@ -86,10 +85,9 @@ export function RepaymentMainView(props: RepaymentMainViewProps) {
           <SectionHeading
             title={l10n.repaymentMethod}
             button={
-              <TertiaryButton
+              <HeadingButton
                 text={state.selectedPaymentMethod ? l10n.repaymentChange : l10n.repaymentSelect}
                 onPressed={props.onChangeMethod}
-                padding={{ paddingHorizontal: 0 }}
                 testID="__repaymentMainPaymentMethodMain__"
               />
             }

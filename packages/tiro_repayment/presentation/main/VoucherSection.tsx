@@ -1,5 +1,5 @@
 import { useL10n } from 'sarvo_l10n';
-import { SarvoPadding, SarvoText, SectionDivider, SectionHeading, spacing, TertiaryButton } from 'sarvo_ui';
+import { HeadingButton, SarvoPadding, SarvoText, SectionDivider, SectionHeading, spacing } from 'sarvo_ui';
 import type { RepaymentVoucher } from '../../domain/vouchers/RepaymentVoucher.ts';
 import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
 import { VoucherCard } from './VoucherCard.tsx';
@@ -20,10 +20,9 @@ export function VoucherSection({ voucher, isApplicable, onChange, onDelete }: Vo
       <SectionHeading
         title={l10n.promotion}
         button={
-          <TertiaryButton
+          <HeadingButton
             text={voucher ? l10n.repaymentChange : l10n.repaymentSelect}
             onPressed={onChange}
-            padding={{ paddingHorizontal: 0 }}
             testID="__directDiscountActionButton__"
           />
         }

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
-import { SectionDivider, SectionHeading, TertiaryButton } from 'sarvo_ui';
+import { HeadingButton, SectionDivider, SectionHeading } from 'sarvo_ui';
 import type { LoanDetail } from 'tiro_domain';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { beltItem } from '../../../page/beltItem.ts';
@@ -51,9 +51,7 @@ export function LoanOverviewView({ loan, ...on }: LoanOverviewViewProps) {
       <SectionDivider />
       <SectionHeading
         title={l10n.details}
-        button={
-          <TertiaryButton text={l10n.viewAll} onPressed={on.onDetails} padding={{ paddingHorizontal: 0 }} />
-        }
+        button={<HeadingButton text={l10n.viewAll} onPressed={on.onDetails} />}
       />
       <LoanFactList loan={loan} isShort />
       <SectionDivider />

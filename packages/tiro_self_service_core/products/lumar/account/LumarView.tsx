@@ -1,12 +1,12 @@
 import { useL10n } from 'sarvo_l10n';
 import {
   Alert,
+  HeadingButton,
   ListDivider,
   ListItemRow,
   Section,
   SectionDivider,
   SectionHeading,
-  TertiaryButton,
 } from 'sarvo_ui';
 import { shareOf } from '../../../cards/accountFacts.ts';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
@@ -139,14 +139,7 @@ function BillOverview({ account, onAll }: BillOverviewProps) {
         <SectionHeading
           title={l10n.billOverview}
           subtitle={bill ? undefined : l10n.noBillGeneratedYet}
-          button={
-            <TertiaryButton
-              text={l10n.viewAll}
-              onPressed={onAll}
-              testID="__lumarDetailBillsButton__"
-              padding={{ paddingHorizontal: 0 }}
-            />
-          }
+          button={<HeadingButton text={l10n.viewAll} onPressed={onAll} testID="__lumarDetailBillsButton__" />}
         />
       }
     >

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useOnOpened, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import { SectionDivider, SectionHeading, TertiaryButton } from 'sarvo_ui';
+import { HeadingButton, SectionDivider, SectionHeading } from 'sarvo_ui';
 import { useLoaded } from 'sarvo_ui_components';
 import { type LumarRouteArguments, type LumarTransaction, Screens } from 'tiro_domain';
 import { TiroTrackingServiceToken } from 'tiro_tracking';
@@ -58,12 +58,11 @@ function PendingSection({ contractInfo }: LumarRouteArguments) {
         title={l10n.authorizations}
         subtitle={l10n.yourPendingTransactions}
         button={
-          <TertiaryButton
+          <HeadingButton
             text={l10n.viewAll}
             onPressed={() =>
               void navigator.pushTyped(Screens.LumarAutorizationsScreen, { arguments: { contractInfo } })
             }
-            padding={{ paddingHorizontal: 0 }}
           />
         }
       />
