@@ -56,7 +56,8 @@ export function LumarScreen({ contract }: { readonly contract: ContractDetailRou
         tracking.trackClickEvent({ category: 'user_action_finshied', label: 'add_to_calender' });
         void addReminder({
           title: `${l10n.lumarLoan} ${l10n.lastMonthBill}`,
-          date: dayToRemind(account.lastMonthBillDueDate),
+          // It comes again each month, so a day that is over will do.
+          date: dayToRemind(account.lastMonthBillDueDate) ?? account.lastMonthBillDueDate,
           isMonthly: true,
           isAllowed: true,
         });
