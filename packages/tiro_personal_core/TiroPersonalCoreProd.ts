@@ -22,7 +22,8 @@ export class TiroPersonalCoreProd extends ChildPackage {
     locator.registerSingleton(
       IProfileRepository,
       loadLater(
-        async () => (await import('./infrastructure/ProfileRepository.ts')).createProfileRepository(locator),
+        async () =>
+          (await import('./infrastructure/createProfileRepository.ts')).createProfileRepository(locator),
         err(Failure('unexpected', 'Unknown error')),
       ),
     );

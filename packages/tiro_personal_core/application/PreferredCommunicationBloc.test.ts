@@ -3,7 +3,7 @@ import { settled } from 'sarvo_shared_core/testing';
 import { expect, test, vi } from 'vitest';
 import { PersonalInfoFailure } from '../domain/profileChanges.ts';
 import type { PreferredCommunication } from '../domain/UserPersonalInfo.ts';
-import type { ProfilePropertiesRepository } from '../infrastructure/ProfilePropertiesRepository.ts';
+import type { ProfilePropertiesRepository } from '../infrastructure/profilePropertiesRepository.ts';
 import { PreferredCommunicationBloc, PreferredCommunicationEvent } from './PreferredCommunicationBloc.ts';
 
 const { initialize, toggle } = PreferredCommunicationEvent;

@@ -3,7 +3,7 @@ import { Bloc, type CaseOf, type Handlers, record, union } from 'sarvo_bloc';
 import type { LoadingState } from 'sarvo_shared_core';
 import type { IProfileRepository } from '../domain/IProfileRepository.ts';
 import type { PersonalInfoUpdatedResponse, PreferredCommunication } from '../domain/UserPersonalInfo.ts';
-import type { ProfilePropertiesRepository } from '../infrastructure/ProfilePropertiesRepository.ts';
+import type { ProfilePropertiesRepository } from '../infrastructure/profilePropertiesRepository.ts';
 
 export type CommunicationGroup = 'customerService' | 'promotions';
 export const communicationTypes = ['call', 'sms', 'email'] as const;

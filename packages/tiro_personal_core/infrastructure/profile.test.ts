@@ -1,25 +1,22 @@
 import { parseJson } from 'sarvo_http';
-import { testClient } from 'sarvo_http/testing';
-import { recordingLogger } from 'sarvo_shared_core/testing';
-import { UserProfileApi, UserV2Api } from 'selfcareapi/userProfiles';
+import { UserV2Api } from 'selfcareapi/userProfiles';
+import { testServices } from 'tiro_api/testing';
 import { expect, test } from 'vitest';
 import { changedName } from '../domain/changedName.ts';
+import { createProfileRepository } from './createProfileRepository.ts';
 import { GaClientIdRepository } from './GaClientIdRepository.ts';
-import { ProfilePropertiesRepository } from './ProfilePropertiesRepository.ts';
-import { ProfileRepository } from './ProfileRepository.ts';
+import { profilePropertiesRepository } from './profilePropertiesRepository.ts';
 
 /** A back-end that always answers the same: a body, or a status. */
 function open(reply: string | number) {
-  const { client, backEnd } = testClient(() =>
+  const { di, backEnd, logger } = testServices(() =>
     typeof reply === 'string' ? { body: parseJson(reply) } : { status: reply },
   );
-  const logger = recordingLogger();
-  const api = UserProfileApi.over(client);
   return {
-    client,
+    di,
     logger,
-    profile: new ProfileRepository(api, logger),
-    properties: new ProfilePropertiesRepository(api, logger),
+    profile: createProfileRepository(di),
+    properties: profilePropertiesRepository(di),
     sent: () => {
       const body = backEnd.mock.lastCall?.[0].body;
       return body?.kind === 'json' ? body.value : undefined;
@@ -58,8 +55,8 @@ test.each([
 });
 
 test('analytics without a client id, or out of order, keeps nobody from going on', async () => {
-  const { client, logger, sent } = open('');
-  const services = { api: UserV2Api.over(client), getDeviceId: async () => 'phone-1', logger };
+  const { di, logger, sent } = open('');
+  const services = { api: di.get(UserV2Api), getDeviceId: async () => 'phone-1', logger };
   const withId = (getGaClientId: () => Promise<string | undefined>) =>
     new GaClientIdRepository({ ...services, getGaClientId });
   const without = await withId(async () => undefined).updateGaClientId();

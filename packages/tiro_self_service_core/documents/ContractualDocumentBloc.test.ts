@@ -3,7 +3,7 @@ import { err, ok } from 'neverthrow';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { ContractualDocumentBloc, ContractualDocumentEvent } from './ContractualDocumentBloc.ts';
 import { DocumentsFailure } from './DocumentsFailure.ts';
-import type { DocumentsRepository } from './DocumentsRepository.ts';
+import type { DocumentsRepository } from './documentsRepository.ts';
 
 beforeEach(() => vi.useFakeTimers());
 afterEach(() => vi.useRealTimers());

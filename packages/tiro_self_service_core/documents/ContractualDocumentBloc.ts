@@ -4,7 +4,7 @@ import { Bloc, type CaseOf, type Handlers, Poll, record, union } from 'sarvo_blo
 import type { ICurrentUserRepository } from 'sarvo_shared_core';
 import type { ContractualDocument } from './ContractualDocument.ts';
 import type { DocumentsFailure } from './DocumentsFailure.ts';
-import type { DocumentsRepository } from './DocumentsRepository.ts';
+import type { DocumentsRepository } from './documentsRepository.ts';
 
 export const ContractualDocumentEvent = union('ContractualDocumentEvent', {
   getDocuments: () => ({}),

@@ -1,8 +1,8 @@
 import type { ServiceLocator } from 'sarvo_core';
-import { ICurrentUserRepository, Logger } from 'sarvo_shared_core';
+import { ICurrentUserRepository } from 'sarvo_shared_core';
 import type { OpenCalls } from '../products/ProductCalls.ts';
 import { ContractualDocumentBloc } from './ContractualDocumentBloc.ts';
-import { DocumentsRepository } from './DocumentsRepository.ts';
+import { documentsRepository } from './documentsRepository.ts';
 
 interface DocumentOwner {
   readonly calls: OpenCalls<'documents'>;
@@ -10,9 +10,6 @@ interface DocumentOwner {
   /** One loan of an account that holds several. */
   readonly loanCode?: string | undefined;
 }
-
-export const documentsRepository = (locator: ServiceLocator, calls: OpenCalls<'documents'>) =>
-  new DocumentsRepository(() => calls(locator), locator.get(Logger));
 
 /** The documents of one contract, for one screen. */
 export function openDocuments(

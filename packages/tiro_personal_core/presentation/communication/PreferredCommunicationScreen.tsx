@@ -8,7 +8,7 @@ import {
   PreferredCommunicationEvent,
 } from '../../application/PreferredCommunicationBloc.ts';
 import { IProfileRepository } from '../../domain/IProfileRepository.ts';
-import { profileProperties } from '../../infrastructure/profileProperties.ts';
+import { profilePropertiesRepository } from '../../infrastructure/profilePropertiesRepository.ts';
 import { L10nTiroPersonal } from '../../l10n/L10nTiroPersonal.ts';
 import { CommunicationChannelToggle } from './CommunicationChannelToggle.tsx';
 
@@ -21,7 +21,8 @@ export function PreferredCommunicationScreen() {
       message: l10n.tiroPersonalProfileMenuPreferredCommunicationCustomerServiceSectionSubtitle,
     });
   const bloc = useOwnBloc(
-    () => new PreferredCommunicationBloc(di.get(IProfileRepository), profileProperties(di), askForOne),
+    () =>
+      new PreferredCommunicationBloc(di.get(IProfileRepository), profilePropertiesRepository(di), askForOne),
   );
   const { loadingState, customerService, promotions } = useBloc(bloc);
   const load = () => bloc.add(PreferredCommunicationEvent.initialize());

@@ -5,7 +5,7 @@ import { AutofillHintsHelper, TiroInputText } from 'tiro_ui';
 import { changedName } from '../../domain/changedName.ts';
 import type { NameParts } from '../../domain/profileChanges.ts';
 import type { FullNameArguments, Name } from '../../domain/screens.ts';
-import { profileProperties } from '../../infrastructure/profileProperties.ts';
+import { profilePropertiesRepository } from '../../infrastructure/profilePropertiesRepository.ts';
 import { L10nTiroPersonal } from '../../l10n/L10nTiroPersonal.ts';
 import { EditPage } from './EditPage.tsx';
 import { useProfileEdit } from './useProfileEdit.ts';
@@ -15,7 +15,8 @@ export function FullNameEditScreen({ personalInfo, nameOrder }: FullNameArgument
   const { firstName, middleName, lastName } = personalInfo;
   const { value, isLoading, change, save } = useProfileEdit({
     initial: { firstName, middleName, lastName },
-    post: (name: NameParts) => profileProperties(di).updateFullName(changedName(personalInfo, name)),
+    post: (name: NameParts) =>
+      profilePropertiesRepository(di).updateFullName(changedName(personalInfo, name)),
     resultOf: (profile) => profile,
   });
   return (

@@ -4,7 +4,7 @@ import { useL10n } from 'sarvo_l10n';
 import { SarvoRadio, spacing } from 'sarvo_ui';
 import type { PersonaInfoArguments } from '../../domain/screens.ts';
 import type { UserProfileGender } from '../../domain/UserPersonalInfo.ts';
-import { profileProperties } from '../../infrastructure/profileProperties.ts';
+import { profilePropertiesRepository } from '../../infrastructure/profilePropertiesRepository.ts';
 import { L10nTiroPersonal } from '../../l10n/L10nTiroPersonal.ts';
 import { EditPage } from './EditPage.tsx';
 import { useProfileEdit } from './useProfileEdit.ts';
@@ -13,7 +13,7 @@ export function GenderEditScreen({ personalInfo }: PersonaInfoArguments) {
   const { di } = useSarvoCore();
   const { value, isLoading, change, save } = useProfileEdit({
     initial: personalInfo.gender,
-    post: (gender) => profileProperties(di).updateGender(gender),
+    post: (gender) => profilePropertiesRepository(di).updateGender(gender),
     resultOf: (profile) => profile,
   });
   return (
