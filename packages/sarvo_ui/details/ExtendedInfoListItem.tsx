@@ -42,6 +42,7 @@ export function ExtendedInfoListItem({
   const names = useControlNames();
   const Title = boldTitle ? SarvoText.subtitle1 : SarvoText.body2;
   const Value = boldValue ? SarvoText.subtitle1 : SarvoText.body2;
+  const hasInfo = Boolean(infoTitle && infoText);
   const explain = async () => {
     onInfoOpened?.();
     await showSarvoBottomSheet(navigator, () => <Explanation title={infoTitle} text={infoText} />);
@@ -52,11 +53,11 @@ export function ExtendedInfoListItem({
       <Title color={textSecondary} style={styles.title}>
         {title}
       </Title>
-      <Value textAlign="right" style={styles.value}>
+      <Value textAlign="right" style={[styles.value, (iconButton || hasInfo) && styles.besideButton]}>
         {value}
       </Value>
       {iconButton && <View style={styles.end}>{iconButton}</View>}
-      {infoTitle && infoText ? (
+      {hasInfo ? (
         <View style={styles.end}>
           <TappableIcon
             name="information_circle_outline"
@@ -92,6 +93,8 @@ const styles = StyleSheet.create({
   // A short value leaves the rest to the title. A whole address breaks before it takes the title's room.
   title: { flexGrow: 1, flexShrink: 1, flexBasis: '40%' },
   value: { flexShrink: 10, maxWidth: '75%', marginLeft: spacing.m },
+  // Or an address would push the button out of narrow windows.
+  besideButton: { maxWidth: '55%' },
   end: { marginLeft: spacing.s },
   explanation: { paddingHorizontal: spacing.m, paddingBottom: spacing.m },
 });

@@ -90,8 +90,15 @@ function Kind({ document: { documentName, documentIcon = '' }, isSelected, onPre
 }
 
 const styles = StyleSheet.create({
-  page: { gap: spacing.l, padding: spacing.m },
-  grid: { flexDirection: 'row', flexWrap: 'wrap' },
-  kind: { width: '33%', maxWidth: 144, alignItems: 'center', gap: spacing.s, padding: spacing.xs },
+  page: { gap: spacing.l, paddingVertical: spacing.m },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: spacing.m },
+  kind: {
+    width: '33%',
+    minWidth: 104,
+    maxWidth: 144,
+    alignItems: 'center',
+    gap: spacing.s,
+    padding: spacing.xs,
+  },
   circle: { width: 96, height: 96, alignItems: 'center', justifyContent: 'center', borderRadius: 48 },
 });
