@@ -53,6 +53,7 @@ test.each<[string, unknown[] | undefined]>([
     'golden/foo/edit?phoneNumber=09&amount=1.5',
     ['TiroGolden/GoldenFooEditScreen', { phoneNumber: '09', amount: 1.5 }],
   ],
+  ['golden/foo/edit?amount=abc', ['TiroGolden/GoldenFooEditScreen', {}]],
   ['term-of-use', ['TiroContent/FixedDocumentScreen', { type: 'termsOfUse', showCloseButton: false }]],
   ['loans', ['home', { tab: 'loans' }]],
   [

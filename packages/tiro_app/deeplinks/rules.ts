@@ -124,11 +124,11 @@ export const rules: readonly Rule[] = [
   [
     pathHas('golden/foo/edit'),
     ({ core, link }) => {
-      const amount = link.query('amount');
+      const amount = Number(link.query('amount') ?? Number.NaN);
       return core.navigator.pushTyped(Screens.GoldenFooEditScreen, {
         arguments: {
           phoneNumber: link.query('phoneNumber'),
-          amount: amount === undefined ? undefined : Number(amount),
+          amount: Number.isFinite(amount) ? amount : undefined,
         },
       });
     },

@@ -4,7 +4,8 @@ import { type SarvoCore, useSarvoCore } from 'sarvo_core';
 import { OtpScreenArguments, OtpScreenType } from 'sarvo_otp';
 import { IAppStateRepository, now, useFeatureFlag } from 'sarvo_shared_core';
 import {
-  InputText,
+  FocusNode,
+  InputTextComponent,
   PrimaryButton,
   SarvoIcon,
   type SarvoIconName,
@@ -41,8 +42,11 @@ export function DemoScreen() {
     navigator.pushFromPackage({ package: packageName, screen });
 
   const openCards = async () => {
+    const focusNode = new FocusNode();
+    focusNode.requestFocus();
     const input = (
-      <InputText
+      <InputTextComponent
+        focusNode={focusNode}
         label="Contract number"
         initValue={contractNumber.current}
         keyboardType="numeric"

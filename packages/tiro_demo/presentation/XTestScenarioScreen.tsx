@@ -1,7 +1,8 @@
+import { View } from 'react-native';
 import { useBloc } from 'sarvo_bloc';
 import { useEntry, useOnOpened, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import { FooterButton, InputText } from 'sarvo_ui';
+import { FooterButton, InputText, spacing } from 'sarvo_ui';
 import {
   ProgressContainer,
   SarvoAppBar,
@@ -35,7 +36,7 @@ export function XTestScenarioScreen() {
         <ProgressContainer isLoading={state.isLoading} keepContentVisible={false}>
           <StickyFooterShadow
             content={
-              <>
+              <View style={{ paddingTop: spacing.m }}>
                 <InputText
                   label={l10n.xTestScenarioHeaderName}
                   initValue={state.xTestScenarioHeaderValue}
@@ -56,7 +57,7 @@ export function XTestScenarioScreen() {
                   state.isRetentionTransaction,
                   (isRetentionTransaction) => cubit.change({ isRetentionTransaction }),
                 )}
-              </>
+              </View>
             }
             footer={
               <FooterButton text={l10n.save} onPressed={() => void cubit.submit().then(() => close())} />
