@@ -109,7 +109,7 @@ const repaymentData = (caller: Caller, account: CreditAccount) => ({
   dueAmount: vnd(balance(caller, account).minimum),
   dueDate: accountDueDate(caller, account),
   isOverdue: isOverdue(caller, account),
-  repaymentEligible: account.end !== 'closed',
+  repaymentEligible: !isSettled(account),
   dpd: accountDaysLate(caller, account),
 });
 

@@ -25,9 +25,11 @@ const error = (text: SelfServiceText): VastroAlert => ({ type: 'error', text });
 
 /** What the customer has to know of their credit line, and what to do about it. */
 export function vastroAlerts(account: Account): readonly VastroAlert[] {
-  const { contractStatus, accountStatus, isOverdue, availableLimit } = account;
+  const { contractStatus, accountStatus, isOverdue, availableLimit, outstandingAmount } = account;
   if (contractStatus === 'finished') return [];
-  const hasToPay = isOverdue || accountStatus === 'paidOff' || hasReason(account, 'COLLECTION');
+  // Paid off early or given up by the lender: only the debt tells.
+  const isOwed = accountStatus === 'paidOff' && outstandingAmount.greaterThan(0);
+  const hasToPay = isOverdue || isOwed || hasReason(account, 'COLLECTION');
   return [
     availableLimit.lessThan(0) && error('vastroOverspendingBanner'),
     isOverpaid(account) && info('vastroOverpayBanner'),
