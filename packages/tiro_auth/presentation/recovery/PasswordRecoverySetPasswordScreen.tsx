@@ -1,15 +1,13 @@
 import { openAlone, type ServiceLocator, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import { ICurrentUserRepository } from 'sarvo_shared_core';
-import { IEnvironmentConfigRepository, RemoteConfigRepositoryToken } from 'tiro_config';
 import { trackingOf, useTracking } from 'tiro_tracking';
 import { PasswordRecoverySetPasswordBloc } from '../../application/recovery/PasswordRecoverySetPasswordBloc.ts';
 import { SetPasswordEvent } from '../../application/setPassword/SetPasswordBloc.ts';
 import { RecoveryScreens } from '../../domain/recovery/screens.ts';
 import type { SetPasswordScreenArguments } from '../../domain/screens.ts';
 import { authEvents } from '../../infrastructure/authEvents.ts';
-import { PasswordLengthProvider } from '../../infrastructure/PasswordLengthProvider.ts';
 import { resetPasswordRepository } from '../../infrastructure/recovery/recoveryServices.ts';
+import { setPasswordServices } from '../../infrastructure/setPasswordServices.ts';
 import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
 import { SetPasswordScreen } from '../setPassword/SetPasswordScreen.tsx';
 
@@ -42,14 +40,8 @@ export function PasswordRecoverySetPasswordScreen({ sessionId }: SetPasswordScre
 }
 
 function createBloc(di: ServiceLocator, sessionId: string): PasswordRecoverySetPasswordBloc {
-  const environment = di.get(IEnvironmentConfigRepository);
   const bloc = new PasswordRecoverySetPasswordBloc({
-    environment,
-    passwordLength: new PasswordLengthProvider({
-      currentUser: di.get(ICurrentUserRepository),
-      remote: di.get(RemoteConfigRepositoryToken),
-      environment,
-    }),
+    ...setPasswordServices(di),
     repository: resetPasswordRepository(di),
     tracking: trackingOf(di, authEvents),
   });

@@ -1,15 +1,14 @@
 import { IIdentityRepository, type PasswordSignUpCompleteResponse } from 'sarvo_auth';
 import { type ServiceLocator, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import { ICurrentUserRepository, IFeatureFlagRepository } from 'sarvo_shared_core';
-import { IEnvironmentConfigRepository, RemoteConfigRepositoryToken } from 'tiro_config';
+import { IFeatureFlagRepository } from 'sarvo_shared_core';
 import { trackingOf, useTracking } from 'tiro_tracking';
 import { RegistrationSetPasswordBloc } from '../../application/setPassword/RegistrationSetPasswordBloc.ts';
 import { SetPasswordEvent } from '../../application/setPassword/SetPasswordBloc.ts';
 import { AuthScreens, type SetPasswordScreenArguments } from '../../domain/screens.ts';
 import { authEvents } from '../../infrastructure/authEvents.ts';
 import { authenticationRepository } from '../../infrastructure/authenticationRepository.ts';
-import { PasswordLengthProvider } from '../../infrastructure/PasswordLengthProvider.ts';
+import { setPasswordServices } from '../../infrastructure/setPasswordServices.ts';
 import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
 import { onAuthComplete } from '../../navigation/journeyEnds.ts';
 import { SetPasswordScreen } from '../setPassword/SetPasswordScreen.tsx';
@@ -52,14 +51,8 @@ export function RegistrationSetPasswordScreen({ sessionId }: SetPasswordScreenAr
 }
 
 function createBloc(di: ServiceLocator, sessionId: string): RegistrationSetPasswordBloc {
-  const environment = di.get(IEnvironmentConfigRepository);
   const bloc = new RegistrationSetPasswordBloc({
-    environment,
-    passwordLength: new PasswordLengthProvider({
-      currentUser: di.get(ICurrentUserRepository),
-      remote: di.get(RemoteConfigRepositoryToken),
-      environment,
-    }),
+    ...setPasswordServices(di),
     identity: di.get(IIdentityRepository),
     authentication: authenticationRepository(di),
     flags: di.get(IFeatureFlagRepository),
