@@ -1,11 +1,9 @@
 import { useL10n } from 'sarvo_l10n';
-import { AssetSvgImage, picture, registerPictures } from 'sarvo_ui';
+import { drawnFrom, picture } from 'sarvo_ui';
 import { InfoScreen } from 'sarvo_ui_components';
 import { L10nSarvoOtp } from '../l10n/L10nSarvoOtp.ts';
 
-registerPictures('sarvo_otp', {
-  'assets/svg/error_alert.svg': picture('phone', { badge: 'alert', hasGround: true }),
-});
+const drawn = drawnFrom({ error: picture('phone', { badge: 'alert', hasGround: true }) });
 
 interface OtpGenerationFailedViewProps {
   readonly onGoHome: () => void;
@@ -21,7 +19,7 @@ export function OtpGenerationFailedView({ onGoHome, onContactUs }: OtpGeneration
       appBarTitle={l10n.otpGenerateFailedTitle}
       title={l10n.otpGenerateFailedHeadingTitle}
       subtitle={l10n.otpGenerateFailedHeadingSubtitle}
-      customImage={<AssetSvgImage package="sarvo_otp" name="assets/svg/error_alert.svg" width={136} />}
+      customImage={drawn('error', 136)}
       primaryButtonText={l10n.otpGenerateFailedPrimaryButton}
       onPrimaryButtonPressed={onGoHome}
       primaryButtonKey="__otpGenerateFailedToContactUsButton__"

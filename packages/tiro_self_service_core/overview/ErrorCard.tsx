@@ -1,9 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
-import { AssetSvgImage, radius, spacing, useColorTheme } from 'sarvo_ui';
+import { drawnFrom, picture, radius, spacing, useColorTheme } from 'sarvo_ui';
 import { Placeholder } from 'sarvo_ui_components';
 import { L10nTiroSelfService } from '../l10n/L10nTiroSelfService.ts';
-import { packageName } from '../products/pictures.ts';
+
+const drawn = drawnFrom({ alert: picture('contract', { badge: 'alert', hasGround: true }) });
 
 /** The products can't be had now. Home tries again by itself. */
 export function ErrorCard() {
@@ -12,9 +13,7 @@ export function ErrorCard() {
   return (
     <View style={[styles.card, { backgroundColor: white }]}>
       <Placeholder
-        image={
-          <AssetSvgImage package={packageName} name="assets/icons/icon_alert.svg" width={72} height={72} />
-        }
+        image={drawn('alert', 72)}
         title={l10n.yourLoanCannotBeLoaded}
         text={l10n.weAreFacingTechnicalIssues}
       />

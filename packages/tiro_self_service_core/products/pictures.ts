@@ -1,4 +1,3 @@
-import { picture, registerPictures } from 'sarvo_ui';
 import type { Product } from './FinancialCardState.ts';
 
 export const packageName = 'tiro_self_service_core';
@@ -6,7 +5,3 @@ export const packageName = 'tiro_self_service_core';
 /** The records of the products say what is on it. */
 export const productPicture = (product: Product, isDisabled = false): string =>
   `assets/images/${product}${isDisabled ? '_disabled' : ''}.svg`;
-
-registerPictures(packageName, {
-  'assets/icons/icon_alert.svg': picture('contract', { badge: 'alert', hasGround: true }),
-});

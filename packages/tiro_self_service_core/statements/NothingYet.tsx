@@ -1,9 +1,7 @@
-import { AssetSvgImage, picture, registerPictures } from 'sarvo_ui';
+import { drawnFrom, picture } from 'sarvo_ui';
 import { InfoBody } from 'sarvo_ui_components';
-import { packageName } from '../products/pictures.ts';
 
-const path = 'assets/icons/monthly_statements.svg';
-registerPictures(packageName, { [path]: picture('document', { hasGround: true }) });
+const drawn = drawnFrom({ statements: picture('document', { hasGround: true }) });
 
 interface NothingYetProps {
   readonly title: string;
@@ -12,8 +10,5 @@ interface NothingYetProps {
 
 /** For customers who have not used a product long enough. */
 export const NothingYet = (texts: NothingYetProps) => (
-  <InfoBody
-    customImage={<AssetSvgImage package={packageName} name={path} width={104} height={104} />}
-    {...texts}
-  />
+  <InfoBody customImage={drawn('statements', 104)} {...texts} />
 );

@@ -1,11 +1,8 @@
 import type { Decimal } from 'decimal.js';
-import { AssetSvgImage, picture, registerPictures, SectionHeading } from 'sarvo_ui';
+import { drawnFrom, picture, SectionHeading } from 'sarvo_ui';
 import { formatMoney } from '../page/formatFact.ts';
-import { packageName } from '../products/pictures.ts';
 
-const atm = 'assets/images/atm_withdrawal.svg';
-const shop = 'assets/images/shop_generic.svg';
-registerPictures(packageName, { [atm]: picture('atm'), [shop]: picture('shop') });
+const drawn = drawnFrom({ atm: picture('atm'), shop: picture('shop') });
 
 interface TransactionHeadingProps {
   readonly amount: Decimal | undefined;
@@ -25,13 +22,6 @@ export const TransactionHeading = ({
   <SectionHeading
     title={formatMoney(amount, currency)}
     subtitle={title}
-    avatar={
-      <AssetSvgImage
-        package={packageName}
-        name={sourceTransactionType?.toUpperCase() === 'ATM' ? atm : shop}
-        width={32}
-        height={32}
-      />
-    }
+    avatar={drawn(sourceTransactionType?.toUpperCase() === 'ATM' ? 'atm' : 'shop', 32)}
   />
 );

@@ -2,11 +2,10 @@ import type { UserSecondIdType } from 'identityapi/common';
 import { StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
 import {
-  AssetSvgImage,
+  drawnFrom,
   MainHeading,
   PrimaryButton,
   picture,
-  registerPictures,
   SingleSelectableContainer,
   spacing,
   TertiaryButton,
@@ -17,11 +16,8 @@ import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
 
 export type IdentificationOption = 'correctData' | 'identify' | 'helpdesk';
 
-registerPictures('tiro_auth', {
-  'assets/svg/second_identifier/selfie.svg': picture('person'),
-  'assets/svg/second_identifier/id_card.svg': picture('idCard'),
-  'assets/svg/second_identifier/helpdesk.svg': picture('headset'),
-});
+const pictures = { selfie: picture('person'), id_card: picture('idCard'), helpdesk: picture('headset') };
+const drawn = drawnFrom(pictures);
 
 interface SecondIdentifierCrossroadsViewProps {
   /** What the customer was not found by. */
@@ -58,13 +54,7 @@ export function SecondIdentifierCrossroadsView(props: SecondIdentifierCrossroads
                       testID={`__selectableSelectableOptionType.${option}Option__`}
                       title={title}
                       subtitle={subtitle}
-                      leading={
-                        <AssetSvgImage
-                          package="tiro_auth"
-                          name={`assets/svg/second_identifier/${image}.svg`}
-                          width={32}
-                        />
-                      }
+                      leading={drawn(image, 32)}
                       value={option}
                       groupValue={selected}
                       showRadio={false}
@@ -103,7 +93,7 @@ export function SecondIdentifierCrossroadsView(props: SecondIdentifierCrossroads
   );
 }
 
-type Option = readonly [title: string, subtitle: string, image: 'selfie' | 'id_card' | 'helpdesk'];
+type Option = readonly [title: string, subtitle: string, image: keyof typeof pictures];
 
 interface CrossroadsTexts {
   readonly title: string;

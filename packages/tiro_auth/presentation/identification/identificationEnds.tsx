@@ -1,13 +1,11 @@
 import { useBackGuard, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import { AssetSvgImage, PrimaryButton, picture, registerPictures } from 'sarvo_ui';
+import { drawnFrom, PrimaryButton, picture } from 'sarvo_ui';
 import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
 import { onAuthComplete } from '../../navigation/journeyEnds.ts';
 import { VerificationView } from './VerificationView.tsx';
 
-registerPictures('tiro_auth', {
-  'assets/svg/identify_error.svg': picture('idCard', { badge: 'cross', hasGround: true }),
-});
+const drawn = drawnFrom({ error: picture('idCard', { badge: 'cross', hasGround: true }) });
 
 function GoOn({ testID }: { readonly testID: string }) {
   const core = useSarvoCore();
@@ -42,7 +40,7 @@ export function IdentifyErrorScreen() {
       testID="__IdentifyErrorScreeen__"
       title={l10n.secondIdentifierIdentifyErrorTitle}
       subtitle={l10n.secondIdentifierIdentifyErrorSubtitle}
-      picture={<AssetSvgImage package="tiro_auth" name="assets/svg/identify_error.svg" width={160} />}
+      picture={drawn('error', 160)}
       button={<GoOn testID="__IdentifyErrorContinueButton__" />}
     />
   );
