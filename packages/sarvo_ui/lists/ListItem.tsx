@@ -50,7 +50,7 @@ export function ListItem({
         {subLabel !== undefined && (
           <SarvoText.body2
             color={textSecondary}
-            overflow="ellipsis"
+            maxLines={2}
             style={rowStyles.below}
             testID="__listItemSubLabel__"
           >
