@@ -36,7 +36,7 @@ export {
   type ScreenArguments,
   sarvoRoute,
 } from './routes/SarvoRoute.ts';
-export { type Screen, screenRoute } from './routes/screenRoute.ts';
+export { type Screen, screenRoute, screenRoutesWith } from './routes/screenRoute.ts';
 export {
   type PackageScreen,
   type ScreenType,

@@ -1,4 +1,4 @@
-import { type SarvoRoute, type ServiceLocator, screenRoute } from 'sarvo_core';
+import { type SarvoRoute, type ServiceLocator, screenRoute, screenRoutesWith } from 'sarvo_core';
 import { Screens } from 'tiro_domain';
 import { CardsScreens } from './domain/screens.ts';
 
@@ -14,6 +14,8 @@ const registerWithContracts = async () => {
     registerCards(locator);
   };
 };
+const cardRoute = screenRoutesWith({ register });
+
 const management = () => import('./presentation/management/screens.ts');
 const activation = () => import('./presentation/activation/screens.ts');
 const pin = () => import('./presentation/pin/screens.ts');
@@ -37,255 +39,195 @@ export const cardsRoutes: readonly SarvoRoute[] = [
     },
     async () => (await management()).CardsManagementScreen,
   ),
-  screenRoute(
+  cardRoute(
     CardsScreens.CardBlockedDeadEndScreen,
-    { register, routeName: 'cards/blocked', bussinesRouteName: 'credit_card_blocked' },
+    { routeName: 'cards/blocked', bussinesRouteName: 'credit_card_blocked' },
     async () => (await management()).CardBlockedDeadEndScreen,
   ),
-  screenRoute(
+  cardRoute(
     CardsScreens.ECommerceSuccessfullyResultScreen,
-    {
-      register,
-      routeName: 'cards/ecommerce_successfully_result',
-      bussinesRouteName: 'credit_card_ecommerce_success',
-    },
+    { routeName: 'cards/ecommerce_successfully_result', bussinesRouteName: 'credit_card_ecommerce_success' },
     async () => (await management()).ECommerceSuccessfullyResultScreen,
   ),
 
-  screenRoute(
+  cardRoute(
     CardsScreens.CardsActivationIntroScreen,
-    { register, routeName: 'cards/activation/intro', bussinesRouteName: 'credit_card_activation_intro' },
+    { routeName: 'cards/activation/intro', bussinesRouteName: 'credit_card_activation_intro' },
     async () => (await activation()).CardsActivationIntroScreen,
   ),
-  screenRoute(
+  cardRoute(
     CardsScreens.CardsVccActivationIntroScreen,
-    {
-      register,
-      routeName: 'cards/activation/vcc_intro',
-      bussinesRouteName: 'credit_card_activation_intro_vcc',
-    },
+    { routeName: 'cards/activation/vcc_intro', bussinesRouteName: 'credit_card_activation_intro_vcc' },
     async () => (await activation()).CardsVccActivationIntroScreen,
   ),
-  screenRoute(
+  cardRoute(
     CardsScreens.CardsActivationIntroRenewScreen,
-    {
-      register,
-      routeName: 'cards/activation/intro_renew',
-      bussinesRouteName: 'credit_card_activation_intro_renew',
-    },
+    { routeName: 'cards/activation/intro_renew', bussinesRouteName: 'credit_card_activation_intro_renew' },
     async () => (await activation()).CardsActivationIntroRenewScreen,
   ),
-  screenRoute(
+  cardRoute(
     CardsScreens.CardsActivationScreen,
-    {
-      register,
-      routeName: 'cards/activation',
-      bussinesRouteName: 'credit_card_activation_enter_last_digits',
-    },
+    { routeName: 'cards/activation', bussinesRouteName: 'credit_card_activation_enter_last_digits' },
     async () => (await activation()).CardsActivationScreen,
   ),
-  screenRoute(
+  cardRoute(
     CardsScreens.CardsActivationRenewScreen,
-    {
-      register,
-      routeName: 'cards/activation/activation_renew',
-      bussinesRouteName: 'credit_card_activation_renew',
-    },
+    { routeName: 'cards/activation/activation_renew', bussinesRouteName: 'credit_card_activation_renew' },
     async () => (await activation()).CardsActivationRenewScreen,
   ),
-  screenRoute(
+  cardRoute(
     CardsScreens.CardsActivationMaxAttemptScreen,
-    {
-      register,
-      routeName: 'cards/activation/max_attempt',
-      bussinesRouteName: 'credit_card_activation_max_attempt',
-    },
+    { routeName: 'cards/activation/max_attempt', bussinesRouteName: 'credit_card_activation_max_attempt' },
     async () => (await activation()).CardsActivationMaxAttemptScreen,
   ),
-  screenRoute(
+  cardRoute(
     CardsScreens.CardsActivationNotAllowedScreen,
-    {
-      register,
-      routeName: 'cards/activation/not_allowed',
-      bussinesRouteName: 'credit_card_activation_not_allowed',
-    },
+    { routeName: 'cards/activation/not_allowed', bussinesRouteName: 'credit_card_activation_not_allowed' },
     async () => (await activation()).CardsActivationNotAllowedScreen,
   ),
-  screenRoute(
+  cardRoute(
     CardsScreens.CardsActivationMaxAttemptRenewScreen,
-    { register, routeName: 'cards/renew/activation/max_attempt' },
+    { routeName: 'cards/renew/activation/max_attempt' },
     async () => (await activation()).CardsActivationMaxAttemptRenewScreen,
   ),
-  screenRoute(
+  cardRoute(
     CardsScreens.CardsActivationMaxAttemptCallServiceScreen,
-    { register, routeName: 'cards/renew/activation/max_attempt/call_service' },
+    { routeName: 'cards/renew/activation/max_attempt/call_service' },
     async () => (await activation()).CardsActivationMaxAttemptCallServiceScreen,
   ),
-  screenRoute(
+  cardRoute(
     CardsScreens.ActivationResultScreen,
-    { register, routeName: 'cards/activation/result', bussinesRouteName: 'credit_card_activation_success' },
+    { routeName: 'cards/activation/result', bussinesRouteName: 'credit_card_activation_success' },
     async () => (await activation()).ActivationResultScreen,
   ),
-  screenRoute(
+  cardRoute(
     CardsScreens.CardsVccActivationResultScreen,
-    {
-      register,
-      routeName: 'cards/activation/vcc_result',
-      bussinesRouteName: 'credit_card_activation_success',
-    },
+    { routeName: 'cards/activation/vcc_result', bussinesRouteName: 'credit_card_activation_success' },
     async () => (await activation()).CardsVccActivationResultScreen,
   ),
-  screenRoute(
+  cardRoute(
     CardsScreens.CardsActivationPinScreen,
-    { register, routeName: 'cards/activation/pin', bussinesRouteName: 'credit_card_pin_change' },
+    { routeName: 'cards/activation/pin', bussinesRouteName: 'credit_card_pin_change' },
     async () => (await pin()).CardsActivationPinScreen,
   ),
-  screenRoute(
+  cardRoute(
     CardsScreens.CardsActivationPinSuccessScreen,
-    {
-      register,
-      routeName: 'cards/activation/pin/success',
-      bussinesRouteName: 'credit_card_pin_change_success',
-    },
+    { routeName: 'cards/activation/pin/success', bussinesRouteName: 'credit_card_pin_change_success' },
     async () => (await pin()).CardsActivationPinSuccessScreen,
   ),
-  screenRoute(
+  cardRoute(
     CardsScreens.CardsSpendingLimitIntroScreen,
-    { register, routeName: 'cards/spending_limit/card_spending_limit_intro' },
+    { routeName: 'cards/spending_limit/card_spending_limit_intro' },
     async () => (await limits()).CardsSpendingLimitIntroScreen,
   ),
-  screenRoute(
+  cardRoute(
     CardsScreens.CardsLimitScreen,
-    { register, routeName: 'cards/limit/limits', bussinesRouteName: 'credit_card_limit' },
+    { routeName: 'cards/limit/limits', bussinesRouteName: 'credit_card_limit' },
     async () => (await limits()).CardsLimitScreen,
   ),
-  screenRoute(
+  cardRoute(
     CardsScreens.SetAtmAmountLimitScreen,
-    { register, routeName: 'cards/spending_limit/set_atm_amount_limit' },
+    { routeName: 'cards/spending_limit/set_atm_amount_limit' },
     setLimit,
   ),
-  screenRoute(
+  cardRoute(
     CardsScreens.SetPosAmountLimitScreen,
-    { register, routeName: 'cards/spending_limit/set_pos_amount_limit' },
+    { routeName: 'cards/spending_limit/set_pos_amount_limit' },
     setLimit,
   ),
-  screenRoute(
+  cardRoute(
     CardsScreens.SetCnpAmountLimitScreen,
-    { register, routeName: 'cards/spending_limit/set_cnp_amount_limit' },
+    { routeName: 'cards/spending_limit/set_cnp_amount_limit' },
     setLimit,
   ),
-  screenRoute(
+  cardRoute(
     CardsScreens.SetAtmUsageLimitScreen,
-    { register, routeName: 'cards/spending_limit/set_atm_usage_limit' },
+    { routeName: 'cards/spending_limit/set_atm_usage_limit' },
     setLimit,
   ),
-  screenRoute(
+  cardRoute(
     CardsScreens.CardsSetLimitATMSuccessScreen,
-    { register, routeName: 'cards/spending_limit/set_limit_atm_success' },
+    { routeName: 'cards/spending_limit/set_limit_atm_success' },
     limitSet,
   ),
-  screenRoute(
+  cardRoute(
     CardsScreens.CardsSetLimitPOSSuccessScreen,
-    { register, routeName: 'cards/spending_limit/set_limit_pos_success' },
+    { routeName: 'cards/spending_limit/set_limit_pos_success' },
     limitSet,
   ),
-  screenRoute(
+  cardRoute(
     CardsScreens.CardsSetLimitCNPSuccessScreen,
-    { register, routeName: 'cards/spending_limit/set_limit_cnp_success' },
+    { routeName: 'cards/spending_limit/set_limit_cnp_success' },
     limitSet,
   ),
-  screenRoute(
+  cardRoute(
     CardsScreens.CardsDeliveryTrackingScreen,
-    { register, routeName: 'cards/delivery_tracking' },
+    { routeName: 'cards/delivery_tracking' },
     async () => (await servicing()).CardsDeliveryTrackingScreen,
   ),
-  screenRoute(
+  cardRoute(
     CardsScreens.CRChooseCancelOptionScreen,
-    {
-      register,
-      routeName: 'cards/replacement/choose_cancel_type',
-      bussinesRouteName: 'credit_card_replacement',
-    },
+    { routeName: 'cards/replacement/choose_cancel_type', bussinesRouteName: 'credit_card_replacement' },
     order,
   ),
-  screenRoute(
+  cardRoute(
     CardsScreens.CardsReplacementResultScreen,
-    {
-      register,
-      routeName: 'cards/replacement/result',
-      bussinesRouteName: 'credit_card_replacement_success',
-    },
+    { routeName: 'cards/replacement/result', bussinesRouteName: 'credit_card_replacement_success' },
     ordered,
   ),
-  screenRoute(
+  cardRoute(
     CardsScreens.PhysicalCardIssuanceScreen,
-    {
-      register,
-      routeName: 'cards/physical_card_issuance',
-      bussinesRouteName: 'credit_card_issuance_intro',
-    },
+    { routeName: 'cards/physical_card_issuance', bussinesRouteName: 'credit_card_issuance_intro' },
     async () => (await servicing()).PhysicalCardIssuanceScreen,
   ),
-  screenRoute(
+  cardRoute(
     CardsScreens.CardReplacementScreen,
-    { register, routeName: 'cards/virtual_card_replacement', bussinesRouteName: 'credit_card_issuance' },
+    { routeName: 'cards/virtual_card_replacement', bussinesRouteName: 'credit_card_issuance' },
     order,
   ),
-  screenRoute(
+  cardRoute(
     CardsScreens.VirtualCardReplacementResultScreen,
-    {
-      register,
-      routeName: 'cards/virtual_card_replacement_result',
-      bussinesRouteName: 'credit_card_issuance_success',
-    },
+    { routeName: 'cards/virtual_card_replacement_result', bussinesRouteName: 'credit_card_issuance_success' },
     ordered,
   ),
-  screenRoute(
+  cardRoute(
     CardsScreens.KycIntroScreen,
-    { register, routeName: 'cards/kyc/intro', bussinesRouteName: 'enable_international_card_usage_intro' },
+    { routeName: 'cards/kyc/intro', bussinesRouteName: 'enable_international_card_usage_intro' },
     async () => (await kyc()).KycIntroScreen,
   ),
-  screenRoute(
+  cardRoute(
     CardsScreens.KycGuidelineScreen,
-    { register, routeName: 'cards/kyc/guideline', bussinesRouteName: 'guidelines_before_video_kyc' },
+    { routeName: 'cards/kyc/guideline', bussinesRouteName: 'guidelines_before_video_kyc' },
     async () => (await kyc()).KycGuidelineScreen,
   ),
-  screenRoute(
+  cardRoute(
     CardsScreens.KycWaitingScreen,
-    { register, routeName: 'cards/kyc/waiting', bussinesRouteName: 'after_video_kyc_loading_result' },
+    { routeName: 'cards/kyc/waiting', bussinesRouteName: 'after_video_kyc_loading_result' },
     async () => (await kyc()).KycWaitingScreen,
   ),
-  screenRoute(
+  cardRoute(
     CardsScreens.KycSuccessResultScreen,
-    { register, routeName: 'cards/kyc/success', bussinesRouteName: 'after_video_kyc_successful_result' },
+    { routeName: 'cards/kyc/success', bussinesRouteName: 'after_video_kyc_successful_result' },
     async () => (await kyc()).KycSuccessResultScreen,
   ),
-  screenRoute(
+  cardRoute(
     CardsScreens.KycUndecidedResultScreen,
-    { register, routeName: 'cards/kyc/undecided', bussinesRouteName: 'after_video_kyc_unsuccessful_result' },
+    { routeName: 'cards/kyc/undecided', bussinesRouteName: 'after_video_kyc_unsuccessful_result' },
     async () => (await kyc()).KycUndecidedResultScreen,
   ),
-  screenRoute(
+  cardRoute(
     CardsScreens.KycErrorScreen,
-    {
-      register,
-      routeName: 'cards/kyc/error',
-      bussinesRouteName: 'before_video_kyc_result_error_encountered',
-    },
+    { routeName: 'cards/kyc/error', bussinesRouteName: 'before_video_kyc_result_error_encountered' },
     async () => (await kyc()).KycErrorScreen,
   ),
-  screenRoute(
+  cardRoute(
     CardsScreens.KycAgentBusyScreen,
-    {
-      register,
-      routeName: 'cards/kyc/agent_busy',
-      bussinesRouteName: 'before_video_kyc_result_agent_is_busy',
-    },
+    { routeName: 'cards/kyc/agent_busy', bussinesRouteName: 'before_video_kyc_result_agent_is_busy' },
     async () => (await kyc()).KycAgentBusyScreen,
   ),
-  screenRoute(
+  cardRoute(
     CardsScreens.KycCommonErrorScreen,
-    { register, routeName: 'cards/kyc/common_error', bussinesRouteName: 'after_video_kyc_error_encountered' },
+    { routeName: 'cards/kyc/common_error', bussinesRouteName: 'after_video_kyc_error_encountered' },
     async () => (await kyc()).KycCommonErrorScreen,
   ),
 

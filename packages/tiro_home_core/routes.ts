@@ -1,30 +1,30 @@
-import { type SarvoRoute, screenRoute } from 'sarvo_core';
+import { type SarvoRoute, screenRoutesWith } from 'sarvo_core';
 import { Screens } from 'tiro_domain';
 import { HomeScreens } from './domain/screens.ts';
 
 const screens = () => import('./screens.ts');
 /** They may open before the main screen, by a link. */
-const register = async () => (await screens()).registerHome;
+const homeRoute = screenRoutesWith({ register: async () => (await screens()).registerHome });
 
 export const homeCoreRoutes: readonly SarvoRoute[] = [
-  screenRoute(
+  homeRoute(
     HomeScreens.SettingsMenuScreen,
-    { register, routeName: 'settings_menu' },
+    { routeName: 'settings_menu' },
     async () => (await screens()).SettingsMenuScreen,
   ),
-  screenRoute(
+  homeRoute(
     HomeScreens.AccountScreen,
-    { register, routeName: 'account_screen' },
+    { routeName: 'account_screen' },
     async () => (await screens()).AccountScreen,
   ),
-  screenRoute(
+  homeRoute(
     HomeScreens.LoansScreen,
-    { register, routeName: 'loans_screen' },
+    { routeName: 'loans_screen' },
     async () => (await screens()).LoansScreen,
   ),
-  screenRoute(
+  homeRoute(
     Screens.InboxScreen,
-    { register, routeName: 'messaging/inbox' },
+    { routeName: 'messaging/inbox' },
     async () => (await import('./inbox.ts')).InboxScreen,
   ),
 ];

@@ -1,29 +1,25 @@
-import { type SarvoRoute, screenRoute } from 'sarvo_core';
+import type { SarvoRoute } from 'sarvo_core';
 import { RepaymentEntries } from 'tiro_domain';
 import { RepaymentScreens } from './domain/screens.ts';
-import { register } from './register.ts';
+import { repaymentRoute } from './repaymentRoute.ts';
 
 const main = () => import('./presentation/main/screens.ts');
 
 /** The single screen of repayment, and those that it opens to choose something. */
 export const mainRoutes: readonly SarvoRoute[] = [
-  screenRoute(
+  repaymentRoute(
     RepaymentEntries.RepaymentMainScreen,
-    { register, routeName: 'repayment_main_screen', bussinesRouteName: 'repayment_for_own_main_screen' },
+    { routeName: 'repayment_main_screen', bussinesRouteName: 'repayment_for_own_main_screen' },
     async () => (await main()).RepaymentMainScreen,
   ),
-  screenRoute(
+  repaymentRoute(
     RepaymentScreens.RepaymentBankingAppScreen,
-    {
-      register,
-      routeName: 'repayment_banking_app_screen',
-      bussinesRouteName: 'repayment_for_own_mobile_banking_apps',
-    },
+    { routeName: 'repayment_banking_app_screen', bussinesRouteName: 'repayment_for_own_mobile_banking_apps' },
     async () => (await main()).RepaymentBankingAppScreen,
   ),
-  screenRoute(
+  repaymentRoute(
     RepaymentScreens.RepaymentPromotionDetailScreen,
-    { register, routeName: 'repayment_promotion_detail_screen', bussinesRouteName: '' },
+    { routeName: 'repayment_promotion_detail_screen', bussinesRouteName: '' },
     async () => (await main()).RepaymentPromotionDetailScreen,
   ),
 ];

@@ -1,73 +1,58 @@
-import { type SarvoRoute, screenRoute } from 'sarvo_core';
+import type { SarvoRoute } from 'sarvo_core';
 import { Screens } from 'tiro_domain';
 import { RepaymentScreens } from './domain/screens.ts';
-import { register } from './register.ts';
+import { repaymentRoute } from './repaymentRoute.ts';
 
 const payment = () => import('./presentation/payment/screens.ts');
 
 export const paymentRoutes: readonly SarvoRoute[] = [
-  screenRoute(
+  repaymentRoute(
     RepaymentScreens.RepaymentPaymentSummaryScreen,
     {
-      register,
       routeName: 'repayment_payment_summary_screen',
       bussinesRouteName: 'repayment_for_own_online_payment_summary',
     },
     async () => (await payment()).PaymentSummaryScreen,
   ),
-  screenRoute(
+  repaymentRoute(
     RepaymentScreens.ProviderPageScreen,
-    {
-      register,
-      routeName: 'provider_page_screen',
-      bussinesRouteName: 'repayment_for_own_atm_card_processing',
-    },
+    { routeName: 'provider_page_screen', bussinesRouteName: 'repayment_for_own_atm_card_processing' },
     async () => (await payment()).ProviderPageScreen,
   ),
-  screenRoute(
+  repaymentRoute(
     Screens.RepaymentPaymentResultScreen,
-    { register, routeName: 'repayment_payment_result_screen' },
+    { routeName: 'repayment_payment_result_screen' },
     async () => (await payment()).PaymentResultScreen,
   ),
-  screenRoute(
+  repaymentRoute(
     RepaymentScreens.RepaymentCheckResultScreen,
-    { register, routeName: 'repayment_check_result_screen' },
+    { routeName: 'repayment_check_result_screen' },
     async () => (await payment()).PaymentWaitScreen,
   ),
-  screenRoute(
+  repaymentRoute(
     RepaymentScreens.RepaymentTransactionSuccessScreen,
     {
-      register,
       routeName: 'repayment_transaction_success_screen',
       bussinesRouteName: 'repayment_for_own_transaction_success',
     },
     async () => (await payment()).RepaymentTransactionSuccessScreen,
   ),
-  screenRoute(
+  repaymentRoute(
     RepaymentScreens.RepaymentTransactionFailedScreen,
     {
-      register,
       routeName: 'repayment_transaction_failed_screen',
       bussinesRouteName: 'repayment_for_own_transaction_error',
     },
     async () => (await payment()).RepaymentTransactionFailedScreen,
   ),
-  screenRoute(
+  repaymentRoute(
     RepaymentScreens.RepaymentBankTransferQrScreen,
-    {
-      register,
-      routeName: 'repayment_bank_transfer_qr_screen',
-      bussinesRouteName: 'repayment_for_own_bank_transfer',
-    },
+    { routeName: 'repayment_bank_transfer_qr_screen', bussinesRouteName: 'repayment_for_own_bank_transfer' },
     async () => (await payment()).BankTransferQrScreen,
   ),
-  screenRoute(
+  repaymentRoute(
     RepaymentScreens.RepaymentBankTransferScreen,
-    {
-      register,
-      routeName: 'repayment_bank_transfer_screen',
-      bussinesRouteName: 'repayment_for_own_bank_transfer',
-    },
+    { routeName: 'repayment_bank_transfer_screen', bussinesRouteName: 'repayment_for_own_bank_transfer' },
     async () => (await payment()).BankTransferScreen,
   ),
 ];

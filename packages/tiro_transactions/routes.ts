@@ -1,65 +1,67 @@
-import { type SarvoRoute, screenRoute } from 'sarvo_core';
+import { type SarvoRoute, screenRoutesWith } from 'sarvo_core';
 import { Screens } from 'tiro_domain';
 import { TransactionsScreens } from './domain/screens.ts';
 
-const register = async () => (await import('./registerTransactions.ts')).registerTransactions;
+const transactionsRoute = screenRoutesWith({
+  register: async () => (await import('./registerTransactions.ts')).registerTransactions,
+});
 const qr = () => import('./presentation/qr/screens.ts');
 const bills = () => import('./presentation/bills/screens.ts');
 
 export const transactionsRoutes: readonly SarvoRoute[] = [
-  screenRoute(
+  transactionsRoute(
     Screens.MakeAPaymentScreen,
-    { register, routeName: 'MakeAPaymentScreen' },
+    { routeName: 'MakeAPaymentScreen' },
     async () => (await qr()).MakeAPaymentScreen,
   ),
-  screenRoute(
+  transactionsRoute(
     Screens.QrTransactionEntrypoint,
-    { register, routeName: 'qr_transaction_entry_point' },
+    { routeName: 'qr_transaction_entry_point' },
     async () => (await qr()).QrTransactionEntrypoint,
   ),
-  screenRoute(
+  transactionsRoute(
     TransactionsScreens.QrTransactionWelcomeScreen,
-    { register, routeName: 'qr_transaction_welcome_screen' },
+    { routeName: 'qr_transaction_welcome_screen' },
     async () => (await qr()).QrTransactionWelcomeScreen,
   ),
-  screenRoute(
+  transactionsRoute(
     TransactionsScreens.QrScannerScreen,
-    { register, routeName: 'qr_scanner_screen' },
+    { routeName: 'qr_scanner_screen' },
     async () => (await qr()).QrScannerScreen,
   ),
-  screenRoute(
+  transactionsRoute(
     TransactionsScreens.KivoOnBoardingWebViewScreen,
-    { register, routeName: 'kivo_on_boarding_webview_screen' },
+    { routeName: 'kivo_on_boarding_webview_screen' },
     async () => (await qr()).KivoOnBoardingWebViewScreen,
   ),
-  screenRoute(
+  transactionsRoute(
     TransactionsScreens.KivoPaymentSummaryScreen,
-    { register, routeName: 'kivo_payment_summary_screen' },
+    { routeName: 'kivo_payment_summary_screen' },
     async () => (await qr()).KivoPaymentSummaryScreen,
   ),
-  screenRoute(
+  transactionsRoute(
     Screens.EbillTransactionEntrypoint,
-    { register, routeName: 'ebill_transaction_entry_point' },
+    { routeName: 'ebill_transaction_entry_point' },
     async () => (await bills()).EbillTransactionEntrypoint,
   ),
-  screenRoute(
+  transactionsRoute(
     TransactionsScreens.EbillsWelcomeScreen,
-    { register, routeName: 'ebills_welcome_screen', bussinesRouteName: 'ebill_payment_welcome' },
+    { routeName: 'ebills_welcome_screen', bussinesRouteName: 'ebill_payment_welcome' },
     async () => (await bills()).EbillsWelcomeScreen,
   ),
-  screenRoute(
+  transactionsRoute(
     Screens.EBillsSelectProviderScreen,
-    { register, routeName: 'ebills_select_provider_screen', bussinesRouteName: 'ebill_payment_category' },
+    { routeName: 'ebills_select_provider_screen', bussinesRouteName: 'ebill_payment_category' },
     async () => (await bills()).EBillsSelectProviderScreen,
   ),
-  screenRoute(
+  transactionsRoute(
     Screens.EloadsTransactionEntrypoint,
-    { register, routeName: 'eloads_transaction_entry_point' },
+    { routeName: 'eloads_transaction_entry_point' },
     async () => (await bills()).EloadsTransactionEntrypoint,
   ),
-  screenRoute(
+  transactionsRoute(
     TransactionsScreens.EloadWelcomeScreen,
-    { register, routeName: 'eload_welcome_screen', bussinesRouteName: 'eload_payment_welcome' },
+    { routeName: 'eload_welcome_screen', bussinesRouteName: 'eload_payment_welcome' },
     async () => (await bills()).EloadWelcomeScreen,
   ),
 ];

@@ -25,3 +25,9 @@ export function screenRoute<A extends ScreenArguments | undefined, R>(
 ): SarvoRoute {
   return sarvoRoute({ module, type, ...options, ...lazyScreen(load, register) });
 }
+
+/** `screenRoute` for screens that have `shared` in common, such as what they register. */
+export const screenRoutesWith =
+  (shared: Partial<RouteOptions>): typeof screenRoute =>
+  (screen, options, load) =>
+    screenRoute(screen, { ...shared, ...options }, load);

@@ -1,21 +1,20 @@
-import { type SarvoRoute, screenRoute } from 'sarvo_core';
+import type { SarvoRoute, screenRoute } from 'sarvo_core';
 import { SelfServiceScreens } from '../domain/screens.ts';
-import { register } from '../products/register.ts';
 
-export const gatewayRoutes = (module: string): readonly SarvoRoute[] => [
-  screenRoute(
+export const gatewayRoutes = (route: typeof screenRoute): readonly SarvoRoute[] => [
+  route(
     SelfServiceScreens.PaymentModeSelectionScreen,
-    { module, register, routeName: 'payment_mode_selection_screen' },
+    { routeName: 'payment_mode_selection_screen' },
     async () => (await import('./PaymentModeScreen.tsx')).PaymentModeScreen,
   ),
-  screenRoute(
+  route(
     SelfServiceScreens.GatewayPageScreen,
-    { module, register, routeName: 'gateway_page_screen' },
+    { routeName: 'gateway_page_screen' },
     async () => (await import('./GatewayPageScreen.tsx')).GatewayPageScreen,
   ),
-  screenRoute(
+  route(
     SelfServiceScreens.PaymentSuccessFaliureScreen,
-    { module, register, routeName: 'payment_success_fail_screen' },
+    { routeName: 'payment_success_fail_screen' },
     async () => (await import('./PaymentResultScreen.tsx')).PaymentResultScreen,
   ),
 ];

@@ -1,75 +1,65 @@
-import { type SarvoRoute, screenRoute } from 'sarvo_core';
+import type { SarvoRoute, screenRoute } from 'sarvo_core';
 import { Screens } from 'tiro_domain';
 import { SelfServiceScreens } from '../../domain/screens.ts';
-import { register } from '../register.ts';
 
 const screens = () => import('./screens.tsx');
 const statements = () => import('../../statements/screens.tsx');
 
-export const bnplRoutes = (module: string): readonly SarvoRoute[] => [
-  screenRoute(
-    Screens.BnplDetailScreen,
-    { module, register, routeName: 'bnpl_detail' },
-    async () => (await screens()).accountScreen,
-  ),
-  screenRoute(
+export const bnplRoutes = (route: typeof screenRoute): readonly SarvoRoute[] => [
+  route(Screens.BnplDetailScreen, { routeName: 'bnpl_detail' }, async () => (await screens()).accountScreen),
+  route(
     Screens.BnplTransactionsHistoryScreen,
-    { module, register, routeName: 'bnpl_transactions_history' },
+    { routeName: 'bnpl_transactions_history' },
     async () => (await screens()).historyScreen,
   ),
-  screenRoute(
+  route(
     SelfServiceScreens.BnplTransactionsDetailScreen,
-    {
-      module,
-      register,
-      routeName: 'BnplTransactionsDetailScreen',
-      bussinesRouteName: 'bnpl_transaction_detail',
-    },
+    { routeName: 'BnplTransactionsDetailScreen', bussinesRouteName: 'bnpl_transaction_detail' },
     async () => (await screens()).transactionScreen,
   ),
-  screenRoute(
+  route(
     SelfServiceScreens.BnplInstallmentsScreen,
-    { module, register, routeName: 'BnplInstallmentsScreen' },
+    { routeName: 'BnplInstallmentsScreen' },
     async () => (await screens()).plansScreen,
   ),
-  screenRoute(
+  route(
     SelfServiceScreens.BnplInstallmentScheduleScreen,
-    { module, register, routeName: 'BnplInstallmentScheduleScreen' },
+    { routeName: 'BnplInstallmentScheduleScreen' },
     async () => (await screens()).scheduleScreen,
   ),
-  screenRoute(
+  route(
     SelfServiceScreens.BnplInstallmentScheduleDetailScreen,
-    { module, register, routeName: 'BnplInstallmentScheduleDetailScreen' },
+    { routeName: 'BnplInstallmentScheduleDetailScreen' },
     async () => (await screens()).installmentScreen,
   ),
-  screenRoute(
+  route(
     SelfServiceScreens.BnplEarlyRepaymentScreen,
-    { module, register, routeName: 'BnplEarlyRepaymentScreen' },
+    { routeName: 'BnplEarlyRepaymentScreen' },
     async () => (await screens()).earlyRepaymentScreen,
   ),
-  screenRoute(
+  route(
     Screens.BnplContractsScreen,
-    { module, register, routeName: 'BnplContractsScreen' },
+    { routeName: 'BnplContractsScreen' },
     async () => (await screens()).contractsScreen,
   ),
-  screenRoute(
+  route(
     SelfServiceScreens.BnplContractsDetailScreen,
-    { module, register, routeName: 'BnplContractsDetailScreen' },
+    { routeName: 'BnplContractsDetailScreen' },
     async () => (await screens()).documentScreen,
   ),
-  screenRoute(
+  route(
     SelfServiceScreens.BnplSubcontractDetailScreen,
-    { module, register, routeName: 'BnplSubcontractDetailScreen' },
+    { routeName: 'BnplSubcontractDetailScreen' },
     async () => (await screens()).subContractScreen,
   ),
-  screenRoute(
+  route(
     Screens.BnplStatementsScreen,
-    { module, register, routeName: 'BnplStatementsScreen' },
+    { routeName: 'BnplStatementsScreen' },
     async () => (await statements()).statementScreens('bnpl').list,
   ),
-  screenRoute(
+  route(
     SelfServiceScreens.BnplStatementsDetailScreen,
-    { module, register, routeName: 'BnplStatementsDetailScreen' },
+    { routeName: 'BnplStatementsDetailScreen' },
     async () => (await statements()).statementScreens('bnpl').document,
   ),
 ];

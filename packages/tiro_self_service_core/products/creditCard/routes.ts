@@ -1,95 +1,94 @@
-import { type SarvoRoute, screenRoute } from 'sarvo_core';
+import type { SarvoRoute, screenRoute } from 'sarvo_core';
 import { Screens } from 'tiro_domain';
 import { SelfServiceScreens } from '../../domain/screens.ts';
-import { register } from '../register.ts';
 
 const screens = () => import('./screens.tsx');
 const statements = () => import('../../statements/screens.tsx');
 
-export const creditCardRoutes = (module: string): readonly SarvoRoute[] => [
-  screenRoute(
+export const creditCardRoutes = (route: typeof screenRoute): readonly SarvoRoute[] => [
+  route(
     Screens.CreditCardDetailScreen,
-    { module, register, routeName: 'credit_card_detail' },
+    { routeName: 'credit_card_detail' },
     async () => (await screens()).accountScreen,
   ),
-  screenRoute(
+  route(
     Screens.CreditCardTransactionHistoryV3Screen,
-    { module, register, routeName: 'credit_card_transaction_history_v3' },
+    { routeName: 'credit_card_transaction_history_v3' },
     async () => (await screens()).historyScreen,
   ),
-  screenRoute(
+  route(
     SelfServiceScreens.CreditCardAutorizationsScreen,
-    { module, register, routeName: 'CreditCardAutorizationsScreen' },
+    { routeName: 'CreditCardAutorizationsScreen' },
     async () => (await screens()).authorizationsScreen,
   ),
-  screenRoute(
+  route(
     SelfServiceScreens.CreditCardTransactionDetailScreen,
-    { module, register, routeName: 'CreditCardTransactionDetailScreen' },
+    { routeName: 'CreditCardTransactionDetailScreen' },
     async () => (await screens()).transactionScreen,
   ),
-  screenRoute(
+  route(
     SelfServiceScreens.CreditCardInstallmentScheduleScreen,
-    { module, register, routeName: 'CreditCardInstallmentScheduleScreen' },
+    { routeName: 'CreditCardInstallmentScheduleScreen' },
     async () => (await screens()).scheduleScreen,
   ),
-  screenRoute(
+  route(
     SelfServiceScreens.CreditCardInstallmentScheduleDetailScreen,
-    { module, register, routeName: 'CreditCardInstallmentScheduleDetailScreen' },
+    { routeName: 'CreditCardInstallmentScheduleDetailScreen' },
     async () => (await screens()).installmentScreen,
   ),
-  screenRoute(
+  route(
     SelfServiceScreens.CreditCardInstallmentConvertScreen,
-    { module, register, routeName: 'CreditCardInstallmentConvertScreen' },
+    { routeName: 'CreditCardInstallmentConvertScreen' },
     async () => (await screens()).convertScreen,
   ),
-  screenRoute(
+  route(
     SelfServiceScreens.CreditCardInstallmentCongratulationScreen,
-    { module, register, routeName: 'CreditCardInstallmentCongratulationScreen' },
+    { routeName: 'CreditCardInstallmentCongratulationScreen' },
     async () => (await screens()).convertedScreen,
   ),
-  screenRoute(
+  route(
     SelfServiceScreens.CreditCardInstallmentCancelScreen,
-    { module, register, routeName: 'CreditCardInstallmentCancelScreen' },
+    { routeName: 'CreditCardInstallmentCancelScreen' },
     async () => (await screens()).cancelPlanScreen,
   ),
-  screenRoute(
+  route(
     SelfServiceScreens.CreditCardInstallmentCancelSummaryScreen,
-    { module, register, routeName: 'CreditCardInstallmentCancelSummaryScreen' },
+    { routeName: 'CreditCardInstallmentCancelSummaryScreen' },
     async () => (await screens()).planCancelledScreen,
   ),
-  screenRoute(
+  route(
     Screens.CreditCardContractsScreen,
-    { module, register, routeName: 'credit_card_contracts' },
+    { routeName: 'credit_card_contracts' },
     async () => (await screens()).contractsScreen,
   ),
-  screenRoute(
+  route(
     SelfServiceScreens.CreditCardContractsDetailScreen,
-    { module, register, routeName: 'credit_card_contracts_detail' },
+    { routeName: 'credit_card_contracts_detail' },
     async () => (await screens()).documentScreen,
   ),
-  screenRoute(
+  route(
     Screens.CreditCardStatementsScreen,
-    { module, register, routeName: 'CreditCardStatementsScreen' },
+    { routeName: 'CreditCardStatementsScreen' },
     async () => (await statements()).statementScreens('creditCard').list,
   ),
-  screenRoute(
+  route(
     SelfServiceScreens.CreditCardStatementsDetailScreen,
-    { module, register, routeName: 'CreditCardStatementsDetailScreen' },
+    { routeName: 'CreditCardStatementsDetailScreen' },
     async () => (await statements()).statementScreens('creditCard').document,
   ),
-  screenRoute(
+  route(
     SelfServiceScreens.CreditCardBillAndStatementsScreen,
-    { module, register, routeName: 'credit_card_bill_and_statements' },
+    { routeName: 'credit_card_bill_and_statements' },
     async () => (await statements()).billScreens('creditCard').list,
   ),
-  screenRoute(
+  route(
     SelfServiceScreens.CreditCardBillAndStatementsDetailScreen,
-    { module, register, routeName: 'credit_card_bill_and_statements_detail' },
+    { routeName: 'credit_card_bill_and_statements_detail' },
     async () => (await statements()).billScreens('creditCard').detail,
   ),
-  screenRoute(
+  route(
     SelfServiceScreens.CreditCardBillAndStatementsDetailDocumentScreen,
-    { module, register, routeName: 'credit_card_bill_and_statements_detail_document' },
+    { routeName: 'credit_card_bill_and_statements_detail_document' },
     async () => (await statements()).billScreens('creditCard').document,
   ),
 ];

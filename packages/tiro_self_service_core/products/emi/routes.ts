@@ -1,70 +1,64 @@
-import { type SarvoRoute, screenRoute } from 'sarvo_core';
+import type { SarvoRoute, screenRoute } from 'sarvo_core';
 import { Screens } from 'tiro_domain';
 import { SelfServiceScreens } from '../../domain/screens.ts';
-import { register } from '../register.ts';
 
 const screens = () => import('./screens.tsx');
 const statements = () => import('../../statements/screens.tsx');
 
-export const emiRoutes = (module: string): readonly SarvoRoute[] => [
-  screenRoute(
+export const emiRoutes = (route: typeof screenRoute): readonly SarvoRoute[] => [
+  route(
     Screens.PellorDetailScreen,
-    { module, register, routeName: 'pellor_detail' },
+    { routeName: 'pellor_detail' },
     async () => (await screens()).accountScreen,
   ),
-  screenRoute(
+  route(
     SelfServiceScreens.PellorDetailScreenOld,
-    { module, register, routeName: 'pellor_detail_old' },
+    { routeName: 'pellor_detail_old' },
     async () => (await screens()).earlierAccountScreen,
   ),
-  screenRoute(
+  route(
     SelfServiceScreens.PellorTransactionHistoryScreen,
-    {
-      module,
-      register,
-      routeName: 'pellor_transaction_history',
-      bussinesRouteName: 'pellor_card_transaction_history',
-    },
+    { routeName: 'pellor_transaction_history', bussinesRouteName: 'pellor_card_transaction_history' },
     async () => (await screens()).historyScreen,
   ),
-  screenRoute(
+  route(
     SelfServiceScreens.PellorTransactionDetailScreen,
-    { module, register, routeName: 'emi_transaction_detail' },
+    { routeName: 'emi_transaction_detail' },
     async () => (await screens()).transactionScreen,
   ),
-  screenRoute(
+  route(
     SelfServiceScreens.PellorInstalmentDetailScreen,
-    { module, register, routeName: 'emi_instalment_detail' },
+    { routeName: 'emi_instalment_detail' },
     async () => (await screens()).instalmentsScreen,
   ),
-  screenRoute(
+  route(
     Screens.PellorContractsScreen,
-    { module, register, routeName: 'pellor_contracts' },
+    { routeName: 'pellor_contracts' },
     async () => (await screens()).contractsScreen,
   ),
-  screenRoute(
+  route(
     SelfServiceScreens.PellorInstalmentContractsScreen,
-    { module, register, routeName: 'emi_contracts' },
+    { routeName: 'emi_contracts' },
     async () => (await screens()).planContractsScreen,
   ),
-  screenRoute(
+  route(
     SelfServiceScreens.PellorContractsDetailScreen,
-    { module, register, routeName: 'pellor_contracts_detail' },
+    { routeName: 'pellor_contracts_detail' },
     async () => (await screens()).documentScreen,
   ),
-  screenRoute(
+  route(
     SelfServiceScreens.PellorStatementsScreen,
-    { module, register, routeName: 'pellor_statements' },
+    { routeName: 'pellor_statements' },
     async () => (await statements()).statementScreens('emi').list,
   ),
-  screenRoute(
+  route(
     SelfServiceScreens.PellorStatementsDetailScreen,
-    { module, register, routeName: 'pellor_statements_detail' },
+    { routeName: 'pellor_statements_detail' },
     async () => (await statements()).statementScreens('emi').document,
   ),
-  screenRoute(
+  route(
     SelfServiceScreens.InstallmentDetailScreen,
-    { module, register, routeName: 'installmentDetail' },
+    { routeName: 'installmentDetail' },
     async () => (await import('./repay/EmiRepayScreen.tsx')).EmiRepayScreen,
   ),
 ];

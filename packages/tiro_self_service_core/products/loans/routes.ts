@@ -1,69 +1,68 @@
-import { type SarvoRoute, screenRoute } from 'sarvo_core';
+import type { SarvoRoute, screenRoute } from 'sarvo_core';
 import { Screens } from 'tiro_domain';
 import { SelfServiceScreens } from '../../domain/screens.ts';
-import { register } from '../register.ts';
 
 const screens = () => import('./screens.tsx');
 
-export const loanRoutes = (module: string): readonly SarvoRoute[] => [
-  screenRoute(
+export const loanRoutes = (route: typeof screenRoute): readonly SarvoRoute[] => [
+  route(
     Screens.CashDetailScreen,
-    { module, register, routeName: 'cash_detail', bussinesRouteName: 'cel_dashboard' },
+    { routeName: 'cash_detail', bussinesRouteName: 'cel_dashboard' },
     async () => (await screens()).cashDetailScreen,
   ),
-  screenRoute(
+  route(
     Screens.PosLoanDetailScreenNew,
-    { module, register, routeName: 'your_pos_loan', bussinesRouteName: 'cel_dashboard' },
+    { routeName: 'your_pos_loan', bussinesRouteName: 'cel_dashboard' },
     async () => (await screens()).posLoanDetailScreen,
   ),
-  screenRoute(
+  route(
     SelfServiceScreens.PosLoanDetailScreen,
-    { module, register, routeName: 'pos_loan_detail', bussinesRouteName: 'cel_dashboard' },
+    { routeName: 'pos_loan_detail', bussinesRouteName: 'cel_dashboard' },
     async () => (await screens()).posLoanDetailScreen,
   ),
-  screenRoute(
+  route(
     Screens.LoanContractsScreen,
-    { module, register, routeName: 'your_loan_document' },
+    { routeName: 'your_loan_document' },
     async () => (await screens()).loanContractsScreen,
   ),
-  screenRoute(
+  route(
     Screens.LoanContractsScreen,
-    { module, register, routeName: 'loan_contracts' },
+    { routeName: 'loan_contracts' },
     async () => (await screens()).loanContractsScreen,
   ),
-  screenRoute(
+  route(
     Screens.LoanContractsDocumentsScreen,
-    { module, register, routeName: 'loan_contracts_documents' },
+    { routeName: 'loan_contracts_documents' },
     async () => (await screens()).loanContractsDocumentsScreen,
   ),
-  screenRoute(
+  route(
     SelfServiceScreens.LoanContractsDetailScreen,
-    { module, register, routeName: 'your_loan_document_detail' },
+    { routeName: 'your_loan_document_detail' },
     async () => (await screens()).loanContractsDetailScreen,
   ),
-  screenRoute(
+  route(
     SelfServiceScreens.LoanContractsDetailScreen,
-    { module, register, routeName: 'loan_contracts_detail' },
+    { routeName: 'loan_contracts_detail' },
     async () => (await screens()).loanContractsDetailScreen,
   ),
-  screenRoute(
+  route(
     Screens.CelOverviewScreen,
-    { module, register, routeName: 'cel_overview_screen' },
+    { routeName: 'cel_overview_screen' },
     async () => (await screens()).celOverviewScreen,
   ),
-  screenRoute(
+  route(
     Screens.CelDetailsScreen,
-    { module, register, routeName: 'cel_contracts_details' },
+    { routeName: 'cel_contracts_details' },
     async () => (await screens()).celDetailsScreen,
   ),
-  screenRoute(
+  route(
     Screens.CelInstallmentsScreen,
-    { module, register, routeName: 'cel_installments_screen' },
+    { routeName: 'cel_installments_screen' },
     async () => (await screens()).celInstallmentsScreen,
   ),
-  screenRoute(
+  route(
     SelfServiceScreens.CelInstallmentsDetailScreen,
-    { module, register, routeName: 'cel_installments_detail_screen' },
+    { routeName: 'cel_installments_detail_screen' },
     async () => (await screens()).celInstallmentsDetailScreen,
   ),
 ];

@@ -1,86 +1,71 @@
-import { type SarvoRoute, screenRoute } from 'sarvo_core';
+import type { SarvoRoute, screenRoute } from 'sarvo_core';
 import { Screens } from 'tiro_domain';
 import { SelfServiceScreens } from '../../domain/screens.ts';
-import { register } from '../register.ts';
 
 const screens = () => import('./screens.tsx');
 const statements = () => import('../../statements/screens.tsx');
 
-export const lumarRoutes = (module: string): readonly SarvoRoute[] => [
-  screenRoute(
+export const lumarRoutes = (route: typeof screenRoute): readonly SarvoRoute[] => [
+  route(
     Screens.LumarOverviewScreen,
-    { module, register, routeName: 'lumar_overview' },
+    { routeName: 'lumar_overview' },
     async () => (await screens()).accountScreen,
   ),
-  screenRoute(
+  route(
     Screens.LumarTransactionHistoryScreen,
-    { module, register, routeName: 'lumar_transaction_history_redesign' },
+    { routeName: 'lumar_transaction_history_redesign' },
     async () => (await screens()).historyScreen,
   ),
-  screenRoute(
+  route(
     Screens.LumarAutorizationsScreen,
-    { module, register, routeName: 'lumar_autorizations' },
+    { routeName: 'lumar_autorizations' },
     async () => (await screens()).authorizationsScreen,
   ),
-  screenRoute(
-    Screens.LumarBillsScreen,
-    { module, register, routeName: 'lumar_bills' },
-    async () => (await screens()).billsScreen,
-  ),
-  screenRoute(
+  route(Screens.LumarBillsScreen, { routeName: 'lumar_bills' }, async () => (await screens()).billsScreen),
+  route(
     SelfServiceScreens.LumarStatementsScreen,
-    { module, register, routeName: 'lumar_statements' },
+    { routeName: 'lumar_statements' },
     async () => (await statements()).statementScreens('lumar').list,
   ),
-  screenRoute(
+  route(
     SelfServiceScreens.LumarStatementsDetailScreen,
-    { module, register, routeName: 'lumar_statements_detail' },
+    { routeName: 'lumar_statements_detail' },
     async () => (await statements()).statementScreens('lumar').document,
   ),
   // The newer page shares the address of the older one.
-  screenRoute(
+  route(
     Screens.LumarContractsScreenNew,
-    { module, register, routeName: 'lumar_contracts' },
+    { routeName: 'lumar_contracts' },
     async () => (await screens()).contractsScreen,
   ),
-  screenRoute(
+  route(
     Screens.LumarContractsScreen,
-    { module, register, routeName: 'lumar_contracts' },
+    { routeName: 'lumar_contracts' },
     async () => (await screens()).documentListScreen,
   ),
-  screenRoute(
+  route(
     SelfServiceScreens.LumarContractsDetailScreenNew,
-    { module, register, routeName: 'lumar_contracts_detail' },
+    { routeName: 'lumar_contracts_detail' },
     async () => (await screens()).documentScreen,
   ),
-  screenRoute(
+  route(
     Screens.LumarWithdrawalScreen,
-    { module, register, routeName: 'lumar_withdrawal', bussinesRouteName: 'lumar_withdrawal' },
+    { routeName: 'lumar_withdrawal', bussinesRouteName: 'lumar_withdrawal' },
     async () => (await screens()).drawdownScreen,
   ),
-  screenRoute(
+  route(
     Screens.LumarWithdrawalConfirmationScreen,
-    {
-      module,
-      register,
-      routeName: 'lumar_withdrawal_confirmation',
-      bussinesRouteName: 'lumar_withdrawal_confirmation',
-    },
+    { routeName: 'lumar_withdrawal_confirmation', bussinesRouteName: 'lumar_withdrawal_confirmation' },
     async () => (await screens()).confirmationScreen,
   ),
-  screenRoute(
+  route(
     Screens.LumarWithdrawalSummaryScreen,
-    {
-      module,
-      register,
-      routeName: 'lumar_withdrawal_summary',
-      bussinesRouteName: 'lumar_withdrawal_summary',
-    },
+    { routeName: 'lumar_withdrawal_summary', bussinesRouteName: 'lumar_withdrawal_summary' },
     async () => (await screens()).summaryScreen,
   ),
-  screenRoute(
+  route(
     Screens.LumarRepayScreen,
-    { module, register, routeName: 'lumar_repay' },
+    { routeName: 'lumar_repay' },
     async () => (await import('./repay/LumarRepayScreen.tsx')).LumarRepayScreen,
   ),
 ];

@@ -1,55 +1,49 @@
-import { type SarvoRoute, screenRoute } from 'sarvo_core';
+import type { SarvoRoute, screenRoute } from 'sarvo_core';
 import { Screens } from 'tiro_domain';
 import { SelfServiceScreens } from '../../domain/screens.ts';
-import { register } from '../register.ts';
 
 const screens = () => import('./screens.tsx');
 const statements = () => import('../../statements/screens.tsx');
 
-export const vastroRoutes = (module: string): readonly SarvoRoute[] => [
-  screenRoute(
+export const vastroRoutes = (route: typeof screenRoute): readonly SarvoRoute[] => [
+  route(
     Screens.VastroDetailScreen,
-    { module, register, routeName: 'vastro_detail', bussinesRouteName: 'vastro_dashboard' },
+    { routeName: 'vastro_detail', bussinesRouteName: 'vastro_dashboard' },
     async () => (await screens()).accountScreen,
   ),
-  screenRoute(
+  route(
     Screens.VastroTransactionsHistoryScreen,
-    { module, register, routeName: 'vastro_transactions_history' },
+    { routeName: 'vastro_transactions_history' },
     async () => (await screens()).historyScreen,
   ),
-  screenRoute(
+  route(
     Screens.VastroTransactionsDetailScreen,
-    {
-      module,
-      register,
-      routeName: 'VastroTransactionsDetailScreen',
-      bussinesRouteName: 'vastro_transactions_detail',
-    },
+    { routeName: 'VastroTransactionsDetailScreen', bussinesRouteName: 'vastro_transactions_detail' },
     async () => (await screens()).transactionScreen,
   ),
-  screenRoute(
+  route(
     Screens.VastroContractsScreen,
-    { module, register, routeName: 'vastro_contracts' },
+    { routeName: 'vastro_contracts' },
     async () => (await screens()).contractsScreen,
   ),
-  screenRoute(
+  route(
     SelfServiceScreens.VastroContractsDetailScreen,
-    { module, register, routeName: 'vastro_contracts_detail' },
+    { routeName: 'vastro_contracts_detail' },
     async () => (await screens()).documentScreen,
   ),
-  screenRoute(
+  route(
     Screens.VastroBillAndStatementsScreen,
-    { module, register, routeName: 'vastro_bill_and_statements' },
+    { routeName: 'vastro_bill_and_statements' },
     async () => (await statements()).billScreens('vastro').list,
   ),
-  screenRoute(
+  route(
     SelfServiceScreens.VastroBillAndStatementsDetailScreen,
-    { module, register, routeName: 'vastro_bill_and_statements_detail' },
+    { routeName: 'vastro_bill_and_statements_detail' },
     async () => (await statements()).billScreens('vastro').detail,
   ),
-  screenRoute(
+  route(
     SelfServiceScreens.VastroBillAndStatementsDetailDocumentScreen,
-    { module, register, routeName: 'vastro_bill_and_statements_detail_document' },
+    { routeName: 'vastro_bill_and_statements_detail_document' },
     async () => (await statements()).billScreens('vastro').document,
   ),
 ];
