@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { MainHeading, SarvoText, spacing, TertiaryButton, useColorTheme } from 'sarvo_ui';
 import { JugglingVelmora } from '../progress/JugglingVelmora.tsx';
 
@@ -13,7 +13,7 @@ interface WaitingScreenProps {
 export function WaitingScreen({ title, message, buttonText, onButtonPressed }: WaitingScreenProps) {
   const { textSecondary } = useColorTheme();
   return (
-    <View style={styles.page}>
+    <ScrollView tabIndex={0} contentContainerStyle={styles.page}>
       <View style={styles.heading}>
         <MainHeading title={title} centerAlign />
       </View>
@@ -32,15 +32,16 @@ export function WaitingScreen({ title, message, buttonText, onButtonPressed }: W
           </View>
         )}
       </View>
-    </View>
+    </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center' },
-  heading: { flex: 1, alignSelf: 'stretch', justifyContent: 'flex-end', paddingVertical: spacing.m },
+  // Low windows scroll.
+  page: { flexGrow: 1, alignItems: 'center' },
+  heading: { flexGrow: 1, alignSelf: 'stretch', justifyContent: 'flex-end', paddingVertical: spacing.m },
   figure: { width: 264, height: 264, alignItems: 'center', justifyContent: 'center' },
-  rest: { flex: 1, alignSelf: 'stretch', justifyContent: 'flex-end', alignItems: 'center' },
+  rest: { flexGrow: 1, alignSelf: 'stretch', justifyContent: 'flex-end', alignItems: 'center' },
   message: { paddingHorizontal: 30, paddingVertical: 6 },
   button: { paddingVertical: spacing.m },
 });
