@@ -1,7 +1,7 @@
 import { INewPendingActionsRepository, now, type PendingActionModel } from 'sarvo_shared_core';
 import { Screens } from 'tiro_domain';
 import type { LinkContext, Open } from './LinkContext.ts';
-import { mayLeave } from './leadHome.ts';
+import { alone } from './leadHome.ts';
 import { home } from './targets.ts';
 
 function openWizard({ core }: LinkContext, productType: string | undefined, fromPendingAction: boolean) {
@@ -10,14 +10,16 @@ function openWizard({ core }: LinkContext, productType: string | undefined, from
   });
 }
 
-export const loanWizard: Open = ({ core }) =>
-  core.navigator.pushTyped(Screens.GetLoanWizard, { arguments: { fromPendingAction: false } });
+export const loanWizard = alone(({ core }) =>
+  core.navigator.pushTyped(Screens.GetLoanWizard, { arguments: { fromPendingAction: false } }),
+);
 
-export const unifiedLoanWizard: Open = (context) =>
-  openWizard(context, context.link.query('ProductType'), false);
+export const unifiedLoanWizard = alone((context) =>
+  openWizard(context, context.link.query('ProductType'), false),
+);
 
 /** Goes on with the customer's open application, or lists them. */
-export const openApplications: Open = async (context) => {
+export const openApplications = alone(async (context) => {
   const { core } = context;
   const loaded = await core.di.getIfRegistered(INewPendingActionsRepository)?.load();
   const isApplication = ({ type }: PendingActionModel) => type === 'signContract' || type === 'loanPending';
@@ -27,16 +29,15 @@ export const openApplications: Open = async (context) => {
   if (first === undefined) return home(context);
   if (items.length === 1) return openWizard(context, first.metadata?.ProductType, true);
   return core.navigator.pushTyped(Screens.PendingActionsScreen, { arguments: { items, listLayout: false } });
-};
+});
 
 /** Most campaigns lead home. */
-export const campaignOffer: Open = async ({ core, link: { model } }) => {
-  if (!(await mayLeave(core))) return;
+export const campaignOffer = alone(({ core, link: { model } }) => {
   const { source, medium, campaign } = model;
   return core.navigator.pushTyped(Screens.OfferDeeplinkScreen, {
     arguments: { utmSource: source, utmMedium: medium, utmCampaign: campaign },
   });
-};
+});
 
 export const loanSignature: Open = ({ core, link }) =>
   core.navigator.pushTyped(Screens.LoanSignatureScreen, {

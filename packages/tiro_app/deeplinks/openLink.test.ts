@@ -77,6 +77,13 @@ test.each([
   ['loans', 'stays', undefined, []],
   ['loans', 'wants to leave', false, [['home', { tab: 'loans' }]]],
   ['offer?utm_source=fb', 'stays', true, []],
+  ['getloan', 'stays', true, []],
+  [
+    'getloan',
+    'wants to leave',
+    false,
+    [['home'], ['TiroLoanOrigination/GetLoanWizard', { fromPendingAction: false }]],
+  ],
   ['blogs', 'is not led away', undefined, [['TiroContent/BlogsScreen']]],
 ])('a link to %s finds somebody who is signing a contract, and %s', async (path, _, answer, expected) => {
   const { core, opened } = linkCore();
