@@ -9,7 +9,7 @@ interface KeyButtonProps {
   readonly children: ReactNode;
 }
 
-/** One key of a keypad, as wide as its row allows. */
+/** One key of a keypad, as large as its row allows. */
 export function KeyButton({ label, onTap, testID, children }: KeyButtonProps) {
   const { backgroundGrey } = useColorTheme();
   return (
@@ -30,5 +30,5 @@ export function BlankKey() {
 }
 
 const styles = StyleSheet.create({
-  key: { flex: 1, height: 64, borderRadius: radius.m, alignItems: 'center', justifyContent: 'center' },
+  key: { flex: 1, borderRadius: radius.m, alignItems: 'center', justifyContent: 'center' },
 });

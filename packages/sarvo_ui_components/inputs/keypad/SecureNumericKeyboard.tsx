@@ -1,6 +1,6 @@
-import { StyleSheet, View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
-import { argb, SarvoIcon, SarvoText, useColorTheme } from 'sarvo_ui';
+import { argb, SarvoIcon, SarvoText, touchSize, useColorTheme } from 'sarvo_ui';
 import { L10nSarvoUiComponents } from '../../l10n/L10nSarvoUiComponents.ts';
 import type { DigitKeys } from './DigitKeys.ts';
 import { BlankKey, KeyButton } from './KeyButton.tsx';
@@ -18,6 +18,9 @@ export function SecureNumericKeyboard(keys: DigitKeys) {
   useTypedDigits(keys);
   const { white } = useColorTheme();
   const l10n = useL10n(L10nSarvoUiComponents);
+  // Low windows show what is typed, too.
+  const height = Math.max(touchSize, Math.min(64, useWindowDimensions().height / 9));
+  const row = { flexDirection: 'row', height } as const;
   const digitKey = (digit: number) => (
     <KeyButton
       key={digit}
@@ -31,11 +34,11 @@ export function SecureNumericKeyboard(keys: DigitKeys) {
   return (
     <View style={{ backgroundColor: white }}>
       {rows.map((digits) => (
-        <View key={digits[0]} style={styles.row}>
+        <View key={digits[0]} style={row}>
           {digits.map(digitKey)}
         </View>
       ))}
-      <View style={styles.row}>
+      <View style={row}>
         <BlankKey />
         {digitKey(0)}
         <KeyButton label={l10n.deleteDigit} testID="__keyboardBackspace__" onTap={onBackspace}>
@@ -45,5 +48,3 @@ export function SecureNumericKeyboard(keys: DigitKeys) {
     </View>
   );
 }
-
-const styles = StyleSheet.create({ row: { flexDirection: 'row' } });
