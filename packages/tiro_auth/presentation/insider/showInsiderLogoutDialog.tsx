@@ -8,9 +8,12 @@ import { InsiderLogoutCubit } from '../../application/insider/InsiderLogoutCubit
 
 /** Asks the lender's own staff, who are guests after a sign-out, whether to become insiders again. */
 export async function showInsiderLogoutDialog({ di, navigator }: SarvoCore, baseUrl: string): Promise<void> {
+  const currentUser = di.get(ICurrentUserRepository);
+  // Somebody else may have signed in meanwhile.
+  if (!(await currentUser.isCurrentUserAnonymous())) return;
   const cubit = new InsiderLogoutCubit({
     baseUrl,
-    currentUser: di.get(ICurrentUserRepository),
+    currentUser,
     identity: di.get(IIdentityRepository),
     flags: di.get(IFeatureFlagInitService),
   });
