@@ -1,15 +1,14 @@
-import { IPlatformService } from 'kub_platform';
 import { KubStorageProvider, StorageInstance } from 'kub_storage';
 import { IIdentityRepository, ITokenManager } from 'sarvo_auth';
 import { type ServiceLocator, token } from 'sarvo_core';
 import { WorkflowPhaseIdentificationStorageToken } from 'sarvo_dynamic_forms/workflow';
 import { ICurrentUserRepository, IFeatureFlagRepository, Logger } from 'sarvo_shared_core';
-import { DatascoreControllerApi, KubCredolabApi } from 'selfcareapi/datascore';
+import { KubCredolabApi } from 'selfcareapi/datascore';
 import { DeviceScoring } from './application/DeviceScoring.ts';
 import { LegalConsent } from './application/LegalConsent.ts';
 import { CredolabRepository } from './infrastructure/CredolabRepository.ts';
-import { DataScoreRepository } from './infrastructure/DataScoreRepository.ts';
 import { DatascoreStorage } from './infrastructure/DatascoreStorage.ts';
+import { dataScoreRepository } from './infrastructure/dataScoreRepository.ts';
 import { credolab as sdk } from './infrastructure/device/credolab';
 import { scoringDevice as device } from './infrastructure/device/scoringDevice';
 
@@ -34,11 +33,7 @@ function create(locator: ServiceLocator) {
     locator.get(KubStorageProvider, StorageInstance.persistant),
     currentUser,
   );
-  const repository = new DataScoreRepository({
-    ...common,
-    api: locator.get(DatascoreControllerApi),
-    platform: locator.get(IPlatformService),
-  });
+  const repository = dataScoreRepository(locator);
   const credolab = new CredolabRepository({
     ...common,
     sdk,

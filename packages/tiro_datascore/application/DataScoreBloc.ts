@@ -2,8 +2,8 @@ import { Bloc, type CaseOf, type Handlers, record, union } from 'sarvo_bloc';
 import type { DataScoreArguments } from 'tiro_domain';
 import { consentToAskFor } from '../domain/CollectionTemplate.ts';
 import { entryPoints } from '../domain/entryPoints.ts';
-import type { DataScoreRepository } from '../infrastructure/DataScoreRepository.ts';
 import type { DatascoreStorage } from '../infrastructure/DatascoreStorage.ts';
+import type { DataScoreRepository } from '../infrastructure/dataScoreRepository.ts';
 import type { DeviceScoring } from './DeviceScoring.ts';
 
 export interface DataScoreState {

@@ -6,8 +6,8 @@ import type { CollectionTemplate } from '../domain/CollectionTemplate.ts';
 import { entryPoints } from '../domain/entryPoints.ts';
 import type { IScoringDevice } from '../domain/IScoringDevice.ts';
 import type { CredolabRepository } from '../infrastructure/CredolabRepository.ts';
-import type { DataScoreRepository } from '../infrastructure/DataScoreRepository.ts';
 import type { DatascoreStorage } from '../infrastructure/DatascoreStorage.ts';
+import type { DataScoreRepository } from '../infrastructure/dataScoreRepository.ts';
 
 interface DeviceScoringServices {
   readonly repository: Pick<DataScoreRepository, 'getTemplate' | 'isConsentMissing'>;

@@ -1,7 +1,7 @@
 import type { ILegalConsent } from 'tiro_home_core';
 import { entryPoints } from '../domain/entryPoints.ts';
-import type { DataScoreRepository } from '../infrastructure/DataScoreRepository.ts';
 import type { DatascoreStorage } from '../infrastructure/DatascoreStorage.ts';
+import type { DataScoreRepository } from '../infrastructure/dataScoreRepository.ts';
 
 /** Home asks on the first start, when the back-end says so, and every 30 days. */
 export class LegalConsent implements ILegalConsent {
