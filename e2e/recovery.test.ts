@@ -88,8 +88,8 @@ test('a forgotten user name is told, and signed in with', async () => {
   await expectSignedIn(page);
 });
 
-test('who has lost the phone number proves a new one', async () => {
-  const { page, press, answer, askForHelp, ...steps } = await openSignIn();
+test('who has lost the phone number proves a new one, whose reply may get lost', async () => {
+  const { page, control, press, answer, askForHelp, ...steps } = await openSignIn();
   await askForHelp('Quên mật khẩu');
   await press('Tiếp tục');
   await press('Không thể truy cập vào số điện thoại');
@@ -104,6 +104,7 @@ test('who has lost the phone number proves a new one', async () => {
   await answer(/^Số điện thoại đã được đăng ký/, 'Thử lại');
   await steps.type('Số điện thoại', '0912345678');
   await press('Tiếp tục');
+  await control('POST', 'faults', { path: '/users/change-phone-number-session/*', drop: 'reply' });
   await steps.typeSentCode();
   await page.getByText('******5678').waitFor();
 });

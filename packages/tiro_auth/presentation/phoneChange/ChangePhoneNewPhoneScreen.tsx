@@ -33,7 +33,7 @@ export function ChangePhoneNewPhoneScreen({
   const { close } = useEntry();
   const repository = changePhoneRepository(di);
 
-  /** Asks the back-end anew: a change whose reply got lost holds all the same. */
+  /** Asks the back-end anew: the number may have been changed since, here or elsewhere. */
   const isOwnNumber = async (phoneNumber: string): Promise<boolean> => {
     await di.get(IIdentityRepository).refreshToken({ updateClaims: true });
     const user = await di.get(ICurrentUserRepository).getCurrentUser();
@@ -43,6 +43,13 @@ export function ChangePhoneNewPhoneScreen({
   /** The back-end refuses the customer's own number and that of somebody else alike. */
   const whyRefused = async (phoneNumber: string) =>
     (await isOwnNumber(phoneNumber)) ? 'newPhoneSameAsCurrent' : 'newPhoneTaken';
+
+  /** Whether a change holds whose reply got lost. Who is not signed in sees it by a number that is free no more. */
+  const isDone = async (phoneNumber: string): Promise<boolean> => {
+    if (await isOwnNumber(phoneNumber)) return true;
+    const postedAgain = await repository.postNewPhoneNumber(phoneNumber, sessionId);
+    return postedAgain.isErr() && postedAgain.error.case === 'invalid';
+  };
 
   const leadOn = async (phoneNumber: string): Promise<void> => {
     const posted = await repository.postNewPhoneNumber(phoneNumber, sessionId);
@@ -60,7 +67,7 @@ export function ChangePhoneNewPhoneScreen({
           .isEnabledCached('us_56879_change_phone_selfie_step');
         const changed = await repository.verifyOtp(token, hasSelfieStep, sessionId);
         const isUnclear = changed.isErr() && changed.error.case === 'unexpected';
-        return isUnclear && (await isOwnNumber(phoneNumber)) ? ok(true) : changed;
+        return isUnclear && (await isDone(phoneNumber)) ? ok(true) : changed;
       },
       goOn: (isChanged, codeScreen) => {
         const { entry } = codeScreen;
