@@ -1,7 +1,7 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { picture } from '../../assets/picture.ts';
 import { argb } from '../../themes/colors.ts';
-import { TertiaryButton } from '../buttons/TertiaryButton.tsx';
+import { HeadingButton } from '../buttons/HeadingButton.tsx';
 import { SimpleChip } from '../chips/SimpleChip.tsx';
 import { SvgPicture } from '../images/SvgPicture';
 import { LabelValue } from './LabelValue.tsx';
@@ -30,7 +30,7 @@ export const SectionHeadings: StoryObj = {
       <SectionHeading
         title={title}
         subtitle={subtitle}
-        button={<TertiaryButton text="Xem" onPressed={() => {}} />}
+        button={<HeadingButton text="Xem" onPressed={() => {}} />}
       />
       <SectionHeading title={title} subtitle={subtitle} chip={chip} />
       <SectionHeading title={title} subtitle={subtitle} chip={chip} direction="horizontal" />
