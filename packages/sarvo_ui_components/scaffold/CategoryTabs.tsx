@@ -53,20 +53,22 @@ export function CategoryTabs({ tabs, selectedId, onSelected, testID }: CategoryT
                 places.current.set(tab.id, layout.x);
                 if (isSelected) reveal(tab.id, false);
               }}
-              style={[styles.tab, isSelected && { borderBottomColor: tabBar.indicatorColor }]}
+              style={styles.tab}
               testID={tab.testID ?? `__category_${tab.id}__`}
             >
-              <Text
-                allowFontScaling={false}
-                style={isSelected ? tabBar.labelStyle : tabBar.unselectedLabelStyle}
-              >
-                {tab.title}
-              </Text>
-              {tab.count ? (
-                <View>
-                  <SimpleBadge text={tab.count < 100 ? String(tab.count) : '99+'} />
-                </View>
-              ) : null}
+              <View style={[styles.label, isSelected && { borderBottomColor: tabBar.indicatorColor }]}>
+                <Text
+                  allowFontScaling={false}
+                  style={isSelected ? tabBar.labelStyle : tabBar.unselectedLabelStyle}
+                >
+                  {tab.title}
+                </Text>
+                {tab.count ? (
+                  <View>
+                    <SimpleBadge text={tab.count < 100 ? String(tab.count) : '99+'} />
+                  </View>
+                ) : null}
+              </View>
             </Pressable>
           );
         })}
@@ -78,12 +80,13 @@ export function CategoryTabs({ tabs, selectedId, onSelected, testID }: CategoryT
 const styles = StyleSheet.create({
   strip: { height: categoryTabsHeight, flexGrow: 0 },
   tabs: { flexDirection: 'row', paddingHorizontal: 4 },
-  tab: {
+  // A short name is no small thing to hit.
+  tab: { paddingHorizontal: 12 },
+  label: {
     height: categoryTabsHeight,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 4,
-    marginHorizontal: 12,
     borderBottomWidth: 2,
     borderBottomColor: 'transparent',
   },
