@@ -9,6 +9,8 @@ const lumarLoan = /6400022106001/;
 
 /** Pulls the knob along the ring, by degrees from the top. */
 async function turnDial(page: Page, ...angles: readonly number[]): Promise<void> {
+  // Just after a tap, the screen that it opened takes no other.
+  await page.getByTestId('__dialKnob__').click({ trial: true });
   const { x = 0, y = 0, width = 0 } = (await page.getByTestId('__repaymentDial__').boundingBox()) ?? {};
   const middle = width / 2;
   for (const [index, angle] of angles.entries()) {
