@@ -26,6 +26,7 @@ export { useIsNew } from './navigator/useIsNew.ts';
 export { useOnOpened } from './navigator/useOnOpened.ts';
 export { useOnTurnedBack } from './navigator/useOnTurnedBack.ts';
 export { useOwnBloc } from './navigator/useOwnBloc.ts';
+export { whenOnTop } from './navigator/whenOnTop.ts';
 export { ChildPackage } from './packages/ChildPackage.ts';
 export { AppModule, MainPackage } from './packages/MainPackage.ts';
 export { PackageRoutes } from './routes/PackageRoutes.ts';

@@ -1,5 +1,12 @@
 import { Submission, useBloc } from 'sarvo_bloc';
-import { type SarvoCore, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import {
+  type NavigatorEntry,
+  type SarvoCore,
+  useEntry,
+  useOwnBloc,
+  useSarvoCore,
+  whenOnTop,
+} from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { L10nSarvoOtp } from 'sarvo_otp/screen';
 import { FeatureFlagWidget } from 'sarvo_shared_core';
@@ -28,7 +35,8 @@ function NoAccessButton({ trackingCategory }: ChangePhoneButtonProps) {
   const core = useSarvoCore();
   const { track } = useTracking(authEvents);
   const l10n = useL10n(L10nSarvoOtp);
-  const phoneChange = useOwnBloc(() => new Submission(() => startPhoneChange(core)));
+  const { entry } = useEntry();
+  const phoneChange = useOwnBloc(() => new Submission(() => startPhoneChange(core, entry)));
   const { isLoading } = useBloc(phoneChange);
   return (
     <TertiaryButton
@@ -44,9 +52,10 @@ function NoAccessButton({ trackingCategory }: ChangePhoneButtonProps) {
 }
 
 /** Settles when the customer is back, so that a second tap opens nothing twice. */
-async function startPhoneChange(core: SarvoCore): Promise<void> {
+async function startPhoneChange(core: SarvoCore, entry: NavigatorEntry): Promise<void> {
   const { di, navigator } = core;
   const started = await changePhoneRepository(di).initSession();
+  if (!(await whenOnTop(navigator, entry))) return;
   if (started.isErr()) {
     await showAuthDialog(core, 'unexpectedError');
     return;

@@ -1,5 +1,5 @@
 import type { UserVerificationFailureType } from 'sarvo_auth';
-import { useSarvoCore } from 'sarvo_core';
+import { useEntry, useSarvoCore, whenOnTop } from 'sarvo_core';
 import { type ChangePhoneScreenArguments, RecoveryScreens } from '../../domain/recovery/screens.ts';
 import { changePhoneRepository } from '../../infrastructure/recovery/recoveryServices.ts';
 import { navigateToAuthEntryPoint } from '../../navigation/signIn.ts';
@@ -47,9 +47,11 @@ const explanations: { readonly [T in UserVerificationFailureType]?: AuthDialogNa
 export function ChangePhoneEntryScreen({ sessionId }: ChangePhoneScreenArguments) {
   const core = useSarvoCore();
   const { di, navigator } = core;
+  const { entry } = useEntry();
   const field = useIdentifierField();
   const leadOn = async (username: string): Promise<void> => {
     const found = await changePhoneRepository(di).postUsername(sessionId, username);
+    if (!(await whenOnTop(navigator, entry))) return;
     if (found.isErr()) {
       await showAuthDialog(core, explanations[found.error.case] ?? 'unexpectedError');
       return;

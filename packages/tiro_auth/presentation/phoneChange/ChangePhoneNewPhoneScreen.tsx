@@ -1,7 +1,7 @@
 import { ISimService } from 'kub_platform';
 import { ok } from 'neverthrow';
 import { IIdentityRepository } from 'sarvo_auth';
-import { useEntry, useSarvoCore } from 'sarvo_core';
+import { useEntry, useSarvoCore, whenOnTop } from 'sarvo_core';
 import { OtpScreenArguments } from 'sarvo_otp';
 import { ICurrentUserRepository, IFeatureFlagRepository } from 'sarvo_shared_core';
 import { type ChangePhoneNewPhoneScreenArguments, RecoveryScreens } from '../../domain/recovery/screens.ts';
@@ -30,7 +30,7 @@ export function ChangePhoneNewPhoneScreen({
 }: ChangePhoneNewPhoneScreenArguments) {
   const core = useSarvoCore();
   const { di, navigator } = core;
-  const { close } = useEntry();
+  const { entry, close } = useEntry();
   const repository = changePhoneRepository(di);
 
   /** Asks the back-end anew: the number may have been changed since, here or elsewhere. */
@@ -53,9 +53,11 @@ export function ChangePhoneNewPhoneScreen({
 
   const leadOn = async (phoneNumber: string): Promise<void> => {
     const posted = await repository.postNewPhoneNumber(phoneNumber, sessionId);
+    const isRefused = posted.isErr() && posted.error.case === 'invalid';
+    const reason = isRefused ? await whyRefused(phoneNumber) : 'unexpectedError';
+    if (!(await whenOnTop(navigator, entry))) return;
     if (posted.isErr()) {
-      const isRefused = posted.error.case === 'invalid';
-      await showAuthDialog(core, isRefused ? await whyRefused(phoneNumber) : 'unexpectedError');
+      await showAuthDialog(core, reason);
       return;
     }
     const failure = await proveByCode(core, {

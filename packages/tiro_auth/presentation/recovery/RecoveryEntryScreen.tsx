@@ -1,6 +1,13 @@
 import { ok, type Result } from 'neverthrow';
 import type { UserVerificationFailure } from 'sarvo_auth';
-import { type NavigatorEntry, type SarvoCore, type ServiceLocator, useSarvoCore } from 'sarvo_core';
+import {
+  type NavigatorEntry,
+  type SarvoCore,
+  type ServiceLocator,
+  useEntry,
+  useSarvoCore,
+  whenOnTop,
+} from 'sarvo_core';
 import { OtpScreenArguments } from 'sarvo_otp';
 import { showOtpDialog } from 'sarvo_otp/screen';
 import { useTracking } from 'tiro_tracking';
@@ -56,6 +63,7 @@ export function RecoveryEntryScreen<S extends RecoverySession>({
   const core = useSarvoCore();
   const { track } = useTracking(authEvents);
   const { di, navigator } = core;
+  const screen = useEntry();
   const field = useIdentifierField();
   const { codeFor, codeClosedEvent } = journey;
 
@@ -70,6 +78,7 @@ export function RecoveryEntryScreen<S extends RecoverySession>({
 
   const leadOn = async (username: string): Promise<void> => {
     const prepared = await prepareCode(username);
+    if (!(await whenOnTop(navigator, screen.entry))) return;
     if (prepared.isErr()) {
       if (prepared.error.case === 'invalidUsername') await showAuthDialog(core, 'incorrect');
       else await showOtpDialog(navigator, 'unexpected');
@@ -80,6 +89,7 @@ export function RecoveryEntryScreen<S extends RecoverySession>({
       codeScreen: withPhoneChange(prepared.value),
       begin: (token) => journey.begin(di, token, username),
       goOn: (session, { entry }) => {
+        if (!navigator.stack.entries.includes(entry)) return;
         const { signupSessionId: sessionId } = session;
         if (sessionId === undefined) return journey.goOn(session, { core, entry, username });
         const options = { arguments: { sessionId }, entry };

@@ -1,5 +1,5 @@
 import { useBlocListener } from 'sarvo_bloc';
-import { useEntry, useSarvoCore } from 'sarvo_core';
+import { useEntry, useSarvoCore, whenOnTop } from 'sarvo_core';
 import { trackingOf } from 'tiro_tracking';
 import {
   type RepaymentMainBloc,
@@ -10,7 +10,6 @@ import { isPayable } from '../../domain/contracts/isPayable.ts';
 import { RepaymentScreens } from '../../domain/screens.ts';
 import { repaymentEvents } from '../../infrastructure/repaymentEvents.ts';
 import { leaveRepayment } from '../leaveRepayment.ts';
-import { whenOnTop } from '../whenOnTop.ts';
 import { showMainDialog } from './mainDialogs.ts';
 
 /** The screen is on its way in for about that long. */

@@ -1,5 +1,5 @@
 import { useBloc, wait } from 'sarvo_bloc';
-import { type SarvoNavigator, useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { type SarvoNavigator, useEntry, useOwnBloc, useSarvoCore, whenOnTop } from 'sarvo_core';
 import { BegunStoreToken, IAppLock, useLifecycle } from 'sarvo_shared';
 import { ICurrentUserRepository } from 'sarvo_shared_core';
 import { showToast } from 'sarvo_ui';
@@ -11,7 +11,6 @@ import type { CreatedPayment } from '../../domain/payment/RepaymentTransaction.t
 import { RepaymentSettingsToken } from '../../domain/RepaymentSettingsToken.ts';
 import { PaymentRepositoryToken } from '../../infrastructure/payment/PaymentRepository.ts';
 import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
-import { whenOnTop } from '../whenOnTop.ts';
 import { askToPayAgain } from './askToPayAgain.ts';
 import { openProvider } from './openProvider';
 import { showPaymentEnd } from './showPaymentEnd.ts';

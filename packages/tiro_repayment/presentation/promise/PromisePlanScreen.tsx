@@ -2,7 +2,7 @@ import type { Decimal } from 'decimal.js';
 import { err, ok } from 'neverthrow';
 import { useState } from 'react';
 import { Submission, useBloc } from 'sarvo_bloc';
-import { useDependency, useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { useDependency, useEntry, useOwnBloc, useSarvoCore, whenOnTop } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { once } from 'sarvo_shared/once';
 import { Failure, now } from 'sarvo_shared_core';
@@ -16,7 +16,6 @@ import { type RepaymentPtpRouteArgs, RepaymentScreens } from '../../domain/scree
 import { RepaymentRepositoryToken } from '../../infrastructure/RepaymentRepository.ts';
 import { repaymentEvents } from '../../infrastructure/repaymentEvents.ts';
 import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
-import { whenOnTop } from '../whenOnTop.ts';
 import { confirmPromise } from './confirmPromise.ts';
 import { type PromisedAmount, PromisePlanView } from './PromisePlanView.tsx';
 

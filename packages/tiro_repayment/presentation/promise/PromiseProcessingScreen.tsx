@@ -1,5 +1,5 @@
 import { useBloc, useBlocListener } from 'sarvo_bloc';
-import { useBackGuard, useDependency, useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { useBackGuard, useDependency, useEntry, useOwnBloc, useSarvoCore, whenOnTop } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { showNotice } from 'sarvo_ui';
 import { SarvoScaffold, WaitingScreen } from 'sarvo_ui_components';
@@ -10,7 +10,6 @@ import { RepaymentRepositoryToken } from '../../infrastructure/RepaymentReposito
 import { repaymentEvents } from '../../infrastructure/repaymentEvents.ts';
 import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
 import { leaveRepayment } from '../leaveRepayment.ts';
-import { whenOnTop } from '../whenOnTop.ts';
 
 /** The back-end still decides on the promise. */
 export function PromiseProcessingScreen({ contractNumber }: RepaymentPtpEligibilityCheckingRouteArgs) {

@@ -1,11 +1,10 @@
 import type { Decimal } from 'decimal.js';
 import { useBloc } from 'sarvo_bloc';
-import { useEntry, useSarvoCore } from 'sarvo_core';
+import { useEntry, useSarvoCore, whenOnTop } from 'sarvo_core';
 import { RepaymentScreens, type RepaymentSelectAmountRouteArgs } from '../../../domain/screens.ts';
 import { L10nTiroRepayment } from '../../../l10n/L10nTiroRepayment.ts';
 import { startPayment } from '../../startPayment.ts';
 import { useVirtualAccounts } from '../../useVirtualAccounts.ts';
-import { whenOnTop } from '../../whenOnTop.ts';
 import { showConsent } from '../../widgets/showConsent.tsx';
 
 /** Goes on with the chosen amount, in the way that was chosen before. */

@@ -1,5 +1,6 @@
 import { filter, firstValueFrom, map, startWith } from 'rxjs';
-import type { NavigatorEntry, SarvoNavigator } from 'sarvo_core';
+import type { NavigatorEntry } from './NavigatorEntry.ts';
+import type { SarvoNavigator } from './SarvoNavigator.ts';
 
 /**
  * Waits until nothing stands above the screen, so that what it opens on its own never covers what the customer
