@@ -63,7 +63,7 @@ export class SarvoMessaging extends ChildPackage {
       () =>
         new PushMessages({
           device: device(),
-          isFirstTap: firstTaps(storage()),
+          isFirstTap: firstTaps(storage(), locator.get(Logger)),
           isMarketings: async (data) =>
             locator.get(IFeatureFlagRepository).isEnabledCached('f_54179_sas_push_notifications') &&
             (await sasCollector?.handleMobileMessage(data)) === true,
