@@ -23,19 +23,19 @@ export const createRepository = (locator: ServiceLocator) =>
 
 export function createRegistration(locator: ServiceLocator): PushRegistration {
   const identity = locator.get(IIdentityRepository);
+  const { received, history } = locator.get(PushMessagesToken);
   const lifecycle = (hook: 'onResumed' | 'onPaused') =>
     new Observable<void>((subscriber) => watchLifecycle({ [hook]: () => subscriber.next() }));
   return new PushRegistration({
     device: locator.get(PushDeviceToken),
     repository: createRepository(locator),
+    history,
     identity,
     storage: locator.get(KubStorageProvider, StorageInstance.persistant),
     logger: locator.get(Logger),
     resumed: lifecycle('onResumed'),
     left: lifecycle('onPaused'),
-    tested: locator
-      .get(PushMessagesToken)
-      .received.pipe(filter(({ data }) => data?.notificationType === 'testNotification')),
+    tested: received.pipe(filter(({ data }) => data?.notificationType === 'testNotification')),
     async onFailed() {
       // The lender's own staff may be trying it out.
       if (await identity.isUserInsider()) SarvoSnackBar.show('Push token not registered', { duration: 3000 });

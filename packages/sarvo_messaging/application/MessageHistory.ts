@@ -9,7 +9,7 @@ interface Arrival {
 
 const longest = 50;
 
-/** For developers: what has come since the app started, the newest first. */
+/** For developers: what has come for whoever uses the app, the newest first. */
 export class MessageHistory extends Cubit<readonly Arrival[]> {
   constructor() {
     super([]);
@@ -17,5 +17,9 @@ export class MessageHistory extends Cubit<readonly Arrival[]> {
 
   add(message: PushMessage): void {
     this.emit([{ message, time: new Date().toLocaleString() }, ...this.state].slice(0, longest));
+  }
+
+  clear(): void {
+    this.emit([]);
   }
 }

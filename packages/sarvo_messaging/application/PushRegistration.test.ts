@@ -3,6 +3,7 @@ import { NEVER, ReplaySubject, Subject } from 'rxjs';
 import type { CurrentUser } from 'sarvo_shared_core';
 import { recordingLogger } from 'sarvo_shared_core/testing';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { MessageHistory } from './MessageHistory.ts';
 import { PushRegistration } from './PushRegistration.ts';
 
 beforeEach(() => void vi.useFakeTimers());
@@ -21,6 +22,7 @@ function open() {
     user = it?.id;
   });
   const storage = new ReactiveInMemoryStorageProvider(recordingLogger());
+  const history = new MessageHistory();
   const start = () => {
     const registration = new PushRegistration({
       device: {
@@ -53,6 +55,7 @@ function open() {
           if (!backEnd.isSilent) tested.next();
         },
       },
+      history,
       identity: { streamIdentity: () => users },
       storage,
       logger: recordingLogger(),
@@ -72,6 +75,7 @@ function open() {
   return {
     backEnd,
     phone,
+    history,
     registration: start(),
     start,
     signIn,
@@ -87,9 +91,10 @@ const [anna, binh]: CurrentUser[] = [
   { id: 'binh', signOnState: 'registered' },
 ];
 
-test('each customer has an address of their own, and the next one sees no notification of the last', async () => {
-  const { backEnd, phone, registration, signIn, clearNotifications } = open();
+test('each customer has an address of their own, and the next one sees no message of the last', async () => {
+  const { backEnd, phone, history, registration, signIn, clearNotifications } = open();
   await signIn(anna);
+  history.add({ id: '1', isDataMessage: false, text: 'Your card is on its way' });
   expect([...backEnd.owners]).toEqual([['address 1', 'anna']]);
   expect([...phone.topics]).toEqual(['topic-users-all', 'topic-users-customers']);
   expect(clearNotifications).not.toHaveBeenCalled();
@@ -99,6 +104,7 @@ test('each customer has an address of their own, and the next one sees no notifi
   expect([...backEnd.owners]).toEqual([['address 2', 'binh']]);
   expect([...phone.topics]).toEqual(['topic-users-all', 'topic-users-prospects']);
   expect(clearNotifications).toHaveBeenCalled();
+  expect(history.state).toEqual([]);
 });
 
 test('whoever signs out offline gets no more messages here once the device is online, after a restart too', async () => {

@@ -25,10 +25,12 @@ import { type CurrentUser, isGuest, isSameCustomer, type Logger } from 'sarvo_sh
 import type { IPushDevice } from '../domain/IPushDevice.ts';
 import { topicsOf } from '../domain/topicsOf.ts';
 import type { MessagingRepository } from '../infrastructure/MessagingRepository.ts';
+import type { MessageHistory } from './MessageHistory.ts';
 
 interface RegistrationServices {
   readonly device: Omit<IPushDevice, 'received' | 'tapped' | 'show'>;
   readonly repository: Omit<MessagingRepository, 'reportDelivery'>;
+  readonly history: Pick<MessageHistory, 'clear'>;
   readonly identity: Pick<IIdentityRepository, 'streamIdentity'>;
   /** One that a sign-out does not empty. */
   readonly storage: Pick<KubStorageProvider, 'get' | 'insert' | 'delete'>;
@@ -73,7 +75,7 @@ export class PushRegistration implements IPushRegistration {
   }
 
   async start(): Promise<void> {
-    const { device, repository, identity, resumed, logger, onFailed } = this.#services;
+    const { device, repository, history, identity, resumed, logger, onFailed } = this.#services;
     device.tokenChanged.subscribe(() => repository.noteNewToken());
     const users = identity.streamIdentity().pipe(distinctUntilChanged(isSameCustomer));
     // What one customer was shown is not for the next.
@@ -82,7 +84,10 @@ export class PushRegistration implements IPushRegistration {
         pairwise(),
         filter(([before, after]) => before?.id !== after?.id),
       )
-      .subscribe(() => void device.clearNotifications().catch(() => {}));
+      .subscribe(() => {
+        history.clear();
+        void device.clearNotifications().catch(() => {});
+      });
     users
       .pipe(filter((user) => user !== undefined && !isGuest(user)))
       .subscribe(() => void device.allowNotifications().catch(() => {}));
