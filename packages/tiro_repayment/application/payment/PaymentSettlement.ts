@@ -53,7 +53,7 @@ export class PaymentSettlement {
 
   /**
    * Settles the payment that the link comes back from, if there is one: anybody can write a link. Gives nothing either
-   * where the customer gave it up and is now paying in another way.
+   * where the customer gave it up and is now paying the same contract in another way.
    */
   async settleLink(link: string): Promise<SettledPayment | undefined> {
     const returned = readReturnLink(link);
@@ -66,12 +66,13 @@ export class PaymentSettlement {
     const payment = begun && paymentOf(begun);
     if (!payment) return undefined;
     const outcome = await this.settle(payment, answer);
-    const isGivenUp = outcome.is !== 'paid' && (await this.#isPayingAnew(payment));
+    const isGivenUp = outcome.is !== 'paid' && (await this.#isPayingAnew(begun));
     return isGivenUp ? undefined : { outcome, payment };
   }
 
-  async #isPayingAnew({ at }: BegunPayment): Promise<boolean> {
-    const isNewer = (it: Begun) => it.at > at && it.doneAt === undefined && paymentOf(it) !== undefined;
+  async #isPayingAnew({ operation, at }: Begun): Promise<boolean> {
+    const isNewer = (it: Begun) =>
+      it.operation === operation && it.at > at && it.doneAt === undefined && paymentOf(it) !== undefined;
     return (await this.#services.begun.find(isNewer)) !== undefined;
   }
 

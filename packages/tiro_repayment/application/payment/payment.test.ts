@@ -283,6 +283,15 @@ test('what an SDK says late of a payment that was given up is not told of the ne
   expect([created.length, ends]).toEqual([2, ['left', 'left']]);
 });
 
+test('who pays two loans in two tabs learns what came of each', async () => {
+  const disk = new TestDisk();
+  const { cubit, ends, comeByLink } = start('momo', ['cancelled'], { disk });
+  await cubit.pay();
+  await start('shopee', ['nothing'], { disk, contractNumber: '3402210032' }).cubit.pay();
+  await comeByLink();
+  expect(ends).toEqual(['failed']);
+});
+
 test('a payment that the back-end did not begin can be tried again', async () => {
   const { cubit, created, ends } = start('momo', ['paid']);
   await fail('/repayment/transactions/*');
