@@ -4,12 +4,12 @@ import type { World } from './World.ts';
 /** What customers owe falls due, what they have bought grows old, and the cards that were sent arrive. */
 export function letDaysPass(world: World, days: number): void {
   if (days === 0) return;
-  for (const { loans = [], accounts = [] } of world.identity.accounts) {
-    for (const contract of [...loans, ...accounts]) {
-      contract.dueIn -= days;
+  for (const { loans = [], accounts = [], lumars = [], emis = [] } of world.identity.accounts) {
+    for (const contract of [...loans, ...accounts, ...lumars, ...emis]) contract.dueIn -= days;
+    for (const contract of [...loans, ...accounts])
       if (contract.signedDaysAgo !== undefined) contract.signedDaysAgo += days;
-    }
-    for (const purchase of accounts.flatMap(({ purchases }) => purchases)) purchase.daysAgo += days;
+    const purchases = [...accounts, ...emis].flatMap((it) => it.purchases);
+    for (const spent of [...purchases, ...lumars.flatMap((it) => it.drawings)]) spent.daysAgo += days;
     for (const card of accounts.flatMap((it) => cardsOf(world, it)))
       if (card.delivery === '70') card.delivery = '100';
   }

@@ -2,7 +2,7 @@ import type { Goods } from '../selfcare/standIns/goodsPicture.ts';
 
 /** Money that came from the credit line. */
 export interface Drawing {
-  readonly daysAgo: number;
+  daysAgo: number;
   readonly amount: number;
   readonly title: string;
   /** Asked for, and not booked yet. */
@@ -14,7 +14,7 @@ export interface LumarAccount {
   readonly accountNumber: string;
   readonly limit: number;
   /** Days until the last bill is due; below zero when it is overdue. */
-  readonly dueIn: number;
+  dueIn: number;
   /** An account without a status is in use. */
   readonly status?: 'signed' | 'finished';
   readonly isBlocked?: true;
@@ -25,7 +25,7 @@ export interface LumarAccount {
 
 /** What was bought by Pellor card. */
 export interface EmiPurchase {
-  readonly daysAgo: number;
+  daysAgo: number;
   readonly amount: number;
   readonly title: string;
   readonly picture?: Goods;

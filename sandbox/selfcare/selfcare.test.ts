@@ -196,6 +196,16 @@ it('pages through the purchases of an account whose number JavaScript cannot hol
   expect(await page(second?.id)).toEqual([]);
 });
 
+it('lets the accounts of India fall due by its clock too', async () => {
+  const phone = new TestClient();
+  const { username, password, lumars = [], emis = [] } = indian;
+  const days = Math.max(...[...lumars, ...emis].map(({ dueIn }) => dueIn)) + 1;
+  await phone.call('POST', '/sandbox/clock', { advanceSeconds: days * 24 * 60 * 60 });
+  await phone.grant('password', { username, password, device_id: 'test' });
+  const { revolvingContracts } = (await phone.call('GET', '/v2/contracts/overview/details')).body;
+  expect((revolvingContracts as { isOverdue: boolean }[]).map((it) => it.isOverdue)).toEqual([true, true]);
+});
+
 it('lends money from a Lumar credit line to whoever proves their phone, as far as its limit goes', async () => {
   const phone = new TestClient();
   const { username, password, phoneNumber, lumars: [lumar] = [] } = indian;
