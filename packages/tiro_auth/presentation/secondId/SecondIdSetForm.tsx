@@ -104,6 +104,7 @@ export function SecondIdSetForm({ owner, prefilledInfo, session }: SecondIdSetFo
       }),
   );
   const isConfirming = useBloc(confirmation, ({ isLoading }) => isLoading);
+  const isAskedForOne = kinds.filter(isTyped).length === 1 && state.selectedId !== undefined;
   const confirm = () => {
     track('accountCreationSecondIdentifierConfirmClick');
     void confirmation.submit();
@@ -119,7 +120,9 @@ export function SecondIdSetForm({ owner, prefilledInfo, session }: SecondIdSetFo
       title={owner.title(l10n)}
       canGoBack={owner.canGoBack}
       heading={l10n.secondIdSetHeadingTitle}
-      subtitle={l10n.secondIdSetHeadingSubtitle}
+      subtitle={
+        isAskedForOne ? l10n.secondIdSetHeadingSubtitle : l10n.secondIdVerificationMultipleAlternativSubtitle
+      }
       isLoading={isConfirming || state.isLoading}
       terms={owner.showTermsAgreement && <AuthAgreeWithTerms />}
       confirm={{
