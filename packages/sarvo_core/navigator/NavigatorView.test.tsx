@@ -74,6 +74,14 @@ test('a screen below keeps what was typed', async () => {
   expect(screen.getByLabelText('Home note')).toHaveProperty('value', 'mine');
 });
 
+test('a page leaves with all that it shows, so that phones never slide out an empty one', async () => {
+  await open('Loans');
+  const frame = screen.getByText('Close Loans').closest('[tabindex="-1"]');
+  await act(async () => navigator.pop());
+  expect(frame?.isConnected).toBe(false);
+  expect(frame?.parentElement).not.toBeNull();
+});
+
 test('a screen closes itself, not the one that came above it', async () => {
   const { result } = await open('Loans');
   await open('Cards');

@@ -26,6 +26,9 @@ export function NavigatorView({ navigator }: { readonly navigator: SarvoNavigato
 
   useEffect(() => binding.show(entries), [binding, entries]);
   useEffect(() => followPlatformBack(navigator), [navigator]);
+  // The platform takes a page off a moment later, and phones show it leaving: it must not be empty by then.
+  const stackOf = ({ key }: RouteProp<Screens>) =>
+    entries.some(({ id }) => id === key) ? entries : binding.shown;
 
   return (
     <NavigationContainer
@@ -34,12 +37,12 @@ export function NavigatorView({ navigator }: { readonly navigator: SarvoNavigato
       onStateChange={binding.onShown}
       documentTitle={{ enabled: false }}
     >
-      <Stack.Navigator screenOptions={({ route }) => optionsOf(entries, route)}>
+      <Stack.Navigator screenOptions={({ route }) => optionsOf(stackOf(route), route)}>
         <Stack.Screen name="page">
           {({ route }) => {
-            const index = entries.findIndex((entry) => entry.id === route.key);
-            const entry = entries[index];
-            const isCovered = index < entries.length - 1;
+            const stack = stackOf(route);
+            const entry = stack.find(({ id }) => id === route.key);
+            const isCovered = entry !== stack.at(-1);
             return entry && <EntryPage navigator={navigator} entry={entry} isCovered={isCovered} />;
           }}
         </Stack.Screen>
@@ -60,28 +63,33 @@ function bindToPlatform(stack: NavigatorStack) {
   const container = createNavigationContainerRef<Screens>();
   const toRoutes = (entries: readonly NavigatorEntry[]) =>
     entries.map(({ id }) => ({ key: id, name: 'page' as const }));
-  let shown = stack.entries.map((entry) => entry.id);
+  let shown = stack.entries;
   return {
     container,
+    get shown() {
+      return shown;
+    },
     initialState: { routes: toRoutes(stack.entries) },
     show(entries: readonly NavigatorEntry[]) {
-      const ids = entries.map((entry) => entry.id);
-      if (ids.join() === shown.join()) return;
-      shown = ids;
-      container.dispatch(CommonActions.reset({ index: ids.length - 1, routes: toRoutes(entries) }));
+      if (isSameStack(entries, shown)) return;
+      shown = entries;
+      container.dispatch(CommonActions.reset({ index: entries.length - 1, routes: toRoutes(entries) }));
     },
     /** A swipe takes entries off the platform's stack: they leave ours as well. */
     onShown() {
       const left = new Set(container.getRootState()?.routes.map((route) => route.key));
-      const closed = shown.filter((id) => !left.has(id));
-      shown = shown.filter((id) => left.has(id));
-      for (const entry of stack.entries.filter(({ id }) => closed.includes(id))) {
+      const closed = shown.filter(({ id }) => !left.has(id));
+      shown = shown.filter(({ id }) => left.has(id));
+      for (const entry of stack.entries.filter((it) => closed.includes(it))) {
         entry.turnedBack.next();
         stack.pop(entry);
       }
     },
   };
 }
+
+const isSameStack = (one: readonly NavigatorEntry[], other: readonly NavigatorEntry[]) =>
+  one.length === other.length && one.every((entry, index) => entry === other[index]);
 
 const animations = { standard: 'default', fade: 'fade', fadeScale: 'fade', instant: 'none' } as const;
 
