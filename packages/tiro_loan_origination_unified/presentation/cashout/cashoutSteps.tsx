@@ -26,6 +26,7 @@ export const cashoutMethod = loanStep({
   rules: cashoutRules,
   screen: 'CashoutScreen',
   title: 'cashOOutMethod',
+  heading: 'cashout',
   Fields: methodFields({
     prompt: 'pickACashOOutMethod',
     explanation: 'thisHowReceiveCash',
@@ -53,6 +54,7 @@ export const repaymentMethod = loanStep({
   rules: repaymentRules,
   screen: 'RepaymentCashoutScreen',
   title: 'repaymentMMethod',
+  heading: 'repayment',
   Fields: methodFields({
     prompt: 'pickARepaymentMethod',
     explanation: 'thisIsHowRepay',

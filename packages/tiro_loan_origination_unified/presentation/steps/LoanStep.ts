@@ -24,6 +24,8 @@ export interface LoanStep<E extends CompletedElement, V extends object> {
   readonly rules: StepRules<E, V>;
   readonly screen: StepScreenName;
   readonly title: StepText;
+  /** Heads the part in the summary, where its rows say what the title would. */
+  readonly heading?: StepText;
   readonly Fields: ComponentType<StepFieldsProps<E, V>>;
   /** What the customer entered: labels and values. */
   readonly summary: (element: E) => readonly (readonly [label: string, value: string | undefined])[];

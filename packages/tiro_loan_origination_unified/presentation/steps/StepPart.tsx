@@ -61,7 +61,7 @@ export function StepPart<E extends CompletedElement, V extends object>(props: St
     return result;
   };
   const rows = element.isCompleted ? step.summary(element) : [];
-  const section = { element, title: l10n[step.title], onOpen: open };
+  const section = { element, title: l10n[step.heading ?? step.title], onOpen: open };
   if (isCard) {
     const description = rows.map(([label, value = '']) => `${label}: ${value}`).join('\n');
     return (
