@@ -10,6 +10,6 @@ export function useDistanceText(): (distance: number | undefined) => string | un
   return (distance) => {
     if (distance === undefined) return undefined;
     if (distance <= aKilometre) return l10n.distanceAwayM(Math.round(distance));
-    return l10n.distanceAwayKm(localDecimal(Math.round(distance / 100) / 10));
+    return l10n.distanceAwayKm(localDecimal((Math.round(distance / 100) / 10).toFixed(1)));
   };
 }
