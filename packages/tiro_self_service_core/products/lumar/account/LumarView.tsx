@@ -79,6 +79,7 @@ export function LumarView({ accountNumber, content: { account, latest }, on }: L
       <BillOverview account={account} onAll={on.onBills} />
       <SectionDivider />
       <LatestTransactions
+        subtitle={l10n.lumarDetailYourLastTransactions}
         transactions={latest}
         renderItem={(transaction) => <LumarTransactionRow transaction={transaction} isDated />}
         onAll={on.onHistory}
