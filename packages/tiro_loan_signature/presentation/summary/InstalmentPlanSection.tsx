@@ -40,7 +40,7 @@ export function InstalmentPlanSection({
         [l10n.borrowerProtectionPlan, written(element.borrowerProtectionPlan, monthly)],
         [l10n.lumarPay, written(element.lumarPay, monthly)],
         [l10n.efectiveDate, written(element.effectiveDate, dayOf)],
-        [l10n.dueDate, written(element.dueDate, (date) => l10n.everyOfMonth(toLocal(date).day))],
+        [l10n.dueDate, written(element.dueDate, (date) => l10n.ofEveryMonth(toLocal(date).day))],
         [l10n.firstDueDate, written(element.firstDueDate, dayOf)],
         [l10n.lastDueDate, written(element.lastDueDate, dayOf)],
         [l10n.productRegistration, element.productRegistration],
