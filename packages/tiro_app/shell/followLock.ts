@@ -20,7 +20,7 @@ const generalFeedbackFlags = [
 ] as const;
 
 /** At the third unlock about the app, at others about a journey that the customer finished. */
-async function askForFeedback({ di }: SarvoCore): Promise<void> {
+async function askForFeedback({ di, navigator }: SarvoCore): Promise<void> {
   // Signing out unlocks the app too.
   if (await di.get(ICurrentUserRepository).isCurrentUserAnonymous()) return;
   const feedback = di.getIfRegistered(IAppFeedback);
@@ -33,6 +33,11 @@ async function askForFeedback({ di }: SarvoCore): Promise<void> {
       return;
     }
   }
+  const { top } = navigator.stack;
   const journeyId = await feedback?.getJourneyToComplete();
-  if (journeyId) setTimeout(() => feedback?.showFeedback(journeyId), 1000);
+  if (!journeyId) return;
+  setTimeout(() => {
+    // Nobody is asked in the midst of something else.
+    if (navigator.stack.top === top) feedback?.showFeedback(journeyId);
+  }, 1000);
 }

@@ -121,6 +121,13 @@ describe('the lock', () => {
     await unlock();
     expect(asked).toHaveLength(3);
   });
+
+  test('asks nothing of who has gone on to something else', async () => {
+    const { unlock, asked, core } = follow();
+    setTimeout(() => void core.navigator.showDialog(() => null), 500);
+    await unlock();
+    expect(asked).toEqual([]);
+  });
 });
 
 const data = (notificationType: string | undefined, fields: PushMessage['data'] = {}): PushMessage => ({

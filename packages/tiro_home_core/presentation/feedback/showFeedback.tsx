@@ -11,8 +11,10 @@ import { GeneralFeedbackForm } from './GeneralFeedbackForm.tsx';
 /** Asks for an opinion on a finished journey, if the customer may be asked. Whoever gives none is asked later. */
 export async function showFeedbackOverlay({ di, navigator }: SarvoCore, journeyId: string): Promise<void> {
   const journeys = feedbackJourneys(di);
+  const { top } = navigator.stack;
   await Messages.ready();
-  if (!(await journeys.isEligibleToDisplay(journeyId))) return;
+  // Nobody is asked in the midst of something else.
+  if (!(await journeys.isEligibleToDisplay(journeyId)) || navigator.stack.top !== top) return;
   await showSarvoBottomSheet(navigator, () => <FeedbackForm journeyId={journeyId} />, {
     label: L10nTiroHome.feedback,
   });

@@ -1,5 +1,5 @@
 import { useBlocListener } from 'sarvo_bloc';
-import { type SarvoCore, useDependency, useOnOpened, useSarvoCore } from 'sarvo_core';
+import { type SarvoCore, useDependency, useEntry, useOnOpened, useSarvoCore, whenOnTop } from 'sarvo_core';
 import { IPushMessages, PendingActionsBlocToken, PendingActionsEvent, useLifecycle } from 'sarvo_shared';
 import { ICurrentUserRepository, IFeatureFlagRepository } from 'sarvo_shared_core';
 import { useSubscription } from 'sarvo_ui';
@@ -22,6 +22,7 @@ interface HomeEventsOptions {
 /** What home does by itself while it is open. */
 export function useHomeEvents({ bloc, homeAction, isOnTop }: HomeEventsOptions): void {
   const core = useSarvoCore();
+  const { entry } = useEntry();
   const events = useDependency(HomeEventsToken);
   const links = useDependency(DeeplinkResolverBlocToken);
   const pendingActions = useDependency(PendingActionsBlocToken);
@@ -48,10 +49,15 @@ export function useHomeEvents({ bloc, homeAction, isOnTop }: HomeEventsOptions):
     events.returned.next();
   });
 
+  /** The back-end may say late that it is due, when the customer is busy above home. */
+  const askForConsent = async () => {
+    if (!(await whenOnTop(core.navigator, entry))) return;
+    const consent = { eventCode: 'REGULAR', requestType: 'homepage' } as const;
+    void core.navigator.pushTyped(Screens.LegalConsentScreen, { arguments: consent });
+  };
   useBlocListener(bloc, (previous, next) => {
     if (!previous.showRegularLegalConsentCheck && next.showRegularLegalConsentCheck) {
-      const consent = { eventCode: 'REGULAR', requestType: 'homepage' } as const;
-      void core.navigator.pushTyped(Screens.LegalConsentScreen, { arguments: consent });
+      void askForConsent();
     }
     if (next.bannerUrl && next.bannerUrl !== previous.bannerUrl) {
       bloc.add(HomeEvent.setBannerUrl(undefined));
