@@ -10,23 +10,20 @@ export interface LoadedContent<T> extends Loaded<T> {
   readonly reload: () => void;
 }
 
-/** Content of the back-end, which answers in the app's language: another language, or `subject`, loads anew. */
-export function useLoaded<T>(
-  request: () => PromiseLike<Result<T, unknown>>,
-  subject = '',
-): LoadedContent<T> & {
+/** Content of the back-end, which answers in the app's language: another language loads anew. */
+export function useLoaded<T>(request: () => PromiseLike<Result<T, unknown>>): LoadedContent<T> & {
   /** For what nobody on the screen has asked for: if it fails, what is shown stays. */
   readonly refresh: () => void;
 } {
   const loader = useOwnBloc(() => new Loader<T>());
   const reload = () => void loader.load(request);
-  useReload(reload, subject);
+  useReload(reload);
   useTabShown(() => loader.state.isError && reload());
   return { ...useBloc(loader), reload, refresh: () => void loader.load(request, true) };
 }
 
 /** Runs it now, and whenever the app's language or `subject` is another. */
-export function useReload(reload: () => void, subject: string): void {
+export function useReload(reload: () => void, subject = ''): void {
   useL10n(L10nSarvoUiComponents);
   const asked = `${Messages.locale} ${subject}`;
   const onAsked = useEffectEvent((_asked: string) => reload());

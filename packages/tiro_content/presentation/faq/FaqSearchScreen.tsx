@@ -29,7 +29,7 @@ export function FaqSearchScreen() {
       {search === '' ? (
         <IconWithText asset="assets/faq_search_proposal.svg" text={faqSerachProposal} />
       ) : (
-        <Results search={search} />
+        <Results key={search} search={search} />
       )}
     </FaqSearchPage>
   );
@@ -46,7 +46,7 @@ function Results({ search }: { readonly search: string }) {
     ]);
     // Without the topics' names the answers are still worth having.
     return faqs.map((items) => groupFaqs(items, topics.unwrapOr([])));
-  }, search);
+  });
   return (
     <LoadedView content={found} screenName="faq_search_screen">
       {(items) => (
