@@ -38,6 +38,8 @@ export class BlogSectionBloc extends Cubit<BlogSectionState> {
     this.#locale = Messages.locale;
     const posts = await this.#load().catch(() => undefined);
     this.#isRunning = false;
+    // The customer has chosen another language meanwhile.
+    if (this.#locale !== Messages.locale) return this.#reload();
     if (posts === undefined) {
       this.#locale = undefined;
       return this.emit({ ...this.state, isLoading: false, hasError: true });

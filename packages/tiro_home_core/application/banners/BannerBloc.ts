@@ -45,8 +45,6 @@ export class BannerBloc extends Bloc<BannerEvent, BannerState> {
     this.#refreshes = merge(refreshed, isDue).subscribe(() => this.add(BannerEvent.initLoading()));
   }
 
-  protected override readonly onceAtATime = ['initLoading'] as const;
-
   protected readonly handlers: Handlers<BannerEvent> = {
     initLoading: async () => {
       if (this.state.bannerImageUrl !== undefined && this.#locale === Messages.locale) return;

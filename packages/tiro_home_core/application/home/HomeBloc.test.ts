@@ -152,6 +152,21 @@ test('promotions come anew when the customer returns with another language', asy
   await Messages.setLocale('vi_VN');
 });
 
+test('promotions in the language of before, which come late, do not take the place of the new ones', async () => {
+  const { bloc, events, getContentBanners } = openHome();
+  const late = Promise.withResolvers<Awaited<ReturnType<typeof getContentBanners>>>();
+  getContentBanners.mockReturnValueOnce(late.promise);
+  events.opened.next();
+  await settle();
+  await Messages.setLocale('en_VN');
+  events.returned.next();
+  await settle();
+  late.resolve(ok([banner('old')]));
+  await settle();
+  expect(bloc.state.contentBanners).toEqual([banner('a')]);
+  await Messages.setLocale('vi_VN');
+});
+
 test.each([true, false])('customers, not guests, are asked for their consent when due: %s', async (isDue) => {
   const { bloc, events, users, flags } = openHome(isDue);
   flags.add('us_44941_homescreen_legal_check');

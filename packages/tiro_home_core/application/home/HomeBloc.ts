@@ -1,5 +1,5 @@
 import { interval, Subscription } from 'rxjs';
-import { type Handlers, ScheduledBloc } from 'sarvo_bloc';
+import { type Handlers, onlyLatest, ScheduledBloc } from 'sarvo_bloc';
 import { token } from 'sarvo_core';
 import { Messages } from 'sarvo_l10n';
 import { CustomerRequest, type IFeatureFlagRepository, isGuest } from 'sarvo_shared_core';
@@ -39,6 +39,7 @@ export class HomeBloc extends ScheduledBloc<HomeEvent, HomeState> {
   readonly #consentRequest = new CustomerRequest();
   /** The back-end's list could not be had. */
   #hasNoList = false;
+  readonly #beginBanners = onlyLatest();
   #bannersLoadedAt = 0;
   /** The language of the banners; none where they could not be had. */
   #bannersLocale: string | undefined = Messages.locale;
@@ -86,9 +87,11 @@ export class HomeBloc extends ScheduledBloc<HomeEvent, HomeState> {
     loadBanners: async () => {
       this.#bannersLocale = Messages.locale;
       if (this.#areSpotsOn) return this.add(HomeEvent.refreshingFinished());
-      void this.#services.banners
-        .getContentBanners('homepageMain')
-        .then((banners) => this.add(HomeEvent.bannersLoaded(banners.unwrapOr(undefined))));
+      // Those in the language of before may come later.
+      const isLatest = this.#beginBanners();
+      void this.#services.banners.getContentBanners('homepageMain').then((banners) => {
+        if (isLatest()) this.add(HomeEvent.bannersLoaded(banners.unwrapOr(undefined)));
+      });
     },
 
     /** Banners that could not be had anew stay as they are. */
