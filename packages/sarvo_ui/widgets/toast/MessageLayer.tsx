@@ -1,12 +1,9 @@
-import { Fragment, useEffect } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
 import { useBloc } from 'sarvo_bloc';
 import { FadingMessage } from './FadingMessage.tsx';
 import { type MessageQueue, snackBars, toasts } from './MessageQueue.ts';
-
-// Dialogs are windows of their own on iOS, and messages stand above them.
-const Window = Platform.OS === 'ios' ? FullWindowOverlay : Fragment;
 
 /** Where snack bars and toasts appear. The app's root draws it once, after the screens. */
 export function MessageLayer() {
@@ -19,6 +16,13 @@ export function MessageLayer() {
     </Window>
   );
 }
+
+// It is always there: as a modal window, it would leave VoiceOver nothing else to read. Browsers' types lack the word.
+const notModal = { unstable_accessibilityContainerViewIsModal: false } as object;
+
+/** Dialogs are windows of their own on iOS, and messages stand above them. */
+const Window = ({ children }: { readonly children: ReactNode }) =>
+  Platform.OS === 'ios' ? <FullWindowOverlay {...notModal}>{children}</FullWindowOverlay> : children;
 
 function Turn({ queue }: { readonly queue: MessageQueue }) {
   const [message] = useBloc(queue);

@@ -5,6 +5,7 @@ export interface Message {
   readonly id: number;
   /** Milliseconds that it stays. */
   readonly duration: number;
+  readonly text: string;
   readonly draw: (close: () => void) => ReactNode;
 }
 
@@ -16,9 +17,9 @@ export class MessageQueue extends Cubit<readonly Message[]> {
     super([]);
   }
 
-  add(duration: number, draw: Message['draw']): void {
+  add(duration: number, text: string, draw: Message['draw']): void {
     this.#lastId++;
-    this.emit([...this.state, { id: this.#lastId, duration, draw }]);
+    this.emit([...this.state, { id: this.#lastId, duration, text, draw }]);
   }
 
   remove(message: Message): void {

@@ -27,7 +27,7 @@ export const SarvoSnackBar = {
     const margin = { margin: spacing.m, marginBottom: spacing.m + additionalBottomMargin };
     // What can be taken back is what was done last.
     if (options.action) snackBars.clear();
-    snackBars.add(duration, (close) => (
+    snackBars.add(duration, message, (close) => (
       <BottomBar margin={margin}>
         <SnackBar {...options} message={message} onClose={close} />
       </BottomBar>

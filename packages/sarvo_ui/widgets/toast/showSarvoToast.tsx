@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { useL10n } from 'sarvo_l10n';
 import { L10nSarvoUi } from '../../l10n/L10nSarvoUi.ts';
 import { useColorTheme } from '../../themes/ColorTheme.tsx';
 import { spacing } from '../../themes/layout.ts';
@@ -22,25 +21,26 @@ interface ToastOptions extends SarvoToastProps {
 
 /** Tells in a white card at the bottom whether something worked. */
 export function showSarvoToast({ additionalBottomMargin = 0, ...toast }: ToastOptions): void {
-  snackBars.add(1500, () => (
+  snackBars.add(1500, textOf(toast), () => (
     <BottomBar margin={{ marginTop: 5, marginBottom: 10 + additionalBottomMargin }}>
       <SarvoToast {...toast} />
     </BottomBar>
   ));
 }
 
-export function SarvoToast({ isSuccess, message, testID }: SarvoToastProps) {
+const textOf = ({ isSuccess, message }: SarvoToastProps) =>
+  message ?? (isSuccess ? L10nSarvoUi.updated : L10nSarvoUi.updatedFailed);
+
+export function SarvoToast(toast: SarvoToastProps) {
+  const { isSuccess, testID } = toast;
   const { success, error, white } = useColorTheme();
-  const l10n = useL10n(L10nSarvoUi);
   const color = isSuccess ? success : error;
   return (
     <View style={{ backgroundColor: white }} testID={testID}>
       <View style={{ height: 3, backgroundColor: color }} />
       <View style={styles.row}>
         <SarvoIcon name={isSuccess ? 'checkmark_circle_outline' : 'alert_circle_outline'} color={color} />
-        <SarvoText.body1 style={styles.text}>
-          {message ?? (isSuccess ? l10n.updated : l10n.updatedFailed)}
-        </SarvoText.body1>
+        <SarvoText.body1 style={styles.text}>{textOf(toast)}</SarvoText.body1>
       </View>
     </View>
   );

@@ -11,7 +11,7 @@ interface ToastOptions {
 
 /** Tells something in a dark bubble over the screen. Toasts wait for each other. */
 export function showToast(message: string, { gravity = 'center' }: ToastOptions = {}): void {
-  toasts.add(3000, () => {
+  toasts.add(3000, message, () => {
     const isUnderKeyboard = gravity === 'bottom' && Keyboard.isVisible();
     return (
       <View style={[styles.area, places[isUnderKeyboard ? 'center' : gravity]]}>
