@@ -35,6 +35,22 @@ test('an app that was away asks who is there; after a restart too', async () => 
   await restarted.screen.findByRole('button', { name: /3402210045/ });
 });
 
+test('VoiceOver tells of a message that appears, and still reads the screen below it', async () => {
+  if (Platform.OS !== 'ios') return;
+  const { screen } = await openApp();
+  await screen.findByRole('button', { name: 'Tiếp tục với tư cách khách' });
+  const { AccessibilityInfo }: typeof import('react-native') = require('react-native');
+  const {
+    act,
+  }: typeof import('@testing-library/react-native/pure') = require('@testing-library/react-native/pure');
+  const { showToast }: typeof import('sarvo_ui') = require('sarvo_ui');
+  const said = jest.spyOn(AccessibilityInfo, 'announceForAccessibility');
+  await act(() => showToast('Đã sao chép'));
+  expect(said).toHaveBeenCalledWith('Đã sao chép');
+  const windows = screen.container.queryAll(({ type }) => type === 'RNSFullWindowOverlay');
+  expect(windows.map(({ props }) => props.accessibilityContainerViewIsModal)).toEqual([false]);
+});
+
 test('the app does not lock under the hands of somebody who types', async () => {
   const { screen, press, type } = await openApp();
   await press('Tiếp tục với tư cách khách');
@@ -45,6 +61,21 @@ test('the app does not lock under the hands of somebody who types', async () => 
   const heard = jest.spyOn(SarvoCore.I.di.get(IAppLock), 'activityOccured');
   await type('Số điện thoại/Tên đăng nhập', '09');
   expect(heard).toHaveBeenCalled();
+});
+
+test('the keyboard makes way for what opens over a field', async () => {
+  const { press, screen } = await openApp();
+  await press('Tiếp tục với tư cách khách');
+  await press(/^Đăng nhập/);
+  await screen.findByLabelText('Số điện thoại/Tên đăng nhập');
+  const { Keyboard }: typeof import('react-native') = require('react-native');
+  const { SarvoCore }: typeof import('sarvo_core') = require('sarvo_core');
+  const {
+    act,
+  }: typeof import('@testing-library/react-native/pure') = require('@testing-library/react-native/pure');
+  const dismissed = jest.spyOn(Keyboard, 'dismiss');
+  await act(() => void SarvoCore.I.navigator.showDialog(() => null));
+  expect(dismissed).toHaveBeenCalled();
 });
 
 test('an Android phone fills in its own number, and the code of the text message that comes', async () => {

@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type ReactNode, useLayoutEffect } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import type { NavigatorEntry } from './NavigatorEntry.ts';
 import { useIsNew } from './useIsNew.ts';
 
@@ -16,6 +16,8 @@ interface EntryFrameProps {
  */
 export function EntryFrame({ isCovered, children }: EntryFrameProps) {
   const isNew = useIsNew(isCovered);
+  // The keyboard would lie over what comes, and take the first tap for itself.
+  useLayoutEffect(() => (isCovered ? undefined : () => Keyboard.dismiss()), [isCovered]);
   return (
     <>
       {children}

@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { type PagedList, useBloc } from 'sarvo_bloc';
-import { GrowingList, SarvoProgressIndicator, spacing } from 'sarvo_ui';
+import { GrowingList, SarvoProgressIndicator, SarvoText, spacing } from 'sarvo_ui';
 import { AdvancedRetryContainer } from '../errors/AdvancedRetryContainer.tsx';
 import { PullToRefresh } from '../refresh/PullToRefresh';
 import { BottomSpace, useScrollsClearOfBar } from '../scaffold/BottomSpace.tsx';
@@ -12,6 +12,8 @@ interface PagedViewProps<T extends { readonly id: string }> {
   readonly renderItem: (item: T, index: number, previous: T | undefined) => ReactElement;
   /** Stands in for a list without entries. */
   readonly empty?: ReactElement | undefined;
+  /** Says what is being waited for, until there are entries. */
+  readonly loadingText?: string;
   /** Names the screen in analytics. */
   readonly screenName: string;
   readonly testID?: string;
@@ -21,12 +23,12 @@ const keyOf = ({ id }: { readonly id: string }) => id;
 
 /** A list that loads on while the customer reads, and until it fills the screen. */
 export function PagedView<T extends { readonly id: string }>(props: PagedViewProps<T>) {
-  const { list, renderItem, empty, screenName, testID } = props;
+  const { list, renderItem, empty, loadingText, screenName, testID } = props;
   const { items, isLoading, isError, hasReachedEnd } = useBloc(list);
   const clearOfBar = useScrollsClearOfBar();
   return (
     <AdvancedRetryContainer
-      isLoading={isLoading && items === undefined}
+      isLoading={isLoading && items === undefined && loadingText === undefined}
       isLoaded={items !== undefined}
       isError={isError}
       onRetry={() => void list.retry()}
@@ -35,6 +37,7 @@ export function PagedView<T extends { readonly id: string }>(props: PagedViewPro
       <PullToRefresh enabled isLoading={isLoading} onRefresh={() => void list.refresh()}>
         <ScrollView
           tabIndex={0}
+          keyboardShouldPersistTaps="handled"
           style={[styles.list, clearOfBar]}
           contentContainerStyle={styles.content}
           testID={testID}
@@ -49,6 +52,9 @@ export function PagedView<T extends { readonly id: string }>(props: PagedViewPro
           {!hasReachedEnd && (
             <View style={styles.more}>
               <SarvoProgressIndicator width={24} height={24} strokeWidth={2} />
+              {items === undefined && loadingText !== undefined && (
+                <SarvoText.body2 textAlign="center">{loadingText}</SarvoText.body2>
+              )}
             </View>
           )}
           <BottomSpace />
@@ -62,5 +68,5 @@ const styles = StyleSheet.create({
   list: { flex: 1 },
   // Room for what stands in for an empty list.
   content: { flexGrow: 1, paddingVertical: spacing.s },
-  more: { alignItems: 'center', padding: spacing.m },
+  more: { alignItems: 'center', gap: spacing.s, padding: spacing.m },
 });

@@ -43,7 +43,7 @@ export function MenuListView({ items, scrollable }: MenuListViewProps) {
     </Fragment>
   ));
   return scrollable ? (
-    <ScrollView tabIndex={0} style={styles.scroll}>
+    <ScrollView tabIndex={0} keyboardShouldPersistTaps="handled" style={styles.scroll}>
       {rows}
     </ScrollView>
   ) : (

@@ -37,6 +37,7 @@ export function CategoryTabs({ tabs, selectedId, onSelected, testID }: CategoryT
       ref={strip}
       horizontal
       showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
       style={styles.strip}
       testID={testID}
     >

@@ -17,6 +17,7 @@ export function TabScrollView({ children, onScroll, style, ...props }: TabScroll
     <ScrollView
       tabIndex={0}
       scrollEventThrottle={16}
+      keyboardShouldPersistTaps="handled"
       {...props}
       style={[clearOfBar, style]}
       onScroll={(event) => {

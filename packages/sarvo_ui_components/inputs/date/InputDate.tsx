@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Keyboard, Platform, View } from 'react-native';
+import { View } from 'react-native';
 import { type Observable, Subject } from 'rxjs';
 import { useNavigator } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
@@ -52,8 +52,6 @@ export function InputDate(props: InputDateProps) {
   const textOf = (date: Temporal.PlainDate | undefined) =>
     date && isValidDate(date, bounds) ? formatDate(date, dateFormat) : '';
   const pick = async () => {
-    // The browser gives the focus back to the field when the dialog closes; phones would open the keyboard.
-    if (Platform.OS !== 'web') Keyboard.dismiss();
     const date = await navigator.showDialog<Temporal.PlainDate>(
       () => (
         <ModalPage isDismissible label={props.label}>
