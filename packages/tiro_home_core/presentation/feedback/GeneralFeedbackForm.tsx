@@ -1,8 +1,9 @@
+import { StyleSheet, View } from 'react-native';
 import { useBloc } from 'sarvo_bloc';
 import { useDependency, useEntry } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { IFeatureFlagRepository } from 'sarvo_shared_core';
-import { AppearAnimation, PrimaryButton, SectionHeading } from 'sarvo_ui';
+import { AppearAnimation, PrimaryButton, SarvoProgressIndicator, SectionHeading, spacing } from 'sarvo_ui';
 import { useTracking } from 'tiro_tracking';
 import { FeedbackEvent, type FeedbackState } from '../../application/feedback/FeedbackBloc.ts';
 import { dashboardEvents } from '../../infrastructure/dashboardEvents.ts';
@@ -69,23 +70,28 @@ export function GeneralFeedbackForm() {
     >
       <SectionHeading title={l10n.feedbackFormHeader} />
       <RateSwitch isHappy={selectedRating === undefined ? undefined : !isUnhappy} onRate={rate} />
-      {isUnhappy && (
-        <AppearAnimation>
-          <SectionHeading title={l10n.feedbackFormTitle} subtitle={l10n.feedbackFormSubtitle} />
-          <CategoryChips
-            categories={feedbackCategories}
-            selectedIds={selectedCategoryIds}
-            onToggled={(id, isSelected) => {
-              track('appFeedbackNegativeImproveOptionClick', { category: id });
-              bloc.add(FeedbackEvent.selectCategory(id, isSelected));
-            }}
-          />
-          <FeedbackInputField
-            text={feedbackMessage}
-            onChanged={(text) => bloc.add(FeedbackEvent.feedbackMessageChanged(text))}
-          />
-        </AppearAnimation>
-      )}
+      {isUnhappy &&
+        (state.isCategoriesLoading ? (
+          <View style={styles.loading}>
+            <SarvoProgressIndicator />
+          </View>
+        ) : (
+          <AppearAnimation>
+            <SectionHeading title={l10n.feedbackFormTitle} subtitle={l10n.feedbackFormSubtitle} />
+            <CategoryChips
+              categories={feedbackCategories}
+              selectedIds={selectedCategoryIds}
+              onToggled={(id, isSelected) => {
+                track('appFeedbackNegativeImproveOptionClick', { category: id });
+                bloc.add(FeedbackEvent.selectCategory(id, isSelected));
+              }}
+            />
+            <FeedbackInputField
+              text={feedbackMessage}
+              onChanged={(text) => bloc.add(FeedbackEvent.feedbackMessageChanged(text))}
+            />
+          </AppearAnimation>
+        ))}
     </FeedbackSheet>
   );
 }
@@ -96,3 +102,7 @@ function canSubmit(state: FeedbackState): boolean {
   if (selectedRating === undefined || isCategoriesLoading) return false;
   return selectedRating > 0 || feedbackMessage.trim() !== '' || selectedCategoryIds.length > 0;
 }
+
+const styles = StyleSheet.create({
+  loading: { alignItems: 'center', padding: spacing.l },
+});
