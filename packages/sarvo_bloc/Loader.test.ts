@@ -39,7 +39,7 @@ it('grows page by page to its end, and tries a failed page again from the first'
   expect(asked).toEqual([1, 2]);
 
   await list.open(async () => err('failed'));
-  expect(list.state).toMatchObject({ items: undefined, isError: true });
+  expect(list.state).toMatchObject({ items: undefined, isError: true, hasReachedEnd: false });
   await expect(list.open(() => Promise.reject(new TypeError('a fault')))).rejects.toThrow('a fault');
   expect(list.state).toMatchObject({ isLoading: false, isError: true });
 });

@@ -33,7 +33,7 @@ export class PagedList<T extends { readonly id: string }> extends Cubit<PagedLis
   /** Another list: nothing of the one before is shown, nor what is still on its way. */
   open(loadPage: LoadPage<T>): Promise<void> {
     this.#loadPage = loadPage;
-    this.emit({ ...this.state, items: undefined });
+    this.emit({ ...this.state, items: undefined, hasReachedEnd: false });
     return this.refresh();
   }
 

@@ -99,6 +99,7 @@ export function BlogsScreen({ hideBackButton = false, initialCategoryId = all }:
         <PagedView
           list={list}
           renderItem={drawCard}
+          loadingText={l10n.waitWhileBlogsAreLoaded}
           screenName="blogs_screen"
           empty={
             <View style={styles.empty} testID="__blogsScreenEmptyState__">
