@@ -19,16 +19,19 @@ export async function openSelfCare(context: LinkContext): Promise<void> {
   const { link } = context;
   const type = enumValueFromString(contractTypes, link.query('contractType'));
   const contractNumber = link.query('contractNumber');
-  const lumar = link.parts.length === 5 ? await findOne(context, { contractType: 'lumar' }) : undefined;
   const named = contractNumber ? { contractNumber } : type && { contractType: type };
-  await openContract(context, lumar ?? (named && (await findOne(context, named))), link.query('action'));
+  const find = async () => {
+    const lumar = link.parts.length === 5 ? await findOne(context, { contractType: 'lumar' }) : undefined;
+    return lumar ?? (named && findOne(context, named));
+  };
+  await openContract(context, find, link.query('action'));
 }
 
 /** "/loan_management/42" */
 export async function openLoanManagement(context: LinkContext): Promise<void> {
   const { parts } = context.link;
   const contractNumber = parts[4];
-  if (parts.length === 5) await openContract(context, await findOne(context, { contractNumber }));
+  if (parts.length === 5) await openContract(context, () => findOne(context, { contractNumber }));
 }
 
 const cardActions = [
@@ -96,7 +99,15 @@ async function findOne({ core }: LinkContext, filter: ContractInfoFilter): Promi
 }
 
 /** By the contract's own type: a link may name another. */
-async function openContract({ core }: LinkContext, contract: ContractInfo | undefined, action?: string) {
+async function openContract(
+  { core }: LinkContext,
+  find: () => Promise<ContractInfo | undefined>,
+  action?: string,
+): Promise<void> {
+  const { stack } = core.navigator;
+  const { page } = stack;
+  const contract = await find();
   const isOpen = contract && (await products()).openLinkedContract(core, contract, action);
-  if (!isOpen) await leadHome(core, { tab: 'loans' });
+  // Whoever has opened something else meanwhile stays there.
+  if (!isOpen && stack.page === page) await leadHome(core, { tab: 'loans' });
 }

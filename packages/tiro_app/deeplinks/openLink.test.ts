@@ -171,6 +171,19 @@ describe('a contract', () => {
     await openLink(core, model(path));
     expect(opened).toEqual(expected ? [expected] : []);
   });
+
+  test('one that nobody knows takes nobody away from what they have opened meanwhile', async () => {
+    const { core, opened } = linkCore();
+    const page = { kind: 'page', name: '', isFullscreenDialog: false, transition: 'standard' } as const;
+    core.di.registerSingleton(IContractRepository, {
+      async getContractInfo() {
+        core.navigator.stack.push({ ...page, draw: () => null });
+        return ok([]);
+      },
+    });
+    await openLink(core, model('selfCare?contractNumber=9'));
+    expect(opened).toEqual([]);
+  });
 });
 
 test.each<[number, unknown[]]>([
