@@ -42,14 +42,9 @@ export function DocumentListScreen({ product, title, appBarTestID, ...contract }
   });
   const sharing = useOwnBloc(
     () =>
-      new Submission(async (document: ContractualDocument) => {
-        const file = await documentsRepository(di, calls).downloadContractualDocument(
-          contractNumber,
-          document,
-        );
-        if (file.isOk()) await sharePdf(file.value);
-        else showToast(l10n.downloadHasFailed);
-      }),
+      new Submission((document: ContractualDocument) =>
+        documentsRepository(di, calls).downloadContractualDocument(contractNumber, document),
+      ),
   );
   useMailNotices(documents);
 
@@ -57,9 +52,11 @@ export function DocumentListScreen({ product, title, appBarTestID, ...contract }
   const isSending = useBloc(documents).sendEmailStatus === 'sending';
   const [chosen, setChosen] = useState<ContractualDocument>();
   const progress = isSharing ? 'sharing' : isSending ? 'sending' : undefined;
-  const share = (document: ContractualDocument) => {
+  const share = async (document: ContractualDocument) => {
     setChosen(document);
-    void sharing.submit(document);
+    const file = await sharing.submit(document);
+    if (file?.isOk()) await sharePdf(file.value);
+    else if (file) showToast(l10n.downloadHasFailed);
   };
   const mail = (document: ContractualDocument) => {
     setChosen(document);
@@ -89,7 +86,7 @@ export function DocumentListScreen({ product, title, appBarTestID, ...contract }
                   progress={document === chosen ? progress : undefined}
                   isDisabled={progress !== undefined}
                   onTap={use(open)}
-                  onShare={use(share)}
+                  onShare={use((it) => void share(it))}
                   onMail={canMail ? use(mail) : undefined}
                 />
               );

@@ -2,7 +2,7 @@ import { ILocationService } from 'kub_platform';
 import { useCallback, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useBloc, useBlocListener } from 'sarvo_bloc';
-import { useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { type DateTime, useFeatureFlag } from 'sarvo_shared_core';
 import { FooterButton, TappableIcon } from 'sarvo_ui';
@@ -35,6 +35,7 @@ export function PosSelectionScreen(props: PosSelectionProps) {
   const { onPosSelected, onGoBack, appointmentType, ...visit } = props;
   const core = useSarvoCore();
   const { di, navigator } = core;
+  const { entry } = useEntry();
   const l10n = useL10n(L10nTiroLoanShared);
   const hasFilter = useFeatureFlag('us_83811_pos_filtering');
   const hasBooking = !useFeatureFlag('us_83847_remove_book_appointment');
@@ -95,7 +96,7 @@ export function PosSelectionScreen(props: PosSelectionProps) {
   };
   useBlocListener(shops, (previous, next) => {
     const isRefused = next.isLocated === false && previous.isLocated !== false;
-    if (isRefused && hasFilter) void filter();
+    if (isRefused && hasFilter && navigator.stack.top === entry) void filter();
   });
 
   const isSettled = !isInitializing && !isLoadingPoses && !isError;

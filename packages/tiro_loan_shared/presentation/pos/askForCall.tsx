@@ -17,10 +17,13 @@ import { L10nTiroLoanShared } from '../../l10n/L10nTiroLoanShared.ts';
 
 /** The shop is to call the customer, who agrees and says their name where the lender does not know it. */
 export async function askForCall({ di, navigator }: SarvoCore, pos: Pos): Promise<Appointment | undefined> {
+  const { top } = navigator.stack;
   // Loads while the customer reads the question.
   const loading = loadCustomer(di);
   if (!(await isAgreed(navigator))) return undefined;
   const { isKnown, fullName } = await loading;
+  // They may have left the shops meanwhile.
+  if (navigator.stack.top !== top) return undefined;
   const customerFullName = isKnown && fullName ? fullName : await askForName(navigator, fullName);
   return customerFullName ? Appointment.call({ pos, customerFullName }) : undefined;
 }

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useNavigator } from 'sarvo_core';
+import { useEntry, useNavigator, whenOnTop } from 'sarvo_core';
 import { useFeatureFlag } from 'sarvo_shared_core';
 import { PrimaryButton, SarvoText, showSarvoOverlay, useColorTheme } from 'sarvo_ui';
 import type { LoanDetail } from 'tiro_domain';
@@ -12,10 +12,12 @@ import { freeInstallmentsCount } from './loanSituation.ts';
 /** Tells the customer once that a loan may earn them free instalments. */
 export function useGiftPaymentOverlay(contractNumber: string, loan: LoanDetail | undefined): void {
   const navigator = useNavigator();
+  const { entry } = useEntry();
   const isOn = useFeatureFlag(giftPaymentFlag);
   const { isOpen, close } = useNote(noteOf('loanGiftPaymentOverlay', contractNumber));
   const isWanted = isOn && isOpen && loan?.giftPaymentBanner === 'waitingForFulfillment';
   const show = useEffectEvent(async () => {
+    if (!(await whenOnTop(navigator, entry))) return;
     const { okGotIt, celGiftPaymentOverlayTitle } = L10nTiroSelfService;
     await showSarvoOverlay(
       navigator,
