@@ -8,13 +8,15 @@ interface ContactUsListItemProps {
   readonly title: string;
   readonly subtitle: string;
   readonly note?: string;
+  /** What a tap does, where the row doesn't say it by itself. */
+  readonly action?: string;
   readonly onTap: () => void;
   readonly testID: string;
 }
 
 /** One way to reach the lender. */
 export function ContactUsListItem(props: ContactUsListItemProps) {
-  const { imageUrl, icon, title, subtitle, note, onTap, testID } = props;
+  const { imageUrl, icon, title, subtitle, note, action, onTap, testID } = props;
   const { primary, textSecondary } = useColorTheme();
   return (
     <Pressable
@@ -33,6 +35,7 @@ export function ContactUsListItem(props: ContactUsListItemProps) {
         <SarvoText.body2 color={textSecondary}>{subtitle}</SarvoText.body2>
         {note !== undefined && <SarvoText.caption2 color={textSecondary}>{note}</SarvoText.caption2>}
       </View>
+      {action !== undefined && <SarvoText.button1 color={primary}>{action}</SarvoText.button1>}
     </Pressable>
   );
 }

@@ -20,6 +20,7 @@ interface Row {
   readonly title: string;
   readonly subtitle: string;
   readonly note?: string;
+  readonly action?: string;
   readonly label: string;
   readonly open: () => unknown;
 }
@@ -49,8 +50,9 @@ export function ObsoleteContactUsScreen() {
   ].flatMap((texts, index): readonly Row[] => {
     const number = hotlines[index];
     if (number === undefined) return [];
+    const action = l10n.contactUsPhoneDialUp;
     const open = () => makeCall(number);
-    return [{ ...texts, icon: 'call_outline', title: number, label: 'call_us', open }];
+    return [{ ...texts, icon: 'call_outline', title: number, action, label: 'call_us', open }];
   });
   const rows: readonly Row[] = [
     ...(hasChatbot ? [chat] : []),
