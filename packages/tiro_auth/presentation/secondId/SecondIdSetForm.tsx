@@ -119,6 +119,7 @@ export function SecondIdSetForm({ owner, prefilledInfo, session }: SecondIdSetFo
       testID="__secondsIdNonVindarSetScreen__"
       title={owner.title(l10n)}
       canGoBack={owner.canGoBack}
+      hasMascot={onlyKind !== undefined}
       heading={l10n.secondIdSetHeadingTitle}
       subtitle={
         isAskedForOne ? l10n.secondIdSetHeadingSubtitle : l10n.secondIdVerificationMultipleAlternativSubtitle

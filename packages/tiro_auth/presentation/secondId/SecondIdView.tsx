@@ -14,6 +14,8 @@ interface SecondIdViewProps {
   readonly testID: string;
   readonly title?: string;
   readonly canGoBack?: boolean;
+  /** Pictures of what there is to choose from need its room. */
+  readonly hasMascot?: boolean;
   readonly heading: string;
   readonly subtitle: string;
   /** The choice between several kinds, and a field for the value of the chosen one. */
@@ -27,7 +29,14 @@ interface SecondIdViewProps {
 }
 
 /** The frame of every screen on which customers prove who they are. */
-export function SecondIdView({ isLoading, confirm, wayOut, canGoBack = true, ...props }: SecondIdViewProps) {
+export function SecondIdView({
+  isLoading,
+  confirm,
+  wayOut,
+  canGoBack = true,
+  hasMascot = true,
+  ...props
+}: SecondIdViewProps) {
   return (
     <SarvoScaffold
       testID={props.testID}
@@ -36,7 +45,7 @@ export function SecondIdView({ isLoading, confirm, wayOut, canGoBack = true, ...
         <StickyFooterShadow
           content={
             <View style={styles.content}>
-              <MascotSmile />
+              {hasMascot && <MascotSmile />}
               <MainHeading title={props.heading} subtitle={props.subtitle} centerAlign />
               {props.children}
             </View>
