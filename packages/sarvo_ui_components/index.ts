@@ -90,6 +90,6 @@ export { PartnerPage } from './web_view/PartnerPage';
 export type { PartnerPageProps } from './web_view/PartnerPageProps.ts';
 export { readReturn } from './web_view/readReturn.ts';
 export { shareText } from './web_view/shareText.ts';
-export { staysInside } from './web_view/staysInside.ts';
+export { isForWholePage, staysInside } from './web_view/staysInside.ts';
 export type { WebViewArguments } from './web_view/WebViewArguments.ts';
 export { WebViewScreen } from './web_view/WebViewScreen.tsx';

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { WebView } from 'react-native-webview';
 import { useOnOpened } from 'sarvo_core';
 import { isOnHost } from 'sarvo_shared_core';
-import { guardDevices, PageError } from 'sarvo_ui_components';
+import { guardDevices, isForWholePage, PageError } from 'sarvo_ui_components';
 import type { ChatPageProps } from './ChatPageProps.ts';
 
 /** Before the page's own scripts, once for each web view: that is as long as `sessionStorage` lives. */
@@ -26,8 +26,9 @@ export function ChatPage({ url, isAnew, onLoaded, onLink }: ChatPageProps) {
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={(request) => {
         const stays = /^(about|data|blob):/i.test(request.url) || isOnHost(new URL(request.url), [hostname]);
-        if (!stays && request.isTopFrame) onLink(request.url);
-        return stays || !request.isTopFrame;
+        if (stays || !isForWholePage(request)) return true;
+        onLink(request.url);
+        return false;
       }}
       injectedJavaScriptBeforeContentLoaded={`${isAnew ? forget : ''}${guardDevices([hostname])}`}
       injectedJavaScriptBeforeContentLoadedForMainFrameOnly={false}

@@ -3,7 +3,7 @@ import { WebView } from 'react-native-webview';
 import { guardDevices } from './guardDevices.ts';
 import { PageError } from './PageError.tsx';
 import type { PartnerPageProps } from './PartnerPageProps.ts';
-import { staysInside } from './staysInside.ts';
+import { isForWholePage, staysInside } from './staysInside.ts';
 
 /**
  * The page of another firm that serves the customer and sends them back with an answer. The address that it sends
@@ -19,7 +19,8 @@ export function PartnerPage<T>({ url, ownHosts, usesCamera = false, read, onAnsw
       onShouldStartLoadWithRequest={(request) => {
         const answer = read(request.url);
         if (answer !== undefined) onAnswer(answer);
-        return answer === undefined && staysInside(request.url, request.isTopFrame ? ownHosts : undefined);
+        const hosts = isForWholePage(request) ? ownHosts : undefined;
+        return answer === undefined && staysInside(request.url, hosts);
       }}
       cacheEnabled={false}
       mediaPlaybackRequiresUserAction={false}
@@ -27,6 +28,7 @@ export function PartnerPage<T>({ url, ownHosts, usesCamera = false, read, onAnsw
       mediaCapturePermissionGrantType={usesCamera ? 'prompt' : 'deny'}
       injectedJavaScriptBeforeContentLoaded={guardDevices(usesCamera ? [new URL(url).hostname] : [])}
       injectedJavaScriptBeforeContentLoadedForMainFrameOnly={false}
+      setSupportMultipleWindows={false}
       nestedScrollEnabled
       renderError={() => <PageError view={view} screenName="partner_page" />}
       testID="__partnerPage__"

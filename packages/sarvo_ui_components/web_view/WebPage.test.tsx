@@ -6,7 +6,7 @@ import { WebPage } from './WebPage.tsx';
 
 interface View {
   readonly source: { readonly uri: string };
-  onShouldStartLoadWithRequest(request: { url: string; isTopFrame: boolean }): boolean;
+  onShouldStartLoadWithRequest(request: { url: string; isTopFrame?: boolean }): boolean;
 }
 const { shown } = vi.hoisted(() => ({ shown: [] as View[] }));
 vi.mock('react-native-webview', () => ({ WebView: (props: View) => void shown.push(props) }));
@@ -22,11 +22,13 @@ const open = async (uri: string) => {
 test("on phones, only the lender's pages get into a web view, which has what the app may use", async () => {
   const own = await open('https://cam.tiro.example/');
   expect([shown.at(-1)?.source.uri, own.launched]).toEqual(['https://cam.tiro.example/', []]);
-  const ask = (url: string, isTopFrame: boolean) =>
-    shown.at(-1)?.onShouldStartLoadWithRequest({ url, isTopFrame });
+  const ask = (url: string, isTopFrame?: boolean) =>
+    shown.at(-1)?.onShouldStartLoadWithRequest({ url, ...(isTopFrame !== undefined && { isTopFrame }) });
   expect(ask('https://tiro.example/next', true)).toBe(true);
   expect(ask('https://evil.example/frame', false)).toBe(true);
   expect(ask('https://evil.example/', true)).toBe(false);
+  // So does Android ask.
+  expect(ask('https://evil.example/')).toBe(false);
   expect(KubPlatform.launchUrl).toHaveBeenLastCalledWith('https://evil.example/');
 });
 

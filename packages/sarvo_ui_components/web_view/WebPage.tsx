@@ -9,7 +9,7 @@ import { SarvoIconButton, SarvoProgressIndicator, spacing, useColorTheme, useCon
 import { L10nSarvoUiComponents } from '../l10n/L10nSarvoUiComponents.ts';
 import { BrowserPage } from './BrowserPage.tsx';
 import { PageError } from './PageError.tsx';
-import { staysInside } from './staysInside.ts';
+import { isForWholePage, staysInside } from './staysInside.ts';
 import type { PageState, WebPageProps } from './WebPageProps.ts';
 
 type PageView = WebView<object>;
@@ -46,12 +46,14 @@ function OwnPage({ uri, headers, ownHosts, showNavigationBar, onLoaded }: WebPag
           source={{ uri, headers }}
           // Its own way to other apps asks first whether they are there, and phones don't tell.
           originWhitelist={['*']}
-          onShouldStartLoadWithRequest={({ url, isTopFrame }) =>
-            staysInside(url, isTopFrame ? ownHosts : undefined)
+          onShouldStartLoadWithRequest={(request) =>
+            staysInside(request.url, isForWholePage(request) ? ownHosts : undefined)
           }
           mediaPlaybackRequiresUserAction={false}
           allowsInlineMediaPlayback
           mediaCapturePermissionGrantType="grantIfSameHostElseDeny"
+          // Android would open links for a new window where nobody sees it.
+          setSupportMultipleWindows={false}
           nestedScrollEnabled
           renderError={() => <PageError view={view} screenName="web_view_screen" />}
           onLoadStart={() => setIsLoading(false)}
