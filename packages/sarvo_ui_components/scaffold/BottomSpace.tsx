@@ -1,11 +1,16 @@
 import { useContext } from 'react';
 import { Platform, View, type ViewStyle } from 'react-native';
+import { useInsets } from 'sarvo_ui';
 import { TabContext } from './TabContext.ts';
 
-const height = 56 + (Platform.OS === 'ios' ? 48 : 24);
+const least = 56 + (Platform.OS === 'ios' ? 48 : 24);
+const barHeight = 60;
 
-/** How much of the page's lower end lies under the main navigation bar. */
-const useBarRoom = () => (useContext(TabContext) === undefined ? 0 : height);
+/** How much of the page's lower end lies under the main navigation bar, which stands above the phone's own buttons. */
+function useBarRoom(): number {
+  const { bottom } = useInsets();
+  return useContext(TabContext) === undefined ? 0 : Math.max(least, barHeight + bottom);
+}
 
 /** Keeps the end of a page clear of the main navigation bar, where there is one. */
 export function BottomSpace() {

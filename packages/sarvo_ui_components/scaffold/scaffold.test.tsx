@@ -1,8 +1,11 @@
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react';
 import { type NetworkState, NetworkStateType } from 'expo-network';
 import { Text } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { expect, test, vi } from 'vitest';
+import { BottomSpace } from './BottomSpace.tsx';
 import { StickyFooterShadow } from './StickyFooterShadow.tsx';
+import { TabContext } from './TabContext.ts';
 import { useIsOffline } from './useIsOffline.ts';
 
 const network = vi.hoisted(() => ({
@@ -46,3 +49,20 @@ test('the footer casts a shadow only while content goes on above and below', asy
   expect(await opacityAt(0)).toBe(0);
   vi.useRealTimers();
 });
+
+test.each([
+  [0, 80],
+  [48, 108],
+])(
+  "where a phone's own buttons take %i, the end of a tab stays clear of what stands above them",
+  (bottom, room) => {
+    const { container } = render(
+      <SafeAreaInsetsContext value={{ top: 0, left: 0, right: 0, bottom }}>
+        <TabContext value>
+          <BottomSpace />
+        </TabContext>
+      </SafeAreaInsetsContext>,
+    );
+    expect(container.querySelector('div')?.style.height).toBe(`${room}px`);
+  },
+);
