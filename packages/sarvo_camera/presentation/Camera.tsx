@@ -24,6 +24,8 @@ export function Camera({ ref, type, onReady, onFailed }: CameraProps) {
       style={StyleSheet.absoluteFill}
       facing={type === 'selfie' ? 'front' : 'back'}
       animateShutter={type === 'document'}
+      // Apple's phones keep the app upright, and would turn a card on its side that was taken with the phone held across.
+      responsiveOrientationWhenOrientationLocked={type === 'document'}
       onCameraReady={onReady}
       onMountError={({ message }) =>
         onFailed(message.includes('permission') ? 'permissionNotGranted' : 'unexpected')
