@@ -6,6 +6,9 @@ import { type MapProps, mapDefaults, type StoreMarker } from './MapProps.ts';
 import { silverMapStyle } from './silverMapStyle.ts';
 import { storePin } from './storePin.ts';
 
+/** Apple's maps know no zoom, only the height from which they are seen, in metres. */
+const altitudeAt = (zoom: number) => 1.7e8 / 2 ** zoom;
+
 /** The phone's own map. */
 export function MapView({
   target,
@@ -19,7 +22,7 @@ export function MapView({
       style={styles.map}
       googleRenderer="LATEST"
       customMapStyle={silverMapStyle}
-      initialCamera={{ center: target, zoom, heading: 0, pitch: 0 }}
+      initialCamera={{ center: target, zoom, altitude: altitudeAt(zoom), heading: 0, pitch: 0 }}
       minZoomLevel={minZoom}
       maxZoomLevel={maxZoom}
       showsCompass={false}
