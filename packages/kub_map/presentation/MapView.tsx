@@ -56,6 +56,8 @@ function StorePinMarker({ marker }: { readonly marker: StoreMarker }) {
     <Marker
       coordinate={marker.position}
       anchor={{ x: 0.5, y: 1 }}
+      // The same for Apple's maps, which would put its middle there.
+      centerOffset={{ x: 0, y: -size / 2 }}
       tracksViewChanges={!isDrawn}
       accessibilityLabel={marker.label}
       // Otherwise the map moves its centre to the pin.
