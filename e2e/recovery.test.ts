@@ -52,7 +52,7 @@ test('a forgotten password is replaced, whatever the network does meanwhile', as
   await press('Xác nhận');
 
   await page.getByRole('heading', { name: 'Đặt lại mật khẩu của bạn' }).waitFor();
-  await control('POST', 'faults', { path: '/tiro/v2/users/reset-password-session/*', status: 503 });
+  await control('POST', 'faults', { path: '/tiro/v2/users/reset-password-session/*', drop: 'reply' });
   await steps.typeNewPassword();
   await answer(/^Đã có lỗi xảy ra/, 'Thử lại');
   await press('Tiếp tục chuyển đến Trang chủ');

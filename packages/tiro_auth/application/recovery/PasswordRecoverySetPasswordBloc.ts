@@ -1,4 +1,4 @@
-import type { Result } from 'neverthrow';
+import { ok, type Result } from 'neverthrow';
 import type { SetPasswordFailure } from 'sarvo_auth';
 import type { IResetPasswordRepository } from 'sarvo_auth/recovery';
 import type { Tracking } from 'tiro_tracking';
@@ -7,12 +7,16 @@ import { SetPasswordBloc, type SetPasswordServices } from '../setPassword/SetPas
 
 interface RecoveryServices extends SetPasswordServices {
   readonly repository: Pick<IResetPasswordRepository, 'completeSession'>;
+  /** Signs the customer in, if this is their password. */
+  readonly signIn: (password: string) => Promise<boolean>;
   readonly tracking: Pick<Tracking<AuthEvent>, 'track'>;
 }
 
 /** Replaces a forgotten password. Gives the session in which the customer signs in with the new one. */
 export class PasswordRecoverySetPasswordBloc extends SetPasswordBloc<string | undefined> {
   readonly #services: RecoveryServices;
+  /** What a call without a clear answer may have made the password. */
+  #unclearPassword: string | undefined;
 
   constructor(services: RecoveryServices) {
     super(services);
@@ -23,9 +27,15 @@ export class PasswordRecoverySetPasswordBloc extends SetPasswordBloc<string | un
     password: string,
     sessionId: string,
   ): Promise<Result<string | undefined, SetPasswordFailure>> {
-    const { repository, tracking } = this.#services;
+    const { repository, signIn, tracking } = this.#services;
     const completed = await repository.completeSession(password, sessionId);
-    if (completed.isErr()) tracking.track('authForgotPinResetPinOnCriteriaViolationView');
+    if (completed.isOk()) return completed;
+    const { case: failure } = completed.error;
+    if (failure === 'unexpected') this.#unclearPassword = password;
+    // It may be the password by now, or may have been long ago: signing in tells.
+    const isUnclear = failure === 'usedOldPassword' && password === this.#unclearPassword;
+    if (isUnclear && (await signIn(password))) return ok(undefined);
+    tracking.track('authForgotPinResetPinOnCriteriaViolationView');
     return completed;
   }
 }

@@ -1,8 +1,10 @@
+import { IIdentityRepository } from 'sarvo_auth';
 import { openAlone, type ServiceLocator, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { trackingOf, useTracking } from 'tiro_tracking';
 import { PasswordRecoverySetPasswordBloc } from '../../application/recovery/PasswordRecoverySetPasswordBloc.ts';
 import { SetPasswordEvent } from '../../application/setPassword/SetPasswordBloc.ts';
+import { RegistrationLegalLogData } from '../../domain/RegistrationLegalLogData.ts';
 import { RecoveryScreens } from '../../domain/recovery/screens.ts';
 import type { SetPasswordScreenArguments } from '../../domain/screens.ts';
 import { authEvents } from '../../infrastructure/authEvents.ts';
@@ -43,6 +45,12 @@ function createBloc(di: ServiceLocator, sessionId: string): PasswordRecoverySetP
   const bloc = new PasswordRecoverySetPasswordBloc({
     ...setPasswordServices(di),
     repository: resetPasswordRepository(di),
+    async signIn(password) {
+      const username = di.get(RegistrationLegalLogData).verifiedIdentifier ?? '';
+      const signedIn = await di.get(IIdentityRepository).connectWithCredentials({ username, password });
+      // A code is asked for once the password was right.
+      return signedIn.isOk() || signedIn.error.case === 'verificationRequired';
+    },
     tracking: trackingOf(di, authEvents),
   });
   bloc.add(SetPasswordEvent.init(sessionId));

@@ -1,0 +1,31 @@
+import { err } from 'neverthrow';
+import { SetPasswordFailure } from 'sarvo_auth';
+import type { IResetPasswordRepository } from 'sarvo_auth/recovery';
+import { settled } from 'sarvo_shared_core/testing';
+import { vietnam } from 'tiro_config';
+import { expect, test, vi } from 'vitest';
+import { SetPasswordEvent } from '../setPassword/SetPasswordBloc.ts';
+import { PasswordRecoverySetPasswordBloc } from './PasswordRecoverySetPasswordBloc.ts';
+
+test.each([
+  ['was replaced, though the reply got lost, is replaced', true],
+  ['was not replaced, by one of long ago, is told so', false],
+])('a forgotten password that %s', async (_, isReplaced) => {
+  const completeSession = vi.fn<IResetPasswordRepository['completeSession']>(async () =>
+    err(SetPasswordFailure.usedOldPassword()),
+  );
+  completeSession.mockResolvedValueOnce(err(SetPasswordFailure.unexpected()));
+  const bloc = new PasswordRecoverySetPasswordBloc({
+    environment: { config: vietnam.environmentConfigSeed },
+    passwordLength: { getPasswordLength: async () => 4 },
+    repository: { completeSession },
+    signIn: async () => isReplaced,
+    tracking: { track: () => {} },
+  });
+  bloc.add(SetPasswordEvent.setPassword('Xuan@2026'));
+  await settled();
+  expect(bloc.state.failureOrSuccess).toMatchObject({ error: { case: 'unexpected' } });
+  bloc.add(SetPasswordEvent.submitAgain());
+  await settled();
+  expect(bloc.state.failureOrSuccess?.isOk()).toBe(isReplaced);
+});
