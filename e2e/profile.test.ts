@@ -16,7 +16,7 @@ async function typeSentCode({ page, control }: OpenApp): Promise<void> {
   await page.getByRole('textbox', { name: 'Mã OTP' }).fill(await sentCode(control));
 }
 
-test('customers without a product change who they are, also after a lost connection', async () => {
+test('customers without a product change who they are, also where a request or a reply gets lost', async () => {
   const app = await openDetails('registered');
   const { page } = app;
   await press(page, 'Chỉnh sửa: Họ và Tên');
@@ -36,6 +36,7 @@ test('customers without a product change who they are, also after a lost connect
   await press(page, 'Chỉnh sửa: Địa chỉ email');
   await page.getByRole('textbox', { name: 'Địa chỉ email' }).fill('lan@example.com');
   await press(page, 'Xác nhận');
+  await app.control('POST', 'faults', { path: '/users/change-email', drop: 'reply' });
   await typeSentCode(app);
   await page.getByText('lan@example.com').waitFor();
 });

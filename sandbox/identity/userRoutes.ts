@@ -40,6 +40,7 @@ export const userRoutes = new Hono<SignedInEnv>()
     const { accounts } = c.var.world.identity;
     accounts.splice(accounts.indexOf(account), 1);
     endOtherSignIns(c.var.world, account, c.var.signIn.deviceId, 'invalid_grant');
+    c.var.signIn.endedBy = 'invalid_grant';
     return c.body(null, 204);
   })
   .post('/users/change-password', async (c) => {
@@ -74,7 +75,9 @@ export const userRoutes = new Hono<SignedInEnv>()
   })
   .post('/users/change-email', async (c) => {
     const { email, otp, isScraped } = await readBody(c, emailShape);
-    if (!isScraped && !provesRecipient(c.var.world, otp, email)) throw refusal(400);
+    const { world } = c.var;
+    const isTaken = email !== '' && world.identity.accounts.some((it) => it.email === email);
+    if (isTaken || !(isScraped || provesRecipient(world, otp, email))) throw refusal(400);
     accountOf(c).email = email;
     return c.body(null, 204);
   });

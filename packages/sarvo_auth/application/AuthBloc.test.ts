@@ -71,26 +71,23 @@ test.each<[threshold: string | undefined, lastLogin: string, redirect: string]>(
 });
 
 test.each([
-  [204, false],
-  [503, true],
-])(
-  'after a deletion that the back-end answers with %i, the account is still there: %s',
-  async (status, hasDeletionFailed) => {
-    const { locator } = await signedIn();
-    if (status !== 204) await backEnd.control('POST faults', { path: '/users', method: 'DELETE', status });
-    // With the account, its session has ended.
-    await backEnd.control('POST faults', { path: '/users/logout', status: 401 });
-    const state = await decision(locator, () =>
-      locator.get(AuthBlocToken).add(AuthEvent.logout('userDisabling', false)),
-    );
-    expect(state).toMatchObject({
-      logoutReason: 'userDisabling',
-      hasDeletionFailed,
-      redirectAfterLogout: true,
-      redirect: 'mainScreen',
-    });
-  },
-);
+  ['is answered', { delay: 0 }, false],
+  ['is refused', { status: 503 }, true],
+  ['never reaches the back-end', { drop: 'request', times: 2 }, true],
+  ['is done, though the reply gets lost', { drop: 'reply' }, false],
+])('after a deletion that %s, the customer reads how it is', async (_, fault, hasDeletionFailed) => {
+  const { locator } = await signedIn();
+  await backEnd.control('POST faults', { path: '/users', method: 'DELETE', ...fault });
+  const state = await decision(locator, () =>
+    locator.get(AuthBlocToken).add(AuthEvent.logout('userDisabling', false)),
+  );
+  expect(state).toMatchObject({
+    logoutReason: 'userDisabling',
+    hasDeletionFailed,
+    redirectAfterLogout: true,
+    redirect: 'mainScreen',
+  });
+});
 
 test('a sign-out that something breaks off still ends in a session that works', async () => {
   const onError = vi.spyOn(BlocObserver, 'onError').mockImplementation(() => {});

@@ -1,3 +1,4 @@
+import { ok } from 'neverthrow';
 import type { Observable, Subject } from 'rxjs';
 import { epochMilliseconds, type IFeatureFlagRepository } from 'sarvo_shared_core';
 import type { IVindarPairingRepository } from '../../domain/pairing/IVindarPairingRepository.ts';
@@ -65,8 +66,14 @@ export class IdentityRepository implements IIdentityRepository {
     this.#options.signUp.getAllowedSecondIds(...args);
   postChangedSecondId: ITiroSignUpRepository['postChangedSecondId'] = (...args) =>
     this.#options.signUp.postChangedSecondId(...args);
-  postChangeVerifiedEmail: ITiroSignUpRepository['postChangeVerifiedEmail'] = (...args) =>
-    this.#options.signUp.postChangeVerifiedEmail(...args);
+  postChangeVerifiedEmail: ITiroSignUpRepository['postChangeVerifiedEmail'] = async (address) => {
+    const changed = await this.#options.signUp.postChangeVerifiedEmail(address);
+    if (changed.isOk()) return changed;
+    // By a call whose reply got lost, it may be the customer's own: the back-end refuses it as taken then.
+    await this.refreshToken({ updateClaims: true });
+    const user = (await this.currentUser()).unwrapOr(undefined);
+    return user && (user.email ?? '') === address.email ? ok(undefined) : changed;
+  };
 
   vindarPairingSessionStart: IVindarPairingRepository['vindarPairingSessionStart'] = (...args) =>
     this.#options.pairing.vindarPairingSessionStart(...args);

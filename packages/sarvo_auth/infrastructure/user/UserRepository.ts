@@ -3,7 +3,7 @@ import type { IPlatformService } from 'kub_platform';
 import { err, ok, type Result } from 'neverthrow';
 import type { Subject } from 'rxjs';
 import { waitAtMost } from 'sarvo_bloc';
-import { attempt } from 'sarvo_http';
+import { attempt, type HttpError, isNetworkError } from 'sarvo_http';
 import { type CurrentUser, type Logger, UserFailure } from 'sarvo_shared_core';
 import { AuthFailure } from '../../domain/failures/AuthFailure.ts';
 import { getCuid, getPayload, isAccessTokenExpired } from '../../domain/session/accessToken.ts';
@@ -79,7 +79,12 @@ export class UserRepository implements IUserRepository {
   }
 
   async #deleteAccount(anonymous: boolean): Promise<void> {
-    await this.#options.users.usersDelete();
+    const { users } = this.#options;
+    await users.usersDelete().catch((error) => {
+      if (!isNetworkError(error) || error.response) throw error;
+      // The reply may have got lost: then the back-end no longer knows who asks again.
+      return users.usersDelete().catch(unlessUnknown);
+    });
     // The session may have ended with the account.
     await this.#endSession('userDisabling', anonymous).catch(() => undefined);
   }
@@ -106,4 +111,9 @@ export class UserRepository implements IUserRepository {
     const unexpected = UserFailure.unexpected();
     return attempt(call, { onHttpError: () => whenRefused, unexpected, logger, message });
   }
+}
+
+/** During a sign-out, a session that is no longer taken has its calls cancelled. */
+function unlessUnknown(error: HttpError): void {
+  if (error.kind !== 'cancel' && error.status !== 404) throw error;
 }
