@@ -31,6 +31,7 @@ export const pairingRoutes = new Hono<SignedInEnv>()
     if (type === 'dateOfBirth')
       return c.json({ result: 'moreIdentifiersNeeded', remainingVindarIdentifiers: ['idNumber'] });
     accountOf(c).cuid = cuid;
+    c.var.world.identity.journeys.delete(journey.id);
     return c.json({ result: 'successfullyPaired' });
   })
   .post('/:session/pair-later', async (c) => {

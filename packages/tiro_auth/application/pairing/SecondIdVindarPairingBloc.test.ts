@@ -1,4 +1,5 @@
-import { ok } from 'neverthrow';
+import { err, ok } from 'neverthrow';
+import { type IIdentityRepository, VindarIdentifierPairingFailure } from 'sarvo_auth';
 import { settled } from 'sarvo_shared_core/testing';
 import { expect, test, vi } from 'vitest';
 import {
@@ -11,8 +12,8 @@ const session = { sessionId: 'session', vindar2ndIdentifiers: ['dateOfBirth', 'l
 
 function open() {
   const identity = {
-    vindarPairingSessionVerify: vi.fn(async () =>
-      ok({ result: 'moreIdentifiersNeeded' as const, remainingVindarIdentifiers: ['idNumber' as const] }),
+    vindarPairingSessionVerify: vi.fn<IIdentityRepository['vindarPairingSessionVerify']>(async () =>
+      ok({ result: 'moreIdentifiersNeeded', remainingVindarIdentifiers: ['idNumber'] }),
     ),
     refreshToken: vi.fn(async () => ok(undefined)),
     userCuid: async () => '90000101',
@@ -38,6 +39,13 @@ test('where one answer is not enough, the next question takes its place', async 
   expect(identity.refreshToken).toHaveBeenCalledWith({ updateClaims: true });
   expect(trackingProperties.cuid).toBe('90000101');
   expect(bloc.state).toMatchObject({ allowedIds: ['idNumber'], selectedId: 'idNumber', idValue: '' });
+});
+
+test('who has paired the contracts, though the reply got lost, goes on with them', async () => {
+  const { bloc, identity, settle } = open();
+  identity.vindarPairingSessionVerify.mockResolvedValue(err(VindarIdentifierPairingFailure.unexpected()));
+  await settle(Event.select('loanAccountNumber'), Event.changeValue('1234567890'), Event.submit());
+  expect(bloc.state.failureOrSuccess).toEqual(ok({ result: 'successfullyPaired' }));
 });
 
 test('half a contract number is not sent, nor one typed for another kind', async () => {

@@ -3,7 +3,7 @@ import type {
   VindarIdentifierPairingSessionResponse,
   VindarSecondIdType,
 } from 'identityapi/pairing';
-import type { Result } from 'neverthrow';
+import { ok, type Result } from 'neverthrow';
 import type { IIdentityRepository, VindarIdentifierPairingFailure } from 'sarvo_auth';
 import { Bloc, type CaseOf, type Handlers, record, union } from 'sarvo_bloc';
 import type { GlobalTrackingProperties } from 'sarvo_shared_core';
@@ -72,10 +72,13 @@ export class SecondIdVindarPairingBloc extends Bloc<SecondIdVindarPairingEvent, 
 
   async #pair(kind: VindarSecondIdType, value: string): Promise<Partial<SecondIdVindarPairingState>> {
     const { identity, trackingProperties } = this.#services;
-    const failureOrSuccess = await identity.vindarPairingSessionVerify(this.#sessionId, value, kind);
-    // The account may have become a customer's.
-    if (failureOrSuccess.isOk()) await identity.refreshToken({ updateClaims: true });
-    trackingProperties.cuid = await identity.userCuid();
+    const reply = await identity.vindarPairingSessionVerify(this.#sessionId, value, kind);
+    // The account may have become a customer's, also where the reply got lost.
+    const isUnclear = reply.isErr() && reply.error.case === 'unexpected';
+    if (reply.isOk() || isUnclear) await identity.refreshToken({ updateClaims: true });
+    const cuid = await identity.userCuid();
+    trackingProperties.cuid = cuid;
+    const failureOrSuccess = isUnclear && cuid ? ok({ result: 'successfullyPaired' as const }) : reply;
     const answer = failureOrSuccess.unwrapOr(undefined);
     if (answer?.result !== 'moreIdentifiersNeeded') return { failureOrSuccess };
     const allowedIds = answer.remainingVindarIdentifiers ?? [];
