@@ -26,7 +26,8 @@ test.each<[string, CardChange, CardFailure['case'] | undefined, typeof card, str
   ['done at once', 'turnOnEcommerce', undefined, card, 'ON', 'read anew'],
   ['done, but nobody heard the answer', 'block', 'unexpected', blocked, 'BLOCKED', 'under way'],
   ['not done', 'block', 'unexpected', card, 'unexpected', 'read anew'],
-  ['refused', 'block', 'cardStatusInvalidToBlock', blocked, 'cardStatusInvalidToBlock', 'read anew'],
+  ['done before, unheard', 'block', 'cardStatusInvalidToBlock', blocked, 'BLOCKED', 'under way'],
+  ['refused', 'block', 'cardStatusInvalidToBlock', card, 'cardStatusInvalidToBlock', 'read anew'],
 ])('a change that was %s is told as such', async (_, wished, failure, then, end, told) => {
   const { result, heard } = await change(wished, failure, then);
   const outcome = result?.match(

@@ -22,8 +22,8 @@ interface Services {
 }
 
 /**
- * Gives the card as it is afterwards, and tells whoever shows cards. Where the reply got lost, the card itself says
- * what came of it. Gives nothing where nothing was sent.
+ * Gives the card as it is afterwards, and tells whoever shows cards. Where the reply got lost, now or when
+ * the customer first tried, the card itself says what came of it. Gives nothing where nothing was sent.
  */
 export async function changeCard(
   { getCards, changes }: Services,
@@ -35,8 +35,7 @@ export async function changeCard(
   const answer = await send();
   if (!answer) return undefined;
   if (answer.isErr()) {
-    const cards = answer.error.case === 'unexpected' ? await getCards() : undefined;
-    const found = cards?.unwrapOr([]).find(({ pcid }) => pcid === card.pcid);
+    const found = (await getCards()).unwrapOr([]).find(({ pcid }) => pcid === card.pcid);
     if (!found || !isAlike(found, changed)) {
       changes.cards.next();
       return err(answer.error);
