@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 import { CommunicationChannelsApi, EnumerationsApi, UserJourneyFeedbackApi } from 'selfcareapi';
+import { refusal } from '../../replies.ts';
 import type { SandboxEnv } from '../../SandboxEnv.ts';
 import { serveApi } from '../serveApi.ts';
 import enumerations from './enumerations.json' with { type: 'json' };
@@ -49,7 +50,9 @@ const feedback = serveApi(UserJourneyFeedbackApi, {
     items: enumerations.generalFeedbackCategories.map((it) => ({ id: it.key, title: titleIn(language, it) })),
   }),
   userJourneyFeedbacksPost({ body: { userJourneyId } }, { world, account }) {
-    world.selfcare.feedbacks.add(`${account?.id} ${userJourneyId}`);
+    const feedback = `${account?.id} ${userJourneyId}`;
+    if (world.selfcare.feedbacks.has(feedback)) throw refusal(409);
+    world.selfcare.feedbacks.add(feedback);
   },
   userJourneyFeedbacksFeedbackExistsGet: ({ journeyId }, { world, account }) =>
     world.selfcare.feedbacks.has(`${account?.id} ${journeyId}`),

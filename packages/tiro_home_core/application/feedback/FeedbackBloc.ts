@@ -1,4 +1,4 @@
-import type { Result } from 'neverthrow';
+import { ok, type Result } from 'neverthrow';
 import { Bloc, type CaseOf, type Handlers, record, union } from 'sarvo_bloc';
 import type { IEnumerationsRepository } from 'sarvo_shared_core';
 import type { FeedbackCategory } from 'tiro_domain';
@@ -128,8 +128,10 @@ export class FeedbackBloc extends Bloc<FeedbackEvent, FeedbackState> {
       const categoryIds = this.#selectedInOrder();
       await this.#send(async () => {
         const sent = await repository.sendFeedback({ journeyId, rating, text, categoryIds });
-        if (sent.isOk()) await journeys.setComplete(journeyId);
-        return sent;
+        // The reply may have got lost.
+        if (sent.isErr() && !(await repository.feedbackExist(journeyId)).unwrapOr(false)) return sent;
+        await journeys.setComplete(journeyId);
+        return ok(undefined);
       });
     },
   };

@@ -69,6 +69,7 @@ test('an opinion is sent once, and kept when that fails', async () => {
   const sendFeedback = vi.fn<FeedbackRepository['sendFeedback']>(async () =>
     err(FeedbackFailure.unexpected()),
   );
+  const feedbackExist = vi.fn(async () => ok(false));
   const setComplete = vi.fn(async () => {});
   const categories = ok([
     { id: 'speed', title: 'Speed' },
@@ -79,6 +80,7 @@ test('an opinion is sent once, and kept when that fails', async () => {
       enumerations: { getFeedbackFlows: vi.fn(), getFeedbackCategories: vi.fn() },
       repository: {
         sendFeedback,
+        feedbackExist,
         getFeedbackCategories: async () => categories,
       } as Partial<FeedbackRepository> as FeedbackRepository,
       journeys: { setComplete },
@@ -106,4 +108,8 @@ test('an opinion is sent once, and kept when that fails', async () => {
   await send(FeedbackEvent.sendFeedback());
   expect(bloc.state).toMatchObject({ isError: false, isFeedbackCompleted: true });
   expect(setComplete).toHaveBeenCalledOnce();
+
+  feedbackExist.mockResolvedValueOnce(ok(true));
+  await send(FeedbackEvent.sendFeedback());
+  expect(bloc.state, 'the reply got lost').toMatchObject({ isError: false, isFeedbackCompleted: true });
 });
