@@ -63,7 +63,7 @@ test('the app does not lock under the hands of somebody who types', async () => 
   expect(heard).toHaveBeenCalled();
 });
 
-test('the keyboard makes way for what opens over a field', async () => {
+test('the keyboard makes way for what opens over a field, which may have it back afterwards', async () => {
   const { press, screen } = await openApp();
   await press('Tiếp tục với tư cách khách');
   await press(/^Đăng nhập/);
@@ -75,7 +75,8 @@ test('the keyboard makes way for what opens over a field', async () => {
   }: typeof import('@testing-library/react-native/pure') = require('@testing-library/react-native/pure');
   const dismissed = jest.spyOn(Keyboard, 'dismiss');
   await act(() => void SarvoCore.I.navigator.showDialog(() => null));
-  expect(dismissed).toHaveBeenCalled();
+  await act(() => SarvoCore.I.navigator.pop());
+  expect(dismissed).toHaveBeenCalledTimes(1);
 });
 
 test('an Android phone fills in its own number, and the code of the text message that comes', async () => {

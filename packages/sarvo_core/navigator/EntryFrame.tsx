@@ -1,4 +1,4 @@
-import { type ReactNode, useLayoutEffect } from 'react';
+import { type ReactNode, useLayoutEffect, useRef } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import type { NavigatorEntry } from './NavigatorEntry.ts';
 import { useIsNew } from './useIsNew.ts';
@@ -16,8 +16,12 @@ interface EntryFrameProps {
  */
 export function EntryFrame({ isCovered, children }: EntryFrameProps) {
   const isNew = useIsNew(isCovered);
-  // The keyboard would lie over what comes, and take the first tap for itself.
-  useLayoutEffect(() => (isCovered ? undefined : () => Keyboard.dismiss()), [isCovered]);
+  const wasCovered = useRef(isCovered);
+  useLayoutEffect(() => {
+    // The keyboard would lie over what has come, and take the first tap for itself.
+    if (isCovered && !wasCovered.current) Keyboard.dismiss();
+    wasCovered.current = isCovered;
+  }, [isCovered]);
   return (
     <>
       {children}
