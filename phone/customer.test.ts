@@ -79,6 +79,28 @@ test('the keyboard makes way for what opens over a field, which may have it back
   expect(dismissed).toHaveBeenCalledTimes(1);
 });
 
+test('iPhones show a page that opens over a dialog above it, and leave it there when the dialog goes', async () => {
+  const { press, screen } = await openApp();
+  await press('Tiếp tục với tư cách khách');
+  await screen.findByTestId('__homeScreenAppBarLoginRegisterButton__');
+  const { SarvoCore }: typeof import('sarvo_core') = require('sarvo_core');
+  const {
+    act,
+  }: typeof import('@testing-library/react-native/pure') = require('@testing-library/react-native/pure');
+  const { navigator } = SarvoCore.I;
+  const ways = () =>
+    screen.container
+      .queryAll(({ props }) => props.stackPresentation !== undefined)
+      .map(({ props }) => props.stackPresentation);
+  await act(() => void navigator.showDialog(() => null));
+  const dialog = navigator.stack.top;
+  await act(() => void navigator.push('/one'));
+  await act(() => void navigator.push('/another'));
+  expect(ways()).toEqual(['push', 'transparentModal', 'fullScreenModal', 'fullScreenModal']);
+  await act(() => void (dialog && navigator.stack.pop(dialog)));
+  expect(ways()).toEqual(['push', 'fullScreenModal', 'fullScreenModal']);
+});
+
 test('an Android phone fills in its own number, and the code of the text message that comes', async () => {
   if (Platform.OS !== 'android') return;
   const getPhoneNumberHint = async () => '+84912345678';

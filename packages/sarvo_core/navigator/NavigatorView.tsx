@@ -104,13 +104,26 @@ function optionsOf(
     const animation = entry.content.kind === 'sheet' ? 'slide_from_bottom' : 'fade';
     return { headerShown: false, presentation: 'transparentModal', animation, gestureEnabled: false };
   }
-  // Above an open dialog iOS would make a plain page a sheet that a swipe closes, the lock screen too.
-  const isOverDialog = entries.slice(0, index).some((below) => !below.isPage);
-  const isModal = entry.content.isFullscreenDialog || isOverDialog;
+  const isModal = isPresented(entries, index);
   return {
     headerShown: false,
     presentation: isModal ? 'fullScreenModal' : 'card',
     animation: animations[entry.content.transition],
-    gestureEnabled: !isOverDialog && !entry.isGuarded,
+    gestureEnabled: !isModal && !entry.isGuarded,
   };
+}
+
+const presented = new WeakMap<NavigatorEntry, boolean>();
+
+/**
+ * iOS keeps plain pages below whatever it presents, such as a dialog: what comes above that is presented too, the lock
+ * screen included. It stays so when the dialog goes, for iOS can't make a plain page of it.
+ */
+function isPresented(entries: readonly NavigatorEntry[], index: number): boolean {
+  const entry = entries[index];
+  if (entry === undefined || index === 0) return false;
+  const isAbove = () => entries.slice(0, index).some((_, below) => isPresented(entries, below));
+  const isModal = presented.get(entry) ?? (!entry.isPage || entry.content.isFullscreenDialog || isAbove());
+  presented.set(entry, isModal);
+  return isModal;
 }
