@@ -1,5 +1,4 @@
-import type { Result } from 'neverthrow';
-import { ok } from 'neverthrow';
+import { err, ok, type Result } from 'neverthrow';
 import { Bloc, type CaseOf, type Handlers } from 'sarvo_bloc';
 import type { ICurrentUserRepository } from 'sarvo_shared_core';
 import type { Tracking } from 'tiro_tracking';
@@ -110,13 +109,17 @@ export class OtpBloc extends Bloc<OtpEvent, OtpState> {
   }
 
   async #sendMessage(): Promise<void> {
+    const { failureOrSuccess: last } = this.state;
+    const mayBeSent = last?.isErr() && last.error.case === 'noConnection';
     this.patch({
       generateState: 'isLoading',
       validateState: 'isInitial',
       otpSentCount: this.state.otpSentCount + 1,
       codeInputEnabled: false,
     });
-    const answer = await this.generateOtp(this.state);
+    const reply = await this.generateOtp(this.state);
+    // Refused for the sake of a code that was sent, though the reply got lost: it counts.
+    const answer = mayBeSent ? reply.orElse(orSentBefore) : reply;
     if (answer.isErr() && answer.error.case === 'unexpected') {
       this.emit(OtpState.otpGenerationError());
       return;
@@ -161,3 +164,6 @@ export class OtpBloc extends Bloc<OtpEvent, OtpState> {
 /** A code that nobody knows any more was taken before, by an answer that got lost: trying it again is no use. */
 const orUsedUp = (failure: OtpFailure): OtpFailure =>
   failure.case === 'notFound' ? OtpFailure.otpExpired(new OtpResponse()) : failure;
+
+const orSentBefore = (failure: OtpFailure): Answer =>
+  failure.case === 'notAvailableYet' && failure.response.sessionId ? ok(failure.response) : err(failure);

@@ -127,6 +127,20 @@ test('without a connection, "try again" does again what failed: a code is sent, 
   expect(await result).toBe('proof');
 });
 
+test('a code that was sent, though the answer got lost, counts while no other can be had', async () => {
+  const refused = OtpFailure.notAvailableYet(
+    new OtpResponse({ sessionId: 'sms-0', lockedUntil: inHours(0.01) }),
+  );
+  const generateOtp = vi
+    .fn<OtpServices['repository']['generateOtp']>(async () => err(refused))
+    .mockResolvedValueOnce(err(OtpFailure.noConnection()));
+  const { repository } = await openOtp({ generateOtp });
+  await tap(screen.getByRole('button', { name: 'Thử lại' }));
+  expect(screen.queryByRole('dialog')).toBeNull();
+  await type('123456');
+  expect(repository.validateOtpCode).toHaveBeenCalledWith(expect.objectContaining({ sessionId: 'sms-0' }));
+});
+
 test('a code that was taken by an answer which got lost is not tried for ever: another can be had at once', async () => {
   const validateOtpCode = vi
     .fn(async () => err(OtpFailure.notFound()))
