@@ -119,6 +119,7 @@ export {
 export { lazyWidget } from './utils/lazyWidget.tsx';
 export { motion } from './utils/motion.ts';
 export { nativeDriver } from './utils/nativeDriver.ts';
+export { pressedState } from './utils/pressedState.ts';
 export { snapping } from './utils/snapping.ts';
 export { useControlNames } from './utils/useControlNames.ts';
 export { useInsets } from './utils/useInsets.ts';

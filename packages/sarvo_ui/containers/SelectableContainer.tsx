@@ -4,6 +4,7 @@ import { CheckboxMark } from '../inputs/selection/CheckboxMark.tsx';
 import { ToggleArea } from '../inputs/selection/ToggleArea.tsx';
 import { useColorTheme } from '../themes/ColorTheme.tsx';
 import { radius, spacing } from '../themes/layout.ts';
+import { pressedState } from '../utils/pressedState.ts';
 import { useFollowing } from '../widgets/animation/useFollowing.ts';
 import { SarvoText } from '../widgets/text/SarvoText.tsx';
 
@@ -43,7 +44,7 @@ export function SelectableContainer(props: SelectableContainerProps) {
   const border = <Border isThick={isSelected && !isDisabled} />;
   if (checkboxValue === undefined) {
     return (
-      <Pressable role="button" aria-pressed={isSelected} disabled={!touch.onPress} {...touch}>
+      <Pressable role="button" {...pressedState(isSelected)} disabled={!touch.onPress} {...touch}>
         {border}
         <Content {...card} />
       </Pressable>

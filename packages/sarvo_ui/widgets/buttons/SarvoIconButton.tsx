@@ -3,6 +3,7 @@ import { useColorTheme } from '../../themes/ColorTheme.tsx';
 import type { Color } from '../../themes/colors.ts';
 import { touchSize } from '../../themes/layout.ts';
 import { usePlatformTheme } from '../../themes/PlatformTheme.tsx';
+import { pressedState } from '../../utils/pressedState.ts';
 import { SarvoIcon } from '../icons/SarvoIcon.tsx';
 import type { SarvoIconName } from '../icons/SarvoIcons.ts';
 
@@ -42,7 +43,7 @@ export function SarvoIconButton({
     <Pressable
       role="button"
       aria-label={label}
-      aria-pressed={isOn}
+      {...pressedState(isOn)}
       disabled={onPressed === undefined}
       onPress={onPressed}
       testID={testID}

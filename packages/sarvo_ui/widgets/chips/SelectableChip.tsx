@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Animated, Easing, Pressable, StyleSheet, View } from 'react-native';
 import { useColorTheme } from '../../themes/ColorTheme.tsx';
 import { spacing } from '../../themes/layout.ts';
+import { pressedState } from '../../utils/pressedState.ts';
 import { useFollowing } from '../animation/useFollowing.ts';
 import { SarvoText } from '../text/SarvoText.tsx';
 
@@ -18,7 +19,13 @@ export function SelectableChip({ isSelected, onTap, label, leading, testID }: Se
   const { white, success, grey6 } = useColorTheme();
   const opacity = useFollowing(isSelected ? 1 : 0, { duration: 300, easing: Easing.linear });
   return (
-    <Pressable role="button" aria-pressed={isSelected} onPress={onTap} testID={testID} style={styles.chip}>
+    <Pressable
+      role="button"
+      {...pressedState(isSelected)}
+      onPress={onTap}
+      testID={testID}
+      style={styles.chip}
+    >
       <View style={[styles.border, { borderWidth: 1, borderColor: grey6, backgroundColor: white }]} />
       <Animated.View style={[styles.border, { borderWidth: 2, borderColor: success, opacity }]} />
       {leading && <View style={styles.leading}>{leading}</View>}

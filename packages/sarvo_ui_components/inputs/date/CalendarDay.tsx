@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import { Pressable, StyleSheet, type ViewInstance } from 'react-native';
 import { formatDate, now } from 'sarvo_shared_core';
-import { SarvoText, useColorTheme } from 'sarvo_ui';
+import { pressedState, SarvoText, useColorTheme } from 'sarvo_ui';
 import type { Temporal } from 'temporal-polyfill';
 
 interface CalendarDayProps {
@@ -37,7 +37,7 @@ export function CalendarDay({
       ref={ref}
       role="button"
       aria-label={formatDate(date, 'd LLLL yyyy')}
-      aria-pressed={isSelected}
+      {...pressedState(isSelected)}
       tabIndex={isReachable && !isDisabled ? 0 : -1}
       disabled={isDisabled}
       testID={`__day_${date.day}__`}
