@@ -36,11 +36,15 @@ export const userRoutes = new Hono<SignedInEnv>()
     return c.body(null, 204);
   })
   .delete('/users', (c) => {
-    const account = accountOf(c);
-    const { accounts } = c.var.world.identity;
-    accounts.splice(accounts.indexOf(account), 1);
-    endOtherSignIns(c.var.world, account, c.var.signIn.deviceId, 'invalid_grant');
-    c.var.signIn.endedBy = 'invalid_grant';
+    const { signIn, world } = c.var;
+    const { account } = signIn;
+    // Guests have a session only.
+    if (account) {
+      const { accounts } = world.identity;
+      accounts.splice(accounts.indexOf(account), 1);
+      endOtherSignIns(world, account, signIn.deviceId, 'invalid_grant');
+    }
+    signIn.endedBy = 'invalid_grant';
     return c.body(null, 204);
   })
   .post('/users/change-password', async (c) => {
@@ -78,6 +82,8 @@ export const userRoutes = new Hono<SignedInEnv>()
     const { world } = c.var;
     const isTaken = email !== '' && world.identity.accounts.some((it) => it.email === email);
     if (isTaken || !(isScraped || provesRecipient(world, otp, email))) throw refusal(400);
-    accountOf(c).email = email;
+    const account = accountOf(c);
+    account.email = email;
+    account.mustChangeSecondIdentifier = false;
     return c.body(null, 204);
   });
