@@ -1,15 +1,9 @@
-import { requireOptionalNativeModule } from 'expo';
+import { isAvailableAsync, requestReview } from 'expo-store-review';
 
-/** The part of `expo-store-review` that is used here. */
-const store = requireOptionalNativeModule<{
-  isAvailableAsync(): Promise<boolean>;
-  requestReview(): Promise<void>;
-}>('ExpoStoreReview');
-
-/** Lets the store ask for a rating. It decides by itself whether it does. */
+/** Lets the store ask for a rating. It decides by itself whether it does. Browsers have none. */
 export async function requestStoreReview(): Promise<void> {
   try {
-    if (await store?.isAvailableAsync()) await store?.requestReview();
+    if (await isAvailableAsync()) await requestReview();
   } catch {
     // Nobody waits for it.
   }

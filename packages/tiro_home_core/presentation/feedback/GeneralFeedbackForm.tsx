@@ -7,7 +7,7 @@ import { AppearAnimation, PrimaryButton, SarvoProgressIndicator, SectionHeading,
 import { useTracking } from 'tiro_tracking';
 import { FeedbackEvent, type FeedbackState } from '../../application/feedback/FeedbackBloc.ts';
 import { dashboardEvents } from '../../infrastructure/dashboardEvents.ts';
-import { requestStoreReview } from '../../infrastructure/storeReview';
+import { requestStoreReview } from '../../infrastructure/storeReview.ts';
 import { L10nTiroHome } from '../../l10n/L10nTiroHome.ts';
 import { CategoryChips } from './CategoryChips.tsx';
 import { FeedbackComplete } from './FeedbackComplete.tsx';

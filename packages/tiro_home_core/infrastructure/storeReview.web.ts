@@ -1,2 +1,0 @@
-/** Pages have no store. */
-export async function requestStoreReview(): Promise<void> {}
