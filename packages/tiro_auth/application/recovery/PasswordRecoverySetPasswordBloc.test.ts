@@ -15,11 +15,12 @@ test.each([
     err(SetPasswordFailure.usedOldPassword()),
   );
   completeSession.mockResolvedValueOnce(err(SetPasswordFailure.unexpected()));
+  const signIn = vi.fn(async () => isReplaced);
   const bloc = new PasswordRecoverySetPasswordBloc({
     environment: { config: vietnam.environmentConfigSeed },
     passwordLength: { getPasswordLength: async () => 4 },
     repository: { completeSession },
-    signIn: async () => isReplaced,
+    signIn,
     tracking: { track: () => {} },
   });
   bloc.add(SetPasswordEvent.setPassword('Xuan@2026'));
@@ -28,4 +29,8 @@ test.each([
   bloc.add(SetPasswordEvent.submitAgain());
   await settled();
   expect(bloc.state.failureOrSuccess?.isOk()).toBe(isReplaced);
+  if (isReplaced) return;
+  bloc.add(SetPasswordEvent.setPassword('Xuan@2026'));
+  await settled();
+  expect(signIn, 'wrong passwords lock the account').toHaveBeenCalledOnce();
 });

@@ -32,9 +32,12 @@ export class PasswordRecoverySetPasswordBloc extends SetPasswordBloc<string | un
     if (completed.isOk()) return completed;
     const { case: failure } = completed.error;
     if (failure === 'unexpected') this.#unclearPassword = password;
-    // It may be the password by now, or may have been long ago: signing in tells.
-    const isUnclear = failure === 'usedOldPassword' && password === this.#unclearPassword;
-    if (isUnclear && (await signIn(password))) return ok(undefined);
+    if (failure === 'usedOldPassword' && password === this.#unclearPassword) {
+      // It may be the password by now, or may have been long ago: signing in tells. Wrong ones lock the account, so
+      // that it is tried once.
+      this.#unclearPassword = undefined;
+      if (await signIn(password)) return ok(undefined);
+    }
     tracking.track('authForgotPinResetPinOnCriteriaViolationView');
     return completed;
   }
