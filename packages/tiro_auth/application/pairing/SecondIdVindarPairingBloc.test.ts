@@ -16,7 +16,7 @@ function open() {
       ok({ result: 'moreIdentifiersNeeded', remainingVindarIdentifiers: ['idNumber'] }),
     ),
     refreshToken: vi.fn(async () => ok(undefined)),
-    userCuid: async () => '90000101',
+    userCuid: vi.fn<IIdentityRepository['userCuid']>(async () => '90000101'),
   };
   const trackingProperties: { cuid?: string | undefined } = {};
   const bloc = new SecondIdVindarPairingBloc(
@@ -44,8 +44,11 @@ test('where one answer is not enough, the next question takes its place', async 
 test('who has paired the contracts, though the reply got lost, goes on with them', async () => {
   const { bloc, identity, settle } = open();
   identity.vindarPairingSessionVerify.mockResolvedValue(err(VindarIdentifierPairingFailure.unexpected()));
+  identity.userCuid.mockResolvedValueOnce(undefined);
   await settle(Event.select('loanAccountNumber'), Event.changeValue('1234567890'), Event.submit());
   expect(bloc.state.failureOrSuccess).toEqual(ok({ result: 'successfullyPaired' }));
+  await settle(Event.submit());
+  expect(bloc.state.failureOrSuccess?.isErr(), 'a customer already').toBe(true);
 });
 
 test('half a contract number is not sent, nor one typed for another kind', async () => {

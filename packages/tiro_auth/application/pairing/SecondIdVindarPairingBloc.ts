@@ -72,13 +72,15 @@ export class SecondIdVindarPairingBloc extends Bloc<SecondIdVindarPairingEvent, 
 
   async #pair(kind: VindarSecondIdType, value: string): Promise<Partial<SecondIdVindarPairingState>> {
     const { identity, trackingProperties } = this.#services;
+    const cuidBefore = await identity.userCuid();
     const reply = await identity.vindarPairingSessionVerify(this.#sessionId, value, kind);
     // The account may have become a customer's, also where the reply got lost.
     const isUnclear = reply.isErr() && reply.error.case === 'unexpected';
     if (reply.isOk() || isUnclear) await identity.refreshToken({ updateClaims: true });
     const cuid = await identity.userCuid();
     trackingProperties.cuid = cuid;
-    const failureOrSuccess = isUnclear && cuid ? ok({ result: 'successfullyPaired' as const }) : reply;
+    const isPaired = isUnclear && cuid && cuid !== cuidBefore;
+    const failureOrSuccess = isPaired ? ok({ result: 'successfullyPaired' as const }) : reply;
     const answer = failureOrSuccess.unwrapOr(undefined);
     if (answer?.result !== 'moreIdentifiersNeeded') return { failureOrSuccess };
     const allowedIds = answer.remainingVindarIdentifiers ?? [];
