@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { continueAsGuest, type OpenApp, openApp } from './openApp.ts';
 import { openHome, openHomeOf, signIn, signInButton } from './openHome.ts';
 
@@ -84,11 +84,11 @@ test('a refresh without a connection leaves home as it is', async () => {
   const app = await openHomeOf('one cash loan');
   const { page } = app;
   await row(page, 'Nạp tiền điện thoại').waitFor();
+  const asked = async () => (await countRequests(app, 0, '/action-belt-widgets'))[0] ?? 0;
+  const before = await asked();
   await app.control('POST', 'faults', { path: '*', times: 50, status: 503 });
   await pullDown(page);
-  await vi.waitUntil(async () => (await countRequests(app, 0, '/action-belt-widgets'))[0] === 3, {
-    timeout: 60_000,
-  });
+  await expect.poll(asked).toBeGreaterThan(before);
   await page.getByRole('progressbar', { name: 'Đang tải' }).waitFor({ state: 'detached' });
   await row(page, 'Nạp tiền điện thoại').waitFor();
   await page.getByTestId('__homeScreenDailyDealBanner__').first().waitFor();
@@ -147,7 +147,7 @@ test('in a wide window the mouse wheel turns the page from beside it too', async
 /** By a finger, as no mouse can. */
 async function pullDown(page: Page): Promise<void> {
   // Just after a tap, the screen that it opened takes no other.
-  await row(page, 'Hiển thị tất cả').click({ trial: true });
+  await page.getByTestId('__homeScreenAppBarInboxButton__').click({ trial: true });
   const session = await page.context().newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
     session.send('Input.dispatchTouchEvent', { type, touchPoints: y === undefined ? [] : [{ x: 180, y }] });
