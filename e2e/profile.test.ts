@@ -56,6 +56,8 @@ test('a new phone number is proven by a code, and holds though the reply gets lo
   await enter('0900000002');
   await answer(/đã được đăng ký/);
   await enter('0912345678');
+  // Only the call that the code confirms is left by then.
+  await sentCode(app.control);
   await app.control('POST', 'faults', { path: '/users/change-phone-number-session/*', drop: 'reply' });
   await typeSentCode(app);
   await page.getByText('******5678').waitFor();

@@ -104,6 +104,8 @@ test('who has lost the phone number proves a new one, whose reply may get lost',
   await answer(/^Số điện thoại đã được đăng ký/, 'Thử lại');
   await steps.type('Số điện thoại', '0912345678');
   await press('Tiếp tục');
+  // Only the call that the code confirms is left by then.
+  await page.getByRole('textbox', { name: 'Mã OTP' }).waitFor();
   await control('POST', 'faults', { path: '/users/change-phone-number-session/*', drop: 'reply' });
   await steps.typeSentCode();
   await page.getByText('******5678').waitFor();
