@@ -1,13 +1,13 @@
 // Installs what is missing, then runs a program of the project on the project's own Node.
 // Plain JavaScript, since it begins on the machine's Node.
 import { spawnSync } from 'node:child_process';
-import { existsSync, statSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
+import { isDeepStrictEqual } from 'node:util';
 
 const root = dirname(dirname(fileURLToPath(import.meta.url)));
 const node = join(root, 'node_modules/node/bin/node');
-const installed = join(root, 'node_modules/.package-lock.json');
 
 function run(command, args, options = {}) {
   const { status, error } = spawnSync(command, args, { cwd: root, stdio: 'inherit', ...options });
@@ -15,13 +15,18 @@ function run(command, args, options = {}) {
   return status ?? 1;
 }
 
-/** Installs the packages unless they are there and no older than the lock file. */
+/** Whether each package that the lock file names is there as it says; other systems' parts may be missing. */
+function areInstalled() {
+  const read = (file) => JSON.parse(readFileSync(join(root, file), 'utf8')).packages;
+  const installed = existsSync(node) ? read('node_modules/.package-lock.json') : {};
+  return Object.entries(read('package-lock.json')).every(([place, wanted]) => {
+    const present = installed[place];
+    return place === '' || (present ? isDeepStrictEqual(present, wanted) : wanted.optional);
+  });
+}
+
 function installPackages() {
-  const isCurrent =
-    existsSync(node) &&
-    existsSync(installed) &&
-    statSync(installed).mtimeMs >= statSync(join(root, 'package-lock.json')).mtimeMs;
-  if (isCurrent) return;
+  if (areInstalled()) return;
   console.log('Installing packages …');
   if (run('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error']) !== 0) process.exit(1);
   // Some npm settings skip install steps; this one brings the Node that the project runs on.
