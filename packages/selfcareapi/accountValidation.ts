@@ -133,10 +133,12 @@ export type BankAnalysisDto = TypeOf<typeof BankAnalysisDto>;
 export const BankValidationApi = defineApi('BankValidationApi', 'tiro_api_zud', {
   bankAccountAccountsGet: get('/bank-account/accounts', { reply: BankAccountInfoResponse }),
   bankAccountAnalysisApplicationCodePost: post('/bank-account/analysis/{applicationCode}', {
+    isProposed: true,
     body: BankAnalysisRequest,
     reply: BankAnalysisPageDto,
   }),
   bankAccountAnalysisApplicationCodeGet: get('/bank-account/analysis/{applicationCode}', {
+    isProposed: true,
     reply: BankAnalysisDto,
   }),
 });

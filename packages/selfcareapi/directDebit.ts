@@ -149,10 +149,12 @@ export const DirectDebitApi = defineApi('DirectDebitApi', 'tiro_api_zud', {
     reply: DDMStatus,
   }),
   directDebitContractsContractCodeEMandatePost: post('/direct-debit/contracts/{contractCode}/e-mandate', {
+    isProposed: true,
     body: EMandateRequest,
     reply: EMandate,
   }),
   directDebitContractsContractCodeEMandateGet: get('/direct-debit/contracts/{contractCode}/e-mandate', {
+    isProposed: true,
     reply: EMandate,
   }),
   directDebitScannedMandateApplicationIdCreatePost: post(

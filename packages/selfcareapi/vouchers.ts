@@ -88,29 +88,44 @@ export const PurchasedVoucherDto = model({
 });
 export type PurchasedVoucherDto = TypeOf<typeof PurchasedVoucherDto>;
 
+const isProposed = true;
+
 /** `key` is what was searched for, in Base64. The back-end remembers it for the customer. */
 const found = { key: text, page: required(integer), pageSize: required(integer) };
 
 /** The vouchers' shop. A refusal has a `VoucherApiErrorResponse`. */
 export const VoucherApi = defineApi('VoucherApi', 'tiro_api_zud', {
-  getCategoryGroups: get('/v1/vouchers/category-groups', { reply: listOf(VoucherCategoryGroupDto) }),
+  getCategoryGroups: get('/v1/vouchers/category-groups', {
+    isProposed,
+    reply: listOf(VoucherCategoryGroupDto),
+  }),
   getProducts: get('/v1/vouchers/products', {
+    isProposed,
     query: { categoryGroupId: id, merchantId: id, sort: oneOf('newest', 'discountAmount'), ...found },
     reply: model({ totalCount: required(integer), items: required(listOf(VoucherProductDto)) }),
   }),
-  getProduct: get('/v1/vouchers/products/{id}', { reply: VoucherDetailDto }),
+  getProduct: get('/v1/vouchers/products/{id}', { isProposed, reply: VoucherDetailDto }),
   getRedemptionPlaces: get('/v1/vouchers/products/{id}/redemption-places', {
+    isProposed,
     reply: listOf(VoucherPlaceDto),
   }),
   getMerchants: get('/v1/vouchers/merchants', {
+    isProposed,
     query: found,
     reply: model({ totalCount: required(integer), items: required(listOf(VoucherMerchantDto)) }),
   }),
-  getSearchTerms: get('/v1/vouchers/search-terms', { reply: listOf(VoucherSearchTermDto) }),
-  deleteSearchTerms: del('/v1/vouchers/search-terms', {}),
-  deleteSearchTerm: del('/v1/vouchers/search-terms/{id}', {}),
-  getPaymentMethods: get('/v1/vouchers/payment-methods', { reply: listOf(VoucherPaymentMethodDto) }),
-  purchase: post('/v1/vouchers/purchases', { body: VoucherPurchaseRequest, reply: PurchasedVoucherDto }),
-  getPurchases: get('/v1/vouchers/purchases', { reply: listOf(PurchasedVoucherDto) }),
+  getSearchTerms: get('/v1/vouchers/search-terms', { isProposed, reply: listOf(VoucherSearchTermDto) }),
+  deleteSearchTerms: del('/v1/vouchers/search-terms', { isProposed }),
+  deleteSearchTerm: del('/v1/vouchers/search-terms/{id}', { isProposed }),
+  getPaymentMethods: get('/v1/vouchers/payment-methods', {
+    isProposed,
+    reply: listOf(VoucherPaymentMethodDto),
+  }),
+  purchase: post('/v1/vouchers/purchases', {
+    isProposed,
+    body: VoucherPurchaseRequest,
+    reply: PurchasedVoucherDto,
+  }),
+  getPurchases: get('/v1/vouchers/purchases', { isProposed, reply: listOf(PurchasedVoucherDto) }),
 });
 export type VoucherApi = ApiClient<typeof VoucherApi>;

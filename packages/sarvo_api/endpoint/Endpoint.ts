@@ -16,6 +16,8 @@ export interface EndpointTable {
   readonly parts?: Fields;
   /** Nothing is read where it is left out. */
   readonly reply?: Codec<unknown> | Raw<Codec<unknown>>;
+  /** Nobody has agreed on it with the lender yet: his back-end has to learn it as it stands here. */
+  readonly isProposed?: true;
 }
 
 /** An endpoint that is called with `A` and gives `R`. */
