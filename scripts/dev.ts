@@ -1,5 +1,6 @@
 // `npm start`: the local back-end and the app, until Ctrl+C. `npm start 9000` takes other ports.
 import { type ChildProcess, spawn } from 'node:child_process';
+import { connect } from 'node:net';
 import { customers } from '../sandbox/index.ts';
 
 const port = Number(process.argv[2] ?? 8081);
@@ -11,6 +12,12 @@ const appUrl = `http://localhost:${port}`;
 /** Where the app looks without being told, or beside an app that has a port of its own. */
 const sandboxPort = process.argv[2] ? port + 1 : 4010;
 const sandboxUrl = `http://localhost:${sandboxPort}`;
+
+for (const taken of await findTaken([port, sandboxPort])) {
+  console.error(`Port ${taken} is taken, perhaps by another "npm start". Another one: npm start 9000`);
+  process.exit(1);
+}
+
 const env = {
   ...process.env,
   PORT: String(sandboxPort),
@@ -18,6 +25,16 @@ const env = {
 };
 
 const children: ChildProcess[] = [];
+
+async function findTaken(ports: readonly number[]): Promise<readonly number[]> {
+  const answers = (wanted: number) =>
+    new Promise<boolean>((resolve) => {
+      const call = connect(wanted, 'localhost', () => resolve(true)).on('error', () => resolve(false));
+      call.unref();
+    });
+  const taken = await Promise.all(ports.map(answers));
+  return ports.filter((_, index) => taken[index]);
+}
 
 function start(name: string, args: readonly string[]): void {
   const child = spawn(process.execPath, args, { env, stdio: ['ignore', 'pipe', 'pipe'] });
