@@ -10,7 +10,7 @@ export async function showApp(startApp: () => Promise<ComponentType>): Promise<v
   wakeStorage();
   await backToWaitingTab();
   const start = async () => {
-    await bringTemporal();
+    await bringWhatIsMissing();
     return startApp();
   };
   const starting = pageIsRead().then(() => {
@@ -19,7 +19,7 @@ export async function showApp(startApp: () => Promise<ComponentType>): Promise<v
   });
   // They get ready while the rest is on its way.
   void import('react-dom/client');
-  bringTemporal().catch(() => {}); // The start tries again.
+  bringWhatIsMissing().catch(() => {}); // The start tries again.
   registerRootComponent(createRoot(start, await starting));
 }
 
@@ -32,9 +32,12 @@ function pageIsRead(): Promise<unknown> {
   });
 }
 
-/** Not every browser has it. */
-async function bringTemporal(): Promise<void> {
-  if (!('Temporal' in globalThis)) await import('temporal-polyfill/global');
+async function bringWhatIsMissing(): Promise<void> {
+  const isOld = !('any' in AbortSignal && 'canParse' in URL && 'withResolvers' in Promise);
+  await Promise.all([
+    'Temporal' in globalThis || import('temporal-polyfill/global'),
+    isOld && import('./olderBrowsers.ts'),
+  ]);
 }
 
 /** A release's page lists what the first screen needs. It comes after the app, which it would slow down. */
@@ -49,6 +52,8 @@ async function backToWaitingTab(): Promise<void> {
   const { passToWaitingTab } = await import('kub_platform/waitingTab');
   if (!(await passToWaitingTab(href))) return;
   window.close();
+  // The tab runs on for a moment. An app that started in it then would lock the one that the customer goes on in.
+  if (window.closed) await new Promise(() => {});
   // Not every browser closes it.
   window.history.replaceState(null, '', '/');
 }
