@@ -40,8 +40,10 @@ export class PaymentSettlement {
 
   async settle(payment: BegunPayment, answer: PaymentAnswer): Promise<PaymentOutcome> {
     const { transactionId } = payment;
-    const known = await this.#services.repository.getTransactionResult(transactionId);
-    const outcome = known.isOk() ? finalOutcome(known.value, answer) : undefined;
+    const known = transactionId
+      ? (await this.#services.repository.getTransactionResult(transactionId)).unwrapOr(undefined)
+      : undefined;
+    const outcome = known && finalOutcome(known, answer);
     if (outcome) return this.#end(payment, outcome);
     if (answer.says === 'authorised') return this.#takeMoney(payment, answer.code);
     if (answer.says === 'failed') {
@@ -72,7 +74,7 @@ export class PaymentSettlement {
 
   async #isPayingAnew({ operation, at }: Begun): Promise<boolean> {
     const isNewer = (it: Begun) =>
-      it.operation === operation && it.at > at && it.doneAt === undefined && paymentOf(it) !== undefined;
+      it.operation === operation && it.at > at && it.end === undefined && paymentOf(it) !== undefined;
     return (await this.#services.begun.find(isNewer)) !== undefined;
   }
 
@@ -94,6 +96,7 @@ export class PaymentSettlement {
   /** So that nobody can still pay for what the customer has given up. */
   #report({ method, transactionId }: BegunPayment, code: string): void {
     const { repository } = this.#services;
+    if (!transactionId) return;
     if (method === 'grabmoca') void repository.updateMocaTransactionStatus(transactionId, code);
     if (method === 'viettel' && code === 'V06') void repository.cancelTransaction(transactionId);
   }

@@ -121,10 +121,10 @@ function start(
   return { cubit, created, links, ends, disk, settlement, openSettlement, comeByLink };
 }
 
-const fail = (path: string, times = 1) =>
+const fail = (path: string, times = 1, answer: object = { status: 500 }) =>
   fetch(`${url}/sandbox/faults`, {
     method: 'POST',
-    body: JSON.stringify({ path, times, status: 500 }),
+    body: JSON.stringify({ path, times, ...answer }),
     headers: { 'content-type': 'application/json' },
   });
 
@@ -299,6 +299,18 @@ test('a payment that the back-end did not begin can be tried again', async () =>
   expect([ends, created]).toEqual([['notBegun'], []]);
   await cubit.pay();
   expect(created).toHaveLength(1);
+});
+
+test('a payment that the back-end gave no number is made, and nobody knows whether it arrived', async () => {
+  const disk = new TestDisk();
+  await fail('/repayment/transactions/momo', 1, { status: 200, body: { target: 'momo://pay' } });
+  const answers = [Promise.resolve({ says: 'paid' } as const)];
+  const { cubit, created, ends } = start('momo', ['nothing'], { disk, answers });
+  await cubit.pay();
+  expect([created, ends]).toEqual([[''], ['unclear']]);
+  const next = start('momo', ['paid'], { disk, isUnpaid: false });
+  await next.cubit.pay();
+  expect(next.created).toEqual([]);
 });
 
 test('who has left the summary is not led to a provider', async () => {

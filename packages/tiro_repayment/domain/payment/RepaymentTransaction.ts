@@ -13,6 +13,7 @@ export interface RepaymentTransaction {
 
 /** A payment that can now be made with its provider. */
 export interface CreatedPayment {
+  /** Blank where the back-end has told none. Then nobody can ask it what became of the payment. */
   readonly transactionId: string;
   /** What opens it: a page, a link into the provider's app, or what its SDK asks for. */
   readonly openingToken: string;

@@ -32,10 +32,8 @@ export class PaymentRepository {
       const { api, waysBack } = this.#services;
       const order = { contractNumber: contractNumberOf(contract), amount, currencyCode: 'VND' };
       const { repaymentInfo, opening } = await createCalls[method](api, order, await waysBack(mark));
-      const transactionId = repaymentInfo?.kubTransactionId;
-      // Nobody could find out later what became of it.
-      if (!transactionId || !opening) throw new Error(`The reply opens no payment: ${method}`);
-      return { transactionId, openingToken: opening };
+      if (!opening) throw new Error(`The reply opens no payment: ${method}`);
+      return { transactionId: repaymentInfo?.kubTransactionId ?? '', openingToken: opening };
     });
   }
 
