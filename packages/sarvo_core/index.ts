@@ -15,6 +15,7 @@ export { ISarvoInitializationService } from './initialisation/SarvoInitializatio
 export { loadLater } from './locator/loadLater.ts';
 export { ServiceLocator, type Token, token } from './locator/ServiceLocator.ts';
 export { doubleTapMilliseconds } from './navigator/doubleTap.ts';
+export { focusLeft } from './navigator/focusLeft.ts';
 export type { NavigatorEntry, RouteArguments } from './navigator/NavigatorEntry.ts';
 export type { NavigatorObserver } from './navigator/NavigatorStack.ts';
 export { NavigatorView } from './navigator/NavigatorView.tsx';

@@ -10,6 +10,7 @@ export { pageDotsHeight } from './carousel/PageDots.tsx';
 export { PagedCarousel } from './carousel/PagedCarousel.tsx';
 export { ContainerWithTextIcon } from './containers/ContainerWithTextIcon.tsx';
 export { DashedContainer } from './containers/DashedContainer.tsx';
+export { LiveRegion } from './containers/LiveRegion.tsx';
 export { NonSelectableInfoBlockLarge } from './containers/NonSelectableInfoBlockLarge.tsx';
 export { PageColumn } from './containers/PageColumn.tsx';
 export { SectionDivider } from './containers/SectionDivider.tsx';

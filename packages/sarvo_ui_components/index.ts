@@ -65,6 +65,7 @@ export { ProgressContainer } from './progress/ProgressContainer.tsx';
 export { RetryContainer } from './progress/RetryContainer.tsx';
 export { RetryWidget } from './progress/RetryWidget.tsx';
 export { SearchFailed } from './progress/SearchFailed.tsx';
+export { Veiled } from './progress/Veiled.tsx';
 export { PullToRefresh } from './refresh/PullToRefresh';
 export { makeCall } from './report/makeCall.ts';
 export { ReportErrorScreen } from './report/ReportErrorScreen.tsx';

@@ -1,6 +1,7 @@
 import { type CSSProperties, type ReactNode, useEffect, useLayoutEffect, useRef } from 'react';
 import type { SarvoNavigatorTransition } from '../routes/SarvoRoute.ts';
 import { doubleTapMilliseconds } from './doubleTap.ts';
+import { focusLeft } from './focusLeft.ts';
 import type { EntryContent, NavigatorEntry } from './NavigatorEntry.ts';
 
 interface EntryFrameProps {
@@ -29,7 +30,9 @@ export function EntryFrame({ entry, isCovered, children }: EntryFrameProps) {
     if (element === null) return;
     if (isCovered) {
       selectsText.current = false;
-      lastFocused.current = element.contains(document.activeElement) ? document.activeElement : null;
+      const veiled = element.querySelector('[inert]');
+      const last = (veiled && focusLeft.get(veiled)) ?? document.activeElement;
+      lastFocused.current = element.contains(last) ? last : null;
       element.inert = true;
       return;
     }

@@ -1,7 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useL10n } from 'sarvo_l10n';
 import { Loading, SarvoProgressIndicator } from 'sarvo_ui';
+import { L10nSarvoUiComponents } from '../l10n/L10nSarvoUiComponents.ts';
 import { OverlayContainer } from './OverlayContainer.tsx';
+import { Veiled } from './Veiled.tsx';
 
 interface ProgressContainerProps {
   readonly isLoading: boolean;
@@ -10,30 +13,27 @@ interface ProgressContainerProps {
   readonly children: ReactNode;
 }
 
-/** The frame is always the same, so that what the customer typed outlives the veil. */
+/** Content that has to be waited for. */
 export function ProgressContainer({ isLoading, keepContentVisible, children }: ProgressContainerProps) {
-  return (
-    <View style={styles.area}>
-      {(!isLoading || keepContentVisible) && children}
-      {isLoading &&
-        (keepContentVisible ? (
-          <View style={StyleSheet.absoluteFill}>
-            <OverlayContainer>
-              <View style={styles.centred} testID="__progressIndicator__">
-                <Loading isFullScreen />
-              </View>
-            </OverlayContainer>
-          </View>
-        ) : (
-          <View style={styles.centred}>
-            <SarvoProgressIndicator />
-          </View>
-        ))}
+  const l10n = useL10n(L10nSarvoUiComponents);
+  const veil = keepContentVisible ? (
+    <OverlayContainer>
+      <View style={styles.centred} testID="__progressIndicator__">
+        <Loading isFullScreen />
+      </View>
+    </OverlayContainer>
+  ) : (
+    <View style={styles.centred}>
+      <SarvoProgressIndicator />
     </View>
+  );
+  return (
+    <Veiled veil={isLoading && veil} text={l10n.loading} isDense={!keepContentVisible}>
+      {children}
+    </Veiled>
   );
 }
 
 const styles = StyleSheet.create({
-  area: { flex: 1 },
   centred: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 });

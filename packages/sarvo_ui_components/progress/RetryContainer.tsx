@@ -1,7 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useL10n } from 'sarvo_l10n';
 import { argb } from 'sarvo_ui';
+import { L10nSarvoUiComponents } from '../l10n/L10nSarvoUiComponents.ts';
 import { ProgressContainer } from './ProgressContainer.tsx';
+import { Veiled } from './Veiled.tsx';
 
 interface RetryContainerProps {
   readonly children: ReactNode;
@@ -18,20 +21,17 @@ interface RetryContainerProps {
 /** Content that may have to be waited for, or fail to load. */
 export function RetryContainer(props: RetryContainerProps) {
   const { children, retryWidget, showRetry, showProgress, isLoading, keepContentVisible } = props;
+  const l10n = useL10n(L10nSarvoUiComponents);
+  const failure = <View style={[styles.area, keepContentVisible && styles.veil]}>{retryWidget}</View>;
   return (
-    <View style={styles.area}>
-      {(!showRetry || keepContentVisible) && (
-        <ProgressContainer
-          isLoading={isLoading && showProgress && !showRetry}
-          keepContentVisible={keepContentVisible}
-        >
-          {children}
-        </ProgressContainer>
-      )}
-      {showRetry && (
-        <View style={[StyleSheet.absoluteFill, keepContentVisible && styles.veil]}>{retryWidget}</View>
-      )}
-    </View>
+    <Veiled veil={showRetry && failure} text={l10n.somethingWentWrong} isDense={!keepContentVisible}>
+      <ProgressContainer
+        isLoading={isLoading && showProgress && !showRetry}
+        keepContentVisible={keepContentVisible}
+      >
+        {children}
+      </ProgressContainer>
+    </Veiled>
   );
 }
 

@@ -1,0 +1,6 @@
+import type { ReactNode } from 'react';
+
+export interface ReachableProps {
+  readonly isReachable: boolean;
+  readonly children: ReactNode;
+}

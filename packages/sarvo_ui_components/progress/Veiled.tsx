@@ -1,0 +1,35 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { LiveRegion } from 'sarvo_ui';
+import { Reachable } from './Reachable';
+
+interface VeiledProps {
+  /** What lies over the content, if anything does. */
+  readonly veil: ReactNode;
+  /** What the veil tells, in words. */
+  readonly text: string;
+  /** The veil takes the place of the content. */
+  readonly isDense?: boolean;
+  readonly children: ReactNode;
+}
+
+/** Content that is out of reach, for everybody, as long as something lies over it. It keeps what was typed into it. */
+export function Veiled({ veil, text, isDense = false, children }: VeiledProps) {
+  const isVeiled = Boolean(veil);
+  // A page that opens with its veil has no region yet that could tell of it.
+  const [isHeard, setHeard] = useState(false);
+  useEffect(() => setHeard(true), []);
+  return (
+    <View style={styles.area}>
+      {!(isVeiled && isDense) && <Reachable isReachable={!isVeiled}>{children}</Reachable>}
+      <LiveRegion text={isVeiled ? text : undefined} style={isVeiled && isDense ? styles.area : styles.over}>
+        {isHeard && veil}
+      </LiveRegion>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { flex: 1 },
+  over: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
+});
