@@ -4,7 +4,7 @@ import { type Color, withOpacity } from '../../themes/colors.ts';
 import { touchSize } from '../../themes/layout.ts';
 import { RoundGauge } from '../../widgets/progress/RoundGauge.tsx';
 import { SliderHost } from '../sliders/SliderHost';
-import { angleOf, pointAt, turnTo, withinDial } from './turn.ts';
+import { follow, type Grip, pointAt, withinDial } from './turn.ts';
 
 interface DialProps {
   /** Where the knob stands: degrees from 0 to 360, clockwise from the top. */
@@ -30,14 +30,14 @@ interface DialProps {
 export function Dial(props: DialProps) {
   const { angle, marks = [], knobColor, lineColors, label, valueText, onTurned, onStep } = props;
   const area = useRef<ViewInstance>(null);
-  const turn = useRef(angle);
+  const grip = useRef<Grip>(undefined);
   const [isFocusShown, setFocusShown] = useState(false);
 
-  const follow = ({ nativeEvent }: GestureResponderEvent) => {
+  const pull = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) => {
     const { left, top } = area.current?.getBoundingClientRect() ?? { left: 0, top: 0 };
-    const finger = angleOf(nativeEvent.pageX - left - middle, nativeEvent.pageY - top - middle);
-    turn.current = turnTo(turn.current, finger);
-    onTurned(withinDial(turn.current));
+    const held = grip.current ?? { turn: angle, isLost: false };
+    grip.current = follow(held, pageX - left - middle, pageY - top - middle, ringRadius);
+    if (!grip.current.isLost) onTurned(withinDial(grip.current.turn));
   };
 
   const knob = pointAt(angle, ringRadius, middle);
@@ -75,12 +75,12 @@ export function Dial(props: DialProps) {
         // A page that scrolls must not take the knob out of the customer's hand.
         onResponderTerminationRequest={() => false}
         onResponderGrant={(event) => {
-          turn.current = angle;
-          follow(event);
+          grip.current = undefined;
+          pull(event);
           // Android doesn't ask: it scrolls unless it is told not to.
           return true;
         }}
-        onResponderMove={follow}
+        onResponderMove={pull}
         testID="__dialKnob__"
         style={[styles.grip, knob, isFocusShown && { backgroundColor: withOpacity(knobColor, 0.2) }]}
       >
