@@ -7,7 +7,7 @@ import { SelfServiceScreens } from '../../../domain/screens.ts';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { ProductScreen } from '../../../page/ProductScreen.tsx';
 import { RepayButton } from '../../../page/RepayButton.tsx';
-import { dayToRemind } from '../../../reminders/dayToRemind.ts';
+import { daysBefore } from '../../../reminders/dayToRemind.ts';
 import { useReminder } from '../../../reminders/useReminder.ts';
 import { LumarView } from './LumarView.tsx';
 import { contractInfoOf, isStopped, type LumarAccount, readLumar } from './lumarAccount.ts';
@@ -57,7 +57,7 @@ export function LumarScreen({ contract }: { readonly contract: ContractDetailRou
         void addReminder({
           title: `${l10n.lumarLoan} ${l10n.lastMonthBill}`,
           // It comes again each month, so a day that is over will do.
-          date: dayToRemind(account.lastMonthBillDueDate) ?? account.lastMonthBillDueDate,
+          date: account.lastMonthBillDueDate && daysBefore(account.lastMonthBillDueDate),
           isMonthly: true,
           isAllowed: true,
         });

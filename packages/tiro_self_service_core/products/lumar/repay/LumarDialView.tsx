@@ -8,7 +8,7 @@ import { InputCurrency, SarvoIcon, SarvoText, spacing, useColorTheme } from 'sar
 import { DialBody } from '../../../dial/DialBody.tsx';
 import { RepaymentDial } from '../../../dial/RepaymentDial.tsx';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
-import { formatMoney } from '../../../page/formatFact.ts';
+import { formatExactMoney } from '../../../page/formatFact.ts';
 
 interface LumarDialViewProps extends AmountFieldProps {
   readonly outstanding: Decimal | undefined;
@@ -32,7 +32,13 @@ export function LumarDialView({ outstanding, overdue, onHistory, ...field }: Lum
         <RepaymentDial
           {...{ amount, currency, onChanged }}
           scale={{ max }}
-          debt={{ title: l10n.outstandingAmount, text: formatMoney(outstanding, currency) }}
+          debt={{ title: l10n.outstandingAmount, text: formatExactMoney(outstanding, currency) }}
+          // The field has no paise.
+          note={
+            amount.isInteger()
+              ? undefined
+              : { title: l10n.repaymentAmount, text: CurrencyFormatter.formatExactly(amount, currency) }
+          }
         >
           <AmountField {...field} />
         </RepaymentDial>
@@ -62,16 +68,16 @@ function AmountField({ amount, max, currency, onChanged }: AmountFieldProps) {
   useEffect(() => {
     if (amount.eq(shown.current)) return;
     shown.current = amount;
-    texts.next(amount.toFixed(0));
+    texts.next(amount.ceil().toFixed(0));
   });
   return (
     <InputCurrency
       currency={currency.toLowerCase()}
       label={chooseAmount}
-      initialValue={amount.toNumber()}
+      initialValue={amount.ceil().toNumber()}
       valueStream={texts}
       // One digit more than needed, so that too much becomes all.
-      maxDigits={max.toFixed(0).length + 1}
+      maxDigits={max.ceil().toFixed(0).length + 1}
       onChanged={(digits) => {
         shown.current = new Decimal(digits || 0);
         onChanged(Decimal.min(shown.current, max));

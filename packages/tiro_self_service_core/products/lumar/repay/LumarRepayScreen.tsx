@@ -21,7 +21,7 @@ const category = 'user_action_lumar_repay';
 
 const zero = new Decimal(0);
 const mostOf = ({ outstandingAmount = zero }: LumarSpeedometerDataModel) =>
-  Decimal.max(zero, outstandingAmount.trunc());
+  Decimal.max(zero, outstandingAmount);
 const overdueOf = ({ checkpoints }: LumarSpeedometerDataModel) =>
   checkpoints.find(({ type }) => type === 'overDuePayment')?.value ?? zero;
 
@@ -33,7 +33,7 @@ export function LumarRepayScreen({ contractInfo }: LumarRouteArguments) {
   const [chosen, setChosen] = useState<Decimal>();
   const [settling] = useState(() => new Debouncer(500));
 
-  // In whole rupees, and never less than what is overdue: the rest would stay so.
+  // In whole rupees, and never less than what is overdue: the rest would stay so. Only all of the debt has its paise.
   const amountOf = (payments: LumarSpeedometerDataModel) =>
     Decimal.min(chosen ?? overdueOf(payments).ceil(), mostOf(payments));
   const choose = (amount: Decimal) => {
