@@ -22,12 +22,15 @@ interface PagedListState<T> {
 /** A list that grows while the customer reads on. */
 export class PagedList<T extends { readonly id: string }> extends Cubit<PagedListState<T>> {
   #loadPage: LoadPage<T> | undefined;
+  /** Tells entries apart. */
+  readonly keyOf: (item: T) => string;
   /** The page asked for last. */
   #page = 1;
   readonly #begin = onlyLatest();
 
-  constructor() {
+  constructor(keyOf = ({ id }: T) => id) {
     super({ items: undefined, isLoading: true, isError: false, hasReachedEnd: false });
+    this.keyOf = keyOf;
   }
 
   /** Another list: nothing of the one before is shown, nor what is still on its way. */
@@ -67,9 +70,10 @@ export class PagedList<T extends { readonly id: string }> extends Cubit<PagedLis
     }
     if (!isLatest() || !reply?.isOk()) return;
     const before = known();
-    const ids = new Set(before.map(({ id }) => id));
+    const keys = new Set(before.map(this.keyOf));
     // What was published meanwhile moves the last of one page to the next.
-    const items = [...before, ...reply.value.items.filter(({ id }) => !ids.has(id) && ids.add(id))];
+    const isNew = (item: T) => !keys.has(this.keyOf(item)) && keys.add(this.keyOf(item));
+    const items = [...before, ...reply.value.items.filter(isNew)];
     const isLast = 'isLast' in reply.value ? reply.value.isLast : items.length >= reply.value.totalCount;
     // A back-end that sends the same page for ever has no more either.
     const hasReachedEnd = isLast || items.length === before.length;

@@ -19,8 +19,6 @@ interface PagedViewProps<T extends { readonly id: string }> {
   readonly testID?: string;
 }
 
-const keyOf = ({ id }: { readonly id: string }) => id;
-
 /** A list that loads on while the customer reads, and until it fills the screen. */
 export function PagedView<T extends { readonly id: string }>(props: PagedViewProps<T>) {
   const { list, renderItem, empty, loadingText, screenName, testID } = props;
@@ -45,7 +43,7 @@ export function PagedView<T extends { readonly id: string }>(props: PagedViewPro
           {items?.length === 0 && empty}
           <GrowingList
             items={items ?? []}
-            keyOf={keyOf}
+            keyOf={list.keyOf}
             renderItem={renderItem}
             onEnd={isLoading || isError || hasReachedEnd ? undefined : () => void list.loadMore()}
           />

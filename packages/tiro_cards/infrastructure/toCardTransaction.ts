@@ -8,8 +8,8 @@ export function toCardTransaction(dto: EarningAndSpendingTransactionDto, index: 
   const kind = kinds.find((it) => it === dto.transactionType?.toLowerCase());
   const points = Number(dto.transactionAmount ?? 0);
   return {
-    // Lists need one for each.
-    id: dto.transactionId ?? `#${index}`,
+    // Lists need one for each, and a purchase shares its own with the charge back.
+    id: `${dto.transactionId ?? `#${index}`} ${dto.eventType}`,
     kind,
     // With its sign or without, what was spent is gone.
     points: kind === 'spending' ? -Math.abs(points) : points,

@@ -3,7 +3,7 @@ import { useL10n } from 'sarvo_l10n';
 import { mediumDate } from 'sarvo_shared_core';
 import { HeadingButton, Section, SectionHeading } from 'sarvo_ui';
 import { L10nTiroSelfService } from '../l10n/L10nTiroSelfService.ts';
-import type { RelTransaction } from './RelTransaction.ts';
+import { type RelTransaction, transactionKey } from './RelTransaction.ts';
 
 interface LatestTransactionsProps<T extends RelTransaction> {
   readonly transactions: readonly T[];
@@ -39,7 +39,9 @@ export function LatestTransactions<T extends RelTransaction>({
       }
     >
       {transactions.map((transaction) => (
-        <Fragment key={transaction.id}>{renderItem(transaction, mediumDate(transaction.date))}</Fragment>
+        <Fragment key={transactionKey(transaction)}>
+          {renderItem(transaction, mediumDate(transaction.date))}
+        </Fragment>
       ))}
     </Section>
   );

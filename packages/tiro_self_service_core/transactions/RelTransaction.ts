@@ -7,3 +7,6 @@ export interface RelTransaction {
   /** An authorisation is pending: a shop has asked for the amount, and not collected it yet. */
   readonly transactionType?: 'authorization' | 'transaction';
 }
+
+/** What is pending and what is booked are numbered apart: one number may stand for two purchases. */
+export const transactionKey = ({ transactionType, id }: RelTransaction): string => `${transactionType} ${id}`;

@@ -5,7 +5,7 @@ import { expect, test, vi } from 'vitest';
 import type { HistoryPart } from './HistoryPart.ts';
 import { newestOf } from './newestOf.ts';
 import { pendingFirst } from './pendingFirst.ts';
-import type { RelTransaction } from './RelTransaction.ts';
+import { type RelTransaction, transactionKey } from './RelTransaction.ts';
 
 const entry = (transactionType: 'authorization' | 'transaction', id: string, day = '10'): RelTransaction => ({
   id,
@@ -21,17 +21,17 @@ function historyOf(...all: readonly RelTransaction[]) {
   });
 }
 
-test('what is booked follows once all that is pending is there, and nothing comes twice', async () => {
+test('what is booked follows once all that is pending is there, also where both have the same number', async () => {
   const pending = historyOf(entry('authorization', '9'), entry('authorization', '8'));
   const booked = historyOf(...['8', '7', '6'].map((id) => entry('transaction', id)));
-  const list = new PagedList<RelTransaction>();
+  const list = new PagedList(transactionKey);
   const shown = () => list.state.items?.map(({ id }) => id).join('');
   await list.open(pendingFirst(pending, booked));
   expect(shown()).toBe('98');
   await list.loadMore();
-  expect(shown()).toBe('987');
+  expect(shown()).toBe('9887');
   await list.loadMore();
-  expect(shown()).toBe('9876');
+  expect(shown()).toBe('98876');
   expect(list.state.hasReachedEnd).toBe(true);
 });
 

@@ -12,10 +12,6 @@ export function newestOf<T extends RelTransaction>(
 ): Result<readonly T[], Failure<'unexpected'>> {
   const found = histories.flatMap((history) => (history.isOk() ? [history.value.items] : []));
   if (found.length === 0) return err(Failure('unexpected'));
-  // What is just being booked may be in two of them.
-  const transactions = new Map(found.flat().map((transaction) => [transaction.id, transaction]));
-  const newestFirst = [...transactions.values()].sort(
-    (a, b) => epochMilliseconds(b.date) - epochMilliseconds(a.date),
-  );
+  const newestFirst = found.flat().sort((a, b) => epochMilliseconds(b.date) - epochMilliseconds(a.date));
   return ok(newestFirst.slice(0, latestCount));
 }
