@@ -7,7 +7,7 @@ const forms = () => import('./presentation/feedback/showFeedback.tsx');
 /** Who asked for the form by a tap must hear why it does not come. */
 async function tellOffline(): Promise<void> {
   const { L10nSarvoUiComponents } = await import('sarvo_ui_components/texts');
-  showToast(L10nSarvoUiComponents.errorCheckInternetConnection);
+  showToast(L10nSarvoUiComponents.errorCheckInternetConnection, { isFailure: true });
 }
 
 /** The way to the feedback forms for the rest of the app. They load when one is due. */

@@ -4,5 +4,5 @@ import { showToast } from 'sarvo_ui/frame';
 export async function tellLinkProblem(): Promise<void> {
   const { L10nTiroUi } = await import('tiro_ui/texts');
   await Messages.ready();
-  showToast(L10nTiroUi.deeplinkCantResolve);
+  showToast(L10nTiroUi.deeplinkCantResolve, { isFailure: true });
 }

@@ -56,7 +56,7 @@ export function DocumentListScreen({ product, title, appBarTestID, ...contract }
     setChosen(document);
     const file = await sharing.submit(document);
     if (file?.isOk()) await sharePdf(file.value);
-    else if (file) showToast(l10n.downloadHasFailed);
+    else if (file) showToast(l10n.downloadHasFailed, { isFailure: true });
   };
   const mail = (document: ContractualDocument) => {
     setChosen(document);

@@ -10,7 +10,7 @@ export function useMailNotices(bloc: ContractualDocumentBloc): void {
   useBlocListener(bloc, (previous, next) => {
     if (previous.sendEmailStatus === next.sendEmailStatus) return;
     if (next.sendEmailStatus === 'sent') showToast(l10n.emailSent);
-    if (next.sendEmailStatus === 'noAddress') showToast(l10n.noRegisteredEmail);
-    if (next.sendEmailStatus === 'error') showToast(l10n.emailWasNotSent);
+    if (next.sendEmailStatus === 'noAddress') showToast(l10n.noRegisteredEmail, { isFailure: true });
+    if (next.sendEmailStatus === 'error') showToast(l10n.emailWasNotSent, { isFailure: true });
   });
 }

@@ -32,7 +32,7 @@ function Banner() {
   const l10n = useL10n(L10nTiroSelfService);
   useBlocListener(cubit, (previous, next) => {
     const hasFailed = next.state === 'isUnexpectedError' && next.state !== previous.state;
-    if (hasFailed) showToast(l10n.weAreFacingTechnicalIssues);
+    if (hasFailed) showToast(l10n.weAreFacingTechnicalIssues, { isFailure: true });
   });
   if (currentUser?.signOnState !== 'client') return null;
   const isLoading = state === 'isLoading';

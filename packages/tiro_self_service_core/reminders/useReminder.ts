@@ -17,6 +17,9 @@ export function useReminder(): (reminder: Reminder) => Promise<void> {
   const reminders = useDependency(CalendarRemindersToken);
   return async (reminder) => {
     const outcome = await reminders.add(reminder);
-    if (outcome) showToast(L10nTiroSelfService[texts[outcome]]);
+    if (outcome)
+      showToast(L10nTiroSelfService[texts[outcome]], {
+        isFailure: outcome !== 'added' && outcome !== 'saved',
+      });
   };
 }

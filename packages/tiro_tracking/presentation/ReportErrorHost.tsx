@@ -25,7 +25,7 @@ export function ReportErrorHost({ send }: ReportErrorHostProps) {
   const submit = async () => {
     const sent = await reports.submit();
     if (!sent) return;
-    showToast(sent.isOk() ? l10n.reportSubmitted : l10n.somethingWentWrong);
+    showToast(sent.isOk() ? l10n.reportSubmitted : l10n.somethingWentWrong, { isFailure: sent.isErr() });
     if (sent.isOk()) void navigator.toMainScreen();
   };
   return <ReportErrorScreen onSubmit={() => void submit()} />;

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { LiveRegion } from '../../containers/LiveRegion.tsx';
 import { useColorTheme } from '../../themes/ColorTheme.tsx';
 import { spacing } from '../../themes/layout.ts';
 import { SarvoPadding } from '../../widgets/padding/SarvoPadding.tsx';
@@ -20,17 +21,20 @@ export function InputHelpText(props: InputHelpTextProps) {
   const { text, isError = false, isVerified = false, id, onSelectField } = props;
   const { textError, textSuccess, textSecondary } = useColorTheme();
   const place = useErrorPlace(isError && text !== '', onSelectField);
-  if (text === '') return null;
   const color = isError ? textError : isVerified ? textSuccess : textSecondary;
+  const line = text !== '' && (
+    <SarvoPadding value={spacing.m} left right>
+      <SarvoPadding value={spacing.xs} top>
+        <SarvoText.caption2 nativeID={id} color={color}>
+          {text}
+        </SarvoText.caption2>
+      </SarvoPadding>
+    </SarvoPadding>
+  );
   return (
     <View {...place}>
-      <SarvoPadding value={spacing.m} left right>
-        <SarvoPadding value={spacing.xs} top>
-          <SarvoText.caption2 nativeID={id} color={color} aria-live={isError ? 'polite' : 'off'}>
-            {text}
-          </SarvoText.caption2>
-        </SarvoPadding>
-      </SarvoPadding>
+      <LiveRegion text={isError ? text : undefined}>{isError && line}</LiveRegion>
+      {!isError && line}
     </View>
   );
 }

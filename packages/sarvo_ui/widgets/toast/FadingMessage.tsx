@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { AccessibilityInfo, Animated, Easing, Platform, StyleSheet } from 'react-native';
+import { Animated, Easing, StyleSheet } from 'react-native';
 import { nativeDriver } from '../../utils/nativeDriver.ts';
 import type { Message } from './MessageQueue.ts';
 
@@ -15,11 +15,6 @@ export function FadingMessage({ message, onGone }: FadingMessageProps) {
   const [opacity] = useState(() => new Animated.Value(0));
   const [isLeaving, setIsLeaving] = useState(false);
   const onFaded = useEffectEvent(onGone);
-
-  useEffect(() => {
-    // iPhones have no regions that tell what appears in them.
-    if (Platform.OS === 'ios') AccessibilityInfo.announceForAccessibility(message.text);
-  }, [message]);
 
   useEffect(() => {
     const fade = { toValue: isLeaving ? 0 : 1, duration: fadeDuration, easing: Easing.ease };

@@ -2,6 +2,7 @@ import { type ReactNode, useEffect } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
 import { useBloc } from 'sarvo_bloc';
+import { LiveRegion } from '../../containers/LiveRegion.tsx';
 import { FadingMessage } from './FadingMessage.tsx';
 import { type MessageQueue, snackBars, toasts } from './MessageQueue.ts';
 
@@ -28,10 +29,9 @@ function Turn({ queue }: { readonly queue: MessageQueue }) {
   const [message] = useBloc(queue);
   useEffect(() => () => queue.clear(), [queue]);
   return (
-    // Always there: screen readers tell what appears in a region that they know.
-    <View aria-live="polite" style={styles.layer}>
+    <LiveRegion text={message?.text} style={styles.layer}>
       {message && <FadingMessage key={message.id} message={message} onGone={() => queue.remove(message)} />}
-    </View>
+    </LiveRegion>
   );
 }
 

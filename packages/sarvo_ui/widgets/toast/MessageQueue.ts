@@ -31,6 +31,9 @@ export class MessageQueue extends Cubit<readonly Message[]> {
   }
 }
 
+/** Long enough to be read by whoever did not expect it. */
+export const failureDuration = 4000;
+
 /** Bubbles that tell something. */
 export const toasts = new MessageQueue();
 

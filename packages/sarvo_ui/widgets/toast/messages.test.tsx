@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { MessageLayer } from './MessageLayer.tsx';
 import { SarvoSnackBar } from './SarvoSnackBar.tsx';
+import { showSarvoToast } from './showSarvoToast.tsx';
 import { showToast } from './showToast.tsx';
 
 const pass = (milliseconds: number) => act(() => vi.advanceTimersByTime(milliseconds));
@@ -23,6 +24,16 @@ test('a toast waits until the one before it has faded out', () => {
   pass(350);
   expect(screen.queryByText('first')).toBeNull();
   expect(screen.getByText('second')).toBeTruthy();
+});
+
+test('that something failed can be read for four seconds', () => {
+  render(<MessageLayer />);
+  act(() => {
+    showToast('lost', { isFailure: true });
+    showSarvoToast({ isSuccess: false, message: 'refused' });
+  });
+  pass(3900);
+  expect([screen.queryByText('lost'), screen.queryByText('refused')]).not.toContain(null);
 });
 
 test('the action of a snack bar runs once and closes the bar', () => {

@@ -5,7 +5,7 @@ import { spacing } from '../../themes/layout.ts';
 import { SarvoIcon } from '../icons/SarvoIcon.tsx';
 import { SarvoText } from '../text/SarvoText.tsx';
 import { BottomBar } from './BottomBar.tsx';
-import { snackBars } from './MessageQueue.ts';
+import { failureDuration, snackBars } from './MessageQueue.ts';
 
 interface SarvoToastProps {
   readonly isSuccess: boolean;
@@ -21,7 +21,7 @@ interface ToastOptions extends SarvoToastProps {
 
 /** Tells in a white card at the bottom whether something worked. */
 export function showSarvoToast({ additionalBottomMargin = 0, ...toast }: ToastOptions): void {
-  snackBars.add(1500, textOf(toast), () => (
+  snackBars.add(toast.isSuccess ? 1500 : failureDuration, textOf(toast), () => (
     <BottomBar margin={{ marginTop: 5, marginBottom: 10 + additionalBottomMargin }}>
       <SarvoToast {...toast} />
     </BottomBar>

@@ -3,15 +3,20 @@ import { useColorTheme } from '../../themes/ColorTheme.tsx';
 import { withOpacity } from '../../themes/colors.ts';
 import { radius, spacing } from '../../themes/layout.ts';
 import { SarvoText } from '../text/SarvoText.tsx';
-import { toasts } from './MessageQueue.ts';
+import { failureDuration, toasts } from './MessageQueue.ts';
 
 interface ToastOptions {
   readonly gravity?: 'top' | 'center' | 'bottom';
+  /** Tells that something went wrong. */
+  readonly isFailure?: boolean;
 }
 
 /** Tells something in a dark bubble over the screen. Toasts wait for each other. */
-export function showToast(message: string, { gravity = 'center' }: ToastOptions = {}): void {
-  toasts.add(3000, message, () => {
+export function showToast(
+  message: string,
+  { gravity = 'center', isFailure = false }: ToastOptions = {},
+): void {
+  toasts.add(isFailure ? failureDuration : 3000, message, () => {
     const isUnderKeyboard = gravity === 'bottom' && Keyboard.isVisible();
     return (
       <View style={[styles.area, places[isUnderKeyboard ? 'center' : gravity]]}>

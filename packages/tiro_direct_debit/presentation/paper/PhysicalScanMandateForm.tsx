@@ -26,7 +26,7 @@ export function PhysicalScanMandateForm({ form }: { readonly form: PdfDocument }
           await use({ path: await form.filePath(), name: form.fileName, mimeType: 'application/pdf' });
         } catch (error) {
           logger.e('The mandate form could not be handed over', error);
-          showToast(l10n.someThingWentWrong);
+          showToast(l10n.someThingWentWrong, { isFailure: true });
         }
       }),
   );

@@ -64,7 +64,7 @@ export function ScanMandateScreen({ mandate, account }: MandateAccountArguments)
     track('paperClicked', { button: 'download_form' });
     const form = await getting.submit();
     if (!form) return;
-    if (form.isErr()) return showToast(l10n.someThingWentWrong);
+    if (form.isErr()) return showToast(l10n.someThingWentWrong, { isFailure: true });
     setHasForm(true);
     void filledForm.remember();
     await offerForm(form.value);
@@ -107,7 +107,7 @@ export function ScanMandateScreen({ mandate, account }: MandateAccountArguments)
       if (signed) setPhoto(signed);
     } catch (error) {
       logger.e('The picture of the mandate can not be used', error);
-      showToast(l10n.pictureNotUsable);
+      showToast(l10n.pictureNotUsable, { isFailure: true });
     }
   };
 
@@ -115,7 +115,7 @@ export function ScanMandateScreen({ mandate, account }: MandateAccountArguments)
     if (!photo) return;
     track('paperClicked', { button: 'continue' });
     const isSent = await sending.submit(photo);
-    if (isSent === false) showToast(l10n.someThingWentWrong);
+    if (isSent === false) showToast(l10n.someThingWentWrong, { isFailure: true });
     if (!isSent) return;
     track('paperScreenSeen', { screen: 'ddm_scan_and_upload' });
     void navigator.pushTyped(DirectDebitScreens.DdmSuccessScreen, {

@@ -41,7 +41,7 @@ export function VoucherCode({ purchased }: VoucherCodeProps) {
           if (isSaved) showToast(L10nTiroEvoucher.tiroEvoucherPaymentSummaryDetailsSavedSuccessfully);
         } catch (error) {
           logger.e('The code of a voucher could not be saved as a picture', error);
-          showToast(L10nTiroEvoucher.tiroEvoucherPaymentSummaryDetailsSavedFailed);
+          showToast(L10nTiroEvoucher.tiroEvoucherPaymentSummaryDetailsSavedFailed, { isFailure: true });
         }
       }),
   );

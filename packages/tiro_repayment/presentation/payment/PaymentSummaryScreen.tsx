@@ -36,7 +36,7 @@ function BankingAppSummary(order: PaymentOrder) {
   const { baoKim } = useDependency(RepaymentSettingsToken);
   const open = async () => {
     const link = bankingAppLink(baoKim.baseUrl, order);
-    if (!link || !(await KubPlatform.launchUrl(link))) showToast(l10n.exceptionOccurred);
+    if (!link || !(await KubPlatform.launchUrl(link))) showToast(l10n.exceptionOccurred, { isFailure: true });
   };
   const paymentOption = [l10n.repaymentMobileBankingApp, order.bank?.shortName].filter(Boolean).join(' - ');
   return <PaymentSummary {...{ order, paymentOption }} onConfirm={() => void open()} />;

@@ -31,7 +31,7 @@ export function usePayment(method: OnlineMethod, order: PaymentOrder) {
     });
   const onEnd = async (end: PaymentEnd) => {
     if (end === 'notBegun') {
-      showToast(L10nTiroRepayment.exceptionOccurred);
+      showToast(L10nTiroRepayment.exceptionOccurred, { isFailure: true });
       return;
     }
     // Its provider may have forgotten to send the customer back.

@@ -17,7 +17,7 @@ export async function payBill(core: SarvoCore, serviceId: string): Promise<void>
 
   const { top } = navigator.stack;
   const end = await di.get(PayooRepositoryToken).pay(serviceId);
-  if (end.isErr()) return showToast(L10nTiroTransactions.systemErrorMessageTitle);
+  if (end.isErr()) return showToast(L10nTiroTransactions.systemErrorMessageTitle, { isFailure: true });
   if (!end.value) return;
   if (events) track(end.value.isPaid ? events.paid : events.failed, {}, category);
   // In a browser, the customer may be busy with something else by now.
