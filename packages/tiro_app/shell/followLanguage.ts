@@ -13,6 +13,7 @@ export function followLanguage({ di }: SarvoCore): void {
   });
   localization.add(LocalizationEvent.initLocale(locales, 'tiro', []));
   localization.transitions.subscribe(({ previous, next }) => {
-    if (next.hasChangeFailed && !previous.hasChangeFailed) showToast(L10nTiroApp.languageChangeFailed);
+    if (next.hasChangeFailed && !previous.hasChangeFailed)
+      showToast(L10nTiroApp.languageChangeFailed, { isFailure: true });
   });
 }

@@ -39,7 +39,8 @@ export function FindIfscCodeScreen({ bankCode, bankName = '' }: FindIfscCodeScre
   const choose = async (level: DirectoryLevel) => {
     const above = chosen.slice(0, directoryLevels.indexOf(level));
     const first = firsts[level];
-    if (first && above.length < directoryLevels.indexOf(level)) return showToast(l10n[first]);
+    if (first && above.length < directoryLevels.indexOf(level))
+      return showToast(l10n[first], { isFailure: true });
     track(bankCode ? 'ofBankClicked' : 'ofAnyBankSelected', { level });
     const entry = await navigator.pushTyped(FinderScreens.BankIfscSearchResultScreen, {
       arguments: { codes: above.map(({ code }) => code) },
