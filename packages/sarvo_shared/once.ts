@@ -1,1 +1,10 @@
-export { once } from './presentation/begun/once.ts';
+export {
+  type Done,
+  type Operation,
+  type OrderEnd,
+  type OrderScreen,
+  once,
+} from './presentation/begun/once.ts';
+export { tellEnds } from './presentation/begun/tellEnds.ts';
+export { useOrder } from './presentation/begun/useOrder.ts';
+export { whenRead } from './presentation/begun/whenRead.ts';

@@ -12,6 +12,8 @@ export interface NavigatorObserver {
 /** The app's one stack of entries, kept outside the views that draw it. */
 export class NavigatorStack {
   readonly observers = new Set<NavigatorObserver>();
+  /** A link, a message or the end of a session is about to lead the customer away from what they look at. */
+  readonly interruptions = new Subject<void>();
   readonly #changes = new Subject<void>();
   #entries: readonly NavigatorEntry[] = [];
   #lastId = 0;

@@ -17,9 +17,12 @@ interface Messages {
   readonly loanNumber: string;
   readonly okGotIt: string;
   readonly onceAgain: string;
+  readonly onceCarriedOutTitle: string;
   onceDoneText(value1: Text): string;
   readonly onceDoneTitle: string;
   readonly onceLeave: string;
+  onceRefusedText(value1: Text): string;
+  readonly onceRefusedTitle: string;
   readonly onceUnknownText: string;
   readonly onceUnknownTitle: string;
   readonly pendingActionTypeAccountVerificationSubtitle: string;
@@ -63,6 +66,7 @@ export const L10nSarvoShared = accessor<Messages>({
     'abbreviationCurrencyPerWeek',
     'abbreviationCurrencyPerYear',
     'onceDoneText',
+    'onceRefusedText',
     'pendingActionTypeSignContractInfo',
   ],
   catalogues: {

@@ -28,6 +28,7 @@ export function followDeeplinks(core: SarvoCore): void {
 async function open(core: SarvoCore, deeplink: DeeplinkModel): Promise<void> {
   const { openLink } = await import('../deeplinks/openLink.ts');
   await Messages.ready();
+  core.navigator.stack.interruptions.next();
   await openLink(core, deeplink);
 }
 

@@ -11,8 +11,10 @@ export function followSession(core: SarvoCore): void {
   const { di, navigator } = core;
   di.get(AuthBlocToken).transitions.subscribe(({ previous, next }) => {
     const isLeaving = next.status === 'isLoading' && next.showLogoutIndication;
-    if (isLeaving && !previous.showLogoutIndication)
+    if (isLeaving && !previous.showLogoutIndication) {
+      navigator.stack.interruptions.next();
       void navigator.pushTyped(AuthScreens.LogoutIndicationScreen);
+    }
     if (next.status === 'isCompleted' && next.redirectAfterLogout) leaveSession(core, next);
   });
 }
@@ -20,6 +22,7 @@ export function followSession(core: SarvoCore): void {
 function leaveSession(core: SarvoCore, state: AuthState): void {
   const { logoutReason, wasPreviousUserInsider, hasDeletionFailed } = state;
   const { di, navigator } = core;
+  navigator.stack.interruptions.next();
   di.get(GlobalTrackingProperties).isInsider = false;
   if (wasPreviousUserInsider) setTimeout(() => di.getIfRegistered(IInsiderLogoutDialog)?.show(), 2000);
   if (logoutReason === 'guestLoginWhenLoggedIn') {

@@ -9,6 +9,7 @@ import { followLanguage } from './followLanguage.ts';
 import { followLifecycle } from './followLifecycle.ts';
 import { followLock } from './followLock.ts';
 import { followMessages } from './followMessages.ts';
+import { followOrders } from './followOrders.ts';
 import { followSession } from './followSession.ts';
 import { followUpdates } from './followUpdates.ts';
 import { NavigationHistoryToken } from './NavigationHistory.ts';
@@ -36,6 +37,7 @@ export function startShell(core: SarvoCore): void {
   followLifecycle(core);
   followUpdates(core);
   followMessages(core);
+  followOrders(core);
   refreshCards(core);
   followDeeplinks(core);
 }

@@ -69,10 +69,10 @@ export function loyaltyRepository(di: ServiceLocator) {
       const body = { ...proof, type: 'CardRedeemReward', redeemRewardPoints: points };
       return answers.doneOnce(cardCodes.redemption, () => api.redeemRewardPoints({ contractNumber, body }));
     },
-    /** The identifiers of what spent points last. Nothing where that could not be had. */
-    async getSpent(contractNumber: string): Promise<readonly string[] | undefined> {
+    /** What spent points last, and how many. Nothing where that could not be had. */
+    async getSpent(contractNumber: string) {
       const spent = await getLatest(contractNumber, 'spending');
-      return spent.unwrapOr(undefined)?.map(({ id }) => id);
+      return spent.unwrapOr(undefined)?.map(({ id, points }) => ({ id, amount: -points }));
     },
   };
 }

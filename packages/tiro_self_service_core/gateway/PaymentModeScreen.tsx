@@ -1,14 +1,13 @@
 import { useState } from 'react';
 import { useEntry, useOnOpened, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import { once } from 'sarvo_shared/once';
-import { now } from 'sarvo_shared_core';
+import { useOrder } from 'sarvo_shared/once';
+import { CurrencyFormatter, now } from 'sarvo_shared_core';
 import { showNotice } from 'sarvo_ui';
 import { SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
 import { ProductChangesToken } from 'tiro_domain';
 import { type PaymentGateWayRouteArguments, SelfServiceScreens } from '../domain/screens.ts';
 import { L10nTiroSelfService } from '../l10n/L10nTiroSelfService.ts';
-import { useOrder } from '../products/useOrder.ts';
 import { askForAmount } from './askForAmount.tsx';
 import type { GatewayOrder, PaymentMode } from './GatewayOrder.ts';
 import { openPayU } from './openPayU';
@@ -22,28 +21,33 @@ const fixedAmounts = ['lumar loan', 'emi card'];
 export function PaymentModeScreen(due: PaymentGateWayRouteArguments) {
   const { contractIds, currency, loanType } = due;
   const [contractNumber = ''] = contractIds;
-  const { di, navigator } = useSarvoCore();
+  const core = useSarvoCore();
+  const { di, navigator } = core;
   const l10n = useL10n(L10nTiroSelfService);
   const { entry } = useEntry();
   const [amount, setAmount] = useState(due.amount);
   const [mode, setMode] = useState<PaymentMode>('netBanking');
-  const { submit, isSending } = useOrder((core) =>
-    once(core, `gateway payment ${contractNumber}`, {
-      send: (order: GatewayOrder) => payByGateway(core, openPayU, order),
-    }),
-  );
+  const { submit, isSending } = useOrder({
+    operation: `gateway payment ${contractNumber}`,
+    name: (order: GatewayOrder) =>
+      `${l10n.Payment}: ${CurrencyFormatter.formatCurrency(order.amount, { currency })}`,
+    send: (order) => payByGateway(core, openPayU, order),
+    onEnd({ is }) {
+      if (is === 'refused') return;
+      di.get(ProductChangesToken).done.next();
+      // The gateway tells the lender, who takes a while to note it.
+      di.get(ProductChangesToken).underWay.next();
+    },
+  });
 
   const pay = async () => {
     const end = await submit({ contractIds, amount, currency, mode });
-    // The gateway tells the lender, who takes a while to note it.
-    if (!end?.isErr()) di.get(ProductChangesToken).underWay.next();
-    // Nobody knows, and the customer has read so.
-    if (!end) return;
-    if (end.isErr() && end.error.case === 'notOpened') {
+    if (end.is === 'unknown' || end.is === 'left') return;
+    if (end.is === 'refused' && end.failure.case === 'notOpened') {
       await showNotice(navigator, { text: l10n.paymentNotStarted, button: l10n.ok });
       return;
     }
-    const transactionId = end.isOk() ? end.value : end.error.data;
+    const transactionId = end.is === 'done' ? end.reply : end.failure.data;
     void navigator.pushReplacementTyped(SelfServiceScreens.PaymentSuccessFaliureScreen, {
       entry,
       arguments: {
@@ -54,7 +58,7 @@ export function PaymentModeScreen(due: PaymentGateWayRouteArguments) {
         transactionId: transactionId ?? '',
         paymentDateTime: now(),
         transactionMode: mode,
-        isSuccess: end.isOk(),
+        isSuccess: end.is === 'done',
       },
     });
   };

@@ -1,5 +1,13 @@
 import { randomUuid } from 'kub_platform';
-import { asListOf, asModel, asNumber, asText, type KubStorageProvider, type StoredMap } from 'kub_storage';
+import {
+  asListOf,
+  asModel,
+  asNumber,
+  asText,
+  type KubStorageProvider,
+  type StorageReader,
+  type StoredMap,
+} from 'kub_storage';
 import { token } from 'sarvo_core';
 import type { ICurrentUserRepository, Logger } from 'sarvo_shared_core';
 import { SharedValue } from '../SharedValue.ts';
@@ -15,8 +23,12 @@ export type Begun = {
   readonly at: number;
   /** What the back-end has to be told to find it. */
   readonly details: StoredMap;
-  /** Since when it is known to be done. */
-  readonly doneAt?: number;
+  /** What it was, in the customer's words: "Withdrawal of ₹7,000". Without one, nobody can be told of it later. */
+  readonly name?: string | undefined;
+  /** The back-end's word, as far as the app knows. */
+  readonly end?: BegunEnd;
+  /** When the customer has read how it ended, or that nobody knows. */
+  readonly readAt?: number;
   /** What it is about, where one request does several things and none of them may be done twice. */
   readonly parts?: readonly string[] | undefined;
 };
@@ -24,26 +36,32 @@ export type Begun = {
 /** The back-end's word. */
 export type BegunEnd = 'done' | 'notDone';
 
-interface NewOperation extends Pick<Begun, 'operation' | 'parts'> {
+interface NewOperation extends Pick<Begun, 'operation' | 'name' | 'parts'> {
   readonly details?: StoredMap;
-  /** When the customer was shown what they now confirm. Without parts, what was done since then is the same thing. */
+  /** When the customer was shown what they now confirm. Without parts, what they had not read by then is the same thing. */
   readonly shownAt: number;
-  /** Whether to go on, although the same was begun before and is done, or may be. */
+  /** Whether to go on, although the same was begun before, and its end is not known or was not read. */
   readonly mayGoOn: (earlier: Begun) => Promise<boolean>;
 }
 
 /** Nobody looks longer at what they confirm. */
 const longestLook = 24 * 60 * 60_000;
 
+const asEnd: StorageReader<BegunEnd> = (stored) => (asText(stored) === 'done' ? 'done' : 'notDone');
+
 const readAll = asListOf(
   asModel(
-    ({ doneAt, details, parts, ...map }): Begun => ({
+    ({ doneAt, end, readAt, name, details, parts, ...map }): Begun => ({
       customer: asText(map.customer),
       operation: asText(map.operation),
       mark: asText(map.mark),
       at: asNumber(map.at),
       details: asModel((it) => it)(details),
-      ...(doneAt !== undefined && { doneAt: asNumber(doneAt) }),
+      ...(name !== undefined && { name: asText(name) }),
+      ...(end !== undefined && { end: asEnd(end) }),
+      ...(readAt !== undefined && { readAt: asNumber(readAt) }),
+      // As the app wrote it before it knew who had read what.
+      ...(doneAt !== undefined && { end: 'done', readAt: asNumber(doneAt) }),
       ...(parts !== undefined && { parts: asListOf(asText)(parts) }),
     }),
   ),
@@ -57,8 +75,8 @@ interface Services {
 }
 
 /**
- * Remembers what was begun until the back-end says what became of it: through lost replies, restarts and
- * sign-outs, and for all browser tabs. No customer learns of another's.
+ * Remembers what was begun until the back-end has said what became of it and the customer has read that: through
+ * lost replies, restarts and sign-outs, and for all browser tabs. No customer learns of another's.
  */
 export class BegunStore {
   readonly #currentUser: Services['currentUser'];
@@ -71,16 +89,25 @@ export class BegunStore {
 
   /** To be called before the request leaves. Gives nothing where the same was begun before and that forbids it. */
   async begin(begins: NewOperation): Promise<Begun | undefined> {
-    const { operation, parts, details = {}, shownAt, mayGoOn } = begins;
+    const { operation, name, parts, details = {}, shownAt, mayGoOn } = begins;
     const customer = await this.#customer();
     const asked = new Set<string>();
     const isSameThing = (it: Begun) =>
       parts
         ? parts.some((part) => it.parts?.includes(part))
-        : (it.doneAt ?? Number.POSITIVE_INFINITY) > shownAt;
+        : it.end === undefined || it.readAt === undefined || it.readAt > shownAt;
     for (;;) {
       const mark = randomUuid();
-      const begun = { customer, operation, details, mark, at: Date.now(), ...(parts && { parts }) };
+      const at = Date.now();
+      const begun = {
+        customer,
+        operation,
+        details,
+        mark,
+        at,
+        ...(name && { name }),
+        ...(parts && { parts }),
+      };
       let earlier: Begun | undefined;
       await this.#change((all) => {
         earlier = all.find(
@@ -109,29 +136,42 @@ export class BegunStore {
     let known: Begun | undefined;
     await this.#change((all) => {
       const begun = all.find((it) => it.mark === mark);
-      if (!begun) return all;
+      if (!begun || begun.end) return all;
       known = { ...begun, details: { ...begun.details, ...details } };
       return [...all.filter((it) => it !== begun), known];
     });
     return known;
   }
 
-  /** Only the back-end knows an end. */
+  /** Only the back-end knows an end. What has no name is up to who began it, and counts as read. */
   end({ mark }: Pick<Begun, 'mark'>, end: BegunEnd): Promise<void> {
-    const doneAt = Date.now();
-    return this.#change((all) =>
-      end === 'notDone'
-        ? all.filter((it) => it.mark !== mark)
-        : all.map((it) => (it.mark === mark ? { doneAt, ...it } : it)),
-    );
+    return this.#changeOne(mark, ({ readAt, ...it }) => {
+      if (it.end) return { ...it, ...(readAt && { readAt }) };
+      return { ...it, end, ...(!it.name && { readAt: Date.now() }) };
+    });
+  }
+
+  /** The customer has read how it ended, or that nobody knows. */
+  read({ mark }: Pick<Begun, 'mark'>): Promise<void> {
+    return this.#changeOne(mark, (it) => ({ readAt: Date.now(), ...it }));
+  }
+
+  /** Nothing came of it, and the customer knows. */
+  forget({ mark }: Pick<Begun, 'mark'>): Promise<void> {
+    return this.#change((all) => all.filter((it) => it.mark !== mark));
   }
 
   async #customer(): Promise<string> {
     return (await this.#currentUser.userId()) ?? '';
   }
 
+  #changeOne(mark: string, change: (begun: Begun) => Begun): Promise<void> {
+    return this.#change((all) => all.map((it) => (it.mark === mark ? change(it) : it)));
+  }
+
   #change(change: (all: readonly Begun[]) => readonly Begun[]): Promise<void> {
-    const isKept = ({ doneAt = Number.POSITIVE_INFINITY }: Begun) => doneAt >= Date.now() - longestLook;
+    const isKept = ({ end, readAt }: Begun) =>
+      end === undefined || readAt === undefined || (end === 'done' && readAt >= Date.now() - longestLook);
     return this.#all.change((before) => {
       const after = change(before);
       return after === before ? before : after.filter(isKept);

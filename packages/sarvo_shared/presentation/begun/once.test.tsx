@@ -5,101 +5,133 @@ import { type SarvoNavigator, ServiceLocator } from 'sarvo_core';
 import { Messages } from 'sarvo_l10n';
 import { Failure } from 'sarvo_shared_core';
 import { openScreen, tap } from 'sarvo_ui_components/testing';
-import { beforeAll, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { type BegunEnd, BegunStoreToken } from '../../infrastructure/begun/BegunStore.ts';
 import { testBegunStore } from '../../testing/testBegunStore.ts';
-import { once } from './once.ts';
+import { type Done, once } from './once.ts';
+import { tellEnds } from './tellEnds.ts';
 
 let navigator: SarvoNavigator;
 beforeAll(() => Messages.setLocale('en_VN'));
 beforeEach(async () => {
   navigator = await openScreen(null);
 });
+afterEach(() => void vi.useRealTimers());
 
 type Reply = 'taken' | 'lost' | 'refused';
 
+interface Lender {
+  readonly knows?: () => BegunEnd | undefined;
+  readonly list?: () => Promise<readonly Done[]>;
+  readonly hasParts?: boolean;
+}
+
 /** A lender, and a customer who wants the same thing of him in several tabs or after restarts. */
-function openAccount(knows?: () => BegunEnd | undefined, list?: () => Promise<readonly string[]>) {
+function openAccount({ knows, list, hasParts }: Lender = {}) {
   const disk = new TestDisk();
-  const replies: Reply[] = [];
+  const replies: (Reply | Promise<Reply>)[] = [];
   const account = {
     disk,
     replies,
     customer: 'Lan',
     requests: 0,
-    openTab(operation = 'withdrawal 1', hasParts = false) {
+    openTab(operation = 'withdrawal 1') {
       const di = new ServiceLocator();
-      const store = testBegunStore(disk, () => account.customer);
-      di.registerSingleton(BegunStoreToken, store);
-      return once({ di, navigator }, operation, {
-        async send(..._parts: readonly string[]) {
-          account.requests++;
-          const reply = replies.shift() ?? 'taken';
-          if (reply === 'taken') return ok('receipt');
-          return err(reply === 'lost' ? Failure('unanswered') : Failure('tooMuch'));
+      di.registerSingleton(
+        BegunStoreToken,
+        testBegunStore(disk, () => account.customer),
+      );
+      const entry = navigator.stack.top;
+      if (!entry) throw new Error('No screen is open');
+      const order = once(
+        { di, navigator, entry },
+        {
+          operation,
+          name: (what: string) => `Withdrawal of ${what}`,
+          async send() {
+            account.requests++;
+            const reply = (await replies.shift()) ?? 'taken';
+            if (reply === 'taken') return ok('receipt');
+            return err(reply === 'lost' ? Failure('unanswered') : Failure('tooMuch'));
+          },
+          ...(knows && { ask: async () => knows() }),
+          ...(list && { list, amount: Number }),
+          ...(hasParts && { parts: (what: string) => what.split(' and ') }),
         },
-        ...(knows && { ask: async () => knows() }),
-        ...(list && { list }),
-        ...(hasParts && { parts: (...parts: readonly string[]) => parts }),
-      });
+      );
+      return Object.assign((what = '7000') => order(what), { di });
     },
   };
   return account;
 }
 
+const done = { is: 'done', reply: 'receipt' };
+const left = { is: 'left' };
 const button = (name: string) => screen.findByRole('button', { name });
 const unknown = "We don't know yet whether it was done";
+const gotIt = async () => tap(await button('Got it'));
+
+/** As a link does, or a message. */
+function leadAway(): void {
+  navigator.stack.interruptions.next();
+  void navigator.pushReplacement('/second');
+}
 
 test('what got no answer is not done again while nobody knows, nor once the lender says that it was done', async () => {
   let word: BegunEnd | undefined;
-  const account = openAccount(() => word);
+  const account = openAccount({ knows: () => word });
   account.replies.push('lost');
   const lost = account.openTab()();
   await screen.findByText(unknown);
-  await tap(await button('Got it'));
-  expect(await lost).toBeUndefined();
+  await gotIt();
+  expect(await lost).toEqual({ is: 'unknown' });
 
   for (const text of [unknown, 'This is done already']) {
     const again = account.openTab()();
     await screen.findByText(text);
-    await tap(await button('Got it'));
-    expect(await again).toBeUndefined();
+    await gotIt();
+    expect(await again).toEqual(left);
     word = 'done';
   }
   expect(account.requests).toBe(1);
-  expect((await account.openTab()())?.isOk()).toBe(true);
+  expect(await account.openTab()()).toEqual(done);
 });
 
 test('a lost reply is no trouble where the lender knows what became of the request', async () => {
-  const account = openAccount(() => 'done');
+  const account = openAccount({ knows: () => 'done' });
   account.replies.push('lost');
-  expect(await account.openTab()()).toEqual(ok(undefined));
+  expect(await account.openTab()()).toEqual({ is: 'done', reply: undefined });
 });
 
 test('where the lender says that nothing came of a lost request, the customer reads so and can send it again', async () => {
-  const account = openAccount(() => 'notDone');
+  const account = openAccount({ knows: () => 'notDone' });
   account.replies.push('lost');
   const send = account.openTab();
   const lost = send();
   await screen.findByText('Failed, please try again');
-  await tap(await button('Got it'));
-  expect(await lost).toBeUndefined();
-  expect(await send()).toEqual(ok('receipt'));
+  await gotIt();
+  expect(await lost).toEqual(left);
+  expect(await send()).toEqual(done);
 });
 
-test('what was done before is not taken for what got no answer, whatever the device’s clock says', async () => {
-  const done = ['earlier'];
-  const account = openAccount(undefined, async () => [...done]);
+test('neither what was done before nor another amount is taken for what got no answer', async () => {
+  const entries = [{ id: 'earlier', amount: 7000 }];
+  const account = openAccount({ list: async () => [...entries] });
   account.replies.push('lost');
   const lost = account.openTab()();
-  await tap(await button('Got it'));
-  expect(await lost).toBeUndefined();
+  await gotIt();
+  expect(await lost).toEqual({ is: 'unknown' });
 
-  done.unshift('this one');
-  const again = account.openTab()();
-  await screen.findByText('This is done already');
-  await tap(await button('Got it'));
-  expect(await again).toBeUndefined();
+  for (const [amount, text] of [
+    [99, unknown],
+    [7000, 'This is done already'],
+  ] as const) {
+    entries.unshift({ id: `new ${amount}`, amount });
+    const again = account.openTab()();
+    await screen.findByText(text);
+    await gotIt();
+    expect(await again).toEqual(left);
+  }
   expect(account.requests).toBe(1);
 });
 
@@ -107,54 +139,53 @@ test('what was refused can be sent again at once', async () => {
   const account = openAccount();
   account.replies.push('refused');
   const send = account.openTab();
-  expect((await send())?.isErr()).toBe(true);
-  expect(await send()).toEqual(ok('receipt'));
+  expect(await send()).toEqual({ is: 'refused', failure: Failure('tooMuch') });
+  expect(await send()).toEqual(done);
 });
 
 test('where the lender can’t be asked, the customer decides, and is asked once', async () => {
   const account = openAccount();
   account.replies.push('lost');
   const lost = account.openTab()();
-  await tap(await button('Got it'));
+  await gotIt();
   await lost;
-  const again = account.openTab()();
+  const send = account.openTab();
+  const again = send();
   await tap(await button('Do it again'));
-  expect(await again).toEqual(ok('receipt'));
-  expect(await account.openTab()()).toEqual(ok('receipt'));
+  expect(await again).toEqual(done);
+  expect(await send()).toEqual(done);
 });
 
 test('a tab that was open before asks whether what another one has done is to be done again', async () => {
   const account = openAccount();
   const [first, second] = [account.openTab(), account.openTab()];
-  await new Promise((resolve) => setTimeout(resolve, 2));
-  expect(await first()).toEqual(ok('receipt'));
+  expect(await first()).toEqual(done);
   const again = second();
   await screen.findByText('This is done already');
-  await tap(await button('Got it'));
-  expect(await again).toBeUndefined();
-  expect(await first()).toEqual(ok('receipt'));
+  await gotIt();
+  expect(await again).toEqual(left);
+  expect(await first()).toEqual(done);
 });
 
 test('of things that were done together none is done again, and no other is taken for them', async () => {
-  const account = openAccount();
-  const open = () => account.openTab('repay plans', true);
-  expect((await open()('shoes', 'lamp'))?.isOk()).toBe(true);
-  expect((await open()('chair'))?.isOk()).toBe(true);
-  const again = open()('lamp', 'table');
+  const account = openAccount({ hasParts: true });
+  expect(await account.openTab()('shoes and lamp')).toEqual(done);
+  expect(await account.openTab()('chair')).toEqual(done);
+  const again = account.openTab()('lamp and table');
   await screen.findByText('This is done already');
-  await tap(await button('Got it'));
-  expect(await again).toBeUndefined();
+  await gotIt();
+  expect(await again).toEqual(left);
 });
 
 test('each customer and each account has its own, through sign-outs', async () => {
   const account = openAccount();
   account.replies.push('lost');
   const lost = account.openTab()();
-  await tap(await button('Got it'));
+  await gotIt();
   await lost;
-  expect(await account.openTab('withdrawal 2')()).toEqual(ok('receipt'));
+  expect(await account.openTab('withdrawal 2')()).toEqual(done);
   account.customer = 'Nam';
-  expect(await account.openTab()()).toEqual(ok('receipt'));
+  expect(await account.openTab()()).toEqual(done);
   account.customer = 'Lan';
   void account.openTab()();
   await screen.findByText(unknown);
@@ -166,9 +197,83 @@ test('a full device does not forget before the app closes', async () => {
   account.replies.push('lost');
   const send = account.openTab();
   const lost = send();
-  await tap(await button('Got it'));
+  await gotIt();
   await lost;
   void send();
-  await tap(await button('Got it'));
+  await gotIt();
   expect(account.requests).toBe(1);
+});
+
+test.each([
+  ['taken', 'Your request was carried out'],
+  ['refused', 'Your request was not carried out'],
+  ['lost', unknown],
+] as const)(
+  'who was led away from an order that is then %s reads so, and what it was',
+  async (reply, title) => {
+    const account = openAccount();
+    const answer = Promise.withResolvers<Reply>();
+    account.replies.push(answer.promise);
+    const order = account.openTab()();
+    await vi.waitFor(() => expect(account.requests).toBe(1));
+    leadAway();
+    answer.resolve(reply);
+    expect(await order).toEqual(left);
+    await screen.findByText(title, undefined, { timeout: 3000 });
+    screen.getByText(/^Withdrawal of 7000/);
+    await gotIt();
+    await vi.waitFor(() => expect(screen.queryByText(title)).toBeNull());
+    const again = account.openTab()();
+    if (reply === 'lost') await tap(await button('Do it again'));
+    expect(await again).toEqual(done);
+  },
+);
+
+test('a result that a link takes away before anybody could read it is told again, and not done twice unasked', async () => {
+  const account = openAccount();
+  const order = account.openTab()();
+  expect(await order).toEqual(done);
+  leadAway();
+  const again = account.openTab()();
+  await screen.findByText('This is done already');
+  await gotIt();
+  expect(await again).toEqual(left);
+  expect(account.requests).toBe(1);
+});
+
+test('a result that stood there for some seconds was read, and so was one that the customer went on from', async () => {
+  vi.useFakeTimers({ shouldAdvanceTime: true });
+  const account = openAccount();
+  await account.openTab()();
+  await vi.advanceTimersByTimeAsync(3100);
+  leadAway();
+  expect(await account.openTab()()).toEqual(done);
+  await vi.advanceTimersByTimeAsync(1000);
+  void navigator.pushReplacement('/');
+  await vi.advanceTimersByTimeAsync(10);
+  expect(await account.openTab()()).toEqual(done);
+});
+
+test('who closed the app before they could read the end reads it the next time, and nobody else does', async () => {
+  const account = openAccount();
+  const { di } = account.openTab();
+  const store = di.get(BegunStoreToken);
+  const begins = {
+    operation: 'withdrawal 1',
+    name: 'Withdrawal of 7000',
+    shownAt: 0,
+    mayGoOn: async () => true,
+  };
+  const begun = await store.begin(begins);
+  if (begun) await store.end(begun, 'done');
+
+  account.customer = 'Nam';
+  await tellEnds({ di, navigator });
+  account.customer = 'Lan';
+  const telling = tellEnds({ di, navigator });
+  await screen.findByText('Your request was carried out', undefined, { timeout: 3000 });
+  await gotIt();
+  await telling;
+  await tellEnds({ di, navigator });
+  expect(screen.queryByRole('dialog')).toBeNull();
 });

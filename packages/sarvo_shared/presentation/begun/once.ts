@@ -1,104 +1,172 @@
+import { Decimal } from 'decimal.js';
 import { asListOf, asText } from 'kub_storage';
-import { ok, type Result } from 'neverthrow';
-import type { SarvoCore } from 'sarvo_core';
+import type { Result } from 'neverthrow';
+import { type NavigatorEntry, type SarvoCore, whenOnTop } from 'sarvo_core';
 import { isUnanswered, type Unanswered } from 'sarvo_http';
-import { instantAt, longDate, toLocal } from 'sarvo_shared_core';
 import { showNotice, showQuestion } from 'sarvo_ui';
 import { L10nSarvoUi } from 'sarvo_ui/texts';
 import { type Begun, type BegunEnd, BegunStoreToken } from '../../infrastructure/begun/BegunStore.ts';
 import { L10nSarvoShared as texts } from '../../l10n/L10nSarvoShared.ts';
+import { endOf, tellEnds, toldByScreen } from './tellEnds.ts';
+import { whenRead } from './whenRead.ts';
 
-interface Operation<A extends readonly unknown[], T, F> {
+/** What became of an order, for the screen that sent it. */
+export type OrderEnd<T, F> =
+  /** The reply is missing where it got lost, and the back-end says that all was done. */
+  | { readonly is: 'done'; readonly reply: T | undefined }
+  | { readonly is: 'refused'; readonly failure: F }
+  /** Nobody knows yet, and the customer has read so. */
+  | { readonly is: 'unknown' }
+  /** There is nothing to show: the customer turned back or has read why, or the screen is gone. */
+  | { readonly is: 'left' };
+
+/** Something that the back-end lists as done. */
+export interface Done {
+  readonly id: string;
+  readonly amount?: Decimal.Value | undefined;
+}
+
+/** `V` is what is ordered, `P` what proves that the customer orders it. */
+export interface Operation<V, P, T, F> {
+  /** What it is, and of which contract or account: "withdrawal 4500123". */
+  readonly operation: string;
+  /** What it is, in the customer's words, with the amount: "Withdrawal of ₹7,000". Told where the screen is gone. */
+  readonly name: (value: V) => string;
+  /** Asks for a one-time code, for instance. Gives nothing where the customer turned back. */
+  readonly prove?: (value: V) => Promise<P | undefined>;
   /** Its repository calls the back-end by `attemptOnce`. */
-  readonly send: (...values: A) => Promise<Result<T, F | Unanswered>>;
+  readonly send: (value: V, proof: P) => Promise<Result<T, F | Unanswered>>;
   /**
    * What the back-end says became of it, and nothing while it may still be on its way there. Left out where
    * the back-end can't be asked. Where it isn't known, the customer decides.
    */
   readonly ask?: (begun: Begun) => Promise<BegunEnd | undefined>;
   /**
-   * In place of `ask`, where the back-end only lists what was done: the identifiers. One that was not there
-   * before the request left is what came of it. Times would not tell that: the device's clock may be wrong.
+   * In place of `ask`, where the back-end only lists what was done: all that is of the same kind. One that was not
+   * there before the request left, and is of the same `amount`, is what came of it. Times would not tell that: the
+   * device's clock may be wrong.
    */
-  readonly list?: () => Promise<readonly string[] | undefined>;
-  /** Where one request does several things, each of which can only be done once: what `values` are about. */
-  readonly parts?: (...values: A) => readonly string[];
+  readonly list?: () => Promise<readonly Done[] | undefined>;
+  readonly amount?: (value: V) => Decimal.Value;
+  /** Where one request does several things, each of which can only be done once: what `value` is about. */
+  readonly parts?: (value: V) => readonly string[];
+  /** Hears of the end also where the screen is gone: what is shown elsewhere may be out of date. */
+  readonly onEnd?: (end: Exclude<OrderEnd<T, F>, { is: 'left' }>) => void;
+}
+
+/** Where the order is sent from. */
+export interface OrderScreen extends Pick<SarvoCore, 'di' | 'navigator'> {
+  readonly entry: NavigatorEntry;
 }
 
 /**
- * Makes sure that an operation happens once, whatever becomes of replies, tabs and restarts. Made as its screen
- * opens: what was done since then, in another tab perhaps, is not done again without a question.
- *
- * Gives the reply or the refusal. The reply has no value where it got lost and the back-end says that all was
- * done. Gives nothing where nobody knows yet, or it is not to be done again: the customer has been told.
+ * Makes sure that an operation happens once, whatever becomes of replies, tabs and restarts, and that the customer
+ * reads how it ended. Made as its screen opens: what they had not read by then, from another tab perhaps, is not done
+ * again without a question.
  */
-export function once<A extends readonly unknown[], T, F extends object>(
-  { di, navigator }: Pick<SarvoCore, 'di' | 'navigator'>,
-  operation: string,
-  { send, ask, list, parts }: Operation<A, T, F>,
-): (...values: A) => Promise<Result<T | undefined, F> | undefined> {
+export function once<V, P, T, F extends object>(
+  { entry, ...core }: OrderScreen,
+  { operation, name, prove, send, ask, list, amount, parts, onEnd }: Operation<V, P, T, F>,
+): (value: V) => Promise<OrderEnd<T, F>> {
+  const { di, navigator } = core;
   const store = di.get(BegunStoreToken);
-  let shownAt = Date.now();
+  const shownAt = Date.now();
+  /** The marks of those whose end this screen has shown. */
+  const shown = new Set<string>();
 
   const isListed = async ({ details }: Begun) => {
     // Without the list of before, nobody can tell what is new.
-    if (details.known === undefined) return false;
+    if (!list || details.known === undefined || (amount && details.amount === undefined)) return false;
     const known = asListOf(asText)(details.known);
-    return (await list?.())?.some((id) => !known.includes(id)) === true;
+    const isSame = (it: Done) =>
+      !amount || new Decimal(it.amount ?? Number.NaN).equals(asText(details.amount));
+    return (await list())?.some((it) => !known.includes(it.id) && isSame(it)) === true;
   };
 
-  const endOf = async (begun: Begun) => {
-    const isDone = begun.doneAt !== undefined || (await isListed(begun));
-    const end = isDone ? 'done' : await ask?.(begun);
+  const findEnd = async (begun: Begun) => {
+    if (begun.end) return begun.end;
+    const end = (await isListed(begun)) ? 'done' : await ask?.(begun);
     if (end) await store.end(begun, end);
     return end;
   };
 
   const mayGoOn = async (earlier: Begun) => {
-    const end = await endOf(earlier);
-    if (end === 'notDone') return true;
-    const time = longDate(toLocal(instantAt(earlier.at)));
-    const isDropped = await showQuestion(navigator, {
-      title: end ? texts.onceDoneTitle : texts.onceUnknownTitle,
-      text: end ? texts.onceDoneText(time) : texts.onceUnknownText,
+    if (shown.has(earlier.mark) && !parts) return true;
+    const end = await findEnd(earlier);
+    // Whoever read that nobody knows has waited for this answer.
+    if (end === 'notDone' && earlier.end === undefined) {
+      await store.forget(earlier);
+      return true;
+    }
+    const isLeft = await showQuestion(navigator, {
+      ...endOf({ ...earlier, ...(end && { end }) }),
+      ...(end === 'done' && { title: texts.onceDoneTitle }),
       button: texts.onceLeave,
       otherButton: texts.onceAgain,
       testID: '__onceQuestion__',
     });
     // They were told, and won't be asked about it for ever.
-    if (isDropped === false && !end) await store.end(earlier, 'notDone');
-    return isDropped === false;
+    if (end && isLeft !== undefined) await store.read(earlier);
+    else if (isLeft === false) await store.forget(earlier);
+    return isLeft === false;
   };
 
-  return async (...values) => {
-    let begun = await store.begin({ operation, parts: parts?.(...values), shownAt, mayGoOn });
+  const begin = async (value: V) => {
+    const begun = await store.begin({
+      operation,
+      name: name(value),
+      parts: parts?.(value),
+      ...(amount && { details: { amount: String(amount(value)) } }),
+      shownAt,
+      mayGoOn,
+    });
+    if (begun) toldByScreen.add(begun.mark);
+    if (!begun || !list) return begun;
     // Gives nothing where another tab has begun the same meanwhile.
-    if (begun && list) begun = await store.learn(begun, { known: await list() });
-    if (!begun) return undefined;
-    const { mark } = begun;
-    const reply = await send(...values);
+    return store.learn(begun, { known: (await list())?.map(({ id }) => id) });
+  };
+
+  const order = async (begun: Begun, value: V, proof: P): Promise<OrderEnd<T, F> | 'failed'> => {
+    const reply = await send(value, proof);
     if (reply.isOk() || !isUnanswered(reply.error)) {
       await store.end(begun, reply.isOk() ? 'done' : 'notDone');
-      shownAt = Date.now();
-      return reply as Result<T, F>;
+      return reply.isOk() ? { is: 'done', reply: reply.value } : { is: 'refused', failure: reply.error as F };
     }
-    const end = await endOf(begun);
-    if (end === 'done') {
-      shownAt = Date.now();
-      return ok(undefined);
+    const end = await findEnd(begun);
+    if (end) return end === 'done' ? { is: 'done', reply: undefined } : 'failed';
+    await store.learn(begun, { isLost: true });
+    return { is: 'unknown' };
+  };
+
+  /** Once the screen has been given an end, it stands there or comes at once. */
+  const follow = async (begun: Begun) => {
+    const isRead = await whenRead(core);
+    toldByScreen.delete(begun.mark);
+    if (isRead) await store.read(begun);
+    else void tellEnds(core);
+  };
+
+  return async (value) => {
+    const proof = await prove?.(value);
+    if (prove && proof === undefined) return { is: 'left' };
+    const begun = await begin(value);
+    if (!begun) return { is: 'left' };
+    const end = await order(begun, value, proof as P);
+    if (end !== 'failed' && end.is !== 'left') onEnd?.(end);
+    if (!(await whenOnTop(navigator, entry))) {
+      toldByScreen.delete(begun.mark);
+      void tellEnds(core);
+      return { is: 'left' };
     }
-    if (end) {
-      await showNotice(navigator, { title: L10nSarvoUi.updatedFailed, button: texts.onceLeave });
-      return undefined;
+    void follow(begun);
+    const { onceUnknownTitle, onceUnknownText: text, onceLeave: button } = texts;
+    if (end !== 'failed' && end.is === 'unknown') {
+      await showNotice(navigator, { title: onceUnknownTitle, text, button });
+      return end;
     }
-    // Whoever has signed in since knows nothing of it.
-    if (await store.find((it) => it.mark === mark)) {
-      await showNotice(navigator, {
-        title: texts.onceUnknownTitle,
-        text: texts.onceUnknownText,
-        button: texts.onceLeave,
-      });
-    }
-    return undefined;
+    shown.add(begun.mark);
+    if (end !== 'failed') return end;
+    await showNotice(navigator, { title: L10nSarvoUi.updatedFailed, button });
+    return { is: 'left' };
   };
 }

@@ -19,16 +19,16 @@ export function CardOrderScreen(opened: CardArguments) {
   const { track } = useTracking(cardEvents, { cd_contract_number: contractNumber });
   const [cancelsNow, setCancelsNow] = useState(false);
   const address = useLoaded(() => di.get(CardRepositoryToken).getDeliveryAddress());
-  const { order, isLoading } = useCardOrder(opened);
+  const { submit, isSending } = useCardOrder(opened);
 
   const send = async () => {
-    const result = await order(cancelsNow);
-    if (!result) return;
+    const end = await submit(cancelsNow);
     const { action, errorEvent, resultScreen } = orderFor(card);
-    if (result.isErr()) {
+    if (end.is === 'refused') {
       track(errorEvent);
-      return showCardFailure(navigator, result.error, action);
+      return showCardFailure(navigator, end.failure, action);
     }
+    if (end.is !== 'done') return;
     void navigator.pushReplacementTyped(resultScreen, { entry, arguments: { card, cancelsNow } });
   };
   return (
@@ -37,7 +37,7 @@ export function CardOrderScreen(opened: CardArguments) {
       cancelsNow={cancelsNow}
       address={address}
       hotline={di.get(MarketSettings).contact.hotlines[0]}
-      isLoading={isLoading}
+      isLoading={isSending}
       onChanged={setCancelsNow}
       onOrder={send}
     />

@@ -1,43 +1,38 @@
-import { Submission, useBloc } from 'sarvo_bloc';
-import { useBackGuard, useOwnBloc, useSarvoCore } from 'sarvo_core';
-import type { CodeProof } from 'sarvo_otp';
-import { once } from 'sarvo_shared/once';
+import { useSarvoCore } from 'sarvo_core';
+import { useOrder } from 'sarvo_shared/once';
 import { ProductChangesToken } from 'tiro_domain';
 import { isAllowed } from '../../domain/CardInfo.ts';
 import type { CardArguments } from '../../domain/screens.ts';
 import { CardRepositoryToken } from '../../infrastructure/CardRepository.ts';
+import { L10nTiroCards as texts } from '../../l10n/L10nTiroCards.ts';
 import { proveCustomer } from '../actions/proveCustomer.ts';
+import { inGroups } from '../cards/shownNumber.ts';
+import { orderFor } from './cardOrders.ts';
 
 /** Orders a plastic card in the place of another, once. */
-export function useCardOrder({ contractNumber, card: { pcid, isVirtualCard } }: CardArguments) {
+export function useCardOrder({ contractNumber, card }: CardArguments) {
   const core = useSarvoCore();
-  const submission = useOwnBloc(() => {
-    const repository = core.di.get(CardRepositoryToken);
-    const order = once(core, 'card replacement', {
-      send: (proof: CodeProof, cancelOriginalCard: boolean) =>
-        repository.replaceCard({ contractNumber, pcid }, proof, {
-          cancelOriginalCard,
-          suppressFee: isVirtualCard,
-        }),
-      async ask() {
-        const cards = await repository.getCards(contractNumber);
-        const card = cards.unwrapOr([]).find((it) => it.pcid === pcid);
-        // The customer could order it a moment ago.
-        return card && !isAllowed(card, 'CardReplacement') ? 'done' : undefined;
-      },
-      parts: () => [pcid],
-    });
-    return new Submission(async (cancelsNow: boolean) => {
-      const proof = await proveCustomer(core, 'cardReplacement');
-      if (!proof) return undefined;
-      const result = await order(proof, cancelsNow);
-      if (!result?.isErr()) core.di.get(ProductChangesToken).underWay.next();
-      if (result?.isOk() && isVirtualCard) void repository.changeIncentives(contractNumber);
-      return result;
-    });
+  const { pcid, isVirtualCard, cardNumber } = card;
+  const repository = core.di.get(CardRepositoryToken);
+  return useOrder({
+    operation: 'card replacement',
+    parts: () => [pcid],
+    name: (_cancelsNow: boolean) => `${texts[orderFor(card).appBarTitle]}: ${inGroups(cardNumber)}`,
+    prove: () => proveCustomer(core, 'cardReplacement'),
+    send: (cancelOriginalCard, proof) =>
+      repository.replaceCard({ contractNumber, pcid }, proof, {
+        cancelOriginalCard,
+        suppressFee: isVirtualCard,
+      }),
+    async ask() {
+      const cards = await repository.getCards(contractNumber);
+      const found = cards.unwrapOr([]).find((it) => it.pcid === pcid);
+      // The customer could order it a moment ago.
+      return found && !isAllowed(found, 'CardReplacement') ? 'done' : undefined;
+    },
+    onEnd({ is }) {
+      if (is !== 'refused') core.di.get(ProductChangesToken).underWay.next();
+      if (is === 'done' && isVirtualCard) void repository.changeIncentives(contractNumber);
+    },
   });
-  const { isLoading } = useBloc(submission);
-  // Whoever left now would not learn what came of it.
-  useBackGuard(() => !isLoading);
-  return { order: (cancelsNow: boolean) => submission.submit(cancelsNow), isLoading };
 }

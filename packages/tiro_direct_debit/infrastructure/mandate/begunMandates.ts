@@ -11,7 +11,7 @@ export const mandateOperation = (contractNumber: string): string => prefix + con
 const findUntold = (di: ServiceLocator, begins: string) =>
   di
     .get(BegunStoreToken)
-    .find(({ operation, doneAt }) => operation.startsWith(begins) && doneAt === undefined);
+    .find(({ operation, end }) => operation.startsWith(begins) && end === undefined);
 
 export async function findBegunContract(di: ServiceLocator): Promise<string | undefined> {
   return (await findUntold(di, prefix))?.operation.slice(prefix.length);

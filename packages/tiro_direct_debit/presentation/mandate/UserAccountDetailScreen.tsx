@@ -94,16 +94,16 @@ export function UserAccountDetailScreen({ mandate, account: given }: MandateAcco
         arguments: { mandate, account },
       });
     }
-    const result = await setUp({ account, authMode });
+    const end = await setUp({ account, authMode });
     setHasTried(true);
-    if (!result) return;
-    if (result.isOk()) {
+    if (end.is === 'unknown' || end.is === 'left') return;
+    if (end.is === 'done') {
       void navigator.pushTyped(DirectDebitScreens.DdmSuccessScreen, {
-        arguments: { mandate, authMode, vendor: result.value },
+        arguments: { mandate, authMode, vendor: end.reply },
       });
-    } else if (result.error.case === 'isSetUp') close(true);
-    else if (result.error.case === 'refused') void advise(failures + 1);
-    else showToast(l10n.someThingWentWrong);
+    } else if (end.failure.case === 'isSetUp') close(true);
+    else if (end.failure.case === 'refused') void advise(failures + 1);
+    else showToast(l10n.someThingWentWrong, { isFailure: true });
   };
   const advise = async (count: number) => {
     const overlay = `direct_debit_unsuccessful_${count}`;

@@ -1,9 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Submission, useBloc } from 'sarvo_bloc';
-import { useBackGuard, useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { useEntry, useNavigator } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import { once } from 'sarvo_shared/once';
 import { CurrencyFormatter } from 'sarvo_shared_core';
 import {
   Alert,
@@ -15,19 +13,17 @@ import {
   spacing,
 } from 'sarvo_ui';
 import { LoadedView, SarvoAppBar, SarvoScaffold, StickyFooterShadow, useLoaded } from 'sarvo_ui_components';
-import { ProductChangesToken } from 'tiro_domain';
-import type { EVoucherPurchased } from '../../domain/EVoucher.ts';
 import { type EVoucherCheckoutRouteArgs, VoucherScreens } from '../../domain/screens.ts';
 import { L10nTiroEvoucher } from '../../l10n/L10nTiroEvoucher.ts';
 import { drawn } from '../pictures.ts';
 import { useGiveWay } from '../useGiveWay.ts';
 import { useVouchers } from '../useVouchers.ts';
 import { OrderDetails } from './OrderDetails.tsx';
+import { usePurchase } from './usePurchase.ts';
 
 /** The customer reads what they buy, chooses what to pay with, and pays once. */
 export function EVoucherCheckoutScreen({ voucher }: EVoucherCheckoutRouteArgs) {
-  const core = useSarvoCore();
-  const { navigator } = core;
+  const navigator = useNavigator();
   const { entry, close } = useEntry();
   const l10n = useL10n(L10nTiroEvoucher);
   const vouchers = useVouchers();
@@ -45,32 +41,11 @@ export function EVoucherCheckoutScreen({ voucher }: EVoucherCheckoutRouteArgs) {
     if (hasNone) sayThatNone();
   }, [hasNone]);
 
-  const purchase = useOwnBloc(() => {
-    let latest: EVoucherPurchased | undefined;
-    const buy = once(core, `voucher ${voucher.id}`, {
-      send: (from: string) => vouchers.purchase(voucher, from),
-      async list() {
-        const bought = await vouchers.findPurchases(voucher);
-        latest = bought?.[0];
-        return bought?.map(({ id }) => id);
-      },
-    });
-    return new Submission(async (from: string) => {
-      const answer = await buy(from);
-      if (!answer?.isErr()) core.di.get(ProductChangesToken).done.next();
-      // Where the reply got lost, the list of purchases has the voucher.
-      return answer?.map((purchased) => purchased ?? latest);
-    });
-  });
-  const { isLoading } = useBloc(purchase);
-  // Whoever left now would not learn what came of it.
-  useBackGuard(() => !isLoading);
-
+  const { submit, isSending } = usePurchase(voucher);
   const pay = async (from: string) => {
-    const answer = await purchase.submit(from);
-    if (!answer) return;
-    if (answer.isErr()) {
-      if (answer.error.case === 'notAvailable') return close('notAvailable');
+    const end = await submit(from);
+    if (end.is === 'refused') {
+      if (end.failure.case === 'notAvailable') return close('notAvailable');
       methods.refresh();
       return showNotice(navigator, {
         title: l10n.tiroEvoucherCheckoutRefusedTitle,
@@ -78,7 +53,9 @@ export function EVoucherCheckoutScreen({ voucher }: EVoucherCheckoutRouteArgs) {
         button: l10n.tiroEvoucherPaymentSummaryDetailsClose,
       });
     }
-    const purchased = answer.value;
+    if (end.is !== 'done') return;
+    // Where the reply got lost, the list of purchases has the voucher.
+    const purchased = end.reply ?? (await vouchers.findPurchases(voucher))?.[0];
     if (purchased) {
       void navigator.pushReplacementTyped(VoucherScreens.EVoucherPaymentSummaryScreen, {
         entry,
@@ -123,7 +100,7 @@ export function EVoucherCheckoutScreen({ voucher }: EVoucherCheckoutRouteArgs) {
                         value={method.accountNumber}
                         groupValue={accountNumber}
                         onChanged={setChosen}
-                        isDisabled={isLoading || !affordable.includes(method)}
+                        isDisabled={isSending || !affordable.includes(method)}
                         showRadio
                         testID={`__payWith_${method.accountNumber}__`}
                       />
@@ -134,7 +111,7 @@ export function EVoucherCheckoutScreen({ voucher }: EVoucherCheckoutRouteArgs) {
               footer={
                 <FooterButton
                   text={l10n.tiroEvoucherCheckoutPay(amount)}
-                  isLoading={isLoading}
+                  isLoading={isSending}
                   onPressed={accountNumber === undefined ? undefined : () => void pay(accountNumber)}
                   testID="__payButton__"
                 />

@@ -1,11 +1,10 @@
 import type { Decimal } from 'decimal.js';
 import { err, ok } from 'neverthrow';
 import { useState } from 'react';
-import { Submission, useBloc } from 'sarvo_bloc';
-import { useDependency, useEntry, useOwnBloc, useSarvoCore, whenOnTop } from 'sarvo_core';
+import { useDependency, useNavigator } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import { once } from 'sarvo_shared/once';
-import { Failure, now } from 'sarvo_shared_core';
+import { useOrder } from 'sarvo_shared/once';
+import { CurrencyFormatter, Failure, mediumDate, now } from 'sarvo_shared_core';
 import { showNotice, useFocusNode } from 'sarvo_ui';
 import { ProgressContainer, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
 import type { Temporal } from 'temporal-polyfill';
@@ -21,30 +20,25 @@ import { type PromisedAmount, PromisePlanView } from './PromisePlanView.tsx';
 
 /** The customer says how much will be paid, and when. */
 export function PromisePlanScreen({ ptpContract }: RepaymentPtpRouteArgs) {
-  const core = useSarvoCore();
-  const { navigator } = core;
-  const { entry } = useEntry();
+  const navigator = useNavigator();
   const l10n = useL10n(L10nTiroRepayment);
   const { track } = useTracking(repaymentEvents);
   const repository = useDependency(RepaymentRepositoryToken);
   const { entityId } = ptpContract;
-  const promises = useOwnBloc(
-    () =>
-      new Submission(
-        once(core, `promise to pay ${entityId}`, {
-          send: async (promise: PromiseToPay) =>
-            (await repository.submitPtpEvaluation(promise)).andThen((it) =>
-              it.status === 'rejected' ? err(Failure('rejected')) : ok(it),
-            ),
-          ask: async () =>
-            (await repository.getPtpEligibility(entityId)).match(
-              ({ hasActivePTP }) => (hasActivePTP ? 'done' : undefined),
-              () => undefined,
-            ),
-        }),
+  const { submit: send, isSending } = useOrder({
+    operation: `promise to pay ${entityId}`,
+    name: ({ promiseAmount, promiseDate }: PromiseToPay) =>
+      `${l10n.promiseToPay}: ${CurrencyFormatter.formatCurrency(promiseAmount)}, ${mediumDate(promiseDate)}`,
+    send: async (promise) =>
+      (await repository.submitPtpEvaluation(promise)).andThen((it) =>
+        it.status === 'rejected' ? err(Failure('rejected')) : ok(it),
       ),
-  );
-  const isSending = useBloc(promises, ({ isLoading }) => isLoading);
+    ask: async () =>
+      (await repository.getPtpEligibility(entityId)).match(
+        ({ hasActivePTP }) => (hasActivePTP ? 'done' : undefined),
+        () => undefined,
+      ),
+  });
   const focusNode = useFocusNode();
   const [date, setDate] = useState<Temporal.PlainDateTime>();
   const [amount, setAmount] = useState<PromisedAmount>();
@@ -65,9 +59,8 @@ export function PromisePlanScreen({ ptpContract }: RepaymentPtpRouteArgs) {
     setAmount({ option: 'customAmount', value });
   };
 
-  const goOn = async (isTaken: boolean) => {
-    if (!(await whenOnTop(navigator, entry))) return;
-    if (isTaken) {
+  const goOn = (is: 'done' | 'refused') => {
+    if (is === 'done') {
       const { RepaymentPtpProcessingScreen } = RepaymentScreens;
       void navigator.pushTyped(RepaymentPtpProcessingScreen, { arguments: { contractNumber: entityId } });
     } else {
@@ -84,8 +77,8 @@ export function PromisePlanScreen({ ptpContract }: RepaymentPtpRouteArgs) {
     track('repaymentPromiseToPayPlanViewPopupConfirmation');
     if (await confirmPromise(navigator)) {
       track('repaymentPromiseToPayPlanClickPopupConfirmationAgree');
-      const reply = await promises.submit({ entityId, promiseDate, promiseAmount });
-      if (reply) await goOn(reply.isOk());
+      const { is } = await send({ entityId, promiseDate, promiseAmount });
+      if (is === 'done' || is === 'refused') goOn(is);
     } else {
       track('repaymentPromiseToPayPlanClickPopupConfirmationCancel');
     }

@@ -1,4 +1,3 @@
-import type { Decimal } from 'decimal.js';
 import { useState } from 'react';
 import { useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
@@ -7,10 +6,11 @@ import { L10nSarvoUiComponents } from 'sarvo_ui_components/texts';
 import { type ContractsRouteArgs, openRepayment } from 'tiro_domain';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { ProductPage } from '../../../page/ProductPage.tsx';
-import { useOrder } from '../../useOrder.ts';
 import { bnplRepository } from '../bnplRepository.ts';
 import { EarlyRepaymentFooter, EarlyRepaymentView } from './EarlyRepaymentView.tsx';
-import { earlyRepayment } from './earlyRepayment.ts';
+import { type choiceOf, useEarlyRepayment } from './earlyRepayment.ts';
+
+type Choice = ReturnType<typeof choiceOf>;
 
 /** The customer chooses plans to repay before their time. What is left of them becomes due, and can be paid at once. */
 export function EarlyRepaymentScreen({ accountNumber }: ContractsRouteArgs) {
@@ -18,25 +18,25 @@ export function EarlyRepaymentScreen({ accountNumber }: ContractsRouteArgs) {
   const { navigator } = core;
   const l10n = useL10n(L10nTiroSelfService);
   const [ticked, setTicked] = useState<readonly string[]>([]);
-  const { submit, isSending } = useOrder(() => earlyRepayment(core, accountNumber));
+  const { submit, isSending } = useEarlyRepayment(accountNumber);
 
   const toggle = (planId: string) =>
     setTicked(ticked.includes(planId) ? ticked.filter((it) => it !== planId) : [...ticked, planId]);
-  const order = async (planIds: readonly string[]) => {
-    const reply = await submit(planIds);
-    if (reply?.isOk()) setTicked([]);
-    if (reply?.isErr()) {
+  const order = async (choice: Choice) => {
+    const { is } = await submit(choice);
+    if (is === 'done') setTicked([]);
+    if (is === 'refused') {
       const { somethingWentWrong: title, itsUsTryAgain: text } = L10nSarvoUiComponents;
       await showNotice(navigator, { title, text, button: l10n.okay });
     }
-    return reply?.isOk() === true;
+    return is === 'done';
   };
-  const repay = async (planIds: readonly string[], totalAmountDue: Decimal) => {
+  const repay = async (choice: Choice) => {
     // All may have been ordered before, and only be left to pay.
-    if (planIds.length > 0 && !(await order(planIds))) return;
+    if (choice.planIds.length > 0 && !(await order(choice))) return;
     const text = l10n.bnplPleasePayBeforeText;
     if (!(await showNotice(navigator, { text, button: l10n.okay }))) return;
-    const relContract = { accountNumber, contractType: 'bnpl', totalAmountDue };
+    const relContract = { accountNumber, contractType: 'bnpl', totalAmountDue: choice.total };
     void openRepayment(core, { contractType: 'rel', relContract });
   };
 

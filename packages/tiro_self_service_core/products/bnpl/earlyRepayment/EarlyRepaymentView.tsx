@@ -1,4 +1,3 @@
-import type { Decimal } from 'decimal.js';
 import { StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
 import { mediumDate } from 'sarvo_shared_core';
@@ -55,25 +54,25 @@ export function EarlyRepaymentView({ plans, ticked, onToggle }: EarlyRepaymentVi
 
 interface EarlyRepaymentFooterProps extends ChoiceProps {
   readonly isSending: boolean;
-  readonly onRepay: (planIds: readonly string[], total: Decimal) => void;
+  readonly onRepay: (choice: ReturnType<typeof choiceOf>) => void;
 }
 
 export function EarlyRepaymentFooter({ plans, ticked, isSending, onRepay }: EarlyRepaymentFooterProps) {
   const l10n = useL10n(L10nTiroSelfService);
-  const { planIds, total } = choiceOf(plans, ticked);
-  const hasTotal = total.greaterThan(0);
+  const choice = choiceOf(plans, ticked);
+  const hasTotal = choice.total.greaterThan(0);
   return (
     <>
       {hasTotal && (
         <View style={styles.total}>
           <SarvoText.body2>{l10n.totalAmount}</SarvoText.body2>
-          <Figure size="header5">{formatMoney(total)}</Figure>
+          <Figure size="header5">{formatMoney(choice.total)}</Figure>
         </View>
       )}
       <FooterButton
         text={l10n.continueWord}
         isLoading={isSending}
-        onPressed={hasTotal ? () => onRepay(planIds, total) : undefined}
+        onPressed={hasTotal ? () => onRepay(choice) : undefined}
         testID="__bnplEarlyRepaymentContinue__"
       />
     </>

@@ -1,7 +1,9 @@
 import { Decimal } from 'decimal.js';
-import type { SarvoCore } from 'sarvo_core';
-import { once } from 'sarvo_shared/once';
-import type { BnplFerInstallmentPlan } from 'tiro_domain';
+import { useSarvoCore } from 'sarvo_core';
+import { useOrder } from 'sarvo_shared/once';
+import { type BnplFerInstallmentPlan, ProductChangesToken } from 'tiro_domain';
+import { L10nTiroSelfService as texts } from '../../../l10n/L10nTiroSelfService.ts';
+import { formatMoney } from '../../../page/formatFact.ts';
 import { bnplRepository } from '../bnplRepository.ts';
 
 /** Which of the plans are to be ordered now, and what is then to be paid, with those that were ordered before. */
@@ -14,15 +16,21 @@ export function choiceOf(plans: readonly BnplFerInstallmentPlan[], ticked: reado
 }
 
 /** Has plans of an account repaid before their time, each of them once. */
-export function earlyRepayment(core: SarvoCore, accountNumber: string) {
-  const repository = bnplRepository(core.di);
+export function useEarlyRepayment(accountNumber: string) {
+  const { di } = useSarvoCore();
+  const repository = bnplRepository(di);
   const isOrdered = async (planIds: readonly string[]) => {
     const plans = (await repository.getEarlyRepayments(accountNumber)).unwrapOr([]);
     return planIds.every((planId) => plans.some(({ id, ferEnabled }) => id === planId && ferEnabled));
   };
-  return once(core, `early repayment ${accountNumber}`, {
-    parts: (planIds: readonly string[]) => planIds,
-    send: (planIds) => repository.repayEarly(accountNumber, planIds),
+  return useOrder({
+    operation: `early repayment ${accountNumber}`,
+    parts: ({ planIds }: ReturnType<typeof choiceOf>) => planIds,
+    name: ({ total }) => `${texts.earlyRepayment}: ${formatMoney(total)}`,
+    send: ({ planIds }) => repository.repayEarly(accountNumber, planIds),
     ask: async ({ parts = [] }) => ((await isOrdered(parts)) ? 'done' : undefined),
+    onEnd({ is }) {
+      if (is !== 'refused') di.get(ProductChangesToken).done.next();
+    },
   });
 }

@@ -32,6 +32,7 @@ export function CancelPlanScreen({ accountNumber, transaction }: CreditCardTrans
   });
   const order = usePlanOrder({
     accountNumber,
+    transaction,
     operation: `end of instalment plan ${installmentPlanId}`,
     change: cancellation,
     send: (shown: CreditCardTransferBackSimulation, otpToken) =>
@@ -39,8 +40,7 @@ export function CancelPlanScreen({ accountNumber, transaction }: CreditCardTrans
     isDone,
   });
   const cancel = async (shown: CreditCardTransferBackSimulation) => {
-    const reply = await order.submit(shown);
-    if (!reply?.isOk()) return;
+    if ((await order.submit(shown)).is !== 'done') return;
     void navigator.pushReplacementTyped(SelfServiceScreens.CreditCardInstallmentCancelSummaryScreen, {
       entry,
       arguments: { accountNumber, transaction, simulation: shown },
@@ -53,7 +53,6 @@ export function CancelPlanScreen({ accountNumber, transaction }: CreditCardTrans
     <PlanOrderPage
       {...{ accountNumber, order }}
       change={cancellation}
-      title={l10n.cancelInstallmentsPlan}
       content={simulation}
       buttonText={l10n.confirm}
       buttonKey="__cancelInstallmentsButton__"

@@ -22,6 +22,7 @@ export function ConvertScreen({ accountNumber, transaction }: CreditCardTransact
   const quotes = useLoaded(() => repository.getInstallmentQuotes(accountNumber, transaction));
   const order = usePlanOrder({
     accountNumber,
+    transaction,
     operation: `instalments for ${accountNumber} ${transaction.id}`,
     change: conversion,
     send: (quote: CreditCardIpConversionQuote, otpToken) =>
@@ -29,11 +30,11 @@ export function ConvertScreen({ accountNumber, transaction }: CreditCardTransact
     isDone: () => repository.hasPlan(accountNumber, transaction),
   });
   const convert = async (quote: CreditCardIpConversionQuote) => {
-    const reply = await order.submit(quote);
-    if (!reply?.isOk()) return;
+    const end = await order.submit(quote);
+    if (end.is !== 'done') return;
     void navigator.pushReplacementTyped(SelfServiceScreens.CreditCardInstallmentCongratulationScreen, {
       entry,
-      arguments: { accountNumber, transaction, quote, installmentPlanId: reply.value },
+      arguments: { accountNumber, transaction, quote, installmentPlanId: end.reply },
     });
   };
 
@@ -58,7 +59,6 @@ export function ConvertScreen({ accountNumber, transaction }: CreditCardTransact
     <PlanOrderPage
       {...{ accountNumber, order }}
       change={conversion}
-      title={l10n.convertToInstallments}
       content={quotes}
       buttonText={l10n.convertToInstallments}
       buttonKey="__convertToInstallmentsButton__"

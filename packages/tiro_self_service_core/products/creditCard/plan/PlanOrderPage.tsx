@@ -22,7 +22,6 @@ interface PlanOrderPageProps<T> {
   readonly accountNumber: string;
   readonly change: PlanChange;
   readonly order: Pick<ReturnType<typeof usePlanOrder>, 'isSending' | 'isRefused' | 'forget'>;
-  readonly title: string;
   /** What the order would lead to. */
   readonly content: LoadedContent<T>;
   readonly buttonText: string;
@@ -37,6 +36,7 @@ export function PlanOrderPage<T>({ accountNumber, change, order, content, ...pro
   const navigator = useNavigator();
   const { textInfo } = useColorTheme();
   const { events } = change;
+  const title = l10n[change.title];
   const { track } = useProductTracking('creditCard', accountNumber);
   const terms = useTracking(termsEvents, contractDimensions('creditCard', accountNumber));
   const [isAgreed, setIsAgreed] = useState(false);
@@ -89,7 +89,7 @@ export function PlanOrderPage<T>({ accountNumber, change, order, content, ...pro
   );
   return (
     <SarvoScaffold
-      appBar={<SarvoAppBar title={props.title} />}
+      appBar={<SarvoAppBar title={title} />}
       body={
         <LoadedView
           content={{
@@ -98,7 +98,7 @@ export function PlanOrderPage<T>({ accountNumber, change, order, content, ...pro
             isError: content.isError || order.isRefused,
             reload,
           }}
-          screenName={props.title}
+          screenName={title}
         >
           {(shown) => <StickyFooterShadow content={props.children(shown)} footer={footer(shown)} />}
         </LoadedView>

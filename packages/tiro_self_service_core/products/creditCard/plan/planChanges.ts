@@ -1,9 +1,11 @@
 import type { OtpRequestType } from 'sarvo_otp';
 import type { EventOf } from 'tiro_tracking';
+import type { SelfServiceText } from '../../../cards/CardLook.ts';
 import type { ProductEvent, termsEvents } from '../../../tracking/productEvents.ts';
 
 /** What the customer's one-time code is for, and what analytics hear. */
 export interface PlanChange {
+  readonly title: SelfServiceText;
   readonly purpose: OtpRequestType;
   readonly events: {
     readonly view: ProductEvent;
@@ -18,6 +20,7 @@ export interface PlanChange {
 
 /** A purchase is to be paid in instalments. */
 export const conversion: PlanChange = {
+  title: 'convertToInstallments',
   purpose: 'cardInstallmentConvert',
   events: {
     view: 'creditCardTransactionConvertEPPView',
@@ -32,6 +35,7 @@ export const conversion: PlanChange = {
 
 /** It is to be paid at once after all. */
 export const cancellation: PlanChange = {
+  title: 'cancelInstallmentsPlan',
   purpose: 'transferBackEpp',
   events: {
     view: 'creditCardTransactionCancelEPPView',

@@ -1,14 +1,18 @@
 import type { Result } from 'neverthrow';
+import { useSarvoCore } from 'sarvo_core';
 import type { Unanswered } from 'sarvo_http';
 import { askForCode } from 'sarvo_otp';
-import { once } from 'sarvo_shared/once';
+import { useOrder } from 'sarvo_shared/once';
 import type { Failure } from 'sarvo_shared_core';
+import { type CreditCardTransaction, ProductChangesToken } from 'tiro_domain';
+import { L10nTiroSelfService as texts } from '../../../l10n/L10nTiroSelfService.ts';
+import { formatMoney } from '../../../page/formatFact.ts';
 import { useProductTracking } from '../../../tracking/productTracking.ts';
-import { useOrder } from '../../useOrder.ts';
 import type { PlanChange } from './planChanges.ts';
 
 interface Order<V, T> {
   readonly accountNumber: string;
+  readonly transaction: CreditCardTransaction;
   /** Names what must not happen twice. */
   readonly operation: string;
   readonly change: PlanChange;
@@ -18,22 +22,24 @@ interface Order<V, T> {
 }
 
 /** Changes how a purchase is paid: with a one-time code, and once. */
-export function usePlanOrder<V, T>({ accountNumber, operation, change, send, isDone }: Order<V, T>) {
+export function usePlanOrder<V, T>(order: Order<V, T>) {
+  const { accountNumber, transaction, operation, change, send, isDone } = order;
+  const core = useSarvoCore();
   const { track } = useProductTracking('creditCard', accountNumber);
-  const { events } = change;
-  return useOrder((core) => {
-    const sendOnce = once(core, operation, {
-      send,
-      ask: async () => ((await isDone()) ? 'done' : undefined),
-    });
-    return async (value: V) => {
+  const { title, purpose, events } = change;
+  return useOrder({
+    operation,
+    name: (_value: V) => `${texts[title]}: ${formatMoney(transaction.amount, transaction.currency)}`,
+    async prove() {
       track(events.confirm);
-      const proof = await askForCode(core, change.purpose, {
-        initialDialog: () => track(events.codeView),
-      });
-      if (!proof) return undefined;
-      track(events.codeEnter);
-      return sendOnce(value, proof.signedToken);
-    };
+      const proof = await askForCode(core, purpose, { initialDialog: () => track(events.codeView) });
+      if (proof) track(events.codeEnter);
+      return proof;
+    },
+    send: (value, { signedToken }) => send(value, signedToken),
+    ask: async () => ((await isDone()) ? 'done' : undefined),
+    onEnd({ is }) {
+      if (is !== 'refused') core.di.get(ProductChangesToken).done.next();
+    },
   });
 }

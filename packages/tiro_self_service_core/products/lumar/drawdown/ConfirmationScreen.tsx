@@ -42,15 +42,12 @@ export function ConfirmationScreen({ contractInfo, data }: LumarWithdrawalConfir
 
   const confirm = async () => {
     click('confirm');
-    const reply = await submit();
-    if (reply === undefined) return;
-    if (reply.isErr()) {
-      refuse(reply.error.case);
-      return;
-    }
+    const end = await submit(data);
+    if (end.is === 'refused') refuse(end.failure.case);
+    if (end.is !== 'done') return;
     void navigator.pushReplacementTyped(Screens.LumarWithdrawalSummaryScreen, {
       entry,
-      arguments: { data: { ...data, transactionId: reply.value } },
+      arguments: { data: { ...data, transactionId: end.reply } },
     });
   };
   const refuse = (reason: DrawdownFailure['case']) => {

@@ -1,51 +1,45 @@
 import { Result } from 'neverthrow';
 import { type SarvoCore, useSarvoCore } from 'sarvo_core';
 import { askForCode } from 'sarvo_otp';
-import { once } from 'sarvo_shared/once';
+import { useOrder } from 'sarvo_shared/once';
 import { LegalLogTrackingBlocToken, LegalLogTrackingEvent } from 'tiro_config';
 import { type LumarDrawdownData, ProductChangesToken } from 'tiro_domain';
-import { useOrder } from '../../useOrder.ts';
+import { L10nTiroSelfService as texts } from '../../../l10n/L10nTiroSelfService.ts';
+import { formatMoney } from '../../../page/formatFact.ts';
 import { lumarRepository } from '../lumarRepository.ts';
 
 /** More than anybody draws between two looks. */
 const longList = 100;
 
 /** Draws money: with a one-time code, and once. */
-export function useDrawdown(data: LumarDrawdownData) {
-  const { di } = useSarvoCore();
-  const order = useOrder((core) => {
-    const drawOnce = drawdown(core, data.contractNumber);
-    return async () => {
+export function useDrawdown({ contractNumber }: LumarDrawdownData) {
+  const core = useSarvoCore();
+  const repository = lumarRepository(core.di);
+  return useOrder({
+    operation: `drawdown ${contractNumber}`,
+    name: ({ drawdown, detail }: LumarDrawdownData) =>
+      `${texts.withdrawal}: ${formatMoney(drawdown, detail.currency)}`,
+    async prove(data) {
       const proof = await askForCode(core, 'lumarWithdrawal');
       recordConsent(core, data);
-      return proof && drawOnce(data, proof.signedToken);
-    };
-  });
-  return {
-    isSending: order.isSending,
-    submit: async () => {
-      const reply = await order.submit();
-      // The limit that the customer was shown is out of date.
-      if (reply?.isErr() && reply.error.case === 'insufficientBalance')
-        di.get(ProductChangesToken).done.next();
-      return reply;
+      return proof;
     },
-  };
-}
-
-function drawdown(core: SarvoCore, accountNumber: string) {
-  const repository = lumarRepository(core.di);
-  return once(core, `drawdown ${accountNumber}`, {
-    send: repository.draw,
-    list: async () => {
+    send: (data, { signedToken }) => repository.draw(data, signedToken),
+    amount: ({ drawdown }) => drawdown,
+    async list() {
       const newest = { pageSize: longList };
       const histories = await Promise.all([
-        repository.getAuthorizations(accountNumber, newest),
-        repository.getTransactions(accountNumber, newest),
+        repository.getAuthorizations(contractNumber, newest),
+        repository.getTransactions(contractNumber, newest),
       ]);
       return Result.combine(histories)
-        .map((found) => found.flatMap(({ items }) => items.map(({ id }) => id)))
+        .map((found) => found.flatMap(({ items }) => items))
         .unwrapOr(undefined);
+    },
+    onEnd(end) {
+      // Where the limit was too low, the one that the customer was shown is out of date.
+      if (end.is !== 'refused' || end.failure.case === 'insufficientBalance')
+        core.di.get(ProductChangesToken).done.next();
     },
   });
 }

@@ -1,0 +1,24 @@
+import { useState } from 'react';
+import { Submission, useBloc } from 'sarvo_bloc';
+import { useBackGuard, useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { type Operation, type OrderEnd, once } from './once.ts';
+
+/**
+ * Sends what a screen orders: once, and so that the customer reads how it ended. The operation is that of the first
+ * drawing; what the customer changes comes with `submit`.
+ */
+export function useOrder<V, P, T, F extends object>(operation: Operation<V, P, T, F>) {
+  const { di, navigator } = useSarvoCore();
+  const { entry } = useEntry();
+  const [send] = useState(() => once({ di, navigator, entry }, operation));
+  const order = useOwnBloc(() => new Submission(send));
+  const { isLoading, result } = useBloc(order);
+  // Whoever left now would have to be told elsewhere.
+  useBackGuard(() => !isLoading);
+  return {
+    submit: async (value: V): Promise<OrderEnd<T, F>> => (await order.submit(value)) ?? { is: 'left' },
+    isSending: isLoading,
+    isRefused: result?.is === 'refused',
+    forget: () => order.refresh(),
+  };
+}

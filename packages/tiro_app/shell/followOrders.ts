@@ -1,0 +1,25 @@
+import { filter } from 'rxjs';
+import type { SarvoCore } from 'sarvo_core';
+import { Messages } from 'sarvo_l10n';
+import { IAppLock } from 'sarvo_shared';
+import { Screens } from 'tiro_domain';
+
+/** Whoever comes back reads how their orders ended that the app could not tell them of before. */
+export function followOrders(core: SarvoCore): void {
+  const { di, navigator } = core;
+  const tell = async () => {
+    const { tellEnds } = await import('sarvo_shared/once');
+    await Messages.ready();
+    await tellEnds(core);
+  };
+  di.get(IAppLock)
+    .transitions.pipe(filter(({ previous, next }) => previous.locked && !next.locked))
+    .subscribe(() => void tell());
+  // After a start or a sign-in.
+  navigator.stack.observers.add({
+    didPush(entry) {
+      const route = entry.content.routeArguments?.route;
+      if (route?.type === Screens.MainScreen.screen) void tell();
+    },
+  });
+}
