@@ -33,8 +33,21 @@ async function startRegistration(options: Parameters<typeof openApp>[0] = {}) {
   return { ...app, ...steps };
 }
 
-test('a new customer gets an account, and a user name to sign in with', async () => {
-  const { page, restart, press, answer, ...steps } = await startRegistration();
+/** Takes from the browser what those of 2023 don't have. */
+function makeOlder(): void {
+  for (const [owner, name] of [
+    [AbortSignal, 'any'],
+    [URL, 'canParse'],
+    [Promise, 'withResolvers'],
+    [globalThis, 'Temporal'],
+  ] as const)
+    Reflect.deleteProperty(owner, name);
+}
+
+test('a new customer gets an account, in an older browser too, and a user name to sign in with', async () => {
+  const { page, restart, press, answer, ...steps } = await startRegistration({
+    prepare: ({ context }) => context.addInitScript(makeOlder),
+  });
   await press('Tạo tài khoản');
   await steps.typeNumber();
   await press('Xác nhận');

@@ -1,0 +1,28 @@
+/** What the app uses and browsers have had since 2024 only. */
+AbortSignal.any ??= (signals: Iterable<AbortSignal>) => {
+  const all = new AbortController();
+  for (const signal of signals) {
+    const abort = () => all.abort(signal.reason);
+    if (signal.aborted) abort();
+    else signal.addEventListener('abort', abort, { once: true, signal: all.signal });
+  }
+  return all.signal;
+};
+
+URL.canParse ??= (url: string | URL, base?: string | URL) => {
+  try {
+    return Boolean(new URL(url, base));
+  } catch {
+    return false;
+  }
+};
+
+Promise.withResolvers ??= <T>() => {
+  let settle: Pick<PromiseWithResolvers<T>, 'resolve' | 'reject'> | undefined;
+  const promise = new Promise<T>((resolve, reject) => {
+    settle = { resolve, reject };
+  });
+  return { promise, ...(settle as NonNullable<typeof settle>) };
+};
+
+export {};
