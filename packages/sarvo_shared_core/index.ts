@@ -8,6 +8,7 @@ export {
   instantAt,
   now,
   parseDateTime,
+  readDateTime,
   toIsoText,
   toLocal,
 } from './domain/dates/DateTime.ts';

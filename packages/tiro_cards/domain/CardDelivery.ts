@@ -1,4 +1,4 @@
-import type { Temporal } from 'temporal-polyfill';
+import type { DateTime } from 'sarvo_shared_core';
 
 export type DeliveryStatus =
   | 'readyForDelivery'
@@ -19,7 +19,7 @@ export const deliveryStatuses: ReadonlyMap<string | undefined, DeliveryStatus> =
 /** The way of a plastic card to its holder. Without a status, the courier doesn't have it yet. */
 export interface CardDelivery {
   readonly status: DeliveryStatus | undefined;
-  readonly shippedAt: Temporal.PlainDateTime | undefined;
+  readonly shippedAt: DateTime | undefined;
   readonly trackingNumber: string;
   readonly courier: string;
   readonly address: string;
@@ -29,7 +29,7 @@ export interface CardDelivery {
 
 export interface DeliveryStep {
   readonly status: DeliveryStatus | undefined;
-  readonly at: Temporal.PlainDateTime | undefined;
+  readonly at: DateTime | undefined;
   readonly location: string;
   readonly note: string;
 }

@@ -54,13 +54,13 @@ test('a delivery is told by its code, and only a real answer says that a card is
   const data = {
     currentDeliveryStatusCode: '100',
     shippingTime: '2024-05-01 10:20:30',
-    deliveryDetails: [{ statusCode: '91', createdTime: 'soon' }],
+    deliveryDetails: [{ statusCode: '91', createdTime: 'soon' }, { createdTime: '2024-05-01T08:05:00' }],
   };
   const ask = async (reply: object) => (await open(reply).repository.getDelivery(card)).unwrapOr(undefined);
   expect(await ask({ code: 0, data })).toMatchObject({
     status: 'deliveredSuccessfully',
     shippedAt: { hour: 10 },
-    steps: [{ status: 'deliveredUnsuccessfully', at: undefined }],
+    steps: [{ status: 'deliveredUnsuccessfully', at: undefined }, { at: { hour: 8 } }],
   });
   for (const reply of [
     { code: 0, data: { currentDeliveryStatusCode: '100 ' } },

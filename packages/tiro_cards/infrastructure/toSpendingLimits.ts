@@ -1,4 +1,4 @@
-import { parseDate } from 'sarvo_shared_core';
+import { readDateTime } from 'sarvo_shared_core';
 import type { CardSpendingLimitDto } from 'selfcareapi/cardContracts';
 import { isLimitType, type SpendingLimits } from '../domain/SpendingLimit.ts';
 
@@ -15,4 +15,4 @@ export const toSpendingLimits = (dtos: readonly CardSpendingLimitDto[]): Spendin
     }),
   );
 
-export const toDay = (text = '') => parseDate(text, 'yyyy-MM-dd')?.toPlainDate();
+export const toDay = (text: string | undefined) => readDateTime(text)?.toPlainDate();

@@ -1,4 +1,4 @@
-import { type DateTime, parseDateTime } from 'sarvo_shared_core';
+import { readDateTime } from 'sarvo_shared_core';
 import type { PersonalInfoResponseV3, PersonalInfoUpdatedResponseV3 } from 'selfcareapi/userProfiles';
 import type { PersonalInfoUpdatedResponse } from '../domain/UserPersonalInfo.ts';
 
@@ -9,17 +9,9 @@ export function toPersonalInfo(
     reply;
   return {
     ...others,
-    dateOfBirth: typeof dateOfBirth === 'string' ? readDate(dateOfBirth) : dateOfBirth,
+    // A profile without a readable date is still one.
+    dateOfBirth: typeof dateOfBirth === 'string' ? readDateTime(dateOfBirth) : dateOfBirth,
     preferredCommunicationCustomerService: preferedCommunicationCustomerService,
     preferredCommunicationPromotions: preferedCommunicationPromotions,
   };
-}
-
-/** A profile without a readable date is still one. */
-function readDate(text: string): DateTime | undefined {
-  try {
-    return parseDateTime(text);
-  } catch {
-    return undefined;
-  }
 }

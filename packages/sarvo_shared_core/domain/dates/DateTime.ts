@@ -9,11 +9,20 @@ const parsed = (value: DateTime) => (value instanceof ReceivedDateTime ? value.v
 /** Reads an ISO 8601 date or date-time; "2024-01-31 08:05:00" too. Throws a `RangeError` for any other text. */
 export const parseDateTime = (text: string): DateTime => new ReceivedDateTime(text);
 
+/** The same for texts that may be anything: nothing where there is no date. */
+export function readDateTime(text = ''): DateTime | undefined {
+  try {
+    return parseDateTime(text);
+  } catch {
+    return undefined;
+  }
+}
+
 /** The instant that `epochMilliseconds` tells. */
 export const instantAt = (milliseconds: number): DateTime =>
   parseDateTime(new Date(milliseconds).toISOString());
 
-/** The text that the back-end reads: to the millisecond, with "Z" where the value has a zone. */
+/** The text that the back-end reads: to the microsecond, with "Z" where the value has a zone. */
 export function toIsoText(value: DateTime): string {
   const text = parsed(value).toString({ fractionalSecondDigits: 6 });
   return text.replace(/000(?=Z?$)/, '');

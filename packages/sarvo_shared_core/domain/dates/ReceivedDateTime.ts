@@ -24,13 +24,18 @@ export class ReceivedDateTime {
     return this.#value;
   }
 
-  /** By the device's clock, as customers read it. */
+  /** By the device's clock, as customers read it. It is as exact as the text, by which the back-end may find it again. */
   get local(): Temporal.PlainDateTime {
     this.#local ??=
       this.value instanceof Temporal.PlainDateTime
         ? this.value
-        : localDateTime(new Date(this.value.epochMilliseconds));
+        : localDateTime(new Date(this.value.epochMilliseconds)).add({ microseconds: this.#microseconds });
     return this.#local;
+  }
+
+  /** Those after the last whole millisecond. `Date` has none. */
+  get #microseconds(): number {
+    return Number(/\.\d{3}(\d{1,3})/.exec(this.text)?.[1]?.padEnd(3, '0') ?? 0);
   }
 
   get year(): number {

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
-import { formatDate, parseDate } from 'sarvo_shared_core';
+import { formatDate, readDateTime } from 'sarvo_shared_core';
 import {
   AssetSvgImage,
   CopyButton,
@@ -44,7 +44,7 @@ export function CardFace({ card, secrets, onCopy }: CardFaceProps) {
         onCopied={() => showToast(l10n.tiroCardsCopied)}
       />
     );
-  const validTo = secrets && parseDate(card.validTo, 'yyyy-MM-dd');
+  const validTo = secrets && readDateTime(card.validTo);
   const expiry = validTo ? formatDate(validTo, 'MM/yy') : l10n.tiroCardsExpiredDateHidden;
   return (
     <View style={styles.card} testID="__cardFace__">

@@ -1,6 +1,6 @@
 import type { ElementProps } from 'dynamic_forms/rendering';
 import { useL10n } from 'sarvo_l10n';
-import { mediumDate, parseDate } from 'sarvo_shared_core';
+import { mediumDate, readDateTime } from 'sarvo_shared_core';
 import { Section, SectionHeading } from 'sarvo_ui';
 import type { LoanSignatureProductSummaryPersonalInformationSection } from '../../domain/summary/summarySections.ts';
 import { L10nTiroLoanSignature } from '../../l10n/L10nTiroLoanSignature.ts';
@@ -9,7 +9,7 @@ import { infoRows } from './infoRows.tsx';
 
 /** Shows the text itself where it is no date: the customer sees what the lender has. */
 function birthdayOf(text: string): string {
-  const date = parseDate(text, 'yyyy-MM-dd');
+  const date = readDateTime(text);
   return date ? mediumDate(date) : text;
 }
 
