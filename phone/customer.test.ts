@@ -118,3 +118,33 @@ test('an Android phone fills in its own number, and the code of the text message
   await press('Xác nhận');
   await screen.findByRole('radio', { name: 'Ngày sinh' });
 });
+
+test('who swipes back on an iPhone is asked what the arrow asks, and the app itself can close the page all the same', async () => {
+  if (Platform.OS !== 'ios') return;
+  const { press, screen } = await openApp();
+  await press('Tiếp tục với tư cách khách');
+  await press(/^Đăng nhập/);
+  await screen.findByLabelText('Số điện thoại/Tên đăng nhập');
+  const { SarvoCore }: typeof import('sarvo_core') = require('sarvo_core');
+  const {
+    act,
+  }: typeof import('@testing-library/react-native/pure') = require('@testing-library/react-native/pure');
+  const { stack } = SarvoCore.I.navigator;
+  const pages = () => screen.container.queryAll(({ type }) => type === 'RNSScreen');
+  const swipe = () =>
+    pages()
+      .at(-1)
+      ?.props.onNativeDismissCancelled({ nativeEvent: { dismissCount: 1 } });
+  const ask = jest.fn();
+  const count = pages().length;
+  await act(() => {
+    stack.top?.holdInput(ask);
+    stack.touch();
+  });
+  expect(pages().at(-1)?.props).toMatchObject({ gestureEnabled: true, preventNativeDismiss: true });
+  await act(swipe);
+  expect(ask).toHaveBeenCalledTimes(1);
+  expect(pages()).toHaveLength(count);
+  await act(() => SarvoCore.I.navigator.pop());
+  expect(pages()).toHaveLength(count - 1);
+});

@@ -158,6 +158,7 @@ export { showNetworkIssueDialog } from './widgets/dialogs/showNetworkIssueDialog
 export { showNotice } from './widgets/dialogs/showNotice.ts';
 export { showQuestion } from './widgets/dialogs/showQuestion.tsx';
 export { showSarvoOverlay } from './widgets/dialogs/showSarvoOverlay.tsx';
+export { askToLeave, mayLeaveAll, useIsChanged, useUnsaved } from './widgets/dialogs/useUnsaved.ts';
 export { SarvoElevation } from './widgets/elevation/SarvoElevation.tsx';
 export { LabelValue } from './widgets/headings/LabelValue.tsx';
 export { MainHeading } from './widgets/headings/MainHeading.tsx';

@@ -1,6 +1,8 @@
-import { type ReactNode, useLayoutEffect, useRef } from 'react';
+import { usePreventRemove } from '@react-navigation/native';
+import { type ReactNode, useContext, useLayoutEffect, useRef, useSyncExternalStore } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import type { NavigatorEntry } from './NavigatorEntry.ts';
+import { EntryContext } from './useEntry.ts';
 import { useIsNew } from './useIsNew.ts';
 
 interface EntryFrameProps {
@@ -15,6 +17,7 @@ interface EntryFrameProps {
  * double one out of the screen that the first has brought up.
  */
 export function EntryFrame({ isCovered, children }: EntryFrameProps) {
+  useGuardedSwipe();
   const isNew = useIsNew(isCovered);
   const wasCovered = useRef(isCovered);
   useLayoutEffect(() => {
@@ -28,4 +31,20 @@ export function EntryFrame({ isCovered, children }: EntryFrameProps) {
       {isNew && <View onStartShouldSetResponder={() => true} style={StyleSheet.absoluteFill} />}
     </>
   );
+}
+
+/** Whoever swipes back on an iPhone is asked what the arrow asks: the page slides back meanwhile. */
+function useGuardedSwipe(): void {
+  const context = useContext(EntryContext);
+  const subscribe = (onChange: () => void) => {
+    const subscription = context?.navigator.stack.changes.subscribe(onChange);
+    return () => subscription?.unsubscribe();
+  };
+  const isGuarded = useSyncExternalStore(subscribe, () => {
+    if (context === null) return false;
+    const { navigator, entry } = context;
+    // One that has left our stack must leave the phone's.
+    return entry.isPage && entry.isGuarded && navigator.stack.entries.includes(entry);
+  });
+  usePreventRemove(isGuarded, () => void context?.navigator.maybePop());
 }

@@ -23,11 +23,12 @@ export class NavigatorEntry {
   readonly id: string;
   readonly content: EntryContent;
   readonly result: Promise<unknown>;
-  /** The customer leaves by their own Back. For who only wants to know: a guard would cost phones their swipe. */
+  /** The customer leaves by their own Back. */
   readonly turnedBack = new Subject<void>();
   #complete: (result: unknown) => void = () => {};
   readonly #leases = new Set<() => void>();
   readonly #guards = new Set<() => boolean>();
+  readonly #inputs = new Set<() => void>();
 
   constructor(id: string, content: EntryContent) {
     this.id = id;
@@ -56,11 +57,27 @@ export class NavigatorEntry {
     return () => this.#guards.delete(mayLeave);
   }
 
-  get isGuarded(): boolean {
-    return this.#guards.size > 0;
+  /** Until it is released, leaving would lose what the customer typed or chose here: `ask` tells them instead. */
+  holdInput(ask: () => void): () => void {
+    this.#inputs.add(ask);
+    return () => this.#inputs.delete(ask);
   }
 
-  mayLeave(): boolean {
+  get hasInput(): boolean {
+    return this.#inputs.size > 0;
+  }
+
+  get isGuarded(): boolean {
+    return this.#guards.size > 0 || this.hasInput;
+  }
+
+  /** The customer's own Back. `isAgreed`: they know that their input goes with it. */
+  mayLeave(isAgreed = false): boolean {
+    const [ask] = this.#inputs;
+    if (ask && !isAgreed) {
+      ask();
+      return false;
+    }
     // All are asked: a guard may have something to show.
     const isLeaving = [...this.#guards].map((mayLeave) => mayLeave()).every(Boolean);
     if (isLeaving) this.turnedBack.next();

@@ -31,6 +31,11 @@ export class NavigatorStack {
     return this.#entries.findLast(({ isPage }) => isPage);
   }
 
+  /** Whether the customer would lose what they typed or chose if everything closed. */
+  get hasInput(): boolean {
+    return this.#entries.some(({ hasInput }) => hasInput);
+  }
+
   get changes(): Observable<void> {
     return this.#changes;
   }

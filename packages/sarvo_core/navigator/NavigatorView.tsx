@@ -109,7 +109,7 @@ function optionsOf(
     headerShown: false,
     presentation: isModal ? 'fullScreenModal' : 'card',
     animation: animations[entry.content.transition],
-    gestureEnabled: !isModal && !entry.isGuarded,
+    gestureEnabled: !isModal,
   };
 }
 

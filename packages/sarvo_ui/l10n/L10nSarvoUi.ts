@@ -6,6 +6,9 @@ interface Messages {
   readonly checkYourInternet: string;
   readonly hidePassword: string;
   inputIsInvalid(value1: Text): string;
+  readonly inputIsLost: string;
+  readonly leave: string;
+  readonly leavePage: string;
   readonly loading: string;
   maxAmount(value1: Text): string;
   minAmount(value1: Text): string;
@@ -15,6 +18,7 @@ interface Messages {
   readonly showLess: string;
   readonly showMore: string;
   readonly showPassword: string;
+  readonly stay: string;
   readonly step: string;
   readonly tryAgain: string;
   readonly updated: string;

@@ -18,7 +18,8 @@ interface BottomSheetProps {
   /** How much of the free height the sheet may take, from 0 to 1. */
   readonly heightShare: number;
   readonly label: string | undefined;
-  readonly onDismiss: () => void;
+  /** Gives whether the sheet goes. */
+  readonly onDismiss: () => boolean;
   readonly children: ReactNode;
 }
 

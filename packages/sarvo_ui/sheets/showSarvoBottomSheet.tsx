@@ -25,8 +25,13 @@ interface SheetPageProps extends BottomSheetOptions {
 
 function SheetPage({ builder, isScrollControlled = true, label }: SheetPageProps) {
   const sheet = useEntry();
+  const dismiss = () => {
+    const mayLeave = sheet.entry.mayLeave();
+    if (mayLeave) sheet.close();
+    return mayLeave;
+  };
   return (
-    <BottomSheet heightShare={isScrollControlled ? 1 : 9 / 16} label={label} onDismiss={() => sheet.close()}>
+    <BottomSheet heightShare={isScrollControlled ? 1 : 9 / 16} label={label} onDismiss={dismiss}>
       {builder(sheet)}
     </BottomSheet>
   );

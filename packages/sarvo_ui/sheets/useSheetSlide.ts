@@ -7,7 +7,7 @@ const farEnough = 80;
 const fastEnough = 0.7;
 
 /** Slides a sheet in from below, and lets its handle be pulled down. */
-export function useSheetSlide(onDismiss: () => void) {
+export function useSheetSlide(onDismiss: () => boolean) {
   const [translateY] = useState(() => new Animated.Value(Dimensions.get('window').height));
   const dismiss = useEffectEvent(onDismiss);
   const [handle] = useState(
@@ -15,8 +15,10 @@ export function useSheetSlide(onDismiss: () => void) {
       PanResponder.create({
         onStartShouldSetPanResponder: () => true,
         onPanResponderMove: (_, { dy }) => translateY.setValue(Math.max(0, dy)),
-        onPanResponderRelease: (_, { dy, vy }) =>
-          dy > farEnough || (dy > 0 && vy > fastEnough) ? dismiss() : slideIn(translateY),
+        onPanResponderRelease: (_, { dy, vy }) => {
+          const isPulled = dy > farEnough || (dy > 0 && vy > fastEnough);
+          if (!isPulled || !dismiss()) slideIn(translateY);
+        },
         onPanResponderTerminate: () => slideIn(translateY),
       }).panHandlers,
   );

@@ -1,15 +1,15 @@
 import type { SarvoCore } from 'sarvo_core';
-import { showQuestion } from 'sarvo_ui';
+import { askToLeave, mayLeaveAll } from 'sarvo_ui';
 import type { MainScreenArguments } from 'tiro_domain';
 import { L10nTiroApp } from '../l10n/L10nTiroApp.ts';
 import { goHome, isInJourney } from '../shell/goHome.ts';
 import type { Open } from './LinkContext.ts';
 
-/** Whoever is in the middle of an application or a signature decides whether to leave it. */
+/** Whoever is in the middle of an application or a signature, or has entered something, decides whether to leave it. */
 async function mayLeave({ navigator }: SarvoCore): Promise<boolean> {
-  if (!isInJourney(navigator)) return true;
-  const { leaveJourneyTitle: title, leaveJourneyText: text, stay: button, leave: otherButton } = L10nTiroApp;
-  return (await showQuestion(navigator, { title, text, button, otherButton })) === false;
+  if (!isInJourney(navigator)) return mayLeaveAll(navigator);
+  const { leaveJourneyTitle: title, leaveJourneyText: text } = L10nTiroApp;
+  return askToLeave(navigator, { title, text });
 }
 
 export async function leadHome(core: SarvoCore, screenArguments?: MainScreenArguments): Promise<void> {

@@ -7,7 +7,6 @@ interface Messages {
   readonly goBack: string;
   readonly goOn: string;
   readonly languageChangeFailed: string;
-  readonly leave: string;
   readonly leaveJourneyText: string;
   readonly leaveJourneyTitle: string;
   readonly startFailedFull: string;
@@ -15,7 +14,6 @@ interface Messages {
   readonly startFailedRetry: string;
   readonly startFailedText: string;
   readonly startFailedTitle: string;
-  readonly stay: string;
   readonly unknownPageText: string;
   readonly unknownPageTitle: string;
 }

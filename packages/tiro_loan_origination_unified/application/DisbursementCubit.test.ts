@@ -55,3 +55,13 @@ test('a double tap asks the bank once; a lost connection and a refusal are told 
   await cubit.verify();
   expect(cubit.state).toMatchObject({ isError: false, account: { holderName: 'LE THI AN' } });
 });
+
+test('an account is there again, as the bank has confirmed it, after a look at the other ways', async () => {
+  const { cubit } = open();
+  await cubit.verify();
+  cubit.chooseType('cash');
+  cubit.chooseType('cardAccount');
+  expect(cubit.state).toMatchObject({ bank: undefined, account: undefined });
+  cubit.chooseType('bankAccount');
+  expect(cubit.state).toMatchObject({ bank, accountNumber: '123', account: { holderName: 'LE THI AN' } });
+});

@@ -41,6 +41,8 @@ export class DisbursementCubit extends Cubit<DisbursementState> {
   readonly #banks: Pick<BankValidationRepository, 'validateBankAccount' | 'validateCardAccount'>;
   readonly #contractCode: string;
   readonly #begin = onlyLatest();
+  /** What was entered for the types that the customer doesn't look at now. */
+  readonly #left = new Map<DisbursementType | undefined, Pick<DisbursementState, 'bank' | 'account'>>();
 
   /** What was entered in an earlier visit is there again, and has to be verified anew. Long checks count on. */
   constructor(
@@ -65,7 +67,10 @@ export class DisbursementCubit extends Cubit<DisbursementState> {
 
   /** Not every bank that has accounts has cards. */
   chooseType(selectedType: DisbursementType): void {
-    if (selectedType !== this.state.selectedType) this.#enter({ selectedType, bank: undefined });
+    const { selectedType: before, bank, account } = this.state;
+    if (selectedType === before) return;
+    this.#left.set(before, { bank, account });
+    this.#enter({ selectedType, bank: undefined, ...this.#left.get(selectedType) });
   }
 
   chooseBank(bank: BankInfoModel): void {

@@ -15,7 +15,7 @@ interface ModalPageProps {
 
 /** What every dialog stands on: the darkened screen below, and a card in its middle. */
 export function ModalPage({ isDismissible, label, children }: ModalPageProps) {
-  const { close } = useEntry();
+  const { entry, close } = useEntry();
   const id = useId();
   useBackGuard(() => isDismissible);
   return (
@@ -24,7 +24,7 @@ export function ModalPage({ isDismissible, label, children }: ModalPageProps) {
         // The keyboard and screen readers have Escape and Back.
         aria-hidden
         tabIndex={-1}
-        onPress={isDismissible ? () => close() : undefined}
+        onPress={() => entry.mayLeave() && close()}
         style={styles.backdrop}
         testID="modal-backdrop"
       />

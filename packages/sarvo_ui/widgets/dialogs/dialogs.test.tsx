@@ -1,10 +1,14 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
+import { useState } from 'react';
+import { TextInput } from 'react-native';
 import { CoreProvider, NavigatorView, SarvoCore, ServiceLocator, sarvoRoute } from 'sarvo_core';
 import { expect, test, vi } from 'vitest';
+import { showSarvoBottomSheet } from '../../sheets/showSarvoBottomSheet.tsx';
 import { PrimaryButton } from '../buttons/PrimaryButton.tsx';
 import { dialogWithProgressIndicator } from './dialogWithProgressIndicator.tsx';
 import { showNetworkIssueDialog } from './showNetworkIssueDialog.tsx';
 import { showSarvoOverlay } from './showSarvoOverlay.tsx';
+import { mayLeaveAll, useIsChanged, useUnsaved } from './useUnsaved.ts';
 
 async function openApp() {
   const route = sarvoRoute({ module: 'Test', type: 'Home', routeName: '/', prefix: '', child: () => null });
@@ -79,4 +83,48 @@ test('the progress dialog closes itself and nothing else', async () => {
   await act(async () => close());
   await act(async () => close());
   expect(navigator.stack.entries.length).toBe(2);
+});
+
+function Note() {
+  const [text, setText] = useState('');
+  useUnsaved(useIsChanged(text));
+  return <TextInput aria-label="Note" value={text} onChangeText={setText} />;
+}
+
+test('who has typed something is asked before Back, a tap beside it or a link takes it away', async () => {
+  const navigator = await openApp();
+  const notes = await open(() => showSarvoBottomSheet(navigator, () => <Note />, { label: 'Note' }));
+  const field = screen.getByLabelText('Note', { selector: 'input' });
+  const type = (value: string) => act(async () => void fireEvent.change(field, { target: { value } }));
+  const answer = (name: string) => tap(screen.getByRole('button', { name }));
+  const ways = [
+    () => act(async () => void navigator.maybePop()),
+    () => tap(screen.getByTestId('sheet-backdrop')),
+  ];
+
+  expect(await mayLeaveAll(navigator)).toBe(true);
+  await type('mine');
+  for (const leave of ways) {
+    await leave();
+    await answer('Ở lại');
+    expect(notes).toEqual([]);
+  }
+  const link = await open(() => mayLeaveAll(navigator));
+  await answer('Ở lại');
+  expect(link).toEqual([false]);
+
+  await act(async () => void navigator.maybePop());
+  await answer('Rời khỏi');
+  expect(notes).toEqual([undefined]);
+  expect(navigator.stack.entries).toHaveLength(1);
+});
+
+test('who has taken back what they typed leaves without a question', async () => {
+  const navigator = await openApp();
+  const notes = await open(() => showSarvoBottomSheet(navigator, () => <Note />, { label: 'Note' }));
+  const field = screen.getByLabelText('Note', { selector: 'input' });
+  for (const value of ['mine', ''])
+    await act(async () => void fireEvent.change(field, { target: { value } }));
+  await act(async () => void navigator.maybePop());
+  expect(notes).toEqual([undefined]);
 });

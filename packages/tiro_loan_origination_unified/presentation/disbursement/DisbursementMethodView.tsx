@@ -5,7 +5,15 @@ import { View } from 'react-native';
 import { useBloc, useBlocListener } from 'sarvo_bloc';
 import { useOnOpened, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import { FooterButton, InputDropdown, MainHeading, showNetworkIssueDialog, showSarvoToast } from 'sarvo_ui';
+import {
+  FooterButton,
+  InputDropdown,
+  MainHeading,
+  showNetworkIssueDialog,
+  showSarvoToast,
+  useIsChanged,
+  useUnsaved,
+} from 'sarvo_ui';
 import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
 import { bankValidationRepository, checkAccount } from 'tiro_bank_validation/parts';
 import { leaveStep, useElementErrors, useJourney } from 'tiro_loan_shared/forms';
@@ -31,6 +39,7 @@ export function DisbursementMethodView(props: ElementProps<DisbursementMethod>) 
   const cubit = useOwnBloc(() => new DisbursementCubit(bankValidationRepository(di), element));
   const state = useBloc(cubit);
   const { selectedType, bank, account } = state;
+  useUnsaved(useIsChanged([selectedType, bank, state.accountNumber, state.cardNumber]));
 
   useOnOpened(() => tracking.trackScreen('disbursement_method'));
   useBlocListener(cubit, (previous, { isError, isNetworkError }) => {

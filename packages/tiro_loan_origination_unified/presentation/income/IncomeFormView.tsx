@@ -6,7 +6,7 @@ import { Subject } from 'rxjs';
 import { useOnOpened, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { CurrencyFormatter } from 'sarvo_shared_core';
-import { MainHeading, SectionHeading } from 'sarvo_ui';
+import { MainHeading, SectionHeading, useIsChanged, useUnsaved } from 'sarvo_ui';
 import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
 import { ContinueButton, leaveStep, useElementErrors, useJourney } from 'tiro_loan_shared/forms';
 import { TiroInputTextCurrency } from 'tiro_ui';
@@ -25,6 +25,7 @@ export function IncomeFormView(props: ElementProps<IncomeForm>) {
   const refusal = useElementErrors(element).monthlyIncome;
   const [isPassed, setPassed] = useState(false);
   const [wanted] = useState(() => new Subject<void>());
+  useUnsaved(useIsChanged(monthlyIncome));
   useOnOpened(() => tracking.trackScreen('income_screen'));
 
   const isReady = monthlyIncome !== undefined && monthlyIncome > 0;

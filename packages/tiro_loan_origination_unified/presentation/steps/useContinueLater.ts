@@ -1,5 +1,6 @@
 import { useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
+import { mayLeaveAll } from 'sarvo_ui';
 import { loanTracking } from '../../infrastructure/loanTracking.ts';
 import { L10nTiroLoanOriginationUnified } from '../../l10n/L10nTiroLoanOriginationUnified.ts';
 
@@ -7,9 +8,9 @@ import { L10nTiroLoanOriginationUnified } from '../../l10n/L10nTiroLoanOriginati
 export function useContinueLater() {
   const l10n = useL10n(L10nTiroLoanOriginationUnified);
   const { di, navigator } = useSarvoCore();
-  const leave = () => {
+  const leave = async () => {
     loanTracking(di).track('loanOriginationProcessingContinueLater');
-    void navigator.toMainScreen();
+    if (await mayLeaveAll(navigator)) void navigator.toMainScreen();
   };
-  return [{ title: l10n.continueLater, onTap: leave }];
+  return [{ title: l10n.continueLater, onTap: () => void leave() }];
 }

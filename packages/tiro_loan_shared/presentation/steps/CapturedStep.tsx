@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useBloc } from 'sarvo_bloc';
 import { useOnOpened, useOwnBloc } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
+import { useUnsaved } from 'sarvo_ui';
 import { SarvoScaffold, WaitingScreen } from 'sarvo_ui_components';
 import type { LoanJourney } from '../../application/LoanJourney.ts';
 import { LoanStepCubit } from '../../application/LoanStepCubit.ts';
@@ -40,6 +41,7 @@ export function CapturedStep<E extends CompletedElement, V extends object>(props
       }),
   );
   const { isError, isNetworkError } = useBloc(step);
+  useUnsaved(isError || isNetworkError);
   useOnOpened(() => step.save());
   return (
     <View style={styles.page}>

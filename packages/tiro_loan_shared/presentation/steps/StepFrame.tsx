@@ -10,6 +10,8 @@ import {
   SarvoShimmer,
   showNetworkIssueDialog,
   showSarvoToast,
+  useIsChanged,
+  useUnsaved,
 } from 'sarvo_ui';
 import { type ListMenuItem, SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
 import type { LoanJourney } from '../../application/LoanJourney.ts';
@@ -46,7 +48,8 @@ export function StepFrame<E extends CompletedElement, V extends object>(props: S
   const { close } = useEntry();
   const closeWith = (result: StepResult) => close(result);
   const [footerHeight, setFooterHeight] = useState(0);
-  const { errors, isSaving, isRefused } = useBloc(step);
+  const { values, errors, isSaving, isRefused } = useBloc(step);
+  useUnsaved(useIsChanged(values));
   const [guide] = useState(() => new ErrorGuide());
   const showRefusal = useEffectEvent(() => {
     if (Object.keys(errors).length > 0) guide.showFirst();
