@@ -27,6 +27,7 @@ const rounds: readonly (readonly Step[])[] = [
     { name: "phones' types", args: [bin('tsc'), '-p', 'phone'] },
     { name: 'lint', args: [bin('biome'), 'check', '.'] },
     { name: 'manifests', args: ['scripts/manifests.ts'] },
+    { name: "Android's manifest", args: ['scripts/androidManifest.ts'] },
     { name: 'text accessors', args: ['scripts/l10n.ts', '--check'] },
     { name: 'texts', args: ['scripts/l10n-check.ts'] },
   ],
