@@ -62,7 +62,9 @@ interface Messages {
   readonly male: string;
   readonly nameRemarkIdCard: string;
   readonly no: string;
+  readonly notReadNow: string;
   readonly permanentAddress: string;
+  readonly picturesAreKept: string;
   readonly picturesNotLoaded: string;
   readonly province: string;
   readonly reachMaximumCapture: string;

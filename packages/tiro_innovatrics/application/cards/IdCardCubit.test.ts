@@ -101,6 +101,21 @@ test('pictures outlive a lost connection, which is no attempt, and are sent agai
   expect(deleted).toEqual(bothSides);
 });
 
+test.each([429, 503])(
+  'pictures that meet a back-end with %i are kept too, and are no attempt',
+  async (status) => {
+    const { cubit, told, deleted } = setUp([...Array(3).fill(reply(status, {})), refused]);
+    await cubit.read(bothSides);
+    for (let times = 0; times < 3; times++) {
+      expect(cubit.state).toMatchObject({ step: 'unsent', isUnavailable: true });
+      expect([told, deleted]).toEqual([[], []]);
+      await cubit.readAgain();
+    }
+    expect(told).toEqual(['Ảnh bị mờ']);
+    expect(cubit.state.step).toBe('capture');
+  },
+);
+
 test('whoever waits for more than half a minute is told', async () => {
   vi.useFakeTimers();
   const { cubit } = setUp(['silent', ok]);

@@ -18,6 +18,8 @@ interface IdCardState {
   readonly document: DocumentTypeItem | undefined;
   /** What was read, or was confirmed before. */
   readonly card: IdCardFormModel | undefined;
+  /** Why they are "unsent": the back-end was there, but could not read them now. */
+  readonly isUnavailable: boolean;
 }
 
 interface IdCardServices {
@@ -40,7 +42,8 @@ export class IdCardCubit extends Cubit<IdCardState> {
 
   constructor(journey: InnovatricsIdCardArguments, services: IdCardServices) {
     const { savedResult: card } = journey;
-    super(record('IdCardState', { step: card ? 'details' : 'selection', document: undefined, card }));
+    const step = card ? 'details' : 'selection';
+    super(record('IdCardState', { step, document: undefined, card, isUnavailable: false }));
     this.#journey = journey;
     this.#services = services;
   }
@@ -65,7 +68,9 @@ export class IdCardCubit extends Cubit<IdCardState> {
     const reading = await this.#send(pictures);
     if (this.isClosed) return;
     if (reading.isOk() && (await this.#isGoodEnough(reading.value))) return this.#show(cardOf(reading.value));
-    if (reading.isErr() && reading.error.case === 'networkIssue') return this.patch({ step: 'unsent' });
+    const failure = reading.isErr() ? reading.error.case : undefined;
+    const isUnavailable = failure === 'unavailable';
+    if (isUnavailable || failure === 'networkIssue') return this.patch({ step: 'unsent', isUnavailable });
     const triesAgain = await this.#services.tell(complaintOf(reading));
     if (this.isClosed) return;
     if (triesAgain) this.photograph();

@@ -5,7 +5,8 @@ export const BiometricsFailure = union('BiometricsFailure', {
   badRequest: () => ({}),
   /** With what the back-end says to the customer, if anything. */
   messageError: (code?: string, message?: string) => ({ code, message }),
-  internalServerError: () => ({}),
+  /** The back-end can't answer now. It says nothing of what was sent. */
+  unavailable: () => ({}),
   unexpected: () => ({}),
 });
 export type BiometricsFailure = CaseOf<typeof BiometricsFailure>;

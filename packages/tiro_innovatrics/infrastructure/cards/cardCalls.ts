@@ -21,7 +21,7 @@ export const cardCalls =
   (di: ServiceLocator) =>
   async <T>(
     call: (terms: Terms) => Promise<T>,
-    { message, limit, reasonOf = reasonOfStatus }: Expectations,
+    { message, limit, reasonOf = BiometricsFailure.unexpected }: Expectations,
   ) => {
     const patience = new AbortController();
     const isLimited =
@@ -33,10 +33,11 @@ export const cardCalls =
           call({ xTest: await di.get(ICurrentUserRepository).isInsider(), signal: patience.signal }),
         {
           unexpected: BiometricsFailure.unexpected(),
-          onHttpError: (error) =>
-            isNetworkError(error) || error.kind === 'cancel'
-              ? BiometricsFailure.networkIssue()
-              : reasonOf(error),
+          onHttpError: (error) => {
+            const { kind, status = 0 } = error;
+            if (isNetworkError(error) || kind === 'cancel') return BiometricsFailure.networkIssue();
+            return status === 429 || status >= 500 ? BiometricsFailure.unavailable() : reasonOf(error);
+          },
           logger: di.get(Logger),
           message,
         },
@@ -45,6 +46,3 @@ export const cardCalls =
       clearTimeout(timer);
     }
   };
-
-const reasonOfStatus = ({ status }: HttpError) =>
-  status === 500 ? BiometricsFailure.internalServerError() : BiometricsFailure.unexpected();

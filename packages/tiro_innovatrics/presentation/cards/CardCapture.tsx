@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useBloc } from 'sarvo_bloc';
 import { deletePicture, PicturesCubit, showCameraFailure } from 'sarvo_camera/parts';
 import { useBackGuard, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { useUnsaved } from 'sarvo_ui';
 import { trackCard } from '../../infrastructure/trackCapture.ts';
 import { CameraAccessDenied } from '../shared/CameraAccessDenied.tsx';
 import { CardPreview } from './CardPreview.tsx';
@@ -24,6 +25,8 @@ export function CardCapture({ sides, onTaken, onGivenUp }: CardCaptureProps) {
   const { pictures, index } = useBloc(cubit);
   const picture = pictures[index];
   const side = sides[index] ?? 'front';
+  // Another side is confirmed already.
+  useUnsaved(index > 0);
 
   const fail = async (problem: CaptureProblem) => {
     if (problem === 'refusedForGood') return setRefusedForGood(true);

@@ -3,6 +3,7 @@ import { useBloc } from 'sarvo_bloc';
 import { deletePicture } from 'sarvo_camera/parts';
 import { useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { IFeatureFlagRepository } from 'sarvo_shared_core';
+import { useUnsaved } from 'sarvo_ui';
 import type { DocumentTypeItem, IdCardFormModel, InnovatricsIdCardArguments } from 'tiro_domain';
 import { IdCardCubit } from '../../application/cards/IdCardCubit.ts';
 import { cardAttempts } from '../../infrastructure/CaptureAttempts.ts';
@@ -41,7 +42,8 @@ export function CardReader({ children, ...journey }: CardReaderProps) {
         tell: (message) => tellReadingProblem(navigator, message),
       }),
   );
-  const { step, document, card } = useBloc(cubit);
+  const { step, document, card, isUnavailable } = useBloc(cubit);
+  useUnsaved(step === 'reading' || step === 'unsent');
   switch (step) {
     case 'selection':
       return (
@@ -63,7 +65,13 @@ export function CardReader({ children, ...journey }: CardReaderProps) {
     case 'reading':
       return <WaitingForCard />;
     case 'unsent':
-      return <UnsentCard onRetry={() => void cubit.readAgain()} onRetake={() => cubit.photograph()} />;
+      return (
+        <UnsentCard
+          isOffline={!isUnavailable}
+          onRetry={() => void cubit.readAgain()}
+          onRetake={() => cubit.photograph()}
+        />
+      );
     case 'details':
       return card && children({ card, document, retake: () => cubit.retake() });
   }

@@ -41,4 +41,7 @@ export const Taken: StoryObj = {
     />
   ),
 };
-export const Unsent: StoryObj = { render: () => <UnsentCard onRetry={act} onRetake={act} /> };
+export const Unsent: StoryObj = { render: () => <UnsentCard isOffline onRetry={act} onRetake={act} /> };
+export const Unread: StoryObj = {
+  render: () => <UnsentCard isOffline={false} onRetry={act} onRetake={act} />,
+};

@@ -6,12 +6,13 @@ import { trackCard } from '../../infrastructure/trackCapture.ts';
 import { L10nTiroInnovatrics } from '../../l10n/L10nTiroInnovatrics.ts';
 
 interface UnsentCardProps {
+  readonly isOffline: boolean;
   readonly onRetry: () => void;
   readonly onRetake: () => void;
 }
 
-/** There is no connection. The pictures are kept, and can be sent again. */
-export function UnsentCard({ onRetry, onRetake }: UnsentCardProps) {
+/** There is no connection, or nobody there who can read them. The pictures are kept, and can be sent again. */
+export function UnsentCard({ isOffline, onRetry, onRetake }: UnsentCardProps) {
   const { di } = useSarvoCore();
   const l10n = useL10n(L10nTiroInnovatrics);
   const { seemsOffline, checkYourInternet } = useL10n(L10nSarvoUi);
@@ -22,8 +23,8 @@ export function UnsentCard({ onRetry, onRetake }: UnsentCardProps) {
       appBarTitle={l10n.idDocument}
       leading="goBack"
       image="star1"
-      title={seemsOffline}
-      subtitle={checkYourInternet}
+      title={isOffline ? seemsOffline : l10n.notReadNow}
+      subtitle={isOffline ? checkYourInternet : l10n.picturesAreKept}
       primaryButtonText={l10n.tryAgain}
       onPrimaryButtonPressed={() => {
         trackCard(di, 'timeoutClick');

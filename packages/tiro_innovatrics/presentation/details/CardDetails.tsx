@@ -4,7 +4,7 @@ import { useBloc } from 'sarvo_bloc';
 import { deletePicture, keepPicture } from 'sarvo_camera/parts';
 import { type SarvoNavigator, useOnOpened, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { now, useFeatureFlag } from 'sarvo_shared_core';
-import { showNetworkIssueDialog, showQuestion, showSarvoToast } from 'sarvo_ui';
+import { showNetworkIssueDialog, showQuestion, showSarvoToast, useIsChanged, useUnsaved } from 'sarvo_ui';
 import { type IdCardResult, Screens } from 'tiro_domain';
 import { CardDetailsCubit, type CardToCheck } from '../../application/details/CardDetailsCubit.ts';
 import { CardPicturesCubit } from '../../application/details/CardPicturesCubit.ts';
@@ -50,6 +50,9 @@ export function CardDetails({ numberPattern, onConfirmed, onRetake, ...toCheck }
   );
   const { card, isLoading, ...state } = useBloc(details);
   const pictures = useBloc(cardPictures);
+  const isChanged = useIsChanged(card);
+  // What was just photographed is nowhere else yet.
+  useUnsaved(isChanged || !toCheck.isConfirmed);
 
   useOnOpened(() => {
     void navigator.prepare(Screens.AddressSearch);
