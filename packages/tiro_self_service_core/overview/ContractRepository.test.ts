@@ -23,14 +23,15 @@ function open(...replies: readonly (string | number)[]) {
   const repository = new ContractRepository({
     api: SalesApi.over(client),
     users: { getCurrentUser: async () => signedIn.user },
-    flags: { isEnabledCached: () => false },
+    flags: { isEnabledCached: () => hasSold.value },
     logger: recordingLogger(),
   });
+  const hasSold = { value: false };
   const numbers = async (refresh = false) => {
     const details = await repository.getContractsOverviewDetails(refresh);
     return details.map(({ loanContracts }) => loanContracts.map(({ contractNumber }) => contractNumber));
   };
-  return { repository, backEnd, signedIn, numbers };
+  return { repository, backEnd, signedIn, numbers, hasSold };
 }
 
 test('however many screens read the contracts, they are asked for once', async () => {
@@ -46,6 +47,13 @@ test('who asks for new ones while others are under way gets new ones', async () 
   const { numbers } = open(overview('1'), overview('2'));
   const [before, changed] = await Promise.all([numbers(), numbers(true)]);
   expect([before._unsafeUnwrap(), changed._unsafeUnwrap()]).toEqual([['1'], ['2']]);
+});
+
+test('sold loans are there once the flags of the customer are, however early the others were asked for', async () => {
+  const { numbers, hasSold } = open(overview('1'), overview('1', 'sold'));
+  await numbers();
+  hasSold.value = true;
+  expect((await numbers())._unsafeUnwrap()).toEqual(['1', 'sold']);
 });
 
 test('one customer never gets what was loaded for another', async () => {

@@ -30,11 +30,13 @@ interface ContractServices {
 
 interface Overview {
   readonly user: CurrentUser;
+  readonly statusFilter: readonly ContractStatus[];
   readonly reply: Promise<ContractsOverviewDetailsResponse>;
 }
 
 const unexpectedError = 'Unexpected platform error in contract repository';
 const statuses: readonly ContractStatus[] = ['active', 'paidOff', 'writtenOff', 'signed', 'finished'];
+const withSold: readonly ContractStatus[] = [...statuses, 'sold'];
 
 /** The customer's contracts. They are asked for once, however many screens read them. */
 export class ContractRepository implements IContractRepository {
@@ -94,22 +96,26 @@ export class ContractRepository implements IContractRepository {
   async #load(refresh: boolean): Promise<ContractsOverviewDetailsResponse | undefined> {
     const user = await this.#services.users.getCurrentUser();
     if (user?.signOnState !== 'client') return undefined;
-    const known = this.#overview && isSameCustomer(this.#overview.user, user) ? this.#overview : undefined;
-    const overview = known && !refresh ? known : this.#request(user);
-    return overview.reply;
+    // The customer's own flags may come after the first request.
+    const isSoldShown = this.#services.flags.isEnabledCached('us_57001_contract_sold_filter');
+    const statusFilter = isSoldShown ? withSold : statuses;
+    const known = this.#overview;
+    const isKnown = known && isSameCustomer(known.user, user) && known.statusFilter === statusFilter;
+    return isKnown && !refresh ? known.reply : this.#request(user, statusFilter);
   }
 
-  #request(user: CurrentUser): Overview {
-    const isSoldShown = this.#services.flags.isEnabledCached('us_57001_contract_sold_filter');
-    const statusFilter = isSoldShown ? [...statuses, 'sold' as const] : statuses;
+  #request(
+    user: CurrentUser,
+    statusFilter: readonly ContractStatus[],
+  ): Promise<ContractsOverviewDetailsResponse> {
     const reply = this.#read(statusFilter);
-    const overview: Overview = { user, reply };
+    const overview: Overview = { user, statusFilter, reply };
     this.#overview = overview;
     reply.catch(() => {
       // Whoever asks next tries again.
       if (this.#overview === overview) this.#overview = undefined;
     });
-    return overview;
+    return reply;
   }
 
   async #read(statusFilter: readonly ContractStatus[]): Promise<ContractsOverviewDetailsResponse> {
