@@ -15,6 +15,7 @@ interface ListItemRowExpandableProps {
   readonly title: string;
   readonly subtitle?: string | undefined;
   readonly value?: string | undefined;
+  readonly strikeThrough?: boolean | undefined;
   readonly chipText?: string | undefined;
   readonly chipTheme?: ChipTheme | undefined;
   /** With `detailValue`, what the open row tells. */
@@ -30,6 +31,7 @@ export function ListItemRowExpandable({
   title,
   subtitle,
   value,
+  strikeThrough,
   chipText,
   chipTheme,
   detailLabel,
@@ -61,7 +63,7 @@ export function ListItemRowExpandable({
             </SarvoText.body3>
           ) : null}
         </View>
-        <RowValue value={value} chipText={chipText} chipTheme={chipTheme} />
+        <RowValue {...{ value, strikeThrough, chipText, chipTheme }} />
         <View style={styles.arrow}>
           <SarvoIcon
             name={isExpanded ? 'chevron_up_outline' : 'chevron_down_outline'}

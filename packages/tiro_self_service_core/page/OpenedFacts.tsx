@@ -21,7 +21,7 @@ export function OpenedFacts({ headline, facts, isStruck = false, children }: Ope
       {headline && (
         <View style={[styles.fact, styles.headline, { borderColor: grey6 }]}>
           <SarvoText.subtitle2 style={styles.label}>{headline.label}</SarvoText.subtitle2>
-          <SarvoText.subtitle2>{headline.value}</SarvoText.subtitle2>
+          <SarvoText.subtitle2 style={isStruck && styles.struck}>{headline.value}</SarvoText.subtitle2>
         </View>
       )}
       {facts.map(({ label, value }, index) => (
@@ -40,4 +40,5 @@ const styles = StyleSheet.create({
   fact: { flexDirection: 'row', gap: spacing.m },
   headline: { paddingBottom: spacing.s, borderBottomWidth: StyleSheet.hairlineWidth },
   label: { flex: 1 },
+  struck: { textDecorationLine: 'line-through' },
 });

@@ -10,6 +10,8 @@ interface InstallmentRow {
   readonly title: string;
   readonly subtitle?: string | undefined;
   readonly value: string;
+  /** The value is no longer due. */
+  readonly strikeThrough?: boolean;
   readonly look?: StatusLook | undefined;
   /** What it is made of. */
   readonly content: ReactNode;

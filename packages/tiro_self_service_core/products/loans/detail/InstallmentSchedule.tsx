@@ -18,7 +18,7 @@ interface InstallmentScheduleProps {
 /** All instalments of a loan. */
 export function InstallmentSchedule({ loan, onToggle }: InstallmentScheduleProps) {
   const { installmentOf } = useL10n(L10nTiroSelfService);
-  const { currency, term = loan.totalInstallmentsCount ?? 0, installments = [] } = loan;
+  const { currency, term = loan.totalInstallmentsCount, installments = [] } = loan;
   return (
     <InstallmentsByDay
       installments={installments}
@@ -26,8 +26,9 @@ export function InstallmentSchedule({ loan, onToggle }: InstallmentScheduleProps
         const { status, value, installmentNumber: number } = installment;
         return {
           title: installmentKind(installment),
-          subtitle: number === undefined ? undefined : installmentOf(number, term),
+          subtitle: number && term ? installmentOf(number, term) : undefined,
           value: formatMoney(value, currency),
+          strikeThrough: status === 'waived',
           look: status && status !== 'unpaid' ? statusLooks[status] : undefined,
           content: <InstallmentParts {...{ installment, currency }} />,
         };

@@ -36,7 +36,9 @@ export function InstallmentScreen({ installment, currency }: CelInstallmentsDeta
             subtitle={installmentCaption(installment)}
             avatar={<InstallmentPicture status={status} />}
           />
-          <SarvoText.header5 style={styles.amount}>{formatMoney(value, currency)}</SarvoText.header5>
+          <SarvoText.header5 style={[styles.amount, isWaived && styles.waived]}>
+            {formatMoney(value, currency)}
+          </SarvoText.header5>
           {note && <Alert {...note} hasPadding allCornersRounded />}
           <SectionDivider />
           <Section heading={<SectionHeading title={l10n.details} />}>
@@ -61,4 +63,7 @@ export function InstallmentScreen({ installment, currency }: CelInstallmentsDeta
   );
 }
 
-const styles = StyleSheet.create({ amount: { paddingHorizontal: spacing.m, paddingBottom: spacing.m } });
+const styles = StyleSheet.create({
+  amount: { paddingHorizontal: spacing.m, paddingBottom: spacing.m },
+  waived: { textDecorationLine: 'line-through' },
+});
