@@ -51,9 +51,9 @@ const overview = mapper<CreditCardOverviewDetailResponse & Due, CreditCardOvervi
     recommendedPaymentDate: ({ due }) => inLocalTime(due.dueDate),
     creditCardData: (reply, field) => CreditCardDataMapper.toDomain(required(reply, field)),
     repaymentEligible: ({ due }) => due.repaymentEligible,
-    firstName: required,
-    middleName: required,
-    lastName: required,
+    firstName: or(''),
+    middleName: or(''),
+    lastName: or(''),
   },
   accountFields,
 );

@@ -48,6 +48,7 @@ test.each<[CreditCardData, Account, string]>([
   [{ cardStatus: 'active' }, { ...overdue, ...eligible }, 'overdueAmount, due → repay'],
   [{ cardStatus: 'inactive', readyForActivation: true }, {}, 'creditCardActiovationAlert → activateCard'],
   [{ cardStatus: 'renewed', readyForActivation: true }, {}, 'creditCardExpiredAlert → activateCard'],
+  [{ cardStatus: 'renewed' }, {}, '300 free (0.3), due → nothing'],
   [{ cardStatus: 'active', readyForActivation: true }, {}, '300 free (0.3), due → activateCard'],
   [
     { cardStatus: 'blocked', activeBlock: 'CUSTOMER' },

@@ -10,7 +10,10 @@ export function productCard(
 ): ProductCardLook {
   const { isOverdue, isEligible } = factsOf(contract);
   const { available, dueAmount: value } = contract;
-  const situation = situationOf(contract);
+  const known = situationOf(contract);
+  // The new card is not with its holder yet.
+  const isAwaited = known === 'renewed' && !contract.creditCardData?.readyForActivation;
+  const situation = isAwaited ? 'other' : known;
   const limit = { label: 'availableBalance', free: available, share: freeShare(contract) } as const;
   const blocked = { alert: alert('error', 'creditCardBlockedAccAlert'), button: 'contactUs' } as const;
   switch (situation) {

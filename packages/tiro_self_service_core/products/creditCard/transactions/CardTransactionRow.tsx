@@ -31,14 +31,14 @@ export function FlexibleTransactionRow({ accountNumber, transaction }: CardTrans
   const open = useDetail({ accountNumber, transaction });
   const {
     status,
-    paidInstallmentsCount = 0,
-    totalInstallmentsCount = 0,
+    paidInstallmentsCount: paid = 0,
+    totalInstallmentsCount: total,
   } = transaction.instalmentPlanDetails ?? {};
   const isGivenUp = status === 'cancelled' || status === 'transferredBack';
   return (
     <TransactionRow
       transaction={transaction}
-      subtitle={isGivenUp ? undefined : l10n.ofPaid(paidInstallmentsCount, totalInstallmentsCount)}
+      subtitle={isGivenUp || total === undefined ? undefined : l10n.ofPaid(paid, total)}
       look={status && planLooks[status]}
       onTap={() => {
         track('creditCardViewFlexibleTransactionAllClick');

@@ -26,7 +26,7 @@ export function CardTransactionView({ transaction, plan, onSchedule }: CardTrans
   const l10n = useL10n(L10nTiroSelfService);
   const { amount, currency, date, postingDate, sourceTransactionType, merchant } = transaction;
   const { transactionAmount: paid } = transaction;
-  const isForeign = paid?.currency !== undefined && paid.currency !== currency;
+  const isForeign = paid?.value && paid.currency && paid.currency !== currency;
   const first = (
     <>
       <ListDetailAmount

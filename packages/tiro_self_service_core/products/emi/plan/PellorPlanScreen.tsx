@@ -62,7 +62,9 @@ export function PellorInstalmentsScreen(shown: EmiDetailRouteArguments) {
               return {
                 title: l10n.monthlyInstalment,
                 subtitle:
-                  number === undefined ? undefined : l10n.installmentOf(number, totalInstalmentsCount),
+                  number && totalInstalmentsCount
+                    ? l10n.installmentOf(number, totalInstalmentsCount)
+                    : undefined,
                 value: formatMoney(amount, currency),
                 look: state === 'unpaid' ? undefined : statusLooks[state],
                 content: <InstallmentParts {...{ installment, currency }} />,
@@ -128,12 +130,15 @@ function PlanHeader({ plan }: { readonly plan: EmiInstalmentDetail }) {
         { label: l10n.nextInstalment, value: money(plan.nextInstalment) },
         { label: l10n.nextPaymentDueDate, value: formatDay(plan.nextPaymentDueDate) },
       ]}
-      instalments={{
-        paid,
-        total,
-        progressText: l10n.ofInstalmentsPaid(paid, total),
-        completedText: l10n.youAreAllSet,
-      }}
+      // Without their number, nobody knows how far the plan is.
+      {...(total > 0 && {
+        instalments: {
+          paid,
+          total,
+          progressText: l10n.ofInstalmentsPaid(paid, total),
+          completedText: l10n.youAreAllSet,
+        },
+      })}
     />
   );
 }
