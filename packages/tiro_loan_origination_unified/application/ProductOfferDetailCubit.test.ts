@@ -41,6 +41,11 @@ class Lender {
     return ok(step);
   };
 
+  /** By the same customer, in another tab. */
+  changeElsewhere(amount: string): void {
+    this.#has.set('offer.amount', amount);
+  }
+
   get offer() {
     const [amount = 0, terms = 1] = ['amount', 'terms'].map((name) => Number(this.#has.get(`offer.${name}`)));
     const isInsured = this.#has.get('insurance.isSelected') === 'true';
@@ -226,7 +231,7 @@ test.each<readonly [situation: string, fates: readonly Fate[], actions: readonly
 
 test('a confirmation that got lost or was refused signs nothing else later', async () => {
   for (const fate of ['lost', 'refused', 'unsent'] as const) {
-    const { lender, offer, customer, onScreen } = open(['answered', fate]);
+    const { lender, offer, customer, onScreen } = open(['answered', 'answered', fate]);
     customer.amount(30);
     await customer.wait(2);
     await offer.confirm();
@@ -236,6 +241,17 @@ test('a confirmation that got lost or was refused signs nothing else later', asy
     await offer.confirm();
     expect(lender.signed).toEqual([{ ...onScreen(), amount: 20 }]);
   }
+});
+
+test('an offer that was changed in another tab is shown before it is accepted', async () => {
+  const { lender, offer, onScreen } = open();
+  lender.changeElsewhere('45');
+  await offer.confirm();
+  expect(lender.signed).toEqual([]);
+  expect(offer.state.hasChanged).toBe(true);
+  expect(onScreen().amount).toBe(45);
+  await offer.confirm();
+  expect(lender.signed).toEqual([onScreen()]);
 });
 
 test('trying a failed change once more confirms no offer that the customer has gone back to', async () => {

@@ -4,7 +4,7 @@ import { Cubit, inTurn, record } from 'sarvo_bloc';
 import { type StartWorkflowResponse, WorkflowFailure } from 'sarvo_dynamic_forms/workflow';
 import { Debouncer } from 'sarvo_shared_core';
 import { getErrors, type LoanJourney } from 'tiro_loan_shared/forms';
-import { choicesOf } from '../domain/offers/offerChoices.ts';
+import { choicesOf, termsOf } from '../domain/offers/offerChoices.ts';
 import { ProductOfferDetail, ProductOfferDetailCash } from '../domain/offers/ProductOffer.ts';
 
 interface Problem {
@@ -24,6 +24,8 @@ export interface ProductOfferDetailState {
   /** Whether the customer meets the conditions of the critical illness insurance. */
   readonly ciQuestionsAnswer: boolean | undefined;
   readonly problem: Problem | undefined;
+  /** The offer on screen is another than the one that the customer wanted to accept, and they have yet to read so. */
+  readonly hasChanged: boolean;
 }
 
 /**
@@ -51,6 +53,7 @@ export class ProductOfferDetailCubit extends Cubit<ProductOfferDetailState> {
         vasTerms: false,
         ciQuestionsAnswer: undefined,
         problem: undefined,
+        hasChanged: false,
       }),
     );
     this.#journey = journey;
@@ -88,15 +91,30 @@ export class ProductOfferDetailCubit extends Cubit<ProductOfferDetailState> {
     if (isEditingInput || isCalculating || isConfirming) return;
     const { forms } = this.#journey;
     const seen = forms.content;
-    this.patch({ isConfirming: true, problem: undefined });
+    this.patch({ isConfirming: true, problem: undefined, hasChanged: false });
     await this.#inTurn(async () => {
       // A reply that was still under way may have brought another offer.
       const isSame = forms.content === seen && !this.state.isCalculating;
-      const load = isSame ? await this.#submit(true) : undefined;
-      const failure = load?.();
+      const failure = isSame ? await this.#accept() : undefined;
       this.patch({ isConfirming: false });
       if (failure) this.#fail(failure);
     });
+  }
+
+  /**
+   * Only what was changed here goes out, and the offer may have been changed elsewhere since: the lender says first
+   * what would be accepted.
+   */
+  async #accept(): Promise<WorkflowFailure | undefined> {
+    const seen = this.#offer && termsOf(this.#offer);
+    const load = await this.#submit(false);
+    const failure = load();
+    if (failure) return failure;
+    if (this.#offer && termsOf(this.#offer) !== seen) {
+      this.patch({ hasChanged: true });
+      return undefined;
+    }
+    return (await this.#submit(true))();
   }
 
   /** Takes a service that the customer was offered together with its instalment, and with that confirms the offer. */

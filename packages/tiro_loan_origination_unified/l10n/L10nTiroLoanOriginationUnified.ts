@@ -303,6 +303,8 @@ interface Messages {
   readonly occupation: string;
   readonly occupationDetails: string;
   readonly occupationTypeCivilService: string;
+  readonly offerChangedText: string;
+  readonly offerChangedTitle: string;
   readonly offerDeeplinkWaitingTitle: string;
   readonly offerLite: string;
   readonly offerMenuHeader: string;

@@ -10,6 +10,18 @@ export function choicesOf(offer: ProductOfferDetail): string {
   return [own, services].join();
 }
 
+/** What the customer agrees to with the offer: their choices, and what these cost. As a text, like the choices. */
+export function termsOf(offer: ProductOfferDetail): string {
+  const { expiredOffer, details, vasProducts } = offer;
+  const own = [
+    offer instanceof ProductOfferDetailCash && offer.totalMontlyInstallment,
+    offer instanceof ProductOfferDetailCredit && offer.limit,
+  ];
+  const costs = details.map(({ type, value }) => [type, value]);
+  const services = vasProducts.map(({ id, amount }) => [id, amount]);
+  return [choicesOf(offer), own, expiredOffer, costs, services].join();
+}
+
 /** What a tap on plus or minus adds to an amount. */
 export const stepFrom = (minAmount: number): number =>
   minAmount > 9_999_999 ? 1_000_000 : 10 ** (String(minAmount).length - 1);

@@ -50,6 +50,7 @@ const idle: ProductOfferDetailState = {
   isEditingInput: false,
   isCalculating: false,
   isConfirming: false,
+  hasChanged: false,
   vasTerms: true,
   ciQuestionsAnswer: undefined,
   problem: undefined,

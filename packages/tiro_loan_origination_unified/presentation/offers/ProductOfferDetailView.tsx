@@ -52,7 +52,11 @@ export function ProductOfferDetailView(props: ElementProps<ProductOffer>) {
     const isRetried = await showNetworkIssueDialog(navigator, () => void calculator.retry());
     if (!isRetried) calculator.revert();
   };
-  useBlocListener(calculator, (previous, { problem }) => {
+  useBlocListener(calculator, (previous, { problem, hasChanged }) => {
+    if (hasChanged && !previous.hasChanged) {
+      const { offerChangedTitle: title, offerChangedText: text, okGotIt: button } = l10n;
+      void showNotice(navigator, { title, text, button, testID: '__offerChanged__' });
+    }
     if (problem === undefined || problem === previous.problem) return;
     if (problem.isNetworkIssue) void tellOffline();
     else tellFailure(problem.message);
