@@ -40,8 +40,11 @@ async function countDrawdowns({ control }: OpenApp): Promise<number> {
 test('who draws 5,000 and confirms it with a code can draw 5,000 less afterwards', async () => {
   const app = await openCreditLine();
   const { page } = app;
-  // Less is not lent.
-  await choose(page, '3000');
+  await press(page, 'Giải ngân');
+  await page.getByRole('textbox').fill('3000');
+  await shown(page, 'Số tiền tối thiểu là ₹5,000').waitFor();
+  await page.goBack();
+  await choose(page, '5000');
   await shown(page, '₹5,000').waitFor();
   await confirm(app);
   await shown(page, 'Giao dịch của bạn đang được xử lý').waitFor();

@@ -46,10 +46,14 @@ export { EditableText, type EditableTextProps } from './inputs/editing/EditableT
 export { FocusNode } from './inputs/editing/FocusNode.ts';
 export { regrouped } from './inputs/editing/regrouped.ts';
 export {
+  capitalsAndDigits,
   digitFormatter,
   edit,
   enter,
+  inserted,
+  isDeletion,
   onlyDigits,
+  rewriting,
   straightApostrophes,
   type TextEdit,
   type TextInputFormatter,
@@ -108,6 +112,7 @@ export {
 } from './themes/ColorThemeData.ts';
 export { argb, type Color, darken, withOpacity } from './themes/colors.ts';
 export { pageWidth, radius, spacing, touchSize } from './themes/layout.ts';
+export { ownColors } from './themes/ownColors.ts';
 export { PlatformTheme, usePlatformTheme } from './themes/PlatformTheme.tsx';
 export type { PlatformThemeData } from './themes/PlatformThemeData.ts';
 export { TextStyleTheme, useTextStyleTheme } from './themes/TextStyleTheme.tsx';

@@ -52,6 +52,19 @@ test('what the knob shows is told at once, and a tap on plus right after it is n
   expect(onChanged).toHaveBeenLastCalledWith(2_500_000);
 });
 
+test('a typed amount within the bounds is told at once, and the field is left as it was typed', () => {
+  const { onChanged, update } = show(2_000_000, true);
+  const field = screen.getByRole<HTMLInputElement>('textbox');
+  fireEvent.focus(field);
+  fireEvent.change(field, { target: { value: '3000000,' } });
+  expect(onChanged).toHaveBeenCalledExactlyOnceWith(3_000_000);
+  update(3_000_000);
+  expect(field.value).toBe('3.000.000,');
+  screen.getByText(/Phần sau dấu thập phân/);
+  fireEvent.blur(field);
+  expect(field.value).toBe('3.000.000');
+});
+
 test('an amount out of bounds is explained while it is typed and corrected when the field is left', () => {
   const { onChanged, update } = show(2_000_000, true);
   const field = screen.getByRole<HTMLInputElement>('textbox');

@@ -1,98 +1,45 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Subject } from 'rxjs';
-import { useL10n } from 'sarvo_l10n';
-import { CurrencyFormatter } from 'sarvo_shared_core';
-import { L10nSarvoUi } from '../../l10n/L10nSarvoUi.ts';
 import { useColorTheme } from '../../themes/ColorTheme.tsx';
 import { spacing } from '../../themes/layout.ts';
 import { SarvoText } from '../../widgets/text/SarvoText.tsx';
 import { InputCurrency } from '../currency/InputCurrency.tsx';
 import { SarvoSlider } from '../sliders/SarvoSlider.tsx';
-import { useOwnerUpdate } from '../useOwnerUpdate.ts';
 import { AmountStepper } from './AmountStepper.tsx';
 import { nearestAmount, nextAmount } from './sliderAmounts.ts';
+import { type BoundedAmount, useBoundedAmount } from './useBoundedAmount.ts';
 
-interface InputCalculatorProps {
+interface InputCalculatorProps extends BoundedAmount {
   readonly title: string;
-  readonly min: number;
-  readonly max: number;
-  readonly value: number;
   /** What a tap on plus or minus changes, and how far apart the slider's stops are. */
   readonly step: number;
-  /** The currency's code. */
-  readonly currency: string;
   /** The amount is typed; otherwise it has a minus and a plus beside it. */
   readonly editable: boolean;
-  /** Told once an amount stands. */
-  readonly onChanged: (amount: number) => void;
   /** Told of each amount on the way there, as the knob moves. */
   readonly onMoved?: ((amount: number) => void) | undefined;
-  /** Whether the customer is typing or dragging an amount that `onChanged` has not told yet. */
-  readonly onEditingChanged?: ((isEditing: boolean) => void) | undefined;
 }
 
 /** An amount between two bounds, chosen on a slider and by tapping or typing. */
 export function InputCalculator(props: InputCalculatorProps) {
-  const { title, min, max, value, step, currency, editable, onChanged } = props;
+  const { title, min, max, step, editable } = props;
   const { textSecondary } = useColorTheme();
-  const l10n = useL10n(L10nSarvoUi);
-  const [shownAmounts] = useState(() => new Subject<string>());
-  const clamp = (amount: number) => Math.max(min, Math.min(max, amount));
-  const [amount, setAmount] = useState(clamp(value));
-  const [bound, setBound] = useState<'min' | 'max'>();
-  const [isEditing, setEditing] = useState(false);
-
-  const formatted = (shown: number) => CurrencyFormatter.formatCurrency(shown, { currency });
-  const take = (wanted: number) => {
-    setAmount(clamp(wanted));
-    setBound(wanted < min ? 'min' : wanted > max ? 'max' : undefined);
-  };
-  const show = (shown: number) => {
-    take(shown);
-    shownAmounts.next(String(clamp(shown)));
-  };
-
-  useOwnerUpdate(props, () => {
-    // What is being typed or dragged is not taken away by a screen that draws itself anew.
-    if (!isEditing) show(value);
-  });
-
-  const edit = (isNowEditing: boolean) => {
-    setEditing(isNowEditing);
-    props.onEditingChanged?.(isNowEditing);
-  };
-  const onEditingEnd = (last: number) => {
-    show(last);
-    edit(false);
-    if (clamp(last) !== value) onChanged(clamp(last));
-  };
-  const errorTexts = { min: l10n.minAmount(formatted(min)), max: l10n.maxAmount(formatted(max)) };
+  const { amount, formatted, field, drag, finish, choose } = useBoundedAmount(props);
   return (
     <View style={styles.box}>
       <SarvoText.subtitle1>{title}</SarvoText.subtitle1>
       <View style={styles.amount}>
         {editable ? (
           <InputCurrency
+            {...field}
             label={title}
-            currency={currency}
-            initialValue={amount}
-            valueStream={shownAmounts}
             // One digit more than needed, so that a larger amount can be typed and explained.
             maxDigits={String(max).length + 1}
-            helpText={bound ? errorTexts[bound] : ''}
-            isError
-            onChanged={(digits) => take(Number(digits))}
-            onFocusChanged={({ hasFocus }) => {
-              if (hasFocus) edit(true);
-              else onEditingEnd(amount);
-            }}
+            onFocusChanged={({ hasFocus }) => !hasFocus && finish()}
           />
         ) : (
           <AmountStepper
             amount={formatted(amount)}
-            onDecrease={amount === min ? undefined : () => onStep(-step)}
-            onIncrease={amount === max ? undefined : () => onStep(step)}
+            onDecrease={amount === min ? undefined : () => choose(amount - step)}
+            onIncrease={amount === max ? undefined : () => choose(amount + step)}
           />
         )}
       </View>
@@ -105,13 +52,12 @@ export function InputCalculator(props: InputCalculatorProps) {
           min={min}
           max={max}
           onChanged={(position) => {
-            if (!isEditing) edit(true);
             const next = nearestAmount(position, props, amount);
-            show(next);
+            drag(next);
             props.onMoved?.(next);
           }}
           // By now a tap on plus or minus may have changed it.
-          onChangeEnd={() => onEditingEnd(amount)}
+          onChangeEnd={finish}
           nextValue={(direction) => nextAmount(amount, direction, props)}
         />
       </View>
@@ -125,12 +71,6 @@ export function InputCalculator(props: InputCalculatorProps) {
       </View>
     </View>
   );
-
-  function onStep(change: number) {
-    const next = clamp(amount + change);
-    setAmount(next);
-    onChanged(next);
-  }
 }
 
 const styles = StyleSheet.create({

@@ -2,7 +2,7 @@ import { useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Observable } from 'rxjs';
 import { useL10n } from 'sarvo_l10n';
-import { CurrencyFormatter } from 'sarvo_shared_core';
+import { CurrencyFormatter, numberSymbols } from 'sarvo_shared_core';
 import { L10nSarvoUi } from '../../l10n/L10nSarvoUi.ts';
 import { useColorTheme } from '../../themes/ColorTheme.tsx';
 import { spacing, touchSize } from '../../themes/layout.ts';
@@ -13,10 +13,11 @@ import { InputHelpText } from '../decoration/InputHelpText.tsx';
 import { EditableText } from '../editing/EditableText.tsx';
 import type { FocusNode } from '../editing/FocusNode.ts';
 import { onlyDigits } from '../editing/TextEdit.ts';
-import { useController, useFocusNode } from '../editing/useEditing.ts';
+import { useController, useFocusNode, useText } from '../editing/useEditing.ts';
 import { useOwnerUpdate } from '../useOwnerUpdate.ts';
 import { useSubscription } from '../useSubscription.ts';
 import { CurrencyTextInputFormatter } from './CurrencyTextInputFormatter.ts';
+import { amountIn } from './editAmount.ts';
 import { wholeAmount } from './wholeAmount.ts';
 
 interface InputCurrencyProps {
@@ -42,7 +43,7 @@ interface InputCurrencyProps {
 
 /** A large amount with its currency's symbol beside it. */
 export function InputCurrency(props: InputCurrencyProps) {
-  const { currency, enabled = true, initialValue, maxDigits, helpText, isError = false } = props;
+  const { currency, enabled = true, initialValue, maxDigits, isError = false } = props;
   const colors = useColorTheme();
   const { header5 } = useTextStyleTheme();
   const l10n = useL10n(L10nSarvoUi);
@@ -55,11 +56,17 @@ export function InputCurrency(props: InputCurrencyProps) {
     show(initialValue === undefined ? '' : initialValue.toFixed(0)),
   );
   const focusNode = useFocusNode();
+  const hasDecimals = useText(controller).includes(numberSymbols[locale].decimal);
+  const helpText = props.helpText || (hasDecimals ? l10n.wholeAmountsOnly : props.helpText);
 
   useSubscription(props.valueStream, (text) => {
-    controller.text = show(text);
+    // What the customer is typing may be the same amount, written in another way.
+    if (amountIn(text) !== amountIn(controller.text)) controller.text = show(text);
   });
-  useSubscription(focusNode.changes, () => props.onFocusChanged?.(focusNode));
+  useSubscription(focusNode.changes, () => {
+    if (!focusNode.hasFocus) controller.text = show(controller.text);
+    props.onFocusChanged?.(focusNode);
+  });
   useOwnerUpdate(props, (previous) => {
     if (currency !== previous.currency) controller.text = show(controller.text);
   });
@@ -87,8 +94,8 @@ export function InputCurrency(props: InputCurrencyProps) {
           inputFormatters={[new CurrencyTextInputFormatter({ locale, maxDigits })]}
           isError={isError}
           describedBy={helpText ? helpId : undefined}
-          onChanged={(text) => props.onChanged(onlyDigits(text))}
-          onEditingComplete={(text) => props.onEditingComplete?.(onlyDigits(text))}
+          onChanged={(text) => props.onChanged(amountIn(text))}
+          onEditingComplete={(text) => props.onEditingComplete?.(amountIn(text))}
           style={[header5, styles.amount]}
         />
         {currency !== 'inr' && symbol}

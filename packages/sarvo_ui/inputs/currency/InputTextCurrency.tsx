@@ -1,13 +1,16 @@
 import { StyleSheet, View } from 'react-native';
+import { useL10n } from 'sarvo_l10n';
 import { CurrencyFormatter, numberSymbols } from 'sarvo_shared_core';
+import { L10nSarvoUi } from '../../l10n/L10nSarvoUi.ts';
 import { useColorTheme } from '../../themes/ColorTheme.tsx';
 import { spacing } from '../../themes/layout.ts';
 import { SarvoPadding } from '../../widgets/padding/SarvoPadding.tsx';
 import { SarvoText } from '../../widgets/text/SarvoText.tsx';
 import { onlyDigits } from '../editing/TextEdit.ts';
-import { useController } from '../editing/useEditing.ts';
+import { useController, useText } from '../editing/useEditing.ts';
 import { InputTextComponent, type InputTextComponentProps } from '../fields/InputTextComponent.tsx';
 import { CurrencyTextInputDecimalFormatter } from './CurrencyTextInputDecimalFormatter.ts';
+import { amountIn } from './editAmount.ts';
 import { wholeAmount } from './wholeAmount.ts';
 
 type Field = Pick<
@@ -36,9 +39,12 @@ interface InputTextCurrencyProps extends Field {
 export function InputTextCurrency(props: InputTextCurrencyProps) {
   const { currency, onChanged, initValue = '', maxValue, ...field } = props;
   const { textSecondary } = useColorTheme();
+  const l10n = useL10n(L10nSarvoUi);
   const locale = CurrencyFormatter.currencyLocale(currency);
-  const hasDecimals = initValue.includes(numberSymbols[locale].decimal);
-  const controller = useController(undefined, hasDecimals ? '' : wholeAmount(onlyDigits(initValue), locale));
+  const hasDecimals = (text: string) => text.includes(numberSymbols[locale].decimal);
+  const show = (text: string) => wholeAmount(onlyDigits(text), locale);
+  const controller = useController(undefined, hasDecimals(initValue) ? '' : show(initValue));
+  const isCut = hasDecimals(useText(controller));
 
   const symbol = (
     <SarvoText.body2 color={textSecondary}>
@@ -49,6 +55,7 @@ export function InputTextCurrency(props: InputTextCurrencyProps) {
   return (
     <InputTextComponent
       {...field}
+      helpText={isCut && !field.isError ? l10n.wholeAmountsOnly : field.helpText}
       controller={controller}
       keyboardType="decimal-pad"
       inputFormatters={[new CurrencyTextInputDecimalFormatter({ locale, maxValue })]}
@@ -61,7 +68,11 @@ export function InputTextCurrency(props: InputTextCurrencyProps) {
       }
       suffix={isBehind && <View style={styles.suffix}>{symbol}</View>}
       inlineSuffix
-      onChanged={(text) => onChanged(onlyDigits(text))}
+      onChanged={(text) => onChanged(amountIn(text))}
+      onFocusChanged={(focusNode) => {
+        if (!focusNode.hasFocus) controller.text = show(controller.text);
+        field.onFocusChanged?.(focusNode);
+      }}
     />
   );
 }

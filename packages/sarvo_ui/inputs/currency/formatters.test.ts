@@ -1,5 +1,6 @@
 import type { NumberLocale } from 'sarvo_shared_core';
 import { expect, test } from 'vitest';
+import { edit } from '../editing/TextEdit.ts';
 import { parseEdit, showEdit } from '../editing/testEdit.ts';
 import { CurrencyTextInputDecimalFormatter } from './CurrencyTextInputDecimalFormatter.ts';
 import { CurrencyTextInputFormatter } from './CurrencyTextInputFormatter.ts';
@@ -9,13 +10,12 @@ test.each<[string, NumberLocale, number, string, string, string]>([
   ['groups lakhs', 'hi', 0, '|', '1234567|', '12,34,567|'],
   ['keeps the caret where the digit was typed', 'vi', 0, '1|.234', '19|.234', '19|.234'],
   ['pushes the last digit out of a full field', 'vi', 6, '1|23.456', '19|23.456', '19|2.345'],
-  ['leaves a separator that backspace met', 'vi', 0, '1.|234', '1|234', '1.|234'],
+  ['loses the digit before a separator that backspace met', 'vi', 0, '12.|345', '12|345', '1|.345'],
+  ['loses the digit behind a separator that was deleted', 'vi', 0, '12|.345', '12|345', '1.2|45'],
   ['takes the digit before a selected separator', 'vi', 0, '12[.]345', '12|345', '1|.345'],
-  ['keeps a minus sign', 'en_US', 0, '|', '-1234|', '-1,234|'],
-  ['leaves the minus sign of a deleted digit', 'vi', 0, '-5|', '-|', '-|'],
+  ['has no sign', 'en_US', 0, '|', '-1234|', '1,234|'],
   ['a second zero clears the field', 'vi', 0, '0|', '00|', '|'],
-  ['counts every pasted digit', 'vi', 0, '|', '1,234,567.00|', '123.456.700|'],
-  ['cuts what was pasted', 'vi', 6, '|', '1,234,567.00|', '123.456|'],
+  ['cuts what was pasted', 'vi', 6, '|', '1,234,567|', '123.456|'],
   ['knows no largest number', 'vi', 0, '|', '12345678901234567890123|', '12.345.678.901.234.567.890.123|'],
 ])('an amount %s', (_, locale, maxDigits, oldValue, newValue, shown) => {
   const formatter = new CurrencyTextInputFormatter({ locale, maxDigits });
@@ -24,22 +24,38 @@ test.each<[string, NumberLocale, number, string, string, string]>([
 
 test.each<[string, NumberLocale, number | undefined, string, string, string]>([
   ['stops at the largest amount', 'vi', 5_000_000, '600.000|', '600.0000|', '5.000.000|'],
-  ['refuses the decimal separator', 'vi', undefined, '1.234|', '1.234,|', '1.234|'],
-  ['drops other marks', 'vi', undefined, '1.234|', '1.234.|', '1.234|'],
+  ['drops marks that group', 'vi', undefined, '1.234|', '1.234.|', '1.234|'],
   ['loses a tenth digit', 'en_US', undefined, '123,456,789|', '123,456,7891|', '123,456,789|'],
-  ['refuses pasted decimals', 'hi', undefined, '|', '1,234,567.00|', '|'],
-  ['regroups what was pasted', 'hi', undefined, '|', '1,234,567|', '12,34,567|'],
   ['forgets leading zeros', 'vi', undefined, '0|', '07|', '7|'],
-  [
-    'keeps the caret behind what pushes the last digit out',
-    'vi',
-    undefined,
-    '12|5.000.000',
-    '123|5.000.000',
-    '123|.500.000',
-  ],
+  ['pushes the last digit out', 'vi', undefined, '12|5.000.000', '123|5.000.000', '123|.500.000'],
   ['keeps the caret in the middle', 'vi', undefined, '1|.234', '15|.234', '15|.234'],
+  ['is regrouped after an edit', 'vi', undefined, '1.500.000|', '1.500.00|', '150.000|'],
+  ['loses one digit by one deletion', 'vi', undefined, '1|.000.000', '|.000.000', '|000.000'],
+  ['takes a digit in place of a deleted one', 'vi', undefined, '|000.000', '2|000.000', '2|.000.000'],
+  ['does not begin with a typed zero', 'vi', undefined, '|500', '0|500', '|500'],
+  ['is ended by the decimal mark', 'hi', undefined, '675|', '675.|', '675.|'],
+  ['takes nothing behind the decimal mark', 'hi', undefined, '675.|', '675.7|', '675.|'],
+  ['goes on without the decimal mark', 'hi', undefined, '675.|', '675|', '675|'],
+  ['goes on in front of the decimal mark', 'hi', undefined, '675|.', '6752|.', '6,752|.'],
+  ['begins with the decimal mark', 'vi', undefined, '|', ',|', '0,|'],
+  ['loses pasted decimals', 'vi', undefined, '|', '1500000.50|', '1.500.000,|'],
+  ['loses pasted decimals of nothing', 'hi', undefined, '|', '₹ 1.234.567,00|', '12,34,567|'],
+  ['takes the place of a selected one', 'hi', undefined, '[1,500]', '675.75|', '675.|'],
+  ['may be grouped in another way', 'hi', undefined, '|', 'Rs. 1.500|', '1,500|'],
 ])('an amount in a form field %s', (_, locale, maxValue, oldValue, newValue, shown) => {
   const formatter = new CurrencyTextInputDecimalFormatter({ locale, maxValue });
   expect(showEdit(formatter.formatEditUpdate(parseEdit(oldValue), parseEdit(newValue)))).toBe(shown);
+});
+
+test.each([
+  ['vi', '1.500.000', '2.500.000'],
+  ['hi', '1,500', '2,500'],
+  ['vi', '1.000.000', '2.000.000'],
+] as const)('in %s, %s becomes %s by changing its first digit', (locale, before, after) => {
+  const formatter = new CurrencyTextInputDecimalFormatter({ locale });
+  const { text } = edit(before);
+  const deleted = formatter.formatEditUpdate(edit(text, 1), edit(text.slice(1), 0));
+  const { end } = deleted.selection;
+  const typed = edit(`${deleted.text.slice(0, end)}2${deleted.text.slice(end)}`, end + 1);
+  expect(formatter.formatEditUpdate(deleted, typed).text).toBe(after);
 });

@@ -40,12 +40,39 @@ export function onlyDigits(text: string): string {
   return text.replace(/[^\d]+/g, '');
 }
 
+export function isDeletion({ text: old }: TextEdit, { text, selection: { end } }: TextEdit): boolean {
+  return text.length < old.length && old.startsWith(text.slice(0, end)) && old.endsWith(text.slice(end));
+}
+
+/** What was typed or pasted; the whole text where it took the place of everything, as what the phone fills in does. */
+export function inserted(oldValue: TextEdit, newValue: TextEdit): string {
+  if (isDeletion(oldValue, newValue)) return '';
+  const { text } = newValue;
+  const before = oldValue.text.slice(0, oldValue.selection.start);
+  const behind = oldValue.text.slice(oldValue.selection.end);
+  const isBetween =
+    text.length > before.length + behind.length && text.startsWith(before) && text.endsWith(behind);
+  return isBetween ? text.slice(before.length, text.length - behind.length) : text;
+}
+
+/** A text written another way, sign by sign. The caret stays behind what it stood behind. */
+export function rewritten({ text, selection }: TextEdit, write: (text: string) => string): TextEdit {
+  const shown = write(text);
+  const place = (end: number) =>
+    end === text.length ? shown.length : Math.min(write(text.slice(0, end)).length, shown.length);
+  return { text: shown, selection: { start: place(selection.start), end: place(selection.end) } };
+}
+
+/** For what a text must not have, wherever it was typed. */
+export const rewriting = (write: (text: string) => string): TextInputFormatter => ({
+  formatEditUpdate: (_, typed) => rewritten(typed, write),
+});
+
 /** Pasted numbers may be grouped; without this, the gaps would take the place of their last digits. */
-export const digitFormatter: TextInputFormatter = {
-  formatEditUpdate: (_, typed) => (/^\d*$/.test(typed.text) ? typed : edit(onlyDigits(typed.text))),
-};
+export const digitFormatter = rewriting(onlyDigits);
+
+/** For codes that are printed in capitals, and in groups. */
+export const capitalsAndDigits = rewriting((text) => text.toUpperCase().replace(/[^A-Z0-9]/g, ''));
 
 /** Phones type ’ where names and streets have '. */
-export const straightApostrophes: TextInputFormatter = {
-  formatEditUpdate: (_, typed) => ({ ...typed, text: typed.text.replaceAll('’', "'") }),
-};
+export const straightApostrophes = rewriting((text) => text.replace(/[‘’ʼ]/g, "'"));

@@ -1,7 +1,7 @@
-import { edit, type TextEdit } from './TextEdit.ts';
+import { edit, onlyDigits, type TextEdit } from './TextEdit.ts';
 
-/** A typed text written another way, with the caret as far from the end as it was. */
-export function regrouped(typed: TextEdit, text: string): TextEdit {
-  const fromEnd = typed.text.length - typed.selection.end;
-  return edit(text, fromEnd <= text.length ? text.length - fromEnd : text.length);
+/** A typed number written another way, with the caret behind as many digits as before. */
+export function regrouped({ text: typed, selection }: TextEdit, text: string): TextEdit {
+  const { length } = onlyDigits(typed.slice(0, selection.end));
+  return edit(text, new RegExp(`^-?(\\D*\\d){${length}}`).exec(text)?.[0].length);
 }

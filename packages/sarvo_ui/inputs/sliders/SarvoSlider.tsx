@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useColorTheme } from '../../themes/ColorTheme.tsx';
-import { withOpacity } from '../../themes/colors.ts';
 import { touchSize } from '../../themes/layout.ts';
+import { ownColors } from '../../themes/ownColors.ts';
 import { useOwnerUpdate } from '../useOwnerUpdate.ts';
 import { SliderHost } from './SliderHost';
 import { thumbSize } from './SliderHostProps.ts';
@@ -64,9 +64,7 @@ export function SarvoSlider(props: SarvoSliderProps) {
     <View testID={props.testID} style={styles.box}>
       <View style={[styles.track, { backgroundColor: colors.grey6 }]} />
       <View style={[styles.track, { backgroundColor: colors.primary, width: left }]} />
-      {isFocusShown && (
-        <View style={[styles.halo, { left, backgroundColor: withOpacity(colors.primary, 0.2) }]} />
-      )}
+      {isFocusShown && <View style={[styles.halo, { left, borderColor: colors.grey1 }]} />}
       <View style={[styles.thumb, { left, backgroundColor: colors.primary }]} />
       <SliderHost
         value={value}
@@ -85,9 +83,9 @@ export function SarvoSlider(props: SarvoSliderProps) {
   );
 }
 
-const haloSize = 2 * thumbSize;
+const haloSize = 1.5 * thumbSize;
 const styles = StyleSheet.create({
-  box: { flexGrow: 1, height: touchSize, justifyContent: 'center' },
+  box: { ...ownColors, flexGrow: 1, height: touchSize, justifyContent: 'center' },
   track: { position: 'absolute', width: '100%', height: 4, borderRadius: 2 },
   thumb: {
     position: 'absolute',
@@ -101,6 +99,7 @@ const styles = StyleSheet.create({
     width: haloSize,
     height: haloSize,
     marginLeft: -haloSize / 2,
+    borderWidth: 2,
     borderRadius: haloSize / 2,
   },
 });

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { useColorTheme } from '../../themes/ColorTheme.tsx';
 import { touchSize } from '../../themes/layout.ts';
+import { ownColors } from '../../themes/ownColors.ts';
 import { useFollowing } from '../../widgets/animation/useFollowing.ts';
 import { ToggleArea } from '../selection/ToggleArea.tsx';
 import { useOwnerUpdate } from '../useOwnerUpdate.ts';
@@ -54,6 +55,13 @@ const height = 24;
 const margin = (touchSize - height) / 2;
 const styles = StyleSheet.create({
   area: { paddingVertical: margin, marginVertical: -margin, alignSelf: 'flex-start' },
-  pill: { width: 48, height, borderRadius: height / 2, justifyContent: 'center', paddingHorizontal: 2 },
+  pill: {
+    ...ownColors,
+    width: 48,
+    height,
+    borderRadius: height / 2,
+    justifyContent: 'center',
+    paddingHorizontal: 2,
+  },
   knob: { width: 20, height: 20, borderRadius: 10 },
 });

@@ -94,7 +94,7 @@ const drawdown = firstDrawdown(
   },
   Temporal.PlainDateTime.from('2026-12-26T08:00:00'),
 );
-export const Amount = page(<DrawdownView data={drawdown} onChosen={act} />);
+export const Amount = page(<DrawdownView data={drawdown} onChosen={act} onEditingChanged={act} />);
 export const Confirmation = page(<DrawdownFacts data={drawdown} />);
 export const Failed: StoryObj = { render: () => <WithdrawalFailed onTryAgain={act} /> };
 export const TooLittleLeft: StoryObj = {

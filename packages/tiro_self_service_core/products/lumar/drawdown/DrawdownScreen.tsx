@@ -21,6 +21,7 @@ export function DrawdownScreen({ contractInfo }: LumarRouteArguments) {
   const { di, navigator } = useSarvoCore();
   const l10n = useL10n(L10nTiroSelfService);
   const [chosen, setChosen] = useState<Decimal>();
+  const [isEditing, setEditing] = useState(false);
   const { click, view, openDisclaimer } = useDrawdownTracking();
   useBackClicks('lumar_loan_drawdown');
 
@@ -74,7 +75,7 @@ export function DrawdownScreen({ contractInfo }: LumarRouteArguments) {
             primaryButton={
               <PrimaryButton
                 text={l10n.confirm}
-                onPressed={() => confirm(dataOf(first))}
+                onPressed={isEditing ? undefined : () => confirm(dataOf(first))}
                 testID="__lumarWithdrawalContinue__"
               />
             }
@@ -97,7 +98,7 @@ export function DrawdownScreen({ contractInfo }: LumarRouteArguments) {
             subtitle={l10n.noLimitAvailableTitleNew}
           />
         ) : (
-          <DrawdownView data={dataOf(first)} onChosen={choose} />
+          <DrawdownView data={dataOf(first)} onChosen={choose} onEditingChanged={setEditing} />
         )
       }
     </ProductPage>

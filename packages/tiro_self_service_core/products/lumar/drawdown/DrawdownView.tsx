@@ -13,10 +13,12 @@ import { smallestDrawdown, yearlyRate } from './drawdownRules.ts';
 interface DrawdownViewProps {
   readonly data: LumarDrawdownData;
   readonly onChosen: (amount: Decimal) => void;
+  /** Whether the customer is typing or dragging an amount that is none yet. */
+  readonly onEditingChanged: (isEditing: boolean) => void;
 }
 
 /** How much can be drawn, and what it costs. */
-export function DrawdownView({ data, onChosen }: DrawdownViewProps) {
+export function DrawdownView({ data, onChosen, onEditingChanged }: DrawdownViewProps) {
   const l10n = useL10n(L10nTiroSelfService);
   const { detail, drawdown, transactionMaxAmount, transactionFee: fee } = data;
   const { availableLimit, totalLimit, currency } = detail;
@@ -36,6 +38,7 @@ export function DrawdownView({ data, onChosen }: DrawdownViewProps) {
         max={transactionMaxAmount.floor().toNumber()}
         currency={currency}
         onChanged={(amount) => onChosen(new Decimal(amount))}
+        onEditingChanged={onEditingChanged}
       />
       <SectionDivider />
       <ExtendedInfoListItem title={l10n.annualizedPercentageRate} value={yearlyRate(detail)} />
