@@ -63,7 +63,7 @@ export {
   type PendingActionType,
   pendingActionTypes,
 } from './domain/PendingAction.ts';
-export { capitalizeFirstLetter, removeMarkdown, tidy } from './domain/text/text.ts';
+export { asSeen, capitalizeFirstLetter, removeMarkdown, tidy } from './domain/text/text.ts';
 export {
   emailAddressPattern,
   ValueFailure,

@@ -27,5 +27,11 @@ export function removeMarkdown(text: string): string {
     .trim();
 }
 
-/** Without needless blanks, and in the form in which letters and their marks are one. */
-export const tidy = (text: string): string => text.normalize().trim().replace(/\s+/g, ' ');
+/** Address books and web pages put them around numbers. U+200C and U+200D are none: they shape Hindi words and emoji. */
+const invisible = /[\u200B\u200E\u200F\u202A-\u202E\u2060-\u2069\uFEFF]/g;
+
+/** What a text looks like: without marks that nobody sees, and with letters and their accents in one. */
+export const asSeen = (text: string): string => text.replace(invisible, '').normalize();
+
+/** As seen, and without needless blanks. */
+export const tidy = (text: string): string => asSeen(text).trim().replace(/\s+/g, ' ');

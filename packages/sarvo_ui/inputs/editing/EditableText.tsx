@@ -1,12 +1,13 @@
 import { useLayoutEffect, useRef } from 'react';
 import { Platform, StyleSheet, type TextInputInstance, type TextInputProps } from 'react-native';
+import { asSeen } from 'sarvo_shared_core';
 import { useColorTheme } from '../../themes/ColorTheme.tsx';
 import { useTextStyleTheme } from '../../themes/TextStyleTheme.tsx';
-import { type AutofillHint, autoComplete } from './autofillHints.ts';
+import { type AutofillHint, autoComplete, isPassword } from './autofillHints.ts';
 import type { FocusNode } from './FocusNode.ts';
 import { nextField, placeField } from './fieldOrder.ts';
 import { lengthLimit } from './lengthLimit.ts';
-import type { TextEdit, TextInputFormatter } from './TextEdit.ts';
+import { rewritten, type TextEdit, type TextInputFormatter } from './TextEdit.ts';
 import type { TextEditingController } from './TextEditingController.ts';
 import { TextHost } from './TextHost';
 import type { ToolbarOptions } from './ToolbarOptions.ts';
@@ -67,7 +68,7 @@ export function EditableText(props: EditableTextProps) {
     const limit = maxLength === undefined ? [] : [lengthLimit(maxLength)];
     return [...inputFormatters, ...limit].reduce(
       (value, formatter) => formatter.formatEditUpdate(controller.value, value),
-      typed,
+      isPassword(props.autofillHints) ? typed : rewritten(typed, asSeen),
     );
   };
   const onEdited = (shown: TextEdit) => {

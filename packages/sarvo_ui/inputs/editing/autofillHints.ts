@@ -19,3 +19,6 @@ export function autoComplete(hints: readonly AutofillHint[] | undefined): TextIn
   const hint = hints?.[0];
   return hint === undefined ? 'off' : names[hint];
 }
+
+export const isPassword = (hints: readonly AutofillHint[] = []): boolean =>
+  hints.includes('password') || hints.includes('newPassword');

@@ -48,6 +48,21 @@ test('leaving the field puts blanks in order, once', () => {
   expect(onChanged).toHaveBeenCalledExactlyOnceWith('Lê Văn An');
 });
 
+test.each([
+  ['blanks around it', ' lan@tiro.example ', 'lan@tiro.example'],
+  ['marks that nobody sees', '\u202a+84\u00a0912\u2060345\u202c', '+84 912345'],
+  ['accents that come apart', 'Mỹ'.normalize('NFD'), 'Mỹ'],
+  ['marks that shape Hindi words', 'क्\u200dष', 'क्\u200dष'],
+])('a text is told without %s while it is typed', (_, typed, told) => {
+  const onChanged = vi.fn();
+  const { field, type, update } = show({ maxLength: 20, onChanged });
+  type(typed);
+  expect(onChanged).toHaveBeenCalledExactlyOnceWith(told);
+  const shown = field.value;
+  update({ initValue: told });
+  expect(field.value).toBe(shown);
+});
+
 test('an error is found on leaving and gone with the first right text', () => {
   // With the flag "g" an expression goes on where it last stopped.
   const { type, leave, isError } = show({ validationRegExp: /^\d+$/g, helpText: 'Chỉ chữ số' });

@@ -2,6 +2,7 @@ import { type ReactNode, useId } from 'react';
 import { StyleSheet, type TextStyle, View } from 'react-native';
 import type { Observable } from 'rxjs';
 import { useL10n } from 'sarvo_l10n';
+import { tidy } from 'sarvo_shared_core';
 import { L10nSarvoUi } from '../../l10n/L10nSarvoUi.ts';
 import { useColorTheme } from '../../themes/ColorTheme.tsx';
 import { spacing } from '../../themes/layout.ts';
@@ -43,7 +44,7 @@ type Editing = Pick<
 export interface InputTextComponentProps extends Editing, Validated {
   /** The field's text at first, and again whenever the owner changes it. */
   readonly initValue?: string | undefined;
-  /** Puts blanks in order when the customer leaves the field. */
+  /** The owner is told the text without needless blanks, and the field shows it so once the customer leaves it. */
   readonly allowTrailing?: boolean;
   /** Looks for errors at once, not only when the customer leaves the field. */
   readonly validateOnBegin?: boolean;
@@ -81,13 +82,15 @@ export function InputTextComponent(props: InputTextComponentProps) {
   const { isError, problem, validate, validateTyped } = useValidation(props);
   const { box, selectWidget } = useSelectWidget(focusNode);
 
+  // Not only when the field is left: on phones, a tap on a button does not take the focus from it.
+  const told = (typed: string) => ((props.allowTrailing ?? true) ? tidy(typed) : typed);
   const finish = () => {
-    const tidy = controller.text.trim().replace(/\s+/g, ' ');
-    if ((props.allowTrailing ?? true) && tidy !== controller.text) {
-      controller.text = tidy;
-      props.onChanged?.(tidy);
+    const text = told(controller.text);
+    if (text !== controller.text) {
+      controller.text = text;
+      props.onChanged?.(text);
     }
-    validate(controller.text);
+    validate(text);
   };
 
   useSubscription(props.shouldScrollStream, selectWidget);
@@ -102,7 +105,7 @@ export function InputTextComponent(props: InputTextComponentProps) {
     if (props.validateOnBegin) finish();
   });
   useOwnerUpdate(props, (previous) => {
-    if (initValue === (previous.initValue ?? '') || initValue === controller.text) return;
+    if (initValue === (previous.initValue ?? '') || initValue === told(controller.text)) return;
     controller.text = cutToLength(initValue, maxLength);
     if (props.validateOnBegin) finish();
   });
@@ -130,8 +133,9 @@ export function InputTextComponent(props: InputTextComponentProps) {
             isError={isError}
             describedBy={shownHelp === '' ? undefined : helpId}
             onChanged={(typed) => {
-              validateTyped(typed);
-              props.onChanged?.(typed);
+              const text = told(typed);
+              validateTyped(text);
+              props.onChanged?.(text);
             }}
             style={{ textAlign: props.textAlign }}
           />

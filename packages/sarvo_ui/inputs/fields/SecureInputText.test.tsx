@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { FormState, SarvoForm } from '../forms/FormState.tsx';
 import { SecureInputText } from './SecureInputText.tsx';
 
@@ -12,6 +12,14 @@ test('a password is hidden until its eye is tapped, and again after', () => {
     types.push(type());
   }
   expect(types).toEqual(['password', null, 'password']);
+});
+
+test('a password is told as it is typed', () => {
+  const onChanged = vi.fn();
+  render(<SecureInputText label="Mật khẩu" onChanged={onChanged} />);
+  const typed = ' \u200be\u0301 ';
+  fireEvent.change(screen.getByLabelText('Mật khẩu'), { target: { value: typed } });
+  expect(onChanged).toHaveBeenCalledExactlyOnceWith(typed);
 });
 
 test('a form shows what is wrong with all its fields when it is checked', () => {
