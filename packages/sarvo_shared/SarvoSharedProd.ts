@@ -54,6 +54,7 @@ import { ProxyUrlProviderToken } from 'tiro_api';
 import { ThemeModeCubit, ThemeModeCubitToken } from './application/ThemeModeCubit.ts';
 import { DevToolsItems, DevToolsItemsToken } from './domain/DevToolsItems.ts';
 import { BegunStore, BegunStoreToken } from './infrastructure/begun/BegunStore.ts';
+import { EndFinders, EndFindersToken } from './infrastructure/begun/EndFinders.ts';
 import { createLogger } from './infrastructure/logging/createLogger.ts';
 import { LogConsole, LogConsoleToken } from './infrastructure/logging/LogConsole.ts';
 import { SarvoSharedInitializationService } from './infrastructure/SarvoSharedInitializationService.ts';
@@ -126,6 +127,7 @@ export class SarvoSharedProd extends ChildPackage {
           logger: logger(),
         }),
     );
+    locator.registerSingleton(EndFindersToken, new EndFinders());
     registerFactoryStorageWithCleanup(
       locator,
       ReactiveInMemoryStorageProviderToken,

@@ -19,6 +19,7 @@ export {
   BegunStore,
   BegunStoreToken,
 } from './infrastructure/begun/BegunStore.ts';
+export { EndFinders, EndFindersToken } from './infrastructure/begun/EndFinders.ts';
 export { consoleOutput } from './infrastructure/logging/consoleOutput.ts';
 export { crashReporter } from './infrastructure/logging/crashReporter';
 export type { ICrashReporter } from './infrastructure/logging/ICrashReporter.ts';

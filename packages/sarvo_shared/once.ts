@@ -5,6 +5,6 @@ export {
   type OrderScreen,
   once,
 } from './presentation/begun/once.ts';
-export { tellEnds } from './presentation/begun/tellEnds.ts';
+export { followReading, tellEnds } from './presentation/begun/tellEnds.ts';
 export { useOrder } from './presentation/begun/useOrder.ts';
 export { whenRead } from './presentation/begun/whenRead.ts';

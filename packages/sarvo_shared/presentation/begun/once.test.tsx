@@ -7,6 +7,7 @@ import { Failure } from 'sarvo_shared_core';
 import { openScreen, tap } from 'sarvo_ui_components/testing';
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { type BegunEnd, BegunStoreToken } from '../../infrastructure/begun/BegunStore.ts';
+import { EndFinders, EndFindersToken } from '../../infrastructure/begun/EndFinders.ts';
 import { testBegunStore } from '../../testing/testBegunStore.ts';
 import { type Done, once } from './once.ts';
 import { tellEnds } from './tellEnds.ts';
@@ -276,4 +277,27 @@ test('who closed the app before they could read the end reads it the next time, 
   await telling;
   await tellEnds({ di, navigator });
   expect(screen.queryByRole('dialog')).toBeNull();
+});
+
+test('what takes longer than a request is told once it has ended, also to who has read that nobody knows', async () => {
+  const account = openAccount();
+  const { di } = account.openTab();
+  const store = di.get(BegunStoreToken);
+  const finders = new EndFinders();
+  di.registerSingleton(EndFindersToken, finders);
+  let end: BegunEnd | undefined;
+  finders.add('payment', async () => end);
+  vi.useFakeTimers({ toFake: ['Date'], now: Date.now() - 60 * 60_000 });
+  const begins = { operation: 'payment 1', name: 'Payment of 7000', shownAt: 0, mayGoOn: async () => true };
+  const begun = await store.begin(begins);
+  if (begun) await store.read(begun);
+  vi.useRealTimers();
+
+  await tellEnds({ di, navigator });
+  expect(screen.queryByRole('dialog')).toBeNull();
+  end = 'done';
+  const telling = tellEnds({ di, navigator });
+  await screen.findByText('Your request was carried out', undefined, { timeout: 3000 });
+  await gotIt();
+  await telling;
 });

@@ -7,8 +7,7 @@ import { showNotice, showQuestion } from 'sarvo_ui';
 import { L10nSarvoUi } from 'sarvo_ui/texts';
 import { type Begun, type BegunEnd, BegunStoreToken } from '../../infrastructure/begun/BegunStore.ts';
 import { L10nSarvoShared as texts } from '../../l10n/L10nSarvoShared.ts';
-import { endOf, tellEnds, toldByScreen } from './tellEnds.ts';
-import { whenRead } from './whenRead.ts';
+import { endOf, followReading, tellEnds, toldByScreen } from './tellEnds.ts';
 
 /** What became of an order, for the screen that sent it. */
 export type OrderEnd<T, F> =
@@ -138,14 +137,6 @@ export function once<V, P, T, F extends object>(
     return { is: 'unknown' };
   };
 
-  /** Once the screen has been given an end, it stands there or comes at once. */
-  const follow = async (begun: Begun) => {
-    const isRead = await whenRead(core);
-    toldByScreen.delete(begun.mark);
-    if (isRead) await store.read(begun);
-    else void tellEnds(core);
-  };
-
   return async (value) => {
     const proof = await prove?.(value);
     if (prove && proof === undefined) return { is: 'left' };
@@ -158,7 +149,8 @@ export function once<V, P, T, F extends object>(
       void tellEnds(core);
       return { is: 'left' };
     }
-    void follow(begun);
+    // Once the screen has been given an end, it stands there or comes at once.
+    void followReading(core, begun);
     const { onceUnknownTitle, onceUnknownText: text, onceLeave: button } = texts;
     if (end !== 'failed' && end.is === 'unknown') {
       await showNotice(navigator, { title: onceUnknownTitle, text, button });

@@ -7,7 +7,9 @@ import { instantAt, longDate, toLocal } from 'sarvo_shared_core';
 import { showNotice } from 'sarvo_ui';
 import { IAppLock } from '../../domain/IAppLock.ts';
 import { type Begun, BegunStoreToken } from '../../infrastructure/begun/BegunStore.ts';
+import { type EndFinders, EndFindersToken } from '../../infrastructure/begun/EndFinders.ts';
 import { L10nSarvoShared as texts } from '../../l10n/L10nSarvoShared.ts';
+import { whenRead } from './whenRead.ts';
 
 /** The marks of orders that a screen of this app tells the end of, or will. */
 export const toldByScreen = new Set<string>();
@@ -15,11 +17,18 @@ export const toldByScreen = new Set<string>();
 /** In milliseconds. Until then, another browser tab may be waiting for the answer. */
 const longestAnswer = KubPlatform.os === 'web' ? 3 * 60_000 : 10_000;
 
-const isUntold = ({ name, mark, end, readAt, at, details }: Begun) =>
-  name !== undefined &&
-  readAt === undefined &&
-  !toldByScreen.has(mark) &&
-  (end !== undefined || details.isLost === true || at < Date.now() - longestAnswer);
+/** In milliseconds. What has not ended by then won't. */
+const longestWait = 7 * 24 * 60 * 60_000;
+
+function isUntold(begun: Begun, finders?: EndFinders): boolean {
+  const { name, mark, end, readAt, at, details } = begun;
+  if (name === undefined || toldByScreen.has(mark)) return false;
+  if (end !== undefined) return readAt === undefined;
+  const age = Date.now() - at;
+  // Who has read that nobody knows learns the end as well.
+  if (finders?.of(begun)) return age > longestAnswer && age < longestWait;
+  return readAt === undefined && (details.isLost === true || age > longestAnswer);
+}
 
 const next = inTurn();
 
@@ -30,19 +39,43 @@ const next = inTurn();
 export const tellEnds = ({ di, navigator }: Pick<SarvoCore, 'di' | 'navigator'>): Promise<void> =>
   next(async () => {
     const store = di.get(BegunStoreToken);
-    while (await store.find(isUntold)) {
+    const finders = di.getIfRegistered(EndFindersToken);
+    /** Of which the back-end can't say anything yet. */
+    const asked = new Set<string>();
+    const find = () => store.find((it) => !asked.has(it.mark) && isUntold(it, finders));
+    for (let known = await find(); known; known = await find()) {
+      const findEnd = known.end ? undefined : finders?.of(known);
+      if (findEnd) {
+        asked.add(known.mark);
+        const end = await findEnd(known);
+        if (!end) continue;
+        await store.end(known, end);
+        asked.delete(known.mark);
+      }
       // Whatever led away from the screen may open others yet.
       await firstValueFrom(navigator.stack.changes.pipe(startWith(undefined), debounceTime(1000)));
       await whenNobodyTypes();
       await di.getIfRegistered(IAppLock)?.navigateSafe(() => {});
       // Another customer may be here by now, or this one was told elsewhere.
-      const begun = await store.find(isUntold);
+      const begun = await find();
       if (!begun) return;
       const notice = { ...endOf(begun), button: texts.onceLeave, dismissible: false, testID: '__orderEnd__' };
       // Where a link or the end of the session takes it away, it comes back.
       if (await showNotice(navigator, notice)) await store.read(begun);
     }
   });
+
+/** To be called as a screen shows how it ended. Where the customer can't read it there, they are told. */
+export async function followReading(
+  core: Pick<SarvoCore, 'di' | 'navigator'>,
+  begun: Pick<Begun, 'mark'>,
+): Promise<void> {
+  toldByScreen.add(begun.mark);
+  const isRead = await whenRead(core);
+  toldByScreen.delete(begun.mark);
+  if (isRead) await core.di.get(BegunStoreToken).read(begun);
+  else void tellEnds(core);
+}
 
 /** How it ended, and what it was. */
 export function endOf({ name, at, end }: Begun) {
