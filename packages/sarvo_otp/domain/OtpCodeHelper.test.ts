@@ -12,6 +12,16 @@ test.each([
   expect(OtpCodeHelper.getCodeFromMessage(message, recipientType)).toBe(code);
 });
 
+test.each([
+  ['Ma OTP cua ban la 123456. Het han sau 5 phut, 01/01/2027', 6, '123456'],
+  ['123 456', 6, '123456'],
+  ['0912345678', 6, ''],
+  ['123456 hay 654321', 6, ''],
+  ['Your code is 12345678, valid for 15 minutes', 4, '12345678'],
+])('of what is pasted, "%s", the code is "%s"', (text, shortest, code) => {
+  expect(OtpCodeHelper.getPastedCode(text, shortest, shortest === 4 ? 8 : 6)).toBe(code);
+});
+
 test('the shortest code is never longer than the longest', () => {
   expect(OtpCodeHelper.getCodeMinLength('phoneNumber', 8, 6)).toBe(6);
   expect(OtpCodeHelper.getCodeMinLength('email')).toBe(4);

@@ -19,4 +19,12 @@ export const OtpCodeHelper = {
     const [firstLine = ''] = message.split(/\r\n|\r|\n/);
     return new RegExp(`[0-9]{${usualLength(recipientType)}}`).exec(firstLine)?.[0] ?? '';
   },
+
+  /** The code in what was pasted, such as a whole message. The empty text where none or several numbers can be it. */
+  getPastedCode(text: string, shortest: number, longest: number): string {
+    const isLongEnough = ({ length }: string) => length >= shortest && length <= longest;
+    const numbers = /^[\d\s-]+$/.test(text) ? [text.replace(/\D/g, '')] : (text.match(/\d+/g) ?? []);
+    const [code = '', ...others] = numbers.filter(isLongEnough);
+    return others.length === 0 ? code : '';
+  },
 };

@@ -7,6 +7,7 @@ import {
   type FocusNode,
   InputField,
   InputTextComponent,
+  inserted,
   onlyDigits,
   spacing,
   type TextEditingController,
@@ -14,6 +15,7 @@ import {
   useHasFocus,
   useText,
 } from 'sarvo_ui';
+import { OtpCodeHelper } from '../domain/OtpCodeHelper.ts';
 import { L10nSarvoOtp } from '../l10n/L10nSarvoOtp.ts';
 
 interface OtpInputFieldProps {
@@ -22,6 +24,8 @@ interface OtpInputFieldProps {
   readonly onChanged: (code: string) => void;
   readonly requiresFixedLengthCode: boolean;
   readonly length: number;
+  /** Where codes differ in length. */
+  readonly shortest?: number | undefined;
   readonly isEnabled: boolean;
   readonly autofocus: boolean;
 }
@@ -62,7 +66,7 @@ function FixedLengthField({
           // A disabled field would lose the focus, and the keyboard with it, while the code is checked.
           isReadOnly={!isEnabled}
           autoFocus={autofocus}
-          inputFormatters={[digitsAtEnd(length)]}
+          inputFormatters={[pastedCode(length, length), digitsAtEnd(length)]}
           keyboardType="number-pad"
           autofillHints={['oneTimeCode']}
           inputKey="__otpTextField__"
@@ -74,7 +78,8 @@ function FixedLengthField({
   );
 }
 
-function DynamicLengthField({ controller, focusNode, onChanged, length, isEnabled }: OtpInputFieldProps) {
+function DynamicLengthField({ controller, focusNode, onChanged, ...code }: OtpInputFieldProps) {
+  const { length, shortest = length, isEnabled } = code;
   const l10n = useL10n(L10nSarvoOtp);
   return (
     <InputTextComponent
@@ -84,7 +89,7 @@ function DynamicLengthField({ controller, focusNode, onChanged, length, isEnable
       isReadOnly={!isEnabled}
       maxLength={length}
       showCounter={false}
-      inputFormatters={[digitFormatter]}
+      inputFormatters={[pastedCode(shortest, length), digitFormatter]}
       keyboardType="number-pad"
       autofillHints={['oneTimeCode']}
       inputKey="__otpTextField__"
@@ -92,6 +97,17 @@ function DynamicLengthField({ controller, focusNode, onChanged, length, isEnable
     />
   );
 }
+
+/** A wrong code costs a try, so nothing is taken of a text that has none. */
+const pastedCode = (shortest: number, longest: number): TextInputFormatter => ({
+  formatEditUpdate(before, after) {
+    const pasted = inserted(before, after);
+    // The keyboard may write some digits at once.
+    if (/^\d?$/.test(pasted) || (/^\d+$/.test(after.text) && after.text.length <= longest)) return after;
+    const code = OtpCodeHelper.getPastedCode(pasted, shortest, longest);
+    return code === '' ? before : edit(code);
+  },
+});
 
 /**
  * The boxes show no caret, so a tap on one of them must not make the next digit come before others,

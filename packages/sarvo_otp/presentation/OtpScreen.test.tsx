@@ -77,6 +77,7 @@ test('the last digit submits, and the caller gets the token', async () => {
 test.each([
   ['over', '12345', '987654'],
   ['behind', '12', '12987654'],
+  ['in its message over', '12', 'Ma OTP cua ban la 987654. Het han sau 5 phut'],
 ])('a code that is pasted %s a half-typed one counts alone', async (_, typed, pasted) => {
   const { repository } = await openOtp({});
   await type(typed);

@@ -56,6 +56,7 @@ export function OtpView({ state, recipient, customTertiaryButton, ...props }: Ot
                     onChanged={props.onCodeChanged}
                     requiresFixedLengthCode={requiresFixedLengthCode}
                     length={state.codeMaxLength}
+                    shortest={state.codeMinLength}
                     isEnabled={state.codeInputEnabled}
                     autofocus={state.autofocus}
                   />
