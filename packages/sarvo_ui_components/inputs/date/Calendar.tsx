@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useEntry } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
@@ -44,6 +45,7 @@ export function Calendar(props: CalendarProps) {
   const { close } = useEntry();
   const colors = useColorTheme();
   const l10n = useL10n(L10nSarvoUiComponents);
+  const [isUnfinished, setUnfinished] = useState(false);
   const onTyped = (date: Temporal.PlainDate) => {
     onMonthChanged(date);
     onSelect(date);
@@ -51,7 +53,7 @@ export function Calendar(props: CalendarProps) {
   return (
     <View style={styles.column}>
       {entryMode === 'calendar' ? (
-        <TypedDate {...bounds} dateFormat={dateFormat} onSubmitted={onTyped} />
+        <TypedDate {...bounds} dateFormat={dateFormat} onTyped={onTyped} onUnfinished={setUnfinished} />
       ) : (
         <CalendarHeader month={month} onMonth={() => onOpen('months')} onYear={() => onOpen('years')} />
       )}
@@ -62,7 +64,10 @@ export function Calendar(props: CalendarProps) {
         month={month}
         selectedDate={selectedDate}
         dayHeight={props.dayHeight}
-        onSelect={onSelect}
+        onSelect={(date) => {
+          setUnfinished(false);
+          onSelect(date);
+        }}
         onMonthChanged={onMonthChanged}
       />
       {props.hasRangeError && (
@@ -82,7 +87,7 @@ export function Calendar(props: CalendarProps) {
             <PrimaryButton
               text={l10n.confirm}
               testID="__confirmDateButton__"
-              onPressed={() => close(selectedDate)}
+              onPressed={isUnfinished ? undefined : () => close(selectedDate)}
             />
           }
         />

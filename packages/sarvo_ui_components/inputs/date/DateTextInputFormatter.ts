@@ -1,30 +1,42 @@
-import { edit, type TextEdit, type TextInputFormatter } from 'sarvo_ui';
+import {
+  edit,
+  inserted,
+  isDeletion,
+  onlyDigits,
+  regrouped,
+  type TextEdit,
+  type TextInputFormatter,
+} from 'sarvo_ui';
 
 /** Puts the separators into a date like "31/12/2024" while it is typed, and takes them back. */
 export class DateTextInputFormatter implements TextInputFormatter {
   readonly separator: string;
+  /** How many digits each field has. */
+  readonly #lengths: readonly number[];
 
-  /** Takes the separator from a pattern like "dd/MM/yyyy". */
+  /** For a pattern like "dd/MM/yyyy". */
   constructor(pattern: string) {
     this.separator = pattern.replace(/[dMyHms]/g, '').charAt(0);
+    this.#lengths = pattern.split(this.separator).map((field) => field.length);
   }
 
   formatEditUpdate(oldValue: TextEdit, newValue: TextEdit): TextEdit {
-    const { text } = newValue;
-    const caret = newValue.selection.end;
-    switch (`${oldValue.text.length} to ${text.length}`) {
-      case '1 to 2':
-      case '4 to 5':
-        return edit(text + this.separator, caret + 1);
-      case '2 to 3':
-      case '5 to 6':
-        // The separator had been deleted.
-        return edit(text.slice(0, -1) + this.separator + text.slice(-1), caret + 1);
-      case '4 to 3':
-      case '7 to 6':
-        return edit(text.slice(0, -1), caret - 1);
-      default:
-        return newValue;
+    // Who types or pastes the separators may have left out zeros: "5/3/2024".
+    const isSeparated = /\D/.test(inserted(oldValue, newValue));
+    const typed = isSeparated ? edit(newValue.text.replace(/(?<!\d)\d(?=\D)/g, '0$&')) : newValue;
+    const text = this.#separated(onlyDigits(typed.text), isDeletion(oldValue, newValue));
+    return typed.selection.end === typed.text.length ? edit(text) : regrouped(typed, text);
+  }
+
+  #separated(digits: string, isDeleted: boolean): string {
+    let start = 0;
+    let text = '';
+    for (const length of this.#lengths) {
+      // A field that has just become full is followed by the next.
+      if (start > 0 && digits.length >= start + Number(isDeleted)) text += this.separator;
+      text += digits.slice(start, start + length);
+      start += length;
     }
+    return text;
   }
 }

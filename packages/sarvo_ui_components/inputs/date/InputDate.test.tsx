@@ -11,10 +11,12 @@ const bounds = {
   lastDate: Temporal.PlainDate.from('2022-03-15'),
 };
 
-async function open(selected: string) {
+async function open(selected: string, allowTypedDate = false) {
   const [onChanged, onDatePicked] = [vi.fn(), vi.fn()];
   const selectedDate = Temporal.PlainDate.from(selected);
-  const draw = () => <InputDate {...bounds} label="Ngày" {...{ selectedDate, onChanged, onDatePicked }} />;
+  const draw = () => (
+    <InputDate {...bounds} label="Ngày" {...{ selectedDate, allowTypedDate, onChanged, onDatePicked }} />
+  );
   const route = sarvoRoute({ module: 'Test', type: 'Home', routeName: '/', prefix: '', child: draw });
   const core = new SarvoCore(new ServiceLocator(), { packages: [], routes: [route] });
   core.navigator.start('/');
@@ -73,4 +75,17 @@ test('a year without such a month is refused and explained until a day is chosen
   expect(explained()).toBe(false);
   await tap(screen.getByTestId('__cancelButton__'));
   expect(onChanged).not.toHaveBeenCalled();
+});
+
+test('a typed date is the one that is confirmed, and half a date is none', async () => {
+  const { field } = await open('2021-01-10', true);
+  const typed = screen.getByLabelText(/dd.MM.yyyy/);
+  const type = (value: string) => act(async () => void fireEvent.change(typed, { target: { value } }));
+  const confirm = () => tap(screen.getByTestId('__confirmDateButton__'));
+  await type('5/3/20');
+  await confirm();
+  expect(field.value).toBe('10/01/2021');
+  await type('05/03/2021');
+  await confirm();
+  expect(field.value).toBe('05/03/2021');
 });

@@ -21,12 +21,14 @@ import { DateTextInputFormatter } from './DateTextInputFormatter.ts';
 
 interface TypedDateProps extends DateBounds {
   readonly dateFormat: string;
-  /** Called with a date within the bounds. */
-  readonly onSubmitted: (date: Temporal.PlainDate) => void;
+  /** Called with a date within the bounds, once it is whole. */
+  readonly onTyped: (date: Temporal.PlainDate) => void;
+  /** Whether a text stands in the field that is none. */
+  readonly onUnfinished: (isUnfinished: boolean) => void;
 }
 
 /** A date typed in digits. */
-export function TypedDate({ dateFormat, onSubmitted, ...bounds }: TypedDateProps) {
+export function TypedDate({ dateFormat, onTyped, onUnfinished, ...bounds }: TypedDateProps) {
   const colors = useColorTheme();
   const l10n = useL10n(L10nSarvoUiComponents);
   const errorId = useId();
@@ -37,15 +39,18 @@ export function TypedDate({ dateFormat, onSubmitted, ...bounds }: TypedDateProps
   const [errorText, setErrorText] = useState('');
   const isError = errorText !== '';
 
-  const submit = () => {
-    const date = parseDate(controller.text, dateFormat)?.toPlainDate();
+  const problemOf = (date: Temporal.PlainDate | undefined) => {
     const [first, last] = [bounds.firstDate, bounds.lastDate].map((bound) => formatDate(bound, dateFormat));
-    if (date === undefined) setErrorText(l10n.useDateFormat(dateFormat));
-    else if (!isValidDate(date, bounds)) setErrorText(l10n.invalidDateText(first ?? '', last ?? ''));
-    else {
-      setErrorText('');
-      onSubmitted(date);
-    }
+    if (date === undefined) return l10n.useDateFormat(dateFormat);
+    return isValidDate(date, bounds) ? '' : l10n.invalidDateText(first ?? '', last ?? '');
+  };
+  const read = (typed: string, isDone: boolean) => {
+    const date = parseDate(typed, dateFormat)?.toPlainDate();
+    const problem = problemOf(date);
+    // Half a date is no mistake yet.
+    setErrorText(isDone || typed.length === dateFormat.length ? problem : '');
+    onUnfinished(problem !== '' && typed !== '');
+    if (date && problem === '') onTyped(date);
   };
   return (
     <View style={styles.box}>
@@ -63,7 +68,8 @@ export function TypedDate({ dateFormat, onSubmitted, ...bounds }: TypedDateProps
           inputFormatters={[new DateTextInputFormatter(dateFormat)]}
           isError={isError}
           describedBy={isError ? errorId : undefined}
-          onEditingComplete={submit}
+          onChanged={(typed) => read(typed, false)}
+          onEditingComplete={(typed) => read(typed, true)}
         />
       </InputDecorator>
       <InputHelpText id={errorId} text={errorText} isError />

@@ -55,6 +55,8 @@ test.each([
   ['12', '123', '12/3|'],
   ['12/', '12/0', '12/0|'],
   ['', '12/03/2024', '12/03/2024|'],
+  ['', '5.3.2024', '05/03/2024|'],
+  ['5', '5/', '05/|'],
 ])('the date %s edited to %s shows %s', (oldText, newText, shown) => {
   const { text, selection }: TextEdit = new DateTextInputFormatter('dd/MM/yyyy').formatEditUpdate(
     edit(oldText),

@@ -1,15 +1,8 @@
 import { err, ok } from 'neverthrow';
 import { useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import {
-  digitFormatter,
-  FooterButton,
-  onlyDigits,
-  regrouped,
-  showNotice,
-  type TextInputFormatter,
-  useController,
-} from 'sarvo_ui';
+import { digitFormatter, FooterButton, showNotice, useController } from 'sarvo_ui';
+import { DateTextInputFormatter } from 'sarvo_ui_components';
 import { type CardArguments, CardsScreens } from '../../domain/screens.ts';
 import { CardRepositoryToken } from '../../infrastructure/CardRepository.ts';
 import { L10nTiroCards } from '../../l10n/L10nTiroCards.ts';
@@ -20,16 +13,7 @@ import { CardDataView } from './CardDataView.tsx';
 import { useActivation } from './useActivation.ts';
 import { useCardGuess } from './useCardGuess.ts';
 
-/** "1227" becomes "12/27" while it is typed. */
-const expiryFormatter: TextInputFormatter = {
-  formatEditUpdate: (_, typed) =>
-    regrouped(
-      typed,
-      onlyDigits(typed.text)
-        .slice(0, 4)
-        .replace(/^(\d\d)(?=\d)/, '$1/'),
-    ),
-};
+const expiryFormatter = new DateTextInputFormatter('MM/yy');
 
 /** What is printed on a new card with the old number: the back-end knows when it expires. */
 export function CardsActivationRenewScreen(screenArguments: CardArguments) {
