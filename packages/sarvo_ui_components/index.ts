@@ -39,6 +39,7 @@ export { NumberTextField } from './inputs/fields/NumberTextField.tsx';
 export { NumericTextInputFormatter } from './inputs/fields/NumericTextInputFormatter.ts';
 export { nationalNumber } from './inputs/fields/nationalNumber.ts';
 export { PhoneTextField, type PhoneTextFieldProps } from './inputs/fields/PhoneTextField.tsx';
+export { PhoneTextInputFormatter } from './inputs/fields/PhoneTextInputFormatter.ts';
 export { StyledTextField } from './inputs/fields/StyledTextField.tsx';
 export { SecureNumericKeyboard } from './inputs/keypad/SecureNumericKeyboard.tsx';
 export { SearchBar } from './inputs/search/SearchBar.tsx';

@@ -8,7 +8,7 @@ export const vietnam: MarketSettings = {
   shared: {
     phoneNumberConfig: {
       phoneNumberLength: 10,
-      phoneNumberPattern: /^0\d{9}$/,
+      phoneNumberPattern: /^0[1-9]\d{8}$/,
       country: phoneData({
         region: 'VN',
         countryName: 'Vietnam',

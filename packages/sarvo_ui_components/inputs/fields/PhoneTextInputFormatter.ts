@@ -20,7 +20,8 @@ export class PhoneTextInputFormatter implements TextInputFormatter {
   }
 
   #format(text: string): string {
-    const digits = onlyDigits(enter(this.#national, text).text);
+    // No number at home begins with "00", so a country's follows.
+    const digits = onlyDigits(enter(this.#national, text).text).replace(/^00(?=[1-9])/, '');
     let used = 0;
     let shown = '';
     for (const place of this.#mask) {

@@ -8,7 +8,8 @@ import { edit, onlyDigits, type TextInputFormatter } from 'sarvo_ui';
 export const nationalNumber = ({ phoneNumberPattern, country }: PhoneNumberConfig): TextInputFormatter => ({
   formatEditUpdate(_, typed) {
     if (!/^[+(\d][\s\d+().-]+$/.test(typed.text)) return typed;
-    const digits = onlyDigits(typed.text);
+    // "00" is how "+" is dialled.
+    const digits = onlyDigits(typed.text).replace(/^00/, '');
     const home = digits.startsWith(country.phoneCode) ? digits.slice(country.phoneCode.length) : '';
     const number = [digits, home, `0${home}`].find((it) => phoneNumberPattern.test(it));
     return number === undefined || number === typed.text ? typed : edit(number);

@@ -7,7 +7,7 @@ export interface Contact {
 
 /** Two words or more. */
 export const contactName = /^[\p{L}\p{M}'.-]+( [\p{L}\p{M}'.-]+)+$/u;
-export const contactPhone = /^0\d{9}$/;
+export const contactPhone = /^0[1-9]\d{8}$/;
 
 export const isContactReady = ({ relationship, name = '', phone = '' }: Contact): boolean =>
   Boolean(relationship) && contactName.test(name) && contactPhone.test(phone);

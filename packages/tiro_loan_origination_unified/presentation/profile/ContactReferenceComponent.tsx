@@ -2,10 +2,10 @@ import { formatVnNumber, KubPlatform, type PickedContact } from 'kub_platform';
 import { StyleSheet, View } from 'react-native';
 import { useDependency } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import { PhoneNumberConfig } from 'sarvo_shared_core';
+import { PhoneNumberConfig, tidy } from 'sarvo_shared_core';
 import { enter, InputDropdown, SarvoText, SectionDivider, spacing, straightApostrophes } from 'sarvo_ui';
 import { L10nSarvoUi } from 'sarvo_ui/texts';
-import { nationalNumber, PhoneBookButton } from 'sarvo_ui_components';
+import { PhoneBookButton, PhoneTextInputFormatter } from 'sarvo_ui_components';
 import type { CodeListItem } from 'tiro_loan_shared/forms';
 import { TiroInputText } from 'tiro_ui';
 import { type Contact, contactName, contactPhone } from '../../domain/profile/contacts.ts';
@@ -32,7 +32,7 @@ export function ContactReferenceComponent(props: ContactReferenceComponentProps)
     .sort((a, b) => a.child.localeCompare(b.child));
   const fill = ({ fullName, phoneNumbers: [picked] }: PickedContact) =>
     onChange({
-      ...(fullName && { name: enter(straightApostrophes, fullName).text }),
+      ...(fullName && { name: tidy(enter(straightApostrophes, fullName).text) }),
       ...(picked && { phone: formatVnNumber(picked) }),
     });
   return (
@@ -64,7 +64,7 @@ export function ContactReferenceComponent(props: ContactReferenceComponentProps)
         testID="__contactReferencePhoneNumber__"
         label={l10n.phoneNumber}
         initValue={phone}
-        inputFormatters={[nationalNumber(phoneNumbers)]}
+        inputFormatters={[new PhoneTextInputFormatter(phoneNumbers)]}
         validationRegExp={contactPhone}
         validateOnBegin={Boolean(phone)}
         maxLength={10}

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { useDependency, useSarvoCore } from 'sarvo_core';
 import { PhoneNumberConfig } from 'sarvo_shared_core';
 import { SectionDivider, straightApostrophes } from 'sarvo_ui';
-import { nationalNumber } from 'sarvo_ui_components';
+import { PhoneTextInputFormatter } from 'sarvo_ui_components';
 import { TiroInputText } from 'tiro_ui';
 import { maritalStatusTexts } from '../../domain/profile/maritalStatus.ts';
 import {
@@ -55,7 +55,7 @@ export const personalInformation = loanStep({
           testID="__secondaryPhone__"
           label={phoneLabel}
           initValue={secondaryPhone}
-          inputFormatters={[nationalNumber(phoneNumbers)]}
+          inputFormatters={[new PhoneTextInputFormatter(phoneNumbers)]}
           prefixText={phoneNumberPrefix && `${phoneNumberPrefix} `}
           keyboardType="number-pad"
           maxLength={10}
