@@ -1,6 +1,7 @@
 import type { VindarSecondIdType } from 'identityapi/pairing';
 import { useL10n } from 'sarvo_l10n';
 import { capitalizeFirstLetter } from 'sarvo_shared_core';
+import { capitalsAndDigits, digitFormatter } from 'sarvo_ui';
 import { Temporal } from 'temporal-polyfill';
 import { TiroInputText } from 'tiro_ui';
 import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
@@ -28,6 +29,10 @@ const hints = (l10n: typeof L10nTiroAuth): Readonly<Record<TextKind, string>> =>
 });
 
 const withLetters: readonly VindarSecondIdType[] = ['panCard', 'driversLicence'];
+const formatterOf = (kind: TextKind) => {
+  if (!withLetters.includes(kind)) return [digitFormatter];
+  return kind === 'panCard' ? [capitalsAndDigits] : [];
+};
 
 interface PairingInputProps {
   readonly kind: VindarSecondIdType | undefined;
@@ -58,6 +63,7 @@ export function PairingInput({ kind, value, enabled, onChanged }: PairingInputPr
       label={pairingLabels(l10n)[kind]}
       helpText={hints(l10n)[kind]}
       initValue={value}
+      inputFormatters={formatterOf(kind)}
       keyboardType={withLetters.includes(kind) ? 'default' : 'number-pad'}
       enabled={enabled}
       onChanged={onChanged}

@@ -1,6 +1,14 @@
 import { useState } from 'react';
 import { useL10n } from 'sarvo_l10n';
-import { onlyInto, SarvoCheckbox, SarvoPadding, spacing } from 'sarvo_ui';
+import {
+  capitalsAndDigits,
+  digitFormatter,
+  onlyInto,
+  SarvoCheckbox,
+  SarvoPadding,
+  spacing,
+  type TextInputFormatter,
+} from 'sarvo_ui';
 import { SelectionControl } from 'sarvo_ui_components';
 import { Temporal } from 'temporal-polyfill';
 import { AutofillHintsHelper, TiroInputText } from 'tiro_ui';
@@ -64,7 +72,7 @@ function BirthdayInput({ value, enabled, onChanged }: FieldProps) {
 interface TextKind {
   readonly maxLength: number;
   readonly testID: string;
-  readonly isNumber?: boolean;
+  readonly formatter?: TextInputFormatter;
   readonly hint?: 'secondIdentifierPanHint' | 'secondIdentifierIdcardHint';
   readonly error?: 'secondIdVerificaitonEmailIncorrectFormat' | 'secondIdVerificaitonPanIncorrectFormat';
 }
@@ -77,18 +85,19 @@ const textKinds: Readonly<Record<Exclude<TypedSecondId, 'dateOfBirth'>, TextKind
   },
   pan: {
     maxLength: 10,
+    formatter: capitalsAndDigits,
     testID: '__secondId_pan_input__',
     hint: 'secondIdentifierPanHint',
     error: 'secondIdVerificaitonPanIncorrectFormat',
   },
-  loanAccount: { maxLength: 16, testID: '__secondId_lan_input__', isNumber: true },
+  loanAccount: { maxLength: 16, testID: '__secondId_lan_input__', formatter: digitFormatter },
   idCard: {
     maxLength: 12,
     testID: '__secondId_idcard_input__',
-    isNumber: true,
+    formatter: digitFormatter,
     hint: 'secondIdentifierIdcardHint',
   },
-  ktp: { maxLength: 16, testID: '__secondId_ktp_input__', isNumber: true },
+  ktp: { maxLength: 16, testID: '__secondId_ktp_input__', formatter: digitFormatter },
 };
 
 function TextInput({
@@ -100,7 +109,7 @@ function TextInput({
 }: FieldProps & { readonly kind: keyof typeof textKinds }) {
   const l10n = useL10n(L10nTiroAuth);
   const [isLeft, setLeft] = useState(false);
-  const { maxLength, testID, isNumber, hint, error } = textKinds[kind];
+  const { maxLength, testID, formatter, hint, error } = textKinds[kind];
   // Half a value is no mistake yet.
   const isError = error !== undefined && isLeft && value !== '' && !isValid;
   const help = isError ? error : hint;
@@ -113,7 +122,10 @@ function TextInput({
       initValue={value}
       maxLength={maxLength}
       showCounter={false}
-      keyboardType={isNumber ? 'number-pad' : kind === 'email' ? 'email-address' : 'default'}
+      inputFormatters={formatter && [formatter]}
+      keyboardType={
+        formatter === digitFormatter ? 'number-pad' : kind === 'email' ? 'email-address' : 'default'
+      }
       autofillHints={kind === 'email' ? AutofillHintsHelper.getEmailHints() : undefined}
       toolbarOptions={kind === 'email' ? onlyInto : undefined}
       enabled={enabled}

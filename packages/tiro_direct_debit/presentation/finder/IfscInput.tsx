@@ -1,5 +1,5 @@
 import { useL10n } from 'sarvo_l10n';
-import { InputText, SarvoProgressIndicator, TertiaryButton, type TextInputFormatter } from 'sarvo_ui';
+import { capitalsAndDigits, InputText, SarvoProgressIndicator, TertiaryButton } from 'sarvo_ui';
 import type { BranchEntry } from '../../application/finder/BranchForm.ts';
 import { L10nTiroDirectDebit } from '../../l10n/L10nTiroDirectDebit.ts';
 
@@ -17,10 +17,6 @@ const problems = {
   otherBank: 'ifscOfAnotherBank',
   noMandates: 'noBankFoundText',
 } as const;
-
-const capitalsAndDigits: TextInputFormatter = {
-  formatEditUpdate: (_, typed) => ({ ...typed, text: typed.text.toUpperCase().replace(/[^A-Z0-9]/g, '') }),
-};
 
 /** The code of a bank's branch, which the customer types or finds. */
 export function IfscInput({ entry, note = '', enabled = true, onChanged, onFind }: IfscInputProps) {

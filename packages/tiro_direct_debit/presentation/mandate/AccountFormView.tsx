@@ -4,9 +4,10 @@ import {
   digitFormatter,
   FooterButton,
   InputText,
+  rewriting,
   SarvoIcon,
   spacing,
-  type TextInputFormatter,
+  straightApostrophes,
 } from 'sarvo_ui';
 import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
 import type { AccountForm, AccountFormState } from '../../application/mandate/AccountForm.ts';
@@ -26,9 +27,7 @@ interface AccountFormViewProps extends Pick<AccountFormArguments, 'needs'> {
   readonly onDone: (() => void) | undefined;
 }
 
-const lettersOnly: TextInputFormatter = {
-  formatEditUpdate: (_, typed) => ({ ...typed, text: typed.text.replace(/[^a-zA-Z '.]/g, '') }),
-};
+const lettersOnly = rewriting((text) => text.replace(/[^a-zA-Z '.]/g, ''));
 
 const reasons = {
   servedBank: 'addUpdateBankDetailErrorBannerMsg',
@@ -68,7 +67,7 @@ export function AccountFormView({ state, needs, onEntered, ...props }: AccountFo
                   initValue={holderName}
                   maxLength={90}
                   showCounter={false}
-                  inputFormatters={[lettersOnly]}
+                  inputFormatters={[straightApostrophes, lettersOnly]}
                   validationRegExp={/\S/}
                   onChanged={(holderName) => onEntered({ holderName })}
                   testID="__textInput_accountHolderName__"

@@ -4,7 +4,8 @@ import { addressFormatter } from './addressFormatter.ts';
 
 test.each([
   ['12', '12/3 Trần Phú', '12/3 Trần Phú'],
-  ['', 'Trần Phú'.normalize('NFD'), 'Trần Phú'],
+  ['', 'Số 5 (hẻm 3)', 'Số 5  hẻm 3 '],
+  ['12 (', '12 (a#b', '12 (a b'],
   ['12', '12#', '12'],
   ['12 (A)', '12 (A', '12 (A'],
   ['12 (', '12 ((', '12 ('],

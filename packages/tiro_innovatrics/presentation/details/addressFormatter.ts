@@ -1,14 +1,18 @@
-import { edit, type TextInputFormatter } from 'sarvo_ui';
+import { inserted, type TextInputFormatter } from 'sarvo_ui';
 import { vietnameseLetters } from '../../domain/details/fieldRules.ts';
 
-const addressText = new RegExp(`^[0-9/.,${vietnameseLetters}]*$`);
+const otherSigns = new RegExp(`[^0-9/.,${vietnameseLetters}]+`, 'g');
 
-/** Keeps a field from taking signs that no address has. Those that were read from a card can be deleted. */
+/** Keeps signs out of a field that no address has. Those that were read from a card stay until they are deleted. */
 export const addressFormatter: TextInputFormatter = {
   formatEditUpdate(before, after) {
-    // Pasted letters may come apart from their marks.
-    const text = after.text.normalize();
-    if (!addressText.test(text) && text.length >= before.text.length) return before;
-    return text === after.text ? after : edit(text);
+    const typed = inserted(before, after);
+    // What they part in a pasted address is two words.
+    const taken = typed.replace(otherSigns, typed.length > 1 ? ' ' : '');
+    if (taken === typed) return after;
+    const { text, selection } = after;
+    const start = selection.end - typed.length;
+    const end = start + taken.length;
+    return { text: text.slice(0, start) + taken + text.slice(selection.end), selection: { start: end, end } };
   },
 };

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { InputDropdown, type Motif, picture, SectionHeading, SvgPicture, spacing } from 'sarvo_ui';
+import { InputDropdown, type Motif, picture, rewriting, SectionHeading, SvgPicture, spacing } from 'sarvo_ui';
 import { SelectableContainerWithRadio } from 'sarvo_ui_components';
 import { TiroInputText } from 'tiro_ui';
 import {
@@ -26,6 +26,9 @@ interface Wording {
   readonly bankDetails: StepText;
   readonly options: readonly MethodOption[];
 }
+
+/** Some accounts have letters, none has gaps. */
+const withoutGaps = rewriting((text) => text.replace(/[\s.-]/g, ''));
 
 const itemsOf = (banks: readonly BankListItem[]) =>
   banks.map(({ bankName }) => ({ value: bankName, child: bankName }));
@@ -93,6 +96,7 @@ export const methodFields = <E extends RepaymentCashout>({
               testID="__account_number__"
               label={l10n.accountNNumber}
               initValue={accountNumber}
+              inputFormatters={[withoutGaps]}
               onChanged={(text) => onChange({ accountNumber: text })}
               isError={errors.accountNumber !== undefined}
               helpText={errors.accountNumber ?? ''}

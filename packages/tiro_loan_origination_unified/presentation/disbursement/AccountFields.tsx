@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useNavigator } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import {
+  digitFormatter,
   InputText,
   SarvoIcon,
   SarvoProgressIndicator,
@@ -68,6 +69,7 @@ export function AccountFields(props: AccountFieldsProps) {
         testID={`__${number}__`}
         label={l10n[number]}
         initValue={state[number]}
+        inputFormatters={[digitFormatter]}
         keyboardType="number-pad"
         validationRegExp={/^\d+$/}
         onChanged={onNumberChanged}
