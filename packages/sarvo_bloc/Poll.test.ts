@@ -56,3 +56,11 @@ test('nobody asks while the customer is away; who comes back learns at once how 
   document.dispatchEvent(new Event('visibilitychange'));
   expect(wait.ask).toHaveBeenCalledTimes(2);
 });
+
+test('whoever is to wait for months does not ask without pause', async () => {
+  const ask = vi.fn(async () => 'not yet');
+  const poll = new Poll(new Wait(''), ask, () => 1e12);
+  await poll.start();
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect(ask).toHaveBeenCalledOnce();
+});

@@ -1,4 +1,5 @@
 import type { Observable, Subscription } from 'rxjs';
+import { after } from './after.ts';
 import { onlyLatest } from './onlyLatest.ts';
 import { whenInFront } from './whenInFront';
 
@@ -53,9 +54,8 @@ export class Poll<T> {
   }
 
   #askLater(milliseconds: number): void {
-    const timer = setTimeout(() => {
+    this.#cancel = after(milliseconds, () => {
       this.#cancel = whenInFront(() => void this.ask());
-    }, milliseconds);
-    this.#cancel = () => clearTimeout(timer);
+    });
   }
 }

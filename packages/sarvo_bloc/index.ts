@@ -1,3 +1,4 @@
+export { after } from './after.ts';
 export { Bloc, type Handlers } from './Bloc.ts';
 export { BlocObserver } from './BlocObserver.ts';
 export { Cubit, type Transition } from './Cubit.ts';

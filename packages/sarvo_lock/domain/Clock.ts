@@ -1,3 +1,5 @@
+import { after } from 'sarvo_bloc';
+
 /** Time as the lock sees it. */
 export interface Clock {
   /** What the device shows; the customer can set it. In milliseconds. */
@@ -8,14 +10,8 @@ export interface Clock {
   readonly after: (milliseconds: number, action: () => void) => () => void;
 }
 
-/** A longer one would run at once. */
-const longestTimer = 2 ** 31 - 1;
-
 export const systemClock: Clock = {
   wall: () => Date.now(),
   steady: () => performance.now(),
-  after: (milliseconds, action) => {
-    const timer = setTimeout(action, Math.min(milliseconds, longestTimer));
-    return () => clearTimeout(timer);
-  },
+  after,
 };

@@ -16,7 +16,7 @@ test('a browser hears on, whether it is refused, cut off or given another addres
   const forEver = new Response(new ReadableStream());
   const replies = [
     new Response('', { status: 503 }),
-    lines('{"id":"1"}\n{"i', 'd":"2"}\n'),
+    lines('{"id":"1"}\n\r\n\n{"i', 'd":"2"}\n'),
     forEver,
     lines('{"id":"3"}\n'),
   ];

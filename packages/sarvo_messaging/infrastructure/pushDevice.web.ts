@@ -57,6 +57,7 @@ async function readLines(
     if (done) throw new Error('The connection has ended');
     const lines = (rest + value).split('\n');
     rest = lines.pop() ?? '';
-    for (const line of lines) onLine(line);
+    // A blank one keeps the connection open.
+    for (const line of lines.filter((it) => it.trim())) onLine(line);
   }
 }
