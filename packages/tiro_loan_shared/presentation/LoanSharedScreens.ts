@@ -17,6 +17,8 @@ export interface IdCardArguments extends ScreenArguments {
   readonly journey: LoanJourney;
   readonly element: IdCard;
   readonly way?: InnovatricsIdCardArguments['way'];
+  /** Its pictures are too old: new ones take their place. */
+  readonly isOutdated?: boolean;
   /** The customer has read how to photograph a card. */
   readonly isIntroduced?: boolean;
   readonly flow?: DirectFlowData | undefined;

@@ -17,7 +17,8 @@ import { CardSummary } from './CardSummary.tsx';
 import { isAddressAssumed, isKnown } from './cardScreenOf.ts';
 
 /** Behind the screens that photograph and read the card. The form gets what the customer confirms there. */
-export function IdCardStepScreen({ journey, element, way, isIntroduced = false, flow }: IdCardArguments) {
+export function IdCardStepScreen(opened: IdCardArguments) {
+  const { journey, element, way, isIntroduced = false, isOutdated = false, flow } = opened;
   const { di, navigator } = useSarvoCore();
   const l10n = useL10n(L10nTiroLoanShared);
   const { close, entry } = useEntry();
@@ -33,7 +34,7 @@ export function IdCardStepScreen({ journey, element, way, isIntroduced = false, 
         flowInstanceId,
         flowStage,
         imageId: image.imageId || undefined,
-        savedResult: confirmed ?? (isKnown(element) ? idCardRules.read(element) : undefined),
+        savedResult: confirmed ?? (isKnown(element) && !isOutdated ? idCardRules.read(element) : undefined),
         isExistingUser: !isInVerification(element),
         bypassSelection: true,
         isIntroduced,

@@ -69,12 +69,13 @@ async function openCard(
 }
 
 test('a card whose pictures are too old by now has to be photographed again', async () => {
-  const changes = [
-    { propertyName: 'isCompleted', value: false },
-    { elementId: 'picture', propertyName: 'imageId', value: undefined },
-  ];
-  const card = await openCard(async () => ({ valid: false }));
-  expect(card.changes).toMatchObject([[{ changes }]]);
+  const { changes, navigator } = await openCard(async () => ({ valid: false }));
+  expect(changes).toMatchObject([[{ propertyName: 'isCompleted', value: false }]]);
+  const push = vi.spyOn(navigator, 'pushTyped').mockResolvedValue(undefined);
+  await tap(screen.getByTestId('__idCardAppFormEditButton__'));
+  // The back-end is told which ones the new pictures replace.
+  const outdated = { isOutdated: true, element: { image: { imageId: 'image-1' } } };
+  expect(push.mock.lastCall?.[1]).toMatchObject({ arguments: outdated });
 });
 
 test.each([

@@ -1,7 +1,7 @@
 import '../pictures.ts';
 import { changeOf, FormElement, FormElementEvent, getFormElementIterator } from 'dynamic_forms';
 import { type ElementProps, useElementChanges } from 'dynamic_forms/rendering';
-import { useMemo } from 'react';
+import { useMemo, useRef } from 'react';
 import { useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { IFeatureFlagRepository } from 'sarvo_shared_core';
@@ -23,6 +23,8 @@ export function IdCardView({ element, dispatch }: ElementProps<IdCard>) {
   const journey = useJourney();
   const l10n = useL10n(L10nTiroLoanShared);
   const { image, isCompleted, isForSignature } = element;
+  /** The pictures that the back-end finds too old. */
+  const outdated = useRef<string>(undefined);
   // Each place of an address is an element, too.
   useElementChanges(useMemo(() => [...getFormElementIterator(FormElement, element)], [element]));
 
@@ -35,16 +37,14 @@ export function IdCardView({ element, dispatch }: ElementProps<IdCard>) {
     },
     async onExpired() {
       await cardAttempts(di).setCountOf(element.flowInstanceId, 0);
-      dispatch(
-        FormElementEvent.changeMultipleValues([
-          changeOf<IdCard, 'isCompleted'>(element, 'isCompleted', false),
-          changeOf(image, 'imageId', undefined),
-        ]),
-      );
+      outdated.current = image.imageId;
+      dispatch(FormElementEvent.changeValue(changeOf<IdCard, 'isCompleted'>(element, 'isCompleted', false)));
     },
     openCamera(flow) {
-      const { screen, way } = cardScreenOf(element, di.get(IFeatureFlagRepository), flow !== undefined);
-      return navigator.pushTyped(screen, { arguments: { journey, element, way, flow } });
+      const isOutdated = outdated.current !== undefined && outdated.current === image.imageId;
+      const isLed = flow !== undefined;
+      const { screen, way } = cardScreenOf(element, di.get(IFeatureFlagRepository), { isLed, isOutdated });
+      return navigator.pushTyped(screen, { arguments: { journey, element, way, flow, isOutdated } });
     },
   });
   const section = { element, title: l10n.idCard, onOpen: open };

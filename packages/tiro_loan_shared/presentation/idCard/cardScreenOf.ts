@@ -17,16 +17,23 @@ export const isAddressAssumed = (card: IdCard, productType: string | undefined, 
   card.isCorrespodenceAddressSame &&
   !(/VCC|CCX|SCW/i.test(productType ?? '') && flags.isEnabledCached('us_59219_default_same_address'));
 
-/** Where the customer photographs the card, or looks at what was read from it. `isLed`: they did not choose it. */
+interface Visit {
+  /** The customer did not choose to come. */
+  readonly isLed: boolean;
+  readonly isOutdated: boolean;
+}
+
+/** Where the customer photographs the card, or looks at what was read from it. */
 export function cardScreenOf(
   card: IdCard,
   flags: Flags,
-  isLed: boolean,
+  { isLed, isOutdated }: Visit,
 ): Pick<IdCardArguments, 'way'> & { readonly screen: typeof LoanSharedScreens.IdCardScan } {
   const { IdCardC17Screen, IdCardVnScreen, IdCardDetailScreen, IdCardInstruction, IdCardScan } =
     LoanSharedScreens;
   if (isInVerification(card) && card.isForSignature) return { screen: IdCardC17Screen };
   if (flags.isEnabledCached('us_78307_unified_package_vn')) return { screen: IdCardVnScreen };
-  if (isKnown(card) && !isInVerification(card)) return { screen: IdCardDetailScreen, way: 'classic' };
+  if (isKnown(card) && !isOutdated && !isInVerification(card))
+    return { screen: IdCardDetailScreen, way: 'classic' };
   return { screen: isLed || card.isForSignature ? IdCardInstruction : IdCardScan, way: 'classic' };
 }
