@@ -1,10 +1,11 @@
 export {
+  askToLeaveIt,
   type Done,
   type Operation,
   type OrderEnd,
   type OrderScreen,
   once,
 } from './presentation/begun/once.ts';
-export { followReading, tellEnds } from './presentation/begun/tellEnds.ts';
+export { followReading, tellByScreen, tellEnds } from './presentation/begun/tellEnds.ts';
 export { useOrder } from './presentation/begun/useOrder.ts';
 export { whenRead } from './presentation/begun/whenRead.ts';

@@ -1,13 +1,13 @@
 import { Decimal } from 'decimal.js';
 import { asListOf, asText } from 'kub_storage';
 import type { Result } from 'neverthrow';
-import { type NavigatorEntry, type SarvoCore, whenOnTop } from 'sarvo_core';
+import { type NavigatorEntry, type SarvoCore, type SarvoNavigator, whenOnTop } from 'sarvo_core';
 import { isUnanswered, type Unanswered } from 'sarvo_http';
 import { showNotice, showQuestion } from 'sarvo_ui';
 import { L10nSarvoUi } from 'sarvo_ui/texts';
 import { type Begun, type BegunEnd, BegunStoreToken } from '../../infrastructure/begun/BegunStore.ts';
 import { L10nSarvoShared as texts } from '../../l10n/L10nSarvoShared.ts';
-import { endOf, followReading, tellEnds, toldByScreen } from './tellEnds.ts';
+import { endOf, followReading, tellByScreen } from './tellEnds.ts';
 
 /** What became of an order, for the screen that sent it. */
 export type OrderEnd<T, F> =
@@ -58,6 +58,16 @@ export interface OrderScreen extends Pick<SarvoCore, 'di' | 'navigator'> {
   readonly entry: NavigatorEntry;
 }
 
+/** The same was begun before. Gives whether the customer leaves it at that; nothing where a link took the question away. */
+export const askToLeaveIt = (navigator: SarvoNavigator, earlier: Begun): Promise<boolean | undefined> =>
+  showQuestion(navigator, {
+    ...endOf(earlier),
+    ...(earlier.end === 'done' && { title: texts.onceDoneTitle }),
+    button: texts.onceLeave,
+    otherButton: texts.onceAgain,
+    testID: '__onceQuestion__',
+  });
+
 /**
  * Makes sure that an operation happens once, whatever becomes of replies, tabs and restarts, and that the customer
  * reads how it ended. Made as its screen opens: what they had not read by then, from another tab perhaps, is not done
@@ -97,13 +107,7 @@ export function once<V, P, T, F extends object>(
       await store.forget(earlier);
       return true;
     }
-    const isLeft = await showQuestion(navigator, {
-      ...endOf({ ...earlier, ...(end && { end }) }),
-      ...(end === 'done' && { title: texts.onceDoneTitle }),
-      button: texts.onceLeave,
-      otherButton: texts.onceAgain,
-      testID: '__onceQuestion__',
-    });
+    const isLeft = await askToLeaveIt(navigator, { ...earlier, ...(end && { end }) });
     // They were told, and won't be asked about it for ever.
     if (end && isLeft !== undefined) await store.read(earlier);
     else if (isLeft === false) await store.forget(earlier);
@@ -119,7 +123,6 @@ export function once<V, P, T, F extends object>(
       shownAt,
       mayGoOn,
     });
-    if (begun) toldByScreen.add(begun.mark);
     if (!begun || !list) return begun;
     // Gives nothing where another tab has begun the same meanwhile.
     return store.learn(begun, { known: (await list())?.map(({ id }) => id) });
@@ -142,15 +145,16 @@ export function once<V, P, T, F extends object>(
     if (prove && proof === undefined) return { is: 'left' };
     const begun = await begin(value);
     if (!begun) return { is: 'left' };
+    const leave = tellByScreen(core, begun);
     const end = await order(begun, value, proof as P);
     if (end !== 'failed' && end.is !== 'left') onEnd?.(end);
     if (!(await whenOnTop(navigator, entry))) {
-      toldByScreen.delete(begun.mark);
-      void tellEnds(core);
+      leave();
       return { is: 'left' };
     }
     // Once the screen has been given an end, it stands there or comes at once.
     void followReading(core, begun);
+    leave();
     const { onceUnknownTitle, onceUnknownText: text, onceLeave: button } = texts;
     if (end !== 'failed' && end.is === 'unknown') {
       await showNotice(navigator, { title: onceUnknownTitle, text, button });

@@ -11,8 +11,10 @@ import { type EndFinders, EndFindersToken } from '../../infrastructure/begun/End
 import { L10nSarvoShared as texts } from '../../l10n/L10nSarvoShared.ts';
 import { whenRead } from './whenRead.ts';
 
-/** The marks of orders that a screen of this app tells the end of, or will. */
-export const toldByScreen = new Set<string>();
+type Core = Pick<SarvoCore, 'di' | 'navigator'>;
+
+/** Screens of this app that tell how an order ended, or will. */
+const tellers = new Set<Pick<Begun, 'mark'>>();
 
 /** In milliseconds. Until then, another browser tab may be waiting for the answer. */
 const longestAnswer = KubPlatform.os === 'web' ? 3 * 60_000 : 10_000;
@@ -22,7 +24,7 @@ const longestWait = 7 * 24 * 60 * 60_000;
 
 function isUntold(begun: Begun, finders?: EndFinders): boolean {
   const { name, mark, end, readAt, at, details } = begun;
-  if (name === undefined || toldByScreen.has(mark)) return false;
+  if (name === undefined || [...tellers].some((it) => it.mark === mark)) return false;
   if (end !== undefined) return readAt === undefined;
   const age = Date.now() - at;
   // Who has read that nobody knows learns the end as well.
@@ -36,7 +38,7 @@ const next = inTurn();
  * Tells the customer how their orders ended whose screens can't tell it any more: because they are gone, or the app
  * was closed. Waits until the app is open, and a moment for who is typing.
  */
-export const tellEnds = ({ di, navigator }: Pick<SarvoCore, 'di' | 'navigator'>): Promise<void> =>
+export const tellEnds = ({ di, navigator }: Core): Promise<void> =>
   next(async () => {
     const store = di.get(BegunStoreToken);
     const finders = di.getIfRegistered(EndFindersToken);
@@ -65,16 +67,20 @@ export const tellEnds = ({ di, navigator }: Pick<SarvoCore, 'di' | 'navigator'>)
     }
   });
 
+/** A screen will tell how it ended. Once it can't any more, which the answer is called for, the customer is told. */
+export function tellByScreen(core: Core, { mark }: Pick<Begun, 'mark'>): () => void {
+  const teller = { mark };
+  tellers.add(teller);
+  return () => {
+    if (tellers.delete(teller)) void tellEnds(core);
+  };
+}
+
 /** To be called as a screen shows how it ended. Where the customer can't read it there, they are told. */
-export async function followReading(
-  core: Pick<SarvoCore, 'di' | 'navigator'>,
-  begun: Pick<Begun, 'mark'>,
-): Promise<void> {
-  toldByScreen.add(begun.mark);
-  const isRead = await whenRead(core);
-  toldByScreen.delete(begun.mark);
-  if (isRead) await core.di.get(BegunStoreToken).read(begun);
-  else void tellEnds(core);
+export async function followReading(core: Core, begun: Pick<Begun, 'mark'>): Promise<void> {
+  const leave = tellByScreen(core, begun);
+  if (await whenRead(core)) await core.di.get(BegunStoreToken).read(begun);
+  leave();
 }
 
 /** How it ended, and what it was. */
