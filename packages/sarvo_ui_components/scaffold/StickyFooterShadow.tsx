@@ -14,6 +14,7 @@ import { PullToRefresh } from '../refresh/PullToRefresh';
 import type { RefreshProps } from '../refresh/useRefresh.ts';
 import { BottomSpace } from './BottomSpace.tsx';
 import { DismissKeyboardOnScroll } from './DismissKeyboardOnScroll.tsx';
+import { dismissKeyboard } from './dismissKeyboard';
 import { useScrollReport } from './scrollReport.ts';
 
 interface Footed {
@@ -63,13 +64,19 @@ export function StickyFooterShadow({ footer, content, list, refresh, testID }: S
       ) : (
         scrolling
       )}
-      <View>
+      <View onStartShouldSetResponder={leaveField}>
         <Shadow isShown={showShadow} />
         {footer}
       </View>
       <BottomSpace />
     </DismissKeyboardOnScroll>
   );
+}
+
+/** A tap on a grey button leaves the field, which then says what is wrong with it. Phones don't do that by themselves. */
+function leaveField(): boolean {
+  dismissKeyboard();
+  return false;
 }
 
 /** Nothing is told while the content is pulled past one of its ends. */

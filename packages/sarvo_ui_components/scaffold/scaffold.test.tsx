@@ -1,7 +1,8 @@
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react';
 import { type NetworkState, NetworkStateType } from 'expo-network';
-import { Text } from 'react-native';
+import { Text, TextInput } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { PrimaryButton } from 'sarvo_ui';
 import { expect, test, vi } from 'vitest';
 import { BottomSpace } from './BottomSpace.tsx';
 import { StickyFooterShadow } from './StickyFooterShadow.tsx';
@@ -66,3 +67,21 @@ test.each([
     expect(container.querySelector('div')?.style.height).toBe(`${room}px`);
   },
 );
+
+test('a tap that no button takes leaves the field, which then says what is wrong with it', () => {
+  const buttons = (
+    <>
+      <PrimaryButton text="Works" onPressed={() => {}} />
+      <Text>Grey</Text>
+    </>
+  );
+  render(<StickyFooterShadow content={<TextInput />} footer={buttons} />);
+  const field = screen.getByRole('textbox');
+  const keepsFocus = (name: string) => {
+    field.focus();
+    fireEvent.mouseDown(screen.getByText(name));
+    fireEvent.mouseUp(screen.getByText(name));
+    return document.activeElement === field;
+  };
+  expect([keepsFocus('Works'), keepsFocus('Grey')]).toEqual([true, false]);
+});
