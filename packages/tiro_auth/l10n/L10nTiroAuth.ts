@@ -195,7 +195,10 @@ interface Messages {
   readonly setPasswordHeadingSubtitle: string;
   readonly setPasswordHeadingTitle: string;
   readonly setPasswordTitle: string;
+  readonly startAgain: string;
   readonly termsOfUse: string;
+  readonly tookTooLongText: string;
+  readonly tookTooLongTitle: string;
   readonly tryAgain: string;
   tryAgainIn(value1: Text): string;
   readonly unblockAccount: string;

@@ -10,6 +10,8 @@ export const SetPasswordFailure = union('SetPasswordFailure', {
   usedDateOfBirth: () => ({}),
   weakPassword: () => ({}),
   dailyLimitReached: () => ({}),
+  /** The journey that the password ends took too long. */
+  sessionExpired: () => ({}),
   /** The account is there, but this device can't hold another one. */
   reachedMaximumAccountAllowed: () => ({}),
   locked: (authErrorResponse: AuthErrorResponse) => ({ authErrorResponse }),

@@ -77,6 +77,7 @@ export class ResetPasswordRepository implements IResetPasswordRepository {
 
 function toSetPasswordFailure(error: HttpError): SetPasswordFailure {
   if (error.status === 429) return SetPasswordFailure.dailyLimitReached();
+  if (error.status === 404) return SetPasswordFailure.sessionExpired();
   if (error.status !== 409) return SetPasswordFailure.unexpected();
   return brokenRule(errorBody(error)) ?? SetPasswordFailure.invalid();
 }

@@ -32,7 +32,8 @@ export class PasswordRecoverySetPasswordBloc extends SetPasswordBloc<string | un
     if (completed.isOk()) return completed;
     const { case: failure } = completed.error;
     if (failure === 'unexpected') this.#unclearPassword = password;
-    if (failure === 'usedOldPassword' && password === this.#unclearPassword) {
+    const mayBeDone = failure === 'usedOldPassword' || failure === 'sessionExpired';
+    if (mayBeDone && password === this.#unclearPassword) {
       // It may be the password by now, or may have been long ago: signing in tells. Wrong ones lock the account, so
       // that it is tried once.
       this.#unclearPassword = undefined;

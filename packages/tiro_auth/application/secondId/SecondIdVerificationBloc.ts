@@ -33,6 +33,8 @@ export class SecondIdVerificationBloc<T, F = UserVerificationFailure> extends Bl
   SecondIdVerificationState<T, F>
 > {
   readonly #options: SecondIdVerificationOptions<T, F>;
+  /** What was entered for each kind, for who looks at another and comes back. */
+  readonly #entered = new Map<UserSecondIdType | undefined, string>();
 
   constructor(options: SecondIdVerificationOptions<T, F>) {
     super(
@@ -51,10 +53,11 @@ export class SecondIdVerificationBloc<T, F = UserVerificationFailure> extends Bl
   protected override readonly onceAtATime = ['submit'] as const;
 
   protected readonly handlers: Handlers<SecondIdVerificationEvent> = {
-    select: ({ selectedId }) => this.patch({ selectedId, idValue: '', isValid: false }),
+    select: ({ selectedId }) => this.#show(selectedId, this.#entered.get(selectedId)),
     changeValue: ({ idValue }) => {
-      const { emailRegex } = this.#options.environment.config.tiroIdentity;
-      this.patch({ idValue, isValid: isSecondIdValid(this.state.selectedId, idValue, emailRegex) });
+      const { selectedId } = this.state;
+      this.#entered.set(selectedId, idValue);
+      this.#show(selectedId, idValue);
     },
     submit: async () => {
       const { selectedId, idValue, isValid } = this.state;
@@ -63,4 +66,10 @@ export class SecondIdVerificationBloc<T, F = UserVerificationFailure> extends Bl
       await this.during('isLoading', post, { failureOrSuccess: undefined });
     },
   };
+
+  #show(selectedId: UserSecondIdType | undefined, idValue = ''): void {
+    const { emailRegex } = this.#options.environment.config.tiroIdentity;
+    const isValid = isSecondIdValid(selectedId, idValue, emailRegex);
+    this.patch({ selectedId, idValue, isValid });
+  }
 }

@@ -58,6 +58,8 @@ function toSetPasswordFailure(failure: SignUpFailure): SetPasswordFailure {
       return failure.authFailure.case === 'reachedMaximumAccountAllowed'
         ? SetPasswordFailure.reachedMaximumAccountAllowed()
         : SetPasswordFailure.forbiden();
+    case 'sessionNotFound':
+      return SetPasswordFailure.sessionExpired();
     default:
       return SetPasswordFailure.unexpected();
   }

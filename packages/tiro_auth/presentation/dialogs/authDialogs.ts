@@ -6,7 +6,7 @@ type TextName = TextKey<typeof L10nTiroAuth>;
 interface DialogButton {
   readonly text: TextName;
   /** Closes the dialog when left out. */
-  readonly leadsTo?: 'contacts' | 'forgottenPassword' | 'home' | 'signIn' | 'unblockAccount';
+  readonly leadsTo?: 'contacts' | 'firstStep' | 'forgottenPassword' | 'home' | 'signIn' | 'unblockAccount';
   readonly testID?: string;
 }
 
@@ -125,6 +125,11 @@ export const authDialogs = {
     title: 'secondIdVerificationBlocked',
     primary: ok('__2ndIdVerificationBlockedDialogButton_'),
     testID: '__2ndIdVerificationBlockedDialog_',
+  },
+  tookTooLong: {
+    title: 'tookTooLongTitle',
+    body: 'tookTooLongText',
+    primary: { text: 'startAgain', leadsTo: 'firstStep', testID: '__tookTooLongDialogButton__' },
   },
   invalidCredentials: {
     title: 'secondIdVerificationInvalidCredentials',

@@ -5,6 +5,7 @@ import { AuthScreens, authDialogName } from '../../domain/screens.ts';
 import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
 import { onContactUs } from '../../navigation/journeyEnds.ts';
 import { toAuthLandingReplace } from '../../navigation/signIn.ts';
+import { toFirstStep } from '../../navigation/toFirstStep.ts';
 import { type AuthDialog, type AuthDialogName, authDialogs } from './authDialogs.ts';
 
 /**
@@ -46,6 +47,7 @@ type Leave = (core: SarvoCore, dialog: EntryHandle, prefilledInfo: PrefilledInfo
 
 const leave: Record<NonNullable<AuthDialog['primary']['leadsTo']>, Leave> = {
   contacts: (core, { entry }) => onContactUs(core, entry),
+  firstStep: toFirstStep,
   home: ({ navigator }) => void navigator.toMainScreen(),
   signIn: (core, _, prefilledInfo) =>
     toAuthLandingReplace(core, prefilledInfo && { prefilledUsername: prefilledInfo.username }),

@@ -1,7 +1,7 @@
-import { screen } from '@testing-library/react';
+import { act, fireEvent, screen } from '@testing-library/react';
 import type { UserSecondIdType } from 'identityapi/common';
 import { ok } from 'neverthrow';
-import { openScreen } from 'sarvo_ui_components/testing';
+import { openScreen, tap } from 'sarvo_ui_components/testing';
 import { IEnvironmentConfigRepository } from 'tiro_config';
 import { expect, test } from 'vitest';
 import { RegistrationLegalLogData } from '../../domain/RegistrationLegalLogData.ts';
@@ -9,11 +9,7 @@ import { secondIdScreen } from './SecondIdVerificationScreen.tsx';
 
 const draw = secondIdScreen({ post: async () => ok('proven'), onSuccess: () => {}, events: {} });
 
-test.each<[readonly UserSecondIdType[], string]>([
-  [['loanAccount'], 'textbox'],
-  [['none', 'loanAccount'], 'textbox'],
-  [['none'], 'checkbox'],
-])('whoever may prove one thing, of %j, is asked for it at once', async (allowed2ndIds, field) => {
+async function open(allowed2ndIds: readonly UserSecondIdType[]) {
   const environment = { config: { tiroIdentity: { emailRegex: /@/ } } };
   await openScreen(draw({ allowed2ndIds, sessionId: '7', prefilledInfo: { username: 'mai' } }), {
     register: (di) => {
@@ -21,6 +17,27 @@ test.each<[readonly UserSecondIdType[], string]>([
       di.registerSingleton(RegistrationLegalLogData, {});
     },
   });
+}
+
+test.each<[readonly UserSecondIdType[], string]>([
+  [['loanAccount'], 'textbox'],
+  [['none', 'loanAccount'], 'textbox'],
+  [['none'], 'checkbox'],
+])('whoever may prove one thing, of %j, is asked for it at once', async (allowed2ndIds, field) => {
+  await open(allowed2ndIds);
   expect(screen.getByRole(field)).toBeTruthy();
   expect(screen.queryByRole('radio')).toBeNull();
+});
+
+test('whoever looks at another proof finds what they typed for the first', async () => {
+  await open(['loanAccount', 'pan']);
+  const [loan, pan] = screen.getAllByRole('radio') as [HTMLElement, HTMLElement];
+  await tap(loan);
+  await act(
+    async () => void fireEvent.change(screen.getByRole('textbox'), { target: { value: '3402210045' } }),
+  );
+  await tap(pan);
+  expect(screen.getByRole('textbox')).toHaveProperty('value', '');
+  await tap(loan);
+  expect(screen.getByRole('textbox')).toHaveProperty('value', '3402210045');
 });

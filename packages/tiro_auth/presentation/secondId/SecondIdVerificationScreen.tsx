@@ -33,6 +33,7 @@ interface SecondIdJourney<A extends SecondIdVerificationScreenArguments, T> {
   readonly onSuccess: (core: SarvoCore, screenArguments: A, value: T) => void;
   /** The customer is signing in: whoever is no customer may register instead. */
   readonly isExistingCustomer?: boolean;
+  readonly hasNoSession?: boolean;
   readonly events: { readonly [M in Moment]?: readonly AuthEvent[] };
 }
 
@@ -72,6 +73,7 @@ function SecondIdVerificationScreen<A extends SecondIdVerificationScreenArgument
     onFailure: (failure) =>
       void explainSecondIdFailure(core, failure, {
         blockedBy: 'permanentlyBlocked',
+        hasNoSession: journey.hasNoSession,
         onRefused: (step) => track(step === 'told' ? 'refused' : 'refusalRead'),
       }),
     onSuccess: (value) => {

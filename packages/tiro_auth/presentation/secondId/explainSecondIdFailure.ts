@@ -5,6 +5,8 @@ import { showAuthDialog } from '../dialogs/showAuthDialog.tsx';
 interface Refusals {
   /** By which failure this journey tells that there were too many wrong answers. */
   readonly blockedBy: UserVerificationFailureType;
+  /** Nothing was begun that could have ended meanwhile: "not found" is about the answer. */
+  readonly hasNoSession?: boolean | undefined;
   /** For analytics: the customer is told that the value was wrong, and has read it. */
   readonly onRefused?: (step: 'told' | 'read') => void;
 }
@@ -13,10 +15,11 @@ interface Refusals {
 export async function explainSecondIdFailure(
   core: SarvoCore,
   { case: type }: UserVerificationFailure,
-  { blockedBy, onRefused }: Refusals,
+  { blockedBy, hasNoSession, onRefused }: Refusals,
 ): Promise<void> {
   if (type === blockedBy) await showAuthDialog(core, 'blockedBySecondId');
   else if (type === 'insiderUserUsedForPublicAccount') await showAuthDialog(core, type);
+  else if (type === 'sessionNotFoundOrExpired' && !hasNoSession) await showAuthDialog(core, 'tookTooLong');
   else if (type === 'unexpected') await showAuthDialog(core, 'unexpectedError');
   else {
     onRefused?.('told');

@@ -68,6 +68,7 @@ export const UnblockAccount2ndIdScreen = secondIdScreen({
 });
 
 export const ForgotUsername2ndIdScreen = secondIdScreen<ForgotUsername2ndIdScreenArguments, string>({
+  hasNoSession: true,
   post: (di, { otpToken, prefilledInfo }, kind, value) =>
     forgotUsernameRepository(di).forgotUsername(
       { otpToken, phoneNumber: prefilledInfo.username },

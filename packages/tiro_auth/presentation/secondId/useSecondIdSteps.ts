@@ -26,7 +26,7 @@ export function useSecondIdSteps<T, F>(
 
   useBlocListener(bloc, (previous, next) => {
     const { selectedId, idValue, failureOrSuccess: result } = next;
-    if (selectedId === 'email' && previous.selectedId !== 'email') {
+    if (selectedId === 'email' && previous.selectedId !== 'email' && idValue === '') {
       void askForDeviceEmail(navigator).then((email) => {
         if (email === undefined) return;
         onEmailPicked?.(email);

@@ -80,6 +80,7 @@ const dialogs: Record<SetPasswordFailure['case'], AuthDialogName> = {
   weakPassword: 'unqualifiedPassword',
   invalid: 'unqualifiedPassword',
   dailyLimitReached: 'dailyPasswordSetLimitReached',
+  sessionExpired: 'tookTooLong',
   reachedMaximumAccountAllowed: 'maximumAccountAllowed',
   forbiden: 'existingAccount',
   locked: 'passwordNotSent',
