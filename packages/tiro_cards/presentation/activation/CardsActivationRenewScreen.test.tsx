@@ -50,7 +50,7 @@ test('what the lender finds wrong is told apart from what he could not check, an
       );
     },
   });
-  await type('__lastDigitsField__', '4059');
+  await type('__lastDigitsField__', '5412 7500 0000 4059');
   await type('__expiryField__', '12/');
   expect(await send('unexpected')).toMatch(/^Please enter the last 4 digits/);
   expect(validate).not.toHaveBeenCalled();

@@ -1,7 +1,7 @@
 import { err, ok } from 'neverthrow';
 import { useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import { digitFormatter, FooterButton, showNotice, useController } from 'sarvo_ui';
+import { FooterButton, showNotice, useController } from 'sarvo_ui';
 import { DateTextInputFormatter } from 'sarvo_ui_components';
 import { type CardArguments, CardsScreens } from '../../domain/screens.ts';
 import { CardRepositoryToken } from '../../infrastructure/CardRepository.ts';
@@ -10,6 +10,7 @@ import { callCustomerService } from '../actions/callCustomerService.ts';
 import { showCardNotice } from '../actions/showCardFailure.ts';
 import { CardDataField } from './CardDataField.tsx';
 import { CardDataView } from './CardDataView.tsx';
+import { lastDigits } from './lastDigits.ts';
 import { useActivation } from './useActivation.ts';
 import { useCardGuess } from './useCardGuess.ts';
 
@@ -67,7 +68,7 @@ export function CardsActivationRenewScreen(screenArguments: CardArguments) {
           controller={digits}
           label={l10n.tiroCardsCardActivationIntroRenewEnterYourCard}
           maxLength={4}
-          formatter={digitFormatter}
+          formatter={lastDigits}
           autoFocus
           testID="__lastDigitsField__"
         />

@@ -3,7 +3,7 @@ import { useRef } from 'react';
 import { useEntry, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { Failure } from 'sarvo_shared_core';
-import { digitFormatter, showNotice, useController } from 'sarvo_ui';
+import { showNotice, useController } from 'sarvo_ui';
 import { useTracking } from 'tiro_tracking';
 import { type CardArguments, CardsScreens } from '../../domain/screens.ts';
 import { cardEvents } from '../../infrastructure/cardEvents.ts';
@@ -12,6 +12,7 @@ import { callCustomerService } from '../actions/callCustomerService.ts';
 import { showCardFailure } from '../actions/showCardFailure.ts';
 import { CardDataField } from './CardDataField.tsx';
 import { CardDataView } from './CardDataView.tsx';
+import { lastDigits } from './lastDigits.ts';
 import { useActivation } from './useActivation.ts';
 import { useCardGuess } from './useCardGuess.ts';
 
@@ -64,7 +65,7 @@ export function CardsActivationScreen(screenArguments: CardArguments) {
           controller={digits}
           label={l10n.tiroCardsActivation4DigitsHint}
           maxLength={4}
-          formatter={digitFormatter}
+          formatter={lastDigits}
           autoFocus
           onChanged={judge}
           testID="__lastDigitsField__"
