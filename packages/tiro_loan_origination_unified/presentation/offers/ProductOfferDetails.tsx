@@ -1,3 +1,4 @@
+import { Decimal } from 'decimal.js';
 import { View } from 'react-native';
 import type { TextKey } from 'sarvo_l10n';
 import { useL10n } from 'sarvo_l10n';
@@ -26,7 +27,8 @@ const labels: Readonly<Record<ProductDetailType, TextKey<typeof L10nTiroLoanOrig
 /** "2,2%", "1.500.000 ₫" or "35.000 ₫/tháng". */
 function figureOf({ value, valueType }: ProductDetail): string {
   if (valueType === undefined) return '';
-  if (valueType === 'percent') return `${localDecimal(Number(value.toFixed(2)))}%`;
+  // As the contract does, which 4.175 as a binary number would not.
+  if (valueType === 'percent') return `${localDecimal(new Decimal(value).toDecimalPlaces(2).toNumber())}%`;
   const amount = CurrencyFormatter.formatCurrency(Math.round(value));
   return valueType === 'amount' ? amount : L10nTiroLoanOriginationUnified.valueMonts(amount);
 }

@@ -50,10 +50,8 @@ const isShown = (
   stack.entries.some(({ content: { name, routeArguments } }) => {
     const shown = routeArguments?.arguments as Partial<RepaymentTransactionSuccessRouteArgs> | undefined;
     const number = shown?.transactionNo;
-    return (
-      name === 'repayment_transaction_success_screen' &&
-      (number === pcsTransactionId || number === partnerTransactionId)
-    );
+    const isSame = number && (number === pcsTransactionId || number === partnerTransactionId);
+    return name === 'repayment_transaction_success_screen' && isSame;
   });
 
 const receiptOf = (
@@ -65,5 +63,9 @@ const receiptOf = (
   amount,
   date: toLocal(instantAt(payment.at)),
   provider: receiptNameOf(payment.method),
-  transactionNo: numberedBy === 'provider' ? partnerTransactionId : pcsTransactionId,
+  // The customer can ask about it by either.
+  transactionNo:
+    numberedBy === 'provider'
+      ? partnerTransactionId || pcsTransactionId
+      : pcsTransactionId || partnerTransactionId,
 });
