@@ -17,7 +17,7 @@ interface InstallmentPlanItemProps {
 export const tileWidth = 56;
 
 export function InstallmentPlanItem({ value, isSelected, onTap, testID }: InstallmentPlanItemProps) {
-  const { white, success, grey6 } = useColorTheme();
+  const { white, textSuccess, grey4 } = useColorTheme();
   const opacity = useFollowing(isSelected ? 1 : 0, { duration: 300, easing: Easing.linear });
   return (
     <ToggleArea
@@ -30,8 +30,8 @@ export function InstallmentPlanItem({ value, isSelected, onTap, testID }: Instal
       testID={testID}
       style={[styles.tile, { backgroundColor: white }]}
     >
-      <View style={[styles.border, { borderWidth: 1, borderColor: grey6 }]} />
-      <Animated.View style={[styles.border, { borderWidth: 3, borderColor: success, opacity }]} />
+      <View style={[styles.border, { borderWidth: 1, borderColor: grey4 }]} />
+      <Animated.View style={[styles.border, { borderWidth: 3, borderColor: textSuccess, opacity }]} />
       <SarvoText.header5>{value}</SarvoText.header5>
     </ToggleArea>
   );

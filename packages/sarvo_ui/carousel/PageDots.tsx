@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useColorTheme } from '../themes/ColorTheme.tsx';
 import { touchSize } from '../themes/layout.ts';
+import { ownColors } from '../themes/ownColors.ts';
 import { useControlNames } from '../utils/useControlNames.ts';
 
 interface PageDotsProps {
@@ -54,7 +55,7 @@ const styles = StyleSheet.create({
     gap: 2,
     height: pageDotsHeight,
   },
-  dot: { width: size, height: size, borderRadius: size / 2 },
+  dot: { ...ownColors, width: size, height: size, borderRadius: size / 2 },
   // The rest of a finger's room is taken from below, so that the page keeps its own.
   halves: { ...StyleSheet.absoluteFill, bottom: pageDotsHeight - touchSize, flexDirection: 'row' },
   half: { flex: 1 },

@@ -5,12 +5,12 @@ import { radius, spacing } from '../themes/layout.ts';
 
 /** A grey tile that waits for a photo. */
 export function DashedContainer({ children }: { readonly children: ReactNode }) {
-  const { grey6, backgroundGreyDark } = useColorTheme();
+  const { grey4, backgroundGreyDark } = useColorTheme();
   const outline = {
     padding: spacing.xs,
     borderWidth: 1,
     borderStyle: 'dashed',
-    borderColor: grey6,
+    borderColor: grey4,
     borderRadius: radius.m,
   } as const;
   return (

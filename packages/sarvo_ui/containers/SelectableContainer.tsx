@@ -65,12 +65,12 @@ function isTitleOnly({ title, subtitle, content }: CardProps): boolean {
 }
 
 function Border({ isThick }: { readonly isThick: boolean }) {
-  const { grey7, success } = useColorTheme();
+  const { grey4, textSuccess } = useColorTheme();
   const opacity = useFollowing(isThick ? 1 : 0, { duration: 300, easing: Easing.linear });
   return (
     <>
-      <View style={[styles.border, { borderWidth: 1, borderColor: grey7 }]} />
-      <Animated.View style={[styles.border, { borderWidth: 3, borderColor: success, opacity }]} />
+      <View style={[styles.border, { borderWidth: 1, borderColor: grey4 }]} />
+      <Animated.View style={[styles.border, { borderWidth: 3, borderColor: textSuccess, opacity }]} />
     </>
   );
 }

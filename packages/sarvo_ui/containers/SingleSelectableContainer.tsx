@@ -36,11 +36,11 @@ export function SingleSelectableContainer<T>({
   isDisabled = false,
   testID,
 }: SingleSelectableContainerProps<T>) {
-  const { white, info, grey6, textSecondary } = useColorTheme();
+  const { white, info, grey4, textSecondary } = useColorTheme();
   const isSelected = value === groupValue;
   const change = isDisabled ? undefined : onChanged;
   const select = change && (() => change(value));
-  const border = { backgroundColor: white, borderColor: isSelected ? info : grey6 };
+  const border = { backgroundColor: white, borderColor: isSelected ? info : grey4 };
   const content = (
     <>
       <View style={styles.leading}>{leading}</View>

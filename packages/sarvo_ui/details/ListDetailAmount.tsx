@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useColorTheme } from '../themes/ColorTheme.tsx';
-import { argb } from '../themes/colors.ts';
 import { spacing } from '../themes/layout.ts';
+import { chipThemes } from '../widgets/chips/chipThemes.ts';
 import { type ChipTheme, SimpleChip } from '../widgets/chips/SimpleChip.tsx';
 import { SarvoText } from '../widgets/text/SarvoText.tsx';
 
@@ -19,9 +19,9 @@ interface ListDetailAmountProps {
 
 export function ListDetailAmount(props: ListDetailAmountProps) {
   const { label, value, subValue, chipText, chipTheme, strikeThrough = false, testID } = props;
-  const { textPrimary, textSecondary, textSuccess } = useColorTheme();
+  const { textPrimary, textSecondary } = useColorTheme();
   const Amount = strikeThrough ? SarvoText.body3LineThrough : SarvoText.body2;
-  const theme = chipTheme ?? { textColor: textSuccess, backgroundColor: argb(0xffd1efe3) };
+  const theme = chipTheme ?? chipThemes.green;
   return (
     <View style={styles.row} testID={testID}>
       <View style={styles.label}>

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { touchSize, useColorTheme } from 'sarvo_ui';
+import { ownColors, touchSize, useColorTheme } from 'sarvo_ui';
 import { moveThumb, type Range, type Thumb } from './Range.ts';
 import { RangeThumbs } from './RangeThumbs';
 
@@ -44,7 +44,7 @@ export function RangeSlider(props: RangeSliderProps) {
 const thumbSize = 20;
 
 const styles = StyleSheet.create({
-  slider: { height: touchSize, marginHorizontal: 26, justifyContent: 'center' },
+  slider: { ...ownColors, height: touchSize, marginHorizontal: 26, justifyContent: 'center' },
   track: { position: 'absolute', left: 0, right: 0, height: 4, borderRadius: 2 },
   active: { position: 'absolute', height: 4 },
   thumb: {

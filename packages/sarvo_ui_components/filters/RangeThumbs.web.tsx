@@ -10,16 +10,21 @@ export function RangeThumbs(props: RangeThumbsProps) {
   return (
     <>
       <style href="sarvo-range" precedence="default">
-        {`.sarvo-range, .sarvo-range::-webkit-slider-thumb { appearance: none }
-          .sarvo-range::-webkit-slider-thumb { pointer-events: auto; width: 44px; height: 44px; cursor: pointer }
-          .sarvo-range::-moz-range-thumb { pointer-events: auto; width: 44px; height: 44px; cursor: pointer }
-          .sarvo-range:focus-visible { opacity: 0.4 !important }`}
+        {`.sarvo-range, .sarvo-range::-webkit-slider-thumb { appearance: none; background: none; outline: none }
+          .sarvo-range::-moz-range-track { background: none }
+          ${thumbs.map((thumb) => `.sarvo-range${thumb} { ${thumbStyle} }`).join('\n')}
+          ${thumbs.map((thumb) => `.sarvo-range:focus-visible${thumb} { border-color: #383838 }`).join('\n')}`}
       </style>
       <ThumbInput {...props} thumb="start" isOnTop={isStartOnTop} />
       <ThumbInput {...props} thumb="end" isOnTop={!isStartOnTop} />
     </>
   );
 }
+
+/** Browsers don't know each other's names for it, and drop a rule that has one of them. */
+const thumbs = ['::-webkit-slider-thumb', '::-moz-range-thumb'];
+const thumbStyle = `pointer-events: auto; box-sizing: border-box; width: 44px; height: 44px; cursor: pointer;
+  background: none; border: 2px solid transparent; border-radius: 22px`;
 
 interface ThumbInputProps extends RangeThumbsProps {
   readonly thumb: Thumb;
@@ -60,6 +65,5 @@ const style: CSSProperties = {
   width: 'calc(100% + 44px)',
   height: 44,
   margin: 0,
-  opacity: 0,
   pointerEvents: 'none',
 };

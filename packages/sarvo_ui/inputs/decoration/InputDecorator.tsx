@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { spacing } from '../../themes/layout.ts';
+import { BoxInset } from './BoxInset.ts';
 import { FloatingLabel } from './FloatingLabel.tsx';
 import type { InputDecoration } from './InputDecoration.ts';
 import { NotchedOutline } from './NotchedOutline.tsx';
@@ -41,7 +42,7 @@ export function InputDecorator({
         </FloatingLabel>
       )}
       {isFloating && prefix}
-      {children}
+      <BoxInset value={spacing.m}>{children}</BoxInset>
       {isFloating && suffix}
       {trailing}
     </View>

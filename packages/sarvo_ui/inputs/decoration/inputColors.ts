@@ -13,7 +13,8 @@ export function inputColors(
   colors: ColorThemeData,
   { isError = false, hasFocus, isVerified = false, enabled = true }: InputState,
 ): Pick<InputDecoration, 'borderColor' | 'labelColor'> {
-  const idle = isVerified ? colors.success : colors.grey6;
+  const plain = enabled ? colors.grey4 : colors.grey6;
+  const idle = isVerified ? colors.textSuccess : plain;
   const active = isError ? colors.error : hasFocus ? colors.info : idle;
   const label = isError ? colors.textError : hasFocus ? colors.textInfo : colors.textSecondary;
   return { borderColor: enabled ? active : idle, labelColor: label };

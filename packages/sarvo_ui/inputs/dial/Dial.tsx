@@ -1,7 +1,9 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { type GestureResponderEvent, StyleSheet, View, type ViewInstance } from 'react-native';
+import { useColorTheme } from '../../themes/ColorTheme.tsx';
 import { type Color, withOpacity } from '../../themes/colors.ts';
 import { touchSize } from '../../themes/layout.ts';
+import { ownColors } from '../../themes/ownColors.ts';
 import { RoundGauge } from '../../widgets/progress/RoundGauge.tsx';
 import { SliderHost } from '../sliders/SliderHost';
 import { follow, type Grip, pointAt, withinDial } from './turn.ts';
@@ -29,6 +31,7 @@ interface DialProps {
 /** A value that is set by turning a knob around a ring. */
 export function Dial(props: DialProps) {
   const { angle, marks = [], knobColor, lineColors, label, valueText, onTurned, onStep } = props;
+  const { grey1 } = useColorTheme();
   const area = useRef<ViewInstance>(null);
   const grip = useRef<Grip>(undefined);
   const [isFocusShown, setFocusShown] = useState(false);
@@ -82,7 +85,7 @@ export function Dial(props: DialProps) {
         }}
         onResponderMove={pull}
         testID="__dialKnob__"
-        style={[styles.grip, knob, isFocusShown && { backgroundColor: withOpacity(knobColor, 0.2) }]}
+        style={[styles.grip, knob, isFocusShown && { borderWidth: 2, borderColor: grey1 }]}
       >
         <View style={[styles.knob, { backgroundColor: knobColor }]} />
       </View>
@@ -125,6 +128,7 @@ const styles = StyleSheet.create({
     ...held,
   },
   knob: {
+    ...ownColors,
     width: knobSize,
     height: knobSize,
     borderRadius: knobSize / 2,

@@ -7,6 +7,7 @@ import { SarvoIcon } from '../../widgets/icons/SarvoIcon.tsx';
 import { SarvoPadding } from '../../widgets/padding/SarvoPadding.tsx';
 import { InputDecorator } from '../decoration/InputDecorator.tsx';
 import { InputHelpText } from '../decoration/InputHelpText.tsx';
+import { inputColors } from '../decoration/inputColors.ts';
 import { selectView } from '../forms/ErrorGuide.ts';
 import { type DropdownItem, DropdownItemText } from './DropdownItem.tsx';
 import { DropdownMenu } from './DropdownMenu.tsx';
@@ -41,6 +42,7 @@ export function InputDropdown<T>(props: InputDropdownProps<T>) {
   };
 
   const isEnabled = onChanged !== undefined;
+  const { labelColor, borderColor } = inputColors(colors, { isError, hasFocus: false, enabled: isEnabled });
   return (
     <SarvoPadding value={spacing.m} left right>
       <View style={styles.box}>
@@ -58,8 +60,8 @@ export function InputDropdown<T>(props: InputDropdownProps<T>) {
             isButton
             decoration={{
               label,
-              labelColor: isError ? colors.textError : colors.textSecondary,
-              borderColor: isError && isEnabled ? colors.error : colors.grey6,
+              labelColor,
+              borderColor,
               trailing: <SarvoIcon name="chevron_down_outline" color={colors.grey2} />,
             }}
           >

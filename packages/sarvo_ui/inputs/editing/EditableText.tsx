@@ -1,8 +1,9 @@
-import { useLayoutEffect, useRef } from 'react';
+import { useContext, useLayoutEffect, useRef } from 'react';
 import { Platform, StyleSheet, type TextInputInstance, type TextInputProps } from 'react-native';
 import { asSeen } from 'sarvo_shared_core';
 import { useColorTheme } from '../../themes/ColorTheme.tsx';
 import { useTextStyleTheme } from '../../themes/TextStyleTheme.tsx';
+import { BoxInset } from '../decoration/BoxInset.ts';
 import { type AutofillHint, autoComplete, isPassword } from './autofillHints.ts';
 import type { FocusNode } from './FocusNode.ts';
 import { nextField, placeField } from './fieldOrder.ts';
@@ -54,6 +55,7 @@ export function EditableText(props: EditableTextProps) {
   const textInputAction = isDoneAbove ? 'done' : (props.textInputAction ?? 'done');
   const colors = useColorTheme();
   const { body2 } = useTextStyleTheme();
+  const inset = useContext(BoxInset);
   const field = useRef<TextInputInstance>(null);
 
   const takesText = enabled && !isReadOnly;
@@ -111,6 +113,8 @@ export function EditableText(props: EditableTextProps) {
       onSubmitEditing={onSubmitEditing}
       style={[
         styles.line,
+        // The whole box can be tapped; what stands before the text shows through.
+        inset > 0 && { alignSelf: 'stretch', marginHorizontal: -inset, paddingHorizontal: inset },
         body2,
         { color: enabled ? colors.textPrimary : colors.textSecondary },
         lines && severalLines(lines, body2.lineHeight ?? 20),

@@ -112,6 +112,6 @@ export function TextHost(props: TextHostProps) {
 }
 
 const styles = StyleSheet.create({
-  area: { flex: 1 },
+  area: { flex: 1, alignSelf: 'stretch', justifyContent: 'center' },
   line: { flexDirection: 'row', pointerEvents: 'none' },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useColorTheme } from '../../themes/ColorTheme.tsx';
 import { radius } from '../../themes/layout.ts';
 import { SarvoText } from '../../widgets/text/SarvoText.tsx';
+import { inputColors } from '../decoration/inputColors.ts';
 
 interface InputFieldProps {
   /** The one character that the box shows. */
@@ -21,7 +22,7 @@ export function InputField({ value, isActive, isEnabled }: InputFieldProps) {
       style={[
         styles.box,
         { backgroundColor: colors.white },
-        { borderColor: isWaiting ? colors.info : colors.grey6 },
+        { borderColor: inputColors(colors, { hasFocus: isWaiting, enabled: isEnabled }).borderColor },
       ]}
     >
       {value ? (

@@ -37,7 +37,9 @@ export function OptionItem(props: OptionItemProps) {
     >
       <View style={[styles.circle, round(size - ring), { backgroundColor: colors.backgroundBlueLight }]}>
         <View style={[styles.image, round(size - 16)]}>{image}</View>
-        <Animated.View style={[styles.ring, round(size - ring), { borderColor: colors.success, opacity }]} />
+        <Animated.View
+          style={[styles.ring, round(size - ring), { borderColor: colors.textSuccess, opacity }]}
+        />
         {isSelected && (
           <View style={styles.mark}>
             <Checkmark size={16} color={colors.error} />

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useColorTheme } from '../../themes/ColorTheme.tsx';
 import type { Color } from '../../themes/colors.ts';
 import { radius } from '../../themes/layout.ts';
+import { ownColors } from '../../themes/ownColors.ts';
 import { SarvoIcon } from '../../widgets/icons/SarvoIcon.tsx';
 
 interface CheckboxMarkProps {
@@ -21,6 +22,7 @@ export function CheckboxMark({ isChecked, color }: CheckboxMarkProps) {
 
 const styles = StyleSheet.create({
   box: {
+    ...ownColors,
     width: 20,
     height: 20,
     borderWidth: 2,

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useColorTheme } from '../../themes/ColorTheme.tsx';
+import { ownColors } from '../../themes/ownColors.ts';
 
 interface RadioCircleProps {
   readonly isSelected: boolean;
@@ -20,6 +21,7 @@ export function RadioCircle({ isSelected, isDisabled }: RadioCircleProps) {
 
 const styles = StyleSheet.create({
   circle: {
+    ...ownColors,
     width: 20,
     height: 20,
     margin: 4,

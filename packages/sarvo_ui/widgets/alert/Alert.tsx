@@ -29,14 +29,14 @@ function themeOf(type: BannerType, colors: ColorThemeData): AlertTheme {
       };
     case 'info':
       return {
-        foregroundColor: colors.info,
+        foregroundColor: colors.textInfo,
         backgroundColor: colors.backgroundBlue,
         icon: 'information_circle_outline',
       };
     case 'success':
       return {
         foregroundColor: colors.textSuccess,
-        backgroundColor: argb(0xffe7f6e4),
+        backgroundColor: argb(0xffecf8ea),
         icon: 'checkmark_circle_outline',
       };
     case 'warning':

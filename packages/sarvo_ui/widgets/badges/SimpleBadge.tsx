@@ -5,14 +5,14 @@ import { Tag } from '../chips/Tag.tsx';
 
 interface SimpleBadgeProps {
   readonly text: string;
-  /** Pale on the brand colour when left out. */
+  /** White on the brand colour when left out. */
   readonly theme?: ChipTheme;
   readonly testID?: string;
 }
 
 /** Marks something as new, or counts it. */
 export function SimpleBadge({ text, theme, testID }: SimpleBadgeProps) {
-  const { backgroundBlue, primary } = useColorTheme();
-  const colors = theme ?? { textColor: backgroundBlue, backgroundColor: primary };
+  const { white, primary } = useColorTheme();
+  const colors = theme ?? { textColor: white, backgroundColor: primary };
   return <Tag {...colors} text={text} padding={spacing.xs} corner={100} testID={testID} />;
 }

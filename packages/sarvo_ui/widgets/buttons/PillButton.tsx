@@ -42,11 +42,10 @@ export function PillButton({
       disabled={onPressed === undefined && !isLoading}
       onPress={isLoading ? undefined : onPressed}
       testID={testID}
-      style={({ pressed }) => [
-        styles.pill,
-        { backgroundColor: pressed && !isLoading ? pressedFill : fill },
-        border !== undefined && { borderWidth: 1, borderColor: border },
-      ]}
+      style={({ pressed }) => {
+        const backgroundColor = pressed && !isLoading ? pressedFill : fill;
+        return [styles.pill, { backgroundColor, borderColor: border ?? backgroundColor }];
+      }}
     >
       {isLoading ? (
         <SarvoProgressIndicator width={16} height={16} strokeWidth={1} color={spinnerColor} />
@@ -65,8 +64,10 @@ const styles = StyleSheet.create({
     minHeight: 40,
     alignItems: 'center',
     justifyContent: 'center',
-    paddingHorizontal: spacing.m,
+    paddingHorizontal: spacing.m - 1,
     paddingVertical: spacing.xs,
+    // Also in the colour of the fill: where customers choose the colours, there is no fill to show the button's shape.
+    borderWidth: 1,
     borderRadius: 20,
   },
 });

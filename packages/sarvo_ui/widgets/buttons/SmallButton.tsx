@@ -19,7 +19,10 @@ export function SmallButton({ text, onPressed, testID }: SmallButtonProps) {
       disabled={onPressed === undefined}
       onPress={onPressed}
       testID={testID}
-      style={({ pressed }) => [styles.pill, { backgroundColor: pressed ? primaryDark : fill }]}
+      style={({ pressed }) => {
+        const backgroundColor = pressed ? primaryDark : fill;
+        return [styles.pill, { backgroundColor, borderColor: backgroundColor }];
+      }}
     >
       <SarvoText.button2 color={textInverse} textAlign="center">
         {text}
@@ -31,8 +34,9 @@ export function SmallButton({ text, onPressed, testID }: SmallButtonProps) {
 const styles = StyleSheet.create({
   pill: {
     maxWidth: '100%',
-    paddingHorizontal: spacing.m,
-    paddingVertical: spacing.s,
+    paddingHorizontal: spacing.m - 1,
+    paddingVertical: spacing.s - 1,
+    borderWidth: 1,
     borderRadius: 100,
   },
 });

@@ -16,7 +16,7 @@ export function SarvoFilterChip({ isSelected, onSelected, label, testID }: Sarvo
   const colors = useColorTheme();
   const look = isSelected
     ? { borderColor: colors.info, backgroundColor: colors.backgroundBlue }
-    : { borderColor: colors.grey6, backgroundColor: colors.white };
+    : { borderColor: colors.grey4, backgroundColor: colors.white };
   return (
     <Pressable
       role="checkbox"

@@ -16,7 +16,7 @@ interface SelectableChipProps {
 
 /** A round chip with a green border when it is chosen. */
 export function SelectableChip({ isSelected, onTap, label, leading, testID }: SelectableChipProps) {
-  const { white, success, grey6 } = useColorTheme();
+  const { white, textSuccess, grey4 } = useColorTheme();
   const opacity = useFollowing(isSelected ? 1 : 0, { duration: 300, easing: Easing.linear });
   return (
     <Pressable
@@ -26,8 +26,8 @@ export function SelectableChip({ isSelected, onTap, label, leading, testID }: Se
       testID={testID}
       style={styles.chip}
     >
-      <View style={[styles.border, { borderWidth: 1, borderColor: grey6, backgroundColor: white }]} />
-      <Animated.View style={[styles.border, { borderWidth: 2, borderColor: success, opacity }]} />
+      <View style={[styles.border, { borderWidth: 1, borderColor: grey4, backgroundColor: white }]} />
+      <Animated.View style={[styles.border, { borderWidth: 2, borderColor: textSuccess, opacity }]} />
       {leading && <View style={styles.leading}>{leading}</View>}
       <SarvoText.body2>{label}</SarvoText.body2>
     </Pressable>

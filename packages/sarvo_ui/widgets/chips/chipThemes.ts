@@ -9,7 +9,7 @@ const theme = (textColor: number, backgroundColor: number): ChipTheme => ({
 /** The colours of chips that tell how something stands. */
 export const chipThemes = {
   red: theme(0xffbd0811, 0xfffff2f3),
-  green: theme(0xff14810a, 0xffd1efe3),
+  green: theme(0xff14810a, 0xffecf8ea),
   orange: theme(0xffa94800, 0xfffff3e0),
   blue: theme(0xff006fc2, 0xffe5f3fb),
   grey: theme(0xff666666, 0xffededed),

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import type { Color } from '../../themes/colors.ts';
+import { ownColors } from '../../themes/ownColors.ts';
 import { usePlatformTheme } from '../../themes/PlatformTheme.tsx';
 import { SarvoIcon } from './SarvoIcon.tsx';
 
@@ -12,6 +13,7 @@ interface CheckmarkProps {
 export function Checkmark({ size, color }: CheckmarkProps) {
   const { canvasColor } = usePlatformTheme();
   const disc = {
+    ...ownColors,
     width: size,
     height: size,
     alignItems: 'center',

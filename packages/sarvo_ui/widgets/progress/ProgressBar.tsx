@@ -3,6 +3,7 @@ import { Messages, useL10n } from 'sarvo_l10n';
 import { L10nSarvoUi } from '../../l10n/L10nSarvoUi.ts';
 import { useColorTheme } from '../../themes/ColorTheme.tsx';
 import { spacing } from '../../themes/layout.ts';
+import { ownColors } from '../../themes/ownColors.ts';
 import { SarvoText } from '../text/SarvoText.tsx';
 
 interface ProgressBarProps {
@@ -25,7 +26,7 @@ export function ProgressBar({ currentStep, totalSteps }: ProgressBarProps) {
         aria-valuemin={0}
         aria-valuemax={totalSteps}
         aria-valuenow={currentStep}
-        style={{ height: 4, backgroundColor: grey7 }}
+        style={[ownColors, { height: 4, backgroundColor: grey7 }]}
       >
         <View
           style={{ width: `${(100 * currentStep) / totalSteps}%`, height: 4, backgroundColor: success }}

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { argb, type Color, darken } from '../../themes/colors.ts';
 import { radius, spacing } from '../../themes/layout.ts';
+import { ownColors } from '../../themes/ownColors.ts';
 import { useFollowing } from '../animation/useFollowing.ts';
 
 interface StatusGraphProps {
@@ -64,7 +65,7 @@ export function StatusGraph({
 
 const styles = StyleSheet.create({
   header: { paddingBottom: spacing.xs },
-  track: { alignSelf: 'stretch', overflow: 'hidden', borderRadius: radius.m },
+  track: { ...ownColors, alignSelf: 'stretch', overflow: 'hidden', borderRadius: radius.m },
   fill: { ...StyleSheet.absoluteFill, transformOrigin: 'left' },
   bottom: { flexDirection: 'row', justifyContent: 'space-between', paddingTop: spacing.xs },
   text: { flexShrink: 1 },

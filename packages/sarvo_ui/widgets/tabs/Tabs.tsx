@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { ownColors } from '../../themes/ownColors.ts';
 import { usePlatformTheme } from '../../themes/PlatformTheme.tsx';
 import { SimpleBadge } from '../badges/SimpleBadge.tsx';
 
@@ -61,5 +62,5 @@ const styles = StyleSheet.create({
   label: { height: 48, maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 4 },
   text: { flexShrink: 1, textAlign: 'center' },
   // As wide as the label, with round ends.
-  indicator: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 2, borderRadius: 1 },
+  indicator: { ...ownColors, position: 'absolute', left: 0, right: 0, bottom: 0, height: 2, borderRadius: 1 },
 });

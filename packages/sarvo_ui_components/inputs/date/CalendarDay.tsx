@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import { Pressable, StyleSheet, type ViewInstance } from 'react-native';
 import { formatDate, now } from 'sarvo_shared_core';
-import { pressedState, SarvoText, useColorTheme } from 'sarvo_ui';
+import { ownColors, pressedState, SarvoText, useColorTheme } from 'sarvo_ui';
 import type { Temporal } from 'temporal-polyfill';
 
 interface CalendarDayProps {
@@ -29,9 +29,10 @@ export function CalendarDay({
   const colors = useColorTheme();
   const isToday = now().toPlainDate().equals(date);
   const isDisabled = onPress === undefined;
-  const plain = isInMonth && !isDisabled ? colors.textPrimary : colors.grey5;
+  const open = isInMonth ? colors.textPrimary : colors.textSecondary;
+  const plain = isDisabled ? colors.grey5 : open;
   const color = isSelected && !isDisabled ? colors.textInverse : isToday ? colors.textBrand : plain;
-  const ring = isToday && !isSelected ? { borderWidth: 2, borderColor: colors.grey6 } : undefined;
+  const ring = isToday && !isSelected ? { borderWidth: 2, borderColor: colors.grey4 } : undefined;
   return (
     <Pressable
       ref={ref}
@@ -45,7 +46,7 @@ export function CalendarDay({
       style={[
         styles.day,
         { height, borderRadius: height / 2 },
-        isSelected && { backgroundColor: colors.primary },
+        isSelected && [ownColors, { backgroundColor: colors.primary }],
         ring,
       ]}
     >

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
-import { SarvoText, spacing, ToggleArea, useColorTheme } from 'sarvo_ui';
+import { ownColors, SarvoText, spacing, ToggleArea, useColorTheme } from 'sarvo_ui';
 import { PickHeader } from './PickHeader.tsx';
 
 interface Chip {
@@ -45,7 +45,7 @@ export function PickChips({ title, chips, onBack, testID }: PickChipsProps) {
           const color = isMarked ? colors.textInverse : isNow ? colors.textBrand : colors.textPrimary;
           const look = {
             backgroundColor: isMarked ? colors.primary : colors.white,
-            borderColor: isMarked ? colors.primary : colors.grey7,
+            borderColor: isMarked ? colors.primary : colors.grey4,
           };
           return (
             <ToggleArea
@@ -54,7 +54,7 @@ export function PickChips({ title, chips, onBack, testID }: PickChipsProps) {
               label={label}
               isChecked={isMarked}
               onPress={onPress}
-              style={[styles.chip, look]}
+              style={[styles.chip, look, isMarked && ownColors]}
             >
               <SarvoText.body2 color={color}>{label}</SarvoText.body2>
             </ToggleArea>

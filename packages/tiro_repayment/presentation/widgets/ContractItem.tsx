@@ -17,7 +17,7 @@ interface ContractItemProps {
 
 /** A contract among those that the customer can pay for. */
 export function ContractItem({ contract, isSelected, onTap, testID }: ContractItemProps) {
-  const { textSecondary, primary } = useColorTheme();
+  const { textSecondary, error } = useColorTheme();
   const l10n = useL10n(L10nTiroRepayment);
   const { title, picture, isOverdue, dueText, amount = 0 } = describeContract(contract, l10n);
   const facts = [
@@ -46,7 +46,7 @@ export function ContractItem({ contract, isSelected, onTap, testID }: ContractIt
           {isOverdue && (
             <SimpleChip
               label={l10n.repaymentOverdue}
-              theme={{ textColor: primary, backgroundColor: argb(0xfff4cfd5) }}
+              theme={{ textColor: error, backgroundColor: argb(0xfff4cfd5) }}
               testID="__selectableContainerOverdueChip__"
             />
           )}
