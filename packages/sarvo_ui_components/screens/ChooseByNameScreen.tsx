@@ -34,8 +34,7 @@ export function ChooseByNameScreen<T>(props: ChooseByNameScreenProps<T>) {
   const [wanted, setWanted] = useState('');
   const named = (all: readonly T[], name: string) =>
     all.filter((item) => nameOf(item).toLowerCase().includes(name.toLowerCase()));
-  const search = (text: string) => {
-    const name = text.trim();
+  const search = (name: string) => {
     setWanted(name);
     if (name !== '' && content.value) onSearch?.(name, named(content.value, name).length > 0);
   };

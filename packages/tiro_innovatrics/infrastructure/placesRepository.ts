@@ -25,8 +25,7 @@ export const placesRepository = (di: ServiceLocator) => ({
   search({ addressType, address: { region, district }, filter, page }: PlaceSearch) {
     const parents = { region: undefined, district: region, town: district };
     const body = {
-      // Some keyboards send letters apart from their marks.
-      filter: filter.normalize(),
+      filter,
       pageNumber: String(page),
       pageLimit: '20',
       addressType,

@@ -21,13 +21,13 @@ function show() {
 
 test('searches once the customer pauses', () => {
   const { onSearch, type, pause } = show();
-  for (const text of ['a', 'ab', 'abc']) {
+  for (const text of ['a', 'ab', ` ${'tử'.normalize('NFD')} `]) {
     type(text);
     pause(299);
   }
   expect(onSearch).not.toHaveBeenCalled();
   pause(1);
-  expect(onSearch).toHaveBeenCalledExactlyOnceWith('abc');
+  expect(onSearch).toHaveBeenCalledExactlyOnceWith('tử');
 });
 
 test('neither a reset nor leaving is followed by a search', () => {

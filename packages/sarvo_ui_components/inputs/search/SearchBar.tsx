@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
-import { Debouncer } from 'sarvo_shared_core';
+import { Debouncer, tidy } from 'sarvo_shared_core';
 import {
   type Color,
   EditableText,
@@ -19,7 +19,7 @@ import {
 import { L10nSarvoUiComponents } from '../../l10n/L10nSarvoUiComponents.ts';
 
 interface SearchBarProps {
-  /** Called with the text once the customer pauses typing. */
+  /** Called with the text, without blanks around it, once the customer pauses typing. */
   readonly onSearch: (text: string) => void;
   readonly onClear: () => void;
   /** Offers the reset cross also while nothing is typed. */
@@ -68,7 +68,8 @@ export function SearchBar(props: SearchBarProps) {
           hintText={hintText}
           textInputAction="search"
           inputKey="__communityDealsSearchBarTextInput__"
-          onChanged={(typed) => pause.debounce(() => onSearch(typed))}
+          // Keyboards put a blank behind the words that they propose.
+          onChanged={(typed) => pause.debounce(() => onSearch(tidy(typed)))}
           style={[text === '' ? body2 : body3, styles.text]}
         />
         {(text !== '' || alwaysShowReset) && (

@@ -12,10 +12,9 @@ export function EVoucherSearchScreen() {
   const { backgroundGrey } = useColorTheme();
   const [field] = useState(() => new TextEditingController(''));
   const [text, setText] = useState('');
-  const search = (wanted: string) => setText(wanted.trim());
   const searchAgain = (term: string) => {
     field.text = term;
-    search(term);
+    setText(term);
   };
   return (
     <SarvoScaffold
@@ -28,8 +27,8 @@ export function EVoucherSearchScreen() {
               controller={field}
               hintText={l10n.tiroEvoucherSearchHint}
               backgroundColor={backgroundGrey}
-              onSearch={search}
-              onClear={() => search('')}
+              onSearch={setText}
+              onClear={() => setText('')}
             />
           }
         />
