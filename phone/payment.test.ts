@@ -46,6 +46,29 @@ test('a customer pays in the app of a wallet, and its link leads back to the rec
   expect(screen.queryByRole('button', { name: 'Đổi tài khoản' })).toBeNull();
 });
 
+test('an amount whose first digit is changed is paid as it reads, with the keyboard still open', async () => {
+  const { screen, signIn, press } = await openApp();
+  const { fireEvent }: typeof Library = require('@testing-library/react-native/pure');
+  await signIn('one cash loan');
+  await press(/Thanh toán khoản vay/);
+  await press('Tiếp tục');
+  await press(/Ví điện tử/);
+  await press(/Nhập số tiền muốn thanh toán/);
+  const field = await screen.findByLabelText('Nhập số tiền muốn thanh toán');
+  const put = async (text: string, end: number) => {
+    const nativeEvent = { text, selection: { start: end, end } };
+    await fireEvent(field, 'change', { nativeEvent });
+    await fireEvent(field, 'selectionChange', { nativeEvent });
+    return field.props.value;
+  };
+  expect(await put('1500000', 7)).toBe('1.500.000');
+  expect(await put('.500.000', 0)).toBe('500.000');
+  expect(await put('2500.000', 1)).toBe('2.500.000');
+  expect(field.props.selection).toEqual({ start: 1, end: 1 });
+  await press('Tiếp tục');
+  await screen.findByText(/2\.500\.000/);
+});
+
 test('whoever comes back from a wallet after hours is asked who they are', async () => {
   const app = await openApp();
   await goToWallet(app);
