@@ -49,7 +49,7 @@ export { SelectionControl } from './inputs/selection/SelectionControl.tsx';
 export { LabeledText } from './labels/LabeledText.tsx';
 export { LoadedView } from './loading/LoadedView.tsx';
 export { PagedView } from './loading/PagedView.tsx';
-export { type LoadedContent, useLoaded, useReload } from './loading/useLoaded.ts';
+export { type Load, type LoadedContent, useLoaded, useReload } from './loading/useLoaded.ts';
 export { usePaged } from './loading/usePaged.ts';
 export { Markdown } from './markdown/Markdown.tsx';
 export { MarkdownImage } from './markdown/MarkdownImage.tsx';

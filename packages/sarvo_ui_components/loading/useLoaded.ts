@@ -10,16 +10,19 @@ export interface LoadedContent<T> extends Loaded<T> {
   readonly reload: () => void;
 }
 
+/** `isQuiet`: nobody on the screen has asked for it, nor hears of its failure. */
+export type Load<T> = (isQuiet?: boolean) => PromiseLike<Result<T, unknown>>;
+
 /** Content of the back-end, which answers in the app's language: another language loads anew. */
-export function useLoaded<T>(request: () => PromiseLike<Result<T, unknown>>): LoadedContent<T> & {
+export function useLoaded<T>(request: Load<T>): LoadedContent<T> & {
   /** For what nobody on the screen has asked for: if it fails, what is shown stays. */
   readonly refresh: () => void;
 } {
   const loader = useOwnBloc(() => new Loader<T>());
-  const reload = () => void loader.load(request);
+  const reload = () => void loader.load(() => request());
   useReload(reload);
   useTabShown(() => loader.state.isError && reload());
-  return { ...useBloc(loader), reload, refresh: () => void loader.load(request, true) };
+  return { ...useBloc(loader), reload, refresh: () => void loader.load(() => request(true), true) };
 }
 
 /** Runs it now, and whenever the app's language or `subject` is another. */

@@ -1,13 +1,12 @@
-import type { Result } from 'neverthrow';
 import type { ReactNode } from 'react';
-import { LoadedView, SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
+import { type Load, LoadedView, SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
 import { useProductContent } from './useProductContent.ts';
 
 export interface ProductPageProps<T> {
   /** Some pages are named after what they show, once it is there. */
   readonly title: string | ((content: T | undefined) => string);
   /** Asks the back-end for what the page shows. */
-  readonly load: () => PromiseLike<Result<T, unknown>>;
+  readonly load: Load<T>;
   /** Names the page in analytics. */
   readonly screenName: string;
   /** Stays below the content: what the customer can do. */

@@ -50,14 +50,14 @@ export function EmiRepayScreen({ accountNumber }: InstallmentDetailRouteArgument
     if (isChosen) pay(payments);
     else postpone();
   };
-  const load = async () => {
+  const load = async (isQuiet = false) => {
     const reply = await getEmiPayments(di, accountNumber);
     if (reply.isOk()) {
       if (!known.current) {
         tracking.trackViewEvent({ category: 'item_impression_speedometer', label: 'amount_meter' });
       }
       known.current = reply.value;
-    } else if (reply.error.case === 'unavailable' && navigator.stack.top === entry) {
+    } else if (!isQuiet && reply.error.case === 'unavailable' && navigator.stack.top === entry) {
       if (known.current?.contractIds.length) void offerWithoutDial(known.current);
     }
     return reply;

@@ -1,0 +1,29 @@
+import { act, screen } from '@testing-library/react';
+import { Subject } from 'rxjs';
+import { testClient } from 'sarvo_http/testing';
+import { Messages } from 'sarvo_l10n';
+import { openScreen } from 'sarvo_ui_components/testing';
+import { SalesApi } from 'selfcareapi/sales';
+import { recordTracking } from 'tiro_tracking/testing';
+import { beforeAll, expect, test } from 'vitest';
+import { ContractRepositoryToken } from '../../../overview/ContractRepository.ts';
+import { EmiRepayScreen } from './EmiRepayScreen.tsx';
+
+beforeAll(() => Messages.setLocale('en_IN'));
+
+test('a dial that works is not in the way of anybody when its news can’t be had in the background', async () => {
+  const refreshed = new Subject<void>();
+  const replies = [{ body: { contractIdList: [65], currency: 'INR', actualBalance: 500, checkpoints: [] } }];
+  const { client, backEnd } = testClient(() => replies.shift() ?? { status: 500 });
+  await openScreen(<EmiRepayScreen accountNumber="65" />, {
+    register: (locator) => {
+      locator.registerSingleton(SalesApi, SalesApi.over(client));
+      locator.registerSingleton(ContractRepositoryToken, { refreshed } as never);
+      recordTracking(locator);
+    },
+  });
+  await act(async () => refreshed.next());
+  expect(backEnd).toHaveBeenCalledTimes(2);
+  screen.getByTestId('__repaymentDial__');
+  expect(screen.queryByText(/something went wrong/)).toBeNull();
+});
