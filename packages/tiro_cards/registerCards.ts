@@ -6,6 +6,7 @@ import { CardContractControllerApi } from 'selfcareapi/cardContracts';
 import { CmsgApi } from 'selfcareapi/cardGateway';
 import { ProductChangesToken } from 'tiro_domain';
 import { CardGuesses, CardGuessesToken } from './application/CardGuesses.ts';
+import { RecentChanges, RecentChangesToken } from './application/RecentChanges.ts';
 import { CardsSettingsToken } from './domain/CardsSettings.ts';
 import { CardRepository, CardRepositoryToken } from './infrastructure/CardRepository.ts';
 import { CardGatewayToken, cardGateway } from './infrastructure/gateway/cardGateway.ts';
@@ -16,6 +17,7 @@ export function registerCards(locator: ServiceLocator): void {
   const logger = locator.get(Logger);
   const repository = new CardRepository(locator.get(CardContractControllerApi), logger);
   locator.registerSingleton(CardRepositoryToken, repository);
+  locator.registerSingleton(RecentChangesToken, new RecentChanges());
   locator.registerSingleton(
     CardGuessesToken,
     new CardGuesses({

@@ -3,10 +3,12 @@ import { err, ok } from 'neverthrow';
 import { Failure } from 'sarvo_shared_core';
 import { recordingLogger } from 'sarvo_shared_core/testing';
 import { ProductChanges } from 'tiro_domain';
-import { expect, test, vi } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import type { CardInfo } from '../domain/CardInfo.ts';
 import type { CardKey } from '../infrastructure/CardRepository.ts';
 import { CardGuesses } from './CardGuesses.ts';
+
+afterEach(() => void vi.restoreAllMocks());
 
 const card: CardKey = { contractNumber: '45', pcid: '12' };
 const otherCard: CardKey = { contractNumber: '45', pcid: '13' };
@@ -77,6 +79,9 @@ test('the back-end is told until it knows, and only it can let the customer try 
   expect(storeMaxAttempts).toHaveBeenCalledTimes(4);
 
   backEnd.locked.clear();
+  // The list of cards may be late.
+  expect(await open().mayGuess(card)).toBe(false);
+  vi.spyOn(Date, 'now').mockReturnValue(Date.now() + 6 * 60_000);
   expect(await open().mayGuess(card)).toBe(true);
   expect(await guess(guesses)).toBe('wrong');
 });

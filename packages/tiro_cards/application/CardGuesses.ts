@@ -16,15 +16,21 @@ type Count = {
   readonly wrong: number;
   /** The back-end knows that the guesses are exhausted. */
   readonly isReported: boolean;
+  /** In epoch milliseconds. */
+  readonly reportedAt: number;
 };
+
+/** In milliseconds. By then the back-end's list of cards shows what it was told. */
+const longestDelay = 5 * 60_000;
 /** By the card's identifier. */
 type Counts = { readonly [pcid: string]: Count };
 
 const readCounts: StorageReader<Counts> = (stored) =>
   Object.fromEntries(
     Object.entries(asMap(stored)).map(([pcid, count]) => {
-      const { wrong, isReported } = asMap(count);
-      return [pcid, { wrong: asNumber(wrong), isReported: asBoolean(isReported) }];
+      const { wrong, isReported, reportedAt = 0 } = asMap(count);
+      const known = { wrong: asNumber(wrong), isReported: asBoolean(isReported) };
+      return [pcid, { ...known, reportedAt: asNumber(reportedAt) }];
     }),
   );
 
@@ -55,12 +61,13 @@ export class CardGuesses {
 
   /** To be asked before anybody guesses. */
   async mayGuess(card: CardKey): Promise<boolean> {
-    const { wrong = 0, isReported } = (await this.#counts.get())[card.pcid] ?? {};
+    const { wrong = 0, isReported, reportedAt = 0 } = (await this.#counts.get())[card.pcid] ?? {};
     if (wrong < mostGuesses) return true;
     if (!isReported) {
       void this.#report(card);
       return false;
     }
+    if (Date.now() < reportedAt + longestDelay) return false;
     // Customer service may have let the customer try again.
     const cards = await this.#services.repository.getCards(card.contractNumber);
     const found = cards.unwrapOr([]).find(({ pcid }) => pcid === card.pcid);
@@ -86,7 +93,8 @@ export class CardGuesses {
       const isLast = wrong + 1 === mostGuesses;
       if (answer.value) result = ok('right');
       else if (!isLast) result = ok('wrong');
-      return { ...counts, [card.pcid]: { wrong: answer.value ? 0 : wrong + 1, isReported: false } };
+      const judged = { wrong: answer.value ? 0 : wrong + 1, isReported: false, reportedAt: 0 };
+      return { ...counts, [card.pcid]: judged };
     });
     if (result.isOk() && result.value === 'exhausted') void this.#report(card);
     return result;
@@ -102,7 +110,8 @@ export class CardGuesses {
   }
 
   #count({ pcid }: CardKey, wrong: number, isReported = false): Promise<void> {
-    return this.#counts.change((counts) => ({ ...counts, [pcid]: { wrong, isReported } }));
+    const reportedAt = isReported ? Date.now() : 0;
+    return this.#counts.change((counts) => ({ ...counts, [pcid]: { wrong, isReported, reportedAt } }));
   }
 }
 

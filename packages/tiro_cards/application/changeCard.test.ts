@@ -5,6 +5,7 @@ import { expect, test } from 'vitest';
 import type { CardFailure } from '../domain/CardFailure.ts';
 import { toCard } from '../infrastructure/toCard.ts';
 import { type CardChange, changeCard } from './changeCard.ts';
+import { RecentChanges } from './RecentChanges.ts';
 
 const card = toCard({ pcid: '12', cardStatus: 'ACTIVE', ecommerceChip: 'OFF' });
 const blocked = toCard({ pcid: '12', cardStatus: 'BLOCKED', blockTypes: ['CUSTOMER'], ecommerceChip: 'OFF' });
@@ -15,7 +16,9 @@ async function change(wished: CardChange, failure: CardFailure['case'] | undefin
   const heard: string[] = [];
   changes.cards.subscribe(() => heard.push('read anew'));
   changes.underWay.subscribe(() => heard.push('under way'));
-  const result = await changeCard({ getCards: async () => ok([then]), changes }, card, wished, async () =>
+  const recent = new RecentChanges();
+  const services = { getCards: async () => ok([then]), changes, recent };
+  const result = await changeCard(services, card, wished, async () =>
     failure ? err(Failure(failure)) : ok(undefined),
   );
   return { result, heard };

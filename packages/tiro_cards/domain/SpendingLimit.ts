@@ -26,6 +26,8 @@ export interface SpendingLimit<T = LimitType> {
   readonly type: T;
   /** Today's. */
   readonly value: number;
+  /** What holds where the customer has set nothing. */
+  readonly usual: number;
   readonly highest: number;
   /** The customer has set it for some days. */
   readonly isTemporary: boolean;
@@ -51,6 +53,10 @@ export type SetLimit = Pick<NewLimit, 'type' | 'value'> & Partial<NewLimit>;
 export function startOfNew({ isTemporary }: SpendingLimit, today: Temporal.PlainDate): Temporal.PlainDate {
   return today.add({ days: isTemporary ? 1 : 0 });
 }
+
+/** Also where today's is as high: it ends, and would be renewed for ever without a word. */
+export const isRaised = ({ value, usual }: SpendingLimit, wished: number): boolean =>
+  wished > Math.min(value, usual);
 
 /** Customers set limits for a month. */
 export const latestEnd = (start: Temporal.PlainDate): Temporal.PlainDate => start.add({ days: 30 });

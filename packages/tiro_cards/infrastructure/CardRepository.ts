@@ -1,10 +1,11 @@
-import { err, ok, type Result } from 'neverthrow';
+import { err, type Result } from 'neverthrow';
 import { token } from 'sarvo_core';
+import type { Unanswered } from 'sarvo_http';
 import type { CodeProof } from 'sarvo_otp';
 import { Failure, type Logger } from 'sarvo_shared_core';
 import type { CardContractControllerApi } from 'selfcareapi/cardContracts';
 import { type CardFailure, cardCodes } from '../domain/CardFailure.ts';
-import type { NewLimit, SetLimit, SpendingLimits } from '../domain/SpendingLimit.ts';
+import type { NewLimit, SetLimit } from '../domain/SpendingLimit.ts';
 import { cardAnswers } from './cardAnswers.ts';
 import { toCard } from './toCard.ts';
 import { toDelivery } from './toDelivery.ts';
@@ -129,12 +130,12 @@ export class CardRepository {
     );
   }
 
-  /** Only a higher limit than today's needs a proof. Gives the limit as the back-end has noted it. */
-  async addSpendingLimit(
+  /** Only a raised limit needs a proof. Gives the limit as the back-end has noted it. */
+  addSpendingLimit(
     pcid: string,
     wished: NewLimit,
     proof?: CodeProof,
-  ): Promise<Result<SetLimit, CardFailure>> {
+  ): Promise<Result<SetLimit, CardFailure | Unanswered>> {
     if (!isCardId(pcid)) return noSuchCard;
     const { type, value, startsOn, endsOn } = wished;
     const body = {
@@ -145,7 +146,7 @@ export class CardRepository {
       recipient: proof?.recipient,
       validationToken: proof?.signedToken,
     };
-    const answer = await this.#answers.read(
+    return this.#answers.readOnce(
       cardCodes.common,
       () => this.#api.addCardSpendingLimit({ cardId: pcid, body }),
       (added): SetLimit => ({
@@ -155,10 +156,6 @@ export class CardRepository {
         endsOn: toDay(added.validTo),
       }),
     );
-    if (answer.isOk() || answer.error.case !== 'unexpected') return answer;
-    // The reply may have got lost: the limit itself says then what came of it.
-    const today = (await this.getSpendingLimits(pcid)).unwrapOr<SpendingLimits>({})[type];
-    return today?.value === value && today.endsOn?.equals(endsOn) ? ok(wished) : answer;
   }
 
   #toggleEcommerce(

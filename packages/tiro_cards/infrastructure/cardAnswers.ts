@@ -39,6 +39,17 @@ export function cardAnswers(logger: Logger) {
         .andThen((it) => check(codes, it))
         .andThen(({ data }) => (data === undefined ? err(expectations.unexpected) : ok(toValue(data))));
     },
+    /** For orders whose reply tells more than that they are done. */
+    async readOnce<T, V>(
+      codes: Codes,
+      call: Call<CardAnswer & { readonly data?: T }>,
+      toValue: (data: T) => V,
+    ): Promise<Result<V, CardFailure | Unanswered>> {
+      const answer = await attemptOnce(call, expectations);
+      return answer
+        .andThen((it) => check(codes, it).mapErr(orUnanswered))
+        .andThen(({ data }) => (data === undefined ? err(Failure('unanswered')) : ok(toValue(data))));
+    },
   };
 }
 

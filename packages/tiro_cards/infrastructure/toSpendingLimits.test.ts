@@ -1,6 +1,6 @@
 import { Temporal } from 'temporal-polyfill';
 import { expect, test } from 'vitest';
-import { latestEnd, startOfNew } from '../domain/SpendingLimit.ts';
+import { isRaised, latestEnd, startOfNew } from '../domain/SpendingLimit.ts';
 import { toSpendingLimits } from './toSpendingLimits.ts';
 
 const activeLimit = { validTo: '2025-03-05' };
@@ -9,12 +9,21 @@ test('limits are told as they hold today, the last word on each, and none that t
   const limits = toSpendingLimits([
     { limitTypeId: 'atm_draw_cr', activeValue: 1 },
     { limitTypeId: 'ATM_DRAW_CR', activeValue: 2 },
-    { limitTypeId: 'ATM_DRAW_CR', activeValue: 3, maximumValue: 9, isSettingLimit: true, activeLimit },
+    {
+      limitTypeId: 'ATM_DRAW_CR',
+      activeValue: 3,
+      maximumValue: 9,
+      defaultValue: 2,
+      isSettingLimit: true,
+      activeLimit,
+    },
     { limitTypeId: 'POS_PURCHASE', isSettingLimit: false, activeLimit },
     { limitTypeId: 'CNP_PURCHASE', isSettingLimit: true, activeLimit: { validTo: 'soon' } },
   ]);
   expect(Object.keys(limits)).toEqual(['ATM_DRAW_CR', 'POS_PURCHASE', 'CNP_PURCHASE']);
-  expect(limits.ATM_DRAW_CR).toMatchObject({ value: 3, highest: 9 });
+  expect(limits.ATM_DRAW_CR).toMatchObject({ value: 3, usual: 2, highest: 9 });
+  // What is above the usual ends, and wants a code each time.
+  expect([2, 3].map((it) => limits.ATM_DRAW_CR && isRaised(limits.ATM_DRAW_CR, it))).toEqual([false, true]);
   expect(Object.values(limits).map(({ endsOn }) => String(endsOn))).toEqual([
     '2025-03-05',
     'undefined',

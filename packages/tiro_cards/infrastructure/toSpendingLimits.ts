@@ -5,14 +5,19 @@ import { isLimitType, type SpendingLimits } from '../domain/SpendingLimit.ts';
 /** Limits that the app doesn't know are left out. */
 export const toSpendingLimits = (dtos: readonly CardSpendingLimitDto[]): SpendingLimits =>
   Object.fromEntries(
-    dtos.flatMap(({ limitTypeId: type, activeValue = 0, maximumValue = 0, ...limit }) => {
-      if (!isLimitType(type)) return [];
-      const isTemporary = limit.isSettingLimit ?? false;
-      const endsOn = isTemporary ? toDay(limit.activeLimit?.validTo) : undefined;
-      return [
-        [type, { type, value: Number(activeValue), highest: Number(maximumValue), isTemporary, endsOn }],
-      ];
-    }),
+    dtos.flatMap(
+      ({ limitTypeId: type, activeValue = 0, defaultValue = activeValue, maximumValue = 0, ...limit }) => {
+        if (!isLimitType(type)) return [];
+        const isTemporary = limit.isSettingLimit ?? false;
+        const endsOn = isTemporary ? toDay(limit.activeLimit?.validTo) : undefined;
+        const values = {
+          value: Number(activeValue),
+          usual: Number(defaultValue),
+          highest: Number(maximumValue),
+        };
+        return [[type, { type, ...values, isTemporary, endsOn }]];
+      },
+    ),
   );
 
 export const toDay = (text: string | undefined) => readDateTime(text)?.toPlainDate();

@@ -14,7 +14,7 @@ const limitOfToday = (world: World, card: Card, type: string) =>
     (it) => it.type === type && it.validFrom <= dayOf(world) && dayOf(world) <= it.validTo,
   );
 
-/** What a card may spend a day. A higher limit than today's wants a code. */
+/** What a card may spend a day. A higher limit than today's wants a code, and so does one above the usual. */
 export const limits: Answers<typeof CardContractControllerApi.endpoints> = {
   retrieveCardSpendingLimits({ cardId }, caller) {
     const card = findCard(caller, cardId);
@@ -51,7 +51,7 @@ export const limits: Answers<typeof CardContractControllerApi.endpoints> = {
     if (!type || value < 0 || value > type.highest || validTo < validFrom || !canStart) {
       return { stringCode: 'badRequest', code: 400 };
     }
-    const isRaised = value > (active?.value ?? type.usual);
+    const isRaised = value > Math.min(active?.value ?? type.usual, type.usual);
     if (isRaised && !isProven(caller, validationToken, recipient)) {
       return { stringCode: 'unauthorized', code: 401 };
     }

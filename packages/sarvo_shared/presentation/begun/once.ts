@@ -49,6 +49,8 @@ export interface Operation<V, P, T, F> {
   readonly amount?: (value: V) => Decimal.Value;
   /** Where one request does several things, each of which can only be done once: what `value` is about. */
   readonly parts?: (value: V) => readonly string[];
+  /** For what does no harm twice, such as blocking a card: nobody is asked before it goes out again. */
+  readonly mayRepeat?: boolean;
   /** Hears of the end also where the screen is gone: what is shown elsewhere may be out of date. */
   readonly onEnd?: (end: Exclude<OrderEnd<T, F>, { is: 'left' }>) => void;
 }
@@ -75,7 +77,7 @@ export const askToLeaveIt = (navigator: SarvoNavigator, earlier: Begun): Promise
  */
 export function once<V, P, T, F extends object>(
   { entry, ...core }: OrderScreen,
-  { operation, name, prove, send, ask, list, amount, parts, onEnd }: Operation<V, P, T, F>,
+  { operation, name, prove, send, ask, list, amount, parts, mayRepeat, onEnd }: Operation<V, P, T, F>,
 ): (value: V) => Promise<OrderEnd<T, F>> {
   const { di, navigator } = core;
   const store = di.get(BegunStoreToken);
@@ -100,6 +102,10 @@ export function once<V, P, T, F extends object>(
   };
 
   const mayGoOn = async (earlier: Begun) => {
+    if (mayRepeat) {
+      await store.forget(earlier);
+      return true;
+    }
     if (shown.has(earlier.mark) && !parts) return true;
     const end = await findEnd(earlier);
     // Whoever read that nobody knows has waited for this answer.

@@ -2,6 +2,8 @@ import { act, fireEvent, screen, within } from '@testing-library/react';
 import { TabStorage, TestDisk } from 'kub_storage/testing';
 import { err, ok } from 'neverthrow';
 import { Messages } from 'sarvo_l10n';
+import { BegunStoreToken } from 'sarvo_shared';
+import { testBegunStore } from 'sarvo_shared/testing';
 import { Failure } from 'sarvo_shared_core';
 import { recordingLogger } from 'sarvo_shared_core/testing';
 import { openScreen, tap } from 'sarvo_ui_components/testing';
@@ -39,6 +41,7 @@ test('what the lender finds wrong is told apart from what he could not check, an
   await openScreen(<CardsActivationRenewScreen contractNumber="9" card={toCard({ pcid: '12' })} />, {
     register(locator) {
       locator.registerSingleton(CardRepositoryToken, repository);
+      locator.registerSingleton(BegunStoreToken, testBegunStore());
       locator.registerSingleton(
         CardGuessesToken,
         new CardGuesses({

@@ -1,42 +1,42 @@
-import { Submission, useBloc } from 'sarvo_bloc';
-import { useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
-import { ProductChangesToken } from 'tiro_domain';
+import { useEntry, useSarvoCore } from 'sarvo_core';
+import { askForCode } from 'sarvo_otp';
+import { useOrder } from 'sarvo_shared/once';
 import { changeCard } from '../../application/changeCard.ts';
 import { type CardArguments, CardsScreens } from '../../domain/screens.ts';
 import { CardRepositoryToken } from '../../infrastructure/CardRepository.ts';
-import { proveCustomer } from '../actions/proveCustomer.ts';
+import { L10nTiroCards as texts } from '../../l10n/L10nTiroCards.ts';
+import { changesOf } from '../actions/changesOf.ts';
 import { showCardFailure } from '../actions/showCardFailure.ts';
+import { inGroups } from '../cards/shownNumber.ts';
 
 /** Asks for a one-time code, activates the card, and puts the page that tells so in the place of this one. */
 export function useActivation({ contractNumber, card }: CardArguments, onFailed = () => {}) {
   const core = useSarvoCore();
   const { di, navigator } = core;
   const { entry } = useEntry();
-  const submission = useOwnBloc(
-    () =>
-      new Submission(() => {
-        const repository = di.get(CardRepositoryToken);
-        const getCards = () => repository.getCards(contractNumber);
-        return changeCard({ getCards, changes: di.get(ProductChangesToken) }, card, 'activate', async () => {
-          const proof = await proveCustomer(core, 'cardActivation');
-          return proof && repository.activateCard({ contractNumber, pcid: card.pcid }, proof);
-        });
-      }),
-  );
+  const { submit, isSending } = useOrder({
+    operation: `card activation ${card.pcid}`,
+    mayRepeat: true,
+    name: () => `${texts.tiroCardsActivationTitle}: ${inGroups(card.cardNumber)}`,
+    prove: () => askForCode(core, 'cardActivation'),
+    send: (_: undefined, proof) =>
+      changeCard(changesOf(di, contractNumber), card, 'activate', () =>
+        di.get(CardRepositoryToken).activateCard({ contractNumber, pcid: card.pcid }, proof),
+      ),
+  });
 
   const activate = async () => {
-    const result = await submission.submit();
-    if (!result) return;
-    if (result.isErr()) {
+    const end = await submit(undefined);
+    if (end.is === 'refused') {
       onFailed();
-      await showCardFailure(navigator, result.error, 'activate');
-      return;
+      await showCardFailure(navigator, end.failure, 'activate');
     }
+    if (end.is !== 'done') return;
     const { ActivationResultScreen, CardsVccActivationResultScreen } = CardsScreens;
     void navigator.pushReplacementTyped(
       card.isVirtualCard ? CardsVccActivationResultScreen : ActivationResultScreen,
-      { entry, arguments: { contractNumber, card: result.value } },
+      { entry, arguments: { contractNumber, card: end.reply ?? card } },
     );
   };
-  return { activate, isLoading: useBloc(submission).isLoading };
+  return { activate, isLoading: isSending };
 }

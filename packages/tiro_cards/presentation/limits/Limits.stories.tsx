@@ -15,6 +15,7 @@ const endsOn = startsOn.add({ days: 7 });
 const limitOf = <T,>(type: T, value: number): SpendingLimit<T> => ({
   type,
   value,
+  usual: value,
   highest: 3 * value,
   isTemporary: false,
   endsOn: undefined,

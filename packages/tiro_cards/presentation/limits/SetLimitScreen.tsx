@@ -1,38 +1,27 @@
 import { useState } from 'react';
-import { Submission, useBloc } from 'sarvo_bloc';
-import { useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { useNavigator } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { mediumDate, now } from 'sarvo_shared_core';
 import { showQuestion } from 'sarvo_ui';
 import type { Temporal } from 'temporal-polyfill';
-import { type NewLimit, startOfNew } from '../../domain/SpendingLimit.ts';
+import { startOfNew } from '../../domain/SpendingLimit.ts';
 import type { SetLimitArguments } from '../../domain/screens.ts';
-import { CardRepositoryToken } from '../../infrastructure/CardRepository.ts';
 import { L10nTiroCards } from '../../l10n/L10nTiroCards.ts';
-import { proveCustomer } from '../actions/proveCustomer.ts';
 import { showCardFailure } from '../actions/showCardFailure.ts';
 import { limitSettings } from './limitSettings.ts';
 import { perDay } from './limitTexts.ts';
 import { SetLimitView } from './SetLimitView.tsx';
+import { useLimitOrder } from './useLimitOrder.ts';
 
-/** Sets one of a card's limits for some days. Only a higher one asks for a one-time code. */
+/** Sets one of a card's limits for some days. Only a raised one asks for a one-time code. */
 export function SetLimitScreen({ pcid, limit, total }: SetLimitArguments) {
-  const core = useSarvoCore();
-  const { di, navigator } = core;
+  const navigator = useNavigator();
   const l10n = useL10n(L10nTiroCards);
   const [value, setValue] = useState<number>();
   const [endsOn, setEndsOn] = useState<Temporal.PlainDate>();
   const startsOn = startOfNew(limit, now().toPlainDate());
 
-  const submission = useOwnBloc(
-    () =>
-      new Submission(async (wished: NewLimit) => {
-        const isRaised = wished.value > limit.value;
-        const proof = isRaised ? await proveCustomer(core, 'setCardLimit') : undefined;
-        if (isRaised && !proof) return undefined;
-        return di.get(CardRepositoryToken).addSpendingLimit(pcid, wished, proof);
-      }),
-  );
+  const { submit, isSending } = useLimitOrder(pcid, limit);
   const save = async () => {
     if (value === undefined || !endsOn) return;
     const isMeant = await showQuestion(navigator, {
@@ -43,11 +32,12 @@ export function SetLimitScreen({ pcid, limit, total }: SetLimitArguments) {
       testID: '__confirmLimit__',
     });
     if (!isMeant) return;
-    const result = await submission.submit({ type: limit.type, value, startsOn, endsOn });
-    if (!result) return;
-    if (result.isErr()) return showCardFailure(navigator, result.error, 'setLimit');
+    const wished = { type: limit.type, value, startsOn, endsOn };
+    const end = await submit(wished);
+    if (end.is === 'refused') return showCardFailure(navigator, end.failure, 'setLimit');
+    if (end.is !== 'done') return;
     const [, successScreen] = limitSettings[limit.type].screens;
-    void navigator.pushTyped(successScreen, { arguments: { limit: result.value } });
+    void navigator.pushTyped(successScreen, { arguments: { limit: end.reply ?? wished } });
   };
   return (
     <SetLimitView
@@ -56,7 +46,7 @@ export function SetLimitScreen({ pcid, limit, total }: SetLimitArguments) {
       value={value}
       startsOn={startsOn}
       endsOn={endsOn}
-      isLoading={useBloc(submission).isLoading}
+      isLoading={isSending}
       onValueChanged={(digits) => setValue(digits ? Number(digits) : undefined)}
       onEndChanged={setEndsOn}
       onSave={save}

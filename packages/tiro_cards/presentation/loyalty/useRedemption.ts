@@ -1,10 +1,10 @@
 import { useSarvoCore } from 'sarvo_core';
+import { askForCode } from 'sarvo_otp';
 import { useOrder } from 'sarvo_shared/once';
 import { CurrencyFormatter } from 'sarvo_shared_core';
 import { ProductChangesToken } from 'tiro_domain';
 import { loyaltyRepository } from '../../infrastructure/loyaltyRepository.ts';
 import { L10nTiroCards as texts } from '../../l10n/L10nTiroCards.ts';
-import { proveCustomer } from '../actions/proveCustomer.ts';
 
 /** Gives points for money: with a one-time code, and once. */
 export function useRedemption(contractNumber: string) {
@@ -13,7 +13,7 @@ export function useRedemption(contractNumber: string) {
   return useOrder({
     operation: `redemption ${contractNumber}`,
     name: (points: number) => `${texts.tiroCardsRedeemPoints}: ${CurrencyFormatter.formatCurrency(points)}`,
-    prove: () => proveCustomer(core, 'cardRedeemReward'),
+    prove: () => askForCode(core, 'cardRedeemReward'),
     send: (points, proof) => repository.redeem(contractNumber, points, proof),
     amount: (points) => points,
     list: () => repository.getSpent(contractNumber),

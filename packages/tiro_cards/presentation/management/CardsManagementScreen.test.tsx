@@ -1,11 +1,14 @@
 import { act, screen } from '@testing-library/react';
 import { err, ok, type Result } from 'neverthrow';
 import { Messages } from 'sarvo_l10n';
+import { BegunStoreToken } from 'sarvo_shared';
+import { testBegunStore } from 'sarvo_shared/testing';
 import { Failure } from 'sarvo_shared_core';
 import { openScreen, tap } from 'sarvo_ui_components/testing';
 import { ProductChanges, ProductChangesToken } from 'tiro_domain';
 import { recordTracking } from 'tiro_tracking/testing';
 import { beforeAll, expect, test } from 'vitest';
+import { RecentChanges, RecentChangesToken } from '../../application/RecentChanges.ts';
 import type { CardInfo } from '../../domain/CardInfo.ts';
 import { type CardRepository, CardRepositoryToken } from '../../infrastructure/CardRepository.ts';
 import { CardGatewayToken } from '../../infrastructure/gateway/cardGateway.ts';
@@ -20,16 +23,19 @@ const second = toCard({ pcid: '2', cardStatus: 'BLOCKED', blockTypes: ['CUSTOMER
 /** The lender tells of the cards what `answers` say, in turn. */
 async function open(...answers: Result<readonly CardInfo[], unknown>[]) {
   const changes = new ProductChanges();
+  const recent = new RecentChanges();
   const repository = { getCards: async () => answers.shift() };
   await openScreen(<CardsManagementScreen contractNumber="9" fromCardDetail />, {
     register(locator) {
       recordTracking(locator);
       locator.registerSingleton(ProductChangesToken, changes);
+      locator.registerSingleton(BegunStoreToken, testBegunStore());
+      locator.registerSingleton(RecentChangesToken, recent);
       locator.registerSingleton(CardGatewayToken, () => Promise.reject(new Error('unused')));
       locator.registerSingleton(CardRepositoryToken, repository as unknown as CardRepository);
     },
   });
-  return { reload: () => act(async () => changes.cards.next()) };
+  return { recent, reload: () => act(async () => changes.cards.next()) };
 }
 
 test('the card in front stays there when others come or go, and gives way only when it has gone', async () => {
@@ -54,4 +60,11 @@ test('cards that could not be had can be asked for again', async () => {
   await open(err(Failure('unexpected')), ok([]));
   await tap(await screen.findByRole('button', { name: 'Try Again' }));
   await screen.findByText('There is no card to display');
+});
+
+test('a card that was just changed is shown so, though the lender is slow to tell it', async () => {
+  const { recent, reload } = await open(ok([first]), ok([first]), ok([first]));
+  await act(async () => recent.add('1', { ecommerceChip: 'OFF' }));
+  await reload();
+  screen.getByText('Off');
 });

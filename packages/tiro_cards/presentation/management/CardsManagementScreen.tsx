@@ -4,6 +4,7 @@ import { IFeatureFlagRepository } from 'sarvo_shared_core';
 import type { CardsListManagementRouteArgs } from 'tiro_domain';
 import { ContractWait } from 'tiro_self_service_core/wait';
 import { useTracking } from 'tiro_tracking';
+import type { CardChange } from '../../application/changeCard.ts';
 import { type CardOffer, type CardStep, nextStepsOf, offersOf } from '../../domain/cardOffers.ts';
 import { cardEvents } from '../../infrastructure/cardEvents.ts';
 import { useCards } from '../cards/useCards.ts';
@@ -29,19 +30,19 @@ function CardsManagement({ contractNumber, pcid }: CardsListManagementRouteArgs)
   const flags = useDependency(IFeatureFlagRepository);
   const isEnabled = flags.isEnabledCached.bind(flags);
   const { track } = useTracking(cardEvents, { cd_contract_number: contractNumber });
-  const { show, ...cards } = useCards(contractNumber);
+  const cards = useCards(contractNumber);
   const [selected, setSelected] = useState(pcid);
   const card = cards.value?.find((it) => it.pcid === selected) ?? cards.value?.[0];
   // It stays in front, wherever the next answer lists it.
   if (card && card.pcid !== selected) setSelected(card.pcid);
   const secrets = useCardSecrets(card?.pcid);
-  const changes = useCardChange(contractNumber, (changed) => {
-    secrets.hide();
-    show(changed);
-  });
+  const changes = useCardChange(contractNumber);
   const act = (action: CardOffer | CardStep) => {
     if (!card) return;
-    const change = changes.run.bind(undefined, card);
+    const change = (wished: CardChange) => {
+      secrets.hide();
+      return changes.run(card, wished);
+    };
     void cardActions(core, { contractNumber, card }, { secrets, change })[action]();
   };
   useEcommerceProblem(card, () => act('switchEcommerce'));

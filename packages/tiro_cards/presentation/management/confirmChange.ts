@@ -6,7 +6,7 @@ import { confirmInSheet } from '../actions/confirmInSheet.tsx';
 import { inGroups } from '../cards/shownNumber.ts';
 
 /** The picture, the title, what the change means, and the button that makes it. */
-const confirmations = {
+export const confirmations = {
   block: [
     'block',
     'tiroCardsCardListBlockMyCardTitle',

@@ -1,19 +1,20 @@
-import { err, type Result } from 'neverthrow';
-import { Submission, useBloc } from 'sarvo_bloc';
-import { type SarvoCore, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { err } from 'neverthrow';
+import { useSarvoCore } from 'sarvo_core';
+import { askForCode, type CodeProof, type OtpRequestType } from 'sarvo_otp';
+import { useOrder } from 'sarvo_shared/once';
 import { Failure, ICurrentUserRepository } from 'sarvo_shared_core';
 import { showToast } from 'sarvo_ui';
-import { ProductChangesToken } from 'tiro_domain';
 import { useTracking } from 'tiro_tracking';
 import { type CardChange, changeCard } from '../../application/changeCard.ts';
-import type { CardFailure } from '../../domain/CardFailure.ts';
 import type { CardInfo } from '../../domain/CardInfo.ts';
 import { CardsScreens } from '../../domain/screens.ts';
 import { type CardKey, CardRepositoryToken } from '../../infrastructure/CardRepository.ts';
 import { cardEvents } from '../../infrastructure/cardEvents.ts';
 import { L10nTiroCards as texts } from '../../l10n/L10nTiroCards.ts';
-import { proveCustomer } from '../actions/proveCustomer.ts';
+import { changesOf } from '../actions/changesOf.ts';
 import { showCardFailure } from '../actions/showCardFailure.ts';
+import { inGroups } from '../cards/shownNumber.ts';
+import { confirmations } from './confirmChange.ts';
 
 const events = {
   block: ['creditCardManageCardViewBlockCardSuccess', 'creditCardManageCardViewBlockCardError'],
@@ -25,57 +26,56 @@ const events = {
   ],
 } as const satisfies Record<CardChange, unknown>;
 
-/** Gives nothing where the customer enters no code. */
-async function send(
-  core: SarvoCore,
-  key: CardKey,
-  change: CardChange,
-): Promise<Result<void, CardFailure> | undefined> {
-  const repository = core.di.get(CardRepositoryToken);
-  switch (change) {
-    case 'block':
-      return repository.blockCard(key);
-    case 'unblock': {
-      const proof = await proveCustomer(core, 'cardUnblock');
-      return proof && repository.unblockCard(key, proof);
-    }
-    case 'turnOnEcommerce': {
-      const proof = await proveCustomer(core, 'cardOnEcommerce');
-      return proof && repository.turnOnEcommerce(key, proof);
-    }
-    case 'turnOffEcommerce': {
-      const recipient = (await core.di.get(ICurrentUserRepository).getCurrentUser())?.phoneNumber;
-      return recipient ? repository.turnOffEcommerce(key, recipient) : err(Failure('unexpected'));
-    }
-  }
+/** What makes a card usable wants a one-time code. */
+const purposes: Partial<Record<CardChange, OtpRequestType>> = {
+  unblock: 'cardUnblock',
+  turnOnEcommerce: 'cardOnEcommerce',
+};
+
+interface WishedChange {
+  readonly card: CardInfo;
+  readonly change: CardChange;
 }
 
-/** Changes a card as its holder wishes, and tells what came of it. `onChanged` hears how the card is now. */
-export function useCardChange(contractNumber: string, onChanged: (card: CardInfo) => void) {
+/** Changes a card as its holder wishes, and tells what came of it. */
+export function useCardChange(contractNumber: string) {
   const core = useSarvoCore();
   const { di, navigator } = core;
   const { track } = useTracking(cardEvents, { cd_contract_number: contractNumber });
-  const submission = useOwnBloc(
-    () =>
-      new Submission((card: CardInfo, change: CardChange) => {
-        const getCards = () => di.get(CardRepositoryToken).getCards(contractNumber);
-        return changeCard({ getCards, changes: di.get(ProductChangesToken) }, card, change, () =>
-          send(core, { contractNumber, pcid: card.pcid }, change),
-        );
-      }),
-  );
+
+  const send = async (key: CardKey, change: CardChange, proof: CodeProof) => {
+    const repository = di.get(CardRepositoryToken);
+    if (change === 'block') return repository.blockCard(key);
+    if (change === 'unblock') return repository.unblockCard(key, proof);
+    if (change === 'turnOnEcommerce') return repository.turnOnEcommerce(key, proof);
+    return proof.recipient ? repository.turnOffEcommerce(key, proof.recipient) : err(Failure('unexpected'));
+  };
+  const { submit, isSending } = useOrder({
+    operation: `card change ${contractNumber}`,
+    mayRepeat: true,
+    name: ({ card, change }: WishedChange) =>
+      `${texts[confirmations[change][1]]}: ${inGroups(card.cardNumber)}`,
+    async prove({ change }): Promise<CodeProof | undefined> {
+      const purpose = purposes[change];
+      if (purpose) return askForCode(core, purpose);
+      const customer = await di.get(ICurrentUserRepository).getCurrentUser();
+      return { signedToken: '', recipient: customer?.phoneNumber ?? '' };
+    },
+    send: ({ card, change }, proof) =>
+      changeCard(changesOf(di, contractNumber), card, change, () =>
+        send({ contractNumber, pcid: card.pcid }, change, proof),
+      ),
+  });
 
   const run = async (card: CardInfo, change: CardChange): Promise<void> => {
-    const result = await submission.submit(card, change);
-    if (!result) return;
+    const end = await submit({ card, change });
     const [success, error] = events[change];
-    if (result.isErr()) {
+    if (end.is === 'refused') {
       track(error);
-      await showCardFailure(navigator, result.error, change);
-      return;
+      await showCardFailure(navigator, end.failure, change);
     }
+    if (end.is !== 'done') return;
     track(success);
-    onChanged(result.value);
     if (change === 'block' || change === 'unblock') {
       showToast(change === 'block' ? texts.tiroCardsTempLock : texts.tiroCardsUnlocked);
     } else {
@@ -84,5 +84,5 @@ export function useCardChange(contractNumber: string, onChanged: (card: CardInfo
       });
     }
   };
-  return { run, isLoading: useBloc(submission).isLoading };
+  return { run, isLoading: isSending };
 }

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { AppState } from 'react-native';
 import { useBloc } from 'sarvo_bloc';
 import { useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { askForCode } from 'sarvo_otp';
 import { useLifecycle } from 'sarvo_shared';
 import { Logger } from 'sarvo_shared_core';
 import { useSubscription } from 'sarvo_ui';
@@ -12,7 +13,6 @@ import { CardSecretsRepository } from '../../infrastructure/gateway/CardSecretsR
 import { CardGatewayToken } from '../../infrastructure/gateway/cardGateway.ts';
 import { createAnswerKey } from '../../infrastructure/gateway/createAnswerKey';
 import { keepOutOfPictures } from '../../infrastructure/keepOutOfPictures';
-import { proveCustomer } from '../actions/proveCustomer.ts';
 
 export interface CardSecretsControl {
   readonly isLoading: boolean;
@@ -47,7 +47,7 @@ export function useCardSecrets(inFront: string | undefined): CardSecretsControl 
   useEffect(() => () => cubit.hide(), [cubit, inFront]);
 
   const reveal = async (pcid: string) => {
-    const proof = await proveCustomer(core, 'cardPanView');
+    const proof = await askForCode(core, 'cardPanView');
     if (!proof || cubit.isClosed) return undefined;
     lease(keepOutOfPictures());
     return cubit.reveal(pcid, proof.signedToken);

@@ -1,11 +1,11 @@
 import { useSarvoCore } from 'sarvo_core';
+import { askForCode } from 'sarvo_otp';
 import { useOrder } from 'sarvo_shared/once';
 import { ProductChangesToken } from 'tiro_domain';
 import { isAllowed } from '../../domain/CardInfo.ts';
 import type { CardArguments } from '../../domain/screens.ts';
 import { CardRepositoryToken } from '../../infrastructure/CardRepository.ts';
 import { L10nTiroCards as texts } from '../../l10n/L10nTiroCards.ts';
-import { proveCustomer } from '../actions/proveCustomer.ts';
 import { inGroups } from '../cards/shownNumber.ts';
 import { orderFor } from './cardOrders.ts';
 
@@ -18,7 +18,7 @@ export function useCardOrder({ contractNumber, card }: CardArguments) {
     operation: 'card replacement',
     parts: () => [pcid],
     name: (_cancelsNow: boolean) => `${texts[orderFor(card).appBarTitle]}: ${inGroups(cardNumber)}`,
-    prove: () => proveCustomer(core, 'cardReplacement'),
+    prove: () => askForCode(core, 'cardReplacement'),
     send: (cancelOriginalCard, proof) =>
       repository.replaceCard({ contractNumber, pcid }, proof, {
         cancelOriginalCard,

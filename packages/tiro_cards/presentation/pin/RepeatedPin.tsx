@@ -2,6 +2,7 @@ import { pinEncryption } from 'sarvo_auth/pinEncryption';
 import { Submission, useBloc } from 'sarvo_bloc';
 import { useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
+import { askForCode } from 'sarvo_otp';
 import { useLifecycle } from 'sarvo_shared';
 import { Logger } from 'sarvo_shared_core';
 import { showNotice } from 'sarvo_ui';
@@ -11,7 +12,6 @@ import { cardEvents } from '../../infrastructure/cardEvents.ts';
 import { CardPinRepository } from '../../infrastructure/gateway/CardPinRepository.ts';
 import { CardGatewayToken } from '../../infrastructure/gateway/cardGateway.ts';
 import { L10nTiroCards } from '../../l10n/L10nTiroCards.ts';
-import { proveCustomer } from '../actions/proveCustomer.ts';
 import { showCardNotice } from '../actions/showCardFailure.ts';
 import { PinView } from './PinView.tsx';
 import { usePinEntry } from './usePinEntry.ts';
@@ -32,7 +32,7 @@ export function RepeatedPin({ contractNumber, card, firstPin }: RepeatedPinProps
     () =>
       new Submission(async () => {
         trackScreen('credit_card_pin_change_enter_otp');
-        const proof = await proveCustomer(core, 'cardPinChange');
+        const proof = await askForCode(core, 'cardPinChange');
         if (!proof) return undefined;
         const repository = new CardPinRepository({
           gateway: di.get(CardGatewayToken),

@@ -1,0 +1,37 @@
+import { useSarvoCore } from 'sarvo_core';
+import { askForCode, type CodeProof } from 'sarvo_otp';
+import { useOrder } from 'sarvo_shared/once';
+import {
+  isRaised,
+  type NewLimit,
+  type SettableLimit,
+  type SpendingLimit,
+} from '../../domain/SpendingLimit.ts';
+import { CardRepositoryToken } from '../../infrastructure/CardRepository.ts';
+import { L10nTiroCards as texts } from '../../l10n/L10nTiroCards.ts';
+import { limitSettings } from './limitSettings.ts';
+import { perDay } from './limitTexts.ts';
+
+/** Sets a limit for some days. */
+export function useLimitOrder(pcid: string, limit: SpendingLimit<SettableLimit>) {
+  const { type } = limit;
+  const core = useSarvoCore();
+  const repository = core.di.get(CardRepositoryToken);
+  return useOrder({
+    operation: `card limit ${pcid} ${type}`,
+    mayRepeat: true,
+    name: ({ value }: NewLimit) => `${texts[limitSettings[type].appBarTitle]}: ${perDay(type, value)}`,
+    async prove({ value }): Promise<{ readonly code?: CodeProof } | undefined> {
+      if (!isRaised(limit, value)) return {};
+      const code = await askForCode(core, 'setCardLimit');
+      return code && { code };
+    },
+    send: (wished, { code }) => repository.addSpendingLimit(pcid, wished, code),
+    amount: ({ value }) => value,
+    // Today's alone is listed, not one that begins tomorrow.
+    async list() {
+      const today = (await repository.getSpendingLimits(pcid)).unwrapOr(undefined)?.[type];
+      return today && [{ id: `${today.value} until ${today.endsOn}`, amount: today.value }];
+    },
+  });
+}
