@@ -19,6 +19,7 @@ export function editAmount(oldValue: TextEdit, newValue: TextEdit, limits: Amoun
   const { locale, maxDigits = Number.POSITIVE_INFINITY, maxValue = Number.POSITIVE_INFINITY } = limits;
   const { decimal } = numberSymbols[locale];
   const typed = isPastedWhole(oldValue, newValue) ? readPasted(newValue.text, decimal) : newValue;
+  if (typed === undefined) return oldValue;
   const caret = typed.selection.end;
   const [whole = '', ...decimals] = typed.text.split(decimal);
   const mark = decimals.length > 0 ? decimal : '';
@@ -51,10 +52,15 @@ function isPastedWhole({ text, selection: { start, end } }: TextEdit, newValue: 
   return start === 0 && end === text.length && newValue.text.length > 1;
 }
 
-/** Whoever wrote it may group in another way: the last mark begins the decimals unless three digits follow it. */
-function readPasted(text: string, decimal: string): TextEdit {
-  const [, whole, decimals = ''] = /^(|.*\d)[.,](\d*)\D*$/s.exec(text.trim()) ?? [];
-  if (whole === undefined || decimals.length === 3) return edit(onlyDigits(text));
+/**
+ * Whoever wrote it may group in another way: the last mark begins the decimals unless three digits follow it.
+ * A text with several numbers, such as an amount and its date, has no amount that can be told from the others.
+ */
+function readPasted(text: string, decimal: string): TextEdit | undefined {
+  const [number = '', ...others] = text.trim().match(/(?:^[.,])?\d[\d\s.,'’]*/g) ?? [];
+  if (others.length > 0) return undefined;
+  const [, whole, decimals = ''] = /^(|.*\d)[.,](\d*)\D*$/s.exec(number) ?? [];
+  if (whole === undefined || decimals.length === 3) return edit(onlyDigits(number));
   const hasLost = /[1-9]/.test(decimals);
   return edit(onlyDigits(whole) + (hasLost ? decimal : ''));
 }

@@ -41,6 +41,9 @@ test.each<[string, NumberLocale, number | undefined, string, string, string]>([
   ['loses pasted decimals', 'vi', undefined, '|', '1500000.50|', '1.500.000,|'],
   ['loses pasted decimals of nothing', 'hi', undefined, '|', '₹ 1.234.567,00|', '12,34,567|'],
   ['takes the place of a selected one', 'hi', undefined, '[1,500]', '675.75|', '675.|'],
+  ['is none where several numbers are pasted', 'vi', 5_000_000, '[500]', 'Trả 1.500.000 trước 5/1|', '[500]'],
+  ['may begin with its decimals', 'hi', undefined, '|', '.75|', '0.|'],
+  ['may have its sign and words', 'hi', undefined, '|', 'Rs.50/-|', '50|'],
   ['may be grouped in another way', 'hi', undefined, '|', 'Rs. 1.500|', '1,500|'],
 ])('an amount in a form field %s', (_, locale, maxValue, oldValue, newValue, shown) => {
   const formatter = new CurrencyTextInputDecimalFormatter({ locale, maxValue });
