@@ -1,4 +1,4 @@
-import { act } from '@testing-library/react';
+import { act, fireEvent, screen } from '@testing-library/react';
 import { KubPlatform } from 'kub_platform';
 import { expect, test, vi } from 'vitest';
 import { openScreen } from '../testing/openScreen.tsx';
@@ -6,8 +6,13 @@ import { PartnerPage } from './PartnerPage.tsx';
 import { readReturn } from './readReturn.ts';
 
 type Ask = (request: { readonly url: string; readonly isTopFrame: boolean }) => boolean;
-const { views } = vi.hoisted(() => ({ views: [] as { onShouldStartLoadWithRequest: Ask }[] }));
-vi.mock('react-native-webview', () => ({ WebView: (props: (typeof views)[0]) => void views.push(props) }));
+interface View {
+  readonly onShouldStartLoadWithRequest: Ask;
+  readonly onContentProcessDidTerminate: () => void;
+  readonly onRenderProcessGone: () => void;
+}
+const { views } = vi.hoisted(() => ({ views: [] as View[] }));
+vi.mock('react-native-webview', () => ({ WebView: (props: View) => void views.push(props) }));
 
 test('on phones, a firm keeps its own pages in the app, and its answer is read, not opened', async () => {
   vi.spyOn(KubPlatform, 'launchUrl').mockResolvedValue(true);
@@ -29,3 +34,20 @@ test('on phones, a firm keeps its own pages in the app, and its answer is read, 
   expect(opens('tiro://accounts/result/1?is=done')).toBe(false);
   expect(onAnswer.mock.calls).toEqual([['done']]);
 });
+
+test.each(['onContentProcessDidTerminate', 'onRenderProcessGone'] as const)(
+  'a page that the phone has ended meanwhile (%s) says so, and opens again',
+  async (onEnded) => {
+    const page = {
+      url: 'https://firm.example/',
+      read: () => undefined,
+      meanwhile: { title: '', button: '' },
+    };
+    await openScreen(<PartnerPage {...page} onAnswer={() => {}} />);
+    act(() => views.at(-1)?.[onEnded]());
+    views.length = 0;
+    fireEvent.click(screen.getByRole('button', { name: 'Thử lại' }));
+    expect(views).not.toEqual([]);
+    expect(screen.queryByRole('button')).toBeNull();
+  },
+);

@@ -1,9 +1,9 @@
 import { useRef } from 'react';
 import { WebView } from 'react-native-webview';
 import { guardDevices } from './guardDevices.ts';
-import { PageError } from './PageError.tsx';
 import type { PartnerPageProps } from './PartnerPageProps.ts';
 import { isForWholePage, staysInside } from './staysInside.ts';
+import { usePageFailures } from './usePageFailures.tsx';
 
 /**
  * The page of another firm that serves the customer and sends them back with an answer. The address that it sends
@@ -11,6 +11,8 @@ import { isForWholePage, staysInside } from './staysInside.ts';
  */
 export function PartnerPage<T>({ url, ownHosts, usesCamera = false, read, onAnswer }: PartnerPageProps<T>) {
   const view = useRef<WebView<object>>(null);
+  const { failure, onFailure } = usePageFailures(view, 'partner_page');
+  if (failure) return failure;
   return (
     <WebView<object>
       ref={view}
@@ -30,7 +32,7 @@ export function PartnerPage<T>({ url, ownHosts, usesCamera = false, read, onAnsw
       injectedJavaScriptBeforeContentLoadedForMainFrameOnly={false}
       setSupportMultipleWindows={false}
       nestedScrollEnabled
-      renderError={() => <PageError view={view} screenName="partner_page" />}
+      {...onFailure}
       testID="__partnerPage__"
     />
   );

@@ -8,8 +8,8 @@ import { isOnHost } from 'sarvo_shared_core';
 import { SarvoIconButton, SarvoProgressIndicator, spacing, useColorTheme, useControlNames } from 'sarvo_ui';
 import { L10nSarvoUiComponents } from '../l10n/L10nSarvoUiComponents.ts';
 import { BrowserPage } from './BrowserPage.tsx';
-import { PageError } from './PageError.tsx';
 import { isForWholePage, staysInside } from './staysInside.ts';
+import { usePageFailures } from './usePageFailures.tsx';
 import type { PageState, WebPageProps } from './WebPageProps.ts';
 
 type PageView = WebView<object>;
@@ -38,6 +38,8 @@ function OwnPage({ uri, headers, ownHosts, showNavigationBar, onLoaded }: WebPag
   // Covers only the time until the first page begins to load.
   const [isLoading, setIsLoading] = useState(true);
   const [page, setPage] = useState<PageState>();
+  const { failure, onFailure } = usePageFailures(view, 'web_view_screen');
+  if (failure) return failure;
   return (
     <>
       <View style={styles.page}>
@@ -55,7 +57,7 @@ function OwnPage({ uri, headers, ownHosts, showNavigationBar, onLoaded }: WebPag
           // Android would open links for a new window where nobody sees it.
           setSupportMultipleWindows={false}
           nestedScrollEnabled
-          renderError={() => <PageError view={view} screenName="web_view_screen" />}
+          {...onFailure}
           onLoadStart={() => setIsLoading(false)}
           onLoadEnd={({ nativeEvent: { url, title, canGoBack, canGoForward } }) => {
             const loaded = { url, title, canGoBack, canGoForward };

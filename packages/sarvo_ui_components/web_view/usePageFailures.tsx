@@ -1,0 +1,60 @@
+import { type ReactElement, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useL10n } from 'sarvo_l10n';
+import { useColorTheme } from 'sarvo_ui';
+import { GenericError } from '../errors/GenericError.tsx';
+import { L10nSarvoUiComponents } from '../l10n/L10nSarvoUiComponents.ts';
+
+interface PageFailures {
+  /** Stands in place of the web view, where there is one. */
+  readonly failure: ReactElement | undefined;
+  /** To be given to the web view. */
+  readonly onFailure: {
+    renderError(): ReactElement;
+    onContentProcessDidTerminate(): void;
+    onRenderProcessGone(): void;
+  };
+}
+
+/**
+ * Says that a phone's web view can't show its page, and tries again. Phones may also end the page's process while the
+ * app is away. The view then stays white, and Android's can load nothing any more: a new one takes its place.
+ */
+export function usePageFailures(
+  view: { readonly current: { reload(): void } | null },
+  /** Names the screen in analytics. */
+  screenName: string,
+): PageFailures {
+  const [hasEnded, setHasEnded] = useState(false);
+  const onEnded = () => setHasEnded(true);
+  return {
+    failure: hasEnded ? (
+      <View style={styles.page}>
+        <PageError screenName={screenName} onRetry={() => setHasEnded(false)} />
+      </View>
+    ) : undefined,
+    onFailure: {
+      renderError: () => <PageError screenName={screenName} onRetry={() => view.current?.reload()} />,
+      onContentProcessDidTerminate: onEnded,
+      onRenderProcessGone: onEnded,
+    },
+  };
+}
+
+interface PageErrorProps {
+  readonly screenName: string;
+  readonly onRetry: () => void;
+}
+
+/** The web view's own words would be those of the phone's system. */
+function PageError({ screenName, onRetry }: PageErrorProps) {
+  const { white } = useColorTheme();
+  const { tryAgain } = useL10n(L10nSarvoUiComponents);
+  return (
+    <View style={[StyleSheet.absoluteFill, { backgroundColor: white }]}>
+      <GenericError screenName={screenName} primaryButtonText={tryAgain} onPrimaryButtonPressed={onRetry} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });
