@@ -15,6 +15,7 @@ const routes = [
   page('TiroApp', 'Splash'),
   page('TiroHome', 'MainScreen'),
   page('TiroCards', 'Card'),
+  page('SarvoChatbot', 'ChatbotScreen'),
   page('TiroAuth', 'LockScreen'),
   page('TiroAuth', 'PinPassRecoveryEntryScreen'),
   page('TiroAuth', 'ChangePasswordSetPasswordScreen'),
@@ -34,7 +35,8 @@ async function start({ at = 'TiroHome/MainScreen', stored = new BehaviorSubject(
     [settings.closedLockThresholdKey]: '15',
     [settings.inactivityLockThresholdKey]: '300',
   };
-  const session = { isGuest: false, isElsewhere: false, wasElsewhere: false };
+  const session = { isGuest: false, isElsewhere: false, wasElsewhere: false, isOpen: false };
+  const touches = new Subject<void>();
   const changes = new Subject<void>();
   const logger = recordingLogger();
   const lock = new AppLock({
@@ -56,6 +58,11 @@ async function start({ at = 'TiroHome/MainScreen', stored = new BehaviorSubject(
     clock: device,
     draft: { password: '' },
     presence: {
+      setOpen: (isOpen) => {
+        session.isOpen = isOpen;
+      },
+      onActivity: () => {},
+      activityElsewhere: touches,
       isInFrontElsewhere: async () => session.isElsewhere,
       wasInFrontElsewhere: async () => session.wasElsewhere,
     },
@@ -68,7 +75,7 @@ async function start({ at = 'TiroHome/MainScreen', stored = new BehaviorSubject(
   const pages = () => navigator.stack.entries.map(({ content }) => content.name);
   const open = (packageName: string, screen: string) =>
     void navigator.pushFromPackage({ package: packageName, screen });
-  return { lock, device, navigator, session, stored, flags, changes, pages, open };
+  return { lock, device, navigator, session, touches, stored, flags, changes, pages, open };
 }
 type App = Awaited<ReturnType<typeof start>>;
 
@@ -166,6 +173,23 @@ describe('left alone, the app', () => {
       },
     ],
     [
+      'beside another window that is used',
+      'stays open',
+      async ({ device, touches }) => {
+        await device.wait(299);
+        touches.next();
+        await device.wait(299);
+      },
+    ],
+    [
+      'beside another window that nobody touches either',
+      'locks',
+      async ({ device, session }) => {
+        session.isElsewhere = true;
+        await device.wait(300);
+      },
+    ],
+    [
       'used in another browser tab until now',
       'stays open',
       ({ device, lock, session }) => {
@@ -256,6 +280,20 @@ async function startLocked() {
   return app;
 }
 
+test('a window that opens beside one in use asks nothing; beside a locked one it asks', async () => {
+  const one = await start();
+  one.lock.activityOccured();
+  const open = async () => {
+    const { lock, session } = await start({ at: 'TiroApp/Splash' });
+    session.isElsewhere = one.session.isOpen;
+    return lock.lockAtStart();
+  };
+  expect(await open()).toBe(false);
+  one.lock.lock({ replaceCurrentScreen: false });
+  await settled();
+  expect(await open()).toBe(true);
+});
+
 test.each<[string, (app: App) => unknown, readonly string[]]>([
   ['a link or a message', ({ open }) => open('TiroCards', 'Card'), ['MainScreen', 'Card']],
   ['a button that leads home', ({ navigator }) => void navigator.toMainScreen(), ['MainScreen']],
@@ -283,6 +321,7 @@ test.each<[string, (app: App) => unknown, readonly string[]]>([
     ({ open }) => open('TiroAuth', 'ChangePasswordSetPasswordScreen'),
     ['MainScreen', 'ChangePasswordSetPasswordScreen'],
   ],
+  ['the chat', ({ open }) => open('SarvoChatbot', 'ChatbotScreen'), ['MainScreen', 'ChatbotScreen']],
   [
     'a dialog that opens late',
     ({ navigator }) => void navigator.showDialog(() => null, { name: 'Payment failed' }),

@@ -38,12 +38,14 @@ export class AppLock implements IAppLock {
       presence,
       onDue: () => this.lock({ replaceCurrentScreen: false }),
     });
+    presence.activityElsewhere.subscribe(() => this.#timers.onActivity());
     status.transitions.subscribe(({ previous, next }) => {
-      if (previous.locked && !next.locked) {
-        // The customer is here, or the next one will be.
-        draft.password = '';
-        this.#timers.restart();
-      }
+      if (previous.locked === next.locked) return;
+      presence.setOpen(!next.locked);
+      if (next.locked) return;
+      // The customer is here, or the next one will be.
+      draft.password = '';
+      this.#timers.restart();
     });
   }
 
@@ -66,7 +68,10 @@ export class AppLock implements IAppLock {
   async lockAtStart(): Promise<boolean> {
     const { identity, presence } = this.#options;
     const isStoredLocked = await firstValueFrom(identity.appLockedStream());
-    if (!isStoredLocked && (await presence.isInFrontElsewhere())) return false;
+    if (!isStoredLocked && (await presence.isInFrontElsewhere())) {
+      presence.setOpen(true);
+      return false;
+    }
     this.lock({ replaceCurrentScreen: true });
     if (!this.state.locked) await firstValueFrom(this.transitions.pipe(filter(({ next }) => next.locked)));
     return true;
@@ -91,7 +96,11 @@ export class AppLock implements IAppLock {
   }
 
   activityOccured(): void {
+    const { presence } = this.#options;
     this.#timers.onActivity();
+    if (this.state.locked) return;
+    presence.setOpen(true);
+    presence.onActivity();
   }
 
   onInactive(): void {

@@ -108,7 +108,7 @@ export class LockTimers {
 
   async #onTimer(): Promise<void> {
     const since = this.#since;
-    const isUsed = await this.#options.presence.isInFrontElsewhere();
+    const isUsed = this.#isAway && (await this.#options.presence.isInFrontElsewhere());
     // Something happened meanwhile.
     if (since !== this.#since) return;
     if (isUsed) this.restart();

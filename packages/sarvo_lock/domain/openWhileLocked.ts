@@ -3,7 +3,10 @@ import { SharedScreens } from 'sarvo_shared';
 import { AuthScreens, IdentificationScreens, RecoveryScreens } from 'tiro_auth';
 import { Screens } from 'tiro_domain';
 
-/** The screens that a locked-out customer may open: the ways back into an account, or out of it, and help. */
+/**
+ * The screens that a locked-out customer may open: the ways back into an account, or out of it, and help. Not the
+ * chat, which shows what was written before.
+ */
 export const openWhileLocked: readonly { readonly package: string; readonly screen: string }[] = [
   AuthScreens.LogoutScreen,
   AuthScreens.LogoutIndicationScreen,
@@ -26,7 +29,6 @@ export const openWhileLocked: readonly { readonly package: string; readonly scre
   AuthScreens.RegistrationSetPasswordScreen,
 
   Screens.ContactUsScreen,
-  Screens.ChatbotScreen,
   Screens.FixedDocumentScreen,
   Screens.WebViewScreen,
   SharedScreens.AppForceUpdateScreen,

@@ -1,7 +1,11 @@
+import { NEVER } from 'rxjs';
 import type { Presence } from '../domain/Presence.ts';
 
 /** Phones run the app once. */
 export const watchPresence = (): Presence => ({
+  setOpen: () => {},
+  onActivity: () => {},
+  activityElsewhere: NEVER,
   isInFrontElsewhere: async () => false,
   wasInFrontElsewhere: async () => false,
 });

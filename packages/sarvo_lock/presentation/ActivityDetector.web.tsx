@@ -1,4 +1,5 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import { filter, fromEvent, interval, merge, NEVER, switchMap } from 'rxjs';
 
 interface ActivityDetectorProps {
   readonly onActivity: () => void;
@@ -9,12 +10,21 @@ interface ActivityDetectorProps {
 export function ActivityDetector({ onActivity, children }: ActivityDetectorProps) {
   const note = useEffectEvent(onActivity);
   useEffect(() => {
-    const listening = new AbortController();
-    const options = { capture: true, passive: true, signal: listening.signal };
-    for (const type of ['pointerdown', 'keydown', 'wheel']) {
-      window.addEventListener(type, () => note(), options);
-    }
-    return () => listening.abort();
+    const options = { capture: true, passive: true };
+    const here = ['pointerdown', 'keydown', 'wheel'].map((type) => fromEvent(window, type, options));
+    const noted = merge(...here, activityInFrames()).subscribe(() => note());
+    return () => noted.unsubscribe();
   }, []);
   return children;
+}
+
+/**
+ * Frames of others, such as the chat, tell nothing of keys and clicks. But for some seconds after each, browsers let
+ * the whole page do what only people may start.
+ */
+function activityInFrames() {
+  return merge(fromEvent(window, 'blur'), fromEvent(window, 'focus')).pipe(
+    switchMap(({ type }) => (type === 'blur' ? interval(1000) : NEVER)),
+    filter(() => navigator.userActivation?.isActive),
+  );
 }

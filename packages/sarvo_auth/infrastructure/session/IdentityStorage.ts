@@ -1,7 +1,7 @@
 import type { CurrentUserResponse } from 'identityapi/user';
 import { randomUuid } from 'kub_platform';
 import { asBoolean, asNumber, asText, type KubStorageProvider, type StorageReader } from 'kub_storage';
-import { map, type Observable, Subject, shareReplay, tap } from 'rxjs';
+import { distinctUntilChanged, firstValueFrom, type Observable, Subject, scan, shareReplay, tap } from 'rxjs';
 import { token } from 'sarvo_core';
 import {
   type CurrentUser,
@@ -36,6 +36,7 @@ const asDateTime: StorageReader<DateTime> = (stored) => parseDateTime(asText(sto
 export class IdentityStorage {
   readonly #store: SessionStore;
   readonly #identity: Observable<CurrentUser | undefined>;
+  readonly #appLocked: Observable<boolean>;
   readonly #userIds = new Subject<string | undefined>();
   #session = new AbortController();
 
@@ -43,6 +44,12 @@ export class IdentityStorage {
     this.#store = new SessionStore(storage, logger);
     this.#identity = this.#store.watch(keys.identity, readUser).pipe(
       tap((user) => logger.i(`streamIdentity: ${user?.signOnState}`)),
+      shareReplay(1),
+    );
+    // A record that vanishes says nothing: browsers have tools that delete one.
+    this.#appLocked = this.#store.watch(keys.appLocked, asBoolean).pipe(
+      scan((wasLocked, isLocked) => isLocked ?? wasLocked, false),
+      distinctUntilChanged(),
       shareReplay(1),
     );
   }
@@ -135,11 +142,11 @@ export class IdentityStorage {
   }
 
   appLockedStream(): Observable<boolean> {
-    return this.#store.watch(keys.appLocked, asBoolean).pipe(map((isLocked) => isLocked === true));
+    return this.#appLocked;
   }
 
-  async isAppLocked(): Promise<boolean> {
-    return (await this.#store.get(keys.appLocked, asBoolean)) === true;
+  isAppLocked(): Promise<boolean> {
+    return firstValueFrom(this.#appLocked);
   }
 
   /** Whose entries the device keeps besides the session, which may have ended by itself. */
@@ -161,7 +168,7 @@ export class IdentityStorage {
 
   /** Forgets the customer too, who has signed out. */
   async clear(): Promise<void> {
-    await Promise.all([this.reset(), this.#store.delete(keys.appLocked), this.#store.delete(keys.owner)]);
+    await Promise.all([this.reset(), this.setAppLocked(false), this.#store.delete(keys.owner)]);
   }
 }
 export const IdentityStorageToken = token<IdentityStorage>('IdentityStorage');

@@ -1,7 +1,7 @@
 import { inspect } from 'node:util';
 import { ChangePhoneNumberApi } from 'identityapi/changePhone';
 import { UserApi } from 'identityapi/user';
-import { asText, KubStorageProvider } from 'kub_storage';
+import { asText, KubStorageProvider, StorageInstance } from 'kub_storage';
 import { createSandbox } from 'sandbox';
 import { HttpError } from 'sarvo_http';
 import { ICurrentUserRepository } from 'sarvo_shared_core';
@@ -11,6 +11,7 @@ import { IIdentityRepository } from '../../domain/session/IIdentityRepository.ts
 import { ITokenManager } from '../../domain/session/ITokenManager.ts';
 import { createSignedInApp, createTestApp, decision, testCustomer } from '../../testing/createTestApp.ts';
 import { TestBackEnd } from '../../testing/TestBackEnd.ts';
+import { IdentityStorageToken } from './IdentityStorage.ts';
 
 const backEnd = new TestBackEnd(await createSandbox().listen());
 beforeEach(() => backEnd.reset());
@@ -112,6 +113,18 @@ describe('a session outlives', () => {
     expect(await isAnonymous(app)).toBe(true);
     (await identity.connectWithCredentials(testCustomer))._unsafeUnwrap();
     expect(await call(app)).toEqual([username]);
+  });
+
+  test('a lock whose record was deleted with other tools', async () => {
+    const app = await signedIn();
+    const identity = identityOf(app);
+    const locked: boolean[] = [];
+    identity.appLockedStream().subscribe((isLocked) => void locked.push(isLocked));
+    await identity.setAppLocked(true);
+    await app.locator.get(KubStorageProvider, StorageInstance.secure).delete('appLocked');
+    expect(await app.locator.get(IdentityStorageToken).isAppLocked()).toBe(true);
+    (await identity.userLogout('userLogout'))._unsafeUnwrap();
+    expect(locked).toEqual([false, true, false]);
   });
 
   test.each([

@@ -2,7 +2,6 @@ import { Fragment, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import { useFeatureFlag } from 'sarvo_shared_core';
 import { ListDivider, type SarvoIconName, SectionDivider, spacing } from 'sarvo_ui';
 import { makeCall, SarvoAppBar, SarvoScaffold, useLoaded } from 'sarvo_ui_components';
 import { MarketSettings } from 'tiro_config';
@@ -11,6 +10,7 @@ import { TiroTrackingServiceToken } from 'tiro_tracking';
 import { documentsRepository } from '../../infrastructure/documentsRepository.ts';
 import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
 import { ContentMarkdown } from '../shared/ContentMarkdown.tsx';
+import { useHasChat } from '../shared/useHasChat.ts';
 import { ContactUsListItem } from './ContactUsListItem.tsx';
 import { writeMail } from './channels.ts';
 
@@ -29,7 +29,7 @@ interface Row {
 export function ObsoleteContactUsScreen() {
   const { di, navigator } = useSarvoCore();
   const l10n = useL10n(L10nTiroContent);
-  const hasChatbot = useFeatureFlag('f_44528_chatbot');
+  const hasChatbot = useHasChat();
   const [documents] = useState(() => documentsRepository(di));
   // The contacts are there without it.
   const { value: grievance } = useLoaded(() => documents.getDocumentById('grievance-policy'));

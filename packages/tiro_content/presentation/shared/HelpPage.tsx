@@ -1,9 +1,9 @@
 import { type ReactElement, type ReactNode, useState } from 'react';
 import { ScrollView } from 'react-native';
-import { useFeatureFlag } from 'sarvo_shared_core';
 import { spacing } from 'sarvo_ui';
 import { SarvoScaffold } from 'sarvo_ui_components';
 import { ChatbotButton } from './ChatbotButton.tsx';
+import { useHasChat } from './useHasChat.ts';
 
 interface HelpPageProps {
   readonly appBar: ReactElement;
@@ -14,7 +14,7 @@ interface HelpPageProps {
 
 /** A page that scrolls, with the chatbot in its corner. */
 export function HelpPage({ appBar, children, onChat, testID }: HelpPageProps) {
-  const hasChatbot = useFeatureFlag('f_44528_chatbot');
+  const hasChatbot = useHasChat();
   const [buttonHeight, setButtonHeight] = useState(0);
   const [isScrolled, setIsScrolled] = useState(false);
   return (
