@@ -1,6 +1,6 @@
-import { merge } from 'rxjs';
+import { filter, merge } from 'rxjs';
 import { Cubit } from 'sarvo_bloc';
-import { Messages } from 'sarvo_l10n';
+import { CustomerRequest } from 'sarvo_shared_core';
 import type { BlogSectionState, HomeEvents } from 'tiro_home_core';
 import type { BlogSectionPost } from '../domain/BlogPost.ts';
 
@@ -19,30 +19,29 @@ class LatestPosts extends Cubit<readonly BlogSectionPost[]> {
 export class BlogSectionBloc extends Cubit<BlogSectionState> {
   readonly latest = new LatestPosts([]);
   readonly #load: () => Promise<BlogSectionPosts | undefined>;
-  #isRunning = false;
-  /** The language of the posts; none where they could not be had. */
-  #locale: string | undefined;
+  readonly #request = new CustomerRequest();
 
   constructor(events: HomeEvents, load: () => Promise<BlogSectionPosts | undefined>) {
     super({ isLoading: true, hasError: false, financialLiteracyBlogPosts: [] });
     this.#load = load;
-    merge(events.opened, events.refreshed).subscribe(() => void this.#reload());
-    events.returned.subscribe(() => {
-      if (this.#locale !== Messages.locale) void this.#reload();
-    });
+    const missed = events.returned.pipe(filter(() => this.state.hasError));
+    merge(events.opened, events.refreshed, missed)
+      .pipe(filter(() => !this.#request.isRunning))
+      .subscribe(() => this.#reload());
+    events.languageChanged.subscribe(() => this.#reload());
   }
 
-  async #reload(): Promise<void> {
-    if (this.#isRunning) return;
-    this.#isRunning = true;
-    this.#locale = Messages.locale;
-    const posts = await this.#load().catch(() => undefined);
-    this.#isRunning = false;
-    // The customer has chosen another language meanwhile.
-    if (this.#locale !== Messages.locale) return this.#reload();
+  #reload(): void {
+    this.#request.start(
+      () => this.#load().catch(() => undefined),
+      (posts) => this.#show(posts),
+    );
+  }
+
+  #show(posts: BlogSectionPosts | undefined): void {
     if (posts === undefined) {
-      this.#locale = undefined;
-      return this.emit({ ...this.state, isLoading: false, hasError: true });
+      this.emit({ ...this.state, isLoading: false, hasError: true });
+      return;
     }
     this.latest.show(posts.latest);
     this.emit({

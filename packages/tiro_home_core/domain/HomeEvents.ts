@@ -1,5 +1,6 @@
-import { distinctUntilChanged, map, type Observable, ReplaySubject, Subject } from 'rxjs';
+import { defer, distinctUntilChanged, map, Observable, ReplaySubject, Subject, skip, startWith } from 'rxjs';
 import { token } from 'sarvo_core';
+import { Messages } from 'sarvo_l10n';
 import { CurrentUser, isSameCustomer } from 'sarvo_shared_core';
 
 /** Who looks while there is no session: it may still be on its way, or could not be had. */
@@ -16,6 +17,18 @@ export class HomeEvents {
   readonly refreshed = new Subject<void>();
   /** The customer is back on home: a screen above it was closed, its tab was chosen or the app resumed. */
   readonly returned = new Subject<void>();
+  /**
+   * The customer reads another language from now on, or the one that they chose earlier has only now been read:
+   * whoever asked the back-end for texts asks again.
+   */
+  readonly languageChanged: Observable<unknown> = defer(() =>
+    new Observable<void>((listener) => Messages.subscribe(() => listener.next())).pipe(
+      map(() => Messages.locale),
+      startWith(Messages.locale),
+      distinctUntilChanged(),
+      skip(1),
+    ),
+  );
   /**
    * Who is looking: now, and whenever that is somebody else or the same with another status. From then on
    * nothing of the customer before may be shown, nor any reply to their requests.

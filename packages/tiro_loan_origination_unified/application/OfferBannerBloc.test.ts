@@ -1,9 +1,10 @@
 import { err, ok } from 'neverthrow';
-import { BehaviorSubject, ReplaySubject, Subject } from 'rxjs';
+import { BehaviorSubject } from 'rxjs';
 import { Messages } from 'sarvo_l10n';
 import { CurrentUser } from 'sarvo_shared_core';
 import { testFlags } from 'sarvo_shared_core/testing';
 import type { LoanOfferModel } from 'tiro_domain';
+import { HomeEvents } from 'tiro_home_core';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { OfferBannerFailure } from '../domain/banners/OfferBannerData.ts';
 import type { OfferBannerRepository } from '../infrastructure/offerBannerRepository.ts';
@@ -21,12 +22,7 @@ const lan = CurrentUser({ id: 'Lan', signOnState: 'registered' });
 async function open(user: CurrentUser, ...first: readonly LoanOfferModel[]) {
   let offers = first;
   const users = new BehaviorSubject<CurrentUser>(user);
-  const events = {
-    customer: users,
-    opened: new ReplaySubject<void>(1),
-    refreshed: new Subject<void>(),
-    returned: new Subject<void>(),
-  };
+  const events = new HomeEvents(users);
   const getOfferBanners = vi.fn<OfferBannerRepository['getOfferBanners']>(async () =>
     ok({ incomeOffer: undefined, loanOffers: offers }),
   );
@@ -62,10 +58,9 @@ test('offers that have changed are shown anew, and only others than before are t
   expect(bloc.state.tracksOffers).toBe(true);
 });
 
-test('offers come anew when the customer returns with another language, however soon', async () => {
-  const { events, wait, getOfferBanners } = await open(lan, offer('a'));
+test('offers come anew in the language that the customer chooses, however soon', async () => {
+  const { wait, getOfferBanners } = await open(lan, offer('a'));
   await Messages.setLocale('en_VN');
-  events.returned.next();
   await wait(0);
   expect(getOfferBanners).toHaveBeenCalledTimes(2);
   await Messages.setLocale('vi_VN');

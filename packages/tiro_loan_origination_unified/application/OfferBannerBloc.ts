@@ -1,6 +1,5 @@
 import { merge } from 'rxjs';
 import { Cubit, record } from 'sarvo_bloc';
-import { Messages } from 'sarvo_l10n';
 import { type CurrentUser, CustomerRequest, type IFeatureFlagRepository, isGuest } from 'sarvo_shared_core';
 import type { HomeEvents } from 'tiro_home_core';
 import { startPointOf } from '../domain/banners/journeyStartPoints.ts';
@@ -45,14 +44,13 @@ export class OfferBannerBloc extends Cubit<OfferBannersState> {
   readonly #request = new CustomerRequest();
   #user: CurrentUser | undefined;
   #startedAt = 0;
-  #locale: string | undefined;
   #refreshes = 0;
   #later: ReturnType<typeof setTimeout> | undefined;
 
   constructor(services: Services) {
     super(nothing);
     this.#services = services;
-    const { customer, opened, refreshed, returned } = services.events;
+    const { customer, opened, refreshed, returned, languageChanged } = services.events;
     customer.subscribe((user) => {
       this.#user = user;
       this.#refreshes = 0;
@@ -62,9 +60,9 @@ export class OfferBannerBloc extends Cubit<OfferBannersState> {
     });
     merge(opened, returned).subscribe(() => this.trackAgain());
     merge(opened, returned, refreshed).subscribe(() => {
-      const isOld = Date.now() - this.#startedAt >= shortestPause;
-      if (isOld || this.#locale !== Messages.locale) this.#load();
+      if (Date.now() - this.#startedAt >= shortestPause) this.#load();
     });
+    languageChanged.subscribe(() => this.#load());
   }
 
   /** Analytics hear of offers once after each time that home or the loans are opened, or that there are others. */
@@ -88,7 +86,6 @@ export class OfferBannerBloc extends Cubit<OfferBannersState> {
     const { flags, offers } = this.#services;
     clearTimeout(this.#later);
     this.#startedAt = Date.now();
-    this.#locale = Messages.locale;
     const request = async () =>
       (await flags.hasFeatureFlag('f_62872_offer_banner')).unwrapOr(false)
         ? offers.getOfferBanners()

@@ -1,7 +1,6 @@
 import { filter, merge, Subscription } from 'rxjs';
 import { Bloc, type CaseOf, type Handlers, record, union } from 'sarvo_bloc';
 import { token } from 'sarvo_core';
-import { Messages } from 'sarvo_l10n';
 import type { BannerCtaType } from 'tiro_domain';
 import type { HomeEvents } from '../../domain/HomeEvents.ts';
 import type { ContentBannerRepository } from '../../infrastructure/contentBannerRepository.ts';
@@ -14,21 +13,24 @@ interface BannerState {
   readonly bannerLink: string | undefined;
 }
 
-export const BannerEvent = union('BannerEvent', { initLoading: () => ({}) });
+export const BannerEvent = union('BannerEvent', {
+  initLoading: () => ({}),
+  /** In another language. */
+  loadAnew: () => ({}),
+});
 export type BannerEvent = CaseOf<typeof BannerEvent>;
 
 interface BannerServices {
   readonly repository: ContentBannerRepository;
   readonly ctaType: BannerCtaType;
-  readonly events: Pick<HomeEvents, 'refreshed' | 'returned'>;
+  readonly events: Pick<HomeEvents, 'refreshed' | 'returned' | 'languageChanged'>;
 }
 
 /** The one banner of its kind. Once there, it stays until the customer chooses another language. */
 export class BannerBloc extends Bloc<BannerEvent, BannerState> {
   readonly #services: BannerServices;
-  #refreshes = Subscription.EMPTY;
-  /** None where the banner could not be had. */
-  #locale: string | undefined = Messages.locale;
+  readonly #refreshes = new Subscription();
+  #isMissing = false;
 
   constructor(services: BannerServices) {
     super(
@@ -40,28 +42,26 @@ export class BannerBloc extends Bloc<BannerEvent, BannerState> {
       }),
     );
     this.#services = services;
-    const { refreshed, returned } = services.events;
-    const isDue = returned.pipe(filter(() => this.#locale !== Messages.locale));
-    this.#refreshes = merge(refreshed, isDue).subscribe(() => this.add(BannerEvent.initLoading()));
+    const { refreshed, returned, languageChanged } = services.events;
+    const missed = returned.pipe(filter(() => this.#isMissing));
+    this.#refreshes.add(merge(refreshed, missed).subscribe(() => this.add(BannerEvent.initLoading())));
+    this.#refreshes.add(languageChanged.subscribe(() => this.add(BannerEvent.loadAnew())));
   }
 
   protected readonly handlers: Handlers<BannerEvent> = {
-    initLoading: async () => {
-      if (this.state.bannerImageUrl !== undefined && this.#locale === Messages.locale) return;
-      this.#locale = Messages.locale;
-      const { repository, ctaType } = this.#services;
-      await this.during('isLoading', async () => {
-        const reply = await repository.getContentBanners(ctaType);
-        if (reply.isErr()) this.#locale = undefined;
-        const [banner] = reply.unwrapOr([]);
-        return {
-          isError: banner === undefined,
-          bannerImageUrl: banner?.image.url,
-          bannerLink: banner?.link,
-        };
-      });
-    },
+    initLoading: () => (this.state.bannerImageUrl === undefined ? this.#load() : undefined),
+    loadAnew: () => this.#load(),
   };
+
+  async #load(): Promise<void> {
+    const { repository, ctaType } = this.#services;
+    await this.during('isLoading', async () => {
+      const reply = await repository.getContentBanners(ctaType);
+      this.#isMissing = reply.isErr();
+      const [banner] = reply.unwrapOr([]);
+      return { isError: banner === undefined, bannerImageUrl: banner?.image.url, bannerLink: banner?.link };
+    });
+  }
 
   override close(): void {
     this.#refreshes.unsubscribe();

@@ -138,7 +138,7 @@ test('what could not be had is asked for again when the customer returns, and wh
   expect([getUserWidgets.mock.calls.length, getContentBanners.mock.calls.length]).toEqual([2, 2]);
 });
 
-test('promotions come anew when the customer returns with another language', async () => {
+test('promotions come anew in the language that the customer chooses, or whose choice is read late', async () => {
   const { events, getContentBanners } = openHome();
   events.opened.next();
   await settle();
@@ -146,7 +146,6 @@ test('promotions come anew when the customer returns with another language', asy
   await settle();
   expect(getContentBanners).toHaveBeenCalledTimes(1);
   await Messages.setLocale('en_VN');
-  events.returned.next();
   await settle();
   expect(getContentBanners).toHaveBeenCalledTimes(2);
   await Messages.setLocale('vi_VN');
@@ -159,7 +158,6 @@ test('promotions in the language of before, which come late, do not take the pla
   events.opened.next();
   await settle();
   await Messages.setLocale('en_VN');
-  events.returned.next();
   await settle();
   late.resolve(ok([banner('old')]));
   await settle();

@@ -1,7 +1,6 @@
 import { interval, Subscription } from 'rxjs';
 import { type Handlers, onlyLatest, ScheduledBloc } from 'sarvo_bloc';
 import { token } from 'sarvo_core';
-import { Messages } from 'sarvo_l10n';
 import { CustomerRequest, type IFeatureFlagRepository, isGuest } from 'sarvo_shared_core';
 import type { SasCollector } from 'sas_collector';
 import type { ContentBanner } from 'tiro_domain';
@@ -41,8 +40,7 @@ export class HomeBloc extends ScheduledBloc<HomeEvent, HomeState> {
   #hasNoList = false;
   readonly #beginBanners = onlyLatest();
   #bannersLoadedAt = 0;
-  /** The language of the banners; none where they could not be had. */
-  #bannersLocale: string | undefined = Messages.locale;
+  #hasNoBanners = false;
 
   constructor(services: HomeServices) {
     super(initialHomeState);
@@ -53,9 +51,10 @@ export class HomeBloc extends ScheduledBloc<HomeEvent, HomeState> {
     this.#sources.add(
       events.returned.subscribe(() => {
         if (this.#hasNoList && !this.#widgetsRequest.isRunning) this.#loadUserWidgets();
-        if (this.#bannersLocale !== Messages.locale) this.add(HomeEvent.loadBanners());
+        if (this.#hasNoBanners) this.add(HomeEvent.loadBanners());
       }),
     );
+    this.#sources.add(events.languageChanged.subscribe(() => this.add(HomeEvent.loadBanners())));
     if (spots === undefined) return;
     this.#sources.add(spots.spotEvents.subscribe((event) => this.#followSpot(event)));
     this.#sources.add(
@@ -85,7 +84,7 @@ export class HomeBloc extends ScheduledBloc<HomeEvent, HomeState> {
     userWidgetsLoaded: ({ widgets }) => this.patch({ widgets }),
 
     loadBanners: async () => {
-      this.#bannersLocale = Messages.locale;
+      this.#hasNoBanners = false;
       if (this.#areSpotsOn) return this.add(HomeEvent.refreshingFinished());
       // Those in the language of before may come later.
       const isLatest = this.#beginBanners();
@@ -96,7 +95,7 @@ export class HomeBloc extends ScheduledBloc<HomeEvent, HomeState> {
 
     /** Banners that could not be had anew stay as they are. */
     bannersLoaded: ({ banners: loaded }) => {
-      if (loaded === undefined) this.#bannersLocale = undefined;
+      this.#hasNoBanners = loaded === undefined;
       const banners = loaded ?? this.state.contentBanners;
       if (this.state.contentBanners.length === 0) this.#trackBanners(banners);
       if (banners.length > 0) this.#bannersLoadedAt = Date.now();

@@ -44,7 +44,8 @@ export class UnreadBloc extends Cubit<UnreadCounts> {
   /** The inbox shows its categories' counts too, as long as it is open. */
   follow(categories: readonly string[]): void {
     this.#categories = categories;
-    this.#load();
+    // The total is known.
+    if (categories.length > 0) this.#load();
   }
 
   override close(): void {
