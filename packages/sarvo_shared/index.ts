@@ -12,6 +12,7 @@ export { IAppLock, type LockStatus } from './domain/IAppLock.ts';
 export { IPushMessages, type PushMessage } from './domain/IPushMessages.ts';
 export { IPushTokenStorage } from './domain/IPushTokenStorage.ts';
 export { IPushTokens } from './domain/IPushTokens.ts';
+export { newsOf } from './domain/newsOf.ts';
 export { type FilterScreenArguments, SharedScreens } from './domain/SharedScreens.ts';
 export {
   type Begun,

@@ -1,8 +1,8 @@
 import { Platform } from 'react-native';
-import { filter, merge } from 'rxjs';
+import { merge } from 'rxjs';
 import type { ServiceLocator } from 'sarvo_core';
 import { ILocalizationRepository } from 'sarvo_localizations';
-import { IPushMessages, IPushTokens } from 'sarvo_shared';
+import { IPushMessages, IPushTokens, newsOf } from 'sarvo_shared';
 import { IAppsflyerService, IFeatureFlagRepository, Logger } from 'sarvo_shared_core';
 import { sasCollector } from 'sas_collector';
 import { TiroTrackingServiceToken } from 'tiro_tracking';
@@ -53,13 +53,11 @@ export function registerHome(locator: ServiceLocator): void {
       languages: locator.get(ILocalizationRepository).selectedLocale,
     }),
   );
-  const announcements = locator
-    .get(IPushMessages)
-    .received.pipe(
-      filter(
-        ({ data }) => data?.notificationType === 'messagingInboxMessage' || data?.inboxItemId !== undefined,
-      ),
-    );
+  const announcements = newsOf(
+    locator.get(IPushMessages),
+    ({ notificationType, inboxItemId }) =>
+      notificationType === 'messagingInboxMessage' || inboxItemId !== undefined,
+  );
   const inbox = createInboxChanges(announcements);
   locator.registerSingleton(InboxChangesToken, inbox);
   locator.registerSingleton(

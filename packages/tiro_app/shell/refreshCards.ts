@@ -1,6 +1,6 @@
-import { filter, merge, switchMap, takeUntil, timer } from 'rxjs';
+import { exhaustMap, merge, takeUntil, timer } from 'rxjs';
 import type { SarvoCore } from 'sarvo_core';
-import { IPushMessages } from 'sarvo_shared';
+import { IPushMessages, newsOf } from 'sarvo_shared';
 import { ProductChangesToken } from 'tiro_domain';
 
 const patience = 10_000;
@@ -11,10 +11,11 @@ const patience = 10_000;
  */
 export function refreshCards({ di }: Pick<SarvoCore, 'di'>): void {
   const { underWay, cards } = di.get(ProductChangesToken);
-  const messages = ['contractsCardStatusChanged', 'contractsCardBlockChanged'];
-  const confirmed = di
-    .get(IPushMessages)
-    .received.pipe(filter(({ data }) => messages.includes(data?.notificationType ?? '')));
-  const unconfirmed = underWay.pipe(switchMap(() => timer(patience).pipe(takeUntil(confirmed))));
+  const types = ['contractsCardStatusChanged', 'contractsCardBlockChanged'];
+  const confirmed = newsOf(di.get(IPushMessages), ({ notificationType = '' }) =>
+    types.includes(notificationType),
+  );
+  // Another change does not put it off.
+  const unconfirmed = underWay.pipe(exhaustMap(() => timer(patience).pipe(takeUntil(confirmed))));
   merge(confirmed, unconfirmed).subscribe(() => cards.next());
 }

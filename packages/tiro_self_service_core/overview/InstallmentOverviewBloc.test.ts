@@ -160,7 +160,7 @@ test('a change that the back-end takes a while to learn of is looked for three t
   }
 });
 
-test('push messages about contracts load them anew, others do not', async () => {
+test('push messages about contracts load them anew, once for all that come together, others do not', async () => {
   const { load, answer, received, trackMessage } = open();
   await settle();
   await answer(ok(overviewOf('1')));
@@ -168,8 +168,9 @@ test('push messages about contracts load them anew, others do not', async () => 
   received.next(message('messagingInboxMessage'));
   received.next({ id: '', isDataMessage: true });
   received.next(message('contractsCardBlockChanged'));
-  await settle();
-  expect([load.mock.calls.length, trackMessage.mock.calls.length]).toEqual([2, 1]);
+  received.next(message('contractsOverviewChanged'));
+  await vi.advanceTimersByTimeAsync(1000);
+  expect([load.mock.calls.length, trackMessage.mock.calls.length]).toEqual([2, 2]);
 });
 
 test('a product whose flag goes off disappears without a new look at the contracts', async () => {

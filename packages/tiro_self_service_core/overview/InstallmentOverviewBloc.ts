@@ -2,7 +2,7 @@ import type { Result } from 'neverthrow';
 import { filter, merge, type Observable, Subscription } from 'rxjs';
 import { type CaseOf, type Handlers, record, ScheduledBloc, union } from 'sarvo_bloc';
 import { token } from 'sarvo_core';
-import type { IAppLock, IPushMessages, PushMessage } from 'sarvo_shared';
+import { type IAppLock, type IPushMessages, newsOf, type PushMessage } from 'sarvo_shared';
 import { type CurrentUser, CustomerRequest, type IFeatureFlagRepository } from 'sarvo_shared_core';
 import type { ContractFailure, ContractOverviewDetails, ProductChanges } from 'tiro_domain';
 import type { HomeEvents } from 'tiro_home_core';
@@ -94,10 +94,10 @@ export class InstallmentOverviewBloc extends ScheduledBloc<
       }
     });
     this.#on(messages.received, (message) => {
-      if (!messageTypes.includes(message.data?.notificationType)) return;
-      services.trackMessage(message);
-      this.add(InstallmentOverviewEvent.refreshInstallmentOverview());
+      if (messageTypes.includes(message.data?.notificationType)) services.trackMessage(message);
     });
+    const news = newsOf(messages, ({ notificationType }) => messageTypes.includes(notificationType));
+    this.#on(news, () => this.add(InstallmentOverviewEvent.refreshInstallmentOverview()));
   }
 
   protected readonly handlers: Handlers<InstallmentOverviewEvent> = {

@@ -1,6 +1,12 @@
 import { useBlocListener } from 'sarvo_bloc';
 import { type SarvoCore, useDependency, useEntry, useOnOpened, useSarvoCore, whenOnTop } from 'sarvo_core';
-import { IPushMessages, PendingActionsBlocToken, PendingActionsEvent, useLifecycle } from 'sarvo_shared';
+import {
+  IPushMessages,
+  newsOf,
+  PendingActionsBlocToken,
+  PendingActionsEvent,
+  useLifecycle,
+} from 'sarvo_shared';
 import { ICurrentUserRepository, IFeatureFlagRepository } from 'sarvo_shared_core';
 import { useSubscription } from 'sarvo_ui';
 import { DeeplinkResolverBlocToken, DeeplinkResolverEvent } from 'tiro_config';
@@ -43,8 +49,11 @@ export function useHomeEvents({ bloc, homeAction, isOnTop }: HomeEventsOptions):
   });
   useSubscription(events.refreshed, () => pendingActions.add(PendingActionsEvent.load()));
   useLifecycle({ onResumed: () => events.returned.next() });
-  useSubscription(useDependency(IPushMessages).received, ({ data }) => {
-    if (data?.notificationType !== 'pendingActionChanged') return;
+  const changedActions = newsOf(
+    useDependency(IPushMessages),
+    ({ notificationType }) => notificationType === 'pendingActionChanged',
+  );
+  useSubscription(changedActions, () => {
     pendingActions.add(PendingActionsEvent.load());
     events.returned.next();
   });

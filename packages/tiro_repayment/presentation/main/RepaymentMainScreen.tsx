@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
-import { delay, filter } from 'rxjs';
+import { delay } from 'rxjs';
 import { IIdentityRepository } from 'sarvo_auth';
 import { useBloc } from 'sarvo_bloc';
 import { type ServiceLocator, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
-import { IPushMessages } from 'sarvo_shared';
+import { IPushMessages, newsOf } from 'sarvo_shared';
 import { GlobalTrackingProperties, IFeatureFlagRepository } from 'sarvo_shared_core';
 import { useFocusNode, useSubscription } from 'sarvo_ui';
 import { AdvancedRetryContainer, ProgressContainer, SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
@@ -83,10 +83,10 @@ function openMain(di: ServiceLocator, { selectedContract }: RepaymentMainRouteAr
 
 /** The back-end needs a moment after its message until it knows the new amounts. */
 const balanceChanges = (di: ServiceLocator) =>
-  di.get(IPushMessages).received.pipe(
-    filter(({ data }) => data?.notificationType === 'contractsAccountBalanceChanged'),
-    delay(1000),
-  );
+  newsOf(
+    di.get(IPushMessages),
+    ({ notificationType }) => notificationType === 'contractsAccountBalanceChanged',
+  ).pipe(delay(500));
 
 function useAnalytics(): void {
   const { di } = useSarvoCore();

@@ -1,7 +1,7 @@
 import { ok } from 'neverthrow';
 import { IIdentityRepository } from 'sarvo_auth';
 import { useDependency } from 'sarvo_core';
-import { IPushMessages } from 'sarvo_shared';
+import { IPushMessages, newsOf } from 'sarvo_shared';
 import { isInsider } from 'sarvo_shared_core';
 import { useSubscription } from 'sarvo_ui';
 import { type LoadedContent, useLoaded } from 'sarvo_ui_components';
@@ -18,8 +18,12 @@ export function useContracts(): LoadedContent<readonly RepaymentContract[]> {
     // Who is no customer of the lender yet has no contract to ask for.
     return isPerson && !(await identity.userCuid()) ? ok([]) : repository.getContracts();
   });
-  useSubscription(useDependency(IPushMessages).received, ({ data }) => {
-    if (data?.notificationType === 'contractsAccountBalanceChanged') contracts.reload();
-  });
+  useSubscription(
+    newsOf(
+      useDependency(IPushMessages),
+      ({ notificationType }) => notificationType === 'contractsAccountBalanceChanged',
+    ),
+    contracts.refresh,
+  );
   return contracts;
 }
