@@ -7,6 +7,7 @@ const rating = (value: Rating, isSelected: boolean) =>
   mascot({ mood: moods[value], arms: value === 5 ? 'up' : 'down', isGrey: !isSelected });
 
 registerPictures('tiro_home_core', {
+  'assets/icons/other.svg': picture('mail', { hasGround: true }),
   'assets/images/contract.svg': picture('contract', { hasGround: true }),
   'assets/images/search_failed.svg': picture('search', { badge: 'cross', hasGround: true }),
   'assets/images/velmora.svg': mascot(),

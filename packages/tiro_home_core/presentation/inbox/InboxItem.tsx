@@ -1,3 +1,4 @@
+import '../assets/pictures.ts';
 import { StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
 import { asImage, SarvoText, spacing, useColorTheme } from 'sarvo_ui';
@@ -36,7 +37,11 @@ export function InboxItem({ message, categoryImage, onOpen, onDelete, onUnread }
       testID={`__inboxItem_${id}__`}
     >
       <View style={styles.row}>
-        {asImage(imageUrl || categoryImage, { width: 40, height: 40 })}
+        {asImage(imageUrl || categoryImage || 'assets/icons/other.svg', {
+          width: 40,
+          height: 40,
+          imagePackage: 'tiro_home_core',
+        })}
         <View style={styles.texts}>
           <View style={styles.title}>
             <Title overflow="ellipsis" style={styles.shrinking}>

@@ -36,11 +36,13 @@ export function MessageDetailScreen({ opened, message }: MessageDetailArguments)
   const [repository] = useState(() => inboxRepository(di));
   const content = useLoaded(async () => {
     if (id === '') return errAsync(Failure('unexpected'));
-    // With each try: the first may have come to nothing.
-    if (opened?.dateRead === undefined) void repository.mark({ id, mark: 'read' });
     const reply = await repository.getInboxMessage(id);
     return reply.andThen((definition) => readMessage(definition, di.get(Logger)));
   });
+  const onShown = () => {
+    track('inboxMessageScreenView', { message: id });
+    if (opened?.dateRead === undefined) void repository.mark({ id, mark: 'read' });
+  };
   const { track } = useTracking(inboxEvents, {
     cd_external_message_id: opened?.externalMessageId ?? content.value?.externalMessageId,
   });
@@ -85,7 +87,7 @@ export function MessageDetailScreen({ opened, message }: MessageDetailArguments)
         <LoadedView content={content} screenName="message_detail_screen">
           {(form) => (
             <MessageLinkContext value={(link) => track('inboxMessageScreenLinkClick', { message: id, link })}>
-              <MessageForm form={form} onShown={() => track('inboxMessageScreenView', { message: id })} />
+              <MessageForm form={form} onShown={onShown} />
             </MessageLinkContext>
           )}
         </LoadedView>
