@@ -1,3 +1,4 @@
+import '../../assets/pictures.ts';
 import type { Color } from '../../themes/colors.ts';
 import { findPicture } from './assets.ts';
 import type { ImageFit } from './ImageFit.ts';

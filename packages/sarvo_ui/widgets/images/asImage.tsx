@@ -1,4 +1,3 @@
-import '../../assets/pictures.ts';
 import type { ReactElement, ReactNode } from 'react';
 import { View } from 'react-native';
 import { useColorTheme } from '../../themes/ColorTheme.tsx';
