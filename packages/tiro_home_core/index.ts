@@ -1,7 +1,7 @@
 export { type AccountMenuRow, type AccountMenuRows, AccountMenuRowsToken } from './domain/AccountMenuRows.ts';
 export type { ActionBeltItemConfig, ActionBeltItemsBuilder } from './domain/ActionBeltItemConfig.ts';
 export { type DashboardWidgets, DashboardWidgetsToken } from './domain/DashboardWidgets.ts';
-export { type HomeEvents, HomeEventsToken } from './domain/HomeEvents.ts';
+export { HomeEvents, HomeEventsToken } from './domain/HomeEvents.ts';
 export { type BlogSectionProps, type BlogSectionState, IBlogSection } from './domain/IBlogSection.ts';
 export { ILegalConsent } from './domain/ILegalConsent.ts';
 export {
