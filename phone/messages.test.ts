@@ -1,5 +1,7 @@
-import { expect, test } from '@jest/globals';
+import { expect, jest, test } from '@jest/globals';
 import type { RemoteMessage } from '@react-native-firebase/messaging';
+import type * as ReactNative from 'react-native';
+import { Platform } from 'react-native';
 import { openApp, wakeApp } from './openApp';
 
 const password = 'Tiro@2026';
@@ -70,6 +72,25 @@ test('a message that starts the app opens the card behind the lock, once', async
   await new Promise((resolve) => setTimeout(resolve, 2000));
   expect(restarted.screen.queryByRole('heading', { name: 'Quản lý thẻ' })).toBeNull();
   phone.push.tappedAtLaunch = undefined;
+});
+
+test('links and messages by which the customer comes back to an Android app that they left by Back open their pages', async () => {
+  if (Platform.OS !== 'android') return;
+  const App = await wakeApp();
+  const left = await openApp(App);
+  await left.signIn(cardHolder);
+  const { push } = phone;
+  await left.closeWindow();
+  push.tappedAtLaunch = await reach(cardHolder, cardNews);
+  const byMessage = await openApp(App);
+  await byMessage.screen.findByRole('heading', { name: 'Quản lý thẻ' });
+
+  await byMessage.closeWindow();
+  push.tappedAtLaunch = undefined;
+  const { Linking }: typeof ReactNative = require('react-native');
+  jest.mocked(Linking.getInitialURL).mockResolvedValue('https://app.tiro.example/inbox');
+  const byLink = await openApp(App);
+  await byLink.screen.findByTestId('__inboxScreen__');
 });
 
 test('two customers of one phone: neither gets, sees or opens a message of the other', async () => {

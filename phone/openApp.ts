@@ -105,6 +105,8 @@ export async function openApp(woken?: ComponentType) {
       ahead += seconds * 1000;
       await tell('active');
     },
+    /** Android closes the window of an app that is left by Back. Its code goes on, and `openApp` opens another. */
+    closeWindow: () => library.cleanup(),
     /** By the first words of the customer's situation. */
     signIn: async (situation: string) => {
       const customer = phone.customers.find((it) => it.situation.startsWith(situation));

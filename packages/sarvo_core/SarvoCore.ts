@@ -1,3 +1,4 @@
+import { Subject } from 'rxjs';
 import type { SarvoInitializationResult } from './initialisation/SarvoCoreInitializationService.ts';
 import type { ServiceLocator, Token } from './locator/ServiceLocator.ts';
 import { SarvoNavigator } from './navigator/SarvoNavigator.ts';
@@ -10,6 +11,11 @@ export class SarvoCore {
   readonly di: ServiceLocator;
   readonly navigator: SarvoNavigator;
   readonly packages: readonly ChildPackage[];
+  /**
+   * Who leaves an Android app by Back closes its window, while its code goes on. They come back to a new window, and
+   * maybe by a link or a message, of which only that window knows.
+   */
+  readonly windowOpenedAnew = new Subject<void>();
 
   constructor(di: ServiceLocator, { packages, routes }: SarvoInitializationResult) {
     this.di = di;

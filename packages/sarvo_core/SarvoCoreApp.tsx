@@ -1,4 +1,4 @@
-import { type ComponentType, createContext, useContext, useState } from 'react';
+import { type ComponentType, createContext, useContext, useEffect, useState } from 'react';
 import { SarvoCoreInitializationService } from './initialisation/SarvoCoreInitializationService.ts';
 import type { ServiceLocator, Token } from './locator/ServiceLocator.ts';
 import type { SarvoNavigator } from './navigator/SarvoNavigator.ts';
@@ -14,7 +14,13 @@ const CoreContext = createContext<SarvoCore | null>(null);
 export function createSarvoCoreApp(locator: ServiceLocator, module: AppModule): ComponentType {
   const core = SarvoCore.newInstance(locator, new SarvoCoreInitializationService(locator).initialize(module));
   const App = module.bootstrap;
+  let hasWindow = false;
   return function SarvoCoreApp() {
+    useEffect(() => {
+      // Timers wait until the window is in front: before that, the phone doesn't say what it was opened by.
+      if (hasWindow) setTimeout(() => core.windowOpenedAnew.next());
+      hasWindow = true;
+    }, []);
     return (
       <CoreContext.Provider value={core}>
         <App />

@@ -25,7 +25,8 @@ import {
 } from 'expo-notifications';
 import { randomUuid } from 'kub_platform';
 import type { KubStorageProvider } from 'kub_storage';
-import { defer, filter, from, map, merge, Observable, share } from 'rxjs';
+import { concatMap, defer, filter, map, merge, Observable, share, startWith } from 'rxjs';
+import { SarvoCore } from 'sarvo_core';
 import type { Delivery } from '../domain/Delivery.ts';
 import { type IPushDevice, noPushDevice } from '../domain/IPushDevice.ts';
 import { fetchPicture } from './fetchPicture.ts';
@@ -52,7 +53,9 @@ export function openPushDevice(_messagesUrl: string, _storage: KubStorageProvide
     received: listen<RemoteMessage>((hear) => onMessage(service, hear)).pipe(map(toDelivery), share()),
     tapped: merge(
       listen<RemoteMessage>((hear) => onNotificationOpenedApp(service, hear)).pipe(map(toDelivery)),
-      defer(() => from(getInitialNotification(service))).pipe(
+      defer(() => SarvoCore.I.windowOpenedAnew).pipe(
+        startWith(undefined),
+        concatMap(() => getInitialNotification(service)),
         filter((message) => message !== null),
         map(toDelivery),
       ),
