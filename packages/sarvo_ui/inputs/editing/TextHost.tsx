@@ -44,8 +44,11 @@ export function TextHost(props: TextHostProps) {
   const [caret, setCaret] = useState<TextSelection>();
   const typedSelection = useRef<TextSelection>(undefined);
 
+  const isButton = isReadOnly && onTap !== undefined;
   const onChange = ({ nativeEvent }: TextInputChangeEvent) => {
     typing.next();
+    // The phone puts the text back by itself.
+    if (isReadOnly) return;
     const selection = nativeEvent.selection ?? caretAfter(controller.value, nativeEvent.text);
     const shown = format({ text: nativeEvent.text, selection });
     typedSelection.current = selection;
@@ -81,7 +84,8 @@ export function TextHost(props: TextHostProps) {
       ref={field}
       value={text}
       selection={caret}
-      editable={isEnabled && !isReadOnly}
+      // One that takes no typing for a while stays editable: phones would take its keyboard, and not bring it back.
+      editable={isEnabled && !isButton}
       aria-label={name}
       autoCapitalize="none"
       autoCorrect={false}
@@ -96,7 +100,7 @@ export function TextHost(props: TextHostProps) {
       onSelectionChange={onSelectionChange}
     />
   );
-  if (!isReadOnly || onTap === undefined) return input;
+  if (!isButton) return input;
   return (
     <Pressable
       role="button"
