@@ -79,6 +79,22 @@ test('the keyboard makes way for what opens over a field, which may have it back
   expect(dismissed).toHaveBeenCalledTimes(1);
 });
 
+test('VoiceOver’s gesture for "back" closes what is on top', async () => {
+  const { press, screen } = await openApp();
+  await press('Tiếp tục với tư cách khách');
+  await screen.findByTestId('__homeScreenAppBarLoginRegisterButton__');
+  const { SarvoCore }: typeof import('sarvo_core') = require('sarvo_core');
+  const {
+    act,
+  }: typeof import('@testing-library/react-native/pure') = require('@testing-library/react-native/pure');
+  const { navigator } = SarvoCore.I;
+  const frame = () => screen.container.queryAll(({ props }) => props.onAccessibilityEscape).at(-1);
+  const answer = jest.fn();
+  await act(() => void navigator.showDialog(() => null).then(answer));
+  await act(() => frame()?.props.onAccessibilityEscape());
+  expect(answer).toHaveBeenCalledWith(undefined);
+});
+
 test('iPhones show a page that opens over a dialog above it, and leave it there when the dialog goes', async () => {
   const { press, screen } = await openApp();
   await press('Tiếp tục với tư cách khách');

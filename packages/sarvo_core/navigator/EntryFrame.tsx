@@ -18,6 +18,7 @@ interface EntryFrameProps {
  */
 export function EntryFrame({ isCovered, children }: EntryFrameProps) {
   useGuardedSwipe();
+  const navigator = useContext(EntryContext)?.navigator;
   const isNew = useIsNew(isCovered);
   const wasCovered = useRef(isCovered);
   useLayoutEffect(() => {
@@ -26,10 +27,11 @@ export function EntryFrame({ isCovered, children }: EntryFrameProps) {
     wasCovered.current = isCovered;
   }, [isCovered]);
   return (
-    <>
+    // VoiceOver's gesture for "back" is the only way out of a sheet or a menu without choosing.
+    <View collapsable={false} onAccessibilityEscape={() => navigator?.maybePop()} style={styles.entry}>
       {children}
       {isNew && <View onStartShouldSetResponder={() => true} style={StyleSheet.absoluteFill} />}
-    </>
+    </View>
   );
 }
 
@@ -48,3 +50,5 @@ function useGuardedSwipe(): void {
   });
   usePreventRemove(isGuarded, () => void context?.navigator.maybePop());
 }
+
+const styles = StyleSheet.create({ entry: { flex: 1 } });
