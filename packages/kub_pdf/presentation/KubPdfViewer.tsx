@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { useSarvoCore } from 'sarvo_core';
 import { Logger, toBase64 } from 'sarvo_shared_core';
-import { lazyWidget } from 'sarvo_ui';
+import { lazyWidget, useControlNames } from 'sarvo_ui';
 import type { PdfDocument } from '../infrastructure/PdfDocument.ts';
 import { PdfError } from './PdfError.tsx';
 
@@ -30,6 +30,7 @@ export function KubPdfViewer({
   onFailed,
 }: KubPdfViewerProps) {
   const [error, setError] = useState('');
+  const { larger, smaller } = useControlNames();
   const logger = useSarvoCore().di.getIfRegistered(Logger);
   // Phones pass only text to the web view that draws the pages.
   const [data] = useState(() => (Platform.OS === 'web' ? document.bytes : toBase64(document.bytes)));
@@ -41,6 +42,7 @@ export function KubPdfViewer({
         pageSnap={pageSnap}
         swipeHorizontal={swipeHorizontal}
         label={document.name ?? 'PDF'}
+        zoomNames={{ larger, smaller }}
         onRead={async () => onRead?.()}
         onFailed={async (message) => {
           logger?.e(message);

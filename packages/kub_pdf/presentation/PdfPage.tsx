@@ -1,10 +1,12 @@
 import type { PDFPageProxy } from 'pdfjs-dist';
-import { type CSSProperties, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type CSSProperties, useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } from 'react';
 
 interface PdfPageProps {
   readonly page: PDFPageProxy;
   /** How many the document has. */
   readonly count: number;
+  /** How many times as wide as its room. */
+  readonly zoom?: number;
   /** The page is drawn, and in view. */
   readonly onSeen: () => void;
   readonly onFailed: (error: unknown) => void;
@@ -12,10 +14,20 @@ interface PdfPageProps {
 
 /** Enough points for a page that is drawn larger with two fingers. */
 const leastDensity = 2;
+/** Phones draw no canvas that is much larger, and have little memory for several. */
+const mostPoints = 8_000_000;
 
-/** One page, as large as fits. It is drawn when it comes near. */
-export function PdfPage({ page, count, onSeen, onFailed }: PdfPageProps) {
+/** Browsers that zoom need more points for the same page. */
+const density = () => Math.max(leastDensity, window.devicePixelRatio);
+const onResize = (listener: () => void) => {
+  window.addEventListener('resize', listener);
+  return () => window.removeEventListener('resize', listener);
+};
+
+/** One page, as wide as fits, or larger. It is drawn when it comes near. */
+export function PdfPage({ page, count, zoom = 1, onSeen, onFailed }: PdfPageProps) {
   const slot = useRef<HTMLDivElement>(null);
+  const end = useRef<HTMLDivElement>(null);
   const canvas = useRef<HTMLCanvasElement>(null);
   const [isNear, setIsNear] = useState(false);
   const [isDrawn, setIsDrawn] = useState(false);
@@ -23,36 +35,36 @@ export function PdfPage({ page, count, onSeen, onFailed }: PdfPageProps) {
   const fail = useEffectEvent(onFailed);
   const see = useEffectEvent(onSeen);
   const { pageNumber: number } = page;
+  const { width, height } = page.getViewport({ scale: 1 });
+  const room = useSyncExternalStore(onResize, () => window.innerWidth * density());
 
   useEffect(() => {
     if (slot.current === null) return;
     const observer = new IntersectionObserver(
-      (entries) => {
-        if (entries.some((entry) => entry.isIntersecting)) setIsNear(true);
+      (entries) => setIsNear(entries.at(-1)?.isIntersecting ?? false),
+      {
+        root: slot.current.parentElement,
+        rootMargin: '100%',
       },
-      { rootMargin: '100%' },
     );
     observer.observe(slot.current);
     return () => observer.disconnect();
   }, []);
 
   useEffect(() => {
-    if (!isDrawn || slot.current === null) return;
-    const observer = new IntersectionObserver(
-      (entries) => {
-        if (entries.some((entry) => entry.isIntersecting)) see();
-      },
-      { threshold: 0.5 },
-    );
-    observer.observe(slot.current);
+    if (!isDrawn || end.current === null) return;
+    // A page may be larger than the screen: who has come to its end has seen it.
+    const observer = new IntersectionObserver((entries) => {
+      if (entries.some((entry) => entry.isIntersecting)) see();
+    });
+    observer.observe(end.current);
     return () => observer.disconnect();
   }, [isDrawn]);
 
   useEffect(() => {
     if (!isNear || canvas.current === null || slot.current === null) return;
-    const { width, height } = page.getViewport({ scale: 1 });
-    const fit = Math.min(slot.current.clientWidth / width, slot.current.clientHeight / height);
-    const viewport = page.getViewport({ scale: fit * Math.max(leastDensity, window.devicePixelRatio) });
+    const wanted = (slot.current.clientWidth / width) * density();
+    const viewport = page.getViewport({ scale: Math.min(wanted, Math.sqrt(mostPoints / (width * height))) });
     canvas.current.width = viewport.width;
     canvas.current.height = viewport.height;
     const task = page.render({ canvas: canvas.current, viewport });
@@ -60,19 +72,27 @@ export function PdfPage({ page, count, onSeen, onFailed }: PdfPageProps) {
       () => setIsDrawn(true),
       (error) => error?.name === 'RenderingCancelledException' || fail(error),
     );
+    return () => {
+      task.cancel();
+      setIsDrawn(false);
+    };
+  }, [page, isNear, width, height, zoom, room]);
+
+  useEffect(() => {
+    // Not only of pages that are near: screen readers read on, and search.
     page.getTextContent().then(
       ({ items }) => setText(items.map((item) => ('str' in item ? item.str : '')).join(' ')),
       // The page is seen all the same.
       () => {},
     );
-    return () => task.cancel();
-  }, [page, isNear]);
+  }, [page]);
 
   return (
-    <div ref={slot} style={slotStyle}>
-      <canvas ref={canvas} aria-hidden style={canvasStyle} />
+    <div ref={slot} style={{ ...slotStyle, width: `${100 * zoom}%`, aspectRatio: `${width} / ${height}` }}>
+      {isNear && <canvas ref={canvas} aria-hidden style={canvasStyle} />}
       <p style={unseen}>{text}</p>
       {count > 1 && <span style={numberStyle}>{`${number}/${count}${number < count ? ' ↓' : ''}`}</span>}
+      <div ref={end} style={endStyle} />
     </div>
   );
 }
@@ -80,14 +100,11 @@ export function PdfPage({ page, count, onSeen, onFailed }: PdfPageProps) {
 const slotStyle: CSSProperties = {
   position: 'relative',
   flex: 'none',
-  width: '100%',
-  height: '100%',
-  display: 'flex',
-  alignItems: 'center',
-  justifyContent: 'center',
+  background: '#FFFFFF',
   scrollSnapAlign: 'center',
 };
-const canvasStyle: CSSProperties = { maxWidth: '100%', maxHeight: '100%', background: '#FFFFFF' };
+const canvasStyle: CSSProperties = { display: 'block', width: '100%', height: '100%' };
+const endStyle: CSSProperties = { position: 'absolute', bottom: 0, width: 1, height: 1 };
 const numberStyle: CSSProperties = {
   position: 'absolute',
   right: 8,

@@ -5,6 +5,8 @@ import { type CSSProperties, useEffect, useEffectEvent, useState } from 'react';
 import { openPdf } from './openPdf.ts';
 import { PdfPage } from './PdfPage.tsx';
 import { Spinner } from './Spinner.tsx';
+import { useZoom } from './useZoom.ts';
+import { ZoomButtons, type ZoomNames } from './ZoomButtons.tsx';
 
 interface PdfPagesProps {
   /** The document, or its Base64 form where only text reaches this component. */
@@ -12,6 +14,7 @@ interface PdfPagesProps {
   readonly pageSnap: boolean;
   readonly swipeHorizontal: boolean;
   readonly label: string;
+  readonly zoomNames: ZoomNames;
   readonly onRead: () => Promise<void>;
   readonly onFailed: (message: string) => Promise<void>;
   /** How phones show the web view that holds this component. */
@@ -19,7 +22,15 @@ interface PdfPagesProps {
 }
 
 /** The pages of a document, drawn by the browser; phones have one built in. */
-export default function PdfPages({ data, pageSnap, swipeHorizontal, label, ...props }: PdfPagesProps) {
+export default function PdfPages({
+  data,
+  pageSnap,
+  swipeHorizontal,
+  label,
+  zoomNames,
+  ...props
+}: PdfPagesProps) {
+  const { area, zoom, ...turning } = useZoom();
   const [pages, setPages] = useState<readonly PDFPageProxy[]>([]);
   const fail = useEffectEvent((error: unknown) => void props.onFailed(String(error)));
   useEffect(() => {
@@ -41,28 +52,33 @@ export default function PdfPages({ data, pageSnap, swipeHorizontal, label, ...pr
   }, [data]);
   const axis = swipeHorizontal ? 'x' : 'y';
   return (
-    <section
-      aria-label={label}
-      // A region that scrolls has to be in reach of the keyboard.
-      // biome-ignore lint/a11y/noNoninteractiveTabindex: see above
-      tabIndex={0}
-      style={{
-        ...style,
-        flexDirection: swipeHorizontal ? 'row' : 'column',
-        scrollSnapType: pageSnap ? `${axis} mandatory` : 'none',
-      }}
-    >
-      {pages.length === 0 && <Spinner />}
-      {pages.map((page) => (
-        <PdfPage
-          key={page.pageNumber}
-          page={page}
-          count={pages.length}
-          onSeen={() => page === pages.at(-1) && void props.onRead()}
-          onFailed={(error) => fail(`${page.pageNumber}: ${error}`)}
-        />
-      ))}
-    </section>
+    <>
+      <section
+        ref={area}
+        aria-label={label}
+        // A region that scrolls has to be in reach of the keyboard.
+        // biome-ignore lint/a11y/noNoninteractiveTabindex: see above
+        tabIndex={0}
+        style={{
+          ...style,
+          flexDirection: swipeHorizontal ? 'row' : 'column',
+          scrollSnapType: pageSnap && zoom === 1 ? `${axis} mandatory` : 'none',
+        }}
+      >
+        {pages.length === 0 && <Spinner />}
+        {pages.map((page) => (
+          <PdfPage
+            key={page.pageNumber}
+            page={page}
+            count={pages.length}
+            zoom={zoom}
+            onSeen={() => page === pages.at(-1) && void props.onRead()}
+            onFailed={(error) => fail(`${page.pageNumber}: ${error}`)}
+          />
+        ))}
+      </section>
+      {pages.length > 0 && <ZoomButtons names={zoomNames} {...turning} />}
+    </>
   );
 }
 

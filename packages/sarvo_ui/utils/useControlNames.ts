@@ -12,6 +12,7 @@ const names = {
     hide: 'Ẩn',
     increase: 'Tăng',
     information: 'Thông tin thêm',
+    larger: 'Phóng to',
     more: 'Thao tác khác',
     myLocation: 'Vị trí của tôi',
     next: 'Tiếp theo',
@@ -20,6 +21,7 @@ const names = {
     sendByEmail: 'Gửi qua email',
     share: 'Chia sẻ',
     show: 'Hiện',
+    smaller: 'Thu nhỏ',
   },
   en: {
     back: 'Back',
@@ -31,6 +33,7 @@ const names = {
     hide: 'Hide',
     increase: 'Increase',
     information: 'More information',
+    larger: 'Larger',
     more: 'More actions',
     myLocation: 'My location',
     next: 'Next',
@@ -39,6 +42,7 @@ const names = {
     sendByEmail: 'Send by e-mail',
     share: 'Share',
     show: 'Show',
+    smaller: 'Smaller',
   },
   id: {
     back: 'Kembali',
@@ -50,6 +54,7 @@ const names = {
     hide: 'Sembunyikan',
     increase: 'Tambah',
     information: 'Info lebih lanjut',
+    larger: 'Perbesar',
     more: 'Tindakan lainnya',
     myLocation: 'Lokasi saya',
     next: 'Berikutnya',
@@ -58,6 +63,7 @@ const names = {
     sendByEmail: 'Kirim lewat email',
     share: 'Bagikan',
     show: 'Tampilkan',
+    smaller: 'Perkecil',
   },
   hi: {
     back: 'वापस जाएं',
@@ -69,6 +75,7 @@ const names = {
     hide: 'छिपाएं',
     increase: 'बढ़ाएं',
     information: 'अधिक जानकारी',
+    larger: 'बड़ा करें',
     more: 'अन्य विकल्प',
     myLocation: 'मेरा स्थान',
     next: 'अगला',
@@ -77,6 +84,7 @@ const names = {
     sendByEmail: 'ईमेल से भेजें',
     share: 'साझा करें',
     show: 'दिखाएं',
+    smaller: 'छोटा करें',
   },
 } as const;
 

@@ -69,6 +69,7 @@ interface Messages {
   readonly eContractNext: string;
   readonly eContractNextDocument: string;
   readonly eContractPrevious: string;
+  readonly eContractReadToEnd: string;
   eContractReviewFilesDescription(value1: Text): string;
   readonly eServiceCompleted: string;
   readonly eServiceConsentText: string;

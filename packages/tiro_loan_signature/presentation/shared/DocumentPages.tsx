@@ -1,6 +1,6 @@
 import { KubPdfViewer } from 'kub_pdf';
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useBloc } from 'sarvo_bloc';
 import { useIsNew } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
@@ -12,6 +12,8 @@ import {
   SarvoProgressIndicator,
   SarvoText,
   SecondaryButton,
+  spacing,
+  useColorTheme,
 } from 'sarvo_ui';
 import { AdvancedRetryContainer, SelectionControl } from 'sarvo_ui_components';
 import { type DocumentReader, isLast } from '../../application/DocumentReader.ts';
@@ -33,12 +35,13 @@ interface DocumentPagesProps<D> {
 /** Documents to be read one after the other. Whoever has come to the last page can agree to them. */
 export function DocumentPages<D>({ reader, consent, agreeText, onAgreed, ...props }: DocumentPagesProps<D>) {
   const l10n = useL10n(L10nTiroLoanSignature);
+  const { textSecondary } = useColorTheme();
   const reading = useBloc(reader);
   const { index, length, pdf, isShown, isError, isAgreed } = reading;
   const isNew = useIsNew(index);
   const canAgree = isShown && (isAgreed || consent === undefined);
   return (
-    <View style={[styles.page, isNew && styles.untouchable]}>
+    <ScrollView style={isNew && styles.untouchable} contentContainerStyle={styles.all}>
       <View style={styles.page}>
         <AdvancedRetryContainer
           isError={isError}
@@ -64,6 +67,11 @@ export function DocumentPages<D>({ reader, consent, agreeText, onAgreed, ...prop
         <View aria-live="polite">
           <ListTextDivider value={l10n.eContractDocumentNo(index + 1, length)} />
         </View>
+      )}
+      {pdf && !isShown && (
+        <SarvoText.caption2 textAlign="center" color={textSecondary} style={styles.reason}>
+          {l10n.eContractReadToEnd}
+        </SarvoText.caption2>
       )}
       {isLast(reading) && consent !== undefined && (
         <SelectionControl
@@ -106,12 +114,15 @@ export function DocumentPages<D>({ reader, consent, agreeText, onAgreed, ...prop
         }
       />
       {props.children}
-    </View>
+    </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
+  all: { flexGrow: 1 },
+  // In a low window, all of it scrolls.
+  page: { flex: 1, minHeight: 240 },
+  reason: { paddingTop: spacing.s, paddingHorizontal: spacing.m },
   untouchable: { pointerEvents: 'box-only' },
   waiting: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 });
