@@ -96,6 +96,10 @@ test('who has lost the phone number proves a new one, whose reply may get lost',
   await steps.type('Số điện thoại/Tên đăng nhập', username);
   await press('Tiếp tục');
   await steps.proveEmail(email);
+  // A new password would take a code to the lost number.
+  await press('Quên mật khẩu?');
+  await page.getByTestId('__contactUsScreen__').waitFor();
+  await page.goBack();
   await steps.signIn('x');
   await answer(/^Thông tin đăng nhập không chính xác/, 'Đã hiểu');
   await steps.signIn(oldPassword);

@@ -19,6 +19,8 @@ interface PasswordScreenProps<T> {
   readonly onSuccess: (value: T) => void;
   /** In place of a dialog that says why the customer was not signed in. */
   readonly onFailure?: (failure: AuthFailure) => void;
+  /** In place of the way to a new password. */
+  readonly onForgotten?: () => void;
 }
 
 /** Takes the password of a customer who is known already. */
@@ -29,12 +31,14 @@ export function PasswordScreen<T>({
   title,
   onSuccess,
   onFailure,
+  onForgotten,
 }: PasswordScreenProps<T>) {
   const core = useSarvoCore();
   const { navigator } = core;
   const state = useBloc(bloc);
   const hasRecovery = useFeatureFlag('f_30029_password_recovery_v2');
   const help = username === undefined ? undefined : { prefilledInfo: { username } };
+  const recover = () => void navigator.pushTyped(AuthScreens.PinPassRecoveryEntryScreen, { arguments: help });
 
   useBlocListener(bloc, (previous, { failureOrSuccess: result }) => {
     if (result === undefined || result === previous.failureOrSuccess) return;
@@ -53,11 +57,7 @@ export function PasswordScreen<T>({
       onLogin={() => bloc.add(PasswordEvent.submit())}
       onUnblocked={() => bloc.add(PasswordEvent.refresh())}
       onUnblock={() => void navigator.pushTyped(AuthScreens.UnblockAccountEntryScreen, { arguments: help })}
-      onForgotten={
-        hasRecovery
-          ? () => void navigator.pushTyped(AuthScreens.PinPassRecoveryEntryScreen, { arguments: help })
-          : undefined
-      }
+      onForgotten={onForgotten ?? (hasRecovery ? recover : undefined)}
     />
   );
 }

@@ -9,6 +9,7 @@ import { type ChangePhonePinScreenArguments, RecoveryScreens } from '../../domai
 import { type AuthEvent, authEvents } from '../../infrastructure/authEvents.ts';
 import { changePhoneRepository } from '../../infrastructure/recovery/recoveryServices.ts';
 import { L10nTiroAuth } from '../../l10n/L10nTiroAuth.ts';
+import { onContactUs } from '../../navigation/journeyEnds.ts';
 import type { AuthDialogName } from '../dialogs/authDialogs.ts';
 import { showAuthDialog } from '../dialogs/showAuthDialog.tsx';
 import { explain } from '../dialogs/showAuthFailure.ts';
@@ -48,6 +49,8 @@ export function ChangePhonePinScreen({ sessionId, username }: ChangePhonePinScre
         </View>
       }
       onFailure={onFailure}
+      // A new password takes a code that goes to the number which the customer has lost.
+      onForgotten={() => onContactUs(core)}
       onSuccess={() => {
         track('authChangePhoneNumberEnterPassOnConfirmClick');
         void navigator.pushTyped(RecoveryScreens.ChangePhoneNewPhoneScreen, {
