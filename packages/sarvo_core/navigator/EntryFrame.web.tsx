@@ -115,6 +115,15 @@ export function EntryFrame({ entry, isCovered, children }: EntryFrameProps) {
     };
   }, []);
 
+  useEffect(() => {
+    const element = frame.current;
+    const onKeyDown = ({ key }: KeyboardEvent) => {
+      if (key === 'Tab' && element && !element.inert) passStillAreas(element);
+    };
+    window.addEventListener('keydown', onKeyDown, { capture: true });
+    return () => window.removeEventListener('keydown', onKeyDown, { capture: true });
+  }, []);
+
   return (
     <div ref={frame} tabIndex={-1} style={{ ...style, animation: animationOf(entry.content) }}>
       <style>{keyframes}</style>
@@ -135,6 +144,15 @@ function focusName(frame: HTMLElement): boolean {
   }
   if (document.activeElement !== frame) frame.focus({ preventScroll: true });
   return false;
+}
+
+/** The keyboard has to reach what scrolls. While all of it is in view, it would only be one more stop. */
+function passStillAreas(frame: HTMLElement): void {
+  for (const area of frame.querySelectorAll<HTMLElement>('div[tabindex]:not([role])')) {
+    if (!/auto|scroll/.test(getComputedStyle(area).overflow)) continue;
+    const scrolls = area.scrollHeight > area.clientHeight + 1 || area.scrollWidth > area.clientWidth + 1;
+    area.tabIndex = scrolls ? 0 : -1;
+  }
 }
 
 const style: CSSProperties = {

@@ -21,7 +21,10 @@ interface PagedCarouselProps<T> {
   readonly peek?: number;
   /** The one in front. It turns to another as this changes. */
   readonly page?: number;
-  /** Milliseconds until the next page comes by itself; it waits for the customer when left out. */
+  /**
+   * Milliseconds until the next page comes by itself; it waits for the customer when left out, and once they have
+   * touched, pointed at or focused any of the pages.
+   */
   readonly interval?: number;
   /** Pages grow as they come and shrink as they go. */
   readonly hasDepth?: boolean;
@@ -37,16 +40,18 @@ export function PagedCarousel<T>(props: PagedCarouselProps<T>) {
   const list = useRef<ScrollViewInstance>(null);
   const [offset] = useState(() => new Animated.Value(0));
   const [current, setCurrent] = useState(page);
+  const [isHeld, setHeld] = useState(false);
   const count = pages.length;
 
   useEffect(() => {
-    if (count < 2 || interval === undefined) return;
+    if (count < 2 || interval === undefined || isHeld) return;
     const turn = () => {
-      if (!motion.isReduced) list.current?.scrollTo({ x: ((current + 1) % count) * width });
+      if (!motion.isReduced && !motion.isReadOut)
+        list.current?.scrollTo({ x: ((current + 1) % count) * width });
     };
     const timer = setInterval(turn, interval);
     return () => clearInterval(timer);
-  }, [current, count, width, interval]);
+  }, [current, count, width, interval, isHeld]);
 
   const show = useEffectEvent((next: number) => {
     setCurrent(next);
@@ -70,8 +75,9 @@ export function PagedCarousel<T>(props: PagedCarouselProps<T>) {
       outputRange: [1 - shrinking, 1, 1 - shrinking],
       extrapolate: 'clamp',
     });
+  const hold = () => setHeld(true);
   return (
-    <View>
+    <View onTouchStart={hold} onPointerEnter={hold} onFocus={hold}>
       <Animated.ScrollView
         ref={list}
         tabIndex={0}

@@ -1,9 +1,10 @@
-import { render } from '@testing-library/react';
+import { fireEvent, render, screen } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
 import { offerCardWidth } from '../offers/OfferCard.tsx';
 import { getCardWidth } from './CardList.tsx';
 import { InstallmentPlan } from './InstallmentPlan.tsx';
 import { loadMoreController } from './loadMoreController.ts';
+import { PagedCarousel } from './PagedCarousel.tsx';
 
 test.each([
   [getCardWidth(400, 1), 400],
@@ -30,6 +31,25 @@ test('the strip follows its selection, and catches up on the second draw without
   rerender(draw(24));
   expect(places()).toEqual([112, 168, 0]);
 });
+
+test.each(['focusIn', 'touchStart', 'pointerEnter'] as const)(
+  'pages that turn by themselves stop for good at the first %s',
+  (event) => {
+    vi.useFakeTimers();
+    const scrollTo = vi.spyOn(HTMLElement.prototype, 'scroll').mockImplementation(() => {});
+    const drawPage = (page: string) => <p>{page}</p>;
+    render(
+      <PagedCarousel pages={['a', 'b']} keyOf={String} drawPage={drawPage} width={300} interval={1000} />,
+    );
+    scrollTo.mockClear();
+    vi.advanceTimersByTime(1000);
+    expect(scrollTo).toHaveBeenCalledOnce();
+    fireEvent[event](screen.getByText('a'), { changedTouches: [{ identifier: 0 }] });
+    vi.advanceTimersByTime(60_000);
+    expect(scrollTo).toHaveBeenCalledOnce();
+    vi.useRealTimers();
+  },
+);
 
 test('the next page is asked for beyond 70 % of the way', () => {
   const onLoadMore = vi.fn();
