@@ -56,6 +56,15 @@ test('the card in front stays there when others come or go, and gives way only w
   await screen.findByText('On');
 });
 
+test('a card that was ordered is in front, on its way, once the lender lists it', async () => {
+  const ordered = toCard({ pcid: '3', cardStatus: 'INACTIVE' });
+  const { reload } = await open(ok([first, second]), ok([first, second, ordered]), ok([first, ordered]));
+  for (const _ of ['it comes', 'the old one goes']) {
+    await reload();
+    screen.getByText(/Your card is on its way/);
+  }
+});
+
 test('cards that could not be had can be asked for again', async () => {
   await open(err(Failure('unexpected')), ok([]));
   await tap(await screen.findByRole('button', { name: 'Try Again' }));

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { isEqual } from 'sarvo_bloc';
 import { useDependency, useSarvoCore } from 'sarvo_core';
 import { IFeatureFlagRepository } from 'sarvo_shared_core';
 import type { CardsListManagementRouteArgs } from 'tiro_domain';
@@ -32,6 +33,14 @@ function CardsManagement({ contractNumber, pcid }: CardsListManagementRouteArgs)
   const { track } = useTracking(cardEvents, { cd_contract_number: contractNumber });
   const cards = useCards(contractNumber);
   const [selected, setSelected] = useState(pcid);
+  const [known, setKnown] = useState<readonly string[]>();
+  const listed = cards.value?.map((it) => it.pcid);
+  if (listed && !isEqual(listed, known)) {
+    setKnown(listed);
+    // The one that was ordered from here comes to the front.
+    const ordered = known && listed.find((it) => !known.includes(it));
+    if (ordered) setSelected(ordered);
+  }
   const card = cards.value?.find((it) => it.pcid === selected) ?? cards.value?.[0];
   // It stays in front, wherever the next answer lists it.
   if (card && card.pcid !== selected) setSelected(card.pcid);
