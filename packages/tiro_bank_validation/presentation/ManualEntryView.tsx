@@ -1,7 +1,7 @@
 import { type ComponentProps, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
-import { digitFormatter, FooterButton, InputText, MainHeading, spacing } from 'sarvo_ui';
+import { digitFormatter, FooterButton, InputText, MainHeading, spacing, straightApostrophes } from 'sarvo_ui';
 import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
 import { IfscInput } from 'tiro_direct_debit/finder';
 import { isAccountNumber, isHolderName, type ManualEntryState } from '../application/ManualEntryForm.ts';
@@ -85,6 +85,7 @@ function Fields(form: Omit<ManualEntryViewProps, 'isAddBankDetails' | 'isAccepte
         error={l10n.invalidAccountHolderNameError}
         enabled={!isLoading}
         maxLength={50}
+        inputFormatters={[straightApostrophes]}
         onChanged={(text) => onEntered('holderName', text)}
         testID="__accountHolderName__"
       />

@@ -27,7 +27,8 @@ interface AccountFormViewProps extends Pick<AccountFormArguments, 'needs'> {
   readonly onDone: (() => void) | undefined;
 }
 
-const lettersOnly = rewriting((text) => text.replace(/[^a-zA-Z '.]/g, ''));
+/** Letters lose their accents, and are not lost with them. */
+const lettersOnly = rewriting((text) => text.normalize('NFD').replace(/[^a-zA-Z '.]/g, ''));
 
 const reasons = {
   servedBank: 'addUpdateBankDetailErrorBannerMsg',
