@@ -22,6 +22,11 @@ export interface RepaymentPtpEligibilityCheckingRouteArgs extends ScreenArgument
   readonly contractNumber: string;
 }
 
+export interface PromiseProcessingArguments extends RepaymentPtpEligibilityCheckingRouteArgs {
+  /** The day for which the customer has promised to pay. */
+  readonly promisedDay: Temporal.PlainDate | undefined;
+}
+
 export interface RepaymentPtpRouteArgs extends ScreenArguments {
   readonly ptpContract: RepaymentPtpContract;
 }
@@ -97,8 +102,6 @@ export const RepaymentScreens = {
   RepaymentPtpIntroductionScreen: screen<RepaymentPtpRouteArgs>('RepaymentPtpIntroductionScreen'),
   RepaymentPtpOptionsScreen: screen<RepaymentPtpRouteArgs>('RepaymentPtpOptionsScreen'),
   RepaymentPtpPaymentPlanScreen: screen<RepaymentPtpRouteArgs>('RepaymentPtpPaymentPlanScreen'),
-  RepaymentPtpProcessingScreen: screen<RepaymentPtpEligibilityCheckingRouteArgs>(
-    'RepaymentPtpProcessingScreen',
-  ),
+  RepaymentPtpProcessingScreen: screen<PromiseProcessingArguments>('RepaymentPtpProcessingScreen'),
   RepaymentPtpSuccessScreen: screen<RepaymentPtpSuccessRouteArgs>('RepaymentPtpSuccessScreen'),
 } as const;

@@ -1,5 +1,5 @@
 import { Decimal } from 'decimal.js';
-import { asListOf, asText } from 'kub_storage';
+import { asListOf, asText, type StoredMap } from 'kub_storage';
 import type { Result } from 'neverthrow';
 import { type NavigatorEntry, type SarvoCore, type SarvoNavigator, whenOnTop } from 'sarvo_core';
 import { isUnanswered, type Unanswered } from 'sarvo_http';
@@ -40,6 +40,8 @@ export interface Operation<V, P, T, F> {
    * the back-end can't be asked. Where it isn't known, the customer decides.
    */
   readonly ask?: (begun: Begun) => Promise<BegunEnd | undefined>;
+  /** What `ask` has to know of it. */
+  readonly details?: (value: V) => StoredMap;
   /**
    * In place of `ask`, where the back-end only lists what was done: all that is of the same kind. One that was not
    * there before the request left, and is of the same `amount`, is what came of it. Times would not tell that: the
@@ -77,7 +79,19 @@ export const askToLeaveIt = (navigator: SarvoNavigator, earlier: Begun): Promise
  */
 export function once<V, P, T, F extends object>(
   { entry, ...core }: OrderScreen,
-  { operation, name, prove, send, ask, list, amount, parts, mayRepeat, onEnd }: Operation<V, P, T, F>,
+  {
+    operation,
+    name,
+    prove,
+    send,
+    ask,
+    details,
+    list,
+    amount,
+    parts,
+    mayRepeat,
+    onEnd,
+  }: Operation<V, P, T, F>,
 ): (value: V) => Promise<OrderEnd<T, F>> {
   const { di, navigator } = core;
   const store = di.get(BegunStoreToken);
@@ -125,7 +139,7 @@ export function once<V, P, T, F extends object>(
       operation,
       name: name(value),
       parts: parts?.(value),
-      ...(amount && { details: { amount: String(amount(value)) } }),
+      details: { ...details?.(value), ...(amount && { amount: String(amount(value)) }) },
       shownAt,
       mayGoOn,
     });

@@ -1,5 +1,6 @@
 import { Cubit, Poll, record } from 'sarvo_bloc';
-import type { RepaymentPtpEvaluation } from '../../domain/promise/PromiseToPay.ts';
+import type { Temporal } from 'temporal-polyfill';
+import { isForDay, type RepaymentPtpEvaluation } from '../../domain/promise/PromiseToPay.ts';
 import type { RepaymentRepository } from '../../infrastructure/RepaymentRepository.ts';
 
 interface PromiseProgressState {
@@ -12,9 +13,13 @@ interface PromiseProgressState {
 const patience = 5_000;
 const firstQuestion = 10_000;
 
-/** Waits until the back-end has decided on a promise. */
+/** Waits until the back-end has decided on the promise for a day. */
 export class PromiseProgress extends Cubit<PromiseProgressState> {
-  constructor(repository: Pick<RepaymentRepository, 'getPtpEligibility'>, contractNumber: string) {
+  constructor(
+    repository: Pick<RepaymentRepository, 'getPtpEligibility'>,
+    contractNumber: string,
+    promisedDay: Temporal.PlainDate | undefined,
+  ) {
     super(record('PromiseProgressState', { canLeave: false, outcome: undefined, promise: {} }));
     setTimeout(() => this.patch({ canLeave: true }), patience);
     const poll = new Poll(
@@ -23,6 +28,8 @@ export class PromiseProgress extends Cubit<PromiseProgressState> {
       (contract) => {
         const promise = contract.isOk() ? contract.value.lastPTP : {};
         const { status } = promise;
+        // The lender may still tell of an older one.
+        if (promisedDay && !isForDay(promise, promisedDay)) return patience;
         if (status !== 'active' && status !== 'rejected') return patience;
         this.patch({ promise, outcome: status === 'active' ? 'accepted' : 'refused' });
         return undefined;

@@ -1,5 +1,5 @@
 import type { Decimal } from 'decimal.js';
-import type { DateTime } from 'sarvo_shared_core';
+import { type DateTime, toLocal } from 'sarvo_shared_core';
 import type { Temporal } from 'temporal-polyfill';
 
 /** What the customer promises: to pay so much on that day. */
@@ -16,6 +16,10 @@ export interface RepaymentPtpEvaluation {
   readonly promiseDate?: DateTime | undefined;
   readonly promiseAmount?: Decimal | undefined;
 }
+
+/** Of the same contract: it can only promise one payment for a day. */
+export const isForDay = ({ promiseDate }: RepaymentPtpEvaluation, day: Temporal.PlainDate): boolean =>
+  promiseDate !== undefined && toLocal(promiseDate).toPlainDate().equals(day);
 
 /** Whether, and within which limits, the customer can promise to pay for a contract. */
 export interface RepaymentPtpContract {

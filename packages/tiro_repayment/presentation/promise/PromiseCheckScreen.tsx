@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDependency, useEntry, useNavigator } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
+import { toLocal } from 'sarvo_shared_core';
 import { InfoBody, JugglingVelmora, SarvoAppBar, SarvoScaffold, useLoaded } from 'sarvo_ui_components';
 import type { RepaymentPtpContract } from '../../domain/promise/PromiseToPay.ts';
 import { promiseStepOf } from '../../domain/promise/promiseRules.ts';
@@ -79,7 +80,10 @@ function useNextScreen(checked: Checked | undefined): void {
       }
       case 'isProcessing':
         void navigator.pushReplacementTyped(RepaymentScreens.RepaymentPtpProcessingScreen, {
-          arguments: { contractNumber },
+          arguments: {
+            contractNumber,
+            promisedDay: promise.promiseDate && toLocal(promise.promiseDate).toPlainDate(),
+          },
           entry,
         });
         break;

@@ -5,21 +5,21 @@ import { showNotice } from 'sarvo_ui';
 import { SarvoScaffold, WaitingScreen } from 'sarvo_ui_components';
 import { useTracking } from 'tiro_tracking';
 import { PromiseProgress } from '../../application/promise/PromiseProgress.ts';
-import { type RepaymentPtpEligibilityCheckingRouteArgs, RepaymentScreens } from '../../domain/screens.ts';
+import { type PromiseProcessingArguments, RepaymentScreens } from '../../domain/screens.ts';
 import { RepaymentRepositoryToken } from '../../infrastructure/RepaymentRepository.ts';
 import { repaymentEvents } from '../../infrastructure/repaymentEvents.ts';
 import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
 import { leaveRepayment } from '../leaveRepayment.ts';
 
 /** The back-end still decides on the promise. */
-export function PromiseProcessingScreen({ contractNumber }: RepaymentPtpEligibilityCheckingRouteArgs) {
+export function PromiseProcessingScreen({ contractNumber, promisedDay }: PromiseProcessingArguments) {
   const core = useSarvoCore();
   const { navigator } = core;
   const { entry, close } = useEntry();
   const l10n = useL10n(L10nTiroRepayment);
   const { track } = useTracking(repaymentEvents);
   const repository = useDependency(RepaymentRepositoryToken);
-  const progress = useOwnBloc(() => new PromiseProgress(repository, contractNumber));
+  const progress = useOwnBloc(() => new PromiseProgress(repository, contractNumber, promisedDay));
   const { canLeave } = useBloc(progress);
   useBackGuard(() => false);
 
