@@ -1,3 +1,4 @@
+import { appendFileSync, globSync } from 'node:fs';
 import { expect, jest, test } from '@jest/globals';
 import { Platform } from 'react-native';
 import { openApp } from './openApp';
@@ -33,6 +34,14 @@ test('an app that was away asks who is there; after a restart too', async () => 
   await restarted.screen.findByRole('button', { name: 'Đổi tài khoản' });
   await restarted.unlock(password);
   await restarted.screen.findByRole('button', { name: /3402210045/ });
+});
+
+test('a damaged file of the phone costs what stood there, and the app starts', async () => {
+  await openApp();
+  const [store] = globSync(`${phone.folder}/documents/kub_storage/*`);
+  appendFileSync(String(store), Buffer.from([0x22, 0xff, 0x0a]));
+  const { screen } = await openApp();
+  await screen.findByRole('button', { name: 'Tiếp tục với tư cách khách' });
 });
 
 test('VoiceOver tells of a message that appears, and still reads the screen below it', async () => {

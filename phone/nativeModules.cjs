@@ -70,7 +70,12 @@ jest.mock('expo-file-system/legacy', () => {
       return { uri, status: reply.status };
     },
     readDirectoryAsync: async (uri) => fs.readdirSync(uri),
-    readAsStringAsync: async (uri, options) => fs.readFileSync(uri, options?.encoding ?? 'utf8'),
+    async readAsStringAsync(uri, options) {
+      const bytes = fs.readFileSync(uri);
+      if (options?.encoding === 'base64') return bytes.toString('base64');
+      // So do iPhones.
+      return new TextDecoder('utf-8', { fatal: true }).decode(bytes);
+    },
     writeAsStringAsync: async (uri, text, options) =>
       (options?.append ? fs.appendFileSync : fs.writeFileSync)(uri, text, options?.encoding ?? 'utf8'),
     getFreeDiskStorageAsync: async () => 1e9,

@@ -53,6 +53,16 @@ describe('an encrypted box', () => {
     expect((await openBox(file)).box.values.get('token')).toBe('mine');
   });
 
+  it('loses only the record in which its file is damaged', async () => {
+    const file = new MemoryFile();
+    await (await openBox(file)).box.write(new Map(Object.entries({ language: 'vi', token: 'mine' })));
+    file.text = file.text.replace(/("language","value":"..)./, '$1\uFFFD');
+    const problems: string[] = [];
+    const { box } = await openBox(file, { problems });
+    expect(Object.fromEntries(box.values)).toEqual({ token: 'mine' });
+    expect(problems).toEqual(["Record with key language can't be decrypted"]);
+  });
+
   it('hears what another tab changed, but keeps its own newer value', async () => {
     const backend = new MemoryBackend();
     const box = await Box.open(backend, plainCipher, () => undefined);

@@ -17,7 +17,7 @@ export class LogBoxBackend implements BoxBackend {
 
   async read(keys?: readonly string[]): Promise<ReadonlyMap<string, Sealed>> {
     const records = [...this.#log.records].filter(([key]) => keys === undefined || keys.includes(key));
-    return new Map(records.map(([key, text]) => [key, fromBase64(text)]));
+    return new Map(records.map(([key, text]) => [key, bytesOf(text)]));
   }
 
   async write(changes: ReadonlyMap<string, Sealed | undefined>): Promise<void> {
@@ -30,4 +30,13 @@ export class LogBoxBackend implements BoxBackend {
   }
 
   close(): void {}
+}
+
+/** Of a damaged text none: no key opens that, and the record alone is left out. */
+function bytesOf(text: string): Sealed {
+  try {
+    return fromBase64(text);
+  } catch {
+    return new Uint8Array();
+  }
 }

@@ -1,6 +1,7 @@
 import { getRandomValues } from 'expo-crypto';
 import {
   documentDirectory,
+  EncodingType,
   getFreeDiskStorageAsync,
   getInfoAsync,
   makeDirectoryAsync,
@@ -14,7 +15,7 @@ import {
   setItemAsync,
   WHEN_UNLOCKED_THIS_DEVICE_ONLY,
 } from 'expo-secure-store';
-import { fromBase64Url } from 'sarvo_shared_core';
+import { fromBase64, fromBase64Url } from 'sarvo_shared_core';
 import { LogBoxBackend } from '../box/LogBoxBackend.ts';
 import { StorageError } from '../StorageError.ts';
 import { readOrCreateBoxKey } from '../secure/boxKey.ts';
@@ -32,11 +33,21 @@ function logFile(path: string): LogFile {
     async read() {
       // A crash can cut a replacement short when the old file is already gone.
       if (!(await exists(path)) && (await exists(next))) await moveAsync({ from: next, to: path });
-      return (await exists(path)) ? readAsStringAsync(path) : '';
+      return (await exists(path)) ? readText(path) : '';
     },
     append: (text) => kept(writeAsStringAsync(path, text, { append: true })),
     replace: (text) => kept(writeAsStringAsync(next, text).then(() => moveAsync({ from: next, to: path }))),
   };
+}
+
+/** iPhones refuse a file for a single damaged letter, which is to cost no more than its line. */
+async function readText(path: string): Promise<string> {
+  try {
+    return await readAsStringAsync(path);
+  } catch {
+    const bytes = fromBase64(await readAsStringAsync(path, { encoding: EncodingType.Base64 }));
+    return new TextDecoder().decode(bytes);
+  }
 }
 
 async function kept(write: Promise<void>): Promise<void> {
