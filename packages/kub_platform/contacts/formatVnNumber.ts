@@ -1,5 +1,6 @@
-/** "+84 912 345 678" as Vietnamese write it at home: "0912345678". What is too short for that stays. */
+/** A phone number from an address book as it is dialled in Vietnam. One of another country stays none of this one. */
 export function formatVnNumber(text: string): string {
   const digits = text.replace(/\D/g, '');
-  return digits.length < 10 ? digits : `0${digits.slice(-9)}`;
+  const isForeign = /^(?:\+|00)(?!84)/.test(text.replace(/[^\d+]/g, ''));
+  return digits.length < 10 || isForeign ? digits : `0${digits.slice(-9)}`;
 }
