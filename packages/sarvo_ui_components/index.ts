@@ -47,6 +47,7 @@ export { RadioButtonListTile } from './inputs/selection/RadioButtonListTile.tsx'
 export { RadioRow } from './inputs/selection/RadioRow.tsx';
 export { SelectionControl } from './inputs/selection/SelectionControl.tsx';
 export { LabeledText } from './labels/LabeledText.tsx';
+export { LoadedPart } from './loading/LoadedPart.tsx';
 export { LoadedView } from './loading/LoadedView.tsx';
 export { PagedView } from './loading/PagedView.tsx';
 export { type Load, type LoadedContent, useLoaded, useReload } from './loading/useLoaded.ts';

@@ -1,5 +1,12 @@
 import type { ReactNode } from 'react';
-import { type Load, LoadedView, SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
+import {
+  type Load,
+  LoadedPart,
+  LoadedView,
+  SarvoAppBar,
+  SarvoScaffold,
+  StickyFooterShadow,
+} from 'sarvo_ui_components';
 import { useProductContent } from './useProductContent.ts';
 
 export interface ProductPageProps<T> {
@@ -15,6 +22,8 @@ export interface ProductPageProps<T> {
   readonly appBarTestID?: string;
   readonly scrollableTestID?: string | undefined;
   readonly children: (content: T) => ReactNode;
+  /** What needs no answer of the back-end: it follows the content, and stays where that can't be had. */
+  readonly always?: { readonly content: ReactNode; readonly footer: ReactNode };
 }
 
 /**
@@ -30,27 +39,45 @@ export function ProductPage<T>({
   appBarTestID,
   scrollableTestID = testID?.replace('Screen__', 'Scrollable__'),
   children,
+  always,
 }: ProductPageProps<T>) {
   const content = useProductContent(load);
   const { value, isLoading, reload } = content;
+  const refresh = { onRefresh: reload, isLoading };
   return (
     <SarvoScaffold
       testID={testID}
       appBar={<SarvoAppBar title={typeof title === 'string' ? title : title(value)} testID={appBarTestID} />}
       body={
-        <LoadedView
-          content={{ ...content, isLoading: isLoading && value === undefined }}
-          screenName={screenName}
-        >
-          {(shown) => (
-            <StickyFooterShadow
-              refresh={{ onRefresh: reload, isLoading }}
-              content={children(shown)}
-              footer={footer?.(shown)}
-              testID={scrollableTestID}
-            />
-          )}
-        </LoadedView>
+        always ? (
+          <StickyFooterShadow
+            refresh={refresh}
+            content={
+              <>
+                <LoadedPart content={content} screenName={screenName}>
+                  {children}
+                </LoadedPart>
+                {always.content}
+              </>
+            }
+            footer={always.footer}
+            testID={scrollableTestID}
+          />
+        ) : (
+          <LoadedView
+            content={{ ...content, isLoading: isLoading && value === undefined }}
+            screenName={screenName}
+          >
+            {(shown) => (
+              <StickyFooterShadow
+                refresh={refresh}
+                content={children(shown)}
+                footer={footer?.(shown)}
+                testID={scrollableTestID}
+              />
+            )}
+          </LoadedView>
+        )
       }
     />
   );

@@ -7,7 +7,7 @@ import { type ServiceLocator, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { GlobalTrackingProperties, ICurrentUserRepository } from 'sarvo_shared_core';
 import { CopyButton, ListDivider, SarvoSnackBar, SarvoText, spacing } from 'sarvo_ui';
-import { LoadedView, SarvoAppBar, SarvoScaffold, useLoaded } from 'sarvo_ui_components';
+import { LoadedPart, SarvoAppBar, SarvoScaffold, useLoaded } from 'sarvo_ui_components';
 import { Screens } from 'tiro_domain';
 import { documentsRepository } from '../../infrastructure/documentsRepository.ts';
 import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
@@ -46,39 +46,39 @@ function AboutUsScreen({ insiderBaseUrl }: { readonly insiderBaseUrl: string }) 
       testID="__aboutUsScreen__"
       appBar={<SarvoAppBar title={l10n.menuAboutus} />}
       body={
-        <LoadedView content={content} screenName="about_us_screen">
-          {({ title, text }) => (
-            <ScrollView tabIndex={0}>
+        <ScrollView tabIndex={0}>
+          <LoadedPart content={content} screenName="about_us_screen">
+            {({ title, text }) => (
               <Row title={title}>
                 <ContentMarkdown text={text} />
               </Row>
+            )}
+          </LoadedPart>
+          <ListDivider />
+          <Pressable
+            disabled={isStaff || userId === ''}
+            onPress={() => taps.count() === 5 && void becomeInsider()}
+            testID="__aboutUsVersion__"
+          >
+            <Row title="Version" action={copyButton('Version', device?.version ?? '')}>
+              <SarvoText.body2>{device?.version ?? ''}</SarvoText.body2>
+            </Row>
+          </Pressable>
+          {userId !== '' && (
+            <>
               <ListDivider />
-              <Pressable
-                disabled={isStaff || userId === ''}
-                onPress={() => taps.count() === 5 && void becomeInsider()}
-                testID="__aboutUsVersion__"
-              >
-                <Row title="Version" action={copyButton('Version', device?.version ?? '')}>
-                  <SarvoText.body2>{device?.version ?? ''}</SarvoText.body2>
-                </Row>
-              </Pressable>
-              {userId !== '' && (
-                <>
-                  <ListDivider />
-                  <Row title="ID" action={copyButton('ID', userId)}>
-                    <SarvoText.body2>{userId}</SarvoText.body2>
-                  </Row>
-                </>
-              )}
-              {isStaff && (
-                <>
-                  <ListDivider />
-                  <Row title="Insider" />
-                </>
-              )}
-            </ScrollView>
+              <Row title="ID" action={copyButton('ID', userId)}>
+                <SarvoText.body2>{userId}</SarvoText.body2>
+              </Row>
+            </>
           )}
-        </LoadedView>
+          {isStaff && (
+            <>
+              <ListDivider />
+              <Row title="Insider" />
+            </>
+          )}
+        </ScrollView>
       }
     />
   );

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useOnOpened, useOnTurnedBack, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { SarvoIconButton } from 'sarvo_ui';
-import { LoadedView, MenuListView, SarvoAppBar, useLoaded } from 'sarvo_ui_components';
+import { LoadedPart, MenuListView, SarvoAppBar, useLoaded } from 'sarvo_ui_components';
 import { useTracking } from 'tiro_tracking';
 import { ContentScreens, type FaqTopicArguments } from '../../domain/screens.ts';
 import { contentEvents } from '../../infrastructure/contentEvents.ts';
@@ -49,20 +49,18 @@ export function FaqTopicScreen({ subCategoryId, title }: FaqTopicArguments) {
         />
       }
     >
-      <LoadedView content={faqs} screenName="faq_topic_screen">
+      <LoadedPart content={faqs} screenName="faq_topic_screen">
         {(items) => (
-          <>
-            <MenuListView
-              scrollable={false}
-              items={faqRows(items, (document, index) => {
-                track('faqCategoryClickFaq', { faq: `${index}_${document.id}_${subCategoryId}` });
-                void navigator.pushTyped(ContentScreens.FaqItemScreen, { arguments: { document } });
-              })}
-            />
-            <ContactUsInfo onTap={() => track('faqCategoryClickContactUs', topic)} />
-          </>
+          <MenuListView
+            scrollable={false}
+            items={faqRows(items, (document, index) => {
+              track('faqCategoryClickFaq', { faq: `${index}_${document.id}_${subCategoryId}` });
+              void navigator.pushTyped(ContentScreens.FaqItemScreen, { arguments: { document } });
+            })}
+          />
         )}
-      </LoadedView>
+      </LoadedPart>
+      <ContactUsInfo onTap={() => track('faqCategoryClickContactUs', topic)} />
     </HelpPage>
   );
 }

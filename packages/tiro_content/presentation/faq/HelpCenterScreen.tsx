@@ -2,9 +2,7 @@ import { useTracking } from 'tiro_tracking';
 import { contentEvents } from '../../infrastructure/contentEvents.ts';
 import { documentsRepository, type FaqTopic } from '../../infrastructure/documentsRepository.ts';
 import '../pictures.ts';
-import { Result } from 'neverthrow';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { useOnOpened, useOnTurnedBack, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import {
@@ -14,18 +12,11 @@ import {
   MainHeading,
   SarvoIconButton,
   SarvoPadding,
-  SarvoProgressIndicator,
   SectionDivider,
   SectionTitle,
   spacing,
 } from 'sarvo_ui';
-import {
-  AdvancedRetryContainer,
-  CircularIconButton,
-  MenuListView,
-  SarvoAppBar,
-  useLoaded,
-} from 'sarvo_ui_components';
+import { CircularIconButton, LoadedPart, MenuListView, SarvoAppBar, useLoaded } from 'sarvo_ui_components';
 import { ContentScreens } from '../../domain/screens.ts';
 import { L10nTiroContent } from '../../l10n/L10nTiroContent.ts';
 import { ContactUsInfo } from '../shared/ContactUsInfo.tsx';
@@ -37,9 +28,8 @@ export function HelpCenterScreen() {
   const { di, navigator } = useSarvoCore();
   const l10n = useL10n(L10nTiroContent);
   const [documents] = useState(() => documentsRepository(di));
-  const { value, isError, reload } = useLoaded(async () =>
-    Result.combine(await Promise.all([documents.getTopFaqs(), documents.getFaqTopCategories()])),
-  );
+  const topFaqs = useLoaded(documents.getTopFaqs);
+  const topics = useLoaded(documents.getFaqTopCategories);
   const { track } = useTracking(contentEvents);
   useOnOpened(() => track('helpCenterScreenView'));
   useOnTurnedBack(() => track('helpCenterClickGoBack'));
@@ -52,7 +42,6 @@ export function HelpCenterScreen() {
     track('helpCenterClickFaqCategory', { topic: id });
     void navigator.pushTyped(ContentScreens.FaqTopicScreen, { arguments: { subCategoryId: id, title } });
   };
-  const [topFaqs, topics] = value ?? [];
   return (
     <HelpPage
       testID="__helpCenterScreen__"
@@ -73,26 +62,21 @@ export function HelpCenterScreen() {
         />
       }
     >
-      <AdvancedRetryContainer
-        isLoaded={value !== undefined}
-        isError={isError}
-        onRetry={reload}
-        screenName="help_center_screen"
-      >
-        <MainHeading
-          title={l10n.helpCenterTitle}
-          subtitle={l10n.helpCenterSubtitle}
-          image={
-            <AssetSvgImage package="tiro_content" name="assets/help_center_bg.svg" width={104} height={104} />
-          }
-        />
-        <SectionDivider />
-        <GroupTitle title={l10n.helpCenterFaqs} />
-        {topFaqs ? (
+      <MainHeading
+        title={l10n.helpCenterTitle}
+        subtitle={l10n.helpCenterSubtitle}
+        image={
+          <AssetSvgImage package="tiro_content" name="assets/help_center_bg.svg" width={104} height={104} />
+        }
+      />
+      <SectionDivider />
+      <GroupTitle title={l10n.helpCenterFaqs} />
+      <LoadedPart content={topFaqs} screenName={screenName}>
+        {(documents) => (
           <MenuListView
             scrollable={false}
             items={faqRows(
-              topFaqs,
+              documents,
               (document, index) => {
                 track('helpCenterClickFaq', { faq: `${index}_${document.id}` });
                 void navigator.pushTyped(ContentScreens.FaqItemScreen, { arguments: { document } });
@@ -100,17 +84,19 @@ export function HelpCenterScreen() {
               '__topFaq_',
             )}
           />
-        ) : (
-          <View style={styles.progress}>
-            <SarvoProgressIndicator />
-          </View>
         )}
-        <SectionDivider />
-        <GroupTitle title={l10n.helpCenterTopics} />
-        <SarvoPadding value={spacing.m} bottom>
-          <ActionBelt
-            items={
-              topics?.map((topic) => {
+      </LoadedPart>
+      <SectionDivider />
+      <GroupTitle title={l10n.helpCenterTopics} />
+      <SarvoPadding value={spacing.m} bottom>
+        <LoadedPart
+          content={topics}
+          screenName={screenName}
+          placeholder={<ActionBelt items={actionBeltLoadingItems} />}
+        >
+          {(items) => (
+            <ActionBelt
+              items={items.map((topic) => {
                 const { id, title, key = id, imageUrl } = topic;
                 const onPressed = () => openTopic(topic);
                 const testID = `__faqTopicButton_${key}__`;
@@ -124,12 +110,12 @@ export function HelpCenterScreen() {
                     <CircularIconButton label={title} imageUrl={imageUrl} onTap={onPressed} testID={testID} />
                   ),
                 };
-              }) ?? actionBeltLoadingItems
-            }
-          />
-        </SarvoPadding>
-        <ContactUsInfo onTap={() => track('helpCenterClickContactUs')} />
-      </AdvancedRetryContainer>
+              })}
+            />
+          )}
+        </LoadedPart>
+      </SarvoPadding>
+      <ContactUsInfo onTap={() => track('helpCenterClickContactUs')} />
     </HelpPage>
   );
 }
@@ -141,4 +127,4 @@ const GroupTitle = ({ title }: { readonly title: string }) => (
   </SarvoPadding>
 );
 
-const styles = StyleSheet.create({ progress: { alignItems: 'center', padding: spacing.l } });
+const screenName = 'help_center_screen';

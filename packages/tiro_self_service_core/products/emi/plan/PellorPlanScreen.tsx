@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ReactElement, ReactNode } from 'react';
 import { useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { asImage, ListDivider, MenuItemRow, SectionDivider } from 'sarvo_ui';
@@ -26,8 +26,10 @@ export function PellorTransactionScreen(shown: EmiDetailRouteArguments) {
   const { detailsAndDocuments } = useL10n(L10nTiroSelfService);
   const { onDocuments, onSchedule } = usePlanActions(shown);
   return (
-    <PlanPage shown={shown} screenName="emi_transaction_detail">
-      {() => (
+    <PlanPage
+      shown={shown}
+      screenName="emi_transaction_detail"
+      always={
         <>
           <ListDivider />
           <ProductBelt
@@ -39,8 +41,8 @@ export function PellorTransactionScreen(shown: EmiDetailRouteArguments) {
             testID="__pellorTransactionDetailViewInstallmentPlanButton__"
           />
         </>
-      )}
-    </PlanPage>
+      }
+    />
   );
 }
 
@@ -82,25 +84,29 @@ interface PlanPageProps {
   readonly shown: EmiDetailRouteArguments;
   readonly screenName: string;
   /** Follows what both pages begin with. */
-  readonly children: (plan: EmiInstalmentDetail) => ReactNode;
+  readonly children?: (plan: EmiInstalmentDetail) => ReactNode;
+  /** Follows it too, and is there when the plan can't be had. */
+  readonly always?: ReactElement;
 }
 
-function PlanPage({ shown, screenName, children }: PlanPageProps) {
+function PlanPage({ shown, screenName, children, always }: PlanPageProps) {
   const { accountNumber, installmentPlanId, title } = shown;
   const { di } = useSarvoCore();
   const { onRepay } = usePlanActions(shown);
+  const footer = <RepayButton onPressed={onRepay} testID="__pellorInstalmentDetailScreenRepayNow__" />;
   return (
     <ProductPage
       title={(plan) => plan?.productName ?? title}
       load={() => emiRepository(di).getInstalmentPlan(accountNumber, installmentPlanId)}
       screenName={screenName}
       testID="__pellorInstalmentDetailScreen__"
-      footer={() => <RepayButton onPressed={onRepay} testID="__pellorInstalmentDetailScreenRepayNow__" />}
+      footer={() => footer}
+      always={always && { content: always, footer }}
     >
       {(plan) => (
         <>
           <PlanHeader plan={plan} />
-          {children(plan)}
+          {children?.(plan)}
         </>
       )}
     </ProductPage>
