@@ -38,14 +38,16 @@ export function HomeAppBar({ offset, isCollapsed, hasShadow, isOnTop, action }: 
       {isOnTop && <StatusBar barStyle={isCollapsed ? 'dark-content' : 'light-content'} />}
       <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: primary, opacity: red }]} />
       <PageColumn style={styles.toolbar}>
-        <AssetSvgImage
-          package="sarvo_ui_components"
-          name="assets/logo/appbar_tarvel_logo.svg"
-          height={32}
-          color={color}
-          label="Tarvel"
-          testID="__appBarTarvelLogo__"
-        />
+        <View role="heading" aria-level={1}>
+          <AssetSvgImage
+            package="sarvo_ui_components"
+            name="assets/logo/appbar_tarvel_logo.svg"
+            height={32}
+            color={color}
+            label="Tarvel"
+            testID="__appBarTarvelLogo__"
+          />
+        </View>
         {action?.({ color })}
       </PageColumn>
     </View>

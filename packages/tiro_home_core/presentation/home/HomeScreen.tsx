@@ -10,7 +10,11 @@ import { HomeEvent } from '../../application/home/HomeState.ts';
 import { UnreadBlocToken } from '../../application/inbox/UnreadBloc.ts';
 import { allCategoryId } from '../../domain/inbox/InboxMessage.ts';
 import { dashboardEvents } from '../../infrastructure/dashboardEvents.ts';
-import { PendingActionsSection, useHasPendingActions } from '../pendingActions/PendingActionsSection.tsx';
+import {
+  PendingActionsSection,
+  useHasPendingActions,
+  useIsAwaitingPendingActions,
+} from '../pendingActions/PendingActionsSection.tsx';
 import { useIsOnTop } from '../useIsOnTop.ts';
 import { HomeView } from './HomeView.tsx';
 import { InboxAction, SignInAction } from './homeActions.tsx';
@@ -48,6 +52,10 @@ function Dashboard({ bloc, user, isOnTop }: DashboardProps) {
   const isRefreshing = useBloc(bloc, (state) => state.isRefreshing);
   const blocks = useBlocks(widgets);
   const hasPendingActions = useHasPendingActions();
+  // What comes above everything else comes with it, so that no button moves under the customer's finger.
+  const isAwaiting = useIsAwaitingPendingActions();
+  const [isDrawn, setIsDrawn] = useState(false);
+  if (!isDrawn && !isAwaiting && blocks.length > 0) setIsDrawn(true);
   const hasInbox = useFeatureFlag('f_6932_inbox');
   const { track } = useTracking(dashboardEvents);
 
@@ -65,7 +73,7 @@ function Dashboard({ bloc, user, isOnTop }: DashboardProps) {
   };
   return (
     <HomeView
-      blocks={blocks}
+      blocks={isDrawn ? blocks : []}
       action={(look) => {
         if (user === undefined) return null;
         if (isGuest(user)) return <SignInAction {...look} onPress={signIn} />;

@@ -19,6 +19,8 @@ interface HomeViewProps {
   readonly onRefresh: () => void;
 }
 
+const pinned = [1];
+
 /** From here on the app bar is more white than red. */
 const collapsedFrom = 40;
 
@@ -57,21 +59,19 @@ export function HomeView({
         ) : (
           <PullToRefresh enabled isLoading={isRefreshing} onRefresh={onRefresh}>
             <TabScrollView
-              stickyHeaderIndices={drawPendingActions && [1]}
+              // Always, and with both children: otherwise all others would be made anew when the first action comes.
+              stickyHeaderIndices={pinned}
               onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.y)}
               testID="__homeScreenScrollable__"
             >
-              {drawPendingActions && <View style={{ height: spacing.m, backgroundColor: white }} />}
-              {drawPendingActions && (
-                <View
-                  style={!isPinned && { backgroundColor: white }}
-                  testID="__homeScreenPedningActionsNew__"
-                >
+              <View style={{ height: drawPendingActions ? spacing.m : 0, backgroundColor: white }} />
+              <View style={!isPinned && { backgroundColor: white }} testID="__homeScreenPedningActionsNew__">
+                {drawPendingActions && (
                   <PageColumn>
                     <BlockBoundary>{drawPendingActions(isPinned)}</BlockBoundary>
                   </PageColumn>
-                </View>
-              )}
+                )}
+              </View>
               {blocks.map(({ id, Block }, index) => {
                 const block = (
                   <PageColumn key={id}>

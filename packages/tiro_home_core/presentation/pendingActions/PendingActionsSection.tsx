@@ -1,4 +1,5 @@
-import { useBloc } from 'sarvo_bloc';
+import { useEffect, useState } from 'react';
+import { after, useBloc } from 'sarvo_bloc';
 import { useDependency, useNavigator } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { PendingActionsBlocToken, PendingActionsEvent } from 'sarvo_shared';
@@ -20,6 +21,14 @@ const flags = [faceliftFlag, 'tiro.user.home.pending_actions.new'] as const;
 export function useHasPendingActions(): boolean {
   const isOn = useFlags(flags);
   return useBloc(useDependency(PendingActionsBlocToken), ({ items }) => items.length > 0) && flags.some(isOn);
+}
+
+/** Whether the back-end has yet to say so. Home waits two seconds at most. */
+export function useIsAwaitingPendingActions(): boolean {
+  const status = useBloc(useDependency(PendingActionsBlocToken), (state) => state.status);
+  const [isLate, setIsLate] = useState(false);
+  useEffect(() => after(2000, () => setIsLate(true)), []);
+  return status === 'isLoading' && !isLate;
 }
 
 /** What the customer still has to do, above everything else on home. */
