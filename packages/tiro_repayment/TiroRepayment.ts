@@ -1,4 +1,5 @@
 import { ChildPackage, type ServiceLocator } from 'sarvo_core';
+import { EndFindersToken } from 'sarvo_shared';
 import type { RepaymentSettings } from 'tiro_config';
 import { RepaymentSettingsToken } from './domain/RepaymentSettingsToken.ts';
 import { repaymentRoutes } from './routes.ts';
@@ -20,5 +21,9 @@ export class TiroRepayment extends ChildPackage {
   /** All else comes with the first screen. */
   registerDependencies(locator: ServiceLocator): void {
     locator.registerSingleton(RepaymentSettingsToken, this.#settings);
+    locator.get(EndFindersToken).add('payment', async (begun) => {
+      const { findPaymentEnd } = await import('./infrastructure/payment/findPaymentEnd.ts');
+      return findPaymentEnd(locator, begun);
+    });
   }
 }

@@ -3,6 +3,7 @@ import type { ServiceLocator } from 'sarvo_core';
 import { BegunStoreToken } from 'sarvo_shared';
 import { ICurrentUserRepository, Logger } from 'sarvo_shared_core';
 import { VnRepaymentTxnApi } from 'selfcareapi/repaymentTransactions';
+import { ProductChangesToken } from 'tiro_domain';
 import { PaymentSettlement, PaymentSettlementToken } from './application/payment/PaymentSettlement.ts';
 import { RepaymentSettingsToken } from './domain/RepaymentSettingsToken.ts';
 import { PaymentRepository, PaymentRepositoryToken } from './infrastructure/payment/PaymentRepository.ts';
@@ -26,6 +27,8 @@ export function registerPayment(locator: ServiceLocator): void {
       const isTest = await isInsider();
       return (mark) => waysBack(settings, isTest, mark)[method];
     },
+    // The lender's message about it reaches only those who allow notifications.
+    onPaid: () => locator.get(ProductChangesToken).underWay.next(),
     getCodeVerifier,
   });
   locator.registerSingleton(PaymentSettlementToken, settlement);

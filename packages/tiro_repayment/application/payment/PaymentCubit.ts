@@ -17,16 +17,21 @@ export type PaymentEnd = SettledPayment | 'notBegun';
 
 interface PaymentServices {
   readonly repository: Pick<PaymentRepository, 'createTransaction'>;
-  readonly begun: Pick<BegunStore, 'begin' | 'learn' | 'end'>;
+  readonly begun: Pick<BegunStore, 'begin' | 'learn' | 'read' | 'forget'>;
   readonly settlement: Pick<PaymentSettlement, 'settle'>;
   /** Time to read where one is being led. */
   readonly pause: () => Promise<unknown>;
+  /** What the customer is told of it where the app can't show a receipt. */
+  readonly name: string;
   /** The payment before may have been made. Gives whether the customer says that it was not. */
   readonly askToPayAgain: () => Promise<boolean>;
+  /** They may not know that the payment before was made. Gives whether they want to pay this as well. */
+  readonly askToPayMore: (earlier: Begun) => Promise<boolean>;
   /** Opens the provider. */
   readonly handOver: (created: CreatedPayment, mark: string) => Promise<HandOverEnd>;
   /** The app must not lock while the customer is in the provider's app. */
   readonly holdLockOpen: () => () => void;
+  /** Also where the summary is gone by then. */
   readonly onEnd: (end: PaymentEnd) => void;
 }
 
@@ -98,7 +103,7 @@ export class PaymentCubit extends Cubit<PaymentProgress | undefined> {
     this.emit(progress);
     const end = await work();
     this.emit(undefined);
-    if (end && !this.isClosed) this.#services.onEnd(end);
+    if (end) this.#services.onEnd(end);
   }
 
   async #begin(): Promise<PaymentEnd | undefined> {
@@ -108,15 +113,21 @@ export class PaymentCubit extends Cubit<PaymentProgress | undefined> {
     let paidBefore: SettledPayment | undefined;
     const begun = await store.begin({
       operation: `payment ${contractNumberOf(this.#order.contract)}`,
+      name: this.#services.name,
       details: { method: this.#method },
       shownAt: this.#shownAt,
       mayGoOn: async (earlier) => {
         const end = await this.#endOf(earlier);
+        if (end?.outcome.is === 'failed') await store.forget(earlier);
         if (!end || end.outcome.is === 'failed') return true;
         if (end.outcome.is !== 'paid') return this.#services.askToPayAgain();
+        if (earlier.at < Date.now() - sameInstalment) return true;
         const { amount } = end.outcome.transaction;
-        const isOther = amount !== undefined && !amount.eq(this.#order.amount);
-        if (isOther || earlier.at < Date.now() - sameInstalment) return true;
+        if (amount && !amount.eq(this.#order.amount)) {
+          const isWanted = await this.#services.askToPayMore({ ...earlier, end: 'done' });
+          if (isWanted) await store.read(earlier);
+          return isWanted;
+        }
         paidBefore = end;
         return false;
       },
@@ -125,7 +136,7 @@ export class PaymentCubit extends Cubit<PaymentProgress | undefined> {
     const created = await repository.createTransaction(this.#method, this.#order, begun.mark);
     if (created.isErr() || this.isClosed) {
       // No provider was opened, so that nothing can be paid.
-      await store.end(begun, 'notDone');
+      await store.forget(begun);
       return 'notBegun';
     }
     const known = await store.learn(begun, { transactionId: created.value.transactionId });
@@ -138,7 +149,7 @@ export class PaymentCubit extends Cubit<PaymentProgress | undefined> {
     const payment = paymentOf(earlier);
     if (payment) return this.#settle(payment, { says: 'unclear' });
     // If another tab is just beginning it, that one stops here, and this one leads on.
-    await this.#services.begun.end(earlier, 'notDone');
+    await this.#services.begun.forget(earlier);
     return undefined;
   }
 
@@ -159,7 +170,7 @@ export class PaymentCubit extends Cubit<PaymentProgress | undefined> {
     }
     this.#releaseLock();
     // Where no provider was opened, nothing can be paid.
-    if (answer === 'notOpened') await begun.end(payment, 'notDone');
+    if (answer === 'notOpened') await begun.forget(payment);
     return typeof answer === 'string' ? 'notBegun' : this.#settle(payment, answer);
   }
 

@@ -25,6 +25,8 @@ interface SettlementServices {
   readonly begun: Pick<BegunStore, 'find' | 'end'>;
   /** Where the provider sends customers back to, by the payment's mark. */
   readonly wayBack: (method: OnlineMethod) => Promise<(mark: string) => string>;
+  /** Debts are smaller, also where the customer was led away from the receipt. */
+  readonly onPaid: () => void;
   /** What GrabMoca's SDK needs to prove, where it has not told the back-end itself. */
   readonly getCodeVerifier: () => Promise<string | undefined>;
 }
@@ -57,7 +59,10 @@ export class PaymentSettlement {
    * Settles the payment that the link comes back from, if there is one: anybody can write a link. Gives nothing either
    * where the customer gave it up and is now paying the same contract in another way.
    */
-  async settleLink(link: string): Promise<SettledPayment | undefined> {
+  async settleLink(
+    link: string,
+    onFound?: (payment: BegunPayment) => void,
+  ): Promise<SettledPayment | undefined> {
     const returned = readReturnLink(link);
     if (!returned) return undefined;
     const { method, answer } = returned;
@@ -67,6 +72,7 @@ export class PaymentSettlement {
     );
     const payment = begun && paymentOf(begun);
     if (!payment) return undefined;
+    onFound?.(payment);
     const outcome = await this.settle(payment, answer);
     const isGivenUp = outcome.is !== 'paid' && (await this.#isPayingAnew(begun));
     return isGivenUp ? undefined : { outcome, payment };
@@ -80,6 +86,7 @@ export class PaymentSettlement {
 
   async #end(payment: BegunPayment, outcome: PaymentOutcome): Promise<PaymentOutcome> {
     await this.#services.begun.end(payment, outcome.is === 'paid' ? 'done' : 'notDone');
+    if (outcome.is === 'paid') this.#services.onPaid();
     return outcome;
   }
 

@@ -55,6 +55,9 @@ interface Circumstances {
   /** One with payments of before. */
   readonly disk?: TestDisk;
   readonly contractNumber?: string;
+  /** A link leads away from how it ended, before they can read that. */
+  readonly isLedAway?: boolean;
+  readonly amount?: number;
 }
 
 function start(
@@ -66,16 +69,21 @@ function start(
     isUnpaid = true,
     disk = new TestDisk(),
     contractNumber = '3402210031',
+    isLedAway = false,
+    amount = 50_000,
   }: Circumstances = {},
 ) {
   const created: string[] = [];
   const links: string[] = [];
   const ends: string[] = [];
+  const asked: string[] = [];
+  const store = testBegunStore(disk);
   const openSettlement = (of = repository, customer = 'Lan') =>
     new PaymentSettlement({
       repository: of,
       begun: testBegunStore(disk, () => customer),
       wayBack: async (method) => (mark) => back(mark)[method],
+      onPaid: () => {},
       getCodeVerifier: async () => undefined,
     });
   const settlement = openSettlement();
@@ -95,15 +103,20 @@ function start(
   const contract: RepaymentContract = { contractType: 'cel', loanContract: { contractNumber } };
   const cubit = new PaymentCubit(
     method,
-    { contract, amount: new Decimal(50_000) },
+    { contract, amount: new Decimal(amount) },
     {
       repository,
-      begun: testBegunStore(disk),
+      begun: store,
       settlement,
+      name: `Payment of ${amount}`,
       pause: pause ?? (async () => {}),
       holdLockOpen: () => () => {},
       askToPayAgain: async () => isUnpaid,
-      onEnd: (end) => ends.push(end === 'notBegun' ? end : end.outcome.is),
+      askToPayMore: async ({ name = '' }) => asked.push(name) > 1,
+      onEnd(end) {
+        ends.push(end === 'notBegun' ? end : end.outcome.is);
+        if (end !== 'notBegun' && !isLedAway) void store.read(end.payment);
+      },
       handOver: async (payment, mark) => {
         const link = await atProvider(payment, mark);
         if (providers[method].isPage) {
@@ -118,7 +131,7 @@ function start(
   const comeByLink = async (by = settlement) => {
     for (const link of links.splice(0)) ends.push((await by.settleLink(link))?.outcome.is ?? 'nothing');
   };
-  return { cubit, created, links, ends, disk, settlement, openSettlement, comeByLink };
+  return { cubit, created, links, ends, asked, disk, settlement, openSettlement, comeByLink };
 }
 
 const fail = (path: string, times = 1, answer: object = { status: 500 }) =>
@@ -221,6 +234,24 @@ test('while nobody knows what came of a payment, only who has not paid begins an
     await fetch(`${url}/sandbox/faults`, { method: 'DELETE' });
     expect(next.created).toHaveLength(isUnpaid ? 1 : 0);
   }
+});
+
+test('a payment whose receipt a link took away is shown before the same is paid again, and told before more is', async () => {
+  const disk = new TestDisk();
+  const first = start('viettel', ['paid'], { disk, isLedAway: true });
+  await first.cubit.pay();
+  const more = start('momo', ['nothing'], { disk, amount: 70_000 });
+  await more.cubit.pay();
+  expect([more.created, more.asked]).toEqual([[], ['Payment of 50000']]);
+  const same = start('momo', ['nothing'], { disk });
+  await same.cubit.pay();
+  expect([same.created, same.ends]).toEqual([[], ['paid']]);
+  await settled();
+  // By now they have read it.
+  await more.cubit.pay();
+  const next = start('momo', ['nothing'], { disk });
+  await next.cubit.pay();
+  expect(next.created).toHaveLength(1);
 });
 
 test('what one tab has paid, another that was open by then does not pay again', async () => {

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type ScreenArguments, useBackGuard, useEntry, useSarvoCore } from 'sarvo_core';
+import { tellByScreen, tellEnds } from 'sarvo_shared/once';
 import { CustomerRequest } from 'sarvo_shared_core';
 import { SarvoProgressIndicator } from 'sarvo_ui';
 import { SarvoScaffold } from 'sarvo_ui_components';
@@ -18,7 +19,14 @@ export function PaymentResultScreen({ map = {} }: ScreenArguments) {
     const { di, navigator } = core;
     lease(() => request.forget());
     request.start(
-      () => di.get(PaymentSettlementToken).settleLink(String(map.deeplink ?? '')),
+      async () => {
+        const settled = await di
+          .get(PaymentSettlementToken)
+          .settleLink(String(map.deeplink ?? ''), (payment) => lease(tellByScreen(core, payment)));
+        // Another link may have led away meanwhile.
+        void tellEnds(core);
+        return settled;
+      },
       (settled) => {
         // A link of nobody's leads nowhere.
         const isNews = settled && !(settled.outcome.is === 'failed' && hasGoneOn(navigator, entry));

@@ -2,7 +2,6 @@ import { useBackGuard, useOnOpened, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { GlobalTrackingProperties, usePhoneNumber } from 'sarvo_shared_core';
 import { SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
-import { ProductChangesToken } from 'tiro_domain';
 import { useTracking } from 'tiro_tracking';
 import type { RepaymentTransactionSuccessRouteArgs } from '../../domain/screens.ts';
 import { repaymentEvents } from '../../infrastructure/repaymentEvents.ts';
@@ -19,11 +18,7 @@ export function RepaymentTransactionSuccessScreen(receipt: RepaymentTransactionS
   const phoneNumber = usePhoneNumber() ?? '';
   useBackGuard(() => false);
   useSurvey(true);
-  useOnOpened(() => {
-    track('repaymentOwnTransactionSuccessView');
-    // The lender's message about it reaches only those who allow notifications.
-    core.di.get(ProductChangesToken).underWay.next();
-  });
+  useOnOpened(() => track('repaymentOwnTransactionSuccessView'));
   const leave = () => {
     track('repaymentOwnTransactionSuccessClickDone');
     core.di.get(GlobalTrackingProperties).transactionNumber = undefined;

@@ -1,4 +1,5 @@
 import type { NavigatorEntry, SarvoCore, SarvoNavigator } from 'sarvo_core';
+import { followReading } from 'sarvo_shared/once';
 import { GlobalTrackingProperties, instantAt, toLocal } from 'sarvo_shared_core';
 import type { SettledPayment } from '../../application/payment/PaymentSettlement.ts';
 import type { BegunPayment } from '../../domain/payment/BegunPayment.ts';
@@ -15,7 +16,8 @@ interface ShownEnd extends SettledPayment {
 }
 
 /** The receipt, the reason why there is none, or a place to wait for either. */
-export function showPaymentEnd({ di, navigator }: SarvoCore, end: ShownEnd): void {
+export function showPaymentEnd(core: SarvoCore, end: ShownEnd): void {
+  const { di, navigator } = core;
   const { outcome, payment, entry, numberedBy = 'lender' } = end;
   if (outcome.is === 'paid') {
     const receipt = receiptOf(outcome.transaction, payment, numberedBy);
@@ -29,12 +31,14 @@ export function showPaymentEnd({ di, navigator }: SarvoCore, end: ShownEnd): voi
       entry,
       arguments: receipt,
     });
+    void followReading(core, payment);
   } else if (outcome.is === 'failed') {
     const message = outcome.reason ? L10nTiroRepayment[outcome.reason] : '';
     void navigator.pushReplacementTyped(RepaymentScreens.RepaymentTransactionFailedScreen, {
       entry,
       arguments: { message },
     });
+    void followReading(core, payment);
   } else if (outcome.is === 'unclear') {
     void navigator.pushReplacementTyped(RepaymentScreens.RepaymentCheckResultScreen, {
       entry,

@@ -1,10 +1,12 @@
 import { useBloc, wait } from 'sarvo_bloc';
 import { type SarvoNavigator, useEntry, useOwnBloc, useSarvoCore, whenOnTop } from 'sarvo_core';
 import { BegunStoreToken, IAppLock, useLifecycle } from 'sarvo_shared';
-import { ICurrentUserRepository } from 'sarvo_shared_core';
+import { askToLeaveIt, tellByScreen, tellEnds } from 'sarvo_shared/once';
+import { CurrencyFormatter, ICurrentUserRepository } from 'sarvo_shared_core';
 import { showToast } from 'sarvo_ui';
 import { PaymentCubit, type PaymentEnd } from '../../application/payment/PaymentCubit.ts';
 import { PaymentSettlementToken } from '../../application/payment/PaymentSettlement.ts';
+import { contractNumberOf } from '../../domain/contracts/contractNumberOf.ts';
 import type { PaymentOrder } from '../../domain/PaymentOrder.ts';
 import type { OnlineMethod } from '../../domain/payment/providers.ts';
 import type { CreatedPayment } from '../../domain/payment/RepaymentTransaction.ts';
@@ -14,30 +16,37 @@ import { L10nTiroRepayment } from '../../l10n/L10nTiroRepayment.ts';
 import { askToPayAgain } from './askToPayAgain.ts';
 import { openProvider } from './openProvider';
 import { showPaymentEnd } from './showPaymentEnd.ts';
+import { tellLater } from './tellLater.ts';
 
 /** Pays an order through its provider, and shows what came of it in place of the calling screen. */
 export function usePayment(method: OnlineMethod, order: PaymentOrder) {
   const core = useSarvoCore();
   const { di, navigator } = core;
-  const { entry } = useEntry();
+  const { entry, lease } = useEntry();
 
-  const handOver = async (created: CreatedPayment, mark: string) =>
-    openProvider(core, {
+  const handOver = async (created: CreatedPayment, mark: string) => {
+    // What a link or a message has opened meanwhile is not covered, nor is the lock screen.
+    if (!(await whenOnTop(navigator, entry))) return 'notOpened';
+    lease(tellByScreen(core, { mark }));
+    return openProvider(core, {
       ...created,
       method,
       mark,
       settings: di.get(RepaymentSettingsToken),
       isInsider: await di.get(ICurrentUserRepository).isInsider(),
     });
+  };
   const onEnd = async (end: PaymentEnd) => {
+    const isHere = navigator.stack.entries.includes(entry);
     if (end === 'notBegun') {
-      showToast(L10nTiroRepayment.exceptionOccurred, { isFailure: true });
+      if (isHere) showToast(L10nTiroRepayment.exceptionOccurred, { isFailure: true });
       return;
     }
     // Its provider may have forgotten to send the customer back.
-    if (end.outcome.is !== 'left') closeProviderPage(navigator);
+    if (isHere && end.outcome.is !== 'left') closeProviderPage(navigator);
     // The provider's link may be showing the same.
     if (await whenOnTop(navigator, entry)) showPaymentEnd(core, { ...end, entry });
+    else void (end.outcome.is === 'unclear' ? tellLater(core, end.payment) : tellEnds(core));
   };
   const payment = useOwnBloc(
     () =>
@@ -47,7 +56,9 @@ export function usePayment(method: OnlineMethod, order: PaymentOrder) {
         settlement: di.get(PaymentSettlementToken),
         pause: () => wait(3000),
         holdLockOpen: () => di.get(IAppLock).holdOpen(),
+        name: nameOf(order),
         askToPayAgain: () => askToPayAgain(navigator),
+        askToPayMore: async (earlier) => (await askToLeaveIt(navigator, earlier)) === false,
         handOver,
         onEnd: (end) => void onEnd(end),
       }),
@@ -55,6 +66,9 @@ export function usePayment(method: OnlineMethod, order: PaymentOrder) {
   useLifecycle({ onResumed: () => void payment.comeBack() });
   return { progress: useBloc(payment), pay: () => void payment.pay() };
 }
+
+const nameOf = ({ contract, amount }: PaymentOrder) =>
+  `${L10nTiroRepayment.repaymentContractRepayment} ${contractNumberOf(contract)}: ${CurrencyFormatter.formatCurrency(amount)}`;
 
 function closeProviderPage({ stack }: SarvoNavigator): void {
   const page = stack.entries.find(({ content }) => content.name === 'provider_page_screen');

@@ -1,0 +1,16 @@
+import type { ServiceLocator } from 'sarvo_core';
+import { type Begun, type BegunEnd, BegunStoreToken } from 'sarvo_shared';
+import { PaymentSettlementToken } from '../../application/payment/PaymentSettlement.ts';
+import { paymentOf } from '../../domain/payment/BegunPayment.ts';
+import { registerRepayment } from '../../registerRepayment.ts';
+
+/** What became of a payment whose screens are gone. */
+export async function findPaymentEnd(locator: ServiceLocator, begun: Begun): Promise<BegunEnd | undefined> {
+  const payment = paymentOf(begun);
+  if (!payment) return undefined;
+  registerRepayment(locator);
+  const { is } = await locator.get(PaymentSettlementToken).settle(payment, { says: 'unclear' });
+  // Whoever was refused or gave up has read so at the provider's, perhaps days ago.
+  if (is === 'failed') await locator.get(BegunStoreToken).forget(begun);
+  return is === 'paid' ? 'done' : undefined;
+}
