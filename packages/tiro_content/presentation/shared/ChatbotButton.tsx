@@ -29,13 +29,15 @@ const chatbotHint = new ChatbotHint(true);
 interface ChatbotButtonProps {
   /** Slides out of the way, while the customer reads on. */
   readonly isHidden: boolean;
+  /** For a hint, below all that the page tells. */
+  readonly hasRoom: boolean;
   readonly onTap: () => void;
   /** With the hint, while that is shown. */
   readonly onHeight: (height: number) => void;
 }
 
 /** Opens the chatbot from every page of the help centre. */
-export function ChatbotButton({ isHidden, onTap, onHeight }: ChatbotButtonProps) {
+export function ChatbotButton({ isHidden, hasRoom, onTap, onHeight }: ChatbotButtonProps) {
   const { contactUsChatbotTitle, velmoraChatProposal } = useL10n(L10nTiroContent);
   const { white, grey2 } = useColorTheme();
   const names = useControlNames();
@@ -58,10 +60,11 @@ export function ChatbotButton({ isHidden, onTap, onHeight }: ChatbotButtonProps)
       onLayout={({ nativeEvent }) => onHeight(nativeEvent.layout.height)}
       style={[styles.column, { transform: [{ translateX }] }]}
     >
-      {isHintShown && (
+      {isHintShown && hasRoom && (
         <SarvoElevation style={styles.corners}>
           <View style={[styles.hint, styles.corners, { width: width * 0.5, backgroundColor: white }]}>
             <Pressable role="button" onPress={open} style={styles.text}>
+              <SarvoText.subtitle2>{contactUsChatbotTitle}</SarvoText.subtitle2>
               <SarvoText.body3>{velmoraChatProposal}</SarvoText.body3>
             </Pressable>
             <Pressable

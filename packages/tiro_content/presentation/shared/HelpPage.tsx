@@ -1,4 +1,4 @@
-import { type ReactElement, type ReactNode, useState } from 'react';
+import { type ReactElement, type ReactNode, useRef, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { spacing } from 'sarvo_ui';
 import { SarvoScaffold } from 'sarvo_ui_components';
@@ -17,6 +17,8 @@ export function HelpPage({ appBar, children, onChat, testID }: HelpPageProps) {
   const hasChatbot = useHasChat();
   const [buttonHeight, setButtonHeight] = useState(0);
   const [isScrolled, setIsScrolled] = useState(false);
+  const [hasRoom, setHasRoom] = useState(true);
+  const height = useRef(0);
   return (
     <SarvoScaffold
       testID={testID}
@@ -26,6 +28,11 @@ export function HelpPage({ appBar, children, onChat, testID }: HelpPageProps) {
           tabIndex={0}
           scrollEventThrottle={16}
           onScroll={({ nativeEvent }) => setIsScrolled(nativeEvent.contentOffset.y > 150)}
+          onLayout={({ nativeEvent }) => {
+            height.current = nativeEvent.layout.height;
+          }}
+          // The chatbot's hint would lie over how to reach the lender.
+          onContentSizeChange={(_, content) => content > height.current + 1 && setHasRoom(false)}
           // The last line can be scrolled clear of the button and its hint, however large their text is.
           contentContainerStyle={{
             flexGrow: 1,
@@ -36,7 +43,9 @@ export function HelpPage({ appBar, children, onChat, testID }: HelpPageProps) {
         </ScrollView>
       }
       floatingActionButton={
-        hasChatbot && <ChatbotButton isHidden={isScrolled} onTap={onChat} onHeight={setButtonHeight} />
+        hasChatbot && (
+          <ChatbotButton isHidden={isScrolled} hasRoom={hasRoom} onTap={onChat} onHeight={setButtonHeight} />
+        )
       }
     />
   );
