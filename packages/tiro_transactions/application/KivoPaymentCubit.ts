@@ -19,6 +19,7 @@ export class KivoPaymentCubit extends Cubit<KivoPaymentState> {
   }
 
   async load(payment: QrPayment): Promise<void> {
+    this.emit({ step: 'loading', offers: [] });
     const checked = await this.#repository.checkEligibility(payment);
     if (checked.isErr()) return this.emit({ ...this.state, step: 'failed' });
     const eligibility = checked.value;

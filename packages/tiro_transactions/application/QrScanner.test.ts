@@ -16,9 +16,11 @@ interface Situation {
   readonly account?: string | 'unreachable';
   /** What an application for an account brings. */
   readonly newAccount?: string;
+  /** Each time that something has gone wrong. */
+  readonly triesAgain?: boolean[];
 }
 
-function open({ state = 'payable', account, newAccount }: Situation = {}) {
+function open({ state = 'payable', account, newAccount, triesAgain = [] }: Situation = {}) {
   const shown: string[] = [];
   const scanner: QrScanner = new QrScanner({
     repository: {
@@ -34,7 +36,10 @@ function open({ state = 'payable', account, newAccount }: Situation = {}) {
     openOnboarding: async () => shown.push('onboarding'),
     openSummary: async ({ transaction, contractNumber }) =>
       shown.push(`${transaction.transactionId} paid by ${contractNumber}`),
-    tell: async (problem) => shown.push(problem),
+    tell: async (problem) => {
+      shown.push(problem);
+      return triesAgain.shift() ?? false;
+    },
   });
   return { scanner, shown };
 }
@@ -65,6 +70,13 @@ test('a code that stays in the picture does not open its order again', async () 
   vi.advanceTimersByTime(5000);
   await scanner.read(code);
   expect(shown).toHaveLength(2);
+});
+
+test('who tries again after a lost connection is led to the same order, also from a link', async () => {
+  const { scanner, shown } = open({ account: '1', state: 'unreachable', triesAgain: [true, true] });
+  await scanner.open(link);
+  expect(shown).toEqual(['systemError', 'systemError', 'systemError']);
+  expect(scanner.state).toBe('looking');
 });
 
 test('after a lost connection, the same code is tried again', async () => {

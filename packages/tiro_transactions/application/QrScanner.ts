@@ -15,7 +15,8 @@ interface QrScannerServices {
   /** Each waits until the customer is back at the scanner. */
   readonly openOnboarding: () => Promise<unknown>;
   readonly openSummary: (payment: QrPayment) => Promise<unknown>;
-  readonly tell: (problem: QrProblem) => Promise<unknown>;
+  /** Gives whether the customer tries again. */
+  readonly tell: (problem: QrProblem) => Promise<boolean>;
 }
 
 /** A code not seen for so long has left the picture. */
@@ -48,7 +49,10 @@ export class QrScanner extends Cubit<'looking' | 'loading' | 'showing'> {
   async #follow(link: PaymentLink | undefined): Promise<ScanEnd> {
     this.emit('loading');
     const end = link ? await this.#pay(link) : 'invalid';
-    if (end !== 'noAccount' && end !== 'shown') await this.#show(() => this.#services.tell(end));
+    const triesAgain =
+      end !== 'noAccount' && end !== 'shown' && (await this.#show(() => this.#services.tell(end)));
+    // Another code is looked for where this one leads nowhere.
+    if (end === 'systemError' && triesAgain) return this.#follow(link);
     this.emit('looking');
     return end;
   }
@@ -76,9 +80,9 @@ export class QrScanner extends Cubit<'looking' | 'loading' | 'showing'> {
   }
 
   /** Whoever has left the scanner meanwhile is not followed. */
-  async #show(open: () => Promise<unknown>): Promise<void> {
-    if (this.isClosed) return;
+  async #show<T>(open: () => Promise<T>): Promise<T | undefined> {
+    if (this.isClosed) return undefined;
     this.emit('showing');
-    await open();
+    return open();
   }
 }

@@ -15,9 +15,12 @@ export function KivoPaymentSummaryScreen(payment: KivoPaymentSummaryScreenArgs) 
   const cubit = useOwnBloc(() => new KivoPaymentCubit(qrRepository(di)));
   useOnOpened(() => cubit.load(payment));
   useBlocListener(cubit, (previous, next) => {
-    if (previous.step !== 'failed' && next.step === 'failed')
-      void showQrProblem(navigator, 'systemError').then(() => close());
+    if (previous.step !== 'failed' && next.step === 'failed') void tellFailure();
   });
+  const tellFailure = async () => {
+    if (await showQrProblem(navigator, 'systemError')) void cubit.load(payment);
+    else close();
+  };
   const goHome = () => void navigator.toMainScreen();
   /** The back-end has no call yet that pays an order: whoever stands in a shop has to know. */
   const tellUnpaid = async () => {

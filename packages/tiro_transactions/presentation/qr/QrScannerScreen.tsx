@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { IIdentityRepository } from 'sarvo_auth';
 import { useBloc } from 'sarvo_bloc';
 import { CodeScanner, useIsCovered } from 'sarvo_camera/parts';
@@ -40,14 +41,21 @@ export function QrScannerScreen({ deepLink, isVisited = true }: Partial<QrScanne
       void core.navigator.pushReplacementTyped(TransactionsScreens.QrTransactionWelcomeScreen, { entry });
   });
 
-  const leave = async () => {
-    await showQrProblem(core.navigator, 'systemError');
-    close();
+  const [openings, setOpenings] = useState(1);
+  const tellNoPicture = async () => {
+    if (await showQrProblem(core.navigator, 'systemError')) setOpenings(openings + 1);
+    else close();
   };
   return (
     <QrScannerView
       camera={
-        !isCovered && <CodeScanner onCode={(code) => void scanner.read(code)} onFailed={() => void leave()} />
+        !isCovered && (
+          <CodeScanner
+            key={openings}
+            onCode={(code) => void scanner.read(code)}
+            onFailed={() => void tellNoPicture()}
+          />
+        )
       }
       isLoading={useBloc(scanner) === 'loading'}
       onGuideMoved={() => track('qrPaymentScannerScanningGuideSwipe')}

@@ -19,8 +19,8 @@ const problems: Readonly<Record<QrProblem, ProblemDialog>> = {
   systemError: { title: 'systemErrorMessageTitle', body: 'systemErrorMessageBody', leadsHome: true },
 };
 
-/** Tells why an order can't be paid, and waits until the customer has read it. */
-export async function showQrProblem(navigator: SarvoNavigator, problem: QrProblem): Promise<void> {
+/** Tells why an order can't be paid. Gives whether the customer tries again. */
+export async function showQrProblem(navigator: SarvoNavigator, problem: QrProblem): Promise<boolean> {
   const l10n = L10nTiroTransactions;
   const { title, body, dismissible = false, leadsHome } = problems[problem];
   const triesAgain = await showQuestion(navigator, {
@@ -33,6 +33,7 @@ export async function showQrProblem(navigator: SarvoNavigator, problem: QrProble
     dismissible,
   });
   if (triesAgain === false) void navigator.toMainScreen();
+  return triesAgain === true;
 }
 
 /** Gives whether the customer gives up the order that waits for them. */
