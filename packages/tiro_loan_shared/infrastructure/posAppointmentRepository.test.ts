@@ -82,8 +82,8 @@ test('a shop that is to call hears the name without blanks around it', async () 
 
 test.each([
   [404, 'notFound'],
-  [500, 'unexpected'],
-])('a refusal with %i is "%s"', async (status, failure) => {
+  [500, 'unanswered'],
+])('an answer with %i is "%s"', async (status, failure) => {
   const reply = await open('{}', status).repository.make(Appointment.call({ pos, customerFullName: 'Mai' }));
   expect(reply._unsafeUnwrapErr().case).toBe(failure);
 });

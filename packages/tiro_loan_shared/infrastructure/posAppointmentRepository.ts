@@ -1,6 +1,6 @@
 import { Decimal } from 'decimal.js';
 import type { ServiceLocator } from 'sarvo_core';
-import { attempt, type HttpError, isNetworkError } from 'sarvo_http';
+import { attempt, attemptOnce, type HttpError, isNetworkError } from 'sarvo_http';
 import { Logger } from 'sarvo_shared_core';
 import { PosAppointmentApi, type PosV1 } from 'selfcareapi/salesPoints';
 import type { Appointment } from '../domain/pos/Appointment.ts';
@@ -30,13 +30,12 @@ function failureOf(error: HttpError): PosAppointmentFailure {
 /** The shops, and who is expected there. */
 export function posAppointmentRepository(di: ServiceLocator) {
   const api = di.get(PosAppointmentApi);
-  const ask = <T>(call: () => Promise<T>) =>
-    attempt(call, {
-      unexpected: PosAppointmentFailure.unexpected(),
-      onHttpError: failureOf,
-      logger: di.get(Logger),
-      message: 'Unexpected error in point-of-sale repository',
-    });
+  const expectations = {
+    unexpected: PosAppointmentFailure.unexpected(),
+    onHttpError: failureOf,
+    logger: di.get(Logger),
+    message: 'Unexpected error in point-of-sale repository',
+  };
   const find = (search: PosSearch, productType: 'tW' | undefined) => {
     if ('latitude' in search) {
       const [latitude, longitude] = [new Decimal(search.latitude), new Decimal(search.longitude)];
@@ -54,13 +53,14 @@ export function posAppointmentRepository(di: ServiceLocator) {
   return {
     /** Shops that serve this kind of customer. */
     findPoses: (search: PosSearch, type: PosAppointmentType) =>
-      ask(async () => {
+      attempt(async () => {
         const { pos = [] } = await find(search, productTypes[type]);
         return pos.map(toPos);
-      }),
+      }, expectations),
 
+    /** To be sent by `useOrder`. */
     make: (appointment: Appointment) =>
-      ask(async () => {
+      attemptOnce(async () => {
         const posCode = appointment.pos.shopCode;
         if (appointment.case === 'call') {
           const customerFullName = appointment.customerFullName.trim();
@@ -78,7 +78,7 @@ export function posAppointmentRepository(di: ServiceLocator) {
           externalApplicationCode: applicationCode,
           body: { posCode, processType, dateTime },
         });
-      }),
+      }, expectations),
   };
 }
 export type PosAppointmentRepository = ReturnType<typeof posAppointmentRepository>;

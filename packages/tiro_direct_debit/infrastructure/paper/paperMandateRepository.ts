@@ -1,4 +1,5 @@
 import { PdfDocument } from 'kub_pdf';
+import { err, ok, type Result } from 'neverthrow';
 import type { ServiceLocator } from 'sarvo_core';
 import { attempt } from 'sarvo_http';
 import { Failure, fromBase64, Logger } from 'sarvo_shared_core';
@@ -12,6 +13,11 @@ export function paperMandateRepository(di: ServiceLocator) {
     unexpected: Failure('unexpected'),
     logger: di.get(Logger),
     message: 'Unexpected error in paper mandate repository',
+  };
+  const hasPicture = async (contractCode: string) => {
+    const ask = () => api.directDebitContractsContractCodeDdmStatusGet({ contractCode });
+    const answer = (await attempt(ask, expectations)).unwrapOr(undefined)?.isScanMandateUploaded;
+    return answer === undefined ? undefined : answer === 'Y';
   };
   return {
     /** The form, filled in for this account. */
@@ -33,10 +39,11 @@ export function paperMandateRepository(di: ServiceLocator) {
       }, expectations),
 
     /**
-     * `photo` is the Base64 of a picture. Gives whether the lender has it. Where the reply got lost, the lender is
-     * asked; sent again, a picture only takes the place of the one before.
+     * `photo` is the Base64 of a picture. Where the reply got lost, the lender only says whether he has any: it is this
+     * one if there was none before. Otherwise it failed. Sent again, a picture takes the place of the one before.
      */
-    async send(contractCode: string, photo: string): Promise<boolean> {
+    async send(contractCode: string, photo: string): Promise<Result<void, Failure<'unexpected'>>> {
+      const before = await hasPicture(contractCode);
       const sent = await attempt(
         () =>
           api.directDebitScannedMandateContractDocumentsApplicationIdUploadsPost({
@@ -45,12 +52,8 @@ export function paperMandateRepository(di: ServiceLocator) {
           }),
         expectations,
       );
-      if (sent.isOk()) return true;
-      const status = await attempt(
-        () => api.directDebitContractsContractCodeDdmStatusGet({ contractCode }),
-        expectations,
-      );
-      return status.isOk() && status.value.isScanMandateUploaded === 'Y';
+      const isSent = sent.isOk() || (before === false && (await hasPicture(contractCode)) === true);
+      return isSent ? ok(undefined) : err(expectations.unexpected);
     },
   };
 }

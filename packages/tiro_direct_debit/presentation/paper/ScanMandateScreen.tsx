@@ -4,6 +4,7 @@ import { useEffect, useState } from 'react';
 import { Submission, useBloc } from 'sarvo_bloc';
 import { useBackGuard, useOnOpened, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
+import { useOrder } from 'sarvo_shared/once';
 import { Logger } from 'sarvo_shared_core';
 import {
   dialogWithProgressIndicator,
@@ -46,14 +47,15 @@ export function ScanMandateScreen({ mandate, account }: MandateAccountArguments)
   const getting = useOwnBloc(
     () => new Submission(() => paperMandateRepository(di).getForm(contractNumber, account)),
   );
-  const sending = useOwnBloc(
-    () => new Submission((signed: string) => paperMandateRepository(di).send(contractNumber, signed)),
-  );
+  const { submit, isSending } = useOrder({
+    operation: `mandate form ${contractNumber}`,
+    mayRepeat: true,
+    name: (_photo: string) => `${l10n.directDebitMandateForm}: ${contractNumber}`,
+    send: (signed) => paperMandateRepository(di).send(contractNumber, signed),
+  });
   const isGetting = useBloc(getting, ({ isLoading }) => isLoading);
-  const isSending = useBloc(sending, ({ isLoading }) => isLoading);
   useEffect(() => (isGetting ? dialogWithProgressIndicator(navigator) : undefined), [isGetting, navigator]);
   useBackGuard(() => {
-    // Whoever left now would not learn what came of it.
     if (isSending) return false;
     track('paperClicked', { button: 'back_button' });
     track('formClicked', { button: 'back_button' });
@@ -114,9 +116,9 @@ export function ScanMandateScreen({ mandate, account }: MandateAccountArguments)
   const send = async () => {
     if (!photo) return;
     track('paperClicked', { button: 'continue' });
-    const isSent = await sending.submit(photo);
-    if (isSent === false) showToast(l10n.someThingWentWrong, { isFailure: true });
-    if (!isSent) return;
+    const { is } = await submit(photo);
+    if (is === 'refused') showToast(l10n.someThingWentWrong, { isFailure: true });
+    if (is !== 'done') return;
     track('paperScreenSeen', { screen: 'ddm_scan_and_upload' });
     void navigator.pushTyped(DirectDebitScreens.DdmSuccessScreen, {
       arguments: { mandate, authMode: 'SCANMANDATE', vendor: 'outside_kub' },
