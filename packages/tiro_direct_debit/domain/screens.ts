@@ -1,6 +1,5 @@
 import type { PdfDocument } from 'kub_pdf';
 import { type ScreenArguments, screensOf } from 'sarvo_core';
-import type { AuthMode } from './mandate/authModes.ts';
 import type { Mandate, MandateAccount } from './mandate/Mandate.ts';
 
 interface OfMandate extends ScreenArguments {
@@ -18,8 +17,14 @@ export interface MandateAccountArguments extends OfMandate {
   readonly account: MandateAccount;
 }
 
+export interface MandateVisit {
+  /** As the customer has corrected it. */
+  readonly account: MandateAccount;
+  /** Something may have happened to the mandate. */
+  readonly hasTried: boolean;
+}
+
 export interface MandateSuccessArguments extends OfMandate {
-  readonly authMode: AuthMode;
   /** Who led the customer to the bank, for analytics. */
   readonly vendor?: string | undefined;
 }
@@ -38,8 +43,7 @@ const screen = screensOf('TiroDirectDebit');
 export const DirectDebitScreens = {
   /** Closes with the account once it is complete. */
   AddUpdateBankDetailsScreen: screen<AccountFormArguments, MandateAccount>('AddUpdateBankDetailsScreen'),
-  /** Closes with true where something may have happened to the mandate. */
-  UserAccountDetailScreen: screen<MandateAccountArguments, boolean>('UserAccountDetailScreen'),
+  UserAccountDetailScreen: screen<MandateAccountArguments, MandateVisit>('UserAccountDetailScreen'),
   /** In browsers. Closes with true where the customer says that they have agreed. */
   BankPageScreen: screen<BankPageArguments, boolean>('BankPageScreen'),
   ScanMandateScreen: screen<MandateAccountArguments>('ScanMandateScreen'),

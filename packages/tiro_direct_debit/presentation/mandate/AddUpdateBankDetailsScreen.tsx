@@ -1,5 +1,6 @@
 import { useBloc } from 'sarvo_bloc';
 import { useBackGuard, useEntry, useOnOpened, useOwnBloc, useSarvoCore } from 'sarvo_core';
+import { useIsChanged, useUnsaved } from 'sarvo_ui';
 import { useTracking } from 'tiro_tracking';
 import { AccountForm, accountOf } from '../../application/mandate/AccountForm.ts';
 import { FinderScreens } from '../../domain/finder/screens.ts';
@@ -16,6 +17,8 @@ export function AddUpdateBankDetailsScreen({ mandate, account, needs }: AccountF
   const form = useOwnBloc(() => new AccountForm(bankIfscRepository(di), account));
   const state = useBloc(form);
   const entered = accountOf(state);
+  const { bank, holderName, accountNumber, repeatedNumber, ifsc } = state;
+  useUnsaved(useIsChanged([bank, holderName, accountNumber, repeatedNumber, ifsc]));
   useOnOpened(() => trackScreen('bank_account_details'));
   useBackGuard(() => {
     track('screenLeft', { button: 'cross', screen: 'bank_account_details' });

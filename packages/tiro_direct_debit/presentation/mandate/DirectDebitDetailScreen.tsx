@@ -1,7 +1,8 @@
 import { err, ok } from 'neverthrow';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { type ServiceLocator, useBackGuard, useEntry, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
+import { followReading } from 'sarvo_shared/once';
 import { Failure } from 'sarvo_shared_core';
 import { LoadedView, SarvoAppBar, SarvoScaffold, useLoaded } from 'sarvo_ui_components';
 import type { DirectDebitDetailsRouteArguments } from 'tiro_domain';
@@ -10,7 +11,7 @@ import { takesMandates } from '../../domain/mandate/authModes.ts';
 import { isSetUp, type Mandate, type MandateAccount } from '../../domain/mandate/Mandate.ts';
 import { DirectDebitScreens } from '../../domain/screens.ts';
 import { bankIfscRepository } from '../../infrastructure/finder/bankIfscRepository.ts';
-import { type MandateNews, takeNews } from '../../infrastructure/mandate/begunMandates.ts';
+import { findNews, type MandateNews } from '../../infrastructure/mandate/begunMandates.ts';
 import { mandateEvents, ofMandate } from '../../infrastructure/mandate/mandateEvents.ts';
 import { mandateRepository } from '../../infrastructure/mandate/mandateRepository.ts';
 import { recordMandate } from '../../infrastructure/mandate/recordMandate.ts';
@@ -29,7 +30,7 @@ async function loadDetails(di: ServiceLocator, contractNumber: string) {
   if (found.isErr()) return err(found.error);
   const mandate = found.value;
   if (!mandate) return err(Failure('unexpected'));
-  const news = isSetUp(mandate) ? await takeNews(di, contractNumber) : undefined;
+  const news = isSetUp(mandate) ? await findNews(di, contractNumber) : undefined;
   const { ifsc, holderName, accountNumber } = mandate.known;
   const branch = ifsc ? (await bankIfscRepository(di).getIfscDetails(ifsc)).unwrapOr(undefined) : undefined;
   return ok<Details>({ mandate, account: branch && { holderName, accountNumber, branch }, news });
@@ -37,10 +38,12 @@ async function loadDetails(di: ServiceLocator, contractNumber: string) {
 
 /** What the lender may collect for a contract. From here the customer sets it up. */
 export function DirectDebitDetailScreen({ contractNumber }: DirectDebitDetailsRouteArguments) {
-  const { di, navigator } = useSarvoCore();
+  const core = useSarvoCore();
+  const { di, navigator } = core;
   const { entry } = useEntry();
   const l10n = useL10n(L10nTiroDirectDebit);
   const { track, trackScreen } = useTracking(mandateEvents);
+  const [entered, setEntered] = useState<MandateAccount>();
   const content = useLoaded(() => loadDetails(di, contractNumber));
   const { mandate, news } = content.value ?? {};
   const leaveBy = (button: 'back' | 'cross') => {
@@ -60,8 +63,9 @@ export function DirectDebitDetailScreen({ contractNumber }: DirectDebitDetailsRo
     trackScreen('ddm_direct_Debit_details');
     track('screenSeen', { screen: 'ddm_direct_Debit_details' }, ofMandate(mandate));
     if (!news) return;
-    const opened = { entry, arguments: { mandate, ...news } };
+    const opened = { entry, arguments: { mandate, vendor: news.vendor } };
     void navigator.pushReplacementTyped(DirectDebitScreens.DdmSuccessScreen, opened);
+    void followReading(core, news.begun);
   });
   useEffect(() => {
     if (isLoaded) onLoaded();
@@ -74,19 +78,22 @@ export function DirectDebitDetailScreen({ contractNumber }: DirectDebitDetailsRo
     void recordMandate(di, 'directDebit', mandate);
     const isServed = known && takesMandates(known.branch);
     const isComplete = isServed && known.holderName !== '' && known.accountNumber !== '';
-    const account = isComplete
-      ? known
-      : await navigator.pushTyped(AddUpdateBankDetailsScreen, {
-          arguments: {
-            mandate,
-            ...(isServed ? { account: known } : { needs: known && 'servedBank' }),
-          },
-        });
+    const account =
+      entered ??
+      (isComplete
+        ? known
+        : await navigator.pushTyped(AddUpdateBankDetailsScreen, {
+            arguments: {
+              mandate,
+              ...(isServed ? { account: known } : { needs: known && 'servedBank' }),
+            },
+          }));
     if (!account) return;
-    const hasChanged = await navigator.pushTyped(UserAccountDetailScreen, {
-      arguments: { mandate, account },
-    });
-    if (hasChanged) content.reload();
+    const visit = await navigator.pushTyped(UserAccountDetailScreen, { arguments: { mandate, account } });
+    if (!visit) return;
+    // Whoever comes back wants to correct it, not to enter it anew.
+    setEntered(visit.account);
+    if (visit.hasTried) content.reload();
   };
   return (
     <SarvoScaffold

@@ -6,7 +6,7 @@ import { legalConsentRepository } from 'tiro_content/consent';
 import { useTracking } from 'tiro_tracking';
 import { type AuthMode, authModesOf } from '../../domain/mandate/authModes.ts';
 import type { MandateAccount } from '../../domain/mandate/Mandate.ts';
-import { DirectDebitScreens, type MandateAccountArguments } from '../../domain/screens.ts';
+import { DirectDebitScreens, type MandateAccountArguments, type MandateVisit } from '../../domain/screens.ts';
 import { mandateEvents, ofMandate } from '../../infrastructure/mandate/mandateEvents.ts';
 import { recordMandate } from '../../infrastructure/mandate/recordMandate.ts';
 import { L10nTiroDirectDebit } from '../../l10n/L10nTiroDirectDebit.ts';
@@ -36,7 +36,7 @@ export function UserAccountDetailScreen({ mandate, account: given }: MandateAcco
   const { close } = useEntry();
   const l10n = useL10n(L10nTiroDirectDebit);
   const { track, trackScreen } = useTracking(mandateEvents, ofMandate(mandate));
-  const { failures, isLoading, setUp } = useMandateSetUp(mandate.contractNumber);
+  const { failures, isLoading, setUp } = useMandateSetUp(mandate);
   const [choice, setChoice] = useState<Choice>({ account: given, isAgreed: false });
   const [hasTried, setHasTried] = useState(false);
   const [versions] = useState(() => loadVersions(legalConsentRepository(di)));
@@ -44,6 +44,7 @@ export function UserAccountDetailScreen({ mandate, account: given }: MandateAcco
   const { account, isAgreed } = choice;
   const modes = authModesOf(account.branch, failures);
   const authMode = modes.find((it) => it === choice.authMode) ?? modes[0];
+  const leave = (hasTried: boolean) => close({ account, hasTried } satisfies MandateVisit);
 
   useOnOpened(() => {
     trackScreen('ddm_bank_account_details');
@@ -55,7 +56,7 @@ export function UserAccountDetailScreen({ mandate, account: given }: MandateAcco
     track('screenLeft', { button: 'cross', screen: 'bank_account_details' });
     track('ddmAccountClicked', { button: 'back' });
     track('ddmAccountClicked', { button: 'back_button' });
-    close(hasTried);
+    leave(hasTried);
     return false;
   });
 
@@ -99,9 +100,9 @@ export function UserAccountDetailScreen({ mandate, account: given }: MandateAcco
     if (end.is === 'unknown' || end.is === 'left') return;
     if (end.is === 'done') {
       void navigator.pushTyped(DirectDebitScreens.DdmSuccessScreen, {
-        arguments: { mandate, authMode, vendor: end.reply },
+        arguments: { mandate, vendor: end.reply },
       });
-    } else if (end.failure.case === 'isSetUp') close(true);
+    } else if (end.failure.case === 'isSetUp') leave(true);
     else if (end.failure.case === 'refused') void advise(failures + 1);
     else showToast(l10n.someThingWentWrong, { isFailure: true });
   };

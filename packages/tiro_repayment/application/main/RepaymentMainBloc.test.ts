@@ -55,6 +55,12 @@ test('what is due is chosen with the method of last time; a payment needs enough
   bloc.add(RepaymentMainEvent.setAmount(new Decimal(50_000)));
   expect(orderOf(bloc.state)).toMatchObject({ method: 'momo', amount: new Decimal(50_000) });
 
+  // Who looks at what is due finds their own amount again.
+  bloc.add(RepaymentMainEvent.selectAmountOption('celDueAmount'));
+  expect(orderOf(bloc.state)?.amount.toNumber()).toBe(300_000);
+  bloc.add(RepaymentMainEvent.selectAmountOption('customAmount'));
+  expect(orderOf(bloc.state)?.amount.toNumber()).toBe(50_000);
+
   bloc.add(RepaymentMainEvent.setPaymentMethod('mobileBanking'));
   expect(orderOf(bloc.state)).toBeUndefined();
 });

@@ -77,6 +77,8 @@ interface MainServices {
 export class RepaymentMainBloc extends Bloc<RepaymentMainEvent, RepaymentMainState> {
   readonly #services: MainServices;
   readonly #beginLoading = onlyLatest();
+  /** The customer's own amount, also while they look at others. */
+  #typed: Decimal | undefined;
 
   constructor(services: MainServices) {
     super(
@@ -128,14 +130,16 @@ export class RepaymentMainBloc extends Bloc<RepaymentMainEvent, RepaymentMainSta
     selectAmountOption: ({ option }) => {
       const { selectedContract } = this.state;
       if (!selectedContract) return;
-      const selectedAmount = amountOf(amountRulesOf(selectedContract), option);
+      const isOwn = option === 'customAmount';
+      const selectedAmount = isOwn ? this.#typed : amountOf(amountRulesOf(selectedContract), option);
       this.patch({ selectedAmountOption: option, selectedAmount });
     },
 
     setAmount: ({ typed }) => {
       const { selectedContract } = this.state;
       if (!selectedContract) return;
-      this.patch({ selectedAmount: typed && withinDebt(amountRulesOf(selectedContract), typed) });
+      this.#typed = typed && withinDebt(amountRulesOf(selectedContract), typed);
+      this.patch({ selectedAmount: this.#typed });
     },
 
     setPaymentMethod: ({ paymentMethod, bank }) =>
@@ -188,6 +192,7 @@ export class RepaymentMainBloc extends Bloc<RepaymentMainEvent, RepaymentMainSta
       selectedContract !== undefined &&
       isSameContract(selectedContract, contract) &&
       isEqual(amountRulesOf(selectedContract), rules);
+    if (!hasSameAmounts) this.#typed = undefined;
     return {
       selectedContract: contract,
       contractGone: undefined,

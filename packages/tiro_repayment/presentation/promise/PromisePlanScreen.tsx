@@ -25,6 +25,7 @@ export function PromisePlanScreen({ ptpContract }: RepaymentPtpRouteArgs) {
   const focusNode = useFocusNode();
   const [date, setDate] = useState<Temporal.PlainDateTime>();
   const [amount, setAmount] = useState<PromisedAmount>();
+  const [typed, setTyped] = useState<Decimal>();
 
   const selectDays = (days: number) => {
     track('repaymentPromiseToPayPlanClickAfterNumberOfDay', { days: String(days) });
@@ -34,11 +35,12 @@ export function PromisePlanScreen({ ptpContract }: RepaymentPtpRouteArgs) {
     if (option === 'customAmount') track('repaymentPromiseToPayPlanClickCustomAmount');
     else track('repaymentPromiseToPayPlanClickDueAmount');
     if (option !== amount?.option) {
-      setAmount({ option, value: option === 'dueAmount' ? ptpContract.totalAmount : undefined });
+      setAmount({ option, value: option === 'dueAmount' ? ptpContract.totalAmount : typed });
     }
   };
   const typeAmount = (value: Decimal | undefined) => {
     if (value) track('repaymentPromiseToPayPlanEnterCustomAmount');
+    setTyped(value);
     setAmount({ option: 'customAmount', value });
   };
 

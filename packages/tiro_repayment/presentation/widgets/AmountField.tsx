@@ -1,5 +1,5 @@
 import { Decimal } from 'decimal.js';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { useL10n } from 'sarvo_l10n';
 import { CurrencyFormatter } from 'sarvo_shared_core';
 import type { FocusNode } from 'sarvo_ui';
@@ -21,16 +21,18 @@ interface AmountFieldProps {
   readonly inputKey?: string;
 }
 
-/** For an amount of the customer's own. It starts empty, with the focus. */
+/** For an amount of the customer's own. It starts with the focus, and with what they typed before. */
 export function AmountField(props: AmountFieldProps) {
   const l10n = useL10n(L10nTiroRepayment);
   const { rules, label, amount, focusNode, onTyped, help = helpText(l10n, rules, amount) } = props;
+  const [before] = useState(amount);
   useEffect(() => focusNode.requestFocus(), [focusNode]);
   return (
     <TiroInputTextCurrency
       currency={CurrencyFormatter.baseCurrency.code}
       label={label}
       focusNode={focusNode}
+      initValue={before?.ceil().toString()}
       // A debt with a fraction is paid by typing the next whole amount.
       maxValue={rules.maximum?.ceil().toNumber()}
       isError={amount?.lt(rules.minimum)}

@@ -34,17 +34,13 @@ export function RepaymentSelectAmountScreen(opened: RepaymentSelectAmountRouteAr
   const { isLoading, handOver } = useHandOver(opened);
   const amount = option === 'customAmount' ? typed && withinDebt(rules, typed) : amountOf(rules, option);
 
-  const select = (chosen: RepaymentAmountOptionType) => {
-    setOption(chosen);
-    setTyped(undefined);
-  };
   const onSelect = async (chosen: RepaymentAmountOptionType) => {
     if (chosen === option) return;
     if (chosen === 'customAmount') track(`repaymentOwn${kind}AmountEnterCustomAmount`);
     else if (chosen === 'relMinimumDueAmount') track('repaymentOwnRelAmountClickMinimumAmount');
     else track(`repaymentOwn${kind}AmountClickFullDueAmount`);
     if (chosen === 'customAmount' || amountOf(rules, chosen)?.gte(rules.minimum)) {
-      select(chosen);
+      setOption(chosen);
       return;
     }
     track(`repaymentOwn${kind}AmountViewWarningPopup`);
@@ -57,7 +53,7 @@ export function RepaymentSelectAmountScreen(opened: RepaymentSelectAmountRouteAr
       buttonTestID: `${prefix}ContinueButton__`,
     });
     track(`repaymentOwn${kind}AmountClickWarningPopupContinue`);
-    if (option !== rules.preselected) select(rules.preselected);
+    if (option !== rules.preselected) setOption(rules.preselected);
   };
   const onContinue = async (chosen: Decimal) => {
     track(`repaymentOwn${kind}AmountClickContinue`);
