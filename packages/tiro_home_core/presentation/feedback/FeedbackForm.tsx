@@ -12,6 +12,7 @@ import {
   spacing,
   TertiaryButton,
   useColorTheme,
+  useUnsaved,
 } from 'sarvo_ui';
 import { TiroTrackingServiceToken } from 'tiro_tracking';
 import { FeedbackEvent } from '../../application/feedback/FeedbackBloc.ts';
@@ -28,6 +29,7 @@ export function FeedbackForm({ journeyId }: { readonly journeyId: string }) {
   const state = useBloc(bloc);
   const l10n = useL10n(L10nTiroHome);
   const sheet = useEntry();
+  useUnsaved(!state.isFeedbackCompleted && !!state.feedbackMessage?.trim());
   const service = useDependency(TiroTrackingServiceToken);
   const track = (event: SarvoEvent, label: string, category = 'feature_feedback', text?: string) =>
     void service.trackFeedbackEvent({

@@ -3,7 +3,14 @@ import { useBloc } from 'sarvo_bloc';
 import { useDependency, useEntry } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { IFeatureFlagRepository } from 'sarvo_shared_core';
-import { AppearAnimation, PrimaryButton, SarvoProgressIndicator, SectionHeading, spacing } from 'sarvo_ui';
+import {
+  AppearAnimation,
+  PrimaryButton,
+  SarvoProgressIndicator,
+  SectionHeading,
+  spacing,
+  useUnsaved,
+} from 'sarvo_ui';
 import { useTracking } from 'tiro_tracking';
 import { FeedbackEvent, type FeedbackState } from '../../application/feedback/FeedbackBloc.ts';
 import { dashboardEvents } from '../../infrastructure/dashboardEvents.ts';
@@ -22,6 +29,7 @@ export function GeneralFeedbackForm() {
   const state = useBloc(bloc);
   const l10n = useL10n(L10nTiroHome);
   const sheet = useEntry();
+  useUnsaved(!state.isFeedbackCompleted && !!state.feedbackMessage?.trim());
   const flags = useDependency(IFeatureFlagRepository);
   const { track } = useTracking(dashboardEvents);
 
