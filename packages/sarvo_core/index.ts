@@ -24,6 +24,7 @@ export { openAlone } from './navigator/openAlone.ts';
 export { SarvoNavigator, type TypedOptions } from './navigator/SarvoNavigator.ts';
 export { type EntryHandle, useBackGuard, useEntry } from './navigator/useEntry.ts';
 export { useIsNew } from './navigator/useIsNew.ts';
+export { useIsOnTop } from './navigator/useIsOnTop.ts';
 export { useOnOpened } from './navigator/useOnOpened.ts';
 export { useOnTurnedBack } from './navigator/useOnTurnedBack.ts';
 export { useOwnBloc } from './navigator/useOwnBloc.ts';

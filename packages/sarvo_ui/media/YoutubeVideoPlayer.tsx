@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useDependency } from 'sarvo_core';
+import { useDependency, useIsOnTop } from 'sarvo_core';
 import { WebPages } from 'sarvo_shared_core';
 import { lazyWidget } from '../utils/lazyWidget.tsx';
 import { parseVideoId } from './parseVideoId.ts';
@@ -15,10 +15,11 @@ interface YoutubeVideoPlayerProps {
   readonly testID?: string | undefined;
 }
 
-/** Plays a video inside a screen, over and over; it ends with the screen. */
+/** Plays a video inside a screen, over and over. It ends with the screen, and where another page opens above it. */
 export function YoutubeVideoPlayer(props: YoutubeVideoPlayerProps) {
   const { url, autoPlay, showFullScreenButton, mute, testID } = props;
   const { videoPlayer } = useDependency(WebPages);
+  const isOnTop = useIsOnTop();
   const id = parseVideoId(url);
   if (id === undefined) return null;
   const flag = (isOn: boolean) => (isOn ? '1' : '0');
@@ -36,7 +37,9 @@ export function YoutubeVideoPlayer(props: YoutubeVideoPlayerProps) {
   });
   return (
     <View style={styles.video} testID={testID}>
-      <VideoFrame address={`${videoPlayer}${id}?${options}`} allowsFullScreen={showFullScreenButton} />
+      {isOnTop && (
+        <VideoFrame address={`${videoPlayer}${id}?${options}`} allowsFullScreen={showFullScreenButton} />
+      )}
     </View>
   );
 }

@@ -4,6 +4,7 @@ import { useColorTheme } from '../../themes/ColorTheme.tsx';
 import { spacing } from '../../themes/layout.ts';
 import { SarvoShimmer } from '../progress/SarvoShimmer.tsx';
 import { SarvoText } from '../text/SarvoText.tsx';
+import { HeadingTitle } from './HeadingTitle.ts';
 import { ShimmerTypography } from './ShimmerTypography.tsx';
 
 interface SectionHeadingProps {
@@ -39,7 +40,11 @@ function Content({
 }: Omit<SectionHeadingProps, 'isLoading' | 'testID'>) {
   const { textSecondary } = useColorTheme();
   const isBesideBoth = chip !== undefined && button === undefined && direction === 'horizontal';
-  const trailing = button ?? (chip && <View style={styles.chip}>{chip}</View>);
+  const trailing = button ? (
+    <HeadingTitle value={title}>{button}</HeadingTitle>
+  ) : (
+    chip && <View style={styles.chip}>{chip}</View>
+  );
   const titleText = (
     <SarvoText.subtitle1 role="heading" aria-level={2} style={button ? styles.wide : styles.narrow}>
       {title}
@@ -95,7 +100,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   top: { alignItems: 'flex-start' },
   avatar: { width: avatarSize, height: avatarSize, marginRight: spacing.s },
-  wide: { flex: 1 },
+  wide: { flex: 1, marginRight: spacing.s },
   narrow: { flexShrink: 1 },
   chip: { marginHorizontal: spacing.s },
   subtitle: { marginTop: spacing.xs },

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useBloc } from 'sarvo_bloc';
-import { useDependency, useSarvoCore } from 'sarvo_core';
+import { useDependency, useIsOnTop, useSarvoCore } from 'sarvo_core';
 import { type CurrentUser, isGuest, useFeatureFlag } from 'sarvo_shared_core';
 import { navigateToAuthEntryPoint } from 'tiro_auth';
 import { Screens } from 'tiro_domain';
@@ -15,7 +15,6 @@ import {
   useHasPendingActions,
   useIsAwaitingPendingActions,
 } from '../pendingActions/PendingActionsSection.tsx';
-import { useIsOnTop } from '../useIsOnTop.ts';
 import { HomeView } from './HomeView.tsx';
 import { InboxAction, SignInAction } from './homeActions.tsx';
 import { useBlocks } from './useBlocks.ts';

@@ -17,7 +17,7 @@ import { HomeEvent } from '../../application/home/HomeState.ts';
 import { HomeEventsToken } from '../../domain/HomeEvents.ts';
 import { TiroHomeSettings } from '../../domain/TiroHomeSettings.ts';
 import { dashboardEvents } from '../../infrastructure/dashboardEvents.ts';
-import { useReturn } from '../useIsOnTop.ts';
+import { useReturn } from '../useReturn.ts';
 
 interface HomeEventsOptions {
   readonly bloc: HomeBloc;
