@@ -27,7 +27,7 @@ test("the back-end's texts replace the app's own", async () => {
   const { page } = await openApp({
     prepare: ({ control }) => control('PUT', 'texts/vi-VN', { 'tiro_ui.app_title': 'Tarvel Tết' }),
   });
-  await page.waitForFunction(() => document.title === 'Tarvel Tết');
+  await page.waitForFunction(() => document.title.endsWith('Tarvel Tết'));
 });
 
 test.each([

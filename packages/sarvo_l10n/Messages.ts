@@ -72,6 +72,14 @@ class MessageLookup {
     return this.#delivered.get(this.#locale)?.[key] || undefined;
   }
 
+  /** Whether a text is the app's own. Names, numbers and messages are not. */
+  isOwn(text: string): boolean {
+    const delivered = Object.values(this.#delivered.get(this.#locale) ?? {});
+    return (
+      delivered.includes(text) || [...this.#packages].some((texts) => texts.includes(this.#locale, text))
+    );
+  }
+
   toggleShowKeys(): void {
     this.#showsKeys = !this.#showsKeys;
     this.#change();

@@ -41,6 +41,11 @@ export class PackageTexts {
     );
   }
 
+  /** Whether it is one of the texts, word for word. */
+  includes(locale: LocaleName, text: string): boolean {
+    return [...(this.#loaded.get(locale)?.values() ?? [])].some((message) => message.text === text);
+  }
+
   async #fetch(locale: LocaleName): Promise<void> {
     try {
       const load = this.#loaders[locale];

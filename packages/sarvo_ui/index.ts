@@ -167,6 +167,7 @@ export { askToLeave, mayLeaveAll, useIsChanged, useUnsaved } from './widgets/dia
 export { SarvoElevation } from './widgets/elevation/SarvoElevation.tsx';
 export { LabelValue } from './widgets/headings/LabelValue.tsx';
 export { MainHeading } from './widgets/headings/MainHeading.tsx';
+export { TitleLevel } from './widgets/headings/TitleLevel.ts';
 export { Section } from './widgets/headings/Section.tsx';
 export { SectionHeading } from './widgets/headings/SectionHeading.tsx';
 export { SectionTitle } from './widgets/headings/SectionTitle.tsx';

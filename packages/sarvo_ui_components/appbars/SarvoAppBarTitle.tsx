@@ -1,6 +1,7 @@
-import type { ReactElement } from 'react';
+import { type ReactElement, useContext, useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type Color, SarvoText, spacing, useColorTheme } from 'sarvo_ui';
+import { BarTitleContext } from '../scaffold/BarTitleContext.ts';
 
 interface SarvoAppBarTitleProps {
   readonly noLeading: boolean;
@@ -12,6 +13,9 @@ interface SarvoAppBarTitleProps {
 
 export function SarvoAppBarTitle({ noLeading, title, backgroundColor, searchBar }: SarvoAppBarTitleProps) {
   const { white, textBrand, textInverse } = useColorTheme();
+  const reportTitle = useContext(BarTitleContext);
+  const isShown = !searchBar && title !== '';
+  useLayoutEffect(() => reportTitle(isShown), [reportTitle, isShown]);
   if (searchBar) return <View style={noLeading && styles.searchBar}>{searchBar}</View>;
   // A heading without words would still be read out.
   if (title === '') return null;

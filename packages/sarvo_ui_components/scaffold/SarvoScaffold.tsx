@@ -1,9 +1,10 @@
 import { type ReactElement, type ReactNode, useState } from 'react';
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
-import { Alert, type Color, PageColumn, spacing, useInsets, usePlatformTheme } from 'sarvo_ui';
+import { Alert, type Color, PageColumn, spacing, TitleLevel, useInsets, usePlatformTheme } from 'sarvo_ui';
 import { L10nSarvoUiComponents } from '../l10n/L10nSarvoUiComponents.ts';
 import { AppBarKeyContext } from './AppBarKeyContext.ts';
+import { BarTitleContext } from './BarTitleContext.ts';
 import { SafeArea } from './SafeArea.tsx';
 import type { SafeAreaCustomSettings } from './SafeAreaCustomSettings.ts';
 import { ScrollWatcher } from './ScrollWatcher';
@@ -60,6 +61,7 @@ export function SarvoScaffold({
   const { canvasColor } = usePlatformTheme();
   const { bottom } = useInsets();
   const [isScrolledUnder, setIsScrolledUnder] = useState(false);
+  const [hasBarTitle, setHasBarTitle] = useState(false);
   // What a bar already keeps clear of is not kept clear of twice.
   const bodySides = {
     ...safeAreaSettings,
@@ -79,7 +81,9 @@ export function SarvoScaffold({
       {appBar && (
         <View style={[styles.appBar, extendBodyBehindAppBar && styles.overTop]}>
           <AppBarKeyContext.Provider value={testID?.replace(/__$/, 'AppBar__')}>
-            <ScrolledUnderContext.Provider value={isScrolledUnder}>{appBar}</ScrolledUnderContext.Provider>
+            <BarTitleContext value={setHasBarTitle}>
+              <ScrolledUnderContext.Provider value={isScrolledUnder}>{appBar}</ScrolledUnderContext.Provider>
+            </BarTitleContext>
           </AppBarKeyContext.Provider>
         </View>
       )}
@@ -89,7 +93,7 @@ export function SarvoScaffold({
             <ScrollWatcher onScroll={(offset) => setIsScrolledUnder(offset > 0)}>
               <Room style={styles.body}>
                 {showNoInternetAlert && <ConnectivityAlert />}
-                {body}
+                <TitleLevel value={hasBarTitle ? 2 : 1}>{body}</TitleLevel>
               </Room>
             </ScrollWatcher>
           </SafeArea>

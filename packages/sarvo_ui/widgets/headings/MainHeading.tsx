@@ -1,9 +1,10 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useColorTheme } from '../../themes/ColorTheme.tsx';
 import { spacing } from '../../themes/layout.ts';
 import { usePageWidth } from '../../utils/usePageWidth.ts';
 import { SarvoText } from '../text/SarvoText.tsx';
+import { TitleLevel } from './TitleLevel.ts';
 
 interface MainHeadingProps {
   readonly title: string;
@@ -19,6 +20,7 @@ interface MainHeadingProps {
 /** The large heading at the top of a screen. */
 export function MainHeading({ title, subtitle, image, icon, centerAlign = false, testID }: MainHeadingProps) {
   const { textSecondary } = useColorTheme();
+  const level = useContext(TitleLevel);
   const hasImage = usePageWidth() >= 320 && image !== undefined;
   const isCentred = centerAlign && image === undefined;
   const align = isCentred ? ({ textAlign: 'center', style: balanced } as const) : {};
@@ -26,7 +28,7 @@ export function MainHeading({ title, subtitle, image, icon, centerAlign = false,
     <View style={styles.heading} testID={testID}>
       <View style={styles.texts}>
         {isCentred && <View style={styles.icon}>{icon}</View>}
-        <SarvoText.header6 role="heading" aria-level={1} {...align}>
+        <SarvoText.header6 role="heading" aria-level={level} {...align}>
           {title}
         </SarvoText.header6>
         {subtitle ? (
