@@ -39,6 +39,7 @@ interface Messages {
   readonly payAgainMessage: string;
   readonly payAgainNo: string;
   readonly payAgainYes: string;
+  readonly paymentCheckAgain: string;
   readonly paymentDetails: string;
   paymentSuccessBodyMessage(value1: Text): string;
   readonly paymentSuccessTitleMessage: string;

@@ -16,7 +16,7 @@ export function PaymentWaitView({ status, onAskAgain, onLeave }: PaymentWaitView
     ? { title: l10n.repaymentProcessing, customImage: <HoppingMascot size={136} /> }
     : ({ title: l10n.repaymentTimeout, image: 'star3' } as const);
   const home = { text: l10n.backToHomepage, onPressed: onLeave };
-  const again = !isWaiting && { text: l10n.transactionFailedTryAgain, onPressed: onAskAgain };
+  const again = !isWaiting && { text: l10n.paymentCheckAgain, onPressed: onAskAgain };
   const primary = again || home;
   return (
     <InfoScreen
