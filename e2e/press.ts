@@ -1,8 +1,10 @@
 import type { Page } from 'playwright-core';
 
-/** A button, by its whole name. */
+/** A button, by its whole name: "show all" is also "show all: transactions", as that of a heading is called. */
 export const press = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).click();
+  page.getByRole('button', { name: typeof name === 'string' ? wholeName(name) : name }).click();
+
+const wholeName = (text: string) => new RegExp(`^${text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&')}(: |$)`);
 
 /** Of the screen in front: those below stay in the page. */
 export const part = (page: Page, testID: string) => page.getByTestId(testID).filter({ visible: true }).last();

@@ -36,7 +36,7 @@ export function NameList<T>({ items, nameOf, onSelect }: NameListProps<T>) {
         onPress={() => onSelect(item)}
         style={[styles.item, { borderBottomColor: grey7 }]}
       >
-        <SarvoText.body1 overflow="ellipsis">{nameOf(item)}</SarvoText.body1>
+        <SarvoText.body1 maxLines={2}>{nameOf(item)}</SarvoText.body1>
       </Pressable>
     ),
     [grey7, nameOf, onSelect],

@@ -375,6 +375,7 @@ interface Messages {
   readonly tiroCardsPinSetupYourPinDoesNotMatch: string;
   readonly tiroCardsPlsActivateNewCardContent: string;
   readonly tiroCardsPointUnicode: string;
+  readonly tiroCardsPointWord: string;
   readonly tiroCardsPointsRedemption: string;
   readonly tiroCardsPointsRedemptionNote: string;
   readonly tiroCardsPointsRedemptionNoteSub: string;

@@ -18,7 +18,6 @@ export function InstallmentsProgress(props: InstallmentsProgressProps) {
       percent={paid / (total || 1)}
       lineHeight={12}
       flat={false}
-      label={progressText}
       bottomLeft={<SarvoText.body2 color={textSecondary}>{progressText}</SarvoText.body2>}
       bottomRight={paid === total && <SarvoText.body2 color={textSuccess}>{completedText}</SarvoText.body2>}
     />

@@ -17,12 +17,8 @@ export function PendingActionItem({ item }: { readonly item: PendingActionModel 
     <View style={[styles.row, { alignItems: count > 0 ? 'flex-start' : 'center' }]}>
       {asImage(picturesOf(item).item, { width: 50, height: 50 })}
       <View style={styles.texts}>
-        <SarvoText.subtitle2 maxLines={1} overflow="ellipsis">
-          {titleOf(item, l10n)}
-        </SarvoText.subtitle2>
-        <SarvoText.caption2 color={textSecondary} maxLines={2} overflow="ellipsis">
-          {subtitleOf(item, l10n)}
-        </SarvoText.caption2>
+        <SarvoText.subtitle2>{titleOf(item, l10n)}</SarvoText.subtitle2>
+        <SarvoText.caption2 color={textSecondary}>{subtitleOf(item, l10n)}</SarvoText.caption2>
         {code !== undefined && (
           <SarvoText.caption2 color={textSecondary}>
             {l10n.pendingActionTypeSignContractInfo(code)}

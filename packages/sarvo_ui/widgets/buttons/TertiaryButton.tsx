@@ -17,6 +17,8 @@ interface TertiaryButtonProps extends ButtonProps {
   readonly alignment?: 'centerLeft' | 'center' | 'centerRight' | undefined;
   /** Replaces the label's colour. */
   readonly textColor?: Color | undefined;
+  /** What a screen reader calls the button, where its text alone is not enough. It begins with that. */
+  readonly label?: string | undefined;
 }
 
 /** A flat button as wide as its label. */
@@ -29,6 +31,7 @@ export function TertiaryButton({
   padding,
   alignment = 'center',
   textColor,
+  label = text,
   testID,
 }: TertiaryButtonProps) {
   const { grey2, primary } = useColorTheme();
@@ -36,7 +39,7 @@ export function TertiaryButton({
   return (
     <Pressable
       role="button"
-      aria-label={text}
+      aria-label={label}
       aria-busy={isLoading}
       aria-disabled={isLoading || onPressed === undefined}
       disabled={onPressed === undefined && !isLoading}

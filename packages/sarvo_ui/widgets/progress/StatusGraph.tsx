@@ -12,8 +12,6 @@ interface StatusGraphProps {
   readonly lineHeight: number;
   /** One colour; otherwise it grows lighter towards the right. */
   readonly flat: boolean;
-  /** What the share is of, for screen readers. */
-  readonly label?: string;
   /** Of the part that is still empty: grey when left out. */
   readonly trackColor?: Color;
   readonly header?: ReactNode;
@@ -24,13 +22,12 @@ interface StatusGraphProps {
 
 const track = argb(0xffcecece);
 
-/** A round bar that fills up, with texts above and below. */
+/** A round bar that fills up, for the eye, with the texts above and below that say the same. */
 export function StatusGraph({
   color,
   percent,
   lineHeight,
   flat,
-  label,
   trackColor = track,
   header,
   bottomLeft,
@@ -45,14 +42,7 @@ export function StatusGraph({
   return (
     <View testID={testID}>
       {header && <View style={styles.header}>{header}</View>}
-      <View
-        role="progressbar"
-        aria-label={label ?? `${Math.round(share * 100)}%`}
-        aria-valuemin={0}
-        aria-valuemax={100}
-        aria-valuenow={Math.round(share * 100)}
-        style={[styles.track, { height: lineHeight, backgroundColor: trackColor }]}
-      >
+      <View aria-hidden style={[styles.track, { height: lineHeight, backgroundColor: trackColor }]}>
         <Animated.View style={[styles.fill, fill, { transform: [{ scaleX }] }]} />
       </View>
       <View style={styles.bottom}>

@@ -41,12 +41,13 @@ test('the loading dots light up in turn', () => {
 });
 
 test.each([
-  [1.4, '100'],
-  [-0.2, '0'],
-  [0.4, '40'],
-])('a graph of %d shows %s percent', (percent, shown) => {
-  render(<StatusGraph color="#35B520" percent={percent} lineHeight={8} flat />);
-  expect(screen.getByRole('progressbar').getAttribute('aria-valuenow')).toBe(shown);
+  [1.4, 1],
+  [-0.2, 0],
+  [0.4, 0.4],
+])('a graph of %d is filled to %d', async (percent, shown) => {
+  render(<StatusGraph testID="graph" color="#35B520" percent={percent} lineHeight={8} flat />);
+  const fill = () => screen.getByTestId('graph').querySelector<HTMLElement>('[aria-hidden] > *');
+  await vi.waitFor(() => expect(fill()?.style.transform).toBe(`scaleX(${shown})`), 3000);
 });
 
 test.each([

@@ -10,11 +10,13 @@ export const formatPoints = (points: number): string =>
 /** Points with their sign, inside a text whose style they take. */
 export function Points({ children }: { readonly children: string }) {
   const { warning } = useColorTheme();
-  const { tiroCardsPointUnicode: sign } = useL10n(L10nTiroCards);
+  const { tiroCardsPointUnicode: sign, tiroCardsPointWord: word } = useL10n(L10nTiroCards);
   return (
     <>
       {`${children}\u00a0`}
-      <Text style={{ color: warning }}>{sign}</Text>
+      <Text role="img" aria-label={word} style={{ color: warning }}>
+        {sign}
+      </Text>
     </>
   );
 }

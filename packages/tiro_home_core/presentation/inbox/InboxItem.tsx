@@ -44,9 +44,7 @@ export function InboxItem({ message, categoryImage, onOpen, onDelete, onUnread }
         })}
         <View style={styles.texts}>
           <View style={styles.title}>
-            <Title overflow="ellipsis" style={styles.shrinking}>
-              {title}
-            </Title>
+            <Title style={styles.shrinking}>{title}</Title>
             {isUnread && (
               <View
                 role="img"

@@ -74,7 +74,7 @@ function TabItem({ item, isSelected, onPress }: TabItemProps) {
       style={({ pressed }) => [styles.tab, pressed && { backgroundColor: highlight }]}
     >
       <SarvoIcon name={isSelected ? item.activeIcon : item.icon} color={color} />
-      <SarvoText.caption4 color={color} textAlign="center">
+      <SarvoText.caption4 color={color} textAlign="center" style={styles.label}>
         {item.label}
       </SarvoText.caption4>
     </Pressable>
@@ -97,4 +97,6 @@ const styles = StyleSheet.create({
   ground: { flex: 1 },
   tabs: { flexDirection: 'row', height: barHeight },
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 2, borderRadius: barHeight / 2 },
+  // Or the longest of them would not fit on the narrowest phones.
+  label: { letterSpacing: 0 },
 });

@@ -58,8 +58,8 @@ interface BankTileProps {
 }
 
 function BankTile({ bank, isSelected, onTap }: BankTileProps) {
-  const { white, info, grey7 } = useColorTheme();
-  const look = { backgroundColor: white, borderColor: isSelected ? info : grey7 };
+  const { white, info, grey4 } = useColorTheme();
+  const look = { backgroundColor: white, borderColor: isSelected ? info : grey4 };
   return (
     <View style={styles.cell}>
       <ToggleArea
@@ -71,9 +71,7 @@ function BankTile({ bank, isSelected, onTap }: BankTileProps) {
         style={[styles.tile, look]}
       >
         <SvgPicture markup={bankMark(bank)} width={32} height={32} fit="contain" />
-        <SarvoText.caption2 textAlign="center" overflow="ellipsis">
-          {bank.shortName}
-        </SarvoText.caption2>
+        <SarvoText.caption2 textAlign="center">{bank.shortName}</SarvoText.caption2>
       </ToggleArea>
     </View>
   );

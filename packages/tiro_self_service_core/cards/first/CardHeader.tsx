@@ -63,7 +63,6 @@ function Instalments({ paid, total }: NonNullable<FinancialCardLook['instalments
         percent={paid / (total || 1)}
         lineHeight={8}
         flat={false}
-        label={text}
         bottomLeft={<SarvoText.body2 color={textSecondary}>{text}</SarvoText.body2>}
       />
     </View>

@@ -53,7 +53,6 @@ function Graph({ share, texts, testID }: GraphProps) {
       percent={share}
       lineHeight={8}
       flat
-      label={texts.map(({ text }) => text).join(' ')}
       testID={testID}
       bottomLeft={
         <SarvoText.body2 color={textSecondary}>

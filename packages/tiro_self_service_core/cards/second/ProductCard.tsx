@@ -66,10 +66,7 @@ function CardHeading({ card }: { readonly card: FinancialCardState }) {
       <AssetSvgImage package={packageName} name={productPicture(card.product)} width={40} height={40} />
       <View style={styles.names}>
         <SarvoText.subtitle1 maxLines={2}>{productTitle(card)}</SarvoText.subtitle1>
-        <SarvoText.caption2
-          color={textSecondary}
-          overflow="ellipsis"
-        >{`${label} ${number}`}</SarvoText.caption2>
+        <SarvoText.caption2 color={textSecondary}>{`${label} ${number}`}</SarvoText.caption2>
       </View>
     </View>
   );

@@ -36,7 +36,6 @@ export function LoanBalance({ title, loan }: LoanBalanceProps) {
                 lineHeight={8}
                 flat
                 trackColor={withOpacity(white, 0.35)}
-                label={progress}
                 bottomLeft={<SarvoText.body2 color={white}>{progress}</SarvoText.body2>}
               />
             </View>
