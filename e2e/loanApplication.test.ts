@@ -142,8 +142,7 @@ test('a step that goes on by itself can be sent on after the notice that there i
 
 test('whoever comes back before the decision waits; an application that moved on elsewhere is taken up there', async () => {
   const { page, standAt } = await openApplication('decision', 15);
-  await page.getByRole('button', { name: /Thử lại sau \ds/ }).waitFor();
-  await page.getByRole('button', { name: 'Thử lại', exact: true }).click();
+  await heading(page, 'Vui lòng đợi, chúng tôi đang xử lý.');
   await page.getByText(/đã được duyệt/).waitFor();
   await standAt('cancellation');
   await press(page, goOn);

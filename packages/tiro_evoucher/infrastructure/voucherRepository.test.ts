@@ -1,6 +1,7 @@
 // @vitest-environment happy-dom
 import { Decimal } from 'decimal.js';
 import { ImageServiceBase } from 'kub_platform';
+import type { JsonValue } from 'sarvo_http';
 import { testServices } from 'tiro_api/testing';
 import { expect, test } from 'vitest';
 import { voucherRepository } from './voucherRepository.ts';
@@ -39,7 +40,11 @@ test('searches for any letters', async () => {
 
 test('a purchase that a broken service may have made is not said to have failed', async () => {
   const voucher = { id: '7', price: new Decimal(90_000) } as Parameters<typeof buy>[0];
-  let reply = { status: 500, body: { code: 7 }, headers };
+  let reply: { status: number; body: JsonValue; headers: typeof headers } = {
+    status: 500,
+    body: { code: 7 },
+    headers,
+  };
   const { vouchers } = open(() => reply);
   const buy = vouchers.purchase;
   expect((await buy(voucher, '61'))._unsafeUnwrapErr().case).toBe('unanswered');
@@ -47,4 +52,6 @@ test('a purchase that a broken service may have made is not said to have failed'
   expect((await buy(voucher, '61'))._unsafeUnwrapErr().case).toBe('unanswered');
   reply = { status: 409, body: { code: 7 }, headers };
   expect((await buy(voucher, '61'))._unsafeUnwrapErr().case).toBe('paymentFailed');
+  reply = { status: 429, body: {}, headers };
+  expect((await buy(voucher, '61'))._unsafeUnwrapErr().case).toBe('unexpected');
 });

@@ -22,18 +22,20 @@ const pageSize = 10;
 /** Any letters, in the form that the back-end searches for. */
 const toKey = (text = '') => (text === '' ? undefined : toBase64(new TextEncoder().encode(text)));
 
-/** Only the body tells what went wrong, whatever the status. */
-function toFailure(error: HttpError): EVoucherFailure {
+function codeOf(error: HttpError) {
   const body = errorBody(error);
-  const code = isJsonObject(body) ? VoucherApiErrorResponse.fromJson(body).code : undefined;
-  return toVoucherFailure(Number(code));
+  return isJsonObject(body) ? VoucherApiErrorResponse.fromJson(body).code : undefined;
 }
+
+/** Only the body tells what went wrong, whatever the status. */
+const toFailure = (error: HttpError): EVoucherFailure => toVoucherFailure(Number(codeOf(error)));
 
 /** A service that broke down, or says what nobody knows, may have got as far as charging the customer. */
 function toOrderFailure(error: HttpError): EVoucherFailure | Unanswered {
   const failure = toFailure(error);
   const isRefusal = failure.case !== 'serviceFailed' && failure.case !== 'unexpected';
-  return isRefusal || !error.response ? failure : Failure('unanswered');
+  // Without a code, the order never got as far as the service: there were too many, for instance.
+  return isRefusal || codeOf(error) === undefined ? failure : Failure('unanswered');
 }
 
 /** The vouchers' shop, and what the customer has bought there. */

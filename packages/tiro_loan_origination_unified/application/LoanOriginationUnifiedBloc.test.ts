@@ -159,19 +159,23 @@ test('an application that moved on elsewhere is taken up from there', async () =
 });
 
 test.each([
-  [3, [3, 2, 1, 0]],
-  [0, [0]],
-  [undefined, [30, 29]],
-])('told to come back in %s seconds, the customer sees the time pass', async (given, seconds) => {
-  const { bloc, workflows, settle } = await apply();
-  workflows.runWorkflow.mockResolvedValueOnce(err(WorkflowFailure.retryAfter(given)));
-  bloc.add(LoanOriginationUnifiedEvent.init(start));
-  await settle();
-  for (const secondsToRetry of seconds) {
-    expect(bloc.state).toMatchObject({ isError: true, canReportError: true, secondsToRetry });
-    await vi.advanceTimersByTimeAsync(1000);
-  }
-});
+  [3, [3, 2, 1], false],
+  [0, [0], true],
+  [undefined, [30, 29], true],
+])(
+  'told to come back in %s seconds, the customer sees the time pass, and goes on',
+  async (given, seconds, isError) => {
+    const { bloc, workflows, settle } = await apply();
+    workflows.runWorkflow.mockResolvedValueOnce(err(WorkflowFailure.retryAfter(given)));
+    bloc.add(LoanOriginationUnifiedEvent.init(start));
+    await settle();
+    for (const secondsToRetry of seconds) {
+      expect(bloc.state).toMatchObject({ isError: true, canReportError: true, secondsToRetry });
+      await vi.advanceTimersByTimeAsync(1000);
+    }
+    expect(bloc.state.isError).toBe(isError);
+  },
+);
 
 test('news of a signature count once, and only where the application waits for it', async () => {
   const { bloc, workflows, received, settle } = await apply();

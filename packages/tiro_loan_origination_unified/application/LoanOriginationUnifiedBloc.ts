@@ -184,11 +184,16 @@ export class LoanOriginationUnifiedBloc extends Bloc<
     this.add(LoanOriginationUnifiedEvent.continueToNextStep({ onlyChangedValues: false, stayLoaded: false }));
   }
 
+  /** The back-end is busy with the application. */
   #countDown(seconds: number): void {
     if (this.isClosed) return;
     this.patch({ secondsToRetry: seconds });
     this.#countdown = interval(1000)
       .pipe(take(seconds))
-      .subscribe((passed) => this.patch({ secondsToRetry: seconds - 1 - passed }));
+      .subscribe((passed) => {
+        const left = seconds - 1 - passed;
+        if (left > 0) this.patch({ secondsToRetry: left });
+        else this.retry();
+      });
   }
 }

@@ -65,7 +65,18 @@ function Failure({ state, onRetry, onReport, onClose }: FailureProps) {
   const l10n = useL10n(L10nTiroLoanOriginationUnified);
   const shared = useL10n(L10nSarvoUiComponents);
   const { secondsToRetry, canReportError } = state;
-  const mustWait = secondsToRetry > 0;
+  if (secondsToRetry > 0) {
+    return (
+      <InfoScreen
+        appBarTitle={l10n.confirmActionTitle}
+        leading="close"
+        onClose={onClose}
+        image="star1"
+        title={l10n.toastHoldOn}
+        primaryButtonText={l10n.tryAgainAfter(secondsToRetry)}
+      />
+    );
+  }
   return (
     <InfoScreen
       appBarTitle={shared.error}
@@ -74,8 +85,8 @@ function Failure({ state, onRetry, onReport, onClose }: FailureProps) {
       image="star1"
       title={shared.somethingWentWrong}
       subtitle={shared.itsUsTryAgain}
-      primaryButtonText={mustWait ? l10n.tryAgainAfter(secondsToRetry) : l10n.tryAgain}
-      onPrimaryButtonPressed={mustWait ? undefined : onRetry}
+      primaryButtonText={l10n.tryAgain}
+      onPrimaryButtonPressed={onRetry}
       secondaryButtonText={canReportError ? shared.reportProblem : undefined}
       onSecondaryButtonPressed={onReport}
     />
