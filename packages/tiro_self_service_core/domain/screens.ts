@@ -78,6 +78,8 @@ export interface ContractIntroRouteArguments extends ScreenArguments {
 export interface CelInstallmentsDetailRouteArgs extends ScreenArguments {
   readonly installment: LoanInstallmentDetail;
   readonly currency?: string | undefined;
+  /** Where the customer can pay now. */
+  readonly onRepay?: (() => void) | undefined;
 }
 
 /** For the document of one monthly statement. */

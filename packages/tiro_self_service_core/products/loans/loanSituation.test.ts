@@ -8,6 +8,7 @@ import {
   isFullRepaymentBanner,
   isRepayCTA,
   isRepayCTAOverview,
+  nextInstallmentOf,
   waivedAmount,
 } from './loanSituation.ts';
 
@@ -33,6 +34,15 @@ test.each<[Partial<LoanDetail>, pays: boolean, paysBesideNextPayment: boolean, p
 
 const loanOf = (...installments: Partial<LoanInstallmentDetail>[]) =>
   ({ contractStatus: 'active', installments }) as unknown as LoanDetail;
+
+test('the next instalment is the one longest overdue, or else the first that is to come', () => {
+  const date = parseDateTime('2026-07-01');
+  const upTo = (...statuses: LoanInstallmentDetail['status'][]) =>
+    nextInstallmentOf(loanOf(...statuses.map((status, at) => ({ status, date, installmentNumber: -at }))));
+  expect(upTo('upcoming', 'upcoming', 'overdue', 'overdue', 'paid')?.installmentNumber).toBe(-3);
+  expect(upTo('upcoming', 'upcoming', 'paid')?.installmentNumber).toBe(-1);
+  expect(upTo('paid')).toBeUndefined();
+});
 
 test('what was waived is what the customer saved', () => {
   expect(waivedAmount(loanOf({ status: 'paid', paidAmount: new Decimal(7) }))).toBeUndefined();

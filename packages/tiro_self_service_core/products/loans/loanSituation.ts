@@ -1,7 +1,7 @@
 import { Decimal } from 'decimal.js';
 import { type DateTime, now, toLocal } from 'sarvo_shared_core';
 import { Temporal } from 'temporal-polyfill';
-import type { ContractStatus, LoanDetail } from 'tiro_domain';
+import type { ContractStatus, LoanDetail, LoanInstallmentDetail } from 'tiro_domain';
 
 const isOneOf = (status: ContractStatus, ...statuses: readonly ContractStatus[]) => statuses.includes(status);
 
@@ -29,6 +29,14 @@ export function isRepayCTA(loan: LoanDetail): boolean {
 /** The same beside the next payment: what is overdue has a button of its own. */
 export const isRepayCTAOverview = (loan: LoanDetail): boolean =>
   isRunning(loan) && !isOverdue(loan) && isRepayCTA(loan);
+
+/** The one that is longest overdue, or else comes next. */
+export function nextInstallmentOf({ installments = [] }: LoanDetail): LoanInstallmentDetail | undefined {
+  // The last one stands first.
+  const isDue = ({ date, status }: LoanInstallmentDetail) =>
+    date !== undefined && (status === 'overdue' || status === 'upcoming' || status === 'unpaid');
+  return installments.findLast(({ status }) => status === 'overdue') ?? installments.findLast(isDue);
+}
 
 /** What the customer saved by instalments that the lender waived. */
 export function waivedAmount({ installments = [] }: LoanDetail): Decimal | undefined {

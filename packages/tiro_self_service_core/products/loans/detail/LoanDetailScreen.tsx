@@ -1,7 +1,13 @@
 import { useSarvoCore } from 'sarvo_core';
 import { useFeatureFlag } from 'sarvo_shared_core';
-import { type ContractDetailRouteArgs, type LoanDetail, Screens } from 'tiro_domain';
+import {
+  type ContractDetailRouteArgs,
+  type LoanDetail,
+  type LoanInstallmentDetail,
+  Screens,
+} from 'tiro_domain';
 import { TiroTrackingServiceToken } from 'tiro_tracking';
+import { SelfServiceScreens } from '../../../domain/screens.ts';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { ProductScreen } from '../../../page/ProductScreen.tsx';
 import { RepayButton } from '../../../page/RepayButton.tsx';
@@ -45,6 +51,14 @@ export function LoanDetailScreen({ product, contract }: LoanDetailScreenProps) {
     track(product === 'cash' ? 'celRepay' : 'celDashboardView');
     pay(loan);
   };
+  const openInstallment = (loan: LoanDetail, installment: LoanInstallmentDetail) =>
+    void navigator.pushTyped(SelfServiceScreens.CelInstallmentsDetailScreen, {
+      arguments: {
+        installment,
+        currency: loan.currency,
+        onRepay: isRepayCTA(loan) ? () => repay(loan) : undefined,
+      },
+    });
   const trackToggle = (loan: LoanDetail, isExpanded: boolean) =>
     di.get(TiroTrackingServiceToken).trackAnalyticsEvent({
       action: isExpanded ? 'expand' : 'collapse',
@@ -76,6 +90,7 @@ export function LoanDetailScreen({ product, contract }: LoanDetailScreenProps) {
           {...{ product, contractNumber, loan }}
           onRemind={() => remind(loan)}
           onDocuments={() => openDocuments(loan)}
+          onNext={(installment) => openInstallment(loan, installment)}
           onToggle={(isExpanded) => trackToggle(loan, isExpanded)}
         />
       )}

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
 import { useFeatureFlag } from 'sarvo_shared_core';
-import { ActionBelt, Alert, ListDivider, MainHeading, SectionDivider } from 'sarvo_ui';
-import type { LoanDetail } from 'tiro_domain';
+import { ActionBelt, Alert, ListDivider, MainHeading, MenuItemRow, SectionDivider } from 'sarvo_ui';
+import type { LoanDetail, LoanInstallmentDetail } from 'tiro_domain';
 import { noteOf } from '../../../introduction/readNotes.ts';
 import { useNote } from '../../../introduction/useNote.ts';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
@@ -10,7 +10,7 @@ import { beltItem } from '../../../page/beltItem.ts';
 import { EndedHeading } from '../../../page/EndedHeading.tsx';
 import type { LoanProduct } from '../../FinancialCardState.ts';
 import { giftNoteOf, giftPaymentFlag } from '../giftNotes.ts';
-import { showReminderAction } from '../loanSituation.ts';
+import { nextInstallmentOf, showReminderAction } from '../loanSituation.ts';
 import { useGiftPaymentOverlay } from '../useGiftPaymentOverlay.tsx';
 import { useLoanNote } from '../useLoanNote.ts';
 import { InstallmentSchedule } from './InstallmentSchedule.tsx';
@@ -22,17 +22,19 @@ interface LoanDetailViewProps {
   readonly loan: LoanDetail;
   readonly onRemind: () => void;
   readonly onDocuments: () => void;
+  readonly onNext: (installment: LoanInstallmentDetail) => void;
   /** The customer opened or closed an instalment. */
   readonly onToggle: (isExpanded: boolean) => void;
 }
 
 export function LoanDetailView(props: LoanDetailViewProps) {
-  const { product, contractNumber, loan, onRemind, onDocuments, onToggle } = props;
+  const { product, contractNumber, loan, onRemind, onDocuments, onNext, onToggle } = props;
   const l10n = useL10n(L10nTiroSelfService);
   const onNote = useLoanNote();
   useGiftPaymentOverlay(contractNumber, loan);
   const { contractStatus, totalInstallmentsCount = 0 } = loan;
   const isEnded = contractStatus === 'finished' || contractStatus === 'sold';
+  const next = isEnded ? undefined : nextInstallmentOf(loan);
   const actions = [
     ...(showReminderAction(loan) ? [beltItem('notifications_outline', l10n.paymentReminder, onRemind)] : []),
     beltItem('documents_outline', l10n.detailsAndDocuments, onDocuments),
@@ -43,6 +45,12 @@ export function LoanDetailView(props: LoanDetailViewProps) {
         <EndedHeading contractNumber={contractNumber} isSold={contractStatus === 'sold'} />
       ) : (
         <LoanHeader {...{ product, loan, onNote }} />
+      )}
+      {next && (
+        <>
+          <ListDivider />
+          <MenuItemRow label={l10n.nextInstalment} onTap={() => onNext(next)} testID="__nextInstallment__" />
+        </>
       )}
       <ListDivider />
       <ActionBelt items={actions} />

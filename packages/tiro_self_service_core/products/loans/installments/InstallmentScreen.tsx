@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useL10n } from 'sarvo_l10n';
 import { useFeatureFlag } from 'sarvo_shared_core';
 import {
@@ -10,16 +10,17 @@ import {
   SectionHeading,
   spacing,
 } from 'sarvo_ui';
-import { SarvoAppBar, SarvoScaffold } from 'sarvo_ui_components';
+import { SarvoAppBar, SarvoScaffold, StickyFooterShadow } from 'sarvo_ui_components';
 import type { CelInstallmentsDetailRouteArgs } from '../../../domain/screens.ts';
 import { L10nTiroSelfService } from '../../../l10n/L10nTiroSelfService.ts';
 import { formatDay, formatMoney } from '../../../page/formatFact.ts';
+import { RepayButton } from '../../../page/RepayButton.tsx';
 import { giftNoteOfInstallment, giftPaymentFlag } from '../giftNotes.ts';
 import { InstallmentPicture } from './InstallmentPicture.tsx';
 import { installmentCaption, installmentTitle, partLabel } from './installmentTexts.ts';
 
 /** One instalment of a loan, and what it is made of. */
-export function InstallmentScreen({ installment, currency }: CelInstallmentsDetailRouteArgs) {
+export function InstallmentScreen({ installment, currency, onRepay }: CelInstallmentsDetailRouteArgs) {
   const l10n = useL10n(L10nTiroSelfService);
   const isGiftOn = useFeatureFlag(giftPaymentFlag);
   const note = isGiftOn && giftNoteOfInstallment(installment);
@@ -30,34 +31,39 @@ export function InstallmentScreen({ installment, currency }: CelInstallmentsDeta
       testID="__celInstallmentsDetailScreen__"
       appBar={<SarvoAppBar title={l10n.installmentDetails} />}
       body={
-        <ScrollView tabIndex={0}>
-          <SectionHeading
-            title={installmentTitle(installment)}
-            subtitle={installmentCaption(installment)}
-            avatar={<InstallmentPicture status={status} />}
-          />
-          <SarvoText.header5 style={[styles.amount, isWaived && styles.waived]}>
-            {formatMoney(value, currency)}
-          </SarvoText.header5>
-          {note && <Alert {...note} hasPadding allCornersRounded />}
-          <SectionDivider />
-          <Section heading={<SectionHeading title={l10n.details} />}>
-            <ListDetailAmount label={l10n.dueDate} value={formatDay(date)} />
-            <ListDetailAmount
-              label={l10n.paidAmount}
-              value={formatMoney(paidAmount, currency)}
-              strikeThrough={isWaived}
-            />
-            {installmentItems.map((part, index) => (
-              <ListDetailAmount
-                key={String(index)}
-                label={partLabel(part)}
-                value={formatMoney(part.amount, currency)}
-                strikeThrough={isWaived}
+        <StickyFooterShadow
+          footer={onRepay && <RepayButton onPressed={onRepay} testID="__celInstallmentPayNow__" />}
+          content={
+            <>
+              <SectionHeading
+                title={installmentTitle(installment)}
+                subtitle={installmentCaption(installment)}
+                avatar={<InstallmentPicture status={status} />}
               />
-            ))}
-          </Section>
-        </ScrollView>
+              <SarvoText.header5 style={[styles.amount, isWaived && styles.waived]}>
+                {formatMoney(value, currency)}
+              </SarvoText.header5>
+              {note && <Alert {...note} hasPadding allCornersRounded />}
+              <SectionDivider />
+              <Section heading={<SectionHeading title={l10n.details} />}>
+                <ListDetailAmount label={l10n.dueDate} value={formatDay(date)} />
+                <ListDetailAmount
+                  label={l10n.paidAmount}
+                  value={formatMoney(paidAmount, currency)}
+                  strikeThrough={isWaived}
+                />
+                {installmentItems.map((part, index) => (
+                  <ListDetailAmount
+                    key={String(index)}
+                    label={partLabel(part)}
+                    value={formatMoney(part.amount, currency)}
+                    strikeThrough={isWaived}
+                  />
+                ))}
+              </Section>
+            </>
+          }
+        />
       }
     />
   );
