@@ -47,7 +47,6 @@ test('a new card, from its delivery to its first PIN, which nobody else can read
 
   await typePin(page, '1234');
   await press(page, 'Đã hiểu');
-  for (let times = 0; times < 4; times++) await press(page, 'Xóa số vừa nhập');
   await typePin(page, '2580');
   const again = page.getByRole('heading', { name: 'Nhập lại mã PIN mới' });
   await again.waitFor();
@@ -60,8 +59,7 @@ test('a new card, from its delivery to its first PIN, which nobody else can read
   await page.keyboard.type('2581');
   await page.getByText('Mã PIN của bạn không trùng khớp').waitFor();
   await press(page, 'Đã hiểu');
-  await press(page, 'Xóa số vừa nhập');
-  await page.keyboard.type('0');
+  await page.keyboard.type('2580');
   // The code is in another app.
   await setInFront(page, false);
   await setInFront(page, true);

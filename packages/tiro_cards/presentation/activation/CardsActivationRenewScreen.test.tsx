@@ -59,10 +59,12 @@ test('what the lender finds wrong is told apart from what he could not check, an
   expect(validate).not.toHaveBeenCalled();
 
   await type('__expiryField__', '1227');
-  expect(await send('invalidValidToToActivateCard')).toMatch(/^Oops/);
   expect(await send('unexpected')).toMatch(/^We cannot verify/);
+  expect(await send('invalidValidToToActivateCard')).toMatch(/^Oops/);
   expect(validate).toHaveBeenLastCalledWith(
     { contractNumber: '9', pcid: '12' },
     { lastFourDigitsOfCardNumber: '4059', validTo: '12/27' },
   );
+  // What was wrong is typed anew.
+  expect(await send('invalidValidToToActivateCard')).toMatch(/^Please enter the last 4 digits/);
 });

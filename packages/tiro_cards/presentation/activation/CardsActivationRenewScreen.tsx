@@ -43,6 +43,10 @@ export function CardsActivationRenewScreen(screenArguments: CardArguments) {
       return answer.error.case === 'unexpected' ? err(answer.error) : ok(false);
     });
     if (!result) return;
+    const clear = () => {
+      digits.text = '';
+      expiry.text = '';
+    };
     if (result.isErr()) {
       await showNotice(navigator, {
         text: l10n.tiroCardsCardRenewActivationWeCannotVerify,
@@ -52,9 +56,9 @@ export function CardsActivationRenewScreen(screenArguments: CardArguments) {
       });
     } else if (result.value === 'wrong') {
       await showCardNotice(navigator, l10n.tiroCardsCardRenewActivationLast4DigitsIncorrect);
+      clear();
     } else if (result.value === 'right') {
-      digits.text = '';
-      expiry.text = '';
+      clear();
       await activate();
     }
   };

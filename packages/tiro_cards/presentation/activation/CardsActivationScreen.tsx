@@ -40,9 +40,12 @@ export function CardsActivationScreen(screenArguments: CardArguments) {
     );
     if (!result) return;
     if (result.isErr()) return showCardFailure(navigator, result.error, 'activate');
-    if (result.value === 'right') {
+    const clear = () => {
       digits.text = '';
       judged.current = '';
+    };
+    if (result.value === 'right') {
+      clear();
       trackScreen('credit_card_activation_enter_otp');
       return activate();
     }
@@ -53,6 +56,7 @@ export function CardsActivationScreen(screenArguments: CardArguments) {
         button: l10n.tiroCardsGotIt,
         testID: '__wrongDigits__',
       });
+      clear();
     }
   };
   return (

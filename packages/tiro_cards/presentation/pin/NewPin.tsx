@@ -21,14 +21,6 @@ export function NewPin({ contractNumber, card }: CardArguments) {
   const submission = useOwnBloc(
     () =>
       new Submission(async (firstPin: string) => {
-        if (!isSafePin(firstPin)) {
-          track('screenViewCreditCardPinChangeError');
-          const rules = [
-            l10n.tiroCardsPinSetupNoConsecutiveNumbers,
-            l10n.tiroCardsPinSetupNoRepeatingNumbers,
-          ];
-          return showCardNotice(navigator, rules.join('\n'));
-        }
         trackScreen('credit_card_pin_change_re_enter');
         const isSet = await navigator.pushTyped(CardsActivationPinScreen, {
           arguments: { contractNumber, card, firstPin },
@@ -40,6 +32,12 @@ export function NewPin({ contractNumber, card }: CardArguments) {
         });
       }),
   );
-  const typed = usePinEntry((pin) => void submission.submit(pin));
+  const typed = usePinEntry(async (pin) => {
+    if (isSafePin(pin)) return submission.submit(pin);
+    track('screenViewCreditCardPinChangeError');
+    const rules = [l10n.tiroCardsPinSetupNoConsecutiveNumbers, l10n.tiroCardsPinSetupNoRepeatingNumbers];
+    await showCardNotice(navigator, rules.join('\n'));
+    return 'again';
+  });
   return <PinView title={l10n.tiroCardsPinSetupSetupYourNewPin} {...typed} />;
 }
