@@ -36,12 +36,14 @@ test('an app that was away asks who is there; after a restart too', async () => 
   await restarted.screen.findByRole('button', { name: /3402210045/ });
 });
 
-test('a damaged file of the phone costs what stood there, and the app starts', async () => {
-  await openApp();
-  const [store] = globSync(`${phone.folder}/documents/kub_storage/*`);
-  appendFileSync(String(store), Buffer.from([0x22, 0xff, 0x0a]));
+test('a damaged file costs what stood there, and the customer is still known', async () => {
+  const { signIn } = await openApp();
+  await signIn('one cash loan');
+  const stores = globSync(`${phone.folder}/documents/kub_storage/*`);
+  expect(stores).not.toEqual([]);
+  for (const store of stores) appendFileSync(store, Buffer.from([0x22, 0xff, 0x0a]));
   const { screen } = await openApp();
-  await screen.findByRole('button', { name: 'Tiếp tục với tư cách khách' });
+  await screen.findByRole('button', { name: 'Đổi tài khoản' });
 });
 
 test('VoiceOver tells of a message that appears, and still reads the screen below it', async () => {
