@@ -442,6 +442,7 @@ interface Messages {
   readonly recommnendedDueDate: string;
   readonly remainingAmount: string;
   readonly remainingLumarLimit: string;
+  readonly reminderDownloaded: string;
   readonly repayDueAmount: string;
   readonly repayLumarLoan: string;
   readonly repayNow: string;

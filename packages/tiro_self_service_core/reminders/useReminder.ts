@@ -6,7 +6,7 @@ import { CalendarRemindersToken, type Reminder, type ReminderOutcome } from './C
 
 const texts: Readonly<Record<ReminderOutcome, SelfServiceText>> = {
   added: 'addedToCalendar',
-  saved: 'downloadHasBeenFinished',
+  saved: 'reminderDownloaded',
   notAdded: 'cannotAddToCalendar',
   noDate: 'dueDateNotAvailable',
   noPermission: 'enableCalendarPermission',
