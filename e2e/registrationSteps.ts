@@ -5,7 +5,6 @@ export async function chooseBirthday(page: Page): Promise<void> {
   await page.getByRole('radio', { name: 'Ngày sinh' }).click();
   await page.getByRole('textbox', { name: 'Ngày sinh' }).click();
   const calendar = page.getByRole('dialog', { name: 'Ngày sinh' });
-  await calendar.getByRole('button', { name: 'Chọn Năm' }).click();
   await calendar.getByRole('radio', { name: '2001' }).click();
   await calendar.getByRole('button', { name: 'Chọn Tháng' }).click();
   await calendar.getByRole('radio').nth(1).click();

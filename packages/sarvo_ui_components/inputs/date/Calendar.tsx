@@ -28,7 +28,7 @@ export interface CalendarOptions extends DateBounds {
 
 interface CalendarProps extends CalendarOptions {
   readonly month: Temporal.PlainDate;
-  readonly selectedDate: Temporal.PlainDate;
+  readonly selectedDate: Temporal.PlainDate | undefined;
   readonly dayHeight: number;
   /** A month was asked for that has no day to choose. */
   readonly hasRangeError: boolean;
@@ -87,7 +87,7 @@ export function Calendar(props: CalendarProps) {
             <PrimaryButton
               text={l10n.confirm}
               testID="__confirmDateButton__"
-              onPressed={isUnfinished ? undefined : () => close(selectedDate)}
+              onPressed={isUnfinished || selectedDate === undefined ? undefined : () => close(selectedDate)}
             />
           }
         />

@@ -11,6 +11,8 @@ import { PickYear } from './PickYear.tsx';
 interface DatePickerCustomProps extends CalendarOptions {
   /** Within the bounds. */
   readonly initialDate: Temporal.PlainDate;
+  /** Nothing is chosen as it opens, so that nobody confirms a day that is not their own; the years come first. */
+  readonly isUnknown?: boolean;
 }
 
 /** On a phone held sideways, the days leave room for what stands above and below them. */
@@ -18,15 +20,15 @@ const aroundDays = 200;
 
 /** A calendar in a dialog, which closes with the chosen day or with nothing. */
 export function DatePickerCustom(props: DatePickerCustomProps) {
-  const { initialDate, firstDate, lastDate } = props;
+  const { initialDate, isUnknown = false, firstDate, lastDate } = props;
   const bounds = { firstDate, lastDate };
   const { white } = useColorTheme();
   const window = useWindowDimensions();
-  const [selectedDate, setSelectedDate] = useState(initialDate);
+  const [selectedDate, setSelectedDate] = useState(isUnknown ? undefined : initialDate);
   /** Kept for months that have it, on the way through shorter ones. */
   const [day, setDay] = useState(initialDate.day);
   const [month, setMonth] = useState(initialDate);
-  const [view, setView] = useState<'calendar' | 'months' | 'years'>('calendar');
+  const [view, setView] = useState<'calendar' | 'months' | 'years'>(isUnknown ? 'years' : 'calendar');
   const isNew = useIsNew(view);
   const [hasRangeError, setRangeError] = useState(false);
 
@@ -35,7 +37,7 @@ export function DatePickerCustom(props: DatePickerCustomProps) {
     if (isValid) {
       setMonth(wanted);
       // Or a day that is out of sight would be the one that is confirmed.
-      setSelectedDate(nearestDate(wanted.with({ day }), bounds));
+      setSelectedDate((chosen) => chosen && nearestDate(wanted.with({ day }), bounds));
     }
     setRangeError(!isValid);
     setView('calendar');

@@ -11,11 +11,15 @@ const bounds = {
   lastDate: Temporal.PlainDate.from('2022-03-15'),
 };
 
-async function open(selected: string, allowTypedDate = false) {
+async function open(selected: string | undefined, { allowTypedDate = false, isBirthday = false } = {}) {
   const [onChanged, onDatePicked] = [vi.fn(), vi.fn()];
-  const selectedDate = Temporal.PlainDate.from(selected);
+  const selectedDate = selected === undefined ? undefined : Temporal.PlainDate.from(selected);
   const draw = () => (
-    <InputDate {...bounds} label="Ngày" {...{ selectedDate, allowTypedDate, onChanged, onDatePicked }} />
+    <InputDate
+      {...bounds}
+      label="Ngày"
+      {...{ selectedDate, allowTypedDate, isBirthday, onChanged, onDatePicked }}
+    />
   );
   const route = sarvoRoute({ module: 'Test', type: 'Home', routeName: '/', prefix: '', child: draw });
   const core = new SarvoCore(new ServiceLocator(), { packages: [], routes: [route] });
@@ -49,6 +53,19 @@ test('a chosen day is shown and told; the calendar opens on the nearest one', as
   expect(onDatePicked).toHaveBeenCalledOnce();
 });
 
+test('a birthday is chosen, not confirmed: the year comes first, and no day by itself', async () => {
+  const { field, onChanged } = await open(undefined, { isBirthday: true });
+  await tap(screen.getByText('2021'));
+  await tap(screen.getByTestId('__confirmDateButton__'));
+  expect(onChanged).not.toHaveBeenCalled();
+  await tap(screen.getByLabelText(/Chọn Tháng/));
+  await tap(screen.getByText('Thg 2'));
+  expect(screen.queryAllByRole('button', { pressed: true })).toEqual([]);
+  await tap(day(11, 5));
+  await tap(screen.getByTestId('__confirmDateButton__'));
+  expect(field.value).toBe('05/02/2021');
+});
+
 test('choosing only another month or year keeps the day, and what is shown is what is taken', async () => {
   const { field } = await open('2022-01-31');
   await tap(screen.getByLabelText(/Chọn Tháng/));
@@ -78,7 +95,7 @@ test('a year without such a month is refused and explained until a day is chosen
 });
 
 test('a typed date is the one that is confirmed, and half a date is none', async () => {
-  const { field } = await open('2021-01-10', true);
+  const { field } = await open('2021-01-10', { allowTypedDate: true });
   const typed = screen.getByLabelText(/dd.MM.yyyy/);
   const type = (value: string) => act(async () => void fireEvent.change(typed, { target: { value } }));
   const confirm = () => tap(screen.getByTestId('__confirmDateButton__'));

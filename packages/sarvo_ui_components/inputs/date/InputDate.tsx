@@ -30,6 +30,8 @@ interface InputDateProps extends DateBounds {
   readonly helpText?: string;
   readonly isError?: boolean;
   readonly enabled?: boolean;
+  /** The customer chooses their year of birth first, then the day; none is chosen for them. */
+  readonly isBirthday?: boolean;
   /** The picker offers a field for typing the date. */
   readonly allowTypedDate?: boolean;
   /** Each event brings the field into view and gives it the focus. */
@@ -51,6 +53,8 @@ export function InputDate(props: InputDateProps) {
 
   const textOf = (date: Temporal.PlainDate | undefined) =>
     date && isValidDate(date, bounds) ? formatDate(date, dateFormat) : '';
+  const isUnknown = props.isBirthday === true && textOf(selectedDate) === '';
+  const likely = isUnknown ? now().toPlainDate().subtract({ years: 30 }) : now().toPlainDate();
   const pick = async () => {
     const date = await navigator.showDialog<Temporal.PlainDate>(
       () => (
@@ -58,7 +62,8 @@ export function InputDate(props: InputDateProps) {
           <View style={{ margin: pickerMargin }}>
             <DatePickerCustom
               {...bounds}
-              initialDate={nearestDate(selectedDate ?? now().toPlainDate(), bounds)}
+              initialDate={nearestDate((!isUnknown && selectedDate) || likely, bounds)}
+              isUnknown={isUnknown}
               entryMode={props.allowTypedDate ? 'calendar' : 'calendarOnly'}
               dateFormat={dateFormat}
             />

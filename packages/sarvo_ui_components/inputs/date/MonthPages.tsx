@@ -6,7 +6,7 @@ import { useMonthSwipe } from './useMonthSwipe.ts';
 
 interface MonthPagesProps extends DateBounds {
   readonly month: Temporal.PlainDate;
-  readonly selectedDate: Temporal.PlainDate;
+  readonly selectedDate: Temporal.PlainDate | undefined;
   readonly dayHeight: number;
   readonly onSelect: (date: Temporal.PlainDate) => void;
   /** The customer turned to another month. */

@@ -5,7 +5,7 @@ import { type DateBounds, isFromActiveMonth, isValidDate, weeksOf } from './cale
 
 interface MonthViewProps extends DateBounds {
   readonly month: Temporal.PlainDate;
-  readonly selectedDate: Temporal.PlainDate;
+  readonly selectedDate: Temporal.PlainDate | undefined;
   /** The month is the one in view; the keyboard and screen readers pass by the others. */
   readonly isCurrent: boolean;
   readonly dayHeight: number;
@@ -29,7 +29,7 @@ export function MonthView(props: MonthViewProps) {
               key={date.day}
               date={date}
               height={dayHeight}
-              isSelected={selectedDate.equals(date)}
+              isSelected={selectedDate?.equals(date) ?? false}
               isInMonth={isFromActiveMonth(date, month)}
               isReachable={isCurrent}
               onPress={isValidDate(date, bounds) ? () => onSelect(date) : undefined}

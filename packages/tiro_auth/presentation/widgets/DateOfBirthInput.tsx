@@ -22,6 +22,7 @@ export function DateOfBirthInput({
   const today = now().toPlainDate();
   return (
     <InputDate
+      isBirthday
       label={l10n.secondIdVerificationDobOptionLabel}
       firstDate={today.subtract({ days: 36_500 })}
       lastDate={today.subtract({ days: 1 })}

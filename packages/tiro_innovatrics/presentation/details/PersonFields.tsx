@@ -38,6 +38,7 @@ export function PersonFields({
       {...problemOf(field)}
       label={label}
       selectedDate={card[field]}
+      isBirthday={field === 'dateOfBirth'}
       onChanged={(day) => onChanged({ [field]: day })}
       testID={testID}
     />
