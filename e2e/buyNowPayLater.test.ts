@@ -94,7 +94,6 @@ test('what another tab has ordered is not ordered again, and what was chosen bes
   const { page } = app;
   const other = await page.context().newPage();
   await other.goto(new URL('/', page.url()).href);
-  await unlock(other);
   await openPlans(other);
   await order(other, shoes);
   await shown(other, /Vui lòng thanh toán trước ngày đến hạn/).waitFor();

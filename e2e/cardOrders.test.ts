@@ -22,7 +22,6 @@ test('a replacement whose answer got lost is ordered once, from two tabs, after 
   };
   const other = await app.page.context().newPage();
   await other.goto(new URL('/', app.page.url()).href);
-  await unlock(other);
   await toCards(other);
   await choose(other);
 

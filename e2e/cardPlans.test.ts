@@ -80,8 +80,6 @@ test('a plan that was given up in another tab is over here too, and the result l
   const { page } = app;
   const other = await page.context().newPage();
   await other.goto(new URL('/credit_card/transaction_history/6100022100318', page.url()).href);
-  await other.getByLabel('Mật khẩu', { exact: true }).fill('Tiro@2026');
-  await press(other, 'Đăng nhập');
   for (const tab of [other, page]) {
     await shown(tab, 'Du lịch').click();
     await tab.getByRole('button', { name: 'Hủy giao dịch trả góp' }).waitFor();

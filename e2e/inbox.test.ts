@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { openHomeOf, unlock } from './openHome.ts';
+import { openHomeOf } from './openHome.ts';
 
 const bell = (page: Page) => page.getByTestId('__homeScreenAppBarInboxButton__');
 const message = (page: Page, id: string) => page.getByTestId(`__inboxItem_${id}__`);
@@ -19,7 +19,6 @@ test('messages are read, deleted and brought back, and all counts agree, in othe
   await expect.poll(() => bell(page).getAttribute('aria-label')).toContain('Chưa đọc');
   const otherTab = await page.context().newPage();
   await otherTab.goto(page.url());
-  await unlock(otherTab);
   await expect
     .poll(() => bell(otherTab).getAttribute('aria-label'), { timeout: 30_000 })
     .toContain('Chưa đọc');

@@ -11,8 +11,6 @@ const contracts = { cash: '3402210321', tablet: '3402210322' } as const;
 async function openTab({ page }: OpenApp, path: string): Promise<Page> {
   const tab = await page.context().newPage();
   await tab.goto(new URL(path, page.url()).href);
-  await tab.getByLabel('Mật khẩu', { exact: true }).fill('Tiro@2026');
-  await press(tab, 'Đăng nhập');
   return tab;
 }
 

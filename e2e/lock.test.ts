@@ -44,6 +44,21 @@ test('an app that nobody touches asks too, and a wrong password does not help', 
   await unlock(page);
 });
 
+test('who writes in the chat is not locked out', async () => {
+  const { page } = await openSignedIn();
+  await page.getByRole('tab', { name: 'Tài khoản' }).click();
+  await press(page, /^Liên hệ/);
+  await page.getByTestId('__chatbotButton__').click();
+  const field = page.frameLocator('[data-testid=__chatPage__]').getByRole('textbox');
+  await field.click();
+  for (const _ of ['one sentence', 'another']) {
+    await page.clock.fastForward('04:50');
+    await field.press('a');
+    await page.clock.fastForward('00:02');
+  }
+  expect(await switchUser(page).count()).toBe(0);
+});
+
 test('after a restart, a link waits until the customer is known', async () => {
   const { restart } = await openSignedIn();
   const page = await restart('/webview?url=https%3A%2F%2Fevil.example%2F');

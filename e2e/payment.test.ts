@@ -98,7 +98,6 @@ test('neither a link that anybody can write nor the page of an older payment end
 
   const forged = await page.context().newPage();
   await forged.goto(new URL('/repayment/result/viettel?error_code=V06', page.url()).href);
-  await unlock(forged);
   await forged.getByTestId('__homeScreenAppBarInboxButton__').waitFor();
   await forged.close();
   await press(older, 'Hủy');

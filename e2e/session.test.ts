@@ -2,6 +2,7 @@ import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import type { OpenApp } from './openApp.ts';
 import { openHome, openHomeOf, signIn, signInButton } from './openHome.ts';
+import { setInFront } from './setInFront.ts';
 
 const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
 const signOutRow = (page: Page) => page.getByRole('button', { name: 'Đăng xuất' });
@@ -44,10 +45,9 @@ test('who signs in on another device is signed out here, and told why', async ()
   await page.getByText('Bạn đã đăng nhập vào một thiết bị mới.').waitFor();
 });
 
-test('who signs in stays in, though the app is open in a tab behind', async () => {
+test('who signs in stays in, though the app is open in another window', async () => {
   const { page } = await openHome();
   const behind = await page.context().newPage();
-  await behind.addInitScript(() => Object.defineProperty(document, 'visibilityState', { value: 'hidden' }));
   await behind.goto(page.url());
   await behind.getByLabel('Mật khẩu', { exact: true }).waitFor();
   await signInButton(page).click();
@@ -60,6 +60,7 @@ test('who signs in stays in, though the app is open in a tab behind', async () =
 
 test('browser tabs are locked together, and a sign-out in one leads the other out too', async () => {
   const { page } = await openHomeOf('registered');
+  await setInFront(page, false);
   const other = await page.context().newPage();
   await other.goto(page.url());
   const switchUser = (tab: Page) => tab.getByRole('button', { name: 'Đổi tài khoản' });
