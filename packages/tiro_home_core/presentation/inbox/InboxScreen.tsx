@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useState } from 'react';
-import { useBloc } from 'sarvo_bloc';
+import { useBloc, useBlocListener } from 'sarvo_bloc';
 import { useDependency, useEntry, useOwnBloc, useSarvoCore } from 'sarvo_core';
 import { useL10n } from 'sarvo_l10n';
 import { useLifecycle } from 'sarvo_shared';
@@ -45,8 +45,12 @@ export function InboxScreen() {
   // Phones get messages while the app is away.
   useLifecycle({ onResumed: () => void inbox.takeIn() });
   // Without them there are still all messages.
-  const { value } = useLoaded(() => di.get(IEnumerationsRepository).getInboxMessageCategories());
-  const categories = value?.items;
+  const loaded = useLoaded(() => di.get(IEnumerationsRepository).getInboxMessageCategories());
+  const categories = loaded.value?.items;
+  useBlocListener(inbox, (previous, next) => {
+    // Whoever pulls the messages down, or tries again, wants those that failed too.
+    if (next.isLoading && !previous.isLoading && loaded.isError) loaded.reload();
+  });
 
   const unread = useDependency(UnreadBlocToken);
   const counts = useBloc(unread);
